@@ -1,0 +1,14 @@
+import { cdnImage, cdnUrl } from './media';
+import { MEDIA_URL } from './settings';
+
+test.each([
+  ['assets/images/level/1 turist.webp', '/assets/images/level/1%20turist.webp?v41'],
+  ['/assets/a.webp', '/assets/a.webp?v41'],
+  ['./assets/a.webp', '/assets/a.webp?v41'],
+  ['.//assets/a.webp', '//assets/a.webp?v41'],
+  ['../assets/a.webp', '/../assets/a.webp?v41'],
+  ['assets/НТО/100%.webp', '/assets/%D0%9D%D0%A2%D0%9E/100%25.webp?v41'],
+])('the address of %s', (path, expected) => {
+  expect(cdnUrl(path)).toBe(MEDIA_URL + expected);
+  expect(cdnImage(path)).toEqual({ uri: MEDIA_URL + expected, cache: 'force-cache' });
+});

@@ -1,0 +1,22 @@
+/**
+ * What a build decides: where the backend and the media live, and who answers for the app.
+ * Every value comes from EXPO_PUBLIC_… and has a harmless default, so that a fresh clone runs.
+ */
+
+/** In a browser the local server is the page's own address; an emulator reaches the laptop as 10.0.2.2. */
+const localAddress =
+  typeof window !== 'undefined' && window.location?.origin?.startsWith('http')
+    ? window.location.origin
+    : 'http://10.0.2.2:3000';
+
+const withoutSlash = (address: string) => address.replace(/\/+$/, '');
+
+export const BACKEND_URL = withoutSlash(process.env.EXPO_PUBLIC_BACKEND_URL || localAddress);
+export const BACKEND_KEY = process.env.EXPO_PUBLIC_BACKEND_KEY || 'local-public-key';
+export const MEDIA_URL = withoutSlash(process.env.EXPO_PUBLIC_MEDIA_URL || `${localAddress}/media`);
+export const WEB_ADDRESS = withoutSlash(process.env.EXPO_PUBLIC_WEB_ADDRESS || 'https://velmora.example');
+export const CONTACT_EMAIL = process.env.EXPO_PUBLIC_CONTACT_EMAIL || 'hello@velmora.example';
+export const MAKER = process.env.EXPO_PUBLIC_MAKER || 'Velmora';
+export const PUSH_PROJECT = process.env.EXPO_PUBLIC_PUSH_PROJECT || '';
+/** Sample players, shortcuts and the page that plays every celebration. */
+export const DEV_TOOLS = __DEV__ || process.env.EXPO_PUBLIC_DEV_TOOLS === '1';

@@ -1,0 +1,52 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+import {
+  isNumber,
+  isText,
+  listOf,
+  optional,
+  readJson,
+  readText,
+  recordOf,
+  remove,
+  shape,
+  writeJson,
+  writeText,
+} from './storage';
+
+beforeEach(() => AsyncStorage.clear());
+
+test('writes and removals to a key end in the order they were asked for', async () => {
+  void writeText('a', '1');
+  void writeText('a', '2');
+  void remove(['a']);
+  void writeText('a', '3');
+  expect(await readText('a')).toBe('3');
+});
+
+test('a failed write does not stop the next one', async () => {
+  jest.mocked(AsyncStorage.multiSet).mockRejectedValueOnce(new Error('disk full'));
+  await expect(writeText('a', '1')).rejects.toThrow('disk full');
+  await writeText('a', '2');
+  expect(await readText('a')).toBe('2');
+});
+
+const visit = shape<{ id: number; at?: string }>({ id: isNumber, at: optional(isText) });
+
+test.each([
+  ['half a text', '[1,2', listOf(isNumber)],
+  ['another type', '{"a":1}', listOf(isNumber)],
+  ['a wrong member', '[1,"2"]', listOf(isNumber)],
+  ['a huge number', '[1e999]', listOf(isNumber)],
+  ['a list in place of a record', '["x"]', recordOf(isText)],
+  ['a missing field', '[{"at":"x"}]', listOf(visit)],
+  ['null', 'null', recordOf(isText)],
+])('%s counts as missing', async (_, stored, check) => {
+  await writeText('a', stored);
+  expect(await readJson<unknown>('a', check, 'fallback')).toBe('fallback');
+});
+
+test('a value of the right shape comes back', async () => {
+  await writeJson('a', [{ id: 1 }, { id: 2, at: 'now' }]);
+  expect(await readJson('a', listOf(visit), [])).toEqual([{ id: 1 }, { id: 2, at: 'now' }]);
+});
