@@ -1,0 +1,46 @@
+/** The flat colours of every picture. A light and a dark of one hue do more than three more hues. */
+export const palette = {
+  parchment: '#E9DBB8',
+  parchmentLight: '#F4E9CC',
+  ink: '#2A1916',
+  oak: '#3E2723',
+  oakLight: '#4A2C24',
+  goldDark: '#8A6A24',
+  gold: '#C8A84E',
+  goldLight: '#E8CF83',
+  madderDark: '#6E1A16',
+  madder: '#9B2D20',
+  madderLight: '#C9583C',
+  roofCut: '#E08E58',
+  forestDark: '#263B27',
+  forest: '#3F5A36',
+  indigoDark: '#1D2742',
+  indigo: '#23345A',
+  indigoLight: '#3E5688',
+  seaDark: '#1C3F4E',
+  sea: '#2F6570',
+  seaLight: '#6FA39A',
+  plum: '#4A2748',
+  plumDark: '#2E1830',
+} as const;
+
+export const stampInks = { madder: '#7A1F1A', indigo: '#26355C', forest: '#2F4A2C' } as const;
+export type StampInk = keyof typeof stampInks;
+
+const channels = (hex: string) => [1, 3, 5].map((i) => parseInt(hex.slice(i, i + 2), 16));
+
+/** The colour a share of the way from one to another. */
+export function mix(from: string, to: string, share: number): string {
+  const a = channels(from);
+  const b = channels(to);
+  return (
+    '#' +
+    a
+      .map((v, i) =>
+        Math.round(v + (b[i]! - v) * share)
+          .toString(16)
+          .padStart(2, '0'),
+      )
+      .join('')
+  );
+}

@@ -1,0 +1,176 @@
+import { Resvg } from '@resvg/resvg-js';
+import { readdirSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import sharp from 'sharp';
+import { noiseField } from './noise';
+import { seeded } from './random';
+
+/** Pixels in red, green, blue and alpha, colours already multiplied by alpha. */
+export interface Picture {
+  width: number;
+  height: number;
+  pixels: Uint8Array;
+}
+
+const fontFolder = dirname(require.resolve('@expo-google-fonts/alegreya/package.json'));
+const fontFiles = [
+  '500Medium',
+  '500Medium_Italic',
+  '700Bold',
+  '700Bold_Italic',
+  '800ExtraBold',
+  '900Black',
+].flatMap((face) => {
+  const folder = join(fontFolder, face);
+  return readdirSync(folder)
+    .filter((file) => file.endsWith('.ttf'))
+    .map((file) => join(folder, file));
+});
+
+/** Turns SVG into pixels. Noise filters inside the SVG are slow and can end the process: use `tremble` and `grain`. */
+export function render(svg: string): Picture {
+  const image = new Resvg(svg, {
+    font: { fontFiles, loadSystemFonts: false, defaultFontFamily: 'Alegreya' },
+  }).render();
+  return { width: image.width, height: image.height, pixels: image.pixels };
+}
+
+export interface Tremble {
+  /** How far edges move, in pixels: 7 for a landscape, 5 for a portrait, 4 for a card, 2.4 for metal. */
+  scale: number;
+  /** Waves a pixel: 0.022 for a landscape, 0.028 for a portrait, 0.04 for a stamp. */
+  frequency: number;
+  octaves?: number;
+  seed?: number;
+}
+
+const step = 4;
+
+/** The tremble of a hand: moves every point of the finished picture a little, neighbours together. */
+export function tremble(picture: Picture, { scale, frequency, octaves = 2, seed = 7 }: Tremble): Picture {
+  const { width, height, pixels } = picture;
+  // noise this slow is known well enough at every fourth pixel
+  const columns = Math.ceil(width / step) + 2;
+  const field = {
+    width: columns,
+    height: Math.ceil(height / step) + 2,
+    frequency: frequency * step,
+    octaves,
+  };
+  const across = noiseField({ ...field, seed });
+  const down = noiseField({ ...field, seed: seed + 101 });
+  const out = new Uint8Array(pixels.length);
+  const reach = scale / 2;
+  for (let y = 0, o = 0; y < height; y++) {
+    const gy = Math.floor(y / step);
+    const v = y / step - gy;
+    for (let x = 0; x < width; x++, o += 4) {
+      const gx = Math.floor(x / step);
+      const u = x / step - gx;
+      const i = gy * columns + gx;
+      const j = i + columns;
+      const w00 = (1 - u) * (1 - v);
+      const w10 = u * (1 - v);
+      const w01 = (1 - u) * v;
+      const w11 = u * v;
+      let sx =
+        x + reach * (across[i]! * w00 + across[i + 1]! * w10 + across[j]! * w01 + across[j + 1]! * w11);
+      let sy = y + reach * (down[i]! * w00 + down[i + 1]! * w10 + down[j]! * w01 + down[j + 1]! * w11);
+      sx = sx < 0 ? 0 : sx > width - 1.001 ? width - 1.001 : sx;
+      sy = sy < 0 ? 0 : sy > height - 1.001 ? height - 1.001 : sy;
+      const x0 = sx | 0;
+      const y0 = sy | 0;
+      const a = sx - x0;
+      const b = sy - y0;
+      const p = (y0 * width + x0) * 4;
+      const q = p + width * 4;
+      const p00 = (1 - a) * (1 - b);
+      const p10 = a * (1 - b);
+      const p01 = (1 - a) * b;
+      const p11 = a * b;
+      for (let c = 0; c < 4; c++)
+        out[o + c] =
+          pixels[p + c]! * p00 +
+          pixels[p + 4 + c]! * p10 +
+          pixels[q + c]! * p01 +
+          pixels[q + 4 + c]! * p11 +
+          0.5;
+    }
+  }
+  return { width, height, pixels: out };
+}
+
+const papers = new Map<string, Float32Array>();
+
+/** Fibres of paper: rows that lean on the pixel before and on the row above. */
+function paper(width: number, height: number): Float32Array {
+  const key = `${width}x${height}`;
+  const known = papers.get(key);
+  if (known) return known;
+  const random = seeded(3);
+  const values = new Float32Array(width * height);
+  const row = new Float32Array(width);
+  for (let y = 0, i = 0; y < height; y++) {
+    let fibre = 0;
+    for (let x = 0; x < width; x++, i++) {
+      fibre = fibre * 0.82 + (random() - 0.5) * 0.9;
+      row[x] = row[x]! * 0.55 + fibre * 0.45 + (random() - 0.5) * 0.35;
+      values[i] = row[x]!;
+    }
+  }
+  papers.set(key, values);
+  return values;
+}
+
+const paperLight = [255, 244, 214] as const;
+const paperInk = [43, 27, 23] as const;
+
+/** Lays the grain of paper over a picture, in place; clear ground stays clear. Amount 8 to 10. */
+export function grain(picture: Picture, amount = 9): Picture {
+  const { width, height, pixels } = picture;
+  const fibres = paper(width, height);
+  for (let i = 0, p = 0; i < fibres.length; i++, p += 4) {
+    const alpha = pixels[p + 3]!;
+    if (!alpha) continue;
+    const value = fibres[i]!;
+    const colour = value < 0 ? paperInk : paperLight;
+    const share = Math.min(1, (Math.abs(value) * amount * 4) / 255);
+    for (let c = 0; c < 3; c++)
+      pixels[p + c] = pixels[p + c]! * (1 - share) + (colour[c]! * share * alpha) / 255 + 0.5;
+  }
+  return picture;
+}
+
+/** Cuts off the edge, where the tremble pulls in what is not there. */
+export function trim(picture: Picture, share = 0.01): Picture {
+  const left = Math.round(picture.width * share);
+  const top = Math.round(picture.height * share);
+  const width = picture.width - 2 * left;
+  const height = picture.height - 2 * top;
+  const pixels = new Uint8Array(width * height * 4);
+  for (let y = 0; y < height; y++) {
+    const from = ((y + top) * picture.width + left) * 4;
+    pixels.set(picture.pixels.subarray(from, from + width * 4), y * width * 4);
+  }
+  return { width, height, pixels };
+}
+
+export interface Encoding {
+  width?: number;
+  quality?: number;
+}
+
+/** Writes a picture as WebP, or as PNG of few colours. */
+export function encode(
+  picture: Picture,
+  format: 'webp' | 'png',
+  { width, quality = 80 }: Encoding = {},
+): Promise<Buffer> {
+  const image = sharp(picture.pixels, {
+    raw: { width: picture.width, height: picture.height, channels: 4, premultiplied: true },
+  });
+  if (width && width !== picture.width) image.resize(width);
+  return format === 'webp'
+    ? image.webp({ quality, alphaQuality: 80, effort: 4 }).toBuffer()
+    : image.png({ palette: true, colours: 128, effort: 7 }).toBuffer();
+}

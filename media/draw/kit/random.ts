@@ -1,0 +1,27 @@
+export type Random = () => number;
+
+/** Numbers from 0 to 1 that repeat for the same seed, so a picture is the same on every machine. */
+export function seeded(seed: number): Random {
+  let state = Math.imul(seed + 1, 2654435761) >>> 0;
+  return () => {
+    state = (state + 0x6d2b79f5) | 0;
+    let t = Math.imul(state ^ (state >>> 15), 1 | state);
+    t = (t + Math.imul(t ^ (t >>> 7), 61 | t)) ^ t;
+    return ((t ^ (t >>> 14)) >>> 0) / 4294967296;
+  };
+}
+
+/** A seed from any name or path. */
+export function seedOf(text: string): number {
+  let hash = 2166136261;
+  for (let i = 0; i < text.length; i++) hash = Math.imul(hash ^ text.charCodeAt(i), 16777619);
+  return (hash >>> 0) % 1_000_003;
+}
+
+export const between = (random: Random, low: number, high: number) => low + random() * (high - low);
+
+/** A number about zero: from -spread/2 to +spread/2. */
+export const around = (random: Random, spread: number) => (random() - 0.5) * spread;
+
+export const times = <T>(count: number, make: (index: number) => T): T[] =>
+  Array.from({ length: Math.max(0, Math.round(count)) }, (_, i) => make(i));

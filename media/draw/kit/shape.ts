@@ -1,0 +1,111 @@
+/** Shapes as SVG path data, and the few elements that carry them. Everything is text until it is rendered. */
+export type Point = readonly [x: number, y: number];
+
+/** One decimal is finer than the eye and keeps long paths short. */
+export const n = (value: number) => (Math.round(value * 10) / 10).toString();
+
+export const polygon = (points: readonly Point[]) =>
+  'M' + points.map(([x, y]) => `${n(x)} ${n(y)}`).join('L') + 'Z';
+
+export const rect = (x: number, y: number, width: number, height: number) =>
+  `M${n(x)} ${n(y)}h${n(width)}v${n(height)}h${n(-width)}Z`;
+
+/** A door or window with a round head, standing on y. */
+export const arch = (x: number, y: number, width: number, height: number) => {
+  const r = width / 2;
+  const spring = n(y - height + r);
+  return `M${n(x - r)} ${n(y)}V${spring}A${n(r)} ${n(r)} 0 0 1 ${n(x + r)} ${spring}V${n(y)}Z`;
+};
+
+export const disc = (x: number, y: number, r: number) =>
+  `M${n(x - r)} ${n(y)}a${n(r)} ${n(r)} 0 1 1 ${n(2 * r)} 0a${n(r)} ${n(r)} 0 1 1 ${n(-2 * r)} 0Z`;
+
+/**
+ * The mark every picture is made of: one cut of a woodcutter's gouge, widest at 42 % of its length.
+ * Join the cuts of one colour into one path: a landscape has some 1,500.
+ */
+export function gouge(x: number, y: number, angle: number, length: number, width: number, bend = 0): string {
+  const c = Math.cos(angle);
+  const s = Math.sin(angle);
+  const mx = x + c * length * 0.42 - s * bend;
+  const my = y + s * length * 0.42 + c * bend;
+  const start = `${n(x)} ${n(y)}`;
+  return (
+    `M${start}Q${n(mx - s * width)} ${n(my + c * width)} ${n(x + c * length)} ${n(y + s * length)}` +
+    `Q${n(mx + s * width)} ${n(my - c * width)} ${start}Z`
+  );
+}
+
+/** A cut from one point to another. */
+export const gougeTo = (from: Point, to: Point, width: number, bend = 0) => {
+  const dx = to[0] - from[0];
+  const dy = to[1] - from[1];
+  return gouge(from[0], from[1], Math.atan2(dy, dx), Math.hypot(dx, dy), width, bend);
+};
+
+export const fill = (path: string, colour: string, more = '') =>
+  path && `<path d="${path}" fill="${colour}"${more && ' ' + more}/>`;
+
+export const line = (path: string, colour: string, width: number, more = '') =>
+  `<path d="${path}" fill="none" stroke="${colour}" stroke-width="${n(width)}"${more && ' ' + more}/>`;
+
+export const circle = (x: number, y: number, r: number, colour: string, more = '') =>
+  `<circle cx="${n(x)}" cy="${n(y)}" r="${n(r)}" fill="${colour}"${more && ' ' + more}/>`;
+
+/** Sets a drawing down somewhere, scaled (one number, or one for each axis) and turned by degrees. */
+export const at = (x: number, y: number, scale: number | Point, drawing: string, turn = 0) =>
+  `<g transform="translate(${n(x)} ${n(y)})${turn ? ` rotate(${n(turn)})` : ''} scale(${
+    typeof scale === 'number' ? +scale.toFixed(3) : scale.map((s) => +s.toFixed(3)).join(' ')
+  })">${drawing}</g>`;
+
+let clips = 0;
+/** Shows of a drawing only what lies inside a path. */
+export function clipped(path: string, drawing: string): string {
+  const id = `clip${(clips = (clips + 1) % 1e6)}`;
+  return `<clipPath id="${id}"><path d="${path}"/></clipPath><g clip-path="url(#${id})">${drawing}</g>`;
+}
+
+/** Sets a figure off from a busy ground: a wide edge in the ground's colour, a thin one in ink, then the figure. */
+export const sticker = (drawing: string, ground: string, ink: string, groundWidth = 13, inkWidth = 4.5) =>
+  (groundWidth
+    ? `<g stroke="${ground}" stroke-width="${n(groundWidth)}" stroke-linejoin="round">${drawing}</g>`
+    : '') +
+  (inkWidth
+    ? `<g stroke="${ink}" stroke-width="${n(inkWidth)}" stroke-linejoin="round">${drawing}</g>`
+    : '') +
+  drawing;
+
+/** Cuts that run outwards from a point, as the light of a sun does. */
+export function rays(
+  x: number,
+  y: number,
+  inner: number,
+  outer: number,
+  count: number,
+  width: number,
+  random: () => number,
+): string {
+  let path = '';
+  for (let i = 0; i < count; i++) {
+    const angle = ((i + 0.25 * random()) / count) * 2 * Math.PI;
+    const reach = (outer - inner) * (0.7 + random() * 0.3);
+    path += gouge(
+      x + Math.cos(angle) * inner,
+      y + Math.sin(angle) * inner,
+      angle,
+      reach,
+      width * (i % 2 ? 1.3 : 0.8),
+    );
+  }
+  return path;
+}
+
+export const svg = (
+  width: number,
+  height: number,
+  body: string,
+  options: { defs?: string; viewBox?: string } = {},
+) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${
+    options.viewBox ?? `0 0 ${width} ${height}`
+  }"><defs>${options.defs ?? ''}</defs>${body}</svg>`;

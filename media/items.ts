@@ -1,0 +1,29 @@
+/** What a path of the media set stands for. The catalogue names it, a drawer or player makes it. */
+export type Rarity = 'common' | 'uncommon' | 'rare' | 'epic' | 'legendary';
+
+export type PictureItem =
+  | { kind: 'stamp'; site: number }
+  /** A site seen from different places: view 0 is its main picture, higher ones its gallery. */
+  | { kind: 'landscape'; site: number; view: number }
+  | { kind: 'mythStamp'; place: string }
+  | { kind: 'mythPlace'; place: string; form: 'picture' | 'banner' }
+  /** Pictures of no single place: holiday banners, route headers, onboarding, backgrounds. */
+  | { kind: 'scene'; name: string }
+  | { kind: 'portrait'; hero: string }
+  | { kind: 'card'; card: string }
+  | { kind: 'cardBack'; series: 'heroes' | 'myths' }
+  /** type: hero, visit, points, secret, region; name: the region, or the one badge that is meant. */
+  | { kind: 'badge'; type: string; rarity: Rarity; name?: string }
+  | { kind: 'medal'; tier: 'bronze' | 'silver' | 'gold' }
+  | { kind: 'level'; level: number; skin?: string }
+  | { kind: 'artifact'; artifact: string; form: 'picture' | 'banner' }
+  | { kind: 'creature'; creature: string; form: 'portrait' | 'banner' }
+  /** Small things with one drawing each: digits, certificate, share template, icons. */
+  | { kind: 'object'; name: string };
+
+export type SoundItem = { kind: 'sound'; name: string };
+export type ModelItem = { kind: 'model'; name: string; detail: 'full' | 'high' | 'low' };
+
+export type MediaItem = PictureItem | SoundItem | ModelItem;
+export type PictureKind = PictureItem['kind'];
+export type ItemOf<K extends MediaItem['kind']> = Extract<MediaItem, { kind: K }>;
