@@ -1,0 +1,43 @@
+/** Writes the pictures that are packed with the app into assets/. Run after changing how one of them is drawn. */
+import { mkdir, writeFile } from 'node:fs/promises';
+import { dirname } from 'node:path';
+import { adaptiveIcon, appIcon, logo, plainStar } from './draw/interface/logo';
+import { parchment } from './draw/interface/parchment';
+import { band, cardBack, cutEdge, heroCardBack, homeBanner, panel, sunrise } from './draw/interface/surfaces';
+import { encode, palette, type Encoding, type Picture } from './draw/kit';
+
+const pictures: Record<string, readonly [draw: () => Picture, encoding?: Encoding]> = {
+  'assets/icon.png': [() => appIcon(1024)],
+  'assets/splash-icon.png': [logo],
+  'assets/images/icon.png': [() => appIcon(1024)],
+  'assets/images/adaptive-icon.png': [() => adaptiveIcon(1024)],
+  'assets/images/splash.png': [logo],
+  'assets/images/favicon.png': [logo, { width: 64 }],
+  'assets/images/logo.webp': [logo, { quality: 86 }],
+  'assets/images/parchment.webp': [parchment, { quality: 74 }],
+  'assets/images/band.webp': [
+    () => band([palette.gold, palette.madderLight, palette.parchment]),
+    { quality: 90 },
+  ],
+  'assets/images/cut-edge.webp': [cutEdge, { width: 800 }],
+  'assets/images/rays.webp': [() => sunrise('#D2B778'), { width: 800 }],
+  'assets/images/rays-dark.webp': [() => sunrise('#6E4B2C'), { width: 800 }],
+  'assets/images/panel.webp': [panel, { width: 720, quality: 60 }],
+  'assets/images/card-back.webp': [() => cardBack(heroCardBack), { width: 500, quality: 76 }],
+  'assets/images/home-banner.webp': [homeBanner, { width: 1080, quality: 72 }],
+  'assets/images/star.webp': [() => plainStar(168, palette.madder), { quality: 90 }],
+  'assets/images/star-gold.webp': [() => plainStar(168, palette.goldLight, palette.gold), { quality: 90 }],
+};
+
+async function write(): Promise<void> {
+  const wanted = process.argv.slice(2);
+  for (const [path, [draw, encoding]] of Object.entries(pictures)) {
+    if (wanted.length && !wanted.some((part) => path.includes(part))) continue;
+    const body = await encode(draw(), path.endsWith('.png') ? 'png' : 'webp', encoding);
+    await mkdir(dirname(path), { recursive: true });
+    await writeFile(path, body);
+    console.log(`${path} ${Math.round(body.length / 1024)} KB`);
+  }
+}
+
+void write();
