@@ -1,0 +1,15 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { colors, fade } from '@/theme';
+
+/** The map that lies under everything, scaled to cover the window. */
+export function Parchment({ veiled }: { veiled?: boolean }) {
+  return (
+    <View style={[StyleSheet.absoluteFill, { pointerEvents: 'none' }]} aria-hidden>
+      <Image source={require('../../../assets/images/parchment.webp')} resizeMode="cover" style={styles.map} />
+      {veiled && <View style={[StyleSheet.absoluteFill, { backgroundColor: fade(colors.ink, 0.9) }]} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ map: { width: '100%', height: '100%' } });

@@ -1,0 +1,19 @@
+import { Image } from 'expo-image';
+import type { ImageStyle, StyleProp } from 'react-native';
+
+import type { PictureProps } from './Picture.types';
+
+/** A picture that stays on the phone once it has been seen: also without a network. */
+export function Picture({ source, label, fit = 'cover', style, ...rest }: PictureProps) {
+  return (
+    <Image
+      source={typeof source === 'number' ? source : { uri: source.uri }}
+      cachePolicy="disk"
+      contentFit={fit}
+      accessible={!!label}
+      accessibilityLabel={label}
+      style={style as StyleProp<ImageStyle>}
+      {...rest}
+    />
+  );
+}

@@ -1,0 +1,22 @@
+import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+
+type Props = Omit<PressableProps, 'style' | 'children'> & {
+  /** What a screen reader says; leave it out when the text inside says it already. */
+  label?: string;
+  children?: React.ReactNode;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A card, row or link that can be pressed: it steps back a little under the finger. */
+export function Press({ label, children, style, ...rest }: Props) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      {...rest}
+      style={({ pressed }) => [style, pressed && { opacity: 0.75 }]}
+    >
+      {children}
+    </Pressable>
+  );
+}

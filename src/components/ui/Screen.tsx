@@ -1,0 +1,53 @@
+import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { colors, column, space } from '@/theme';
+
+import { Parchment } from './Parchment';
+
+type Props = {
+  /** Stays above what scrolls, as wide as the window. */
+  header?: React.ReactNode;
+  children: React.ReactNode;
+  /** Account screens are narrower. */
+  narrow?: boolean;
+  /** For screens that hold a list of their own. */
+  still?: boolean;
+  ground?: 'parchment' | 'veiled' | 'oak';
+  /** No room kept for the status bar: the header or a picture takes it. */
+  flush?: boolean;
+  contentStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** The desk: parchment stays, the content scrolls over it in one column. */
+export function Screen(props: Props) {
+  const { header, children, narrow, still, ground = 'parchment', flush = !!header, contentStyle, testID } = props;
+  const insets = useSafeAreaInsets();
+  const content = [
+    styles.column,
+    { maxWidth: narrow ? column.narrow : column.wide, paddingTop: flush ? 0 : insets.top },
+    !still && { paddingBottom: insets.bottom + space.xxl, flexGrow: 1 },
+    contentStyle,
+  ];
+  return (
+    <View style={[styles.desk, ground === 'oak' && { backgroundColor: colors.oak }]} testID={testID}>
+      {ground !== 'oak' && <Parchment veiled={ground === 'veiled'} />}
+      {header}
+      {still ? (
+        <View style={[content, { flex: 1 }]}>{children}</View>
+      ) : (
+        <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={{ flex: 1 }}>
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={content}>
+            {children}
+          </ScrollView>
+        </KeyboardAvoidingView>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  desk: { flex: 1, backgroundColor: colors.parchment },
+  column: { width: '100%', alignSelf: 'center' },
+});

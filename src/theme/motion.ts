@@ -1,0 +1,14 @@
+import { Easing } from 'react-native';
+
+/** Milliseconds of the ordinary movements; celebrations have timelines of their own. */
+export const motion = {
+  press: 80,
+  release: 120,
+  swap: 120,
+  dialog: 160,
+  appear: 220,
+  sheet: 260,
+  fill: 500,
+  starTurn: 2400,
+  ease: Easing.out(Easing.cubic),
+} as const;
