@@ -1,20 +1,16 @@
+import { content } from './content/loaded';
 import type { Locale } from './useLanguageStore';
 
-/** The translations of one Bulgarian text. */
-export type TranslationEntry = Partial<Record<Exclude<Locale, 'bg'>, string>>;
-export type TranslationTable = Readonly<Record<string, TranslationEntry>>;
-
-const tables: TranslationTable[] = [];
-
-/** A content text in the interface language, or as it is when nobody has translated it. */
+/** A content text in the interface language, or as it stands in Bulgarian when nobody has translated it. */
 export function tc<T extends string | null | undefined>(text: T, locale: Locale): T | string {
   if (locale === 'bg' || !text) return text;
-  for (const table of tables) {
-    if (!Object.prototype.hasOwnProperty.call(table, text)) continue;
-    const translated = table[text]?.[locale];
-    if (translated) return translated;
-  }
-  return text;
+  const tables = content();
+  if (!tables) return text;
+  return (
+    tables.core()[text]?.[locale] ||
+    tables.sites()[text]?.[locale] ||
+    (tables.myths()[text]?.[locale] ?? text)
+  );
 }
 
 /** "3 часа" with its units in the interface language. */

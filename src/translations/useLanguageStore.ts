@@ -2,6 +2,7 @@ import { create } from 'zustand';
 
 import { readText, writeText } from '@/services/storage';
 
+import { loadContent } from './content/loaded';
 import { bg, type Dictionary } from './ui/bg';
 
 export type { Dictionary };
@@ -35,18 +36,18 @@ export const useLanguageStore = create<LanguageState>()((set) => {
   // Loading takes a moment, so a slow earlier choice could arrive after a later one.
   let lastAsked = 0;
 
-  async function show(choose: () => Locale | Promise<string | null>): Promise<Locale | undefined> {
+  async function show(choice: string | Promise<string | null>): Promise<boolean> {
     const asked = ++lastAsked;
     try {
-      const locale = await choose();
-      if (!isLocale(locale)) return undefined;
-      const t = await translations[locale]!();
-      if (asked !== lastAsked) return undefined;
+      const locale = await choice;
+      if (!isLocale(locale)) return false;
+      const [t] = await Promise.all([translations[locale]!(), locale !== 'bg' && loadContent()]);
+      if (asked !== lastAsked) return false;
       set({ locale, t });
-      return locale;
+      return true;
     } catch (error) {
       console.warn('language: not loaded', error);
-      return undefined;
+      return false;
     }
   }
 
@@ -54,14 +55,13 @@ export const useLanguageStore = create<LanguageState>()((set) => {
     locale: 'bg',
     t: bg,
     setLocale: async (locale) => {
-      const shown = await show(() => locale);
-      if (shown) void writeText(STORED_AS, shown).catch(() => undefined);
+      if (await show(locale)) void writeText(STORED_AS, locale).catch(() => undefined);
     },
     load: async () => {
-      await show(() => readText(STORED_AS));
+      await show(readText(STORED_AS));
     },
   };
 });
 
 const isLocale = (code: string | null): code is Locale =>
-  code !== null && Object.prototype.hasOwnProperty.call(translations, code);
+  LANGUAGE_OPTIONS.some((option) => option.locale === code);

@@ -1,0 +1,4 @@
+import type { TranslationTable } from './table';
+
+/** Badges, in Russian only. */
+export const badgesInRussian: TranslationTable = {};
