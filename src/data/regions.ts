@@ -1,0 +1,32 @@
+import { NTO_GROUPS, groupById, sitesOfGroup } from './siteGroups';
+
+const PIRIN = ['bansko', 'pirin', 'dobarsko', 'melnik', 'rozhen'];
+
+/** The groups of whole provinces, by the province name exactly as the group table spells it. */
+const groupsIn = (...provinces: string[]): string[] =>
+  NTO_GROUPS.filter((group) => provinces.includes(group.region)).map((group) => group.id);
+
+/** The twelve historical regions and the site groups they are made of. A group can belong to two. */
+export const REGION_GROUP_IDS = {
+  rodopi: groupsIn('Смолян', 'Кърджали'),
+  'stara-planina': groupsIn('Габрово', 'В. Търново'),
+  trakia: groupsIn('Пловдив', 'Стара Загора', 'Пазарджик'),
+  dobrudzha: groupsIn('Добрич'),
+  dunav: groupsIn('Русе', 'Плевен'),
+  strandzha: groupsIn('Бургас'),
+  rila: ['rila'],
+  pirin: PIRIN,
+  sofia: groupsIn('София', 'Перник'),
+  makedonia: groupsIn('Благоевград').filter((id) => !PIRIN.includes(id)),
+  chernomorie: ['nesebar', 'pomorie', 'sozopol', 'tsarevo', 'burgas'],
+  'sredna-gora': ['sopot', 'karlovo', 'kalofer', 'koprivshtitsa', 'klisura', 'strelcha', 'bratsigovo'],
+} satisfies Record<string, string[]>;
+
+export type RegionKey = keyof typeof REGION_GROUP_IDS;
+
+export const REGION_SITE_IDS: Readonly<Record<RegionKey, ReadonlySet<number>>> = Object.fromEntries(
+  Object.entries(REGION_GROUP_IDS).map(([region, groups]) => [
+    region,
+    new Set(groups.flatMap((id) => sitesOfGroup(groupById(id)!))),
+  ]),
+) as Record<RegionKey, Set<number>>;

@@ -1,0 +1,82 @@
+import { HERO_INFO } from '@/data/heroInfo';
+import { HERO_SITE_MAP } from '@/data/heroSites';
+import { NTO_100 } from '@/data/sites';
+
+import { type BadgeInput, computeBadges, TOTAL_BADGE_COUNT } from './badges';
+
+const nothing: BadgeInput = { visitedIds: new Set(), visitTimestamps: {}, totalXP: 0, completedTasks: [] };
+const everySite = new Set(NTO_100.map((site) => site.id));
+
+const won = (progress: Partial<BadgeInput>) =>
+  computeBadges({ ...nothing, ...progress })
+    .filter((badge) => badge.unlocked)
+    .map((badge) => badge.id);
+
+/** A visit at this hour on the traveller's watch. */
+const at = (day: number, hour: number, minute = 0) => new Date(2025, 5, day, hour, minute).toISOString();
+
+const challenges = Object.keys(HERO_INFO).flatMap((hero) =>
+  [102, 104].map((taskIndex) => ({ siteId: HERO_SITE_MAP[hero]![0]!, taskIndex })),
+);
+
+test('the list is always whole, in one order, under ids that phones remember', () => {
+  const ids = computeBadges(nothing).map((badge) => badge.id);
+  expect(new Set(ids).size).toBe(TOTAL_BADGE_COUNT);
+  expect(TOTAL_BADGE_COUNT).toBe(186);
+  expect([ids[0], ids[119], ids[120], ids[127], ids[139], ids[145], ids[177], ids[178], ids[185]]).toEqual([
+    'h-orpheus-1',
+    'h-zahari-stoyanov-5',
+    'v-1',
+    'r-rodopi',
+    'p-1000',
+    'site-shipka',
+    'site-batak',
+    's-dawn',
+    's-easter',
+  ]);
+  expect(computeBadges({ ...nothing, visitedIds: everySite }).map((badge) => badge.id)).toEqual(ids);
+});
+
+test('how many badges a life of travelling can win', () => {
+  const days = Object.fromEntries([...everySite].map((site) => [site, at(1 + (site % 28), 8)]));
+  const tasks = ['photo', 'quiz'].flatMap((taskType) =>
+    [1, 2, 3, 4, 5].map((siteId) => ({ siteId, taskIndex: 0, taskType })),
+  );
+  const best = { visitedIds: everySite, visitTimestamps: days, totalXP: 50_000, completedTasks: tasks };
+
+  expect(won({})).toEqual([]);
+  expect(won({ visitedIds: everySite })).toHaveLength(126);
+  expect(won(best)).toHaveLength(137);
+  expect(won({ ...best, completedTasks: [...tasks, ...challenges] })).toHaveLength(185);
+});
+
+test("a hero's third badge asks for visits and for the photo kept under the hero's first site", () => {
+  const visitedIds = new Set([97, 67, 68, 71, 73, 90]);
+  const tiers = (siteId: number, taskIndex: number) =>
+    won({ visitedIds, completedTasks: [{ siteId, taskIndex }] }).filter((id) => id.startsWith('h-levski'));
+
+  expect(tiers(97, 102)).toEqual(['h-levski-1', 'h-levski-2', 'h-levski-3']);
+  expect(tiers(67, 102)).toEqual(['h-levski-1', 'h-levski-2']);
+  expect(tiers(97, 104)).toEqual(['h-levski-1', 'h-levski-2']);
+});
+
+test.each([
+  ['the edge of a threshold', { totalXP: 1000 }, ['p-1000']],
+  ['just below it', { totalXP: 999 }, []],
+  ['a visit at 9:59', { visitTimestamps: { 1: at(1, 9, 59) } }, ['s-dawn']],
+  ['a visit at 10:00', { visitTimestamps: { 1: at(1, 10) } }, []],
+  ['a visit at 7:59', { visitTimestamps: { 1: at(1, 7, 59) } }, []],
+])('%s', (_, progress, expected) => {
+  expect(won(progress)).toEqual(expected);
+});
+
+test('five visits of one UTC day make a busy day, also when midnight passed on the watch', () => {
+  const times = [19, 20, 21, 22, 23].map((hour) => [hour, `2025-06-01T${hour}:30:00.000Z`]);
+  expect(won({ visitTimestamps: Object.fromEntries(times) })).toContain('s-speed');
+  expect(won({ visitTimestamps: Object.fromEntries(times.slice(1)) })).not.toContain('s-speed');
+});
+
+test('a damaged time neither stops the app nor counts as a day', () => {
+  const damaged = [null, 5, {}, [], 'soon', true].map((time, site) => [site, time]);
+  expect(won({ visitTimestamps: Object.fromEntries(damaged) })).toEqual([]);
+});
