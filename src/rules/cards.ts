@@ -1,0 +1,53 @@
+import { HERO_CARDS } from '@/data/cards/catalogue';
+import { PLACE_SLUG_TO_NTO_IDS } from '@/data/cards/places';
+import { HERO_SERIES } from '@/data/cards/series';
+import { entry } from '@/data/entry';
+import { HERO_SITE_MAP } from '@/data/heroSites';
+
+const anyVisited = (sites: readonly number[] | undefined, visitedIds: ReadonlySet<number>): boolean =>
+  sites?.some((site) => visitedIds.has(site)) ?? false;
+
+export const isPlaceVisited = (placeSlug: string, visitedIds: ReadonlySet<number>): boolean =>
+  anyVisited(entry(PLACE_SLUG_TO_NTO_IDS, placeSlug), visitedIds);
+
+/**
+ * Adds every card that is won by holding others, until nothing more follows. Cards bought with points count too:
+ * add them to the set and call this again.
+ */
+export function addCompletedCards(collected: Set<string>): void {
+  for (let before = -1; before < collected.size;) {
+    before = collected.size;
+    for (const { id, unlockCondition } of HERO_CARDS) {
+      if (
+        'requiredCards' in unlockCondition &&
+        unlockCondition.requiredCards.every((card) => collected.has(card))
+      ) {
+        collected.add(id);
+      }
+    }
+  }
+}
+
+/** The cards that a traveller holds by visits and quizzes, in a set of its own. */
+export function computeCollectedCards(
+  visitedIds: ReadonlySet<number>,
+  passedCardIds: ReadonlySet<string> = new Set(),
+): Set<string> {
+  const collected = new Set<string>();
+  // A hero's own card comes with any place of the hero, also one that the card does not name.
+  for (const { heroSlug, cardIds } of HERO_SERIES) {
+    if (anyVisited(HERO_SITE_MAP[heroSlug], visitedIds)) collected.add(cardIds[0]!);
+  }
+  for (const { id, unlockCondition } of HERO_CARDS) {
+    const won =
+      (unlockCondition.type === 'visit' && isPlaceVisited(unlockCondition.placeSlug, visitedIds)) ||
+      (unlockCondition.type === 'quiz' && passedCardIds.has(id));
+    if (won) collected.add(id);
+  }
+  addCompletedCards(collected);
+  return collected;
+}
+
+/** How many right answers pass a quiz: what the card asks for, else three in five. */
+export const passMark = (quizMinCorrect: number | undefined, questions: number): number =>
+  quizMinCorrect ?? Math.ceil((questions * 3) / 5);
