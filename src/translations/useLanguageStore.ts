@@ -12,12 +12,16 @@ export type Locale = 'bg' | 'en' | 'zh' | 'es' | 'fr' | 'ro' | 'el' | 'ru';
 export const translations: Partial<Record<Locale, () => Promise<Dictionary>>> = {
   bg: async () => bg,
   en: async () => (await import('./ui/en')).en,
+  es: async () => (await import('./ui/es')).es,
+  fr: async () => (await import('./ui/fr')).fr,
 };
 
 /** The languages as the settings offer them. */
 export const LANGUAGE_OPTIONS: readonly { locale: Locale; label: string; flag: string }[] = [
   { locale: 'bg', label: 'Български', flag: '🇧🇬' },
   { locale: 'en', label: 'English', flag: '🇬🇧' },
+  { locale: 'es', label: 'Español', flag: '🇪🇸' },
+  { locale: 'fr', label: 'Français', flag: '🇫🇷' },
 ];
 
 const STORED_AS = 'app_locale';
