@@ -1,0 +1,23 @@
+export interface Position {
+  latitude: number;
+  longitude: number;
+}
+
+const EARTH_DIAMETER = 12_742_000;
+
+const radians = (degrees: number) => (degrees * Math.PI) / 180;
+
+/** Metres between two positions, along the surface of the earth. */
+export function distanceMetres(from: Position, to: Position): number {
+  const north = Math.sin(radians(to.latitude - from.latitude) / 2) ** 2;
+  const east = Math.sin(radians(to.longitude - from.longitude) / 2) ** 2;
+  const a = north + Math.cos(radians(from.latitude)) * Math.cos(radians(to.latitude)) * east;
+  return EARTH_DIAMETER * Math.atan2(Math.sqrt(a), Math.sqrt(1 - a));
+}
+
+/** Whether this is a place on earth. A device without a fix answers with nulls or nonsense now and then. */
+export const isPosition = (value: { latitude: unknown; longitude: unknown }): value is Position =>
+  typeof value.latitude === 'number' &&
+  typeof value.longitude === 'number' &&
+  Math.abs(value.latitude) <= 90 &&
+  Math.abs(value.longitude) <= 180;
