@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Icon } from '@/components/ui/Icon';
+import { Text } from '@/components/ui/Text';
+import { colors, space } from '@/theme';
+
+import { useNetworkStatus } from './useNetworkStatus';
+
+/** A red strip that pushes the app down while there is no connection. Bulgarian in every language. */
+export function OfflineBanner() {
+  const online = useNetworkStatus();
+  const { top } = useSafeAreaInsets();
+  if (online) return null;
+  return (
+    <View style={[styles.strip, { paddingTop: top + space.s }]} accessibilityLiveRegion="polite" testID="offline">
+      <Icon name="wifi-off" size={18} color={colors.white} />
+      <Text kind="subStrong" color={colors.white}>
+        Няма интернет връзка
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.s,
+    paddingBottom: space.s,
+    backgroundColor: colors.red,
+  },
+});

@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+
+import { colors, radius, space, tintFor } from '@/theme';
+
+import { Icon, type IconName } from './Icon';
+import { Text } from './Text';
+
+/** A small label. With a colour of its own it lies on the ground on which that colour can be read. */
+export function Chip({ text, icon, color }: { text: string; icon?: IconName; color?: string }) {
+  const ink = color ?? colors.ink;
+  return (
+    <View style={[styles.chip, { backgroundColor: color ? tintFor(color) : colors.paperDim }]}>
+      {icon && <Icon name={icon} size={16} color={ink} />}
+      <Text kind="subStrong" color={ink} style={{ flexShrink: 1 }}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+/** A count on the oak beam, such as "37/219". */
+export function CountBadge({ text, icon }: { text: string; icon?: IconName }) {
+  return (
+    <View style={styles.count}>
+      {icon && <Icon name={icon} size={16} color={colors.goldLight} />}
+      <Text kind="subStrong" color={colors.goldLight} style={{ fontVariant: ['tabular-nums'] }}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: space.xs,
+    paddingHorizontal: 10,
+    paddingVertical: space.xs,
+    borderRadius: radius.chip,
+  },
+  count: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.xs,
+    paddingHorizontal: space.m,
+    paddingVertical: 5,
+    borderWidth: 1.5,
+    borderColor: colors.gold,
+    borderRadius: radius.round,
+  },
+});

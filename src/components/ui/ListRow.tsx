@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+
+import { colors, radius, space } from '@/theme';
+
+import { Icon, type IconName } from './Icon';
+import { Press } from './Press';
+import { Text } from './Text';
+
+type Props = {
+  icon?: IconName;
+  iconColor?: string;
+  title: string;
+  titleColor?: string;
+  /** What stands at the end: a value, a switch. A row that leads somewhere gets a chevron by itself. */
+  end?: React.ReactNode;
+  onPress?: () => void;
+  testID?: string;
+};
+
+/** One line of a menu or of settings; several share a `RowGroup`. */
+export function ListRow({ icon, iconColor, title, titleColor = colors.ink, end, onPress, testID }: Props) {
+  const content = (
+    <>
+      {icon && <Icon name={icon} size={24} color={iconColor} />}
+      <Text kind="body" color={titleColor} style={{ flex: 1, fontWeight: '500' }}>
+        {title}
+      </Text>
+      {end}
+      {onPress && <Icon name="chevron-right" size={24} color={colors.text2} />}
+    </>
+  );
+  return onPress ? (
+    <Press onPress={onPress} testID={testID} style={styles.row}>
+      {content}
+    </Press>
+  ) : (
+    <View testID={testID} style={styles.row}>
+      {content}
+    </View>
+  );
+}
+
+/** Rows that belong together, on one card, with hairlines between them. */
+export function RowGroup({ title, children }: { title?: string; children: React.ReactNode }) {
+  const rows = (Array.isArray(children) ? children.flat() : [children]).filter(Boolean);
+  return (
+    <View>
+      {title && (
+        <Text kind="labelStrong" color={colors.oak} accessibilityRole="header" style={styles.title}>
+          {title.toUpperCase()}
+        </Text>
+      )}
+      <View style={styles.group}>
+        {rows.map((row, index) => (
+          <View key={index} style={index > 0 && styles.divided}>
+            {row}
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.l,
+    paddingHorizontal: space.l,
+    paddingVertical: space.s,
+  },
+  title: { letterSpacing: 1, marginTop: space.xxl - 8, marginBottom: space.s, marginLeft: space.xs },
+  group: {
+    backgroundColor: colors.paper,
+    borderWidth: 1,
+    borderColor: colors.line,
+    borderBottomWidth: 3,
+    borderBottomColor: colors.edge,
+    borderRadius: radius.card,
+    overflow: 'hidden',
+  },
+  divided: { borderTopWidth: 1, borderTopColor: colors.line },
+});

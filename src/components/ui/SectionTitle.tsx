@@ -1,0 +1,35 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { colors, space } from '@/theme';
+
+import { Icon, type IconName } from './Icon';
+import { Press } from './Press';
+import { Text } from './Text';
+
+type Props = { title: string; icon?: IconName; link?: string; onLink?: () => void };
+
+/** The head of a section, with a way to see all of it. In large type the way goes under the title. */
+export function SectionTitle({ title, icon, link, onLink }: Props) {
+  const large = useWindowDimensions().fontScale > 1.3;
+  return (
+    <View style={[styles.row, large && { flexWrap: 'wrap' }]}>
+      {icon && <Icon name={icon} />}
+      <Text kind="heading" style={large ? { flexBasis: '80%', flexGrow: 1 } : { flex: 1 }}>
+        {title}
+      </Text>
+      {link && (
+        <Press onPress={onLink} hitSlop={space.s} style={styles.link}>
+          <Text kind="subStrong" color={colors.oak}>
+            {link}
+          </Text>
+          <Icon name="chevron-right" size={20} color={colors.oak} />
+        </Press>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.s, marginTop: space.xxl, marginBottom: space.m },
+  link: { flexDirection: 'row', alignItems: 'center', minHeight: 32 },
+});

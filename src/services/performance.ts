@@ -1,0 +1,79 @@
+import { useEffect, useRef } from 'react';
+
+import { DEV_TOOLS } from './settings';
+
+/** What the developer page reads about a screen. */
+export type ScreenMetric = {
+  screenName: string;
+  mountTimeMs: number;
+  interactionTimeMs: number;
+  renderCount: number;
+  fps: number;
+  slowFrames: number;
+  memoryMB?: number;
+};
+
+export type PerfRating = 'good' | 'warning' | 'bad';
+
+const metrics = new Map<string, ScreenMetric>();
+
+export const getAllMetrics = (): ScreenMetric[] => [...metrics.values()];
+export const clearAllMetrics = (): void => metrics.clear();
+
+/** Up to the first limit a value is good, up to the second a warning. Frames per second count the other way. */
+const limits: Record<string, readonly [number, number]> = {
+  mountTimeMs: [150, 300],
+  interactionTimeMs: [250, 600],
+  renderCount: [12, 30],
+  slowFrames: [3, 10],
+};
+
+export function rateMetric(name: string, value: number): PerfRating {
+  if (name === 'fps') return value >= 55 ? 'good' : value >= 40 ? 'warning' : 'bad';
+  const [good, warning] = Object.hasOwn(limits, name) ? limits[name]! : [Infinity, Infinity];
+  return value <= good ? 'good' : value <= warning ? 'warning' : 'bad';
+}
+
+const WATCHED_MS = 2000;
+const SLOW_FRAME_MS = 25;
+
+/** A screen calls this first in every render. Builds without developer tools measure nothing. */
+export const usePerformanceMonitor: (screenName: string) => void = DEV_TOOLS ? useMeasured : () => undefined;
+
+function useMeasured(screenName: string): void {
+  const began = useRef(0);
+  const renders = useRef(0);
+  if (began.current === 0) began.current = performance.now();
+  renders.current += 1;
+
+  useEffect(() => {
+    const metric = metrics.get(screenName);
+    if (metric) metric.renderCount = renders.current;
+  });
+
+  useEffect(() => {
+    const since = () => Math.round(performance.now() - began.current);
+    const metric: ScreenMetric = {
+      screenName,
+      mountTimeMs: since(),
+      interactionTimeMs: 0,
+      renderCount: renders.current,
+      fps: 0,
+      slowFrames: 0,
+    };
+    metrics.set(screenName, metric);
+
+    const first = performance.now();
+    let last = first;
+    let frames = 0;
+    let next = requestAnimationFrame(function frame(now) {
+      frames += 1;
+      if (frames === 1) metric.interactionTimeMs = since();
+      else if (now - last > SLOW_FRAME_MS) metric.slowFrames += 1;
+      last = now;
+      metric.fps = Math.round((frames * 1000) / Math.max(1, now - first));
+      if (now - first < WATCHED_MS) next = requestAnimationFrame(frame);
+    });
+    return () => cancelAnimationFrame(next);
+  }, [screenName]);
+}
