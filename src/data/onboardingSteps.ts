@@ -6,7 +6,8 @@ export const ONBOARDING_STEPS: OnboardingStep[] = [
   {
     image: 'assets/images/ikons/ikona 100 NTO.webp',
     title: 'Посети обект',
-    subtitle: 'Открий 219 български — национални, природни и туристически обекта из цяла България. Отиди на място и направи GPS чекин.',
+    subtitle:
+      'Открий 219 български — национални, природни и туристически обекта из цяла България. Отиди на място и направи GPS чекин.',
     bullets: [
       { icon: 'gps-fixed', text: 'GPS чекин — докажи, че си бил там' },
       { icon: 'verified', text: 'Уникален печат за всеки обект' },
@@ -46,7 +47,8 @@ export const ONBOARDING_STEPS: OnboardingStep[] = [
   {
     image: 'assets/images/ikons/znachki.webp',
     title: 'Бъди първи!',
-    subtitle: 'Съревновавай се с други пътешественици, качвай ниво и покажи на всички колко знаеш за България.',
+    subtitle:
+      'Съревновавай се с други пътешественици, качвай ниво и покажи на всички колко знаеш за България.',
     bullets: [
       { icon: 'emoji-events', text: 'Месечна класация с награди' },
       { icon: 'smart-toy', text: 'AI Гид — питай за всяко място' },

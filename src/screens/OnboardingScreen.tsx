@@ -45,7 +45,9 @@ export function OnboardingScreen() {
   return (
     <View style={[styles.screen, { paddingTop: top }]} testID="onboarding">
       <Parchment veiled />
-      <View style={styles.skip}>{!last && <TextButton title="Пропусни" color={colors.cream2} onPress={leave} />}</View>
+      <View style={styles.skip}>
+        {!last && <TextButton title="Пропусни" color={colors.cream2} onPress={leave} />}
+      </View>
       <ScrollView ref={scroll} contentContainerStyle={styles.content}>
         <Dots page={page} />
         {step ? <Step number={page} {...step} /> : <Welcome />}
@@ -66,7 +68,10 @@ function Dots({ page }: { page: number }) {
   return (
     <View style={styles.dots} aria-hidden>
       {Array.from({ length: PAGES }, (_, index) => (
-        <View key={index} style={[styles.dot, index < page && styles.passed, index === page && styles.current]} />
+        <View
+          key={index}
+          style={[styles.dot, index < page && styles.passed, index === page && styles.current]}
+        />
       ))}
     </View>
   );
@@ -78,7 +83,10 @@ function Welcome() {
     <>
       <View style={[styles.picture, { width: size, height: size, marginTop: 64 }]}>
         <Image source={require('../../assets/images/rays-dark.webp')} style={raysAround(size)} />
-        <Image source={require('../../assets/images/onboarding-shield.webp')} style={{ width: size, height: size }} />
+        <Image
+          source={require('../../assets/images/onboarding-shield.webp')}
+          style={{ width: size, height: size }}
+        />
       </View>
       <Text kind="display" color={colors.cream} center style={{ marginTop: space.xxl }}>
         {'Добре дошъл в\nVelmora!'}
@@ -131,7 +139,8 @@ function Step({ number, image, title, subtitle, bullets }: StepProps) {
   );
 }
 
-const raysAround = (size: number) => ({ position: 'absolute', width: size * 1.5, height: size * 1.5 }) as const;
+const raysAround = (size: number) =>
+  ({ position: 'absolute', width: size * 1.5, height: size * 1.5 }) as const;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.ink },
@@ -176,5 +185,11 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: fade(colors.gold, 0.15),
   },
-  bar: { width: '100%', maxWidth: column.narrow, alignSelf: 'center', paddingHorizontal: 24, paddingTop: space.l },
+  bar: {
+    width: '100%',
+    maxWidth: column.narrow,
+    alignSelf: 'center',
+    paddingHorizontal: 24,
+    paddingTop: space.l,
+  },
 });

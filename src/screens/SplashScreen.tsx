@@ -55,7 +55,9 @@ export function SplashScreen() {
     ]);
     entrance.start();
     let here = true;
-    const timers = LOADING.map((_, index) => setTimeout(() => setSteps(index + 1), FIRST_STEP + index * STEP));
+    const timers = LOADING.map((_, index) =>
+      setTimeout(() => setSteps(index + 1), FIRST_STEP + index * STEP),
+    );
     timers.push(setTimeout(() => void nextRoute().then((route) => here && router.replace(route)), LEAVE));
     return () => {
       here = false;

@@ -1,11 +1,13 @@
 import { createClient } from '@supabase/supabase-js';
 
+import { SESSION_KEY } from './sessionKey';
 import { sessionStorage } from './sessionStorage';
 import { BACKEND_KEY, BACKEND_URL } from './settings';
 
 export const supabase = createClient(BACKEND_URL, BACKEND_KEY, {
   auth: {
     storage: sessionStorage,
+    storageKey: SESSION_KEY,
     autoRefreshToken: true,
     persistSession: true,
     detectSessionInUrl: false,

@@ -1,12 +1,30 @@
 /**
- * What a store holds of a player leaves memory when the player does. Each such store hands in its reset once,
+ * What a store holds of a player leaves memory when the player does. Each such store hands in its part once,
  * when it loads; a store that never loaded holds nothing. So the session store needs to know none of them, and
  * none of their tables load at start.
  */
 const resets = new Set<() => void>();
+const deliveries = new Set<() => Promise<void>>();
 
 export function onPlayerLeaves(reset: () => void): void {
   resets.add(reset);
+}
+
+/** For what the account should still learn while its player is signed in, such as points won without a network. */
+export function beforePlayerLeaves(deliver: () => Promise<void>): void {
+  deliveries.add(deliver);
+}
+
+/** A sign-out waits for the network only so long. */
+const PATIENCE = 4000;
+
+export async function deliverPlayerData(): Promise<void> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const enough = new Promise<void>((resolve) => {
+    timer = setTimeout(resolve, PATIENCE);
+  });
+  await Promise.race([Promise.allSettled([...deliveries].map((deliver) => deliver())), enough]);
+  clearTimeout(timer);
 }
 
 /** At sign-out and account deletion, after the stored keys have gone. One failing reset does not keep the others. */

@@ -57,7 +57,9 @@ export function contrast(one: string, other: string): number {
 /** `share` of a colour laid over a ground, as a solid colour. */
 export function mix(color: string, ground: string, share: number): string {
   const below = channels(ground);
-  const parts = channels(color).map((value, index) => Math.round(value * share + (below[index] ?? 0) * (1 - share)));
+  const parts = channels(color).map((value, index) =>
+    Math.round(value * share + (below[index] ?? 0) * (1 - share)),
+  );
   return `#${parts.map((part) => part.toString(16).padStart(2, '0')).join('')}`;
 }
 

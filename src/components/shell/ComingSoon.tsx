@@ -8,7 +8,7 @@ import { Screen } from '@/components/ui/Screen';
 import { Star } from '@/components/ui/States';
 import { Text } from '@/components/ui/Text';
 import { colors, space } from '@/theme';
-import { useLanguageStore, type Locale } from '@/translations/useLanguageStore';
+import { useLanguageStore, type Dictionary, type Locale } from '@/translations/useLanguageStore';
 
 import { BackButton } from './BackButton';
 
@@ -23,14 +23,16 @@ const texts: Record<Locale, [title: string, line: string]> = {
   ru: ['Скоро', 'Мы ещё вырезаем эту страницу. А пока 219 мест ждут тебя снаружи.'],
 };
 
-/** An honest page for a part of the app that is still being built. */
-export function ComingSoon({ title, tab }: { title: string; tab?: boolean }) {
+function ComingSoon({ title, tab }: { title: string; tab?: boolean }) {
   const { locale, t } = useLanguageStore();
   const [heading, line] = texts[locale];
   return (
-    <Screen header={<Beam title={title} left={tab ? undefined : <BackButton />} />} contentStyle={styles.page}>
+    <Screen
+      header={<Beam title={title} left={tab ? undefined : <BackButton />} />}
+      contentStyle={styles.page}
+    >
       <Card prize style={styles.card}>
-        <View style={{ alignItems: "center" }}>
+        <View style={{ alignItems: 'center' }}>
           <Star size={64} still />
         </View>
         <Text kind="title" center>
@@ -43,6 +45,13 @@ export function ComingSoon({ title, tab }: { title: string; tab?: boolean }) {
       </Card>
     </Screen>
   );
+}
+
+/** An honest page for a part of the app that is still being built. */
+export function comingSoon(title: (t: Dictionary) => string, options: { tab?: boolean } = {}) {
+  return function ComingSoonScreen() {
+    return <ComingSoon title={title(useLanguageStore((state) => state.t))} {...options} />;
+  };
 }
 
 const styles = StyleSheet.create({

@@ -13,7 +13,11 @@ export function OfflineBanner() {
   const { top } = useSafeAreaInsets();
   if (online) return null;
   return (
-    <View style={[styles.strip, { paddingTop: top + space.s }]} accessibilityLiveRegion="polite" testID="offline">
+    <View
+      style={[styles.strip, { paddingTop: top + space.s }]}
+      accessibilityLiveRegion="polite"
+      testID="offline"
+    >
       <Icon name="wifi-off" size={18} color={colors.white} />
       <Text kind="subStrong" color={colors.white}>
         Няма интернет връзка

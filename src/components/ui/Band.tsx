@@ -6,7 +6,11 @@ import { colors } from '@/theme';
 export function Band() {
   return (
     <View style={styles.band} aria-hidden>
-      <Image source={require('../../../assets/images/band.webp')} resizeMode="repeat" style={styles.stitches} />
+      <Image
+        source={require('../../../assets/images/band.webp')}
+        resizeMode="repeat"
+        style={styles.stitches}
+      />
     </View>
   );
 }

@@ -38,7 +38,13 @@ export function Beam({ title, icon, left, right, children }: Props) {
 
 const styles = StyleSheet.create({
   beam: { backgroundColor: colors.oak },
-  row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: space.s, paddingHorizontal: space.m },
+  row: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    paddingHorizontal: space.m,
+  },
   title: {
     flex: 1,
     flexDirection: 'row',

@@ -90,12 +90,22 @@ export function TextButton({ title, onPress, color = colors.oak, underline, test
 
 const styles = StyleSheet.create({
   base: { minHeight: 52, borderRadius: radius.card, justifyContent: 'center', paddingHorizontal: space.l },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.s, paddingVertical: 10 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.s,
+    paddingVertical: 10,
+  },
   solid: { borderTopWidth: 1.5, borderBottomWidth: 4 },
   sunk: { transform: [{ translateY: 3 }], borderBottomWidth: 1, marginBottom: 3 },
   outline: { borderWidth: 1.5 },
   faint: { opacity: 0.7 },
-  primary: { backgroundColor: colors.gold, borderTopColor: colors.goldLight, borderBottomColor: colors.goldEdge },
+  primary: {
+    backgroundColor: colors.gold,
+    borderTopColor: colors.goldLight,
+    borderBottomColor: colors.goldEdge,
+  },
   facebook: {
     backgroundColor: colors.facebook,
     borderTopColor: colors.facebook,

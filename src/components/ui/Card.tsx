@@ -45,7 +45,12 @@ const styles = StyleSheet.create({
   card: { borderWidth: 1, borderBottomWidth: 3, borderRadius: radius.card, padding: space.m },
   prize: { borderRadius: radius.prize, padding: space.l },
   paper: { backgroundColor: colors.paper, borderColor: colors.line, borderBottomColor: colors.edge },
-  dark: { backgroundColor: colors.oak, borderColor: colors.oak, borderBottomColor: colors.ink, borderBottomWidth: 4 },
+  dark: {
+    backgroundColor: colors.oak,
+    borderColor: colors.oak,
+    borderBottomColor: colors.ink,
+    borderBottomWidth: 4,
+  },
   fact: tinted(colors.fact),
   myth: tinted(colors.myth),
   done: tinted(colors.done),

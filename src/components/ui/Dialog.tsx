@@ -34,7 +34,12 @@ export function Sheet({ onClose, children, testID }: Props) {
   return (
     <Modal transparent animationType="slide" onRequestClose={onClose} statusBarTranslucent>
       <View style={[styles.veil, styles.bottom]} testID={testID} accessibilityViewIsModal>
-        <Pressable style={StyleSheet.absoluteFill} onPress={onClose} aria-hidden importantForAccessibility="no" />
+        <Pressable
+          style={StyleSheet.absoluteFill}
+          onPress={onClose}
+          aria-hidden
+          importantForAccessibility="no"
+        />
         <View style={[styles.sheet, { paddingBottom: bottom + space.l }]}>{children}</View>
       </View>
     </Modal>

@@ -12,7 +12,9 @@ type Props = TextInputProps & { icon?: IconName; wrong?: boolean; end?: React.Re
 export function Field({ icon, wrong, end, style, placeholder, onFocus, onBlur, ...rest }: Props) {
   const [focused, setFocused] = useState(false);
   return (
-    <View style={[styles.field, focused && { borderColor: colors.oak }, wrong && { borderColor: colors.red }]}>
+    <View
+      style={[styles.field, focused && { borderColor: colors.oak }, wrong && { borderColor: colors.red }]}
+    >
       {icon && <Icon name={icon} size={20} color={colors.text2} />}
       <TextInput
         placeholder={placeholder}
@@ -59,7 +61,14 @@ const styles = StyleSheet.create({
     borderRadius: radius.input,
     backgroundColor: colors.field,
   },
-  input: { ...ownKinds.body, lineHeight: undefined, flex: 1, minWidth: 0, color: colors.ink, paddingVertical: 10 },
+  input: {
+    ...ownKinds.body,
+    lineHeight: undefined,
+    flex: 1,
+    minWidth: 0,
+    color: colors.ink,
+    paddingVertical: 10,
+  },
   error: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -6,7 +6,11 @@ import { colors, fade } from '@/theme';
 export function Parchment({ veiled }: { veiled?: boolean }) {
   return (
     <View style={[StyleSheet.absoluteFill, { pointerEvents: 'none' }]} aria-hidden>
-      <Image source={require('../../../assets/images/parchment.webp')} resizeMode="cover" style={styles.map} />
+      <Image
+        source={require('../../../assets/images/parchment.webp')}
+        resizeMode="cover"
+        style={styles.map}
+      />
       {veiled && <View style={[StyleSheet.absoluteFill, { backgroundColor: fade(colors.ink, 0.9) }]} />}
     </View>
   );

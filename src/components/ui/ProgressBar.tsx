@@ -37,7 +37,12 @@ export function ProgressBar(props: Props) {
       accessibilityRole="progressbar"
       accessibilityValue={{ min: 0, max: 100, now: Math.round(full * 100) }}
       style={[
-        { height, borderRadius: height / 2, backgroundColor: onOak ? colors.trackDark : colors.track, overflow: 'hidden' },
+        {
+          height,
+          borderRadius: height / 2,
+          backgroundColor: onOak ? colors.trackDark : colors.track,
+          overflow: 'hidden',
+        },
         style,
       ]}
     >

@@ -17,7 +17,15 @@ type Props = {
 };
 
 export function RoundButton(props: Props) {
-  const { icon, label, onPress, color = colors.cream, ground = fade(colors.cream, 0.12), size = 40, testID } = props;
+  const {
+    icon,
+    label,
+    onPress,
+    color = colors.cream,
+    ground = fade(colors.cream, 0.12),
+    size = 40,
+    testID,
+  } = props;
   return (
     <Press
       label={label}

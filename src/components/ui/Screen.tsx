@@ -1,4 +1,12 @@
-import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  KeyboardAvoidingView,
+  Platform,
+  ScrollView,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors, column, space } from '@/theme';
@@ -22,7 +30,16 @@ type Props = {
 
 /** The desk: parchment stays, the content scrolls over it in one column. */
 export function Screen(props: Props) {
-  const { header, children, narrow, still, ground = 'parchment', flush = !!header, contentStyle, testID } = props;
+  const {
+    header,
+    children,
+    narrow,
+    still,
+    ground = 'parchment',
+    flush = !!header,
+    contentStyle,
+    testID,
+  } = props;
   const insets = useSafeAreaInsets();
   const content = [
     styles.column,

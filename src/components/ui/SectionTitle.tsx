@@ -30,6 +30,12 @@ export function SectionTitle({ title, icon, link, onLink }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: space.s, marginTop: space.xxl, marginBottom: space.m },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    marginTop: space.xxl,
+    marginBottom: space.m,
+  },
   link: { flexDirection: 'row', alignItems: 'center', minHeight: 32 },
 });

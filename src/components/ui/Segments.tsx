@@ -5,7 +5,11 @@ import { colors, radius, space } from '@/theme';
 import { Press } from './Press';
 import { Text } from './Text';
 
-type Props<T extends string> = { options: readonly { key: T; title: string }[]; chosen: T; onChoose: (key: T) => void };
+type Props<T extends string> = {
+  options: readonly { key: T; title: string }[];
+  chosen: T;
+  onChoose: (key: T) => void;
+};
 
 /** One of a few views, chosen in a paper trough. */
 export function Segments<T extends string>({ options, chosen, onChoose }: Props<T>) {
@@ -40,6 +44,12 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
     backgroundColor: colors.paper,
   },
-  segment: { flex: 1, minHeight: 44, justifyContent: 'center', borderRadius: radius.chip, paddingHorizontal: space.xs },
+  segment: {
+    flex: 1,
+    minHeight: 44,
+    justifyContent: 'center',
+    borderRadius: radius.chip,
+    paddingHorizontal: space.xs,
+  },
   on: { backgroundColor: colors.oak },
 });

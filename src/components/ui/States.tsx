@@ -17,7 +17,12 @@ export function Star({ size = 56, still }: { size?: number; still?: boolean }) {
   useEffect(() => {
     if (stands) return;
     const turning = Animated.loop(
-      Animated.timing(turn, { toValue: 1, duration: motion.starTurn, easing: Easing.linear, useNativeDriver: true }),
+      Animated.timing(turn, {
+        toValue: 1,
+        duration: motion.starTurn,
+        easing: Easing.linear,
+        useNativeDriver: true,
+      }),
     );
     turning.start();
     return () => turning.stop();

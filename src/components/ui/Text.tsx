@@ -18,7 +18,9 @@ const isTitle = (kind: TextKind): kind is keyof typeof titleKinds => kind in tit
 export function Text({ kind = 'body', color = colors.ink, center, fixed, style, ...rest }: Props) {
   return (
     <NativeText
-      maxFontSizeMultiplier={fixed || kind === 'tab' ? stretch.none : isTitle(kind) ? stretch.title : stretch.own}
+      maxFontSizeMultiplier={
+        fixed || kind === 'tab' ? stretch.none : isTitle(kind) ? stretch.title : stretch.own
+      }
       accessibilityRole={kind === 'display' || kind === 'title' || kind === 'heading' ? 'header' : undefined}
       {...rest}
       style={[useKind(kind), { color }, center && { textAlign: 'center' }, style]}

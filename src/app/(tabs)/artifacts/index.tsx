@@ -1,0 +1,1 @@
+export { RedirectToGallery as default } from '@/components/shell/RedirectToGallery';

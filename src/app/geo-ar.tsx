@@ -1,0 +1,3 @@
+import { comingSoon } from '@/components/shell/ComingSoon';
+
+export default comingSoon(() => 'AR');

@@ -1,0 +1,75 @@
+import { Tabs } from 'expo-router';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { TAB_ENTRIES, TAB_BAR } from '@/components/shell/tabs';
+import { Icon } from '@/components/ui/Icon';
+import { Text } from '@/components/ui/Text';
+import { colors } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+const tint = (focused: boolean) => (focused ? TAB_BAR.active : TAB_BAR.idle);
+
+/** Six tabs with an entry on the bar, and ten screens that only links lead to. */
+export function TabsLayout() {
+  const t = useLanguageStore((state) => state.t);
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Tabs
+      // Without it, going back from a hidden tab would always end on the first one.
+      backBehavior="history"
+      screenOptions={{
+        headerShown: false,
+        tabBarActiveTintColor: TAB_BAR.active,
+        tabBarInactiveTintColor: TAB_BAR.idle,
+        tabBarStyle: {
+          height: 76 + bottom,
+          paddingTop: 8,
+          paddingBottom: bottom + 16,
+          backgroundColor: TAB_BAR.ground,
+          borderTopColor: TAB_BAR.border,
+          borderTopWidth: 1,
+        },
+        tabBarLabelPosition: 'below-icon',
+      }}
+    >
+      {TAB_ENTRIES.map(({ route, icon, label }) =>
+        icon ? (
+          <Tabs.Screen
+            key={route}
+            name={route}
+            options={{
+              title: label(t),
+              tabBarLabel: ({ focused }) => (
+                <Text kind="tab" color={tint(focused)} numberOfLines={1}>
+                  {label(t)}
+                </Text>
+              ),
+              tabBarIcon: ({ focused }) => (
+                <View style={styles.icon}>
+                  {focused && <View style={styles.mark} />}
+                  <Icon name={icon} size={26} color={tint(focused)} />
+                </View>
+              ),
+            }}
+          />
+        ) : (
+          <Tabs.Screen key={route} name={route} options={{ href: null }} />
+        ),
+      )}
+    </Tabs>
+  );
+}
+
+const styles = StyleSheet.create({
+  icon: { alignItems: 'center', justifyContent: 'center' },
+  mark: {
+    position: 'absolute',
+    top: -10,
+    width: 32,
+    height: 4,
+    borderBottomLeftRadius: 4,
+    borderBottomRightRadius: 4,
+    backgroundColor: colors.madder,
+  },
+});

@@ -1,0 +1,36 @@
+import { backend } from './backend';
+
+/** The address of a picked picture may be a blob or a data text: only a short plain ending is an extension. */
+export function extensionOf(uri: string, mimeType?: string): string {
+  const ending = uri.split('.').pop()?.toLowerCase() ?? '';
+  if (uri.includes('.') && /^[a-z0-9]{1,5}$/.test(ending)) return ending;
+  const [, kind = ''] = /^image\/([a-z0-9]{1,5})$/.exec(mimeType ?? '') ?? [];
+  return kind || 'jpg';
+}
+
+/** Lets the player choose a picture and puts it into the own folder. Null when none was chosen. */
+export async function pickAndUploadAvatar(userId: string): Promise<string | null> {
+  const picker = await import('expo-image-picker');
+  const permission = await picker.requestMediaLibraryPermissionsAsync();
+  if (permission.status !== 'granted') throw new Error('Нужен е достъп до галерията за качване на снимка.');
+  const picked = await picker.launchImageLibraryAsync({
+    mediaTypes: ['images'],
+    allowsEditing: true,
+    aspect: [1, 1],
+    quality: 0.7,
+  });
+  const picture = picked.canceled ? undefined : picked.assets[0];
+  if (!picture) return null;
+
+  const extension = extensionOf(picture.uri, picture.mimeType);
+  const path = `${userId}/avatar.${extension}`;
+  const bytes = await (await fetch(picture.uri)).arrayBuffer();
+  const bucket = (await backend()).storage.from('avatars');
+  const { error } = await bucket.upload(path, bytes, {
+    upsert: true,
+    contentType: extension === 'png' ? 'image/png' : 'image/jpeg',
+    cacheControl: '60',
+  });
+  if (error) throw error;
+  return bucket.getPublicUrl(path).data.publicUrl;
+}
