@@ -1,0 +1,140 @@
+import { NTO_DETAILS } from '.';
+import type { NTODetail } from './types';
+
+const entries = Object.entries(NTO_DETAILS).map(([id, detail]) => ({ id: Number(id), ...(detail as NTODetail) }));
+
+const idsWhere = (test: (entry: (typeof entries)[number]) => boolean) => entries.filter(test).map((e) => e.id);
+
+/** How many entries are written in each form, the first form that fits counting. */
+function countForms(texts: string[], forms: Record<string, RegExp>) {
+  const counts: Record<string, number> = {};
+  for (const text of texts) {
+    const form = Object.keys(forms).find((name) => forms[name]?.test(text)) ?? `no form: ${text}`;
+    counts[form] = (counts[form] ?? 0) + 1;
+  }
+  return counts;
+}
+
+describe('visitor details', () => {
+  it('cover every site but twelve', () => {
+    const without = [174, 176, 179, 182, 185, 187, 189, 191, 193, 195, 197, 199];
+    const expected = Array.from({ length: 219 }, (_, i) => i + 1).filter((id) => !without.includes(id));
+    expect(entries.map((e) => e.id)).toEqual(expected);
+    expect(NTO_DETAILS[174]).toBeUndefined();
+  });
+
+  it('have the optional fields where they should be', () => {
+    expect(idsWhere((e) => e.tips === undefined)).toEqual([
+      14, 15, 17, 18, 19, 30, 33, 37, 38, 41, 44, 47, 48, 49, 51, 53, 54, 56, 58, 60, 61, 62, 67, 69, 70, 85, 88, 90,
+      91, 92, 94, 95, 96, 99, 100, 105, 107, 108, 109, 122, 125, 130, 151, 159, 170,
+    ]);
+    expect(idsWhere((e) => e.phone !== undefined)).toEqual([
+      1, 18, 25, 28, 39, 64, 72, 73, 75, 78, 85, 87, 97, 103, 160, 219,
+    ]);
+    expect(idsWhere((e) => e.website !== undefined)).toEqual([85, 87, 89, 107, 117, 141, 169]);
+  });
+
+  it('keep texts to their length', () => {
+    const long = (id: number) => id > 200;
+    const outside = (text: string, from: number, to: number) => text.length < from || text.length > to;
+    expect(
+      idsWhere((e) => outside(e.description, long(e.id) ? 339 : 83, long(e.id) ? 534 : 506)),
+    ).toEqual([]);
+    expect(idsWhere((e) => e.tips !== undefined && outside(e.tips, long(e.id) ? 133 : 27, 210))).toEqual([]);
+  });
+
+  it('open with a sentence the guide can quote: no full stop of an abbreviation in it', () => {
+    const cutShort = /^[^.]*(\d (г|в)|\b\d+|[^а-яѝ](св|ул|гр|пр|т))\.|^[^.]{0,39}\./i;
+    expect(idsWhere((e) => cutShort.test(e.description))).toEqual([]);
+    expect(idsWhere((e) => !/[.!]$/.test(e.description))).toEqual([]);
+  });
+
+  // Translations are found by the exact text, so a stray character shows as plain Bulgarian abroad.
+  it.each([
+    ['outer, double or invisible blanks', /^\s|\s$|\s\s|[^\S ]|[\u00AD\u200B-\u200F\u2060\uFEFF]/],
+    ['a quotation that is not „ … "', /[“”«»]|„[^"]*(„|$)|^[^„]*"|"[^„]*"/],
+    ['a hyphen or a long dash for a range or a pause', /\d-\d| - |—|[а-я]-(пет|съб|нед)\b/],
+    ['a Latin letter inside a Cyrillic word', /[а-яѝ][a-z]|[a-z][а-яѝ]/i],
+    ['an amount before its euro sign', /\d\s*€/],
+  ])('never have %s', (_, fault) => {
+    expect(idsWhere((e) => [e.description, e.workingHours, e.admission, e.tips].some((t) => t && fault.test(t)))).toEqual([]);
+    expect(idsWhere((e) => JSON.stringify(e) !== JSON.stringify(e).normalize('NFC'))).toEqual([]);
+  });
+
+  it('give euro amounts that are half of the lev amounts beside them', () => {
+    const pair = /(\d+)(?:–(\d+))? лв (?:\(|\/ )€(\d+(?:\.\d\d)?)(?:–(\d+(?:\.\d\d)?))?(?!\d)/g;
+    const euro = (lev?: string) => lev && (Number(lev) % 2 ? (Number(lev) / 2).toFixed(2) : String(Number(lev) / 2));
+    const wrong = idsWhere(({ admission }) => {
+      const pairs = [...admission.matchAll(pair)];
+      const halves = pairs.every(([, lev, levTo, from, to]) => euro(lev) === from && euro(levTo) === to);
+      return !halves || pairs.length !== admission.split('€').length - 1;
+    });
+    expect(wrong).toEqual([]);
+    expect(entries.flatMap((e) => e.admission.match(/€/g) ?? [])).toHaveLength(142);
+  });
+
+  it('write opening hours in the few forms that the translations know', () => {
+    const range = '\\d\\d:\\d\\d–\\d\\d:\\d\\d';
+    const hours = entries.map((e) => e.workingHours);
+    expect(
+      countForms(hours, {
+        'all year': /^Целогодишно$/,
+        'all year, with a note': /^Целогодишно \([^)]+\)$/,
+        '09:00–17:00': /^09:00–17:00$/,
+        'another range': RegExp(`^${range}$`),
+        '09:00–12:00, 13:00–17:00': /^09:00–12:00, 13:00–17:00$/,
+        'another break': RegExp(`^${range}, ${range}$`),
+        'summer and winter': RegExp(`^${range} \\(лято\\), ${range} \\(зима\\)$`),
+        'with a qualifier': RegExp(`^${range}(, ${range})? \\([^)]+\\)$`),
+        composite: /./,
+      }),
+    ).toEqual({
+      'all year': 37,
+      'all year, with a note': 17,
+      '09:00–17:00': 31,
+      'another range': 31,
+      '09:00–12:00, 13:00–17:00': 19,
+      'another break': 4,
+      'summer and winter': 16,
+      'with a qualifier': 20,
+      composite: 32,
+    });
+    expect(new Set(hours).size).toBe(90);
+  });
+
+  it('write prices in the few forms that the translations know', () => {
+    const prices = entries.map((e) => e.admission);
+    expect(
+      countForms(prices, {
+        free: /^Безплатно$/,
+        'free, with a note': /^Безплатно/,
+        '3 лв': /^3 лв \(€1\.50\)$/,
+        '4 лв': /^4 лв \(€2\)$/,
+        '5 лв': /^5 лв \(€2\.50\)$/,
+        '6 лв': /^6 лв \(€3\)$/,
+        'another price': /^[\d–]+ лв \(€[\d.–]+\)$/,
+        'several prices': /€/,
+        'in leva only': / лв/,
+        'in words': /./,
+      }),
+    ).toEqual({
+      free: 53,
+      'free, with a note': 11,
+      '3 лв': 30,
+      '4 лв': 26,
+      '5 лв': 13,
+      '6 лв': 17,
+      'another price': 4,
+      'several prices': 33,
+      'in leva only': 12,
+      'in words': 8,
+    });
+    expect(new Set(prices).size).toBe(62);
+  });
+
+  it('give telephone numbers and host names that can be used as they stand', () => {
+    expect(idsWhere((e) => !!e.phone && !/^(0|\+359 [1-9])\d*( \d+){1,5}$/.test(e.phone))).toEqual([]);
+    expect(idsWhere((e) => !!e.phone && !/^\d{8,9}$/.test(e.phone.replace(/^0|^\+359|\s/g, '')))).toEqual([]);
+    expect(idsWhere((e) => e.website !== undefined && !/^[a-z-]+(\.[a-z-]+)+$/.test(e.website))).toEqual([]);
+  });
+});
