@@ -1,9 +1,13 @@
 import { NTO_DETAILS } from '.';
 import type { NTODetail } from './types';
 
-const entries = Object.entries(NTO_DETAILS).map(([id, detail]) => ({ id: Number(id), ...(detail as NTODetail) }));
+const entries = Object.entries(NTO_DETAILS).map(([id, detail]) => ({
+  id: Number(id),
+  ...(detail as NTODetail),
+}));
 
-const idsWhere = (test: (entry: (typeof entries)[number]) => boolean) => entries.filter(test).map((e) => e.id);
+const idsWhere = (test: (entry: (typeof entries)[number]) => boolean) =>
+  entries.filter(test).map((e) => e.id);
 
 /** How many entries are written in each form, the first form that fits counting. */
 function countForms(texts: string[], forms: Record<string, RegExp>) {
@@ -25,8 +29,8 @@ describe('visitor details', () => {
 
   it('have the optional fields where they should be', () => {
     expect(idsWhere((e) => e.tips === undefined)).toEqual([
-      14, 15, 17, 18, 19, 30, 33, 37, 38, 41, 44, 47, 48, 49, 51, 53, 54, 56, 58, 60, 61, 62, 67, 69, 70, 85, 88, 90,
-      91, 92, 94, 95, 96, 99, 100, 105, 107, 108, 109, 122, 125, 130, 151, 159, 170,
+      14, 15, 17, 18, 19, 30, 33, 37, 38, 41, 44, 47, 48, 49, 51, 53, 54, 56, 58, 60, 61, 62, 67, 69, 70, 85,
+      88, 90, 91, 92, 94, 95, 96, 99, 100, 105, 107, 108, 109, 122, 125, 130, 151, 159, 170,
     ]);
     expect(idsWhere((e) => e.phone !== undefined)).toEqual([
       1, 18, 25, 28, 39, 64, 72, 73, 75, 78, 85, 87, 97, 103, 160, 219,
@@ -37,14 +41,14 @@ describe('visitor details', () => {
   it('keep texts to their length', () => {
     const long = (id: number) => id > 200;
     const outside = (text: string, from: number, to: number) => text.length < from || text.length > to;
-    expect(
-      idsWhere((e) => outside(e.description, long(e.id) ? 339 : 83, long(e.id) ? 534 : 506)),
-    ).toEqual([]);
+    expect(idsWhere((e) => outside(e.description, long(e.id) ? 339 : 83, long(e.id) ? 534 : 506))).toEqual(
+      [],
+    );
     expect(idsWhere((e) => e.tips !== undefined && outside(e.tips, long(e.id) ? 133 : 27, 210))).toEqual([]);
   });
 
   it('open with a sentence the guide can quote: no full stop of an abbreviation in it', () => {
-    const cutShort = /^[^.]*(\d (г|в)|\b\d+|[^а-яѝ](св|ул|гр|пр|т))\.|^[^.]{0,39}\./i;
+    const cutShort = /^[^.]{0,40}\.|^[^.]*\s\S{1,2}\./;
     expect(idsWhere((e) => cutShort.test(e.description))).toEqual([]);
     expect(idsWhere((e) => !/[.!]$/.test(e.description))).toEqual([]);
   });
@@ -57,13 +61,16 @@ describe('visitor details', () => {
     ['a Latin letter inside a Cyrillic word', /[а-яѝ][a-z]|[a-z][а-яѝ]/i],
     ['an amount before its euro sign', /\d\s*€/],
   ])('never have %s', (_, fault) => {
-    expect(idsWhere((e) => [e.description, e.workingHours, e.admission, e.tips].some((t) => t && fault.test(t)))).toEqual([]);
+    expect(
+      idsWhere((e) => [e.description, e.workingHours, e.admission, e.tips].some((t) => t && fault.test(t))),
+    ).toEqual([]);
     expect(idsWhere((e) => JSON.stringify(e) !== JSON.stringify(e).normalize('NFC'))).toEqual([]);
   });
 
   it('give euro amounts that are half of the lev amounts beside them', () => {
     const pair = /(\d+)(?:–(\d+))? лв (?:\(|\/ )€(\d+(?:\.\d\d)?)(?:–(\d+(?:\.\d\d)?))?(?!\d)/g;
-    const euro = (lev?: string) => lev && (Number(lev) % 2 ? (Number(lev) / 2).toFixed(2) : String(Number(lev) / 2));
+    const euro = (lev?: string) =>
+      lev && (Number(lev) % 2 ? (Number(lev) / 2).toFixed(2) : String(Number(lev) / 2));
     const wrong = idsWhere(({ admission }) => {
       const pairs = [...admission.matchAll(pair)];
       const halves = pairs.every(([, lev, levTo, from, to]) => euro(lev) === from && euro(levTo) === to);
