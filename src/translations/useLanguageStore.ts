@@ -14,6 +14,8 @@ export const translations: Partial<Record<Locale, () => Promise<Dictionary>>> = 
   en: async () => (await import('./ui/en')).en,
   es: async () => (await import('./ui/es')).es,
   fr: async () => (await import('./ui/fr')).fr,
+  ro: async () => (await import('./ui/ro')).ro,
+  el: async () => (await import('./ui/el')).el,
 };
 
 /** The languages as the settings offer them. */
@@ -22,6 +24,8 @@ export const LANGUAGE_OPTIONS: readonly { locale: Locale; label: string; flag: s
   { locale: 'en', label: 'English', flag: '🇬🇧' },
   { locale: 'es', label: 'Español', flag: '🇪🇸' },
   { locale: 'fr', label: 'Français', flag: '🇫🇷' },
+  { locale: 'ro', label: 'Română', flag: '🇷🇴' },
+  { locale: 'el', label: 'Ελληνικά', flag: '🇬🇷' },
 ];
 
 const STORED_AS = 'app_locale';
