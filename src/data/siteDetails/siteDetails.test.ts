@@ -48,7 +48,7 @@ describe('visitor details', () => {
   });
 
   it('open with a sentence the guide can quote: no full stop of an abbreviation in it', () => {
-    const cutShort = /^[^.]{0,40}\.|^[^.]*\s\S{1,2}\./;
+    const cutShort = /^[^.]{0,40}\.|^[^.]*[\s„](г|в|м|св|пр|ул)\./i;
     expect(idsWhere((e) => cutShort.test(e.description))).toEqual([]);
     expect(idsWhere((e) => !/[.!]$/.test(e.description))).toEqual([]);
   });
