@@ -1,4 +1,4 @@
-/** Recorded poems and songs, by audio key. */
+/** Recorded poems and songs, by their id. */
 export const POEM_AUDIO: Readonly<Record<string, string>> = {
   'zhiv-e-botev': 'assets/audio/poetry/Hadji-dimiter-soound.mp3',
   'boyat-nastana': 'assets/audio/boyat-nastana.mp3',

@@ -1,0 +1,66 @@
+import { entry } from '@/data/entry';
+import { HERO_SITE_MAP, HERO_UNLOCK_SITE } from '@/data/heroSites';
+import { type Poem, POEMS } from '@/data/poems/catalogue';
+import { POETRY_AUTHOR_IMAGES } from '@/data/poems/media';
+
+export type PoemGroups = ReadonlyMap<string, readonly Poem[]>;
+
+export function groupPoemsByHero(poems: readonly Poem[]): PoemGroups {
+  const groups = new Map<string, Poem[]>();
+  for (const poem of poems) {
+    const group = groups.get(poem.heroSlug);
+    if (group) group.push(poem);
+    else groups.set(poem.heroSlug, [poem]);
+  }
+  return groups;
+}
+
+/** Poems and prose by author, tales by the one they tell of, and the songs. */
+export const AUTHOR_GROUPS = groupPoemsByHero(POEMS.filter((poem) => !poem.section && poem.type !== 'song'));
+export const MYTH_GROUPS = groupPoemsByHero(POEMS.filter((poem) => poem.section === 'myths'));
+export const SONGS: readonly Poem[] = POEMS.filter((poem) => poem.type === 'song');
+
+/**
+ * An author's first piece is a gift; each visit to one of the author's places opens the next. An only piece has to
+ * be earned.
+ */
+export function isPoemUnlocked(
+  poem: Poem,
+  indexInGroup: number,
+  visitedIds: ReadonlySet<number>,
+  groupLength: number,
+): boolean {
+  const sites = HERO_SITE_MAP[poem.heroSlug];
+  if (!sites) return true;
+  const visited = sites.filter((site) => visitedIds.has(site)).length;
+  return visited >= (groupLength === 1 ? 1 : indexInGroup);
+}
+
+/** Where to send a traveller who wants the next piece. */
+export function getPoemUnlockSite(heroSlug: string, visitedIds: ReadonlySet<number>): number | undefined {
+  const next = entry(HERO_SITE_MAP, heroSlug)?.find((site) => !visitedIds.has(site));
+  return next ?? entry(HERO_UNLOCK_SITE, heroSlug);
+}
+
+export function countUnlockedPoems(
+  visitedIds: ReadonlySet<number>,
+  unlockedSongIds: ReadonlySet<string>,
+): number {
+  let count = SONGS.filter((song) => unlockedSongIds.has(song.id)).length;
+  for (const group of [...AUTHOR_GROUPS.values(), ...MYTH_GROUPS.values()]) {
+    count += group.filter((poem, index) => isPoemUnlocked(poem, index, visitedIds, group.length)).length;
+  }
+  return count;
+}
+
+/** An author's face shows once the author's own site has been visited. Authors without such a site always show theirs. */
+export function isAuthorPortraitShown(groupKey: string, visitedIds: ReadonlySet<number>): boolean {
+  const site = entry(HERO_UNLOCK_SITE, groupKey);
+  return entry(POETRY_AUTHOR_IMAGES, groupKey) !== undefined && (site === undefined || visitedIds.has(site));
+}
+
+/** Minutes and seconds, as 3:20. */
+export function formatDuration(seconds: number): string {
+  const whole = Math.floor(seconds);
+  return `${Math.floor(whole / 60)}:${String(whole % 60).padStart(2, '0')}`;
+}
