@@ -9,19 +9,23 @@ export type { Dictionary };
 export type Locale = 'bg' | 'en' | 'zh' | 'es' | 'fr' | 'ro' | 'el' | 'ru';
 
 /** The dictionary of each language. Bulgarian is there from the start, the others load when they are chosen. */
-export const translations: Partial<Record<Locale, () => Promise<Dictionary>>> = {
+export const translations: Record<Locale, () => Promise<Dictionary>> = {
   bg: async () => bg,
   en: async () => (await import('./ui/en')).en,
+  zh: async () => (await import('./ui/zh')).zh,
   es: async () => (await import('./ui/es')).es,
   fr: async () => (await import('./ui/fr')).fr,
   ro: async () => (await import('./ui/ro')).ro,
   el: async () => (await import('./ui/el')).el,
+  ru: async () => (await import('./ui/ru')).ru,
 };
 
 /** The languages as the settings offer them. */
 export const LANGUAGE_OPTIONS: readonly { locale: Locale; label: string; flag: string }[] = [
   { locale: 'bg', label: 'Български', flag: '🇧🇬' },
   { locale: 'en', label: 'English', flag: '🇬🇧' },
+  { locale: 'ru', label: 'Русский', flag: '🇷🇺' },
+  { locale: 'zh', label: '中文', flag: '🇨🇳' },
   { locale: 'es', label: 'Español', flag: '🇪🇸' },
   { locale: 'fr', label: 'Français', flag: '🇫🇷' },
   { locale: 'ro', label: 'Română', flag: '🇷🇴' },
@@ -49,7 +53,7 @@ export const useLanguageStore = create<LanguageState>()((set) => {
     try {
       const locale = await choice;
       if (!isLocale(locale)) return false;
-      const [t] = await Promise.all([translations[locale]!(), locale !== 'bg' && loadContent()]);
+      const [t] = await Promise.all([translations[locale](), locale !== 'bg' && loadContent()]);
       if (asked !== lastAsked) return false;
       set({ locale, t });
       return true;
