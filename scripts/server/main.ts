@@ -1,0 +1,62 @@
+import { networkInterfaces } from 'node:os';
+
+import { type Progress, startServer } from './server';
+
+const started = Date.now();
+const seconds = (since: number) => `${((Date.now() - since) / 1000).toFixed(1)} s`;
+
+/** One line a step, with the seconds it took; a long one says every now and then that it is alive. */
+const progress: Progress = async (what, work) => {
+  const since = Date.now();
+  const alive = setInterval(() => console.log(`  … ${what} (${seconds(since)})`), 10_000);
+  try {
+    const result = await work();
+    console.log(`  ✓ ${what} (${seconds(since)})`);
+    return result;
+  } finally {
+    clearInterval(alive);
+  }
+};
+
+const neighbours = () =>
+  Object.values(networkInterfaces())
+    .flatMap((addresses) => addresses ?? [])
+    .filter((address) => address.family === 'IPv4' && !address.internal)
+    .map((address) => address.address);
+
+async function main() {
+  const port = Number(process.env.PORT || 3000);
+  if (!Number.isInteger(port) || port < 0 || port > 65535) {
+    throw new Error(`PORT is "${process.env.PORT}", which is no port number.`);
+  }
+  console.log('\n  Velmora\n');
+  const server = await startServer({
+    port,
+    dataDir: process.env.DATA_DIR,
+    web: process.argv.includes('--dev') ? 'live' : 'built',
+    progress,
+  });
+  console.log(`\n  Ready after ${seconds(started)}: ${server.url}`);
+  const [address] = neighbours();
+  if (address)
+    console.log(`  From a phone in the same network: http://${address}:${new URL(server.url).port}`);
+  console.log('  Ctrl+C ends it.\n');
+
+  const stop = () => {
+    server.close().then(
+      () => process.exit(0),
+      () => process.exit(1),
+    );
+  };
+  process.once('SIGINT', stop);
+  process.once('SIGTERM', stop);
+}
+
+main().catch((error: NodeJS.ErrnoException) => {
+  const message =
+    error.code === 'EADDRINUSE'
+      ? `Port ${process.env.PORT || 3000} is taken by another program. Stop it, or choose another: PORT=3001 npm start`
+      : error.message;
+  console.error(`\n  ${message}\n`);
+  process.exit(1);
+});

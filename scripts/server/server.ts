@@ -1,0 +1,76 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import path from 'node:path';
+
+import { getRequestListener } from '@hono/node-server';
+
+import { openBackend } from './backend';
+import { serveMedia } from './media';
+import { buildWebApp, serveFolder } from './webApp';
+import { startLiveApp } from './liveApp';
+
+export type Progress = <T>(what: string, work: () => Promise<T>) => Promise<T>;
+
+export type ServerOptions = {
+  /** 0 takes any free port. */
+  port?: number;
+  /** Database, uploaded pictures and finished media; `.data` in the project unless told otherwise. */
+  dataDir?: string;
+  /** The production build, the bundler with live reload, or the backend alone. */
+  web?: 'built' | 'live' | 'none';
+  progress?: Progress;
+};
+
+const root = path.resolve(__dirname, '../..');
+const BACKEND = /^\/(rest|auth|storage)\/v1(\/|$)/;
+
+/** App, backend and media behind one address. Resolves when everything can be asked. */
+export async function startServer(options: ServerOptions = {}) {
+  const { port = 0, web = 'none', progress = (_, work) => work() } = options;
+  const dataDir = path.resolve(root, options.dataDir || '.data');
+
+  // The port comes first, so that a taken one is known before a minute of building.
+  let answer: (request: Request) => Response | Promise<Response>;
+  let ready: () => void;
+  const prepared = new Promise<void>((resolve) => (ready = resolve));
+  const http = createServer(
+    getRequestListener(async (request) => {
+      await prepared;
+      return answer(request);
+    }),
+  );
+  await new Promise<void>((resolve, reject) => {
+    http.once('error', reject);
+    http.listen(port, resolve);
+  });
+  const url = `http://localhost:${(http.address() as AddressInfo).port}`;
+
+  const backend = await progress('database', () => openBackend({ root, dataDir, url }));
+  const live = web === 'live' ? await progress('bundler', () => startLiveApp(root, http)) : undefined;
+  const app =
+    web === 'built'
+      ? serveFolder(await progress('web app', () => buildWebApp(root)))
+      : (live?.fetch ?? (() => new Response('Not found', { status: 404 })));
+
+  answer = (request) => {
+    const { pathname } = new URL(request.url);
+    if (BACKEND.test(pathname)) return backend.fetch(request);
+    if (pathname.startsWith('/media/')) return serveMedia(request, { root, dataDir });
+    return app(request);
+  };
+  ready!();
+
+  return {
+    url,
+    /** SQL as the owner of the database, past every policy. */
+    sql: backend.sql,
+    async close() {
+      http.closeAllConnections();
+      http.close();
+      live?.close();
+      await backend.close();
+    },
+  };
+}
+
+export type RunningServer = Awaited<ReturnType<typeof startServer>>;

@@ -1,0 +1,94 @@
+import { spawn } from 'node:child_process';
+import { readdir, readFile, writeFile } from 'node:fs/promises';
+import path from 'node:path';
+import { promisify } from 'node:util';
+import { brotliCompress, constants } from 'node:zlib';
+
+import { contentType } from './contentTypes';
+import { fingerprint } from './fingerprint';
+
+const INPUTS = [
+  'src',
+  'assets',
+  'public',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+  'tsconfig.json',
+];
+const COMPRESSIBLE = /\.(html|js|css|json|svg|ttf|wasm|txt|map)$/;
+const compress = promisify(brotliCompress);
+
+/** The production build in dist/, made again only when something that goes into it has changed. */
+export async function buildWebApp(root: string): Promise<string> {
+  const folder = path.join(root, 'dist');
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  const wanted = await fingerprint(root, INPUTS, JSON.stringify(settings.sort()));
+  const mark = path.join(folder, '.built-from');
+  if ((await readFile(mark, 'utf8').catch(() => '')) === wanted) return folder;
+
+  await run(root, ['expo', 'export', '--platform', 'web', '--output-dir', 'dist']);
+  const files = await readdir(folder, { recursive: true });
+  await Promise.all(
+    files
+      .filter((file) => COMPRESSIBLE.test(file))
+      .map(async (file) => {
+        const whole = await readFile(path.join(folder, file));
+        const params = { [constants.BROTLI_PARAM_QUALITY]: 9 };
+        await writeFile(path.join(folder, `${file}.br`), await compress(whole, { params }));
+      }),
+  );
+  // Last, so that an interrupted build is not taken for a finished one.
+  await writeFile(mark, wanted);
+  return folder;
+}
+
+function run(root: string, command: string[]): Promise<void> {
+  return new Promise((resolve, reject) => {
+    const child = spawn('npx', ['--no-install', ...command], {
+      cwd: root,
+      env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1' },
+      shell: process.platform === 'win32',
+    });
+    let output = '';
+    child.stdout.on('data', (text) => (output += text));
+    child.stderr.on('data', (text) => (output += text));
+    child.on('error', reject);
+    child.on('exit', (code) =>
+      code === 0 ? resolve() : reject(new Error(`The web app could not be built.\n\n${output.trim()}`)),
+    );
+  });
+}
+
+/** Serves a build: files as they are, every other address with index.html, whose router knows the rest. */
+export function serveFolder(folder: string) {
+  return async (request: Request): Promise<Response> => {
+    const wanted = path.normalize(decodeURIComponent(new URL(request.url).pathname));
+    const isFile = path.extname(wanted) !== '' && !wanted.includes('..');
+    const found = isFile ? await read(folder, wanted, request) : undefined;
+    if (found) return found;
+    if (/^\/(_expo|assets)\//.test(wanted)) return new Response('Not found', { status: 404 });
+    return (await read(folder, 'index.html', request)) ?? new Response('Not found', { status: 404 });
+  };
+}
+
+async function read(folder: string, name: string, request: Request): Promise<Response | undefined> {
+  const file = path.join(folder, name);
+  const brotli =
+    COMPRESSIBLE.test(name) && /\bbr\b/.test(request.headers.get('accept-encoding') ?? '')
+      ? await readFile(`${file}.br`).catch(() => undefined)
+      : undefined;
+  const body = brotli ?? (await readFile(file).catch(() => undefined));
+  if (!body) return undefined;
+  // The bundler puts a hash of the content into these names: they never change.
+  const lasting = /^\/(_expo|assets)\//.test(name);
+  return new Response(body, {
+    headers: {
+      'content-type': contentType(name),
+      'cache-control': lasting ? 'public, max-age=31536000, immutable' : 'no-cache',
+      vary: 'accept-encoding',
+      ...(brotli && { 'content-encoding': 'br' }),
+    },
+  });
+}
