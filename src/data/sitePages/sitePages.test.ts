@@ -1,0 +1,58 @@
+import glyphs from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/MaterialIcons.json';
+import { ROUTE_HEADS } from '@/data/routes/heads';
+import { getNTOContent, NTO_CONTENT } from '@/data/sitePages';
+import { siteById } from '@/data/sites';
+import { typographyFaults } from '@/data/typography';
+import type { MissionTask, NTOContent } from './types';
+
+const pages = Object.values(NTO_CONTENT);
+const length = (text: string, min: number, max: number) =>
+  text.length >= min && text.length <= max ? [] : [`${text.length} letters: ${text}`];
+
+/** Every text of a page, wherever it stands; picture paths and ids of routes and icons are no texts. */
+function textsOf(value: unknown): string[] {
+  if (typeof value === 'string') return /[а-я]/i.test(value) && !value.startsWith('assets/') ? [value] : [];
+  return value && typeof value === 'object' ? Object.values(value).flatMap(textsOf) : [];
+}
+
+function taskFaults(task: MissionTask): string[] {
+  const asks = [task.quizQuestion, task.quizAnswer, task.quizHint].filter(Boolean).length;
+  return [
+    ...(Boolean(task.photoPrompt) === (task.type === 'photo') ? [] : [`photo: ${task.text}`]),
+    ...(asks === (task.type === 'quiz' ? 3 : 0) ? [] : [`quiz: ${task.text}`]),
+  ];
+}
+
+function faults(page: NTOContent): string[] {
+  const { history, relatedPeople, nearbySites, nearbyAttractions, restaurants, mission } = page;
+  const places = [...nearbySites, ...nearbyAttractions];
+  const icons = [...history, ...places, ...restaurants].map(({ icon }) => icon);
+  const taskXp = mission.tasks.reduce((sum, task) => sum + task.xp, 0);
+  return [
+    ...textsOf(page).flatMap((text) => typographyFaults(text).map((fault) => `${fault}: ${text}`)),
+    ...length(page.heroSubtitle, 17, 41),
+    ...length(page.fullDescription, 200, 500),
+    ...history.flatMap((event) => length(event.text, 100, 400)),
+    ...relatedPeople.flatMap(({ quote }) => (quote && !/^„.*"$/.test(quote) ? [`quote ${quote}`] : [])),
+    ...icons.filter((icon) => !(icon in glyphs)).map((icon) => `icon ${icon}`),
+    ...places
+      .filter(({ type, ntoId }) => (type === 'nto') !== (ntoId !== undefined) || ntoId === page.id)
+      .map(({ name }) => `place ${name}`),
+    ...[...places, ...restaurants]
+      .filter(({ distance }) => distance && !/^\d+(,\d)? к?м$/.test(distance))
+      .map(({ distance }) => `distance ${distance}`),
+    ...mission.tasks.flatMap(taskFaults),
+    ...(mission.reward.xp >= taskXp + 5 && mission.reward.xp <= taskXp + 15 ? [] : ['reward']),
+    ...(ROUTE_HEADS.some((route) => route.id === page.historicalRoute) ? [] : ['route']),
+  ].map((fault) => `${page.id} ${fault}`);
+}
+
+test('every page is complete and typeset', () => {
+  expect(pages.flatMap(faults)).toEqual([]);
+  expect(pages.filter((page) => siteById(page.id))).toHaveLength(11);
+});
+
+test('a site without a page of its own has none', () => {
+  expect(getNTOContent(85)?.id).toBe(85);
+  expect([0, 6, 220].map(getNTOContent)).toEqual([null, null, null]);
+});

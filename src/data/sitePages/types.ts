@@ -1,0 +1,77 @@
+export interface HistoryEvent {
+  title: string;
+  /** Shown as written, never parsed. */
+  year?: string;
+  text: string;
+  icon: string;
+}
+
+export interface RelatedPerson {
+  name: string;
+  role: string;
+  quote?: string;
+  /** What ties the person to the site. */
+  connection: string;
+}
+
+export interface NearbyAttraction {
+  name: string;
+  type: 'nto' | 'tourist' | 'nature';
+  distance: string;
+  /** The site whose page opens, on type "nto" only. */
+  ntoId?: number;
+  description: string;
+  icon: string;
+}
+
+export interface NearbyVenue {
+  name: string;
+  type: 'restaurant' | 'cafe' | 'hotel';
+  distance?: string;
+  description: string;
+  icon: string;
+}
+
+export interface MissionTask {
+  text: string;
+  xp: number;
+  type?: 'photo' | 'quiz';
+  /** What a photo has to show to be accepted. */
+  photoPrompt?: string;
+  quizQuestion?: string;
+  quizAnswer?: string;
+  quizHint?: string;
+}
+
+export interface MissionReward {
+  badge: string;
+  title: string;
+  xp: number;
+}
+
+export interface SiteMission {
+  title: string;
+  description: string;
+  /** Phones remember finished tasks by their place in this list: add at the end, never reorder. */
+  tasks: MissionTask[];
+  reward: MissionReward;
+}
+
+export interface NTOContent {
+  id: number;
+  /** Path in the media set, like the pictures of `gallery`. */
+  heroImage?: string;
+  heroSubtitle: string;
+  fullDescription: string;
+  history: HistoryEvent[];
+  relatedPeople: RelatedPerson[];
+  nearbySites: NearbyAttraction[];
+  nearbyAttractions: NearbyAttraction[];
+  restaurants: NearbyVenue[];
+  mission: SiteMission;
+  historicalRoute: string;
+  arAvailable?: boolean;
+  audioAvailable: boolean;
+  gallery?: string[];
+  funFact: string;
+}
