@@ -1,0 +1,189 @@
+import { LEVELS, type Level } from '@/data/levels';
+
+import { getLevelForXP } from './levels';
+
+/** XP won on this phone that the player's account has not confirmed yet. */
+export interface Credit {
+  /** By this the account knows a repeated message from a new credit. */
+  id: string;
+  player: string;
+  xp: number;
+  siteId?: number;
+  groupId?: string;
+}
+
+export interface DayCounters {
+  /** The UTC day that the counters belong to. Without one they are today's. */
+  day?: string;
+  /** Check-ins that the phone decided itself. */
+  dailyVisitsToday: number;
+  dailyClaimed: boolean;
+}
+
+/** What a traveller has won, as the phone keeps it. */
+export interface Progress extends DayCounters {
+  visitedIds: ReadonlySet<number>;
+  /** When each site was visited first. Entries are added, never replaced or removed. */
+  visitTimestamps: Readonly<Record<number, string>>;
+  /** All XP ever won. Spending does not lower it. */
+  totalXP: number;
+  level: Level;
+  claimedGroupBonuses: ReadonlySet<string>;
+  /** Whose progress this is. It stays so when the session runs out, until the player signs out. */
+  player?: string;
+  unsent: readonly Credit[];
+}
+
+export const NO_PROGRESS: Progress = {
+  visitedIds: new Set(),
+  visitTimestamps: {},
+  totalXP: 0,
+  level: LEVELS[0],
+  claimedGroupBonuses: new Set(),
+  dailyVisitsToday: 0,
+  dailyClaimed: false,
+  unsent: [],
+};
+
+/** Days change at midnight UTC, everywhere in the world. */
+export const dayOf = (now: Date): string => now.toISOString().slice(0, 10);
+
+export const countersOn = (day: string, counters: DayCounters): Required<DayCounters> =>
+  (counters.day ?? day) === day
+    ? { day, dailyVisitsToday: counters.dailyVisitsToday, dailyClaimed: counters.dailyClaimed }
+    : { day, dailyVisitsToday: 0, dailyClaimed: false };
+
+export const withXP = (totalXP: number) => ({ totalXP, level: getLevelForXP(totalXP) });
+
+/** Marks a site as visited. Its first time stays, also when the visit was removed in between. */
+export const withVisit = (
+  { visitedIds, visitTimestamps }: Pick<Progress, 'visitedIds' | 'visitTimestamps'>,
+  siteIds: Iterable<number>,
+  now: Date,
+) => {
+  const ids = [...siteIds];
+  const times = Object.fromEntries(ids.map((id) => [id, now.toISOString()]));
+  return {
+    visitedIds: new Set([...visitedIds, ...ids]),
+    visitTimestamps: { ...times, ...visitTimestamps },
+  };
+};
+
+/** Makes the changes that led from `known` to `now` on a stored list. Two items with the same key are one. */
+export function replayList<T>(
+  stored: Iterable<T>,
+  known: Iterable<T>,
+  now: Iterable<T>,
+  keyOf: (item: T) => unknown = (item) => item,
+): T[] {
+  const before = new Set([...known].map(keyOf));
+  const after = new Set([...now].map(keyOf));
+  const kept = [...stored].filter((item) => after.has(keyOf(item)) || !before.has(keyOf(item)));
+  const there = new Set(kept.map(keyOf));
+  return [...kept, ...[...now].filter((item) => !before.has(keyOf(item)) && !there.has(keyOf(item)))];
+}
+
+/** The same for the whole progress. */
+export function replayProgress(stored: Progress, known: Progress, now: Progress, day: string): Progress {
+  const today = { stored: countersOn(day, stored), known: countersOn(day, known), now: countersOn(day, now) };
+  return {
+    visitedIds: new Set(replayList(stored.visitedIds, known.visitedIds, now.visitedIds)),
+    visitTimestamps: { ...now.visitTimestamps, ...stored.visitTimestamps },
+    ...withXP(stored.totalXP + Math.max(0, now.totalXP - known.totalXP)),
+    claimedGroupBonuses: new Set(
+      replayList(stored.claimedGroupBonuses, known.claimedGroupBonuses, now.claimedGroupBonuses),
+    ),
+    day,
+    dailyVisitsToday:
+      today.stored.dailyVisitsToday + today.now.dailyVisitsToday - today.known.dailyVisitsToday,
+    dailyClaimed:
+      today.now.dailyClaimed === today.known.dailyClaimed
+        ? today.stored.dailyClaimed
+        : today.now.dailyClaimed,
+    player: now.player !== known.player ? now.player : stored.player,
+    unsent: replayList(stored.unsent, known.unsent, now.unsent, (credit) => credit.id),
+  };
+}
+
+/** Something that brings XP, and what comes with it. */
+export interface Win {
+  id: string;
+  xp: number;
+  /** A check-in that the phone decided. */
+  siteId?: number;
+  /** A group whose bonus this is. */
+  groupId?: string;
+  isDailyBonus?: boolean;
+}
+
+/** The progress with a win in it. Of a signed-in player it stays on the list until the account knows it. */
+export function withWin(progress: Progress, win: Win, now: Date): Progress {
+  const { id, xp, siteId, groupId, isDailyBonus } = win;
+  const { player, unsent, claimedGroupBonuses } = progress;
+  const day = countersOn(dayOf(now), progress);
+  return {
+    ...progress,
+    ...withXP((Number.isFinite(progress.totalXP) ? progress.totalXP : 0) + xp),
+    ...(siteId !== undefined && {
+      ...withVisit(progress, [siteId], now),
+      ...day,
+      dailyVisitsToday: day.dailyVisitsToday + 1,
+    }),
+    ...(isDailyBonus && { ...day, dailyClaimed: true }),
+    ...(groupId !== undefined && { claimedGroupBonuses: new Set([...claimedGroupBonuses, groupId]) }),
+    ...(player && xp > 0 && { unsent: [...unsent, { id, player, xp, siteId, groupId }] }),
+  };
+}
+
+/** What the phone tells the account: all it holds, and each credit with the id that it will always have. */
+export interface PhoneReport {
+  xp: number;
+  visited: number[];
+  claimed: string[];
+  credits: { id: string; xp: number }[];
+}
+
+export interface AccountProgress {
+  xp: number;
+  visited: number[];
+  claimed: string[];
+}
+
+export const unsentOf = (player: string, { unsent }: Pick<Progress, 'unsent'>): Credit[] =>
+  unsent.filter((credit) => credit.player === player);
+
+const isEmpty = ({ visitedIds, totalXP }: Progress) => visitedIds.size === 0 && totalXP === 0;
+
+const isThere = <T>(value: T | undefined): value is T => value !== undefined;
+
+/** The sites and groups of unsent credits are named too: after a sign-out the phone may have forgotten them. */
+export function reportOf(progress: Progress, player: string): PhoneReport {
+  const credits = unsentOf(player, progress);
+  const claimed = isEmpty(progress) ? [] : progress.claimedGroupBonuses;
+  return {
+    xp: progress.totalXP,
+    visited: [
+      ...new Set([...progress.visitedIds, ...credits.map((credit) => credit.siteId).filter(isThere)]),
+    ],
+    claimed: [...new Set([...claimed, ...credits.map((credit) => credit.groupId).filter(isThere)])],
+    credits: credits.map(({ id, xp }) => ({ id, xp })),
+  };
+}
+
+/** The list without what the account has confirmed. */
+export const withoutSent = (unsent: readonly Credit[], { credits }: PhoneReport): Credit[] =>
+  unsent.filter((credit) => !credits.some((sent) => sent.id === credit.id));
+
+/** The total as the account names it, and on top what it could not know yet. */
+export function withAccountXP(now: Progress, player: string, accountXP: number) {
+  return withXP(unsentOf(player, now).reduce((sum, credit) => sum + credit.xp, accountXP));
+}
+
+/** Adds the account's visits and claimed groups to the phone's. `asked`: the progress that was reported. */
+export function withAccountLists(now: Progress, asked: Progress, account: AccountProgress, at: Date) {
+  const dropped = isEmpty(asked) ? asked.claimedGroupBonuses : [];
+  return {
+    ...withVisit(now, account.visited, at),
+    claimedGroupBonuses: new Set(replayList(account.claimed, dropped, now.claimedGroupBonuses)),
+  };
+}

@@ -1,0 +1,73 @@
+import type { Position } from '@/rules/distance';
+import type { AccountProgress, PhoneReport } from '@/rules/progress';
+
+import { backend } from './backend';
+import { isNumber, isRecord, isText } from './storage';
+import { within } from './tasks';
+
+/** On a mountain an answer can take for ever. What was asked may still arrive: every request can be repeated. */
+const PATIENCE = 8_000;
+
+async function ask(procedure: string, values: object): Promise<Record<string, unknown> | null> {
+  const supabase = await backend();
+  const { data, error } = await within(PATIENCE, supabase.rpc(procedure, values));
+  if (error) throw new Error(error.message);
+  return isRecord(data) ? data : null;
+}
+
+const numberIn = (value: unknown) => (isNumber(value) ? value : undefined);
+
+/** Joins the phone's progress to the account's and answers with the whole. Null when the account has no row yet. */
+export async function joinAccount(player: string, report: PhoneReport): Promise<AccountProgress | null> {
+  const row = await ask('join_progress', {
+    p_user_id: player,
+    p_xp: report.xp,
+    p_visited: report.visited,
+    p_claimed: report.claimed,
+    p_credits: report.credits,
+  });
+  if (!row) return null;
+  const list = (value: unknown) => (Array.isArray(value) ? (value as unknown[]) : []);
+  return {
+    xp: numberIn(row.xp) ?? 0,
+    visited: list(row.visited_nto_ids).filter(isNumber),
+    claimed: list(row.claimed_group_bonuses).filter(isText),
+  };
+}
+
+export interface CheckinAnswer {
+  success: boolean;
+  error?: string;
+  distance?: number;
+  totalXP?: number;
+  xpEarned?: number;
+  isFirstVisit?: boolean;
+}
+
+export interface CheckinQuestion {
+  player: string;
+  placeId: string;
+  position: Position;
+  /** The id of the credit that this check-in is, also when the phone ends up deciding it. */
+  creditId: string;
+}
+
+/** Lets the server decide a check-in. Rejects when it gives no answer. */
+export async function askForCheckin(question: CheckinQuestion): Promise<CheckinAnswer> {
+  const answer = await ask('perform_checkin', {
+    p_user_id: question.player,
+    p_place_id: question.placeId,
+    p_user_lat: question.position.latitude,
+    p_user_lng: question.position.longitude,
+    p_credit_id: question.creditId,
+  });
+  if (!answer) throw new Error('an empty answer');
+  return {
+    success: answer.success === true,
+    error: isText(answer.error) && answer.error ? answer.error : undefined,
+    distance: numberIn(answer.distance),
+    totalXP: numberIn(answer.total_xp),
+    xpEarned: numberIn(answer.xp_earned),
+    isFirstVisit: typeof answer.is_first_visit === 'boolean' ? answer.is_first_visit : undefined,
+  };
+}

@@ -1,0 +1,49 @@
+import { Accounts } from '@/testing/accounts';
+import { Phone } from '@/testing/phone';
+
+let phone: Phone;
+let app: ReturnType<Phone['start']>;
+const missions = () => app.useNTOMissionStore.getState();
+const totalXP = () => app.useNTOVisitStore.getState().totalXP;
+
+beforeEach(() => {
+  phone = new Phone();
+  app = phone.start(new Accounts().rpc);
+});
+
+test('a task is done and paid once, also before the list has been read', async () => {
+  await Promise.all([missions().completeTask(64, 0, 25), missions().completeTask(64, 0, 25)]);
+  await missions().completeTask(64, 2, 20, 'quiz');
+  expect(totalXP()).toBe(45);
+
+  app = phone.start(new Accounts().rpc);
+  expect(await missions().completeTask(64, 2, 20, 'quiz')).toMatchObject({ xpEarned: 0, totalXP: 45 });
+  expect(missions().completedTasks).toMatchObject([{ taskIndex: 0 }, { taskIndex: 2, taskType: 'quiz' }]);
+});
+
+test('a mission is complete with all its tasks, and its reward is none of them', async () => {
+  await missions().completeTask(64, 0, 25);
+  await missions().completeTask(64, 999, 100);
+  expect(missions().getCompletedCount(64, 2)).toBe(1);
+  expect(missions().isMissionComplete(64, 2)).toBe(false);
+  expect(missions().isMissionComplete(64, 0)).toBe(true);
+  await missions().completeTask(64, 1, 25);
+  expect(missions().isMissionComplete(64, 2)).toBe(true);
+  await missions().resetMission(64);
+  expect(missions().completedTasks).toEqual([]);
+  expect(totalXP()).toBe(150);
+});
+
+test('a task and its XP reach the phone together or not at all', async () => {
+  await missions().load();
+  phone.canWrite = false;
+  await expect(missions().completeTask(64, 0, 25)).rejects.toThrow();
+  phone.canWrite = true;
+  await app.useNTOVisitStore.getState().addBonusXP(10);
+  app = phone.start(new Accounts().rpc);
+  await missions().load();
+  expect(missions().isTaskCompleted(64, 0)).toBe(true);
+  expect(totalXP()).toBe(0);
+  await app.useNTOVisitStore.getState().load();
+  expect(totalXP()).toBe(35);
+});

@@ -1,0 +1,324 @@
+import { siteById } from '@/data/sites';
+import { Accounts, type Account } from '@/testing/accounts';
+import { Phone } from '@/testing/phone';
+
+const ANNA = 'anna';
+const BORIS = 'boris';
+
+let phone: Phone;
+let server: Accounts;
+let app: ReturnType<Phone['start']>;
+
+const start = () => phone.start((name, values) => server.rpc(name, values));
+const visits = () => app.useNTOVisitStore.getState();
+const at = (siteId: number, metresNorth = 0) => {
+  const { latitude, longitude } = siteById(siteId)!;
+  phone.position = { latitude: latitude + (metresNorth / 6_371_000) * (180 / Math.PI), longitude };
+};
+const signIn = (id: string) =>
+  app.useAuthStore.setState({ isAuthenticated: true, user: { id } as NonNullable<unknown> as never });
+const signOut = () => {
+  app.resetPlayerData();
+  app.useAuthStore.setState({ isAuthenticated: false, user: null });
+};
+/** Lets everything that was started come to its end. */
+const quiet = async () => {
+  for (let i = 0; i < 200; i++) await Promise.resolve();
+};
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date('2026-07-01T10:00:00Z') });
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+  phone = new Phone();
+  server = new Accounts();
+  app = start();
+});
+
+afterEach(() => jest.useRealTimers());
+
+describe('a guest', () => {
+  test.each([
+    ['first visit', 5, 1, 50],
+    ['UNESCO site', 64, 1, 250],
+    ['UNESCO site under a booster', 64, 2, 500],
+  ])('%s', async (_, siteId, multiplier, xp) => {
+    jest.doMock('./useShopStore', () => ({
+      useShopStore: { getState: () => ({ getActiveMultiplier: () => multiplier }) },
+    }));
+    app = start();
+    at(siteId);
+    expect(await visits().markVisited(siteId)).toMatchObject({
+      success: true,
+      xpEarned: xp,
+      totalXP: xp,
+      isFirstVisit: true,
+      distance: 0,
+    });
+    expect(await visits().markVisited(siteId)).toMatchObject({
+      xpEarned: 30 * multiplier,
+      isFirstVisit: false,
+    });
+    expect(visits()).toMatchObject({ dailyVisitsToday: 2, lastXPGain: { reason: siteById(siteId)!.name } });
+    jest.dontMock('./useShopStore');
+  });
+
+  test('is refused beyond 200 metres', async () => {
+    at(5, 199.9);
+    expect(await visits().markVisited(5)).toMatchObject({ success: true });
+    at(6, 200.4);
+    expect(await visits().markVisited(6)).toMatchObject({
+      success: false,
+      error: 'Трябва да си на не повече от 200 м от обекта. Разстояние: 200 м.',
+    });
+    expect([...visits().visitedIds]).toEqual([5]);
+  });
+
+  test('two presses at once are one visit', async () => {
+    at(5);
+    await Promise.all([visits().markVisited(5), visits().markVisited(5)]);
+    expect(visits()).toMatchObject({ totalXP: 50, dailyVisitsToday: 1 });
+  });
+
+  test('finds everything again after a restart, with yesterday left behind', async () => {
+    at(1);
+    await visits().markVisited(1);
+    await visits().markVisited(1);
+    expect(await visits().claimDailyBonus()).toBe(50);
+    expect(await visits().claimDailyBonus()).toBe(0);
+    app = start();
+    await visits().load();
+    expect(visits()).toMatchObject({ totalXP: 130, dailyVisitsToday: 2, dailyClaimed: true, isLoaded: true });
+    expect(visits().isVisited(1)).toBe(true);
+
+    jest.setSystemTime(new Date('2026-07-02T00:00:01Z'));
+    expect(visits().getDailyChallenge()).toMatchObject({ visitsToday: 0, claimed: false });
+    await visits().markVisited(1);
+    expect(visits().dailyVisitsToday).toBe(1);
+    expect(phone.stored.get('nto-daily-visits')).toBe('{"date":"2026-07-02","count":1}');
+  });
+});
+
+test('a broken key leaves the others alone', async () => {
+  phone.stored = new Map([
+    ['nto-visited-sites', '[1,2'],
+    ['nto-local-xp', 'много'],
+    ['nto-claimed-group-bonuses', '["pirin"]'],
+    ['nto-daily-visits', 'null'],
+  ]);
+  await visits().load();
+  expect(visits()).toMatchObject({
+    totalXP: 0,
+    claimedGroupBonuses: new Set(['pirin']),
+    dailyVisitsToday: 0,
+  });
+});
+
+describe('what the phone holds is never lost', () => {
+  beforeEach(() => {
+    phone.stored = new Map([
+      ['nto-visited-sites', '[1,2]'],
+      ['nto-local-xp', '500'],
+    ]);
+  });
+  const all = { visitedIds: new Set([1, 2]), totalXP: 540 };
+
+  test('by XP that comes while it is being read', async () => {
+    const loading = visits().load();
+    void visits().addBonusXP(40);
+    await loading;
+    await quiet();
+    expect(visits()).toMatchObject(all);
+    expect(phone.stored.get('nto-local-xp')).toBe('540');
+  });
+
+  test('by a phone that cannot be read at first', async () => {
+    phone.canRead = false;
+    await visits().load();
+    expect(visits()).toMatchObject({ isLoaded: true, totalXP: 0 });
+    await expect(visits().addBonusXP(30)).rejects.toThrow();
+    phone.canRead = true;
+    await visits().addBonusXP(10);
+    expect(visits()).toMatchObject(all);
+  });
+
+  test('by a phone that cannot write for a while', async () => {
+    await visits().load();
+    phone.canWrite = false;
+    await expect(visits().addBonusXP(30)).rejects.toThrow();
+    await visits().load();
+    phone.canWrite = true;
+    await visits().addBonusXP(10);
+    expect(visits()).toMatchObject(all);
+    expect(phone.stored.get('nto-local-xp')).toBe('540');
+  });
+});
+
+test('the last site of a group pays its bonus once', async () => {
+  await visits().load();
+  app.useNTOVisitStore.setState({ visitedIds: new Set([2, 3, 4, 5]) });
+  expect(await visits().checkGroupBonus(5)).toBeNull();
+  at(1);
+  await visits().markVisited(1);
+  const both = await Promise.all([visits().checkGroupBonus(1), visits().checkGroupBonus(1)]);
+  expect(both).toEqual([expect.objectContaining({ groupName: 'Банско', bonusXP: 120, totalXP: 170 }), null]);
+  // Of a site's two groups only the first pays; two sites have none.
+  app.useNTOVisitStore.setState({ visitedIds: new Set([202, 108]) });
+  expect(await visits().checkGroupBonus(202)).toBeNull();
+  expect(await visits().checkGroupBonus(108)).toBeNull();
+});
+
+describe('a signed-in player', () => {
+  let account: Account;
+  beforeEach(() => {
+    account = server.add(ANNA, { xp: 500, visited_nto_ids: [1, 2] });
+    signIn(ANNA);
+  });
+
+  test.each([
+    ['an empty phone takes the account', [], 0, [1, 2], 500],
+    ['both are joined, and the larger XP wins', [3], 100, [1, 2, 3], 500],
+    ['a phone that knows more teaches the account', [3], 800, [1, 2, 3], 800],
+    ['XP without a visit counts too', [], 40, [1, 2], 500],
+  ])('%s', async (_, sites, xp, allSites, allXP) => {
+    phone.stored = new Map([
+      ['nto-visited-sites', JSON.stringify(sites)],
+      ['nto-local-xp', String(xp)],
+      ['nto-visit-timestamps', '{"1":"2020-01-01T00:00:00.000Z"}'],
+    ]);
+    await visits().load();
+    await quiet();
+    expect([...visits().visitedIds].sort()).toEqual(allSites);
+    expect(visits()).toMatchObject({ totalXP: allXP });
+    expect(visits().visitTimestamps).toMatchObject({
+      1: '2020-01-01T00:00:00.000Z',
+      2: '2026-07-01T10:00:00.000Z',
+    });
+    expect([...account.visited_nto_ids!].sort()).toEqual(allSites);
+    expect(account.xp).toBe(allXP);
+  });
+
+  test('an account of nulls counts as empty', async () => {
+    Object.assign(account, { xp: null, visited_nto_ids: null, claimed_group_bonuses: null });
+    await visits().load();
+    await quiet();
+    expect(visits()).toMatchObject({ totalXP: 0, visitedIds: new Set() });
+  });
+
+  test('lets the server decide, and the server counts the whole', async () => {
+    await visits().load();
+    at(5);
+    expect(await visits().markVisited(5)).toMatchObject({ success: true, xpEarned: 50, totalXP: 550 });
+    expect(visits()).toMatchObject({ dailyVisitsToday: 0, lastXPGain: null });
+    expect(phone.stored.get('nto-local-xp')).toBe('550');
+    at(6, 300);
+    expect(await visits().markVisited(6)).toMatchObject({ success: false, distance: expect.any(Number) });
+  });
+
+  test('loses nothing that the account had not heard of when it named its total', async () => {
+    await visits().load();
+    await quiet();
+    const { rpc } = server;
+    server.rpc = async () => ({ data: null, error: { message: 'no network' } });
+    await visits().addBonusXP(100);
+    app.useNTOVisitStore.setState({ visitedIds: new Set([2, 3, 4, 5, 1]) });
+    await visits().checkGroupBonus(1);
+    await app.useNTOMissionStore.getState().completeTask(1, 0, 25);
+    expect(visits().totalXP).toBe(745);
+    server.rpc = rpc;
+    at(6);
+    expect(await visits().markVisited(6)).toMatchObject({ totalXP: 795 });
+    expect(account).toMatchObject({ xp: 795, claimed_group_bonuses: ['bansko'] });
+  });
+
+  test('keeps XP that comes while the server thinks', async () => {
+    await visits().load();
+    await quiet();
+    const { rpc } = server;
+    server.rpc = async (name, values) => {
+      const answer = await rpc(name, values);
+      if (name === 'perform_checkin') void visits().addBonusXP(40);
+      return answer;
+    };
+    at(5);
+    expect(await visits().markVisited(5)).toMatchObject({ totalXP: 590 });
+    await quiet();
+    expect(account.xp).toBe(590);
+  });
+
+  test('is paid once when the answer of the server got lost', async () => {
+    const { rpc } = server;
+    server.rpc = async (name, values) => {
+      const answer = await rpc(name, values);
+      return name === 'perform_checkin' ? new Promise(() => undefined) : answer;
+    };
+    await visits().load();
+    at(5);
+    const visit = visits().markVisited(5);
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(await visit).toMatchObject({ success: true, xpEarned: 50, totalXP: 550 });
+    await quiet();
+    expect(account.xp).toBe(550);
+    expect(visits().totalXP).toBe(550);
+  });
+
+  test('is paid by the account even when the phone cannot write', async () => {
+    await visits().load();
+    await quiet();
+    phone.canWrite = false;
+    at(5);
+    expect(await visits().markVisited(5)).toMatchObject({ success: true, totalXP: 550 });
+  });
+
+  test('gets what the account missed at the next sign-in, also after a sign-out without a network', async () => {
+    await visits().load();
+    await quiet();
+    const { rpc } = server;
+    server.rpc = async () => ({ data: null, error: { message: 'no network' } });
+    at(5);
+    await visits().markVisited(5);
+    signOut();
+    await visits().load();
+    expect(visits()).toMatchObject({ totalXP: 0, visitedIds: new Set(), level: { level: 1 } });
+
+    server.rpc = rpc;
+    server.add(BORIS);
+    signIn(BORIS);
+    await visits().load();
+    await quiet();
+    expect(visits()).toMatchObject({ totalXP: 0, visitedIds: new Set() });
+
+    signOut();
+    app = start();
+    signIn(ANNA);
+    await visits().load();
+    await quiet();
+    expect(visits()).toMatchObject({ totalXP: 550, visitedIds: new Set([5, 1, 2]) });
+  });
+
+  test('leaves nothing to the next one when an answer comes late', async () => {
+    let answer = () => {};
+    const { rpc } = server;
+    server.rpc = async (name, values) => {
+      await new Promise<void>((resolve) => (answer = resolve));
+      return rpc(name, values);
+    };
+    await visits().load();
+    await quiet();
+    signOut();
+    answer();
+    await quiet();
+    expect(visits()).toMatchObject({ totalXP: 0, visitedIds: new Set() });
+  });
+
+  test('a removed visit comes back with the next load, not before', async () => {
+    await visits().load();
+    await quiet();
+    await visits().unmarkVisited(1);
+    await visits().addBonusXP(10);
+    await quiet();
+    expect(visits().isVisited(1)).toBe(false);
+    await visits().load();
+    await quiet();
+    expect(visits().isVisited(1)).toBe(true);
+  });
+});

@@ -1,0 +1,60 @@
+import { NTO_TO_PLACE_ID } from '@/data/placeIds';
+import { NTO_100 } from '@/data/sites';
+import { checkinXP, REFUSALS } from '@/rules/checkin';
+import { distanceMetres } from '@/rules/distance';
+
+export interface Account {
+  xp: number;
+  visited_nto_ids: number[] | null;
+  claimed_group_bonuses: string[] | null;
+}
+
+const siteAt = new Map(NTO_100.map((site) => [NTO_TO_PLACE_ID[site.id], site]));
+
+/** The server's side of progress, in memory: it answers as the procedures of supabase/migrations do. */
+export class Accounts {
+  rows = new Map<string, Account>();
+  /** Each credit that an account has heard of, with what it paid. */
+  private credits = new Map<string, number>();
+
+  add(player: string, row: Partial<Account> = {}): Account {
+    const account = { xp: 0, visited_nto_ids: [], claimed_group_bonuses: [], ...row };
+    this.rows.set(player, account);
+    return account;
+  }
+
+  rpc = async (name: string, values: any): Promise<{ data: unknown; error: { message: string } | null }> => {
+    const row = this.rows.get(values.p_user_id);
+    if (name === 'join_progress') return { data: row ? this.join(row, values) : null, error: null };
+    if (name === 'perform_checkin' && row) return { data: this.checkIn(row, values), error: null };
+    return { data: null, error: { message: `no procedure ${name} for this player` } };
+  };
+
+  private credit(row: Account, player: string, id: string, xp: number) {
+    const key = `${player} ${id}`;
+    const paid = this.credits.get(key) ?? 0;
+    row.xp += Math.max(0, xp - paid);
+    this.credits.set(key, Math.max(paid, xp));
+  }
+
+  private join(row: Account, values: any) {
+    for (const { id, xp } of values.p_credits) this.credit(row, values.p_user_id, id, xp);
+    row.xp = Math.max(row.xp, values.p_xp);
+    row.visited_nto_ids = [...new Set([...(row.visited_nto_ids ?? []), ...values.p_visited])];
+    row.claimed_group_bonuses = [...new Set([...(row.claimed_group_bonuses ?? []), ...values.p_claimed])];
+    return structuredClone(row);
+  }
+
+  private checkIn(row: Account, values: any) {
+    const site = siteAt.get(values.p_place_id);
+    if (!site) return { success: false, error: 'Обектът не е намерен.' };
+    const distance = distanceMetres({ latitude: values.p_user_lat, longitude: values.p_user_lng }, site);
+    if (distance > 200) return { success: false, error: REFUSALS.tooFar(distance), distance };
+    const visited = row.visited_nto_ids ?? [];
+    const isFirst = !visited.includes(site.id);
+    const xp = checkinXP(site.id, isFirst);
+    this.credit(row, values.p_user_id, values.p_credit_id, xp);
+    if (isFirst) row.visited_nto_ids = [...visited, site.id];
+    return { success: true, distance, total_xp: row.xp, xp_earned: xp, is_first_visit: isFirst };
+  }
+}
