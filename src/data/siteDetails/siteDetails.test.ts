@@ -1,3 +1,4 @@
+import { typographyFaults } from '../typography';
 import { NTO_DETAILS } from '.';
 import type { NTODetail } from './types';
 
@@ -53,18 +54,14 @@ describe('visitor details', () => {
     expect(idsWhere((e) => !/[.!]$/.test(e.description))).toEqual([]);
   });
 
-  // Translations are found by the exact text, so a stray character shows as plain Bulgarian abroad.
-  it.each([
-    ['outer, double or invisible blanks', /^\s|\s$|\s\s|[^\S ]|[\u00AD\u200B-\u200F\u2060\uFEFF]/],
-    ['a quotation that is not „ … "', /[“”«»]|„[^"]*(„|$)|^[^„]*"|"[^„]*"/],
-    ['a hyphen or a long dash for a range or a pause', /\d-\d| - |—|[а-я]-(пет|съб|нед)\b/],
-    ['a Latin letter inside a Cyrillic word', /[а-яѝ][a-z]|[a-z][а-яѝ]/i],
-    ['an amount before its euro sign', /\d\s*€/],
-  ])('never have %s', (_, fault) => {
-    expect(
-      idsWhere((e) => [e.description, e.workingHours, e.admission, e.tips].some((t) => t && fault.test(t))),
-    ).toEqual([]);
-    expect(idsWhere((e) => JSON.stringify(e) !== JSON.stringify(e).normalize('NFC'))).toEqual([]);
+  it('are set without a typing fault, and with the euro sign before its amount', () => {
+    const faults = entries.flatMap(({ id, description, workingHours, admission, tips = '' }) =>
+      [description, workingHours, admission, tips]
+        .flatMap(typographyFaults)
+        .map((fault) => `${id}: ${fault}`),
+    );
+    expect(faults).toEqual([]);
+    expect(idsWhere((e) => /\d\s*€/.test(e.admission))).toEqual([]);
   });
 
   it('give euro amounts that are half of the lev amounts beside them', () => {
