@@ -1,3 +1,5 @@
 import { Redirect } from 'expo-router';
 
-export default () => <Redirect href="/" />;
+export default function NotFound() {
+  return <Redirect href="/" />;
+}

@@ -9,7 +9,7 @@ import { Text } from '@/components/ui/Text';
 import { ONBOARDING_KEY } from '@/data/onboarding';
 import { readText } from '@/services/storage';
 import { useAuthStore } from '@/stores/useAuthStore';
-import { colors, space } from '@/theme';
+import { colors, nativeDriver, space } from '@/theme';
 
 const LOADING = [
   'Зареждане на картата...',
@@ -46,9 +46,9 @@ export function SplashScreen() {
 
   useEffect(() => {
     const appear = (value: Animated.Value, duration: number, delay = 0) =>
-      Animated.timing(value, { toValue: 1, duration, delay, useNativeDriver: true });
+      Animated.timing(value, { toValue: 1, duration, delay, useNativeDriver: nativeDriver });
     const entrance = Animated.parallel([
-      Animated.spring(values.scale, { toValue: 1, friction: 6, tension: 40, useNativeDriver: true }),
+      Animated.spring(values.scale, { toValue: 1, friction: 6, tension: 40, useNativeDriver: nativeDriver }),
       appear(values.logo, 600),
       appear(values.title, 500, 400),
       appear(values.footer, 400, FIRST_STEP),

@@ -1,4 +1,4 @@
-import { Easing } from 'react-native';
+import { Easing, Platform } from 'react-native';
 
 /** Milliseconds of the ordinary movements; celebrations have timelines of their own. */
 export const motion = {
@@ -12,3 +12,6 @@ export const motion = {
   starTurn: 2400,
   ease: Easing.out(Easing.cubic),
 } as const;
+
+/** For movements of `transform` and `opacity` alone. A browser has no native driver and would say so each time. */
+export const nativeDriver = Platform.OS !== 'web';

@@ -1,0 +1,85 @@
+const expo = require('eslint-config-expo/flat');
+
+/** Imports point one way: app > screens > components > stores > services, rules > data. */
+const above = {
+  data: ['rules', 'services', 'stores', 'components', 'screens', 'app', 'theme', 'translations'],
+  rules: ['services', 'stores', 'components', 'screens', 'app', 'theme', 'translations'],
+  services: ['stores', 'components', 'screens', 'app', 'theme'],
+  stores: ['components', 'screens', 'app', 'theme'],
+  components: ['screens', 'app'],
+  screens: ['app'],
+};
+
+/** Libraries that stand behind one module of ours, so that they load late and can be replaced. */
+const wrapped = [
+  { name: '@react-native-async-storage/async-storage', message: 'Use src/services/storage.' },
+  {
+    name: '@supabase/supabase-js',
+    message: 'Use backend() of src/services/backend.',
+    allowTypeImports: true,
+  },
+];
+
+const plain = ['react', 'react-native', 'react-native-*', 'expo-*', 'zustand'];
+
+const restrict = (patterns, paths = wrapped) => ({
+  '@typescript-eslint/no-restricted-imports': ['error', { paths, patterns }],
+});
+
+const layers = Object.entries(above).map(([layer, folders]) => ({
+  files: [`src/${layer}/**/*.{ts,tsx}`],
+  ignores: [
+    '**/*.test.{ts,tsx}',
+    'src/services/storage.ts',
+    'src/services/sessionStorage*.ts',
+    'src/services/supabase.ts',
+  ],
+  rules: restrict([
+    {
+      group: folders.flatMap((folder) => [`@/${folder}`, `@/${folder}/**`]),
+      message: `src/${layer} may not know what stands above it.`,
+      allowTypeImports: true,
+    },
+    ...(layer === 'data' || layer === 'rules'
+      ? [
+          {
+            group: plain,
+            message: 'Plain values only: this also runs outside the app.',
+            allowTypeImports: true,
+          },
+        ]
+      : []),
+  ]),
+}));
+
+module.exports = [
+  {
+    ignores: [
+      'node_modules/**',
+      '**/*.json',
+      'dist/**',
+      '.data/**',
+      '.expo/**',
+      'android/**',
+      'supabase/functions/*/index.ts',
+    ],
+  },
+  ...expo,
+  ...layers,
+  {
+    files: ['**/*.{ts,tsx}'],
+    rules: {
+      '@typescript-eslint/consistent-type-imports': [
+        'error',
+        { fixStyle: 'inline-type-imports', disallowTypeAnnotations: false },
+      ],
+      // Big tables load inside the function that first needs them.
+      '@typescript-eslint/no-require-imports': 'off',
+      'import/no-duplicates': ['error', { 'prefer-inline': true }],
+    },
+  },
+  {
+    files: ['scripts/**', 'media/**', 'supabase/**', 'e2e/**', 'bench/**'],
+    rules: { 'import/no-unresolved': 'off' },
+  },
+];

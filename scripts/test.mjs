@@ -1,0 +1,69 @@
+// Everything that must hold before a change goes in: `npm test`, or `npm test types jest` for some of it.
+import { spawn } from 'node:child_process';
+import { mkdirSync, rmSync } from 'node:fs';
+import path from 'node:path';
+
+import { fail, install, root } from './install.mjs';
+
+install();
+
+const node = process.execPath;
+const tool = (name, ...args) => [node, path.join(root, 'node_modules', name), ...args];
+const nodeTests = (...patterns) => [
+  node,
+  '--experimental-websocket',
+  '--import',
+  'tsx',
+  '--test',
+  '--test-reporter=dot',
+  ...patterns,
+];
+const typescript = 'typescript/bin/tsc';
+const bundles = path.join(root, '.data/test-android');
+
+/** Checks of one row run side by side, the rows one after the other: a browser wants the machine for itself. */
+const plan = [
+  {
+    types: tool(typescript, '--noEmit', '-p', 'tsconfig.json'),
+    'types-web': tool(typescript, '--noEmit', '-p', 'tsconfig.web.json'),
+    lint: tool('eslint/bin/eslint.js', '--max-warnings=0', '.'),
+    format: tool('prettier/bin/prettier.cjs', '--check', '--log-level=warn', '.'),
+  },
+  { jest: tool('jest/bin/jest.js', '--silent') },
+  { database: nodeTests('supabase/tests/*.test.ts'), media: nodeTests('media/**/*.test.ts') },
+  { android: tool('expo/bin/cli', 'export', '--platform', 'android', '--output-dir', bundles) },
+  { journeys: tool('@playwright/test/cli.js', 'test') },
+];
+
+const chosen = process.argv.slice(2);
+const known = plan.flatMap(Object.keys);
+const unknown = chosen.find((name) => !known.includes(name));
+if (unknown) fail(`There is no check "${unknown}". There are: ${known.join(', ')}.`);
+
+function run(name, [command, ...args]) {
+  return new Promise((resolve) => {
+    const began = Date.now();
+    let output = '';
+    const child = spawn(command, args, { cwd: root, env: { ...process.env, CI: '1', FORCE_COLOR: '0' } });
+    child.stdout.on('data', (data) => (output += data));
+    child.stderr.on('data', (data) => (output += data));
+    child.on('close', (code) => {
+      const seconds = ((Date.now() - began) / 1000).toFixed(0);
+      console.log(`${code === 0 ? '✓' : '✗'} ${name} (${seconds} s)`);
+      if (code !== 0) console.log(output.trimEnd().split('\n').slice(-200).join('\n'));
+      resolve(code === 0);
+    });
+  });
+}
+
+mkdirSync(path.join(root, '.data'), { recursive: true });
+const results = [];
+for (const row of plan) {
+  const checks = Object.entries(row).filter(([name]) => chosen.length === 0 || chosen.includes(name));
+  results.push(...(await Promise.all(checks.map(([name, command]) => run(name, command)))));
+}
+rmSync(bundles, { recursive: true, force: true });
+
+const passed = results.filter(Boolean).length;
+console.log(`\n${passed} passed, ${results.length - passed} failed`);
+process.exit(passed === results.length ? 0 : 1);
