@@ -1,5 +1,3 @@
-import type { Rarity } from '../rarity';
-
 export type BadgeType = 'hero' | 'visit' | 'region' | 'points' | 'secret';
 
 export interface BadgeTypeStyle {
