@@ -1,4 +1,4 @@
-import { HERO_CARDS } from '@/data/cards/catalogue';
+import { HERO_CARDS, type HeroCard } from '@/data/cards/catalogue';
 import { PLACE_SLUG_TO_NTO_IDS } from '@/data/cards/places';
 import { HERO_SERIES } from '@/data/cards/series';
 import { entry } from '@/data/entry';
@@ -48,6 +48,6 @@ export function computeCollectedCards(
   return collected;
 }
 
-/** How many right answers pass a quiz: what the card asks for, else three in five. */
-export const passMark = (quizMinCorrect: number | undefined, questions: number): number =>
-  quizMinCorrect ?? Math.ceil((questions * 3) / 5);
+/** How many right answers pass a card's quiz: what the card asks for, else three in five. */
+export const passMark = ({ unlockCondition, quizLength }: HeroCard): number =>
+  unlockCondition.quizMinCorrect ?? Math.ceil((quizLength * 3) / 5);

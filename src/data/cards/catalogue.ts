@@ -2,6 +2,7 @@ import { siteById } from '../sites';
 
 import { CARD_NAMES } from './names';
 import { PLACE_SLUG_TO_NTO_IDS } from './places';
+import { CARD_QUIZ_LENGTHS } from './quizzes/counts';
 import type { CardEra, CardRarity, CardType } from './vocabulary';
 
 /** What wins a card. A quiz on a "visit" card is only for fun. */
@@ -30,6 +31,8 @@ export interface HeroCard {
   readonly rarity: CardRarity;
   readonly era: CardEra;
   readonly unlockCondition: CardUnlockCondition;
+  /** Questions in the card's quiz; 0 without one. */
+  readonly quizLength: number;
 }
 
 /** No visit wins the card of Оборище: it is for sale. */
@@ -198,6 +201,7 @@ export const HERO_CARDS: readonly HeroCard[] = ROWS.map(
     rarity,
     era,
     unlockCondition,
+    quizLength: CARD_QUIZ_LENGTHS[id] ?? 0,
   }),
 );
 
