@@ -136,7 +136,7 @@ describe('visitor details', () => {
     expect(new Set(prices).size).toBe(62);
   });
 
-  it('give telephone numbers and host names that can be used as they stand', () => {
+  it('give telephone numbers, once confirmed, and host names that can be used as they stand', () => {
     expect(idsWhere((e) => !!e.phone && !/^(0|\+359 [1-9])\d*( \d+){1,5}$/.test(e.phone))).toEqual([]);
     expect(idsWhere((e) => !!e.phone && !/^\d{8,9}$/.test(e.phone.replace(/^0|^\+359|\s/g, '')))).toEqual([]);
     expect(idsWhere((e) => e.website !== undefined && !/^[a-z-]+(\.[a-z-]+)+$/.test(e.website))).toEqual([]);
