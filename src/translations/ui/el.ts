@@ -562,7 +562,7 @@ export const el: Dictionary = {
     permissionNeeded: 'Χρειάζεται πρόσβαση στην κάμερα',
     allowCamera: 'Επίτρεψε την κάμερα',
     cancel: 'Άκυρο',
-    aimAndShoot: 'Στρέψε την κάμερα στο αξιοθέατο και τράβα φωτογραφία',
+    aimAndShoot: 'Σημάδεψε το αξιοθέατο και τράβα φωτογραφία',
   },
   share: {
     shareVisit: 'Μοιράσου την επίσκεψη',

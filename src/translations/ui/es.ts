@@ -344,7 +344,7 @@ export const es: Dictionary = {
     pdfDone: 'El PDF se ha guardado en: ',
     errorPDF: 'No hemos podido crear el PDF.',
     secretStory: 'Historia secreta',
-    levskiQuote: '“El futuro de Bulgaria está en manos de quienes recuerdan su historia.”',
+    levskiQuote: '“El futuro de Bulgaria está en manos de quienes recuerdan su historia”.',
     levskiAuthor: '— Vasil Levski en nuestro juego',
     unlockSecret: 'Desbloquea la historia secreta',
     rewardForExplorers: 'Un premio para auténticos exploradores',
@@ -357,7 +357,7 @@ export const es: Dictionary = {
       'Después cortan el mapa de cuero en diez trozos. Cada uno guarda el suyo y jura entregarlo solo a sus herederos.',
     secretP4: 'Pasan los siglos. Guerras e incendios dispersan los trozos y, uno a uno, se pierden.',
     secretHighlight:
-      '“Que los hijos de las generaciones futuras reúnan el mapa y devuelvan la corona al pueblo.”',
+      '“Que los hijos de las generaciones futuras reúnan el mapa y devuelvan la corona al pueblo”.',
     secretHighlightAuthor: '— últimas palabras del zar Samuel, según la leyenda',
     secretP5: 'Pero dicen que allí donde vivió cada uno de los diez se alza hoy un monumento histórico.',
     secretP6:

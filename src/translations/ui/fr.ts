@@ -665,7 +665,7 @@ export const fr: Dictionary = {
     error: 'Erreur',
     buyStamp: 'Acheter un tampon numérique',
     newStamp: 'Nouveau tampon !',
-    somethingWrong: 'Quelque chose s’est mal passé.',
+    somethingWrong: 'Un problème est survenu.',
     enterNtoNumber: 'Saisis le numéro NTO',
     buy: 'Acheter',
     insufficient: 'Pas assez',
