@@ -1,0 +1,250 @@
+import { circle, disc, fill, gouge, n, rect, times } from '../kit';
+import { darkCut, ink, lightCut, shade, white, wood } from './colours';
+import { figure, type Figure } from './figure';
+
+export const stork = (): Figure =>
+  figure(
+    110,
+    150,
+    () =>
+      fill('M-6 0L-2 -58H2L0 0ZM10 0L8 -58H12L16 0Z', '#C8402E') +
+      fill(
+        'M-34 -56Q-30 -92 4 -92Q14 -94 18 -112Q22 -132 34 -134Q44 -132 42 -122Q34 -116 32 -100Q30 -70 8 -56Q-14 -46 -34 -56Z',
+        white,
+      ) +
+      fill('M-44 -48Q-30 -82 2 -74Q-8 -54 -44 -48Z', ink) +
+      fill('M40 -130L76 -122L40 -122Z', '#C8402E') +
+      circle(36, -127, 2, ink),
+  );
+
+/** A stork's nest on a pole, with the bird in it. */
+export const storkNest = (height = 190): Figure =>
+  figure(
+    130,
+    height + 110,
+    (random) =>
+      fill(rect(-4, -height, 8, height), wood) +
+      `<g transform="translate(0 ${-height - 10}) scale(.7)">${stork().draw(random)}</g>` +
+      fill(`M-50 ${-height - 18}H50L34 ${-height + 14}H-34Z`, '#6E4B2C') +
+      fill(
+        times(18, () =>
+          gouge(-48 + random() * 70, -height - 14 + random() * 22, (random() - 0.5) * 0.5, 28, 2),
+        ).join(''),
+        '#C99A6A',
+      ),
+  );
+
+export const pelican = (): Figure =>
+  figure(
+    180,
+    130,
+    () =>
+      fill(
+        'M-84 -8Q-78 -54 -22 -56Q8 -58 14 -82Q16 -112 40 -114Q58 -112 56 -96Q46 -90 44 -70Q42 -24 -10 -10Q-48 0 -84 -8Z',
+        white,
+      ) +
+      fill('M-90 -12Q-60 -46 -12 -40Q-36 -16 -90 -12Z', shade(white, 0.4)) +
+      fill('M52 -106L112 -78Q86 -62 58 -88Z', '#E39A54') +
+      fill('M54 -104L112 -78L56 -96Z', '#C8602E') +
+      circle(44, -104, 2.6, ink) +
+      fill(gouge(-66, -30, -0.1, 44, 2.4) + gouge(-60, -22, -0.1, 36, 2), ink),
+  );
+
+export const flamingo = (pink = '#E58A86'): Figure =>
+  figure(
+    110,
+    170,
+    () =>
+      fill('M-4 0L-1 -76H2L0 0ZM12 -2L4 -40L8 -76H11L8 -40L16 -2Z', '#B8505A') +
+      fill(
+        'M-44 -70Q-34 -104 4 -100Q26 -96 22 -118Q18 -146 36 -152Q52 -150 50 -138Q40 -140 34 -130Q34 -104 28 -88Q16 -66 -14 -68Q-30 -64 -44 -70Z',
+        pink,
+      ) +
+      fill('M46 -148L62 -140L54 -128L44 -138Z', white) +
+      fill('M60 -141L54 -128L50 -132Z', ink) +
+      circle(42, -146, 1.8, ink) +
+      fill(gouge(-34, -76, -0.2, 44, 3) + gouge(-24, -84, -0.2, 34, 2.4), '#F6C3B4'),
+  );
+
+export const vulture = (): Figure =>
+  figure(
+    230,
+    110,
+    () =>
+      fill(
+        'M0 -46Q-50 -96 -112 -78L-98 -72L-108 -62L-92 -60L-98 -48L-80 -50Q-40 -46 -14 -22L-10 0H12L14 -22Q40 -46 80 -50L98 -48L92 -60L108 -62L98 -72L112 -78Q50 -96 0 -46Z',
+        '#5A3F33',
+      ) +
+      fill(
+        times(
+          6,
+          (i) =>
+            gouge(-90 + i * 12, -68 + i * 3, 0.35, 22, 2.4) + gouge(32 + i * 10, -56 - i * 2, -0.3, 20, 2.2),
+        ).join(''),
+        lightCut('#5A3F33'),
+      ) +
+      circle(0, -50, 9, white) +
+      fill('M-4 -56L0 -70L6 -56Z', '#E39A54'),
+  );
+
+export const swallow = (colour = white): Figure =>
+  figure(200, 150, () => {
+    const body =
+      'M84 -92Q62 -106 46 -90Q10 -104 -36 -146Q-26 -104 4 -76Q-40 -50 -98 -56L-52 -42L-88 -22Q-36 -28 12 -52Q26 -30 16 -4Q52 -32 54 -70Q70 -74 84 -92Z';
+    return (
+      `<path d="${body}" fill="${colour}" stroke="${ink}" stroke-width="5" stroke-linejoin="round"/>` +
+      circle(66, -88, 3, ink) +
+      fill(gouge(-14, -116, 0.75, 50, 3) + gouge(22, -34, -1.1, 30, 2.6), darkCut(colour))
+    );
+  });
+
+export const bat = (): Figure =>
+  figure(
+    200,
+    90,
+    () =>
+      fill('M0 -28Q-14 -44 -12 -62L-4 -54H4L12 -62Q14 -44 0 -28Z', ink) +
+      fill(
+        'M0 -10Q-14 -34 -8 -48Q-50 -84 -98 -60Q-78 -50 -80 -26Q-58 -42 -44 -18Q-24 -32 0 0Q24 -32 44 -18Q58 -42 80 -26Q78 -50 98 -60Q50 -84 8 -48Q14 -34 0 -10Z',
+        ink,
+      ) +
+      circle(-4, -44, 1.8, white) +
+      circle(4, -44, 1.8, white),
+  );
+
+export const bear = ({ coat = '#6E4B33' }: { coat?: string } = {}): Figure =>
+  figure(
+    230,
+    150,
+    (random) =>
+      fill(
+        'M-100 0L-104 -56Q-110 -116 -50 -124Q0 -130 34 -112Q44 -134 58 -134Q62 -144 72 -138Q92 -136 96 -116L114 -104Q114 -92 98 -90Q82 -82 74 -66L72 0H44L42 -34Q14 -28 -34 -34L-38 0H-66L-72 -40L-78 0Z',
+        coat,
+      ) +
+      fill(
+        times(26, () => gouge(-88 + random() * 130, -108 + random() * 60, 0.5 + random() * 0.4, 16, 2)).join(
+          '',
+        ),
+        lightCut(coat),
+      ) +
+      circle(86, -114, 2.6, white) +
+      circle(110, -100, 4, ink),
+  );
+
+/** The cat of Gabrovo, whose tail was cut so that doors close sooner and warmth stays in. */
+export const gabrovoCat = (): Figure =>
+  figure(
+    180,
+    200,
+    () =>
+      fill(
+        'M-54 0Q-64 -70 -34 -104Q-40 -126 -34 -168L-8 -148Q6 -152 20 -148L46 -168Q52 -128 44 -106Q74 -66 62 0Z',
+        ink,
+      ) +
+      fill('M62 -18Q78 -22 80 -34L68 -42L60 -34Z', ink) +
+      circle(-10, -124, 8.5, '#E8CF83') +
+      circle(24, -124, 8.5, '#E8CF83') +
+      fill(rect(-11.5, -131, 3, 14) + rect(22.5, -131, 3, 14), ink) +
+      fill('M3 -112H11L7 -106Z', '#C9694A') +
+      fill(
+        gouge(-4, -108, 2.95, 50, 1.4) +
+          gouge(-4, -104, 3.1, 50, 1.4) +
+          gouge(18, -108, 0.2, 50, 1.4) +
+          gouge(18, -104, 0.04, 50, 1.4) +
+          gouge(-26, -84, 1.5, 60, 3) +
+          gouge(-16, -80, 1.5, 46, 2.4),
+        white,
+      ),
+  );
+
+export const seal = (): Figure =>
+  figure(
+    210,
+    110,
+    () =>
+      fill(
+        'M-104 -10Q-96 -32 -80 -26Q-50 -52 0 -56Q30 -62 44 -86Q58 -106 78 -98Q96 -90 92 -72Q80 -62 74 -40Q68 -8 30 -2L36 10L8 0H-60Q-84 0 -104 -10Z',
+        '#5E5650',
+      ) +
+      fill(
+        gouge(-70, -24, -0.3, 60, 3) + gouge(-40, -40, -0.12, 50, 3) + gouge(40, -70, -0.9, 24, 3),
+        '#B9A98E',
+      ) +
+      circle(74, -84, 3, white) +
+      circle(91, -78, 3.4, ink),
+  );
+
+export const horse = (coat = '#6E3B2A'): Figure =>
+  figure(
+    210,
+    190,
+    () =>
+      fill(
+        'M-78 0L-72 -46L-86 -70Q-92 -112 -58 -116H16Q34 -122 44 -150Q50 -172 66 -176L72 -186L78 -174Q92 -158 104 -140L94 -128L72 -138Q66 -106 56 -88L50 -62L56 0H42L32 -58Q0 -54 -34 -62L-50 -40L-60 0ZM-82 -108Q-110 -100 -104 -50L-94 -56Q-94 -88 -76 -96Z',
+        coat,
+      ) +
+      fill('M66 -176Q36 -166 28 -120L38 -118Q46 -150 66 -166Z', ink) +
+      fill(gouge(-60, -104, 0.05, 66, 3) + gouge(-66, -90, 0.1, 40, 2.4), lightCut(coat)) +
+      circle(80, -160, 2.6, white),
+  );
+
+export const deer = (coat = '#8A5A3C'): Figure =>
+  figure(
+    190,
+    220,
+    () =>
+      fill(
+        'M-62 0L-58 -50L-70 -70Q-74 -104 -44 -106H14Q30 -116 38 -142L54 -152L72 -138L70 -128L54 -126Q50 -96 40 -80L36 -54L40 0H30L24 -52Q-6 -50 -32 -56L-46 -38L-52 0Z',
+        coat,
+      ) +
+      fill(
+        'M46 -150Q40 -176 22 -186Q28 -198 16 -212Q36 -202 36 -188Q46 -182 50 -166Q56 -188 48 -208Q62 -196 60 -180Q74 -188 74 -204Q84 -186 62 -168L54 -148Z',
+        wood,
+      ) +
+      fill(gouge(-46, -96, 0.05, 50, 2.6) + gouge(-54, -84, 0.1, 34, 2.2), lightCut(coat)) +
+      circle(56, -142, 2.2, ink),
+  );
+
+export const peacock = (): Figure =>
+  figure(
+    200,
+    170,
+    () =>
+      fill(times(11, (i) => gouge(-14, -50, Math.PI + 0.25 + i * 0.13, 100, 9)).join(''), '#3F7A62') +
+      times(11, (i) => {
+        const a = Math.PI + 0.25 + i * 0.13;
+        const x = -14 + Math.cos(a) * 88;
+        const y = -50 + Math.sin(a) * 88;
+        return circle(x, y, 7, '#E8B53C') + circle(x, y, 3.6, '#2C4F86');
+      }).join('') +
+      fill(
+        'M-34 -38Q-26 -70 10 -66Q28 -74 30 -104Q34 -122 46 -122Q58 -118 52 -106Q46 -84 44 -60Q34 -28 0 -26Q-22 -26 -34 -38ZM0 0L4 -30H8L6 0ZM18 0L16 -30H20L24 0Z',
+        '#2C4F86',
+      ) +
+      fill('M54 -116L70 -110L54 -108Z', '#E39A54') +
+      circle(47, -114, 2, white),
+  );
+
+export const sheep = (): Figure =>
+  figure(
+    90,
+    64,
+    (random) =>
+      fill('M-24 0L-22 -24H-16L-18 0ZM14 0L12 -24H18L20 0Z', ink) +
+      fill(times(8, (i) => disc(-20 + (i % 4) * 13, -32 - Math.floor(i / 4) * 11, 11)).join(''), white) +
+      fill('M26 -46Q42 -50 44 -36Q36 -26 26 -32Z', ink) +
+      fill(
+        times(6, () => gouge(-28 + random() * 44, -46 + random() * 20, 0.6, 8, 1.6)).join(''),
+        shade(white, 0.4),
+      ),
+  );
+
+export const fish = (colour = '#6FA39A'): Figure =>
+  figure(
+    150,
+    60,
+    () =>
+      `<path d="M-70 -52L-40 -34Q0 -64 56 -32Q${n(0)} 0 -40 -26L-70 -8Z" fill="${colour}" stroke="${ink}" stroke-width="4" stroke-linejoin="round"/>` +
+      circle(38, -34, 3, ink) +
+      fill(times(5, (i) => gouge(-24 + i * 11, -44, 1.4, 22, 1.8)).join(''), ink),
+  );

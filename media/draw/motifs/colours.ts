@@ -1,0 +1,90 @@
+import { mix } from '../kit';
+
+/**
+ * Figures are drawn once, in the colours of a clear afternoon. Afterwards a landscape lays the light of its hour
+ * over them, and a stamp presses them into ink and paper.
+ */
+type Print = 'ink' | 'paper';
+
+/** Colours whose print does not follow from how light they are. Small bright things on dark ones print as paper. */
+const prints = new Map<string, Print>();
+
+export const printing = (colour: string, print: Print) => {
+  prints.set(colour.toUpperCase(), print);
+  return colour;
+};
+
+/** The side of a wall or rock that lies in shade. Prints as ink, or walls would have no corners. */
+export const shade = (colour: string, depth = 0.34) => printing(mix(colour, '#4A2430', depth), 'ink');
+
+/** A light cut on a dark surface. Prints as paper. */
+export const lightCut = (colour: string, share = 0.45) => printing(mix(colour, '#F6D9A0', share), 'paper');
+
+/** A dark cut on a light surface. */
+export const darkCut = (colour: string, share = 0.35) => printing(mix(colour, '#3A2320', share), 'ink');
+
+export const ink = '#2B1F22';
+export const cream = '#F1DDAE';
+export const white = '#F7EBCB';
+export const ochre = '#DDAA52';
+export const rose = '#C9694A';
+export const red = printing('#8E2F26', 'ink');
+export const blue = printing('#3C5F86', 'ink');
+export const stone = printing('#B99A74', 'paper');
+export const paleStone = '#D8C49A';
+export const brick = printing('#A8533A', 'ink');
+export const tiles = printing('#A8432C', 'ink');
+export const tilesCut = printing('#E08E58', 'paper');
+export const slate = printing('#6E6258', 'ink');
+export const slateCut = printing('#A99A86', 'paper');
+export const copper = printing('#4E7A68', 'ink');
+export const copperCut = printing('#9CC0A4', 'paper');
+export const gold = printing('#D9A93A', 'ink');
+export const goldCut = printing('#FBE7A0', 'paper');
+export const wood = printing('#5A3628', 'ink');
+export const woodCut = printing('#A9744C', 'paper');
+export const leaf = printing('#4F6B3C', 'ink');
+export const leafCut = printing('#9DB072', 'paper');
+export const iron = printing('#4A4E58', 'ink');
+export const ironCut = printing('#A9B0B4', 'paper');
+
+export const petal = printing('#D8607A', 'paper');
+
+/** Windows lit from inside: no hour darkens them. */
+export const glow = '#FFD56B';
+
+const everyColour = /#[0-9A-Fa-f]{6}\b/g;
+
+const lightness = (colour: string) => {
+  const [r, g, b] = [1, 3, 5].map((i) => parseInt(colour.slice(i, i + 2), 16));
+  return (0.299 * r! + 0.587 * g! + 0.114 * b!) / 255;
+};
+
+export const recoloured = (drawing: string, change: (colour: string) => string) => {
+  const known = new Map<string, string>();
+  return drawing.replace(everyColour, (colour) => {
+    let changed = known.get(colour);
+    if (!changed) known.set(colour, (changed = change(colour)));
+    return changed;
+  });
+};
+
+/** A figure as a stamp prints it: every colour becomes ink or paper. */
+export const pressed = (drawing: string, inkColour: string, paperColour: string) =>
+  recoloured(drawing, (colour) => {
+    const print = prints.get(colour.toUpperCase()) ?? (lightness(colour) < 0.58 ? 'ink' : 'paper');
+    return print === 'ink' ? inkColour : paperColour;
+  });
+
+/** A figure in the light of an hour: each colour multiplied by that of the light. */
+export function lit(drawing: string, light: string): string {
+  const [lr, lg, lb] = [1, 3, 5].map((i) => parseInt(light.slice(i, i + 2), 16) / 255);
+  return recoloured(drawing, (colour) => {
+    if (colour === glow) return colour;
+    const channel = (at: number, by: number) =>
+      Math.min(255, Math.round(parseInt(colour.slice(at, at + 2), 16) * by))
+        .toString(16)
+        .padStart(2, '0');
+    return `#${channel(1, lr!)}${channel(3, lg!)}${channel(5, lb!)}`;
+  });
+}

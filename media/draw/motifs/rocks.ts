@@ -1,0 +1,612 @@
+import { arch, circle, clipped, fill, gouge, n, polygon, rect, times, type Point, type Random } from '../kit';
+import { cream, darkCut, glow, ink, leaf, paleStone, red, shade, white } from './colours';
+import { figure, together, type Figure } from './figure';
+import { openings } from './parts';
+import { fir } from './nature';
+import { at } from '../kit';
+
+export interface RockColours {
+  rock: string;
+  dark: string;
+  light: string;
+}
+
+const colours = (rock: string, light = 0.4): RockColours => ({
+  rock,
+  dark: shade(rock, 0.55),
+  light: lighter(rock, light),
+});
+const lighter = (rock: string, share: number) => {
+  const c = [1, 3, 5].map((i, k) =>
+    Math.round(parseInt(rock.slice(i, i + 2), 16) * (1 - share) + [248, 226, 176][k]! * share),
+  );
+  return '#' + c.map((v) => v.toString(16).padStart(2, '0')).join('');
+};
+
+export const stones = {
+  grey: colours('#8A7E70'),
+  brown: colours('#8C5B42'),
+  red: colours('#A8502F'),
+  sand: colours('#D2A566', 0.5),
+  white: colours('#CFC2A4', 0.5),
+  dark: colours('#5E534C', 0.3),
+} satisfies Record<string, RockColours>;
+
+/** Where a vertical line enters and leaves an outline. */
+function crossing(outline: readonly Point[], x: number): [top: number, foot: number] | undefined {
+  const ys: number[] = [];
+  outline.forEach(([ax, ay], i) => {
+    const [bx, by] = outline[(i + outline.length - 1) % outline.length]!;
+    if (ax > x !== bx > x) ys.push(ay + ((by - ay) * (x - ax)) / (bx - ax));
+  });
+  return ys.length > 1 ? [Math.min(...ys), Math.max(...ys)] : undefined;
+}
+
+/**
+ * Rock within an outline: upright slabs, each with a lit and a shaded half, ended by cracks. Cuts scattered
+ * singly look like claw marks instead.
+ */
+export function cliff(
+  outline: readonly Point[],
+  { rock, dark, light }: RockColours,
+  random: Random,
+  { slab = [24, 70] as readonly [number, number], crack = ink } = {},
+): string {
+  const xs = outline.map((p) => p[0]);
+  const right = Math.max(...xs);
+  let shaded = '';
+  let litFaces = '';
+  let cracks = '';
+  let cuts = '';
+  for (let x = Math.min(...xs) + 4; x < right - 6;) {
+    const width = slab[0] + random() * (slab[1] - slab[0]);
+    const near = crossing(outline, x);
+    const far = crossing(outline, Math.min(right - 2, x + width));
+    if (near && far) {
+      const middle = x + width * (0.42 + random() * 0.2);
+      const edge = crossing(outline, Math.min(right - 2, middle)) ?? near;
+      const height = near[1] - near[0];
+      const y = (span: readonly [number, number], t: number) => span[0] + (span[1] - span[0]) * t;
+      for (let t = 0; t < 0.98;) {
+        const part = 0.26 + random() * 0.4;
+        const end = Math.min(1, t + part);
+        const shift = (random() - 0.5) * width * 0.3;
+        shaded += polygon([
+          [middle + shift, y(edge, t) + 2],
+          [x + width, y(far, Math.min(1, t + 0.03))],
+          [x + width - 3, y(far, end)],
+          [middle - shift * 0.6, y(edge, Math.max(t, end - 0.05))],
+        ]);
+        if (random() < 0.6)
+          litFaces += polygon([
+            [x + 2, y(near, t) + 3],
+            [middle + shift - 3, y(edge, t) + 3],
+            [middle + shift - width * 0.12, y(edge, t + part * 0.45)],
+            [x + 5, y(near, t + part * 0.3)],
+          ]);
+        if (random() < 0.8)
+          cracks += gouge(
+            x + width,
+            y(far, t),
+            Math.PI / 2 + 0.08 * (random() - 0.5),
+            Math.max(12, (far[1] - far[0]) * part * 0.9),
+            width * 0.06 + random(),
+            (random() - 0.5) * 9,
+          );
+        if (random() < 0.5)
+          cracks += gouge(
+            middle - width * 0.3,
+            y(edge, end * 0.97),
+            -0.15 + random() * 0.3,
+            width * 0.8,
+            2 + random() * 1.2,
+            3,
+          );
+        if (height > 30)
+          for (let k = 0; k < 2; k++)
+            cuts += gouge(
+              x + 4 + random() * width * 0.4,
+              y(near, t) + random() * height * part * 0.6,
+              Math.PI / 2 + (random() - 0.5) * 0.25,
+              10 + height * 0.1 * random(),
+              1.4 + random(),
+            );
+        t += part;
+      }
+    }
+    x += width;
+  }
+  const path = polygon(outline);
+  return (
+    fill(path, rock) +
+    clipped(path, fill(litFaces, light) + fill(shaded, dark) + fill(cracks, crack) + fill(cuts, light))
+  );
+}
+
+const rockFigure = (
+  width: number,
+  height: number,
+  outline: readonly Point[],
+  colour: RockColours,
+  slab: readonly [number, number] = [14, 34],
+) => figure(width, height, (random) => cliff(outline, colour, random, { slab }));
+
+/** One earth pyramid: a fluted cone of sand with its own cap of rock or firs. */
+const sandCone = (width: number, height: number, colour: RockColours, tree: boolean): Figure =>
+  figure(width, height + (tree ? 40 : 0), (random) => {
+    const half = width / 2;
+    const outline: Point[] = [
+      [-half, 0],
+      [-half * 0.7, -height * 0.4],
+      [-half * 0.42, -height * 0.66],
+      [-half * 0.2, -height * 0.94],
+      [0, -height],
+      [half * 0.24, -height * 0.88],
+      [half * 0.4, -height * 0.6],
+      [half * 0.74, -height * 0.34],
+      [half, 0],
+    ];
+    const flutes = times(8, (i) =>
+      gouge(
+        -half * 0.2 + i * half * 0.06,
+        -height * (0.92 - random() * 0.1),
+        1.95 - i * 0.11,
+        height * (0.6 + random() * 0.3),
+        3 + random() * 2,
+      ),
+    ).join('');
+    return (
+      (tree ? at(0, -height * 0.95, 1, fir(44, leaf, '#9DB072', random)) : '') +
+      fill(polygon(outline), colour.light) +
+      clipped(
+        polygon(outline),
+        fill(
+          polygon([
+            [half * 0.1, -height],
+            [half * 0.04, -height * 0.5],
+            [half * 0.3, 0],
+            [half, 0],
+            [half, -height],
+          ]),
+          colour.rock,
+        ) + fill(flutes, colour.dark),
+      )
+    );
+  });
+
+export const sandPyramids = ({
+  tone = 'sand',
+  trees = true,
+}: { tone?: keyof typeof stones; trees?: boolean } = {}): Figure => {
+  const c = stones[tone];
+  return together(
+    [sandCone(150, 236, c, trees), -118],
+    [sandCone(140, 250, c, false), 96],
+    [sandCone(150, 300, c, trees), -14],
+    [sandCone(130, 170, c, false), -180],
+    [sandCone(130, 180, c, trees), 170],
+    [sandCone(120, 130, c, false), 60],
+    [sandCone(120, 120, c, false), -70],
+  );
+};
+
+/** Stone mushrooms of Beli Plast: pink feet, green-grey caps. */
+export const mushrooms = (): Figure => {
+  const one = (h: number, w: number): Figure =>
+    figure(w, h, (random) => {
+      const cap = `M${n(-w / 2)} ${n(-h * 0.62)}Q${n(-w * 0.48)} ${n(-h * 0.95)} 0 ${-h}Q${n(w * 0.5)} ${n(-h * 0.94)} ${n(w / 2)} ${n(-h * 0.6)}Q${n(w * 0.2)} ${n(-h * 0.52)} 0 ${n(-h * 0.56)}Q${n(-w * 0.24)} ${n(-h * 0.52)} ${n(-w / 2)} ${n(-h * 0.62)}Z`;
+      const foot = `M${n(-w * 0.26)} 0Q${n(-w * 0.12)} ${n(-h * 0.3)} ${n(-w * 0.2)} ${n(-h * 0.6)}H${n(w * 0.22)}Q${n(w * 0.12)} ${n(-h * 0.3)} ${n(w * 0.3)} 0Z`;
+      return (
+        fill(foot, '#E3B48E') +
+        clipped(
+          foot,
+          fill(rect(w * 0.06, -h, w, h), shade('#E3B48E', 0.45)) +
+            fill(
+              times(7, (i) =>
+                gouge(-w * 0.18 + i * w * 0.05, -h * 0.54, 1.57, h * 0.4 * (0.5 + random() * 0.5), 1.8),
+              ).join(''),
+              '#8C5B42',
+            ),
+        ) +
+        fill(cap, '#8C8468') +
+        clipped(
+          cap,
+          fill(rect(w * 0.12, -h, w, h), shade('#8C8468', 0.5)) +
+            fill(
+              times(14, () =>
+                gouge(-w * 0.42 + random() * w * 0.6, -h * (0.66 + random() * 0.28), 0.1, w * 0.14, 2.2),
+              ).join(''),
+              '#D2C496',
+            ),
+        )
+      );
+    });
+  return together(
+    [one(170, 150), 120, -8],
+    [one(250, 200), -50],
+    [one(110, 96), 34, 6],
+    [one(120, 110), -170, 4],
+  );
+};
+
+/** Hollow pillars standing in sand: a forest turned to stone. */
+export const stonePillars = (): Figure =>
+  figure(460, 230, (random) => {
+    const pillar = (x: number, y: number, w: number, h: number) => {
+      const body = `M${n(x - w / 2)} ${n(y)}L${n(x - w * 0.42)} ${n(y - h * 0.96)}Q${n(x)} ${n(y - h * 1.05)} ${n(x + w * 0.42)} ${n(y - h * 0.95)}L${n(x + w / 2)} ${n(y)}Z`;
+      return (
+        fill(body, paleStone) +
+        clipped(
+          body,
+          fill(rect(x + w * 0.12, y - h * 1.1, w, h * 1.1), shade(paleStone, 0.5)) +
+            fill(
+              times(7, () =>
+                gouge(x - w * 0.4 + random() * w * 0.7, y - h * (0.1 + random() * 0.85), 0.05, w * 0.3, 2),
+              ).join(''),
+              darkCut(paleStone, 0.6),
+            ),
+        )
+      );
+    };
+    return [
+      [-190, -30, 30, 110],
+      [-96, -34, 34, 150],
+      [10, -36, 30, 128],
+      [120, -32, 34, 168],
+      [196, -26, 28, 96],
+      [-150, -8, 42, 176],
+      [-40, -6, 48, 212],
+      [62, -4, 44, 150],
+      [168, 0, 46, 124],
+      [-214, 0, 34, 70],
+    ]
+      .map(([x, y, w, h]) => pillar(x!, y!, w!, h!))
+      .join('');
+  });
+
+/** People turned to stone on their wedding day. */
+export const stoneWedding = (): Figure =>
+  figure(420, 230, (random) => {
+    const guest = (x: number, y: number, s: number, veil: boolean) => {
+      const body = veil
+        ? 'M-34 0Q-28 -60 -22 -92Q-26 -116 -12 -128Q0 -138 12 -128Q28 -112 24 -88Q36 -40 42 0Z'
+        : 'M-26 0Q-20 -60 -26 -96Q-16 -104 -12 -110Q-18 -130 0 -138Q18 -132 14 -112Q18 -104 28 -98Q22 -50 28 0Z';
+      const c = veil ? '#EAD9C0' : '#C4A58C';
+      return `<g transform="translate(${x} ${y}) scale(${s})">${fill(body, c) + clipped(body, fill('M8 0L4 -140H60V0Z', shade(c, 0.5)) + fill(times(9, () => gouge(-24 + random() * 34, -118 + random() * 96, 1.5, 18 + random() * 14, 2)).join(''), darkCut(c, 0.5)))}</g>`;
+    };
+    return (
+      guest(-170, -18, 0.9, false) +
+      guest(-118, -26, 1, false) +
+      guest(150, -20, 0.96, false) +
+      guest(102, -28, 0.84, false) +
+      guest(186, 0, 0.72, false) +
+      guest(-74, 0, 0.8, false) +
+      guest(-16, 0, 1.5, true) +
+      guest(50, 0, 1.42, false)
+    );
+  });
+
+/** Natural bridge: a wall of marble with a hole a church would fit in. */
+export const naturalArch = ({
+  tone = 'grey',
+  width = 460,
+  height = 290,
+}: { tone?: keyof typeof stones; width?: number; height?: number } = {}): Figure =>
+  figure(width, height, (random) => {
+    const w = width / 2;
+    const h = height;
+    const outline: Point[] = [
+      [-w, 0],
+      [-w, -h * 0.72],
+      [-w * 0.7, -h * 0.9],
+      [-w * 0.3, -h * 0.86],
+      [0, -h],
+      [w * 0.4, -h * 0.9],
+      [w * 0.72, -h * 0.95],
+      [w, -h * 0.74],
+      [w, 0],
+    ];
+    const hole = `M${n(-w * 0.46)} 2L${n(-w * 0.5)} ${n(-h * 0.3)}Q${n(-w * 0.42)} ${n(-h * 0.62)} ${n(-w * 0.04)} ${n(-h * 0.66)}Q${n(w * 0.38)} ${n(-h * 0.62)} ${n(w * 0.44)} ${n(-h * 0.28)}L${n(w * 0.38)} 2Z`;
+    return (
+      cliff(outline, stones[tone], random, { slab: [16, 46] }) +
+      `<path d="${hole}" fill="${shade(stones[tone].rock, 0.75)}"/>` +
+      `<path d="${hole}" fill="#BFD3B8" transform="translate(6 0) scale(.86 .88)"/>`
+    );
+  });
+
+/** The red giants of Belogradchik, shoulder to shoulder. */
+export const redGiants = (): Figure => {
+  const c = stones.red;
+  const giant = (w: number, h: number): Figure =>
+    rockFigure(
+      w,
+      h,
+      [
+        [-w / 2, 0],
+        [-w * 0.46, -h * 0.6],
+        [-w * 0.34, -h * 0.7],
+        [-w * 0.36, -h * 0.9],
+        [-w * 0.14, -h],
+        [w * 0.2, -h * 0.97],
+        [w * 0.34, -h * 0.82],
+        [w * 0.28, -h * 0.68],
+        [w * 0.46, -h * 0.56],
+        [w / 2, 0],
+      ],
+      c,
+    );
+  return together(
+    [giant(110, 250), -176],
+    [giant(100, 300), 150],
+    [giant(120, 330), -74],
+    [giant(96, 210), 60],
+    [giant(90, 150), -226],
+    [giant(90, 180), 226],
+    [giant(80, 130), 4],
+  );
+};
+
+/** Three pointed rocks side by side. */
+export const threeBrothers = (): Figure => {
+  const one = (w: number, h: number) =>
+    rockFigure(
+      w,
+      h,
+      [
+        [-w / 2, 0],
+        [-w * 0.4, -h * 0.5],
+        [-w * 0.18, -h * 0.86],
+        [0, -h],
+        [w * 0.16, -h * 0.84],
+        [w * 0.42, -h * 0.44],
+        [w / 2, 0],
+      ],
+      stones.white,
+    );
+  return together([one(150, 200), -130], [one(170, 260), 0], [one(150, 214), 134]);
+};
+
+/** The tomb of Tatul: a trapezoid of rock with a grave on its top and niches in its side. */
+export const rockTomb = (): Figure =>
+  figure(400, 240, (random) => {
+    const outline: Point[] = [
+      [-196, 0],
+      [-170, -58],
+      [-120, -74],
+      [-86, -150],
+      [-66, -206],
+      [60, -206],
+      [82, -140],
+      [120, -80],
+      [172, -60],
+      [196, 0],
+    ];
+    return (
+      cliff(outline, stones.sand, random, { slab: [22, 54] }) +
+      fill(
+        polygon([
+          [-58, -206],
+          [-48, -222],
+          [44, -222],
+          [54, -206],
+        ]),
+        paleStone,
+      ) +
+      fill(
+        polygon([
+          [-40, -210],
+          [-34, -219],
+          [30, -219],
+          [36, -210],
+        ]),
+        ink,
+      ) +
+      fill(arch(-16, -84, 52, 74), shade('#D2A566', 0.6)) +
+      fill(arch(-16, -84, 36, 60), ink) +
+      fill(times(7, (i) => rect(56 + i * 9, -70 - i * 15 + 60, 26, 5)).join(''), cream)
+    );
+  });
+
+/** Perperikon: a stair cut in rock leads past halls without roofs to a throne. */
+export const rockCity = (): Figure =>
+  figure(460, 290, (random) => {
+    const outline: Point[] = [
+      [-226, 0],
+      [-214, -70],
+      [-160, -96],
+      [-150, -150],
+      [-90, -170],
+      [-70, -230],
+      [10, -246],
+      [60, -222],
+      [76, -176],
+      [140, -160],
+      [160, -100],
+      [214, -84],
+      [226, 0],
+    ];
+    const steps = times(14, (i) => rect(-30 - i * 3 + (i % 2) * 2, -8 - i * 13, 74 - i * 3, 5)).join('');
+    return (
+      cliff(outline, stones.sand, random, { slab: [20, 56] }) +
+      fill(
+        polygon([
+          [-40, 0],
+          [-82, -196],
+          [-30, -196],
+          [56, 0],
+        ]),
+        shade('#D2A566', 0.3),
+      ) +
+      fill(steps, cream) +
+      fill(rect(-128, -150, 46, 46) + rect(84, -148, 52, 50), shade('#D2A566', 0.7)) +
+      fill(arch(-104, -106, 20, 34) + arch(110, -100, 24, 36), ink) +
+      fill('M-2 -246V-284Q14 -292 30 -284V-262H52V-240H-2Z', paleStone) +
+      fill('M30 -262H52V-240H40V-252H30Z', shade(paleStone, 0.5))
+    );
+  });
+
+/** The rider of Madara, carved a hundred steps up a cliff: horse, dog, lion under the spear. */
+export const horseman = (): Figure =>
+  figure(430, 330, (random) => {
+    const outline: Point[] = [
+      [-214, 0],
+      [-214, -300],
+      [-150, -318],
+      [-60, -310],
+      [30, -326],
+      [120, -312],
+      [214, -320],
+      [214, 0],
+    ];
+    const c = '#E9CFA0';
+    const relief =
+      fill(
+        'M-78 -92Q-84 -120 -70 -136Q-30 -150 20 -140Q40 -146 54 -172Q62 -184 78 -180Q84 -166 96 -160L90 -150L74 -150Q68 -128 58 -112L66 -66L78 -42L68 -40L50 -70L42 -100Q0 -92 -30 -98L-26 -64L-38 -40L-48 -42L-40 -66L-50 -96L-60 -70L-54 -40H-66L-74 -70ZM-78 -130Q-102 -120 -104 -84L-96 -86Q-94 -110 -74 -118Z',
+        c,
+      ) +
+      fill(
+        'M-14 -140Q-22 -176 -10 -196Q-14 -216 2 -218Q18 -216 14 -196Q26 -184 36 -164L46 -158L42 -150L26 -156L18 -142L26 -104L14 -102L4 -138Z',
+        c,
+      ) +
+      fill('M32 -178L92 -34L88 -32L28 -176Z', c) +
+      fill('M64 -16Q70 -34 92 -32L112 -40Q126 -38 124 -26L108 -20L106 -8H98L92 -18L78 -8H68Z', c) +
+      fill(
+        'M-164 -46Q-150 -64 -120 -60L-106 -70L-98 -60L-110 -48L-114 -28H-122L-124 -44L-146 -42L-152 -26H-160L-156 -46L-172 -58Z',
+        c,
+      );
+    return (
+      cliff(outline, stones.brown, random, { slab: [40, 80] }) +
+      fill('M-184 -6V-226Q-20 -256 150 -226V-6Z', shade('#8C5B42', 0.3)) +
+      `<g stroke="${ink}" stroke-width="6" stroke-linejoin="round">${relief}</g>` +
+      relief
+    );
+  });
+
+/** Cells of hermits in a cliff, with doors, balconies and a long stair. */
+export const cliffMonastery = ({
+  tone = 'white',
+  chapelDoor = false,
+}: { tone?: keyof typeof stones; chapelDoor?: boolean } = {}): Figure =>
+  figure(480, 310, (random) => {
+    const outline: Point[] = [
+      [-240, 0],
+      [-240, -250],
+      [-170, -286],
+      [-80, -280],
+      [10, -304],
+      [120, -290],
+      [200, -268],
+      [240, -230],
+      [240, 0],
+    ];
+    const cells = [
+      [-150, -170, 34, 44],
+      [-92, -176, 30, 40],
+      [-30, -170, 36, 48],
+      [36, -180, 30, 40],
+      [96, -172, 34, 44],
+      [158, -182, 28, 36],
+      [-120, -84, 40, 52],
+      [-40, -78, 34, 46],
+      [130, -88, 40, 54],
+    ] as const;
+    const ledge = rect(-182, -168, 370, 7) + rect(-160, -80, 110, 7) + rect(96, -84, 80, 7);
+    const stair = polygon([
+      [-40, -76],
+      [-30, -76],
+      [92, -168],
+      [82, -168],
+    ]);
+    return (
+      cliff(outline, stones[tone], random, { slab: [26, 70] }) +
+      fill(cells.map(([x, y, w, h]) => arch(x, y, w + 12, h + 8)).join(''), shade(stones[tone].rock, 0.6)) +
+      fill(cells.map(([x, y, w, h]) => arch(x, y, w, h)).join(''), ink) +
+      fill(
+        cells
+          .filter((_, i) => i % 3 === 1)
+          .map(([x, y]) => arch(x, y, 12, 22))
+          .join(''),
+        glow,
+      ) +
+      fill(ledge + stair, '#5A3628') +
+      fill(
+        times(30, (i) => rect(-180 + i * 12.4, -184, 2.4, 17)).join('') + rect(-182, -186, 370, 3),
+        '#5A3628',
+      ) +
+      (chapelDoor
+        ? fill(rect(-10, -60, 76, 60), white) +
+          fill(arch(28, 0, 28, 44), ink) +
+          fill(
+            polygon([
+              [-18, -58],
+              [28, -92],
+              [74, -58],
+            ]),
+            red,
+          ) +
+          fill(rect(26, -116, 4, 26) + rect(20, -110, 16, 4), ink)
+        : '')
+    );
+  });
+
+/** Slabs balanced on a bare plateau, with a cut basin and a stair. */
+export const plateau = (): Figure =>
+  figure(470, 190, (random) => {
+    const outline: Point[] = [
+      [-234, 0],
+      [-224, -70],
+      [-176, -104],
+      [-100, -112],
+      [-60, -146],
+      [20, -150],
+      [60, -118],
+      [150, -120],
+      [204, -86],
+      [234, 0],
+    ];
+    return (
+      cliff(outline, stones.grey, random, { slab: [34, 80] }) +
+      `<ellipse cx="-22" cy="-146" rx="34" ry="7" fill="${ink}"/><ellipse cx="-22" cy="-145" rx="24" ry="4" fill="#8FB8B4"/>` +
+      fill(times(6, (i) => rect(70 + i * 13, -106 + i * 11, 26, 5)).join(''), cream) +
+      fill('M-176 -104L-168 -150L-136 -156L-124 -110Z', stones.grey.rock) +
+      fill('M-146 -108L-146 -155L-136 -156L-124 -110Z', stones.grey.dark)
+    );
+  });
+
+/** A rock with hundreds of niches, cut by people who worshipped the sun. */
+export const nicheRock = (): Figure =>
+  figure(330, 320, (random) => {
+    const outline: Point[] = [
+      [-150, 0],
+      [-132, -110],
+      [-106, -190],
+      [-60, -286],
+      [-10, -310],
+      [52, -290],
+      [92, -220],
+      [120, -120],
+      [156, 0],
+    ];
+    const niches =
+      openings(5, -74, 78, (x, i) =>
+        polygon([
+          [x - 11, -178 + (i % 2) * 22],
+          [x - 7, -212 + (i % 2) * 22],
+          [x + 7, -212 + (i % 2) * 22],
+          [x + 11, -178 + (i % 2) * 22],
+        ]),
+      ) +
+      openings(6, -96, 96, (x, i) =>
+        polygon([
+          [x - 11, -96 + (i % 2) * 24],
+          [x - 7, -130 + (i % 2) * 24],
+          [x + 7, -130 + (i % 2) * 24],
+          [x + 11, -96 + (i % 2) * 24],
+        ]),
+      );
+    return (
+      cliff(outline, stones.grey, random, { slab: [26, 60] }) +
+      fill(niches, ink) +
+      circle(0, -252, 17, shade('#8A7E70', 0.7))
+    );
+  });

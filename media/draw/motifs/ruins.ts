@@ -1,0 +1,323 @@
+import { arch, clipped, fill, gouge, n, polygon, rect, times } from '../kit';
+import { brick, cream, glow, ink, leaf, leafCut, paleStone, shade, stone, white } from './colours';
+import { figure, together, type Figure } from './figure';
+import { column, courses, openings } from './parts';
+
+/** Broken and whole columns on a low wall. */
+export const colonnade = ({
+  count = 5,
+  height = 150,
+  lintel = true,
+  width = 320,
+  wall = white,
+}: { count?: number; height?: number; lintel?: boolean; width?: number; wall?: string } = {}): Figure =>
+  figure(width, height + 50, (random) => {
+    const gap = width / count;
+    const xs = times(count, (i) => -width / 2 + gap * (i + 0.5));
+    const whole = lintel ? Math.ceil(count * 0.6) : 0;
+    const span = xs[Math.max(0, whole - 1)]! + gap * 0.45 + width / 2;
+    return (
+      xs
+        .map((x, i) =>
+          column(x, -16, 22, i < whole ? height : height * (0.34 + random() * 0.5), {
+            stone: wall,
+            broken: i >= whole,
+          }),
+        )
+        .join('') +
+      (whole > 1
+        ? fill(rect(-width / 2 + gap * 0.1, -height - 46, span, 20), wall) +
+          fill(rect(-width / 2 + gap * 0.1, -height - 29, span, 3), ink) +
+          fill(
+            openings(whole * 3, -width / 2 + gap * 0.1, -width / 2 + span, (x) =>
+              rect(x - 2, -height - 42, 4, 10),
+            ),
+            shade(wall),
+          )
+        : '') +
+      fill(rect(-width / 2 - 6, -16, width + 12, 16), paleStone) +
+      courses(-width / 2, -16, width, 16, shade(paleStone, 0.4), random, { step: 7, stone: 22, most: 0.8 })
+    );
+  });
+
+/** The theatre of Plovdiv: marble seats in a half circle before a two-storeyed stage. */
+export const theatre = (): Figure =>
+  figure(460, 250, () => {
+    const seats = times(9, (i) => {
+      const r = 218 - i * 17;
+      return `<path d="M${n(-r)} ${n(-20 - i * 2)}A${n(r)} ${n(r * 0.34)} 0 0 0 ${n(r)} ${n(-20 - i * 2)}L${n(r - 12)} ${n(-21 - i * 2)}A${n(r - 12)} ${n((r - 12) * 0.34)} 0 0 1 ${n(-r + 12)} ${n(-21 - i * 2)}Z" fill="${i % 2 ? white : shade(white, 0.28)}"/>`;
+    }).join('');
+    const order = (foot: number, height: number, count: number, half: number) =>
+      times(count, (i) =>
+        column(-half + (2 * half * (i + 0.5)) / count, foot, 12, height, { stone: white }),
+      ).join('') +
+      fill(rect(-half - 6, foot - height - 17, 2 * half + 12, 11), white) +
+      fill(rect(-half - 6, foot - height - 8, 2 * half + 12, 3), ink);
+    return (
+      fill(rect(-164, -132, 328, 76), shade(paleStone, 0.3)) +
+      fill(
+        openings(3, -120, 120, (x) => arch(x, -58, 28, 52)),
+        ink,
+      ) +
+      order(-58, 62, 12, 168) +
+      order(-136, 52, 6, 84) +
+      fill(
+        polygon([
+          [-96, -204],
+          [0, -240],
+          [96, -204],
+        ]),
+        white,
+      ) +
+      fill(
+        polygon([
+          [-62, -208],
+          [0, -230],
+          [62, -208],
+        ]),
+        shade(white, 0.5),
+      ) +
+      `<path d="M-222 -56Q-226 -6 0 18Q226 -6 222 -56L150 -58H-150Z" fill="${shade(white, 0.4)}"/>` +
+      seats +
+      `<ellipse cx="0" cy="-50" rx="70" ry="13" fill="${stone}"/>`
+    );
+  });
+
+/** Rising curved rows of a stadium under a street of today. */
+export const stadium = (): Figure =>
+  figure(
+    380,
+    210,
+    (random) =>
+      times(11, (i) => {
+        const r = 190 - i * 10;
+        const y = -196 + i * 15;
+        return (
+          fill(
+            `M${n(-r)} ${y}Q0 ${y + 44} ${n(r)} ${y}V${y + 15}Q0 ${y + 60} ${n(-r)} ${y + 15}Z`,
+            i % 2 ? white : paleStone,
+          ) +
+          fill(
+            `M${n(-r)} ${y + 11}Q0 ${y + 55} ${n(r)} ${y + 11}V${y + 15}Q0 ${y + 60} ${n(-r)} ${y + 15}Z`,
+            shade(paleStone, 0.6),
+          )
+        );
+      }).join('') +
+      fill('M-16 -166H16L24 0H-24Z', shade(white, 0.3)) +
+      fill(arch(0, 16, 66, 70), paleStone) +
+      fill(arch(0, 16, 48, 58), ink) +
+      fill(
+        times(20, () => gouge(-150 + random() * 300, -170 + random() * 140, 0.05, 14, 1.6)).join(''),
+        shade(paleStone, 0.5),
+      ),
+  );
+
+/** High arches of Roman brick, open to the sky. */
+export const baths = (): Figure =>
+  figure(360, 230, (random) => {
+    const mass = polygon([
+      [-174, 0],
+      [-174, -118],
+      [-150, -150],
+      [-118, -140],
+      [-96, -206],
+      [-52, -222],
+      [-20, -196],
+      [16, -206],
+      [44, -160],
+      [84, -172],
+      [122, -148],
+      [140, -92],
+      [174, -84],
+      [174, 0],
+    ]);
+    return (
+      fill(mass, brick) +
+      clipped(
+        mass,
+        times(13, (i) => fill(rect(-180, -210 + i * 17, 360, 6), i % 2 ? stone : '#D98A60')).join('') +
+          fill(
+            polygon([
+              [120, 0],
+              [124, -160],
+              [180, -84],
+              [180, 0],
+            ]),
+            '#6E2F28',
+          ),
+      ) +
+      fill(arch(-60, 0, 98, 150), stone) +
+      fill(arch(-60, 0, 80, 138), '#6E8F92') +
+      fill(arch(52, 0, 70, 112), stone) +
+      fill(arch(52, 0, 54, 100), ink) +
+      fill(arch(-142, 0, 32, 70) + arch(142, 0, 28, 56), ink) +
+      courses(-170, -100, 320, 90, '#E9B98A', random, { step: 17, stone: 14, most: 0.3 })
+    );
+  });
+
+/** A lone ruined arch over a road: all that is left of an emperor's gate. */
+export const ruinedGate = ({ wall = stone }: { wall?: string } = {}): Figure =>
+  figure(280, 200, (random) => {
+    const mass =
+      'M-134 0L-128 -76L-104 -92L-92 -150L-54 -178L-8 -168L30 -184L70 -160L84 -104L112 -88L134 -46V0Z';
+    return (
+      fill(mass, wall) +
+      clipped(
+        mass,
+        times(7, (i) => fill(rect(-140, -160 + i * 24, 280, 6), brick)).join('') +
+          courses(-130, -180, 240, 180, shade(wall, 0.4), random, { stone: 15 }) +
+          fill(
+            polygon([
+              [62, 0],
+              [60, -190],
+              [140, -100],
+              [140, 0],
+            ]),
+            shade(wall, 0.5),
+          ),
+      ) +
+      fill(arch(-8, 0, 96, 128), brick) +
+      fill(arch(-8, 0, 78, 116), '#8FB0A4')
+    );
+  });
+
+/** Low walls of a dug-out town, a street of slabs between them. */
+export const foundations = ({
+  columns = 4,
+  apse = false,
+}: { columns?: number; apse?: boolean } = {}): Figure =>
+  figure(440, 160, (random) => {
+    const low = (x: number, y: number, w: number, h: number) =>
+      fill(rect(x, y - h, w, h), paleStone) +
+      fill(rect(x, y - h, w, 5), white) +
+      courses(x, y - h + 4, w, h - 4, shade(paleStone, 0.4), random, { step: 8, stone: 14, most: 0.7 });
+    return (
+      (apse
+        ? fill('M-70 -52Q-70 -112 0 -116Q70 -112 70 -52H52Q50 -94 0 -96Q-50 -94 -52 -52Z', paleStone) +
+          fill('M-70 -52Q-70 -112 0 -116Q70 -112 70 -52L62 -54Q60 -104 0 -108Q-60 -104 -62 -54Z', white)
+        : '') +
+      low(-206, -44, 126, 18) +
+      low(84, -44, 122, 18) +
+      low(-214, -14, 60, 24) +
+      low(-120, -14, 62, 24) +
+      low(40, -14, 176, 24) +
+      times(columns, (i) =>
+        column(-186 + (372 * (i + 0.5)) / columns, -40, 15, 40 + random() * 70, {
+          stone: white,
+          broken: i % 3 !== 1,
+        }),
+      ).join('') +
+      fill('M-46 0L-18 -50H18L34 0Z', shade(white, 0.22)) +
+      fill(
+        times(9, (i) => gouge(-30 + (i % 3) * 20, -8 - Math.floor(i / 3) * 15, 0, 16, 1.6)).join(''),
+        shade(paleStone, 0.7),
+      )
+    );
+  });
+
+/** A Thracian mound with a stone passage into the dark. */
+export const moundTomb = ({ knight = false }: { knight?: boolean } = {}): Figure =>
+  figure(430, 190, (random) => {
+    const mound = 'M-214 0Q-150 -150 0 -176Q150 -150 214 0Z';
+    return (
+      fill(mound, leaf) +
+      clipped(
+        mound,
+        fill(
+          times(90, () =>
+            gouge(
+              -190 + random() * 380,
+              -160 + random() * 150,
+              1.57 + (random() - 0.5) * 1.4,
+              12 + random() * 18,
+              2.2,
+            ),
+          ).join(''),
+          leafCut,
+        ),
+      ) +
+      fill(
+        polygon([
+          [-86, 0],
+          [-62, -96],
+          [62, -96],
+          [86, 0],
+        ]),
+        paleStone,
+      ) +
+      courses(-66, -92, 130, 90, shade(paleStone, 0.4), random, { step: 13, stone: 22, most: 0.8 }) +
+      fill(
+        polygon([
+          [-48, 0],
+          [-36, -78],
+          [36, -78],
+          [48, 0],
+        ]),
+        white,
+      ) +
+      fill(
+        polygon([
+          [-32, 0],
+          [-24, -66],
+          [24, -66],
+          [32, 0],
+        ]),
+        ink,
+      ) +
+      fill(
+        polygon([
+          [-12, 0],
+          [-9, -34],
+          [9, -34],
+          [12, 0],
+        ]),
+        glow,
+      ) +
+      (knight ? fill(rect(-72, -112, 144, 18), white) + fill(rect(-72, -97, 144, 3), ink) : '')
+    );
+  });
+
+/** Great slabs set up by people without iron. */
+export const megalith = (): Figure =>
+  figure(360, 150, (random) => {
+    const slab = (d: string, dark: string) => fill(d, '#9A8A74') + fill(dark, shade('#9A8A74', 0.55));
+    return (
+      slab(
+        'M-176 0L-168 -62Q-150 -88 -122 -78L-104 -8L-106 0Z',
+        'M-126 0L-134 -80L-122 -78L-104 -8L-106 0Z',
+      ) +
+      slab('M62 0L70 -74Q92 -104 126 -90Q152 -70 160 0Z', 'M122 0L116 -93L126 -90Q152 -70 160 0Z') +
+      slab(
+        'M-74 0L-70 -70H-40L-36 0ZM18 0L24 -66H52L56 0Z',
+        'M-48 0L-50 -70H-40L-36 0ZM44 0L42 -66H52L56 0Z',
+      ) +
+      slab(
+        'M-98 -68Q-80 -104 -8 -108Q62 -106 78 -72L70 -58Q-10 -66 -92 -56Z',
+        'M-98 -68L-92 -56Q-10 -66 70 -58L78 -72Q-10 -80 -98 -68Z',
+      ) +
+      fill(
+        times(30, () =>
+          gouge(-150 + random() * 300, -90 + random() * 84, 1.4 + random() * 0.5, 8 + random() * 14, 1.6),
+        ).join(''),
+        '#D9C6A0',
+      )
+    );
+  });
+
+/** The gate of old Plovdiv: an arch in a wall with a house on its shoulders. */
+export const streetGate = (): Figure =>
+  together([
+    figure(
+      300,
+      220,
+      (random) =>
+        fill(rect(-146, -150, 292, 150), stone) +
+        courses(-146, -150, 292, 150, '#7E6149', random, { step: 12, stone: 18, most: 0.6 }) +
+        times(5, (i) => fill(rect(-146, -136 + i * 28, 292, 5), brick)).join('') +
+        fill(arch(0, 0, 124, 134), cream) +
+        fill(arch(0, 0, 104, 122), '#D9A062') +
+        fill(arch(14, 0, 60, 84), ink) +
+        fill('M-146 -150L-130 -196L-84 -206L-60 -172L40 -178L70 -212L128 -200L146 -150Z', shade(stone, 0.35)),
+    ),
+    0,
+  ]);
