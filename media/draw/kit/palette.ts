@@ -44,3 +44,13 @@ export function mix(from: string, to: string, share: number): string {
       .join('')
   );
 }
+
+/** A finished drawing with every colour moved towards one, as by haze, water or night. */
+export function recolouredTowards(drawing: string, colour: string, share: number): string {
+  const known = new Map<string, string>();
+  return drawing.replace(/#[0-9A-Fa-f]{6}\b/g, (from) => {
+    let to = known.get(from);
+    if (!to) known.set(from, (to = mix(from, colour, share)));
+    return to;
+  });
+}

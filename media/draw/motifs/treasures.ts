@@ -174,7 +174,7 @@ export const icon = ({ robe = red }: { robe?: string } = {}): Figure =>
     () =>
       edged(rect(-88, -236, 176, 236), wood, 5) +
       fill(rect(-72, -220, 144, 204), gold) +
-      fill(times(22, (i) => gouge(0, -140, (i / 22) * 2 * Math.PI, 120, 2)).join(''), goldCut) +
+      fill(times(22, (i) => gouge(0, -134, (i / 22) * 2 * Math.PI, 70, 2)).join(''), goldCut) +
       fill('M-64 -16Q-60 -78 -22 -88H22Q60 -78 64 -16Z', robe) +
       fill('M-14 -88H14L20 -16H-20Z', white) +
       fill(gouge(-44, -70, 1.7, 50, 4) + gouge(44, -70, 1.4, 50, 4), '#E9A878') +

@@ -1,0 +1,181 @@
+import { mix } from '../kit';
+import type { MountainLook, WaterLook } from '../motifs/nature';
+
+/** The colours of a time of day. Far things take on those of the sky, near ones keep their own. */
+export interface Hour {
+  /** From the top down; the last lies on the horizon. */
+  sky: readonly string[];
+  sun: string;
+  moon?: boolean;
+  far: MountainLook;
+  near: MountainLook;
+  forest: readonly [colour: string, cut: string];
+  ground: readonly [colour: string, cut: string, dark: string];
+  path: readonly [colour: string, cut: string];
+  /** What frames the picture: the darkest trees, with a few cuts of light. */
+  front: readonly [colour: string, cut: string];
+  water: WaterLook;
+  /** What the light makes of plain colours. */
+  light: string;
+  snow: string;
+}
+
+interface Mood {
+  sky: readonly string[];
+  sun: string;
+  moon?: boolean;
+  /** The colour that distance and shadow lean to. */
+  shadow: string;
+  earth: string;
+  leaves: string;
+  water: string;
+  light: string;
+  /** How dark the foreground is, 0 to 1. */
+  depth?: number;
+}
+
+function hour({ sky, sun, moon, shadow, earth, leaves, water, light, depth = 0.75 }: Mood): Hour {
+  const horizon = sky[sky.length - 1]!;
+  const low = sky[sky.length - 2]!;
+  const air = (share: number) => mix(mix(horizon, low, 0.5), shadow, share);
+  const dark = mix(shadow, '#15141C', 0.45);
+  return {
+    sky,
+    sun,
+    moon,
+    far: { lit: air(0.34), shade: air(0.56), cut: air(0.2) },
+    near: { lit: air(0.62), shade: air(0.86), cut: air(0.44) },
+    forest: [mix(leaves, shadow, 0.42), mix(leaves, horizon, 0.34)],
+    ground: [mix(earth, shadow, 0.12), mix(earth, horizon, 0.46), mix(earth, shadow, 0.55)],
+    path: [mix(horizon, '#C99A62', 0.42), mix(shadow, '#8F5A45', 0.5)],
+    front: [mix(mix(leaves, dark, depth), '#0F1114', 0.3), mix(leaves, horizon, 0.5)],
+    water: {
+      water,
+      deep: mix(water, shadow, 0.55),
+      light: mix(water, horizon, 0.42),
+      glitter: mix(sun, '#FFFFFF', 0.1),
+    },
+    light,
+    snow: mix('#FBF6E6', horizon, 0.3),
+  };
+}
+
+export const hours = {
+  dawn: hour({
+    sky: ['#55608C', '#9C7F9C', '#E0A08C', '#F7D2A4'],
+    sun: '#FCEBC2',
+    shadow: '#4B4A72',
+    earth: '#7E8A5E',
+    leaves: '#53704F',
+    water: '#5F7F98',
+    light: '#FFEFE0',
+  }),
+  morning: hour({
+    sky: ['#4F7C86', '#8DAA9C', '#D9CFA0', '#F3DDA4'],
+    sun: '#FBF0CB',
+    shadow: '#35585F',
+    earth: '#8A9A58',
+    leaves: '#4C6F48',
+    water: '#2F6570',
+    light: '#FFFAF0',
+  }),
+  noon: hour({
+    sky: ['#2E6F92', '#62A2B2', '#A9CDC0', '#E9E4BE'],
+    sun: '#FFF6D6',
+    shadow: '#2F5A6B',
+    earth: '#8FA650',
+    leaves: '#47713F',
+    water: '#2C7A8C',
+    light: '#FFFFFF',
+  }),
+  clear: hour({
+    sky: ['#3F6B78', '#86AFA6', '#CFD9B4', '#F4E6B8'],
+    sun: '#FCF2D0',
+    shadow: '#34565E',
+    earth: '#7C8F54',
+    leaves: '#3F6B50',
+    water: '#2F6F74',
+    light: '#FFFDF4',
+  }),
+  gold: hour({
+    sky: ['#6F8F86', '#BFB27E', '#EBBE6C', '#F8DE9E'],
+    sun: '#FFF3CC',
+    shadow: '#6A5140',
+    earth: '#B39A4C',
+    leaves: '#6F7A3C',
+    water: '#4F7F7C',
+    light: '#FFF2D6',
+  }),
+  sunset: hour({
+    sky: ['#33395C', '#6D4A63', '#B85C48', '#E39A54', '#F2CD88'],
+    sun: '#F8E7B4',
+    shadow: '#41344F',
+    earth: '#5E5A4C',
+    leaves: '#3B4248',
+    water: '#5A4A66',
+    light: '#FBE2C4',
+    depth: 0.9,
+  }),
+  dusk: hour({
+    sky: ['#232B4E', '#44406E', '#7A5A82', '#C98A86', '#EDBE9A'],
+    sun: '#F6DDBB',
+    shadow: '#2C2A4C',
+    earth: '#54586A',
+    leaves: '#344458',
+    water: '#3F4C74',
+    light: '#E9CFCB',
+    depth: 0.9,
+  }),
+  night: hour({
+    sky: ['#131A33', '#1D2A4E', '#2E426E', '#506A94'],
+    sun: '#F5EBCB',
+    moon: true,
+    shadow: '#17203C',
+    earth: '#3A4A5A',
+    leaves: '#2B4148',
+    water: '#27406A',
+    light: '#A9B4CE',
+    depth: 0.95,
+  }),
+  storm: hour({
+    sky: ['#3D4C4E', '#6B7A70', '#A3A98C', '#DAD5AE'],
+    sun: '#F3EFD2',
+    shadow: '#34403F',
+    earth: '#707A50',
+    leaves: '#3F5A44',
+    water: '#40605E',
+    light: '#EFEDDC',
+    depth: 0.85,
+  }),
+  winter: hour({
+    sky: ['#4A7090', '#8BADBF', '#C6D8D8', '#F3EBD8'],
+    sun: '#FFF8E2',
+    shadow: '#48617E',
+    earth: '#E6E6DC',
+    leaves: '#3C5F60',
+    water: '#5C8CA0',
+    light: '#F4F6F6',
+  }),
+  autumn: hour({
+    sky: ['#3F6A76', '#8FA68E', '#E0C480', '#F5DFA6'],
+    sun: '#FFF2CC',
+    shadow: '#5A4640',
+    earth: '#B58A44',
+    leaves: '#B4622E',
+    water: '#40707A',
+    light: '#FFF4DE',
+  }),
+  legend: hour({
+    sky: ['#1A1638', '#2B2456', '#46357A', '#6A4C93', '#9A76B8'],
+    sun: '#F3E6C2',
+    moon: true,
+    shadow: '#231B45',
+    earth: '#44406A',
+    leaves: '#2E3A5E',
+    water: '#37367A',
+    light: '#B8A8D8',
+    depth: 0.95,
+  }),
+} satisfies Record<string, Hour>;
+
+export type HourName = keyof typeof hours;

@@ -1,0 +1,472 @@
+import {
+  around,
+  at,
+  between,
+  circle,
+  fill,
+  gouge,
+  mix,
+  polygon,
+  rays,
+  rect,
+  times,
+  type Point,
+  type Random,
+} from '../kit';
+import { together } from '../motifs/figure';
+import { cottage, house } from '../motifs/houses';
+import { fir, firs, flock, mountain, scattered, sea, sky } from '../motifs/nature';
+import { poplar, reeds, rosebush, tree, wheat } from '../motifs/plants';
+import { cliff, sandPyramids, stones } from '../motifs/rocks';
+import type { Hour } from './hours';
+import { height, standing, width } from './view';
+
+export interface SkyLook {
+  sun?: Point;
+  birds?: boolean;
+  beams?: boolean;
+  /** The height at which the horizon's colour begins. */
+  reach?: number;
+}
+
+export function heavens(
+  hour: Hour,
+  random: Random,
+  { sun = [845, 300], birds = false, beams = false, reach = 400 }: SkyLook = {},
+): string {
+  const bands = hour.sky.length;
+  const edges = times(bands - 1, (i) => reach * (0.3 + (0.7 * i) / (bands - 2)));
+  const [x, y] = sun;
+  const radius = hour.moon ? 42 : 50;
+  const stars = hour.moon
+    ? fill(
+        times(70, () => {
+          const sx = random() * width;
+          const sy = random() * reach;
+          const r = 1.4 + random() * 2.6;
+          return `M${sx.toFixed(0)} ${(sy - r).toFixed(1)}l${r} ${r}l${-r} ${r}l${-r} ${-r}Z`;
+        }).join(''),
+        hour.sun,
+      )
+    : '';
+  const craters = hour.moon
+    ? fill(
+        times(7, () =>
+          gouge(x - 26 + random() * 34, y - 22 + random() * 44, 0.2, 12 + random() * 10, 2.4),
+        ).join(''),
+        mix(hour.sun, hour.sky[1]!, 0.35),
+      )
+    : '';
+  return (
+    sky(width, hour.sky, edges, random) +
+    stars +
+    (beams
+      ? fill(rays(x, y, radius + 22, 620, 54, 4.5, random), mix(hour.sun, hour.sky[bands - 1]!, 0.3))
+      : '') +
+    circle(x, y, radius, hour.sun) +
+    craters +
+    (birds
+      ? flock(
+          [
+            [x - 260, y - 90, 0.8],
+            [x - 190, y - 130, 0.55],
+            [x - 320, y - 150, 0.6],
+          ],
+          hour.front[0],
+        )
+      : '')
+  );
+}
+
+export type Distance =
+  | 'peaks'
+  | 'snowy'
+  | 'ridge'
+  | 'hills'
+  | 'plain'
+  | 'sea'
+  | 'river'
+  | 'pyramids'
+  | 'cliffs'
+  | 'village'
+  | 'town'
+  | 'none';
+
+/** What lies behind the subject, down to a line at `foot`. */
+export function distance(kind: Distance, hour: Hour, random: Random, foot = 600): string {
+  const range = (
+    list: readonly (readonly [x: number, halfWidth: number, height: number])[],
+    look: Hour['far'],
+    y: number,
+    snow?: string,
+  ) =>
+    list
+      .map(([x, w, h]) => mountain(x, y, w, h, { ...look, snow, cuts: Math.round(h / 9) }, random))
+      .join('');
+  const shift = around(random, 160);
+  const hill = (y: number, rise: number, phase: number, colour: string) => {
+    const points: Point[] = times(13, (i) => [
+      i * 100,
+      y - rise * (0.5 + 0.5 * Math.sin(i * 0.72 + phase)) - random() * rise * 0.12,
+    ]);
+    const crest = points
+      .map(([px, py], i) =>
+        i
+          ? `Q${px - 50} ${(py + points[i - 1]![1]) / 2 - rise * 0.12} ${px} ${py.toFixed(0)}`
+          : `M-10 ${py.toFixed(0)}`,
+      )
+      .join('');
+    return fill(`${crest}V${foot + 90}H-10Z`, colour);
+  };
+  switch (kind) {
+    case 'peaks':
+    case 'snowy':
+      return (
+        range(
+          [
+            [120 + shift, 330, 300],
+            [1090 + shift * 0.4, 360, 330],
+            [420 + shift, 300, 250],
+          ],
+          hour.far,
+          foot,
+        ) +
+        range(
+          [
+            [690 + shift, 430, 400],
+            [210 - shift * 0.3, 330, 260],
+            [1010, 330, 240],
+          ],
+          hour.near,
+          foot + 70,
+          kind === 'snowy' ? hour.snow : undefined,
+        )
+      );
+    case 'ridge':
+      return (
+        range(
+          [
+            [200 + shift, 620, 240],
+            [900 + shift, 700, 280],
+          ],
+          hour.far,
+          foot,
+        ) +
+        range(
+          [
+            [60, 560, 150],
+            [620 - shift, 640, 190],
+            [1180, 520, 160],
+          ],
+          hour.near,
+          foot + 50,
+        )
+      );
+    case 'hills':
+      return (
+        hill(foot - 60, 150, shift / 40, hour.far.lit) +
+        fill(
+          scattered(60, [0, foot - 170, width, foot - 20], [-0.4, 0.4], [40, 100], 2.4, random),
+          hour.far.shade,
+        ) +
+        hill(foot, 110, shift / 30 + 2, hour.near.lit) +
+        fill(
+          scattered(60, [0, foot - 60, width, foot + 40], [-0.3, 0.3], [30, 90], 2.4, random),
+          hour.near.shade,
+        )
+      );
+    case 'plain': {
+      const strips = times(7, (i) => {
+        const y = foot - 70 + i * 13;
+        return fill(
+          rect(-10, y, width + 20, 60),
+          mix(i % 2 ? hour.far.lit : hour.ground[1], hour.far.shade, 0.14 * (i % 3)),
+        );
+      }).join('');
+      return (
+        hill(foot - 80, 46, shift / 40, hour.far.shade) +
+        strips +
+        times(26, (i) =>
+          standing(
+            hour,
+            random,
+            poplar(34 + random() * 26),
+            (i * 173) % width,
+            foot - 8 + random() * 8,
+            1,
+            0,
+          ),
+        ).join('')
+      );
+    }
+    case 'sea':
+      return (
+        fill(`M-10 ${foot - 130}Q200 ${foot - 158} 420 ${foot - 126}V${foot - 100}H-10Z`, hour.far.lit) +
+        sea(width, foot - 128, foot + 60, hour.water, random, 845)
+      );
+    case 'river':
+      return (
+        hill(foot - 120, 60, shift / 40, hour.far.lit) +
+        firs(
+          60,
+          (r) => [r() * width, foot - 104 + r() * 12],
+          [20, 40],
+          hour.far.shade,
+          hour.far.lit,
+          random,
+        ) +
+        sea(width, foot - 100, foot + 40, hour.water, random)
+      );
+    case 'pyramids':
+      return [
+        [130, 0.9],
+        [1080, 1.05],
+        [420, 0.66],
+        [800, 0.7],
+      ]
+        .map(([x, s]) => standing(hour, random, sandPyramids(), x! + shift * 0.4, foot + 20, s! * 1.15, 0))
+        .join('');
+    case 'cliffs':
+      return (
+        range([[700 + shift, 600, 330]], hour.far, foot) +
+        standingCliff(hour, random, [
+          [-20, foot + 40],
+          [-20, foot - 250],
+          [90, foot - 280],
+          [190, foot - 240],
+          [330, foot - 262],
+          [430, foot - 150],
+          [500, foot + 40],
+        ]) +
+        standingCliff(hour, random, [
+          [720, foot + 40],
+          [780, foot - 170],
+          [880, foot - 290],
+          [1000, foot - 300],
+          [1100, foot - 340],
+          [1220, foot - 320],
+          [1220, foot + 40],
+        ])
+      );
+    case 'village': {
+      const homes = times(
+        15,
+        (i) => [40 + i * 80 + around(random, 30), foot - 6 - Math.abs(i - 7) * 7 - (i % 2) * 26, i] as const,
+      );
+      return (
+        distance('ridge', hour, random, foot - 40) +
+        homes
+          .map(([x, y, i]) =>
+            standing(
+              hour,
+              random,
+              i % 3 ? cottage({ timber: i % 2 === 0 }) : house({ width: 110, floors: 1, jut: 6 }),
+              x,
+              y,
+              0.52,
+              3,
+            ),
+          )
+          .join('') +
+        firs(46, (r) => [r() * width, foot - 10 + r() * 24], [34, 62], hour.forest[0], hour.forest[1], random)
+      );
+    }
+    case 'town': {
+      const walls = ['#F1DDAE', '#DDAA52', '#C9694A', '#F7EBCB', '#9DB0A0', '#E3B48E'];
+      const row = times(
+        10,
+        (i) =>
+          [
+            house({
+              width: 130 + (i % 3) * 26,
+              floors: 1 + (i % 2),
+              wall: walls[(i * 5 + Math.round(Math.abs(shift))) % 6],
+              jut: 6,
+            }),
+            i * 190 - 850,
+            -(i % 2) * 8,
+            0.9,
+          ] as const,
+      );
+      return (
+        distance('hills', hour, random, foot - 60) +
+        standing(hour, random, together(...row), 600, foot + 30, 0.72, 3)
+      );
+    }
+    case 'none':
+      return '';
+  }
+}
+
+const standingCliff = (hour: Hour, random: Random, outline: readonly Point[]) => {
+  const c = stones.grey;
+  const tone = (colour: string) => mix(colour, hour.near.lit, 0.3);
+  return cliff(outline, { rock: tone(c.rock), dark: tone(c.dark), light: tone(c.light) }, random, {
+    crack: hour.near.shade,
+  });
+};
+
+/** A belt of firs or leafy trees along the foot of the distance. */
+export function woods(
+  kind: 'firs' | 'leaves' | 'poplars',
+  hour: Hour,
+  random: Random,
+  y = 610,
+  count = 120,
+): string {
+  if (kind === 'firs')
+    return firs(
+      count,
+      (r) => [r() * 1260 - 30, y - 40 + r() * 60],
+      [40, 76],
+      hour.forest[0],
+      hour.forest[1],
+      random,
+    );
+  const one = () =>
+    kind === 'poplars'
+      ? poplar(between(random, 70, 130), { leaf: hour.forest[0], cut: hour.forest[1] })
+      : tree({
+          height: between(random, 56, 92),
+          width: between(random, 50, 80),
+          leaf: hour.forest[0],
+          cut: hour.forest[1],
+        });
+  return times(count / 2.4, () => [random() * 1260 - 30, y - 26 + random() * 46] as const)
+    .sort((a, b) => a[1] - b[1])
+    .map(([x, ty]) => at(x, ty, 1, one().draw(random)))
+    .join('');
+}
+
+export type Front = 'firs' | 'leaves' | 'grass' | 'roses' | 'wheat' | 'reeds' | 'rocks' | 'branch' | 'none';
+
+/** What the frame cuts off: the darkest things, which hold the eye in. */
+export function foreground(kind: Front, hour: Hour, random: Random): string {
+  const [dark, cut] = hour.front;
+  switch (kind) {
+    case 'firs':
+      return (
+        [
+          [40, 880, 330],
+          [130, 900, 250],
+          [210, 905, 180],
+          [1165, 890, 360],
+          [1070, 905, 260],
+          [985, 912, 170],
+          [290, 915, 120],
+        ] as const
+      )
+        .map(([x, y, h]) =>
+          at(x + around(random, 30), y, 1, fir(h * between(random, 0.9, 1.1), dark, cut, random)),
+        )
+        .join('');
+    case 'leaves':
+      return (
+        [
+          [30, 920, 2.6],
+          [1180, 930, 3],
+          [190, 940, 1.4],
+          [1030, 940, 1.5],
+        ] as const
+      )
+        .map(([x, y, s]) => at(x, y, s, tree({ leaf: dark, cut }).draw(random)))
+        .join('');
+    case 'grass':
+      return (
+        fill(
+          times(120, () =>
+            gouge(random() * width, height + 10, -Math.PI / 2 + around(random, 0.7), 40 + random() * 66, 3.4),
+          ).join(''),
+          dark,
+        ) +
+        fill(
+          times(50, () =>
+            gouge(random() * width, height + 4, -Math.PI / 2 + around(random, 0.7), 30 + random() * 50, 2),
+          ).join(''),
+          cut,
+        )
+      );
+    case 'roses':
+      return (
+        [
+          [70, 930, 1.35],
+          [250, 950, 1.05],
+          [1150, 930, 1.45],
+          [970, 955, 1.1],
+          [410, 965, 0.8],
+          [800, 965, 0.8],
+        ] as const
+      )
+        .map(([x, y, s]) => standing(hour, random, rosebush(), x, y, s, 0))
+        .join('');
+    case 'wheat':
+      return at(
+        600,
+        height + 12,
+        1,
+        wheat(1260, 150, random, mix('#8A5F22', dark, 0.3), mix('#F0CD78', hour.sky.at(-1)!, 0.2)),
+      );
+    case 'reeds':
+      return (
+        at(130, height + 10, 1, reeds(330, 260, random, dark, cut)) +
+        at(1090, height + 10, 1, reeds(300, 300, random, dark, cut))
+      );
+    case 'rocks':
+      return (
+        fill(
+          polygon([
+            [-10, 910],
+            [-10, 730],
+            [60, 716],
+            [130, 760],
+            [220, 776],
+            [290, 840],
+            [380, 868],
+            [420, 910],
+          ]),
+          dark,
+        ) +
+        fill(
+          polygon([
+            [1210, 910],
+            [1210, 700],
+            [1130, 720],
+            [1090, 780],
+            [1000, 800],
+            [930, 860],
+            [860, 910],
+          ]),
+          dark,
+        ) +
+        fill(
+          scattered(34, [0, 740, 250, 890], [0.9, 1.4], [16, 44], 2.8, random) +
+            scattered(34, [990, 740, 1190, 890], [1.6, 2.1], [16, 44], 2.8, random),
+          cut,
+        )
+      );
+    case 'branch': {
+      const leaves = times(90, () => {
+        const t = random();
+        return gouge(
+          -20 + t * 420,
+          30 + Math.sin(t * 3) * 60 + around(random, 110),
+          0.4 + around(random, 1.6),
+          34 + random() * 24,
+          8,
+        );
+      }).join('');
+      return (
+        fill('M-20 -10Q200 60 420 70L424 78Q190 84 -20 40Z', dark) +
+        fill(leaves, dark) +
+        fill(
+          times(30, () => gouge(random() * 380, 20 + random() * 120, 0.5 + around(random, 1), 20, 2)).join(
+            '',
+          ),
+          cut,
+        )
+      );
+    }
+    case 'none':
+      return '';
+  }
+}

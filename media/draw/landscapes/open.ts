@@ -1,0 +1,322 @@
+import {
+  around,
+  at,
+  clipped,
+  fill,
+  gouge,
+  mix,
+  polygon,
+  rect,
+  recolouredTowards,
+  times,
+  type Random,
+} from '../kit';
+import type { Figure, Placed } from '../motifs/figure';
+import { scattered, sea } from '../motifs/nature';
+import { rows } from '../motifs/plants';
+import { cliff, stones } from '../motifs/rocks';
+import type { Hour } from './hours';
+import { distance, foreground, heavens, woods, type Distance, type Front, type SkyLook } from './layers';
+import { height, stand, standing, traveller, width, type Scene } from './view';
+
+type Ground =
+  | 'meadow'
+  | 'lavender'
+  | 'roses'
+  | 'wheat'
+  | 'vines'
+  | 'square'
+  | 'hill'
+  | 'crag'
+  | 'lake'
+  | 'beach'
+  | 'dig'
+  | 'steppe';
+
+export interface OpenLook {
+  behind?: Distance;
+  trees?: 'firs' | 'leaves' | 'poplars' | 'none';
+  ground?: Ground;
+  front?: Front;
+  sky?: SkyLook;
+  /** Where the subject stands, from the left, and how large against its usual room. */
+  x?: number;
+  size?: number;
+  /** Things set down before the subject: x from 0 to 1200, y from 700 to 860. */
+  near?: readonly Placed[];
+  walker?: readonly [x: number, y: number, scale: number];
+}
+
+interface Site {
+  /** Where the subject's foot is, and the room it has. */
+  foot: number;
+  room: readonly [width: number, height: number];
+  walker: readonly [x: number, y: number, scale: number];
+  draw(x: number): string;
+}
+
+const crops = {
+  lavender: { crop: '#6E5490', light: '#B79AD0', earth: '#8C7A5A' },
+  roses: { crop: '#3F6A42', light: '#E58A9A', earth: '#8A6A4A' },
+  wheat: { crop: '#C2903A', light: '#F3D684', earth: '#A87A34' },
+  vines: { crop: '#4A6A36', light: '#9DB072', earth: '#9A7650' },
+} as const;
+
+/** Slabs or cobbles laid flat and seen through a low camera. */
+export function paving(hour: Hour, random: Random, horizon: number, top: number): string {
+  const stone = [
+    mix('#B99872', hour.path[0], 0.4),
+    mix('#9C7B5B', hour.path[0], 0.2),
+    mix('#C9694A', hour.path[0], 0.3),
+  ];
+  const tops = ['', '', ''];
+  let lights = '';
+  const project = (x: number, z: number) => [600 + (640 * x) / z, horizon + 40000 / z] as const;
+  const near = 40000 / (height + 20 - horizon);
+  const far = 40000 / (top - horizon);
+  for (let z = near, row = 0; z < far; z += 26, row++)
+    for (let x = -z * 1.05; x < z * 1.05; x += 24) {
+      const left = x + (row % 2) * 12 + around(random, 4);
+      const w = 20 + random() * 2;
+      const d = 21 + random() * 3;
+      const corner = (u: number, v: number) => project(left + w * u, z + d * v);
+      const shape = polygon([
+        corner(0.15, 0),
+        corner(0.85, 0),
+        corner(1, 0.3),
+        corner(0.95, 1),
+        corner(0.1, 1),
+        corner(0, 0.4),
+      ]);
+      const pick = random();
+      tops[pick < 0.44 ? 0 : pick < 0.9 ? 1 : 2] += shape;
+      if (random() < 0.7) {
+        const [gx, gy] = corner(0.15, 0.72);
+        lights += gouge(gx, gy, 0, (640 * w * 0.62) / z, Math.max(0.7, 900 / z / 3));
+      }
+    }
+  return (
+    fill(rect(-10, top, width + 20, height - top + 20), mix(hour.ground[2], '#3A2A26', 0.5)) +
+    tops.map((d, i) => fill(d, stone[i]!)).join('') +
+    fill(lights, mix(stone[0]!, '#FFF0CC', 0.5))
+  );
+}
+
+const grass = (hour: Hour, random: Random, top: number) =>
+  fill(scattered(130, [0, top + 20, width, height], [-1, -0.3], [14, 42], 2.3, random), hour.ground[1]) +
+  fill(scattered(70, [0, top + 30, width, height], [-0.9, -0.2], [16, 50], 2.6, random), hour.ground[2]);
+
+/** A winding path from the subject's door to the viewer. */
+const path = (hour: Hour, random: Random, x: number, y: number) =>
+  fill(
+    `M${x - 34} ${y}H${x + 38}Q${x + 66} ${y + 54} ${x - 10} ${y + 84}Q${x - 90} ${y + 116} ${x + 10} ${height + 10}H${x - 230}Q${x - 210} ${y + 128} ${x - 110} ${y + 86}Q${x - 10} ${y + 46} ${x - 34} ${y}Z`,
+    hour.path[0],
+  ) +
+  fill(
+    times(26, () =>
+      gouge(
+        x - 170 + random() * 150,
+        y + 26 + random() * (height - y - 40),
+        around(random, 0.3),
+        26 + random() * 44,
+        2.4,
+      ),
+    ).join(''),
+    hour.path[1],
+  );
+
+function site(ground: Ground, hour: Hour, random: Random): Site {
+  switch (ground) {
+    case 'meadow':
+      return {
+        foot: 706,
+        room: [700, 400],
+        walker: [-72, 838, 1.05],
+        draw: (x) =>
+          fill(
+            `M-10 640Q300 ${620 + around(random, 30)} 600 640T1210 630V910H-10Z`,
+            mix(hour.ground[0], hour.near.shade, 0.35),
+          ) +
+          fill('M-10 712Q300 686 600 704T1210 700V910H-10Z', hour.ground[0]) +
+          grass(hour, random, 704) +
+          path(hour, random, x, 704),
+      };
+    case 'steppe':
+      return {
+        foot: 742,
+        room: [860, 480],
+        walker: [-330, 800, 1],
+        draw: () =>
+          fill('M-10 640Q300 624 640 640T1210 628V910H-10Z', mix(hour.ground[0], hour.near.shade, 0.3)) +
+          fill('M-10 726Q300 706 640 722T1210 712V910H-10Z', hour.ground[0]) +
+          grass(hour, random, 716),
+      };
+    case 'lavender':
+    case 'roses':
+    case 'wheat':
+    case 'vines': {
+      const { crop, light, earth } = crops[ground];
+      const lit = (c: string) => mix(c, hour.near.shade, hour.moon ? 0.5 : 0.12);
+      return {
+        foot: 664,
+        room: [600, 360],
+        walker: [-250, 806, 1.1],
+        draw: (x) =>
+          rows(
+            [-10, 656, 1210, 910],
+            [x, 560],
+            { crop: lit(crop), light: lit(light), earth: lit(earth), tuft: 13 },
+            random,
+          ),
+      };
+    }
+    case 'square':
+      return {
+        foot: 690,
+        room: [720, 430],
+        walker: [-190, 800, 1.15],
+        draw: () => paving(hour, random, 560, 672),
+      };
+    case 'hill':
+    case 'crag':
+      return {
+        foot: 520,
+        room: [520, 350],
+        walker: [-196, 640, 0.72],
+        draw: (x) => {
+          const land =
+            fill('M-10 660Q300 640 700 664T1210 650V910H-10Z', mix(hour.ground[0], hour.near.shade, 0.45)) +
+            fill(scattered(60, [0, 680, width, 900], [-0.1, 0.1], [30, 90], 2.6, random), hour.ground[2]);
+          if (ground === 'hill') {
+            const mound = `M${x - 540} 910Q${x - 380} 700 ${x - 290} 560Q${x - 230} 510 ${x} 506Q${x + 230} 510 ${x + 300} 566Q${x + 400} 700 ${x + 560} 910Z`;
+            return (
+              land +
+              fill(mound, hour.ground[0]) +
+              clipped(
+                mound,
+                fill(
+                  scattered(120, [x - 500, 530, x, 900], [1.9, 2.4], [22, 60], 2.6, random) +
+                    scattered(110, [x, 530, x + 520, 900], [0.7, 1.2], [22, 60], 2.6, random),
+                  hour.ground[1],
+                ) +
+                  fill(
+                    scattered(70, [x + 60, 540, x + 520, 900], [0.7, 1.2], [30, 80], 3.4, random),
+                    hour.ground[2],
+                  ),
+              ) +
+              fill(
+                `M${x - 20} 512H${x + 24}Q${x + 70} 560 ${x - 40} 592Q${x - 220} 636 ${x - 120} 690Q${x + 60} 760 ${x - 60} 910H${x - 210}Q${x - 80} 780 ${x - 190} 720Q${x - 320} 640 ${x - 140} 580Q${x + 10} 548 ${x - 20} 512Z`,
+                hour.path[0],
+              )
+            );
+          }
+          const tone = (c: string) => mix(c, hour.near.shade, 0.24);
+          const { rock, dark, light } = stones.brown;
+          return (
+            land +
+            cliff(
+              [
+                [x - 390, 910],
+                [x - 350, 780],
+                [x - 300, 700],
+                [x - 296, 590],
+                [x - 250, 528],
+                [x - 60, 508],
+                [x + 120, 512],
+                [x + 270, 524],
+                [x + 300, 620],
+                [x + 350, 720],
+                [x + 420, 910],
+              ],
+              { rock: tone(rock), dark: tone(dark), light: tone(light) },
+              random,
+            )
+          );
+        },
+      };
+    case 'lake':
+      return {
+        foot: 664,
+        room: [640, 360],
+        walker: [-420, 846, 1.25],
+        draw: (x) =>
+          fill('M-10 640H1210V680H-10Z', hour.ground[0]) +
+          sea(width, 668, 900, hour.water, random, x) +
+          fill('M-10 850Q160 806 330 840Q420 862 470 910H-10Z', hour.front[0]) +
+          fill(scattered(40, [0, 846, 330, 900], [-0.8, -0.2], [16, 40], 2.4, random), hour.front[1]),
+      };
+    case 'beach':
+      return {
+        foot: 716,
+        room: [660, 400],
+        walker: [-340, 826, 1.15],
+        draw: () =>
+          sea(width, 470, 760, hour.water, random, 845) +
+          fill('M-10 690Q260 650 560 690T1210 672V910H-10Z', mix('#E6CB92', hour.path[0], 0.4)) +
+          fill('M-10 690Q260 650 560 690T1210 672V684Q860 694 560 702T-10 704Z', hour.water.glitter) +
+          fill(scattered(80, [0, 712, width, 900], [-0.12, 0.12], [24, 70], 2.4, random), hour.path[1]),
+      };
+    case 'dig':
+      return {
+        foot: 752,
+        room: [880, 380],
+        walker: [-40, 862, 1.1],
+        draw: () =>
+          fill('M-10 650H1210V910H-10Z', mix('#C9A872', hour.path[0], 0.5)) +
+          fill('M-10 646Q300 626 640 640T1210 632V668H-10Z', hour.ground[0]) +
+          fill(scattered(60, [0, 680, width, 900], [-0.1, 0.1], [24, 70], 2.6, random), hour.path[1]) +
+          fill(scattered(40, [0, 690, width, 900], [-0.8, -0.3], [12, 26], 2.2, random), hour.ground[0]),
+      };
+  }
+}
+
+/** Under an open sky: distance, trees, ground, what stands there, and what the frame cuts off. */
+export const open =
+  ({
+    behind = 'hills',
+    trees = 'firs',
+    ground = 'meadow',
+    front = 'firs',
+    sky,
+    x = 600,
+    size = 1,
+    near = [],
+    walker,
+  }: OpenLook = {}): Scene =>
+  (view) => {
+    const { hour, random, subject } = view;
+    const place = site(ground, hour, random);
+    const raised = ground === 'hill' || ground === 'crag';
+    const line = ground === 'beach' ? 470 : raised ? 660 : 600;
+    const [wx, wy, ws] = walker ?? [x + place.walker[0], place.walker[1], place.walker[2]];
+    return (
+      heavens(hour, random, { reach: line - 170, ...sky }) +
+      (ground === 'beach' ? '' : distance(behind, hour, random, line)) +
+      (trees === 'none' || ground === 'beach' ? '' : woods(trees, hour, random, raised ? 664 : 624)) +
+      place.draw(x) +
+      (ground === 'lake' ? reflection(view.subject, hour, random, x, place, size) : '') +
+      stand(view, subject, { x, y: place.foot, room: [place.room[0] * size, place.room[1] * size] }) +
+      near
+        .map(([part, px, py = 800, scale = 1]: Placed) => standing(hour, random, part, px, py, scale))
+        .join('') +
+      traveller(wx, wy, ws, hour) +
+      foreground(front, hour, random)
+    );
+  };
+
+/** What stands on the bank stands on its head in the water, darker and broken by ripples. */
+function reflection(
+  subject: Figure,
+  hour: Hour,
+  random: Random,
+  x: number,
+  place: Site,
+  size: number,
+): string {
+  const scale = Math.min((place.room[0] * size) / subject.width, (place.room[1] * size) / subject.height);
+  const image = recolouredTowards(subject.draw(random), hour.water.deep, 0.55);
+  return (
+    clipped(rect(0, 672, width, 240), at(x, 676, [scale, -scale * 0.5], image)) +
+    fill(scattered(90, [x - 330, 690, x + 330, 880], [-0.03, 0.03], [40, 130], 3.4, random), hour.water.water)
+  );
+}

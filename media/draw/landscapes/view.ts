@@ -1,0 +1,62 @@
+import { at, fill, gouge, sticker, type Random } from '../kit';
+import { ink, lit } from '../motifs/colours';
+import type { Figure } from '../motifs/figure';
+import type { Hour } from './hours';
+
+/** Everything a scene needs to draw itself. */
+export interface View {
+  hour: Hour;
+  random: Random;
+  subject: Figure;
+}
+
+export type Scene = (view: View) => string;
+
+export const width = 1200;
+export const height = 900;
+
+/** Sets a figure down in the light of the hour, as large as its room allows. Pale walls need the thin edge of ink. */
+export function stand(
+  { hour, random }: View,
+  part: Figure,
+  {
+    x,
+    y,
+    room,
+    edge = 4,
+  }: { x: number; y: number; room: readonly [width: number, height: number]; edge?: number },
+): string {
+  const scale = Math.min(room[0] / part.width, room[1] / part.height);
+  return standing(hour, random, part, x, y, scale, edge);
+}
+
+export function standing(
+  hour: Hour,
+  random: Random,
+  part: Figure,
+  x: number,
+  y: number,
+  scale: number,
+  edge = 4,
+): string {
+  const drawing = lit(part.draw(random), hour.light);
+  return at(x, y, scale, edge ? sticker(drawing, ink, lit(ink, hour.light), 0, edge / scale) : drawing);
+}
+
+/** One small traveller with a red pack, seen from behind, is in every landscape: children look for him. */
+export const traveller = (x: number, y: number, scale: number, { light }: Hour) =>
+  at(
+    x,
+    y,
+    scale,
+    lit(
+      fill('M-9 0L-6 -34L-11 -36Q-13 -58 -6 -62H7Q14 -58 11 -34L9 0H4L1 -28L-3 0Z', '#2B1F22') +
+        fill('M-7 -60H8V-38Q0 -34 -7 -38Z', '#C43A26') +
+        fill('M-6 -70a6 7 0 1 1 12 0a6 7 0 1 1 -12 0Z', '#5A3A2A') +
+        fill('M-12 -71Q-7 -74 -6 -79Q0 -84 6 -79Q7 -74 12 -71Q0 -67 -12 -71Z', '#F4E3B4') +
+        fill('M16 -52L19 -52L21 0H19Z', '#2B1F22') +
+        fill('M8 -54L18 -42L16 -38L6 -46Z', '#2B1F22') +
+        fill(gouge(-3, -56, 1.57, 14, 1.2), '#F08A5E'),
+      light,
+    ),
+  );
