@@ -3,25 +3,27 @@ export type Rarity = 'common' | 'uncommon' | 'rare' | 'epic' | 'legendary';
 
 export type PictureItem =
   | { kind: 'stamp'; site: number }
-  /** A site seen from different places: view 0 is its main picture, higher ones its gallery. */
+  /** A site's main picture (view 0), or one of its gallery. */
   | { kind: 'landscape'; site: number; view: number }
   | { kind: 'mythStamp'; place: string }
   | { kind: 'mythPlace'; place: string; form: 'picture' | 'banner' }
-  /** Pictures of no single place: holiday banners, route headers, onboarding, backgrounds. */
+  /** Wide pictures of no single place: holiday banners, route headers, backgrounds. */
   | { kind: 'scene'; name: string }
   | { kind: 'portrait'; hero: string }
+  /** A card by its id in the catalogue of hero cards, or of myth cards ("myth-…"). */
   | { kind: 'card'; card: string }
   | { kind: 'cardBack'; series: 'heroes' | 'myths' }
-  /** type: hero, visit, points, secret, region; name: the region, or the one badge that is meant. */
+  /** type: hero, visit, points, secret, region or special; name: the region, or the one badge that is meant. */
   | { kind: 'badge'; type: string; rarity: Rarity; name?: string }
-  | { kind: 'medal'; tier: 'bronze' | 'silver' | 'gold' }
+  | { kind: 'medal'; tier: string }
   | { kind: 'level'; level: number; skin?: string }
   | { kind: 'artifact'; artifact: string; form: 'picture' | 'banner' }
   | { kind: 'creature'; creature: string; form: 'portrait' | 'banner' }
   /** Small things with one drawing each: digits, certificate, share template, icons. */
   | { kind: 'object'; name: string };
 
-export type SoundItem = { kind: 'sound'; name: string };
+/** A sound by the table that names it and its key there, or by its file name alone. */
+export type SoundItem = { kind: 'sound'; table: string; key: string; name: string };
 export type ModelItem = { kind: 'model'; name: string; detail: 'full' | 'high' | 'low' };
 
 export type MediaItem = PictureItem | SoundItem | ModelItem;

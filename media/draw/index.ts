@@ -1,13 +1,20 @@
 import type { ItemOf, PictureItem, PictureKind } from '../items';
-import type { Picture } from './kit';
+import type { Encoding, Picture } from './kit';
 
-export type Drawers = { [K in PictureKind]?: (item: ItemOf<K>) => Picture };
+type Drawers = { [K in PictureKind]?: (item: ItemOf<K>) => Picture };
 
 /** Who draws what: one line a kind. */
 const drawers: Drawers = {};
 
+/** The width at which a kind is kept, and how much it is pressed together. */
+export const encodings: { [K in PictureKind]?: Encoding } = {
+  landscape: { width: 1080, quality: 74 },
+  mythPlace: { width: 1080, quality: 74 },
+  scene: { width: 1080, quality: 74 },
+};
+
 export function draw(item: PictureItem): Picture {
   const drawer = drawers[item.kind] as ((item: PictureItem) => Picture) | undefined;
-  if (!drawer) throw new Error(`Nobody draws a ${item.kind}`);
+  if (!drawer) throw new Error(`Nobody draws a ${item.kind} yet`);
   return drawer(item);
 }

@@ -1,0 +1,66 @@
+import { fork, type ChildProcess } from 'node:child_process';
+import { availableParallelism } from 'node:os';
+import { join } from 'node:path';
+import type { Job, Outcome } from './worker';
+
+interface Waiting {
+  job: Job;
+  tries: number;
+  resolve(body: Buffer): void;
+  reject(error: Error): void;
+}
+
+/**
+ * Processes that draw, one file at a time each. The caller stays responsive, and a crash of the renderer costs one
+ * process, which is replaced.
+ */
+export class Pool {
+  private readonly idle: ChildProcess[] = [];
+  private readonly queue: Waiting[] = [];
+  private running = 0;
+
+  constructor(private readonly size = Math.max(1, availableParallelism() - 1)) {}
+
+  make(job: Job): Promise<Buffer> {
+    return new Promise((resolve, reject) => {
+      this.queue.push({ job, tries: 0, resolve, reject });
+      this.next();
+    });
+  }
+
+  private start(): ChildProcess {
+    this.running++;
+    return fork(join(__dirname, 'worker.ts'), {
+      cwd: join(__dirname, '..'),
+      execArgv: ['--import', 'tsx'],
+      serialization: 'advanced',
+    });
+  }
+
+  private next(): void {
+    if (!this.queue.length) return;
+    const worker = this.idle.pop() ?? (this.running < this.size ? this.start() : undefined);
+    if (!worker) return;
+    const waiting = this.queue.shift()!;
+    const lost = () => {
+      this.running--;
+      if (waiting.tries++) waiting.reject(new Error(`The renderer gave up on ${waiting.job.path}`));
+      else this.queue.unshift(waiting);
+      this.next();
+    };
+    // an idle worker must not keep its parent alive
+    worker.ref();
+    worker.channel?.ref();
+    worker.once('exit', lost);
+    worker.once('message', (outcome: Outcome) => {
+      worker.off('exit', lost);
+      worker.unref();
+      worker.channel?.unref();
+      this.idle.push(worker);
+      if ('body' in outcome) waiting.resolve(Buffer.from(outcome.body));
+      else waiting.reject(new Error(outcome.error));
+      this.next();
+    });
+    worker.send(waiting.job);
+  }
+}

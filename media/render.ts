@@ -1,0 +1,14 @@
+import { draw, encodings } from './draw';
+import { encode } from './draw/kit';
+import type { MediaItem } from './items';
+
+/** Makes the body of one file. Runs in a process of its own, since a renderer that gives up takes its process along. */
+export async function renderItem(item: MediaItem, path: string): Promise<Buffer> {
+  switch (item.kind) {
+    case 'sound':
+    case 'model':
+      throw new Error(`Nobody makes a ${item.kind} yet`);
+    default:
+      return encode(draw(item), path.endsWith('.png') ? 'png' : 'webp', encodings[item.kind]);
+  }
+}
