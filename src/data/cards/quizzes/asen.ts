@@ -136,7 +136,7 @@ export const asenQuizzes: Record<string, CardQuiz> = {
       correctIndex: 0,
     },
     {
-      question: 'На коя нова империя бил първи император Балдуин?',
+      question: 'На коя нова империя станал първият император?',
       answers: ['На Османската', 'На Латинската', 'На Испанската', 'На Римската'],
       correctIndex: 1,
     },

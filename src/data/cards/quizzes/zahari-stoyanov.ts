@@ -15,7 +15,7 @@ export const zahariStoyanovQuizzes: Record<string, CardQuiz> = {
     },
     {
       question: 'С кого препускал Захари през пролетта на 1876 г.?',
-      answers: ['С Хан Крум', 'С Бенковски', 'С Алеко', 'С Раковски'],
+      answers: ['С хан Крум', 'С Бенковски', 'С Алеко', 'С Раковски'],
       correctIndex: 1,
     },
     {
