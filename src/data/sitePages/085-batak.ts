@@ -64,7 +64,7 @@ export const batak: NTOContent = {
   ],
   nearbySites: [
     site(104, '150 м', 'Последното убежище на батачани', 'church'),
-    site(146, '700 м', 'Паметник на две поколения бунтари', 'account-balance'),
+    site(146, '700 м', 'Паметник на въстаници и партизани', 'account-balance'),
   ],
   nearbyAttractions: [
     nature('Язовир „Батак"', '7 км', 'Тихи заливи сред борова гора', 'water'),
