@@ -1,11 +1,23 @@
-import { randomBytes } from 'node:crypto';
+import { createHash, randomBytes } from 'node:crypto';
 import { mkdirSync } from 'node:fs';
-import { readFile } from 'node:fs/promises';
+import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 
-import { DiskStorage } from './diskStorage';
+import type { PgliteConnection } from '@supabase/lite/pglite';
 
-type Settings = { root: string; dataDir: string; url: string };
+import { DiskStorage } from './diskStorage';
+import { fingerprint } from './fingerprint';
+
+export type BackendSettings = {
+  root: string;
+  /** Where the server answers. */
+  url: string;
+  /** Without one, the database lives in memory and starts from a prepared image. */
+  databaseDir?: string;
+  storageDir: string;
+  /** Travellers, scores and visits for a newcomer to see. */
+  demo: boolean;
+};
 
 /** What the app sends when no other key was built in; src/services/settings.ts has the same. */
 const PUBLIC_KEY = process.env.EXPO_PUBLIC_BACKEND_KEY || 'local-public-key';
@@ -14,7 +26,33 @@ const PUBLIC_KEY = process.env.EXPO_PUBLIC_BACKEND_KEY || 'local-public-key';
  * The folder supabase/ on a Postgres inside this process: tables, policies, sign-in and uploads as a hosted
  * project has them.
  */
-export async function openBackend({ root, dataDir, url }: Settings) {
+export async function openBackend(settings: BackendSettings) {
+  const { root, databaseDir, demo } = settings;
+  if (databaseDir) {
+    mkdirSync(databaseDir, { recursive: true });
+    return open(settings, { url: databaseDir });
+  }
+
+  const version = await fingerprint(root, [
+    'supabase/migrations',
+    'supabase/catalogue.sql',
+    'supabase/seed.sql',
+  ]);
+  const image = path.join(root, `node_modules/.cache/velmora/${version}${demo ? '-demo' : ''}.tar`);
+  const prepared = await readFile(image).catch(() => undefined);
+  if (prepared) return open(settings, { pgliteOptions: { loadDataDir: new Blob([prepared]) } });
+
+  const backend = await open(settings, {});
+  await mkdir(path.dirname(image), { recursive: true });
+  const copy = await backend.copyDatabase();
+  await writeFile(`${image}.${process.pid}`, Buffer.from(await copy.arrayBuffer()));
+  await rename(`${image}.${process.pid}`, image);
+  return backend;
+}
+
+type Database = NonNullable<ConstructorParameters<typeof PgliteConnection>[0]>;
+
+async function open({ root, url, storageDir, demo }: BackendSettings, database: Database) {
   // Both are read while the library loads, so it must not load earlier.
   process.env.EXPERIMENTAL_STORAGE = '1';
   process.env.LITE_TELEMETRY = '0';
@@ -25,9 +63,7 @@ export async function openBackend({ root, dataDir, url }: Settings) {
 
   const api = await createApi({ root, withSupabaseClient: false });
   const config = await api.project.local['readConfig'](path.join(root, 'supabase/config.toml'));
-  const database = path.join(dataDir, 'database');
-  mkdirSync(database, { recursive: true });
-  const connection = await createPgliteConnection({ url: database });
+  const connection = await createPgliteConnection(database);
 
   /** Known to this process and its edge functions only. */
   const secretKey = randomBytes(24).toString('hex');
@@ -48,19 +84,37 @@ export async function openBackend({ root, dataDir, url }: Settings) {
       },
     },
   });
-  app._storageAdapter = new DiskStorage(path.join(dataDir, 'storage'));
+  app._storageAdapter = new DiskStorage(storageDir);
   await app.init();
-  const { applied, skipped } = await applyPendingMigrations(app);
-  if (applied.length && !skipped.length) {
-    const seed = await readFile(path.join(root, 'supabase/seed.sql'), 'utf8').catch(() => '');
-    if (seed) await connection.exec(seed);
-  }
+  await applyPendingMigrations(app);
+
+  /** Runs a file of data when it is new or has changed. */
+  const load = async (name: string, onlyOnce: boolean) => {
+    const text = await readFile(path.join(root, 'supabase', name), 'utf8');
+    const hash = createHash('sha256').update(text).digest('hex');
+    const [known] = await sql<{ hash: string }>(
+      'select hash from supabase_migrations.seed_files where path = $1',
+      [name],
+    );
+    if (known && (onlyOnce || known.hash === hash)) return;
+    await connection.driver.exec(`begin;\n${text}\ncommit;`);
+    await sql(
+      `insert into supabase_migrations.seed_files (path, hash) values ($1, $2)
+       on conflict (path) do update set hash = excluded.hash`,
+      [name, hash],
+    );
+  };
+  const sql = async <Row>(text: string, values: unknown[] = []) =>
+    (await connection.driver.query<Row>(text, values)).rows;
+  await load('catalogue.sql', false);
+  if (demo) await load('seed.sql', true);
 
   return {
+    publicKey: PUBLIC_KEY,
     secretKey,
     fetch: (request: Request) => app.fetch(request),
-    sql: async <Row>(text: string, values: unknown[] = []) =>
-      (await connection.driver.query<Row>(text, values)).rows,
+    sql,
+    copyDatabase: () => connection.driver.dumpDataDir('none'),
     close: () => connection.close(),
   };
 }

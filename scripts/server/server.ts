@@ -1,5 +1,7 @@
+import { mkdtemp, rm } from 'node:fs/promises';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { tmpdir } from 'node:os';
 import path from 'node:path';
 
 import { getRequestListener } from '@hono/node-server';
@@ -16,6 +18,10 @@ export type ServerOptions = {
   port?: number;
   /** Database, uploaded pictures and finished media; `.data` in the project unless told otherwise. */
   dataDir?: string;
+  /** For tests: a new database in memory, and nothing kept but the media. */
+  fresh?: boolean;
+  /** Travellers, scores and visits, so that a newcomer sees a living app. */
+  demo?: boolean;
   /** The production build, the bundler with live reload, or the backend alone. */
   web?: 'built' | 'live' | 'none';
   progress?: Progress;
@@ -26,8 +32,9 @@ const BACKEND = /^\/(rest|auth|storage)\/v1(\/|$)/;
 
 /** App, backend and media behind one address. Resolves when everything can be asked. */
 export async function startServer(options: ServerOptions = {}) {
-  const { port = 0, web = 'none', progress = (_, work) => work() } = options;
+  const { port = 0, fresh = false, demo = true, web = 'none', progress = (_, work) => work() } = options;
   const dataDir = path.resolve(root, options.dataDir || '.data');
+  const storageDir = fresh ? await mkdtemp(path.join(tmpdir(), 'velmora-')) : path.join(dataDir, 'storage');
 
   // The port comes first, so that a taken one is known before a minute of building.
   let answer: (request: Request) => Response | Promise<Response>;
@@ -45,7 +52,8 @@ export async function startServer(options: ServerOptions = {}) {
   });
   const url = `http://localhost:${(http.address() as AddressInfo).port}`;
 
-  const backend = await progress('database', () => openBackend({ root, dataDir, url }));
+  const databaseDir = fresh ? undefined : path.join(dataDir, 'database');
+  const backend = await progress('database', () => openBackend({ root, url, databaseDir, storageDir, demo }));
   const live = web === 'live' ? await progress('bundler', () => startLiveApp(root, http)) : undefined;
   const app =
     web === 'built'
@@ -62,6 +70,7 @@ export async function startServer(options: ServerOptions = {}) {
 
   return {
     url,
+    publicKey: backend.publicKey,
     /** SQL as the owner of the database, past every policy. */
     sql: backend.sql,
     async close() {
@@ -69,6 +78,7 @@ export async function startServer(options: ServerOptions = {}) {
       http.close();
       live?.close();
       await backend.close();
+      if (fresh) await rm(storageDir, { recursive: true, force: true });
     },
   };
 }

@@ -1,0 +1,111 @@
+-- A check-in is decided here: where the traveller stands, what it earns, and whether it was the first.
+
+-- The 219 sites. Their rows come from the app's own catalogue through supabase/catalogue.sql.
+create table private.places (
+  id uuid primary key,
+  nto_id integer not null unique,
+  name text not null,
+  latitude double precision not null,
+  longitude double precision not null,
+  is_unesco boolean not null default false
+);
+
+create table private.checkins (
+  user_id uuid not null references public.users (id) on delete cascade,
+  place_id uuid not null references private.places (id),
+  created_at timestamptz not null default now(),
+  primary key (user_id, place_id, created_at)
+);
+
+-- The phone measures with the same formula, so that both agree at the edge.
+create function private.metres_between(
+  lat1 double precision, lng1 double precision, lat2 double precision, lng2 double precision
+) returns double precision language sql immutable set search_path = '' as $$
+  select 12742000 * atan2(sqrt(a), sqrt(1 - a))
+  from (
+    select power(sin(radians(lat2 - lat1) / 2), 2)
+      + cos(radians(lat1)) * cos(radians(lat2)) * power(sin(radians(lng2 - lng1) / 2), 2) as a
+  ) as haversine;
+$$;
+
+-- Every procedure that takes a player's id asks this first. An error, not an answer: the session is broken.
+create function private.require_caller(user_id uuid) returns void
+language plpgsql stable set search_path = '' as $$
+begin
+  if auth.uid() is null or user_id is distinct from auth.uid() then
+    raise insufficient_privilege using message = 'Not signed in as this player';
+  end if;
+end;
+$$;
+
+-- Security definer: the rewards must not be writable in any other way.
+-- A refusal is an answer, never an error: after an error the phone decides for itself.
+create function public.perform_checkin(
+  p_user_id uuid, p_place_id uuid, p_user_lat double precision, p_user_lng double precision
+) returns jsonb language plpgsql security definer set search_path = '' as $$
+declare
+  max_distance constant integer := 200;
+  visit_xp constant integer := 30;
+  first_visit_xp constant integer := 20;
+  unesco_xp constant integer := 200;
+  place private.places;
+  player public.users;
+  distance double precision;
+  is_first boolean;
+  again_today boolean;
+  earned integer;
+begin
+  perform private.require_caller(p_user_id);
+
+  select * into place from private.places where id = p_place_id;
+  if not found then
+    return jsonb_build_object('success', false, 'error', 'На това място не се отчитат посещения.');
+  end if;
+  if (p_user_lat between -90 and 90 and p_user_lng between -180 and 180) is not true then
+    return jsonb_build_object('success', false, 'error', 'GPS грешка. Опитайте отново на открито.');
+  end if;
+  distance := private.metres_between(p_user_lat, p_user_lng, place.latitude, place.longitude);
+  if distance > max_distance then
+    return jsonb_build_object('success', false, 'distance', distance, 'error', format(
+      'Трябва да си на не повече от %s м от обекта. Разстояние: %s м.', max_distance, round(distance)
+    ));
+  end if;
+
+  -- Two phones of one player wait for each other here.
+  select * into player from public.users where id = p_user_id for update;
+  if not found then
+    insert into public.users (id) values (p_user_id) returning * into player;
+  end if;
+
+  select count(*) = 0 and not place.nto_id = any (player.visited_nto_ids),
+    coalesce(bool_or(created_at >= date_trunc('day', now(), 'UTC')), false)
+  into is_first, again_today
+  from private.checkins where user_id = p_user_id and place_id = p_place_id;
+
+  earned := case
+    -- Else one could remove the visit and check in again all day long.
+    when again_today then 0
+    when not is_first then visit_xp
+    when place.is_unesco then visit_xp + first_visit_xp + unesco_xp
+    else visit_xp + first_visit_xp
+  end;
+  insert into private.checkins (user_id, place_id) values (p_user_id, p_place_id) on conflict do nothing;
+
+  if not place.nto_id = any (player.visited_nto_ids) then
+    player.visited_nto_ids := player.visited_nto_ids || place.nto_id;
+  end if;
+  update public.users
+  set xp = xp + earned,
+    visited_nto_ids = player.visited_nto_ids,
+    total_visits = cardinality(player.visited_nto_ids)
+  where id = p_user_id
+  returning * into player;
+
+  return jsonb_build_object(
+    'success', true, 'distance', distance, 'total_xp', player.xp, 'xp_earned', earned, 'is_first_visit', is_first
+  );
+end;
+$$;
+
+revoke execute on function public.perform_checkin from public, anon;
+grant execute on function public.perform_checkin to authenticated;

@@ -1,0 +1,48 @@
+-- Stars that travellers give to national sites and to other places. Everybody sees only the own ones;
+-- places also show an average.
+
+create table public.nto_ratings (
+  nto_id integer not null check (nto_id between 1 and 219),
+  user_id uuid not null references public.users (id) on delete cascade,
+  rating integer not null check (rating between 1 and 5),
+  comment text check (char_length(comment) <= 2000),
+  updated_at timestamptz not null default now(),
+  primary key (nto_id, user_id)
+);
+create index nto_ratings_by_user on public.nto_ratings (user_id);
+
+alter table public.nto_ratings enable row level security;
+create policy "read own ratings" on public.nto_ratings
+  for select to authenticated using ((select auth.uid()) = user_id);
+create policy "rate as oneself" on public.nto_ratings
+  for insert to authenticated with check ((select auth.uid()) = user_id);
+create policy "change own ratings" on public.nto_ratings
+  for update to authenticated using ((select auth.uid()) = user_id) with check ((select auth.uid()) = user_id);
+grant select, insert, update on public.nto_ratings to authenticated;
+
+create table public.place_ratings (
+  place_id text not null check (char_length(place_id) <= 100),
+  user_id uuid not null references public.users (id) on delete cascade,
+  rating integer not null check (rating between 1 and 5),
+  comment text check (char_length(comment) <= 2000),
+  updated_at timestamptz not null default now(),
+  primary key (place_id, user_id)
+);
+create index place_ratings_by_user on public.place_ratings (user_id);
+
+alter table public.place_ratings enable row level security;
+create policy "read own ratings" on public.place_ratings
+  for select to authenticated using ((select auth.uid()) = user_id);
+create policy "rate as oneself" on public.place_ratings
+  for insert to authenticated with check ((select auth.uid()) = user_id);
+create policy "change own ratings" on public.place_ratings
+  for update to authenticated using ((select auth.uid()) = user_id) with check ((select auth.uid()) = user_id);
+grant select, insert, update on public.place_ratings to authenticated;
+
+-- Runs with its owner's rights, because it counts everybody's stars and shows nobody's.
+create view public.place_rating_summary as
+  select place_id, round(avg(rating), 1)::double precision as avg_rating, count(*)::integer as total_ratings
+  from public.place_ratings
+  group by place_id;
+revoke all on public.place_rating_summary from anon, authenticated;
+grant select on public.place_rating_summary to anon, authenticated;

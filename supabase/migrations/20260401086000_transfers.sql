@@ -1,0 +1,60 @@
+-- Points that players send each other.
+
+create table public.point_transfers (
+  id uuid primary key default gen_random_uuid(),
+  -- Empty after that player's account is gone; the other side keeps its history.
+  sender_id uuid constraint point_transfers_sender_id_fkey references public.users (id) on delete set null,
+  receiver_id uuid constraint point_transfers_receiver_id_fkey references public.users (id) on delete set null,
+  amount integer not null check (amount between 50 and 5000),
+  message text check (char_length(message) <= 200),
+  created_at timestamptz not null default now()
+);
+create index point_transfers_by_sender on public.point_transfers (sender_id, created_at desc);
+create index point_transfers_by_receiver on public.point_transfers (receiver_id, created_at desc);
+
+alter table public.point_transfers enable row level security;
+create policy "read what one sent or received" on public.point_transfers
+  for select to authenticated using ((select auth.uid()) in (sender_id, receiver_id));
+grant select on public.point_transfers to authenticated;
+
+-- Security definer: it changes the rows of two players. The texts are shown as they are.
+create function public.transfer_points(
+  p_sender_id uuid, p_receiver_id uuid, p_amount integer, p_message text default null
+) returns jsonb language plpgsql security definer set search_path = '' as $$
+declare
+  refusal text;
+begin
+  if auth.uid() is null or p_sender_id is distinct from auth.uid() then
+    return jsonb_build_object('success', false, 'error', 'Трябва да сте влезли в профила си.');
+  end if;
+
+  -- In one order for everybody, so that two players who send to each other do not wait for ever.
+  perform from public.users where id in (p_sender_id, p_receiver_id) order by id for update;
+
+  refusal := case
+    when p_amount is null or p_amount < 50 then 'Минимален трансфер: 50 точки.'
+    when p_amount > 5000 then 'Максимален трансфер: 5000 точки.'
+    when p_receiver_id = p_sender_id then 'Не можете да изпращате точки на себе си.'
+    when not exists (select from public.users where id = p_receiver_id) then 'Получателят не е намерен.'
+    when (
+      select count(*) from public.point_transfers
+      where sender_id = p_sender_id and created_at > now() - interval '24 hours'
+    ) >= 10 then 'Достигнат дневен лимит от 10 трансфера.'
+    when coalesce((
+      select xp - shop_spent_points + points_received - points_sent from public.users where id = p_sender_id
+    ), 0) < p_amount then 'Нямате достатъчно точки.'
+  end;
+  if refusal is not null then
+    return jsonb_build_object('success', false, 'error', refusal);
+  end if;
+
+  insert into public.point_transfers (sender_id, receiver_id, amount, message)
+  values (p_sender_id, p_receiver_id, p_amount, left(nullif(p_message, ''), 200));
+  update public.users set points_sent = points_sent + p_amount where id = p_sender_id;
+  update public.users set points_received = points_received + p_amount where id = p_receiver_id;
+  return jsonb_build_object('success', true);
+end;
+$$;
+
+revoke execute on function public.transfer_points from public, anon;
+grant execute on function public.transfer_points to authenticated;

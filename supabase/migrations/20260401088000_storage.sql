@@ -1,0 +1,48 @@
+-- Uploaded pictures. All three buckets are public to read by address; nobody can list another's files.
+
+insert into storage.buckets (id, name, public, file_size_limit, allowed_mime_types) values
+  ('avatars', 'avatars', true, 5242880, array['image/png', 'image/jpeg']),
+  ('share-images', 'share-images', true, 10485760, array['image/png', 'image/jpeg']),
+  ('business-photos', 'business-photos', true, 10485760, array['image/jpeg']);
+
+-- <player>/avatar.jpg. Replacing a picture needs all three rights.
+create policy "see the own avatar" on storage.objects
+  for select to authenticated
+  using (bucket_id = 'avatars' and (storage.foldername(name))[1] = (select auth.uid())::text);
+create policy "upload the own avatar" on storage.objects
+  for insert to authenticated
+  with check (bucket_id = 'avatars' and (storage.foldername(name))[1] = (select auth.uid())::text);
+create policy "replace the own avatar" on storage.objects
+  for update to authenticated
+  using (bucket_id = 'avatars' and (storage.foldername(name))[1] = (select auth.uid())::text)
+  with check (bucket_id = 'avatars' and (storage.foldername(name))[1] = (select auth.uid())::text);
+
+-- share_<site>_<time>.png and selfie_<site>_<time>.jpg: no folder names the player, so the owner counts.
+create policy "see own shared pictures" on storage.objects
+  for select to authenticated
+  using (bucket_id = 'share-images' and owner_id = (select auth.uid())::text);
+create policy "share pictures" on storage.objects
+  for insert to authenticated
+  with check (bucket_id = 'share-images' and owner_id = (select auth.uid())::text);
+create policy "replace own shared pictures" on storage.objects
+  for update to authenticated
+  using (bucket_id = 'share-images' and owner_id = (select auth.uid())::text)
+  with check (bucket_id = 'share-images' and owner_id = (select auth.uid())::text);
+
+-- <business>/<time>.jpg and <business>/logo_<time>.jpg
+create policy "see photos of the own business" on storage.objects
+  for select to authenticated
+  using (
+    bucket_id = 'business-photos'
+    and (storage.foldername(name))[1] in (
+      select id::text from public.businesses where owner_id = (select auth.uid())
+    )
+  );
+create policy "upload photos of the own business" on storage.objects
+  for insert to authenticated
+  with check (
+    bucket_id = 'business-photos'
+    and (storage.foldername(name))[1] in (
+      select id::text from public.businesses where owner_id = (select auth.uid())
+    )
+  );
