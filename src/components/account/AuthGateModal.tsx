@@ -1,0 +1,54 @@
+import { router } from 'expo-router';
+import { StyleSheet, View } from 'react-native';
+
+import { Button, TextButton } from '@/components/ui/Button';
+import { Sheet } from '@/components/ui/Dialog';
+import { Icon, type IconName } from '@/components/ui/Icon';
+import { Text } from '@/components/ui/Text';
+import { colors, radius, space } from '@/theme';
+import { useLanguageStore, type Dictionary } from '@/translations/useLanguageStore';
+
+import { GateSign } from './GateSign';
+
+const FEATURES: readonly [IconName, keyof Dictionary['authGate']][] = [
+  ['emoji-events', 'featureHeroes'],
+  ['flag', 'featureMissions'],
+  ['style', 'featureCards'],
+  ['smart-toy', 'featureChat'],
+];
+
+/** Tells a guest what an account opens, and leads to the sign-in. */
+export function AuthGateModal({ visible, onClose }: { visible: boolean; onClose: () => void }) {
+  const texts = useLanguageStore((state) => state.t.authGate);
+  if (!visible) return null;
+  const signIn = () => {
+    onClose();
+    router.push('/(auth)/login');
+  };
+  return (
+    <Sheet onClose={onClose} testID="auth-gate">
+      <GateSign />
+      <View style={styles.features}>
+        {FEATURES.map(([icon, key]) => (
+          <View key={key} style={styles.feature}>
+            <Icon name={icon} />
+            <Text style={{ flex: 1 }}>{texts[key]}</Text>
+          </View>
+        ))}
+      </View>
+      <Button title={texts.loginBtn} icon="login" onPress={signIn} testID="gate-login" />
+      <TextButton title={texts.notNow} onPress={onClose} testID="gate-close" />
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  features: {
+    gap: space.m,
+    marginVertical: space.l,
+    padding: space.l,
+    borderRadius: radius.card,
+    backgroundColor: colors.paperDim,
+  },
+  feature: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+});
