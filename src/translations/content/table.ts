@@ -31,6 +31,17 @@ export function byField<R extends Identified>(
   return table;
 }
 
+const ROW = ['en', 'zh', 'es', 'fr', 'ro', 'el', 'ru'] as const;
+
+/** The table for short texts, one a row: English, Chinese, Spanish, French, Romanian, Greek and, at will, Russian. */
+export const fromRows = (rows: Readonly<Record<string, readonly string[]>>): TranslationTable =>
+  Object.fromEntries(
+    Object.entries(rows).map(([text, row]) => [
+      text,
+      Object.fromEntries(row.map((translation, place) => [ROW[place], translation])),
+    ]),
+  );
+
 /** Several tables as one. A later entry replaces an earlier one whole, languages are never mixed. */
 export const mergeTables = (...tables: readonly TranslationTable[]): TranslationTable =>
   Object.assign(Object.create(null), ...tables);
