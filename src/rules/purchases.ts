@@ -1,6 +1,8 @@
 import type { CardRarity } from '@/data/cards/vocabulary';
 import type { ChestTier } from '@/data/shop';
 
+import { replayList } from './progress';
+
 export interface ActiveBooster {
   id: string;
   multiplier: number;
@@ -55,21 +57,42 @@ export const withSpent = (purchases: Purchases, price: number): Purchases => ({
   spentPoints: purchases.spentPoints + price,
 });
 
+/** Makes the changes that led from `known` to `now` on what the phone holds. */
+export function replayPurchases(stored: Purchases, known: Purchases, now: Purchases): Purchases {
+  const changed = <K extends keyof Purchases>(key: K) => (now[key] === known[key] ? stored : now)[key];
+  return {
+    spentPoints: stored.spentPoints + now.spentPoints - known.spentPoints,
+    purchasedCardIds: replayList(stored.purchasedCardIds, known.purchasedCardIds, now.purchasedCardIds),
+    purchasedStampNtoIds: replayList(
+      stored.purchasedStampNtoIds,
+      known.purchasedStampNtoIds,
+      now.purchasedStampNtoIds,
+    ),
+    monthlyStampPurchases: changed('monthlyStampPurchases'),
+    chestOpenHistory: replayList(
+      stored.chestOpenHistory,
+      known.chestOpenHistory,
+      now.chestOpenHistory,
+      ({ date }) => date,
+    ),
+    activeBooster: changed('activeBooster'),
+  };
+}
+
 const union = <T>(a: readonly T[], b: readonly T[]): T[] => [...new Set([...a, ...b])];
 
 /**
  * What the phone and the account know together. Whatever one of them has bought stays bought. Of two totals the
  * larger holds: two phones that spend apart may charge too little, but never twice.
  */
-export function joinPurchases(phone: Purchases, account: Partial<Purchases>): Purchases {
-  const { monthlyStampPurchases: here } = phone;
-  const there = account.monthlyStampPurchases ?? here;
-  const isLater = there.month > here.month || (there.month === here.month && there.count > here.count);
+export function joinPurchases(phone: Purchases, account: Purchases): Purchases {
+  const [here, there] = [phone.monthlyStampPurchases, account.monthlyStampPurchases];
+  const isLater = here.month > there.month || (here.month === there.month && here.count > there.count);
   return {
     ...phone,
-    spentPoints: Math.max(phone.spentPoints, account.spentPoints ?? 0),
-    purchasedCardIds: union(phone.purchasedCardIds, account.purchasedCardIds ?? []),
-    purchasedStampNtoIds: union(phone.purchasedStampNtoIds, account.purchasedStampNtoIds ?? []),
-    monthlyStampPurchases: isLater ? there : here,
+    spentPoints: Math.max(phone.spentPoints, account.spentPoints),
+    purchasedCardIds: union(account.purchasedCardIds, phone.purchasedCardIds),
+    purchasedStampNtoIds: union(account.purchasedStampNtoIds, phone.purchasedStampNtoIds),
+    monthlyStampPurchases: isLater ? here : there,
   };
 }

@@ -1,0 +1,74 @@
+import type { ActiveBooster, ChestHistoryEntry, Purchases } from '@/rules/purchases';
+import { NO_PURCHASES } from '@/rules/purchases';
+import { type Check, isNumber, isRecord, isText, listOf, parse, shape } from '@/services/storage';
+
+import type { Texts } from './kept';
+
+const SPENT = 'shop-spent-points';
+const CARDS = 'shop-purchased-cards';
+const STAMPS = 'shop-purchased-stamps';
+const MONTH = 'shop-monthly-stamps';
+const CHESTS = 'shop-chest-history';
+const BOOSTER = 'shop-active-booster';
+
+export const PURCHASE_KEYS = [SPENT, CARDS, STAMPS, MONTH, CHESTS, BOOSTER];
+
+const month = shape({ month: isText, count: isNumber });
+const chests = listOf(
+  shape<ChestHistoryEntry>({
+    tier: isText as Check<any>,
+    date: isText,
+    loot: listOf(isRecord) as Check<any>,
+  }),
+);
+const booster = shape<ActiveBooster>({
+  id: isText,
+  multiplier: isNumber,
+  activatedAt: isNumber,
+  expiresAt: isNumber,
+});
+
+const points = (value: unknown): number => (isNumber(value) && value > 0 ? value : 0);
+
+export const purchasesFromTexts = (texts: Partial<Texts>): Purchases => ({
+  spentPoints: points(parseInt(texts[SPENT] ?? '', 10)),
+  purchasedCardIds: parse(texts[CARDS], listOf(isText), []),
+  purchasedStampNtoIds: parse(texts[STAMPS], listOf(isNumber), []),
+  monthlyStampPurchases: parse(texts[MONTH], month, NO_PURCHASES.monthlyStampPurchases),
+  chestOpenHistory: parse(texts[CHESTS], chests, []),
+  activeBooster: parse<ActiveBooster | null>(texts[BOOSTER], booster, null),
+});
+
+const list = (values: readonly unknown[]) => (values.length ? JSON.stringify(values) : null);
+
+export const purchasesToTexts = (purchases: Purchases): Texts => ({
+  [SPENT]: purchases.spentPoints ? String(purchases.spentPoints) : null,
+  [CARDS]: list(purchases.purchasedCardIds),
+  [STAMPS]: list(purchases.purchasedStampNtoIds),
+  [MONTH]: purchases.monthlyStampPurchases.count ? JSON.stringify(purchases.monthlyStampPurchases) : null,
+  [CHESTS]: list(purchases.chestOpenHistory),
+  [BOOSTER]: purchases.activeBooster && JSON.stringify(purchases.activeBooster),
+});
+
+/** The player's row: what the account knows of purchases. */
+export const SHOP_COLUMNS =
+  'shop_spent_points, shop_purchased_cards, shop_purchased_stamps, shop_monthly_stamps';
+
+export function purchasesFromRow(row: Record<string, unknown>): Purchases {
+  const values = <T>(value: unknown, check: Check<T>) => (Array.isArray(value) ? value.filter(check) : []);
+  const stamps = row.shop_monthly_stamps;
+  return {
+    ...NO_PURCHASES,
+    spentPoints: points(row.shop_spent_points),
+    purchasedCardIds: values(row.shop_purchased_cards, isText),
+    purchasedStampNtoIds: values(row.shop_purchased_stamps, isNumber),
+    ...(month(stamps) && { monthlyStampPurchases: { month: stamps.month, count: stamps.count } }),
+  };
+}
+
+export const purchasesToRow = (purchases: Purchases) => ({
+  shop_spent_points: purchases.spentPoints,
+  shop_purchased_cards: purchases.purchasedCardIds,
+  shop_purchased_stamps: purchases.purchasedStampNtoIds,
+  shop_monthly_stamps: purchases.monthlyStampPurchases,
+});

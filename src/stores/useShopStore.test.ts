@@ -1,0 +1,110 @@
+import { settled } from '@/services/storage';
+
+import { resetPlayerData } from './playerData';
+import { useAuthStore, type UserProfile } from './useAuthStore';
+import { useNTOVisitStore } from './useNTOVisitStore';
+import { useShopStore } from './useShopStore';
+
+/** The players' rows on the server. */
+const mockRows: Record<string, Record<string, unknown>> = {};
+let mockNetwork = true;
+
+jest.mock('@/services/backend', () => {
+  const answer = async <T>(data: () => T) =>
+    mockNetwork ? { data: data(), error: null } : { data: null, error: { message: 'no network' } };
+  return {
+    backend: async () => ({
+      rpc: () => answer(() => null),
+      from: () => ({
+        select: () => ({
+          eq: (_: string, id: string) => ({ maybeSingle: () => answer(() => ({ ...mockRows[id] })) }),
+        }),
+        update: (values: object) => ({
+          eq: (_: string, id: string) => answer(() => Object.assign(mockRows[id]!, values)),
+        }),
+      }),
+    }),
+  };
+});
+
+const shop = () => useShopStore.getState();
+const quiet = async () => {
+  for (let i = 0; i < 10; i++) {
+    await settled();
+    await new Promise(setImmediate);
+  }
+};
+
+async function signIn(id: string) {
+  mockRows[id] ??= {};
+  useAuthStore.setState({ isAuthenticated: true, user: { id } as UserProfile });
+  await quiet();
+  useNTOVisitStore.setState({ totalXP: 10_000 });
+}
+
+async function signOut() {
+  resetPlayerData();
+  useAuthStore.setState({ isAuthenticated: false, user: null });
+  await quiet();
+}
+
+beforeEach(async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+  mockNetwork = true;
+  await signOut();
+});
+
+test('what a player has bought goes with the account and stays out of sight of others', async () => {
+  await signIn('anna');
+  expect(await shop().purchaseCardById('orpheus')).toEqual({ success: true, cardId: 'orpheus' });
+  expect(shop().getSpendableBalance()).toBe(4000);
+  await quiet();
+  await signOut();
+  expect(shop()).toMatchObject({ spentPoints: 0, purchasedCardIds: [] });
+
+  await signIn('boris');
+  expect(shop().getSpendableBalance()).toBe(10_000);
+  await signOut();
+
+  await signIn('anna');
+  expect(shop()).toMatchObject({ spentPoints: 6000, purchasedCardIds: ['orpheus'] });
+});
+
+test('a purchase on a mountain reaches the account with the next one', async () => {
+  await signIn('clara');
+  mockNetwork = false;
+  await shop().purchaseCardById('evridika');
+  await quiet();
+  expect(mockRows.clara).toEqual({});
+
+  mockNetwork = true;
+  // Meanwhile another phone of hers has bought something too.
+  mockRows.clara = { shop_spent_points: 2500, shop_purchased_stamps: [1] };
+  await shop().syncWithSupabase();
+  expect(mockRows.clara).toMatchObject({
+    shop_spent_points: 2500,
+    shop_purchased_cards: ['evridika'],
+    shop_purchased_stamps: [1],
+  });
+});
+
+test('a second tap on the same thing buys it once', async () => {
+  await signIn('dora');
+  const results = await Promise.all([
+    shop().purchaseBooster('xp_boost_x2'),
+    shop().purchaseBooster('xp_boost_x2'),
+  ]);
+  expect(results.map((result) => result.success)).toEqual([true, false]);
+  expect(shop().spentPoints).toBe(2000);
+  expect(shop().getActiveMultiplier()).toBe(2);
+});
+
+test('points sent and received count, and a balance never falls below nothing', async () => {
+  await signIn('elena');
+  useNTOVisitStore.setState({ totalXP: 100 });
+  useShopStore.setState({ spentPoints: 500 });
+  expect(shop().getSpendableBalance()).toBe(0);
+  useAuthStore.setState({ user: { id: 'elena', points_received: 700, points_sent: 50 } as UserProfile });
+  expect(shop().getSpendableBalance()).toBe(250);
+  expect(shop().canAfford(250)).toBe(true);
+});
