@@ -1,0 +1,62 @@
+import { useEffect, useState, type ComponentType } from 'react';
+
+import type {
+  ArtifactRevealProps,
+  BadgeDropProps,
+  CardDropProps,
+  HeroUnlockRevealProps,
+  LevelUpRevealProps,
+  MissionCompleteProps,
+  RewardSummaryProps,
+  StampDropProps,
+  XPSlotMachineProps,
+} from './types';
+
+type Celebrations = typeof import('./celebrations');
+
+let loaded: Celebrations | null = null;
+
+/** Fetches the celebrations ahead of time, so that the first one starts without a pause. */
+export async function loadCelebrations(): Promise<Celebrations> {
+  return (loaded ??= await import('./celebrations'));
+}
+
+/**
+ * A celebration that loads when it first shows: the app starts without them and without their animation
+ * library. All of them share one chunk, else the library would move to the start.
+ */
+function late<Props extends object>(name: keyof Celebrations, whenDone: (props: Props) => void) {
+  return function LateCelebration(props: Props) {
+    const [Celebration, setCelebration] = useState(() => loaded?.[name] as ComponentType<Props> | undefined);
+    const wanted = !('visible' in props) || props.visible;
+    useEffect(() => {
+      if (!wanted || Celebration) return;
+      let here = true;
+      loadCelebrations().then(
+        (all) => here && setCelebration(() => all[name] as ComponentType<Props>),
+        // Nothing to show in a browser that lost its network; what follows the celebration must still come.
+        () => here && whenDone(props),
+      );
+      return () => {
+        here = false;
+      };
+      // eslint-disable-next-line react-hooks/exhaustive-deps -- only a showing asks for it
+    }, [wanted]);
+    return Celebration ? <Celebration {...props} /> : null;
+  };
+}
+
+const complete = (props: { onComplete?: () => void }) => props.onComplete?.();
+const close = (props: { onClose: () => void }) => props.onClose();
+
+export const StampDrop = late<StampDropProps>('StampDrop', complete);
+export const BadgeDrop = late<BadgeDropProps>('BadgeDrop', complete);
+export const LevelUpReveal = late<LevelUpRevealProps>('LevelUpReveal', complete);
+export const XPSlotMachine = late<XPSlotMachineProps>('XPSlotMachine', complete);
+export const RewardSummary = late<RewardSummaryProps>('RewardSummary', close);
+export const ArtifactReveal = late<ArtifactRevealProps>('ArtifactReveal', close);
+export const HeroUnlockReveal = late<HeroUnlockRevealProps>('HeroUnlockReveal', complete);
+export const MissionComplete = late<MissionCompleteProps>('MissionComplete', close);
+export const CardDrop = late<CardDropProps>('CardDrop', complete);
+
+export type * from './types';

@@ -1,0 +1,124 @@
+import type { BadgeType } from '@/data/badges/types';
+import type { CardRarity, CardType } from '@/data/cards/vocabulary';
+import type { Level } from '@/data/levels';
+import type { Rarity } from '@/data/rarity';
+
+/** What `cdnImage` gives, or a picture that ships with the app. */
+export type PictureSource = { uri: string } | number;
+export type SoundSource = { uri: string };
+
+/**
+ * A celebration starts whenever `visible` turns true and stays until the player closes it with a tap;
+ * `visible` turning false changes nothing. Then the callback comes, once.
+ */
+type Celebration = { visible: boolean };
+
+export type StampDropProps = Celebration & {
+  image: PictureSource;
+  placeName: string;
+  subtitle: string;
+  badgeText?: string;
+  badgeColor?: string;
+  audio?: SoundSource;
+  extraAudio?: SoundSource;
+  /** Purple and silver in place of gold. */
+  mythTheme?: boolean;
+  /** For pictures that are no round stamps: they show whole. */
+  noClip?: boolean;
+  showLottie?: boolean;
+  muted?: boolean;
+  onComplete?: () => void;
+};
+
+export type BadgeDropProps = Celebration & {
+  image: PictureSource;
+  badgeName: string;
+  rarity: Rarity;
+  badgeType: BadgeType | 'medal';
+  description?: string;
+  showFireworks?: boolean;
+  onComplete?: () => void;
+};
+
+/** Mounted is shown: take it away in `onComplete`. */
+export type LevelUpRevealProps = {
+  level: Level;
+  onComplete: () => void;
+  targetX?: number;
+  targetY?: number;
+};
+
+export type ArtifactRevealProps = Celebration & {
+  artifactName: string;
+  artifactImage?: PictureSource | null;
+  artifactIcon?: string;
+  rarity: Rarity;
+  xpReward?: number;
+  lore?: string;
+  showFireworks?: boolean;
+  onClose: () => void;
+};
+
+export type HeroUnlockRevealProps = Celebration & {
+  image: PictureSource;
+  heroName: string;
+  heroSlug?: string;
+  heroColor?: string;
+  onComplete?: () => void;
+};
+
+export type MissionCompleteProps = Celebration & {
+  missionName: string;
+  missionYear?: string;
+  heroImage?: PictureSource;
+  sound?: SoundSource;
+  onClose: () => void;
+};
+
+export type CardDropProps = Celebration & {
+  cardId?: string;
+  cardName: string;
+  cardTitle: string;
+  cardAbility?: string;
+  cardType: CardType;
+  rarity: CardRarity;
+  image?: PictureSource;
+  seriesName?: string;
+  onComplete?: () => void;
+};
+
+/** One line of a reward: what it was for, a MaterialIcons name, and what it was worth. */
+export type SlotReward = { label: string; icon: string; xp: number };
+
+/** Unlike the celebrations, it goes when `visible` turns false. */
+export type XPSlotMachineProps = {
+  visible: boolean;
+  rewards: readonly SlotReward[];
+  mythTheme?: boolean;
+  onComplete: () => void;
+};
+
+export type SummaryReward = {
+  type: string;
+  label: string;
+  sublabel?: string;
+  icon?: string;
+  xp?: number;
+  rarity?: string;
+  data?: unknown;
+};
+
+/** Goes when `visible` turns false, like the slot machine. */
+export type RewardSummaryProps = {
+  visible: boolean;
+  siteName: string;
+  siteCity?: string;
+  totalXP: number;
+  rewards: readonly SummaryReward[];
+  hasQuiz?: boolean;
+  hasCardQuiz?: boolean;
+  onViewCard?: () => void;
+  onStartQuiz?: () => void;
+  onStartCardQuiz?: () => void;
+  onClose: () => void;
+};
