@@ -1,0 +1,21 @@
+import { replayList } from '@/rules/progress';
+import { isText, listOf, parse } from '@/services/storage';
+
+import { keepOnPhone, type Kept } from './kept';
+
+interface Ids {
+  key: string;
+  get(): ReadonlySet<string>;
+  set(ids: ReadonlySet<string>): void;
+}
+
+/** Keeps a set of ids as one JSON list, in the order in which they came. */
+export const keepIds = ({ key, get, set }: Ids): Kept<ReadonlySet<string>> =>
+  keepOnPhone({
+    keys: [key],
+    get,
+    set,
+    fromTexts: (texts) => new Set(parse(texts[key], listOf(isText), [])),
+    toTexts: (ids) => ({ [key]: ids.size ? JSON.stringify([...ids]) : null }),
+    replay: (stored, known, now) => new Set(replayList(stored, known, now)),
+  });

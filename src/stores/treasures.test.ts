@@ -1,0 +1,154 @@
+import { settled } from '@/services/storage';
+
+import { resetPlayerData } from './playerData';
+import { useArtifactStore } from './useArtifactStore';
+import { useAuthStore, type UserProfile } from './useAuthStore';
+import { useCardQuizStore } from './useCardQuizStore';
+import { useMythStore } from './useMythStore';
+import { useNTOVisitStore } from './useNTOVisitStore';
+import { useSongUnlockStore } from './useSongUnlockStore';
+
+/** What the server knows, by player. */
+const mockMyths: Record<string, Record<string, string[]>> = {};
+const mockFinds: Record<string, string[]> = {};
+const mockCalls: string[] = [];
+let mockNetwork = true;
+
+jest.mock('@/services/backend', () => {
+  const lists: Record<string, string> = {
+    place: 'places_visited',
+    creature: 'creatures_discovered',
+    item: 'items_discovered',
+    legend: 'legends_read',
+  };
+  const answer = async (data: () => unknown) =>
+    mockNetwork ? { data: data(), error: null } : { data: null, error: { message: 'no network' } };
+  return {
+    backend: async () => ({
+      rpc: (name: string, values: Record<string, string>) =>
+        answer(() => {
+          mockCalls.push(name);
+          if (name !== 'discover_myth_entity') return null;
+          const list = lists[values.p_entity_type!]!;
+          const myths = (mockMyths[values.p_user_id!] ??= {});
+          return (myths[list] = [...(myths[list] ?? []), values.p_entity_slug!]);
+        }),
+      from: (table: string) => ({
+        select: () => ({
+          eq: (_: string, player: string) => {
+            const finds = () => (mockFinds[player] ?? []).map((slug) => ({ artifacts: { slug } }));
+            return Object.assign(table === 'user_artifacts' ? answer(finds) : {}, {
+              maybeSingle: () => answer(() => (table === 'users' ? null : (mockMyths[player] ?? null))),
+            });
+          },
+        }),
+      }),
+    }),
+  };
+});
+
+const quiet = async () => {
+  for (let i = 0; i < 20; i++) {
+    await settled();
+    await new Promise(setImmediate);
+  }
+};
+
+async function signIn(id: string) {
+  useAuthStore.setState({ isAuthenticated: true, user: { id } as UserProfile });
+  await quiet();
+}
+
+async function signOut() {
+  resetPlayerData();
+  useAuthStore.setState({ isAuthenticated: false, user: null });
+  await quiet();
+}
+
+const myths = () => useMythStore.getState();
+const artifacts = () => useArtifactStore.getState();
+const totalXP = () => useNTOVisitStore.getState().totalXP;
+
+beforeEach(async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+  mockNetwork = true;
+  await signOut();
+});
+
+test('nobody sees the treasures of the player before, and whoever comes back finds their own', async () => {
+  await signIn('anna');
+  await myths().discoverCreature('zmey');
+  await useCardQuizStore.getState().markPassed('evridika');
+  await artifacts().findAtSite(29, new Set([29]));
+  await quiet();
+  await signOut();
+
+  await signIn('boris');
+  expect(myths().isCreatureDiscovered('zmey')).toBe(false);
+  expect(useCardQuizStore.getState().hasPassed('evridika')).toBe(false);
+  expect(artifacts().foundCount()).toBe(0);
+  await myths().visitPlace('tatul');
+  await quiet();
+  await signOut();
+
+  mockNetwork = false;
+  await signIn('anna');
+  expect(myths().discoveredCount()).toEqual({ creatures: 1, items: 0, places: 0, legends: 0 });
+});
+
+test('a discovery pays once, and one made without a network reaches the account later', async () => {
+  await signIn('clara');
+  mockNetwork = false;
+  const before = totalXP();
+  expect(await Promise.all([myths().discoverItem('zhiva-voda'), myths().discoverItem('zhiva-voda')])).toEqual(
+    [true, false],
+  );
+  await myths().readLegend('tatul');
+  expect(totalXP() - before).toBe(30);
+  await quiet();
+  expect(mockMyths.clara).toBeUndefined();
+
+  mockNetwork = true;
+  mockMyths.clara = { places_visited: ['perperikon'] };
+  await myths().syncWithSupabase();
+  expect(mockMyths.clara).toEqual({
+    places_visited: ['perperikon'],
+    items_discovered: ['zhiva-voda'],
+    legends_read: ['tatul'],
+  });
+  expect(myths().isPlaceVisited('perperikon')).toBe(true);
+});
+
+test.each([
+  [[], 0, {}],
+  [[123], 0, { creatures_discovered: ['zmey'] }],
+  [[55], 1, { places_visited: ['perperikon'], items_discovered: ['oganyat-na-perperikon'] }],
+  [[52], 1, { places_visited: ['nos-kaliakra'], creatures_discovered: ['yuda'] }],
+])('old visits to %j reveal what lies there, without XP', async (visited, places, found) => {
+  await signIn(`visitor ${visited}`);
+  const before = totalXP();
+  expect(await myths().syncVisitedPlaces(new Set(visited))).toBe(places);
+  expect(await myths().syncVisitedPlaces(new Set(visited))).toBe(0);
+  expect(myths().userProgress).toMatchObject(found);
+  expect(totalXP()).toBe(before);
+});
+
+test('a check-in wins one artifact, in the order of the catalogue, and never the same twice', async () => {
+  mockFinds.dora = ['rev-orajia'];
+  await signIn('dora');
+  const visited = new Set([97]);
+  expect(await artifacts().findAtSite(97, visited)).toBeUndefined();
+  expect((await artifacts().findAtSite(67, visited.add(67)))?.slug).toBe('levski-pistolet');
+  expect(await artifacts().findAtSite(67, visited)).toBeUndefined();
+  await quiet();
+  expect(mockCalls).toContain('try_unlock_artifact');
+  expect(artifacts().foundSlugs).toEqual(new Set(['rev-orajia', 'levski-pistolet']));
+});
+
+test('songs stay on the phone, whoever holds it', async () => {
+  await signIn('elena');
+  await useSongUnlockStore.getState().unlockSong('boyat-nastana');
+  await signOut();
+  await useSongUnlockStore.getState().load();
+  expect(useSongUnlockStore.getState().isSongUnlocked('boyat-nastana')).toBe(true);
+});

@@ -1,0 +1,185 @@
+import { create } from 'zustand';
+
+import {
+  ALL_MYTHS,
+  joinMyths,
+  mapMyths,
+  MYTH_LISTS,
+  type MythList,
+  type MythProgress,
+  mythsOfVisits,
+  newMyths,
+  NO_MYTHS,
+} from '@/rules/myths';
+import { backend } from '@/services/backend';
+import { type Check, isText, listOf, parse, recordOf, shape } from '@/services/storage';
+import { oneAfterAnother, within } from '@/services/tasks';
+
+import { signedInPlayer } from './accountLine';
+import { followPlayer } from './followPlayer';
+import { keepOnPhone, ready, save } from './kept';
+import { beforePlayerLeaves, onPlayerLeaves } from './playerData';
+import { useNTOVisitStore } from './useNTOVisitStore';
+
+interface MythState {
+  /** The discoveries of whoever is signed in. */
+  userProgress: MythProgress;
+  isLoaded: boolean;
+  load(): Promise<void>;
+
+  /** Each answers whether it was new. What is new brings XP, legends excepted. */
+  visitPlace(slug: string): Promise<boolean>;
+  discoverCreature(slug: string): Promise<boolean>;
+  discoverItem(slug: string): Promise<boolean>;
+  readLegend(slug: string): Promise<boolean>;
+  /** Reveals what lies at sites visited earlier, without XP. Answers how many places were new. */
+  syncVisitedPlaces(visitedIds: ReadonlySet<number>): Promise<number>;
+  /** Joins the discoveries of phone and account. */
+  syncWithSupabase(): Promise<void>;
+
+  isPlaceVisited(slug: string): boolean;
+  isCreatureDiscovered(slug: string): boolean;
+  isItemDiscovered(slug: string): boolean;
+  isLegendRead(slug: string): boolean;
+  discoveredCount(): Record<'creatures' | 'items' | 'places' | 'legends', number>;
+  /** For the developer's page: until the app ends, and never stored. */
+  devUnlockAll(): void;
+}
+
+/** By player: a phone passes from hand to hand, and what Anna found is still there when she is back. */
+type Records = Readonly<Record<string, MythProgress>>;
+
+const STORED_AS = 'myth-user-progress';
+const PATIENCE = 8_000;
+
+const slugs = listOf(isText);
+const records = recordOf(
+  shape<MythProgress>({
+    creatures_discovered: slugs,
+    items_discovered: slugs,
+    places_visited: slugs,
+    legends_read: slugs,
+  }),
+) as Check<Records>;
+
+const warn = (error: unknown) => console.warn('Myths:', error);
+
+export const useMythStore = create<MythState>()((set, get) => {
+  let known: Records = {};
+  let seesAll = false;
+
+  const of = (player: string | undefined) => (player && known[player]) || NO_MYTHS;
+
+  function remember(next: Records) {
+    known = next;
+    set({ userProgress: seesAll ? ALL_MYTHS : of(signedInPlayer()) });
+  }
+
+  const phone = keepOnPhone<Records>({
+    keys: [STORED_AS],
+    get: () => known,
+    set: remember,
+    fromTexts: (texts) => parse(texts[STORED_AS], records, {}),
+    toTexts: (all) => ({ [STORED_AS]: Object.keys(all).length ? JSON.stringify(all) : null }),
+    replay: (stored, before, now) => {
+      const changed = Object.entries(now).filter(([player, myths]) => myths !== before[player]);
+      const joined = changed.map(([player, myths]) => [player, joinMyths(stored[player] ?? NO_MYTHS, myths)]);
+      return { ...stored, ...Object.fromEntries(joined) };
+    },
+  });
+
+  const add = (player: string, myths: MythProgress) =>
+    remember({ ...known, [player]: joinMyths(of(player), myths) });
+
+  const inTurn = oneAfterAnother();
+
+  async function join(): Promise<void> {
+    const player = signedInPlayer();
+    if (!player) return;
+    const supabase = await backend();
+    const { data, error } = await within(
+      PATIENCE,
+      supabase.from('user_myth_progress').select('*').eq('user_id', player).maybeSingle(),
+    );
+    if (error) throw new Error(error.message);
+    const account = mapMyths((list) => (slugs(data?.[list]) ? data[list] : []));
+    add(player, account);
+    await save();
+    for (const [list, slug] of newMyths(account, of(player))) {
+      const report = { p_user_id: player, p_entity_type: MYTH_LISTS[list].entity, p_entity_slug: slug };
+      const answer = await within(PATIENCE, supabase.rpc('discover_myth_entity', report));
+      if (answer.error) throw new Error(answer.error.message);
+    }
+  }
+
+  async function discover(list: MythList, slug: string): Promise<boolean> {
+    await ready().catch(warn);
+    const player = signedInPlayer();
+    if (!player || of(player)[list].includes(slug)) return false;
+    add(player, { ...NO_MYTHS, [list]: [slug] });
+    const { entity, xp } = MYTH_LISTS[list];
+    // The same id on every phone of the player: the account pays a discovery once.
+    const paid = xp
+      ? useNTOVisitStore.getState().credit({ id: `myth:${entity}:${slug}`, xp }, 'Бонус')
+      : save();
+    await paid.catch(warn);
+    void get().syncWithSupabase();
+    return true;
+  }
+
+  const has = (list: MythList) => (slug: string) => get().userProgress[list].includes(slug);
+
+  onPlayerLeaves(() => set({ userProgress: NO_MYTHS }));
+  beforePlayerLeaves(() => get().syncWithSupabase());
+
+  return {
+    userProgress: NO_MYTHS,
+    isLoaded: false,
+
+    load: async () => {
+      await phone.load().catch(warn);
+      set({ isLoaded: true });
+      void get().syncWithSupabase();
+    },
+
+    visitPlace: (slug) => discover('places_visited', slug),
+    discoverCreature: (slug) => discover('creatures_discovered', slug),
+    discoverItem: (slug) => discover('items_discovered', slug),
+    readLegend: (slug) => discover('legends_read', slug),
+
+    syncVisitedPlaces: async (visitedIds) => {
+      await ready().catch(warn);
+      const player = signedInPlayer();
+      const found = player ? newMyths(of(player), mythsOfVisits(visitedIds)) : [];
+      if (!player || !found.length) return 0;
+      add(player, mythsOfVisits(visitedIds));
+      await save().catch(warn);
+      void get().syncWithSupabase();
+      return found.filter(([list]) => list === 'places_visited').length;
+    },
+
+    syncWithSupabase: () => inTurn(join).catch(warn),
+
+    isPlaceVisited: has('places_visited'),
+    isCreatureDiscovered: has('creatures_discovered'),
+    isItemDiscovered: has('items_discovered'),
+    isLegendRead: has('legends_read'),
+
+    discoveredCount: () => {
+      const { creatures_discovered, items_discovered, places_visited, legends_read } = get().userProgress;
+      return {
+        creatures: creatures_discovered.length,
+        items: items_discovered.length,
+        places: places_visited.length,
+        legends: legends_read.length,
+      };
+    },
+
+    devUnlockAll: () => {
+      seesAll = true;
+      remember(known);
+    },
+  };
+});
+
+followPlayer(() => useMythStore.getState().load());
