@@ -22,6 +22,9 @@ export type BackendSettings = {
 /** What the app sends when no other key was built in; src/services/settings.ts has the same. */
 const PUBLIC_KEY = process.env.EXPO_PUBLIC_BACKEND_KEY || 'local-public-key';
 
+/** What Postgres calls a missing right. The caller is told; nobody else needs to know. */
+const REFUSED = '42501';
+
 /**
  * The folder supabase/ on a Postgres inside this process: tables, policies, sign-in and uploads as a hosted
  * project has them.
@@ -50,6 +53,20 @@ export async function openBackend(settings: BackendSettings) {
   return backend;
 }
 
+/** The library warns at every start and prints a stack for every request it refuses. */
+function keepLibraryQuiet() {
+  const { warn, error } = console;
+  console.warn = (...said) => {
+    if (!String(said[0]).startsWith('EXPERIMENTAL FEATURES')) warn(...said);
+  };
+  console.error = (...said) => {
+    const { code, message } = Object(said[0]);
+    if (code === REFUSED) return;
+    if (said[0] instanceof Error && code) error(`[database] ${message}`);
+    else error(...said);
+  };
+}
+
 type Database = NonNullable<ConstructorParameters<typeof PgliteConnection>[0]>;
 
 async function open({ root, url, storageDir, demo }: BackendSettings, database: Database) {
@@ -57,6 +74,7 @@ async function open({ root, url, storageDir, demo }: BackendSettings, database: 
   process.env.EXPERIMENTAL_STORAGE = '1';
   process.env.LITE_TELEMETRY = '0';
   process.env.SITE_URL ??= url;
+  keepLibraryQuiet();
   const { App } = await import('@supabase/lite');
   const { createPgliteConnection } = await import('@supabase/lite/pglite');
   const { applyPendingMigrations, createApi } = await import('@supabase/lite/cli');

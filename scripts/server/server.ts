@@ -27,7 +27,8 @@ export type ServerOptions = {
   progress?: Progress;
 };
 
-const root = path.resolve(__dirname, '../..');
+// Not __dirname: it is wrong when an ES module imports this file through tsx.
+const root = path.resolve(__filename, '../../..');
 const BACKEND = /^\/(rest|auth|storage)\/v1(\/|$)/;
 
 /** App, backend and media behind one address. Resolves when everything can be asked. */

@@ -5,13 +5,87 @@ import { backendForTests } from './setup';
 
 const { guest, player, sql } = backendForTests();
 
-test('a new player has a row with the name typed at registration', async () => {
-  const ana = await player({ display_name: 'Ана' });
-  const { data, error } = await ana.client.from('users').select('*').eq('id', ana.id).single();
-  assert.equal(error, null);
-  assert.equal(data.display_name, 'Ана');
-  const { data: seen, error: e2 } = await guest().from('players').select('*').eq('id', ana.id).single();
-  assert.equal(e2, null);
-  assert.deepEqual(seen, {});
-  await sql('select 1');
+test('a new player is called what the sign-up says', async () => {
+  const names: [Record<string, unknown>, string][] = [
+    [{ display_name: 'Ана', full_name: 'Анна Петрова' }, 'Ана'],
+    [{ display_name: '', full_name: 'Анна Петрова' }, 'Анна Петрова'],
+    [{ name: 'Ани' }, 'Ани'],
+    [{}, 'Пътешественик'],
+  ];
+  for (const [about, expected] of names) {
+    const { id, client } = await player(about);
+    const { data } = await client.from('users').select('*').eq('id', id).single();
+    assert.equal(data.display_name, expected);
+  }
+});
+
+test('a player changes nothing that belongs to the server or to somebody else', async () => {
+  const [ana, boris] = [await player({ name: 'Ана' }), await player({ name: 'Борис' })];
+  const { error } = await ana.client
+    .from('users')
+    .update({ level: 9, points_received: 5000, points_sent: -5000, total_visits: 3, id: boris.id })
+    .eq('id', ana.id);
+  assert.equal(error, null, 'the rest of the update must go through');
+  await ana.client.from('users').update({ display_name: 'Крадец', xp: 1 }).eq('id', boris.id);
+  await ana.client.from('users').upsert({ id: boris.id, email: '', display_name: 'Крадец' });
+
+  const [row] = await sql(
+    'select level, points_received, points_sent, total_visits from users where id = $1',
+    [ana.id],
+  );
+  assert.deepEqual(row, { level: 1, points_received: 0, points_sent: 0, total_visits: 3 });
+  const [other] = await sql<Record<string, unknown>>('select display_name, xp from users where id = $1', [
+    boris.id,
+  ]);
+  assert.deepEqual(other, { display_name: 'Борис', xp: 0 });
+});
+
+test('earned XP never falls, and level and ranking follow what is left after shopping', async () => {
+  const { id, client } = await player();
+  const standing = async () => {
+    const { data } = await (await guest()).from('players').select('xp, level').eq('id', id).single();
+    return [data!.xp, data!.level];
+  };
+  const update = (columns: Record<string, number>) => client.from('users').update(columns).eq('id', id);
+
+  await update({ xp: 1000 });
+  assert.deepEqual(await standing(), [1000, 3]);
+  await update({ xp: 20 });
+  assert.deepEqual(await standing(), [1000, 3], 'a phone that has not loaded the account yet');
+  await update({ shop_spent_points: 701 });
+  assert.deepEqual(await standing(), [299, 1]);
+  await update({ shop_spent_points: 5000 });
+  assert.deepEqual(await standing(), [0, 1]);
+});
+
+test('an address and a phone are nobody’s to read, and a phone belongs to one player', async () => {
+  const [ana, boris] = [await player(), await player()];
+  const token = 'ExponentPushToken[one-phone]';
+  for (const { id, client, email } of [ana, boris]) {
+    await client
+      .from('users')
+      .upsert({ id, email, display_name: 'Ана', avatar_url: null }, { onConflict: 'id' });
+    await client.from('users').update({ push_token: token }).eq('id', id);
+    const { data } = await client.from('users').select('email, push_token').eq('id', id).single();
+    assert.deepEqual(data, { email: '', push_token: null });
+  }
+  assert.deepEqual(await sql('select token, user_id from private.push_tokens'), [
+    { token, user_id: boris.id },
+  ]);
+});
+
+test('the ranking counts and finds players without their rows', async () => {
+  const [first] = await Promise.all([player({ name: 'Калина Иванова' }), player()]);
+  await first.client.from('users').update({ xp: 60000, total_visits: 219 }).eq('id', first.id);
+  const anybody = await guest();
+
+  const better = await anybody.from('players').select('id', { count: 'exact', head: true }).gt('xp', 59999);
+  assert.equal(better.count, 1);
+  const finishers = await anybody
+    .from('players')
+    .select('*', { count: 'exact', head: true })
+    .gte('total_visits', 219);
+  assert.equal(finishers.count, 1);
+  const { data } = await anybody.from('players').select('id').ilike('display_name', '%калина%').limit(10);
+  assert.deepEqual(data, [{ id: first.id }]);
 });

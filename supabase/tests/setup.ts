@@ -1,8 +1,8 @@
-import { after, before } from 'node:test';
+import { after } from 'node:test';
 
 import type { SupabaseClient } from '@supabase/supabase-js';
 
-import { type RunningServer, startServer } from '../../scripts/server/server';
+import { startServer } from '../../scripts/server/server';
 
 export type Player = { id: string; email: string; client: SupabaseClient };
 
@@ -11,29 +11,31 @@ export type Player = { id: string; email: string; client: SupabaseClient };
  * in as the app signs in.
  */
 export function backendForTests(options: { demo?: boolean } = {}) {
-  let server: RunningServer;
-  let createClient: typeof import('@supabase/supabase-js').createClient;
+  const starting = startServer({ fresh: true, demo: false, ...options });
+  after(async () => (await starting).close());
   let count = 0;
 
-  before(async () => {
-    ({ createClient } = await import('@supabase/supabase-js'));
-    server = await startServer({ fresh: true, demo: false, ...options });
-  });
-  after(() => server.close());
-
-  const client = () =>
-    createClient(server.url, server.publicKey, { auth: { persistSession: false, autoRefreshToken: false } });
+  async function guest(): Promise<SupabaseClient> {
+    const { createClient } = await import('@supabase/supabase-js');
+    const { url, publicKey } = await starting;
+    return createClient(url, publicKey, { auth: { persistSession: false, autoRefreshToken: false } });
+  }
 
   return {
-    server: () => server,
-    guest: client,
-    sql: <Row>(text: string, values?: unknown[]) => server.sql<Row>(text, values),
+    starting,
+    guest,
     async player(about: Record<string, unknown> = {}): Promise<Player> {
       const email = `player${(count += 1)}@velmora.example`;
-      const own = client();
-      const { data, error } = await own.auth.signUp({ email, password: 'secret1', options: { data: about } });
+      const client = await guest();
+      const { data, error } = await client.auth.signUp({
+        email,
+        password: 'secret1',
+        options: { data: about },
+      });
       if (error) throw error;
-      return { id: data.user!.id, email, client: own };
+      return { id: data.user!.id, email, client };
     },
+    /** As the owner of the database, past every policy. */
+    sql: async <Row>(text: string, values?: unknown[]) => (await starting).sql<Row>(text, values),
   };
 }

@@ -1,0 +1,94 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { backendForTests, type Player } from './setup';
+
+const { guest, player, sql } = backendForTests();
+
+const LISTING = {
+  name: 'Механа „При извора"',
+  type: 'traditional',
+  city: 'Копривщица',
+  address: 'ул. Първа 1',
+};
+
+async function register({ id, client }: Player, more: Record<string, unknown> = {}) {
+  const { data, error } = await client
+    .from('businesses')
+    .insert({ owner_id: id, nto_id: 103, ...LISTING, ...more })
+    .select()
+    .single();
+  return { listing: data, error };
+}
+
+const venues = async () => {
+  const { data, error } = await (
+    await guest()
+  )
+    .from('businesses')
+    .select('*, business_photos(photo_url, sort_order), business_ratings(rating)')
+    .eq('nto_id', 103)
+    .eq('is_active', true)
+    .eq('is_verified', true);
+  assert.equal(error, null);
+  return data!;
+};
+
+test('a listing shows only after we have checked it, whatever its owner writes', async () => {
+  const [owner, rival] = [await player(), await player()];
+  const { listing } = await register(owner, { is_verified: true });
+  assert.equal(listing.is_verified, false);
+  await owner.client
+    .from('businesses')
+    .update({ is_verified: true, owner_id: rival.id, phone: '+359 2 000 000' })
+    .eq('id', listing.id);
+  const { data: own } = await owner.client
+    .from('businesses')
+    .select('*')
+    .eq('owner_id', owner.id)
+    .maybeSingle();
+  assert.deepEqual([own.is_verified, own.phone], [false, '+359 2 000 000']);
+  assert.deepEqual(await venues(), []);
+  assert.ok((await register(owner)).error, 'one listing an account');
+
+  await owner.client
+    .from('business_photos')
+    .insert({ business_id: listing.id, photo_url: '/1.jpg', sort_order: 0 });
+  await sql('update businesses set is_verified = true where id = $1', [listing.id]);
+  const [venue] = await venues();
+  assert.deepEqual(
+    [venue.name, venue.business_photos],
+    [LISTING.name, [{ photo_url: '/1.jpg', sort_order: 0 }]],
+  );
+});
+
+test('a traveller’s stars reach the partner without a name, once each', async () => {
+  const [owner, guestOne, guestTwo] = [await player(), await player(), await player()];
+  const { listing } = await register(owner);
+  const rate = ({ id, client }: Player, rating: number) =>
+    client
+      .from('restaurant_ratings')
+      .upsert(
+        { restaurant_slug: listing.id, user_id: id, rating, updated_at: new Date().toISOString() },
+        { onConflict: 'restaurant_slug,user_id' },
+      );
+  for (const [who, stars] of [
+    [guestOne, 2],
+    [guestOne, 4],
+    [guestTwo, 5],
+    [owner, 5],
+  ] as const) {
+    assert.equal((await rate(who, stars)).error, null);
+  }
+  const { data } = await owner.client.rpc('get_business_avg_rating', { p_business_id: listing.id });
+  assert.deepEqual(data, [{ avg_rating: 4.5, rating_count: 2 }]);
+});
+
+test('a gallery holds six photos', async () => {
+  const owner = await player();
+  const { listing } = await register(owner);
+  const add = (sort_order: number) =>
+    owner.client.from('business_photos').insert({ business_id: listing.id, photo_url: '/a.jpg', sort_order });
+  for (let order = 0; order < 6; order += 1) assert.equal((await add(order)).error, null);
+  assert.ok((await add(6)).error);
+});

@@ -1,0 +1,88 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { NTO_TO_PLACE_ID } from '@/data/placeIds';
+import { siteById } from '@/data/sites';
+
+import { backendForTests, type Player } from './setup';
+
+const { guest, player, sql } = backendForTests();
+
+/** Checks in so many metres north of a site. */
+const checkIn = async ({ id, client }: Pick<Player, 'id' | 'client'>, siteId: number, metres = 0) => {
+  const site = siteById(siteId)!;
+  const { data, error } = await client.rpc('perform_checkin', {
+    p_user_id: id,
+    p_place_id: NTO_TO_PLACE_ID[siteId],
+    p_user_lat: site.latitude + metres / 111_195,
+    p_user_lng: site.longitude,
+  });
+  return { ...data, failed: Boolean(error) };
+};
+
+test('a first visit pays more, and most at a UNESCO site', async () => {
+  const ana = await player();
+  const visits = [await checkIn(ana, 1, 190), await checkIn(ana, 64)];
+  assert.deepEqual(
+    visits.map(({ success, xp_earned, total_xp, is_first_visit }) => [
+      success,
+      xp_earned,
+      total_xp,
+      is_first_visit,
+    ]),
+    [
+      [true, 50, 50, true],
+      [true, 250, 300, true],
+    ],
+  );
+  const { data } = await ana.client.from('users').select('*').eq('id', ana.id).single();
+  assert.deepEqual([data.visited_nto_ids, data.total_visits, data.level], [[1, 64], 2, 2]);
+});
+
+test('somebody too far away learns how far, and gets nothing', async () => {
+  const ana = await player();
+  const answer = await checkIn(ana, 1, 1500);
+  assert.equal(answer.success, false);
+  assert.equal(answer.error, 'Трябва да си на не повече от 200 м от обекта. Разстояние: 1500 м.');
+  assert.equal(Math.round(answer.distance), 1500);
+  const [row] = await sql('select xp, visited_nto_ids from users where id = $1', [ana.id]);
+  assert.deepEqual(row, { xp: 0, visited_nto_ids: [] });
+});
+
+test('removing a visit and checking in again pays nothing on the same day, and a plain visit later', async () => {
+  const ana = await player();
+  await checkIn(ana, 13);
+  await ana.client.from('users').update({ visited_nto_ids: [] }).eq('id', ana.id);
+  const again = await checkIn(ana, 13);
+  assert.deepEqual(
+    [again.success, again.xp_earned, again.total_xp, again.is_first_visit],
+    [true, 0, 250, false],
+  );
+
+  await sql(`update private.checkins set created_at = created_at - interval '1 day' where user_id = $1`, [
+    ana.id,
+  ]);
+  assert.equal((await checkIn(ana, 13)).xp_earned, 30);
+});
+
+test('a refusal is an answer; only a broken session is an error', async () => {
+  const [ana, boris] = [await player(), await player()];
+  const call = (place: string, lat: number | null) =>
+    ana.client.rpc('perform_checkin', {
+      p_user_id: ana.id,
+      p_place_id: place,
+      p_user_lat: lat,
+      p_user_lng: 23,
+    });
+  for (const [place, lat] of [
+    [NTO_TO_PLACE_ID[220]!, 42],
+    [NTO_TO_PLACE_ID[1]!, null],
+    [NTO_TO_PLACE_ID[1]!, 91],
+  ] as const) {
+    const { data, error } = await call(place, lat);
+    assert.deepEqual([error, data.success, typeof data.error], [null, false, 'string']);
+  }
+
+  assert.equal((await checkIn({ id: boris.id, client: ana.client }, 1)).failed, true, 'as another player');
+  assert.equal((await checkIn({ id: ana.id, client: await guest() }, 1)).failed, true, 'as a guest');
+});

@@ -1,0 +1,82 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { NTO_TO_PLACE_ID } from '@/data/placeIds';
+
+import { backendForTests } from './setup';
+
+const { player, sql } = backendForTests();
+
+test('an action at a place counts once and climbs its ladder', async () => {
+  const { id, client } = await player();
+  const act = async (type: string) =>
+    (
+      await client.rpc('record_place_action', {
+        p_user_id: id,
+        p_place_id: NTO_TO_PLACE_ID[5],
+        p_action_type: type,
+      })
+    ).data;
+
+  assert.deepEqual(await act('answer_quiz'), {
+    success: true,
+    points_earned: 15,
+    total_points: 15,
+    current_tier: 1,
+  });
+  assert.deepEqual(await act('answer_quiz'), {
+    success: true,
+    points_earned: 0,
+    total_points: 15,
+    current_tier: 1,
+  });
+  assert.deepEqual(await act('read_story'), {
+    success: true,
+    points_earned: 5,
+    total_points: 20,
+    current_tier: 2,
+  });
+  assert.equal((await act('fly')).success, false);
+  const earned = await client.from('user_place_achievements').select('*').eq('user_id', id);
+  assert.equal(earned.data?.length, 2);
+});
+
+test('a myth counts once, at the server’s price', async () => {
+  const { id, client } = await player();
+  const discover = async (type: string, slug: string) =>
+    (
+      await client.rpc('discover_myth_entity', {
+        p_user_id: id,
+        p_entity_type: type,
+        p_entity_slug: slug,
+        p_points: 9999,
+      })
+    ).data;
+
+  assert.deepEqual(await discover('creature', 'zmey'), { success: true, new: true, total_myth_points: 150 });
+  assert.deepEqual(await discover('creature', 'zmey'), { success: true, new: false, total_myth_points: 150 });
+  assert.deepEqual(await discover('legend', 'perperikon'), {
+    success: true,
+    new: true,
+    total_myth_points: 160,
+  });
+  assert.equal((await discover('creature', 'invented')).new, false);
+  assert.equal((await discover('weather', 'zmey')).new, false);
+
+  const { data } = await client.from('user_myth_progress').select('*').eq('user_id', id).single();
+  assert.deepEqual([data.creatures_discovered, data.legends_read], [['zmey'], ['perperikon']]);
+});
+
+test('the players of one procedure are not those of another', async () => {
+  const [ana, boris] = [await player(), await player()];
+  const calls = {
+    record_place_action: { p_place_id: '1', p_action_type: 'read_story' },
+    discover_myth_entity: { p_entity_type: 'creature', p_entity_slug: 'zmey', p_points: 150 },
+    try_unlock_artifact: { p_place_id: NTO_TO_PLACE_ID[1], p_action_type: 'checkin' },
+  };
+  for (const [name, args] of Object.entries(calls)) {
+    const { error } = await ana.client.rpc(name, { p_user_id: boris.id, ...args });
+    assert.equal(error?.code, '42501', name);
+  }
+  assert.deepEqual(await sql('select * from user_myth_progress where user_id = $1', [boris.id]), []);
+});
