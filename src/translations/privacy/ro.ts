@@ -7,7 +7,7 @@ export const ro: Privacy = {
   sections: [
     {
       title: '1. Introducere',
-      text: 'Ne bucurăm că ești în călătorie cu Velmora! Îți respectăm viața privată și îți protejăm datele. Aici afli ce date colectăm, la ce le folosim și ce poți hotărî tu.',
+      text: 'Bine ai venit la Velmora! Îți respectăm viața privată și îți protejăm datele. Aici afli ce date colectăm, la ce le folosim și ce poți hotărî tu.',
     },
     {
       title: '2. Datele pe care le colectăm',

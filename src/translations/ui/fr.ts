@@ -181,7 +181,7 @@ export const fr: Dictionary = {
     appSubtitle: 'Découvre la Bulgarie',
     termsAccept: 'J’accepte les',
     termsLink: 'Conditions d’utilisation',
-    privacyLink: 'Politique de confidentialité',
+    privacyLink: 'la Politique de confidentialité',
   },
   chat: {
     heroConversation: 'Discussion avec le héros',
@@ -191,7 +191,7 @@ export const fr: Dictionary = {
     typingNavigator: 'Je cherche...',
     askHeroPlaceholder: 'Demande à {name}...',
     askNavigatorPlaceholder: 'Demande au guide...',
-    welcomeTitle: 'Salut, grand voyageur !',
+    welcomeTitle: 'Salut et bon voyage !',
     welcomeBody:
       'Je suis ton guide personnel à travers les 100 sites touristiques nationaux de Bulgarie.\n\nJe peux te proposer :\n• Les sites les plus proches\n• Le meilleur itinéraire du jour\n• Des infos sur chaque ville et région',
     heroWelcomeBody: 'Je suis {name} et je vais te raconter ma vie et mes actes.',
