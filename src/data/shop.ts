@@ -14,6 +14,10 @@ export const isRarityPurchasable = (rarity: string): boolean => Object.keys(CARD
 export const DIGITAL_STAMP_PRICE = 2500;
 export const MAX_DIGITAL_STAMPS_PER_MONTH = 2;
 
+/** A digital stamp could ask for a quiz about its site. None has been written yet, so none is asked. */
+export const STAMP_QUIZZES: Readonly<Record<number, readonly string[]>> = {};
+export const STAMP_QUIZ_MIN_SCORE = 7;
+
 /** Their stamps are given on the spot only. */
 // prettier-ignore
 export const LOCAL_ONLY_NTO_IDS: ReadonlySet<number> = new Set([13, 64, 121, 148, 6, 66, 134, 142, 155, 161, 25, 29, 55, 85, 127, 128, 129, 193, 39, 45, 143, 146, 170]);

@@ -15,8 +15,10 @@ import { HERO_CHALLENGES } from '@/data/heroChallenges';
 import { HERO_INFO, type HeroTierInfo } from '@/data/heroInfo';
 import { HERO_SITE_MAP } from '@/data/heroSites';
 import { RARITY_CONFIG, type Rarity } from '@/data/rarity';
-import { REGION_SITE_IDS, type RegionKey } from '@/data/regions';
+import type { RegionKey } from '@/data/regions';
 import { ROUTE_HEADS } from '@/data/routes/heads';
+
+import { getRegionSiteCount, hasVisitedAllInRegion } from './regions';
 
 export interface Badge {
   readonly id: string;
@@ -75,11 +77,6 @@ function countVisited(visitedIds: ReadonlySet<number>, sites: readonly number[])
   return count;
 }
 
-function containsAll(visitedIds: ReadonlySet<number>, sites: Iterable<number>): boolean {
-  for (const site of sites) if (!visitedIds.has(site)) return false;
-  return true;
-}
-
 const RARITIES = Object.keys(RARITY_CONFIG) as Rarity[];
 
 /** The index under which the store of mission tasks keeps a hero's challenge, beside the hero's first site. */
@@ -130,27 +127,27 @@ const counted = (
     badge({ id, nameBg, descBg, rarity, type }, (progress) => holds(progress, value)),
   );
 
-const regions = REGION_BADGES.map(([id, nameBg, regionKey, tail]) => {
-  const sites = REGION_SITE_IDS[regionKey];
-  return badge(
+const regions = REGION_BADGES.map(([id, nameBg, regionKey, tail]) =>
+  badge(
     {
       id,
       nameBg,
-      descBg: `Посети всички ${sites.size} ${tail}`,
+      descBg: `Посети всички ${getRegionSiteCount(regionKey)} ${tail}`,
       rarity: 'legendary',
       type: 'region',
       regionKey,
     },
-    ({ visitedIds }) => containsAll(visitedIds, sites),
-  );
-});
+    ({ visitedIds }) => hasVisitedAllInRegion(visitedIds, regionKey),
+  ),
+);
 
 const heroSites = Object.values(HERO_SITE_MAP);
 
 const secretConditions: Record<(typeof SECRET_BADGES)[number][0], Condition> = {
   's-dawn': ({ earlyVisit }) => earlyVisit,
   's-rain': ({ completedTasks, visitedIds }) =>
-    completedTasks.length > 0 || ROUTE_HEADS.some((route) => containsAll(visitedIds, route.siteIds)),
+    completedTasks.length > 0 ||
+    ROUTE_HEADS.some((route) => route.siteIds.every((site) => visitedIds.has(site))),
   's-photo': ({ photos }) => photos >= 5,
   's-quiz': ({ quizzes }) => quizzes >= 5,
   's-speed': ({ busiestDay }) => busiestDay >= 5,

@@ -1,0 +1,19 @@
+import { getArtifactModelPath, getModelPath } from '@/data/artifacts/models';
+import { CARD_SOUNDS } from '@/data/cards/media';
+import { entry } from '@/data/entry';
+
+import { cdnUrl } from './media';
+
+const urlOf = (path: string | undefined) => path && cdnUrl(path);
+
+/** The light model of an artifact, for the camera view. */
+export const getModelUrl = (slug: string): string | undefined => urlOf(getModelPath(slug));
+
+/** The full model of an artifact, for the gallery. */
+export const getArtifactModelUrl = (slug: string): string | undefined => urlOf(getArtifactModelPath(slug));
+
+/** The clip of a hero card. Myth cards have none. */
+export function getCardSound(cardId: string): { uri: string } | null {
+  const path = entry(CARD_SOUNDS, cardId);
+  return path ? { uri: cdnUrl(path) } : null;
+}

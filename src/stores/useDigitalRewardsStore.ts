@@ -1,0 +1,85 @@
+import { create } from 'zustand';
+
+import { DIGITAL_REWARDS } from '@/data/digitalRewards';
+import { replayList } from '@/rules/progress';
+import { backend } from '@/services/backend';
+import { isText, listOf, parse } from '@/services/storage';
+
+import { signedInPlayer } from './accountLine';
+import { keepOnPhone, ready, save } from './kept';
+import { type PurchaseResult, useShopStore } from './useShopStore';
+
+interface Rewards {
+  readonly ownedSlugs: readonly string[];
+  /** Counted apart from the shop's own total. */
+  readonly rewardSpentPoints: number;
+}
+
+interface DigitalRewardsState extends Rewards {
+  isLoaded: boolean;
+  load(): Promise<void>;
+  ownsReward(slug: string): boolean;
+  purchaseReward(slug: string): Promise<PurchaseResult>;
+  syncWithSupabase(): Promise<void>;
+}
+
+const OWNED = 'shop-owned-rewards';
+const SPENT = 'shop-reward-spent-points';
+
+const warn = (error: unknown) => console.warn('Digital rewards:', error);
+
+/** The ornaments bought on this phone. They belong to the phone, like a case for it. */
+export const useDigitalRewardsStore = create<DigitalRewardsState>()((set, get) => {
+  const phone = keepOnPhone<Rewards>({
+    keys: [OWNED, SPENT],
+    get,
+    set: (rewards) => set(rewards),
+    fromTexts: (texts) => ({
+      ownedSlugs: parse(texts[OWNED], listOf(isText), []),
+      rewardSpentPoints: Math.max(0, parseInt(texts[SPENT] ?? '', 10) || 0),
+    }),
+    toTexts: ({ ownedSlugs, rewardSpentPoints }) => ({
+      [OWNED]: ownedSlugs.length ? JSON.stringify(ownedSlugs) : null,
+      [SPENT]: rewardSpentPoints ? String(rewardSpentPoints) : null,
+    }),
+    replay: (stored, known, now) => ({
+      ownedSlugs: replayList(stored.ownedSlugs, known.ownedSlugs, now.ownedSlugs),
+      rewardSpentPoints: stored.rewardSpentPoints + now.rewardSpentPoints - known.rewardSpentPoints,
+    }),
+  });
+
+  return {
+    ownedSlugs: [],
+    rewardSpentPoints: 0,
+    isLoaded: false,
+
+    load: async () => {
+      await phone.load().catch(warn);
+      set({ isLoaded: true });
+    },
+
+    ownsReward: (slug) => get().ownedSlugs.includes(slug),
+
+    purchaseReward: async (slug) => {
+      await ready().catch(warn);
+      const { ownedSlugs, rewardSpentPoints } = get();
+      const reward = DIGITAL_REWARDS.find((one) => one.slug === slug);
+      if (!reward) return { success: false, error: 'Наградата не е намерена.' };
+      if (ownedSlugs.includes(slug)) return { success: false, error: 'Вече притежавате тази награда.' };
+      if (useShopStore.getState().getSpendableBalance() - rewardSpentPoints < reward.price) {
+        return { success: false, error: 'Нямате достатъчно точки.' };
+      }
+      set({ ownedSlugs: [...ownedSlugs, slug], rewardSpentPoints: rewardSpentPoints + reward.price });
+      await save().catch(warn);
+      return { success: true };
+    },
+
+    syncWithSupabase: async () => {
+      const player = signedInPlayer();
+      if (!player) return;
+      const { ownedSlugs, rewardSpentPoints } = get();
+      const row = { shop_owned_rewards: ownedSlugs, shop_reward_spent: rewardSpentPoints };
+      await (async () => (await backend()).from('users').update(row).eq('id', player))().catch(warn);
+    },
+  };
+});
