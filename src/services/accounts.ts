@@ -1,14 +1,12 @@
 import type { User } from '@supabase/supabase-js';
 
 import { backend } from './backend';
-import { SESSION_KEY } from './sessionKey';
-import { sessionStorage } from './sessionStorage';
 
 /** The whole row of a player, or null when there is none. A read that failed is an error, never a missing row. */
 export async function loadRow<Row>(userId: string): Promise<Row | null> {
   const supabase = await backend();
   const { data, error } = await supabase.from('users').select('*').eq('id', userId).maybeSingle();
-  if (error) throw error;
+  if (error) throw new Error(error.message);
   return data as Row | null;
 }
 
@@ -29,12 +27,9 @@ export async function createRow<Row>(user: User): Promise<Row | null> {
     )
     .select()
     .maybeSingle();
-  if (error) throw error;
+  if (error) throw new Error(error.message);
   return data as Row | null;
 }
-
-/** The client keeps its session when the backend cannot be told of a sign-out. Nobody may find it on this phone. */
-export const forgetSession = (): Promise<void> => sessionStorage.removeItem(SESSION_KEY);
 
 /** Opens the provider's page and brings back the tokens, or null when the player closed it. */
 export async function askFacebook(): Promise<{ access_token: string; refresh_token: string } | null> {

@@ -1,5 +1,6 @@
 import { createClient } from '@supabase/supabase-js';
 
+import { patientFetch } from './patientFetch';
 import { SESSION_KEY } from './sessionKey';
 import { sessionStorage } from './sessionStorage';
 import { BACKEND_KEY, BACKEND_URL } from './settings';
@@ -12,4 +13,5 @@ export const supabase = createClient(BACKEND_URL, BACKEND_KEY, {
     persistSession: true,
     detectSessionInUrl: false,
   },
+  global: { fetch: patientFetch },
 });

@@ -3,10 +3,12 @@ import { create } from 'zustand';
 
 import { HEROES } from '@/data/heroes';
 import { scratchedKey, WIPED_AT_DELETION, WIPED_AT_SIGN_IN, WIPED_AT_SIGN_OUT } from '@/data/playerKeys';
-import { askFacebook, askForDeletion, createRow, forgetSession, loadRow } from '@/services/accounts';
+import { askFacebook, askForDeletion, createRow, loadRow } from '@/services/accounts';
 import { pickAndUploadAvatar } from '@/services/avatar';
 import { backend } from '@/services/backend';
+import { forgetPlayer, lastPlayer, rememberPlayer, storedSession } from '@/services/lastPlayer';
 import { remove } from '@/services/storage';
+import { within } from '@/services/tasks';
 
 import { deliverPlayerData, resetPlayerData } from './playerData';
 
@@ -34,7 +36,7 @@ interface AuthState {
   /** True until the session of the last run has been looked for. */
   isLoading: boolean;
   isAuthenticated: boolean;
-  /** Grows with each new picture: its address stays, so whoever draws it adds this to see the new one. */
+  /** Changes with each new picture: its address stays, so whoever draws it adds this to see the new one. */
   avatarVersion: number;
 
   /** Brings back the session of the last run and listens for what happens to it from then on. */
@@ -51,59 +53,132 @@ interface AuthState {
 
 const NOBODY = { user: null, session: null, isAuthenticated: false } as const;
 
+/** The backend is told of a sign-out, but nobody waits long for it. */
+const FAREWELL = 5_000;
+
 export const useAuthStore = create<AuthState>()((set, get) => {
-  /** Counts comings and goings: a row that arrives late must not bring back somebody who has left. */
+  /** Who is here, and a count of comings and goings: what arrives late must not bring back who has left. */
+  let here: string | undefined;
   let turn = 0;
-  /** While a password sign-in clears the phone, nobody may start loading the next player's progress. */
+  /** While a sign-in clears the phone, nobody may start loading the next player's progress. */
   let clearing: Promise<unknown> = Promise.resolve();
+  /** The client's sign-out ends whatever session it then finds, so the next sign-in waits for it. */
+  let leaving: Promise<unknown> = Promise.resolve();
+  let newest: Session | undefined;
   let starting: Promise<void> | undefined;
   let listening = false;
 
-  async function follow(event: AuthChangeEvent, session: Session | null): Promise<void> {
-    if (event === 'SIGNED_OUT') {
-      turn += 1;
+  function turnOf(player: string | undefined): number {
+    if (!player || player !== here) turn += 1;
+    here = player;
+    return turn;
+  }
+
+  async function clearPhone(): Promise<void> {
+    await remove(WIPED_AT_SIGN_OUT);
+    await remove(HEROES.map((hero) => scratchedKey(hero.slug)));
+    resetPlayerData();
+  }
+
+  /** A guest's progress comes along into the account. What another account left on the phone does not. */
+  async function enter(mine: number, session: Session, user: UserProfile | null): Promise<void> {
+    const { id } = session.user;
+    const kept = get().user ?? (await lastPlayer<UserProfile>().catch(() => null))?.user;
+    const last = kept?.id ?? get().session?.user.id ?? id;
+    if (last !== id) {
       set(NOBODY);
-      return;
+      await clearPhone();
     }
-    if ((event !== 'SIGNED_IN' && event !== 'TOKEN_REFRESHED') || !session?.user) return;
-    const mine = ++turn;
-    try {
-      const user =
-        (await loadRow<UserProfile>(session.user.id)) ??
-        (mine === turn ? await createRow<UserProfile>(session.user) : null);
-      await clearing;
-      if (mine === turn) set({ session, user, isAuthenticated: true });
-    } catch (error) {
-      console.warn('onAuthStateChange profile load error:', error);
+    if (mine !== turn) return;
+    const avatarVersion = (last === id && get().avatarVersion) || Date.now();
+    set({ session, user, isAuthenticated: true, avatarVersion });
+  }
+
+  /** Takes in a new session. Without a network it tries again, until there is a newer one or the player goes. */
+  async function welcome(session: Session): Promise<void> {
+    const mine = turnOf(session.user.id);
+    newest = session;
+    for (let pause = 2_000; mine === turn && newest === session; pause = Math.min(2 * pause, 300_000)) {
+      try {
+        const row = await loadRow<UserProfile>(session.user.id);
+        const user = row ?? (mine === turn ? await createRow<UserProfile>(session.user) : null);
+        await clearing;
+        if (mine === turn) await enter(mine, session, user);
+        return;
+      } catch (error) {
+        console.warn('onAuthStateChange profile load error:', error);
+      }
+      await new Promise((resolve) => setTimeout(resolve, pause));
     }
   }
 
+  function follow(event: AuthChangeEvent, session: Session | null): void {
+    if (event === 'SIGNED_OUT') {
+      turnOf(undefined);
+      set(NOBODY);
+    } else if ((event === 'SIGNED_IN' || event === 'TOKEN_REFRESHED') && session?.user) {
+      // The client waits for its listeners, and their own calls wait for the client: never await here.
+      void welcome(session);
+    }
+  }
+
+  /** The player of the last run is back at once, as the phone remembers them. The backend has its say later. */
   async function restore(): Promise<void> {
+    let mine = turn;
+    const [stored, last] = await Promise.all([storedSession(), lastPlayer<UserProfile>()]).catch(() => []);
+    if (stored && mine === turn) {
+      mine = turnOf(stored.user.id);
+      const known = last?.user.id === stored.user.id ? last : { user: null, avatarVersion: 0 };
+      set({ session: stored, isAuthenticated: true, ...known });
+    }
+
     const supabase = await backend();
-    const mine = turn;
     const { data, error } = await supabase.auth.getSession();
+    if (mine !== turn) return;
     if (error) {
+      // The client drops a session that was refused, and keeps one that it could not renew without a network.
+      if (await storedSession().catch(() => null)) return;
       console.warn('Session expired, signing out:', error.message);
       await supabase.auth.signOut().catch(() => undefined);
-      set(NOBODY);
-      return;
     }
     const { session } = data;
-    if (!session?.user) return;
-    const user = await loadRow<UserProfile>(session.user.id).catch((failure: unknown) => {
-      // Without a network the player stays signed in; the row comes with the next refresh of the token.
+    if (!session?.user) {
+      if (mine === turn) set(NOBODY);
+      return;
+    }
+    mine = turnOf(session.user.id);
+    try {
+      await enter(mine, session, await loadRow<UserProfile>(session.user.id));
+    } catch (failure) {
       console.warn('Auth initialization error:', failure);
-      return null;
-    });
-    if (mine === turn) set({ session, user, isAuthenticated: true });
+      void welcome(session);
+    }
   }
 
   async function listen(): Promise<void> {
     if (listening) return;
     listening = true;
-    const supabase = await backend();
-    // The client waits for its listeners, and their own calls wait for the client: never await here.
-    supabase.auth.onAuthStateChange((event, session) => void follow(event, session));
+    (await backend()).auth.onAuthStateChange(follow);
+  }
+
+  /** The account's own progress takes the place of the guest's, before anything is loaded for it. */
+  async function replacingGuest(work: () => Promise<void>): Promise<void> {
+    await leaving;
+    const done = work();
+    clearing = done.catch(() => undefined);
+    return done;
+  }
+
+  async function sayGoodbye(scope?: { scope: 'local' }): Promise<void> {
+    const told = backend().then((supabase) => supabase.auth.signOut(scope));
+    leaving = told.catch(() => undefined);
+    try {
+      const { error } = await within(FAREWELL, told);
+      if (error) throw error;
+    } finally {
+      // The client keeps the session when the backend could not be told.
+      await forgetPlayer();
+    }
   }
 
   return {
@@ -126,78 +201,58 @@ export const useAuthStore = create<AuthState>()((set, get) => {
       return starting;
     },
 
-    signIn: async (email, password) => {
-      let cleared = () => {};
-      clearing = new Promise<void>((resolve) => {
-        cleared = resolve;
-      });
-      try {
+    signIn: (email, password) =>
+      replacingGuest(async () => {
         const supabase = await backend();
         const { data, error } = await supabase.auth.signInWithPassword({ email, password });
         if (error) throw error;
-        await remove(WIPED_AT_SIGN_IN);
-        if (!data.session?.user) return;
         const { session } = data;
-        const mine = turn;
+        const mine = session?.user ? turnOf(session.user.id) : turn;
+        await remove(WIPED_AT_SIGN_IN);
+        if (!session?.user) return;
         const row = await loadRow<UserProfile>(session.user.id).catch(() => null);
-        if (mine !== turn) return;
-        // The listener may have been faster, and may just have made a missing row.
-        set(({ user }) => ({
-          session,
-          isAuthenticated: true,
-          user: row ?? (user?.id === session.user.id ? user : null),
-        }));
-      } finally {
-        cleared();
-      }
-    },
+        if (mine === turn) await enter(mine, session, row);
+      }),
 
-    signUp: async (email, password, displayName) => {
-      const supabase = await backend();
-      const { data, error } = await supabase.auth.signUp({
-        email,
-        password,
-        options: { data: { display_name: displayName } },
-      });
-      if (error) throw error;
-      // The backend does not tell strangers which addresses it knows: a taken one comes back without identities.
-      if (data.user?.identities?.length === 0) throw new Error('already registered');
-      await remove(WIPED_AT_SIGN_IN);
-    },
+    signUp: (email, password, displayName) =>
+      replacingGuest(async () => {
+        const supabase = await backend();
+        const { data, error } = await supabase.auth.signUp({
+          email,
+          password,
+          options: { data: { display_name: displayName } },
+        });
+        if (error) throw error;
+        // The backend does not tell strangers which addresses it knows: a taken one comes back without identities.
+        if (data.user?.identities?.length === 0) throw new Error('already registered');
+        await remove(WIPED_AT_SIGN_IN);
+      }),
 
     signInWithFacebook: async () => {
       const tokens = await askFacebook();
       if (!tokens) return;
+      await leaving;
       const { error } = await (await backend()).auth.setSession(tokens);
       if (error) throw error;
     },
 
     signOut: async () => {
       await deliverPlayerData();
-      turn += 1;
-      await remove(WIPED_AT_SIGN_OUT);
-      await remove(HEROES.map((hero) => scratchedKey(hero.slug)));
-      resetPlayerData();
+      turnOf(undefined);
+      await clearPhone();
       set(NOBODY);
-      try {
-        const { error } = await (await backend()).auth.signOut();
-        if (error) throw error;
-      } catch (error) {
-        await forgetSession();
-        throw error;
-      }
+      await sayGoodbye();
     },
 
     deleteAccount: async () => {
       await askForDeletion();
       // The account is gone: whatever fails from here on must not look like a failed deletion.
-      turn += 1;
       const log = (error: unknown) => console.warn('After account deletion:', error);
-      await (await backend()).auth.signOut({ scope: 'local' }).catch(log);
-      await forgetSession().catch(log);
+      turnOf(undefined);
       await remove(WIPED_AT_DELETION).catch(log);
       resetPlayerData();
       set(NOBODY);
+      await sayGoodbye({ scope: 'local' }).catch(log);
     },
 
     updateProfile: async (patch) => {
@@ -212,9 +267,9 @@ export const useAuthStore = create<AuthState>()((set, get) => {
       const { user } = get();
       if (!user) return null;
       const address = await pickAndUploadAvatar(user.id);
-      if (!address) return null;
+      if (!address || get().user?.id !== user.id) return null;
       await get().updateProfile({ avatar_url: address });
-      set((state) => ({ avatarVersion: state.avatarVersion + 1 }));
+      set({ avatarVersion: Date.now() });
       return address;
     },
 
@@ -225,4 +280,9 @@ export const useAuthStore = create<AuthState>()((set, get) => {
       if (row) set((state) => (state.user?.id === row.id ? { user: row } : {}));
     },
   };
+});
+
+useAuthStore.subscribe(({ user, avatarVersion }, before) => {
+  if (!user || (user === before.user && avatarVersion === before.avatarVersion)) return;
+  rememberPlayer({ user, avatarVersion }).catch((error: unknown) => console.warn('Player not kept:', error));
 });

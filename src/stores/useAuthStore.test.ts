@@ -1,0 +1,205 @@
+import { AccountPhone } from '@/testing/accountPhone';
+
+const ELENA = ['elena@mail.bg', 'secret1'] as const;
+const IVAN = ['ivan@mail.bg', 'secret2'] as const;
+const HOUR = 3_600_000;
+
+let phone: AccountPhone;
+let app: ReturnType<AccountPhone['start']>;
+
+const elena = () => phone.backend.rows.get('player-elena@mail.bg')!;
+const ivan = () => phone.backend.rows.get('player-ivan@mail.bg')!;
+const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
+
+/** Whatever ends within this time has ended. */
+async function during<T>(work: Promise<T>, milliseconds = 1_000): Promise<T> {
+  const done = work.then(
+    (value) => () => value,
+    (error: unknown) => () => {
+      throw error;
+    },
+  );
+  await pass(milliseconds);
+  return (await done)();
+}
+
+async function restart() {
+  app = phone.start();
+  await during(app.auth().initialize());
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  phone = new AccountPhone();
+  phone.backend.add(...ELENA, { display_name: 'Елена', xp: 400, visited_nto_ids: [64] });
+  phone.backend.add(...IVAN, { display_name: 'Иван' });
+  await restart();
+});
+
+describe('what stays on the phone', () => {
+  const always = ['nto-visit-timestamps', 'hasSeenOnboarding', 'app_locale', 'legendary-badges-seen'];
+  const progress = ['nto-visited-sites', 'nto-local-xp', 'nto-mission-progress', 'card-quiz-passed'];
+  const shop = ['shop-purchased-cards', 'shop-active-booster'];
+  const seen = ['badges-seen-ids', 'seen-medals', 'hero-scratched-levski'];
+  const found = ['artifacts_local_found', 'chat-visited-ids', 'ar-seen-slugs'];
+  const wishes = ['myth-user-progress', 'level-skin-active', 'tts-enabled'];
+  const all = [...always, ...progress, ...shop, ...seen, ...found, ...wishes, 'cards-seen-ids'];
+  const left = () => all.filter((key) => phone.stored.has(key));
+
+  /** A phone on which somebody has played for a while. */
+  async function fill() {
+    all.forEach((key) => phone.stored.set(key, '[]'));
+    phone.stored.set('nto-visit-timestamps', '{"64":"2026-04-01T09:00:00Z"}');
+    await during(app.visits().load());
+  }
+
+  test.each([
+    ['sign-in', () => app.auth().signIn(...ELENA)],
+    ['registration', () => app.auth().signUp('new@mail.bg', 'secret3', 'Нов')],
+  ])('after a %s: everything but progress', async (_, enter) => {
+    await fill();
+    await during(enter());
+    expect(left()).toEqual([...always, ...seen, ...found, ...wishes]);
+  });
+
+  test('after a registration that was refused: everything', async () => {
+    await fill();
+    await expect(during(app.auth().signUp(...ELENA, 'Елена'))).rejects.toThrow('already registered');
+    phone.backend.isOnline = false;
+    await expect(during(app.auth().signUp('new@mail.bg', 'secret3', 'Нов'))).rejects.toThrow();
+    expect(left()).toEqual(all);
+  });
+
+  test('after a sign-out: wishes, and what was never the player’s', async () => {
+    await during(app.auth().signIn(...ELENA));
+    await fill();
+    await during(app.auth().signOut());
+    expect(left()).toEqual([...always, ...wishes, 'cards-seen-ids']);
+  });
+
+  test('after a deletion: what was never the player’s, and what was seen', async () => {
+    await during(app.auth().signIn(...ELENA));
+    await fill();
+    await during(app.auth().deleteAccount());
+    expect(left()).toEqual([...always, ...seen, 'cards-seen-ids']);
+    expect([...phone.backend.rows.keys()]).toEqual(['player-ivan@mail.bg']);
+    await restart();
+    expect(app.auth().isAuthenticated).toBe(false);
+  });
+});
+
+describe('on one bar of signal', () => {
+  test('a sign-out without a network holds, also after a restart', async () => {
+    await during(app.auth().signIn(...ELENA));
+    phone.backend.isOnline = false;
+    await expect(during(app.auth().signOut(), 10_000)).rejects.toThrow();
+    expect(app.auth()).toMatchObject({ user: null, session: null, isAuthenticated: false });
+
+    phone.backend.isOnline = true;
+    await restart();
+    expect(app.auth()).toMatchObject({ user: null, isAuthenticated: false, isLoading: false });
+    expect(phone.secure.size).toBe(0);
+  });
+
+  test('a token that ran out while the phone was offline keeps the player signed in', async () => {
+    await during(app.auth().signIn(...ELENA));
+    jest.setSystemTime(Date.now() + 20 * HOUR);
+    phone.backend.isOnline = false;
+    app = phone.start();
+    void app.auth().initialize();
+    await pass(100);
+    const here = { isAuthenticated: true, user: { display_name: 'Елена', xp: 400 } };
+    expect(app.auth()).toMatchObject(here);
+    // The client gives up renewing the token after half a minute.
+    await pass(60_000);
+    expect(app.auth()).toMatchObject({ ...here, isLoading: false });
+
+    elena().xp = 500;
+    phone.backend.isOnline = true;
+    await pass(120_000);
+    expect(app.auth().user?.xp).toBe(500);
+  });
+
+  test('a session that the backend refuses has ended', async () => {
+    await during(app.auth().signIn(...ELENA));
+    phone.backend.accounts[0]!.renewal = 'renewed elsewhere';
+    jest.setSystemTime(Date.now() + 20 * HOUR);
+    await restart();
+    expect(app.auth()).toMatchObject({ user: null, isAuthenticated: false, isLoading: false });
+  });
+
+  test('a row that arrives after the sign-out brings nobody back', async () => {
+    const release = phone.backend.hold('/rest/v1/users');
+    const coming = app.auth().signIn(...ELENA);
+    await pass(100);
+    await during(app.auth().signOut());
+    release();
+    await during(coming);
+    expect(app.auth()).toMatchObject({ user: null, isAuthenticated: false });
+  });
+
+  test('a row that cannot be read is neither missing nor written anew', async () => {
+    await during(app.auth().signIn(...ELENA));
+    const { fetch } = phone.backend;
+    global.fetch = (input, init) =>
+      String(input).includes('/rest/') ? Promise.reject(new TypeError('lost')) : fetch(input, init);
+    await pass(2 * HOUR);
+    expect(app.auth().user?.display_name).toBe('Елена');
+    expect(phone.backend.log).not.toContain('POST /rest/v1/users');
+  });
+
+  test('a sign-in that gets no answer ends with a word of its own', async () => {
+    phone.backend.hold('/auth/v1/token');
+    await expect(during(app.auth().signIn(...ELENA), 20_000)).rejects.toThrow('timeout');
+  });
+});
+
+describe('one phone, two people', () => {
+  test('what the first won without a network reaches the first account and never the second', async () => {
+    await during(app.auth().signIn(...ELENA));
+    await during(app.visits().load());
+    phone.backend.isOnline = false;
+    await during(app.visits().credit({ xp: 50, siteId: 7 }));
+    await during(app.auth().signOut(), 10_000).catch(() => undefined);
+    phone.backend.isOnline = true;
+
+    await during(app.auth().signIn(...IVAN));
+    await during(app.visits().load());
+    expect(app.visits()).toMatchObject({ totalXP: 0, visitedIds: new Set() });
+    expect(ivan()).toMatchObject({ xp: 0, visited_nto_ids: [] });
+
+    await during(app.auth().signOut());
+    await during(app.auth().signIn(...ELENA));
+    await during(app.visits().load());
+    expect(elena()).toMatchObject({ xp: 450, visited_nto_ids: [64, 7] });
+  });
+
+  test('an account that takes the place of another finds the phone empty', async () => {
+    await during(app.auth().signIn(...ELENA));
+    await during(app.visits().load());
+    // As the partners' portal signs in: past this store.
+    const { supabase } = app.client();
+    await during(supabase.auth.signInWithPassword({ email: IVAN[0], password: IVAN[1] }));
+    await during(app.visits().load());
+    expect(app.auth().user?.display_name).toBe('Иван');
+    expect(app.visits().totalXP).toBe(0);
+    expect(ivan()).toMatchObject({ xp: 0, visited_nto_ids: [] });
+  });
+
+  test('a guest takes the visits along, unless the account is signed in with its password', async () => {
+    await during(app.visits().credit({ xp: 70, siteId: 7 }));
+    const { supabase } = app.client();
+    await during(supabase.auth.signInWithPassword({ email: IVAN[0], password: IVAN[1] }));
+    await during(app.visits().load());
+    expect(ivan()).toMatchObject({ xp: 70, visited_nto_ids: [7] });
+
+    await during(app.auth().signOut());
+    await during(app.visits().credit({ xp: 70, siteId: 8 }));
+    await during(app.auth().signIn(...ELENA));
+    await during(app.visits().load());
+    expect(elena()).toMatchObject({ xp: 400, visited_nto_ids: [64] });
+    expect(app.visits().totalXP).toBe(400);
+  });
+});
