@@ -1,5 +1,4 @@
-import type { ActiveBooster, ChestHistoryEntry, Purchases } from '@/rules/purchases';
-import { NO_PURCHASES } from '@/rules/purchases';
+import { type ActiveBooster, type ChestHistoryEntry, NO_PURCHASES, type Purchases } from '@/rules/purchases';
 import { type Check, isNumber, isRecord, isText, listOf, parse, shape } from '@/services/storage';
 
 import type { Texts } from './kept';

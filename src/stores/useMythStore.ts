@@ -1,16 +1,14 @@
 import { create } from 'zustand';
 
 import {
-  ALL_MYTHS,
   joinMyths,
   mapMyths,
   MYTH_LISTS,
   type MythList,
   type MythProgress,
-  mythsOfVisits,
   newMyths,
   NO_MYTHS,
-} from '@/rules/myths';
+} from '@/rules/mythProgress';
 import { backend } from '@/services/backend';
 import { type Check, isText, listOf, parse, recordOf, shape } from '@/services/storage';
 import { oneAfterAnother, within } from '@/services/tasks';
@@ -43,7 +41,7 @@ interface MythState {
   isLegendRead(slug: string): boolean;
   discoveredCount(): Record<'creatures' | 'items' | 'places' | 'legends', number>;
   /** For the developer's page: until the app ends, and never stored. */
-  devUnlockAll(): void;
+  devUnlockAll(): Promise<void>;
 }
 
 /** By player: a phone passes from hand to hand, and what Anna found is still there when she is back. */
@@ -64,15 +62,18 @@ const records = recordOf(
 
 const warn = (error: unknown) => console.warn('Myths:', error);
 
+/** Home counts discoveries at every start; only the myths themselves need their tables. */
+const catalogue = () => import('@/rules/myths');
+
 export const useMythStore = create<MythState>()((set, get) => {
   let known: Records = {};
-  let seesAll = false;
+  let everything: MythProgress | undefined;
 
   const of = (player: string | undefined) => (player && known[player]) || NO_MYTHS;
 
   function remember(next: Records) {
     known = next;
-    set({ userProgress: seesAll ? ALL_MYTHS : of(signedInPlayer()) });
+    set({ userProgress: everything ?? of(signedInPlayer()) });
   }
 
   const phone = keepOnPhone<Records>({
@@ -148,6 +149,7 @@ export const useMythStore = create<MythState>()((set, get) => {
     readLegend: (slug) => discover('legends_read', slug),
 
     syncVisitedPlaces: async (visitedIds) => {
+      const { mythsOfVisits } = await catalogue();
       await ready().catch(warn);
       const player = signedInPlayer();
       const found = player ? newMyths(of(player), mythsOfVisits(visitedIds)) : [];
@@ -175,8 +177,8 @@ export const useMythStore = create<MythState>()((set, get) => {
       };
     },
 
-    devUnlockAll: () => {
-      seesAll = true;
+    devUnlockAll: async () => {
+      everything = (await catalogue()).ALL_MYTHS;
       remember(known);
     },
   };
