@@ -5,6 +5,7 @@
 import { writeFileSync } from 'node:fs';
 import path from 'node:path';
 
+import { ARTIFACT_COLLECTIONS, ARTIFACT_DEFS, COLLECTION_BONUS_XP } from '@/data/artifacts/definitions';
 import { CREATURES } from '@/data/myths/creatures';
 import { MAGIC_ITEMS } from '@/data/myths/items';
 import { MYSTICAL_PLACES } from '@/data/myths/places';
@@ -28,7 +29,22 @@ function upsert(table: string, key: string, columns: string[], rows: Value[][]):
 
 const placeId = (siteId: number) => NTO_TO_PLACE_ID[siteId]!;
 
+/**
+ * The gallery shows Paisiy's history under another name than the site pages do, and a check-in gives one
+ * artifact at a time: two rows for one book would never both be found.
+ */
+const GALLERY_SLUGS: Record<string, string> = { 'paisiy-istoriya': 'istoriq-slawqnobylgarska' };
+
 export function catalogueSql(): string {
+  const collections = Object.entries(ARTIFACT_COLLECTIONS);
+  const artifacts = ARTIFACT_DEFS.map((artifact, order) => ({
+    ...artifact,
+    slug: GALLERY_SLUGS[artifact.slug] ?? artifact.slug,
+    order: order + 1,
+    piece: ARTIFACT_DEFS.slice(0, order + 1).filter(
+      (other) => artifact.collectionSlug !== null && other.collectionSlug === artifact.collectionSlug,
+    ).length,
+  }));
   const myths = [
     ...CREATURES.map(({ slug }) => ['creature', slug]),
     ...MAGIC_ITEMS.map(({ slug }) => ['item', slug]),
@@ -51,6 +67,38 @@ export function catalogueSql(): string {
         UNESCO_NTO_IDS.has(site.id),
       ]),
     ),
+    upsert(
+      'public.artifact_collections',
+      'slug',
+      ['slug', 'name_bg', 'bonus_xp', 'sort_order'],
+      collections.map(([slug, name], order) => [slug, name, COLLECTION_BONUS_XP[slug] ?? 0, order + 1]),
+    ),
+    upsert(
+      'public.artifacts',
+      'slug',
+      ['slug', 'name_bg', 'rarity', 'xp_reward', 'collection_slug', 'collection_piece', 'sort_order'],
+      artifacts.map((artifact) => [
+        artifact.slug,
+        artifact.nameBg,
+        artifact.rarity,
+        artifact.xpReward,
+        artifact.collectionSlug,
+        artifact.piece || null,
+        artifact.order,
+      ]),
+    ),
+    'delete from private.artifact_places;',
+    'insert into private.artifact_places (artifact_id, place_id, unlock_type)',
+    'select artifacts.id, places.id, rule.unlock_type from (values',
+    artifacts
+      .map(
+        ({ slug, placeIds, unlockType }) =>
+          `  (${literal(slug)}, array[${placeIds.join(', ')}], ${literal(unlockType)})`,
+      )
+      .join(',\n'),
+    ') as rule (slug, sites, unlock_type)',
+    'join public.artifacts on artifacts.slug = rule.slug',
+    'join private.places on places.nto_id = any (rule.sites);\n',
     upsert('private.myths', 'entity_type, slug', ['entity_type', 'slug'], myths),
   ].join('\n');
 }

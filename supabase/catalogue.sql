@@ -222,6 +222,78 @@ insert into private.places (id, nto_id, name, latitude, longitude, is_unesco) va
   ('a0000000-0000-4000-8000-000000000219', 219, 'Исторически музей – Велинград', 42.0262, 23.9915, false)
 on conflict (id) do update set nto_id = excluded.nto_id, name = excluded.name, latitude = excluded.latitude, longitude = excluded.longitude, is_unesco = excluded.is_unesco;
 
+insert into public.artifact_collections (slug, name_bg, bonus_xp, sort_order) values
+  ('levski-relics', 'Реликвите на Левски', 500, 1),
+  ('vazrazhdane-docs', 'Документи на Възраждането', 500, 2),
+  ('april-uprising', 'Символи на Априлското въстание', 750, 3),
+  ('medieval-treasures', 'Средновековни съкровища', 1000, 4),
+  ('thracian-treasures', 'Тракийски съкровища', 0, 5)
+on conflict (slug) do update set name_bg = excluded.name_bg, bonus_xp = excluded.bonus_xp, sort_order = excluded.sort_order;
+
+insert into public.artifacts (slug, name_bg, rarity, xp_reward, collection_slug, collection_piece, sort_order) values
+  ('levski-pistolet', 'Пистолетът на Левски', 'epic', 1000, 'levski-relics', 1, 1),
+  ('pechat-BRCK', 'Печатът на БРЦК', 'rare', 500, 'levski-relics', 2, 2),
+  ('levski-apostol', 'Васил Левски – Апостолът на свободата', 'legendary', 2000, 'levski-relics', 3, 3),
+  ('istoriq-slawqnobylgarska', 'Историята Славянобългарска', 'legendary', 2000, 'vazrazhdane-docs', 1, 4),
+  ('chereshova-topka', 'Черешовото топче', 'epic', 1000, 'april-uprising', 1, 5),
+  ('samarsko-zname', 'Самарското знаме', 'legendary', 2000, 'april-uprising', 2, 6),
+  ('preslav-zlatna-tsarkva', 'Златният медальон от Преслав', 'epic', 1000, 'medieval-treasures', 1, 7),
+  ('trakijski-jrec', 'Тракийски жрец', 'rare', 500, 'thracian-treasures', 1, 8),
+  ('tsar-samuil-korona', 'Короната на цар Самуил', 'legendary', 2000, 'medieval-treasures', 2, 9),
+  ('coin-tsar-ivan-asen', 'Монетата от Царевец', 'uncommon', 200, 'medieval-treasures', 3, 10),
+  ('narodna-nosiya-etara', 'Народна носия от Етъра', 'uncommon', 200, null, null, 11),
+  ('trakiyski-riton', 'Златният ритон', 'legendary', 2000, 'thracian-treasures', 2, 12),
+  ('radetzky-korab', 'Параходът Радецки', 'epic', 1000, null, null, 13),
+  ('krumova-chasha', 'Крумовата чаша', 'legendary', 2000, 'medieval-treasures', 4, 14),
+  ('rodopski-kristal', 'Родопски кристал', 'epic', 1000, null, null, 15),
+  ('dionisii-fire', 'Огънят на Дионис', 'epic', 1000, 'thracian-treasures', 3, 16),
+  ('bust-sevt-iii', 'Бюстът на Севт III', 'legendary', 2000, 'thracian-treasures', 4, 17),
+  ('zlaten-riton', 'Златен ритон', 'legendary', 2000, 'thracian-treasures', 5, 18),
+  ('glagolitsa', 'Глаголицата', 'rare', 500, null, null, 19),
+  ('narodna-nosiya', 'Народна носия', 'rare', 500, null, null, 20),
+  ('rev-orajia', 'Революционно оръжие', 'rare', 500, null, null, 21),
+  ('uniforma-opalchenec', 'Униформа на опълченец', 'rare', 500, null, null, 22),
+  ('baba-vida-kluch', 'Ключът на Баба Вида', 'rare', 500, null, null, 23),
+  ('botev-sabya', 'Сабята на Ботев', 'epic', 1000, null, null, 24),
+  ('vazov-pero', 'Перото на Вазов', 'epic', 1000, null, null, 25),
+  ('oborishte-scene', 'Събранието на Оборище', 'legendary', 2000, 'april-uprising', 3, 26),
+  ('shipka-zname', 'Знамето от Шипка', 'legendary', 2000, null, null, 27)
+on conflict (slug) do update set name_bg = excluded.name_bg, rarity = excluded.rarity, xp_reward = excluded.xp_reward, collection_slug = excluded.collection_slug, collection_piece = excluded.collection_piece, sort_order = excluded.sort_order;
+
+delete from private.artifact_places;
+insert into private.artifact_places (artifact_id, place_id, unlock_type)
+select artifacts.id, places.id, rule.unlock_type from (values
+  ('levski-pistolet', array[97, 67], 'visit_combo'),
+  ('pechat-BRCK', array[97, 67, 68], 'visit_combo'),
+  ('levski-apostol', array[97, 67, 68, 71, 73], 'visit_combo'),
+  ('istoriq-slawqnobylgarska', array[1, 5, 64], 'visit_combo'),
+  ('chereshova-topka', array[103, 82], 'visit_combo'),
+  ('samarsko-zname', array[81, 127, 128], 'visit_combo'),
+  ('preslav-zlatna-tsarkva', array[125], 'checkin'),
+  ('trakijski-jrec', array[185], 'checkin'),
+  ('tsar-samuil-korona', array[11, 12], 'visit_combo'),
+  ('coin-tsar-ivan-asen', array[25], 'random_drop'),
+  ('narodna-nosiya-etara', array[39], 'random_drop'),
+  ('trakiyski-riton', array[55, 185, 101], 'visit_combo'),
+  ('radetzky-korab', array[37, 38], 'visit_combo'),
+  ('krumova-chasha', array[121, 122], 'visit_combo'),
+  ('rodopski-kristal', array[119], 'checkin'),
+  ('dionisii-fire', array[55], 'checkin'),
+  ('bust-sevt-iii', array[91], 'checkin'),
+  ('zlaten-riton', array[55, 91, 93], 'visit_combo'),
+  ('glagolitsa', array[123], 'checkin'),
+  ('narodna-nosiya', array[218], 'checkin'),
+  ('rev-orajia', array[97], 'checkin'),
+  ('uniforma-opalchenec', array[127], 'checkin'),
+  ('baba-vida-kluch', array[29], 'checkin'),
+  ('botev-sabya', array[98, 36], 'visit_combo'),
+  ('vazov-pero', array[95, 77], 'visit_combo'),
+  ('oborishte-scene', array[81, 103, 82], 'visit_combo'),
+  ('shipka-zname', array[127, 128, 25, 27], 'visit_combo')
+) as rule (slug, sites, unlock_type)
+join public.artifacts on artifacts.slug = rule.slug
+join private.places on places.nto_id = any (rule.sites);
+
 insert into private.myths (entity_type, slug) values
   ('creature', 'zmey'),
   ('creature', 'lamya'),

@@ -7,6 +7,7 @@ import path from 'node:path';
 import { getRequestListener } from '@hono/node-server';
 
 import { openBackend } from './backend';
+import { serveFunctions } from './functions';
 import { serveMedia } from './media';
 import { buildWebApp, serveFolder } from './webApp';
 import { startLiveApp } from './liveApp';
@@ -55,6 +56,7 @@ export async function startServer(options: ServerOptions = {}) {
 
   const databaseDir = fresh ? undefined : path.join(dataDir, 'database');
   const backend = await progress('database', () => openBackend({ root, url, databaseDir, storageDir, demo }));
+  const functions = serveFunctions({ root, url, ...backend });
   const live = web === 'live' ? await progress('bundler', () => startLiveApp(root, http)) : undefined;
   const app =
     web === 'built'
@@ -64,6 +66,7 @@ export async function startServer(options: ServerOptions = {}) {
   answer = (request) => {
     const { pathname } = new URL(request.url);
     if (BACKEND.test(pathname)) return backend.fetch(request);
+    if (pathname.startsWith('/functions/v1/')) return functions(request);
     if (pathname.startsWith('/media/')) return serveMedia(request, { root, dataDir });
     return app(request);
   };
@@ -72,6 +75,7 @@ export async function startServer(options: ServerOptions = {}) {
   return {
     url,
     publicKey: backend.publicKey,
+    secretKey: backend.secretKey,
     /** SQL as the owner of the database, past every policy. */
     sql: backend.sql,
     async close() {

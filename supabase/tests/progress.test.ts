@@ -67,6 +67,36 @@ test('a myth counts once, at the server’s price', async () => {
   assert.deepEqual([data.creatures_discovered, data.legends_read], [['zmey'], ['perperikon']]);
 });
 
+test('a check-in finds one artifact, and a combination only when all its places are visited', async () => {
+  const { id, client } = await player();
+  const visit = async (visited: number[], siteId: number) => {
+    await client.from('users').update({ visited_nto_ids: visited }).eq('id', id);
+    const { data } = await client.rpc('try_unlock_artifact', {
+      p_user_id: id,
+      p_place_id: NTO_TO_PLACE_ID[siteId],
+      p_action_type: 'checkin',
+    });
+    const { data: found } = await client.from('artifacts').select('slug').in('id', data.unlocked_artifacts);
+    return [found!.map(({ slug }) => slug).join(), data.xp_earned];
+  };
+
+  assert.deepEqual(await visit([], 97), ['', 0], 'not been there');
+  assert.deepEqual(await visit([97], 97), ['rev-orajia', 500]);
+  assert.deepEqual(await visit([97], 97), ['', 0], 'the rest asks for more places');
+  const sites = [97, 67, 68, 71, 73];
+  assert.deepEqual(await visit(sites, 97), ['levski-pistolet', 1000]);
+  assert.deepEqual(await visit(sites, 68), ['pechat-BRCK', 500]);
+  assert.deepEqual(
+    await visit(sites, 73),
+    ['levski-apostol', 2500],
+    'the last piece pays for the collection',
+  );
+
+  const { data } = await client.from('users').select('xp').eq('id', id).single();
+  assert.equal(data!.xp, 4500);
+  assert.equal((await client.from('user_collections').select('*').eq('user_id', id)).data!.length, 1);
+});
+
 test('the players of one procedure are not those of another', async () => {
   const [ana, boris] = [await player(), await player()];
   const calls = {

@@ -1,0 +1,20 @@
+import { existsSync } from 'node:fs';
+import path from 'node:path';
+
+import type { Handler } from '../../supabase/functions/_shared/http';
+
+type Keys = { root: string; url: string; publicKey: string; secretKey: string };
+
+/** Runs supabase/functions/<name>/handler.ts with the environment that a hosted project gives it. */
+export function serveFunctions({ root, url, publicKey, secretKey }: Keys) {
+  const given = { SUPABASE_URL: url, SUPABASE_ANON_KEY: publicKey, SUPABASE_SERVICE_ROLE_KEY: secretKey };
+  return async (request: Request): Promise<Response> => {
+    const name = new URL(request.url).pathname.split('/')[3] ?? '';
+    const file = path.join(root, 'supabase/functions', name, 'handler.ts');
+    if (!/^[a-z-]+$/.test(name) || !existsSync(file)) {
+      return Response.json({ error: `No function "${name}"` }, { status: 404 });
+    }
+    const { handler }: { handler: Handler } = await import(file);
+    return handler(request, { ...process.env, ...given });
+  };
+}

@@ -1,0 +1,51 @@
+import { type Env, Refusal } from './http.ts';
+
+/** A request to our own backend, as the caller (their token) or as the server itself. */
+export async function ask<Answer>(
+  env: Env,
+  path: string,
+  options: { method?: string; body?: unknown; token?: string } = {},
+): Promise<Answer> {
+  const key = options.token ? env.SUPABASE_ANON_KEY : env.SUPABASE_SERVICE_ROLE_KEY;
+  const answer = await fetch(`${env.SUPABASE_URL}${path}`, {
+    method: options.method ?? (options.body === undefined ? 'GET' : 'POST'),
+    headers: {
+      apikey: key!,
+      authorization: `Bearer ${options.token ?? key}`,
+      'content-type': 'application/json',
+    },
+    body: options.body === undefined ? undefined : JSON.stringify(options.body),
+  });
+  const content = await answer.text();
+  if (!answer.ok) throw new Error(`${path}: ${answer.status} ${content.slice(0, 200)}`);
+  return (content ? JSON.parse(content) : undefined) as Answer;
+}
+
+export type Caller = { id: string; token: string };
+
+/** The signed-in player behind a request. The public key stands for nobody. */
+export async function caller(request: Request, env: Env): Promise<Caller | undefined> {
+  const token = request.headers.get('authorization')?.replace(/^Bearer /, '');
+  if (!token || token === env.SUPABASE_ANON_KEY) return undefined;
+  try {
+    const { id } = await ask<{ id: string }>(env, '/auth/v1/user', { token });
+    return { id, token };
+  } catch {
+    return undefined;
+  }
+}
+
+/** Counts this call for the player, or for a guest's address, and refuses what is over the limit. */
+export async function limit(
+  request: Request,
+  env: Env,
+  who: Caller | undefined,
+  name: string,
+  { calls, minutes, message }: { calls: number; minutes: number; message?: string },
+) {
+  const address = request.headers.get('x-forwarded-for')?.split(',')[0]?.trim() ?? 'unknown';
+  const allowed = await ask<boolean>(env, '/rest/v1/rpc/allow_call', {
+    body: { p_caller: who?.id ?? `guest ${address}`, p_function: name, p_limit: calls, p_minutes: minutes },
+  });
+  if (!allowed) throw new Refusal(message ?? 'Too many requests, try again later', 429);
+}

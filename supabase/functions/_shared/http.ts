@@ -1,0 +1,62 @@
+/** Secrets and addresses; a hosted project and the local server both fill in the SUPABASE_… ones. */
+export type Env = Record<string, string | undefined>;
+
+export type Handler = (request: Request, env: Env) => Promise<Response>;
+
+const CORS = {
+  'access-control-allow-origin': '*',
+  'access-control-allow-headers': 'authorization, apikey, content-type, x-client-info',
+};
+
+export const json = (body: unknown, status = 200) =>
+  new Response(JSON.stringify(body), { status, headers: { ...CORS, 'content-type': 'application/json' } });
+
+/** Thrown anywhere in a function, it becomes the answer. */
+export class Refusal extends Error {
+  constructor(
+    message: string,
+    readonly status = 400,
+  ) {
+    super(message);
+  }
+}
+
+type Body = Record<string, unknown>;
+
+/** What all functions share: preflight, one JSON object of a limited size, and no details of a failure outside. */
+export function jsonFunction(
+  name: string,
+  maxBytes: number,
+  answer: (body: Body, request: Request, env: Env) => Promise<unknown>,
+): Handler {
+  return async (request, env) => {
+    if (request.method === 'OPTIONS') return new Response(null, { status: 204, headers: CORS });
+    if (request.method !== 'POST') return json({ error: 'Use POST' }, 405);
+    try {
+      const bytes = await request.arrayBuffer();
+      if (bytes.byteLength > maxBytes) throw new Refusal('Too large', 413);
+      let body: unknown;
+      try {
+        body = JSON.parse(new TextDecoder().decode(bytes) || '{}');
+      } catch {
+        throw new Refusal('Not JSON');
+      }
+      if (typeof body !== 'object' || body === null || Array.isArray(body))
+        throw new Refusal('Not an object');
+      return json(await answer(body as Body, request, env));
+    } catch (error) {
+      if (error instanceof Refusal) return json({ error: error.message }, error.status);
+      console.error(`[${name}]`, (error as Error).message);
+      return json({ error: 'Something went wrong' }, 500);
+    }
+  };
+}
+
+/** A text field of the body, or a refusal. */
+export function text(body: Body, field: string, maxLength: number): string {
+  const value = body[field];
+  if (typeof value !== 'string' || value.length > maxLength) {
+    throw new Refusal(`"${field}" must be a text of at most ${maxLength} characters`);
+  }
+  return value;
+}

@@ -1,0 +1,30 @@
+import { ask, type Caller, caller } from '../_shared/backend.ts';
+import { type Env, jsonFunction } from '../_shared/http.ts';
+
+async function removeFiles(env: Env, player: Caller) {
+  const files = await ask<{ bucket: string; name: string }[]>(env, '/rest/v1/rpc/own_files', {
+    body: {},
+    token: player.token,
+  });
+  for (const bucket of new Set(files.map((file) => file.bucket))) {
+    const prefixes = files.filter((file) => file.bucket === bucket).map((file) => file.name);
+    await ask(env, `/storage/v1/object/${bucket}`, { method: 'DELETE', body: { prefixes } });
+  }
+}
+
+/**
+ * Deletes the caller's pictures, then the login, and every row goes with it. Failures come with status 200:
+ * the client library hides the text of any other answer, and the player should read it.
+ */
+export const handler = jsonFunction('delete-account', 1_000, async (_, request, env) => {
+  const player = await caller(request, env);
+  if (!player) return { error: 'Сесията е изтекла. Влез отново и опитай пак.' };
+  try {
+    await removeFiles(env, player);
+    await ask(env, '/rest/v1/rpc/delete_account', { body: {}, token: player.token });
+    return { success: true };
+  } catch (error) {
+    console.error('[delete-account]', (error as Error).message);
+    return { error: 'Профилът не беше изтрит. Опитай отново след малко.' };
+  }
+});

@@ -1,0 +1,11 @@
+import assert from 'node:assert/strict';
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
+import { test } from 'node:test';
+
+import { catalogueSql } from '../../scripts/catalogue-sql';
+
+test('supabase/catalogue.sql says what the app’s tables say', () => {
+  const written = readFileSync(path.resolve('supabase/catalogue.sql'), 'utf8');
+  assert.ok(written === catalogueSql(), 'The tables have changed: run `npm run catalogue`.');
+});
