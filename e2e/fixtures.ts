@@ -1,0 +1,60 @@
+import { test as base, type Page } from '@playwright/test';
+
+import { browserOptions } from '../scripts/browser';
+import { startServer, type RunningServer } from '../scripts/server/server';
+
+export { expect } from '@playwright/test';
+
+interface Traveller {
+  email: string;
+  password: string;
+  name: string;
+}
+
+interface Fixtures {
+  /** Signs a new player up with the server and in with the app. The page then shows the home tab. */
+  signedIn: (page: Page, about?: Partial<Traveller>) => Promise<Traveller>;
+}
+
+let count = 0;
+
+export const test = base.extend<Fixtures, { server: RunningServer }>({
+  launchOptions: [async ({}, use) => use(await browserOptions()), { scope: 'worker' }],
+
+  server: [
+    async ({}, use) => {
+      const server = await startServer({ fresh: true, web: 'built' });
+      await use(server);
+      await server.close();
+    },
+    { scope: 'worker', timeout: 120_000 },
+  ],
+
+  baseURL: async ({ server }, use) => use(server.url),
+
+  signedIn: async ({ server }, use) => {
+    await use(async (page, about) => {
+      count += 1;
+      const traveller = {
+        email: `traveller${count}-${process.pid}@velmora.example`,
+        password: 'secret1',
+        name: 'Елена Петрова',
+        ...about,
+      };
+      const { email, password, name } = traveller;
+      const answer = await fetch(`${server.url}/auth/v1/signup`, {
+        method: 'POST',
+        headers: { apikey: server.publicKey, 'Content-Type': 'application/json' },
+        body: JSON.stringify({ email, password, data: { display_name: name } }),
+      });
+      if (!answer.ok) throw new Error(`sign-up: ${await answer.text()}`);
+      await page.addInitScript(() => localStorage.setItem('hasSeenOnboarding', '1'));
+      await page.goto('/login');
+      await page.getByTestId('email').fill(email);
+      await page.getByTestId('password').fill(password);
+      await page.getByTestId('login').click();
+      await page.waitForURL('**/home');
+      return traveller;
+    });
+  },
+});
