@@ -82,4 +82,9 @@ module.exports = [
     files: ['scripts/**', 'media/**', 'supabase/**', 'e2e/**', 'bench/**'],
     rules: { 'import/no-unresolved': 'off' },
   },
+  {
+    // Playwright reads a fixture's needs from `{}` and gives it a function called `use`.
+    files: ['e2e/**'],
+    rules: { 'no-empty-pattern': 'off', 'react-hooks/rules-of-hooks': 'off' },
+  },
 ];
