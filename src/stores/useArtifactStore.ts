@@ -5,7 +5,7 @@ import { NTO_TO_PLACE_ID } from '@/data/placeIds';
 import { artifactsOfSite, isArtifactComplete } from '@/rules/artifacts';
 import { backend } from '@/services/backend';
 import { isText } from '@/services/storage';
-import { oneAfterAnother, within } from '@/services/tasks';
+import { oneAfterAnother } from '@/services/tasks';
 
 import { signedInPlayer } from './accountLine';
 import { followPlayer } from './followPlayer';
@@ -30,8 +30,6 @@ interface ArtifactState {
   totalCount(): number;
 }
 
-const PATIENCE = 8_000;
-
 const warn = (error: unknown) => console.warn('Artifacts:', error);
 
 export const useArtifactStore = create<ArtifactState>()((set, get) => {
@@ -45,10 +43,10 @@ export const useArtifactStore = create<ArtifactState>()((set, get) => {
 
   async function foundBy(player: string): Promise<string[]> {
     const supabase = await backend();
-    const { data, error } = await within(
-      PATIENCE,
-      supabase.from('user_artifacts').select('artifacts(slug)').eq('user_id', player),
-    );
+    const { data, error } = await supabase
+      .from('user_artifacts')
+      .select('artifacts(slug)')
+      .eq('user_id', player);
     if (error) throw new Error(error.message);
     return data.map((row) => (row.artifacts as unknown as { slug?: unknown } | null)?.slug).filter(isText);
   }
@@ -68,7 +66,7 @@ export const useArtifactStore = create<ArtifactState>()((set, get) => {
       const place = NTO_TO_PLACE_ID[getArtifactDef(slug)?.placeIds[0] ?? 0];
       if (!place) continue;
       const unlock = { p_user_id: player, p_place_id: place, p_action_type: 'checkin' };
-      const answer = await within(PATIENCE, supabase.rpc('try_unlock_artifact', unlock));
+      const answer = await supabase.rpc('try_unlock_artifact', unlock);
       if (answer.error) throw new Error(answer.error.message);
     }
   }

@@ -11,7 +11,7 @@ import {
 } from '@/rules/mythProgress';
 import { backend } from '@/services/backend';
 import { type Check, isText, listOf, parse, recordOf, shape } from '@/services/storage';
-import { oneAfterAnother, within } from '@/services/tasks';
+import { oneAfterAnother } from '@/services/tasks';
 
 import { signedInPlayer } from './accountLine';
 import { followPlayer } from './followPlayer';
@@ -48,8 +48,6 @@ interface MythState {
 type Records = Readonly<Record<string, MythProgress>>;
 
 const STORED_AS = 'myth-user-progress';
-const PATIENCE = 8_000;
-
 const slugs = listOf(isText);
 const records = recordOf(
   shape<MythProgress>({
@@ -98,17 +96,18 @@ export const useMythStore = create<MythState>()((set, get) => {
     const player = signedInPlayer();
     if (!player) return;
     const supabase = await backend();
-    const { data, error } = await within(
-      PATIENCE,
-      supabase.from('user_myth_progress').select('*').eq('user_id', player).maybeSingle(),
-    );
+    const { data, error } = await supabase
+      .from('user_myth_progress')
+      .select('*')
+      .eq('user_id', player)
+      .maybeSingle();
     if (error) throw new Error(error.message);
     const account = mapMyths((list) => (slugs(data?.[list]) ? data[list] : []));
     add(player, account);
     await save();
     for (const [list, slug] of newMyths(account, of(player))) {
       const report = { p_user_id: player, p_entity_type: MYTH_LISTS[list].entity, p_entity_slug: slug };
-      const answer = await within(PATIENCE, supabase.rpc('discover_myth_entity', report));
+      const answer = await supabase.rpc('discover_myth_entity', report);
       if (answer.error) throw new Error(answer.error.message);
     }
   }

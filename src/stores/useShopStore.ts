@@ -13,7 +13,7 @@ import {
 } from '@/rules/purchases';
 import type { Deal } from '@/rules/shop';
 import { backend } from '@/services/backend';
-import { oneAfterAnother, within } from '@/services/tasks';
+import { oneAfterAnother } from '@/services/tasks';
 
 import { signedInPlayer } from './accountLine';
 import { registerSpentPointsGetter } from './effectiveXP';
@@ -64,9 +64,6 @@ interface ShopState extends Purchases {
 
 const warn = (error: unknown) => console.warn('Shop:', error);
 
-/** The bar of signal on a mountain is not worth a longer wait. */
-const PATIENCE = 8_000;
-
 export const useShopStore = create<ShopState>()((set, get) => {
   const phone = keepOnPhone<Purchases>({
     keys: PURCHASE_KEYS,
@@ -82,8 +79,8 @@ export const useShopStore = create<ShopState>()((set, get) => {
   async function join(): Promise<void> {
     const player = signedInPlayer();
     if (!player) return;
-    const users = (await backend()).from('users');
-    const { data, error } = await within(PATIENCE, users.select(SHOP_COLUMNS).eq('id', player).maybeSingle());
+    const supabase = await backend();
+    const { data, error } = await supabase.from('users').select(SHOP_COLUMNS).eq('id', player).maybeSingle();
     if (error) throw new Error(error.message);
     if (!data || signedInPlayer() !== player) return;
     const account = purchasesFromRow(data);
@@ -92,7 +89,7 @@ export const useShopStore = create<ShopState>()((set, get) => {
     await save();
     const row = purchasesToRow(joined);
     if (JSON.stringify(row) === JSON.stringify(purchasesToRow(account))) return;
-    const written = await within(PATIENCE, users.update(row).eq('id', player));
+    const written = await supabase.from('users').update(row).eq('id', player);
     if (written.error) throw new Error(written.error.message);
   }
 

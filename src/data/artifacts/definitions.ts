@@ -94,17 +94,3 @@ export const ARTIFACT_DEFS: readonly ArtifactDef[] = ROWS.map(
 const bySlug = new Map(ARTIFACT_DEFS.map((artifact) => [artifact.slug, artifact]));
 
 export const getArtifactDef = (slug: string): ArtifactDef | undefined => bySlug.get(slug);
-
-/** The server's rows go by these names, which are the ones with translations. */
-const ROW_NAMES: Readonly<Record<string, string>> = {
-  'bust-sevt-iii': 'Бюст на Севт III',
-  'radetzky-korab': 'Параход Радецки',
-  'chereshova-topka': 'Черешово топче',
-  'rev-orajia': 'Революционните оръжия',
-};
-
-/** The server's catalogue of artifacts, in its order. */
-export const ARTIFACT_ROWS: readonly ArtifactDef[] = ARTIFACT_DEFS.map((artifact) => ({
-  ...artifact,
-  nameBg: ROW_NAMES[artifact.slug] ?? artifact.nameBg,
-}));
