@@ -7,6 +7,7 @@ import path from 'node:path';
 import { getRequestListener } from '@hono/node-server';
 
 import { openBackend } from './backend';
+import { facebookSignIn } from './facebook';
 import { serveFunctions } from './functions';
 import { serveMedia } from './media';
 import { buildWebApp, serveFolder } from './webApp';
@@ -64,7 +65,10 @@ export async function startServer(options: ServerOptions = {}) {
       : (live?.fetch ?? (() => new Response('Not found', { status: 404 })));
 
   answer = (request) => {
-    const { pathname } = new URL(request.url);
+    const { pathname, searchParams } = new URL(request.url);
+    if (pathname === '/auth/v1/authorize' && searchParams.get('provider') === 'facebook') {
+      return facebookSignIn(request, backend.fetch, backend.publicKey);
+    }
     if (BACKEND.test(pathname)) return backend.fetch(request);
     if (pathname.startsWith('/functions/v1/')) return functions(request);
     if (pathname.startsWith('/media/')) return serveMedia(request, { root, dataDir });

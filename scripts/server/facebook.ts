@@ -1,0 +1,82 @@
+import { createHash } from 'node:crypto';
+
+type Ask = (request: Request) => Response | Promise<Response>;
+
+const escape = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+
+const page = (redirectTo: string) => `<!doctype html>
+<html lang="bg">
+  <meta charset="utf-8" />
+  <meta name="viewport" content="width=device-width" />
+  <title>Вход с Facebook (местен сървър)</title>
+  <style>
+    body { margin: 0; min-height: 100vh; display: grid; place-items: center; background: #e9dbb8; color: #3b2416;
+      font: 17px/1.5 system-ui, sans-serif; }
+    form { box-sizing: border-box; width: min(92vw, 380px); padding: 28px; background: #fbf4e0; border-radius: 14px;
+      border: 1px solid #c8a84e; }
+    h1 { margin: 0 0 8px; font-size: 22px; }
+    label { display: block; margin: 20px 0; font-weight: 600; }
+    input { box-sizing: border-box; width: 100%; margin-top: 6px; padding: 12px; font: inherit; border-radius: 8px;
+      border: 1px solid #b99a5b; background: #fff; }
+    button, a { display: block; box-sizing: border-box; width: 100%; padding: 13px; border: 0; border-radius: 8px;
+      font: inherit; font-weight: 600; text-align: center; color: #fff; background: #6e1a16; cursor: pointer; }
+    a { margin-top: 8px; background: none; color: #6e1a16; text-decoration: none; }
+  </style>
+  <form method="post">
+    <h1>Вход с Facebook</h1>
+    Този сървър работи само на твоя компютър, затова Facebook не участва. Кой влиза?
+    <label>Име <input name="name" value="Мария Петрова" maxlength="60" required autofocus /></label>
+    <button>Продължи</button>
+    <a href="${escape(redirectTo)}#error=access_denied">Отказ</a>
+  </form>
+</html>`;
+
+/** Tokens go only to the app itself: its scheme, a development client, or a page on this computer. */
+function allowed(redirectTo: string, origin: string) {
+  if (!URL.canParse(redirectTo)) return false;
+  const target = new URL(redirectTo);
+  return (
+    ['velmora:', 'exp:'].includes(target.protocol) ||
+    target.origin === origin ||
+    target.hostname === 'localhost'
+  );
+}
+
+/**
+ * Stands in for Facebook's consent page and answers as the hosted sign-in does, with the tokens behind the #.
+ * The same name is the same account.
+ */
+export async function facebookSignIn(request: Request, backend: Ask, publicKey: string): Promise<Response> {
+  const { origin, searchParams } = new URL(request.url);
+  const redirectTo = searchParams.get('redirect_to') ?? `${origin}/auth/callback`;
+  if (!allowed(redirectTo, origin)) return new Response('redirect_to is not allowed', { status: 400 });
+  if (request.method !== 'POST') {
+    return new Response(page(redirectTo), { headers: { 'content-type': 'text/html; charset=utf-8' } });
+  }
+
+  const name =
+    String((await request.formData()).get('name'))
+      .trim()
+      .slice(0, 60) || 'Мария Петрова';
+  const account = createHash('sha1').update(name.toLowerCase()).digest('hex').slice(0, 12);
+  const ask = async (path: string) => {
+    const answer = await backend(
+      new Request(`${origin}/auth/v1/${path}`, {
+        method: 'POST',
+        headers: { apikey: publicKey, 'content-type': 'application/json' },
+        body: JSON.stringify({
+          email: `facebook-${account}@velmora.example`,
+          password: `facebook-${account}`,
+          data: { full_name: name },
+        }),
+      }),
+    );
+    return answer.ok ? answer.json() : undefined;
+  };
+  const session = (await ask('token?grant_type=password')) ?? (await ask('signup'));
+  if (!session) return new Response('The local sign-in failed', { status: 500 });
+
+  const { access_token, refresh_token, expires_in, token_type } = session;
+  const tokens = new URLSearchParams({ access_token, refresh_token, expires_in, token_type });
+  return new Response(null, { status: 303, headers: { location: `${redirectTo}#${tokens}` } });
+}
