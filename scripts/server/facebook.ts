@@ -54,10 +54,8 @@ export async function facebookSignIn(request: Request, backend: Ask, publicKey: 
     return new Response(page(redirectTo), { headers: { 'content-type': 'text/html; charset=utf-8' } });
   }
 
-  const name =
-    String((await request.formData()).get('name'))
-      .trim()
-      .slice(0, 60) || 'Мария Петрова';
+  const typed = new URLSearchParams(await request.text()).get('name') ?? '';
+  const name = typed.trim().slice(0, 60) || 'Мария Петрова';
   const account = createHash('sha1').update(name.toLowerCase()).digest('hex').slice(0, 12);
   const ask = async (path: string) => {
     const answer = await backend(

@@ -42,6 +42,9 @@ test('deleting an account takes login, rows and pictures, and nobody else’s', 
   const again = await (await guest()).auth.signInWithPassword({ email: ana.email, password: 'secret1' });
   assert.match(again.error!.message, /Invalid login/);
 
+  await ana.client.auth.signOut();
+  assert.equal((await ana.client.auth.getSession()).data.session, null, 'the phone lets go of the session');
+
   const { status, error } = await call('delete-account', {});
   assert.deepEqual([status, typeof error], [200, 'string'], 'the player can read why');
 });
