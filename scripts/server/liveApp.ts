@@ -54,7 +54,8 @@ export async function startLiveApp(root: string, server: Server) {
     async fetch(request: Request): Promise<Response> {
       const { pathname, search } = new URL(request.url);
       const headers = new Headers(request.headers);
-      headers.delete('accept-encoding');
+      // `fetch` unpacks by itself and would leave the packed size and encoding in the headers.
+      headers.set('accept-encoding', 'identity');
       const answer = await fetch(`${bundlerUrl}${pathname}${search}`, {
         method: request.method,
         headers,
