@@ -26,13 +26,16 @@ export const colors = {
   green: '#2E7D32',
   red: '#B71C1C',
   blue: '#1565C0',
+  /** Places to eat and to sleep. */
+  eat: '#BF4B00',
+  stay: '#3949AB',
   facebook: '#1877F2',
   facebookEdge: '#0F55B3',
 
   errorGround: '#F9E0D6',
   errorText: '#8E1414',
   fact: { ground: '#F6E7B8', edge: '#D9BE74' },
-  myth: { ground: '#EFE6F2', edge: '#C4A9CF' },
+  myth: { ground: '#EFE6F2', edge: '#C4A9CF', title: '#4A148C', icon: '#6A1B9A', text: '#4E3560' },
   done: { ground: '#E9F0DC', edge: '#A9C08A' },
 
   white: '#FFFFFF',

@@ -1,3 +1,1 @@
-import { comingSoon } from '@/components/shell/ComingSoon';
-
-export default comingSoon((t) => t.tabs.map);
+export { default } from '@/screens/site/NTOSitePage';

@@ -146,3 +146,7 @@ export const ROUTE_HEADS: readonly RouteHead[] = [
     },
   },
 ];
+
+/** The routes through a site, in the order of the table. */
+export const routesThrough = (siteId: number): RouteHead[] =>
+  ROUTE_HEADS.filter((route) => route.siteIds.includes(siteId));

@@ -1,0 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, type IconName } from '@/components/ui/Icon';
+import { Text } from '@/components/ui/Text';
+import { colors, space } from '@/theme';
+
+type Props = { text: string; icon?: IconName; color?: string; iconColor?: string; end?: React.ReactNode };
+
+/** The first line of a card on the site's page. */
+export function CardTitle({ text, icon, color = colors.ink, iconColor, end }: Props) {
+  return (
+    <View style={styles.row}>
+      {icon && <Icon name={icon} color={iconColor} />}
+      <Text kind="heading" color={color} style={{ flex: 1 }}>
+        {text}
+      </Text>
+      {end}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: space.s } });

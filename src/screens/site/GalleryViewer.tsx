@@ -1,0 +1,106 @@
+import { useRef } from 'react';
+import { Modal, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Picture } from '@/components/ui/Picture';
+import { RoundButton } from '@/components/ui/RoundButton';
+import { Text } from '@/components/ui/Text';
+import type { SiteGalleryItem } from '@/data/siteGallery';
+import { cdnImage } from '@/services/media';
+import { colors, fade, radius, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
+
+type Props = {
+  gallery: readonly SiteGalleryItem[];
+  index: number;
+  onIndex: (index: number) => void;
+  onClose: () => void;
+};
+
+/** The pictures one by one, whole, with their captions. Mount it only while it shows. */
+export function GalleryViewer({ gallery, index, onIndex, onClose }: Props) {
+  const t = useLanguageStore((state) => state.t.common);
+  const tc = useTc();
+  const window = useWindowDimensions();
+  const width = Math.round(Math.min(window.width, 900) * 0.92);
+  const strip = useRef<ScrollView>(null);
+  const isPlaced = useRef(false);
+  const place = () => {
+    if (isPlaced.current) return;
+    isPlaced.current = true;
+    strip.current?.scrollTo({ x: index * width, animated: false });
+  };
+  // Browsers do not say when a swipe has come to rest, so the index follows the strip.
+  const follow = (x: number) => {
+    const now = Math.min(gallery.length - 1, Math.max(0, Math.round(x / width)));
+    if (isPlaced.current && now !== index) onIndex(now);
+  };
+  return (
+    <Modal transparent animationType="fade" onRequestClose={onClose} statusBarTranslucent>
+      <View style={styles.veil}>
+        <View style={[styles.panel, { width, maxHeight: window.height * 0.8 }]} testID="gallery-viewer">
+          <View style={styles.head}>
+            <Text kind="subStrong" color={colors.goldLight}>
+              {`${index + 1} / ${gallery.length}`}
+            </Text>
+            <RoundButton icon="close" label={t.close} onPress={onClose} testID="gallery-close" />
+          </View>
+          <ScrollView
+            ref={strip}
+            horizontal
+            pagingEnabled
+            showsHorizontalScrollIndicator={false}
+            scrollEventThrottle={16}
+            onContentSizeChange={place}
+            onScroll={(event) => follow(event.nativeEvent.contentOffset.x)}
+            style={styles.strip}
+          >
+            {gallery.map(({ image, caption }, at) => (
+              <View key={at} style={[styles.slide, { width }]}>
+                <Picture
+                  source={cdnImage(image)}
+                  fit="contain"
+                  style={{ width: width - 24, height: window.width * 0.65, maxHeight: window.height * 0.5 }}
+                />
+                <Text center color={colors.cream}>
+                  {tc(caption)}
+                </Text>
+              </View>
+            ))}
+          </ScrollView>
+          {gallery.length > 1 && (
+            <View style={styles.dots} aria-hidden>
+              {gallery.map((_, at) => (
+                <View key={at} style={[styles.dot, at === index && styles.current]} />
+              ))}
+            </View>
+          )}
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: fade(colors.ink, 0.72) },
+  panel: {
+    paddingVertical: space.m,
+    gap: space.m,
+    borderWidth: 1,
+    borderColor: colors.gold,
+    borderRadius: radius.dialog,
+    overflow: 'hidden',
+    backgroundColor: colors.ink,
+  },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: space.l,
+  },
+  strip: { flexGrow: 0, flexShrink: 1 },
+  slide: { alignItems: 'center', gap: space.m, paddingHorizontal: space.m },
+  dots: { flexDirection: 'row', justifyContent: 'center', gap: 6 },
+  dot: { width: 7, height: 7, borderRadius: 4, backgroundColor: fade(colors.white, 0.4) },
+  current: { width: 21, backgroundColor: colors.white },
+});

@@ -1,0 +1,161 @@
+import { router } from 'expo-router';
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/ui/Card';
+import { Icon, type IconName } from '@/components/ui/Icon';
+import { Press } from '@/components/ui/Press';
+import { Text } from '@/components/ui/Text';
+import type { NearbyAttraction, NTOContent } from '@/data/sitePages/types';
+import type { Venue } from '@/data/venues/types';
+import { placesToEat, placesToStay } from '@/rules/venues';
+import { colors, fade, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
+
+import { CardTitle } from './CardTitle';
+import { ComingCard } from './ComingCard';
+
+type Props = { siteId: number; content?: NTOContent; venues: readonly Venue[] };
+
+/** What else there is around the site, where to eat and where to sleep. */
+export function NearbyPanel({ siteId, content, venues }: Props) {
+  const t = useLanguageStore((state) => state.t.nto);
+  if (!content) return <ComingCard icon="near-me" text={t.nearbyComingSoon} />;
+  const eat = placesToEat(venues);
+  const stay = placesToStay(venues);
+  const open = (type: 'restaurant' | 'hotel') => () => router.push(`/restaurant/${siteId}?type=${type}`);
+  return (
+    <View style={styles.panel}>
+      <Attractions title={`🏛 ${t.relatedSites}`} places={content.nearbySites} />
+      <Attractions title={`🧭 ${t.whatToSeeNearby}`} places={content.nearbyAttractions} />
+      <VenueCard
+        icon="restaurant"
+        color={colors.eat}
+        title={t.whereToEat}
+        count={eat.length || content.restaurants.length}
+        venues={eat}
+        onPress={open('restaurant')}
+        testID="where-to-eat"
+      />
+      <VenueCard
+        icon="hotel"
+        color={colors.stay}
+        title={t.whereToStay}
+        count={stay.length}
+        venues={stay}
+        onPress={open('hotel')}
+        testID="where-to-stay"
+      />
+    </View>
+  );
+}
+
+function Attractions({ title, places }: { title: string; places: readonly NearbyAttraction[] }) {
+  if (!places.length) return null;
+  return (
+    <Card style={styles.card}>
+      <CardTitle text={title} />
+      {places.map((place) => (
+        <NearbyItem key={place.name} place={place} />
+      ))}
+    </Card>
+  );
+}
+
+/** A sight near the site. Those that are national sites themselves lead to their own page. */
+export function NearbyItem({ place }: { place: NearbyAttraction }) {
+  const tc = useTc();
+  const { name, description, distance, icon, ntoId } = place;
+  const content = (
+    <>
+      <View style={styles.sign}>
+        <Icon name={icon as IconName} />
+      </View>
+      <View style={{ flex: 1 }}>
+        <Text kind="name">{tc(name)}</Text>
+        {description ? (
+          <Text kind="sub" color={colors.text2}>
+            {tc(description)}
+          </Text>
+        ) : null}
+      </View>
+      {distance ? (
+        <Text kind="subStrong" color={colors.goldDark}>
+          {distance}
+        </Text>
+      ) : null}
+      {ntoId && <Icon name="chevron-right" size={24} color={colors.text2} />}
+    </>
+  );
+  return ntoId ? (
+    <Press onPress={() => router.push(`/nto/${ntoId}`)} testID={`nearby-${ntoId}`} style={styles.row}>
+      {content}
+    </Press>
+  ) : (
+    <View style={styles.row}>{content}</View>
+  );
+}
+
+type VenueCardProps = {
+  icon: IconName;
+  color: string;
+  title: string;
+  count: number;
+  venues: readonly Venue[];
+  onPress: () => void;
+  testID: string;
+};
+
+function VenueCard({ icon, color, title, count, venues, onPress, testID }: VenueCardProps) {
+  const t = useLanguageStore((state) => state.t.nto);
+  const tc = useTc();
+  if (!count) return null;
+  return (
+    <Card onPress={onPress} testID={testID} style={styles.card}>
+      <View style={styles.row}>
+        <View style={[styles.sign, { backgroundColor: fade(color, 0.15) }]}>
+          <Icon name={icon} color={color} />
+        </View>
+        <View style={{ flex: 1 }}>
+          <Text kind="name">{title}</Text>
+          <Text kind="sub" color={colors.text2}>
+            {`${count} ${t.placesNearby}`}
+          </Text>
+        </View>
+        <Icon name="chevron-right" size={24} color={colors.text2} />
+      </View>
+      {venues.slice(0, 2).map(({ id, name, rating }) => (
+        <View key={id} style={styles.venue}>
+          <Text numberOfLines={1} style={{ flex: 1 }}>
+            {tc(name)}
+          </Text>
+          <Text kind="subStrong" color={colors.goldDark}>
+            {`★ ${rating.toFixed(1)}`}
+          </Text>
+        </View>
+      ))}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: space.m },
+  card: { padding: space.l, gap: space.s },
+  row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: space.m },
+  sign: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: colors.paperDim,
+  },
+  venue: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingTop: space.s,
+    borderTopWidth: 1,
+    borderTopColor: colors.line,
+  },
+});

@@ -1,0 +1,45 @@
+import { router } from 'expo-router';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { RoundButton } from '@/components/ui/RoundButton';
+import { Text } from '@/components/ui/Text';
+import { colors, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+/** From a notification the page opens with nothing behind it: then home takes its place. */
+const goBack = () => (router.canGoBack() ? router.back() : router.replace('/(tabs)/home'));
+
+export function SiteHeader({ siteId }: { siteId: number }) {
+  const { top } = useSafeAreaInsets();
+  const t = useLanguageStore((state) => state.t);
+  return (
+    <View style={[styles.header, { paddingTop: top + 2 }]}>
+      <RoundButton icon="arrow-back" label={t.heroDetail.back} onPress={goBack} testID="back" />
+      <Text
+        kind="name"
+        color={colors.cream}
+        center
+        numberOfLines={1}
+        style={styles.title}
+        accessibilityRole="header"
+      >
+        {`${t.nto.objectNumber}${siteId}`}
+      </Text>
+      {/* A visit is shared from the mission tab; this one is still without work. */}
+      <RoundButton icon="share" label={t.share.shareVisit} onPress={() => undefined} testID="header-share" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    paddingHorizontal: space.m,
+    paddingBottom: 6,
+  },
+  title: { flex: 1 },
+});

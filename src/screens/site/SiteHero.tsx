@@ -1,0 +1,90 @@
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Band } from '@/components/ui/Band';
+import { Chip } from '@/components/ui/Chip';
+import { Icon, type IconName } from '@/components/ui/Icon';
+import { Picture } from '@/components/ui/Picture';
+import { Text } from '@/components/ui/Text';
+import { CATEGORY_COLORS, CATEGORY_ICONS } from '@/data/siteCategories';
+import { NTO_MAIN_IMAGES } from '@/data/siteMedia';
+import type { NTOSite, SiteCategory } from '@/data/sites';
+import { cdnImage } from '@/services/media';
+import { colors, column, fade, space } from '@/theme';
+import { useLanguageStore, type Dictionary } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
+
+const LABELS: Record<SiteCategory, keyof Dictionary['nto']> = {
+  museum: 'categoryMuseum',
+  church: 'categoryChurch',
+  monument: 'categoryMonument',
+  nature: 'categoryNature',
+  fortress: 'categoryFortress',
+  historic_house: 'categoryHistoricHouse',
+  other: 'categoryOther',
+};
+
+type Props = {
+  site: NTOSite;
+  /** One line about the site, where somebody has written it. */
+  subtitle?: string;
+  /** The check-in button. */
+  children: React.ReactNode;
+};
+
+/** The site's picture. Its name lies on cuts of ink: a gradient would be the only one in the app. */
+export function SiteHero({ site, subtitle, children }: Props) {
+  const t = useLanguageStore((state) => state.t.nto);
+  const tc = useTc();
+  const screen = useWindowDimensions();
+  const width = Math.min(screen.width, column.wide);
+  // What is seen of the picture above the text.
+  const open = Math.min(width * 0.55, screen.height * 0.3);
+  const place = `${tc(site.city)}, ${tc(site.region)}`;
+  return (
+    <View>
+      <View style={[styles.hero, { paddingTop: open }]}>
+        <Picture
+          source={cdnImage(NTO_MAIN_IMAGES[site.id]!)}
+          style={[styles.picture, { top: Math.min(0, open - width * 0.55), height: width * 0.75 }]}
+        />
+        <View style={[StyleSheet.absoluteFill, styles.veil]} />
+        <Image
+          source={require('../../../assets/images/cut-edge.webp')}
+          resizeMode="stretch"
+          style={[styles.cuts, { top: open - 32 }]}
+        />
+        <View style={styles.text}>
+          <Chip
+            text={t[LABELS[site.category]]}
+            icon={CATEGORY_ICONS[site.category] as IconName}
+            color={CATEGORY_COLORS[site.category]}
+          />
+          <Text kind="display" color={colors.paper} style={{ marginTop: space.s }}>
+            {tc(site.name)}
+          </Text>
+          <Text color={colors.cream} style={{ fontWeight: '500', marginTop: 2 }}>
+            {subtitle ? tc(subtitle) : place}
+          </Text>
+          <View style={styles.place}>
+            <Icon name="place" size={18} color={colors.gold} />
+            <Text kind="subStrong" color={colors.cream} style={{ flexShrink: 1 }}>
+              {place}
+            </Text>
+          </View>
+        </View>
+        <View style={styles.button}>{children}</View>
+      </View>
+      <Band />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  hero: { backgroundColor: colors.ink, overflow: 'hidden' },
+  picture: { position: 'absolute', left: 0, width: '100%' },
+  veil: { backgroundColor: fade(colors.ink, 0.14) },
+  cuts: { position: 'absolute', left: 0, width: '100%', height: 200 },
+  text: { paddingHorizontal: space.l, paddingBottom: space.l },
+  place: { flexDirection: 'row', alignItems: 'center', gap: space.xs, marginTop: 6 },
+  button: { position: 'absolute', top: 14, right: 14 },
+});

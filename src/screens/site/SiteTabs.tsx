@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, type IconName } from '@/components/ui/Icon';
+import { Press } from '@/components/ui/Press';
+import { Text } from '@/components/ui/Text';
+import { colors, fade, radius, space } from '@/theme';
+import { useLanguageStore, type Dictionary } from '@/translations/useLanguageStore';
+
+const TABS = [
+  ['overview', 'tabOverview', 'info'],
+  ['gallery', 'tabGallery', 'photo-library'],
+  ['history', 'tabHistory', 'auto-stories'],
+  ['nearby', 'tabNearby', 'near-me'],
+  ['mission', 'tabMission', 'emoji-events'],
+] as const satisfies readonly [string, keyof Dictionary['nto'], IconName][];
+
+export type SiteTab = (typeof TABS)[number][0];
+
+export function SiteTabs({ chosen, onChoose }: { chosen: SiteTab; onChoose: (tab: SiteTab) => void }) {
+  const t = useLanguageStore((state) => state.t.nto);
+  return (
+    <View style={styles.strip} accessibilityRole="tablist">
+      {TABS.map(([tab, label, icon]) => {
+        const on = tab === chosen;
+        const color = on ? colors.gold : IDLE;
+        return (
+          <Press
+            key={tab}
+            accessibilityRole="tab"
+            accessibilityState={{ selected: on }}
+            onPress={() => onChoose(tab)}
+            testID={`tab-${tab}`}
+            style={[styles.tab, on && styles.on]}
+          >
+            <Icon name={icon} color={color} />
+            <Text
+              kind="labelStrong"
+              fixed
+              color={color}
+              numberOfLines={1}
+              style={[styles.label, !on && styles.idle]}
+            >
+              {t[label]}
+            </Text>
+          </Press>
+        );
+      })}
+    </View>
+  );
+}
+
+const IDLE = fade(colors.goldLight, 0.376);
+
+const styles = StyleSheet.create({
+  strip: { flexDirection: 'row', paddingHorizontal: space.xs, backgroundColor: colors.ink },
+  tab: {
+    flex: 1,
+    minHeight: 58,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 3,
+    borderTopLeftRadius: radius.chip,
+    borderTopRightRadius: radius.chip,
+  },
+  on: { backgroundColor: colors.oak },
+  label: { fontSize: 11 },
+  // A second coat: the colour alone is too faint to read in the sun.
+  idle: {
+    textShadowColor: fade(colors.goldLight, 0.4),
+    textShadowOffset: { width: 0, height: 0 },
+    textShadowRadius: 0.5,
+  },
+});

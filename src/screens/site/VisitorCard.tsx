@@ -1,0 +1,76 @@
+import { Linking, StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/ui/Card';
+import { Icon, type IconName } from '@/components/ui/Icon';
+import { Press } from '@/components/ui/Press';
+import { Text } from '@/components/ui/Text';
+import type { NTODetail } from '@/data/siteDetails';
+import type { NTOSite } from '@/data/sites';
+import { colors, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
+
+const degrees = (value: number) => `${value.toFixed(4)}°`;
+
+/** Where the site is, when it opens and what it costs. */
+export function VisitorCard({ site, detail }: { site: NTOSite; detail?: NTODetail }) {
+  const t = useLanguageStore((state) => state.t.nto);
+  const tc = useTc();
+  const { workingHours, admission, phone } = detail ?? {};
+  const call = () => void Linking.openURL(`tel:${phone}`).catch(() => undefined);
+  const coordinates = `${degrees(site.latitude)}N, ${degrees(site.longitude)}E`;
+  const rows: RowProps[] = [
+    { icon: 'my-location', label: t.coordinates, value: coordinates },
+    { icon: 'schedule', label: t.workingHours, value: tc(workingHours) },
+    { icon: 'confirmation-number', label: t.admission, value: tc(admission) },
+    { icon: 'phone', label: t.phone, value: phone, onPress: call },
+  ];
+  return (
+    <Card style={styles.card}>
+      {rows
+        .filter((row) => row.value)
+        .map((row, index) => (
+          <View key={row.icon} style={index > 0 && styles.divided}>
+            <Row {...row} />
+          </View>
+        ))}
+    </Card>
+  );
+}
+
+type RowProps = { icon: IconName; label: string; value?: string; onPress?: () => void };
+
+function Row({ icon, label, value, onPress }: RowProps) {
+  const content = (
+    <>
+      <Icon name={icon} />
+      <View style={{ flex: 1 }}>
+        <Text kind="label" color={colors.text2}>
+          {label}
+        </Text>
+        <Text color={onPress ? colors.blue : colors.ink} style={{ fontWeight: '500' }}>
+          {value}
+        </Text>
+      </View>
+    </>
+  );
+  return onPress ? (
+    <Press onPress={onPress} testID="phone" style={styles.row}>
+      {content}
+    </Press>
+  ) : (
+    <View style={styles.row}>{content}</View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: space.l, paddingVertical: space.xs },
+  row: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingVertical: space.s,
+  },
+  divided: { borderTopWidth: 1, borderTopColor: colors.line },
+});
