@@ -17,7 +17,6 @@ import type {
   MissionCompleteProps,
   PictureSource,
   RewardSummaryProps,
-  StampDropProps,
   XPSlotMachineProps,
 } from './types';
 import { useReveal } from './useReveal';
@@ -52,9 +51,7 @@ function Stage({ visible, image, lines, doneAfter, onDone }: StageProps) {
   );
 }
 
-export const StampDrop = ({ placeName, subtitle, badgeText, onComplete, ...rest }: StampDropProps) => (
-  <Stage {...rest} lines={[placeName, subtitle, badgeText]} doneAfter={3200} onDone={onComplete} />
-);
+export { StampDrop } from './StampDrop';
 
 export const BadgeDrop = ({ badgeName, description, showFireworks = true, ...rest }: BadgeDropProps) => (
   <Stage

@@ -18,6 +18,8 @@ type State = {
 export const FADE = 400;
 const CALLBACK = 450;
 
+export type Reveal = ReturnType<typeof useReveal>;
+
 /** When a celebration shows, when a tap may close it, and that its caller hears of that once. */
 export function useReveal({ visible, doneAfter, onDone }: Options) {
   const [state, setState] = useState<State>({ phase: 'hidden', showing: 0, visible: false });

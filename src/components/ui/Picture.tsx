@@ -17,3 +17,6 @@ export function Picture({ source, label, fit = 'cover', style, ...rest }: Pictur
     />
   );
 }
+
+/** Keeps a picture ready, so that it is there in the frame that first shows it. */
+export const fetchPicture = (uri: string): Promise<unknown> => Image.prefetch(uri, 'memory-disk');

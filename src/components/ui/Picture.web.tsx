@@ -15,3 +15,5 @@ export function Picture({ source, label, fit = 'cover', style, ...rest }: Pictur
     />
   );
 }
+
+export const fetchPicture = (uri: string): Promise<unknown> => Image.prefetch(uri);

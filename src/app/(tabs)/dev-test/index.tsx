@@ -1,3 +1,1 @@
-import { comingSoon } from '@/components/shell/ComingSoon';
-
-export default comingSoon(() => 'Velmora');
+export { DevTestScreen as default } from '@/screens/DevTestScreen';

@@ -1,0 +1,209 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/ui/Icon';
+import { Picture } from '@/components/ui/Picture';
+import { Text } from '@/components/ui/Text';
+import { cdnUrl } from '@/services/media';
+import { playOnce } from '@/services/sound';
+import { colors, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+import { Centre, centred, Glow, Glyph, Rays, Ring } from './effects';
+import { Moving } from './Moving';
+import { Stage } from './Stage';
+import { DUST, FILMS, FIREWORKS, GOLD, MYTH, SPARKLES, SPLATTERS } from './tables/stamp';
+import type { StampDropProps } from './types';
+import { useFetched } from './useFetched';
+import { useReveal } from './useReveal';
+
+const IMPACT = { uri: cdnUrl('assets/audio/achievement.mp3') };
+const CONGRATULATIONS = { uri: cdnUrl('assets/audio/stamp-congrats.mp3') };
+
+/** A stamp falls on the page, with all its weight. */
+export function StampDrop({
+  visible,
+  image,
+  placeName,
+  subtitle,
+  badgeText,
+  badgeColor,
+  audio = CONGRATULATIONS,
+  extraAudio,
+  mythTheme = false,
+  noClip = false,
+  muted = false,
+  onComplete,
+}: StampDropProps) {
+  const t = useLanguageStore((state) => state.t);
+  const fetched = useFetched(visible, image);
+  const reveal = useReveal({ visible: visible && fetched, doneAfter: 3200, onDone: onComplete });
+  const palette = mythTheme ? MYTH : GOLD;
+
+  const strike = useEffectEvent(() => !muted && playOnce(IMPACT, 0.8));
+  const congratulate = useEffectEvent(() => {
+    if (muted) return;
+    playOnce(audio, 1);
+    if (extraAudio) playOnce(extraAudio, 0.8);
+  });
+  useEffect(() => {
+    if (!reveal.showing) return;
+    const timers = [setTimeout(strike, 650), setTimeout(congratulate, 3200)];
+    return () => timers.forEach(clearTimeout);
+  }, [reveal.showing]);
+
+  const size = noClip ? 360 : 280;
+  return (
+    <Stage
+      reveal={reveal}
+      appearing={FILMS.overlay}
+      backdrop={palette.overlay}
+      words={[t.reward.stamp, placeName, subtitle, badgeText, t.common.tapToClose]}
+      testID="stamp-drop"
+    >
+      <Moving film={FILMS.shake} style={styles.column}>
+        <Centre>
+          <Glow film={FILMS.bloom} size={728} color={palette.gold} strength={0.3} />
+          <Glow film={FILMS.bloom} size={448} color={palette.rayCore} strength={0.4} />
+          <Rays
+            films={FILMS.rays}
+            count={10}
+            length={280}
+            colors={{ core: palette.rayCore, tip: palette.rayTip }}
+          />
+          {!noClip && <Ring film={FILMS.halo} size={320} width={2} color={palette.halo} />}
+          <Glow film={FILMS.glow} size={360} color={palette.gold} strength={0.3} />
+          <Ring film={FILMS.impact} size={280} width={3} color={palette.impact} />
+          {SPLATTERS.map(({ x, y, size, rotate, film }, i) => (
+            <View key={i} style={[centred(size), { transform: [{ translateX: x }, { translateY: y }] }]}>
+              <Moving
+                film={film}
+                style={{
+                  width: size,
+                  height: size,
+                  borderRadius: size / 2,
+                  backgroundColor: palette.red,
+                  transform: [{ rotate: `${rotate}deg` }],
+                }}
+              />
+            </View>
+          ))}
+          {FIREWORKS.map(({ def, film }, i) => (
+            <Glyph
+              key={i}
+              film={film}
+              size={def.size}
+              symbol={def.symbol}
+              color={palette.fwShades[Math.round(def.angle) % 5]!}
+            />
+          ))}
+        </Centre>
+
+        <Moving
+          film={FILMS.stamp}
+          style={[
+            { width: size, height: size, borderRadius: noClip ? 0 : size / 2 },
+            !mythTheme && !noClip && styles.raised,
+          ]}
+        >
+          <View style={[StyleSheet.absoluteFill, !noClip && styles.round]}>
+            <Picture source={image} fit={noClip ? 'contain' : 'cover'} style={StyleSheet.absoluteFill} />
+            {!noClip && <Moving film={FILMS.gleam} style={styles.gleam} />}
+          </View>
+          {!noClip && (
+            <View style={[StyleSheet.absoluteFill, styles.border, { borderColor: palette.impact }]} />
+          )}
+        </Moving>
+
+        <Moving film={FILMS.text} style={styles.texts}>
+          <Text kind="label" color={palette.gold} style={styles.label}>
+            {t.reward.stamp}
+          </Text>
+          <Text kind="display" color={palette.cream} center style={styles.name}>
+            {placeName}
+          </Text>
+          <Text color={palette.goldLight} center style={styles.subtitle}>
+            {subtitle}
+          </Text>
+        </Moving>
+
+        {!!badgeText && (
+          <Moving
+            film={FILMS.pill}
+            style={[
+              styles.pill,
+              {
+                backgroundColor: `${badgeColor ?? palette.gold}15`,
+                borderColor: `${badgeColor ?? palette.gold}50`,
+              },
+            ]}
+          >
+            <Icon name="verified" size={20} color={badgeColor ?? palette.gold} />
+            <Text kind="strong" color={badgeColor ?? palette.goldLight} style={styles.badge}>
+              {badgeText}
+            </Text>
+          </Moving>
+        )}
+
+        {/* Its place is kept from the start: nothing may jump when it comes. */}
+        <Text
+          kind="label"
+          color={`${palette.goldLight}80`}
+          style={[styles.hint, !reveal.done && { opacity: 0 }]}
+        >
+          {t.common.tapToClose}
+        </Text>
+
+        <Centre>
+          {DUST.map(({ def, film }, i) => (
+            <Moving
+              key={i}
+              film={film}
+              style={[centred(def.size), { borderRadius: def.size / 2, backgroundColor: colors.gold }]}
+            />
+          ))}
+          {SPARKLES.map(({ def, film }, i) => (
+            <Glyph
+              key={i}
+              film={film}
+              size={def.size > 4 ? 10 : 6}
+              color={def.size > 4 ? '#FFD700' : '#E8D48B'}
+            />
+          ))}
+        </Centre>
+      </Moving>
+    </Stage>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', maxWidth: 440, paddingHorizontal: space.l, pointerEvents: 'none' },
+  raised: { boxShadow: '0px 12px 24px rgba(0, 0, 0, 0.5)' },
+  round: { borderRadius: 140, overflow: 'hidden', backgroundColor: colors.field },
+  border: { borderRadius: 140, borderWidth: 5 },
+  gleam: {
+    position: 'absolute',
+    left: 0,
+    top: -20,
+    width: 40,
+    height: 320,
+    borderRadius: 20,
+    backgroundColor: 'rgba(255,255,255,0.35)',
+  },
+  texts: { alignItems: 'center', marginTop: 28 },
+  label: { fontSize: 13, fontWeight: '600', letterSpacing: 5, marginBottom: 6 },
+  name: { fontSize: 30, letterSpacing: 1 },
+  subtitle: { fontSize: 15, fontStyle: 'italic', marginTop: 4 },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginTop: 22,
+    paddingHorizontal: 18,
+    paddingVertical: 10,
+    borderRadius: 22,
+    borderWidth: 1.5,
+  },
+  badge: { fontSize: 15, flexShrink: 1 },
+  hint: { marginTop: 32, letterSpacing: 1 },
+});

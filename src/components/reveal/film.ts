@@ -1,0 +1,93 @@
+import { spanOf, valueAt, type Track } from './timeline';
+
+/** How a view lies at one moment. Only these move: anything else would lay the screen out anew in every frame. */
+export type Look = {
+  opacity?: number;
+  x?: number;
+  y?: number;
+  /** Degrees, clockwise. */
+  turn?: number;
+  scale?: number;
+  /** Along the view's own height. */
+  stretch?: number;
+};
+
+/** Looks with straight lines between them, `share` of the way from 0 to 1. */
+export type Frame = { share: number; look: Look };
+export type Reel = { from: number; lasts: number; endless: boolean; frames: Frame[] };
+
+export type Film = {
+  /** What plays once, then, for lights that never rest, what goes round for ever. */
+  reels: Reel[];
+  end: Look;
+};
+
+/** Differences nobody sees. */
+const FINE: Required<Look> = { opacity: 0.01, x: 0.4, y: 0.4, turn: 0.4, scale: 0.006, stretch: 0.01 };
+const GRID = 50;
+const SHORTEST = 6;
+
+type Moment = { ms: number; look: Look };
+const keysOf = (look: Look) => Object.keys(look) as (keyof Look)[];
+
+const straight = (a: Moment, middle: Moment, b: Moment) =>
+  keysOf(a.look).every((key) => {
+    const [start, value, end] = [a.look[key]!, middle.look[key]!, b.look[key]!];
+    const share = (middle.ms - a.ms) / (b.ms - a.ms);
+    return Math.abs(start + (end - start) * share - value) <= FINE[key];
+  });
+
+const level = (...[first, ...others]: Moment[]) =>
+  others.every(({ look }) => keysOf(look).every((key) => look[key] === first?.look[key]));
+
+/** As few moments as follow the movement closely. */
+function moments(look: (ms: number) => Look, from: number, until: number): Moment[] {
+  const moment = (ms: number): Moment => ({ ms, look: look(ms) });
+  const between = (a: Moment, b: Moment): Moment[] => {
+    const middle = moment((a.ms + b.ms) / 2);
+    if (b.ms - a.ms < SHORTEST || straight(a, middle, b)) return [b];
+    return [...between(a, middle), ...between(middle, b)];
+  };
+  const kept = [moment(from)];
+  for (let ms = from; ms < until; ms += GRID) {
+    const next = moment(Math.min(ms + GRID, until));
+    const [before, last] = kept.slice(-2);
+    if (before && last && level(before, last, next)) kept.pop();
+    kept.push(...between(kept.at(-1)!, next));
+  }
+  return kept;
+}
+
+/**
+ * Turns the movement that follows from some tracks into key frames, once, when it is first shown. The phone's
+ * drawing side (in a browser: the compositor) plays them by itself, however busy the app is. Everything that is
+ * mounted together runs on one clock.
+ */
+export function film(tracks: Track[], look: (ms: number) => Look): Film {
+  const { from, until, loop } = spanOf(tracks);
+  const reel = (start: number, end: number, endless: boolean): Reel => ({
+    from: start,
+    lasts: end - start,
+    endless,
+    frames: moments(look, start, end).map((one) => ({
+      share: (one.ms - start) / (end - start),
+      look: one.look,
+    })),
+  });
+  let made: Reel[] | undefined;
+  return {
+    get reels() {
+      return (made ??=
+        loop === undefined ? [reel(from, until, false)] : [reel(from, loop, false), reel(loop, until, true)]);
+    },
+    end: look(until),
+  };
+}
+
+/** The common case: each part of the look is a track of its own. */
+export function filmOf(tracks: { [Key in keyof Look]: Track }): Film {
+  const entries = Object.entries(tracks) as [keyof Look, Track][];
+  return film(Object.values(tracks), (ms) =>
+    Object.fromEntries(entries.map(([key, track]) => [key, valueAt(track, ms)])),
+  );
+}

@@ -1,0 +1,147 @@
+import { film, filmOf, type Film } from './film';
+import { onCurve, valueAt, type Curve, type Track } from './timeline';
+
+/** Where the particles of every celebration fly. Drawn from fixed seeds, so each showing looks the same. */
+
+export function seededRandom(n: number): number {
+  const x = Math.sin(n * 9301 + 49297) * 49297;
+  return x - Math.floor(x);
+}
+
+const many = <T>(count: number, make: (i: number) => T): T[] =>
+  Array.from({ length: count }, (_, i) => make(i));
+
+/** A range as [least, width]. */
+type Range = readonly [number, number];
+const within = ([least, width]: Range, share: number) => least + width * share;
+
+export type FireworkDef = {
+  /** Degrees, clockwise from the right. */
+  angle: number;
+  distance: number;
+  size: number;
+  colorIdx: number;
+  symbol: '★' | '✦';
+  wave: number;
+  phaseOffset: number;
+};
+
+type Fireworks = { count: number; waves: number; distance: Range; star: Range; spark: Range };
+
+export const makeFireworks = ({ count, waves, distance, star, spark }: Fireworks): FireworkDef[] =>
+  many(count, (i) => {
+    const big = seededRandom(i * 7 + 5) > 0.75;
+    return {
+      angle: 360 * seededRandom(i * 17 + 3),
+      distance: within(distance, seededRandom(i * 3 + 2)),
+      size: within(big ? star : spark, seededRandom(i * 3 + 3)),
+      colorIdx: i % 5,
+      symbol: big ? '★' : '✦',
+      wave: Math.floor(waves * seededRandom(i * 31 + 7)),
+      phaseOffset: seededRandom(i * 23 + 11),
+    };
+  });
+
+export type SparkleDef = {
+  /** Radians. */
+  angle: number;
+  radius: number;
+  size: number;
+  /** Radians over the whole showing; below zero it turns the other way. */
+  speed: number;
+  drift: number;
+};
+
+export const makeSparkles = (count: number, radius: Range, drift: Range): SparkleDef[] =>
+  many(count, (i) => ({
+    angle: 2 * Math.PI * seededRandom(i * 19 + 7),
+    radius: within(radius, seededRandom(i * 23 + 3)),
+    size: 2 + 5 * seededRandom(i * 11 + 5),
+    speed: (0.5 + 1.5 * seededRandom(i * 31 + 1)) * (i % 2 ? -1 : 1),
+    drift: within(drift, seededRandom(i * 7 + 9)),
+  }));
+
+export type RayShape = {
+  widthCore: number;
+  widthMid: number;
+  widthTip: number;
+  /** Length, as a multiple of the celebration's own. */
+  heightMul: number;
+  baseOpacity: number;
+};
+
+const flight: { scale: Curve; opacity: Curve } = {
+  scale: [
+    [0, 0],
+    [0.05, 2],
+    [0.2, 1.2],
+    [0.6, 0.6],
+    [1, 0],
+  ],
+  opacity: [
+    [0, 0],
+    [0.04, 1],
+    [0.25, 1],
+    [0.7, 0.4],
+    [1, 0],
+  ],
+};
+
+/** A burst glyph on its way out. Late ones of a wave start up to 8 % later and arrive with the others. */
+export const fly = (def: FireworkDef, progress: Track): Film =>
+  film([progress], (ms) => {
+    const late = 0.08 * def.phaseOffset;
+    const p = Math.max(0, (valueAt(progress, ms) - late) / (1 - late));
+    const way = def.distance * (1 - (1 - p) ** 2);
+    const angle = (def.angle * Math.PI) / 180;
+    return {
+      x: Math.cos(angle) * way,
+      y: Math.sin(angle) * way,
+      turn: 400 * p,
+      scale: onCurve(flight.scale, p),
+      opacity: onCurve(flight.opacity, p),
+    };
+  });
+
+const orbit: { scale: Curve; opacity: Curve } = {
+  scale: [
+    [0, 0],
+    [0.5, 1.2],
+    [1, 0.3],
+  ],
+  opacity: [
+    [0, 0],
+    [0.15, 0.9],
+    [0.5, 1],
+    [0.85, 0.6],
+    [1, 0],
+  ],
+};
+
+/** A spark that circles the centre. */
+export const circle = (def: SparkleDef, progress: Track): Film =>
+  film([progress], (ms) => {
+    const p = valueAt(progress, ms);
+    const angle = def.angle + def.speed * p;
+    const radius = def.radius + def.drift * Math.sin(3 * p);
+    return {
+      x: Math.cos(angle) * radius,
+      y: Math.sin(angle) * radius,
+      scale: onCurve(orbit.scale, p),
+      opacity: onCurve(orbit.opacity, p),
+    };
+  });
+
+export type RayFilms = { turning: Film; shapes: { shape: RayShape; film: Film }[] };
+
+/** Rays turn together; each kind breathes and shines by itself. */
+export const rays = (shapes: RayShape[], opacity: Track, rotation: Track, pulse: Track): RayFilms => ({
+  turning: filmOf({ turn: rotation }),
+  shapes: shapes.map((shape) => ({
+    shape,
+    film: film([opacity, pulse], (ms) => {
+      const beat = valueAt(pulse, ms);
+      return { opacity: valueAt(opacity, ms) * (shape.baseOpacity + 0.12 * beat), stretch: 1 + 0.05 * beat };
+    }),
+  })),
+});

@@ -1,0 +1,165 @@
+import { film, filmOf } from '../film';
+import { circle, fly, makeFireworks, makeSparkles, rays, seededRandom, type RayShape } from '../particles';
+import { at, onCurve, spring, to, track, valueAt, wait, type Curve } from '../timeline';
+
+export const GOLD = {
+  overlay: 'rgba(20, 12, 8, 0.88)',
+  gold: '#C8A84E',
+  goldLight: '#E8D48B',
+  cream: '#F5E6C8',
+  red: '#8B0000',
+  rayCore: '#FFD700',
+  rayMid: '#E8D48B',
+  rayTip: '#FFF8E1',
+  glow: '#C8A84E30',
+  bloomOuter: '#C8A84E12',
+  bloomInner: '#E8D48B18',
+  halo: '#C8A84E60',
+  impact: '#C8A84E',
+  fwShades: ['#FFD700', '#C8A84E', '#E8D48B', '#DAA520', '#FFEC8B'],
+};
+
+export const MYTH: typeof GOLD = {
+  overlay: 'rgba(13, 10, 26, 0.92)',
+  gold: '#9575CD',
+  goldLight: '#B0BEC5',
+  cream: '#E8EAF6',
+  red: '#B0BEC5',
+  rayCore: '#7C4DFF',
+  rayMid: '#B388FF',
+  rayTip: '#E8EAF6',
+  glow: '#7C4DFF30',
+  bloomOuter: '#7C4DFF12',
+  bloomInner: '#B388FF18',
+  halo: 'transparent',
+  impact: 'transparent',
+  fwShades: ['#7C4DFF', '#B388FF', '#80DEEA', '#CE93D8', '#E8EAF6'],
+};
+
+export const TIMELINE = {
+  overlayOpacity: track(0, at(0, to(1, 300))),
+  stampOpacity: track(0, at(200, to(1, 100))),
+  stampScale: track(1.6, at(200, to(1, 450, 'inQuad'))),
+  stampY: track(-500, at(200, to(0, 450, 'inQuad')), at(650, to(-20, 100, 'outQuad'), spring(0, 12, 300))),
+  stampRotate: track(-15, at(200, to(3, 450)), at(650, to(-2, 100), spring(0, 10, 200))),
+  shakeX: track(0, at(650, to(10, 30), to(-8, 30), to(6, 30), to(-4, 30), to(2, 30), to(0, 30))),
+  impactScale: track(0, at(650, to(3, 600, 'outCubic'))),
+  impactOpacity: track(0, at(650, to(0.9, 100), to(0, 500, 'outCubic'))),
+  rayOpacity: track(0, at(650, to(1, 400), to(0.6, 2000), to(0, 1000))),
+  rayRotation: track(0, at(650, to(45, 3000, 'outQuad'))),
+  rayPulse: track(0, at(650, to(1, 1500), to(0, 1500))),
+  bloomOpacity: track(0, at(700, to(0.6, 600), to(0.3, 1500), to(0, 1000))),
+  bloomScale: track(0.6, at(700, spring(1.1, 8, 60), to(1, 2000))),
+  haloScale: track(0, at(800, spring(1.15, 6, 80), to(1.05, 800), to(1.15, 800), to(1.05, 800))),
+  haloOpacity: track(0, at(800, to(0.6, 400), to(0.3, 600), to(0.6, 600), to(0.2, 800))),
+  glowOpacity: track(0, at(900, to(0.8, 400), to(0.5, 800))),
+  glowScale: track(0.5, at(900, spring(1.3, 8, 80))),
+  gleamX: track(-280, at(900, to(280, 500))),
+  gleamOpacity: track(0, at(900, to(0.9, 150), wait(400), to(0, 200))),
+  sparkleProgress: track(0, at(1000, to(1, 3000, 'outCubic'))),
+  textOpacity: track(0, at(1100, to(1, 500))),
+  textY: track(20, at(1100, spring(0, 12, 120))),
+  badgeScale: track(0, at(1600, spring(1, 8, 100))),
+};
+
+const RAY_SHAPES: RayShape[] = [
+  { widthCore: 6, widthMid: 4, widthTip: 2, heightMul: 1.6, baseOpacity: 0.55 },
+  { widthCore: 3, widthMid: 2, widthTip: 1, heightMul: 0.9, baseOpacity: 0.3 },
+  { widthCore: 5, widthMid: 3, widthTip: 2, heightMul: 1.25, baseOpacity: 0.42 },
+  { widthCore: 2, widthMid: 1, widthTip: 1, heightMul: 0.7, baseOpacity: 0.22 },
+];
+
+export const waves = [0, 1, 2, 3].map((wave) => track(0, at(680 + 50 * wave, to(1, 1800, 'outCubic'))));
+
+export const FIREWORKS = makeFireworks({
+  count: 60,
+  waves: 4,
+  distance: [80, 450],
+  star: [22, 14],
+  spark: [8, 10],
+}).map((def) => ({ def, film: fly(def, waves[def.wave]!) }));
+
+export const SPARKLES = makeSparkles(10, [140, 196], [-15, 30]).map((def) => ({
+  def,
+  film: circle(def, TIMELINE.sparkleProgress),
+}));
+
+const rising: { scale: Curve; opacity: Curve } = {
+  scale: [
+    [0, 0],
+    [0.3, 1],
+    [0.7, 0.8],
+    [1, 0],
+  ],
+  opacity: [
+    [0, 0],
+    [0.15, 0.9],
+    [0.6, 0.5],
+    [1, 0],
+  ],
+};
+
+/** Dust that the blow throws up; bigger motes rise higher. */
+export const DUST = Array.from({ length: 8 }, (_, i) => {
+  const def = {
+    x: (seededRandom(i * 13 + 1) - 0.5) * 504,
+    size: 3 + 5 * seededRandom(i * 7 + 2),
+    delay: 1500 * seededRandom(i * 11 + 3),
+    drift: (seededRandom(i * 9 + 4) - 0.5) * 40,
+  };
+  const progress = track(0, at(1200 + def.delay, to(1, 2500, 'outQuad')));
+  return {
+    def,
+    film: film([progress], (ms) => {
+      const p = valueAt(progress, ms);
+      return {
+        x: def.x + def.drift * p,
+        y: -p * (150 + 20 * def.size),
+        scale: onCurve(rising.scale, p),
+        opacity: 0.8 * onCurve(rising.opacity, p),
+      };
+    }),
+  };
+});
+
+/** Ink that spurts from under the stamp. */
+export const SPLATTERS = [
+  { x: -80, y: -55, size: 26, rotate: 20 },
+  { x: 75, y: -45, size: 22, rotate: -15 },
+  { x: -55, y: 70, size: 24, rotate: 45 },
+  { x: 65, y: 60, size: 20, rotate: -30 },
+  { x: -90, y: 18, size: 18, rotate: 60 },
+  { x: 88, y: -10, size: 19, rotate: -50 },
+  { x: 0, y: -85, size: 21, rotate: 10 },
+  { x: 0, y: 85, size: 18, rotate: -20 },
+].map((splatter, i) => {
+  const scale = track(0, at(650 + 40 * i, spring(1.4, 6, 250), to(1, 300)));
+  const opacity = track(0, at(650 + 40 * i, to(0.9, 150), wait(1200), to(0.3, 600)));
+  return {
+    ...splatter,
+    film: film([scale, opacity], (ms) => ({
+      scale: valueAt(scale, ms),
+      opacity: 0.8 * valueAt(opacity, ms),
+    })),
+  };
+});
+
+const T = TIMELINE;
+
+export const FILMS = {
+  overlay: filmOf({ opacity: T.overlayOpacity }),
+  shake: filmOf({ x: T.shakeX }),
+  stamp: filmOf({ y: T.stampY, turn: T.stampRotate, scale: T.stampScale, opacity: T.stampOpacity }),
+  gleam: film([T.gleamX, T.gleamOpacity], (ms) => ({
+    x: valueAt(T.gleamX, ms),
+    turn: 20,
+    opacity: valueAt(T.gleamOpacity, ms),
+  })),
+  impact: filmOf({ scale: T.impactScale, opacity: T.impactOpacity }),
+  bloom: filmOf({ scale: T.bloomScale, opacity: T.bloomOpacity }),
+  halo: filmOf({ scale: T.haloScale, opacity: T.haloOpacity }),
+  glow: filmOf({ scale: T.glowScale, opacity: T.glowOpacity }),
+  rays: rays(RAY_SHAPES, T.rayOpacity, T.rayRotation, T.rayPulse),
+  text: filmOf({ y: T.textY, opacity: T.textOpacity }),
+  pill: filmOf({ scale: T.badgeScale, opacity: T.badgeScale }),
+};

@@ -1,0 +1,148 @@
+/**
+ * Celebrations are told as tables: for every value that moves, where it starts and what happens to it when.
+ * `valueAt` reads such a table at any moment, so a test can ask what a player sees after 650 ms.
+ */
+
+export type Ease = keyof typeof eases;
+
+type Step =
+  | { kind: 'to'; to: number; ms: number; ease: Ease; repeat?: boolean }
+  | { kind: 'spring'; to: number; damping: number; stiffness: number; repeat?: boolean }
+  | { kind: 'wait'; ms: number; repeat?: boolean };
+
+type Run = { at: number; steps: Step[] };
+export type Track = { reset: number; runs: Run[] };
+export type Timeline = Readonly<Record<string, Track>>;
+
+/** A value's life: where it rests at first, then its runs in order of time. A later run takes over from the earlier. */
+export const track = (reset: number, ...runs: Run[]): Track => ({ reset, runs });
+export const at = (ms: number, ...steps: Step[]): Run => ({ at: ms, steps });
+export const to = (value: number, ms: number, ease: Ease = 'inOutQuad'): Step => ({
+  kind: 'to',
+  to: value,
+  ms,
+  ease,
+});
+export const spring = (value: number, damping: number, stiffness: number): Step => ({
+  kind: 'spring',
+  to: value,
+  damping,
+  stiffness,
+});
+export const wait = (ms: number): Step => ({ kind: 'wait', ms });
+/** The last steps of a run, over and over. They end where they began. */
+export const forever = (...steps: Step[]): Step[] => steps.map((step) => ({ ...step, repeat: true }));
+
+const inQuad = (t: number) => t * t;
+const outQuad = (t: number) => 1 - (1 - t) ** 2;
+
+export const eases = {
+  linear: (t: number) => t,
+  inQuad,
+  outQuad,
+  outCubic: (t: number) => 1 - (1 - t) ** 3,
+  inOutQuad: (t: number) => (t < 0.5 ? 2 * t * t : 1 - 2 * (1 - t) ** 2),
+  inOutSine: (t: number) => (1 - Math.cos(Math.PI * t)) / 2,
+  /** The ease of ordinary dialogs: a Bézier ease-in, then its mirror. */
+  standard: (t: number) =>
+    t < 0.5 ? bezier(0.42, 0, 1, 1, 2 * t) / 2 : 1 - bezier(0.42, 0, 1, 1, 2 - 2 * t) / 2,
+  swell: (t: number) => bezier(0.25, 0.1, 0.25, 1, t),
+};
+
+/** Height of a cubic Bézier curve where it has come `x` of its way. */
+function bezier(x1: number, y1: number, x2: number, y2: number, x: number): number {
+  const along = (a: number, b: number, s: number) =>
+    3 * a * s * (1 - s) ** 2 + 3 * b * s * s * (1 - s) + s ** 3;
+  let [low, high] = [0, 1];
+  for (let round = 0; round < 20; round++) {
+    const middle = (low + high) / 2;
+    if (along(x1, x2, middle) < x) low = middle;
+    else high = middle;
+  }
+  return along(y1, y2, (low + high) / 2);
+}
+
+/** A spring counts as settled when it swings by less than this share of its way, or by less than half a unit. */
+const rest = (way: number) => Math.min(0.005, 0.5 / Math.max(Math.abs(way), 1));
+
+const length = (step: Step, from: number): number =>
+  step.kind === 'spring' ? (-2000 * Math.log(rest(step.to - from))) / step.damping : step.ms;
+
+function within(step: Step, from: number, ms: number): number {
+  if (step.kind === 'wait') return from;
+  if (step.kind === 'to') return from + (step.to - from) * eases[step.ease](ms / step.ms);
+  // A mass of 1 that starts at rest. All our springs are soft enough to swing.
+  const decay = step.damping / 2;
+  const speed = Math.sqrt(step.stiffness - decay ** 2);
+  const swing = Math.cos(speed * (ms / 1000)) + (decay / speed) * Math.sin(speed * (ms / 1000));
+  return step.to + (from - step.to) * Math.exp(-decay * (ms / 1000)) * swing;
+}
+
+function along(steps: Step[], from: number, ms: number): number {
+  let value = from;
+  let left = ms;
+  for (const [index, step] of steps.entries()) {
+    if (step.repeat) {
+      const round = steps.slice(index).map((one) => ({ ...one, repeat: false }));
+      return along(round, value, left % round.reduce((sum, one) => sum + length(one, 0), 0));
+    }
+    const lasts = length(step, value);
+    if (left < lasts) return within(step, value, left);
+    left -= lasts;
+    if (step.kind !== 'wait') value = step.to;
+  }
+  return value;
+}
+
+export function valueAt({ reset, runs }: Track, ms: number): number {
+  let value = reset;
+  for (const [index, run] of runs.entries()) {
+    if (ms < run.at) break;
+    const next = runs[index + 1]?.at ?? Infinity;
+    value = along(run.steps, value, Math.min(ms, next) - run.at);
+  }
+  return value;
+}
+
+export type Span = {
+  from: number;
+  until: number;
+  /** From here to the end it goes round for ever. */
+  loop?: number;
+};
+
+const divisor = (a: number, b: number): number => (b ? divisor(b, a % b) : a);
+
+/** The stretch of time in which any of these values moves. */
+export function spanOf(tracks: Track[]): Span {
+  let [from, until, loop, round] = [Infinity, 0, 0, 0];
+  for (const { reset, runs } of tracks) {
+    const last = runs.at(-1);
+    if (!last) continue;
+    from = Math.min(from, runs[0]!.at);
+    let [end, value] = [last.at, valueAt({ reset, runs }, last.at)];
+    let lap = 0;
+    for (const step of last.steps) {
+      if (step.repeat) lap += length(step, 0);
+      else end += length(step, value);
+      if (step.kind !== 'wait') value = step.to;
+    }
+    if (lap) [loop, round] = [Math.max(loop, end), round ? (round * lap) / divisor(round, lap) : lap];
+    // A moment later, when springs lie exactly where they should.
+    until = Math.max(until, end + 1);
+  }
+  if (from === Infinity) return { from: 0, until: 1 };
+  return round
+    ? { from, loop: Math.max(loop, until), until: Math.max(loop, until) + round }
+    : { from, until };
+}
+
+/** Straight lines between points, level before the first and after the last. */
+export type Curve = readonly (readonly [at: number, value: number])[];
+
+export function onCurve(curve: Curve, x: number): number {
+  const after = curve.findIndex(([at]) => at >= x);
+  if (after <= 0) return curve[after === 0 ? 0 : curve.length - 1]![1];
+  const [[x0, y0], [x1, y1]] = [curve[after - 1]!, curve[after]!];
+  return y0 + ((y1 - y0) * (x - x0)) / (x1 - x0);
+}
