@@ -1,10 +1,11 @@
 import type { ItemOf, PictureItem, PictureKind } from '../items';
 import type { Encoding, Picture } from './kit';
+import { prizes } from './prizes';
 
 type Drawers = { [K in PictureKind]?: (item: ItemOf<K>) => Picture };
 
 /** Who draws what: one line a kind. */
-const drawers: Drawers = {};
+const drawers: Drawers = { ...prizes };
 
 /** The width at which a kind is kept, and how much it is pressed together. */
 export const encodings: { [K in PictureKind]?: Encoding } = {

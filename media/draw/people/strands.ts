@@ -1,0 +1,36 @@
+import { gougeTo, n, times, type Random } from '../kit';
+
+/** Two ends of a row of points: from x, y to x, y. */
+export type Edge = readonly [x0: number, y0: number, x1: number, y1: number];
+
+/** Cuts that flow from one edge to another, as hair falls or cloth hangs. */
+export function strands(
+  random: Random,
+  from: Edge,
+  to: Edge,
+  count: number,
+  width: number,
+  bend = 0,
+  ragged = 0.12,
+): string {
+  const on = ([x0, y0, x1, y1]: Edge, t: number) => [x0 + (x1 - x0) * t, y0 + (y1 - y0) * t] as const;
+  return times(count, (i) => {
+    const t = (i + 0.5) / count;
+    const [ax, ay] = on(from, t);
+    const [bx, by] = on(to, t);
+    const start = random() * ragged * 2;
+    const end = 1 - random() * ragged * 3;
+    return gougeTo(
+      [ax + (bx - ax) * start, ay + (by - ay) * start],
+      [ax + (bx - ax) * end, ay + (by - ay) * end],
+      width * (0.6 + random() * 0.7),
+      bend * (i % 2 ? 1 : 0.6),
+    );
+  }).join('');
+}
+
+/** A drawing and its mirror image about the middle line. */
+export const mirrored = (drawing: string) => `${drawing}<g transform="scale(-1 1)">${drawing}</g>`;
+
+export const outlined = (path: string, colour: string, ink: string, width = 6) =>
+  `<path d="${path}" fill="${colour}" stroke="${ink}" stroke-width="${n(width)}" stroke-linejoin="round"/>`;

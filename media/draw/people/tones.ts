@@ -1,0 +1,73 @@
+import { palette } from '../kit';
+
+/** Colours of skin: lit, in the shade, and for the thin cuts in young faces. */
+export interface Skin {
+  light: string;
+  shade: string;
+  deep: string;
+  blush: string;
+  lip: string;
+  lipDark: string;
+}
+
+export const skins = {
+  fair: {
+    light: '#F0CFA2',
+    shade: '#D09A6C',
+    deep: '#A96A48',
+    blush: '#E3A27C',
+    lip: '#B5473A',
+    lipDark: '#7A2A22',
+  },
+  tan: {
+    light: '#EBC796',
+    shade: '#BF7F50',
+    deep: '#A3623F',
+    blush: '#DF9A72',
+    lip: '#A8483A',
+    lipDark: '#7A2A22',
+  },
+  weathered: {
+    light: '#DDAF7C',
+    shade: '#A0683F',
+    deep: '#85502F',
+    blush: '#CE8760',
+    lip: '#9C4435',
+    lipDark: '#6B251D',
+  },
+  pale: {
+    light: '#EFDDBE',
+    shade: '#BC9C7C',
+    deep: '#9A7659',
+    blush: '#DDA88C',
+    lip: '#A3584B',
+    lipDark: '#70332B',
+  },
+  dark: {
+    light: '#B9824F',
+    shade: '#7E4D2C',
+    deep: '#623820',
+    blush: '#A8643F',
+    lip: '#8C3B2E',
+    lipDark: '#57201A',
+  },
+} satisfies Record<string, Skin>;
+
+/** Hair is one dark shape with light cuts along its fall. */
+export interface Hair {
+  mass: string;
+  cut: string;
+}
+
+export const hairs = {
+  black: { mass: palette.ink, cut: '#8E5A3C' },
+  brown: { mass: '#4A2C1E', cut: '#A9683F' },
+  chestnut: { mass: '#6B3A20', cut: '#C9854A' },
+  fair: { mass: '#A8702F', cut: '#E8BC6A' },
+  red: { mass: '#8A3D1C', cut: '#DB8A48' },
+  grizzled: { mass: '#5B4A44', cut: '#D8C3A0' },
+  grey: { mass: '#8A7C70', cut: '#E4D8C0' },
+  white: { mass: '#CDC0A8', cut: '#F8EFD6' },
+} satisfies Record<string, Hair>;
+
+export const eyeWhite = '#F8EED3';

@@ -1,0 +1,9 @@
+import type { ItemOf, PictureKind } from '../items';
+import type { Picture } from './kit';
+import { heroDrawing } from './people/heroes';
+import { portrait } from './people/person';
+
+/** What children collect: portraits, cards, badges, figures, finds. */
+export const prizes = {
+  portrait: ({ hero }) => portrait(heroDrawing(hero)),
+} satisfies { [K in PictureKind]?: (item: ItemOf<K>) => Picture };
