@@ -4,7 +4,10 @@ import { dirname } from 'node:path';
 import { adaptiveIcon, appIcon, logo, plainStar } from './draw/interface/logo';
 import { parchment } from './draw/interface/parchment';
 import { band, cardBack, cutEdge, heroCardBack, homeBanner, panel, sunrise } from './draw/interface/surfaces';
+import { levelFigure } from './draw/levels';
 import { encode, palette, type Encoding, type Picture } from './draw/kit';
+
+const warrior = 'assets/images/level/skins/warrior';
 
 const pictures: Record<string, readonly [draw: () => Picture, encoding?: Encoding]> = {
   'assets/icon.png': [() => appIcon(1024)],
@@ -27,6 +30,13 @@ const pictures: Record<string, readonly [draw: () => Picture, encoding?: Encodin
   'assets/images/home-banner.webp': [homeBanner, { width: 1080, quality: 72 }],
   'assets/images/star.webp': [() => plainStar(168, palette.madder), { quality: 90 }],
   'assets/images/star-gold.webp': [() => plainStar(168, palette.goldLight, palette.gold), { quality: 90 }],
+  [`${warrior}/preview.webp`]: [() => levelFigure(9, 'warrior'), { width: 440 }],
+  ...Object.fromEntries(
+    [1, 2, 3, 4, 5, 6, 7, 8, 9].map((level) => [
+      `${warrior}/level-${level}.webp`,
+      [() => levelFigure(level, 'warrior'), { width: 480 }],
+    ]),
+  ),
 };
 
 async function write(): Promise<void> {

@@ -1,9 +1,11 @@
 import type { ItemOf, PictureKind } from '../items';
 import type { Picture } from './kit';
+import { levelFigure } from './levels';
 import { heroDrawing } from './people/heroes';
 import { portrait } from './people/person';
 
 /** What children collect: portraits, cards, badges, figures, finds. */
 export const prizes = {
   portrait: ({ hero }) => portrait(heroDrawing(hero)),
+  level: ({ level, skin }) => levelFigure(level, skin),
 } satisfies { [K in PictureKind]?: (item: ItemOf<K>) => Picture };

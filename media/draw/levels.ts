@@ -1,0 +1,341 @@
+import {
+  at,
+  circle,
+  clipped,
+  disc,
+  fill,
+  gouge,
+  grain,
+  line,
+  palette,
+  polygon,
+  rays,
+  rect,
+  render,
+  seeded,
+  svg,
+  times,
+  tremble,
+  type Picture,
+} from './kit';
+import { braided, furCloak, mail, regalia, robe, suit } from './people/dress';
+import type { FaceLook } from './people/face';
+import { beards } from './people/hair';
+import {
+  circlet,
+  coif,
+  cross,
+  domedCrown,
+  furCap,
+  glasses,
+  helmet,
+  laurel,
+  steppeCap,
+} from './people/headgear';
+import {
+  camera,
+  eagle,
+  explorerHat,
+  headscarf,
+  hikingJacket,
+  key,
+  magnifier,
+  map,
+  starCloak,
+  strawHat,
+} from './people/modern';
+import {
+  arming,
+  greatHelm,
+  kettleHat,
+  nasalHelm,
+  roundShield,
+  spear,
+  surcoat,
+  woodenSword,
+} from './people/knights';
+import { bust, grounds, type Person } from './people/person';
+import {
+  closedBook,
+  goblet,
+  horsetail,
+  lionRampant,
+  orb,
+  sabre,
+  sceptre,
+  several,
+  shield,
+  staff,
+  sword,
+} from './people/things';
+import { skins } from './people/tones';
+
+const { ink, gold, goldLight, madder, madderLight, forest, indigo, parchmentLight } = palette;
+
+/** One traveller grows through all nine levels: the same face, freckles and all, under another hat. */
+const youth: FaceLook = {
+  soft: true,
+  jaw: 0.95,
+  chin: -7,
+  brow: 0.9,
+  stern: -0.5,
+  nose: -5,
+  eyes: 1.12,
+  mouth: 'smile',
+  iris: '#5A3A22',
+};
+const traveller = { skin: 'fair', hair: 'chestnut', back: 'short', top: 'parted', face: youth } as const;
+const firm: FaceLook = { ...youth, mouth: 'calm', stern: 0.5 };
+
+const levels: readonly Person[] = [
+  { ...traveller, ground: 'sky', hat: strawHat, dress: hikingJacket('#E3BE6E', '#C9963C'), held: camera },
+  {
+    ...traveller,
+    ground: 'moss',
+    hat: headscarf(),
+    dress: hikingJacket('#5E7F8A', '#8FB0B4', '#E3BE6E'),
+    held: staff(-190),
+    shift: 16,
+  },
+  {
+    ...traveller,
+    ground: 'ochre',
+    hat: explorerHat,
+    dress: hikingJacket('#8F8A58', '#B9B27C'),
+    held: map(134, 160),
+    shift: -16,
+  },
+  {
+    ...traveller,
+    ground: 'indigo',
+    hat: glasses,
+    dress: suit({ cloth: '#6B4A3C', cut: '#9A7058', neck: 'tie', waistcoat: '#5D6B3E' }),
+    held: several(magnifier(-176, 180), closedBook('', '#7A1F1A', 158, 190)),
+  },
+  {
+    ...traveller,
+    ground: 'madder',
+    face: firm,
+    hat: furCap({ band: forest, sign: true, plume: true }),
+    dress: braided('#2F4A2C', '#5D7D50'),
+    held: sabre(),
+    shift: 14,
+  },
+  {
+    ...traveller,
+    ground: 'plum',
+    face: firm,
+    wrap: coif(),
+    top: undefined,
+    hat: circlet(palette.indigoLight),
+    dress: mail(indigo, 21),
+    held: several(key(-176), shield(lionRampant(goldLight, gold, 0.94), palette.plum, '#7E4F6B', 150, 190)),
+  },
+  {
+    ...traveller,
+    ground: 'forest',
+    face: firm,
+    back: 'long',
+    hat: steppeCap(),
+    dress: furCloak(),
+    held: several(horsetail(-176), goblet(170, 150, gold, palette.goldDark)),
+  },
+  {
+    ...traveller,
+    ground: 'madder',
+    face: firm,
+    back: 'long',
+    hat: domedCrown(),
+    dress: regalia('#2E1830', '#5E3A5C'),
+    held: several(sceptre, orb(-160, 170, 52)),
+  },
+  {
+    ...traveller,
+    ground: 'night',
+    face: { ...youth, iris: '#B98A1C' },
+    hat: laurel(),
+    dress: starCloak,
+    held: several(staff(-182), eagle),
+    shift: -10,
+  },
+];
+
+const knight = {
+  skin: 'tan',
+  hair: 'black',
+  back: 'short',
+  face: { brow: 1.2, stern: 1.2, jaw: 1.02 },
+} as const;
+const older = { ...knight, beard: beards.trimmed, moustache: 'drooping' } as const;
+const lion = lionRampant(goldLight, gold, 0.94);
+
+/** A knight's way, from the recruit with a wooden sword to the crusader in white. */
+const warriors: readonly Person[] = [
+  {
+    ...knight,
+    ground: 'stone',
+    wrap: arming,
+    dress: robe('#8A6A4A', '#B58F66'),
+    held: woodenSword,
+    shift: 14,
+  },
+  {
+    ...knight,
+    ground: 'moss',
+    hat: kettleHat,
+    dress: robe('#5B3A2A', '#8A5E42'),
+    held: several(spear(), roundShield('#3F5A36', '#7D8A52')),
+  },
+  {
+    ...knight,
+    ground: 'sky',
+    back: false,
+    wrap: coif(),
+    hat: nasalHelm(),
+    dress: mail(forest, 9),
+    held: sword(),
+    shift: 14,
+  },
+  {
+    ...knight,
+    ground: 'wheat',
+    moustache: 'drooping',
+    back: false,
+    wrap: coif(),
+    hat: nasalHelm(goldLight),
+    dress: surcoat(indigo, '#3E5688', goldLight),
+    held: sword(),
+    shift: 14,
+  },
+  {
+    ...older,
+    ground: 'sea',
+    back: false,
+    wrap: coif(),
+    hat: nasalHelm(goldLight, true),
+    dress: surcoat('#6E1A16', '#A33A2C', goldLight),
+    held: several(sword(), shield(lion, indigo, palette.indigoLight, 150, 190)),
+  },
+  {
+    ...older,
+    ground: 'ochre',
+    back: 'long',
+    hat: helmet({ crest: madder }),
+    dress: surcoat('#2F4A2C', '#5D7D50', goldLight, madder),
+    held: spear(madder),
+    shift: 14,
+  },
+  {
+    ...older,
+    ground: 'plum',
+    hair: 'grizzled',
+    back: 'long',
+    hat: helmet({ crest: goldLight }),
+    dress: furCloak('#4A5459', '#AEB5B2', madder),
+    held: several(sabre(), shield(lion, madder, madderLight, 150, 190)),
+  },
+  {
+    ...older,
+    ground: 'madder',
+    hair: 'grey',
+    back: 'long',
+    hat: helmet({ crowned: true }),
+    dress: surcoat('#1D2742', '#3E5688', goldLight, madder),
+    held: sword(),
+    shift: 14,
+  },
+  {
+    ...knight,
+    ground: 'night',
+    back: false,
+    hat: greatHelm,
+    dress: surcoat(parchmentLight, '#C9B083', madder, madder),
+    held: several(sword(), shield(cross(0, 84, 160, madder, 34), parchmentLight, '#C9B083', 160, 196)),
+  },
+];
+
+const metals = [
+  ['#6B4A30', '#9A6E48', '#C99A68'],
+  ['#6B4A30', '#9A6E48', '#C99A68'],
+  ['#5A3A24', '#A8673A', '#E0A06A'],
+  ['#5A3A24', '#A8673A', '#E0A06A'],
+  ['#4E565E', '#98A2A8', '#EEF0E8'],
+  ['#4E565E', '#98A2A8', '#EEF0E8'],
+  ['#7A5B1E', '#C8A040', '#F6E29A'],
+  ['#7A5B1E', '#C8A040', '#F6E29A'],
+  ['#7A4B10', '#E0AE36', '#FFF0B0'],
+] as const;
+
+/** The inner radius of the rim; the last one leaves room for the rays of a sun. */
+const inner = (level: number) => (level === 9 ? 244 : 272);
+
+/** The rim: facets of metal, with more upon it the higher the level. */
+function rim(level: number): string {
+  const [dark, mid, light] = metals[level - 1]!;
+  const r = inner(level);
+  const corner = (angle: number, reach: number) =>
+    [Math.cos(angle) * reach, Math.sin(angle) * reach] as const;
+  const tone = (angle: number) => {
+    const side = Math.cos(angle + 2.2);
+    return side > 0.45 ? light : side > -0.4 ? mid : dark;
+  };
+  const facets = times(48, (i) => {
+    const a = (i / 48) * 2 * Math.PI;
+    const b = ((i + 1) / 48) * 2 * Math.PI;
+    const colour = tone((a + b) / 2);
+    const path = polygon([corner(a, r), corner(b, r), corner(b, r + 26), corner(a, r + 26)]);
+    return `<path d="${path}" fill="${colour}" stroke="${colour}" stroke-width="1"/>`;
+  }).join('');
+  const sun =
+    level === 9
+      ? times(20, (i) => {
+          const a = (i / 20) * 2 * Math.PI;
+          const half = Math.PI / 20;
+          const tip = corner(a, r + (i % 2 ? 56 : 72));
+          return (
+            `<path d="${polygon([corner(a - half, r + 20), tip, corner(a + half, r + 20)])}" fill="${tone(a)}" stroke="${ink}" stroke-width="7" stroke-linejoin="round"/>` +
+            fill(polygon([corner(a, r + 20), tip, corner(a + half * 0.8, r + 22)]), dark)
+          );
+        }).join('')
+      : '';
+  const studs = times(level < 3 ? 0 : level * 2, (i) => {
+    const [x, y] = corner((i / (level * 2)) * 2 * Math.PI + Math.PI / 2, r + 13);
+    return circle(x, y, 8, level > 6 ? madder : light, `stroke="${ink}" stroke-width="3.5"`);
+  }).join('');
+  const rope = times(level < 3 ? 64 : 0, (i) => {
+    const angle = (i / 64) * 2 * Math.PI;
+    return gouge(...corner(angle, r + 3), angle + 0.75, 26, 3.6);
+  }).join('');
+  return (
+    sun + circle(0, 0, r + 13, 'none', `stroke="${ink}" stroke-width="40"`) + facets + fill(rope, ink) + studs
+  );
+}
+
+/** A figure that looks out of its medallion: hat and sword reach over the rim, the chest stays inside. */
+function medallion(person: Person, level: number, seed: number): string {
+  const random = seeded(seed);
+  const [ground, cut] = grounds[person.ground];
+  const skin = skins[person.skin ?? 'tan'];
+  const r = inner(level);
+  const figure = at(person.shift ?? 0, 0, 1, bust(person, random)) + (person.held?.(skin, random) ?? '');
+  const field = disc(0, 0, r);
+  return (
+    rim(level) +
+    clipped(
+      field,
+      fill(field, ground) +
+        fill(rays(0, -30, 140, 400, 60, 6.5, random), cut) +
+        (level === 9 ? fill(rays(0, -40, 150, 290, 44, 9, random), goldLight) : ''),
+    ) +
+    line(field, ink, 6) +
+    clipped(disc(0, 0, r - 3) + rect(-330, -330, 660, 330), at(0, 14, (0.98 * r) / 272, figure))
+  );
+}
+
+/** The figure of a level, or of a level of another set. */
+export function levelFigure(level: number, skin?: string): Picture {
+  const people = skin === 'warrior' ? warriors : levels;
+  const drawing = medallion(people[level - 1]!, level, 40 + level);
+  const picture = render(svg(640, 640, drawing, { viewBox: '-320 -320 640 640' }));
+  return grain(tremble(picture, { scale: 4, frequency: 0.028 }));
+}
