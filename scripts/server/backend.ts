@@ -5,6 +5,8 @@ import path from 'node:path';
 
 import type { PgliteConnection } from '@supabase/lite/pglite';
 
+import { DEMO_ACCOUNT } from '@/data/demoAccount';
+
 import { DiskStorage } from './diskStorage';
 import { fingerprint } from './fingerprint';
 
@@ -125,7 +127,17 @@ async function open({ root, url, storageDir, demo }: BackendSettings, database: 
   const sql = async <Row>(text: string, values: unknown[] = []) =>
     (await connection.driver.query<Row>(text, values)).rows;
   await load('catalogue.sql', false);
-  if (demo) await load('seed.sql', true);
+  if (demo) {
+    const body = { ...DEMO_ACCOUNT, data: { display_name: 'Ема Пътешественичката' } };
+    await app.fetch(
+      new Request(`${url}/auth/v1/signup`, {
+        method: 'POST',
+        headers: { apikey: PUBLIC_KEY, 'content-type': 'application/json' },
+        body: JSON.stringify(body),
+      }),
+    );
+    await load('seed.sql', true);
+  }
 
   return {
     publicKey: PUBLIC_KEY,

@@ -1,0 +1,2 @@
+/** A player who has been around, on the local server only. The README and the login screen of a development build show it. */
+export const DEMO_ACCOUNT = { email: 'demo@velmora.example', password: 'velmora' } as const;

@@ -1,0 +1,28 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { DEMO_ACCOUNT } from '@/data/demoAccount';
+
+import { backendForTests } from './setup';
+
+const { guest } = backendForTests({ demo: true });
+
+test('a newcomer signs in as the demo player and meets other travellers', async () => {
+  const client = await guest();
+  const { data, error } = await client.auth.signInWithPassword(DEMO_ACCOUNT);
+  assert.equal(error, null);
+  const { data: own } = await client.from('users').select('*').eq('id', data.user!.id).single();
+  assert.ok(own.xp > 3000 && own.visited_nto_ids.length === own.total_visits);
+
+  const { count } = await client.from('players').select('id', { count: 'exact', head: true }).gt('xp', 0);
+  assert.ok(count! >= 55);
+  const venues = await client
+    .from('businesses')
+    .select('name, business_ratings(rating)')
+    .eq('is_verified', true);
+  assert.ok(
+    venues.data!.length > 3 && venues.data!.every(({ business_ratings }) => business_ratings.length > 0),
+  );
+  const transfers = await client.from('point_transfers').select('id');
+  assert.ok(transfers.data!.length >= 3);
+});
