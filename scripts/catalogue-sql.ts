@@ -29,17 +29,10 @@ function upsert(table: string, key: string, columns: string[], rows: Value[][]):
 
 const placeId = (siteId: number) => NTO_TO_PLACE_ID[siteId]!;
 
-/**
- * The gallery shows Paisiy's history under another name than the site pages do, and a check-in gives one
- * artifact at a time: two rows for one book would never both be found.
- */
-const GALLERY_SLUGS: Record<string, string> = { 'paisiy-istoriya': 'istoriq-slawqnobylgarska' };
-
 export function catalogueSql(): string {
   const collections = Object.entries(ARTIFACT_COLLECTIONS);
   const artifacts = ARTIFACT_DEFS.map((artifact, order) => ({
     ...artifact,
-    slug: GALLERY_SLUGS[artifact.slug] ?? artifact.slug,
     order: order + 1,
     piece: ARTIFACT_DEFS.slice(0, order + 1).filter(
       (other) => artifact.collectionSlug !== null && other.collectionSlug === artifact.collectionSlug,

@@ -12,6 +12,7 @@ import { followPlayer } from './followPlayer';
 import { ready, save } from './kept';
 import { keepIds } from './keptIds';
 import { beforePlayerLeaves, onPlayerLeaves } from './playerData';
+import { useNTOVisitStore } from './useNTOVisitStore';
 
 interface ArtifactState {
   /** Slugs of the artifacts that this player has found, on this phone or another. */
@@ -69,6 +70,7 @@ export const useArtifactStore = create<ArtifactState>()((set, get) => {
       const answer = await supabase.rpc('try_unlock_artifact', unlock);
       if (answer.error) throw new Error(answer.error.message);
     }
+    if (missing.length) await useNTOVisitStore.getState().syncWithSupabase();
   }
 
   onPlayerLeaves(() => void phone.replace(new Set()).catch(warn));
