@@ -30,6 +30,14 @@ export function writeTexts(values: Record<string, string>): Promise<void> {
   return inOrder(() => AsyncStorage.multiSet(Object.entries(values)));
 }
 
+/** Adds texts to a stored list, without losing what somebody else adds at the same time. */
+export function addToList(key: string, texts: readonly string[]): Promise<void> {
+  return inOrder(async () => {
+    const list = parse(await AsyncStorage.getItem(key), listOf(isText), []);
+    await AsyncStorage.setItem(key, JSON.stringify([...new Set([...list, ...texts])]));
+  });
+}
+
 export const remove = (keys: readonly string[]): Promise<void> =>
   inOrder(() => AsyncStorage.multiRemove(keys));
 

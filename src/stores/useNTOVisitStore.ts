@@ -116,8 +116,8 @@ export const useNTOVisitStore = create<VisitState>()((set, get) => {
   }
 
   async function checkIn(siteId: number): Promise<CheckinResult> {
-    await ready().catch(warn);
     const player = signedInPlayer();
+    await ready().catch(warn);
     const placeId = NTO_TO_PLACE_ID[siteId];
     const site = siteById(siteId);
     const isFirstVisit = !get().visitedIds.has(siteId);
@@ -170,7 +170,10 @@ export const useNTOVisitStore = create<VisitState>()((set, get) => {
     }
     if (signedInPlayer() !== player) return result({ error: REFUSALS.noPosition });
     const xpEarned = withBooster(checkinXP(siteId, isFirstVisit));
-    await get().credit({ id: creditId, xp: xpEarned, siteId }, site?.name ?? 'Посетен обект');
+    // As with the server's word: whoever stands there has been there, even when the phone cannot write it down yet.
+    await get()
+      .credit({ id: creditId, xp: xpEarned, siteId }, site?.name ?? 'Посетен обект')
+      .catch(warn);
     return result({ success: true, xpEarned, distance });
   }
 

@@ -1,0 +1,111 @@
+import { NTO_100, siteById } from '@/data/sites';
+
+import { rewardRows, rewardSummary } from './checkinRewards';
+import { beforeVisit, findWins, pickPoem, poemOfSite } from './checkinWins';
+
+const words = {
+  visit: 'Посещение',
+  firstIn: 'Първо в',
+  newMelody: 'Нова мелодия',
+  newPoem: 'Ново стихотворение',
+  allSitesComplete: 'ВСИЧКИ ОБЕКТИ ПОСЕТЕНИ!',
+  tc: (text: string) => text,
+};
+const nothing = { passedCardIds: new Set<string>(), unlockedSongIds: new Set<string>() };
+
+function visit(siteId: number, earlier: number[] = [], collections = nothing) {
+  const site = siteById(siteId)!;
+  const after = {
+    visitedIds: new Set([...earlier, siteId]),
+    visitTimestamps: { [siteId]: '2026-07-01T11:00:00.000Z' },
+    totalXP: 50,
+    completedTasks: [],
+  };
+  const before = beforeVisit(after, siteId, { xpEarned: 50, hadTime: false });
+  const wins = findWins(site, before, after, collections);
+  return { wins, after, rows: rewardRows(wins, words).map(({ label, xp }) => `${label} ${xp}`) };
+}
+
+test('the first check-in of all, at Rila Monastery', () => {
+  const { wins, after, rows } = visit(64);
+  expect(rows).toEqual([
+    'Посещение 30',
+    'Първо в Рила 50',
+    '⭐ ЮНЕСКО обект 100',
+    '🏅 Ученик на Паисий 20',
+    '🏅 Ученик на Неофит 20',
+    '🏅 Първи печат 20',
+    '🏅 Рилски поклонник 120',
+    '⚔️ Паисий Хилендарски 50',
+    '🃏 Нова карта 25',
+    '🎵 Нова мелодия 15',
+  ]);
+  expect(rewardSummary(wins, after.visitedIds, nothing.passedCardIds, words.tc)).toMatchObject({
+    hero: { slug: 'paisiy', color: '#4E342E' },
+    card: { name: 'Паисий Хилендарски', rarity: 'legendary' },
+    badge: { name: 'Ученик на Паисий', image: 'assets/images/badges/badge-hero-common.webp' },
+    // Nothing new to read here, so it has no row.
+    poem: { id: 'paisiy-predgovor' },
+    song: { id: 'po-patya-dreven' },
+    mission: { routeId: 'monasteries' },
+  });
+});
+
+test('rows keep their order when everything comes at once', () => {
+  const everything = NTO_100.map(({ id }) => id).filter((id) => id !== 5);
+  const { wins } = visit(5, everything);
+  const all = {
+    ...wins,
+    artifact: { nameBg: 'Икона', slug: 'ikona', rarity: 'epic', xpReward: 1000 } as never,
+    group: { groupName: 'Банско', bonusXP: 120 },
+  };
+  const icons = rewardRows(all, words).map((row) => row.icon);
+  expect([...new Set(icons)]).toEqual([
+    'place',
+    'military-tech',
+    'star',
+    'auto-awesome',
+    'music-note',
+    'emoji-events',
+  ]);
+});
+
+test.each([
+  ['the first hero in the order of the table', 91, [], 'Орфей'],
+  ['a poet comes first, so nobody is announced', 192, [], undefined],
+  ['a hero met before', 37, [36], undefined],
+])('%s', (_, siteId, earlier, hero) => {
+  expect(visit(siteId, earlier).wins.hero?.nameBg).toBe(hero);
+});
+
+test('a town is new until one of its sites has been visited; this site itself does not count', () => {
+  expect(visit(2, [2]).wins.isFirstInCity).toBe(true);
+  expect(visit(2, [3]).wins.isFirstInCity).toBe(false);
+});
+
+test.each([
+  ['its own song', 97, [], 'koga-zashumyat'],
+  ['no other song once its own is known', 97, ['koga-zashumyat'], undefined],
+  ['the song of the road', 6, [], 'po-patya-dreven'],
+  ['nothing once that is known', 6, ['po-patya-dreven'], undefined],
+])('a site gives %s', (_, siteId, known, song) => {
+  const collections = { ...nothing, unlockedSongIds: new Set(known) };
+  expect(visit(siteId, [], collections).wins.song?.id).toBe(song);
+});
+
+test('each further place of an author opens the next piece, and the last one stays to be read', () => {
+  const first = pickPoem(new Set(), new Set([98]));
+  const second = pickPoem(new Set([98]), new Set([98, 36]));
+  expect(first?.heroSlug).toBe('botev');
+  expect(second?.heroSlug).toBe('botev');
+  expect(second).not.toBe(first);
+  expect(pickPoem(new Set([98]), new Set([98]))).toBeUndefined();
+  expect(poemOfSite(98, new Set([98]))?.heroSlug).toBe('botev');
+});
+
+test('visits that the account brought while the check-in ran are no news', () => {
+  const older = Array.from({ length: 60 }, (_, index) => index + 1).filter((id) => id !== 55);
+  const names = visit(6, older).wins.badges.map((badge) => badge.nameBg);
+  expect(names).not.toContain('Първи печат');
+  expect(names.length).toBeLessThan(5);
+});

@@ -1,0 +1,101 @@
+import { getPlaceByNtoId } from '@/data/myths/places';
+import type { HeroCard } from '@/data/cards/catalogue';
+import { SITE_QUIZ, type SiteQuizQuestion } from '@/data/siteQuiz';
+import type { NTOSite } from '@/data/sites';
+import type { BadgeInput } from '@/rules/badges';
+import {
+  badgesXP,
+  rewardRows,
+  rewardSummary,
+  type RewardSummaryData,
+  type SlotReward,
+} from '@/rules/checkinRewards';
+import { beforeVisit, findWins, pickCardQuiz } from '@/rules/checkinWins';
+import { addToList } from '@/services/storage';
+import { signedInPlayer } from '@/stores/accountLine';
+import { useArtifactStore } from '@/stores/useArtifactStore';
+import { useCardQuizStore } from '@/stores/useCardQuizStore';
+import { useMythStore } from '@/stores/useMythStore';
+import { useNTOMissionStore } from '@/stores/useNTOMissionStore';
+import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
+import { useSiteQuizStore } from '@/stores/useSiteQuizStore';
+import { useSongUnlockStore } from '@/stores/useSongUnlockStore';
+import { tc } from '@/translations/tc';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+/** What a check-in has to show. */
+export interface CheckinReport {
+  rows: readonly SlotReward[];
+  summary: RewardSummaryData;
+  /** A card to win by a quiz. */
+  card?: HeroCard;
+  /** The site's own question, when this player has not answered it yet. */
+  question?: SiteQuizQuestion;
+  /** This was the last site of all. */
+  isWinner: boolean;
+}
+
+type Outcome = CheckinReport | { refusal: string };
+
+const warn = (error: unknown) => console.warn('Check-in:', error);
+
+function progress(): BadgeInput {
+  const { visitedIds, visitTimestamps, totalXP } = useNTOVisitStore.getState();
+  return {
+    visitedIds,
+    visitTimestamps,
+    totalXP,
+    completedTasks: useNTOMissionStore.getState().completedTasks,
+  };
+}
+
+/** The legend of the site, its creature and its item. */
+async function discoverMyths(siteId: number): Promise<void> {
+  const place = getPlaceByNtoId(siteId);
+  if (!place) return;
+  const { visitPlace, discoverCreature, discoverItem } = useMythStore.getState();
+  await visitPlace(place.slug);
+  await discoverCreature(place.creatureSlug);
+  if (place.magicItemSlug) await discoverItem(place.magicItemSlug);
+}
+
+/**
+ * Records a visit and works out everything it brought. The order matters: badges are paid before the group's bonus,
+ * and both before anything is shown. Undefined when the phone went to somebody else meanwhile.
+ */
+export async function checkIn(site: NTOSite): Promise<Outcome | undefined> {
+  const player = signedInPlayer();
+  const visits = useNTOVisitStore.getState();
+  const hadTime = site.id in visits.visitTimestamps;
+  const result = await visits.markVisited(site.id);
+  if (!result.success) return { refusal: result.error ?? '' };
+  if (signedInPlayer() !== player) return undefined;
+
+  const after = progress();
+  const { visitedIds } = after;
+  const before = beforeVisit(after, site.id, { xpEarned: result.xpEarned, hadTime });
+  const { passedCardIds } = useCardQuizStore.getState();
+  const { unlockedSongIds } = useSongUnlockStore.getState();
+  const wins = findWins(site, before, after, { passedCardIds, unlockedSongIds });
+
+  discoverMyths(site.id).catch(warn);
+  if (wins.badges.length) {
+    const seen = wins.badges.map((badge) => badge.id);
+    addToList('badges-seen-ids', seen).catch(warn);
+    visits.addBonusXP(badgesXP(wins.badges)).catch(warn);
+  }
+  const group = await visits.checkGroupBonus(site.id).catch(warn);
+  const artifact = await useArtifactStore.getState().findAtSite(site.id, visitedIds).catch(warn);
+  if (signedInPlayer() !== player) return undefined;
+
+  const { locale, t } = useLanguageStore.getState();
+  const inLanguage = (text: string) => tc(text, locale);
+  const all = { ...wins, group: group || undefined, artifact: artifact || undefined };
+  return {
+    rows: rewardRows(all, { ...t.nto, ...t.reward, tc: inLanguage }),
+    summary: rewardSummary(all, visitedIds, passedCardIds, inLanguage),
+    card: pickCardQuiz(passedCardIds),
+    question: useSiteQuizStore.getState().hasAttempted(site.id) ? undefined : SITE_QUIZ[site.id],
+    isWinner: wins.isCatalogueComplete,
+  };
+}

@@ -1,0 +1,102 @@
+import { createStore } from 'zustand/vanilla';
+
+import type { HeroCard } from '@/data/cards/catalogue';
+import { XP_REWARDS } from '@/data/levels';
+import type { SlotReward } from '@/rules/checkinRewards';
+
+import type { CheckinReport } from './checkIn';
+
+type Step = 'idle' | 'pause' | 'stamp' | 'invitation' | 'cardQuiz' | 'siteQuiz' | 'slots' | 'summary';
+
+export interface RevealState extends CheckinReport {
+  /** What shows now. In a pause the next thing is on its way. */
+  step: Step;
+  cardInPlay?: HeroCard;
+}
+
+const QUIZ_ROWS = {
+  card: { label: 'Куиз бонус', icon: 'quiz', xp: XP_REWARDS.QUIZ_CORRECT },
+  question: { label: 'Правилен отговор!', icon: 'check-circle', xp: XP_REWARDS.QUIZ_CORRECT },
+} satisfies Record<string, SlotReward>;
+
+/**
+ * What follows a check-in, one thing at a time: the stamp, at most one quiz, the slot machine, the summary.
+ * Each event counts only in its own step, so a second tap or a late callback moves nothing.
+ */
+export function createRevealChain() {
+  const store = createStore<RevealState>()(() => ({ step: 'idle', rows: [], summary: {}, isWinner: false }));
+  const { getState, setState } = store;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  function after(milliseconds: number, next: Partial<RevealState>) {
+    setState({ step: 'pause' });
+    timer = setTimeout(() => setState(next), milliseconds);
+  }
+
+  const during =
+    <Args extends unknown[]>(step: Step, event: (...args: Args) => void) =>
+    (...args: Args) => {
+      if (getState().step === step) event(...args);
+    };
+
+  const addRow = (row: SlotReward) => setState(({ rows }) => ({ rows: [...rows, row] }));
+  const showSlots = () => after(400, { step: 'slots' });
+
+  return {
+    ...store,
+
+    start: during('idle', (report: CheckinReport) => setState({ ...report, step: 'stamp' })),
+
+    stampDone: during('stamp', () => {
+      const { card, question } = getState();
+      if (card || question) after(400, { step: 'invitation' });
+      else showSlots();
+    }),
+
+    /** Of a card and a question, only the card is played. */
+    play: during('invitation', () => {
+      const { card } = getState();
+      if (card) after(300, { step: 'cardQuiz', cardInPlay: card, card: undefined });
+      else after(300, { step: 'siteQuiz' });
+    }),
+
+    decline: during('invitation', showSlots),
+
+    /** The phone's back button ends everything here. */
+    leave: during('invitation', () => setState({ step: 'idle' })),
+
+    /** Also after a quiz that was lost or left. */
+    cardQuizClosed: during('cardQuiz', () => {
+      setState({ cardInPlay: undefined });
+      addRow(QUIZ_ROWS.card);
+      showSlots();
+    }),
+
+    answered: during('siteQuiz', (correct: boolean) => {
+      if (correct) addRow(QUIZ_ROWS.question);
+    }),
+
+    siteQuizClosed: during('siteQuiz', () => {
+      setState({ question: undefined });
+      showSlots();
+    }),
+
+    slotsDone: during('slots', () => {
+      const isEmpty = Object.values(getState().summary).every((treasure) => !treasure);
+      if (isEmpty) setState({ step: 'idle' });
+      else after(400, { step: 'summary' });
+    }),
+
+    summaryDone: during('summary', () => setState({ step: 'idle', summary: {} })),
+
+    victoryDone: () => setState({ isWinner: false }),
+
+    /** The page closes, or somebody else holds the phone: nothing more shows, and nothing is left to offer. */
+    stop() {
+      clearTimeout(timer);
+      setState(store.getInitialState(), true);
+    },
+  };
+}
+
+export type RevealChain = ReturnType<typeof createRevealChain>;
