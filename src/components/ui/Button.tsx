@@ -5,7 +5,7 @@ import { colors, radius, space, touch } from '@/theme';
 import { Icon, type IconName } from './Icon';
 import { Text } from './Text';
 
-type Look = 'primary' | 'secondary' | 'onOak' | 'destructive' | 'facebook';
+type Look = 'primary' | 'secondary' | 'onOak' | 'brown' | 'destructive' | 'facebook';
 
 type Props = {
   title: string;
@@ -24,6 +24,7 @@ const inks: Record<Look, string> = {
   primary: colors.ink,
   secondary: colors.oak,
   onOak: colors.goldLight,
+  brown: colors.cream,
   destructive: colors.red,
   facebook: colors.white,
 };
@@ -31,7 +32,7 @@ const inks: Record<Look, string> = {
 /** A button with an edge to sink onto. One `primary` a view; destructive ones are never filled. */
 export function Button(props: Props) {
   const { title, onPress, look = 'primary', icon, iconAfter, busy = false, disabled = false } = props;
-  const solid = look === 'primary' || look === 'facebook';
+  const solid = look === 'primary' || look === 'brown' || look === 'facebook';
   const ink = inks[look];
   const sign = icon && <Icon name={icon} size={22} color={ink} />;
   return (
@@ -110,6 +111,11 @@ const styles = StyleSheet.create({
     backgroundColor: colors.facebook,
     borderTopColor: colors.facebook,
     borderBottomColor: colors.facebookEdge,
+  },
+  brown: {
+    backgroundColor: colors.text2,
+    borderTopColor: colors.placeholder,
+    borderBottomColor: colors.ink,
   },
   secondary: { borderColor: colors.edge },
   onOak: { borderColor: colors.gold },

@@ -1,0 +1,78 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet } from 'react-native';
+
+import { QuizFrame } from '@/components/quiz/QuizFrame';
+import { QuizQuestion } from '@/components/quiz/QuizQuestion';
+import { Button } from '@/components/ui/Button';
+import { Icon } from '@/components/ui/Icon';
+import { Text } from '@/components/ui/Text';
+import type { SiteQuizQuestion } from '@/data/siteQuiz';
+import { SITE_QUIZ_XP } from '@/stores/useSiteQuizStore';
+import { colors, nativeDriver, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+type Props = {
+  siteName: string;
+  question: SiteQuizQuestion;
+  /** Once, with the first answer. */
+  onAnswer: (correct: boolean) => void;
+  onClose: () => void;
+};
+
+/** The site's one bonus question. Mount it only while it shows. */
+export function SiteQuizModal({ siteName, question, onAnswer, onClose }: Props) {
+  const t = useLanguageStore((state) => state.t);
+  const [chosen, setChosen] = useState<number | null>(null);
+  const isRight = chosen === question.correctIndex;
+  const choose = (index: number, correct: boolean) => {
+    setChosen(index);
+    onAnswer(correct);
+  };
+  return (
+    <QuizFrame
+      sign={<Icon name="quiz" size={26} color={colors.gold} />}
+      title={siteName}
+      onClose={onClose}
+      testID="site-quiz"
+    >
+      <Text kind="labelStrong" color={colors.goldLight} style={{ letterSpacing: 1 }}>
+        {t.reward.bonusQuestion.toUpperCase()}
+      </Text>
+      <QuizQuestion question={question} chosen={chosen} onChoose={choose}>
+        {isRight && <XPLine />}
+      </QuizQuestion>
+      {chosen !== null && (
+        <Button
+          title={isRight ? t.reward.correct : t.common.close}
+          look={isRight ? 'primary' : 'brown'}
+          onPress={onClose}
+          testID="quiz-done"
+        />
+      )}
+    </QuizFrame>
+  );
+}
+
+/** Swells a little past its size before it settles. */
+function XPLine() {
+  const [grown] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    Animated.timing(grown, {
+      toValue: 1,
+      duration: 600,
+      easing: Easing.out(Easing.back(1.5)),
+      useNativeDriver: nativeDriver,
+    }).start();
+  }, [grown]);
+  const scale = grown.interpolate({ inputRange: [0, 1], outputRange: [0.5, 1] });
+  return (
+    <Animated.View style={[styles.xp, { opacity: grown, transform: [{ scale }] }]}>
+      <Icon name="star" size={28} color={colors.gold} />
+      <Text kind="number" color={colors.gold}>{`+${SITE_QUIZ_XP} XP`}</Text>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  xp: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.s },
+});
