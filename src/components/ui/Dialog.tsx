@@ -9,6 +9,8 @@ type Props = {
   /** The phone's back button, and for sheets a tap beside them. */
   onClose: () => void;
   children: React.ReactNode;
+  /** On oak, for what follows a celebration. */
+  dark?: boolean;
   testID?: string;
 };
 
@@ -16,11 +18,11 @@ type Props = {
  * A question in the middle of the screen. Mount it only while it shows: in a browser, dialogs lie above each
  * other in the order in which they were mounted.
  */
-export function Dialog({ onClose, children, testID }: Props) {
+export function Dialog({ onClose, children, dark, testID }: Props) {
   return (
     <Modal transparent animationType="fade" onRequestClose={onClose} statusBarTranslucent>
       <View style={[styles.veil, styles.centre]} testID={testID} accessibilityViewIsModal>
-        <Card prize style={styles.dialog}>
+        <Card prize look={dark ? 'dark' : 'paper'} style={styles.dialog}>
           {children}
         </Card>
       </View>

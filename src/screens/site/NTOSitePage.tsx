@@ -3,6 +3,8 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { AuthGateModal } from '@/components/account/AuthGateModal';
+import { useAuthGate } from '@/components/account/useAuthGate';
 import { Appear } from '@/components/ui/Appear';
 import { Text } from '@/components/ui/Text';
 import { NTO_GALLERY } from '@/data/siteGallery';
@@ -13,15 +15,18 @@ import { colors, column, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { CheckInButton } from './CheckInButton';
+import { CheckinReveals } from './CheckinReveals';
 import { ComingCard } from './ComingCard';
 import { GalleryPanel } from './GalleryPanel';
 import { GalleryViewer } from './GalleryViewer';
 import { HistoryPanel } from './HistoryPanel';
 import { NearbyPanel } from './NearbyPanel';
 import { OverviewPanel } from './OverviewPanel';
+import { SearchLine } from './SearchLine';
 import { SiteHeader } from './SiteHeader';
 import { SiteHero } from './SiteHero';
 import { SiteTabs, type SiteTab } from './SiteTabs';
+import { useCheckin } from './useCheckin';
 import { useIsNear } from './useIsNear';
 import { usePlaceActions } from './usePlaceActions';
 import { useSiteTexts } from './useSiteTexts';
@@ -48,6 +53,8 @@ function NotFound() {
 
 function SitePage({ site }: { site: NTOSite }) {
   const { bottom } = useSafeAreaInsets();
+  const { gateAction, gateModalVisible, closeGateModal } = useAuthGate();
+  const { chain, isLooking, press } = useCheckin(site);
   const t = useLanguageStore((state) => state.t.nto);
   const isVisited = useNTOVisitStore((state) => state.visitedIds.has(site.id));
   const isNear = useIsNear(site, isVisited);
@@ -80,41 +87,46 @@ function SitePage({ site }: { site: NTOSite }) {
       <View style={styles.column}>
         <SiteHeader siteId={site.id} />
         <SiteTabs chosen={tab} onChoose={setTab} />
-        <ScrollView contentContainerStyle={{ paddingBottom: bottom + space.xxl }}>
-          <SiteHero site={site} subtitle={texts?.content?.heroSubtitle}>
-            <CheckInButton
-              state={isVisited ? 'visited' : isNear ? 'near' : 'far'}
-              onPress={() => undefined}
-            />
-          </SiteHero>
-          <Appear key={tab} style={styles.panel}>
-            {tab === 'overview' && (
-              <OverviewPanel
-                site={site}
-                texts={texts}
-                isGroupOpen={isGroupOpen}
-                onToggleGroup={() => setGroupOpen(!isGroupOpen)}
+        <View style={{ flex: 1 }}>
+          <ScrollView contentContainerStyle={{ paddingBottom: bottom + space.xxl }}>
+            <SiteHero site={site} subtitle={texts?.content?.heroSubtitle}>
+              <CheckInButton
+                state={isVisited ? 'visited' : isNear ? 'near' : 'far'}
+                onPress={() => gateAction(press)}
               />
-            )}
-            {tab === 'gallery' && <GalleryPanel siteId={site.id} onOpen={openPhoto} />}
-            {tab === 'history' && texts && (
-              <HistoryPanel
-                siteId={site.id}
-                content={texts.content}
-                openChapter={openChapter}
-                onChapter={toggleChapter}
-              />
-            )}
-            {tab === 'nearby' && texts && (
-              <NearbyPanel siteId={site.id} content={texts.content} venues={venues} />
-            )}
-            {tab === 'mission' && texts && <ComingCard icon="emoji-events" text={t.missionComingSoon} />}
-          </Appear>
-        </ScrollView>
+            </SiteHero>
+            <Appear key={tab} style={styles.panel}>
+              {tab === 'overview' && (
+                <OverviewPanel
+                  site={site}
+                  texts={texts}
+                  isGroupOpen={isGroupOpen}
+                  onToggleGroup={() => setGroupOpen(!isGroupOpen)}
+                />
+              )}
+              {tab === 'gallery' && <GalleryPanel siteId={site.id} onOpen={openPhoto} />}
+              {tab === 'history' && texts && (
+                <HistoryPanel
+                  siteId={site.id}
+                  content={texts.content}
+                  openChapter={openChapter}
+                  onChapter={toggleChapter}
+                />
+              )}
+              {tab === 'nearby' && texts && (
+                <NearbyPanel siteId={site.id} content={texts.content} venues={venues} />
+              )}
+              {tab === 'mission' && texts && <ComingCard icon="emoji-events" text={t.missionComingSoon} />}
+            </Appear>
+          </ScrollView>
+          <SearchLine isOn={isLooking} />
+        </View>
       </View>
+      <CheckinReveals site={site} chain={chain} />
       {photo !== null && gallery && (
         <GalleryViewer gallery={gallery} index={photo} onIndex={setPhoto} onClose={() => setPhoto(null)} />
       )}
+      <AuthGateModal visible={gateModalVisible} onClose={closeGateModal} />
     </View>
   );
 }

@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import type { HeroCard } from '@/data/cards/catalogue';
+import type { CardQuiz as Questions } from '@/data/cards/quizzes/types';
+import { passMark } from '@/rules/cards';
+
+import { CardQuizModal } from './CardQuizModal';
+
+type Props = { card: HeroCard; name: string; onPass: () => void; onClose: () => void };
+
+/** The quiz of a card. The questions of all cards are one large table, so they load when the first quiz opens. */
+export function CardQuiz({ card, name, onPass, onClose }: Props) {
+  const [questions, setQuestions] = useState<Questions>();
+  const leave = useEffectEvent(onClose);
+  useEffect(() => {
+    let here = true;
+    import('@/data/cards/quizzes').then(
+      ({ CARD_QUIZZES }) => here && setQuestions(CARD_QUIZZES[card.id]),
+      () => here && leave(),
+    );
+    return () => {
+      here = false;
+    };
+  }, [card.id]);
+  if (!questions) return null;
+  return (
+    <CardQuizModal
+      cardName={name}
+      rarity={card.rarity}
+      questions={questions}
+      minCorrect={passMark(card)}
+      onPass={onPass}
+      onClose={onClose}
+    />
+  );
+}

@@ -1,0 +1,76 @@
+import { useStore } from 'zustand';
+
+import { CardQuiz } from '@/components/cards/CardQuiz';
+import { StampDrop, XPSlotMachine } from '@/components/reveal';
+import { NTO_STAMP_MAP, NTO_STAMP_SOUNDS } from '@/data/siteMedia';
+import type { NTOSite } from '@/data/sites';
+import { cdnImage, cdnUrl } from '@/services/media';
+import { useCardQuizStore } from '@/stores/useCardQuizStore';
+import { useSiteQuizStore } from '@/stores/useSiteQuizStore';
+import { useTc } from '@/translations/useTc';
+
+import { QuizInvitation } from './QuizInvitation';
+import type { RevealChain } from './revealChain';
+import { RewardSummaryModal } from './RewardSummaryModal';
+import { SiteQuizModal } from './SiteQuizModal';
+
+/** Shows the step at which the chain stands, and tells the chain what came of it. */
+export function CheckinReveals({ site, chain }: { site: NTOSite; chain: RevealChain }) {
+  const tc = useTc();
+  const { step, rows, summary, card, question, cardInPlay } = useStore(chain);
+  const stamp = NTO_STAMP_MAP[site.id]!;
+  switch (step) {
+    case 'stamp':
+      return (
+        <StampDrop
+          visible
+          image={cdnImage(stamp.image)}
+          placeName={tc(site.name)}
+          subtitle={`${tc(site.city)}, ${tc(site.region)}`}
+          badgeText={stamp.badge}
+          audio={{ uri: cdnUrl(NTO_STAMP_SOUNDS[site.id]!) }}
+          onComplete={chain.stampDone}
+        />
+      );
+    case 'invitation':
+      return (
+        <QuizInvitation
+          isForCard={!!card}
+          onPlay={chain.play}
+          onDecline={chain.decline}
+          onBack={chain.leave}
+        />
+      );
+    case 'cardQuiz':
+      return (
+        cardInPlay && (
+          <CardQuiz
+            card={cardInPlay}
+            name={cardInPlay.nameBg}
+            onPass={() => void useCardQuizStore.getState().markPassed(cardInPlay.id)}
+            onClose={chain.cardQuizClosed}
+          />
+        )
+      );
+    case 'siteQuiz':
+      return (
+        question && (
+          <SiteQuizModal
+            siteName={tc(site.name)}
+            question={question}
+            onAnswer={(correct) => {
+              void useSiteQuizStore.getState().markAttempted(site.id, correct);
+              chain.answered(correct);
+            }}
+            onClose={chain.siteQuizClosed}
+          />
+        )
+      );
+    case 'slots':
+      return <XPSlotMachine visible rewards={rows} onComplete={chain.slotsDone} />;
+    case 'summary':
+      return <RewardSummaryModal rewards={summary} onComplete={chain.summaryDone} />;
+    default:
+      return null;
+  }
+}

@@ -1,0 +1,92 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/ui/Icon';
+import { Press } from '@/components/ui/Press';
+import { Text } from '@/components/ui/Text';
+import { useReducedMotion } from '@/components/ui/useReducedMotion';
+import { colors, fade, nativeDriver, space } from '@/theme';
+
+import type { RewardSlotInfo } from './rewardSlots';
+
+type Props = {
+  slot: RewardSlotInfo;
+  index: number;
+  isWon: boolean;
+  size: number;
+  onPress: () => void;
+};
+
+/** One of the seven treasures: won and glowing, or still a shadow. */
+export function RewardSlot({ slot, index, isWon, size, onPress }: Props) {
+  const { key, label, icon, color } = slot;
+  const still = useReducedMotion();
+  const [grown] = useState(() => new Animated.Value(0));
+  const [glow] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const pulse = (toValue: number) =>
+      Animated.timing(glow, { toValue, duration: 800, useNativeDriver: nativeDriver });
+    const appear = Animated.sequence([
+      Animated.delay(still ? 0 : 300 + index * 120),
+      Animated.spring(grown, { toValue: 1, friction: 5, tension: 100, useNativeDriver: nativeDriver }),
+    ]);
+    const glowing = Animated.loop(Animated.sequence([pulse(1), pulse(0.4)]));
+    appear.start(({ finished }) => finished && isWon && !still && glowing.start());
+    return () => {
+      appear.stop();
+      glowing.stop();
+    };
+  }, [grown, glow, index, isWon, still]);
+
+  const round = { width: size, height: size, borderRadius: size / 2 };
+  return (
+    <Animated.View style={[styles.slot, { transform: [{ scale: grown }] }]}>
+      <Press
+        disabled={!isWon}
+        onPress={onPress}
+        label={label}
+        accessibilityState={{ disabled: !isWon }}
+        testID={`reward-${key}`}
+        style={styles.press}
+      >
+        <View>
+          {isWon && (
+            <Animated.View
+              style={[styles.glow, round, { opacity: glow, backgroundColor: fade(color, 0.45) }]}
+            />
+          )}
+          <View
+            style={[
+              styles.circle,
+              round,
+              isWon
+                ? { borderColor: color, backgroundColor: fade(color, 0.2) }
+                : { borderColor: fade(colors.gold, 0.15), backgroundColor: colors.trackDark },
+            ]}
+          >
+            <Icon name={icon} size={size * 0.52} color={isWon ? colors.cream : fade(colors.cream, 0.3)} />
+          </View>
+        </View>
+        <Text
+          kind="label"
+          fixed
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          minimumFontScale={0.8}
+          color={isWon ? colors.cream : FAINT}
+        >
+          {label}
+        </Text>
+      </Press>
+    </Animated.View>
+  );
+}
+
+const FAINT = '#8B7663';
+
+const styles = StyleSheet.create({
+  slot: { width: '33.3%' },
+  press: { alignItems: 'center', gap: 6, paddingHorizontal: 2 },
+  circle: { alignItems: 'center', justifyContent: 'center', borderWidth: 2, marginHorizontal: space.xs },
+  glow: { position: 'absolute', left: space.xs, transform: [{ scale: 1.18 }] },
+});

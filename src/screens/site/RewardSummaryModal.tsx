@@ -1,0 +1,116 @@
+import { useEffect, useState } from 'react';
+import { Animated, Image, Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Button } from '@/components/ui/Button';
+import { Text } from '@/components/ui/Text';
+import type { RewardSummaryData } from '@/rules/checkinRewards';
+import { cdnUrl } from '@/services/media';
+import { playOnce } from '@/services/sound';
+import { useSongUnlockStore } from '@/stores/useSongUnlockStore';
+import { colors, nativeDriver, radius, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+import { RewardDetail } from './RewardDetail';
+import { RewardSlot } from './RewardSlot';
+import { REWARD_SLOTS, type RewardKey } from './rewardSlots';
+
+type Props = { rewards: RewardSummaryData; onComplete: () => void };
+
+/** What a check-in brought for the collections. Mount it only while it shows. */
+export function RewardSummaryModal({ rewards, onComplete }: Props) {
+  const t = useLanguageStore((state) => state.t.common);
+  const window = useWindowDimensions();
+  const width = Math.min(window.width * 0.92, 400);
+  const [openKey, setOpenKey] = useState<RewardKey | null>(null);
+  const [shown] = useState(() => new Animated.Value(0));
+  const [grown] = useState(() => new Animated.Value(0.5));
+  const won = REWARD_SLOTS.filter(({ key }) => rewards[key]);
+
+  useEffect(() => {
+    playOnce({ uri: cdnUrl('assets/audio/slot-reveal.mp3') });
+    Animated.parallel([
+      Animated.timing(shown, { toValue: 1, duration: 300, useNativeDriver: nativeDriver }),
+      Animated.spring(grown, { toValue: 1, friction: 6, tension: 80, useNativeDriver: nativeDriver }),
+    ]).start();
+  }, [shown, grown]);
+
+  // The song is the traveller's as soon as they see it, whether they open it or not.
+  const songId = rewards.song?.id;
+  useEffect(() => {
+    if (songId) void useSongUnlockStore.getState().unlockSong(songId);
+  }, [songId]);
+
+  const leave = () =>
+    Animated.timing(shown, { toValue: 0, duration: 300, useNativeDriver: nativeDriver }).start(onComplete);
+
+  return (
+    <Modal transparent animationType="none" onRequestClose={() => undefined} statusBarTranslucent>
+      <Animated.View
+        style={[styles.veil, { opacity: shown }]}
+        testID="reward-summary"
+        accessibilityViewIsModal
+      >
+        <Animated.View style={[styles.card, { width, transform: [{ scale: grown }] }]}>
+          <Image
+            source={require('../../../assets/images/panel.webp')}
+            style={styles.panel}
+            resizeMode="cover"
+          />
+          <View style={styles.content}>
+            <Text kind="title" center color={colors.goldLight}>
+              Награди
+            </Text>
+            <Text center color={colors.cream2}>
+              {`${won.length} от ${REWARD_SLOTS.length} отключени`}
+            </Text>
+            <View style={styles.grid}>
+              {REWARD_SLOTS.map((slot, index) => (
+                <RewardSlot
+                  key={slot.key}
+                  slot={slot}
+                  index={index}
+                  isWon={won.includes(slot)}
+                  size={window.width < 380 ? 56 : 68}
+                  onPress={() => setOpenKey(slot.key)}
+                />
+              ))}
+            </View>
+          </View>
+          {openKey && (
+            <RewardDetail
+              reward={openKey}
+              rewards={rewards}
+              pictureSize={width * 0.4}
+              onClose={() => setOpenKey(null)}
+            />
+          )}
+          <View style={styles.foot}>
+            <Button title={t.continue} onPress={leave} testID="summary-done" />
+          </View>
+        </Animated.View>
+      </Animated.View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.85)' },
+  card: {
+    maxHeight: '92%',
+    borderWidth: 2,
+    borderColor: colors.gold,
+    borderRadius: radius.sheet,
+    overflow: 'hidden',
+    backgroundColor: colors.ink,
+  },
+  panel: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  content: { flexShrink: 1, paddingHorizontal: space.l, paddingTop: space.xl, gap: space.xs },
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    rowGap: space.m,
+    marginVertical: space.l,
+  },
+  foot: { paddingHorizontal: space.l, paddingBottom: space.l },
+});

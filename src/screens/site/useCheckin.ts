@@ -1,0 +1,65 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+
+import { loadCelebrations } from '@/components/reveal';
+import type { NTOSite } from '@/data/sites';
+import { appAlert } from '@/stores/useAlertStore';
+import { useAuthStore } from '@/stores/useAuthStore';
+import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+import { createRevealChain } from './revealChain';
+
+const loadCheckIn = () => import('./checkIn');
+
+/** The check-in button's work: a visit with all that follows, or a visit taken back. One at a time. */
+export function useCheckin(site: NTOSite) {
+  const [chain] = useState(createRevealChain);
+  const [isLooking, setLooking] = useState(false);
+  const isRunning = useRef(false);
+  const isHere = useRef(false);
+
+  useEffect(() => {
+    isHere.current = true;
+    // A browser that loses its network at the site must have everything by then.
+    const ready = setTimeout(() => {
+      void loadCheckIn().catch(() => undefined);
+      void loadCelebrations().catch(() => undefined);
+    }, 1500);
+    const unsubscribe = useAuthStore.subscribe((now, before) => {
+      if (now.user?.id !== before.user?.id) chain.stop();
+    });
+    return () => {
+      isHere.current = false;
+      clearTimeout(ready);
+      unsubscribe();
+      chain.stop();
+    };
+  }, [chain]);
+
+  const press = useCallback(async () => {
+    // A second press, or the tap that closed the stamp, must not take the new visit away again.
+    if (isRunning.current || chain.getState().step !== 'idle') return;
+    isRunning.current = true;
+    try {
+      const { isVisited, unmarkVisited } = useNTOVisitStore.getState();
+      if (isVisited(site.id)) return await unmarkVisited(site.id);
+      setLooking(true);
+      const { checkIn } = await loadCheckIn();
+      const outcome = await checkIn(site);
+      if (!outcome || !isHere.current) return;
+      if ('refusal' in outcome) {
+        const t = useLanguageStore.getState().t.nto;
+        appAlert(t.notCloseEnough, outcome.refusal || t.notCloseEnoughMsg, [{ text: t.understood }]);
+      } else {
+        chain.start(outcome);
+      }
+    } catch (error) {
+      console.warn('Check-in:', error);
+    } finally {
+      isRunning.current = false;
+      setLooking(false);
+    }
+  }, [chain, site]);
+
+  return { chain, isLooking, press };
+}
