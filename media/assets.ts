@@ -4,8 +4,11 @@ import { dirname } from 'node:path';
 import { adaptiveIcon, appIcon, logo, plainStar } from './draw/interface/logo';
 import { parchment } from './draw/interface/parchment';
 import { band, cardBack, cutEdge, heroCardBack, homeBanner, panel, sunrise } from './draw/interface/surfaces';
+import { badge } from './draw/badges/badge';
 import { levelFigure } from './draw/levels';
 import { encode, palette, type Encoding, type Picture } from './draw/kit';
+
+const special = (name: string) => badge({ kind: 'badge', type: 'special', rarity: 'legendary', name });
 
 const warrior = 'assets/images/level/skins/warrior';
 
@@ -30,6 +33,10 @@ const pictures: Record<string, readonly [draw: () => Picture, encoding?: Encodin
   'assets/images/home-banner.webp': [homeBanner, { width: 1080, quality: 72 }],
   'assets/images/star.webp': [() => plainStar(168, palette.madder), { quality: 90 }],
   'assets/images/star-gold.webp': [() => plainStar(168, palette.goldLight, palette.gold), { quality: 90 }],
+  'assets/images/badges/batak-massacre.webp': [() => special('site-batak'), { width: 400 }],
+  'assets/images/badges/badge-monastery-master.webp': [() => special('monastery-master'), { width: 400 }],
+  'assets/images/badges/badge-full-set-200.webp': [() => special('v-200'), { width: 400 }],
+  'assets/images/badges/badge-points-50000.webp': [() => special('p-50000'), { width: 400 }],
   [`${warrior}/preview.webp`]: [() => levelFigure(9, 'warrior'), { width: 440 }],
   ...Object.fromEntries(
     [1, 2, 3, 4, 5, 6, 7, 8, 9].map((level) => [

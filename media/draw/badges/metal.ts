@@ -1,0 +1,187 @@
+import {
+  circle,
+  clipped,
+  disc,
+  embroider,
+  fill,
+  frieze,
+  gouge,
+  line,
+  n,
+  polygon,
+  rect,
+  times,
+  type Point,
+} from '../kit';
+import type { Rarity } from '../../items';
+
+export const ink = '#241512';
+
+/** Four tones of one metal, dark to shining, and three of the enamel in its bowl. */
+export interface BadgeLook {
+  metal: readonly [string, string, string, string];
+  enamel: string;
+  enamelDark: string;
+  enamelLight: string;
+}
+
+export const looks: Record<Rarity, BadgeLook> = {
+  common: {
+    metal: ['#5A3A24', '#8C5E3A', '#B98252', '#E2B483'],
+    enamel: '#5B6B52',
+    enamelDark: '#3F4C3A',
+    enamelLight: '#7B8C6E',
+  },
+  uncommon: {
+    metal: ['#4B4A2A', '#7E7A42', '#ADA45E', '#DCD596'],
+    enamel: '#2F6B45',
+    enamelDark: '#1E4A31',
+    enamelLight: '#4E9163',
+  },
+  rare: {
+    metal: ['#4E565E', '#88929A', '#BFC6C8', '#F3F4EC'],
+    enamel: '#27539B',
+    enamelDark: '#173365',
+    enamelLight: '#4C7FC9',
+  },
+  epic: {
+    metal: ['#6B4A18', '#A67C2C', '#D3AD4F', '#F8E6A4'],
+    enamel: '#6B2C6E',
+    enamelDark: '#451A49',
+    enamelLight: '#985299',
+  },
+  legendary: {
+    metal: ['#7A4B10', '#B9811F', '#E6B73C', '#FFF0B0'],
+    enamel: '#B3261C',
+    enamelDark: '#76140F',
+    enamelLight: '#DC5A3C',
+  },
+};
+
+/** The outline tells the rarity before any detail does: disc, waves, flower, four lobes, sun. */
+const outlines: Record<Rarity, (angle: number) => number> = {
+  common: () => 1,
+  uncommon: (a) => 0.955 + 0.07 * Math.abs(Math.cos(a * 6)),
+  rare: (a) => 0.9 + 0.13 * Math.pow(Math.abs(Math.cos(a * 4)), 0.6),
+  epic: (a) => 0.86 + 0.2 * Math.pow(Math.abs(Math.cos(a * 2)), 1.4),
+  legendary: (a) => {
+    const ray = ((((a / (2 * Math.PI)) * 16) % 1) + 1) % 1;
+    return 0.86 + 0.22 * Math.abs(ray - 0.5) * 2;
+  },
+};
+
+const sizes: Record<Rarity, { outer: number; bowl: number }> = {
+  common: { outer: 222, bowl: 190 },
+  uncommon: { outer: 222, bowl: 190 },
+  rare: { outer: 226, bowl: 184 },
+  epic: { outer: 224, bowl: 190 },
+  legendary: { outer: 228, bowl: 176 },
+};
+
+type Ring = readonly Point[];
+const steps = 192;
+
+const ring = (rarity: Rarity, radius: number): Ring =>
+  times(steps, (i) => {
+    const angle = (i / steps) * 2 * Math.PI;
+    const r = outlines[rarity](angle) * radius;
+    return [Math.sin(angle) * r, -Math.cos(angle) * r] as const;
+  });
+
+/** A band of flat facets between two rings, each in the tone that its angle to the light gives. */
+function facets(outer: Ring, inner: Ring, metal: BadgeLook['metal'], slope: 1 | -1, size = 4): string {
+  const byTone = ['', '', '', ''];
+  for (let i = 0; i < steps; i += size) {
+    const angle = ((i + size / 2) / steps) * 2 * Math.PI - Math.PI / 2;
+    const light = Math.cos(angle + 2.2) * slope + 0.35 * Math.cos(3 * angle + 0.6);
+    const tone = light > 0.72 ? 3 : light > 0.1 ? 2 : light > -0.55 ? 1 : 0;
+    const edge = times(size + 1, (k) => (i + k) % steps);
+    byTone[tone] += polygon([...edge.map((k) => outer[k]!), ...edge.reverse().map((k) => inner[k]!)]);
+  }
+  return byTone
+    .map(
+      (path, tone) =>
+        path && `<path d="${path}" fill="${metal[tone]}" stroke="${metal[tone]}" stroke-width="1"/>`,
+    )
+    .join('');
+}
+
+/** A figure struck into metal: dark below on the right, shining above on the left, then its face. */
+export const raised = (path: string, { metal }: BadgeLook, width = 7, face = metal[2]) =>
+  `<path d="${path}" fill="${ink}" stroke="${ink}" stroke-width="${width + 6}" stroke-linejoin="round"/>` +
+  `<path d="${path}" transform="translate(3.5 4)" fill="${metal[0]}" stroke="${metal[0]}" stroke-width="2"/>` +
+  `<path d="${path}" transform="translate(-2.5 -3)" fill="${metal[3]}" stroke="${metal[3]}" stroke-width="2"/>` +
+  fill(path, face);
+
+export const stud = (x: number, y: number, colour: string, r = 9.5) =>
+  circle(x, y, r + 3.5, ink) + circle(x, y, r, colour) + circle(x - r / 3, y - r / 3, r * 0.32, '#FFFFFF');
+
+/** The badge without its figure; `drawing` stands in the bowl, on a stitched strip of its own. */
+export function setInMetal(rarity: Rarity, look: BadgeLook, seed: number, drawing: string): string {
+  const { outer, bowl } = sizes[rarity];
+  const { metal, enamel, enamelDark, enamelLight } = look;
+  const edge = ring(rarity, outer);
+  const crest = ring(rarity, outer - 16);
+  const lip = ring('common', bowl);
+  const glass = bowl - 12;
+  const r = glass - 3;
+  const ornaments: Record<Rarity, () => string> = {
+    common: () => rope,
+    uncommon: () => rope,
+    rare: () => studs(8),
+    epic: () => studs(4),
+    legendary: () =>
+      fill(
+        times(32, (i) => {
+          const a = (i / 32) * 2 * Math.PI;
+          return gouge(Math.cos(a) * 180, Math.sin(a) * 180, a, i % 2 ? 18 : 38, i % 2 ? 2.6 : 3.6);
+        }).join(''),
+        metal[0],
+      ),
+  };
+  const rope = fill(
+    times(60, (i) => {
+      const a = (i / 60) * 2 * Math.PI;
+      return gouge(Math.cos(a) * 191, Math.sin(a) * 191, a + 0.75, 18, 3);
+    }).join(''),
+    ink,
+    'opacity=".75"',
+  );
+  const studs = (count: number) =>
+    times(count, (i) => {
+      const a = (i / count) * 2 * Math.PI - Math.PI / 2;
+      return stud(Math.cos(a) * 203, Math.sin(a) * 203, enamelLight);
+    }).join('');
+  const engraved = times(48, (i) => {
+    const a = (i / 48) * 2 * Math.PI;
+    return gouge(Math.cos(a) * 30, 10 + Math.sin(a) * 30, a, 170, 4.6);
+  }).join('');
+  return (
+    `<path d="${polygon(edge)}" fill="${ink}" stroke="${ink}" stroke-width="12" stroke-linejoin="round"/>` +
+    facets(edge, crest, metal, 1) +
+    facets(crest, lip, metal, -1, rarity === 'legendary' ? 6 : 4) +
+    ornaments[rarity]() +
+    line(polygon(lip), ink, 6) +
+    facets(lip, ring('common', bowl - 10), metal, 1) +
+    circle(0, 0, glass, enamel, `stroke="${ink}" stroke-width="6"`) +
+    clipped(
+      disc(0, 0, r),
+      fill(engraved, enamelLight, 'opacity=".55"') +
+        // the wall of the bowl throws a shadow from above on the left
+        fill(
+          `M-200 -200H200V200H-200ZM${n(-r + 9)} 12a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0Z`,
+          enamelDark,
+          'fill-rule="evenodd"',
+        ) +
+        fill(rect(-200, 84, 400, 120), enamelDark) +
+        embroider(frieze(seed, 39, 3, 2), 8.5, [metal[3], metal[2]], 0, 118, 'cross'),
+    ) +
+    drawing +
+    // one hard highlight on the glaze
+    fill(
+      `M${n(-r * 0.86)} -34A${n(r * 0.92)} ${n(r * 0.92)} 0 0 1 ${n(-r * 0.2)} ${n(-r * 0.9)}A${n(r * 1.02)} ${n(r * 1.02)} 0 0 0 ${n(-r * 0.86)} -34Z`,
+      '#FFF8E0',
+      'opacity=".75"',
+    )
+  );
+}
