@@ -1,3 +1,1 @@
-import { comingSoon } from '@/components/shell/ComingSoon';
-
-export default comingSoon((t) => t.layout.ntoSites);
+export { NTOMapScreen as default } from '@/screens/sites/NTOMapScreen';

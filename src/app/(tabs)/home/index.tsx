@@ -1,3 +1,1 @@
-import { comingSoon } from '@/components/shell/ComingSoon';
-
-export default comingSoon((t) => t.tabs.home, { tab: true });
+export { HomeScreen as default } from '@/screens/home/HomeScreen';

@@ -1,3 +1,1 @@
-import { comingSoon } from '@/components/shell/ComingSoon';
-
-export default comingSoon((t) => t.tabs.map, { tab: true });
+export { MapTab as default } from '@/screens/sites/MapTab';

@@ -1,0 +1,242 @@
+import { router } from 'expo-router';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { Animated, Easing, PanResponder, StyleSheet, View } from 'react-native';
+
+import type { AuthGate } from '@/components/account/useAuthGate';
+import { Picture } from '@/components/ui/Picture';
+import { Press } from '@/components/ui/Press';
+import { Text } from '@/components/ui/Text';
+import { useReducedMotion } from '@/components/ui/useReducedMotion';
+import { cdnImage } from '@/services/media';
+import { colors, fade, nativeDriver, space } from '@/theme';
+
+import { useCollection, type CollectionCard } from './useCollection';
+import { useSeenCounts } from './useSeenCounts';
+
+const SIZE = 7;
+const FIRST = 3;
+
+/** Where a card stands by its distance from the middle; a higher index lies to the left. */
+const STEPS = [-3, -2, -1, 0, 1, 2, 3];
+const SHIFT = [360, 240, 145, 0, -145, -240, -360];
+const LIFT = [18, 18, 12, -10, 12, 18, 18];
+const SCALE = [0.5, 0.5, 0.65, 1.6, 0.65, 0.5, 0.5];
+const OPACITY = [0, 0.4, 0.75, 1, 0.75, 0.4, 0];
+
+const onRing = (index: number) => ((index % SIZE) + SIZE) % SIZE;
+/** The short way round, from -3 to 3. */
+export const shortWay = (from: number, to: number) => onRing(to - from + FIRST) - FIRST;
+
+/** Seven collections on a ring. A swipe or a tap at the side turns it, a tap in the middle opens one. */
+export function CollectionCarousel({ gateAction }: Pick<AuthGate, 'gateAction'>) {
+  const cards = useCollection();
+  const { seen, markSeen } = useSeenCounts();
+  const [active, setActive] = useState(FIRST);
+  const [position] = useState(() => new Animated.Value(FIRST));
+  // Where the ring is going. Beyond 0 to 6 while it turns over the seam between the last card and the first.
+  const goal = useRef(FIRST);
+
+  const turnTo = useCallback(
+    (index: number) =>
+      position.stopAnimation((now) => {
+        // A turn that interrupts another starts from that one's goal, counted anew on the ring.
+        const start = onRing(goal.current);
+        position.setValue(now + start - goal.current);
+        setActive(start);
+        goal.current = start + shortWay(start, index);
+        const toValue = goal.current;
+        Animated.spring(position, {
+          toValue,
+          damping: 20,
+          stiffness: 100,
+          mass: 0.8,
+          useNativeDriver: nativeDriver,
+        }).start(({ finished }) => {
+          if (!finished) return;
+          goal.current = onRing(toValue);
+          position.setValue(goal.current);
+          setActive(goal.current);
+        });
+      }),
+    [position],
+  );
+
+  const swipe = useMemo(
+    () =>
+      // eslint-disable-next-line react-hooks/refs -- read when a finger lets go, never while drawing
+      PanResponder.create({
+        onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 10 && Math.abs(dx) > Math.abs(dy),
+        onPanResponderTerminationRequest: () => false,
+        onPanResponderRelease: (_, { dx }) => {
+          if (Math.abs(dx) > 40) turnTo(goal.current + (dx < 0 ? -1 : 1));
+        },
+      }),
+    [turnTo],
+  );
+
+  const open = ({ key, count, route }: CollectionCard) => {
+    const go = () => {
+      markSeen(key, count);
+      router.push(route as '/');
+    };
+    if (key === 'badges') go();
+    else gateAction(go);
+  };
+
+  // The middle is drawn last, on top of its neighbours.
+  const order = cards
+    .map((card, index) => ({ card, index, away: Math.abs(shortWay(active, index)) }))
+    .sort((a, b) => b.away - a.away);
+
+  return (
+    <View>
+      <View style={styles.ring} {...swipe.panHandlers} testID="carousel">
+        {order.map(({ card, index }) => {
+          const place = active + shortWay(active, index);
+          const away = Animated.subtract(place, position);
+          const along = (outputRange: number[]) =>
+            away.interpolate({ inputRange: STEPS, outputRange, extrapolate: 'clamp' });
+          const centre = index === active;
+          return (
+            <Animated.View
+              key={card.key}
+              style={[
+                styles.place,
+                {
+                  opacity: along(OPACITY),
+                  transform: [
+                    { translateX: along(SHIFT) },
+                    { translateY: along(LIFT) },
+                    { scale: along(SCALE) },
+                  ],
+                },
+              ]}
+            >
+              <Tile
+                card={card}
+                centre={centre}
+                isNew={card.count > (seen[card.key] ?? 0)}
+                onPress={() => (centre ? open(card) : turnTo(index))}
+              />
+            </Animated.View>
+          );
+        })}
+      </View>
+      <View style={styles.dots} aria-hidden>
+        {cards.map((card, index) => (
+          <View key={card.key} style={[styles.dot, index === active && styles.here]} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+type TileProps = { card: CollectionCard; centre: boolean; isNew: boolean; onPress: () => void };
+
+function Tile({ card, centre, isNew, onPress }: TileProps) {
+  return (
+    <Press
+      onPress={onPress}
+      label={`${card.label}, ${card.progress}${isNew ? ', NEW' : ''}`}
+      testID={`collection-${card.key}`}
+      style={[styles.tile, isNew && { borderColor: colors.gold }, centre && styles.centre]}
+    >
+      <Picture source={cdnImage(card.image)} fit="contain" style={styles.picture} />
+      <Text kind="name" fixed numberOfLines={1} style={styles.label}>
+        {card.label}
+      </Text>
+      <Text kind="label" fixed color={colors.text2} numberOfLines={1} style={styles.count}>
+        {card.progress}
+      </Text>
+      {centre && <Shine />}
+      {isNew && (
+        <View style={styles.ribbon}>
+          <Text kind="labelStrong" fixed style={styles.count}>
+            NEW
+          </Text>
+        </View>
+      )}
+    </Press>
+  );
+}
+
+const STRIPES = [
+  { width: 14, opacity: 0.18, left: 0 },
+  { width: 28, opacity: 0.3, left: 18 },
+  { width: 10, opacity: 0.15, left: 50 },
+  { width: 6, opacity: 0.1, left: 64 },
+];
+
+/** Light that sweeps over the card in the middle every few seconds. */
+function Shine() {
+  const [sweep] = useState(() => new Animated.Value(0));
+  const still = useReducedMotion();
+  useEffect(() => {
+    if (still) return;
+    const going = Animated.loop(
+      Animated.sequence([
+        Animated.delay(2000),
+        Animated.timing(sweep, {
+          toValue: 1,
+          duration: 1200,
+          easing: Easing.inOut(Easing.ease),
+          useNativeDriver: nativeDriver,
+        }),
+      ]),
+    );
+    going.start();
+    return () => going.stop();
+  }, [sweep, still]);
+  const translateX = sweep.interpolate({ inputRange: [0, 1], outputRange: [-80, 160] });
+  const opacity = sweep.interpolate({ inputRange: [0, 0.15, 0.85, 1], outputRange: [0, 1, 1, 0] });
+  return (
+    <View style={styles.glass} aria-hidden>
+      <Animated.View
+        style={[StyleSheet.absoluteFill, { opacity, transform: [{ translateX }, { rotate: '15deg' }] }]}
+      >
+        {STRIPES.map((stripe) => (
+          <View key={stripe.left} style={[styles.stripe, stripe]} />
+        ))}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ring: { height: 265, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  place: { position: 'absolute', width: 120 },
+  tile: {
+    width: 120,
+    height: 146,
+    alignItems: 'center',
+    paddingTop: 9,
+    borderWidth: 1,
+    borderColor: colors.edge,
+    borderRadius: 14,
+    backgroundColor: colors.paper,
+  },
+  centre: {
+    borderWidth: 1.5,
+    borderColor: colors.gold,
+    backgroundColor: fade(colors.field, 0.94),
+    boxShadow: `0 0 20px ${fade(colors.gold, 0.75)}`,
+  },
+  picture: { width: 88, height: 88 },
+  label: { fontSize: 15, lineHeight: 17, marginTop: 5 },
+  count: { fontSize: 10, lineHeight: 13 },
+  ribbon: {
+    position: 'absolute',
+    top: -1,
+    right: -1,
+    paddingHorizontal: space.s,
+    paddingVertical: 2,
+    borderTopRightRadius: 13,
+    borderBottomLeftRadius: 10,
+    backgroundColor: colors.gold,
+  },
+  glass: { ...StyleSheet.absoluteFill, borderRadius: 13, overflow: 'hidden', pointerEvents: 'none' },
+  stripe: { position: 'absolute', top: -40, bottom: -40, backgroundColor: colors.white },
+  dots: { flexDirection: 'row', justifyContent: 'center', gap: 6 },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: fade(colors.oak, 0.25) },
+  here: { width: 26, backgroundColor: colors.gold },
+});

@@ -1,0 +1,79 @@
+import { useEffect, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Band } from '@/components/ui/Band';
+import { Icon } from '@/components/ui/Icon';
+import { Picture } from '@/components/ui/Picture';
+import { Text } from '@/components/ui/Text';
+import { EVERYDAY_BANNER } from '@/data/holidays';
+import { getHolidayBanner } from '@/rules/calendar';
+import { locationAllowed } from '@/services/location';
+import { cdnImage } from '@/services/media';
+import { colors, fade, space } from '@/theme';
+import { useSpoken } from '@/translations/spoken';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+const HERE = '#4CAF50';
+const AWAY = '#9E9E9E';
+
+/** The banner of the day. `atSite` is true when the phone stands at one of the sites. */
+export function HomeBanner({ atSite }: { atSite: boolean }) {
+  const t = useLanguageStore((state) => state.t.home);
+  const spoken = useSpoken();
+  const { top } = useSafeAreaInsets();
+  const [banner] = useState(() => getHolidayBanner(new Date()));
+  const [allowed, setAllowed] = useState(false);
+  useEffect(() => {
+    // Only a look: the question comes with the sites nearby.
+    void locationAllowed({ ask: false }).then(setAllowed, () => undefined);
+  }, []);
+
+  return (
+    <View style={styles.banner}>
+      {/* The everyday picture ships with the app and lies below, so there is a banner without a network too. */}
+      <Image source={require('../../../assets/images/home-banner.webp')} style={styles.picture} />
+      {banner !== EVERYDAY_BANNER && <Picture source={cdnImage(banner)} style={styles.picture} />}
+      <View style={[styles.picture, { backgroundColor: fade(colors.ink, 0.12) }]} />
+      <View
+        style={[styles.location, { top: top + space.s }]}
+        accessible
+        accessibilityLabel={allowed ? spoken.locationOn : spoken.locationOff}
+      >
+        <Icon name={allowed ? 'gps-fixed' : 'gps-off'} size={20} color={allowed && atSite ? HERE : AWAY} />
+      </View>
+      <View style={[styles.text, { paddingTop: top + 34 }]}>
+        <Image source={require('../../../assets/images/logo.webp')} style={styles.logo} />
+        <Text kind="display" color={colors.field} center style={styles.title}>
+          {t.discoverBulgaria}
+        </Text>
+        <Text kind="sub" color={colors.cream} center>
+          {t.discoverSubtitle}
+        </Text>
+      </View>
+      <View style={styles.band}>
+        <Band />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { minHeight: 270, paddingBottom: 66, overflow: 'hidden', backgroundColor: '#1F1829' },
+  picture: { position: 'absolute', top: 0, left: 0, right: 0, width: '100%', height: 269 },
+  location: {
+    position: 'absolute',
+    right: 14,
+    width: 36,
+    height: 36,
+    borderRadius: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: fade(colors.ink, 0.72),
+    zIndex: 1,
+  },
+  text: { alignItems: 'center', paddingHorizontal: space.xl, gap: 5 },
+  logo: { width: 60, height: 60 },
+  title: { fontSize: 30, lineHeight: 32 },
+  band: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+});

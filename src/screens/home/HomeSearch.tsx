@@ -1,0 +1,138 @@
+import { router } from 'expo-router';
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { AuthGate } from '@/components/account/useAuthGate';
+import { Field } from '@/components/ui/Field';
+import { Icon, type IconName } from '@/components/ui/Icon';
+import { Press } from '@/components/ui/Press';
+import { Text } from '@/components/ui/Text';
+import { CATEGORY_ICONS } from '@/data/siteCategories';
+import { homeSearch, type SearchResult } from '@/rules/homeSearch';
+import { colors, radius, space } from '@/theme';
+import { useSpoken } from '@/translations/spoken';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+type Row = {
+  key: string;
+  icon: IconName;
+  color: string;
+  first: string;
+  second: string;
+  href: string;
+  gated: boolean;
+};
+
+function rowOf({ type, data }: SearchResult): Row {
+  switch (type) {
+    case 'nto':
+      return {
+        key: `nto-${data.id}`,
+        icon: CATEGORY_ICONS[data.category] as IconName,
+        color: colors.goldDark,
+        first: data.name,
+        second: `${data.city}, ${data.region}`,
+        href: `/nto/${data.id}`,
+        gated: false,
+      };
+    case 'hero':
+      return {
+        key: `hero-${data.slug}`,
+        icon: 'person',
+        color: data.color,
+        first: data.nameBg,
+        second: data.epochBg,
+        href: `/hero/${data.slug}`,
+        gated: true,
+      };
+    default: {
+      const [icon, color] = (
+        {
+          creature: ['auto-fix-high', '#7B1FA2'],
+          item: ['auto-awesome', '#FF9800'],
+          place: ['explore', '#2E7D32'],
+        } as const
+      )[type];
+      const second = 'descriptionBg' in data ? String(data.descriptionBg) : '';
+      const href = `/myth/${type}/${data.slug}`;
+      return { key: `${type}-${data.slug}`, icon, color, first: data.nameBg, second, href, gated: true };
+    }
+  }
+}
+
+/** Finds sites, heroes and myths while the traveller types. */
+export function HomeSearch({ gateAction }: Pick<AuthGate, 'gateAction'>) {
+  const [text, setText] = useState('');
+  const placeholder = useLanguageStore((state) => state.t.home.searchPlaceholder);
+  const spoken = useSpoken();
+  const rows = useMemo(() => homeSearch(text).map(rowOf), [text]);
+
+  const open = ({ href, gated }: Row) => {
+    setText('');
+    const go = () => router.push(href as '/');
+    if (gated) gateAction(go);
+    else go();
+  };
+
+  return (
+    <View style={styles.search}>
+      <Field
+        icon="search"
+        placeholder={placeholder}
+        value={text}
+        onChangeText={setText}
+        autoCorrect={false}
+        returnKeyType="search"
+        testID="home-search"
+        end={
+          text !== '' && (
+            <Press label={spoken.clear} onPress={() => setText('')} hitSlop={space.m}>
+              <Icon name="close" color={colors.text2} />
+            </Press>
+          )
+        }
+      />
+      {rows.length > 0 && (
+        <View style={styles.results}>
+          {rows.map((row) => (
+            <Press key={row.key} onPress={() => open(row)} testID={`result-${row.key}`} style={styles.row}>
+              <Icon name={row.icon} size={24} color={row.color} />
+              <View style={{ flex: 1 }}>
+                <Text kind="name" numberOfLines={1}>
+                  {row.first}
+                </Text>
+                {row.second !== '' && (
+                  <Text kind="sub" color={colors.text2} numberOfLines={1}>
+                    {row.second}
+                  </Text>
+                )}
+              </View>
+              <Icon name="chevron-right" color={colors.text2} />
+            </Press>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { marginHorizontal: space.l, marginTop: 14, zIndex: 1 },
+  results: {
+    marginTop: space.xs,
+    borderWidth: 1,
+    borderColor: colors.line,
+    borderBottomWidth: 3,
+    borderBottomColor: colors.edge,
+    borderRadius: radius.card,
+    backgroundColor: colors.paper,
+  },
+  row: {
+    minHeight: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingHorizontal: 14,
+    paddingVertical: 6,
+  },
+});

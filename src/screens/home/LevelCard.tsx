@@ -1,0 +1,120 @@
+import { useEffect, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/ui/Card';
+import { Icon } from '@/components/ui/Icon';
+import { Picture } from '@/components/ui/Picture';
+import { ProgressBar } from '@/components/ui/ProgressBar';
+import { Text } from '@/components/ui/Text';
+import { useNow } from '@/components/ui/useNow';
+import { LEVEL_IMAGES } from '@/data/levelImages';
+import type { Level } from '@/data/levels';
+import { NTO_100, siteById } from '@/data/sites';
+import { getLevelForXP, getXPToNextLevel } from '@/rules/levels';
+import { cdnImage } from '@/services/media';
+import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
+import { useShopStore } from '@/stores/useShopStore';
+import { colors, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+const A_DAY = 86_400_000;
+const BOOST = '#7B1FA2';
+
+const two = (value: number) => String(Math.floor(value)).padStart(2, '0');
+
+/** What is left of a booster as 03:02:05, or nothing. */
+export function timeLeft(expiresAt: number, now: number): string {
+  const seconds = (expiresAt - now) / 1000;
+  return seconds <= 0 ? '' : [seconds / 3600, (seconds / 60) % 60, seconds % 60].map(two).join(':');
+}
+
+/** Level, points and visited sites at one glance. A press plays the level's celebration again. */
+export function LevelCard({ onPress }: { onPress: (level: Level) => void }) {
+  const { t, locale } = useLanguageStore();
+  const totalXP = useNTOVisitStore((state) => state.totalXP);
+  const visitedIds = useNTOVisitStore((state) => state.visitedIds);
+  const gain = useNTOVisitStore((state) => state.lastXPGain);
+  const spent = useShopStore((state) => state.spentPoints);
+  const now = useNow();
+
+  const visited = useMemo(() => [...visitedIds].filter((id) => siteById(id)).length, [visitedIds]);
+  const points = Math.max(0, totalXP - spent);
+  const level = getLevelForXP(points);
+  const title = locale === 'bg' ? level.titleBg : level.titleEn;
+
+  return (
+    <Card prize onPress={() => onPress(level)} testID="level-card" style={styles.card}>
+      <View style={styles.row}>
+        <Picture source={cdnImage(LEVEL_IMAGES[level.level] ?? LEVEL_IMAGES[1]!)} style={styles.figure} />
+        <View style={{ flex: 1 }}>
+          <View style={styles.title}>
+            <Text kind="title" numberOfLines={title.length > 16 ? 2 : 1} style={styles.level}>
+              {title}
+            </Text>
+            <Text kind="number" color={colors.goldDark} testID="points">
+              {`${points.toLocaleString('bg').replace(/\u00a0/g, ' ')} т.`}
+            </Text>
+          </View>
+          <ProgressBar share={getXPToNextLevel(points).percent / 100} height={10} style={{ marginTop: 5 }} />
+        </View>
+      </View>
+      <View style={[styles.row, { marginTop: 10, gap: space.xs }]}>
+        <Icon name="place" size={18} />
+        <Text
+          kind="subStrong"
+          testID="visited-count"
+        >{`${t.home.objects}: ${visited} / ${NTO_100.length}`}</Text>
+        <ProgressBar share={visited / NTO_100.length} height={6} style={styles.thin} />
+        <Icon name="open-in-new" size={18} color={colors.text2} />
+      </View>
+      {gain && now - gain.timestamp < A_DAY && (
+        <Text kind="sub" color={colors.blue} style={styles.line}>
+          {`+${gain.amount} т. — ${gain.reason}`}
+        </Text>
+      )}
+      <BoosterLine />
+    </Card>
+  );
+}
+
+function BoosterLine() {
+  const booster = useShopStore((state) => state.activeBooster);
+  const [left, setLeft] = useState('');
+  useEffect(() => {
+    if (!booster) return;
+    const tick = () => setLeft(timeLeft(booster.expiresAt, Date.now()));
+    tick();
+    const timer = setInterval(tick, 1000);
+    return () => clearInterval(timer);
+  }, [booster]);
+  if (!booster || !left) return null;
+  return (
+    <Text kind="subStrong" color={BOOST} style={styles.line}>
+      {`BOOST x${booster.multiplier} — ${left}`}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginTop: -44, marginHorizontal: space.l, paddingVertical: 14 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  figure: {
+    width: 58,
+    height: 58,
+    borderRadius: 29,
+    borderWidth: 3,
+    borderColor: colors.gold,
+    backgroundColor: colors.oak,
+    overflow: 'hidden',
+  },
+  title: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    gap: space.s,
+  },
+  level: { flexShrink: 1 },
+  thin: { flex: 1, marginHorizontal: space.s },
+  line: { marginTop: 6 },
+});

@@ -1,0 +1,154 @@
+import { router } from 'expo-router';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { AuthGate } from '@/components/account/useAuthGate';
+import { Card } from '@/components/ui/Card';
+import { Icon, type IconName } from '@/components/ui/Icon';
+import { ProgressBar } from '@/components/ui/ProgressBar';
+import { SectionTitle } from '@/components/ui/SectionTitle';
+import { Text } from '@/components/ui/Text';
+import { ROUTE_HEADS } from '@/data/routes/heads';
+import type { RouteHead } from '@/data/routes/types';
+import { routeProgress } from '@/rules/medals';
+import { isText, listOf, readJson, writeJson } from '@/services/storage';
+import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
+import { colors, mix, radius, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+const DISMISSED = 'dismissed-completed-missions';
+const stored = () => readJson<string[]>(DISMISSED, listOf(isText), []);
+const DONE = '#1F6B26';
+
+/** Finished routes whose end has been celebrated. They leave the home page for good. */
+function useDismissed() {
+  const [dismissed, setDismissed] = useState<readonly string[]>([]);
+  useEffect(() => {
+    let here = true;
+    void stored().then((ids) => here && setDismissed((now) => [...new Set([...ids, ...now])]));
+    return () => {
+      here = false;
+    };
+  }, []);
+  function dismissMission(id: string) {
+    setDismissed((now) => [...now, id]);
+    void stored()
+      .then((ids) => writeJson(DISMISSED, [...new Set([...ids, id])]))
+      .catch(() => undefined);
+  }
+  return { dismissed, dismissMission };
+}
+
+type Props = Pick<AuthGate, 'gateAction'> & { onComplete: (route: RouteHead) => void };
+
+/** The historical routes that the traveller has set out on. Absent until there is one. */
+export function MyMissions({ gateAction, onComplete }: Props) {
+  const t = useLanguageStore((state) => state.t.home);
+  const visitedIds = useNTOVisitStore((state) => state.visitedIds);
+  const { dismissed, dismissMission } = useDismissed();
+
+  const routes = ROUTE_HEADS.map((route) => ({ route, ...routeProgress(route.siteIds, visitedIds) }));
+  if (routes.every(({ visited }) => visited === 0)) return null;
+  const finished = routes.filter(
+    ({ route, sites, visited }) => visited === sites && !dismissed.includes(route.id),
+  );
+  const underWay = routes.filter(({ sites, visited }) => visited > 0 && visited < sites);
+
+  return (
+    <View style={styles.section}>
+      <SectionTitle
+        icon="flag"
+        title={t.myMissions}
+        link={t.seeAll}
+        onLink={() => gateAction(() => router.push('/(tabs)/missions'))}
+      />
+      {finished.map(({ route, sites }) => (
+        <Card
+          key={route.id}
+          look="done"
+          testID={`mission-${route.id}`}
+          onPress={() => {
+            dismissMission(route.id);
+            onComplete(route);
+          }}
+          style={styles.card}
+        >
+          <Head
+            icon="emoji-events"
+            ink={colors.white}
+            ground={colors.green}
+            count={`${sites}/${sites}`}
+            countColor={DONE}
+          >
+            <Text kind="name" numberOfLines={2}>
+              {route.name}
+            </Text>
+            <View style={styles.done}>
+              <Icon name="check" size={16} color={DONE} />
+              <Text kind="labelStrong" color={DONE}>
+                ПРИКЛЮЧЕНА МИСИЯ
+              </Text>
+            </View>
+          </Head>
+          <ProgressBar share={1} color={colors.green} style={styles.bar} />
+        </Card>
+      ))}
+      {underWay.map(({ route, sites, visited }) => (
+        <Card
+          key={route.id}
+          testID={`mission-${route.id}`}
+          onPress={() => gateAction(() => router.push(`/route/${route.id}`))}
+          style={styles.card}
+        >
+          <Head
+            icon={route.icon as IconName}
+            ink={route.color}
+            ground={mix(route.color, colors.paper, 0.14)}
+            count={`${visited}/${sites}`}
+            countColor={route.color}
+          >
+            <Text kind="name" numberOfLines={2}>
+              {route.name}
+            </Text>
+            <Text kind="sub" color={colors.text2}>
+              {`${sites} ${t.stages} · ${sites} ${t.sites}`}
+            </Text>
+          </Head>
+          <ProgressBar share={visited / sites} color={route.color} style={styles.bar} />
+        </Card>
+      ))}
+    </View>
+  );
+}
+
+type HeadProps = {
+  icon: IconName;
+  ink: string;
+  ground: string;
+  count: string;
+  countColor: string;
+  children: React.ReactNode;
+};
+
+function Head({ icon, ink, ground, count, countColor, children }: HeadProps) {
+  return (
+    <View style={styles.head}>
+      <View style={[styles.sign, { backgroundColor: ground }]}>
+        <Icon name={icon} size={26} color={ink} />
+      </View>
+      <View style={{ flex: 1 }}>{children}</View>
+      <Text kind="rowNumber" color={countColor}>
+        {count}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { paddingHorizontal: space.l },
+  card: { marginBottom: 10, paddingHorizontal: 14 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  sign: { width: 44, height: 44, borderRadius: radius.input, alignItems: 'center', justifyContent: 'center' },
+  done: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  bar: { marginTop: 10 },
+});

@@ -1,0 +1,72 @@
+import { router } from 'expo-router';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Card } from '@/components/ui/Card';
+import { Icon, type IconName } from '@/components/ui/Icon';
+import { Text } from '@/components/ui/Text';
+import { CATEGORY_ICONS } from '@/data/siteCategories';
+import { colors, radius, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+import type { NearbyPlace } from './useNearbyPlaces';
+
+/** The ten nearest sites, to be swept through sideways. */
+export function NearbySites({ places, loading }: { places: NearbyPlace[]; loading: boolean }) {
+  const t = useLanguageStore((state) => state.t);
+  const width = 170 * Math.min(useWindowDimensions().fontScale, 1.6);
+  if (places.length === 0) {
+    return (
+      <Card style={styles.alone}>
+        <Text color={colors.text2}>{loading ? t.common.loading : t.home.noNearby}</Text>
+      </Card>
+    );
+  }
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.list}>
+      {places.map(({ id, name, category, distance, xp }) => (
+        <Card
+          key={id}
+          onPress={() => router.push(`/nto/${id}`)}
+          testID={`nearby-${id}`}
+          style={[styles.card, { width }]}
+        >
+          <View style={styles.top}>
+            <View style={styles.sign}>
+              <Icon name={CATEGORY_ICONS[category] as IconName} size={24} color={colors.gold} />
+            </View>
+            <View style={styles.fact}>
+              <Icon name="star" size={14} color={colors.goldDark} />
+              <Text kind="labelStrong" color={colors.text2}>{`${xp} XP`}</Text>
+            </View>
+          </View>
+          <Text kind="name" numberOfLines={2} style={styles.name}>
+            {name}
+          </Text>
+          <View style={styles.fact}>
+            <Icon name="place" size={16} />
+            <Text kind="subStrong" color={colors.text2}>
+              {distance}
+            </Text>
+          </View>
+        </Card>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  alone: { marginHorizontal: space.l, padding: space.l },
+  list: { paddingHorizontal: space.l, gap: 10 },
+  card: { paddingHorizontal: 14 },
+  top: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  sign: {
+    width: 40,
+    height: 40,
+    borderRadius: radius.chip,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.oak,
+  },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: 3 },
+  name: { marginTop: 10, marginBottom: 6, minHeight: 44, flexGrow: 1 },
+});

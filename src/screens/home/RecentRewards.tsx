@@ -1,0 +1,191 @@
+import { router } from 'expo-router';
+import { useMemo } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+
+import type { AuthGate } from '@/components/account/useAuthGate';
+import { Card } from '@/components/ui/Card';
+import { Icon, type IconName } from '@/components/ui/Icon';
+import { Picture } from '@/components/ui/Picture';
+import { Press } from '@/components/ui/Press';
+import { Text } from '@/components/ui/Text';
+import { useNow } from '@/components/ui/useNow';
+import { badgePicture } from '@/data/badges/pictures';
+import { HERO_PORTRAITS } from '@/data/heroMedia';
+import { NTO_STAMP_MAP } from '@/data/siteMedia';
+import { recentRewards } from '@/rules/recentRewards';
+import { cdnImage } from '@/services/media';
+import { useCardQuizStore } from '@/stores/useCardQuizStore';
+import { useMythStore } from '@/stores/useMythStore';
+import { colors, mix, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+import { useBadgeInput } from './useCollection';
+
+const MYTH = '#7B1FA2';
+
+type RewardTile = {
+  key: string;
+  label: string;
+  onPress: () => void;
+  image?: string;
+  icon?: IconName;
+  iconColor?: string;
+  iconBg?: string;
+  borderColor?: string;
+};
+
+/** What was won in the last two days. */
+export function RecentRewards({ gateAction }: Pick<AuthGate, 'gateAction'>) {
+  const t = useLanguageStore((state) => state.t.home);
+  const input = useBadgeInput();
+  const passedCardIds = useCardQuizStore((state) => state.passedCardIds);
+  const myths = useMythStore((state) => state.userProgress);
+  const now = useNow();
+  const won = useMemo(() => recentRewards(input, passedCardIds, now), [input, passedCardIds, now]);
+
+  const gated = (route: string) => () => gateAction(() => router.push(route as '/'));
+  const free = (route: string) => () => router.push(route as '/');
+
+  const found = won.anyRecent
+    ? ([
+        ['creatures', myths.creatures_discovered.length, t.monsters, 'auto-fix-high', MYTH],
+        ['items', myths.items_discovered.length, t.items, 'auto-fix-high', colors.goldDark],
+        ['places', myths.places_visited.length, t.places, 'explore', colors.green],
+      ] as const)
+    : [];
+  const people: RewardTile[] = [
+    ...won.heroes.map((hero) => ({
+      key: hero.slug,
+      image: HERO_PORTRAITS[hero.slug],
+      borderColor: hero.color,
+      label: hero.nameBg,
+      onPress: gated(`/hero/${hero.slug}`),
+    })),
+    ...found
+      .filter(([, count]) => count > 0)
+      .map(([key, count, word, icon, color]) => ({
+        key,
+        icon,
+        iconColor: color,
+        iconBg: mix(color, colors.paper, 0.14),
+        label: `${count} ${word}`,
+        onPress: gated('/(tabs)/myths'),
+      })),
+  ];
+  const things: RewardTile[] = [
+    ...won.stamps.map((site) => ({
+      key: `stamp-${site.id}`,
+      image: NTO_STAMP_MAP[site.id]!.image,
+      label: NTO_STAMP_MAP[site.id]!.badge,
+      onPress: free(`/nto/${site.id}`),
+    })),
+    ...won.badges.map((badge) => ({
+      key: `badge-${badge.id}`,
+      image: badgePicture(badge),
+      icon: 'military-tech' as const,
+      iconColor: colors.goldDark,
+      iconBg: colors.paperDim,
+      label: badge.nameBg,
+      onPress: free('/(tabs)/badges'),
+    })),
+    ...won.cards.map((card) => ({
+      key: `card-${card.id}`,
+      icon: 'style' as const,
+      iconColor: colors.gold,
+      iconBg: colors.oakLight,
+      label: card.nameBg,
+      onPress: gated('/(tabs)/cards'),
+    })),
+  ];
+  const summary = [
+    [won.heroes.length, t.heroesLabel],
+    [won.stampTotal, t.stampsLabel],
+    [won.cardTotal, t.cardsLabel],
+    [won.badges.length, t.badgesLabel],
+  ].map(([count, word]) => `${count} ${String(word).toLowerCase()}`);
+
+  return (
+    <View style={styles.section}>
+      <View style={styles.title}>
+        <View style={styles.line} />
+        <Image source={require('../../../assets/images/star.webp')} style={styles.star} />
+        <Text kind="heading">{t.recentRewards}</Text>
+        <Image source={require('../../../assets/images/star.webp')} style={styles.star} />
+        <View style={styles.line} />
+      </View>
+      {people.length + things.length === 0 ? (
+        <Card style={styles.empty}>
+          <Picture source={cdnImage('assets/images/badge-revolutionary.webp')} style={styles.wish} />
+          <Text kind="name" center>
+            {t.visitToUnlock}
+          </Text>
+        </Card>
+      ) : (
+        <Card style={styles.card}>
+          <Tiles title={t.heroesMyths} tiles={people} />
+          {people.length > 0 && things.length > 0 && <View style={styles.divider} />}
+          <Tiles title={t.stampsCardsLegend} tiles={things} />
+          <Text kind="sub" color={colors.text2} center style={styles.summary}>
+            {summary.join(' · ')}
+          </Text>
+        </Card>
+      )}
+    </View>
+  );
+}
+
+function Tiles({ title, tiles }: { title: string; tiles: RewardTile[] }) {
+  if (tiles.length === 0) return null;
+  return (
+    <View>
+      <Text kind="labelStrong" color={colors.text2} style={styles.subtitle}>
+        {title}
+      </Text>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+        {tiles.slice(-5).map(({ key, label, onPress, image, icon, iconColor, iconBg, borderColor }) => (
+          <Press key={key} onPress={onPress} label={label} style={styles.tile}>
+            <View
+              style={[
+                styles.round,
+                { borderColor: borderColor ?? colors.gold, backgroundColor: iconBg ?? colors.field },
+              ]}
+            >
+              {image ? (
+                <Picture source={cdnImage(image)} style={styles.picture} />
+              ) : (
+                icon && <Icon name={icon} size={30} color={iconColor} />
+              )}
+            </View>
+            <Text kind="label" center numberOfLines={1} style={{ width: 80 }}>
+              {label}
+            </Text>
+          </Press>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { paddingHorizontal: space.l },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: space.xxl, marginBottom: 14 },
+  line: { flex: 1, height: 2, backgroundColor: colors.edge },
+  star: { width: 16, height: 16 },
+  empty: { alignItems: 'center', gap: space.m, padding: space.xl },
+  wish: { width: 112, height: 112, borderRadius: 56 },
+  card: { paddingVertical: 14 },
+  subtitle: { marginBottom: 10 },
+  divider: { height: 1, marginVertical: 14, backgroundColor: colors.line },
+  tile: { alignItems: 'center', gap: 6 },
+  round: {
+    width: 68,
+    height: 68,
+    borderRadius: 34,
+    borderWidth: 3,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
+  picture: { width: 62, height: 62 },
+  summary: { marginTop: 14 },
+});

@@ -1,0 +1,105 @@
+import { useEffect, useMemo, useState } from 'react';
+
+import { HERO_CARDS } from '@/data/cards/catalogue';
+import { HEROES } from '@/data/heroes';
+import { scratchedKey } from '@/data/playerKeys';
+import { computeBadges, TOTAL_BADGE_COUNT } from '@/rules/badges';
+import { computeCollectedCards } from '@/rules/cards';
+import { readTexts } from '@/services/storage';
+import { useArtifactStore } from '@/stores/useArtifactStore';
+import { useCardQuizStore } from '@/stores/useCardQuizStore';
+import { useMythStore } from '@/stores/useMythStore';
+import { useNTOMissionStore } from '@/stores/useNTOMissionStore';
+import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+export type CollectionKey = 'badges' | 'cards' | 'missions' | 'heroes' | 'myths' | 'poetry' | 'ar-rewards';
+
+export type CollectionCard = {
+  key: CollectionKey;
+  image: string;
+  label: string;
+  progress: string;
+  /** Compared with the count seen at the last opening. */
+  count: number;
+  route: string;
+};
+
+const MYTH_TOTAL = 14 + 12 + 52;
+const POETRY_WORKS = 43;
+
+const icon = (name: string) => `assets/images/ikons/${name}.webp`;
+
+/** Everything the home page knows of visits and tasks, by name of the badge engine. */
+export function useBadgeInput() {
+  const visitedIds = useNTOVisitStore((state) => state.visitedIds);
+  const visitTimestamps = useNTOVisitStore((state) => state.visitTimestamps);
+  const totalXP = useNTOVisitStore((state) => state.totalXP);
+  const completedTasks = useNTOMissionStore((state) => state.completedTasks);
+  return useMemo(
+    () => ({ visitedIds, visitTimestamps, totalXP, completedTasks }),
+    [visitedIds, visitTimestamps, totalXP, completedTasks],
+  );
+}
+
+function useScratchedHeroes(visitedIds: ReadonlySet<number>): number {
+  const [scratched, setScratched] = useState(0);
+  useEffect(() => {
+    let here = true;
+    readTexts(HEROES.map((hero) => scratchedKey(hero.slug))).then(
+      (texts) => here && setScratched(Object.values(texts).filter((text) => text === 'true').length),
+      () => undefined,
+    );
+    return () => {
+      here = false;
+    };
+  }, [visitedIds]);
+  return scratched;
+}
+
+/** The seven cards of the carousel, in the order of the ring. */
+export function useCollection(): CollectionCard[] {
+  const t = useLanguageStore((state) => state.t.home);
+  const input = useBadgeInput();
+  const { visitedIds, completedTasks } = input;
+  const passedCardIds = useCardQuizStore((state) => state.passedCardIds);
+  const myths = useMythStore((state) => state.userProgress);
+  const artifacts = useArtifactStore((state) => state.foundSlugs.size);
+  const heroes = useScratchedHeroes(visitedIds);
+  const badges = useMemo(() => computeBadges(input).filter((badge) => badge.unlocked).length, [input]);
+  const cards = useMemo(
+    () => computeCollectedCards(visitedIds, passedCardIds).size,
+    [visitedIds, passedCardIds],
+  );
+  const tasks = completedTasks.length;
+  const found =
+    myths.creatures_discovered.length + myths.items_discovered.length + myths.places_visited.length;
+
+  return useMemo(() => {
+    const card = (
+      key: CollectionKey,
+      image: string,
+      label: string,
+      count: number,
+      progress: string,
+      route: string,
+    ) => ({
+      key,
+      image: icon(image),
+      label,
+      count,
+      progress,
+      route,
+    });
+    const of = (count: number, all: number) => `${count} / ${all}`;
+    return [
+      card('badges', 'znachki', t.badgesLabel, badges, of(badges, TOTAL_BADGE_COUNT), '/(tabs)/badges'),
+      card('cards', 'karti na geroite', t.cardsLabel, cards, of(cards, HERO_CARDS.length), '/(tabs)/cards'),
+      card('missions', 'misii', t.missionsLabel, tasks, `${tasks} ${t.tasks}`, '/(tabs)/missions'),
+      card('heroes', 'geroj', t.heroesLabel, heroes, of(heroes, HEROES.length), '/(tabs)/heroes'),
+      card('myths', 'mitove', t.mythsLabel, found, of(found, MYTH_TOTAL), '/(tabs)/myths'),
+      card('poetry', 'poeziq', t.poetryLabel, POETRY_WORKS, `${POETRY_WORKS} ${t.works}`, '/(tabs)/poetry'),
+      card('ar-rewards', 'ar-nagradi', t.arRewardsLabel, artifacts, `${artifacts} AR`, '/ar-view'),
+    ];
+  }, [t, badges, cards, tasks, heroes, found, artifacts]);
+}
