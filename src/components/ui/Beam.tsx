@@ -24,7 +24,12 @@ export function Beam({ title, icon, left, right, children }: Props) {
         {left}
         <View style={styles.title}>
           {icon && <Icon name={icon} color={colors.gold} size={24} />}
-          <Text kind="heading" color={colors.cream} numberOfLines={2} style={{ flexShrink: 1 }}>
+          <Text
+            kind={title.length > 16 ? 'name' : 'heading'}
+            color={colors.cream}
+            numberOfLines={2}
+            style={{ flexShrink: 1 }}
+          >
             {title}
           </Text>
         </View>

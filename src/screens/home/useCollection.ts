@@ -28,9 +28,7 @@ export type CollectionCard = {
 const MYTH_TOTAL = 14 + 12 + 52;
 const POETRY_WORKS = 43;
 
-const icon = (name: string) => `assets/images/ikons/${name}.webp`;
-
-/** Everything the home page knows of visits and tasks, by name of the badge engine. */
+/** What the badge engine asks for, all at once. */
 export function useBadgeInput() {
   const visitedIds = useNTOVisitStore((state) => state.visitedIds);
   const visitTimestamps = useNTOVisitStore((state) => state.visitTimestamps);
@@ -85,7 +83,7 @@ export function useCollection(): CollectionCard[] {
       route: string,
     ) => ({
       key,
-      image: icon(image),
+      image,
       label,
       count,
       progress,
@@ -93,13 +91,62 @@ export function useCollection(): CollectionCard[] {
     });
     const of = (count: number, all: number) => `${count} / ${all}`;
     return [
-      card('badges', 'znachki', t.badgesLabel, badges, of(badges, TOTAL_BADGE_COUNT), '/(tabs)/badges'),
-      card('cards', 'karti na geroite', t.cardsLabel, cards, of(cards, HERO_CARDS.length), '/(tabs)/cards'),
-      card('missions', 'misii', t.missionsLabel, tasks, `${tasks} ${t.tasks}`, '/(tabs)/missions'),
-      card('heroes', 'geroj', t.heroesLabel, heroes, of(heroes, HEROES.length), '/(tabs)/heroes'),
-      card('myths', 'mitove', t.mythsLabel, found, of(found, MYTH_TOTAL), '/(tabs)/myths'),
-      card('poetry', 'poeziq', t.poetryLabel, POETRY_WORKS, `${POETRY_WORKS} ${t.works}`, '/(tabs)/poetry'),
-      card('ar-rewards', 'ar-nagradi', t.arRewardsLabel, artifacts, `${artifacts} AR`, '/ar-view'),
+      card(
+        'badges',
+        'assets/images/ikons/znachki.webp',
+        t.badgesLabel,
+        badges,
+        of(badges, TOTAL_BADGE_COUNT),
+        '/(tabs)/badges',
+      ),
+      card(
+        'cards',
+        'assets/images/ikons/karti na geroite.webp',
+        t.cardsLabel,
+        cards,
+        of(cards, HERO_CARDS.length),
+        '/(tabs)/cards',
+      ),
+      card(
+        'missions',
+        'assets/images/ikons/misii.webp',
+        t.missionsLabel,
+        tasks,
+        `${tasks} ${t.tasks}`,
+        '/(tabs)/missions',
+      ),
+      card(
+        'heroes',
+        'assets/images/ikons/geroj.webp',
+        t.heroesLabel,
+        heroes,
+        of(heroes, HEROES.length),
+        '/(tabs)/heroes',
+      ),
+      card(
+        'myths',
+        'assets/images/ikons/mitove.webp',
+        t.mythsLabel,
+        found,
+        of(found, MYTH_TOTAL),
+        '/(tabs)/myths',
+      ),
+      card(
+        'poetry',
+        'assets/images/ikons/poeziq.webp',
+        t.poetryLabel,
+        POETRY_WORKS,
+        `${POETRY_WORKS} ${t.works}`,
+        '/(tabs)/poetry',
+      ),
+      card(
+        'ar-rewards',
+        'assets/images/ikons/ar-nagradi.webp',
+        t.arRewardsLabel,
+        artifacts,
+        `${artifacts} AR`,
+        '/ar-view',
+      ),
     ];
   }, [t, badges, cards, tasks, heroes, found, artifacts]);
 }
