@@ -1,3 +1,1 @@
-import { comingSoon } from '@/components/shell/ComingSoon';
-
-export default comingSoon((t) => t.settings.privacyPolicy);
+export { PrivacyPolicyScreen as default } from '@/screens/PrivacyPolicyScreen';

@@ -1,3 +1,1 @@
-import { comingSoon } from '@/components/shell/ComingSoon';
-
-export default comingSoon((t) => t.settings.terms);
+export { TermsScreen as default } from '@/screens/TermsScreen';

@@ -1,3 +1,1 @@
-import { comingSoon } from '@/components/shell/ComingSoon';
-
-export default comingSoon((t) => t.layout.login);
+export { LoginScreen as default } from '@/screens/LoginScreen';

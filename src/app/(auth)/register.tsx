@@ -1,3 +1,1 @@
-import { comingSoon } from '@/components/shell/ComingSoon';
-
-export default comingSoon((t) => t.layout.register);
+export { RegisterScreen as default } from '@/screens/RegisterScreen';

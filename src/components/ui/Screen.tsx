@@ -1,6 +1,5 @@
 import {
   KeyboardAvoidingView,
-  Platform,
   ScrollView,
   StyleSheet,
   View,
@@ -54,7 +53,8 @@ export function Screen(props: Props) {
       {still ? (
         <View style={[content, { flex: 1 }]}>{children}</View>
       ) : (
-        <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={{ flex: 1 }}>
+        // Android draws behind the keyboard too, and no longer makes the window smaller for it.
+        <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={content}>
             {children}
           </ScrollView>

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BackButton } from '@/components/shell/BackButton';
+import { Beam } from '@/components/ui/Beam';
+import { Card } from '@/components/ui/Card';
+import { Icon, type IconName } from '@/components/ui/Icon';
+import { Screen } from '@/components/ui/Screen';
+import { Text } from '@/components/ui/Text';
+import { colors, space } from '@/theme';
+
+type Props = {
+  title: string;
+  icon: IconName;
+  /** Plain texts, shown as they stand: headings bring their own numbers. */
+  sections: readonly { title: string; text: string }[];
+};
+
+/** Terms, policies and whatever else is read once and kept. */
+export function LegalPage({ title, icon, sections }: Props) {
+  return (
+    <Screen
+      narrow
+      header={<Beam title={title} left={<BackButton />} />}
+      contentStyle={styles.page}
+      testID="legal"
+    >
+      <View style={styles.sign}>
+        <Icon name={icon} size={48} />
+      </View>
+      {sections.map((section) => (
+        <Card key={section.title} style={styles.section}>
+          <Text kind="name">{section.title}</Text>
+          <Text selectable color={colors.text2}>
+            {section.text}
+          </Text>
+        </Card>
+      ))}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: space.m, padding: space.l },
+  sign: { alignItems: 'center', marginVertical: space.s },
+  section: { gap: space.s, padding: space.l },
+});
