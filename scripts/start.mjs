@@ -11,7 +11,6 @@ const server = spawn(
   ['--import', 'tsx', path.join(root, 'scripts/server/main.ts'), ...process.argv.slice(2)],
   { cwd: root, stdio: 'inherit' },
 );
-// Ctrl+C reaches the server by itself; it closes the database and ends, and this process after it.
-process.on('SIGINT', () => {});
-process.on('SIGTERM', () => server.kill('SIGTERM'));
+// The server closes its database before it ends, and this process ends after it.
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => server.kill('SIGTERM'));
 server.on('exit', (code) => process.exit(code ?? 0));

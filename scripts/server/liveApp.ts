@@ -2,6 +2,8 @@ import { spawn } from 'node:child_process';
 import { request as ask, type IncomingMessage, type Server } from 'node:http';
 import { createServer, type AddressInfo, type Socket } from 'node:net';
 
+import { expo } from './webApp';
+
 async function freePort(): Promise<number> {
   const probe = createServer();
   await new Promise<void>((resolve) => probe.listen(0, resolve));
@@ -16,11 +18,10 @@ async function freePort(): Promise<number> {
  */
 export async function startLiveApp(root: string, server: Server) {
   const port = await freePort();
-  const bundler = spawn('npx', ['--no-install', 'expo', 'start', '--offline', '--port', String(port)], {
+  const bundler = spawn(process.execPath, [expo, 'start', '--offline', '--port', String(port)], {
     cwd: root,
-    env: { ...process.env, CI: '', EXPO_NO_TELEMETRY: '1', BROWSER: 'none' },
+    env: { ...process.env, CI: '', EXPO_NO_TELEMETRY: '1', EXPO_NO_TYPESCRIPT_SETUP: '1', BROWSER: 'none' },
     stdio: ['ignore', 'inherit', 'inherit'],
-    shell: process.platform === 'win32',
   });
   const bundlerUrl = `http://localhost:${port}`;
   for (let tries = 0; ; tries += 1) {

@@ -42,14 +42,18 @@ async function main() {
     console.log(`  From a phone in the same network: http://${address}:${new URL(server.url).port}`);
   console.log('  Ctrl+C ends it.\n');
 
+  let stopping = false;
   const stop = () => {
+    // Ctrl+C arrives twice: from the terminal and from the process that started this one.
+    if (stopping) return;
+    stopping = true;
     server.close().then(
       () => process.exit(0),
       () => process.exit(1),
     );
   };
-  process.once('SIGINT', stop);
-  process.once('SIGTERM', stop);
+  process.on('SIGINT', stop);
+  process.on('SIGTERM', stop);
 }
 
 main().catch((error: NodeJS.ErrnoException) => {

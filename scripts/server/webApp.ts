@@ -18,6 +18,9 @@ const INPUTS = [
   'tsconfig.json',
 ];
 const COMPRESSIBLE = /\.(html|js|css|json|svg|ttf|wasm|txt|map)$/;
+/** Started without npx, so that it ends with us. */
+export const expo = require.resolve('expo/bin/cli');
+
 const compress = promisify(brotliCompress);
 
 /** The production build in dist/, made again only when something that goes into it has changed. */
@@ -28,7 +31,7 @@ export async function buildWebApp(root: string): Promise<string> {
   const mark = path.join(folder, '.built-from');
   if ((await readFile(mark, 'utf8').catch(() => '')) === wanted) return folder;
 
-  await run(root, ['expo', 'export', '--platform', 'web', '--output-dir', 'dist']);
+  await run(root, ['export', '--platform', 'web', '--output-dir', 'dist']);
   const files = await readdir(folder, { recursive: true });
   await Promise.all(
     files
@@ -46,10 +49,9 @@ export async function buildWebApp(root: string): Promise<string> {
 
 function run(root: string, command: string[]): Promise<void> {
   return new Promise((resolve, reject) => {
-    const child = spawn('npx', ['--no-install', ...command], {
+    const child = spawn(process.execPath, [expo, ...command], {
       cwd: root,
-      env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1' },
-      shell: process.platform === 'win32',
+      env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_TYPESCRIPT_SETUP: '1' },
     });
     let output = '';
     child.stdout.on('data', (text) => (output += text));
