@@ -30,6 +30,8 @@ export function TabsLayout() {
           borderTopColor: TAB_BAR.border,
           borderTopWidth: 1,
         },
+        // "Leaderboard" fills a tab of the narrowest phones to the last point.
+        tabBarItemStyle: { paddingHorizontal: 0 },
         tabBarLabelPosition: 'below-icon',
       }}
     >

@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { AuthGateModal } from '@/components/account/AuthGateModal';
 import { useAuthGate } from '@/components/account/useAuthGate';
-import { Icon } from '@/components/ui/Icon';
 import { Parchment } from '@/components/ui/Parchment';
 import { SectionTitle } from '@/components/ui/SectionTitle';
 import { usePerformanceMonitor } from '@/services/performance';
@@ -56,9 +55,6 @@ export function HomeScreen() {
           <NearbySites {...nearby} />
           <MyMissions gateAction={gateAction} onComplete={(route) => setReveal({ kind: 'mission', route })} />
           <RecentRewards gateAction={gateAction} />
-          <View style={styles.end} aria-hidden>
-            <Icon name="explore" size={20} color={colors.edge} />
-          </View>
         </View>
       </ScrollView>
       <HomeReveals reveal={reveal} onClose={() => setReveal(null)} />
@@ -72,5 +68,4 @@ const styles = StyleSheet.create({
   scroll: { paddingBottom: space.xxl },
   column: { width: '100%', maxWidth: column.wide, alignSelf: 'center' },
   inset: { paddingHorizontal: space.l },
-  end: { alignItems: 'center', marginTop: space.xxl },
 });

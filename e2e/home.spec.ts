@@ -1,0 +1,39 @@
+import { expect, test } from './fixtures';
+
+const RILA = { latitude: 42.1335, longitude: 23.3404 };
+
+test.use({ geolocation: RILA, permissions: ['geolocation'] });
+
+for (const [locale, skip, nearYou] of [
+  ['bg', 'Продължи без акаунт', 'Близо до теб'],
+  ['en', 'Continue without account', 'Near You'],
+] as const) {
+  test(`a guest who knows nothing finds the nearest place (${locale})`, async ({ page }) => {
+    await page.addInitScript((code) => localStorage.setItem('app_locale', code), locale);
+    const opened = Date.now();
+    await page.goto('/');
+    await page.getByText('Пропусни').click();
+    await page.getByText(skip).click();
+    await expect(page.getByText(nearYou)).toBeVisible();
+    await page.getByTestId('nearby-64').click();
+    await expect(page).toHaveURL(/\/nto\/64$/);
+    expect(Date.now() - opened).toBeLessThan(30_000);
+  });
+}
+
+test('a player sees at one glance what was won and what comes next', async ({ page, server, signedIn }) => {
+  const { email } = await signedIn(page);
+  await server.sql(`
+    update public.users set xp = 4280, total_visits = 3, visited_nto_ids = '{64,65,97}'
+    where id = (select id from auth.users where email = '${email}')
+  `);
+  await page.reload();
+  await expect(page.getByTestId('visited-count')).toContainText('3 / 219');
+  await expect(page.getByTestId('level-card')).toContainText('Историк');
+  await expect(page.getByTestId('points')).toHaveText('4 280 т.');
+  await expect(page.getByTestId('mission-levski-path')).toContainText('1/11');
+
+  await page.getByTestId('home-search').fill('мелник');
+  await page.getByTestId('result-nto-9').click();
+  await expect(page).toHaveURL(/\/nto\/9$/);
+});
