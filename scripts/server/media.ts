@@ -17,11 +17,9 @@ function loadMaker(root: string) {
   maker ??= (async () => {
     const file = path.join(root, 'media/make.ts');
     if (!existsSync(file)) throw new Error('media/make.ts is missing, so there are no pictures');
-    const [module, version] = await Promise.all([
-      import(file) as Promise<Maker>,
-      fingerprint(root, ['media', 'src/data']),
-    ]);
-    return { makeMedia: module.makeMedia, version };
+    // `require`, since a test runner that turns TypeScript into JavaScript on the way does not see to `import()`.
+    const { makeMedia } = require(file) as Maker;
+    return { makeMedia, version: await fingerprint(root, ['media', 'src/data']) };
   })();
   return maker;
 }
