@@ -17,7 +17,7 @@ import { Card } from '@/components/ui/Card';
 import { FormError } from '@/components/ui/Field';
 import { Screen } from '@/components/ui/Screen';
 import { Text } from '@/components/ui/Text';
-import { DEMO } from '@/data/demo';
+import { DEMO_ACCOUNT } from '@/data/demoAccount';
 import { ONBOARDING_KEY } from '@/data/onboarding';
 import { errorText } from '@/rules/errorText';
 import { DEV_TOOLS } from '@/services/settings';
@@ -144,10 +144,10 @@ export function LoginScreen() {
         {DEV_TOOLS && (
           <QuietLink
             icon="person"
-            text={`${DEMO.email} · ${DEMO.password}`}
+            text={`${DEMO_ACCOUNT.email} · ${DEMO_ACCOUNT.password}`}
             onPress={() => {
-              setEmail(DEMO.email);
-              setPassword(DEMO.password);
+              setEmail(DEMO_ACCOUNT.email);
+              setPassword(DEMO_ACCOUNT.password);
             }}
           />
         )}
