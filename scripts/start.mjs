@@ -1,4 +1,4 @@
-// Runs everything: `npm start`, or `npm run dev` for live reload.
+// Runs everything: `npm start`, or `npm run dev` for live reload. `--backend` leaves the web app out.
 import { spawn } from 'node:child_process';
 import path from 'node:path';
 

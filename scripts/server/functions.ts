@@ -14,7 +14,7 @@ export function serveFunctions({ root, url, publicKey, secretKey }: Keys) {
     if (!/^[a-z-]+$/.test(name) || !existsSync(file)) {
       return Response.json({ error: `No function "${name}"` }, { status: 404 });
     }
-    const { handler }: { handler: Handler } = await import(file);
+    const { handler } = require(file) as { handler: Handler };
     return handler(request, { ...process.env, ...given });
   };
 }

@@ -33,7 +33,7 @@ async function main() {
   const server = await startServer({
     port,
     dataDir: process.env.DATA_DIR,
-    web: process.argv.includes('--dev') ? 'live' : 'built',
+    web: process.argv.includes('--dev') ? 'live' : process.argv.includes('--backend') ? 'none' : 'built',
     progress,
   });
   console.log(`\n  Ready after ${seconds(started)}: ${server.url}`);

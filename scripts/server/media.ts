@@ -1,67 +1,72 @@
 import { createHash } from 'node:crypto';
-import { existsSync } from 'node:fs';
-import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
+import { mkdir, readdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 
 import { contentType } from './contentTypes';
 import { fingerprint } from './fingerprint';
 
-type Made = { body: Uint8Array | string; type: string } | null;
-type Maker = { makeMedia(path: string): Promise<Made> | Made };
-type Folders = { root: string; dataDir: string };
+type Made = { body: Uint8Array; type: string; tag: string } | null;
 
-let maker: Promise<Maker & { version: string }> | undefined;
-
-/** The generator draws and sounds everything; it is large, so the first request loads it. */
-function loadMaker(root: string) {
-  maker ??= (async () => {
-    const file = path.join(root, 'media/make.ts');
-    if (!existsSync(file)) throw new Error('media/make.ts is missing, so there are no pictures');
+/** The media set behind its addresses: each file is made when somebody first asks for it, and kept. */
+export function serveMedia(root: string, dataDir: string) {
+  /** The generator is large, so the first request loads it. What an earlier version made goes. */
+  let loading: ReturnType<typeof load> | undefined;
+  async function load() {
     // `require`, since a test runner that turns TypeScript into JavaScript on the way does not see to `import()`.
-    const { makeMedia } = require(file) as Maker;
-    return { makeMedia, version: await fingerprint(root, ['media', 'src/data']) };
-  })();
-  return maker;
-}
-
-const running = new Map<string, Promise<Made>>();
-
-/** Makes a file once and keeps it until the generator or its tables change. */
-async function made(name: string, { root, dataDir }: Folders): Promise<Made> {
-  const { makeMedia, version } = await loadMaker(root);
-  const folder = path.join(dataDir, 'media', version);
-  const kept = path.join(folder, createHash('sha1').update(name).digest('hex') + path.extname(name));
-  const body = await readFile(kept).catch(() => undefined);
-  if (body) return { body, type: contentType(name) };
-
-  const result = await makeMedia(name);
-  if (result) {
+    const { makeMedia } = require('../../media/make') as typeof import('../../media/make');
+    const { mediaCatalogue } = require('../../media/catalogue') as typeof import('../../media/catalogue');
+    const version = await fingerprint(root, ['media']);
+    const kept = path.join(dataDir, 'media');
+    const folder = path.join(kept, version);
     await mkdir(folder, { recursive: true });
-    // Written aside first: a stop halfway must not leave half a picture.
-    await writeFile(`${kept}.part`, result.body);
-    await rename(`${kept}.part`, kept);
+    const old = (await readdir(kept)).filter((name) => name !== version);
+    await Promise.all(old.map((name) => rm(path.join(kept, name), { recursive: true, force: true })));
+    return { makeMedia, catalogue: mediaCatalogue(), folder };
   }
-  return result;
-}
 
-export async function serveMedia(request: Request, folders: Folders): Promise<Response> {
-  const headers = { 'access-control-allow-origin': '*' };
-  try {
-    // Names hold Cyrillic letters and blanks, also at the end of a folder's name: taken as they are.
-    const name = decodeURIComponent(new URL(request.url).pathname.slice('/media/'.length));
-    if (!running.has(name)) {
-      running.set(
-        name,
-        made(name, folders).finally(() => running.delete(name)),
-      );
-    }
-    const file = await running.get(name)!;
-    if (!file) return new Response('Not found', { status: 404, headers });
-    return new Response(file.body as BodyInit, {
-      headers: { ...headers, 'content-type': file.type, 'cache-control': 'public, max-age=31536000' },
-    });
-  } catch (error) {
-    console.error(`[media] ${(error as Error).message}`);
-    return new Response('Not found', { status: 404, headers });
+  async function make(name: string): Promise<Made> {
+    const { makeMedia, catalogue, folder } = await (loading ??= load());
+    const item = catalogue.get(name);
+    if (!item) return null;
+    const tag = createHash('sha1')
+      .update(JSON.stringify([name, item]))
+      .digest('hex');
+    const file = path.join(folder, tag);
+    const kept = await readFile(file).catch(() => undefined);
+    if (kept) return { body: kept, type: contentType(name), tag };
+
+    const made = await makeMedia(name);
+    if (!made) return null;
+    // Written aside first: a stop halfway must not leave half a picture.
+    await writeFile(`${file}.part`, made.body);
+    await rename(`${file}.part`, file);
+    return { ...made, tag };
   }
+
+  /** One page asks for the same picture many times. */
+  const running = new Map<string, Promise<Made>>();
+  function makeOnce(name: string) {
+    const started = running.get(name) ?? make(name).finally(() => running.delete(name));
+    running.set(name, started);
+    return started;
+  }
+
+  return async (request: Request): Promise<Response> => {
+    const headers = { 'access-control-allow-origin': '*' };
+    try {
+      // Names hold Cyrillic letters and blanks, also at the end of a folder's name: taken as they are.
+      const name = decodeURIComponent(new URL(request.url).pathname.slice('/media/'.length));
+      const file = await makeOnce(name);
+      if (!file) return new Response('Not found', { status: 404, headers });
+      const etag = `"${file.tag}"`;
+      const unchanged = request.headers.get('if-none-match') === etag;
+      return new Response(unchanged ? null : (file.body as BodyInit), {
+        status: unchanged ? 304 : 200,
+        headers: { ...headers, etag, 'content-type': file.type, 'cache-control': 'public, max-age=86400' },
+      });
+    } catch (error) {
+      console.error(`[media] ${(error as Error).message}`);
+      return new Response('Not found', { status: 404, headers });
+    }
+  };
 }

@@ -57,6 +57,7 @@ export async function startServer(options: ServerOptions = {}) {
 
   const databaseDir = fresh ? undefined : path.join(dataDir, 'database');
   const backend = await progress('database', () => openBackend({ root, url, databaseDir, storageDir, demo }));
+  const media = serveMedia(root, dataDir);
   const functions = serveFunctions({ root, url, ...backend });
   const live = web === 'live' ? await progress('bundler', () => startLiveApp(root, http)) : undefined;
   const app =
@@ -71,7 +72,7 @@ export async function startServer(options: ServerOptions = {}) {
     }
     if (BACKEND.test(pathname)) return backend.fetch(request);
     if (pathname.startsWith('/functions/v1/')) return functions(request);
-    if (pathname.startsWith('/media/')) return serveMedia(request, { root, dataDir });
+    if (pathname.startsWith('/media/')) return media(request);
     return app(request);
   };
   ready!();

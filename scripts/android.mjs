@@ -1,0 +1,66 @@
+// Builds the app for a connected phone or an emulator and starts it there: `npm run android`.
+// The backend stays on this computer; the phone reaches it through the cable.
+import { spawn, spawnSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import path from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+const root = path.dirname(path.dirname(fileURLToPath(import.meta.url)));
+const port = process.env.PORT || '3000';
+const address = `http://localhost:${port}`;
+
+function fail(message) {
+  console.error(`\n  ${message}\n`);
+  process.exit(1);
+}
+
+const sdk = process.env.ANDROID_HOME || process.env.ANDROID_SDK_ROOT;
+const program = process.platform === 'win32' ? 'adb.exe' : 'adb';
+const adb =
+  sdk && existsSync(path.join(sdk, 'platform-tools', program))
+    ? path.join(sdk, 'platform-tools', program)
+    : program;
+const devices = spawnSync(adb, ['devices'], { encoding: 'utf8' });
+if (devices.error) {
+  fail(
+    'The Android SDK was not found. Install Android Studio and set ANDROID_HOME to its SDK folder.\n' +
+      '  Without it, the same app runs in a browser: npm start',
+  );
+}
+if (!/\tdevice$/m.test(devices.stdout)) {
+  fail(
+    'No phone or emulator is connected. Start an emulator, or plug in a phone with USB debugging switched on.',
+  );
+}
+
+const headers = { apikey: process.env.EXPO_PUBLIC_BACKEND_KEY || 'local-public-key' };
+const running = () =>
+  fetch(`${address}/auth/v1/health`, { headers }).then(
+    (answer) => answer.ok,
+    () => false,
+  );
+
+let server;
+if (!(await running())) {
+  server = spawn(process.execPath, [path.join(root, 'scripts/start.mjs'), '--backend'], {
+    cwd: root,
+    stdio: 'inherit',
+  });
+  server.on('exit', (code) => process.exit(code ?? 1));
+  while (!(await running())) await new Promise((resolve) => setTimeout(resolve, 500));
+}
+
+const reverse = spawnSync(adb, ['reverse', `tcp:${port}`, `tcp:${port}`], { encoding: 'utf8' });
+if (reverse.status !== 0) fail(`The phone cannot reach this computer: ${reverse.stderr.trim()}`);
+
+const app = spawn(process.execPath, [path.join(root, 'node_modules/expo/bin/cli'), 'run:android'], {
+  cwd: root,
+  stdio: 'inherit',
+  env: { ...process.env, EXPO_PUBLIC_BACKEND_URL: address, EXPO_PUBLIC_MEDIA_URL: `${address}/media` },
+});
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => app.kill('SIGTERM'));
+app.on('exit', (code) => {
+  server?.removeAllListeners('exit');
+  server?.kill('SIGTERM');
+  process.exitCode = code ?? 0;
+});
