@@ -3,16 +3,13 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import path from 'node:path';
-import { fileURLToPath } from 'node:url';
 
-const root = path.dirname(path.dirname(fileURLToPath(import.meta.url)));
+import { fail, install, root } from './install.mjs';
+
+install();
+
 const port = process.env.PORT || '3000';
 const address = `http://localhost:${port}`;
-
-function fail(message) {
-  console.error(`\n  ${message}\n`);
-  process.exit(1);
-}
 
 const sdk = process.env.ANDROID_HOME || process.env.ANDROID_SDK_ROOT;
 const program = process.platform === 'win32' ? 'adb.exe' : 'adb';
