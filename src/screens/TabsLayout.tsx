@@ -43,7 +43,7 @@ export function TabsLayout() {
             options={{
               title: label(t),
               tabBarLabel: ({ focused }) => (
-                <Text kind="tab" color={tint(focused)} numberOfLines={1}>
+                <Text kind="tab" color={tint(focused)} numberOfLines={1} style={styles.label}>
                   {label(t)}
                 </Text>
               ),
@@ -64,6 +64,8 @@ export function TabsLayout() {
 }
 
 const styles = StyleSheet.create({
+  // "Настройки" needs the whole width of its tab on a small phone, past the padding of the button.
+  label: { marginHorizontal: -5 },
   icon: { alignItems: 'center', justifyContent: 'center' },
   mark: {
     position: 'absolute',

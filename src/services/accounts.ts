@@ -1,5 +1,7 @@
 import type { User } from '@supabase/supabase-js';
 
+import { DEFAULT_NAME } from '@/rules/player';
+
 import { backend } from './backend';
 
 /** The whole row of a player, or null when there is none. A read that failed is an error, never a missing row. */
@@ -20,7 +22,7 @@ export async function createRow<Row>(user: User): Promise<Row | null> {
       {
         id: user.id,
         email: user.email ?? '',
-        display_name: about.full_name || about.name || 'Пътешественик',
+        display_name: about.full_name || about.name || DEFAULT_NAME,
         avatar_url: about.avatar_url || about.picture || null,
       },
       { onConflict: 'id' },

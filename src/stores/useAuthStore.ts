@@ -18,8 +18,9 @@ export interface UserProfile {
   email: string;
   display_name: string;
   avatar_url: string | null;
-  /** All XP ever earned. Spending is counted in the shop. */
+  /** All XP ever earned. Spending is counted apart. */
   xp: number;
+  shop_spent_points: number | null;
   level: number;
   total_visits: number;
   visited_nto_ids: number[] | null;
@@ -52,6 +53,12 @@ interface AuthState {
 }
 
 const NOBODY = { user: null, session: null, isAuthenticated: false } as const;
+
+/** The address is no business of the table: its column may be empty. */
+const withEmail = (user: UserProfile, session: Session): UserProfile => ({
+  ...user,
+  email: user.email || session.user.email || '',
+});
 
 /** The backend is told of a sign-out, but nobody waits long for it. */
 const FAREWELL = 5_000;
@@ -91,7 +98,7 @@ export const useAuthStore = create<AuthState>()((set, get) => {
     }
     if (mine !== turn) return;
     const avatarVersion = (last === id && get().avatarVersion) || Date.now();
-    set({ session, user, isAuthenticated: true, avatarVersion });
+    set({ session, user: user && withEmail(user, session), isAuthenticated: true, avatarVersion });
   }
 
   /** Takes in a new session. Without a network it tries again, until there is a newer one or the player goes. */
@@ -277,7 +284,8 @@ export const useAuthStore = create<AuthState>()((set, get) => {
       const { user } = get();
       if (!user) return;
       const row = await loadRow<UserProfile>(user.id).catch(() => null);
-      if (row) set((state) => (state.user?.id === row.id ? { user: row } : {}));
+      const { session } = get();
+      if (row && session?.user.id === row.id) set({ user: withEmail(row, session) });
     },
   };
 });

@@ -10,6 +10,7 @@ const words = {
     next: 'Следващо',
     locationOn: 'Местоположението е включено',
     locationOff: 'Местоположението е изключено',
+    changePicture: 'Смени снимката',
   },
   en: {
     showPassword: 'Show password',
@@ -19,6 +20,7 @@ const words = {
     next: 'Next',
     locationOn: 'Location is on',
     locationOff: 'Location is off',
+    changePicture: 'Change the picture',
   },
   zh: {
     showPassword: '显示密码',
@@ -28,6 +30,7 @@ const words = {
     next: '下一个',
     locationOn: '定位已开启',
     locationOff: '定位已关闭',
+    changePicture: '更换头像',
   },
   es: {
     showPassword: 'Mostrar la contraseña',
@@ -37,6 +40,7 @@ const words = {
     next: 'Siguiente',
     locationOn: 'La ubicación está activada',
     locationOff: 'La ubicación está desactivada',
+    changePicture: 'Cambiar la foto',
   },
   fr: {
     showPassword: 'Afficher le mot de passe',
@@ -46,6 +50,7 @@ const words = {
     next: 'Suivant',
     locationOn: 'La localisation est activée',
     locationOff: 'La localisation est désactivée',
+    changePicture: 'Changer la photo',
   },
   ro: {
     showPassword: 'Arată parola',
@@ -55,6 +60,7 @@ const words = {
     next: 'Următor',
     locationOn: 'Locația este activată',
     locationOff: 'Locația este dezactivată',
+    changePicture: 'Schimbă fotografia',
   },
   el: {
     showPassword: 'Εμφάνιση κωδικού',
@@ -64,6 +70,7 @@ const words = {
     next: 'Επόμενο',
     locationOn: 'Η τοποθεσία είναι ενεργή',
     locationOff: 'Η τοποθεσία είναι ανενεργή',
+    changePicture: 'Αλλαγή φωτογραφίας',
   },
   ru: {
     showPassword: 'Показать пароль',
@@ -73,6 +80,7 @@ const words = {
     next: 'Следующее',
     locationOn: 'Геолокация включена',
     locationOff: 'Геолокация выключена',
+    changePicture: 'Сменить фотографию',
   },
 } satisfies Record<Locale, Record<string, string>>;
 

@@ -40,7 +40,7 @@ export function LegalPage({ title, icon, sections }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: space.m, padding: space.l },
+  page: { gap: space.m, padding: space.l, paddingTop: space.l },
   sign: { alignItems: 'center', marginVertical: space.s },
   section: { gap: space.s, padding: space.l },
 });

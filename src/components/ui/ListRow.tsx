@@ -14,11 +14,13 @@ type Props = {
   /** What stands at the end: a value, a switch. A row that leads somewhere gets a chevron by itself. */
   end?: React.ReactNode;
   onPress?: () => void;
+  disabled?: boolean;
   testID?: string;
 };
 
 /** One line of a menu or of settings; several share a `RowGroup`. */
-export function ListRow({ icon, iconColor, title, titleColor = colors.ink, end, onPress, testID }: Props) {
+export function ListRow(props: Props) {
+  const { icon, iconColor, title, titleColor = colors.ink, end, onPress, disabled, testID } = props;
   const content = (
     <>
       {icon && <Icon name={icon} size={24} color={iconColor} />}
@@ -30,7 +32,12 @@ export function ListRow({ icon, iconColor, title, titleColor = colors.ink, end, 
     </>
   );
   return onPress ? (
-    <Press onPress={onPress} testID={testID} style={styles.row}>
+    <Press
+      onPress={onPress}
+      disabled={disabled}
+      testID={testID}
+      style={[styles.row, disabled && { opacity: 0.6 }]}
+    >
       {content}
     </Press>
   ) : (
@@ -40,8 +47,10 @@ export function ListRow({ icon, iconColor, title, titleColor = colors.ink, end, 
   );
 }
 
+type GroupProps = { title?: string; warning?: boolean; children: React.ReactNode };
+
 /** Rows that belong together, on one card, with hairlines between them. */
-export function RowGroup({ title, children }: { title?: string; children: React.ReactNode }) {
+export function RowGroup({ title, warning, children }: GroupProps) {
   const rows = (Array.isArray(children) ? children.flat() : [children]).filter(Boolean);
   return (
     <View>
@@ -50,7 +59,7 @@ export function RowGroup({ title, children }: { title?: string; children: React.
           {title.toUpperCase()}
         </Text>
       )}
-      <View style={styles.group}>
+      <View style={[styles.group, warning && styles.warning, !title && { marginTop: space.xxl }]}>
         {rows.map((row, index) => (
           <View key={index} style={index > 0 && styles.divided}>
             {row}
@@ -80,5 +89,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.card,
     overflow: 'hidden',
   },
+  warning: { borderColor: colors.red, borderBottomColor: colors.red },
   divided: { borderTopWidth: 1, borderTopColor: colors.line },
 });

@@ -1,3 +1,1 @@
-import { comingSoon } from '@/components/shell/ComingSoon';
-
-export default comingSoon((t) => t.profile.passport);
+export { ProfileScreen as default } from '@/screens/profile/ProfileScreen';

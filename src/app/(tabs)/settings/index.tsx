@@ -1,3 +1,1 @@
-import { comingSoon } from '@/components/shell/ComingSoon';
-
-export default comingSoon((t) => t.settings.title, { tab: true });
+export { SettingsScreen as default } from '@/screens/settings/SettingsScreen';

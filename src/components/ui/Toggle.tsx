@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+
+import { colors, motion, nativeDriver } from '@/theme';
+
+import { Press } from './Press';
+
+type Props = { value: boolean; onChange: (value: boolean) => void; label: string; testID?: string };
+
+const TRAVEL = 22;
+
+/** On or off. */
+export function Toggle({ value, onChange, label, testID }: Props) {
+  const [place] = useState(() => new Animated.Value(value ? TRAVEL : 0));
+  useEffect(() => {
+    const movement = Animated.timing(place, {
+      toValue: value ? TRAVEL : 0,
+      duration: motion.swap,
+      easing: motion.ease,
+      useNativeDriver: nativeDriver,
+    });
+    movement.start();
+    return () => movement.stop();
+  }, [place, value]);
+  return (
+    <Press
+      label={label}
+      accessibilityRole="switch"
+      accessibilityState={{ checked: value }}
+      aria-checked={value}
+      onPress={() => onChange(!value)}
+      hitSlop={10}
+      testID={testID}
+      style={[styles.track, value && styles.on]}
+    >
+      <Animated.View style={[styles.thumb, { transform: [{ translateX: place }] }]} />
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: { width: 52, height: 30, padding: 3, borderRadius: 15, backgroundColor: colors.edge },
+  on: { backgroundColor: colors.green },
+  thumb: { width: 24, height: 24, borderRadius: 12, backgroundColor: colors.white },
+});

@@ -1,0 +1,74 @@
+import { router } from 'expo-router';
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/ui/Card';
+import { Icon, type IconName } from '@/components/ui/Icon';
+import { Text } from '@/components/ui/Text';
+import type { BadgeType } from '@/data/badges/types';
+import { TOTAL_BADGE_COUNT, type Badge } from '@/rules/badges';
+import { previewOf } from '@/rules/player';
+import { colors, fade, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+import { RuledTitle } from './RuledTitle';
+
+const ICONS: Record<BadgeType, IconName> = {
+  hero: 'shield',
+  visit: 'place',
+  region: 'map',
+  points: 'stars',
+  secret: 'lock-open',
+};
+
+export function BadgePreview({ badges, unlocked }: { badges: readonly Badge[]; unlocked: number }) {
+  const title = useLanguageStore((state) => state.t.profile.badgesLabel);
+  const preview = useMemo(() => previewOf(badges), [badges]);
+  return (
+    <Card
+      look="dark"
+      onPress={() => router.push('/(tabs)/badges')}
+      label={title}
+      testID="badges"
+      style={styles.card}
+    >
+      <RuledTitle text={title} onOak />
+      <View style={styles.grid}>
+        {preview.map((badge) => (
+          <View key={badge.id} style={[styles.badge, !badge.unlocked && { opacity: 0.4 }]}>
+            <View style={[styles.sign, badge.unlocked && styles.won]}>
+              <Icon
+                name={badge.unlocked ? ICONS[badge.type] : 'lock'}
+                size={26}
+                color={badge.unlocked ? colors.gold : colors.cream}
+              />
+            </View>
+            <Text kind="label" fixed color={colors.cream} center numberOfLines={2}>
+              {badge.nameBg}
+            </Text>
+          </View>
+        ))}
+      </View>
+      <Text kind="subStrong" color={colors.cream2} center testID="badge-count">
+        {`${unlocked} / ${TOTAL_BADGE_COUNT}`}
+      </Text>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: space.l, paddingVertical: space.l },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: space.m },
+  badge: { width: '25%', alignItems: 'center', gap: space.xs, paddingHorizontal: 2 },
+  sign: {
+    width: 54,
+    height: 54,
+    borderRadius: 27,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: fade(colors.cream, 0.3),
+    backgroundColor: colors.oakLight,
+  },
+  won: { borderColor: colors.gold, backgroundColor: fade(colors.gold, 0.15) },
+});

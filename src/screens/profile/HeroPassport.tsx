@@ -1,0 +1,64 @@
+import { router } from 'expo-router';
+import { useMemo } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/ui/Card';
+import { Picture } from '@/components/ui/Picture';
+import { Text } from '@/components/ui/Text';
+import { HEROES } from '@/data/heroes';
+import { HERO_PORTRAITS } from '@/data/heroMedia';
+import { isHeroUnlocked } from '@/rules/heroes';
+import { cdnImage } from '@/services/media';
+import { colors, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+import { RuledTitle } from './RuledTitle';
+
+const SHOWN = HEROES.slice(0, 10).map(({ slug, nameBg }) => ({
+  slug,
+  nameBg,
+  image: cdnImage(HERO_PORTRAITS[slug]!),
+}));
+
+/** The heroes whom the traveller has met. */
+export function HeroPassport({ visitedIds }: { visitedIds: ReadonlySet<number> }) {
+  const title = useLanguageStore((state) => state.t.profile.passport);
+  const unlocked = useMemo(
+    () => new Set(HEROES.map(({ slug }) => slug).filter((slug) => isHeroUnlocked(slug, visitedIds))),
+    [visitedIds],
+  );
+  return (
+    <Card onPress={() => router.push('/(tabs)/heroes')} label={title} testID="passport" style={styles.card}>
+      <RuledTitle text={title} />
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.heroes}>
+        {SHOWN.map(({ slug, nameBg, image }) => (
+          <View key={slug} style={[styles.hero, !unlocked.has(slug) && { opacity: 0.4 }]}>
+            <Picture source={image} style={styles.portrait} />
+            <Text kind="label" fixed center numberOfLines={1}>
+              {nameBg}
+            </Text>
+          </View>
+        ))}
+      </ScrollView>
+      <View style={{ alignItems: 'center' }}>
+        <Text kind="subStrong" color={colors.text2} testID="heroes">
+          {`${unlocked.size} / ${HEROES.length} герои`}
+        </Text>
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: space.m, paddingHorizontal: 0, paddingVertical: space.l },
+  heroes: { gap: space.m, paddingHorizontal: space.l },
+  hero: { width: 72, alignItems: 'center', gap: space.xs },
+  portrait: {
+    width: 64,
+    height: 64,
+    borderRadius: 32,
+    borderWidth: 2,
+    borderColor: colors.gold,
+    backgroundColor: colors.paperDim,
+  },
+});

@@ -1,0 +1,119 @@
+import { router } from 'expo-router';
+import { useEffect, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { askToSignOut } from '@/components/account/askToSignOut';
+import { useOwnRow } from '@/components/account/useOwnRow';
+import { Card } from '@/components/ui/Card';
+import { Icon, type IconName } from '@/components/ui/Icon';
+import { ListRow, RowGroup } from '@/components/ui/ListRow';
+import { Screen } from '@/components/ui/Screen';
+import { Text } from '@/components/ui/Text';
+import { computeBadges } from '@/rules/badges';
+import { figuresOf } from '@/rules/player';
+import { usePerformanceMonitor } from '@/services/performance';
+import { useAuthStore } from '@/stores/useAuthStore';
+import { useNTOMissionStore } from '@/stores/useNTOMissionStore';
+import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
+import { colors, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+import { BadgePreview } from './BadgePreview';
+import { HeroPassport } from './HeroPassport';
+import { ProfileHead } from './ProfileHead';
+
+/** When the phone is shared or slow to load: what the figures stand on. */
+function useProgress() {
+  useEffect(() => {
+    for (const store of [useNTOVisitStore, useNTOMissionStore]) {
+      const { isLoaded, load } = store.getState();
+      if (!isLoaded) void load();
+    }
+  }, []);
+  return {
+    visitedIds: useNTOVisitStore((state) => state.visitedIds),
+    visitTimestamps: useNTOVisitStore((state) => state.visitTimestamps),
+    totalXP: useNTOVisitStore((state) => state.totalXP),
+    completedTasks: useNTOMissionStore((state) => state.completedTasks),
+  };
+}
+
+async function signOut() {
+  await useAuthStore.getState().signOut();
+  router.replace('/(auth)/login');
+}
+
+export function ProfileScreen() {
+  usePerformanceMonitor('Profile');
+  useOwnRow();
+  const { profile: t, common } = useLanguageStore((state) => state.t);
+  const isAuthenticated = useAuthStore((state) => state.isAuthenticated);
+  const user = useAuthStore((state) => state.user);
+  const { visitedIds, visitTimestamps, totalXP, completedTasks } = useProgress();
+  const figures = figuresOf({ isAuthenticated, user }, { totalXP, visitedIds });
+  const { xp } = figures;
+  const badges = useMemo(
+    () => computeBadges({ visitedIds, visitTimestamps, totalXP: xp, completedTasks }),
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- times only change together with visits
+    [visitedIds, xp, completedTasks],
+  );
+  const unlocked = useMemo(() => badges.filter((badge) => badge.unlocked).length, [badges]);
+
+  return (
+    <Screen contentStyle={styles.page} narrow testID="profile">
+      <ProfileHead {...figures} isGuest={!isAuthenticated} />
+      <View style={styles.counters}>
+        <Counter icon="place" count={figures.visits} label={t.visits} route="/(tabs)/map" />
+        <Counter icon="emoji-events" count={unlocked} label={t.badgesLabel} route="/(tabs)/badges" />
+        <Counter icon="flag" count={completedTasks.length} label={t.missionsLabel} route="/(tabs)/missions" />
+      </View>
+      <HeroPassport visitedIds={visitedIds} />
+      <BadgePreview badges={badges} unlocked={unlocked} />
+      <RowGroup>
+        <ListRow icon="bookmark" title={t.visitHistory} onPress={() => router.push('/(tabs)/map')} />
+        <ListRow
+          icon="leaderboard"
+          title={t.leaderboard}
+          onPress={() => router.push('/(tabs)/leaderboard')}
+        />
+        <ListRow icon="settings" title={t.settingsMenu} onPress={() => router.push('/(tabs)/settings')} />
+        {isAuthenticated && (
+          <ListRow
+            icon="logout"
+            title={t.logout}
+            iconColor={colors.red}
+            titleColor={colors.red}
+            // By then the player has left this phone, whether or not the backend could be told.
+            onPress={() => askToSignOut(common.cancel, () => void signOut().catch(() => undefined))}
+            testID="sign-out"
+          />
+        )}
+      </RowGroup>
+    </Screen>
+  );
+}
+
+type CounterProps = {
+  icon: IconName;
+  count: number;
+  label: string;
+  route: Parameters<typeof router.push>[0];
+};
+
+function Counter({ icon, count, label, route }: CounterProps) {
+  return (
+    <Card onPress={() => router.push(route)} label={`${label}: ${count}`} style={styles.counter}>
+      <Icon name={icon} size={26} />
+      <Text kind="number">{count}</Text>
+      <Text kind="label" color={colors.text2} center>
+        {label}
+      </Text>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: space.m, paddingHorizontal: space.l },
+  counters: { flexDirection: 'row', gap: space.s },
+  counter: { flex: 1, alignItems: 'center', paddingHorizontal: space.xs },
+});

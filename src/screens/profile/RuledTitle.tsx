@@ -1,0 +1,23 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/ui/Text';
+import { colors, space } from '@/theme';
+
+/** A heading between two short lines. */
+export function RuledTitle({ text, onOak }: { text: string; onOak?: boolean }) {
+  const line = [styles.line, { backgroundColor: onOak ? colors.gold : colors.edge }];
+  return (
+    <View style={styles.row}>
+      <View style={line} />
+      <Text kind="heading" center color={onOak ? colors.cream : colors.ink} style={{ flexShrink: 1 }}>
+        {text}
+      </Text>
+      <View style={line} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.m },
+  line: { width: 28, height: 1.5 },
+});

@@ -1,0 +1,47 @@
+import { StyleSheet } from 'react-native';
+
+import { Card } from '@/components/ui/Card';
+import { Icon } from '@/components/ui/Icon';
+import { Text } from '@/components/ui/Text';
+import { MAKER } from '@/services/settings';
+import { colors, space } from '@/theme';
+import { useLanguageStore, type Locale } from '@/translations/useLanguageStore';
+
+const YEAR = 2026;
+
+const reserved: Record<Locale, string> = {
+  bg: 'Всички права запазени',
+  en: 'All rights reserved',
+  zh: '版权所有',
+  es: 'Todos los derechos reservados',
+  fr: 'Tous droits réservés',
+  ro: 'Toate drepturile rezervate',
+  el: 'Με επιφύλαξη παντός δικαιώματος',
+  ru: 'Все права защищены',
+};
+
+/** Who made the app, and what belongs to whom. */
+export function Credits() {
+  const { locale, t } = useLanguageStore();
+  const { copyrightCreated, copyrightAssets, copyrightSources, copyrightExclusive } = t.settings;
+  return (
+    <Card style={styles.card}>
+      <Icon name="copyright" size={28} />
+      <Text kind="heading" center>
+        {MAKER}
+      </Text>
+      {[copyrightCreated, copyrightAssets, copyrightSources, copyrightExclusive].map((text) => (
+        <Text key={text} kind="sub" color={colors.text2} center>
+          {text}
+        </Text>
+      ))}
+      <Text kind="label" color={colors.text2} center style={{ marginTop: space.xs }}>
+        {`© ${YEAR} ${MAKER}. ${reserved[locale]}.`}
+      </Text>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: space.s, marginTop: space.xxl, padding: space.xl },
+});

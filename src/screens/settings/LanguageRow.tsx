@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Chip } from '@/components/ui/Chip';
+import { Sheet } from '@/components/ui/Dialog';
+import { Icon } from '@/components/ui/Icon';
+import { ListRow } from '@/components/ui/ListRow';
+import { Press } from '@/components/ui/Press';
+import { Text } from '@/components/ui/Text';
+import { colors, radius, space } from '@/theme';
+import { LANGUAGE_OPTIONS, useLanguageStore, type Locale } from '@/translations/useLanguageStore';
+
+/** The language of the interface, and the sheet to choose another. */
+export function LanguageRow() {
+  const { locale, t, setLocale } = useLanguageStore();
+  const [isOpen, setOpen] = useState(false);
+  const current = LANGUAGE_OPTIONS.find((option) => option.locale === locale)!;
+
+  const handleSelectLanguage = async (chosen: Locale) => {
+    await setLocale(chosen);
+    setOpen(false);
+  };
+
+  return (
+    <>
+      <ListRow
+        icon="language"
+        title={t.settings.language}
+        end={
+          <View>
+            <Chip text={`${current.flag} ${current.label}`} />
+          </View>
+        }
+        onPress={() => setOpen(true)}
+        testID="language"
+      />
+      {isOpen && (
+        <Sheet onClose={() => setOpen(false)} testID="languages">
+          <Text kind="title" center style={{ marginBottom: space.m }}>
+            {t.settings.language}
+          </Text>
+          <ScrollView accessibilityRole="radiogroup">
+            {LANGUAGE_OPTIONS.map((option) => {
+              const isCurrent = option.locale === locale;
+              return (
+                <Press
+                  key={option.locale}
+                  accessibilityRole="radio"
+                  aria-checked={isCurrent}
+                  onPress={() => void handleSelectLanguage(option.locale)}
+                  style={[styles.option, isCurrent && styles.current]}
+                  testID={`language-${option.locale}`}
+                >
+                  <Text style={styles.flag}>{option.flag}</Text>
+                  <Text kind={isCurrent ? 'strong' : 'body'} style={{ flex: 1 }}>
+                    {option.label}
+                  </Text>
+                  {isCurrent && <Icon name="check-circle" color={colors.green} />}
+                </Press>
+              );
+            })}
+          </ScrollView>
+          <View style={{ height: space.s }} />
+        </Sheet>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  option: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingHorizontal: space.m,
+    borderRadius: radius.input,
+  },
+  current: { backgroundColor: colors.paperDim },
+  flag: { fontSize: 24, lineHeight: 30 },
+});

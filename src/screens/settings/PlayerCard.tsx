@@ -1,0 +1,95 @@
+import { router } from 'expo-router';
+import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { levelPicture } from '@/components/account/levelPicture';
+import { Portrait } from '@/components/account/Portrait';
+import { Card } from '@/components/ui/Card';
+import { Chip } from '@/components/ui/Chip';
+import { Icon, type IconName } from '@/components/ui/Icon';
+import { Press } from '@/components/ui/Press';
+import { ProgressBar } from '@/components/ui/ProgressBar';
+import { Text } from '@/components/ui/Text';
+import { NTO_100 } from '@/data/sites';
+import { getLevelForXP, getXPToNextLevel } from '@/rules/levels';
+import { nameOf, scoreOf } from '@/rules/player';
+import { useAuthStore } from '@/stores/useAuthStore';
+import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
+import { colors, fade, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+/** Who is signed in, and how far they are. Its labels are Bulgarian whatever the language. */
+export function PlayerCard() {
+  const user = useAuthStore((state) => state.user);
+  const profile = useLanguageStore((state) => state.t.profile.passport);
+  const visitedIds = useNTOVisitStore((state) => state.visitedIds);
+  const xp = scoreOf(user);
+  const level = getLevelForXP(xp);
+  const { current, needed, percent } = getXPToNextLevel(xp);
+  const sites = NTO_100.filter(({ id }) => visitedIds.has(id)).length;
+  const stats: [IconName, number, string][] = [
+    ['place', sites, 'Обекти'],
+    ['stars', xp, 'Точки'],
+    ['military-tech', level.level, 'Ниво'],
+  ];
+  return (
+    <Card look="dark" prize testID="player-card" style={styles.card}>
+      <View style={styles.head}>
+        <Press label={profile} onPress={() => router.push('/(tabs)/profile')} testID="open-profile">
+          <Portrait size={72} level={level.level} figure={levelPicture(level.level)} />
+        </Press>
+        <View style={styles.who}>
+          <Text kind="heading" color={colors.cream} numberOfLines={2}>
+            {nameOf(user)}
+          </Text>
+          {!!user?.email && (
+            <Text kind="sub" color={colors.cream2} numberOfLines={1}>
+              {user.email}
+            </Text>
+          )}
+          <Chip icon={level.icon as IconName} text={level.titleBg} color={level.color} />
+        </View>
+      </View>
+      <View style={styles.xp}>
+        <Text kind="sub" color={colors.cream2}>
+          Опит
+        </Text>
+        <Text kind="subStrong" color={colors.cream} testID="xp">
+          {`${current} / ${needed} XP`}
+        </Text>
+      </View>
+      <ProgressBar share={percent / 100} height={6} color={level.color} onOak />
+      <View style={styles.stats}>
+        {stats.map(([icon, value, label], index) => (
+          <Fragment key={label}>
+            {index > 0 && <View style={styles.line} />}
+            <View style={styles.stat}>
+              <Icon name={icon} color={colors.gold} />
+              <Text kind="rowNumber" color={colors.cream}>
+                {value}
+              </Text>
+              <Text kind="label" color={colors.cream2}>
+                {label}
+              </Text>
+            </View>
+          </Fragment>
+        ))}
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: space.xl },
+  head: { flexDirection: 'row', alignItems: 'center', gap: space.l },
+  who: { flex: 1, gap: space.xs },
+  xp: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    marginTop: space.l,
+    marginBottom: space.s,
+  },
+  stats: { flexDirection: 'row', alignItems: 'center', marginTop: space.m },
+  stat: { flex: 1, alignItems: 'center' },
+  line: { width: 1, height: 44, backgroundColor: fade(colors.gold, 0.35) },
+});
