@@ -12,6 +12,9 @@ export const encodings: { [K in PictureKind]?: Encoding } = {
   landscape: { width: 1080, quality: 74 },
   mythPlace: { width: 1080, quality: 74 },
   scene: { width: 1080, quality: 74 },
+  card: { width: 560, quality: 68 },
+  creature: { quality: 72 },
+  object: { quality: 70 },
 };
 
 export function draw(item: PictureItem): Picture {

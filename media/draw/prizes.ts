@@ -1,6 +1,8 @@
 import type { ItemOf, PictureKind } from '../items';
 import type { Picture } from './kit';
 import { badge, medal } from './badges/badge';
+import { creature } from './creatures/creature';
+import { icons } from './icons';
 import { levelFigure } from './levels';
 import { heroDrawing } from './people/heroes';
 import { portrait } from './people/person';
@@ -10,5 +12,11 @@ export const prizes = {
   portrait: ({ hero }) => portrait(heroDrawing(hero)),
   badge,
   medal,
+  creature,
+  object: ({ name }) => {
+    const draw = icons[name];
+    if (!draw) throw new Error(`Nobody has drawn ${name} yet`);
+    return draw();
+  },
   level: ({ level, skin }) => levelFigure(level, skin),
 } satisfies { [K in PictureKind]?: (item: ItemOf<K>) => Picture };

@@ -288,9 +288,9 @@ export const vestment =
 
 /** Draped cloth held by a pin on one shoulder: Thracians and Greeks. */
 export const toga =
-  (cloth = '#EFE2C2', cut = '#C9B083', edge: string = palette.plum): Dress =>
+  (cloth = '#EFE2C2', cut = '#C9B083', edge: string = palette.plum, skin = '#DDAF7C'): Dress =>
   (random) =>
-    fill('M-320 320Q-300 214 -196 182Q-100 160 -60 138H60Q100 160 196 182Q300 214 320 320Z', '#DDAF7C') +
+    fill('M-320 320Q-300 214 -196 182Q-100 160 -60 138H60Q100 160 196 182Q300 214 320 320Z', skin) +
     outlined('M-196 182Q-100 160 -72 146Q-10 250 200 330H-330Q-300 214 -196 182Z', cloth, ink) +
     fill(
       strands(random, [-230, 204, -90, 166], [-260, 330, 130, 330], 14, 4.4, -12) +

@@ -410,7 +410,7 @@ const flower = (petals: string, heart: string, size: number) =>
 
 /** Flowers and leaves about the brow. */
 export const flowerWreath =
-  (first = madder, second = parchmentLight): Headgear =>
+  (first: string = madder, second: string = parchmentLight): Headgear =>
   () =>
     times(9, (i) => {
       const angle = (i - 4) * 0.3;

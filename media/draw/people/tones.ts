@@ -51,6 +51,31 @@ export const skins = {
     lip: '#8C3B2E',
     lipDark: '#57201A',
   },
+  /** Skins of those who are not of this world. */
+  moonlit: {
+    light: '#CFE0DC',
+    shade: '#8FB0B4',
+    deep: '#6C8E98',
+    blush: '#B9A9C4',
+    lip: '#7E4F6B',
+    lipDark: '#4A2748',
+  },
+  drowned: {
+    light: '#A9C4B4',
+    shade: '#6E9488',
+    deep: '#4E746C',
+    blush: '#8FB09C',
+    lip: '#4E6470',
+    lipDark: '#2A3C48',
+  },
+  bloated: {
+    light: '#D88A78',
+    shade: '#A04E48',
+    deep: '#7E3430',
+    blush: '#C4604E',
+    lip: '#7A1F1A',
+    lipDark: '#4A1010',
+  },
 } satisfies Record<string, Skin>;
 
 /** Hair is one dark shape with light cuts along its fall. */
@@ -68,6 +93,8 @@ export const hairs = {
   grizzled: { mass: '#5B4A44', cut: '#D8C3A0' },
   grey: { mass: '#8A7C70', cut: '#E4D8C0' },
   white: { mass: '#CDC0A8', cut: '#F8EFD6' },
+  water: { mass: '#24444A', cut: '#6FA39A' },
+  moss: { mass: '#7D8A42', cut: '#D2D68A' },
 } satisfies Record<string, Hair>;
 
 export const eyeWhite = '#F8EED3';

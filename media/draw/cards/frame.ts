@@ -1,0 +1,374 @@
+import { ink as black } from '../badges/metal';
+import {
+  at,
+  circle,
+  clipped,
+  embroider,
+  fill,
+  fittingSize,
+  frieze,
+  gouge,
+  line,
+  n,
+  palette,
+  polygon,
+  rect,
+  seeded,
+  stitchMotif,
+  times,
+  words,
+} from '../kit';
+
+const { ink, madder, parchment, parchmentLight, gold } = palette;
+
+export const width = 800;
+export const height = 1200;
+
+export type CardRarity = 'common' | 'uncommon' | 'rare' | 'epic' | 'legendary' | 'mythic';
+
+/** What a card is made of. Rarity changes the material, not a tint. */
+interface Material {
+  cloth: string;
+  threads: readonly [string, string, string];
+  metal: string;
+  shine: string;
+  shadow: string;
+  panel: string;
+  panelCut: string;
+  text: string;
+  accent: string;
+  ribbon: string;
+  ribbonCut: string;
+  ribbonFold: string;
+  name: string;
+  spandrel: string;
+  stars: number;
+  /** A lobed arch and a carved crest. */
+  noble: boolean;
+}
+
+const paper = { panel: parchment, panelCut: '#DCC998', text: ink, accent: madder };
+const redRibbon = { ribbon: madder, ribbonCut: '#B24434', ribbonFold: '#7A1F1A', name: parchmentLight };
+const goldRibbon = { ribbonFold: '#7F5A17', name: ink };
+
+const materials: Record<CardRarity, Material> = {
+  common: {
+    ...paper,
+    ...redRibbon,
+    cloth: '#D9C79C',
+    threads: ['#6B5344', ink, '#8A6A4A'],
+    metal: '#8B6B4E',
+    shine: '#B99A74',
+    shadow: '#5B4435',
+    spandrel: '#6B5344',
+    stars: 1,
+    noble: false,
+  },
+  uncommon: {
+    ...paper,
+    ...redRibbon,
+    cloth: '#EADFC0',
+    threads: [palette.forest, ink, madder],
+    metal: '#9C7A45',
+    shine: '#CDB07A',
+    shadow: '#64502C',
+    spandrel: palette.forest,
+    stars: 2,
+    noble: false,
+  },
+  rare: {
+    ...paper,
+    ...redRibbon,
+    cloth: '#F1E6C8',
+    threads: ['#2B4379', madder, ink],
+    metal: '#A9ADA6',
+    shine: '#E4E6DC',
+    shadow: '#5F666B',
+    spandrel: '#2B4379',
+    stars: 3,
+    noble: false,
+  },
+  epic: {
+    ...paper,
+    ...goldRibbon,
+    cloth: '#43203F',
+    threads: ['#E7C9A0', '#C9694A', '#B98AB0'],
+    metal: gold,
+    shine: '#F0DC97',
+    shadow: '#7A5B1E',
+    ribbon: '#C8A84E',
+    ribbonCut: '#DFC474',
+    spandrel: '#6A3563',
+    stars: 4,
+    noble: true,
+  },
+  legendary: {
+    ...goldRibbon,
+    cloth: '#231512',
+    threads: ['#E0B84C', '#C23B28', '#F4E3B0'],
+    metal: '#D2A93F',
+    shine: '#FBE9A8',
+    shadow: '#7F5A17',
+    panel: palette.madderDark,
+    panelCut: '#84281F',
+    text: '#F6E3A9',
+    accent: '#FBE9A8',
+    ribbon: '#D2A93F',
+    ribbonCut: '#E8C765',
+    spandrel: palette.madderDark,
+    stars: 5,
+    noble: true,
+  },
+  mythic: {
+    cloth: '#D9AE45',
+    threads: ['#7A1F1A', '#3B2410', '#F9EDC0'],
+    metal: '#F4E3B0',
+    shine: '#FFFBEA',
+    shadow: '#8A6420',
+    panel: '#1B3A3F',
+    panelCut: '#28555B',
+    text: '#F9EDC0',
+    accent: '#F0CC68',
+    ribbon: parchmentLight,
+    ribbonCut: '#DCC998',
+    ribbonFold: '#1B3A3F',
+    name: '#7A1F1A',
+    spandrel: '#1B3A3F',
+    stars: 6,
+    noble: true,
+  },
+};
+
+const plate = (inset: number, radius: number, colour: string) =>
+  `<rect x="${inset}" y="${inset}" width="${width - 2 * inset}" height="${height - 2 * inset}" rx="${radius}" fill="${colour}"/>`;
+
+/** A bar of metal along a path: ink, metal, and a thin line of light. */
+const moulding = (path: string, { metal, shine }: Material, size: number) =>
+  line(path, ink, size + 7, 'stroke-linejoin="round"') +
+  line(path, metal, size, 'stroke-linejoin="round"') +
+  line(path, shine, size * 0.28, 'stroke-linejoin="round" transform="translate(-1.2 -1.2)"');
+
+const star = (outer: number, inner: number, colour: string) =>
+  fill(
+    polygon(
+      times(16, (i) => {
+        const angle = (i / 8) * Math.PI;
+        const r = i % 2 ? inner : outer;
+        return [Math.sin(angle) * r, -Math.cos(angle) * r] as const;
+      }),
+    ),
+    colour,
+  );
+
+const rosette = (x: number, y: number, scale: number, { shine }: Material) =>
+  at(x, y, scale, star(20, 11, ink) + star(15.5, 7.5, shine) + circle(0, 0, 4.6, madder));
+
+/** Stitched cloth along all four sides, with a motif of its own in every corner. */
+function border(seed: number, { cloth, threads }: Material): string {
+  const inset = 68;
+  const long = frieze(seed, 127, 4);
+  const short = frieze(seed, 77, 4);
+  const corner = stitchMotif(seed + 3, 4, 3);
+  const sides = [inset, height - inset]
+    .map((y) => embroider(short, 8, threads, width / 2, y, 'cross'))
+    .join('');
+  const uprights = [inset, width - inset]
+    .map((x) => at(x, height / 2, 1, embroider(long, 8, threads, 0, 0, 'cross'), 90))
+    .join('');
+  const corners = [inset, width - inset]
+    .flatMap((x) =>
+      [inset, height - inset].map(
+        (y) => fill(rect(x - 42, y - 42, 84, 84), cloth) + embroider(corner, 8, threads, x, y, 'cross'),
+      ),
+    )
+    .join('');
+  return sides + uprights + corners;
+}
+
+const left = 118;
+const right = width - left;
+const top = 118;
+const foot = height - 118;
+const middle = width / 2;
+/** Where the window ends and the panel begins. */
+const sill = 806;
+
+const arches = {
+  noble: `M${left} ${sill}V300Q${left} 232 ${left + 58} 218Q${left + 66} 150 ${left + 150} 150Q${middle - 80} 118 ${middle} 118Q${middle + 80} 118 ${right - 150} 150Q${right - 66} 150 ${right - 58} 218Q${right} 232 ${right} 300V${sill}Z`,
+  plain: `M${left} ${sill}V210Q${left} 196 ${left + 14} 196H${left + 70}C${left + 150} 196 ${left + 140} 118 ${middle} 118C${right - 140} 118 ${right - 150} 196 ${right - 70} 196H${right - 14}Q${right} 196 ${right} 210V${sill}Z`,
+};
+
+/** Long names take two lines. */
+function lines(name: string): string[] {
+  if (name.length <= 21) return [name];
+  const parts = name.split(' ');
+  let best = [name];
+  let width = Infinity;
+  for (let i = 1; i < parts.length; i++) {
+    const pair = [parts.slice(0, i).join(' '), parts.slice(i).join(' ')];
+    const longest = Math.max(...pair.map((part) => part.length));
+    if (longest < width) [best, width] = [pair, longest];
+  }
+  return best;
+}
+
+function ribbon(name: string, material: Material, random: () => number): string {
+  const { ribbon: cloth, ribbonCut, ribbonFold, noble } = material;
+  const half = noble ? 330 : 306;
+  const rows = lines(name.toUpperCase());
+  const h = rows.length > 1 ? 122 : 96;
+  const y = sill - 12 - (rows.length > 1 ? 18 : 0);
+  const fold = (side: 1 | -1) =>
+    at(
+      middle,
+      y,
+      [side, 1],
+      `<path d="M${half - 46} 22H${half + 26}L${half + 6} ${22 + h / 2}L${half + 26} ${22 + h}H${half - 46}Z" fill="${ribbonFold}" stroke="${ink}" stroke-width="7" stroke-linejoin="round"/>` +
+        fill(`M${half - 46} ${h}L${half - 14} ${h}L${half - 46} ${h + 22}Z`, ink),
+    );
+  const size = Math.min(
+    ...rows.map((row) => fittingSize(row, 2 * half - 66, rows.length > 1 ? 46 : 60, 0.06)),
+  );
+  const text = rows
+    .map((row, i) => {
+      const base = y + h / 2 + size * 0.33 + (i - (rows.length - 1) / 2) * size * 1.06;
+      const id = `name${i}`;
+      return (
+        `<defs><path id="${id}" d="M${middle - half + 20} ${n(base)}Q${middle} ${n(base - 16)} ${middle + half - 20} ${n(base)}"/></defs>` +
+        `<text font-family="Alegreya" font-weight="900" font-size="${n(size)}" letter-spacing="${n(size * 0.035)}" text-anchor="middle" fill="${material.name}"><textPath href="#${id}" startOffset="50%">${row}</textPath></text>`
+      );
+    })
+    .join('');
+  return (
+    fold(1) +
+    fold(-1) +
+    `<path d="M${middle - half + 14} ${y}Q${middle} ${y - 16} ${middle + half - 14} ${y}V${y + h}Q${middle} ${y + h - 16} ${middle - half + 14} ${y + h}Z" fill="${cloth}" stroke="${ink}" stroke-width="8" stroke-linejoin="round"/>` +
+    fill(
+      times(22, () =>
+        gouge(
+          middle - half + 40 + random() * (2 * half - 150),
+          y + 8 + random() * (h - 22),
+          -0.01,
+          40 + random() * 60,
+          2,
+        ),
+      ).join(''),
+      ribbonCut,
+    ) +
+    text
+  );
+}
+
+/** The epithet under the ribbon, broken in two where it is long. */
+function epithet(text: string, y: number, colour: string): string {
+  const rows = text.length > 34 ? lines(text) : [text];
+  const size = Math.min(36, ...rows.map((row) => 520 / (row.length * 0.46)));
+  return rows
+    .map((row, i) =>
+      words(middle, y + (i - (rows.length - 1)) * size * 1.08 + (rows.length - 1) * 14, row, {
+        size,
+        colour,
+        weight: 700,
+        italic: true,
+      }),
+    )
+    .join('');
+}
+
+function crest(material: Material, mythic: boolean): string {
+  const { metal, shine, shadow } = material;
+  const leaves = times(9, (i) => {
+    const small = i % 2 === 1;
+    const [a, b, c, d] = small ? [20, 16, 62, 82] : [25, 20, 74, 98];
+    return at(
+      0,
+      36,
+      1,
+      `<path d="M0 -20C${a} ${small ? -36 : -44} ${b} ${-c} 0 ${-d}C${-b} ${-c} ${-a} ${small ? -36 : -44} 0 -20Z" fill="${small ? shine : metal}" stroke="${ink}" stroke-width="6.5" stroke-linejoin="round"/>` +
+        fill(gouge(0, -c, Math.PI / 2, 30, 2), shadow),
+      (i - 4) * 21,
+    );
+  }).join('');
+  return at(
+    middle,
+    92,
+    1,
+    leaves +
+      `<path d="M-38 34A38 38 0 0 1 38 34Z" fill="${metal}" stroke="${ink}" stroke-width="7"/>` +
+      circle(0, 16, 15, ink) +
+      circle(0, 16, 11, mythic ? '#2F8B7A' : '#C4301F') +
+      fill(gouge(-7, 11, -0.5, 12, 2.6), '#F6E3C6'),
+  );
+}
+
+export interface CardFace {
+  rarity: CardRarity;
+  name: string;
+  title: string;
+  /** Years, an age, a series: one short line. */
+  small: string;
+  /** About the origin, in a window some 564 wide and 690 high whose middle it is. */
+  picture: string;
+  seed: number;
+}
+
+export function cardDrawing({ rarity, name, title, small, picture, seed }: CardFace): string {
+  const material = materials[rarity];
+  const { metal, shadow, cloth, noble, shine } = material;
+  const random = seeded(seed);
+  const opening = arches[noble ? 'noble' : 'plain'];
+  const carving = [1, -1]
+    .map((side) =>
+      at(
+        middle,
+        0,
+        [side, 1],
+        fill(
+          times(9, (i) => gouge(276, 124, 2.62 - i * 0.16, 60 + (i % 2) * 22, 5)).join(''),
+          noble ? metal : shine,
+        ) + (noble ? '' : circle(262, 138, 11, shine, `stroke="${ink}" stroke-width="4"`)),
+      ),
+    )
+    .join('');
+  const grooves = times(46, () =>
+    gouge(
+      left + random() * 520,
+      sill + 20 + random() * 240,
+      (random() - 0.5) * 0.08,
+      40 + random() * 80,
+      1.7,
+    ),
+  ).join('');
+  const stones = noble
+    ? crest(material, rarity === 'mythic') +
+      [left, right].flatMap((x) => [top, foot].map((y) => rosette(x, y, 1.55, material))).join('')
+    : at(
+        middle,
+        112,
+        1,
+        `<path d="M0 -34L34 0L0 34L-34 0Z" fill="${shine}" stroke="${black}" stroke-width="7"/>` +
+          fill('M0 -20L20 0L0 20L-20 0Z', material.spandrel) +
+          fill(gouge(-10, -1, -0.8, 14, 2.6), '#E8F0F4'),
+      );
+  return (
+    plate(6, 40, ink) +
+    plate(14, 34, metal) +
+    plate(18, 31, shadow) +
+    plate(24, 27, cloth) +
+    border(seed, material) +
+    fill(rect(left, sill, right - left, foot - sill), material.panel) +
+    fill(grooves, material.panelCut) +
+    fill(rect(left, top, right - left, sill - top), material.spandrel) +
+    carving +
+    clipped(opening, at(middle, 462, 1, picture)) +
+    moulding(opening, material, noble ? 11 : 8) +
+    moulding(`M${left} ${top}H${right}V${foot}H${left}Z`, material, noble ? 9 : 6) +
+    ribbon(name, material, random) +
+    epithet(title, sill + 144, material.text) +
+    words(middle, sill + 190, small, { size: 30, colour: material.accent, weight: 700, spacing: 0.14 }) +
+    times(material.stars, (i) =>
+      rosette(middle + (i - (material.stars - 1) / 2) * 52, sill + 236, 1.15, material),
+    ).join('') +
+    stones
+  );
+}

@@ -1,0 +1,383 @@
+import { at, circle, disc, fill, gouge, line, palette, rect, times, type Point, type Random } from '../kit';
+import { moustaches } from '../people/hair';
+import { flowerWreath, furCap } from '../people/headgear';
+import { mirrored, outlined, strands } from '../people/strands';
+import { coil, dragonHead, wing, type HeadLook, type Hide } from './serpent';
+
+const { ink, parchmentLight } = palette;
+
+/** A beast about the origin, inside a circle of 290; what holds it up may run out of the picture below. */
+export type Beast = (random: Random) => string;
+
+const hides = {
+  zmey: {
+    skin: '#5F9150',
+    shade: '#3A6238',
+    light: '#A9C57A',
+    belly: '#E3C26A',
+    bellyShade: '#A07A34',
+    crest: '#C4402E',
+    eye: '#F8D068',
+  },
+  zmeyitsa: {
+    skin: '#B4587E',
+    shade: '#7C3358',
+    light: '#E8A0B4',
+    belly: '#F1DDAE',
+    bellyShade: '#B98A5E',
+    crest: '#2F8B8A',
+    eye: '#8BE0C8',
+  },
+  lamya: {
+    skin: '#C79A3C',
+    shade: '#8C6420',
+    light: '#F0D27C',
+    belly: '#F1E4C4',
+    bellyShade: '#B98A5E',
+    crest: '#7A3A1E',
+    eye: '#E0502C',
+  },
+  sura: {
+    skin: '#6E8FA0',
+    shade: '#405C70',
+    light: '#BCD6DC',
+    belly: '#E4E8DC',
+    bellyShade: '#8CA0A4',
+    crest: '#2F6570',
+    eye: '#F8E068',
+  },
+  hala: {
+    skin: '#5A5470',
+    shade: '#36324A',
+    light: '#A49CBC',
+    belly: '#8C86A8',
+    bellyShade: '#4E4866',
+    crest: '#C9C4DC',
+    eye: '#FFF0A0',
+  },
+} satisfies Record<string, Hide>;
+
+/** The guardian of a village: winged, scaly, breathing fire at the hail. */
+const zmey: Beast = (random) =>
+  at(64, 40, [-0.86, 0.9], wing('#B23A28', '#7E2320', '#5F9150')) +
+  at(84, 10, 0.86, wing('#B23A28', '#7E2320', '#5F9150')) +
+  coil(
+    [
+      [-190, 420],
+      [-20, 330],
+      [126, 268],
+      [156, 170],
+      [86, 78],
+      [62, -10],
+      [84, -70],
+    ],
+    [180, 92],
+    hides.zmey,
+    { belly: -1 },
+  ) +
+  at(52, -84, 0.92, dragonHead(hides.zmey, { horns: 'stag', beard: true, flame: true }, random));
+
+/** She combs her hair by the lakes and takes shepherds for husbands. */
+const zmeyitsa: Beast = (random) =>
+  at(70, 50, [-0.84, 0.9], wing('#2F8B8A', '#1C5A62', '#B4587E')) +
+  at(90, 10, 0.84, wing('#2F8B8A', '#1C5A62', '#B4587E')) +
+  coil(
+    [
+      [230, 420],
+      [60, 350],
+      [-90, 280],
+      [-60, 180],
+      [60, 110],
+      [80, 10],
+      [70, -64],
+    ],
+    [150, 82],
+    hides.zmeyitsa,
+    { belly: -1, spikes: 0.8 },
+  ) +
+  at(44, -80, 0.94, dragonHead(hides.zmeyitsa, { horns: 'none', ears: true, lashes: true }, random)) +
+  at(70, -84, 0.72, flowerWreath('#F4E9CC', '#F2B84E')(random), 8) +
+  times(7, (i) =>
+    circle(
+      36 + i * 16,
+      66 + Math.sin((i / 6) * Math.PI) * 22,
+      9,
+      i === 3 ? '#C4402E' : '#E8CF83',
+      `stroke="${ink}" stroke-width="4"`,
+    ),
+  ).join('');
+
+/** Three heads of a hound on necks of a snake: she shuts the springs until she is fed. */
+const lamya: Beast = (random) => {
+  const hound: HeadLook = { horns: 'none', ears: true };
+  const neck = (points: readonly Point[], width: readonly [number, number]) =>
+    coil(points, width, hides.lamya, { belly: -1, spikes: 0.9 });
+  return (
+    neck(
+      [
+        [120, 400],
+        [150, 260],
+        [196, 140],
+        [170, 30],
+        [150, -20],
+      ],
+      [130, 66],
+    ) +
+    at(150, -30, [-0.62, 0.62], dragonHead(hides.lamya, hound, random), 14) +
+    neck(
+      [
+        [-60, 400],
+        [-90, 280],
+        [-150, 190],
+        [-130, 90],
+        [-120, 50],
+      ],
+      [130, 66],
+    ) +
+    at(-128, 44, 0.62, dragonHead(hides.lamya, hound, random), -10) +
+    neck(
+      [
+        [20, 420],
+        [40, 260],
+        [96, 130],
+        [44, 10],
+        [54, -100],
+      ],
+      [190, 86],
+    ) +
+    at(40, -112, 0.84, dragonHead(hides.lamya, { ...hound, beard: true }, random))
+  );
+};
+
+const waves = (y: number, colour: string, crest: string, random: Random) =>
+  outlined(
+    `M-340 ${y}Q-300 ${y - 44} -250 ${y - 6}Q-220 ${y + 14} -180 ${y - 14}Q-130 ${y - 48} -80 ${y - 4}Q-40 ${y + 14} 0 ${y - 14}Q50 ${y - 46} 100 ${y - 4}Q140 ${y + 14} 180 ${y - 14}Q240 ${y - 44} 340 ${y}V480H-340Z`,
+    colour,
+    ink,
+    5,
+  ) +
+  fill(
+    times(26, () => gouge(-320 + random() * 600, y + 20 + random() * 130, 0, 30 + random() * 50, 3.4)).join(
+      '',
+    ),
+    crest,
+  );
+
+/** The grey one of the sea, as long as a coast. */
+const suraLamia: Beast = (random) =>
+  coil(
+    [
+      [140, 330],
+      [176, 190],
+      [226, 140],
+      [262, 220],
+      [270, 330],
+    ],
+    [80, 60],
+    hides.sura,
+    { belly: 1 },
+  ) +
+  waves(190, '#2F6570', '#6FA39A', random) +
+  coil(
+    [
+      [-150, 420],
+      [-130, 300],
+      [10, 220],
+      [110, 150],
+      [76, 50],
+      [60, -40],
+    ],
+    [190, 92],
+    hides.sura,
+    { belly: -1 },
+  ) +
+  at(40, -60, 0.98, dragonHead(hides.sura, { horns: 'none', fins: true }, random)) +
+  waves(246, '#1C3F4E', '#5A9290', random);
+
+const bolt = (x: number, y: number, scale: number, turn = 0) =>
+  at(x, y, scale, outlined('M-10 -70L34 -74L10 -18L40 -22L-26 78L-8 8L-36 10Z', '#F8E068', ink, 5), turn);
+
+const cloud = (x: number, y: number, scale: number, colour: string, cut: string, random: Random) => {
+  const puffs = [
+    [-96, 0, 46],
+    [-50, -30, 58],
+    [10, -44, 66],
+    [70, -18, 54],
+    [112, 8, 40],
+  ] as const;
+  return at(
+    x,
+    y,
+    scale,
+    puffs.map(([px, py, r]) => circle(px, py, r, colour, `stroke="${ink}" stroke-width="12"`)).join('') +
+      puffs.map(([px, py, r]) => circle(px, py, r, colour)).join('') +
+      fill(rect(-110, 0, 230, 44), colour) +
+      fill(
+        puffs
+          .map(
+            ([px, py, r]) =>
+              gouge(px - r * 0.6, py - r * 0.2, -0.9, r * 0.9, 5, -8) +
+              gouge(px - r * 0.3, py + 4, -0.5, r * 0.8, 4, -7),
+          )
+          .join(''),
+        cut,
+      ) +
+      fill(times(5, () => gouge(-90 + random() * 130, 14 + random() * 24, 0, 50, 4)).join(''), cut),
+  );
+};
+
+/** A storm with a mouth: it drinks up fields and bites the sun. */
+const hala: Beast = (random) =>
+  circle(-206, -96, 60, '#F2B84E', `stroke="${ink}" stroke-width="6"`) +
+  fill(
+    times(14, (i) =>
+      gouge(-206 + Math.cos(i * 0.449) * 66, -96 + Math.sin(i * 0.449) * 66, i * 0.449, 30, 6),
+    ).join(''),
+    '#F8D068',
+  ) +
+  cloud(170, -170, 0.9, '#8C86A8', '#C9C4DC', random) +
+  coil(
+    [
+      [-120, 420],
+      [-10, 320],
+      [170, 260],
+      [180, 140],
+      [100, 50],
+      [96, -50],
+    ],
+    [200, 108],
+    hides.hala,
+    { belly: -1, spikes: 1.2 },
+  ) +
+  at(70, -66, 1, dragonHead(hides.hala, { horns: 'ram', beard: true }, random)) +
+  cloud(-150, 200, 1.05, '#6E6888', '#A49CBC', random) +
+  cloud(160, 250, 1.1, '#4E4866', '#8C86A8', random) +
+  bolt(-40, 190, 0.9, 8) +
+  bolt(226, 90, 0.74, -12);
+
+/** Long hair over a body of wool. */
+const shaggy = (colour: string, cut: string, random: Random) =>
+  fill(
+    times(130, () => {
+      const angle = random() * 2 * Math.PI;
+      const r = 60 + random() * 110;
+      const x = Math.cos(angle) * r;
+      const y = -20 + Math.sin(angle) * r * 1.05;
+      return gouge(x, y, Math.PI / 2 - x * 0.004 + (random() - 0.5) * 0.5, 30 + random() * 26, 3.6, 4);
+    }).join(''),
+    cut,
+  ) + fill('', colour);
+
+/** Comes on winter nights, rides on who walks alone, and fears the cock's crow. */
+const karakondjul: Beast = (random) => {
+  const tufts = (r: number, length: number, count: number) =>
+    times(count, (i) => {
+      const angle = (i / count) * 2 * Math.PI;
+      const next = ((i + 1) / count) * 2 * Math.PI;
+      const middle = (angle + next) / 2 + 0.06;
+      const out = r + length * (i % 2 ? 1 : 0.6);
+      return `${i ? 'L' : 'M'}${Math.round(Math.cos(angle) * r)} ${Math.round(-16 + Math.sin(angle) * r * 1.06)}L${Math.round(Math.cos(middle) * out)} ${Math.round(-16 + Math.sin(middle) * out * 1.06)}`;
+    }).join('') + 'Z';
+  const horn =
+    outlined('M-96 -120Q-190 -150 -186 -262Q-150 -200 -56 -158Z', '#D9C79C', ink) +
+    fill(times(6, (i) => gouge(-110 - i * 13, -128 - i * 17, -0.9, 36 - i * 4, 3.4)).join(''), '#8A6A4A');
+  const eye = (x: number) =>
+    circle(x, -50, 37, '#F8E068', `stroke="${ink}" stroke-width="7"`) +
+    circle(x + (x < 0 ? 6 : -6), -46, 15, '#B3261C', `stroke="${ink}" stroke-width="4"`) +
+    fill(disc(x + (x < 0 ? 6 : -6), -46, 6), ink) +
+    circle(x - 12, -62, 6, '#FFFBEA');
+  return (
+    outlined('M-330 420Q-300 190 -150 150H150Q300 190 330 420Z', '#3A2A2E', ink) +
+    fill(strands(random, [-280, 210, 280, 210], [-300, 330, 300, 330], 30, 4.4, 6, 0.2), '#7A5A50') +
+    mirrored(horn) +
+    outlined(tufts(158, 34, 38), '#4A343A', ink, 6) +
+    shaggy('#4A343A', '#8A6660', random) +
+    eye(-56) +
+    eye(56) +
+    fill(
+      'M-102 -88Q-60 -112 -16 -76L-20 -62Q-60 -90 -100 -72ZM102 -88Q60 -112 16 -76L20 -62Q60 -90 100 -72Z',
+      ink,
+    ) +
+    outlined('M-30 -18Q0 -40 30 -18Q44 22 0 26Q-44 22 -30 -18Z', '#8A4A44', ink, 6) +
+    fill(disc(-12, 6, 6) + disc(12, 6, 6), ink) +
+    fill(
+      'M-92 46Q0 84 92 46Q78 118 0 122Q-78 118 -92 46Z',
+      '#4A1414',
+      `stroke="${ink}" stroke-width="7" stroke-linejoin="round"`,
+    ) +
+    outlined(
+      'M-76 54L-64 84L-50 61ZM-34 66L-24 92L-12 70ZM12 70L24 92L34 66ZM50 61L64 84L76 54ZM-40 112L-30 88L-18 117ZM18 117L30 88L40 112Z',
+      '#F8EED3',
+      ink,
+      3,
+    ) +
+    // bells that he tore from a mummer's belt
+    times(5, (i) => {
+      const x = -112 + i * 56;
+      const y = 190 + Math.sin((i / 4) * Math.PI) * 26;
+      return (
+        outlined(
+          `M${x - 24} ${y + 26}Q${x - 20} ${y - 26} ${x} ${y - 28}Q${x + 20} ${y - 26} ${x + 24} ${y + 26}Z`,
+          '#D2A93F',
+          ink,
+          5,
+        ) + circle(x, y + 30, 7, ink)
+      );
+    }).join('')
+  );
+};
+
+/** The shadow of somebody walled into a bridge or a tower, who guards it since. */
+const talasam: Beast = (random) => {
+  const pale = '#C9DDD4';
+  const bricks = times(7, (row) =>
+    times(7, (i) => {
+      const x = -330 + i * 98 + (row % 2) * 49;
+      const y = 90 + row * 44;
+      return Math.abs(x + 44) < 120 - row * 6 && row < 3
+        ? ''
+        : outlined(`M${x} ${y}h90v38h-90Z`, (i + row) % 3 ? '#9A5A44' : '#B4714F', ink, 5);
+    }).join(''),
+  ).join('');
+  return (
+    line('M-150 250Q-220 190 -196 90M150 250Q220 190 196 90', pale, 44, 'stroke-linecap="round"') +
+    outlined(
+      'M0 -232Q-128 -220 -132 -60Q-140 80 -176 200L-140 186L-126 226L-84 196L-56 240L-16 204L22 242L56 200L92 232L118 190L170 210Q140 80 132 -60Q128 -220 0 -232Z',
+      pale,
+      ink,
+      7,
+    ) +
+    fill('M40 -226Q124 -196 132 -60Q140 80 170 210L118 190L92 232Q96 40 70 -80Q70 -170 40 -226Z', '#8FB0AC') +
+    fill(strands(random, [-108, -60, 40, -40], [-130, 170, 60, 180], 12, 3.6, 8), '#8FB0AC') +
+    fill(strands(random, [-60, -210, 10, -222], [-112, -100, -80, -130], 5, 4, -8), parchmentLight) +
+    fill(
+      'M-74 -96Q-44 -120 -18 -88Q-22 -40 -50 -44Q-80 -50 -74 -96ZM74 -96Q44 -120 18 -88Q22 -40 50 -44Q80 -50 74 -96Z',
+      ink,
+    ) +
+    circle(-44, -76, 12, '#F8E068') +
+    circle(44, -76, 12, '#F8E068') +
+    // a mason's moustache and cap: he built the wall that holds him
+    fill('M-26 44Q0 32 26 44Q30 76 0 80Q-30 76 -26 44Z', ink) +
+    at(0, -44, 1.12, moustaches.drooping({ mass: '#6C8E8A', cut: '#C9DDD4' }, random)) +
+    at(0, -66, 1.14, furCap({ fur: '#5E807C', cut: '#A9C8C0', height: -26 })(random)) +
+    bricks +
+    mirrored(
+      outlined(
+        'M-214 60Q-240 36 -222 20L-208 34L-204 6L-188 8L-188 34L-176 12L-162 20L-170 46L-152 40L-146 54L-170 84Q-196 94 -214 60Z',
+        pale,
+        ink,
+        5,
+      ),
+    )
+  );
+};
+
+export const beasts = {
+  zmey,
+  zmeyitsa,
+  lamya,
+  'sura-lamia': suraLamia,
+  hala,
+  karakondjul,
+  talasam,
+} satisfies Record<string, Beast>;

@@ -1,0 +1,312 @@
+import { looks, setInMetal } from './badges/metal';
+import { symbols } from './badges/symbols';
+import { cardDrawing } from './cards/frame';
+import { creatureDrawing } from './creatures/creature';
+import {
+  arch,
+  at,
+  circle,
+  disc,
+  fill,
+  gouge,
+  line,
+  palette,
+  polygon,
+  rays,
+  rect,
+  seeded,
+  times,
+  type Picture,
+} from './kit';
+import { heroDrawing } from './people/heroes';
+import { grounds, portrait, type Ground } from './people/person';
+import { outlined, strands } from './people/strands';
+
+const { ink, gold, goldLight, goldDark, madder, madderDark, parchment, parchmentLight, forest } = palette;
+
+const ground = (name: Ground) => {
+  const [colour, cut] = grounds[name];
+  return fill(rect(-420, -470, 840, 900), colour) + fill(rays(0, 0, 90, 460, 64, 7, seeded(8)), cut);
+};
+
+/** A rubber seal just lifted from the page of a traveller's book. */
+function stamp(): string {
+  const dome = (x: number, y: number, s: number) =>
+    at(
+      x,
+      y,
+      s,
+      fill('M-34 0Q-44 -40 0 -62Q44 -40 34 0Z', madder) +
+        fill(rect(-3, -92, 6, 34) + rect(-13, -82, 26, 6), madder),
+    );
+  const print =
+    circle(0, 0, 206, 'none', `stroke="${madder}" stroke-width="11"`) +
+    circle(0, 0, 190, 'none', `stroke="${madder}" stroke-width="4"`) +
+    circle(0, 0, 138, 'none', `stroke="${madder}" stroke-width="6"`) +
+    '<defs><path id="stampTop" d="M-155 0A155 155 0 0 1 155 0"/><path id="stampFoot" d="M-176 0A176 176 0 0 0 176 0"/></defs>' +
+    `<g font-family="Alegreya" font-weight="900" fill="${madder}" text-anchor="middle"><text font-size="39" letter-spacing="5"><textPath href="#stampTop" startOffset="50%">БЪЛГАРИЯ</textPath></text><text font-size="33" letter-spacing="4"><textPath href="#stampFoot" startOffset="50%">219 МЕСТА</textPath></text></g>` +
+    fill(
+      times(26, (i) =>
+        gouge(Math.cos(i * 0.2417) * 66, -20 + Math.sin(i * 0.2417) * 66, i * 0.2417, 58, 4),
+      ).join(''),
+      madder,
+    ) +
+    fill(disc(0, -6, 94), parchmentLight) +
+    fill('M-94 -6L-46 -64L-20 -34L24 -86L94 -6L80 30H-80Z', madder) +
+    fill(
+      'M24 -86L4 -58L18 -64L28 -46L40 -66L52 -54ZM-46 -64L-60 -44L-48 -50L-40 -40L-34 -52Z',
+      parchmentLight,
+    ) +
+    fill(disc(0, 6, 52), parchmentLight) +
+    dome(0, 14, 0.9) +
+    fill(rect(-86, 12, 172, 64), parchmentLight) +
+    fill(rect(-80, 16, 160, 58), madder) +
+    fill([-54, -18, 18, 54].map((x) => arch(x, 74, 22, 42)).join(''), parchmentLight);
+  return (
+    fill(rect(-420, -470, 840, 900), parchment) +
+    fill(
+      times(34, (i) => gouge(-300 + ((i * 137) % 520), -290 + i * 17, 0.04, 60, 2.4)).join(''),
+      '#D9C79C',
+    ) +
+    at(-26, 34, 1.1, print, -8) +
+    // the wooden handle, aside and above
+    at(
+      170,
+      -150,
+      1.05,
+      outlined('M-58 78H58L66 112H-66Z', madderDark, ink) +
+        outlined(
+          'M-46 78Q-44 20 -18 -6Q-30 -30 -30 -54Q-30 -96 0 -96Q30 -96 30 -54Q30 -30 18 -6Q44 20 46 78Z',
+          '#8A5634',
+          ink,
+        ) +
+        fill('M10 -94Q30 -90 30 -54Q30 -30 18 -6Q44 20 46 78H20Q20 20 2 -6Q20 -50 10 -94Z', '#5B3520') +
+        fill(gouge(-18, -70, 1.5, 50, 6) + gouge(-26, 22, 1.7, 50, 6), '#C98A54') +
+        fill(rect(-47, 62, 94, 8), gold),
+      24,
+    )
+  );
+}
+
+/** A road across a map, from place to place, to the medal at its end. */
+function missions(): string {
+  const place = (x: number, y: number, drawing: string) =>
+    circle(x, y, 46, parchmentLight, `stroke="${ink}" stroke-width="7"`) + at(x, y, 1, drawing);
+  const church =
+    fill('M-4 -14V-34H4V-14ZM-10 -28H10V-23H-10Z', madder) +
+    fill('M-16 0Q-22 -18 0 -22Q22 -18 16 0Z', madder) +
+    fill(rect(-24, 0, 48, 26), madder) +
+    fill(arch(0, 26, 15, 20), parchmentLight);
+  const fort =
+    fill('M-28 26V-14H-18V-6H-8V-24H-14V-34H14V-24H8V-6H18V-14H28V26Z', forest) +
+    fill(arch(0, 26, 14, 22), parchmentLight);
+  const peak =
+    fill('M-32 24L-6 -28L6 -12L14 -20L34 24Z', '#3E5688') +
+    fill('M-6 -28L-18 -4L-8 -10L-2 0L6 -12Z', parchmentLight);
+  const road = 'M-196 150Q-110 200 -60 120T-10 -10Q20 -70 -60 -120Q-100 -170 10 -196';
+  return (
+    fill(rect(-420, -470, 840, 900), '#DDCB9E') +
+    fill(
+      times(9, (i) => {
+        const r = 60 + i * 34;
+        return `M${-240 + r} ${-160}Q${-200 + r} ${20 + i * 8} ${-320} ${60 + r}L${-320} ${56 + r}Q${-204 + r} ${18 + i * 8} ${-244 + r} ${-160}Z`;
+      }).join(''),
+      '#C9B47F',
+    ) +
+    fill(
+      'M-420 210Q-300 190 -210 240T-20 250T180 300V480H-420Z',
+      palette.seaLight,
+      `stroke="${ink}" stroke-width="6"`,
+    ) +
+    fill(times(8, (i) => gouge(-250 + i * 46, 276 + (i % 2) * 16, 0, 34, 3)).join(''), parchmentLight) +
+    line(road, parchmentLight, 26, 'stroke-linecap="round"') +
+    line(road, madder, 13, 'stroke-linecap="round" stroke-dasharray="24 22"') +
+    place(-186, 130, church) +
+    place(-20, 76, fort) +
+    place(-96, -128, peak) +
+    at(
+      122,
+      -66,
+      1.32,
+      outlined('M-44 -128H-8L18 -40L-10 -20ZM44 -128H8L-18 -40L10 -20Z', madder, ink, 5) +
+        fill('M-30 -128H-20L6 -34L-2 -28ZM30 -128H20L-6 -34L2 -28Z', parchmentLight) +
+        circle(0, 28, 66, gold, `stroke="${ink}" stroke-width="7"`) +
+        fill('M46 -18A66 66 0 0 1 -20 90Q50 70 46 -18Z', goldDark) +
+        circle(0, 28, 48, goldLight, `stroke="${ink}" stroke-width="4"`) +
+        fill(
+          polygon(
+            times(16, (i) => {
+              const r = i % 2 ? 19 : 40;
+              return [Math.sin((i * Math.PI) / 8) * r, 28 - Math.cos((i * Math.PI) / 8) * r] as const;
+            }),
+          ),
+          madder,
+        ),
+      6,
+    )
+  );
+}
+
+const badges = () => {
+  const one = (rarity: 'rare' | 'epic' | 'legendary', type: 'hero' | 'visit' | 'points', seed: number) =>
+    setInMetal(
+      rarity,
+      looks[rarity],
+      seed,
+      at(0, rarity === 'legendary' ? 12 : 2, 1, symbols[type][rarity](looks[rarity])),
+    );
+  return (
+    ground('forest') +
+    at(-124, -92, 0.62, one('rare', 'visit', 9), -10) +
+    at(128, -84, 0.62, one('epic', 'hero', 28), 10) +
+    at(0, 74, 0.92, one('legendary', 'hero', 17))
+  );
+};
+
+const hand = () => {
+  const cards = [
+    ['epic', 'РАЙНА', 'rayna', 4],
+    ['rare', 'БОТЕВ', 'botev', 12],
+    ['legendary', 'СИМЕОН', 'simeon', 5],
+  ] as const;
+  const one = ([rarity, name, hero, seed]: (typeof cards)[number]) =>
+    cardDrawing({ rarity, name, title: '', small: '', picture: at(0, 14, 1.06, heroDrawing(hero)), seed });
+  const placed = (i: number, x: number, y: number, scale: number, turn: number) =>
+    at(x, y, scale, at(-400, -600, 1, one(cards[i]!)), turn);
+  return (
+    ground('ochre') + placed(0, -124, 4, 0.34, -17) + placed(1, 124, 4, 0.34, 17) + placed(2, 0, 0, 0.41, 0)
+  );
+};
+
+/** An open book, a quill, and the rose of the verses. */
+const poetry = () =>
+  ground('plum') +
+  at(
+    0,
+    70,
+    1.5,
+    outlined('M-142 -66L0 -40L142 -66V76L0 104L-142 76Z', madder, ink, 6) +
+      outlined(
+        'M-130 -82Q-56 -96 0 -58V86Q-56 52 -130 62ZM130 -82Q56 -96 0 -58V86Q56 52 130 62Z',
+        parchmentLight,
+        ink,
+        5,
+      ) +
+      fill(
+        times(4, (row) =>
+          [0, 1]
+            .map((half) =>
+              gouge(
+                half ? 20 : -112,
+                (half ? -34 : -52) + row * 16 + (half ? 0 : 4),
+                half ? -0.14 : 0.14,
+                half ? 88 - (row % 2) * 24 : 90 - (row % 2) * 30,
+                2.6,
+              ),
+            )
+            .join(''),
+        ).join(''),
+        ink,
+      ),
+  ) +
+  at(
+    64,
+    -66,
+    1.5,
+    outlined('M-4 70L-10 -30Q-58 -110 4 -176Q50 -110 16 -30L4 70Z', parchmentLight, ink, 5) +
+      fill(
+        gouge(0, 70, -1.57, 230, 3) +
+          strands(seeded(3), [2, -40, 6, -150], [26, -70, 22, -146], 8, 1.8) +
+          strands(seeded(4), [-2, -40, 2, -150], [-30, -70, -14, -146], 8, 1.8),
+        '#8A6A4A',
+      ),
+    26,
+  ) +
+  at(
+    -112,
+    146,
+    1.1,
+    outlined('M-60 30Q-110 20 -116 -20Q-70 -30 -48 10ZM50 40Q96 50 116 16Q80 -10 46 16Z', '#4E7A4A', ink, 5) +
+      circle(0, 0, 62, '#C4304A', `stroke="${ink}" stroke-width="6"`) +
+      fill(
+        'M-52 -20Q-20 -66 30 -46Q0 -34 -8 -8Q-34 -26 -52 -20ZM54 -14Q60 34 20 56Q26 26 6 14Q40 12 54 -14ZM-50 30Q-30 58 4 60Q-12 40 -6 22Q-30 32 -50 30Z',
+        '#E8607A',
+      ) +
+      circle(0, 2, 20, '#8E1F34') +
+      fill(gouge(-12, -2, -0.6, 24, 5, -6), '#F0A0B0'),
+  );
+
+/** A telephone held up: the golden horn steps out of it. */
+const camera = () =>
+  ground('sea') +
+  at(
+    0,
+    20,
+    1,
+    outlined(
+      'M-150 -190Q-150 -214 -126 -214H126Q150 -214 150 -190V190Q150 214 126 214H-126Q-150 214 -150 190Z',
+      '#2B2833',
+      ink,
+      7,
+    ) +
+      outlined(rect(-128, -176, 256, 352), '#8FBDBE', ink, 5) +
+      fill('M-128 70L-70 10L-30 50L20 -20L80 50L128 20V176H-128Z', '#5D7D50') +
+      fill('M-128 116Q0 80 128 116V176H-128Z', '#3F5A36') +
+      fill(rect(-24, -202, 48, 8), '#6A6480') +
+      line(
+        'M-112 -120V-160H-72M112 -120V-160H72M-112 120V160H-72M112 120V160H72',
+        parchmentLight,
+        9,
+        'stroke-linejoin="round"',
+      ),
+    -6,
+  ) +
+  at(
+    16,
+    10,
+    1.5,
+    outlined(
+      'M-104 -112H6L4 -60Q4 -10 44 -2L54 -18Q70 -26 84 -10L106 22Q108 40 90 42L54 46Q6 58 -46 20Q-92 -24 -104 -112Z',
+      gold,
+      ink,
+    ) +
+      fill('M-30 -112H6L4 -60Q4 -10 44 -2L34 50Q-8 50 -32 30Q-28 -50 -30 -112Z', goldDark) +
+      outlined(
+        'M54 -20Q26 -44 42 -78Q74 -82 80 -54Q78 -38 64 -40Q60 -56 52 -50Q50 -34 70 -18Z',
+        goldLight,
+        ink,
+        5,
+      ) +
+      outlined('M-110 -120H12V-96H-108Z', goldLight, ink, 5) +
+      fill(times(5, (i) => gouge(-92 + i * 18, -84, 1.3, 30, 5)).join(''), goldDark) +
+      circle(80, 8, 5, ink),
+  ) +
+  fill(
+    (
+      [
+        [-176, -150, 1],
+        [196, -40, 1.1],
+        [-190, 60, 0.8],
+        [170, -180, 0.7],
+      ] as const
+    )
+      .map(
+        ([x, y, s]) =>
+          `M${x} ${y - 34 * s}L${x + 9 * s} ${y - 9 * s}L${x + 34 * s} ${y}L${x + 9 * s} ${y + 9 * s}L${x} ${y + 34 * s}L${x - 9 * s} ${y + 9 * s}L${x - 34 * s} ${y}L${x - 9 * s} ${y - 9 * s}Z`,
+      )
+      .join(''),
+    goldLight,
+    `stroke="${ink}" stroke-width="4"`,
+  );
+
+/** The pictures of the introduction and of the collections on the home screen. */
+export const icons: Record<string, () => Picture> = {
+  'ikona 100 NTO': () => portrait(stamp()),
+  geroj: () => portrait(heroDrawing('simeon')),
+  misii: () => portrait(missions()),
+  mitove: () => portrait(creatureDrawing('zmey')),
+  znachki: () => portrait(badges()),
+  'karti na geroite': () => portrait(hand()),
+  poeziq: () => portrait(poetry()),
+  'ar-nagradi': () => portrait(camera()),
+};
