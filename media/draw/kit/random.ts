@@ -23,5 +23,8 @@ export const between = (random: Random, low: number, high: number) => low + rand
 /** A number about zero: from -spread/2 to +spread/2. */
 export const around = (random: Random, spread: number) => (random() - 0.5) * spread;
 
+/** A number a share of the way from one to another. */
+export const lerp = (from: number, to: number, share: number) => from + (to - from) * share;
+
 export const times = <T>(count: number, make: (index: number) => T): T[] =>
   Array.from({ length: Math.max(0, Math.round(count)) }, (_, i) => make(i));

@@ -1,0 +1,268 @@
+import {
+  around,
+  between,
+  clipped,
+  fill,
+  gouge,
+  lerp,
+  mix,
+  n,
+  polygon,
+  rays,
+  rect,
+  times,
+  type Point,
+  type Random,
+} from '../kit';
+import { scattered, sea } from '../motifs/nature';
+import type { Placed } from '../motifs/figure';
+import { height, stand, standing, traveller, width, type Scene } from './view';
+
+const tones = {
+  amber: { light: '#FBE3A6', near: '#2A1712', far: '#C98A4E', water: '#6A4A3A' },
+  ice: { light: '#F2FAF4', near: '#122436', far: '#8FBCCB', water: '#3F7390' },
+  rose: { light: '#FCE2C8', near: '#2C1620', far: '#C9807A', water: '#5F4458' },
+  moss: { light: '#F3F6C8', near: '#14221C', far: '#8FA86C', water: '#35615A' },
+  violet: { light: '#F3E3E6', near: '#1A1530', far: '#8E7AA8', water: '#3E3A6E' },
+  blue: { light: '#E8F6EE', near: '#101E2E', far: '#5E97A6', water: '#1F5A72' },
+} as const;
+
+export interface CaveLook {
+  tone?: keyof typeof tones;
+  /** What lets the light in: a mouth, two eyes in the vault, several shafts, or a lamp that someone left. */
+  light?: 'mouth' | 'eyes' | 'shafts' | 'lamp';
+  floor?: 'stone' | 'water' | 'stairs';
+  /** How many stones hang and stand. */
+  stones?: number;
+  size?: number;
+  near?: readonly Placed[];
+}
+
+/** The rim of one chamber seen from the next one, as a closed line about the light. */
+const rim = (cx: number, cy: number, rx: number, ry: number, random: Random): Point[] =>
+  times(26, (i) => {
+    const angle = (i / 26) * 2 * Math.PI;
+    const rough = between(random, 0.9, 1.1);
+    return [
+      cx + Math.cos(angle) * rx * rough,
+      cy + Math.sin(angle) * ry * (Math.sin(angle) > 0 ? 0.86 : 1) * rough,
+    ];
+  });
+
+/** Dark chambers one behind the other, each cut out of the one before, with the day far inside. */
+export const cave =
+  ({
+    tone = 'amber',
+    light = 'mouth',
+    floor = 'stone',
+    stones = 9,
+    size = 1,
+    near = [],
+  }: CaveLook = {}): Scene =>
+  (view) => {
+    const { hour, random, subject } = view;
+    const { light: day, near: dark, far, water } = tones[tone];
+    const cx = 600 + around(random, 140);
+    const cy = 440;
+    let drawing = fill(rect(-10, -10, 1220, 920), light === 'mouth' ? day : mix(far, dark, 0.3));
+    if (light === 'mouth')
+      drawing +=
+        fill(rays(cx, cy - 20, 60, 420, 60, 7, random), mix(day, far, 0.35)) +
+        fill(
+          `M${n(cx - 330)} 640Q${n(cx - 120)} 470 ${n(cx)} 520T${n(cx + 340)} 640Z`,
+          mix(far, '#7FA07A', 0.5),
+        ) +
+        fill(
+          scattered(40, [cx - 200, 520, cx + 220, 620], [-1.3, -0.6], [16, 40], 3, random),
+          mix('#4F6B3C', far, 0.3),
+        );
+    if (light === 'lamp')
+      drawing +=
+        fill(rays(cx, cy + 60, 20, 480, 90, 9, random), mix(far, day, 0.5)) +
+        fill(`M${n(cx - 60)} ${cy + 30}a60 70 0 1 1 120 0a60 70 0 1 1 -120 0Z`, day);
+    const depths = [
+      [250, 240],
+      [350, 320],
+      [470, 400],
+      [600, 480],
+    ] as const;
+    depths.forEach(([rx, ry], i) => {
+      const share = 0.12 + i * 0.26;
+      const colour = mix(far, dark, share);
+      const edge = rim(cx, cy, rx * size, ry * Math.min(1.1, size), random);
+      const wall = `M-20 -20H1220V920H-20Z${polygon(edge)}`;
+      drawing += `<path d="${wall}" fill="${colour}" fill-rule="evenodd"/>`;
+      const cuts = times(70 + i * 16, () => {
+        const angle = random() * 2 * Math.PI;
+        const out = 1.04 + random() * 0.3;
+        const x = cx + Math.cos(angle) * rx * size * out;
+        const y = cy + Math.sin(angle) * ry * out;
+        return gouge(x, y, angle + around(random, 0.3), between(random, 24, 84), between(random, 2.4, 5.5));
+      }).join('');
+      drawing += fill(cuts, mix(far, dark, Math.max(0, share - 0.3)));
+      if (i)
+        drawing += teeth(cx, cy, rx * size, ry, stones - i, colour, mix(far, day, 0.3 - i * 0.08), random);
+    });
+    if (light === 'eyes') drawing += eyes(day, far, dark);
+    if (light === 'shafts') drawing += shafts(day, far, dark, random);
+    const ground = floor === 'water' ? 690 : 706;
+    if (floor === 'water')
+      drawing +=
+        sea(
+          width,
+          ground,
+          height,
+          { water, deep: mix(water, dark, 0.5), light: mix(water, day, 0.35), glitter: day },
+          random,
+          cx,
+        ) + fill(`M-10 910V800Q140 772 300 820Q400 846 430 910Z`, dark);
+    else
+      drawing +=
+        fill(
+          `M-10 ${ground + 20}Q300 ${ground - 26} 600 ${ground}T1210 ${ground + 16}V910H-10Z`,
+          mix(far, dark, 0.72),
+        ) +
+        fill(
+          scattered(80, [0, ground + 10, width, height], [-0.2, 0.2], [26, 90], 3, random),
+          mix(far, dark, 0.4),
+        );
+    if (floor === 'stairs')
+      drawing += times(11, (i) => {
+        const t = i / 11;
+        const w = lerp(90, 330, t);
+        const y = lerp(ground - 30, 910, t * t * 0.6 + t * 0.4);
+        return (
+          fill(rect(cx - 160 * t - w / 2, y, w, 20), mix(far, day, 0.2)) +
+          fill(rect(cx - 160 * t - w / 2, y + 7 + t * 6, w, 20), mix(far, dark, 0.6))
+        );
+      }).join('');
+    const inner = { ...hour, light: mix(day, far, 0.22) };
+    return (
+      drawing +
+      stand({ ...view, hour: inner }, subject, { x: cx, y: ground + 34, room: [400 * size, 350 * size] }) +
+      near
+        .map(([part, x, y = 800, scale = 1]: Placed) => standing(inner, random, part, x, y, scale))
+        .join('') +
+      traveller(floor === 'water' ? 250 : cx - 270, floor === 'water' ? 838 : 812, 1.2, {
+        ...hour,
+        light: mix(day, far, 0.2),
+      })
+    );
+  };
+
+/** Stones that hang from the rim and stand beneath it. */
+function teeth(
+  cx: number,
+  cy: number,
+  rx: number,
+  ry: number,
+  count: number,
+  colour: string,
+  lit: string,
+  random: Random,
+): string {
+  let bodies = '';
+  let cuts = '';
+  for (let i = 0; i < count; i++) {
+    const t = (i + 0.5) / count + around(random, 0.06);
+    const x = cx + (t - 0.5) * rx * 1.9;
+    const lift = Math.sqrt(Math.max(0.04, 1 - ((x - cx) / rx) ** 2));
+    for (const side of [1, -1]) {
+      if (side < 0 && (Math.abs(t - 0.5) < 0.2 || i % 2)) continue;
+      const y = side > 0 ? cy - ry * lift - 24 : cy + ry * 0.86 * lift + 40;
+      const w = between(random, 0.05, 0.1) * rx + 8;
+      const long = between(random, 0.24, 0.6) * ry * (side > 0 ? 1 : 0.7);
+      const tip = y + side * long;
+      bodies += `M${n(x - w)} ${n(y)}Q${n(x - w * 0.34)} ${n(y + side * long * 0.42)} ${n(x - 2)} ${n(tip)}H${n(x + 2)}Q${n(x + w * 0.34)} ${n(y + side * long * 0.42)} ${n(x + w)} ${n(y)}Z`;
+      const toLight = x < cx ? 1 : -1;
+      cuts +=
+        gouge(
+          x + toLight * w * 0.42,
+          y + side * long * 0.08,
+          side * (Math.PI / 2 + toLight * 0.1),
+          long * 0.72,
+          w * 0.12 + 1,
+        ) +
+        gouge(
+          x + toLight * w * 0.1,
+          y + side * long * 0.16,
+          side * (Math.PI / 2 + toLight * 0.05),
+          long * 0.4,
+          w * 0.07 + 0.8,
+        );
+    }
+  }
+  return fill(bodies, colour) + fill(cuts, lit);
+}
+
+/** Two openings in the vault, from which the cave of Karlukovo looks at whoever enters. */
+const eyes = (day: string, far: string, dark: string) =>
+  [
+    [452, -0.18],
+    [748, 0.18],
+  ]
+    .map(([x, lean]) => {
+      const eye = `M${x! - 112} 250Q${x! - 20} ${150 - lean! * 60} ${x! + 112} 250Q${x! + 10} ${330 + lean! * 40} ${x! - 112} 250Z`;
+      return (
+        `<path d="${eye}" fill="${day}" stroke="${mix(far, dark, 0.2)}" stroke-width="22" stroke-linejoin="round"/>` +
+        clipped(eye, fill(times(5, (i) => gouge(x! - 100, 210 + i * 18, 0.02, 190, 4)).join(''), '#9CC7C8'))
+      );
+    })
+    .join('') +
+  fill(
+    polygon([
+      [360, 276],
+      [540, 276],
+      [660, 910],
+      [420, 910],
+    ]) +
+      polygon([
+        [660, 276],
+        [840, 276],
+        [800, 910],
+        [560, 910],
+      ]),
+    day,
+    'opacity=".16"',
+  );
+
+/** Daylight that falls through holes in the roof of a great hall. */
+const shafts = (day: string, far: string, dark: string, random: Random) =>
+  [
+    [330, 130, 74],
+    [580, 90, 96],
+    [840, 140, 70],
+  ]
+    .map(([x, y, r]) => {
+      const hole = polygon(
+        times(14, (i) => [
+          x! + Math.cos((i / 14) * 6.283) * r! * between(random, 0.9, 1.1),
+          y! + Math.sin((i / 14) * 6.283) * r! * 0.5,
+        ]),
+      );
+      return (
+        fill(
+          polygon([
+            [x! - r! * 0.9, y!],
+            [x! + r! * 0.9, y!],
+            [x! + r! * 1.9, 910],
+            [x! - r! * 0.5, 910],
+          ]),
+          day,
+          'opacity=".18"',
+        ) +
+        `<path d="${hole}" fill="${day}" stroke="${mix(far, dark, 0.3)}" stroke-width="18"/>` +
+        fill(
+          scattered(
+            10,
+            [x! - r! * 0.8, y! - r! * 0.3, x! + r! * 0.5, y! + r! * 0.4],
+            [1.3, 1.8],
+            [16, 44],
+            4,
+            random,
+          ),
+          '#6F8A4F',
+        )
+      );
+    })
+    .join('');
