@@ -35,6 +35,8 @@ export interface CaveLook {
   /** How many stones hang and stand. */
   stones?: number;
   size?: number;
+  /** How high over the ground the subject hangs: bats and ice do. */
+  lift?: number;
   near?: readonly Placed[];
 }
 
@@ -57,6 +59,7 @@ export const cave =
     floor = 'stone',
     stones = 9,
     size = 1,
+    lift = 0,
     near = [],
   }: CaveLook = {}): Scene =>
   (view) => {
@@ -139,7 +142,11 @@ export const cave =
     const inner = { ...hour, light: mix(day, far, 0.22) };
     return (
       drawing +
-      stand({ ...view, hour: inner }, subject, { x: cx, y: ground + 34, room: [400 * size, 350 * size] }) +
+      stand({ ...view, hour: inner }, subject, {
+        x: cx,
+        y: ground + 34 - lift,
+        room: [400 * size, 350 * size],
+      }) +
       near
         .map(([part, x, y = 800, scale = 1]: Placed) => standing(inner, random, part, x, y, scale))
         .join('') +

@@ -1,5 +1,6 @@
 import {
   arch,
+  at,
   circle,
   distinctMotif,
   embroider,
@@ -13,10 +14,10 @@ import {
   times,
   type Random,
 } from '../kit';
-import { cream, gold, goldCut, ink, wood, woodCut } from '../motifs/colours';
+import { cream, gold, goldCut, ink, lit, wood, woodCut } from '../motifs/colours';
 import type { Figure, Placed } from '../motifs/figure';
 import { column } from '../motifs/parts';
-import { height, stand, standing, traveller, width, type Scene } from './view';
+import { height, stand, standing, traveller, width, type Scene, type View } from './view';
 
 const walls = {
   madder: ['#8A2E26', '#6A201C', '#B0503C'],
@@ -39,6 +40,12 @@ export interface HallLook {
   shown?: 'plinth' | 'wall' | 'floor';
   size?: number;
   near?: readonly Placed[];
+}
+
+/** A mosaic lies where its makers laid it, seen from the footbridge. */
+function laid({ hour, random }: View, part: Figure, size: number): string {
+  const scale = (560 * size) / part.width;
+  return at(600, 880, [scale, scale * 0.46], lit(part.draw(random), hour.light));
 }
 
 const floorTop = 640;
@@ -253,18 +260,16 @@ export const hall =
         560,
         696,
       );
-    const foot = { plinth: 606, wall: 560, floor: 790 }[shown];
+    const foot = shown === 'wall' ? 560 : 606;
     return (
       room(style, tones, random) +
       floor(mix('#8A5A3C', dark, 0.25), random) +
       (shown === 'floor' ? '' : lamp) +
       (sides ? small(sides[0], 200) + small(sides[1], 1000) : '') +
       (shown === 'plinth' ? plinth : shown === 'wall' ? fill(rect(430, 575, 340, 8), gold) : '') +
-      stand(inside, subject, {
-        x: 600,
-        y: foot,
-        room: shown === 'floor' ? [620 * size, 420 * size] : [360 * size, 400 * size],
-      }) +
+      (shown === 'floor'
+        ? laid(inside, subject, size)
+        : stand(inside, subject, { x: 600, y: foot, room: [360 * size, 400 * size] })) +
       near
         .map(([part, x, y = 800, scale = 1]: Placed) => standing(hour, random, part, x, y, scale))
         .join('') +

@@ -38,6 +38,7 @@ export function heavens(
   const edges = times(bands - 1, (i) => reach * (0.3 + (0.7 * i) / (bands - 2)));
   const [x, y] = sun;
   const radius = hour.moon ? 42 : 50;
+  const aside = x > 600 ? -270 : 270;
   const stars = hour.moon
     ? fill(
         times(70, () => {
@@ -68,9 +69,9 @@ export function heavens(
     (birds
       ? flock(
           [
-            [x - 260, y - 90, 0.8],
-            [x - 190, y - 130, 0.55],
-            [x - 320, y - 150, 0.6],
+            [x + aside, y - 90, 0.8],
+            [x + aside * 0.7, y - 130, 0.55],
+            [x + aside * 1.25, y - 150, 0.6],
           ],
           hour.front[0],
         )

@@ -1,0 +1,202 @@
+import { around, at, fill, gouge, mix, polygon, times, type Point, type Random } from '../kit';
+import type { Placed } from '../motifs/figure';
+import { scattered, sea } from '../motifs/nature';
+import { cliff, stones, type RockColours } from '../motifs/rocks';
+import { sailboat } from '../motifs/vessels';
+import type { Hour } from './hours';
+import { foreground, heavens, type Front } from './layers';
+import { height, stand, standing, traveller, width, type Scene } from './view';
+
+export interface CoastLook {
+  /** cape: a long headland; bay: rock on both sides of a beach; arch: a gate washed out by the sea; spit: a town on a low rock */
+  form?: 'cape' | 'bay' | 'arch' | 'spit';
+  rock?: keyof typeof stones;
+  boats?: readonly (readonly [x: number, y: number, scale: number])[];
+  size?: number;
+  near?: readonly Placed[];
+  front?: Front;
+  sun?: Point;
+}
+
+const forms: Record<
+  NonNullable<CoastLook['form']>,
+  {
+    outlines: readonly (readonly Point[])[];
+    foot: readonly [x: number, y: number];
+    room: readonly [number, number];
+    walker: readonly [number, number, number];
+  }
+> = {
+  cape: {
+    outlines: [
+      [
+        [420, 690],
+        [450, 610],
+        [520, 584],
+        [600, 550],
+        [760, 536],
+        [940, 512],
+        [1210, 492],
+        [1210, 820],
+        [1060, 780],
+        [940, 796],
+        [820, 744],
+        [690, 752],
+        [590, 706],
+        [500, 712],
+      ],
+    ],
+    foot: [860, 540],
+    room: [640, 330],
+    walker: [500, 600, 0.9],
+  },
+  bay: {
+    outlines: [
+      [
+        [-20, 470],
+        [110, 452],
+        [230, 470],
+        [330, 520],
+        [380, 590],
+        [340, 650],
+        [200, 690],
+        [-20, 716],
+      ],
+      [
+        [1220, 430],
+        [1080, 420],
+        [960, 450],
+        [870, 500],
+        [820, 580],
+        [870, 650],
+        [1010, 690],
+        [1220, 720],
+      ],
+    ],
+    foot: [600, 800],
+    room: [420, 220],
+    walker: [430, 838, 1.2],
+  },
+  arch: {
+    outlines: [
+      [
+        [560, 720],
+        [570, 560],
+        [620, 500],
+        [760, 476],
+        [930, 486],
+        [1210, 460],
+        [1210, 800],
+        [1000, 780],
+        [900, 730],
+        [880, 640],
+        [800, 570],
+        [720, 600],
+        [690, 700],
+        [660, 740],
+      ],
+    ],
+    foot: [980, 486],
+    room: [260, 220],
+    walker: [820, 478, 0.8],
+  },
+  spit: {
+    outlines: [
+      [
+        [250, 690],
+        [300, 640],
+        [420, 620],
+        [600, 612],
+        [800, 616],
+        [960, 628],
+        [1030, 690],
+        [960, 740],
+        [760, 760],
+        [520, 764],
+        [340, 740],
+      ],
+    ],
+    foot: [636, 640],
+    room: [660, 380],
+    walker: [330, 650, 0.8],
+  },
+};
+
+const tinted = ({ rock, dark, light }: RockColours, hour: Hour): RockColours => ({
+  rock: mix(rock, hour.near.shade, 0.14),
+  dark: mix(dark, hour.near.shade, 0.2),
+  light: mix(light, hour.sky.at(-1)!, 0.25),
+});
+
+/** White water where rock meets the sea. */
+const foam = (outline: readonly Point[], colour: string, random: Random) => {
+  const low = Math.max(...outline.map(([, y]) => y)) - 130;
+  return fill(
+    outline
+      .filter(([x, y]) => y > low && x > 0 && x < width)
+      .map(([x, y]) =>
+        times(7, () =>
+          gouge(
+            x - 60 + random() * 90,
+            y + 4 + random() * 16,
+            around(random, 0.2),
+            44 + random() * 54,
+            3.4,
+            4,
+          ),
+        ).join(''),
+      )
+      .join(''),
+    colour,
+  );
+};
+
+export const coast =
+  ({
+    form = 'cape',
+    rock = 'brown',
+    boats = [[330, 640, 1.3]],
+    size = 1,
+    near = [],
+    front = 'none',
+    sun = [290, 392],
+  }: CoastLook = {}): Scene =>
+  (view) => {
+    const { hour, random, subject } = view;
+    const { outlines, foot, room, walker } = forms[form];
+    const land = tinted(stones[rock], hour);
+    const grass = outlines
+      .map((outline) => {
+        const top = outline.filter(
+          ([, y], i) => i < outline.length * 0.6 && y < Math.min(...outline.map((p) => p[1])) + 110,
+        );
+        return fill(
+          polygon([
+            ...top.map(([x, y]): Point => [x, y - 4]),
+            ...[...top].reverse().map(([x, y]): Point => [x, y + 17 + random() * 10]),
+          ]),
+          hour.ground[0],
+        );
+      })
+      .join('');
+    return (
+      heavens(hour, random, { sun, reach: 350, birds: form !== 'spit' }) +
+      fill('M700 470Q900 414 1210 424V480H700ZM-10 462Q120 436 260 466H-10Z', hour.far.lit) +
+      sea(width, 460, height, hour.water, random, sun[0]) +
+      outlines.map((outline) => cliff(outline, land, random)).join('') +
+      grass +
+      outlines.map((outline) => foam(outline, hour.water.glitter, random)).join('') +
+      (form === 'bay'
+        ? fill('M-10 910V760Q300 720 600 742T1210 752V910Z', mix('#E6CB92', hour.path[0], 0.4)) +
+          fill('M-10 760Q300 720 600 742T1210 752V764Q900 756 600 754T-10 772Z', hour.water.glitter) +
+          fill(scattered(60, [0, 770, width, height], [-0.1, 0.1], [26, 70], 2.4, random), hour.path[1])
+        : '') +
+      stand(view, subject, { x: foot[0], y: foot[1], room: [room[0] * size, room[1] * size] }) +
+      boats.map(([x, y, scale]) => at(x, y, scale, sailboat().draw(random))).join('') +
+      near
+        .map(([part, x, y = 800, scale = 1]: Placed) => standing(hour, random, part, x, y, scale))
+        .join('') +
+      traveller(...walker, hour) +
+      foreground(front, hour, random)
+    );
+  };

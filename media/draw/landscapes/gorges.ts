@@ -1,0 +1,222 @@
+import { around, at, fill, gouge, mix, times, type Point, type Random } from '../kit';
+import { figure, type Figure, type Placed } from '../motifs/figure';
+import { fir, scattered, sea } from '../motifs/nature';
+import { cliff, stones } from '../motifs/rocks';
+import type { Hour } from './hours';
+import { distance, foreground, heavens, type Distance, type Front } from './layers';
+import { height, stand, standing, traveller, width, type Scene } from './view';
+
+export interface GorgeLook {
+  rock?: keyof typeof stones;
+  /** How far apart the walls stand, 0 to 1. */
+  gap?: number;
+  floor?: 'river' | 'road' | 'meadow';
+  behind?: Distance;
+  front?: Front;
+  size?: number;
+  x?: number;
+  foot?: number;
+  near?: readonly Placed[];
+}
+
+/** Two walls of rock, firs on their heads, and what lies between. */
+export const gorge =
+  ({
+    rock = 'grey',
+    gap = 0.4,
+    floor = 'river',
+    behind = 'peaks',
+    front = 'firs',
+    size = 1,
+    x = 600,
+    foot = 742,
+    near = [],
+  }: GorgeLook = {}): Scene =>
+  (view) => {
+    const { hour, random, subject } = view;
+    const tone = (colour: string) => mix(colour, hour.near.shade, 0.12);
+    const c = {
+      rock: tone(stones[rock].rock),
+      dark: tone(stones[rock].dark),
+      light: mix(stones[rock].light, hour.sky.at(-1)!, 0.2),
+    };
+    const half = 80 + gap * 240;
+    const left: Point[] = [
+      [-20, 250],
+      [70, 236],
+      [130, 276],
+      [x - half - 260, 300],
+      [x - half - 170, 360],
+      [x - half - 90, 380],
+      [x - half - 40, 440],
+      [x - half, 452],
+      [x - half + 16, 560],
+      [x - half - 6, 660],
+      [x - half - 40, 770],
+      [x - half - 180, 806],
+      [-20, 840],
+    ];
+    const right: Point[] = [
+      [x + half, 452],
+      [x + half + 60, 430],
+      [x + half + 100, 370],
+      [x + half + 200, 350],
+      [x + half + 290, 280],
+      [1100, 262],
+      [1220, 224],
+      [1220, 850],
+      [x + half + 200, 800],
+      [x + half + 30, 764],
+      [x + half + 12, 640],
+      [x + half - 12, 560],
+    ];
+    const crowns = (
+      [
+        [left, 0.9],
+        [right, 1],
+      ] as const
+    )
+      .map(([edge, k]) =>
+        edge
+          .filter(([px, py]) => py < 458 && px > -10 && px < 1210)
+          .flatMap(([px, py]) => [
+            at(px, py + 12, 1, fir((90 + random() * 70) * k, hour.forest[0], hour.forest[1], random)),
+            at(px + 36, py + 26, 1, fir((70 + random() * 60) * k, hour.forest[0], hour.forest[1], random)),
+          ])
+          .join(''),
+      )
+      .join('');
+    const ground =
+      floor === 'river'
+        ? sea(width, 742, height, hour.water, random, x) +
+          fill(
+            times(40, () =>
+              gouge(
+                x - half + random() * half * 2,
+                742 + random() * 26,
+                around(random, 0.3),
+                36 + random() * 56,
+                4,
+                5,
+              ),
+            ).join(''),
+            hour.water.glitter,
+          )
+        : floor === 'road'
+          ? fill('M-10 742H1210V910H-10Z', hour.ground[0]) +
+            fill(
+              `M${x - 30} 740H${x + 34}Q${x + 20} 800 ${x + 170} 910H${x - 210}Q${x - 60} 800 ${x - 30} 740Z`,
+              hour.path[0],
+            ) +
+            fill(scattered(60, [0, 750, width, height], [-0.8, -0.2], [14, 40], 2.6, random), hour.ground[1])
+          : fill('M-10 736Q600 716 1210 736V910H-10Z', hour.ground[0]) +
+            fill(scattered(90, [0, 750, width, height], [-0.9, -0.2], [14, 40], 2.6, random), hour.ground[1]);
+    return (
+      heavens(hour, random, { sun: [x + 120, 190], reach: 330 }) +
+      distance(behind, hour, random, 560) +
+      fill(
+        `M${x - half - 60} 470H${x + half + 60}V910H${x - half - 60}Z`,
+        mix(hour.near.shade, c.dark, 0.4),
+      ) +
+      crowns +
+      cliff(left, c, random) +
+      cliff(right, c, random) +
+      ground +
+      stand(view, subject, { x, y: foot, room: [(2 * half + 150) * size, 360 * size] }) +
+      near
+        .map(([part, px, py = 800, scale = 1]: Placed) => standing(hour, random, part, px, py, scale))
+        .join('') +
+      (floor === 'river' ? bank(hour, random) : '') +
+      traveller(floor === 'river' ? 250 : x - 70, floor === 'river' ? 812 : 850, 1.35, hour) +
+      foreground(front, hour, random)
+    );
+  };
+
+const bank = (hour: Hour, random: Random) =>
+  fill('M-10 800Q120 770 260 800Q380 822 420 910H-10Z', hour.front[0]) +
+  fill(scattered(60, [0, 806, 330, 896], [-0.6, 0.1], [16, 44], 2.6, random), hour.front[1]);
+
+/** Water that falls: one long thread, a broad veil, or steps of stone with blue basins. */
+export const waterfall = (form: 'thread' | 'veil' | 'steps' = 'veil'): Figure => {
+  const [w, h] = { thread: [70, 420], veil: [130, 330], steps: [460, 330] }[form] as [number, number];
+  return figure(w, h, (random) => {
+    const streak = (x0: number, x1: number, top: number, foot: number, count: number, flare = 0.12) => {
+      let dark = '';
+      let light = '';
+      for (let i = 0; i < count; i++) {
+        const t = random();
+        const cut = gouge(
+          x0 + (x1 - x0) * t,
+          top + random() * (foot - top) * 0.5,
+          Math.PI / 2 - (t - 0.5) * flare,
+          (foot - top) * (0.2 + random() * 0.3),
+          2.2 + random() * 2.6,
+        );
+        if (i % 2) dark += cut;
+        else light += cut;
+      }
+      return fill(dark, '#7FB0B4') + fill(light, '#FBF7E4');
+    };
+    const spray = (x: number, y: number, reach: number) =>
+      fill(
+        times(18, () =>
+          gouge(
+            x - reach + random() * reach * 1.5,
+            y - 10 + random() * 16,
+            around(random, 0.4),
+            24 + random() * 34,
+            4,
+            5,
+          ),
+        ).join(''),
+        '#FBF7E4',
+      );
+    if (form === 'thread')
+      return (
+        fill(
+          'M-9 -420Q0 -426 10 -420L16 -230Q34 -210 28 -180L34 0H-34L-24 -184Q-28 -212 -14 -232Z',
+          '#DCEADF',
+        ) +
+        streak(-18, 18, -414, 0, 44, 0.05) +
+        spray(0, 0, 70)
+      );
+    if (form === 'veil')
+      return (
+        fill(`M-50 -326Q0 -338 52 -326L66 0H-66Z`, '#DCEADF') +
+        streak(-50, 50, -322, 0, 70) +
+        spray(0, 0, 110)
+      );
+    const basins = [
+      [-20, -296, 130],
+      [50, -240, 180],
+      [-50, -178, 230],
+      [30, -112, 290],
+      [-16, -42, 370],
+    ] as const;
+    const shelf = ([x, y, wide]: (typeof basins)[number]) => {
+      const half = wide / 2;
+      const body = `M${x - half} ${y}Q${x - half * 1.1} ${y + 30} ${x - half * 1.2} 0H${x + half * 1.2}Q${x + half * 1.1} ${y + 30} ${x + half} ${y}Z`;
+      return (
+        fill(body, '#A8935F') +
+        fill(
+          scattered(
+            Math.round(wide / 8),
+            [x - half, y + 20, x + half * 0.9, -6],
+            [1.4, 1.75],
+            [20, 60],
+            4,
+            random,
+          ),
+          '#6F7F4A',
+        ) +
+        streak(x - half * 0.8, x + half * 0.7, y + 6, Math.min(0, y + 78), Math.round(wide / 6), 0.2) +
+        `<ellipse cx="${x}" cy="${y}" rx="${half}" ry="14" fill="#3F9CA0" stroke="#F4E9CC" stroke-width="4"/>` +
+        fill(
+          gouge(x - half * 0.6, y - 3, 0, wide * 0.5, 2) + gouge(x - half * 0.2, y + 5, 0, wide * 0.4, 2),
+          '#BFE6DC',
+        )
+      );
+    };
+    return basins.map(shelf).join('');
+  });
+};

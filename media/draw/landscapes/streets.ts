@@ -1,0 +1,155 @@
+import { around, fill, polygon, recolouredTowards, warped, type Point, type Random } from '../kit';
+import { lit, shade } from '../motifs/colours';
+import { galleries } from '../motifs/churches';
+import type { Figure, Placed } from '../motifs/figure';
+import { house, type HouseLook } from '../motifs/houses';
+import { distance, heavens, woods, type Distance } from './layers';
+import { paving } from './open';
+import { standing, traveller, type Scene } from './view';
+
+const eyeHeight = 62;
+const horizon = 600;
+
+/** A simple camera: x across, y up, z away. */
+const seen = (x: number, y: number, z: number): Point => [
+  600 + (640 * x) / z,
+  horizon - (640 * (y - eyeHeight)) / z,
+];
+
+/** Draws a flat front on the side of the street; the upper storeys lean out over it. */
+function along(
+  part: Figure,
+  side: 1 | -1,
+  near: number,
+  length: number,
+  random: Random,
+  lean: boolean,
+  half = 178,
+): string {
+  const wall = part.draw(random);
+  return warped(wall, (x, y) => {
+    const up = -y;
+    const out = !lean ? 0 : up > 78 ? 20 + Math.max(0, up - part.height + 62) * -1.1 : 0;
+    return seen(side * (half - out), up, near + length / 2 - side * x * side);
+  });
+}
+
+export interface StreetLook {
+  /** Colours of the houses, three to the left and two to the right, from far to near. */
+  walls?: readonly string[];
+  behind?: Distance;
+  near?: readonly Placed[];
+  size?: number;
+  look?: HouseLook;
+}
+
+/** An old street: houses lean in from both sides, and the subject closes it. */
+export const street =
+  ({
+    walls = ['#EBD9AE', '#C9694A', '#DDAA52', '#F1DDAE', '#8E2F26'],
+    behind = 'hills',
+    near = [],
+    size = 1,
+    look = {},
+  }: StreetLook = {}): Scene =>
+  ({ hour, random, subject }) => {
+    const scale = (Math.min(300 / subject.width, 330 / subject.height) * size * 640) / 640;
+    const rowOf = (
+      side: 1 | -1,
+      homes: readonly (readonly [
+        near: number,
+        length: number,
+        floors: number,
+        wall: string,
+        shutters?: string,
+      ])[],
+    ) =>
+      homes
+        .map(([z, length, floors, wall, shutters]) => {
+          const top = 76 + floors * 96 + 8;
+          const end = (from: number, to: number, x: number, colour: string) =>
+            fill(
+              polygon([
+                seen(side * x, from, z),
+                seen(side * x, to, z),
+                seen(side * 480, to, z),
+                seen(side * 480, from, z),
+              ]),
+              colour,
+            );
+          const part = house({ width: length, floors, wall, shutters, jut: 0, ...look });
+          return (
+            end(76, top, 158, shade(wall)) +
+            end(0, 76, 178, '#8C7050') +
+            along(part, side, z, length, random, true)
+          );
+        })
+        .join('');
+    const [a = '#EBD9AE', b = '#C9694A', c = '#DDAA52', d = '#F1DDAE', e = '#8E2F26'] = walls;
+    const rows =
+      rowOf(-1, [
+        [520, 150, 1, a, '#8E2F26'],
+        [350, 165, 2, b],
+        [125, 220, 2, c, '#3F5A36'],
+      ]) +
+      rowOf(1, [
+        [400, 130, 1, d, '#3F5A36'],
+        [130, 260, 2, e],
+      ]);
+    const shadow = polygon([
+      seen(178, 0, 110),
+      seen(20, 0, 110),
+      seen(110, 0, 330),
+      seen(95, 0, 400),
+      seen(140, 0, 530),
+      seen(178, 0, 530),
+    ]);
+    const [wx, wy] = seen(-40, 0, 330);
+    return (
+      heavens(hour, random, { sun: [520, 210], reach: 330 }) +
+      distance(behind, hour, random, 600) +
+      woods('leaves', hour, random, 640, 60) +
+      paving(hour, random, 560, 640) +
+      standing(hour, random, subject, 600 + around(random, 20), 662, scale) +
+      lit(rows, hour.light) +
+      fill(shadow, '#2B1F3A', 'opacity=".4"') +
+      near.map(([part, x, y = 800, s = 1]: Placed) => standing(hour, random, part, x, y, s)).join('') +
+      traveller(wx + 10, wy, 1.25, hour)
+    );
+  };
+
+/** The yard of a monastery: wings with galleries to both sides, the church in the middle. */
+export const yard =
+  ({
+    timber = false,
+    storeys = 3,
+    wall,
+    behind = 'peaks',
+    near = [],
+    size = 1,
+  }: {
+    timber?: boolean;
+    storeys?: number;
+    wall?: string;
+    behind?: Distance;
+    near?: readonly Placed[];
+    size?: number;
+  } = {}): Scene =>
+  ({ hour, random, subject }) => {
+    const wing = (side: 1 | -1) => {
+      const part = galleries({ width: 520, storeys, bays: 9, storey: 66, wall, timber, lit: 0.2 });
+      const drawing = along(part, side, 170, 520, random, false, 300);
+      return hour.moon ? recolouredTowards(drawing, hour.near.shade, 0.1) : drawing;
+    };
+    const scale = Math.min(430 / subject.width, 400 / subject.height) * size;
+    return (
+      heavens(hour, random, { sun: [430, 170], reach: 320, beams: true }) +
+      distance(behind, hour, random, 600) +
+      woods('firs', hour, random, 630, 70) +
+      paving(hour, random, 560, 640) +
+      lit(wing(-1) + wing(1), hour.light) +
+      standing(hour, random, subject, 600, 716, scale) +
+      near.map(([part, x, y = 800, s = 1]: Placed) => standing(hour, random, part, x, y, s)).join('') +
+      traveller(470, 824, 1.3, hour)
+    );
+  };
