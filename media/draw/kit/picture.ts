@@ -5,11 +5,12 @@ import sharp from 'sharp';
 import { noiseField } from './noise';
 import { seeded } from './random';
 
-/** Pixels in red, green, blue and alpha, colours already multiplied by alpha. */
+/** Pixels in red, green, blue and alpha, colours already multiplied by alpha unless `straight`. */
 export interface Picture {
   width: number;
   height: number;
   pixels: Uint8Array;
+  straight?: boolean;
 }
 
 const fontFolder = dirname(require.resolve('@expo-google-fonts/alegreya/package.json'));
@@ -158,19 +159,20 @@ export function trim(picture: Picture, share = 0.01): Picture {
 export interface Encoding {
   width?: number;
   quality?: number;
+  alphaQuality?: number;
 }
 
 /** Writes a picture as WebP, or as PNG of few colours. */
 export function encode(
   picture: Picture,
   format: 'webp' | 'png',
-  { width, quality = 80 }: Encoding = {},
+  { width, quality = 80, alphaQuality = 80 }: Encoding = {},
 ): Promise<Buffer> {
   const image = sharp(picture.pixels, {
-    raw: { width: picture.width, height: picture.height, channels: 4, premultiplied: true },
+    raw: { width: picture.width, height: picture.height, channels: 4, premultiplied: !picture.straight },
   });
   if (width && width !== picture.width) image.resize(width);
   return format === 'webp'
-    ? image.webp({ quality, alphaQuality: 80, effort: 4 }).toBuffer()
+    ? image.webp({ quality, alphaQuality, effort: 4 }).toBuffer()
     : image.png({ palette: true, colours: 128, effort: 7 }).toBuffer();
 }

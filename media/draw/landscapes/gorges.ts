@@ -1,6 +1,6 @@
 import { around, at, fill, gouge, mix, times, type Point, type Random } from '../kit';
 import { figure, type Figure, type Placed } from '../motifs/figure';
-import { fir, scattered, sea } from '../motifs/nature';
+import { fir, firs, scattered, sea } from '../motifs/nature';
 import { cliff, stones } from '../motifs/rocks';
 import type { Hour } from './hours';
 import { distance, foreground, heavens, type Distance, type Front } from './layers';
@@ -41,35 +41,27 @@ export const gorge =
       light: mix(stones[rock].light, hour.sky.at(-1)!, 0.2),
     };
     const half = 80 + gap * 240;
-    const left: Point[] = [
-      [-20, 250],
-      [70, 236],
-      [130, 276],
-      [x - half - 260, 300],
-      [x - half - 170, 360],
-      [x - half - 90, 380],
-      [x - half - 40, 440],
-      [x - half, 452],
-      [x - half + 16, 560],
-      [x - half - 6, 660],
-      [x - half - 40, 770],
-      [x - half - 180, 806],
-      [-20, 840],
-    ];
-    const right: Point[] = [
-      [x + half, 452],
-      [x + half + 60, 430],
-      [x + half + 100, 370],
-      [x + half + 200, 350],
-      [x + half + 290, 280],
-      [1100, 262],
-      [1220, 224],
-      [1220, 850],
-      [x + half + 200, 800],
-      [x + half + 30, 764],
-      [x + half + 12, 640],
-      [x + half - 12, 560],
-    ];
+    const wall = (edge: number, rim: number): Point[] => {
+      const along = (t: number) => rim + (edge - rim) * t;
+      const step = Math.sign(edge - rim);
+      return [
+        [rim, 240],
+        [along(0.2), 234],
+        [along(0.34), 274],
+        [along(0.5), 298],
+        [along(0.66), 358],
+        [along(0.8), 378],
+        [along(0.9), 438],
+        [edge, 452],
+        [edge + 14 * step, 560],
+        [edge - 6 * step, 660],
+        [edge - 40 * step, 770],
+        [along(0.56), 806],
+        [rim, 840],
+      ];
+    };
+    const left = wall(x - half, -20);
+    const right = wall(x + half, 1220);
     const crowns = (
       [
         [left, 0.9],
@@ -116,8 +108,18 @@ export const gorge =
       distance(behind, hour, random, 560) +
       fill(
         `M${x - half - 60} 470H${x + half + 60}V910H${x - half - 60}Z`,
-        mix(hour.near.shade, c.dark, 0.4),
+        gap > 0.6 ? hour.forest[0] : mix(hour.near.shade, c.dark, 0.4),
       ) +
+      (gap > 0.6
+        ? firs(
+            70,
+            (r) => [x - half + r() * 2 * half, 490 + r() * 200],
+            [60, 100],
+            hour.forest[0],
+            hour.forest[1],
+            random,
+          )
+        : '') +
       crowns +
       cliff(left, c, random) +
       cliff(right, c, random) +
@@ -201,9 +203,9 @@ export const waterfall = (form: 'thread' | 'veil' | 'steps' = 'veil'): Figure =>
         fill(
           scattered(
             Math.round(wide / 8),
-            [x - half, y + 20, x + half * 0.9, -6],
+            [x - half, y + 16, x + half * 0.9, Math.min(-50, y + 60)],
             [1.4, 1.75],
-            [20, 60],
+            [16, 34],
             4,
             random,
           ),

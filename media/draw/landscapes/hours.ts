@@ -1,14 +1,16 @@
 import { mix } from '../kit';
 import type { MountainLook, WaterLook } from '../motifs/nature';
 
+type Slopes = Required<Pick<MountainLook, 'lit' | 'shade' | 'cut'>>;
+
 /** The colours of a time of day. Far things take on those of the sky, near ones keep their own. */
 export interface Hour {
   /** From the top down; the last lies on the horizon. */
   sky: readonly string[];
   sun: string;
   moon?: boolean;
-  far: MountainLook;
-  near: MountainLook;
+  far: Slopes;
+  near: Slopes;
   forest: readonly [colour: string, cut: string];
   ground: readonly [colour: string, cut: string, dark: string];
   path: readonly [colour: string, cut: string];

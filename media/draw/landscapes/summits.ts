@@ -63,7 +63,7 @@ export const summit =
   (view) => {
     const { hour, random, subject } = view;
     const foot = 760;
-    const horizon = hour.sky.at(-1)!;
+    const horizon = hour.sky.at(-1) ?? hour.sun;
     const look = rock
       ? {
           lit: mix(rock, horizon, 0.3),

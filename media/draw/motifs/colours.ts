@@ -69,12 +69,17 @@ export const recoloured = (drawing: string, change: (colour: string) => string) 
   });
 };
 
+const printOf = (colour: string): Print =>
+  prints.get(colour.toUpperCase()) ?? (lightness(colour) < 0.58 ? 'ink' : 'paper');
+
 /** A figure as a stamp prints it: every colour becomes ink or paper. */
-export const pressed = (drawing: string, inkColour: string, paperColour: string) =>
-  recoloured(drawing, (colour) => {
-    const print = prints.get(colour.toUpperCase()) ?? (lightness(colour) < 0.58 ? 'ink' : 'paper');
-    return print === 'ink' ? inkColour : paperColour;
-  });
+export function pressed(drawing: string, inkColour: string, paperColour: string): string {
+  // an outline round a dark shape would drown in it, so the cutter leaves it standing as a white line
+  const parted = drawing.replace(/fill="(#[0-9A-Fa-f]{6})" stroke="#2B1F22"/g, (whole, colour: string) =>
+    printOf(colour) === 'ink' ? `fill="${colour}" stroke="${white}"` : whole,
+  );
+  return recoloured(parted, (colour) => (printOf(colour) === 'ink' ? inkColour : paperColour));
+}
 
 /** A figure in the light of an hour: each colour multiplied by that of the light. */
 export function lit(drawing: string, light: string): string {

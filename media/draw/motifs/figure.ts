@@ -36,3 +36,9 @@ export const scaled = (part: Figure, scale: number): Figure =>
 
 export const mirrored = (part: Figure): Figure =>
   figure(part.width, part.height, (random) => at(0, 0, [-1, 1], part.draw(random)));
+
+/** A figure with a smaller thing before it, on its right (or left): what tells one house from the next. */
+export const beside = (main: Figure, thing: Figure, share = 0.42, side: 1 | -1 = 1): Figure => {
+  const scale = (main.height * share) / thing.height;
+  return together([main, 0], [thing, side * (main.width * 0.42 + thing.width * scale * 0.2), 6, scale]);
+};

@@ -36,6 +36,8 @@ export interface MountainLook {
   shade: string;
   /** Light cuts on the shaded side. */
   cut?: string;
+  /** Cuts on the lit side; they are as dark as the shaded one unless told otherwise. */
+  litCut?: string;
   snow?: string;
   cuts?: number;
 }
@@ -46,7 +48,7 @@ export function mountain(
   y: number,
   halfWidth: number,
   height: number,
-  { lit, shade, cut = lit, snow, cuts = 26 }: MountainLook,
+  { lit, shade, cut = lit, litCut = shade, snow, cuts = 26 }: MountainLook,
   random: Random,
 ): string {
   const top: Point = [x, y - height];
@@ -94,7 +96,7 @@ export function mountain(
   return (
     fill(polygon([top, ...right, ...left.reverse()]), lit) +
     fill(polygon([top, ...right, ...ridge.reverse()]), shade) +
-    fill(litCuts, shade) +
+    fill(litCuts, litCut) +
     fill(shadeCuts, cut) +
     (snow
       ? fill(

@@ -210,3 +210,7 @@ export function column(
     fill(rect(x - width * 0.72, y - width * 0.06, width * 1.44, 2.5), ink)
   );
 }
+
+/** A dark opening in something that may itself print dark: a stamp then leaves a white line about it. */
+export const hollow = (path: string, width = 4) =>
+  `<path d="${path}" fill="${ink}" stroke="${ink}" stroke-width="${width}" stroke-linejoin="round"/>`;

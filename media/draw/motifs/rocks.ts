@@ -1,8 +1,8 @@
 import { arch, circle, clipped, fill, gouge, n, polygon, rect, times, type Point, type Random } from '../kit';
 import { cream, darkCut, glow, ink, leaf, paleStone, red, shade, white } from './colours';
 import { figure, together, type Figure } from './figure';
-import { openings } from './parts';
-import { fir } from './nature';
+import { hollow, openings } from './parts';
+import { fir, mountain, scattered } from './nature';
 import { at } from '../kit';
 
 export interface RockColours {
@@ -606,7 +606,258 @@ export const nicheRock = (): Figure =>
       );
     return (
       cliff(outline, stones.grey, random, { slab: [26, 60] }) +
-      fill(niches, ink) +
+      hollow(niches) +
       circle(0, -252, 17, shade('#8A7E70', 0.7))
     );
   });
+
+/** A mountain as a figure of its own, for stamps. */
+export const massif = (
+  form: 'horn' | 'twins' | 'dome' | 'wall' = 'horn',
+  top?: Figure,
+  snow = true,
+): Figure => {
+  const look = {
+    lit: '#857A74',
+    shade: '#5E5560',
+    cut: '#D8CDB0',
+    litCut: white,
+    snow: snow ? white : undefined,
+  };
+  const forms: Record<typeof form, readonly (readonly [x: number, halfWidth: number, rise: number])[]> = {
+    horn: [
+      [-110, 110, 130],
+      [120, 110, 120],
+      [0, 190, 270],
+    ],
+    twins: [
+      [-76, 150, 220],
+      [80, 160, 260],
+    ],
+    dome: [
+      [-60, 210, 130],
+      [70, 220, 150],
+    ],
+    wall: [
+      [-170, 100, 170],
+      [170, 100, 160],
+      [-86, 110, 220],
+      [86, 110, 210],
+      [0, 120, 250],
+    ],
+  };
+  const peaks = forms[form];
+  const [topX, , rise] = peaks.reduce((a, b) => (b[2] > a[2] ? b : a));
+  return figure(
+    400,
+    rise + (top ? 64 : 0),
+    (random) =>
+      (top ? at(topX, -rise * 0.96, 70 / top.height, top.draw(random)) : '') +
+      peaks.map(([x, w, h]) => mountain(x, 0, w, h, { ...look, cuts: Math.round(h / 5) }, random)).join(''),
+  );
+};
+
+/** A river of boulders that a glacier left. */
+export const boulders = (): Figure =>
+  figure(460, 190, (random) => {
+    const one = (x: number, y: number, r: number) => {
+      const path = `M${n(x - r)} ${n(y)}Q${n(x - r * 1.05)} ${n(y - r * 0.9)} ${n(x - r * 0.2)} ${n(y - r)}Q${n(x + r * 0.9)} ${n(y - r * 0.96)} ${n(x + r)} ${n(y)}Z`;
+      return (
+        fill(path, '#A39A88') +
+        clipped(
+          path,
+          fill(
+            `M${n(x + r * 0.2)} ${n(y - r * 1.1)}Q${n(x + r * 0.1)} ${n(y - r * 0.4)} ${n(x + r * 0.5)} ${n(y)}H${n(x + r * 1.2)}V${n(y - r * 1.2)}Z`,
+            shade('#A39A88', 0.6),
+          ) +
+            fill(
+              scattered(
+                4,
+                [x - r * 0.8, y - r * 0.8, x, y - r * 0.2],
+                [-0.3, 0.2],
+                [r * 0.2, r * 0.5],
+                2.4,
+                random,
+              ),
+              '#E3D6B4',
+            ),
+        ) +
+        `<path d="${path}" fill="none" stroke="${ink}" stroke-width="2.5"/>`
+      );
+    };
+    return [
+      [-150, -96, 34],
+      [-60, -110, 40],
+      [40, -104, 36],
+      [130, -98, 40],
+      [-190, -56, 44],
+      [-100, -60, 50],
+      [0, -64, 54],
+      [104, -58, 50],
+      [190, -54, 40],
+      [-150, 0, 58],
+      [-40, 0, 66],
+      [84, 0, 64],
+      [186, 0, 46],
+    ]
+      .map(([x, y, r]) => one(x!, y!, r!))
+      .join('');
+  });
+
+/** The mouth of a mine, with rails and timber. */
+export const mineMouth = (): Figure =>
+  figure(330, 230, (random) => {
+    const rock: Point[] = [
+      [-164, 0],
+      [-150, -110],
+      [-104, -180],
+      [-30, -222],
+      [50, -216],
+      [120, -166],
+      [154, -92],
+      [164, 0],
+    ];
+    return (
+      cliff(rock, stones.dark, random, { slab: [26, 54] }) +
+      fill(
+        polygon([
+          [-74, 0],
+          [-62, -126],
+          [62, -126],
+          [74, 0],
+        ]),
+        '#5A3628',
+      ) +
+      hollow(
+        polygon([
+          [-56, 0],
+          [-46, -108],
+          [46, -108],
+          [56, 0],
+        ]),
+      ) +
+      fill(
+        polygon([
+          [-22, 0],
+          [-5, -70],
+          [-1, -70],
+          [-14, 0],
+        ]) +
+          polygon([
+            [22, 0],
+            [5, -70],
+            [1, -70],
+            [14, 0],
+          ]) +
+          times(5, (i) => rect(-26 + i * 4, -8 - i * 13, 52 - i * 8, 4)).join(''),
+        '#A9B0B4',
+      ) +
+      fill('M0 -96Q9 -84 4 -76Q0 -72 -4 -76Q-9 -84 0 -96Z', glow) +
+      fill(times(4, (i) => gouge(-58 + i * 32, -118, 0.05, 24, 2)).join(''), '#A9744C')
+    );
+  });
+
+/** A dome held up from within by one pillar that opens like a mushroom: the tomb by Pomorie. */
+export const hollowDome = (): Figure =>
+  figure(380, 230, (random) => {
+    const mound = 'M-190 0Q-140 -180 0 -216Q140 -180 190 0Z';
+    return (
+      fill(mound, leaf) +
+      clipped(
+        mound,
+        fill(scattered(60, [-180, -210, 160, -10], [0.8, 2.2], [12, 26], 2.4, random), '#9DB072'),
+      ) +
+      fill('M-136 0Q-110 -130 0 -158Q110 -130 136 0Z', paleStone) +
+      fill('M-112 0Q-92 -112 0 -132Q92 -112 112 0Z', ink) +
+      fill('M-18 0V-52Q-34 -92 -78 -104Q0 -136 78 -104Q34 -92 18 -52V0Z', paleStone) +
+      fill('M4 0V-52Q14 -96 78 -104Q34 -92 18 -52V0Z', shade(paleStone)) +
+      fill(times(6, (i) => rect(-16, -10 - i * 12, 30, 2)).join(''), shade(paleStone, 0.6))
+    );
+  });
+
+/** Warm water that steams out of a dead volcano's foot. */
+export const hotSprings = (): Figure =>
+  figure(
+    330,
+    190,
+    () =>
+      fill('M-160 0Q-150 -26 -100 -24H110Q150 -26 162 0Z', '#8A7E70') +
+      `<ellipse cx="0" cy="-20" rx="124" ry="14" fill="#6FB4AC"/>` +
+      fill(gouge(-90, -22, 0, 90, 3) + gouge(10, -16, 0, 80, 3), white) +
+      [-70, -10, 56]
+        .map(
+          (x, i) =>
+            `<path d="M${x} -34Q${x - 26} -70 ${x} -98T${x + 4} -${150 + i * 16}" fill="none" stroke="${white}" stroke-width="${13 - i * 2}" stroke-linecap="round"/>`,
+        )
+        .join(''),
+  );
+
+/** What people painted on the wall of the Magura with the droppings of bats: dancers, hunters, the sun. */
+export const caveDrawings = (): Figure =>
+  figure(360, 220, (random) => {
+    const wall = 'M-176 0L-170 -150L-110 -206L10 -216L120 -202L172 -140L176 0Z';
+    const paint = '#3A1D16';
+    const dancer = (x: number, y: number, s: number, turn: number) =>
+      at(
+        x,
+        y,
+        s,
+        circle(0, -62, 8, paint) +
+          fill(
+            'M-11 -52H11L4 -30L15 -6H-15L-4 -30ZM-11 -52L-30 -72L-26 -76L-6 -54ZM11 -52L30 -72L26 -76L6 -54ZM-11 -8L-14 16H-9L-5 -8ZM11 -8L14 16H9L5 -8Z',
+            paint,
+          ),
+        turn,
+      );
+    const sun =
+      circle(96, -150, 15, paint) +
+      fill(
+        times(12, (i) =>
+          gouge(96 + Math.cos(i * 0.5236) * 19, -150 + Math.sin(i * 0.5236) * 19, i * 0.5236, 17, 2.4),
+        ).join(''),
+        paint,
+      );
+    const hunter =
+      fill('M-6 -30L-2 -58H4L7 -30L14 0H8L1 -24L-6 0H-12ZM4 -52L34 -50V-46L4 -46Z', paint) +
+      circle(1, -65, 7, paint) +
+      `<path d="M34 -76Q52 -48 34 -20" fill="none" stroke="${paint}" stroke-width="4"/>` +
+      fill(rect(10, -50, 52, 3), paint);
+    const beast = fill(
+      'M-40 0L-36 -26Q-38 -44 -10 -44H20Q30 -52 34 -60L42 -50L52 -42L46 -36L34 -34L30 -22L34 0H28L22 -20H-22L-32 0ZM36 -58Q30 -76 44 -84Q40 -72 46 -58Z',
+      paint,
+    );
+    return (
+      fill(wall, '#E6B77A') +
+      clipped(
+        wall,
+        fill(scattered(60, [-170, -210, 160, -6], [-0.3, 0.3], [20, 60], 2.6, random), '#C98A4E'),
+      ) +
+      sun +
+      dancer(-130, -104, 0.72, -6) +
+      dancer(-86, -116, 0.72, 0) +
+      dancer(-42, -112, 0.72, 5) +
+      dancer(2, -120, 0.72, -3) +
+      at(-100, -12, 1, hunter) +
+      at(30, -14, 1, beast) +
+      at(118, -20, 0.8, beast)
+    );
+  });
+
+/** A bare wall of limestone, for water to fall over. */
+export const naturalCliff = ({ tone = 'white' }: { tone?: keyof typeof stones } = {}): Figure =>
+  rockFigure(
+    330,
+    270,
+    [
+      [-164, 0],
+      [-160, -190],
+      [-120, -236],
+      [-50, -258],
+      [40, -264],
+      [110, -244],
+      [156, -200],
+      [164, 0],
+    ],
+    stones[tone],
+    [26, 60],
+  );

@@ -1,0 +1,508 @@
+import {
+  arcWords,
+  at,
+  circle,
+  clipped,
+  disc,
+  distinctMotif,
+  embroider,
+  fill,
+  fittingSize,
+  gouge,
+  line,
+  n,
+  polygon,
+  rays,
+  rect,
+  render,
+  seeded,
+  stampInks,
+  sticker,
+  svg,
+  times,
+  words,
+  type Picture,
+  type Random,
+  type StampInk,
+} from './kit';
+import { noiseField } from './kit/noise';
+import { tremble } from './kit/picture';
+import { pressed } from './motifs/colours';
+import type { Figure } from './motifs/figure';
+import { fir } from './motifs/nature';
+
+/** Everything is drawn in ink and paper; afterwards only the ink is kept, as alpha. */
+const INK = '#FFFFFF';
+const PAPER = '#000000';
+
+export type Outline = 'round' | 'octagon' | 'scallop' | 'shield' | 'square';
+
+/** What lies about the figure on a stamp. */
+export type StampGround =
+  'peaks' | 'hills' | 'sea' | 'rock' | 'cave' | 'field' | 'street' | 'rays' | 'woods' | 'night' | 'water';
+
+export interface StampLook {
+  title: string;
+  place: string;
+  number?: number;
+  figure: Figure;
+  ground: StampGround;
+  ink: StampInk;
+  outline: Outline;
+  seed: number;
+}
+
+const ring = (points: number, radius: number, turn = 0) =>
+  polygon(
+    times(points, (i) => [
+      Math.cos(((i + turn) / points) * 2 * Math.PI) * radius,
+      Math.sin(((i + turn) / points) * 2 * Math.PI) * radius,
+    ]),
+  );
+
+const scallops = (count: number, radius: number) =>
+  times(count, (i) => {
+    const point = (k: number) =>
+      `${n(radius * Math.cos((k / count) * 2 * Math.PI))} ${n(radius * Math.sin((k / count) * 2 * Math.PI))}`;
+    return `${i ? '' : `M${point(0)}`}A23 23 0 0 1 ${point(i + 1)}`;
+  }).join('') + 'Z';
+
+const frames: Record<Outline, string> = {
+  round: `<circle r="284" fill="none" stroke="${INK}" stroke-width="10"/><circle r="270" fill="none" stroke="${INK}" stroke-width="3"/>`,
+  scallop: line(scallops(40, 280), INK, 8) + `<circle r="268" fill="none" stroke="${INK}" stroke-width="3"/>`,
+  octagon: line(ring(8, 300, 0.5), INK, 10) + line(ring(8, 285, 0.5), INK, 3),
+  shield:
+    line(ring(24, 287), INK, 9) +
+    `<circle r="272" fill="none" stroke="${INK}" stroke-width="5" stroke-dasharray="3 12" stroke-linecap="round"/>`,
+  square: `<circle r="288" fill="none" stroke="${INK}" stroke-width="5"/><circle r="276" fill="none" stroke="${INK}" stroke-width="10" stroke-dasharray="17 9"/>`,
+};
+
+const levelLines = (random: Random, top: number, foot: number, step = 7) =>
+  fill(
+    times((foot - top) / step, (i) =>
+      gouge(-190 + random() * 200, top + i * step, 0, 70 + random() * 190, 2),
+    ).join(''),
+    INK,
+  );
+
+/** The circle's picture: what is behind the figure, and where the figure's foot stands. */
+function ground(
+  kind: StampGround,
+  random: Random,
+): { back: string; front: string; foot: number; room: readonly [number, number] } {
+  const sun = (x: number, y: number, r = 33) => circle(x, y, r + 8, PAPER) + circle(x, y, r, INK);
+  const grass = (top: number) =>
+    fill(`M-220 ${top}Q0 ${top - 12} 220 ${top}V220H-220Z`, INK) +
+    fill(
+      times(30, () =>
+        gouge(
+          (random() - 0.5) * 360,
+          top + 12 + random() * 60,
+          (random() - 0.5) * 0.3,
+          16 + random() * 26,
+          2.3,
+        ),
+      ).join(''),
+      PAPER,
+    );
+  const peak = (x: number, y: number, w: number, h: number) => {
+    const outline = [
+      [x - w, y],
+      [x - w * 0.5, y - h * 0.44],
+      [x - w * 0.2, y - h * 0.72],
+      [x, y - h],
+      [x + w * 0.22, y - h * 0.7],
+      [x + w * 0.46, y - h * 0.56],
+      [x + w, y],
+    ] as const;
+    const cuts =
+      times(12, (i) =>
+        gouge(
+          x - 4 - (i / 12) * w * 0.7,
+          y - h * 0.92 + (i / 12) * h * 0.78,
+          1.75 + (i / 12) * 0.25,
+          h * 0.16 + random() * h * 0.18,
+          3.4,
+        ),
+      ).join('') +
+      times(6, (i) => gouge(x + w * (0.18 + i * 0.1), y - h * (0.62 - i * 0.08), 1.1, h * 0.14, 2.2)).join(
+        '',
+      );
+    return (
+      sticker(fill(polygon(outline), INK), PAPER, INK, 11, 0) + clipped(polygon(outline), fill(cuts, PAPER))
+    );
+  };
+  const low = 108;
+  switch (kind) {
+    case 'peaks':
+      return {
+        back:
+          fill(rays(-96, -92, 44, 330, 36, 3, random), INK) +
+          sun(-96, -92) +
+          peak(96, 130, 170, 260) +
+          peak(-150, 130, 110, 130),
+        front: grass(low + 6),
+        foot: low + 8,
+        room: [330, 232],
+      };
+    case 'hills':
+      return {
+        back:
+          fill(rays(92, -98, 42, 320, 34, 3, random), INK) +
+          sun(92, -98, 30) +
+          sticker(fill('M-220 60Q-150 -16 -70 36T90 20T220 50V140H-220Z', INK), PAPER, INK, 9, 0) +
+          fill(
+            times(26, () =>
+              gouge(-180 + random() * 340, 50 + random() * 50, (random() - 0.5) * 0.5, 30, 2.6),
+            ).join(''),
+            PAPER,
+          ),
+        front: grass(low + 2),
+        foot: low + 4,
+        room: [320, 246],
+      };
+    case 'sea':
+      return {
+        back:
+          levelLines(random, -170, 10) +
+          sun(-104, -56, 32) +
+          fill(rect(-220, 34, 440, 200), INK) +
+          fill(
+            times(60, () =>
+              gouge(-200 + random() * 360, 42 + random() * 130, 0, 24 + random() * 40, 2.6, 3),
+            ).join(''),
+            PAPER,
+          ),
+        front: '',
+        foot: 96,
+        room: [310, 236],
+      };
+    case 'water':
+      return {
+        back:
+          levelLines(random, -176, -30) +
+          sun(104, -92, 28) +
+          fill(rect(-220, 66, 440, 160), INK) +
+          fill(
+            times(70, () =>
+              gouge(-200 + random() * 360, 74 + random() * 100, 0, 26 + random() * 44, 2.8, 3),
+            ).join(''),
+            PAPER,
+          ),
+        front: fill(
+          times(12, () => gouge(-190 + random() * 330, 104 + random() * 20, 0, 50, 5, 4)).join(''),
+          PAPER,
+        ),
+        foot: 104,
+        room: [330, 236],
+      };
+    case 'rock': {
+      const rock = [
+        [-150, 220],
+        [-128, 120],
+        [-120, 58],
+        [-86, 28],
+        [-10, 20],
+        [80, 24],
+        [124, 40],
+        [136, 110],
+        [170, 220],
+      ] as const;
+      return {
+        back:
+          levelLines(random, -176, 60) +
+          sun(-112, -92, 30) +
+          sticker(
+            fill('M-220 150Q-150 96 -90 136T60 220H-220ZM220 140Q150 110 110 160V220H220Z', INK),
+            PAPER,
+            INK,
+            9,
+            0,
+          ) +
+          sticker(fill(polygon(rock), INK), PAPER, INK, 11, 0) +
+          clipped(
+            polygon(rock),
+            fill(
+              times(60, () =>
+                gouge(
+                  -130 + random() * 280,
+                  34 + random() * 130,
+                  1.35 + random() * 0.5,
+                  20 + random() * 42,
+                  2 + random() * 3,
+                  (random() - 0.5) * 10,
+                ),
+              ).join(''),
+              PAPER,
+            ),
+          ),
+        front: '',
+        foot: 34,
+        room: [270, 190],
+      };
+    }
+    case 'field':
+      return {
+        back: fill(rays(0, -70, 60, 330, 44, 3, random), INK) + sun(0, -70, 46),
+        front:
+          fill('M-220 92H220V220H-220Z', PAPER) +
+          fill(
+            rect(-220, 92, 440, 5) +
+              times(17, (i) => gouge((i - 8) * 12, 98, Math.atan2(120, (i - 8) * 34), 150, 7)).join(''),
+            INK,
+          ),
+        foot: 94,
+        room: [310, 236],
+      };
+    case 'street':
+      return {
+        back:
+          levelLines(random, -178, -40) +
+          [-150, 150]
+            .map((x) =>
+              sticker(
+                fill(
+                  polygon([
+                    [x - 52, 120],
+                    [x - 52, -18],
+                    [x, -52],
+                    [x + 52, -18],
+                    [x + 52, 120],
+                  ]),
+                  INK,
+                ) +
+                  fill(
+                    times(
+                      2,
+                      (i) => rect(x - 26 + i * 34, 2, 17, 26) + rect(x - 26 + i * 34, 52, 17, 26),
+                    ).join(''),
+                    PAPER,
+                  ),
+                PAPER,
+                INK,
+                8,
+                0,
+              ),
+            )
+            .join(''),
+        front:
+          fill('M-220 110H220V220H-220Z', INK) +
+          fill(
+            times(4, (row) =>
+              times(11 - row, (i) => {
+                const w = 26 + row * 9;
+                return rect((i - (11 - row) / 2) * w + (row % 2) * 8, 118 + row * 15, w * 0.8, 10);
+              }).join(''),
+            ).join(''),
+            PAPER,
+          ),
+        foot: 112,
+        room: [300, 262],
+      };
+    case 'woods':
+      return {
+        back:
+          levelLines(random, -178, -20) +
+          times(11, (i) =>
+            sticker(
+              at(-180 + i * 36, 108 - Math.abs(i - 5) * -2, 1, fir(118 + (i % 3) * 30, INK, PAPER, random)),
+              PAPER,
+              INK,
+              5,
+              0,
+            ),
+          ).join(''),
+        front: grass(low + 2),
+        foot: low + 4,
+        room: [270, 230],
+      };
+    case 'night':
+      return {
+        back:
+          fill(disc(0, 0, 200), INK) +
+          circle(100, -104, 30, PAPER) +
+          circle(112, -110, 26, INK) +
+          fill(
+            times(30, () => {
+              const x = -170 + random() * 340;
+              const y = -170 + random() * 190;
+              const r = 2 + random() * 4;
+              return (
+                polygon([
+                  [x, y - r * 1.6],
+                  [x + r * 0.5, y],
+                  [x, y + r * 1.6],
+                  [x - r * 0.5, y],
+                ]) +
+                polygon([
+                  [x - r * 1.6, y],
+                  [x, y - r * 0.5],
+                  [x + r * 1.6, y],
+                  [x, y + r * 0.5],
+                ])
+              );
+            }).join(''),
+            PAPER,
+          ),
+        front:
+          fill('M-220 112Q0 92 220 112V220H-220Z', PAPER) +
+          fill(
+            times(40, () =>
+              gouge(-190 + random() * 350, 118 + random() * 60, 0, 30 + random() * 30, 2.6),
+            ).join(''),
+            INK,
+          ),
+        foot: 108,
+        room: [310, 236],
+      };
+    case 'rays':
+      return { back: fill(rays(0, 0, 60, 260, 64, 5, random), INK), front: '', foot: 128, room: [264, 258] };
+    case 'cave':
+      return caveGround(random);
+  }
+}
+
+/** Dark all about, stones hanging and standing, and light from where one came in. */
+function caveGround(random: Random) {
+  const glow = times(56, (i) => {
+    const a = (i / 56) * 2 * Math.PI;
+    return gouge(
+      Math.cos(a) * 92,
+      20 + Math.sin(a) * 100,
+      a,
+      34 + random() * (i % 2 ? 70 : 34),
+      3 + random() * 2.4,
+    );
+  }).join('');
+  const tooth = (x: number, y: number, w: number, long: number, up: 1 | -1) => {
+    const lit = x < 0 ? 1 : -1;
+    return (
+      sticker(
+        fill(
+          `M${n(x - w / 2)} ${n(y)}Q${n(x - w * 0.2)} ${n(y + up * long * 0.4)} ${n(x - 1.5)} ${n(y + up * long)}H${n(x + 1.5)}Q${n(x + w * 0.2)} ${n(y + up * long * 0.4)} ${n(x + w / 2)} ${n(y)}Z`,
+          INK,
+        ),
+        PAPER,
+        INK,
+        7,
+        0,
+      ) + fill(gouge(x + lit * w * 0.2, y + up * 10, up * (Math.PI / 2 + lit * 0.1), long * 0.7, 2.6), PAPER)
+    );
+  };
+  const hanging = [-156, -122, -90, -58, -28, 4, 34, 64, 94, 126, 156]
+    .map((x, i) =>
+      tooth(
+        x,
+        -Math.sqrt(Math.max(0, 36100 - x * x)) - 4,
+        26 + (i % 3) * 7,
+        56 + random() * 60 + (Math.abs(x) > 80 ? 40 : 0),
+        1,
+      ),
+    )
+    .join('');
+  const standing = (
+    [
+      [-144, 44, 120],
+      [-108, 30, 74],
+      [146, 44, 126],
+      [110, 30, 80],
+    ] as const
+  )
+    .map(([x, w, long]) => tooth(x, 130, w, long, -1))
+    .join('');
+  return {
+    back:
+      fill(disc(0, 0, 200), INK) +
+      fill(glow, PAPER) +
+      fill('M-92 122L-98 50L-78 -30L-34 -84L10 -92L56 -70L88 -14L96 60L90 122Z', PAPER) +
+      hanging +
+      standing,
+    front:
+      fill('M-220 112Q0 98 220 112V220H-220Z', INK) +
+      fill(
+        times(34, () => gouge(-120 + random() * 210, 118 + random() * 50, 0, 26 + random() * 34, 2.8)).join(
+          '',
+        ),
+        PAPER,
+      ),
+    foot: 112,
+    room: [170, 176] as const,
+  };
+}
+
+/** The words about the ring: as large as they fit, the longest shortened at a word. */
+function lettering({ title, place, number }: StampLook): string {
+  const top = fittingSize(title, Math.PI * 219 * 0.86, 46, 0.09);
+  const foot = fittingSize(place, Math.PI * 246 * 0.66, 32, 0.16);
+  return (
+    arcWords(title, 219, 'top', { size: top, colour: INK, spacing: 0.09 }) +
+    arcWords(place, 246, 'foot', { size: foot, colour: INK, weight: 700, spacing: 0.16 }) +
+    (number === undefined ? '' : words(0, 168, `№ ${number}`, { size: 30, colour: INK }))
+  );
+}
+
+/** How much ink each point of a worn stamp has lost: bare patches, and specks everywhere. */
+const size = 620;
+let specks: Float32Array | undefined;
+const speckled = () =>
+  (specks ??= noiseField({ width: size, height: size, frequency: 0.32, octaves: 2, seed: 9 }));
+const clamp = (value: number) => Math.min(1, Math.max(0, value));
+
+function worn(alpha: Uint8Array, seed: number, picture: Uint8Array, patches: boolean): void {
+  const grains = speckled();
+  const half = size / 2;
+  const bare = patches
+    ? noiseField({ width: half, height: half, frequency: [0.024, 0.032], octaves: 4, seed: seed + 5 })
+    : undefined;
+  const shift = (seed * 7919) % grains.length;
+  for (let i = 0; i < size * size; i++) {
+    const ink = alpha[i * 4]! / 255;
+    if (!ink) continue;
+    let keep = clamp(6.45 - 8 * (0.5 + grains[(i + shift) % grains.length]! / 2));
+    if (bare)
+      keep *= clamp(19.6 - 26 * (0.5 + bare[(Math.floor(i / size) >> 1) * half + ((i % size) >> 1)]! / 2));
+    picture[i * 4 + 3] = Math.max(picture[i * 4 + 3]!, ink * keep * 255);
+  }
+}
+
+/** A stamp as it comes off a well-used block: 620 square, ink on clear ground. */
+export function drawStamp(look: StampLook): Picture {
+  const random = seeded(look.seed);
+  const { back, front, foot, room } = ground(look.ground, random);
+  const scale = Math.min(room[0] / look.figure.width, room[1] / look.figure.height);
+  const figure = sticker(pressed(look.figure.draw(random), INK, PAPER), PAPER, INK, 13 / scale, 4.5 / scale);
+  const motif = distinctMotif(look.seed, 5, 1);
+  const ribbon =
+    look.number === undefined
+      ? ''
+      : `<path d="M-54 138H54L46 157L54 176H-54L-46 157Z" fill="${PAPER}" stroke="${INK}" stroke-width="4"/>`;
+  const art =
+    frames[look.outline] +
+    circle(0, 0, 196, PAPER, `stroke="${INK}" stroke-width="5"`) +
+    clipped(disc(0, 0, 187), back + front + at(0, foot, scale, figure)) +
+    embroider(motif, 4.6, [INK], -233, 10, 'square') +
+    embroider(motif, 4.6, [INK], 233, 10, 'square') +
+    ribbon;
+  const tilt = (look.seed % 7) - 3;
+  const press = (drawing: string) =>
+    tremble(
+      render(
+        svg(
+          size,
+          size,
+          `<rect x="-310" y="-310" width="620" height="620" fill="${PAPER}"/><g transform="rotate(${tilt})">${drawing}</g>`,
+          { viewBox: '-310 -310 620 620' },
+        ),
+      ),
+      { scale: 5, frequency: 0.04, octaves: 3, seed: look.seed },
+    );
+  const ink = stampInks[look.ink];
+  const rgb = [1, 3, 5].map((i) => parseInt(ink.slice(i, i + 2), 16));
+  // one colour throughout: only its alpha costs bytes
+  const pixels = new Uint8Array(size * size * 4);
+  for (let i = 0; i < pixels.length; i += 4) pixels.set(rgb, i);
+  worn(press(art).pixels, look.seed, pixels, true);
+  // patches once ate two letters of a name: words lose specks only
+  worn(press(lettering(look)).pixels, look.seed, pixels, false);
+  return { width: size, height: size, pixels, straight: true };
+}
