@@ -320,18 +320,20 @@ export const sunflower = (height = 150): Figure =>
     );
   });
 
-/** Water lilies with one flower. */
-export const lilies = (random: Random, count = 7): string =>
-  times(count, (i) => {
-    const x = (random() - 0.5) * 260;
-    const y = (random() - 0.5) * 46;
-    const r = 20 + random() * 14;
-    return (
-      `<ellipse cx="${n(x)}" cy="${n(y)}" rx="${n(r)}" ry="${n(r * 0.32)}" fill="#4F7A52"/>` +
-      fill(gouge(x - r * 0.7, y - 1, 0, r * 1.2, 1.6), leafCut) +
-      (i % 3 === 0
-        ? fill(times(7, (k) => gouge(x, y, -0.3 - k * 0.42, 17, 4)).join(''), '#F7EBCB') +
-          circle(x, y - 4, 3.4, '#E8B53C')
-        : '')
-    );
-  }).join('');
+/** Water lilies, two of them in flower. */
+export const lilyPads = (): Figure =>
+  figure(290, 70, (random) =>
+    times(7, (i) => {
+      const x = (i - 3) * 40 + (random() - 0.5) * 24;
+      const y = -30 + (i % 3) * 15;
+      const r = 22 + random() * 10;
+      return (
+        `<ellipse cx="${n(x)}" cy="${n(y)}" rx="${n(r)}" ry="${n(r * 0.34)}" fill="#4F7A52" stroke="${ink}" stroke-width="2"/>` +
+        fill(gouge(x - r * 0.7, y - 1, 0, r * 1.2, 1.6), leafCut) +
+        (i % 3 === 1
+          ? fill(times(7, (k) => gouge(x, y, -0.3 - k * 0.42, 20, 4.6)).join(''), '#F7EBCB') +
+            circle(x, y - 4, 4, '#E8B53C')
+          : '')
+      );
+    }).join(''),
+  );

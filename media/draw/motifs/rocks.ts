@@ -861,3 +861,41 @@ export const naturalCliff = ({ tone = 'white' }: { tone?: keyof typeof stones } 
     stones[tone],
     [26, 60],
   );
+
+/** Two red capes that hold a small beach between them. */
+export const redBay = (): Figure =>
+  together(
+    [
+      rockFigure(
+        190,
+        180,
+        [
+          [-95, 0],
+          [-95, -160],
+          [-30, -176],
+          [30, -150],
+          [70, -80],
+          [95, 0],
+        ],
+        stones.red,
+      ),
+      -150,
+    ],
+    [
+      rockFigure(
+        190,
+        200,
+        [
+          [-95, 0],
+          [-66, -90],
+          [-30, -160],
+          [30, -190],
+          [95, -176],
+          [95, 0],
+        ],
+        stones.red,
+      ),
+      150,
+    ],
+    [figure(150, 60, () => fill('M-74 0Q0 -34 74 0Z', white)), 0, 4],
+  );

@@ -1,0 +1,198 @@
+import { hall } from '../landscapes/halls';
+import { open } from '../landscapes/open';
+import * as churches from '../motifs/churches';
+import { beside, together } from '../motifs/figure';
+import * as fortresses from '../motifs/fortresses';
+import * as houses from '../motifs/houses';
+import * as rocks from '../motifs/rocks';
+import * as ruins from '../motifs/ruins';
+import * as treasures from '../motifs/treasures';
+import type { SiteMotifs } from './motif';
+
+/** The old capitals about Shumen, and the gorge of the Rusenski Lom. */
+export const northEast: SiteMotifs = {
+  121: {
+    title: 'МАДАРСКИ КОННИК',
+    place: 'МАДАРА · ЮНЕСКО 1979',
+    figure: rocks.horseman(),
+    stamp: ['rays', 'madder', 'octagon'],
+    hour: 'morning',
+    scene: open({
+      behind: 'plain',
+      trees: 'leaves',
+      ground: 'steppe',
+      front: 'leaves',
+      size: 1.25,
+      sky: { sun: [1060, 140] },
+    }),
+  },
+  122: {
+    title: 'РЕЗЕРВАТ МАДАРА',
+    place: 'ПЕЩЕРАТА НА НИМФИТЕ',
+    figure: rocks.naturalArch({ tone: 'brown', width: 460, height: 290 }),
+    emblem: together(
+      [rocks.naturalArch({ tone: 'brown' }), 0],
+      [ruins.colonnade({ count: 3, width: 150, lintel: false }), 10, 4, 0.8],
+    ),
+    stamp: ['woods', 'forest', 'round'],
+    hour: 'clear',
+    scene: open({
+      behind: 'hills',
+      trees: 'leaves',
+      ground: 'dig',
+      front: 'leaves',
+      size: 1.2,
+      near: [[ruins.colonnade({ count: 3, width: 170, lintel: false }), 230, 830, 0.7]],
+      sky: { sun: [1020, 170] },
+    }),
+  },
+  123: {
+    title: 'ПЛИСКА',
+    place: 'ПЪРВАТА СТОЛИЦА · 681',
+    figure: together(
+      [fortresses.wall(460, { height: 80, wall: '#E9DBB8' }), 0, -4],
+      [fortresses.gatehouse({ wall: '#E9DBB8' }), 0],
+    ),
+    stamp: ['field', 'madder', 'square'],
+    hour: 'dawn',
+    scene: open({
+      behind: 'plain',
+      trees: 'none',
+      ground: 'wheat',
+      front: 'wheat',
+      size: 1.2,
+      sky: { sun: [280, 230] },
+    }),
+  },
+  124: {
+    title: 'ГОЛЯМАТА БАЗИЛИКА',
+    place: 'ПЛИСКА · IX ВЕК',
+    figure: ruins.colonnade({ count: 8, width: 420, height: 170 }),
+    stamp: ['hills', 'indigo', 'octagon'],
+    hour: 'sunset',
+    scene: open({
+      behind: 'plain',
+      trees: 'poplars',
+      ground: 'dig',
+      front: 'none',
+      size: 1.15,
+      sky: { sun: [860, 290], beams: true },
+    }),
+  },
+  125: {
+    title: 'ВЕЛИКИ ПРЕСЛАВ',
+    place: 'СТОЛИЦА · 893',
+    figure: together(
+      [ruins.ruinedGate({ wall: '#E9DBB8' }), -60],
+      [ruins.colonnade({ count: 3, width: 180 }), 160, 4, 0.9],
+    ),
+    stamp: ['hills', 'forest', 'shield'],
+    hour: 'gold',
+    scene: open({
+      behind: 'ridge',
+      trees: 'leaves',
+      ground: 'dig',
+      front: 'roses',
+      size: 1.05,
+      sky: { sun: [260, 200] },
+    }),
+  },
+  126: {
+    title: 'ЗЛАТНАТА ЦЪРКВА',
+    place: 'ПРЕСЛАВ · X ВЕК',
+    figure: churches.roundChurch(),
+    stamp: ['rays', 'madder', 'round'],
+    hour: 'noon',
+    scene: open({
+      behind: 'ridge',
+      trees: 'leaves',
+      ground: 'meadow',
+      front: 'branch',
+      size: 1,
+      sky: { sun: [600, 180], beams: true },
+    }),
+  },
+  147: {
+    title: 'ЗАХАРИ СТОЯНОВ',
+    place: 'РУСЕ · ДУНАВ',
+    figure: houses.publicBuilding({
+      width: 250,
+      wall: '#E3B48E',
+      trim: '#F7EBCB',
+      floors: 2,
+      middle: 'none',
+    }),
+    emblem: beside(
+      houses.publicBuilding({ width: 250, floors: 2, middle: 'none' }),
+      treasures.book({ letter: 'З' }),
+      0.42,
+    ),
+    stamp: ['water', 'indigo', 'round'],
+    hour: 'dusk',
+    scene: open({
+      behind: 'river',
+      trees: 'leaves',
+      ground: 'square',
+      front: 'leaves',
+      near: [[treasures.press(), 930, 810, 0.8]],
+      x: 520,
+      sky: { sun: [840, 240] },
+    }),
+  },
+  148: {
+    title: 'ИВАНОВСКИ ЦЪРКВИ',
+    place: 'РУСЕНСКИ ЛОМ · ЮНЕСКО 1979',
+    figure: rocks.cliffMonastery({ tone: 'sand' }),
+    stamp: ['hills', 'madder', 'scallop'],
+    hour: 'autumn',
+    scene: open({
+      behind: 'cliffs',
+      trees: 'leaves',
+      ground: 'lake',
+      front: 'reeds',
+      size: 1.2,
+      sky: { sun: [560, 150] },
+    }),
+  },
+  149: {
+    title: 'БАСАРБОВСКИ МАНАСТИР',
+    place: 'БАСАРБОВО · СВ. ДИМИТЪР',
+    figure: rocks.cliffMonastery({ tone: 'white', chapelDoor: true }),
+    stamp: ['field', 'forest', 'square'],
+    hour: 'clear',
+    scene: open({
+      behind: 'hills',
+      trees: 'poplars',
+      ground: 'meadow',
+      front: 'roses',
+      size: 1.2,
+      sky: { sun: [180, 180] },
+    }),
+  },
+  150: {
+    title: 'КРЕПОСТ ЧЕРВЕН',
+    place: 'ЧЕРВЕН · XIV ВЕК',
+    figure: together(
+      [fortresses.wall(320, { height: 44, ruined: true, wall: '#E3C79A' }), 40],
+      [fortresses.tower({ width: 96, height: 210, wall: '#E3C79A' }), -70],
+    ),
+    stamp: ['rock', 'madder', 'octagon'],
+    hour: 'gold',
+    scene: open({
+      behind: 'cliffs',
+      trees: 'leaves',
+      ground: 'crag',
+      front: 'leaves',
+      sky: { sun: [930, 200] },
+    }),
+  },
+  166: {
+    title: 'МУЗЕЙ ПОПОВО',
+    place: 'ПОПОВО · ПЕТТЕ ХЪЛМА',
+    figure: houses.publicBuilding({ width: 300, wall: '#9DB0A0', floors: 1, middle: 'gable' }),
+    emblem: treasures.loom(),
+    stamp: ['field', 'indigo', 'scallop'],
+    hour: 'noon',
+    scene: hall({ wall: 'rose', style: 'panels', sides: [treasures.amphora(), treasures.bell()] }),
+  },
+};
