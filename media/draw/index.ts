@@ -1,14 +1,16 @@
 import type { ItemOf, PictureItem, PictureKind } from '../items';
 import type { Encoding, Picture } from './kit';
+import { places } from './places';
 import { prizes } from './prizes';
 
 type Drawers = { [K in PictureKind]?: (item: ItemOf<K>) => Picture };
 
 /** Who draws what: one line a kind. */
-const drawers: Drawers = { ...prizes };
+const drawers: Drawers = { ...places, ...prizes };
 
 /** The width at which a kind is kept, and how much it is pressed together. */
 export const encodings: { [K in PictureKind]?: Encoding } = {
+  stamp: { alphaQuality: 50 },
   landscape: { width: 1080, quality: 74 },
   mythPlace: { width: 1080, quality: 74 },
   scene: { width: 1080, quality: 74 },

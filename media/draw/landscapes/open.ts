@@ -145,7 +145,7 @@ function site(ground: Ground, hour: Hour, random: Random): Site {
       return {
         foot: 742,
         room: [860, 480],
-        walker: [-330, 800, 1],
+        walker: [-230, 836, 1.15],
         draw: () =>
           fill('M-10 640Q300 624 640 640T1210 628V910H-10Z', mix(hour.ground[0], hour.near.shade, 0.3)) +
           fill('M-10 726Q300 706 640 722T1210 712V910H-10Z', hour.ground[0]) +

@@ -277,7 +277,7 @@ export const publicBuilding = ({
             fill(rect(-half, foot + 10, width, 4), trim) + fill(rect(-half, foot + 14, width, 2), ink);
       }
       drawing += roof(-half - 10, half + 10, -height + 2, 32, 30, random, covering, 11);
-      const front = height + 8;
+      const front = middle === 'none' ? height - 10 : height + 8;
       drawing +=
         fill(rect(-centre, -front, 2 * centre, front), wall) +
         fill(rect(centre - 12, -front, 12, front), shade(wall));
@@ -293,10 +293,18 @@ export const publicBuilding = ({
         );
       } else {
         drawing +=
-          windows(floors === 1 ? 0 : 3, -centre + 4, centre - 12, -height + 22, 15, 40, {
-            frame: trim,
-            round: true,
-          }) +
+          windows(
+            floors === 1 ? 0 : 3,
+            -centre + 4,
+            centre - 12,
+            -height + (middle === 'none' ? 58 : 50),
+            15,
+            38,
+            {
+              frame: trim,
+              round: true,
+            },
+          ) +
           fill(arch(-4, 0, 40, 60), trim) +
           fill(arch(-4, 0, 30, 52), ink);
       }
@@ -397,4 +405,64 @@ export const seaVilla = (): Figure =>
       fill(rect(-144, -54, 56, 54), stone) +
       rubble(-144, 56, 54, random) +
       roof(-150, -82, -52, 18, 10, random),
+  );
+
+/** A hut of the mountains with a steep roof; skis lean on its wall. */
+export const mountainHut = (): Figure =>
+  figure(
+    300,
+    230,
+    (random) =>
+      fill(rect(-126, -66, 252, 66), stone) +
+      rubble(-126, 252, 66, random) +
+      fill(
+        polygon([
+          [-126, -66],
+          [-126, -104],
+          [0, -210],
+          [126, -104],
+          [126, -66],
+        ]),
+        wood,
+      ) +
+      fill(times(10, (i) => rect(-120 + i * 2, -76 - i * 12, 240 - i * 22, 2)).join(''), woodCut) +
+      fill(
+        polygon([
+          [-146, -84],
+          [0, -216],
+          [146, -84],
+          [146, -100],
+          [0, -232],
+          [-146, -100],
+        ]),
+        red,
+      ) +
+      fill(
+        times(
+          7,
+          (i) =>
+            gouge(-128 + i * 18, -100 - i * 16, -0.74, 20, 2) +
+            gouge(14 + i * 18, -208 + i * 16, 0.74, 20, 2),
+        ).join(''),
+        white,
+      ) +
+      windows(4, -110, 110, -80, 22, 26, { frame: white, random, lit: 0.7 }) +
+      windows(2, -50, 50, -126, 20, 26, { frame: white, random, lit: 0.6 }) +
+      fill(arch(0, 0, 36, 54), ink) +
+      fill(
+        polygon([
+          [88, 0],
+          [98, -104],
+          [102, -104],
+          [94, 0],
+        ]) +
+          polygon([
+            [102, 0],
+            [106, -100],
+            [110, -100],
+            [108, 0],
+          ]),
+        '#D9A93A',
+      ) +
+      fill(rect(60, -214, 16, 44), stone),
   );

@@ -746,3 +746,33 @@ export const waterMill = (): Figure =>
       )
     );
   });
+
+/** Planks on two ropes between walls of rock. */
+export const footbridge = (): Figure =>
+  figure(
+    340,
+    70,
+    () =>
+      `<path d="M-170 -62Q0 -24 170 -62" fill="none" stroke="#5A3628" stroke-width="4"/>` +
+      fill(
+        times(23, (i) => {
+          const x = -165 + i * 15;
+          const y = -26 + (1 - (x / 170) ** 2) * 22;
+          return polygon([
+            [x - 6, y],
+            [x + 6, y + 0.6],
+            [x + 6, y + 7],
+            [x - 6, y + 6],
+          ]);
+        }).join(''),
+        '#A9744C',
+      ) +
+      fill(
+        times(12, (i) => {
+          const x = -160 + i * 29;
+          const y = 1 - (x / 170) ** 2;
+          return rect(x, -62 + y * 19, 2.4, 36 + y * 4);
+        }).join(''),
+        '#5A3628',
+      ),
+  );

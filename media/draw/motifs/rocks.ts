@@ -899,3 +899,138 @@ export const redBay = (): Figure =>
     ],
     [figure(150, 60, () => fill('M-74 0Q0 -34 74 0Z', white)), 0, 4],
   );
+
+/** Columns of dripstone that ring when struck. */
+export const stoneOrgan = (): Figure =>
+  figure(330, 250, (random) =>
+    times(11, (i) => {
+      const x = -145 + i * 29;
+      const h = 120 + Math.sin(i * 1.1) * 50 + random() * 50;
+      const body = `M${x - 15} 0Q${x - 8} ${n(-h * 0.5)} ${x - 11} ${n(-h)}Q${x} ${n(-h - 16)} ${x + 11} ${n(-h)}Q${x + 8} ${n(-h * 0.5)} ${x + 15} 0Z`;
+      return (
+        `<path d="${body}" fill="#E9C08E" stroke="${ink}" stroke-width="3"/>` +
+        fill(gouge(x + 5, -h * 0.95, 1.56, h * 0.9, 4), shade('#E9C08E', 0.6)) +
+        fill(times(4, () => gouge(x - 9, -h * (0.1 + random() * 0.8), 0.1, 12, 1.8)).join(''), '#8C5B42')
+      );
+    }).join(''),
+  );
+
+/** A face of rock with two eyes of sky. */
+export const godsEyes = (): Figure =>
+  figure(330, 290, (random) => {
+    const rock: Point[] = [
+      [-164, 0],
+      [-160, -150],
+      [-120, -236],
+      [-40, -282],
+      [50, -280],
+      [124, -230],
+      [160, -140],
+      [164, 0],
+    ];
+    const eye = (x: number) => `M${x - 50} -168Q${x} -222 ${x + 50} -168Q${x} -128 ${x - 50} -168Z`;
+    return (
+      cliff(rock, stones.dark, random, { slab: [24, 54] }) +
+      `<path d="${eye(-68) + eye(68)}" fill="#BFE0DC" stroke="${white}" stroke-width="6"/>` +
+      fill('M-52 0Q-50 -84 0 -90Q50 -84 52 0Z', '#BFE0DC') +
+      fill(arch(8, 0, 12, 34), ink)
+    );
+  });
+
+/** Two walls that almost touch, and the thread of water that cut them apart. */
+export const narrowPass = ({ tone = 'grey' }: { tone?: keyof typeof stones } = {}): Figure =>
+  together(
+    [
+      rockFigure(
+        150,
+        290,
+        [
+          [-75, 0],
+          [-75, -260],
+          [-30, -284],
+          [30, -266],
+          [62, -220],
+          [46, -130],
+          [74, -60],
+          [60, 0],
+        ],
+        stones[tone],
+        [22, 44],
+      ),
+      -92,
+    ],
+    [
+      rockFigure(
+        150,
+        270,
+        [
+          [-62, 0],
+          [-74, -70],
+          [-48, -140],
+          [-66, -210],
+          [-24, -254],
+          [40, -264],
+          [75, -240],
+          [75, 0],
+        ],
+        stones[tone],
+        [22, 44],
+      ),
+      92,
+    ],
+    [
+      figure(
+        70,
+        120,
+        () =>
+          fill('M-4 -120Q10 -70 -6 -40Q-26 -16 -34 0H34Q24 -20 10 -40Q22 -70 6 -120Z', white) +
+          fill(gouge(-8, -30, 0, 20, 2.4) + gouge(-16, -12, 0, 30, 2.6), ink),
+      ),
+      0,
+      4,
+    ],
+  );
+
+/** Basins of dripstone filled with clear water, one over the other. */
+export const stoneLake = (): Figure =>
+  figure(340, 190, (random) =>
+    (
+      [
+        [-20, -140, 90],
+        [40, -92, 130],
+        [-30, -40, 170],
+      ] as const
+    )
+      .map(
+        ([x, y, r]) =>
+          `<path d="M${x - r} ${y}Q${x - r * 0.9} ${y + 46} ${x - r * 0.6} ${y + 44}H${x + r * 0.6}Q${x + r * 0.9} ${y + 46} ${x + r} ${y}Z" fill="#E9C08E" stroke="${ink}" stroke-width="3"/>` +
+          fill(
+            times(12, () => gouge(x - r * 0.8 + random() * r * 1.5, y + 10, 1.6, 26, 2.6)).join(''),
+            '#8C5B42',
+          ) +
+          `<ellipse cx="${x}" cy="${y}" rx="${r}" ry="${r * 0.17}" fill="#4FA3A8" stroke="${white}" stroke-width="5"/>` +
+          fill(gouge(x - r * 0.6, y, 0, r * 0.8, 2.4), white),
+      )
+      .join(''),
+  );
+
+/** The stone girl who gave the cave its name. */
+export const snowMaiden = (): Figure =>
+  figure(170, 260, (random) => {
+    const body =
+      'M-74 0Q-50 -90 -30 -140Q-34 -170 -20 -184Q-26 -232 0 -240Q26 -232 20 -184Q34 -170 30 -140Q50 -90 74 0Z';
+    return (
+      `<path d="${body}" fill="#EAF2EE" stroke="${ink}" stroke-width="4"/>` +
+      clipped(
+        body,
+        fill('M14 0Q24 -120 6 -250H90V0Z', '#8FB8C6') +
+          fill(
+            times(12, () =>
+              gouge(-44 + random() * 60, -150 + random() * 90, 1.5, 40 + random() * 30, 3),
+            ).join(''),
+            '#8FB8C6',
+          ),
+      ) +
+      fill(gouge(-10, -210, 0, 8, 2) + gouge(3, -210, 0, 8, 2), ink)
+    );
+  });

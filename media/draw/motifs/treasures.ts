@@ -800,3 +800,19 @@ export const press = (): Figure =>
       edged('M-26 -206Q0 -252 26 -206Z', gold, 3) +
       fill(gouge(-62, -150, 1.64, 130, 5), ironCut),
   );
+
+/** The lyre that moved stones. */
+export const lyre = (): Figure =>
+  figure(
+    190,
+    220,
+    () =>
+      fill(times(6, (i) => rect(-27 + i * 10, -172, 2.6, 120)).join(''), white) +
+      edged(
+        'M-40 -46Q-96 -90 -78 -150Q-70 -186 -88 -204Q-56 -212 -52 -176Q-50 -150 -54 -124Q-56 -90 -22 -66ZM40 -46Q96 -90 78 -150Q70 -186 88 -204Q56 -212 52 -176Q50 -150 54 -124Q56 -90 22 -66Z',
+        gold,
+      ) +
+      edged('M-56 -184H56V-168H-56Z', wood, 3) +
+      edged('M-44 -62Q0 -84 44 -62Q54 -14 0 0Q-54 -14 -44 -62Z', gold) +
+      fill(gouge(-70, -140, 1.5, 60, 4) + gouge(-26, -54, 1.3, 30, 5), goldCut),
+  );

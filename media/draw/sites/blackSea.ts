@@ -198,7 +198,7 @@ export const blackSea: SiteMotifs = {
     figure: treasures.medusa(),
     stamp: ['rays', 'forest', 'round'],
     hour: 'noon',
-    scene: hall({ wall: 'sand', style: 'ruin', shown: 'floor' }),
+    scene: hall({ wall: 'sea', style: 'ruin', shown: 'floor', size: 1.25 }),
   },
   48: {
     title: 'ЙОРДАН ЙОВКОВ',

@@ -189,8 +189,7 @@ export const northEast: SiteMotifs = {
   166: {
     title: 'МУЗЕЙ ПОПОВО',
     place: 'ПОПОВО · ПЕТТЕ ХЪЛМА',
-    figure: houses.publicBuilding({ width: 300, wall: '#9DB0A0', floors: 1, middle: 'gable' }),
-    emblem: treasures.loom(),
+    figure: treasures.loom(),
     stamp: ['field', 'indigo', 'scallop'],
     hour: 'noon',
     scene: hall({ wall: 'rose', style: 'panels', sides: [treasures.amphora(), treasures.bell()] }),
