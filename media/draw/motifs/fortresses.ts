@@ -3,8 +3,6 @@ import { brick, cream, ink, paleStone, red, rose, shade, wood, woodCut } from '.
 import { figure, together, type Figure } from './figure';
 import { courses, cross, openings, roof } from './parts';
 
-const share = (from: number, to: number, t: number) => from + (to - from) * t;
-
 interface TowerLook {
   width?: number;
   height?: number;

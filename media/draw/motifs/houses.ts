@@ -17,7 +17,7 @@ import {
   woodCut,
 } from './colours';
 import { figure, type Figure } from './figure';
-import { courses, openings, roof, windows, type Covering } from './parts';
+import { openings, roof, windows, type Covering } from './parts';
 
 export interface HouseLook extends Covering {
   width?: number;

@@ -1,9 +1,21 @@
-import { arch, circle, clipped, fill, gouge, n, polygon, rect, times, type Point, type Random } from '../kit';
+import {
+  arch,
+  at,
+  circle,
+  clipped,
+  fill,
+  gouge,
+  n,
+  polygon,
+  rect,
+  times,
+  type Point,
+  type Random,
+} from '../kit';
 import { cream, darkCut, glow, ink, leaf, paleStone, red, shade, white } from './colours';
 import { figure, together, type Figure } from './figure';
 import { hollow, openings } from './parts';
 import { fir, mountain, scattered } from './nature';
-import { at } from '../kit';
 
 export interface RockColours {
   rock: string;
