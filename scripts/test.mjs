@@ -1,6 +1,6 @@
 // Everything that must hold before a change goes in: `npm test`, or `npm test types jest` for some of it.
 import { spawn } from 'node:child_process';
-import { mkdirSync, rmSync } from 'node:fs';
+import { mkdirSync, readdirSync, rmSync } from 'node:fs';
 import path from 'node:path';
 
 import { fail, install, root } from './install.mjs';
@@ -9,15 +9,15 @@ install();
 
 const node = process.execPath;
 const tool = (name, ...args) => [node, path.join(root, 'node_modules', name), ...args];
-const nodeTests = (...patterns) => [
-  node,
-  '--experimental-websocket',
-  '--import',
-  'tsx',
-  '--test',
-  '--test-reporter=dot',
-  ...patterns,
-];
+/** Node 20 does not read patterns, so the files are found here. */
+function nodeTests(folder) {
+  const files = readdirSync(path.join(root, folder), { recursive: true })
+    .filter((name) => name.endsWith('.test.ts'))
+    .map((name) => path.join(root, folder, name));
+  // Without a file, node would look for tests everywhere and find this script.
+  if (!files.length) return null;
+  return [node, '--experimental-websocket', '--import', 'tsx', '--test', '--test-reporter=dot', ...files];
+}
 const typescript = 'typescript/bin/tsc';
 const bundles = path.join(root, '.data/test-android');
 
@@ -30,7 +30,7 @@ const plan = [
     format: tool('prettier/bin/prettier.cjs', '--check', '--log-level=warn', '.'),
   },
   { jest: tool('jest/bin/jest.js', '--silent') },
-  { database: nodeTests('supabase/tests/*.test.ts'), media: nodeTests('media/**/*.test.ts') },
+  { database: nodeTests('supabase'), media: nodeTests('media') },
   { android: tool('expo/bin/cli', 'export', '--platform', 'android', '--output-dir', bundles) },
   { journeys: tool('@playwright/test/cli.js', 'test') },
 ];
@@ -59,7 +59,9 @@ function run(name, [command, ...args]) {
 mkdirSync(path.join(root, '.data'), { recursive: true });
 const results = [];
 for (const row of plan) {
-  const checks = Object.entries(row).filter(([name]) => chosen.length === 0 || chosen.includes(name));
+  const checks = Object.entries(row).filter(
+    ([name, command]) => command && (chosen.length === 0 || chosen.includes(name)),
+  );
   results.push(...(await Promise.all(checks.map(([name, command]) => run(name, command)))));
 }
 rmSync(bundles, { recursive: true, force: true });

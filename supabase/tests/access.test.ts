@@ -164,7 +164,7 @@ async function allowed(client: SupabaseClient, table: string, put: () => Promise
     Object.entries(row).filter(([, value]) => typeof value === 'string' || typeof value === 'number'),
   );
 
-  await sql(`delete from public.${table}`);
+  await sql(`truncate public.${table} cascade`);
   await client.from(table).insert(row);
   if (await find(table, row)) letters += 'c';
 
@@ -200,7 +200,7 @@ test('players and guests can do with each table what is written down, and nothin
     if (!row) continue;
     // Columns that the server keeps empty or counts itself are not the subject here.
     const put = async () => {
-      await sql(`delete from public.${table}`);
+      await sql(`truncate public.${table} cascade`);
       const [put] = await sql<Row>(
         `insert into public.${table} ${row} returning *`,
         row.includes('$1') ? [owner.id] : [],
