@@ -1,12 +1,13 @@
-/** Writes the pictures that are packed with the app into assets/. Run after changing how one of them is drawn. */
+/** Writes the pictures and sounds that are packed with the app into assets/. Run after changing how one is made. */
 import { mkdir, writeFile } from 'node:fs/promises';
-import { dirname } from 'node:path';
+import { basename, dirname } from 'node:path';
 import { adaptiveIcon, appIcon, logo, plainStar } from './draw/interface/logo';
 import { parchment } from './draw/interface/parchment';
 import { band, cardBack, cutEdge, heroCardBack, homeBanner, panel, sunrise } from './draw/interface/surfaces';
 import { badge } from './draw/badges/badge';
 import { levelFigure } from './draw/levels';
 import { encode, palette, type Encoding, type Picture } from './draw/kit';
+import { makeSound } from './sound';
 
 const special = (name: string) => badge({ kind: 'badge', type: 'special', rarity: 'legendary', name });
 
@@ -46,11 +47,24 @@ const pictures: Record<string, readonly [draw: () => Picture, encoding?: Encodin
   ),
 };
 
+/** The slot machine pays out without a network, too. */
+const sounds = ['assets/audio/slot-reveal.mp3'];
+
 async function write(): Promise<void> {
   const wanted = process.argv.slice(2);
-  for (const [path, [draw, encoding]] of Object.entries(pictures)) {
+  const files: [path: string, make: () => Promise<Buffer>][] = [
+    ...Object.entries(pictures).map(([path, [draw, encoding]]): (typeof files)[number] => [
+      path,
+      () => encode(draw(), path.endsWith('.png') ? 'png' : 'webp', encoding),
+    ]),
+    ...sounds.map((path): (typeof files)[number] => [
+      path,
+      () => makeSound({ kind: 'sound', table: '', key: '', name: basename(path, '.mp3') }),
+    ]),
+  ];
+  for (const [path, make] of files) {
     if (wanted.length && !wanted.some((part) => path.includes(part))) continue;
-    const body = await encode(draw(), path.endsWith('.png') ? 'png' : 'webp', encoding);
+    const body = await make();
     await mkdir(dirname(path), { recursive: true });
     await writeFile(path, body);
     console.log(`${path} ${Math.round(body.length / 1024)} KB`);

@@ -6,6 +6,7 @@ import type { MediaItem } from './items';
 export async function renderItem(item: MediaItem, path: string): Promise<Buffer> {
   switch (item.kind) {
     case 'sound':
+      return (await import('./sound')).makeSound(item);
     case 'model':
       throw new Error(`Nobody makes a ${item.kind} yet`);
     default:

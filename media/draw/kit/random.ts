@@ -28,3 +28,5 @@ export const lerp = (from: number, to: number, share: number) => from + (to - fr
 
 export const times = <T>(count: number, make: (index: number) => T): T[] =>
   Array.from({ length: Math.max(0, Math.round(count)) }, (_, i) => make(i));
+
+export const pick = <T>(random: Random, list: readonly T[]): T => list[Math.floor(random() * list.length)]!;

@@ -1,0 +1,43 @@
+import type { SoundItem } from '../items';
+import { seeded, seedOf } from '../draw/kit/random';
+import { ambience, isAmbience } from './ambience';
+import { cardSound } from './cards';
+import { heroLine, oathOfOborishte } from './heroes';
+import { looped, mastered } from './kit/master';
+import type { Sound } from './kit/tape';
+import { mp3, type Quality } from './mp3';
+import { mythSeal, mythStamp, narration } from './myths';
+import { anyPrize, prizes } from './prizes';
+import { recording } from './recordings';
+import { siteStamp } from './stamps';
+
+/** For what is heard in the moment of a win. */
+const short: Quality = { bitrate: 48, sampleRate: 32000 };
+/** For what takes minutes, on one bar of signal. */
+const long: Quality = { bitrate: 40, sampleRate: 24000 };
+
+/** What the tables with sounds hold, by the key of an entry. */
+const byTable: Readonly<
+  Record<string, readonly [play: (key: string) => Sound | Promise<Sound>, quality: Quality]>
+> = {
+  NTO_STAMP_SOUNDS: [(key) => siteStamp(Number(key)), short],
+  CARD_SOUNDS: [cardSound, short],
+  MYTH_PLACE_STAMP_SOUNDS: [mythStamp, short],
+  MYTH_STAMP_SOUND: [mythSeal, short],
+  HERO_VOICE_LINES: [heroLine, short],
+  MYTH_PLACE_NARRATION: [narration, long],
+  POEM_AUDIO: [recording, long],
+};
+
+export async function makeSound({ table, key, name }: SoundItem): Promise<Buffer> {
+  if (isAmbience(name)) {
+    const { sound, seconds } = ambience(name);
+    return mp3(looped(sound, seconds), long);
+  }
+  if (name === 'oborishte-kletva') return mp3(mastered(await oathOfOborishte()), long);
+  const [play, quality] = byTable[table] ?? [
+    () => prizes[name]?.(seeded(seedOf(name))) ?? anyPrize(name),
+    short,
+  ];
+  return mp3(mastered(await play(key)), quality);
+}

@@ -1,0 +1,193 @@
+import { around, between, type Random } from '../../draw/kit/random';
+import { filtered, filterOf } from './filters';
+import { faded, lay, RATE, silence, type Sound } from './tape';
+
+/** One way in which a body swings: its frequency, how loud, and how long until it is 60 dB quieter. */
+type Mode = readonly [frequency: number, loudness: number, ringing: number];
+
+/** What a body answers to a blow: each of its modes dies away at its own pace. */
+export function ringing(modes: readonly Mode[], seconds: number): Sound {
+  const sound = silence(seconds);
+  for (const [frequency, loudness, time] of modes) {
+    if (frequency > RATE * 0.46) continue;
+    const radius = 10 ** (-3 / (time * RATE));
+    const turn = 2 * radius * Math.cos((2 * Math.PI * frequency) / RATE);
+    const shrink = radius * radius;
+    // a mode is silent once it is 80 dB down
+    const end = Math.min(sound.length, Math.round(time * RATE * 1.34));
+    let before = 0;
+    let now = loudness * Math.sin((2 * Math.PI * frequency) / RATE);
+    for (let i = 1; i < end; i++) {
+      sound[i]! += now;
+      const next = turn * now - shrink * before;
+      before = now;
+      now = next;
+    }
+  }
+  return sound;
+}
+
+/** A puff of noise around a frequency. */
+export function puff(random: Random, seconds: number, frequency: number, q: number): Sound {
+  const sound = silence(seconds);
+  for (let i = 0; i < sound.length; i++)
+    sound[i] = around(random, 2) * Math.exp((-5 * i) / sound.length) * Math.min(1, i / 12);
+  return filtered(sound, filterOf('band', frequency, q));
+}
+
+interface BellKind {
+  /** Frequency against the note that one hears, loudness, ringing against the longest. */
+  partials: readonly Mode[];
+  clapper: number;
+}
+
+const bellKinds = {
+  /** Cast bronze with its minor third, as it hangs in a monastery. */
+  church: {
+    partials: [
+      [0.5, 0.55, 1],
+      [1, 0.8, 0.62],
+      [1.19, 0.7, 0.5],
+      [1.5, 0.28, 0.34],
+      [2, 1, 0.34],
+      [2.52, 0.3, 0.2],
+      [2.66, 0.24, 0.18],
+      [3.01, 0.42, 0.16],
+      [4.17, 0.26, 0.1],
+      [5.43, 0.16, 0.07],
+      [6.8, 0.1, 0.05],
+    ],
+    clapper: 0.25,
+  },
+  /** Hammered sheet iron round the neck of a ram. */
+  sheep: {
+    partials: [
+      [1, 1, 1],
+      [1.51, 0.5, 0.7],
+      [2.32, 0.62, 0.6],
+      [2.9, 0.35, 0.45],
+      [3.85, 0.3, 0.34],
+      [5.2, 0.2, 0.22],
+      [6.9, 0.12, 0.16],
+    ],
+    clapper: 0.5,
+  },
+  /** A small clear bell, as on a shop door or a horse's harness. */
+  hand: {
+    partials: [
+      [1, 1, 1],
+      [2.005, 0.42, 0.8],
+      [2.98, 0.3, 0.5],
+      [4.21, 0.22, 0.34],
+      [5.41, 0.12, 0.25],
+    ],
+    clapper: 0.18,
+  },
+  /** A gold coin against another one. */
+  coin: {
+    partials: [
+      [1, 0.6, 1],
+      [1.43, 1, 0.8],
+      [2.11, 0.7, 0.7],
+      [2.87, 0.5, 0.45],
+    ],
+    clapper: 0.3,
+  },
+} satisfies Record<string, BellKind>;
+
+export type BellName = keyof typeof bellKinds;
+
+/** A bell that sounds the given frequency and rings for so many seconds. */
+export function bell(name: BellName, random: Random, frequency: number, rings: number): Sound {
+  const { partials, clapper } = bellKinds[name];
+  const modes = partials.flatMap(([ratio, loudness, time]): Mode[] => {
+    const at = frequency * ratio * (1 + around(random, 0.003));
+    // no bell is quite round, so each of its tones is two that beat against each other
+    const apart = between(random, 0.3, 1.1);
+    return [
+      [at, loudness * 0.62, time * rings * 1.5],
+      [at + apart, loudness * 0.38, time * rings * 1.35],
+    ];
+  });
+  const sound = faded(ringing(modes, rings), 0, rings / 3);
+  lay(sound, puff(random, 0.02, Math.min(9000, frequency * 5), 0.8), 0, clapper * 2);
+  return sound.map((value) => value * 0.5);
+}
+
+/**
+ * The big drum of the village square: a heavy stick on one skin, a thin switch on the other. `weight` goes from 0,
+ * the switch alone, to 1.
+ */
+export function tapan(random: Random, weight: number, tone = 82): Sound {
+  const sound = silence(weight > 0.3 ? 0.75 : 0.2);
+  if (weight > 0.3) {
+    // the skin is tighter in the moment of the blow, so the tone falls
+    let phase = 0;
+    let tight = 0.9;
+    let loud = 0.62 * weight;
+    for (let i = 0; i < sound.length; i++) {
+      phase += (2 * Math.PI * tone * (1 + tight)) / RATE;
+      sound[i] = Math.sin(phase) * loud * Math.min(1, i / 20);
+      tight *= 1 - 42 / RATE;
+      loud *= 1 - 11 / RATE;
+    }
+    const skin: Mode[] = [
+      [tone * 1.59, 0.5, 0.26],
+      [tone * 2.14, 0.46, 0.22],
+      [tone * 2.92, 0.42, 0.17],
+      [tone * 4.1, 0.36, 0.13],
+      [tone * 5.4, 0.26, 0.1],
+      [tone * 7.3, 0.18, 0.07],
+    ];
+    lay(sound, ringing(skin, 0.3), 0, weight * 0.9);
+    lay(sound, puff(random, 0.03, 1100, 0.7), 0, weight * 1.8);
+  }
+  const slap: Mode[] = [
+    [320 * (1 + around(random, 0.05)), 0.4, 0.07],
+    [760, 0.3, 0.05],
+  ];
+  lay(sound, ringing(slap, 0.1), 0, 0.5);
+  return lay(sound, puff(random, 0.05, 3400, 0.6), 0, 0.9 - weight * 0.5);
+}
+
+/** The wooden board that calls monks to prayer. */
+export function klepalo(random: Random, force = 1): Sound {
+  const size = between(random, 0.98, 1.02);
+  const board: Mode[] = [
+    [392 * size, 0.8, 0.2],
+    [1010 * size, 0.6, 0.14],
+    [1870 * size, 0.34, 0.09],
+    [2960 * size, 0.2, 0.05],
+  ];
+  return lay(ringing(board, 0.26), puff(random, 0.012, 2600, 0.7), 0, force).map((value) => value * force);
+}
+
+/** A seal of pear wood on an oak table, and the ink that lets go of the paper. */
+export function seal(random: Random, weight = 1): Sound {
+  const sound = silence(0.5);
+  const wood: Mode[] = [
+    [74, 0.4, 0.18],
+    [118, 0.5, 0.2],
+    [187, 0.6, 0.2],
+    [296, 0.62, 0.17],
+    [468, 0.6, 0.14],
+    [812, 0.5, 0.09],
+    [1370, 0.3, 0.05],
+  ];
+  const size = between(random, 0.93, 1.07);
+  lay(
+    sound,
+    ringing(
+      wood.map(([at, loud, time]) => [at * size, loud * weight, time] as const),
+      0.4,
+    ),
+  );
+  lay(sound, puff(random, 0.018, 1700, 0.5), 0, 1.4);
+  const ink = silence(0.09);
+  for (let i = 0; i < ink.length; i++) {
+    const t = i / ink.length;
+    ink[i] = around(random, 2) * Math.sin(Math.PI * t) ** 2 * (0.3 + 0.7 * t);
+  }
+  lay(sound, filtered(ink, filterOf('band', 2300, 1.6)), 0.05, 0.35);
+  return lay(sound, puff(random, 0.012, 3100, 1.2), 0.142, 0.55);
+}

@@ -1,0 +1,145 @@
+import { CREATURES, type CreatureType } from '@/data/myths/creatures';
+import { MYSTICAL_PLACES, type MysticalPlace } from '@/data/myths/places';
+import { between, pick, seeded, times, type Random } from '../draw/kit/random';
+import { blown, type Tone } from './kit/blown';
+import { inRoom } from './kit/room';
+import { bell, klepalo, puff, tapan } from './kit/struck';
+import { lay, pitch, RATE, silence, type Sound } from './kit/tape';
+import { composer, keyOf, toMeasure, type MeasureName, type ModeName } from './music';
+import { drone, plucked, sung } from './players';
+import { play, type Song } from './songs';
+import { readingTime, speak } from './speaker';
+
+/** All sounds of the myths are in one key, since two of them always sound together. */
+const D = 62;
+
+/** The seal of every mystical place. Its own sound is played over this one. */
+export function mythSeal(): Sound {
+  const random = seeded(13);
+  const tape = silence(4.2);
+  lay(tape, tapan(random, 1, 50), 0, 1.3);
+  lay(tape, bell('church', random, pitch(D - 12), 4), 0, 0.8);
+  lay(tape, drone(D - 24, 3.6), 0.05, 0.12);
+  lay(tape, drone(D - 17, 3.2), 0.25, 0.07);
+  return inRoom(tape, 'cave');
+}
+
+type Omen = (tape: Sound, random: Random) => void;
+
+const line = (tape: Sound, voice: 'kaval' | 'gaida' | 'gadulka', tones: Tone[], gain: number) =>
+  lay(tape, blown(voice, tones, 1.6), 0, gain);
+
+/** How one hears that the creature of a place is near. */
+const omens: Record<CreatureType, Omen> = {
+  /** Wings, three slow beats of them. */
+  zmey: (tape, random) => [0, 0.3, 0.6].forEach((at) => lay(tape, puff(random, 0.34, 320, 0.8), at, 1.6)),
+  lamya: (tape) =>
+    line(
+      tape,
+      'gadulka',
+      [
+        { at: 0, lasts: 0.5, key: D - 19 },
+        { at: 0.5, lasts: 0.5, key: D - 24 },
+      ],
+      0.6,
+    ),
+  samodiva: (tape) =>
+    line(
+      tape,
+      'kaval',
+      [0, 2, 3, 7, 12].map((above, i) => ({
+        at: i * 0.07,
+        lasts: i === 4 ? 0.6 : 0.07,
+        key: D + 12 + above,
+      })),
+      0.3,
+    ),
+  karakondjul: (tape, random) =>
+    times(7, (i) =>
+      lay(
+        tape,
+        bell('sheep', random, pitch(D + between(random, 5, 20)), 0.4),
+        i * between(random, 0.06, 0.12),
+        0.35,
+      ),
+    ),
+  talasam: (tape, random) => [0, 0.24, 0.42].forEach((at) => lay(tape, klepalo(random, 0.8), at, 0.5)),
+  vampir: (tape) =>
+    line(
+      tape,
+      'gadulka',
+      [
+        { at: 0, lasts: 0.4, key: D + 1 },
+        { at: 0.4, lasts: 0.7, key: D },
+      ],
+      0.4,
+    ),
+  yuda: (tape, random) =>
+    times(5, (i) => lay(tape, bell('hand', random, pitch(D + 36 - i * 3), 1.2), i * 0.08, 0.2)),
+  other: (tape, random) => lay(tape, puff(random, 1.1, 900, 0.6), 0, 0.9),
+};
+
+const modesOf: readonly ModeName[] = ['hijaz', 'minor', 'phrygian', 'dorian', 'rhodope'];
+const measuresOf: readonly MeasureName[] = ['rachenitsa', 'chetvorno', 'pravo', 'grancharsko'];
+const singers = ['kaval', 'gadulka', 'gaida'] as const;
+
+const songs: Song[] = [];
+
+/** Every place has three lines of its own: its stamp plays the first, its legend is told over all of them. */
+function songOf(place: MysticalPlace): Song {
+  if (!songs.length) {
+    const write = composer();
+    MYSTICAL_PLACES.forEach(({ region, nameBg }, index) => {
+      const [call, second, last] = times(3, (i) => write(index * 3 + i, 7)) as [number[], number[], number[]];
+      songs.push({
+        mode: region === 'Родопи' ? 'rhodope' : modesOf[index % modesOf.length]!,
+        measure: measuresOf[Math.floor(index / 5) % measuresOf.length]!,
+        tonic: D - 5,
+        beat: 0.19,
+        lines: [call, [...call.slice(0, -1), 4], second, last],
+        strings: 'lyre',
+        voices: times(3, (i) => singers[(i + index) % singers.length]!),
+        drum: false,
+        room: /пещера|дупка|гърло|прохода/i.test(nameBg) ? 'cave' : 'valley',
+      });
+    });
+  }
+  return songs[MYSTICAL_PLACES.indexOf(place)]!;
+}
+
+const placeOf = (slug: string) => MYSTICAL_PLACES.find((place) => place.slug === slug) ?? MYSTICAL_PLACES[0]!;
+
+export function mythStamp(slug: string): Sound {
+  const place = placeOf(slug);
+  const random = seeded(MYSTICAL_PLACES.indexOf(place) + 60);
+  const type = CREATURES.find((creature) => creature.slug === place.creatureSlug)?.creatureType ?? 'other';
+  const { lines, mode, measure, room } = songOf(place);
+  const tape = silence(3.9);
+  omens[type](tape, random);
+  const call = { notes: toMeasure(lines[0]!, measure), mode, tonic: D, beat: 0.15 };
+  plucked(tape, random, 'lyre', call, 0.5, 0.7);
+  sung(tape, random, pick(random, ['kaval', 'gadulka']), call, 0.5, 0.3);
+  lay(
+    tape,
+    bell('hand', random, pitch(keyOf(mode, D + 24, 0)), 2),
+    0.5 + call.notes.at(-1)!.beat * 0.15,
+    0.3,
+  );
+  return inRoom(tape, room);
+}
+
+/** What is told at a place. */
+const taleOf = ({ nameBg, descriptionBg, teaserBg }: MysticalPlace) =>
+  [`${nameBg}.`, descriptionBg, teaserBg].filter(Boolean).join(' ');
+
+/** The legend of a place, told over its song; where nobody can speak, the song alone, for as long as it takes to read. */
+export async function narration(slug: string): Promise<Sound> {
+  const place = placeOf(slug);
+  const seed = MYSTICAL_PLACES.indexOf(place) + 200;
+  const tale = taleOf(place);
+  const voice = await speak(tale, { speed: 124, pitch: 30 });
+  const start = 3;
+  const speaks = voice ? voice.length / RATE : readingTime(tale);
+  const music = play(songOf(place), Math.max(26, start + speaks + 6), seed, Boolean(voice));
+  return voice ? lay(music, voice, start, 1.3) : music;
+}

@@ -1,0 +1,78 @@
+import { pick, times, type Random } from '../draw/kit/random';
+import { blown, type Tone, type VoiceName } from './kit/blown';
+import { pluck, type StringName } from './kit/plucked';
+import { tapan } from './kit/struck';
+import { faded, lay, pitch, type Sound } from './kit/tape';
+import { keyOf, measures, type MeasureName, type ModeName, type Written } from './music';
+
+/** Written notes with all that it takes to play them. */
+export interface Tune {
+  notes: readonly Written[];
+  mode: ModeName;
+  /** The key of step 0. */
+  tonic: number;
+  /** Seconds of a short beat. */
+  beat: number;
+}
+
+/** How long strings go on sounding after the last written note. */
+const RING = 1.6;
+
+export function plucked(
+  tape: Sound,
+  random: Random,
+  name: StringName,
+  tune: Tune,
+  at: number,
+  gain = 1,
+): void {
+  tune.notes.forEach((note, i) => {
+    const last = i === tune.notes.length - 1;
+    const force = note.strong || last ? 0.95 : 0.7;
+    const rings = last ? RING : Math.min(RING, note.beats * tune.beat + 0.5);
+    const key = keyOf(tune.mode, tune.tonic, note.step);
+    lay(tape, pluck(name, random, pitch(key), rings, force), at + note.beat * tune.beat, gain);
+  });
+}
+
+/** Plays a tune in one breath. Before strong notes the finger touches the next one above, as pipers do. */
+export function sung(tape: Sound, random: Random, name: VoiceName, tune: Tune, at: number, gain = 1): void {
+  const tones: Tone[] = [];
+  for (const note of tune.notes) {
+    const start = note.beat * tune.beat;
+    const lasts = note.beats * tune.beat * 0.96;
+    const key = keyOf(tune.mode, tune.tonic, note.step);
+    const touch = Math.min(0.055, lasts / 4);
+    if (note.strong && tones.length) {
+      tones.push({ at: start, lasts: touch, key: keyOf(tune.mode, tune.tonic, note.step + 1), force: 0.7 });
+      tones.push({ at: start + touch, lasts: lasts - touch, key, force: 0.85 });
+    } else tones.push({ at: start, lasts, key, force: 0.75 });
+  }
+  const end = tones.at(-1)!;
+  lay(tape, blown(name, tones, end.at + end.lasts + 0.25, Math.floor(random() * 1e6)), at, gain);
+}
+
+/** The drum under a tune: the heavy stick where a measure begins, the switch where its other groups do. */
+export function drummed(
+  tape: Sound,
+  random: Random,
+  measure: MeasureName,
+  bars: number,
+  beat: number,
+  at: number,
+  gain = 1,
+): void {
+  // no two blows are alike, but three of each kind are enough for the ear
+  const blows = [1, 0.6, 0].map((weight) => times(3, () => tapan(random, weight)));
+  let time = at;
+  for (let bar = 0; bar < bars; bar++)
+    measures[measure].forEach((beats, group) => {
+      const blow = pick(random, blows[group === 0 ? 0 : beats === 3 ? 1 : 2]!);
+      lay(tape, blow, time, gain * (group === 0 ? 1 : 0.6));
+      time += beats * beat;
+    });
+}
+
+/** The pipe of the bagpipe that holds one note under everything. */
+export const drone = (key: number, seconds: number): Sound =>
+  faded(blown('gaida', [{ at: 0, lasts: seconds, key, force: 0.7 }], seconds), seconds / 8, seconds / 4);

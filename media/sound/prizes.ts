@@ -1,0 +1,268 @@
+import { between, seeded, seedOf, type Random } from '../draw/kit/random';
+import { blown } from './kit/blown';
+import { pluck } from './kit/plucked';
+import { inRoom } from './kit/room';
+import { bell, puff, seal, tapan } from './kit/struck';
+import { lay, pitch, silence, type Sound } from './kit/tape';
+import { beatsOf, keyOf, toMeasure } from './music';
+import { drummed, plucked, sung, type Tune } from './players';
+
+/** The tune of the game itself: a rachenitsa that climbs. Prizes play its beginning, the last victory all of it. */
+const theme = [0, 2, 4, 4, 5, 4, 2, 4, 5, 7, 7, 5, 4, 5, 7, 9, 7, 5, 4, 2, 1, 0] as const;
+const D = 62;
+
+const tune = (steps: readonly number[], beat: number, tonic = D, bars = 1): Tune => ({
+  notes: toMeasure(steps, 'rachenitsa', bars),
+  mode: 'mixolydian',
+  tonic,
+  beat,
+});
+
+/** Strings one after the other, upwards or down, like a hand that runs over them. */
+function run(
+  tape: Sound,
+  random: Random,
+  keys: readonly number[],
+  at: number,
+  apart: number,
+  gain: number,
+): void {
+  keys.forEach((key, i) => lay(tape, pluck('tambura', random, pitch(key), 1.5, 0.75), at + i * apart, gain));
+}
+
+/** Coins that fall, thick at first and then one by one. */
+function coins(tape: Sound, random: Random, at: number, count: number, seconds: number, gain: number): void {
+  for (let i = 0; i < count; i++) {
+    const when = at + seconds * (i / count) ** 1.6 + between(random, 0, 0.03);
+    const tone = pitch(D + 36) * 2 ** between(random, 0, 1);
+    lay(tape, bell('coin', random, tone, between(random, 0.12, 0.4)), when, gain * between(random, 0.4, 1));
+  }
+}
+
+/** A roll of the thin switch that grows towards the blow. */
+function roll(tape: Sound, random: Random, from: number, to: number, gain: number): void {
+  for (let at = from; at < to - 0.03; at += 0.062) {
+    const near = (at - from) / (to - from);
+    lay(tape, tapan(random, near > 0.55 ? 0.45 : 0), at, gain * (0.15 + 0.85 * near * near));
+  }
+}
+
+function medal(random: Random, tier: 'bronze' | 'silver' | 'gold'): Sound {
+  const weight = { bronze: 1, silver: 2, gold: 3 }[tier];
+  const tape = silence(2.2 + weight * 0.6);
+  const base = D + { bronze: 0, silver: 5, gold: 7 }[tier];
+  lay(tape, tapan(random, 1), 0, 0.9);
+  // heavier metals are struck more often, and ring brighter
+  for (let i = 0; i < weight; i++)
+    lay(tape, bell('church', random, pitch(base + [0, 7, 12][i]!), 1.4 + weight * 0.5), i * 0.16, 0.55);
+  const steps = theme.slice(0, 3 + weight);
+  plucked(tape, random, 'tambura', tune(steps, 0.075, base), 0.16 * weight, 0.5);
+  if (tier === 'gold') {
+    drummed(tape, random, 'rachenitsa', 2, 0.075, 0.48, 0.5);
+    sung(tape, random, 'kaval', tune([4, 5, 7], 0.13, base + 12), 1.03, 0.22);
+    coins(tape, random, 0.1, 14, 1.4, 0.1);
+  }
+  return inRoom(tape, 'square');
+}
+
+/** Mission and route: the picture grows for 1.2 seconds, then the ground shakes and the words come. */
+function mission(random: Random, tonic: number, mode: Tune['mode']): Sound {
+  const tape = silence(5);
+  roll(tape, random, 0, 1.2, 0.5);
+  lay(tape, blown('gadulka', [{ at: 0, lasts: 1.15, key: tonic - 12, force: 0.6 }], 1.5), 0, 0.4);
+  [0, 7, 12].forEach((above) => lay(tape, pluck('tambura', random, pitch(tonic + above), 2), 1.2, 0.5));
+  lay(tape, tapan(random, 1), 1.2, 1.2);
+  lay(tape, bell('church', random, pitch(tonic), 3), 1.2, 0.6);
+  const melody: Tune = { ...tune([4, 5, 7, 5, 4, 2, 4, 2, 1, 0], 0.105, tonic + 12, 2), mode };
+  plucked(tape, random, 'tambura', melody, 1.4, 0.55);
+  sung(tape, random, 'kaval', melody, 1.4, 0.26);
+  drummed(tape, random, 'rachenitsa', 2, 0.105, 1.4, 0.5);
+  lay(tape, bell('church', random, pitch(tonic + 12), 2), 1.4 + 14 * 0.105, 0.4);
+  return inRoom(tape, 'square');
+}
+
+/** Each sound begins with what its celebration shows in that moment; the seconds in here are those of the screens. */
+export const prizes: Readonly<Record<string, (random: Random) => Sound>> = {
+  /** The stamp lands. */
+  achievement(random) {
+    const tape = silence(1.5);
+    lay(tape, seal(random, 1.4), 0, 1);
+    lay(tape, tapan(random, 1, 70), 0, 0.7);
+    lay(tape, bell('hand', random, pitch(D + 24), 1.3), 0.03, 0.7);
+    return inRoom(tape, 'chamber', 2);
+  },
+  'stamp-congrats'(random) {
+    const tape = silence(2.8);
+    lay(tape, seal(random, 0.7), 0, 0.7);
+    lay(tape, bell('hand', random, pitch(D + 19), 1.2), 0, 0.35);
+    plucked(tape, random, 'tambura', tune(theme.slice(0, 7), 0.095), 0.15, 0.7);
+    lay(tape, bell('hand', random, pitch(D + 24), 1.3), 0.15 + 7 * 0.095, 0.35);
+    return inRoom(tape, 'chamber');
+  },
+  'badge-unlock'(random) {
+    const tape = silence(2.8);
+    lay(tape, bell('sheep', random, pitch(D + 12), 0.8), 0, 0.7);
+    lay(tape, tapan(random, 0.8), 0, 0.9);
+    run(
+      tape,
+      random,
+      [0, 4, 7, 12, 16].map((above) => D + above),
+      0.06,
+      0.07,
+      0.55,
+    );
+    lay(tape, bell('hand', random, pitch(D + 28), 1.6), 0.42, 0.4);
+    return inRoom(tape, 'chamber');
+  },
+  'badge-reward'(random) {
+    const tape = silence(3.6);
+    lay(tape, bell('sheep', random, pitch(D + 12), 0.8), 0, 0.7);
+    const dance = tune([0, 2, 4, 5, 4, 7, 5, 4, 2, 0], 0.085, D + 12, 2);
+    plucked(tape, random, 'tambura', dance, 0.08, 0.55);
+    sung(tape, random, 'kaval', dance, 0.08, 0.25);
+    drummed(tape, random, 'rachenitsa', 2, 0.085, 0.08, 0.7);
+    const end = 0.08 + 14 * 0.085;
+    [0, 7, 12, 16].forEach((above) => lay(tape, pluck('tambura', random, pitch(D + above), 1.8), end, 0.4));
+    lay(tape, bell('hand', random, pitch(D + 24), 1.6), end, 0.4);
+    return inRoom(tape, 'square');
+  },
+  'medal-bronze': (random) => medal(random, 'bronze'),
+  'medal-silver': (random) => medal(random, 'silver'),
+  'medal-gold': (random) => medal(random, 'gold'),
+  /** Something old comes out of the earth. */
+  'artifact-reveal'(random) {
+    const tape = silence(3.6);
+    lay(tape, tapan(random, 1, 46), 0, 1);
+    [0, 3, 7, 10, 12, 15, 19].forEach((above, i) =>
+      lay(tape, pluck('lyre', random, pitch(D - 12 + above), 2.4, 0.7), 0.04 + i * 0.065, 0.6),
+    );
+    lay(tape, bell('church', random, pitch(D + 7), 2.6), 0.1, 0.35);
+    coins(tape, random, 0.15, 16, 1.3, 0.09);
+    lay(tape, blown('kaval', [{ at: 0, lasts: 1.1, key: D + 19, force: 0.6 }], 1.6), 0.55, 0.25);
+    return inRoom(tape, 'cave', 0.7);
+  },
+  /** Leaves the floor to the hero, who speaks after 0.8 seconds. */
+  'hero-unlock'(random) {
+    const tape = silence(3);
+    lay(tape, tapan(random, 1, 58), 0, 1.2);
+    lay(tape, tapan(random, 1, 64), 0.16, 0.9);
+    [-12, 0, 7, 12].forEach((above, i) =>
+      lay(tape, pluck('tambura', random, pitch(D + above), 2), 0.16 + i * 0.018, 0.55),
+    );
+    lay(tape, bell('church', random, pitch(D), 2.4), 0.16, 0.3);
+    return inRoom(tape, 'square');
+  },
+  /** The carousel of stamps turns, the logo comes at 3 seconds, the title at 5.8 and the certificate at 8. */
+  victory(random) {
+    const tape = silence(13);
+    const beat = 0.1;
+    lay(tape, bell('church', random, pitch(D + 12), 2.5), 0, 0.4);
+    roll(tape, random, 0, 0.6, 0.4);
+    const dance = tune(theme, beat, D + 12, 4);
+    [0.6, 3].forEach((at, round) => {
+      plucked(tape, random, 'tambura', dance, at, 0.5);
+      if (round) sung(tape, random, 'kaval', dance, at, 0.27);
+      drummed(tape, random, 'rachenitsa', round ? 4 : 3, beat, at, 0.6);
+    });
+    lay(tape, bell('church', random, pitch(D), 4), 3, 0.55);
+    [0, 7, 12, 16, 19].forEach((above, i) =>
+      lay(tape, pluck('tambura', random, pitch(D + above), 3), 5.8 + i * 0.02, 0.5),
+    );
+    lay(tape, tapan(random, 1, 54), 5.8, 1.3);
+    [0, 7, 12, 4, 7, 0].forEach((above, i) =>
+      lay(tape, bell('church', random, pitch(D + above), 4.5), 5.8 + i * 0.44, 0.5 - i * 0.04),
+    );
+    const thanks: Tune = { ...tune([7, 5, 4, 2, 4, 2, 1, 0], 0.24, D + 12, 2) };
+    sung(tape, random, 'kaval', thanks, 8, 0.3);
+    lay(tape, blown('gadulka', [{ at: 0, lasts: 3.4, key: D, force: 0.4 }], 4), 8, 0.3);
+    return inRoom(tape, 'church', 0.8);
+  },
+  'mission-complete': (random) => mission(random, D, 'mixolydian'),
+  'mission-complete-levski': (random) => mission(random, D - 3, 'minor'),
+  /** The reels stand still, and it pays out. */
+  'slot-reveal'(random) {
+    const tape = silence(2.9);
+    lay(tape, bell('sheep', random, pitch(D + 12), 0.7), 0, 0.5);
+    lay(tape, tapan(random, 1), 0, 0.9);
+    run(
+      tape,
+      random,
+      [0, 4, 7, 10, 12, 16, 19].map((above) => D + above),
+      0,
+      0.055,
+      0.5,
+    );
+    coins(tape, random, 0.05, 34, 1.5, 0.2);
+    [0.42, 0.56, 0.7].forEach((at, i) =>
+      lay(tape, bell('hand', random, pitch(D + 24 + [0, 4, 7][i]!), 1.5), at, 0.32),
+    );
+    return inRoom(tape, 'chamber');
+  },
+  /** The figure steps out of the dark; at 0.9 seconds its name stands there. */
+  'level up'(random) {
+    const tape = silence(3.9);
+    const climb = tune([0, 1, 2, 4, 5, 7], 0.128, D);
+    plucked(tape, random, 'tambura', climb, 0, 0.5);
+    sung(tape, random, 'gaida', climb, 0, 0.16);
+    roll(tape, random, 0.1, 0.9, 0.4);
+    [0, 7, 12, 16, 19].forEach((above, i) =>
+      lay(tape, pluck('tambura', random, pitch(D + above), 2.4), 0.9 + i * 0.012, 0.5),
+    );
+    lay(tape, tapan(random, 1), 0.9, 1.2);
+    lay(tape, bell('church', random, pitch(D + 12), 2.6), 0.9, 0.55);
+    lay(tape, blown('gaida', [{ at: 0, lasts: 1.3, key: D + 12, force: 0.6 }], 1.8), 0.9, 0.2);
+    return inRoom(tape, 'square');
+  },
+  /** Twice the points: the same call once more, twice as fast. */
+  'music-reward'(random) {
+    const tape = silence(3.2);
+    const call = [0, 4, 5, 7];
+    plucked(tape, random, 'tambura', tune(call, 0.09, D + 12), 0, 0.6);
+    plucked(tape, random, 'tambura', tune(call, 0.045, D + 24), 0.63, 0.5);
+    lay(tape, tapan(random, 1), 0, 0.9);
+    lay(tape, tapan(random, 1), 0.63, 0.9);
+    lay(tape, bell('hand', random, pitch(D + 24), 1), 0, 0.3);
+    lay(tape, bell('hand', random, pitch(D + 36), 1.6), 0.945, 0.3);
+    coins(tape, random, 0.95, 12, 0.8, 0.14);
+    return inRoom(tape, 'chamber');
+  },
+  /** A flash, a card that turns forty times and slows down, and at 5.8 seconds it lies still. */
+  'open-card-sound'(random) {
+    const tape = silence(6);
+    lay(tape, bell('church', random, pitch(D + 12), 2), 0, 0.35);
+    lay(tape, tapan(random, 0.8), 0, 0.7);
+    lay(tape, puff(random, 0.9, 2200, 0.5), 0, 0.6);
+    // each half turn brushes past, at the moment in which the picture shows it
+    for (let half = 1; half <= 80; half++) {
+      const at = 0.8 + 5 * (1 - (1 - half / 80) ** (1 / 3));
+      const near = half / 80;
+      lay(tape, puff(random, 0.03 + 0.02 * near, 1500 + 900 * (half % 2), 1.1), at, 0.25 + 0.7 * near);
+    }
+    const climb = [0, 4, 7, 12, 16, 19, 24];
+    climb.forEach((above, i) =>
+      lay(tape, pluck('lyre', random, pitch(D - 12 + above), 2, 0.5), 1 + i * 0.62, 0.34),
+    );
+    roll(tape, random, 4.3, 5.8, 0.4);
+    return inRoom(tape, 'chamber');
+  },
+  /** Cards without a sound of their own, such as those of the myths. */
+  'card-unlocked'(random) {
+    const tape = silence(2.8);
+    lay(tape, tapan(random, 0.8), 0, 0.8);
+    plucked(tape, random, 'tambura', tune([4, 5, 7, 4, 0], 0.1, D + 12), 0.02, 0.6);
+    lay(tape, bell('hand', random, pitch(D + 24), 1.5), 0.9, 0.35);
+    return inRoom(tape, 'chamber');
+  },
+};
+
+/** A sound that has no composition of its own yet: a call of seven notes that belongs to its name. */
+export function anyPrize(name: string): Sound {
+  const random = seeded(seedOf(name));
+  const tape = silence(2.6);
+  const steps = [0, 2, 4, 5, 7, 4, 2].map((step) => step + Math.floor(random() * 2));
+  const call = tune([...steps, 0], 0.1, D + Math.floor(random() * 7) - 3);
+  plucked(tape, random, 'tambura', call, 0, 0.7);
+  const end = beatsOf('rachenitsa') * call.beat;
+  lay(tape, bell('hand', random, pitch(keyOf(call.mode, call.tonic + 12, 0)), 1.4), end, 0.35);
+  return inRoom(tape, 'chamber');
+}

@@ -1,0 +1,65 @@
+import { getPoemById } from '@/data/poems/catalogue';
+import { seedOf } from '../draw/kit/random';
+import type { Sound } from './kit/tape';
+import { play, type Song } from './songs';
+
+const song = (
+  mode: Song['mode'],
+  measure: Song['measure'],
+  tonic: number,
+  beat: number,
+  lines: Song['lines'],
+  rest: Partial<Song> = {},
+): Song => ({
+  mode,
+  measure,
+  tonic,
+  beat,
+  lines,
+  strings: 'tambura',
+  voices: [null, 'kaval', 'gadulka'],
+  drum: true,
+  room: 'valley',
+  ...rest,
+});
+
+/** The melodies of the poetry tab, each made for its piece. */
+// prettier-ignore
+const songs: Readonly<Record<string, Song>> = {
+  /** A wounded man on a summit, at night. */
+  'zhiv-e-botev': song('minor', 'pravo', 57, 0.24, [
+    [0, 0, 2, 4, 4, 3, 2], [4, 5, 4, 3, 2, 3, 1], [2, 3, 4, 7, 5, 4, 4], [4, 3, 2, 1, 2, 1, 0],
+  ], { strings: 'lyre', drum: false, voices: ['gadulka', 'kaval', null] }),
+  'boyat-nastana': song('minor', 'pravo', 59, 0.15, [
+    [0, 4, 4, 4, 5, 4, 2, 4], [0, 4, 4, 4, 7, 5, 4], [7, 7, 5, 4, 5, 4, 2, 3], [4, 2, 3, 1, 2, 1, 0],
+  ]),
+  /** Water that goes up and down under a ship. */
+  'tih-byal-dunav': song('major', 'pravo', 60, 0.2, [
+    [2, 4, 2, 5, 4, 2, 1], [1, 2, 1, 4, 3, 1, 0], [4, 5, 7, 5, 4, 5, 4, 2], [3, 4, 3, 2, 1, 1, 0],
+  ], { voices: ['kaval', null, 'kaval'], drum: false }),
+  /** Haiduts wait for the leaves: free and slow, then a dance. */
+  'koga-zashumyat': song('hijaz', 'chetvorno', 57, 0.17, [
+    [4, 4, 5, 4, 3, 2, 1], [2, 3, 4, 3, 2, 1, 1], [4, 5, 7, 5, 4, 3, 4], [3, 2, 1, 2, 1, 0, 0],
+  ], { voices: ['kaval', 'gaida', null] }),
+  /** A child who is asked where he comes from. */
+  'ot-batak-sam': song('minor', 'rachenitsa', 62, 0.22, [
+    [0, 2, 1, 0, 2, 3, 4], [4, 3, 2, 1, 2, 1, 0], [2, 4, 3, 2, 1, 0, 1], [2, 1, 0, -1, 0, 0],
+  ], { strings: 'lyre', drum: false, voices: ['kaval', null, 'gadulka'] }),
+  /** An old song of a king and his last battle. */
+  'otkoga-se-e-zora': song('rhodope', 'pravo', 55, 0.25, [
+    [2, 3, 4, 3, 2, 1, 2], [1, 2, 3, 2, 1, 0, 1], [3, 4, 5, 4, 3, 2, 1], [2, 1, 0, 1, 0, -1, 0],
+  ], { voices: ['gaida', 'kaval', 'gaida'], drum: false }),
+  'rayna-zname': song('dorian', 'rachenitsa', 59, 0.145, [
+    [0, 1, 2, 4, 4, 5, 4, 2], [4, 5, 4, 2, 3, 1, 2], [4, 4, 7, 5, 4, 5, 4], [2, 3, 2, 1, 0, 1, 0],
+  ]),
+  /** A road that riders have used for thirteen centuries. */
+  'po-patya-dreven': song('dorian', 'daychovo', 57, 0.125, [
+    [0, 0, 4, 3, 4, 2, 0, 2], [4, 4, 5, 4, 2, 3, 4], [7, 5, 4, 5, 2, 4, 3, 2], [0, 2, 1, 0, -1, 0],
+  ]),
+};
+
+/** A recording lasts as long as its page says. */
+export function recording(poemId: string): Sound {
+  const seconds = getPoemById(poemId)?.durationSec || 90;
+  return play(songs[poemId] ?? songs['po-patya-dreven']!, seconds, seedOf(poemId));
+}

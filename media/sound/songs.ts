@@ -1,0 +1,109 @@
+import { seeded, type Random } from '../draw/kit/random';
+import type { VoiceName } from './kit/blown';
+import { pluck, type StringName } from './kit/plucked';
+import { inRoom, type RoomName } from './kit/room';
+import { bell } from './kit/struck';
+import { lay, pitch, silence, type Sound } from './kit/tape';
+import { beatsOf, measures, toMeasure, type MeasureName, type ModeName, type Written } from './music';
+import { drone, drummed, plucked, sung } from './players';
+
+/** A song as people hand it on: one verse, which comes again for as long as there are words. */
+export interface Song {
+  mode: ModeName;
+  measure: MeasureName;
+  tonic: number;
+  /** Seconds of a short beat; a little more or less makes a recording end in time. */
+  beat: number;
+  /** The lines of a verse, two measures each. */
+  lines: readonly (readonly number[])[];
+  strings: StringName;
+  /** Who sings the verses, one after the other; null leaves one to the strings. */
+  voices: readonly (VoiceName | null)[];
+  drum: boolean;
+  room: RoomName;
+}
+
+const BARS = 2;
+const INTRO = 2;
+/** What is left to the last strings after the last word. */
+const ENDING = 3.4;
+
+/** Strings that go with a tune: the tonic on the first beat, the fifth and the octave where feet fall. */
+function accompany(tape: Sound, random: Random, song: Song, bars: number, at: number, gain: number): void {
+  let time = at;
+  for (let bar = 0; bar < bars; bar++)
+    measures[song.measure].forEach((beats, group) => {
+      const lasts = beats * song.beat;
+      const low = song.tonic - 12 + (group === 0 ? 0 : group % 2 ? 7 : 12);
+      lay(
+        tape,
+        pluck(song.strings, random, pitch(low), 1.4, group ? 0.5 : 0.75),
+        time,
+        gain * (group ? 0.6 : 1),
+      );
+      if (beats === 3)
+        lay(tape, pluck(song.strings, random, pitch(low + 12), 0.9, 0.35), time + lasts * 0.67, gain * 0.4);
+      time += lasts;
+    });
+}
+
+/** Plays a song of exactly that length. With `quiet`, only what one can speak over. */
+export function play(written: Song, seconds: number, seed: number, quiet = false): Sound {
+  const random = seeded(seed);
+  const bar = beatsOf(written.measure);
+  const verse = written.lines.length * BARS + 1;
+  const verses = Math.max(
+    1,
+    Math.round((seconds - ENDING - INTRO * bar * written.beat) / (verse * bar * written.beat)),
+  );
+  const beat = (seconds - ENDING) / ((INTRO + verses * verse) * bar);
+  const song = { ...written, beat };
+  const tape = silence(seconds);
+
+  accompany(tape, random, song, INTRO + verses * verse, 0, quiet ? 0.3 : 0.42);
+  lay(tape, drone(song.tonic - 12, seconds - 1.5), 0, quiet ? 0.08 : 0.09);
+
+  const notes: Written[] = song.lines.flatMap((steps, line) =>
+    toMeasure(steps, song.measure, BARS).map((note) => ({ ...note, beat: note.beat + line * BARS * bar })),
+  );
+  for (let i = 0; i < verses; i++) {
+    const at = (INTRO + i * verse) * bar * beat;
+    const voice = song.voices[i % song.voices.length];
+    const tune = { ...song, notes };
+    if (quiet) {
+      // between two thoughts of the speaker, one line is heard
+      if (i % 2)
+        sung(
+          tape,
+          random,
+          voice ?? 'kaval',
+          { ...tune, notes: toMeasure(song.lines.at(-1)!, song.measure, BARS) },
+          at,
+          0.13,
+        );
+      continue;
+    }
+    if (voice)
+      sung(tape, random, voice, { ...tune, tonic: song.tonic + (voice === 'kaval' ? 12 : 0) }, at, 0.42);
+    plucked(
+      tape,
+      random,
+      song.strings,
+      { ...tune, tonic: song.tonic + (voice ? 0 : 12) },
+      at,
+      voice ? 0.26 : 0.55,
+    );
+    if (song.drum && i > 0)
+      drummed(tape, random, song.measure, verse, beat, at, 0.28 + 0.14 * Math.min(1, i / 3));
+  }
+  [0, 7, 12].forEach((above, i) =>
+    lay(
+      tape,
+      pluck(song.strings, random, pitch(song.tonic + above), 3.5, 0.6),
+      seconds - ENDING + i * 0.09,
+      0.45,
+    ),
+  );
+  lay(tape, bell('hand', random, pitch(song.tonic + 24), 2.6), seconds - ENDING + 0.5, 0.14);
+  return inRoom(tape, song.room, quiet ? 1.2 : 0.8);
+}
