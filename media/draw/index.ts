@@ -11,8 +11,9 @@ const drawers: Drawers = { ...places, ...prizes };
 /** The width at which a kind is kept, and how much it is pressed together. */
 export const encodings: { [K in PictureKind]?: Encoding } = {
   stamp: { alphaQuality: 50 },
+  mythStamp: { alphaQuality: 50 },
   landscape: { width: 1080, quality: 74 },
-  mythPlace: { width: 1080, quality: 74 },
+  mythPlace: { width: 800, quality: 74 },
   scene: { width: 1080, quality: 74 },
   card: { width: 560, quality: 68 },
   creature: { quality: 72 },

@@ -1,10 +1,12 @@
 import type { ItemOf } from '../items';
 import { drawScene } from './landscapes';
+import { mythPlaces } from './mythPlaces';
 import { motifOf } from './siteMotifs';
 import { drawStamp } from './stamps';
 
 /** Drawers of everything that shows a place. */
 export const places = {
+  ...mythPlaces,
   stamp: ({ site }: ItemOf<'stamp'>) => {
     const { title, place, figure, emblem = figure, stamp } = motifOf(site);
     const [ground, ink, outline] = stamp;

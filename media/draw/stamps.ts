@@ -35,7 +35,7 @@ import { fir } from './motifs/nature';
 const INK = '#FFFFFF';
 const PAPER = '#000000';
 
-export type Outline = 'round' | 'octagon' | 'scallop' | 'shield' | 'square';
+export type Outline = 'round' | 'octagon' | 'scallop' | 'shield' | 'square' | 'star';
 
 /** What lies about the figure on a stamp. */
 export type StampGround =
@@ -67,9 +67,18 @@ const scallops = (count: number, radius: number) =>
     return `${i ? '' : `M${point(0)}`}A23 23 0 0 1 ${point(i + 1)}`;
   }).join('') + 'Z';
 
+/** A sun's edge: long and short points in turn. */
+const spikes = polygon(
+  times(48, (i) => [
+    Math.cos((i / 24) * Math.PI) * (i % 2 ? 280 : 302),
+    Math.sin((i / 24) * Math.PI) * (i % 2 ? 280 : 302),
+  ]),
+);
+
 const frames: Record<Outline, string> = {
   round: `<circle r="284" fill="none" stroke="${INK}" stroke-width="10"/><circle r="270" fill="none" stroke="${INK}" stroke-width="3"/>`,
   scallop: line(scallops(40, 280), INK, 8) + `<circle r="268" fill="none" stroke="${INK}" stroke-width="3"/>`,
+  star: line(spikes, INK, 6) + `<circle r="268" fill="none" stroke="${INK}" stroke-width="4"/>`,
   octagon: line(ring(8, 300, 0.5), INK, 10) + line(ring(8, 285, 0.5), INK, 3),
   shield:
     line(ring(24, 287), INK, 9) +

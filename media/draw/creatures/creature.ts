@@ -51,6 +51,9 @@ function known(slug: string): { ground: Ground; draw: (random: Random) => string
   return { ground: beastGrounds[name], draw: beasts[name] };
 }
 
+/** The creature alone, about the origin and some 800 wide, for pictures in which it is one thing of several. */
+export const creatureAlone = (slug: string): string => known(slug).draw(seeded(seedOf(slug)));
+
 /** A creature of the tales on carved rays, about the origin. */
 export function creatureDrawing(slug: string): string {
   const { ground, draw } = known(slug);

@@ -24,7 +24,12 @@ export const palette = {
   plumDark: '#2E1830',
 } as const;
 
-export const stampInks = { madder: '#7A1F1A', indigo: '#26355C', forest: '#2F4A2C' } as const;
+export const stampInks = {
+  madder: '#7A1F1A',
+  indigo: '#26355C',
+  forest: '#2F4A2C',
+  plum: '#4A2360',
+} as const;
 export type StampInk = keyof typeof stampInks;
 
 const channels = (hex: string) => [1, 3, 5].map((i) => parseInt(hex.slice(i, i + 2), 16));

@@ -1,3 +1,5 @@
+import { between, times, type Random } from './random';
+
 /** Shapes as SVG path data, and the few elements that carry them. Everything is text until it is rendered. */
 export type Point = readonly [x: number, y: number];
 
@@ -74,6 +76,25 @@ export const sticker = (drawing: string, ground: string, ink: string, groundWidt
     ? `<g stroke="${ink}" stroke-width="${n(inkWidth)}" stroke-linejoin="round">${drawing}</g>`
     : '') +
   drawing;
+
+/** Short cuts scattered over a piece of ground, so that it is not a flat patch. */
+export const scattered = (
+  count: number,
+  [x0, y0, x1, y1]: readonly [number, number, number, number],
+  angle: readonly [low: number, high: number],
+  length: readonly [low: number, high: number],
+  width: number,
+  random: Random,
+) =>
+  times(count, () =>
+    gouge(
+      between(random, x0, x1),
+      between(random, y0, y1),
+      between(random, angle[0], angle[1]),
+      between(random, length[0], length[1]),
+      width * between(random, 0.7, 1.3),
+    ),
+  ).join('');
 
 /** Cuts that run outwards from a point, as the light of a sun does. */
 export function rays(

@@ -1,5 +1,6 @@
 import {
   around,
+  at,
   between,
   clipped,
   fill,
@@ -13,8 +14,9 @@ import {
   times,
   type Point,
   type Random,
+  scattered,
 } from '../kit';
-import { scattered, sea } from '../motifs/nature';
+import { sea } from '../motifs/nature';
 import type { Placed } from '../motifs/figure';
 import { height, stand, standing, traveller, width, type Scene } from './view';
 
@@ -139,6 +141,7 @@ export const cave =
           fill(rect(cx - 160 * t - w / 2, y + 7 + t * 6, w, 20), mix(far, dark, 0.6))
         );
       }).join('');
+    if (hour.apparition) drawing += at(cx, 420, 0.6, hour.apparition);
     const inner = { ...hour, light: mix(day, far, 0.22) };
     return (
       drawing +

@@ -1,6 +1,6 @@
-import { around, at, fill, gouge, mix, polygon, times, type Point, type Random } from '../kit';
+import { around, at, fill, gouge, mix, polygon, times, type Point, type Random, scattered } from '../kit';
 import type { Placed } from '../motifs/figure';
-import { scattered, sea } from '../motifs/nature';
+import { sea } from '../motifs/nature';
 import { cliff, stones, type RockColours } from '../motifs/rocks';
 import { sailboat } from '../motifs/vessels';
 import type { Hour } from './hours';

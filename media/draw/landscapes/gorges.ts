@@ -1,6 +1,6 @@
-import { around, at, fill, gouge, mix, times, type Point, type Random } from '../kit';
+import { around, at, fill, gouge, mix, times, type Point, type Random, scattered } from '../kit';
 import { figure, type Figure, type Placed } from '../motifs/figure';
-import { fir, firs, scattered, sea } from '../motifs/nature';
+import { fir, firs, sea } from '../motifs/nature';
 import { cliff, stones } from '../motifs/rocks';
 import type { Hour } from './hours';
 import { distance, foreground, heavens, type Distance, type Front } from './layers';

@@ -20,6 +20,8 @@ export interface Hour {
   /** What the light makes of plain colours. */
   light: string;
   snow: string;
+  /** What rises in the sky behind everything, about the origin and some 800 wide. */
+  apparition?: string;
 }
 
 interface Mood {

@@ -12,10 +12,11 @@ import {
   times,
   type Point,
   type Random,
+  scattered,
 } from '../kit';
 import { together } from '../motifs/figure';
 import { cottage, house } from '../motifs/houses';
-import { fir, firs, flock, mountain, scattered, sea, sky } from '../motifs/nature';
+import { fir, firs, flock, mountain, sea, sky } from '../motifs/nature';
 import { poplar, reeds, rosebush, tree, wheat } from '../motifs/plants';
 import { cliff, sandPyramids, stones } from '../motifs/rocks';
 import type { Hour } from './hours';
@@ -66,6 +67,7 @@ export function heavens(
       : '') +
     circle(x, y, radius, hour.sun) +
     craters +
+    (hour.apparition ? at(600, 250, 0.82, hour.apparition) : '') +
     (birds
       ? flock(
           [

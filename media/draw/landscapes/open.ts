@@ -10,9 +10,10 @@ import {
   recolouredTowards,
   times,
   type Random,
+  scattered,
 } from '../kit';
 import type { Figure, Placed } from '../motifs/figure';
-import { scattered, sea } from '../motifs/nature';
+import { sea } from '../motifs/nature';
 import { rows } from '../motifs/plants';
 import { cliff, stones } from '../motifs/rocks';
 import type { Hour } from './hours';

@@ -1,6 +1,6 @@
-import { around, at, fill, gouge, mix, polygon, times, type Point } from '../kit';
+import { around, at, fill, gouge, mix, polygon, times, type Point, scattered } from '../kit';
 import { figure, type Figure, type Placed } from '../motifs/figure';
-import { fir, mountain, scattered } from '../motifs/nature';
+import { fir, mountain } from '../motifs/nature';
 import { distance, heavens } from './layers';
 import { height, standing, traveller, width, type Scene } from './view';
 

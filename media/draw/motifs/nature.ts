@@ -216,25 +216,6 @@ export function sea(
   );
 }
 
-/** Short cuts scattered over a piece of ground, so that it is not a flat patch. */
-export const scattered = (
-  count: number,
-  [x0, y0, x1, y1]: readonly [number, number, number, number],
-  angle: readonly [low: number, high: number],
-  length: readonly [low: number, high: number],
-  width: number,
-  random: Random,
-) =>
-  times(count, () =>
-    gouge(
-      between(random, x0, x1),
-      between(random, y0, y1),
-      between(random, angle[0], angle[1]),
-      between(random, length[0], length[1]),
-      width * between(random, 0.7, 1.3),
-    ),
-  ).join('');
-
 export const bird = (colour: string) =>
   fill('M-40 -8Q-18 -22 0 0Q18 -22 40 -10Q16 -12 0 8Q-16 -12 -40 -8Z', colour);
 

@@ -11,11 +11,12 @@ import {
   times,
   type Point,
   type Random,
+  scattered,
 } from '../kit';
 import { cream, darkCut, glow, ink, leaf, paleStone, red, shade, white } from './colours';
 import { figure, together, type Figure } from './figure';
 import { hollow, openings } from './parts';
-import { fir, mountain, scattered } from './nature';
+import { fir, mountain } from './nature';
 
 export interface RockColours {
   rock: string;
@@ -1046,3 +1047,73 @@ export const snowMaiden = (): Figure =>
       fill(gouge(-10, -210, 0, 8, 2) + gouge(3, -210, 0, 8, 2), ink)
     );
   });
+
+/** A boulder that rests on a point of rock and has not fallen yet. */
+export const balancedRock = (): Figure =>
+  together(
+    [
+      rockFigure(
+        230,
+        130,
+        [
+          [-110, 0],
+          [-84, -70],
+          [-34, -112],
+          [0, -126],
+          [40, -108],
+          [92, -60],
+          [112, 0],
+        ],
+        stones.grey,
+      ),
+      0,
+    ],
+    [
+      rockFigure(
+        270,
+        130,
+        [
+          [-60, 0],
+          [-130, -40],
+          [-126, -92],
+          [-60, -126],
+          [50, -128],
+          [124, -90],
+          [132, -36],
+          [40, 2],
+        ],
+        stones.sand,
+        [26, 60],
+      ),
+      14,
+      -112,
+    ],
+  );
+
+/** Stones set up in a ring to meet the sun. */
+export const stoneCircle = (): Figure =>
+  figure(440, 190, (random) =>
+    times(15, (i) => {
+      const angle = (i / 15) * 2 * Math.PI - Math.PI / 2;
+      return { x: Math.cos(angle) * 180, y: -60 + Math.sin(angle) * 56, near: Math.sin(angle) };
+    })
+      .sort((a, b) => a.y - b.y)
+      .map(({ x, y, near }) => {
+        const h = 84 + near * 26 + random() * 22;
+        const w = 25 + near * 6;
+        const body = `M${n(x - w)} ${n(y)}L${n(x - w * 0.8)} ${n(y - h * 0.9)}L${n(x - w * 0.1)} ${n(y - h)}L${n(x + w * 0.8)} ${n(y - h * 0.86)}L${n(x + w)} ${n(y)}Z`;
+        return (
+          `<path d="${body}" fill="#A39A88" stroke="${ink}" stroke-width="3"/>` +
+          fill(
+            polygon([
+              [x + w * 0.2, y],
+              [x + w * 0.1, y - h * 0.94],
+              [x + w * 0.8, y - h * 0.86],
+              [x + w, y],
+            ]),
+            shade('#A39A88', 0.6),
+          )
+        );
+      })
+      .join(''),
+  );

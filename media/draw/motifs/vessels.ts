@@ -140,3 +140,16 @@ export const cannon = (): Figure =>
       fill(times(8, (i) => gouge(6, -38, i * 0.785, 32, 4)).join(''), wood) +
       circle(6, -38, 8, ink),
   );
+
+/** A ship that met the rocks: ribs, a leaning mast, a torn sail. */
+export const wreck = (): Figure =>
+  figure(
+    260,
+    190,
+    () =>
+      fill('M-120 -60Q-60 -24 40 -20L118 -70L90 0H-84Z', wood) +
+      fill(times(6, (i) => gouge(-96 + i * 28, -44 + i * 3, 1.5, 40, 2.4)).join(''), woodCut) +
+      fill('M-10 -20L34 -186L40 -184L2 -18Z', wood) +
+      fill('M30 -168Q86 -150 92 -104L70 -112L64 -90L46 -108L18 -100Z', cream) +
+      fill(rect(-96, -96, 6, 50) + rect(-66, -86, 6, 50) + rect(66, -84, 6, 48), wood),
+  );
