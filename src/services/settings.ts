@@ -18,5 +18,12 @@ export const WEB_ADDRESS = withoutSlash(process.env.EXPO_PUBLIC_WEB_ADDRESS || '
 export const CONTACT_EMAIL = process.env.EXPO_PUBLIC_CONTACT_EMAIL || 'hello@velmora.example';
 export const MAKER = process.env.EXPO_PUBLIC_MAKER || 'Velmora';
 export const PUSH_PROJECT = process.env.EXPO_PUBLIC_PUSH_PROJECT || '';
+/** Maps: raster tiles, routes for cars, and the two apps that a traveller can go on with. */
+export const TILES_URL = withoutSlash(process.env.EXPO_PUBLIC_TILES_URL || 'https://basemaps.cartocdn.com');
+export const ROUTING_URL = withoutSlash(
+  process.env.EXPO_PUBLIC_ROUTING_URL || 'https://router.project-osrm.org',
+);
+export const MAPS_LINK = withoutSlash(process.env.EXPO_PUBLIC_MAPS_LINK || 'https://www.google.com');
+export const WAZE_LINK = withoutSlash(process.env.EXPO_PUBLIC_WAZE_LINK || 'https://waze.com');
 /** Sample players, shortcuts and the page that plays every celebration. */
 export const DEV_TOOLS = __DEV__ || process.env.EXPO_PUBLIC_DEV_TOOLS === '1';

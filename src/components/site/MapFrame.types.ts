@@ -1,0 +1,5 @@
+export type MapFrameProps = {
+  /** The whole page, as HTML. */
+  page: string;
+  label: string;
+};

@@ -1,0 +1,124 @@
+import { useEffect, useState } from 'react';
+import { Linking, StyleSheet, View } from 'react-native';
+
+import { MapFrame } from '@/components/site/MapFrame';
+import { Card } from '@/components/ui/Card';
+import { Icon, type IconName } from '@/components/ui/Icon';
+import { Press } from '@/components/ui/Press';
+import { Text } from '@/components/ui/Text';
+import type { NTOSite } from '@/data/sites';
+import { MAPS_LINK, WAZE_LINK } from '@/services/settings';
+import { colors, fade, radius, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
+
+const PIN = '#F44336';
+
+/** A small map with the way to the site, and the apps that can lead there. */
+export function NavigationPanel({ site }: { site: NTOSite }) {
+  const t = useLanguageStore((state) => state.t.nto);
+  const tc = useTc();
+  const { latitude, longitude } = site;
+  const page = useMapPage(site);
+  return (
+    <Card style={styles.card} testID="navigation">
+      <View style={styles.head}>
+        <Icon name="place" size={26} color={PIN} />
+        <View style={{ flex: 1 }}>
+          <Text kind="name" numberOfLines={1}>
+            {tc(site.name)}
+          </Text>
+          <Text kind="sub" color={colors.text2}>
+            {tc(site.city)}
+          </Text>
+        </View>
+      </View>
+      <View style={styles.map}>
+        {page && <MapFrame page={page} label={tc(site.name)} />}
+        <View style={styles.coordinates}>
+          <Text kind="label" color={colors.goldLight} style={{ fontFamily: 'monospace' }}>
+            {`${latitude.toFixed(4)}, ${longitude.toFixed(4)}`}
+          </Text>
+        </View>
+      </View>
+      <Text kind="labelStrong" color={colors.text2} style={{ letterSpacing: 1 }}>
+        {t.openWith}
+      </Text>
+      <View style={styles.apps}>
+        <AppLink
+          name="Google Maps"
+          icon="map"
+          url={`${MAPS_LINK}/maps/dir/?api=1&destination=${latitude},${longitude}&travelmode=driving`}
+        />
+        <AppLink
+          name="Waze"
+          icon="navigation"
+          url={`${WAZE_LINK}/ul?ll=${latitude},${longitude}&navigate=yes`}
+        />
+      </View>
+    </Card>
+  );
+}
+
+/** The map's library is large: it loads when the first map opens. */
+function useMapPage({ latitude, longitude }: NTOSite): string | undefined {
+  const [page, setPage] = useState<string>();
+  useEffect(() => {
+    let here = true;
+    import('@/services/routeMap').then(
+      ({ routeMapPage }) => here && setPage(routeMapPage({ latitude, longitude })),
+      (error: unknown) => console.warn('Map not loaded:', error),
+    );
+    return () => {
+      here = false;
+    };
+  }, [latitude, longitude]);
+  return page;
+}
+
+function AppLink({ name, icon, url }: { name: string; icon: IconName; url: string }) {
+  return (
+    <Press
+      onPress={() => void Linking.openURL(url).catch(() => undefined)}
+      accessibilityRole="link"
+      testID={`open-${icon}`}
+      style={styles.app}
+    >
+      <View style={styles.tile}>
+        <Icon name={icon} size={28} color={colors.goldLight} />
+      </View>
+      <Text kind="subStrong">{name}</Text>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: space.l, gap: space.m },
+  head: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  map: {
+    height: 180,
+    borderRadius: radius.card,
+    overflow: 'hidden',
+    backgroundColor: colors.oak,
+  },
+  coordinates: {
+    position: 'absolute',
+    bottom: space.s,
+    alignSelf: 'center',
+    paddingHorizontal: space.m,
+    paddingVertical: space.xs,
+    borderRadius: radius.round,
+    backgroundColor: fade(colors.ink, 0.75),
+    pointerEvents: 'none',
+  },
+  apps: { flexDirection: 'row', justifyContent: 'space-around' },
+  app: { alignItems: 'center', gap: 6, minWidth: 110 },
+  tile: {
+    width: 56,
+    height: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.card,
+    backgroundColor: colors.oak,
+  },
+});
