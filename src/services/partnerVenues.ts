@@ -2,23 +2,17 @@ import type { Venue } from '@/data/venues/types';
 import { venueFromBusiness, type BusinessRow } from '@/rules/venues';
 
 import { backend } from './backend';
-import { within } from './tasks';
-
-const PATIENCE = 8_000;
 
 /** The checked business partners near a site. None when the backend does not answer: the directory is there too. */
 export async function fetchSiteBusinessVenues(siteId: number): Promise<Venue[]> {
   try {
     const supabase = await backend();
-    const { data } = await within(
-      PATIENCE,
-      supabase
-        .from('businesses')
-        .select('*, business_photos(photo_url, sort_order), business_ratings(rating)')
-        .eq('nto_id', siteId)
-        .eq('is_active', true)
-        .eq('is_verified', true),
-    );
+    const { data } = await supabase
+      .from('businesses')
+      .select('*, business_photos(photo_url, sort_order), business_ratings(rating)')
+      .eq('nto_id', siteId)
+      .eq('is_active', true)
+      .eq('is_verified', true);
     return ((data ?? []) as BusinessRow[]).map(venueFromBusiness);
   } catch {
     return [];

@@ -2,7 +2,6 @@ import { create } from 'zustand';
 
 import { backend } from '@/services/backend';
 import { isRecord } from '@/services/storage';
-import { within } from '@/services/tasks';
 
 import { onPlayerLeaves } from './playerData';
 
@@ -64,8 +63,6 @@ interface AchievementState extends Standing {
   recordAction(userId: string, placeId: string, type: PlaceActionType): Promise<PlaceActionAnswer>;
 }
 
-const PATIENCE = 8_000;
-
 const NOTHING: Standing = { userProgress: new Map(), earnedAchievements: [] };
 
 type Filter = Readonly<Record<string, string>>;
@@ -76,7 +73,7 @@ async function rows<T>(table: string, filter: Filter, ...order: string[]): Promi
     const supabase = await backend();
     let question = supabase.from(table).select('*').match(filter);
     for (const column of order) question = question.order(column);
-    const { data } = await within(PATIENCE, question);
+    const { data } = await question;
     return data as T[] | null;
   } catch {
     return null;
@@ -145,14 +142,11 @@ export const useAchievementStore = create<AchievementState>()((set, get) => {
 
     recordAction: async (userId, placeId, type) => {
       const supabase = await backend();
-      const { data, error } = await within(
-        PATIENCE,
-        supabase.rpc('record_place_action', {
-          p_user_id: userId,
-          p_place_id: placeId,
-          p_action_type: type,
-        }),
-      );
+      const { data, error } = await supabase.rpc('record_place_action', {
+        p_user_id: userId,
+        p_place_id: placeId,
+        p_action_type: type,
+      });
       if (error) throw error;
       if (!isRecord(data)) throw new Error('an empty answer');
       const answer = data as PlaceActionAnswer;

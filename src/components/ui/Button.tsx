@@ -13,6 +13,8 @@ type Props = {
   look?: Look;
   icon?: IconName;
   iconAfter?: boolean;
+  /** A second, smaller sign after the text. */
+  endIcon?: IconName;
   busy?: boolean;
   disabled?: boolean;
   label?: string;
@@ -59,6 +61,7 @@ export function Button(props: Props) {
           {title}
         </Text>
         {iconAfter && sign}
+        {props.endIcon && <Icon name={props.endIcon} size={18} color={ink} />}
       </View>
       {busy && <ActivityIndicator color={ink} style={StyleSheet.absoluteFill} />}
     </Pressable>

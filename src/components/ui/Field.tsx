@@ -68,6 +68,8 @@ const styles = StyleSheet.create({
     minWidth: 0,
     color: colors.ink,
     paddingVertical: 10,
+    // The field's own border shows the focus.
+    outlineWidth: 0,
   },
   error: {
     flexDirection: 'row',

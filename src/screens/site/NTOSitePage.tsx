@@ -5,6 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AuthGateModal } from '@/components/account/AuthGateModal';
 import { useAuthGate } from '@/components/account/useAuthGate';
+import { RatingDialog } from '@/components/rating/RatingDialog';
+import { useRating } from '@/components/rating/useRating';
 import { Appear } from '@/components/ui/Appear';
 import { Text } from '@/components/ui/Text';
 import { NTO_GALLERY } from '@/data/siteGallery';
@@ -13,6 +15,7 @@ import { usePerformanceMonitor } from '@/services/performance';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { colors, column, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
 
 import { CheckInButton } from './CheckInButton';
 import { CheckinReveals } from './CheckinReveals';
@@ -61,6 +64,9 @@ function SitePage({ site }: { site: NTOSite }) {
   const texts = useSiteTexts(site.id);
   const [tab, setTab] = useState<SiteTab>('overview');
   const [isGroupOpen, setGroupOpen] = useState(false);
+  const [isMapOpen, setMapOpen] = useState(false);
+  const rating = useRating({ table: 'nto_ratings', column: 'nto_id', id: site.id });
+  const tc = useTc();
   const [openChapter, setOpenChapter] = useState<number | null>(0);
   const [photo, setPhoto] = useState<number | null>(null);
   const venues = useSiteVenues(site.id);
@@ -102,6 +108,9 @@ function SitePage({ site }: { site: NTOSite }) {
                   texts={texts}
                   isGroupOpen={isGroupOpen}
                   onToggleGroup={() => setGroupOpen(!isGroupOpen)}
+                  isMapOpen={isMapOpen}
+                  onToggleMap={() => setMapOpen(!isMapOpen)}
+                  rating={rating}
                 />
               )}
               {tab === 'gallery' && <GalleryPanel siteId={site.id} onOpen={openPhoto} />}
@@ -126,6 +135,7 @@ function SitePage({ site }: { site: NTOSite }) {
       {photo !== null && gallery && (
         <GalleryViewer gallery={gallery} index={photo} onIndex={setPhoto} onClose={() => setPhoto(null)} />
       )}
+      <RatingDialog rating={rating} name={tc(site.name)} />
       <AuthGateModal visible={gateModalVisible} onClose={closeGateModal} />
     </View>
   );

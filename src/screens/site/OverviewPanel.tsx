@@ -1,6 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { RatingButton } from '@/components/rating/RatingButton';
+import type { Rating } from '@/components/rating/useRating';
 import { Appear } from '@/components/ui/Appear';
+import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { Text } from '@/components/ui/Text';
 import type { NTOSite } from '@/data/sites';
@@ -11,6 +14,7 @@ import { useTc } from '@/translations/useTc';
 import { CardTitle } from './CardTitle';
 import { GroupCard } from './GroupCard';
 import { MythCard } from './MythCard';
+import { NavigationPanel } from './NavigationPanel';
 import { RoutesCard } from './RoutesCard';
 import type { SiteTexts } from './siteTexts';
 import { VisitorCard } from './VisitorCard';
@@ -18,12 +22,17 @@ import { VisitorCard } from './VisitorCard';
 type Props = {
   site: NTOSite;
   texts?: SiteTexts;
+  /** Open parts stay open while the traveller looks at another tab. */
   isGroupOpen: boolean;
   onToggleGroup: () => void;
+  isMapOpen: boolean;
+  onToggleMap: () => void;
+  rating: Rating;
 };
 
 /** Everything a traveller wants to know before going there. */
-export function OverviewPanel({ site, texts, isGroupOpen, onToggleGroup }: Props) {
+export function OverviewPanel(props: Props) {
+  const { site, texts, isGroupOpen, onToggleGroup, isMapOpen, onToggleMap, rating } = props;
   const t = useLanguageStore((state) => state.t.nto);
   const tc = useTc();
   const funFact = texts?.content?.funFact;
@@ -48,6 +57,15 @@ export function OverviewPanel({ site, texts, isGroupOpen, onToggleGroup }: Props
       <GroupCard siteId={site.id} isOpen={isGroupOpen} onToggle={onToggleGroup} />
       <RoutesCard siteId={site.id} />
       <VisitorCard site={site} detail={texts?.detail} />
+      <Button
+        title={t.navigateTo}
+        icon="directions"
+        endIcon={isMapOpen ? 'expand-less' : 'expand-more'}
+        onPress={onToggleMap}
+        testID="navigate"
+      />
+      {isMapOpen && <NavigationPanel site={site} />}
+      <RatingButton rating={rating} />
     </View>
   );
 }

@@ -1,0 +1,20 @@
+import { Button } from '@/components/ui/Button';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+import type { Rating } from './useRating';
+
+/** Leads to the stars, and shows the own ones. For pages on oak. */
+export function RatingButton({ rating }: { rating: Rating }) {
+  const t = useLanguageStore((state) => state.t.nto);
+  const { own, open } = rating;
+  return (
+    <Button
+      title={own ? `${t.yourRating} ${own}/5` : t.rateThisSite}
+      icon={own ? 'star' : 'star-border'}
+      endIcon={own ? 'edit' : undefined}
+      look="onOak"
+      onPress={open}
+      testID="rate"
+    />
+  );
+}

@@ -1,0 +1,141 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/ui/Button';
+import { Dialog } from '@/components/ui/Dialog';
+import { Field } from '@/components/ui/Field';
+import { Icon } from '@/components/ui/Icon';
+import { Press } from '@/components/ui/Press';
+import { RoundButton } from '@/components/ui/RoundButton';
+import { Text } from '@/components/ui/Text';
+import { colors, fade, radius, space, touch } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+import type { Rating } from './useRating';
+
+const WORDS = ['Слабо', 'Задоволително', 'Добро', 'Много добро', 'Отлично'];
+/** As long as the database takes them. */
+const LONGEST_COMMENT = 2000;
+
+/** One to five stars for a place, and a comment if one likes. */
+export function RatingDialog({ rating, name }: { rating: Rating; name: string }) {
+  const t = useLanguageStore((state) => state.t);
+  const { stars, setStars, comment, setComment, phase, isOpen, close, send } = rating;
+  if (!isOpen) return null;
+  return (
+    <Dialog closesBeside onClose={close} testID="rating">
+      <View style={styles.close}>
+        <RoundButton
+          icon="close"
+          label={t.common.close}
+          onPress={close}
+          color={colors.oak}
+          ground={fade(colors.oak, 0.1)}
+          testID="rating-close"
+        />
+      </View>
+      {phase === 'sent' ? (
+        <View style={styles.middle} accessibilityLiveRegion="polite" testID="rating-thanks">
+          <Icon name="check-circle" size={72} color={colors.green} />
+          <Text kind="title">{t.nto.thankYou}</Text>
+          <Text center color={colors.text2}>
+            {t.nto.ratingRecorded}
+          </Text>
+        </View>
+      ) : (
+        <>
+          <View style={styles.middle}>
+            <View style={styles.badge}>
+              <Icon name="star" size={32} color={colors.goldLight} />
+            </View>
+            <Text kind="labelStrong" color={colors.goldDark} style={{ letterSpacing: 1 }}>
+              {t.nto.rate.toUpperCase()}
+            </Text>
+            <Text kind="heading" center numberOfLines={2}>
+              {name}
+            </Text>
+          </View>
+          <Stars chosen={stars} onChoose={setStars} />
+          {stars > 0 ? (
+            <View style={styles.word}>
+              <Text kind="subStrong" color={colors.white}>
+                {WORDS[stars - 1]}
+              </Text>
+            </View>
+          ) : (
+            <Text center color={colors.text2} style={styles.hint}>
+              {t.nto.tapStar}
+            </Text>
+          )}
+          <View style={styles.divider} />
+          <Field
+            multiline
+            maxLength={LONGEST_COMMENT}
+            placeholder="Коментар (по желание)..."
+            value={comment}
+            onChangeText={setComment}
+            style={styles.comment}
+          />
+          <Button
+            title={t.nto.submitRating}
+            icon="send"
+            onPress={() => void send()}
+            busy={phase === 'sending'}
+            disabled={!stars}
+            testID="send-rating"
+          />
+        </>
+      )}
+    </Dialog>
+  );
+}
+
+function Stars({ chosen, onChoose }: { chosen: number; onChoose: (stars: number) => void }) {
+  return (
+    <View style={styles.stars} accessibilityRole="radiogroup">
+      {WORDS.map((word, index) => {
+        const isOn = index < chosen;
+        return (
+          <Press
+            key={word}
+            label={word}
+            accessibilityRole="radio"
+            accessibilityState={{ checked: index + 1 === chosen }}
+            onPress={() => onChoose(index + 1)}
+            testID={`star-${index + 1}`}
+            style={styles.star}
+          >
+            <Icon name={isOn ? 'star' : 'star-border'} size={40} color={isOn ? colors.green : colors.text2} />
+          </Press>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  close: { position: 'absolute', top: space.m, right: space.m, zIndex: 1 },
+  middle: { alignItems: 'center', gap: space.s },
+  badge: {
+    width: 60,
+    height: 60,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: colors.gold,
+    borderRadius: 30,
+    backgroundColor: colors.oak,
+  },
+  stars: { flexDirection: 'row', justifyContent: 'center' },
+  star: { flex: 1, maxWidth: 56, minHeight: touch, alignItems: 'center', justifyContent: 'center' },
+  word: {
+    alignSelf: 'center',
+    minHeight: 28,
+    justifyContent: 'center',
+    paddingHorizontal: space.l,
+    borderRadius: radius.round,
+    backgroundColor: colors.green,
+  },
+  hint: { fontStyle: 'italic', minHeight: 28 },
+  divider: { height: 1, backgroundColor: colors.line },
+  comment: { minHeight: 72, textAlignVertical: 'top' },
+});
