@@ -56,14 +56,18 @@ export async function startServer(options: ServerOptions = {}) {
   const url = `http://localhost:${(http.address() as AddressInfo).port}`;
 
   const databaseDir = fresh ? undefined : path.join(dataDir, 'database');
-  const backend = await progress('database', () => openBackend({ root, url, databaseDir, storageDir, demo }));
+  const webApp = {
+    built: () =>
+      progress('web app', async () => ({ fetch: serveFolder(await buildWebApp(root)), close() {} })),
+    live: () => progress('bundler', () => startLiveApp(root, http)),
+    none: async () => ({ fetch: () => new Response('Not found', { status: 404 }), close() {} }),
+  };
+  const [backend, app] = await Promise.all([
+    progress('database', () => openBackend({ root, url, databaseDir, storageDir, demo })),
+    webApp[web](),
+  ]);
   const media = serveMedia(root, dataDir);
   const functions = serveFunctions({ root, url, ...backend });
-  const live = web === 'live' ? await progress('bundler', () => startLiveApp(root, http)) : undefined;
-  const app =
-    web === 'built'
-      ? serveFolder(await progress('web app', () => buildWebApp(root)))
-      : (live?.fetch ?? (() => new Response('Not found', { status: 404 })));
 
   answer = (request) => {
     const { pathname, searchParams } = new URL(request.url);
@@ -73,7 +77,7 @@ export async function startServer(options: ServerOptions = {}) {
     if (BACKEND.test(pathname)) return backend.fetch(request);
     if (pathname.startsWith('/functions/v1/')) return functions(request);
     if (pathname.startsWith('/media/')) return media(request);
-    return app(request);
+    return app.fetch(request);
   };
   ready!();
 
@@ -86,7 +90,7 @@ export async function startServer(options: ServerOptions = {}) {
     async close() {
       http.closeAllConnections();
       http.close();
-      live?.close();
+      app.close();
       await backend.close();
       if (fresh) await rm(storageDir, { recursive: true, force: true });
     },
