@@ -1,6 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
-import { Icon, type IconName } from '@/components/ui/Icon';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import { LEVEL_IMAGES } from '@/data/levelImages';
@@ -17,7 +16,6 @@ import type {
   MissionCompleteProps,
   PictureSource,
   RewardSummaryProps,
-  XPSlotMachineProps,
 } from './types';
 import { useReveal } from './useReveal';
 
@@ -52,6 +50,7 @@ function Stage({ visible, image, lines, doneAfter, onDone }: StageProps) {
 }
 
 export { StampDrop } from './StampDrop';
+export { XPSlotMachine } from './XPSlotMachine';
 
 export const BadgeDrop = ({ badgeName, description, showFireworks = true, ...rest }: BadgeDropProps) => (
   <Stage
@@ -102,23 +101,6 @@ export const CardDrop = ({ cardName, cardTitle, seriesName, ...rest }: CardDropP
   <Stage {...rest} lines={[cardName, cardTitle, seriesName]} doneAfter={7500} onDone={rest.onComplete} />
 );
 
-export function XPSlotMachine({ visible, rewards, onComplete }: XPSlotMachineProps) {
-  const t = useLanguageStore((state) => state.t);
-  if (!visible || !rewards.length) return null;
-  const total = rewards.reduce((sum, { xp }) => sum + xp, 0);
-  return (
-    <Pressable style={styles.stage} onPress={onComplete} accessibilityRole="button">
-      {rewards.map(({ label, icon, xp }, index) => (
-        <View key={index} style={styles.row}>
-          <Icon name={icon as IconName} color={colors.gold} />
-          <Text color={colors.cream}>{`${label} ${xp}`}</Text>
-        </View>
-      ))}
-      <Text kind="display" color={colors.gold}>{`+${total} ${t.badges.points}!`}</Text>
-    </Pressable>
-  );
-}
-
 export function RewardSummary({ visible, siteName, rewards, onClose }: RewardSummaryProps) {
   if (!visible) return null;
   return (
@@ -143,5 +125,4 @@ const styles = StyleSheet.create({
     backgroundColor: fade(colors.ink, 0.95),
   },
   picture: { width: 280, height: 280 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
 });

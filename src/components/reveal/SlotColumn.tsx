@@ -1,0 +1,84 @@
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Picture } from '@/components/ui/Picture';
+import { Text } from '@/components/ui/Text';
+import { cdnImage } from '@/services/media';
+import { colors, faces } from '@/theme';
+
+import { Moving } from './Moving';
+import { reelFilm, stopFilm, type ReelSize, type reelTiming } from './tables/slot';
+
+type Props = {
+  targetDigit: number;
+  timing: ReturnType<typeof reelTiming>;
+  size: ReelSize;
+  /** Pictures of the digits; without them they are set in type. */
+  digitImages?: readonly string[];
+  glowColor: string;
+};
+
+const WHEEL = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 0];
+
+/** One reel: a window on a turning wheel of digits. */
+export function SlotColumn({ targetDigit, timing, size, digitImages, glowColor }: Props) {
+  const { width, height, pictureWidth, pictureHeight, fontSize } = size;
+  const { delay, duration } = timing;
+  const films = useMemo(
+    () => ({
+      wheel: reelFilm(targetDigit, height, { delay, duration }),
+      ring: stopFilm({ delay, duration }),
+    }),
+    [targetDigit, height, delay, duration],
+  );
+  return (
+    <View>
+      <View style={[styles.window, { width, height }]}>
+        <Moving film={films.wheel}>
+          {WHEEL.map((digit, index) => (
+            <View key={index} style={[styles.cell, { height }]}>
+              {digitImages?.[digit] ? (
+                <Picture
+                  source={cdnImage(digitImages[digit])}
+                  fit="contain"
+                  style={{ width: pictureWidth, height: pictureHeight }}
+                />
+              ) : (
+                <Text fixed style={[styles.digit, { fontSize, lineHeight: height }]}>
+                  {digit}
+                </Text>
+              )}
+            </View>
+          ))}
+        </Moving>
+      </View>
+      <Moving film={films.ring} style={[styles.ring, { borderColor: `${glowColor}60` }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: {
+    overflow: 'hidden',
+    borderRadius: 10,
+    borderWidth: 1,
+    borderColor: `${colors.gold}30`,
+    backgroundColor: 'rgba(0, 0, 0, 0.3)',
+  },
+  cell: { alignItems: 'center', justifyContent: 'center' },
+  digit: {
+    fontFamily: faces.black,
+    color: colors.goldLight,
+    fontVariant: ['lining-nums', 'tabular-nums'],
+    textShadowColor: colors.goldEdge,
+    textShadowOffset: { width: 1, height: 2 },
+    textShadowRadius: 0.5,
+  },
+  ring: {
+    position: 'absolute',
+    inset: -2,
+    borderRadius: 12,
+    borderWidth: 2,
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,114 @@
+import { film, filmOf, type Film } from '../film';
+import { at, spring, to, track, valueAt, wait } from '../timeline';
+
+export const THEMES = {
+  gold: { glow: '#FFD700', accent: '#C8A84E', icon: 'star' },
+  myth: { glow: '#B388FF', accent: '#9575CD', icon: 'auto-awesome' },
+} as const;
+export const BOOST = '#9C27B0';
+
+export type ReelSize = {
+  width: number;
+  height: number;
+  pictureWidth: number;
+  pictureHeight: number;
+  fontSize: number;
+};
+
+// prettier-ignore
+export const CELLS: Record<'wide' | 'narrow', Record<'full' | 'compact', ReelSize>> = {
+  wide: {
+    full: { width: 60, height: 64, pictureWidth: 50, pictureHeight: 58, fontSize: 42 },
+    compact: { width: 38, height: 42, pictureWidth: 30, pictureHeight: 36, fontSize: 28 },
+  },
+  narrow: {
+    full: { width: 46, height: 52, pictureWidth: 38, pictureHeight: 44, fontSize: 32 },
+    compact: { width: 30, height: 34, pictureWidth: 24, pictureHeight: 28, fontSize: 22 },
+  },
+};
+
+// prettier-ignore
+export const SPARKLES = [
+  { x: 5, y: 8, size: 16, delay: 0 },
+  { x: 80, y: 5, size: 13, delay: 400 },
+  { x: 50, y: 50, size: 18, delay: 200 },
+  { x: 88, y: 70, size: 12, delay: 300 },
+  { x: 30, y: 80, size: 12, delay: 600 },
+];
+
+/** At least three digits, the highest first: 5 is 0, 0, 5. */
+export const xpToDigits = (xp: number): number[] =>
+  String(Math.max(Math.trunc(xp), 0))
+    .padStart(3, '0')
+    .split('')
+    .map(Number);
+
+/** When the reel of a digit starts and how long it runs. `row` is null for the one row of a single reward. */
+export const reelTiming = (row: number | null, reel: number) =>
+  row === null
+    ? { delay: 400 * reel, duration: 1200 + 500 * reel }
+    : { delay: 150 * row + 350 * reel, duration: 1100 + 450 * reel };
+
+export type Stage = 'rows' | 'total' | 'boost' | 'finale';
+
+/** How long the reels of a stage turn, until the last one stands. */
+export function turning(stage: Stage, amounts: readonly number[], total: number): number {
+  const last = (row: number | null, amount: number) => {
+    const { delay, duration } = reelTiming(row, xpToDigits(amount).length - 1);
+    return delay + duration;
+  };
+  if (stage !== 'rows') return last(0, total);
+  return amounts.length === 1
+    ? last(null, amounts[0]!)
+    : Math.max(...amounts.map((amount, row) => last(row, amount)));
+}
+
+/** What follows when all reels of a stage stand, and after which pause. */
+export function following(stage: Stage, rows: number, boosted: boolean): { next: Stage; pause: number } {
+  if (stage === 'rows' && rows > 1) return { next: 'total', pause: 600 };
+  if (stage !== 'boost' && boosted) return { next: 'boost', pause: 600 };
+  return { next: 'finale', pause: 300 };
+}
+
+/** A wheel of ten digits and the first once more. It turns past two full rounds and rests on its digit. */
+export function reelFilm(
+  digit: number,
+  cell: number,
+  { delay, duration }: ReturnType<typeof reelTiming>,
+): Film {
+  const turn = track(0, at(delay, to(20 + digit, duration, 'outCubic')));
+  return film([turn], (ms) => ({ y: -(valueAt(turn, ms) % 10) * cell }));
+}
+
+/** The ring that lights up around a reel when it stands. */
+export const stopFilm = ({ delay, duration }: ReturnType<typeof reelTiming>): Film =>
+  filmOf({ opacity: track(0, at(delay + duration, to(1, 80))) });
+
+export const FILMS = {
+  backdrop: filmOf({ opacity: track(0, at(0, to(1, 300, 'standard'))) }),
+  card: filmOf({
+    opacity: track(0, at(0, to(1, 200, 'standard'))),
+    scale: track(0.5, at(0, spring(1, 19, 375))),
+  }),
+  leaving: filmOf({ opacity: track(1, at(0, to(0, 400, 'standard'))) }),
+  finale: filmOf({ opacity: track(0, at(0, to(1, 400, 'standard'))) }),
+  still: filmOf({ opacity: track(1) }),
+  trophy: (() => {
+    const steps = [
+      to(1, 600, 'standard'),
+      to(0, 600, 'standard'),
+      to(1, 600, 'standard'),
+      to(0.7, 400, 'standard'),
+    ];
+    const pulse = track(0, at(0, ...steps));
+    return film([pulse], (ms) => ({ opacity: 0.6 + 0.4 * valueAt(pulse, ms) }));
+  })(),
+};
+
+export const SPARKLE_FILMS = SPARKLES.map(({ delay }) =>
+  filmOf({
+    opacity: track(0, at(delay, to(1, 300, 'standard'), wait(400), to(0, 500, 'standard'))),
+    scale: track(0, at(delay, spring(1.2, 13, 519.8), to(0.6, 600, 'standard'))),
+    turn: track(0, at(delay, to(180, 1200, 'linear'))),
+  }),
+);
