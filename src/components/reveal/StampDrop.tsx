@@ -63,8 +63,14 @@ export function StampDrop({
     >
       <Moving film={FILMS.shake} style={styles.column}>
         <Centre>
-          <Glow film={FILMS.bloom} size={728} color={palette.gold} strength={0.3} />
-          <Glow film={FILMS.bloom} size={448} color={palette.rayCore} strength={0.4} />
+          <Glow
+            film={FILMS.bloom}
+            size={728}
+            lights={[
+              { color: palette.rayCore, strength: 0.4, width: 0.62, height: 0.62 },
+              { color: palette.gold, strength: 0.3 },
+            ]}
+          />
           <Rays
             films={FILMS.rays}
             count={10}
@@ -72,7 +78,7 @@ export function StampDrop({
             colors={{ core: palette.rayCore, tip: palette.rayTip }}
           />
           {!noClip && <Ring film={FILMS.halo} size={320} width={2} color={palette.halo} />}
-          <Glow film={FILMS.glow} size={360} color={palette.gold} strength={0.3} />
+          <Glow film={FILMS.glow} size={360} lights={[{ color: palette.gold, strength: 0.3 }]} />
           <Ring film={FILMS.impact} size={280} width={3} color={palette.impact} />
           {SPLATTERS.map(({ x, y, size, rotate, film }, i) => (
             <View key={i} style={[centred(size), { transform: [{ translateX: x }, { translateY: y }] }]}>
@@ -92,7 +98,6 @@ export function StampDrop({
             <Glyph
               key={i}
               film={film}
-              size={def.size}
               symbol={def.symbol}
               color={palette.fwShades[Math.round(def.angle) % 5]!}
             />
@@ -163,12 +168,7 @@ export function StampDrop({
             />
           ))}
           {SPARKLES.map(({ def, film }, i) => (
-            <Glyph
-              key={i}
-              film={film}
-              size={def.size > 4 ? 10 : 6}
-              color={def.size > 4 ? '#FFD700' : '#E8D48B'}
-            />
+            <Glyph key={i} film={film} color={def.size > 4 ? '#FFD700' : '#E8D48B'} />
           ))}
         </Centre>
       </Moving>

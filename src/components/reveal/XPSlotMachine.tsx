@@ -259,9 +259,9 @@ function Machine({ rewards, mythTheme = false, onComplete }: XPSlotMachineProps)
 /** Five sparks on the frame of the reels that matter. */
 const Sparkles = () => (
   <View style={[StyleSheet.absoluteFill, { pointerEvents: 'none' }]}>
-    {SPARKLES.map(({ x, y, size }, i) => (
+    {SPARKLES.map(({ x, y }, i) => (
       <View key={i} style={{ position: 'absolute', left: `${x}%`, top: `${y}%` }}>
-        <Glyph film={SPARKLE_FILMS[i]!} size={size} color={colors.white} />
+        <Glyph film={SPARKLE_FILMS[i]!} color={colors.white} />
       </View>
     ))}
   </View>

@@ -4,7 +4,7 @@ import { fade } from '@/theme';
 
 import type { Film } from './film';
 import { Moving, MovingText } from './Moving';
-import type { RayFilms, RayShape } from './particles';
+import { GLYPH, type RayFilms, type RayShape } from './particles';
 
 /** Everything of an effect hangs on one point without size: the middle of what is celebrated. */
 export const Centre = ({ children }: { children: React.ReactNode }) => (
@@ -24,30 +24,23 @@ export const centred = (width: number, height = width) => ({
 /** Faint yellow on a dark ground looks green; the light that gold throws is warmer than gold itself. */
 const flare = (color: string) => (color === '#FFD700' ? '#FFA51F' : color);
 
-/**
- * Light that thins out towards its rim, `strength` from 0 to 1 in its middle. A blurred shadow would look the
- * same and cost a cheap phone its frames.
- */
-export function light(color: string, strength: number, shape = 'circle'): ViewStyle {
-  const stops = [1, 0.62, 0.24, 0].map((share) => fade(flare(color.slice(0, 7)), strength * share));
-  const gradient = `radial-gradient(${shape} closest-side, ${stops.join(', ')})`;
+/** Light around the middle of a view: `strength` there, nothing at its rim, which lies at these shares of the view. */
+type Light = { color: string; strength: number; width?: number; height?: number };
+
+/** A blurred shadow would look the same and cost a cheap phone its frames. */
+export function lit(...lights: Light[]): ViewStyle {
+  const gradients = lights.map(({ color, strength, width = 1, height = 1 }) => {
+    const stops = [1, 0.62, 0.24, 0].map((share) => fade(flare(color), strength * share));
+    return `radial-gradient(${width * 50}% ${height * 50}% at 50% 50%, ${stops.join(', ')})`;
+  });
+  const image = gradients.join(', ');
   return Platform.OS === 'web'
-    ? ({ backgroundImage: gradient } as ViewStyle)
-    : { experimental_backgroundImage: gradient };
+    ? ({ backgroundImage: image } as ViewStyle)
+    : { experimental_backgroundImage: image };
 }
 
-export function Glow({
-  film,
-  size,
-  color,
-  strength,
-}: {
-  film: Film;
-  size: number;
-  color: string;
-  strength: number;
-}) {
-  return <Moving film={film} style={[centred(size), light(color, strength)]} />;
+export function Glow({ film, size, lights }: { film: Film; size: number; lights: Light[] }) {
+  return <Moving film={film} style={[centred(size), lit(...lights)]} />;
 }
 
 export function Ring({
@@ -69,21 +62,10 @@ export function Ring({
   );
 }
 
-/** A star of the burst, or a spark: one character that flies from the centre. */
-export function Glyph({
-  film,
-  size,
-  color,
-  symbol = '✦',
-}: {
-  film: Film;
-  size: number;
-  color: string;
-  symbol?: string;
-}) {
-  const box = size * 1.5;
+/** A star of the burst, or a spark: one character. Its film knows its size. */
+export function Glyph({ film, color, symbol = '✦' }: { film: Film; color: string; symbol?: string }) {
   return (
-    <MovingText film={film} style={[centred(box), styles.glyph, { fontSize: size, lineHeight: box, color }]}>
+    <MovingText film={film} style={[styles.glyph, { color }]}>
       {symbol}
     </MovingText>
   );
@@ -91,17 +73,9 @@ export function Glyph({
 
 export type RayColors = { core: string; tip: string };
 
-export function Rays({
-  films,
-  count,
-  length,
-  colors,
-}: {
-  films: RayFilms;
-  count: number;
-  length: number;
-  colors: RayColors;
-}) {
+type RaysProps = { films: RayFilms; count: number; length: number; colors: RayColors };
+
+export function Rays({ films, count, length, colors }: RaysProps) {
   return (
     <Moving film={films.turning} style={centred(0)}>
       {Array.from({ length: count }, (_, i) => {
@@ -116,34 +90,37 @@ export function Rays({
   );
 }
 
+type RayProps = { shape: RayShape; film: Film; length: number; colors: RayColors };
+
 /** One shaft of light, from the centre upwards, with its glow around it. */
-function SunburstRay({
-  shape,
-  film,
-  length,
-  colors,
-}: {
-  shape: RayShape;
-  film: Film;
-  length: number;
-  colors: RayColors;
-}) {
-  const shaft = (width: number, color: string, strength: number) => [
-    { position: 'absolute' as const, left: (BOX - width) / 2, top: 0, width, height: length },
-    light(color, strength, 'ellipse'),
-  ];
+function SunburstRay({ shape, film, length, colors }: RayProps) {
+  const width = 12 + 8 * shape.widthCore;
+  const shaft = (2 + 1.5 * shape.widthCore) / width;
   return (
-    <Moving film={film} style={centred(BOX, 2 * length)}>
-      <View style={shaft(12 + 8 * shape.widthCore, colors.core, 0.7)} />
-      <View style={shaft(2 + 1.5 * shape.widthCore, colors.tip, 1)} />
-    </Moving>
+    <Moving
+      film={film}
+      style={[
+        {
+          position: 'absolute',
+          left: -width / 2,
+          top: -length,
+          width,
+          height: length,
+          transformOrigin: 'bottom',
+        },
+        lit({ color: colors.tip, strength: 1, width: shaft }, { color: colors.core, strength: 0.7 }),
+      ]}
+    />
   );
 }
 
-/** Wide enough for the glow of the widest ray. */
-const BOX = 60;
-
 const styles = StyleSheet.create({
   centre: { position: 'absolute', left: '50%', top: '50%', width: 0, height: 0, pointerEvents: 'none' },
-  glyph: { textAlign: 'center', includeFontPadding: false },
+  glyph: {
+    ...centred(GLYPH * 1.5),
+    textAlign: 'center',
+    includeFontPadding: false,
+    fontSize: GLYPH,
+    lineHeight: GLYPH * 1.5,
+  },
 });

@@ -23,29 +23,31 @@ export type Film = {
 };
 
 /** Differences nobody sees. */
-const FINE: Required<Look> = { opacity: 0.01, x: 0.4, y: 0.4, turn: 0.4, scale: 0.006, stretch: 0.01 };
-const GRID = 50;
+const FINE: Required<Look> = { opacity: 0.03, x: 1, y: 1, turn: 1.5, scale: 0.02, stretch: 0.02 };
+const GRID = 200;
 const SHORTEST = 6;
 
 type Moment = { ms: number; look: Look };
 const keysOf = (look: Look) => Object.keys(look) as (keyof Look)[];
 
-const straight = (a: Moment, middle: Moment, b: Moment) =>
-  keysOf(a.look).every((key) => {
-    const [start, value, end] = [a.look[key]!, middle.look[key]!, b.look[key]!];
-    const share = (middle.ms - a.ms) / (b.ms - a.ms);
-    return Math.abs(start + (end - start) * share - value) <= FINE[key];
+const straight = (a: Moment, b: Moment, look: (ms: number) => Look, care: number) =>
+  [0.5, 0.25, 0.75].every((share) => {
+    const between = look(a.ms + (b.ms - a.ms) * share);
+    return keysOf(between).every((key) => {
+      const [start, end] = [a.look[key]!, b.look[key]!];
+      return Math.abs(start + (end - start) * share - between[key]!) <= FINE[key] / care;
+    });
   });
 
 const level = (...[first, ...others]: Moment[]) =>
   others.every(({ look }) => keysOf(look).every((key) => look[key] === first?.look[key]));
 
 /** As few moments as follow the movement closely. */
-function moments(look: (ms: number) => Look, from: number, until: number): Moment[] {
+function moments(look: (ms: number) => Look, from: number, until: number, care: number): Moment[] {
   const moment = (ms: number): Moment => ({ ms, look: look(ms) });
   const between = (a: Moment, b: Moment): Moment[] => {
+    if (b.ms - a.ms < SHORTEST || straight(a, b, look, care)) return [b];
     const middle = moment((a.ms + b.ms) / 2);
-    if (b.ms - a.ms < SHORTEST || straight(a, middle, b)) return [b];
     return [...between(a, middle), ...between(middle, b)];
   };
   const kept = [moment(from)];
@@ -63,13 +65,13 @@ function moments(look: (ms: number) => Look, from: number, until: number): Momen
  * drawing side (in a browser: the compositor) plays them by itself, however busy the app is. Everything that is
  * mounted together runs on one clock.
  */
-export function film(tracks: Track[], look: (ms: number) => Look): Film {
+export function film(tracks: Track[], look: (ms: number) => Look, care = 1): Film {
   const { from, until, loop } = spanOf(tracks);
   const reel = (start: number, end: number, endless: boolean): Reel => ({
     from: start,
     lasts: end - start,
     endless,
-    frames: moments(look, start, end).map((one) => ({
+    frames: moments(look, start, end, care).map((one) => ({
       share: (one.ms - start) / (end - start),
       look: one.look,
     })),

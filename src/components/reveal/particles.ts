@@ -70,6 +70,15 @@ export type RayShape = {
   baseOpacity: number;
 };
 
+/**
+ * Stars and sparks are set in one size and scaled in flight: a browser takes long to find the sign in the fonts
+ * for each new size.
+ */
+export const GLYPH = 32;
+
+/** Nobody follows a spark with the eye: fewer key frames let the burst start sooner. */
+const ROUGH = 0.2;
+
 const flight: { scale: Curve; opacity: Curve } = {
   scale: [
     [0, 0],
@@ -89,19 +98,23 @@ const flight: { scale: Curve; opacity: Curve } = {
 
 /** A burst glyph on its way out. Late ones of a wave start up to 8 % later and arrive with the others. */
 export const fly = (def: FireworkDef, progress: Track): Film =>
-  film([progress], (ms) => {
-    const late = 0.08 * def.phaseOffset;
-    const p = Math.max(0, (valueAt(progress, ms) - late) / (1 - late));
-    const way = def.distance * (1 - (1 - p) ** 2);
-    const angle = (def.angle * Math.PI) / 180;
-    return {
-      x: Math.cos(angle) * way,
-      y: Math.sin(angle) * way,
-      turn: 400 * p,
-      scale: onCurve(flight.scale, p),
-      opacity: onCurve(flight.opacity, p),
-    };
-  });
+  film(
+    [progress],
+    (ms) => {
+      const late = 0.08 * def.phaseOffset;
+      const p = Math.max(0, (valueAt(progress, ms) - late) / (1 - late));
+      const way = def.distance * (1 - (1 - p) ** 2);
+      const angle = (def.angle * Math.PI) / 180;
+      return {
+        x: Math.cos(angle) * way,
+        y: Math.sin(angle) * way,
+        turn: 400 * p,
+        scale: (def.size / GLYPH) * onCurve(flight.scale, p),
+        opacity: onCurve(flight.opacity, p),
+      };
+    },
+    ROUGH,
+  );
 
 const orbit: { scale: Curve; opacity: Curve } = {
   scale: [
@@ -127,7 +140,7 @@ export const circle = (def: SparkleDef, progress: Track): Film =>
     return {
       x: Math.cos(angle) * radius,
       y: Math.sin(angle) * radius,
-      scale: onCurve(orbit.scale, p),
+      scale: ((def.size > 4 ? 10 : 6) / GLYPH) * onCurve(orbit.scale, p),
       opacity: onCurve(orbit.opacity, p),
     };
   });

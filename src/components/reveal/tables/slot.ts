@@ -1,4 +1,5 @@
 import { film, filmOf, type Film } from '../film';
+import { GLYPH } from '../particles';
 import { at, spring, to, track, valueAt, wait } from '../timeline';
 
 export const THEMES = {
@@ -105,10 +106,13 @@ export const FILMS = {
   })(),
 };
 
-export const SPARKLE_FILMS = SPARKLES.map(({ delay }) =>
-  filmOf({
-    opacity: track(0, at(delay, to(1, 300, 'standard'), wait(400), to(0, 500, 'standard'))),
-    scale: track(0, at(delay, spring(1.2, 13, 519.8), to(0.6, 600, 'standard'))),
-    turn: track(0, at(delay, to(180, 1200, 'linear'))),
-  }),
-);
+export const SPARKLE_FILMS = SPARKLES.map(({ delay, size }) => {
+  const opacity = track(0, at(delay, to(1, 300, 'standard'), wait(400), to(0, 500, 'standard')));
+  const scale = track(0, at(delay, spring(1.2, 13, 519.8), to(0.6, 600, 'standard')));
+  const turn = track(0, at(delay, to(180, 1200, 'linear')));
+  return film([opacity, scale, turn], (ms) => ({
+    opacity: valueAt(opacity, ms),
+    scale: (size / GLYPH) * valueAt(scale, ms),
+    turn: valueAt(turn, ms),
+  }));
+});
