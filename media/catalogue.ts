@@ -1,4 +1,3 @@
-import { seedOf } from './draw/kit/random';
 import type { MediaItem, Rarity } from './items';
 import { mentions, type Mention } from './tables';
 
@@ -9,8 +8,8 @@ const key = (keys: readonly string[]) => keys[0] ?? '';
 /** What the entries of the app's tables stand for. The first table in this list that names a path decides. */
 const byTable: Record<string, Rule> = {
   NTO_STAMP_MAP: (keys) => ({ kind: 'stamp', site: Number(key(keys)) }),
-  NTO_MAIN_IMAGES: (keys) => ({ kind: 'landscape', site: Number(key(keys)), view: 0 }),
-  NTO_GALLERY: (keys) => ({ kind: 'landscape', site: Number(key(keys)), view: Number(keys[1]) + 1 }),
+  NTO_MAIN_IMAGES: (keys) => ({ kind: 'landscape', site: Number(key(keys)) }),
+  NTO_GALLERY: (keys, path) => ({ kind: 'landscape', site: Number(key(keys)), view: stem(path) }),
   MYTH_STAMP_IMAGES: (keys) => ({ kind: 'mythStamp', place: key(keys) }),
   PLACE_PICTURES: (keys) => ({ kind: 'mythPlace', place: key(keys), form: 'picture' }),
   MYTH_PLACE_BANNERS: (keys) => ({ kind: 'mythPlace', place: key(keys), form: 'banner' }),
@@ -91,7 +90,7 @@ export function mediaCatalogue(): ReadonlyMap<string, MediaItem> {
     if (items.has(path)) continue;
     const item = itemOf(mention);
     const site = table in byTable || item.kind === 'sound' ? undefined : sites.get(folder(path));
-    items.set(path, site ? { kind: 'landscape', site, view: seedOf(path) } : item);
+    items.set(path, site ? { kind: 'landscape', site, view: stem(path) } : item);
     const model = /^(assets\/images\/artifacts\/)([^/]+)$/.exec(path);
     // the gallery and the camera ask for the same models in more and in less detail
     if (model && table === 'ARTIFACT_MODELS')

@@ -3,8 +3,8 @@ export type Rarity = 'common' | 'uncommon' | 'rare' | 'epic' | 'legendary';
 
 export type PictureItem =
   | { kind: 'stamp'; site: number }
-  /** A site's main picture (view 0), or one of its gallery. */
-  | { kind: 'landscape'; site: number; view: number }
+  /** A site's main picture, or the view of its gallery that is named so. */
+  | { kind: 'landscape'; site: number; view?: string }
   | { kind: 'mythStamp'; place: string }
   | { kind: 'mythPlace'; place: string; form: 'picture' | 'banner' }
   /** Wide pictures of no single place: holiday banners, route headers, backgrounds. */

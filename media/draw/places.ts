@@ -1,6 +1,10 @@
 import type { ItemOf } from '../items';
 import { drawScene } from './landscapes';
 import { mythPlaces } from './mythPlaces';
+import { galleryMotifs, type ViewMotif } from './sites/galleries';
+import type { SiteMotif } from './sites/motif';
+import { hours, type HourName } from './landscapes/hours';
+import { seedOf } from './kit';
 import { motifOf } from './siteMotifs';
 import { drawStamp } from './stamps';
 
@@ -13,7 +17,15 @@ export const places = {
     return drawStamp({ title, place, number: site, figure: emblem, ground, ink, outline, seed: site });
   },
   landscape: ({ site, view }: ItemOf<'landscape'>) => {
-    const { scene, figure, hour } = motifOf(site);
-    return drawScene(scene, figure, hour, site + view * 1000);
+    if (!view) return drawScene(motifOf(site).scene, motifOf(site).figure, motifOf(site).hour, site);
+    const seed = site + seedOf(view);
+    const { figure, scene, hour } = galleryMotifs[site]?.[view] ?? anotherTime(motifOf(site), seed);
+    return drawScene(scene, figure, hour, seed);
   },
 };
+
+/** A view that nobody has thought about yet shows the site at another time of day. */
+function anotherTime({ figure, scene, hour }: SiteMotif, seed: number): ViewMotif {
+  const others = (Object.keys(hours) as HourName[]).filter((other) => other !== hour && other !== 'legend');
+  return { figure, scene, hour: others[seed % others.length]! };
+}

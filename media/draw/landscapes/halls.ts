@@ -36,8 +36,8 @@ export interface HallLook {
   style?: 'vault' | 'panels' | 'gallery' | 'ruin';
   /** Lesser things in the cases to the left and right. */
   sides?: readonly [Figure, Figure];
-  /** Whether the treasure stands on a plinth, hangs on the wall or lies on the floor. */
-  shown?: 'plinth' | 'wall' | 'floor';
+  /** Whether the treasure stands on a plinth, hangs on the wall, lies on the floor or is part of the room. */
+  shown?: 'plinth' | 'wall' | 'floor' | 'room';
   size?: number;
   near?: readonly Placed[];
 }
@@ -260,16 +260,18 @@ export const hall =
         560,
         696,
       );
-    const foot = shown === 'wall' ? 560 : 606;
+    const foot = { wall: 560, plinth: 606, floor: 0, room: 716 }[shown];
+    const place =
+      shown === 'room' ? ([560 * size, 440 * size] as const) : ([360 * size, 400 * size] as const);
     return (
       room(style, tones, random) +
       floor(mix('#8A5A3C', dark, 0.25), random) +
-      (shown === 'floor' ? '' : lamp) +
+      (shown === 'floor' || shown === 'room' ? '' : lamp) +
       (sides ? small(sides[0], 200) + small(sides[1], 1000) : '') +
       (shown === 'plinth' ? plinth : shown === 'wall' ? fill(rect(430, 575, 340, 8), gold) : '') +
       (shown === 'floor'
         ? laid(inside, subject, size)
-        : stand(inside, subject, { x: 600, y: foot, room: [360 * size, 400 * size] })) +
+        : stand(inside, subject, { x: 600, y: foot, room: place })) +
       near
         .map(([part, x, y = 800, scale = 1]: Placed) => standing(hour, random, part, x, y, scale))
         .join('') +

@@ -30,10 +30,15 @@ export interface SkyLook {
   reach?: number;
 }
 
+const somewhere = (random: Random): Point => [
+  random() < 0.5 ? between(random, 190, 380) : between(random, 820, 1010),
+  between(random, 170, 270),
+];
+
 export function heavens(
   hour: Hour,
   random: Random,
-  { sun = [845, 300], birds = false, beams = false, reach = 400 }: SkyLook = {},
+  { sun = somewhere(random), birds = false, beams = false, reach = 400 }: SkyLook = {},
 ): string {
   const bands = hour.sky.length;
   const edges = times(bands - 1, (i) => reach * (0.3 + (0.7 * i) / (bands - 2)));

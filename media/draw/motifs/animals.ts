@@ -248,3 +248,36 @@ export const fish = (colour = '#6FA39A'): Figure =>
       circle(38, -34, 3, ink) +
       fill(times(5, (i) => gouge(-24 + i * 11, -44, 1.4, 22, 1.8)).join(''), ink),
   );
+
+/** Long pink legs, black wings, and a needle for a bill. */
+export const stilt = (): Figure =>
+  figure(
+    130,
+    200,
+    () =>
+      fill('M-8 0L-4 -104H0L-3 0ZM16 0L6 -104H10L21 0Z', '#D8607A') +
+      fill(
+        'M-44 -100Q-34 -138 8 -138Q28 -140 34 -160Q40 -178 54 -176Q66 -172 62 -160Q52 -152 48 -134Q38 -100 4 -98Q-26 -92 -44 -100Z',
+        white,
+      ) +
+      fill('M-62 -94Q-40 -134 6 -130Q-8 -100 -62 -94Z', ink) +
+      fill('M60 -170L108 -160L60 -165Z', ink) +
+      circle(55, -168, 2.6, '#C8402E'),
+  );
+
+/** A white wader whose bill is a spoon. */
+export const spoonbill = (): Figure =>
+  figure(
+    150,
+    190,
+    () =>
+      fill('M-4 0L-1 -78H4L2 0ZM18 0L12 -78H17L24 0Z', ink) +
+      fill(
+        'M-50 -74Q-42 -116 4 -114Q26 -116 28 -138Q30 -160 46 -160Q60 -156 56 -142Q46 -134 42 -114Q34 -78 0 -74Q-34 -66 -50 -74Z',
+        white,
+      ) +
+      fill('M30 -156Q14 -164 8 -178Q26 -176 40 -160Z', '#E8B53C') +
+      fill('M54 -152L88 -116Q100 -106 92 -98Q82 -96 78 -106L50 -144Z', ink) +
+      circle(47, -151, 2.4, ink) +
+      fill(gouge(-38, -86, -0.1, 50, 3), shade(white, 0.4)),
+  );

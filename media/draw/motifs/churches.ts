@@ -724,3 +724,25 @@ export const brickBasilica = (): Figure =>
       fill(arch(-56, 0, 34, 66) + arch(-106, 0, 24, 48) + arch(-6, 0, 24, 48), ink)
     );
   });
+
+/** The face of a tower clock, seen from close by. */
+export const clockFace = (): Figure =>
+  figure(
+    250,
+    330,
+    (random) =>
+      fill(rect(-120, -290, 240, 290), stone) +
+      courses(-120, -290, 200, 290, shade(stone, 0.3), random, { step: 15, stone: 24, most: 0.7 }) +
+      fill(rect(84, -290, 36, 290), shade(stone, 0.5)) +
+      roof(-136, 136, -288, 40, 44, random) +
+      circle(-10, -150, 96, white, `stroke="${ink}" stroke-width="8"`) +
+      fill(
+        times(12, (i) => {
+          const a = (i / 12) * 2 * Math.PI;
+          return gouge(-10 + Math.cos(a) * 66, -150 + Math.sin(a) * 66, a, 22, i % 3 ? 3 : 6);
+        }).join(''),
+        ink,
+      ) +
+      fill(gouge(-10, -150, -2.1, 50, 7) + gouge(-10, -150, -0.5, 70, 5), red) +
+      circle(-10, -150, 8, ink),
+  );
