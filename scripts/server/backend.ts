@@ -1,14 +1,13 @@
-import { createHash, randomBytes } from 'node:crypto';
+import { randomBytes } from 'node:crypto';
 import { mkdirSync } from 'node:fs';
 import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 
 import type { PgliteConnection } from '@supabase/lite/pglite';
 
-import { DEMO_ACCOUNT } from '@/data/demoAccount';
-
 import { DiskStorage } from './diskStorage';
 import { fingerprint } from './fingerprint';
+import { prepareDatabase } from './prepare';
 
 export type BackendSettings = {
   root: string;
@@ -79,7 +78,7 @@ async function open({ root, url, storageDir, demo }: BackendSettings, database: 
   keepLibraryQuiet();
   const { App } = await import('@supabase/lite');
   const { createPgliteConnection } = await import('@supabase/lite/pglite');
-  const { applyPendingMigrations, createApi } = await import('@supabase/lite/cli');
+  const { createApi } = await import('@supabase/lite/cli');
 
   const api = await createApi({ root, withSupabaseClient: false });
   const config = await api.project.local['readConfig'](path.join(root, 'supabase/config.toml'));
@@ -106,44 +105,14 @@ async function open({ root, url, storageDir, demo }: BackendSettings, database: 
   });
   app._storageAdapter = new DiskStorage(storageDir);
   await app.init();
-  await applyPendingMigrations(app);
-
-  /** Runs a file of data when it is new or has changed. */
-  const load = async (name: string, onlyOnce: boolean) => {
-    const text = await readFile(path.join(root, 'supabase', name), 'utf8');
-    const hash = createHash('sha256').update(text).digest('hex');
-    const [known] = await sql<{ hash: string }>(
-      'select hash from supabase_migrations.seed_files where path = $1',
-      [name],
-    );
-    if (known && (onlyOnce || known.hash === hash)) return;
-    await connection.driver.exec(`begin;\n${text}\ncommit;`);
-    await sql(
-      `insert into supabase_migrations.seed_files (path, hash) values ($1, $2)
-       on conflict (path) do update set hash = excluded.hash`,
-      [name, hash],
-    );
-  };
-  const sql = async <Row>(text: string, values: unknown[] = []) =>
-    (await connection.driver.query<Row>(text, values)).rows;
-  await load('catalogue.sql', false);
-  if (demo) {
-    const body = { ...DEMO_ACCOUNT, data: { display_name: 'Ема Пътешественичката' } };
-    await app.fetch(
-      new Request(`${url}/auth/v1/signup`, {
-        method: 'POST',
-        headers: { apikey: PUBLIC_KEY, 'content-type': 'application/json' },
-        body: JSON.stringify(body),
-      }),
-    );
-    await load('seed.sql', true);
-  }
+  await prepareDatabase({ root, app, connection, publicKey: PUBLIC_KEY, demo });
 
   return {
     publicKey: PUBLIC_KEY,
     secretKey,
     fetch: (request: Request) => app.fetch(request),
-    sql,
+    sql: async <Row>(text: string, values: unknown[] = []) =>
+      (await connection.driver.query<Row>(text, values)).rows,
     copyDatabase: () => connection.driver.dumpDataDir('none'),
     close: () => connection.close(),
   };

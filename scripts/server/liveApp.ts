@@ -23,6 +23,7 @@ export async function startLiveApp(root: string, server: Server) {
     env: { ...process.env, CI: '', EXPO_NO_TELEMETRY: '1', EXPO_NO_TYPESCRIPT_SETUP: '1', BROWSER: 'none' },
     stdio: ['ignore', 'inherit', 'inherit'],
   });
+  process.once('exit', () => bundler.kill());
   const bundlerUrl = `http://localhost:${port}`;
   for (let tries = 0; ; tries += 1) {
     if (bundler.exitCode !== null) throw new Error('The bundler stopped. The lines above say why.');

@@ -36,6 +36,10 @@ async function main() {
     web: process.argv.includes('--dev') ? 'live' : process.argv.includes('--backend') ? 'none' : 'built',
     progress,
   });
+  // The first question makes the database read up on its own tables: better now than under a player's finger.
+  fetch(`${server.url}/rest/v1/players?limit=1`, { headers: { apikey: server.publicKey } }).catch(
+    () => undefined,
+  );
   console.log(`\n  Ready after ${seconds(started)}: ${server.url}`);
   const [address] = neighbours();
   if (address)

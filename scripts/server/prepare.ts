@@ -1,0 +1,60 @@
+import { createHash } from 'node:crypto';
+import { readFile } from 'node:fs/promises';
+import path from 'node:path';
+
+import type { App } from '@supabase/lite';
+import type { PgliteConnection } from '@supabase/lite/pglite';
+
+import { DEMO_ACCOUNT } from '@/data/demoAccount';
+
+type Settings = { root: string; app: App; connection: PgliteConnection; publicKey: string; demo: boolean };
+
+/** Brings a database up to date: migrations, what the server knows of the app's tables, sample players. */
+export async function prepareDatabase({ root, app, connection, publicKey, demo }: Settings) {
+  const { driver } = connection;
+  const { applyPendingMigrations } = await import('@supabase/lite/cli');
+  const { applied, skipped } = await applyPendingMigrations(app);
+
+  // The hosted tool keeps the same record.
+  const { rows } = await driver.query<{ path: string; hash: string }>(
+    'select path, hash from supabase_migrations.seed_files',
+  );
+  const known = new Map(rows.map((row) => [row.path, row.hash]));
+  const hashOf = (text: string) => createHash('sha256').update(text).digest('hex');
+  const remember = (name: string, hash: string) =>
+    driver.query(
+      `insert into supabase_migrations.seed_files (path, hash) values ($1, $2)
+       on conflict (path) do update set hash = excluded.hash`,
+      [name, hash],
+    );
+
+  const rewritten = skipped.find(
+    ({ filename, sql }) => known.has(filename) && known.get(filename) !== hashOf(sql),
+  );
+  if (rewritten) {
+    throw new Error(
+      `supabase/migrations/${rewritten.filename} has changed since this database was made.\n` +
+        '  Delete the folder .data/database for a new one; or leave the migration as it was and write another.',
+    );
+  }
+  for (const { filename, sql } of applied) await remember(filename, hashOf(sql));
+
+  const load = async (name: string, text: string) => {
+    await driver.exec(`begin;\n${text}\ncommit;`);
+    await remember(name, hashOf(text));
+  };
+  const catalogue = await readFile(path.join(root, 'supabase/catalogue.sql'), 'utf8');
+  if (known.get('catalogue.sql') !== hashOf(catalogue)) await load('catalogue.sql', catalogue);
+
+  if (demo && !known.has('seed.sql')) {
+    const account = { ...DEMO_ACCOUNT, data: { display_name: 'Ема Пътешественичката' } };
+    await app.fetch(
+      new Request('http://localhost/auth/v1/signup', {
+        method: 'POST',
+        headers: { apikey: publicKey, 'content-type': 'application/json' },
+        body: JSON.stringify(account),
+      }),
+    );
+    await load('seed.sql', await readFile(path.join(root, 'supabase/seed.sql'), 'utf8'));
+  }
+}
