@@ -19,10 +19,11 @@ import { useTc } from '@/translations/useTc';
 
 import { CheckInButton } from './CheckInButton';
 import { CheckinReveals } from './CheckinReveals';
-import { ComingCard } from './ComingCard';
 import { GalleryPanel } from './GalleryPanel';
 import { GalleryViewer } from './GalleryViewer';
 import { HistoryPanel } from './HistoryPanel';
+import { MissionDialogs } from './MissionDialogs';
+import { MissionPanel } from './MissionPanel';
 import { NearbyPanel } from './NearbyPanel';
 import { OverviewPanel } from './OverviewPanel';
 import { SearchLine } from './SearchLine';
@@ -31,6 +32,7 @@ import { SiteHero } from './SiteHero';
 import { SiteTabs, type SiteTab } from './SiteTabs';
 import { useCheckin } from './useCheckin';
 import { useIsNear } from './useIsNear';
+import { useMission } from './useMission';
 import { usePlaceActions } from './usePlaceActions';
 import { useSiteTexts } from './useSiteTexts';
 import { useSiteVenues } from './useSiteVenues';
@@ -58,7 +60,6 @@ function SitePage({ site }: { site: NTOSite }) {
   const { bottom } = useSafeAreaInsets();
   const { gateAction, gateModalVisible, closeGateModal } = useAuthGate();
   const { chain, isLooking, press } = useCheckin(site);
-  const t = useLanguageStore((state) => state.t.nto);
   const isVisited = useNTOVisitStore((state) => state.visitedIds.has(site.id));
   const isNear = useIsNear(site, isVisited);
   const texts = useSiteTexts(site.id);
@@ -71,6 +72,8 @@ function SitePage({ site }: { site: NTOSite }) {
   const [photo, setPhoto] = useState<number | null>(null);
   const venues = useSiteVenues(site.id);
   const record = usePlaceActions(site.id);
+  const mission = useMission(site, () => void record('answer_quiz'));
+  const [isSharing, setSharing] = useState(false);
   const gallery = NTO_GALLERY[site.id];
 
   const openPhoto = (index: number) => {
@@ -125,7 +128,14 @@ function SitePage({ site }: { site: NTOSite }) {
               {tab === 'nearby' && texts && (
                 <NearbyPanel siteId={site.id} content={texts.content} venues={venues} />
               )}
-              {tab === 'mission' && texts && <ComingCard icon="emoji-events" text={t.missionComingSoon} />}
+              {tab === 'mission' && texts && (
+                <MissionPanel
+                  siteId={site.id}
+                  content={texts.content}
+                  mission={mission}
+                  onShare={() => setSharing(true)}
+                />
+              )}
             </Appear>
           </ScrollView>
           <SearchLine isOn={isLooking} />
@@ -135,6 +145,7 @@ function SitePage({ site }: { site: NTOSite }) {
       {photo !== null && gallery && (
         <GalleryViewer gallery={gallery} index={photo} onIndex={setPhoto} onClose={() => setPhoto(null)} />
       )}
+      <MissionDialogs siteId={site.id} mission={texts?.content?.mission} state={mission} />
       <RatingDialog rating={rating} name={tc(site.name)} />
       <AuthGateModal visible={gateModalVisible} onClose={closeGateModal} />
     </View>

@@ -1,0 +1,152 @@
+import { CameraView, useCameraPermissions, type CameraType } from 'expo-camera';
+import { useRef, useState } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Button, TextButton } from '@/components/ui/Button';
+import { Icon } from '@/components/ui/Icon';
+import { Press } from '@/components/ui/Press';
+import { Text } from '@/components/ui/Text';
+import { colors, fade, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+import { sizeToSend } from './sizeToSend';
+
+type Props = {
+  facing?: CameraType;
+  quality: number;
+  onCapture: (uri: string) => void;
+  /** The camera gave no picture. It stays open. */
+  onFail?: () => void;
+  onClose: () => void;
+  /** What lies over the live picture. */
+  children?: React.ReactNode;
+  /** Beside the release: at its left, at its right, and below. */
+  left?: React.ReactNode;
+  right?: React.ReactNode;
+  hint?: string;
+};
+
+/** A full screen camera that takes one photo at a time. Mount it only while it shows. */
+export function CameraFrame({ onClose, ...camera }: Props) {
+  const [permission, ask] = useCameraPermissions();
+  return (
+    <Modal animationType="slide" onRequestClose={onClose} statusBarTranslucent>
+      <View style={styles.ground} testID="camera" accessibilityViewIsModal>
+        {permission?.granted && <LiveCamera {...camera} />}
+        {permission && !permission.granted && (
+          <Permission onAsk={() => void ask().catch(() => undefined)} onClose={onClose} />
+        )}
+      </View>
+    </Modal>
+  );
+}
+
+function Permission({ onAsk, onClose }: { onAsk: () => void; onClose: () => void }) {
+  const t = useLanguageStore((state) => state.t.camera);
+  return (
+    <View style={styles.permission}>
+      <Icon name="photo-camera" size={72} color={colors.gold} />
+      <Text kind="heading" center color={colors.cream}>
+        {t.permissionNeeded}
+      </Text>
+      <Button title={t.allowCamera} onPress={onAsk} testID="allow-camera" />
+      <TextButton title={t.cancel} color={colors.cream2} onPress={onClose} testID="camera-cancel" />
+    </View>
+  );
+}
+
+type LiveProps = Omit<Props, 'onClose'>;
+
+function LiveCamera({ facing = 'back', quality, onCapture, onFail, children, left, right, hint }: LiveProps) {
+  const { bottom } = useSafeAreaInsets();
+  const camera = useRef<CameraView>(null);
+  const isBusy = useRef(false);
+  const [isReady, setReady] = useState(false);
+  const [isCapturing, setCapturing] = useState(false);
+  const [size, setSize] = useState<string>();
+
+  const prepare = async () => {
+    setReady(true);
+    // Sizes are a favour to slow lines: without them the photo is only larger.
+    const sizes = await camera.current?.getAvailablePictureSizesAsync().catch(() => []);
+    setSize(sizeToSend(sizes ?? []));
+  };
+
+  const capture = async () => {
+    if (!isReady || isBusy.current) return;
+    isBusy.current = true;
+    setCapturing(true);
+    try {
+      const photo = await camera.current?.takePictureAsync({ quality, imageType: 'jpg' });
+      if (photo?.uri) onCapture(photo.uri);
+      else onFail?.();
+    } catch (error) {
+      console.warn('Camera capture error:', error);
+      onFail?.();
+    } finally {
+      isBusy.current = false;
+      setCapturing(false);
+    }
+  };
+
+  return (
+    <>
+      <CameraView
+        ref={camera}
+        facing={facing}
+        pictureSize={size}
+        onCameraReady={() => void prepare()}
+        style={StyleSheet.absoluteFill}
+      />
+      {children}
+      <View style={[styles.bar, { paddingBottom: bottom + space.l }]}>
+        <View style={styles.controls}>
+          <View style={styles.side}>{left}</View>
+          <Press
+            label={hint}
+            disabled={isCapturing}
+            onPress={() => void capture()}
+            testID="capture"
+            style={[styles.ring, isCapturing && { borderColor: colors.gold }]}
+          >
+            <View style={styles.disc} />
+          </Press>
+          <View style={styles.side}>{right}</View>
+        </View>
+        {hint && (
+          <Text kind="sub" center color={colors.cream}>
+            {hint}
+          </Text>
+        )}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: '#000' },
+  permission: { flex: 1, justifyContent: 'center', alignItems: 'center', gap: space.l, padding: space.xxl },
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    gap: space.m,
+    paddingTop: space.l,
+    paddingHorizontal: space.l,
+    backgroundColor: fade(colors.ink, 0.6),
+  },
+  controls: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
+  side: { width: 56, alignItems: 'center' },
+  ring: {
+    width: 76,
+    height: 76,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 4,
+    borderColor: colors.white,
+    borderRadius: 38,
+  },
+  disc: { width: 58, height: 58, borderRadius: 29, backgroundColor: colors.white },
+});

@@ -1,0 +1,72 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Icon } from '@/components/ui/Icon';
+import { RoundButton } from '@/components/ui/RoundButton';
+import { Text } from '@/components/ui/Text';
+import { colors, fade, radius, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+import { CameraFrame } from './CameraFrame';
+
+type Props = {
+  /** What the photo has to show. */
+  taskText?: string;
+  onCapture: (uri: string) => void;
+  onClose: () => void;
+};
+
+/** Takes the photo that a mission asks for. Who judges it is not its business. */
+export default function MissionCamera({ taskText, onCapture, onClose }: Props) {
+  const { top, bottom } = useSafeAreaInsets();
+  const t = useLanguageStore((state) => state.t);
+  return (
+    <CameraFrame quality={0.6} onCapture={onCapture} onClose={onClose} hint={t.camera.aimAndShoot}>
+      <View style={[styles.top, { top: top + space.m }]}>
+        <RoundButton
+          icon="close"
+          label={t.common.close}
+          onPress={onClose}
+          ground={fade(colors.ink, 0.7)}
+          testID="camera-close"
+        />
+        {taskText && (
+          <View style={styles.task}>
+            <Icon name="photo-camera" size={20} color={colors.gold} />
+            <Text kind="subStrong" numberOfLines={2} color={colors.goldLight} style={{ flexShrink: 1 }}>
+              {taskText}
+            </Text>
+          </View>
+        )}
+      </View>
+      <Image
+        source={require('../../../assets/images/logo.webp')}
+        style={[styles.logo, { bottom: bottom + 172 }]}
+        accessible={false}
+      />
+    </CameraFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: {
+    position: 'absolute',
+    left: space.l,
+    right: space.l,
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: space.m,
+  },
+  task: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    minHeight: 40,
+    paddingHorizontal: space.m,
+    paddingVertical: space.s,
+    borderRadius: radius.card,
+    backgroundColor: fade(colors.ink, 0.7),
+  },
+  logo: { position: 'absolute', right: space.l, width: 52, height: 52, opacity: 0.7 },
+});

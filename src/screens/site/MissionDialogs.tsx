@@ -1,0 +1,55 @@
+import { lazy, Suspense, useEffect, useRef } from 'react';
+
+import { MissionComplete, XPSlotMachine } from '@/components/reveal';
+import type { SiteMission } from '@/data/sitePages/types';
+import { NTO_MAIN_IMAGES } from '@/data/siteMedia';
+import { cdnImage } from '@/services/media';
+import { useTc } from '@/translations/useTc';
+
+import { QuizTaskDialog } from './QuizTaskDialog';
+import type { Mission } from './useMission';
+
+const MissionCamera = lazy(() => import('@/components/camera/MissionCamera'));
+
+type Props = { siteId: number; mission?: SiteMission; state: Mission };
+
+/** What a task or the mission's reward opens above the page. */
+export function MissionDialogs({ siteId, mission, state }: Props) {
+  const tc = useTc();
+  const { quizTask, photoTask, judged, celebration, setCelebration } = state;
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(pause.current), []);
+  const slotsDone = () => {
+    setCelebration(null);
+    pause.current = setTimeout(() => setCelebration('complete'), 300);
+  };
+  return (
+    <>
+      {quizTask && (
+        <QuizTaskDialog
+          key={quizTask.index}
+          task={quizTask.task}
+          isJudged={judged === quizTask.index}
+          onAnswer={(answer) => void state.answerGiven(answer)}
+          onClose={state.closeQuiz}
+        />
+      )}
+      {photoTask && (
+        <Suspense>
+          <MissionCamera
+            taskText={photoTask.task.text}
+            onCapture={(uri) => void state.photoTaken(uri)}
+            onClose={state.closeCamera}
+          />
+        </Suspense>
+      )}
+      <XPSlotMachine visible={celebration === 'slots'} rewards={state.rewardRows} onComplete={slotsDone} />
+      <MissionComplete
+        visible={celebration === 'complete'}
+        missionName={tc(mission?.title ?? '')}
+        heroImage={cdnImage(NTO_MAIN_IMAGES[siteId]!)}
+        onClose={() => setCelebration(null)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,218 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/ui/Button';
+import { Card } from '@/components/ui/Card';
+import { Icon, type IconName } from '@/components/ui/Icon';
+import { Press } from '@/components/ui/Press';
+import { ProgressBar } from '@/components/ui/ProgressBar';
+import { Text } from '@/components/ui/Text';
+import type { MissionTask, NTOContent, SiteMission } from '@/data/sitePages/types';
+import { useNTOMissionStore } from '@/stores/useNTOMissionStore';
+import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
+import { colors, radius, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
+
+import { CardTitle } from './CardTitle';
+import { ComingCard } from './ComingCard';
+import { REWARD, type Mission } from './useMission';
+
+type Props = { siteId: number; content?: NTOContent; mission: Mission; onShare: () => void };
+
+/** The site's tasks, and what whoever does them all wins. */
+export function MissionPanel({ siteId, content, mission, onShare }: Props) {
+  const t = useLanguageStore((state) => state.t.nto);
+  const tc = useTc();
+  const isVisited = useNTOVisitStore((state) => state.visitedIds.has(siteId));
+  const isDone = useCompleted(siteId);
+  if (!content) return <ComingCard icon="emoji-events" text={t.missionComingSoon} />;
+  const { title, description, tasks } = content.mission;
+  const done = tasks.filter((_, index) => isDone(index)).length;
+  return (
+    <View style={styles.panel}>
+      <Card style={styles.card}>
+        <CardTitle text={tc(title)} icon="flag" />
+        <Text color={colors.text2}>{tc(description)}</Text>
+        <View style={styles.progress}>
+          <ProgressBar
+            share={tasks.length ? done / tasks.length : 0}
+            color={colors.green}
+            style={{ flex: 1 }}
+          />
+          <Text kind="subStrong">{`${done}/${tasks.length}`}</Text>
+        </View>
+        {tasks.map((task, index) => (
+          <Task
+            key={index}
+            task={task}
+            isDone={isDone(index)}
+            isJudged={mission.judged === index}
+            onPress={() => mission.press(task, index)}
+            testID={`task-${index}`}
+          />
+        ))}
+        {isVisited && <ShareRow onPress={onShare} />}
+        <Reward
+          mission={content.mission}
+          state={isDone(REWARD) ? 'taken' : done === tasks.length ? 'ready' : 'locked'}
+          onTake={() => mission.takeReward(content.mission)}
+        />
+      </Card>
+      {content.arAvailable && (
+        <Card style={styles.card}>
+          <CardTitle text={t.arMode} icon="view-in-ar" />
+          <Text color={colors.text2}>{t.arDescription}</Text>
+          <Button title={t.arStart} icon="play-arrow" look="secondary" onPress={() => undefined} />
+        </Card>
+      )}
+    </View>
+  );
+}
+
+function useCompleted(siteId: number) {
+  const completed = useNTOMissionStore((state) => state.completedTasks);
+  const indexes = new Set(completed.flatMap((task) => (task.siteId === siteId ? task.taskIndex : [])));
+  return (index: number) => indexes.has(index);
+}
+
+const SIGNS: Record<string, IconName> = { photo: 'photo-camera', quiz: 'quiz' };
+
+type TaskProps = {
+  task: MissionTask;
+  isDone: boolean;
+  isJudged: boolean;
+  onPress: () => void;
+  testID: string;
+};
+
+function Task({ task, isDone, isJudged, onPress, testID }: TaskProps) {
+  const t = useLanguageStore((state) => state.t.nto);
+  const tc = useTc();
+  const hint = task.type && { photo: t.tapForPhoto, quiz: t.tapForQuestion }[task.type];
+  return (
+    <Press
+      disabled={isDone || isJudged}
+      accessibilityState={{ disabled: isDone || isJudged, busy: isJudged, checked: isDone }}
+      onPress={onPress}
+      testID={testID}
+      style={styles.row}
+    >
+      <View style={styles.sign}>
+        {isJudged ? (
+          <ActivityIndicator color={colors.madder} />
+        ) : (
+          <Icon
+            name={isDone ? 'check-circle' : (SIGNS[task.type ?? ''] ?? 'radio-button-unchecked')}
+            size={24}
+            color={isDone ? colors.green : colors.madder}
+          />
+        )}
+      </View>
+      <View style={{ flex: 1 }}>
+        <Text color={isDone ? colors.text2 : colors.ink} style={isDone && styles.struck}>
+          {tc(task.text)}
+        </Text>
+        {!isDone && hint && (
+          <Text kind="label" color={colors.goldDark}>
+            {hint}
+          </Text>
+        )}
+      </View>
+      <Pill text={isDone ? '✓' : `+${task.xp}`} color={isDone ? colors.green : colors.goldDark} />
+    </Press>
+  );
+}
+
+function Pill({ text, color }: { text: string; color: string }) {
+  return (
+    <View style={[styles.pill, { borderColor: color }]}>
+      <Text kind="subStrong" color={color}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+function ShareRow({ onPress }: { onPress: () => void }) {
+  const t = useLanguageStore((state) => state.t.nto);
+  return (
+    <Press onPress={onPress} testID="share" style={styles.row}>
+      <View style={styles.sign}>
+        <Icon name="share" size={24} color={colors.facebook} />
+      </View>
+      <View style={{ flex: 1 }}>
+        <Text>{t.shareOnFacebook}</Text>
+        <Text kind="label" color={colors.text2}>
+          {t.shareOnFacebookHint}
+        </Text>
+      </View>
+      <Pill text="+50" color={colors.facebookEdge} />
+    </Press>
+  );
+}
+
+type RewardProps = { mission: SiteMission; state: 'locked' | 'ready' | 'taken'; onTake: () => void };
+
+function Reward({ mission, state, onTake }: RewardProps) {
+  const t = useLanguageStore((store) => store.t.nto);
+  const { title, badge, xp } = mission.reward;
+  const looks = {
+    locked: { line: t.reward, color: colors.edge, box: null, mark: null },
+    ready: { line: t.claimReward, color: colors.goldDark, box: styles.ready, mark: 'arrow-forward' },
+    taken: { line: t.rewardClaimed, color: colors.green, box: styles.taken, mark: 'check-circle' },
+  } as const;
+  const { line, color, box, mark } = looks[state];
+  return (
+    <Press disabled={state !== 'ready'} onPress={onTake} testID="mission-reward" style={[styles.reward, box]}>
+      <Icon name="emoji-events" size={40} color={color} />
+      <View style={{ flex: 1 }}>
+        <Text kind="labelStrong" color={state === 'locked' ? colors.text2 : color}>
+          {line}
+        </Text>
+        <Text kind="name">{title || badge}</Text>
+        <Text kind="sub" color={colors.text2}>
+          {`+${xp} ${t.xpBonus}`}
+        </Text>
+      </View>
+      {mark && <Icon name={mark} size={26} color={color} />}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: space.m },
+  card: { padding: space.l, gap: space.s },
+  progress: { flexDirection: 'row', alignItems: 'center', gap: space.m, marginVertical: space.s },
+  row: {
+    minHeight: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingVertical: space.s,
+    borderTopWidth: 1,
+    borderTopColor: colors.line,
+  },
+  sign: { width: 28, alignItems: 'center' },
+  struck: { textDecorationLine: 'line-through' },
+  pill: {
+    minWidth: 44,
+    alignItems: 'center',
+    paddingHorizontal: space.s,
+    paddingVertical: 2,
+    borderWidth: 1.5,
+    borderRadius: radius.round,
+  },
+  reward: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    marginTop: space.s,
+    padding: space.m,
+    borderWidth: 1.5,
+    borderColor: colors.line,
+    borderRadius: radius.card,
+    backgroundColor: colors.paperDim,
+  },
+  ready: { borderColor: colors.gold, backgroundColor: colors.fact.ground },
+  taken: { borderColor: colors.done.edge, backgroundColor: colors.done.ground },
+});

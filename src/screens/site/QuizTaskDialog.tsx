@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button, TextButton } from '@/components/ui/Button';
+import { Dialog } from '@/components/ui/Dialog';
+import { Field } from '@/components/ui/Field';
+import { Text } from '@/components/ui/Text';
+import type { MissionTask } from '@/data/sitePages/types';
+import { colors } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+type Props = {
+  task: MissionTask;
+  isJudged: boolean;
+  onAnswer: (answer: string) => void;
+  onClose: () => void;
+};
+
+/** A question to be answered in one's own words. Mount it only while it shows. */
+export function QuizTaskDialog({ task, isJudged, onAnswer, onClose }: Props) {
+  const t = useLanguageStore((state) => state.t.nto);
+  const [answer, setAnswer] = useState('');
+  return (
+    <Dialog onClose={onClose} testID="quiz-task">
+      <Text kind="title" center>{`❓ ${t.quizTitle}`}</Text>
+      <Text kind="name" center>
+        {task.quizQuestion}
+      </Text>
+      {task.quizHint && <Text center color={colors.text2}>{`💡 ${t.quizHint}: ${task.quizHint}`}</Text>}
+      <Field
+        multiline
+        autoFocus
+        maxLength={300}
+        editable={!isJudged}
+        placeholder={t.quizPlaceholder}
+        value={answer}
+        onChangeText={setAnswer}
+        style={styles.answer}
+      />
+      <Button
+        title={t.quizCheck}
+        busy={isJudged}
+        disabled={!answer.trim()}
+        onPress={() => onAnswer(answer)}
+        testID="check-answer"
+      />
+      <View style={isJudged && styles.waiting}>
+        <TextButton title={t.quizCancel} onPress={onClose} color={colors.text2} testID="cancel-answer" />
+      </View>
+      <Text kind="subStrong" center color={colors.goldDark}>{`+${task.xp} XP`}</Text>
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  answer: { minHeight: 72, textAlignVertical: 'top' },
+  waiting: { opacity: 0.5, pointerEvents: 'none' },
+});

@@ -1,0 +1,117 @@
+import { useState } from 'react';
+
+import type { SlotReward } from '@/components/reveal';
+import type { MissionTask, SiteMission } from '@/data/sitePages/types';
+import type { NTOSite } from '@/data/sites';
+import { verifyAnswer, verifyPhoto, type VerifyPhotoResult } from '@/services/verifyPhoto';
+import { signedInPlayer } from '@/stores/accountLine';
+import { appAlert } from '@/stores/useAlertStore';
+import { useNTOMissionStore } from '@/stores/useNTOMissionStore';
+
+/** Under this number the store keeps that the reward has been taken. */
+export const REWARD = 999;
+
+interface OpenTask {
+  task: MissionTask;
+  index: number;
+}
+
+/** Photo and quiz tasks, from the press to the verdict, and the reward of the mission. */
+export function useMission(site: NTOSite, onQuizAnswered: () => void) {
+  const [photoTask, setPhotoTask] = useState<OpenTask | null>(null);
+  const [quizTask, setQuizTask] = useState<OpenTask | null>(null);
+  /** Index of the task that is being judged. */
+  const [judged, setJudged] = useState<number | null>(null);
+  const [rewardRows, setRewardRows] = useState<readonly SlotReward[]>([]);
+  const [celebration, setCelebration] = useState<'slots' | 'complete' | null>(null);
+
+  // What has been done is done, also when the phone cannot write it down yet.
+  const complete = ({ task, index }: OpenTask) =>
+    useNTOMissionStore
+      .getState()
+      .completeTask(site.id, index, task.xp || 0, task.type)
+      .catch((error: unknown) => console.warn('Mission:', error));
+
+  /** Undefined when there was no verdict, or when the phone went to another player meanwhile. */
+  async function judge(open: OpenTask, verdict: Promise<VerifyPhotoResult>, failure: string) {
+    const player = signedInPlayer();
+    setJudged(open.index);
+    try {
+      const result = await verdict;
+      if (signedInPlayer() !== player) return undefined;
+      if (result.verified) await complete(open);
+      return result;
+    } catch (error) {
+      console.warn('Mission task not judged:', error);
+      appAlert('Грешка', failure);
+      return undefined;
+    } finally {
+      setJudged((now) => (now === open.index ? null : now));
+    }
+  }
+
+  return {
+    photoTask,
+    quizTask,
+    judged,
+    rewardRows,
+    celebration,
+    setCelebration,
+    closeCamera: () => setPhotoTask(null),
+    closeQuiz: () => setQuizTask(null),
+
+    press(task: MissionTask, index: number) {
+      if (useNTOMissionStore.getState().isTaskCompleted(site.id, index)) return;
+      if (task.type === 'quiz' && task.quizQuestion) setQuizTask({ task, index });
+      else if (task.type === 'photo' && task.photoPrompt) setPhotoTask({ task, index });
+      else void complete({ task, index });
+    },
+
+    async photoTaken(uri: string) {
+      const open = photoTask;
+      setPhotoTask(null);
+      if (!open?.task.photoPrompt) return;
+      const result = await judge(
+        open,
+        verifyPhoto(uri, open.task.photoPrompt, site.name),
+        'Не можахме да проверим снимката. Опитай пак.',
+      );
+      if (result?.verified) {
+        appAlert('Потвърдено!', `${result.message || 'Снимката е разпозната.'}\n+${open.task.xp} XP`);
+      } else if (result) {
+        appAlert('Не е разпознато', result.message || 'Опитай отново с по-ясна снимка на обекта.');
+      }
+    },
+
+    async answerGiven(answer: string) {
+      const open = quizTask;
+      if (!open || !answer.trim()) return;
+      const { quizQuestion = '', quizAnswer = '', quizHint, xp } = open.task;
+      const result = await judge(
+        open,
+        verifyAnswer(quizQuestion, quizAnswer, answer, site.name),
+        'Не можахме да проверим отговора. Опитай пак.',
+      );
+      if (result?.verified) {
+        onQuizAnswered();
+        // The verdict may come after the traveller has opened another question.
+        setQuizTask((now) => (now?.index === open.index ? null : now));
+        appAlert('Браво! 🎉', `Правилен отговор!\n+${xp} XP`);
+      } else if (result) {
+        appAlert('Грешен отговор', `${quizHint ? `Подсказка: ${quizHint}\n\n` : ''}Опитай отново!`);
+      }
+    },
+
+    takeReward({ tasks, reward }: SiteMission) {
+      const { isMissionComplete, isTaskCompleted } = useNTOMissionStore.getState();
+      if (!isMissionComplete(site.id, tasks.length) || isTaskCompleted(site.id, REWARD)) return;
+      void complete({ task: { text: '', xp: reward.xp }, index: REWARD });
+      setRewardRows([
+        { label: reward.title || reward.badge || 'Награда', icon: 'emoji-events', xp: reward.xp },
+      ]);
+      setCelebration('slots');
+    },
+  };
+}
+
+export type Mission = ReturnType<typeof useMission>;
