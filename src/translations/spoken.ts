@@ -11,6 +11,8 @@ const words = {
     locationOn: 'Местоположението е включено',
     locationOff: 'Местоположението е изключено',
     changePicture: 'Смени снимката',
+    turnCamera: 'Обърни камерата',
+    takeAgain: 'Снимай отново',
   },
   en: {
     showPassword: 'Show password',
@@ -21,6 +23,8 @@ const words = {
     locationOn: 'Location is on',
     locationOff: 'Location is off',
     changePicture: 'Change the picture',
+    turnCamera: 'Turn the camera around',
+    takeAgain: 'Take it again',
   },
   zh: {
     showPassword: '显示密码',
@@ -31,6 +35,8 @@ const words = {
     locationOn: '定位已开启',
     locationOff: '定位已关闭',
     changePicture: '更换头像',
+    turnCamera: '切换摄像头',
+    takeAgain: '重新拍摄',
   },
   es: {
     showPassword: 'Mostrar la contraseña',
@@ -41,6 +47,8 @@ const words = {
     locationOn: 'La ubicación está activada',
     locationOff: 'La ubicación está desactivada',
     changePicture: 'Cambiar la foto',
+    turnCamera: 'Girar la cámara',
+    takeAgain: 'Repetir la foto',
   },
   fr: {
     showPassword: 'Afficher le mot de passe',
@@ -51,6 +59,8 @@ const words = {
     locationOn: 'La localisation est activée',
     locationOff: 'La localisation est désactivée',
     changePicture: 'Changer la photo',
+    turnCamera: 'Retourner la caméra',
+    takeAgain: 'Reprendre la photo',
   },
   ro: {
     showPassword: 'Arată parola',
@@ -61,6 +71,8 @@ const words = {
     locationOn: 'Locația este activată',
     locationOff: 'Locația este dezactivată',
     changePicture: 'Schimbă fotografia',
+    turnCamera: 'Întoarce camera',
+    takeAgain: 'Fotografiază din nou',
   },
   el: {
     showPassword: 'Εμφάνιση κωδικού',
@@ -71,6 +83,8 @@ const words = {
     locationOn: 'Η τοποθεσία είναι ενεργή',
     locationOff: 'Η τοποθεσία είναι ανενεργή',
     changePicture: 'Αλλαγή φωτογραφίας',
+    turnCamera: 'Αλλαγή κάμερας',
+    takeAgain: 'Νέα λήψη',
   },
   ru: {
     showPassword: 'Показать пароль',
@@ -81,6 +95,8 @@ const words = {
     locationOn: 'Геолокация включена',
     locationOff: 'Геолокация выключена',
     changePicture: 'Сменить фотографию',
+    turnCamera: 'Повернуть камеру',
+    takeAgain: 'Снять ещё раз',
   },
 } satisfies Record<Locale, Record<string, string>>;
 

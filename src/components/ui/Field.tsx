@@ -69,6 +69,7 @@ const styles = StyleSheet.create({
     color: colors.ink,
     paddingVertical: 10,
     // The field's own border shows the focus.
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   error: {

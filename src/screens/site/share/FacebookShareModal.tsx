@@ -1,0 +1,160 @@
+import { lazy, Suspense, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Button, TextButton } from '@/components/ui/Button';
+import { Sheet } from '@/components/ui/Dialog';
+import { Icon, type IconName } from '@/components/ui/Icon';
+import { Press } from '@/components/ui/Press';
+import { RoundButton } from '@/components/ui/RoundButton';
+import { Text } from '@/components/ui/Text';
+import { Toggle } from '@/components/ui/Toggle';
+import type { NTOSite } from '@/data/sites';
+import { cameraAllowed } from '@/services/camera';
+import { captureView } from '@/services/capture';
+import { appAlert } from '@/stores/useAlertStore';
+import { useAuthStore } from '@/stores/useAuthStore';
+import { colors, fade, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
+
+import { ShareCard } from './ShareCard';
+import { sharePicture, useSharePost } from './useSharePost';
+
+const ShareCamera = lazy(() => import('./ShareCamera'));
+
+const POSTED = 'Посещението ти е публикувано в страницата "Velmora" във Facebook! +50 бонус точки.';
+
+/** Publishes a visit: as a card, with a photo taken on the spot, or in words alone. Mount it only while it shows. */
+export default function FacebookShareModal({ site, onClose }: { site: NTOSite; onClose: () => void }) {
+  const t = useLanguageStore((state) => state.t);
+  const tc = useTc();
+  const ownName = useAuthStore((state) => state.user?.display_name) || 'Пътешественик';
+  const [showName, setShowName] = useState(true);
+  const [isCameraOpen, setCameraOpen] = useState(false);
+  const userName = showName ? ownName : 'Анонимен пътешественик';
+  const siteName = tc(site.name);
+  const card = useRef<View>(null);
+  const { isBusy, post } = useSharePost(site, siteName, userName);
+
+  const postCard = async () => {
+    const picture = () =>
+      sharePicture({
+        take: () => captureView(card.current!, { format: 'png', quality: 1, width: 1200, height: 630 }),
+        name: `share_${site.id}_${Date.now()}.png`,
+        notTaken: 'Не успяхме да генерираме картинката.',
+        notUploaded: 'Не успяхме да качим картинката.',
+      });
+    if (await post({ xp: 50, success: POSTED, picture })) onClose();
+  };
+  const postText = async () => {
+    if (await post({ xp: 50, success: POSTED })) onClose();
+  };
+
+  const openCamera = async () => {
+    if (await cameraAllowed().catch(() => false)) setCameraOpen(true);
+    else appAlert('Нужен достъп', 'Моля, позволете достъп до камерата за да направите снимка.');
+  };
+
+  return (
+    <Sheet onClose={onClose} testID="share-sheet">
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.head}>
+          <Icon name="share" size={24} color={colors.goldDark} />
+          <Text kind="heading" style={{ flex: 1 }}>
+            {t.share.shareVisit}
+          </Text>
+          <RoundButton
+            icon="close"
+            label={t.common.close}
+            onPress={onClose}
+            color={colors.oak}
+            ground={fade(colors.oak, 0.1)}
+          />
+        </View>
+        <ShareCard ref={card} siteName={siteName} cityName={tc(site.city)} userName={userName} />
+        <NameSwitch isOn={showName} onChange={setShowName} />
+        <Bonus points={100}>
+          <Button
+            title="Направи снимка"
+            icon="photo-camera"
+            disabled={isBusy}
+            onPress={() => void openCamera()}
+            testID="share-photo"
+          />
+        </Bonus>
+        <Bonus points={50}>
+          <Button
+            title={t.share.shareWithImage}
+            icon="image"
+            look="facebook"
+            busy={isBusy}
+            onPress={() => void postCard()}
+            testID="share-card-post"
+          />
+        </Bonus>
+        <Button
+          title={t.share.textOnly}
+          icon="text-fields"
+          look="secondary"
+          disabled={isBusy}
+          onPress={() => void postText()}
+          testID="share-text"
+        />
+        <TextButton title={t.share.notNow} onPress={onClose} color={colors.text2} />
+      </ScrollView>
+      {isCameraOpen && (
+        <Suspense>
+          <ShareCamera
+            site={site}
+            siteName={siteName}
+            userName={userName}
+            onClose={() => setCameraOpen(false)}
+            onPosted={onClose}
+          />
+        </Suspense>
+      )}
+    </Sheet>
+  );
+}
+
+function NameSwitch({ isOn, onChange }: { isOn: boolean; onChange: (isOn: boolean) => void }) {
+  const label = isOn ? 'Покажи името ми' : 'Сподели анонимно';
+  const icon: IconName = isOn ? 'person' : 'person-outline';
+  return (
+    <Press onPress={() => onChange(!isOn)} aria-hidden style={styles.name}>
+      <Icon name={icon} size={24} />
+      <Text style={{ flex: 1 }}>{label}</Text>
+      <Toggle value={isOn} onChange={onChange} label={label} testID="share-name" />
+    </Press>
+  );
+}
+
+/** What the post pays, on the corner of its button. */
+function Bonus({ points, children }: { points: number; children: React.ReactNode }) {
+  return (
+    <View>
+      {children}
+      <View style={styles.bonus}>
+        <Text kind="labelStrong" fixed color={colors.goldLight}>
+          {`+${points} т.`}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: space.m, paddingTop: space.xs },
+  head: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  name: { flexDirection: 'row', alignItems: 'center', gap: space.m, minHeight: 48 },
+  bonus: {
+    position: 'absolute',
+    top: -8,
+    right: 10,
+    paddingHorizontal: space.s,
+    paddingVertical: 2,
+    borderRadius: 10,
+    backgroundColor: colors.oak,
+    pointerEvents: 'none',
+  },
+});

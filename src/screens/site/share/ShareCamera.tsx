@@ -1,0 +1,141 @@
+import type { CameraType } from 'expo-camera';
+import { useRef, useState } from 'react';
+import { ActivityIndicator, Image, Modal, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { CameraFrame } from '@/components/camera/CameraFrame';
+import { RoundButton } from '@/components/ui/RoundButton';
+import { Text } from '@/components/ui/Text';
+import type { NTOSite } from '@/data/sites';
+import { captureView } from '@/services/capture';
+import { appAlert } from '@/stores/useAlertStore';
+import { colors, fade, radius, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useSpoken } from '@/translations/spoken';
+
+import { sharePicture, useSharePost } from './useSharePost';
+
+type Props = { site: NTOSite; siteName: string; userName: string; onClose: () => void; onPosted: () => void };
+
+/** A photo with the traveller in front of the site, marked with its name, then posted. */
+export default function ShareCamera({ site, siteName, userName, onClose, onPosted }: Props) {
+  const t = useLanguageStore((state) => state.t);
+  const spoken = useSpoken();
+  const [facing, setFacing] = useState<CameraType>('back');
+  const [photo, setPhoto] = useState<string | null>(null);
+  const preview = useRef<View>(null);
+  const { isBusy, post } = useSharePost(site, siteName, userName);
+
+  const send = async () => {
+    const picture = () =>
+      sharePicture({
+        take: () => captureView(preview.current!, { format: 'jpg', quality: 0.9 }),
+        name: `selfie_${site.id}_${Date.now()}.jpg`,
+        notTaken: 'Не успяхме да обработим снимката.',
+        notUploaded: 'Не успяхме да качим снимката.',
+      });
+    const success = 'Твоята снимка е публикувана в страницата "Velmora" във Facebook! +100 бонус точки.';
+    if (await post({ xp: 100, success, picture })) onPosted();
+  };
+
+  if (!photo) {
+    return (
+      <CameraFrame
+        facing={facing}
+        quality={0.85}
+        onCapture={setPhoto}
+        onFail={() => appAlert('Грешка', 'Не успяхме да направим снимката.')}
+        onClose={onClose}
+        left={<RoundButton icon="close" label={t.common.close} onPress={onClose} size={48} />}
+        right={
+          <RoundButton
+            icon="flip-camera-android"
+            label={spoken.turnCamera}
+            onPress={() => setFacing(facing === 'back' ? 'front' : 'back')}
+            size={48}
+          />
+        }
+      >
+        <Marks siteName={siteName} />
+      </CameraFrame>
+    );
+  }
+  return (
+    <Modal onRequestClose={onClose} statusBarTranslucent>
+      <View style={styles.ground} testID="share-preview">
+        <View ref={preview} collapsable={false} style={StyleSheet.absoluteFill}>
+          <Image source={{ uri: photo }} resizeMode="cover" style={StyleSheet.absoluteFill} />
+          <Marks siteName={siteName} />
+        </View>
+        <View style={styles.bar}>
+          <RoundButton icon="replay" label={spoken.takeAgain} onPress={() => setPhoto(null)} size={56} />
+          {isBusy ? (
+            <ActivityIndicator size="large" color={colors.gold} style={styles.sending} />
+          ) : (
+            <RoundButton
+              icon="send"
+              label={t.share.shareVisit}
+              onPress={() => void send()}
+              color={colors.ink}
+              ground={colors.gold}
+              size={72}
+              testID="send-photo"
+            />
+          )}
+          <View style={{ width: 56 }} />
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+/** The name of the site and the app's sign, on the live picture as on the photo. */
+function Marks({ siteName }: { siteName: string }) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <>
+      <View style={[styles.banner, { top: top + space.l }]}>
+        <Text kind="name" center numberOfLines={2} color={colors.cream}>
+          {siteName}
+        </Text>
+      </View>
+      <View style={styles.sign}>
+        <Image source={require('../../../../assets/icon.png')} style={styles.icon} accessible={false} />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: '#000' },
+  banner: {
+    position: 'absolute',
+    left: space.l,
+    right: space.l,
+    padding: space.m,
+    borderRadius: radius.card,
+    backgroundColor: fade(colors.ink, 0.75),
+  },
+  sign: {
+    position: 'absolute',
+    right: space.l,
+    bottom: 190,
+    padding: 6,
+    borderRadius: radius.card,
+    backgroundColor: fade(colors.ink, 0.75),
+  },
+  icon: { width: 44, height: 44, borderRadius: 8 },
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    paddingTop: space.l,
+    paddingBottom: space.xxl,
+    backgroundColor: fade(colors.ink, 0.6),
+  },
+  sending: { width: 72, height: 72 },
+});
