@@ -7,6 +7,28 @@ import { fingerprint } from './fingerprint';
 
 type Made = { body: Uint8Array; type: string; tag: string } | null;
 
+function answerWith({ body, type, tag }: NonNullable<Made>, request: Request, cors: Record<string, string>) {
+  const headers = {
+    ...cors,
+    'content-type': type,
+    'accept-ranges': 'bytes',
+    'cache-control': 'public, max-age=86400',
+    etag: `"${tag}"`,
+  };
+  if (request.headers.get('if-none-match') === headers.etag)
+    return new Response(null, { status: 304, headers });
+
+  // Safari plays no sound that it cannot ask for in parts.
+  const part = request.headers.get('range')?.match(/^bytes=(\d+)-(\d*)$/);
+  const first = Number(part?.[1]);
+  if (!part || first >= body.length) return new Response(body as BodyInit, { headers });
+  const last = Math.min(part[2] ? Number(part[2]) : Infinity, body.length - 1);
+  return new Response(body.subarray(first, last + 1) as BodyInit, {
+    status: 206,
+    headers: { ...headers, 'content-range': `bytes ${first}-${last}/${body.length}` },
+  });
+}
+
 /** The media set behind its addresses: each file is made when somebody first asks for it, and kept. */
 export function serveMedia(root: string, dataDir: string) {
   /** The generator is large, so the first request loads it. What an earlier version made goes. */
@@ -58,12 +80,7 @@ export function serveMedia(root: string, dataDir: string) {
       const name = decodeURIComponent(new URL(request.url).pathname.slice('/media/'.length));
       const file = await makeOnce(name);
       if (!file) return new Response('Not found', { status: 404, headers });
-      const etag = `"${file.tag}"`;
-      const unchanged = request.headers.get('if-none-match') === etag;
-      return new Response(unchanged ? null : (file.body as BodyInit), {
-        status: unchanged ? 304 : 200,
-        headers: { ...headers, etag, 'content-type': file.type, 'cache-control': 'public, max-age=86400' },
-      });
+      return answerWith(file, request, headers);
     } catch (error) {
       console.error(`[media] ${(error as Error).message}`);
       return new Response('Not found', { status: 404, headers });

@@ -66,7 +66,7 @@ function run(root: string, command: string[]): Promise<void> {
 /** Serves a build: files as they are, every other address with index.html, whose router knows the rest. */
 export function serveFolder(folder: string) {
   return async (request: Request): Promise<Response> => {
-    const wanted = path.normalize(decodeURIComponent(new URL(request.url).pathname));
+    const wanted = path.posix.normalize(decodeURIComponent(new URL(request.url).pathname));
     const isFile = path.extname(wanted) !== '' && !wanted.includes('..');
     const found = isFile ? await read(folder, wanted, request) : undefined;
     if (found) return found;
