@@ -2,8 +2,9 @@
 import { mkdir, writeFile } from 'node:fs/promises';
 import { basename, dirname } from 'node:path';
 import { adaptiveIcon, appIcon, logo, plainStar } from './draw/interface/logo';
+import { homeBanner } from './draw/banners';
 import { parchment } from './draw/interface/parchment';
-import { band, cardBack, cutEdge, heroCardBack, homeBanner, panel, sunrise } from './draw/interface/surfaces';
+import { band, cardBack, cutEdge, heroCardBack, panel, sunrise } from './draw/interface/surfaces';
 import { badge } from './draw/badges/badge';
 import { levelFigure } from './draw/levels';
 import { encode, palette, type Encoding, type Picture } from './draw/kit';

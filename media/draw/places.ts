@@ -5,6 +5,7 @@ import { galleryMotifs, type ViewMotif } from './sites/galleries';
 import type { SiteMotif } from './sites/motif';
 import { hours, type HourName } from './landscapes/hours';
 import { seedOf } from './kit';
+import { drawNamed } from './named';
 import { motifOf } from './siteMotifs';
 import { drawStamp } from './stamps';
 
@@ -16,6 +17,7 @@ export const places = {
     const [ground, ink, outline] = stamp;
     return drawStamp({ title, place, number: site, figure: emblem, ground, ink, outline, seed: site });
   },
+  scene: ({ name }: ItemOf<'scene'>) => drawNamed(name),
   landscape: ({ site, view }: ItemOf<'landscape'>) => {
     if (!view) return drawScene(motifOf(site).scene, motifOf(site).figure, motifOf(site).hour, site);
     const seed = site + seedOf(view);

@@ -16,11 +16,9 @@ import {
   svg,
   times,
   tremble,
-  trim,
   type Picture,
   type Stitches,
 } from '../kit';
-import { fir, mountain } from '../motifs/nature';
 import { star, starOutline } from './star';
 
 /** One repeat of the stitched band under beams and banners; it tiles sideways. Shown 16 wide, 14 high. */
@@ -182,82 +180,4 @@ export function cardBack(look: CardBackLook): Picture {
     plate(118, 18, `fill="none" stroke="${palette.gold}" stroke-width="8"`) +
     at(400, 600, 1, look.emblem);
   return grain(tremble(render(svg(width, height, drawing)), { scale: 4, frequency: 0.03, seed: 6 }), 8);
-}
-
-/** The banner of the home screen: the sun stands behind the logo, calm dark hills begin where the title does. */
-export function homeBanner(): Picture {
-  const width = 1200;
-  const height = 830;
-  const random = seeded(14);
-  const sunX = 600;
-  const sunY = 205;
-  let drawing = fill(rect(0, 0, width, height), '#B4503E');
-  for (const [radius, colour] of [
-    [560, '#C8623F'],
-    [410, '#DC8448'],
-    [290, '#EBA95C'],
-    [190, '#F3CB82'],
-  ] as const) {
-    const frayed = times(120, (i) => {
-      const angle = (i / 120) * 2 * Math.PI + random() * 0.04;
-      const x = sunX + Math.cos(angle) * (radius - 30);
-      const y = sunY + Math.sin(angle) * (radius - 30);
-      return gouge(x, y, angle, 50 + random() * 90, 5 + random() * 3);
-    }).join('');
-    drawing += circle(sunX, sunY, radius, colour) + fill(frayed, colour);
-  }
-  const beams = times(110, (i) => {
-    const angle = (i / 110) * 2 * Math.PI + random() * 0.02;
-    const start = 130 + random() * 230;
-    const length = (900 - start) * (0.45 + random() * 0.55);
-    return gouge(
-      sunX + Math.cos(angle) * start,
-      sunY + Math.sin(angle) * start,
-      angle,
-      length,
-      4.5 * (0.6 + random() * 0.8),
-    );
-  }).join('');
-  drawing += fill(beams, '#F8E0A6') + circle(sunX, sunY, 122, '#F8E7B4');
-  const far = { lit: '#6A3C4C', shade: '#472C48', cut: '#9A5656' };
-  const near = { lit: '#3F2D4C', shade: '#2A2138', cut: '#5E4160' };
-  for (const [x, w, h] of [
-    [60, 560, 330],
-    [1140, 600, 350],
-    [330, 400, 196],
-    [880, 420, 206],
-  ] as const)
-    drawing += mountain(x, 450, w, h, far, random);
-  for (const [x, w, h] of [
-    [600, 620, 196],
-    [230, 600, 172],
-    [980, 600, 166],
-  ] as const)
-    drawing += mountain(x, 470, w, h, near, random);
-  drawing += fill('M-10 330Q300 300 600 318T1210 322V840H-10Z', '#261E33');
-  for (let i = 0; i < 130; i++) {
-    const x = random() * 1240 - 20;
-    const y = 352 + random() * 26 - Math.cos((x - 600) / 300) * 14;
-    drawing += at(x, y, 1, fir(30 + random() * 24, '#261E33', '#4A3852', random));
-  }
-  drawing += fill('M-10 350Q600 334 1210 350V840H-10Z', '#1F1829');
-  drawing += fill(
-    times(110, () =>
-      gouge(random() * 1200, 366 + random() * 430, (random() - 0.5) * 0.16, 40 + random() * 90, 2.4),
-    ).join(''),
-    '#2E2439',
-  );
-  for (const [x, h] of [
-    [20, 430],
-    [92, 320],
-    [1184, 450],
-    [1108, 330],
-    [1046, 230],
-    [158, 226],
-  ] as const)
-    drawing += at(x, 800, 1, fir(h, '#120D19', '#6B4A52', random));
-  return trim(
-    grain(tremble(render(svg(width, height, drawing)), { scale: 6, frequency: 0.022, seed: 6 })),
-    0.0125,
-  );
 }

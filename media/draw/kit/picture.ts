@@ -171,7 +171,7 @@ export function encode(
   const image = sharp(picture.pixels, {
     raw: { width: picture.width, height: picture.height, channels: 4, premultiplied: !picture.straight },
   });
-  if (width && width !== picture.width) image.resize(width);
+  if (width && width < picture.width) image.resize(width);
   return format === 'webp'
     ? image.webp({ quality, alphaQuality, effort: 4 }).toBuffer()
     : image.png({ palette: true, colours: 128, effort: 7 }).toBuffer();

@@ -52,6 +52,8 @@ export function drawScene(
           look.near.shade,
         )
       : '';
-  const picture = render(svg(w, h, drawing + deeper, { viewBox: frame.join(' ') }));
+  // a frame may reach above the scene: the sky goes on
+  const higher = y < 0 ? fill(`M-10 ${y - 10}H${width + 10}V-8H-10Z`, look.sky[0]!) : '';
+  const picture = render(svg(w, h, higher + drawing + deeper, { viewBox: frame.join(' ') }));
   return trim(grain(tremble(picture, { scale: 7, frequency: 0.022, seed })));
 }

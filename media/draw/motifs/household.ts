@@ -661,3 +661,56 @@ export const saltHeaps = (): Figure =>
       )
       .join(''),
   );
+
+/** A fir in its feast dress: candles, apples, a star. */
+export const kissedFir = (): Figure =>
+  figure(
+    190,
+    290,
+    (random) =>
+      fill(rect(-8, -26, 16, 26), wood) +
+      [
+        [0, -26, 92, 110],
+        [0, -96, 74, 96],
+        [0, -160, 52, 90],
+      ]
+        .map(([x, y, w, h]) =>
+          edged(
+            `M${x! - w!} ${y}Q${x! - w! * 0.3} ${y! - h! * 0.5} ${x} ${y! - h!}Q${x! + w! * 0.3} ${y! - h! * 0.5} ${x! + w!} ${y}Q${x} ${y! + 16} ${x! - w!} ${y}Z`,
+            '#2F5A44',
+            3,
+          ),
+        )
+        .join('') +
+      fill(
+        times(22, () => {
+          const y = -40 - random() * 170;
+          const w = 70 * (1 + y / 260);
+          return gouge((random() - 0.6) * w * 1.4, y, 2.3, 22, 2.6);
+        }).join(''),
+        '#F4F6F0',
+      ) +
+      [
+        [-50, -44],
+        [10, -36],
+        [54, -48],
+        [-34, -106],
+        [28, -112],
+        [-8, -160],
+        [22, -178],
+      ]
+        .map(([x, y], i) =>
+          circle(x!, y!, 8, i % 2 ? '#C8301F' : '#E8B53C', `stroke="${ink}" stroke-width="2.5"`),
+        )
+        .join('') +
+      edged(
+        polygon(
+          times(10, (i) => [
+            Math.sin((i * Math.PI) / 5) * (i % 2 ? 9 : 22),
+            -262 - Math.cos((i * Math.PI) / 5) * (i % 2 ? 9 : 22),
+          ]),
+        ),
+        '#FBE7A0',
+        3,
+      ),
+  );

@@ -1,0 +1,298 @@
+import {
+  at,
+  circle,
+  fill,
+  gouge,
+  grain,
+  mix,
+  rect,
+  render,
+  scattered,
+  seeded,
+  seedOf,
+  sticker,
+  svg,
+  times,
+  tremble,
+  trim,
+  type Picture,
+  type Random,
+} from './kit';
+import * as animals from './motifs/animals';
+import * as churches from './motifs/churches';
+import { ink, lit } from './motifs/colours';
+import { together, type Figure } from './motifs/figure';
+import * as fortresses from './motifs/fortresses';
+import * as household from './motifs/household';
+import * as monuments from './motifs/monuments';
+import { fir, mountain } from './motifs/nature';
+import * as plants from './motifs/plants';
+import * as treasures from './motifs/treasures';
+import * as vessels from './motifs/vessels';
+
+/**
+ * A banner of the home screen. The sun stands exactly behind the logo, and the dark hills begin where the title
+ * does; whatever a holiday brings stands on the horizon to the left and right.
+ */
+export interface Banner {
+  /** The sky's rings from far to near, then its beams, then the sun. */
+  sky: readonly [
+    far: string,
+    outer: string,
+    middle: string,
+    inner: string,
+    near: string,
+    beams: string,
+    sun: string,
+  ];
+  /** The hue of the mountains and of the dark ground below the title. */
+  hills: string;
+  night: string;
+  left?: Figure;
+  right?: Figure;
+  /** What falls or flies in the sky, one small drawing about its origin. */
+  air?: (random: Random) => string;
+}
+
+const dawn: Banner = {
+  sky: ['#B4503E', '#C8623F', '#DC8448', '#EBA95C', '#F3CB82', '#F8E0A6', '#F8E7B4'],
+  hills: '#6A3C4C',
+  night: '#1F1829',
+};
+
+const winter: Banner = {
+  sky: ['#3B5878', '#4F7390', '#7496AC', '#A3BDC6', '#CFDCD8', '#F0EEDC', '#FBF6E2'],
+  hills: '#5E7896',
+  night: '#18202F',
+};
+
+const spring: Banner = {
+  sky: ['#3F7F86', '#5E9C90', '#8DB996', '#C2D6A0', '#EBE6B0', '#FAF2C4', '#FFF8D8'],
+  hills: '#4F7A5E',
+  night: '#14231F',
+};
+
+const evening: Banner = {
+  sky: ['#2B2F5A', '#4A3F72', '#7A5486', '#B06E84', '#E0A082', '#F3CFA0', '#FBE6BC'],
+  hills: '#4A3C66',
+  night: '#17152A',
+};
+
+const snowflake = (random: Random) => {
+  const r = 5 + random() * 8;
+  return fill(times(6, (i) => gouge(0, 0, (i * Math.PI) / 3, r, 1.6)).join(''), '#FFFFFF');
+};
+const martenitsa = () =>
+  `<path d="M0 -26Q-10 -10 -12 0M0 -26Q10 -10 12 0" fill="none" stroke="#F7EBCB" stroke-width="3"/>` +
+  fill('M-20 26L-16 2Q-12 -4 -8 2L-4 26Z', '#C8301F') +
+  fill('M4 26L8 2Q12 -4 16 2L20 26Z', '#FBF6E6');
+const letter = (random: Random) =>
+  `<text font-family="Alegreya" font-weight="900" font-size="${34 + Math.round(random() * 26)}" text-anchor="middle" fill="#FFF8D8">${'АБВГДЖЗИѢѪЩЮ'[Math.floor(random() * 12)]}</text>`;
+const blossom = (random: Random) =>
+  fill(
+    times(5, (i) => gouge(0, 0, i * 1.2566 + random(), 15, 5)).join(''),
+    random() < 0.5 ? '#FBE3E0' : '#F6C9A6',
+  ) + circle(0, 0, 3, '#E8B53C');
+const spark = (random: Random) =>
+  fill(
+    times(12, (i) =>
+      gouge(Math.cos(i * 0.5236) * 10, Math.sin(i * 0.5236) * 10, i * 0.5236, 20 + random() * 20, 3),
+    ).join(''),
+    random() < 0.5 ? '#F8E0A6' : '#F0A07A',
+  );
+const leafFall = (random: Random) =>
+  fill(gouge(-12, 0, random() * 3, 26, 8), random() < 0.5 ? '#E39A54' : '#C9583C');
+
+const banners: Readonly<Record<string, Banner>> = {
+  'karlovo-banner': dawn,
+  'nova-godina': {
+    ...winter,
+    sky: evening.sky,
+    hills: '#3E4470',
+    night: '#12142A',
+    left: together([household.kissedFir(), 0]),
+    right: together([household.kissedFir(), 0]),
+    air: spark,
+  },
+  'levski-den': { ...winter, left: monuments.lion(), right: monuments.statue('speaker'), air: snowflake },
+  'baba-marta': {
+    ...spring,
+    left: plants.tree({ height: 190, width: 170, leaf: '#E9B7B0', cut: '#FBF0E6' }),
+    right: animals.storkNest(110),
+    air: martenitsa,
+  },
+  'treti-mart': { ...dawn, left: monuments.freedomTower(), right: treasures.banner({ cloth: '#3F7A52' }) },
+  'aprilsko-vastanie': {
+    ...dawn,
+    sky: ['#6E1A16', '#8E2A1E', '#B3452C', '#D9703C', '#F0A860', '#F8D08A', '#FBE6B4'],
+    hills: '#5A2A2E',
+    night: '#1F1418',
+    left: vessels.cannon(),
+    right: treasures.banner(),
+  },
+  gergyovden: {
+    ...spring,
+    left: together([animals.sheep(), -40], [animals.sheep(), 46, 6, 0.8]),
+    right: plants.tree({ height: 200, width: 180 }),
+    air: blossom,
+  },
+  '24-may': {
+    ...spring,
+    sky: ['#2E6F92', '#4F94A8', '#82B8B4', '#B9D6B4', '#E6E8BE', '#F8F3CC', '#FFFBE2'],
+    hills: '#3E6A80',
+    night: '#13202C',
+    left: treasures.book({ letter: 'А' }),
+    right: treasures.bell(),
+    air: letter,
+  },
+  'botev-den': { ...evening, left: vessels.steamer(), right: monuments.greatCross() },
+  enyovden: {
+    ...spring,
+    sky: ['#C8803A', '#DA9C48', '#E9BA62', '#F3D486', '#FAE8AC', '#FFF4CC', '#FFFBE4'],
+    hills: '#7A7A3E',
+    night: '#1E2118',
+    left: plants.sunflower(170),
+    right: plants.rosebush(),
+    air: blossom,
+  },
+  saedinenie: {
+    ...dawn,
+    left: together(
+      [treasures.banner({ cloth: '#8E2F26' }), -90],
+      [treasures.banner({ cloth: '#3F7A52' }), 90, 4],
+    ),
+    right: monuments.lion(),
+  },
+  nezavisimost: {
+    ...dawn,
+    sky: ['#7A5A24', '#A07830', '#C49A44', '#DFBC66', '#F0D890', '#FAEDB8', '#FFF8D8'],
+    hills: '#6E5236',
+    night: '#1F1A16',
+    left: fortresses.royalHill(),
+    right: churches.basilica({ width: 220, height: 80, gable: true }),
+  },
+  buditeli: {
+    ...evening,
+    sky: ['#4A3A2E', '#6E5236', '#966E3E', '#C0924E', '#DFB870', '#F0D89C', '#FAEBC0'],
+    hills: '#5A4438',
+    night: '#1C1714',
+    left: household.schoolDesk(),
+    right: household.candles(),
+    air: leafFall,
+  },
+  koleda: {
+    ...winter,
+    sky: ['#1D2A4E', '#2A3E68', '#42608A', '#7090AC', '#AFC4CC', '#F0E6C0', '#FFF4D0'],
+    hills: '#3E5578',
+    night: '#121828',
+    left: churches.chapel(),
+    right: household.kissedFir(),
+    air: snowflake,
+  },
+};
+
+export const isBanner = (name: string) => name in banners;
+
+const width = 1200;
+const height = 830;
+const sunX = 600;
+const sunY = 205;
+
+function drawBanner({ sky, hills, night, left, right, air }: Banner, seed: number): Picture {
+  const random = seeded(seed);
+  const [ground, ...rings] = sky;
+  const [beams, sun] = rings.splice(4) as [string, string];
+  let drawing = fill(rect(0, 0, width, height), ground);
+  [560, 410, 290, 190].forEach((radius, i) => {
+    const frayed = times(120, (k) => {
+      const angle = (k / 120) * 2 * Math.PI + random() * 0.04;
+      return gouge(
+        sunX + Math.cos(angle) * (radius - 30),
+        sunY + Math.sin(angle) * (radius - 30),
+        angle,
+        50 + random() * 90,
+        5 + random() * 3,
+      );
+    }).join('');
+    drawing += circle(sunX, sunY, radius, rings[i]!) + fill(frayed, rings[i]!);
+  });
+  drawing += fill(
+    times(110, (i) => {
+      const angle = (i / 110) * 2 * Math.PI + random() * 0.02;
+      const start = 130 + random() * 230;
+      return gouge(
+        sunX + Math.cos(angle) * start,
+        sunY + Math.sin(angle) * start,
+        angle,
+        (900 - start) * (0.45 + random() * 0.55),
+        4.5 * (0.6 + random() * 0.8),
+      );
+    }).join(''),
+    beams,
+  );
+  drawing += circle(sunX, sunY, 122, sun);
+  const far = { lit: hills, shade: mix(hills, night, 0.45), cut: mix(hills, beams, 0.3) };
+  const near = { lit: mix(hills, night, 0.6), shade: mix(hills, night, 0.86), cut: mix(hills, night, 0.3) };
+  for (const [x, w, h] of [
+    [60, 560, 330],
+    [1140, 600, 350],
+    [330, 400, 196],
+    [880, 420, 206],
+  ] as const)
+    drawing += mountain(x, 450, w, left ? h * 0.72 : h, far, random);
+  for (const [x, w, h] of [
+    [600, 620, 196],
+    [230, 600, 172],
+    [980, 600, 166],
+  ] as const)
+    drawing += mountain(x, 470, w, left ? h * 0.8 : h, near, random);
+  if (air)
+    for (let i = 0; i < 26; i++) {
+      const x = random() * width;
+      const y = random() * 300;
+      if (Math.hypot(x - sunX, y - sunY) > 190) drawing += at(x, y, 1.5, air(random));
+    }
+  drawing += fill('M-10 330Q300 300 600 318T1210 322V840H-10Z', mix(night, hills, 0.12));
+  for (let i = 0; i < 130; i++) {
+    const x = random() * 1240 - 20;
+    drawing += at(
+      x,
+      352 + random() * 26 - Math.cos((x - 600) / 300) * 14,
+      1,
+      fir(30 + random() * 24, mix(night, hills, 0.12), mix(night, hills, 0.5), random),
+    );
+  }
+  for (const [part, x] of [
+    [left, 190],
+    [right, 1010],
+  ] as const) {
+    if (!part) continue;
+    const scale = Math.min(300 / part.width, 230 / part.height);
+    drawing += at(x, 366, scale, sticker(lit(part.draw(random), '#F6E3CC'), ink, ink, 0, 5 / scale));
+  }
+  drawing +=
+    fill('M-10 350Q600 334 1210 350V840H-10Z', night) +
+    fill(scattered(110, [0, 366, width, 796], [-0.08, 0.08], [40, 130], 2.4, random), mix(night, hills, 0.2));
+  for (const [x, h] of [
+    [20, 430],
+    [92, 320],
+    [1184, 450],
+    [1108, 330],
+    [1046, 230],
+    [158, 226],
+  ] as const)
+    drawing += at(
+      x,
+      800,
+      1,
+      fir(left ? h * 0.72 : h, mix(night, '#000000', 0.4), mix(night, hills, 0.7), random),
+    );
+  return trim(
+    grain(tremble(render(svg(width, height, drawing)), { scale: 6, frequency: 0.022, seed: 6 })),
+    0.0125,
+  );
+}
+
+export const homeBanner = () => drawBanner(dawn, 14);
+
+export const banner = (name: string) => drawBanner(banners[name] ?? dawn, seedOf(name));

@@ -1,0 +1,75 @@
+import { banner, isBanner } from './banners';
+import { seedOf, type Picture } from './kit';
+import { drawScene, type Frame } from './landscapes';
+import type { HourName } from './landscapes/hours';
+import { open } from './landscapes/open';
+import type { Scene } from './landscapes/view';
+import { together, type Figure } from './motifs/figure';
+import * as churches from './motifs/churches';
+import * as plants from './motifs/plants';
+import * as treasures from './motifs/treasures';
+import { certificate, eraComplete, shareTemplate, songSheet } from './papers';
+import { routeCrest, routeHeader } from './routes';
+
+const scenes: Readonly<Record<string, readonly [Scene, Figure, HourName, Frame]>> = {
+  // lies behind text on the pages of the legends, so nothing stands in it but the night
+  'митове и легенди фон': [
+    open({
+      behind: 'peaks',
+      trees: 'firs',
+      ground: 'steppe',
+      front: 'firs',
+      size: 0.3,
+      sky: { sun: [760, 60] },
+      walker: [520, 800, 1],
+    }),
+    plants.bareTree(200),
+    'legend',
+    [260, -420, 700, 1330],
+  ],
+  'poetry-hero': [
+    open({
+      behind: 'peaks',
+      trees: 'firs',
+      ground: 'hill',
+      front: 'grass',
+      size: 0.8,
+      sky: { sun: [600, 250], beams: true },
+    }),
+    together([treasures.book({ letter: 'Ж' }), 0]),
+    'dusk',
+    [0, 90, 1200, 790],
+  ],
+  'batak-scene': [
+    open({
+      behind: 'ridge',
+      trees: 'firs',
+      ground: 'meadow',
+      front: 'none',
+      near: [
+        [plants.bareTree(330), 210, 800, 1],
+        [plants.bareTree(300), 1010, 800, 1],
+      ],
+    }),
+    churches.basilica({ width: 230, height: 70, gable: true }),
+    'sunset',
+    [150, 0, 900, 900],
+  ],
+};
+
+const papers: Readonly<Record<string, () => Picture>> = {
+  'certificate-bg': certificate,
+  'fb-share-template': shareTemplate,
+  'song-parchment-bg': songSheet,
+  'era-complete': eraComplete,
+};
+
+/** Pictures of no single place. A name that nobody has thought about yet is taken for a route's. */
+export function drawNamed(name: string): Picture {
+  const paper = papers[name];
+  if (paper) return paper();
+  if (isBanner(name)) return banner(name);
+  const scene = scenes[name];
+  if (scene) return drawScene(scene[0], scene[1], scene[2], seedOf(name), scene[3]);
+  return name.endsWith('-done') ? routeCrest(name.slice(0, -5)) : routeHeader(name);
+}
