@@ -16,7 +16,6 @@ import { backend } from '@/services/backend';
 import { oneAfterAnother } from '@/services/tasks';
 
 import { signedInPlayer } from './accountLine';
-import { registerSpentPointsGetter } from './effectiveXP';
 import { followPlayer } from './followPlayer';
 import { keepOnPhone, ready, save } from './kept';
 import { beforePlayerLeaves, onPlayerLeaves } from './playerData';
@@ -28,6 +27,7 @@ import {
   purchasesToTexts,
   SHOP_COLUMNS,
 } from './savedPurchases';
+import { registerSpentPointsGetter } from './spentPoints';
 import { useAuthStore } from './useAuthStore';
 import { useNTOVisitStore } from './useNTOVisitStore';
 

@@ -1,0 +1,20 @@
+import { pushRoute } from './pushRoute';
+
+test.each([
+  [{ type: 'nto', id: 64 }, '/nto/64'],
+  [{ type: 'nto', id: '../shop?x=1' }, '/nto/..%2Fshop%3Fx%3D1'],
+  [{ type: 'hero', slug: 'levski' }, '/hero/levski'],
+  [{ type: 'route', id: 'levski-path' }, '/route/levski-path'],
+  [{ type: 'mission' }, '/(tabs)/missions'],
+  [{ type: 'badge' }, '/(tabs)/badges'],
+  [{ type: 'myth' }, '/(tabs)/myths'],
+  [{ type: 'chat' }, '/(tabs)/chat'],
+  [{ type: 'shop' }, '/shop'],
+  [{ type: 'map' }, '/(tabs)/map'],
+  [{ type: 'constructor' }, '/(tabs)/home'],
+  // What does not say where leads nowhere.
+  [{ type: 'nto' }, null],
+  [{ type: 'hero', slug: '', id: 64 }, null],
+  [{ id: 64 }, null],
+  [null, null],
+])('%j leads to %s', (data, route) => expect(pushRoute(data)).toBe(route));
