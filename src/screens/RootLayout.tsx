@@ -47,25 +47,25 @@ export function RootLayout() {
 const fullScreen = { presentation: 'fullScreenModal' } as const;
 const noGesture = { gestureEnabled: false } as const;
 
-/** True once the first screen has been drawn: what is heavy waits for that. */
-function useFirstScreenShown(): boolean {
-  const [isShown, setShown] = useState(false);
+/** The splash has been drawn and its logo has come to rest: time for what is heavy. */
+const SETTLED = 1_000;
+
+function useHasSettled(): boolean {
+  const [hasSettled, setSettled] = useState(false);
   useEffect(() => {
-    let frame = requestAnimationFrame(() => {
-      frame = requestAnimationFrame(() => setShown(true));
-    });
-    return () => cancelAnimationFrame(frame);
+    const timer = setTimeout(() => setSettled(true), SETTLED);
+    return () => clearTimeout(timer);
   }, []);
-  return isShown;
+  return hasSettled;
 }
 
 function RootContent() {
   useNotifications();
-  const isShown = useFirstScreenShown();
+  const hasSettled = useHasSettled();
   return (
     <>
       <Screens />
-      <Suspense fallback={null}>{isShown && <PlayerProgress />}</Suspense>
+      <Suspense fallback={null}>{hasSettled && <PlayerProgress />}</Suspense>
     </>
   );
 }
