@@ -66,6 +66,8 @@ test('a shared post is kept for its player, with an own picture and no links', a
     assert.deepEqual([success, typeof error], [undefined, 'string'], JSON.stringify(more));
   }
   assert.equal((await call('fb-share', { ...post, imageUrl: own }, ana)).success, true);
+  const invitation = { ...post, customMessage: 'Нова значка!\nhttps://velmora.example\n#Velmora' };
+  assert.equal((await call('fb-share', invitation, boris)).success, true);
 
   const { data } = await ana.client.from('shared_posts').select('site_id, message, image_url');
   assert.deepEqual(data, [

@@ -1,7 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { Text } from '@/components/ui/Text';
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
+
+import { colors, column, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { filmOf, type Film } from './film';
 import { Moving } from './Moving';
@@ -41,23 +45,43 @@ function Scene({ reveal, appearing, backdrop, words, style, children, testID }: 
     <Moving film={reveal.closing ? leaving : appearing} style={styles.stage}>
       <View style={[StyleSheet.absoluteFill, styles.dimmed]} />
       <View style={[StyleSheet.absoluteFill, { backgroundColor: backdrop }]} />
-      <Pressable
-        ref={area}
-        style={[StyleSheet.absoluteFill, styles.area]}
-        onPress={reveal.close}
-        accessibilityRole="button"
-        accessibilityLabel={words.filter(Boolean).join('. ')}
-        testID={testID}
-      />
-      <View style={[StyleSheet.absoluteFill, styles.content, style]}>{children}</View>
+      {/* A tap on anything closes it; buttons inside take their own. */}
+      <Pressable onPress={reveal.close} accessible={false} tabIndex={-1} style={[styles.content, style]}>
+        <Pressable
+          ref={area}
+          style={StyleSheet.absoluteFill}
+          onPress={reveal.close}
+          accessibilityRole="button"
+          accessibilityLabel={words.filter(Boolean).join('. ')}
+          testID={testID}
+        />
+        {children}
+      </Pressable>
     </Moving>
   );
 }
 
-const styles = StyleSheet.create({
+/** Its place is kept from the start: nothing may jump when it comes. */
+export function TapHint({ shown, color = colors.goldLight }: { shown: boolean; color?: string }) {
+  const hint = useLanguageStore((state) => state.t.common.tapToClose);
+  return (
+    <Text kind="label" color={`${color}80`} style={[styles.hint, !shown && { opacity: 0 }]} aria-hidden>
+      {hint}
+    </Text>
+  );
+}
+
+export const styles = StyleSheet.create({
   stage: { ...StyleSheet.absoluteFill, zIndex: 999, overflow: 'hidden' },
   // The screen beneath steps back, or its text would shine through the backdrop.
   dimmed: { backgroundColor: '#140C08', opacity: 0.7 },
-  area: { cursor: 'auto' },
-  content: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
+  column: {
+    alignItems: 'center',
+    maxWidth: column.narrow,
+    paddingHorizontal: space.l,
+  },
+  label: { fontSize: 13, fontWeight: '600', letterSpacing: 5, marginBottom: 6 },
+  line: { fontSize: 15, fontStyle: 'italic', marginTop: 4 },
+  hint: { marginTop: 28, letterSpacing: 1 },
+  content: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', cursor: 'auto' },
 });

@@ -6,12 +6,12 @@ import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import { cdnUrl } from '@/services/media';
 import { playOnce } from '@/services/sound';
-import { colors, space } from '@/theme';
+import { colors } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-import { Centre, centred, Glow, Glyph, Rays, Ring } from './effects';
+import { Burst, Centre, centred, Glyph } from './effects';
 import { Moving } from './Moving';
-import { Stage } from './Stage';
+import { Stage, styles as stage, TapHint } from './Stage';
 import { DUST, FILMS, FIREWORKS, GOLD, MYTH, SPARKLES, SPLATTERS } from './tables/stamp';
 import type { StampDropProps } from './types';
 import { useFetched } from './useFetched';
@@ -61,25 +61,17 @@ export function StampDrop({
       words={[t.reward.stamp, placeName, subtitle, badgeText, t.common.tapToClose]}
       testID="stamp-drop"
     >
-      <Moving film={FILMS.shake} style={styles.column}>
+      <Moving film={FILMS.shake} style={stage.column}>
         <Centre>
-          <Glow
-            film={FILMS.bloom}
-            size={728}
-            lights={[
-              { color: palette.rayCore, strength: 0.4, width: 0.62, height: 0.62 },
-              { color: palette.gold, strength: 0.3 },
-            ]}
+          <Burst
+            films={FILMS.burst}
+            sizes={{ bloom: 728, halo: 320, glow: 360, impact: 280 }}
+            rays={{ count: 10, length: 280, colors: { core: palette.rayCore, tip: palette.rayTip } }}
+            bloom={palette.gold}
+            halo={noClip ? null : palette.halo}
+            glow={palette.gold}
+            impact={palette.impact}
           />
-          <Rays
-            films={FILMS.rays}
-            count={10}
-            length={280}
-            colors={{ core: palette.rayCore, tip: palette.rayTip }}
-          />
-          {!noClip && <Ring film={FILMS.halo} size={320} width={2} color={palette.halo} />}
-          <Glow film={FILMS.glow} size={360} lights={[{ color: palette.gold, strength: 0.3 }]} />
-          <Ring film={FILMS.impact} size={280} width={3} color={palette.impact} />
           {SPLATTERS.map(({ x, y, size, rotate, film }, i) => (
             <View key={i} style={[centred(size), { transform: [{ translateX: x }, { translateY: y }] }]}>
               <Moving
@@ -121,13 +113,13 @@ export function StampDrop({
         </Moving>
 
         <Moving film={FILMS.text} style={styles.texts}>
-          <Text kind="label" color={palette.gold} style={styles.label}>
+          <Text kind="label" color={palette.gold} style={stage.label}>
             {t.reward.stamp}
           </Text>
           <Text kind="display" color={palette.cream} center style={styles.name}>
             {placeName}
           </Text>
-          <Text color={palette.goldLight} center style={styles.subtitle}>
+          <Text color={palette.goldLight} center style={stage.line}>
             {subtitle}
           </Text>
         </Moving>
@@ -150,14 +142,7 @@ export function StampDrop({
           </Moving>
         )}
 
-        {/* Its place is kept from the start: nothing may jump when it comes. */}
-        <Text
-          kind="label"
-          color={`${palette.goldLight}80`}
-          style={[styles.hint, !reveal.done && { opacity: 0 }]}
-        >
-          {t.common.tapToClose}
-        </Text>
+        <TapHint shown={reveal.done} color={palette.goldLight} />
 
         <Centre>
           {DUST.map(({ def, film }, i) => (
@@ -177,7 +162,6 @@ export function StampDrop({
 }
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center', maxWidth: 440, paddingHorizontal: space.l, pointerEvents: 'none' },
   raised: { boxShadow: '0px 12px 24px rgba(0, 0, 0, 0.5)' },
   round: { borderRadius: 140, overflow: 'hidden', backgroundColor: colors.field },
   border: { borderRadius: 140, borderWidth: 5 },
@@ -191,9 +175,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255,255,255,0.35)',
   },
   texts: { alignItems: 'center', marginTop: 28 },
-  label: { fontSize: 13, fontWeight: '600', letterSpacing: 5, marginBottom: 6 },
   name: { fontSize: 30, letterSpacing: 1 },
-  subtitle: { fontSize: 15, fontStyle: 'italic', marginTop: 4 },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -205,5 +187,4 @@ const styles = StyleSheet.create({
     borderWidth: 1.5,
   },
   badge: { fontSize: 15, flexShrink: 1 },
-  hint: { marginTop: 32, letterSpacing: 1 },
 });

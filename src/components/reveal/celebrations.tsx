@@ -9,7 +9,6 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import type {
   ArtifactRevealProps,
-  BadgeDropProps,
   CardDropProps,
   HeroUnlockRevealProps,
   LevelUpRevealProps,
@@ -49,17 +48,9 @@ function Stage({ visible, image, lines, doneAfter, onDone }: StageProps) {
   );
 }
 
+export { BadgeDrop } from './BadgeDrop';
 export { StampDrop } from './StampDrop';
 export { XPSlotMachine } from './XPSlotMachine';
-
-export const BadgeDrop = ({ badgeName, description, showFireworks = true, ...rest }: BadgeDropProps) => (
-  <Stage
-    {...rest}
-    lines={[badgeName, description]}
-    doneAfter={showFireworks ? 3200 : 1200}
-    onDone={rest.onComplete}
-  />
-);
 
 export function LevelUpReveal({ level, onComplete }: LevelUpRevealProps) {
   const image = cdnImage((LEVEL_IMAGES[level.level] ?? LEVEL_IMAGES[1])!);

@@ -4,7 +4,7 @@ import { fade } from '@/theme';
 
 import type { Film } from './film';
 import { Moving, MovingText } from './Moving';
-import { GLYPH, type RayFilms, type RayShape } from './particles';
+import { GLYPH, type burst, type RayFilms, type RayShape } from './particles';
 
 /** Everything of an effect hangs on one point without size: the middle of what is celebrated. */
 export const Centre = ({ children }: { children: React.ReactNode }) => (
@@ -39,7 +39,7 @@ export function lit(...lights: Light[]): ViewStyle {
     : { experimental_backgroundImage: image };
 }
 
-export function Glow({ film, size, lights }: { film: Film; size: number; lights: Light[] }) {
+function Glow({ film, size, lights }: { film: Film; size: number; lights: Light[] }) {
   return <Moving film={film} style={[centred(size), lit(...lights)]} />;
 }
 
@@ -71,11 +71,11 @@ export function Glyph({ film, color, symbol = '✦' }: { film: Film; color: stri
   );
 }
 
-export type RayColors = { core: string; tip: string };
+type RayColors = { core: string; tip: string };
 
 type RaysProps = { films: RayFilms; count: number; length: number; colors: RayColors };
 
-export function Rays({ films, count, length, colors }: RaysProps) {
+function Rays({ films, count, length, colors }: RaysProps) {
   return (
     <Moving film={films.turning} style={centred(0)}>
       {Array.from({ length: count }, (_, i) => {
@@ -113,6 +113,36 @@ function SunburstRay({ shape, film, length, colors }: RayProps) {
     />
   );
 }
+
+type BurstProps = {
+  films: ReturnType<typeof burst>;
+  /** Diameters. */
+  sizes: { bloom: number; halo: number; glow: number; impact: number };
+  rays: Pick<RaysProps, 'count' | 'length' | 'colors'>;
+  bloom: string;
+  /** Null for prizes without a round edge. */
+  halo: string | null;
+  glow: string;
+  impact: string;
+};
+
+/** The light behind what was won. */
+export const Burst = ({ films, sizes, rays, bloom, halo, glow, impact }: BurstProps) => (
+  <>
+    <Glow
+      film={films.bloom}
+      size={sizes.bloom}
+      lights={[
+        { color: rays.colors.core, strength: 0.4, width: 0.62, height: 0.62 },
+        { color: bloom, strength: 0.3 },
+      ]}
+    />
+    <Rays films={films.rays} {...rays} />
+    {halo && <Ring film={films.halo} size={sizes.halo} width={2} color={halo} />}
+    <Glow film={films.glow} size={sizes.glow} lights={[{ color: glow, strength: 0.3 }]} />
+    <Ring film={films.impact} size={sizes.impact} width={3} color={impact} />
+  </>
+);
 
 const styles = StyleSheet.create({
   centre: { position: 'absolute', left: '50%', top: '50%', width: 0, height: 0, pointerEvents: 'none' },

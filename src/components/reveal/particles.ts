@@ -158,3 +158,15 @@ export const rays = (shapes: RayShape[], opacity: Track, rotation: Track, pulse:
     }),
   })),
 });
+
+type BurstValues =
+  `${'bloom' | 'halo' | 'glow' | 'impact'}${'Scale' | 'Opacity'}` | `ray${'Opacity' | 'Rotation' | 'Pulse'}`;
+
+/** The light behind what was won: it flares up where the prize lands. */
+export const burst = (tracks: Record<BurstValues, Track>, shapes: RayShape[]) => ({
+  bloom: filmOf({ scale: tracks.bloomScale, opacity: tracks.bloomOpacity }),
+  halo: filmOf({ scale: tracks.haloScale, opacity: tracks.haloOpacity }),
+  glow: filmOf({ scale: tracks.glowScale, opacity: tracks.glowOpacity }),
+  impact: filmOf({ scale: tracks.impactScale, opacity: tracks.impactOpacity }),
+  rays: rays(shapes, tracks.rayOpacity, tracks.rayRotation, tracks.rayPulse),
+});

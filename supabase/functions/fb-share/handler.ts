@@ -64,7 +64,9 @@ export const handler = jsonFunction('fb-share', 20_000, async (body, request, en
           '#Velmora #България',
         ].join('\n')
       : text(body, 'customMessage', 1_500);
-  if (LINK.test(message)) throw new Refusal('В публикацията не може да има връзки.');
+  // The phone ends its posts with the address of the app.
+  if (LINK.test(message.replaceAll(env.EXPO_PUBLIC_WEB_ADDRESS || 'https://velmora.example', '')))
+    throw new Refusal('В публикацията не може да има връзки.');
   const imageUrl = await ownPicture(env, player, body.imageUrl);
   await limit(request, env, player, 'fb-share', {
     calls: 20,

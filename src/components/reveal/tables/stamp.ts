@@ -1,5 +1,5 @@
 import { film, filmOf } from '../film';
-import { circle, fly, makeFireworks, makeSparkles, rays, seededRandom, type RayShape } from '../particles';
+import { burst, circle, fly, makeFireworks, makeSparkles, seededRandom, type RayShape } from '../particles';
 import { at, onCurve, spring, to, track, valueAt, wait, type Curve } from '../timeline';
 
 export const GOLD = {
@@ -155,11 +155,7 @@ export const FILMS = {
     turn: 20,
     opacity: valueAt(T.gleamOpacity, ms),
   })),
-  impact: filmOf({ scale: T.impactScale, opacity: T.impactOpacity }),
-  bloom: filmOf({ scale: T.bloomScale, opacity: T.bloomOpacity }),
-  halo: filmOf({ scale: T.haloScale, opacity: T.haloOpacity }),
-  glow: filmOf({ scale: T.glowScale, opacity: T.glowOpacity }),
-  rays: rays(RAY_SHAPES, T.rayOpacity, T.rayRotation, T.rayPulse),
+  burst: burst(T, RAY_SHAPES),
   text: filmOf({ y: T.textY, opacity: T.textOpacity }),
   pill: filmOf({ scale: T.badgeScale, opacity: T.badgeScale }),
 };

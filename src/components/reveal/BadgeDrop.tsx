@@ -1,0 +1,136 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Picture } from '@/components/ui/Picture';
+import { RarityPill } from '@/components/ui/RarityPill';
+import { Text } from '@/components/ui/Text';
+import { RARITY_CONFIG } from '@/data/rarity';
+import { cdnUrl } from '@/services/media';
+import { playOnce } from '@/services/sound';
+import { colors } from '@/theme';
+import { tc } from '@/translations/tc';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+import { Burst, Centre, Glyph } from './effects';
+import { FacebookShareButton, INVITATION } from './FacebookShare';
+import { Moving } from './Moving';
+import { Stage, styles as stage, TapHint } from './Stage';
+import { FILMS, FIREWORKS, metalOf, RARITY_PARTICLE_COLORS } from './tables/badge';
+import type { BadgeDropProps } from './types';
+import { useReveal } from './useReveal';
+
+function soundOf({ badgeType, rarity }: Pick<BadgeDropProps, 'badgeType' | 'rarity'>): string {
+  if (badgeType === 'region') return 'assets/audio/badge-reward.mp3';
+  if (badgeType !== 'medal') return 'assets/audio/badge-unlock.mp3';
+  if (rarity === 'legendary' || rarity === 'epic') return 'assets/audio/medal-gold.mp3';
+  return rarity === 'rare' ? 'assets/audio/medal-silver.mp3' : 'assets/audio/medal-bronze.mp3';
+}
+
+/** A badge or a medal falls onto the screen. */
+export function BadgeDrop(props: BadgeDropProps) {
+  const { visible, image, badgeName, badgeType, description, showFireworks = true, onComplete } = props;
+  const { t, locale } = useLanguageStore();
+  const window = useWindowDimensions();
+  const reveal = useReveal({ visible, doneAfter: showFireworks ? 3200 : 1200, onDone: onComplete });
+  const rarity = props.rarity in RARITY_CONFIG ? props.rarity : 'common';
+  const medal = badgeType === 'medal';
+  const { color, particles } = medal
+    ? metalOf(rarity)
+    : { color: RARITY_CONFIG[rarity].color, particles: RARITY_PARTICLE_COLORS[rarity] };
+  const label = medal ? t.reward.youWon : t.reward.badge;
+  const films = FILMS[showFireworks ? 'full' : 'quiet'];
+
+  const playAchievementSound = useEffectEvent(() => playOnce({ uri: cdnUrl(soundOf(props)) }, 0.8));
+  useEffect(() => {
+    if (!reveal.showing) return;
+    const timer = setTimeout(() => playAchievementSound(), 650);
+    return () => clearTimeout(timer);
+  }, [reveal.showing]);
+
+  // A medal is as large as the phone allows.
+  const size = medal ? Math.min(600, window.width - 32, window.height * 0.55) : 320;
+  return (
+    <Stage
+      reveal={reveal}
+      appearing={films.overlay}
+      backdrop="rgba(20, 12, 8, 0.90)"
+      words={[label, badgeName, description, t.common.tapToClose]}
+      testID="badge-drop"
+    >
+      <Moving film={films.shake} style={stage.column}>
+        <Centre>
+          <Burst
+            films={films.burst}
+            sizes={{ bloom: 768, halo: 360, glow: 420, impact: 340 }}
+            rays={{ count: 10, length: 320, colors: { core: color, tip: '#FFF8E1' } }}
+            bloom={color}
+            halo={`${color}60`}
+            glow={color}
+            impact={color}
+          />
+          {showFireworks &&
+            FIREWORKS.map(({ def, film }, i) => (
+              <Glyph key={i} film={film} symbol={def.symbol} color={particles[def.colorIdx]!} />
+            ))}
+        </Centre>
+
+        <Moving film={films.badge}>
+          <Picture source={image} fit="contain" style={{ width: size, height: size }} />
+        </Moving>
+
+        <Moving film={films.text} style={styles.texts}>
+          <Text kind="label" color={colors.gold} style={stage.label}>
+            {label}
+          </Text>
+          <Text kind="display" color={colors.cream} center>
+            {badgeName}
+          </Text>
+          {!!description && (
+            <Text color={colors.goldLight} center style={stage.line}>
+              {description}
+            </Text>
+          )}
+        </Moving>
+
+        {!medal && (
+          <Moving film={films.pill} style={styles.pill}>
+            <RarityPill label={tc(RARITY_CONFIG[rarity].labelBg, locale)} color={color} />
+          </Moving>
+        )}
+
+        {props.rarity === 'legendary' && (
+          <View style={styles.share}>
+            {reveal.done && (
+              <FacebookShareButton
+                siteName={badgeName}
+                message={({ userName, totalVisits }) =>
+                  [
+                    `🏆 ${userName} отключи легендарната значка "${badgeName}"!`,
+                    ...(description ? [`✨ ${description}`] : []),
+                    `📍 Вече ${totalVisits} обекта в колекцията.`,
+                    INVITATION,
+                    '#Velmora #България #Легенда',
+                  ].join('\n')
+                }
+                success={`Легендарната значка "${badgeName}" е публикувана във Facebook! +100 бонус точки.`}
+              />
+            )}
+          </View>
+        )}
+        <TapHint shown={reveal.done} />
+
+        <Centre>
+          {films.sparkles.map((film, i) => (
+            <Glyph key={i} film={film} color={particles[i % 5]!} />
+          ))}
+        </Centre>
+      </Moving>
+    </Stage>
+  );
+}
+
+const styles = StyleSheet.create({
+  texts: { alignItems: 'center', marginTop: 12 },
+  pill: { marginTop: 18 },
+  share: { minHeight: 48, marginTop: 20 },
+});

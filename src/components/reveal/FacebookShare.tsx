@@ -1,0 +1,125 @@
+import { useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/ui/Icon';
+import { Press } from '@/components/ui/Press';
+import { Text } from '@/components/ui/Text';
+import { WEB_ADDRESS } from '@/services/settings';
+import { shareVisitToFacebook } from '@/services/sharing';
+import { appAlert } from '@/stores/useAlertStore';
+import { useAuthStore } from '@/stores/useAuthStore';
+import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
+import { colors, radius, space, touch } from '@/theme';
+
+/** What a successful post pays. */
+const REWARD = 100;
+
+/** Whose post it is, and how far they have come. */
+export interface Sharer {
+  userName: string;
+  totalVisits: number;
+}
+
+const sharer = (): Sharer => ({
+  userName: useAuthStore.getState().user?.display_name || 'Пътешественик',
+  totalVisits: useNTOVisitStore.getState().visitedIds.size,
+});
+
+/** The end of every post. */
+export const INVITATION = `📲 Открий историята на България с "Velmora"!\n${WEB_ADDRESS}`;
+
+type Props = {
+  siteName: string;
+  message: (sharer: Sharer) => string;
+  /** What the player reads once the post stands. */
+  success: string;
+};
+
+/** Posts what was won, once a showing, for a reward. Closing the celebration meanwhile does not stop the post. */
+export function FacebookShareButton({ siteName, message, success }: Props) {
+  const [state, setState] = useState<'idle' | 'sharing' | 'shared'>('idle');
+  const busy = useRef(false);
+
+  const share = async () => {
+    if (busy.current) return;
+    busy.current = true;
+    setState('sharing');
+    let posted = false;
+    try {
+      const who = sharer();
+      const result = await shareVisitToFacebook({
+        ...who,
+        siteName,
+        siteId: 0,
+        customMessage: message(who),
+      });
+      posted = result.success;
+      if (posted) {
+        setState('shared');
+        await useNTOVisitStore.getState().addBonusXP(REWARD);
+        appAlert('Споделено!', success);
+      } else {
+        appAlert('Грешка', result.error || 'Не успяхме да споделим.');
+      }
+    } catch {
+      appAlert('Грешка', 'Възникна проблем при споделянето.');
+    } finally {
+      busy.current = posted;
+      if (!posted) setState('idle');
+    }
+  };
+
+  const shared = state === 'shared';
+  return (
+    <Press
+      label={shared ? 'Споделено!' : 'Сподели във Facebook'}
+      accessibilityState={{ disabled: state !== 'idle', busy: state === 'sharing' }}
+      disabled={state !== 'idle'}
+      onPress={() => void share()}
+      style={[styles.button, shared && styles.shared]}
+      testID="share-facebook"
+    >
+      {state === 'sharing' ? (
+        <ActivityIndicator color={colors.white} size="small" />
+      ) : shared ? (
+        <>
+          <Icon name="check-circle" color="#4CAF50" />
+          <Text kind="strong" color="#4CAF50">
+            Споделено!
+          </Text>
+        </>
+      ) : (
+        <>
+          <Icon name="facebook" color={colors.white} />
+          <Text kind="strong" color={colors.white}>
+            Сподели във Facebook
+          </Text>
+          <View style={styles.tag}>
+            <Text kind="labelStrong">+{REWARD} т.</Text>
+          </View>
+        </>
+      )}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.s,
+    minHeight: touch,
+    minWidth: 220,
+    paddingHorizontal: space.l,
+    borderRadius: radius.card,
+    backgroundColor: colors.facebook,
+  },
+  shared: { backgroundColor: '#4CAF5020' },
+  tag: {
+    paddingHorizontal: space.s,
+    paddingVertical: 2,
+    borderRadius: radius.chip,
+    backgroundColor: colors.gold,
+  },
+});
