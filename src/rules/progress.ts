@@ -137,6 +137,7 @@ export function withWin(progress: Progress, win: Win, now: Date): Progress {
 
 /** What the phone tells the account: all it holds, and each credit with the id that it will always have. */
 export interface PhoneReport {
+  /** Without the credits. What a guest won counts only where it is more than the account has. */
   xp: number;
   visited: number[];
   claimed: string[];
@@ -161,7 +162,7 @@ export function reportOf(progress: Progress, player: string): PhoneReport {
   const credits = unsentOf(player, progress);
   const claimed = isEmpty(progress) ? [] : progress.claimedGroupBonuses;
   return {
-    xp: progress.totalXP,
+    xp: credits.reduce((xp, credit) => xp - credit.xp, progress.totalXP),
     visited: [
       ...new Set([...progress.visitedIds, ...credits.map((credit) => credit.siteId).filter(isThere)]),
     ],
@@ -179,11 +180,8 @@ export function withAccountXP(now: Progress, player: string, accountXP: number) 
   return withXP(unsentOf(player, now).reduce((sum, credit) => sum + credit.xp, accountXP));
 }
 
-/** Adds the account's visits and claimed groups to the phone's. `asked`: the progress that was reported. */
-export function withAccountLists(now: Progress, asked: Progress, account: AccountProgress, at: Date) {
+/** The groups that either side has been paid for. `asked`: the progress that was reported. */
+export function withAccountGroups(now: Progress, asked: Progress, account: AccountProgress) {
   const dropped = isEmpty(asked) ? asked.claimedGroupBonuses : [];
-  return {
-    ...withVisit(now, account.visited, at),
-    claimedGroupBonuses: new Set(replayList(account.claimed, dropped, now.claimedGroupBonuses)),
-  };
+  return { claimedGroupBonuses: new Set(replayList(account.claimed, dropped, now.claimedGroupBonuses)) };
 }

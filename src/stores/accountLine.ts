@@ -1,9 +1,10 @@
 import {
   reportOf,
   unsentOf,
-  withAccountLists,
+  withAccountGroups,
   withAccountXP,
   withoutSent,
+  withVisit,
   type Progress,
 } from '@/rules/progress';
 import { askForCheckin, joinAccount, type CheckinAnswer, type CheckinQuestion } from '@/services/progress';
@@ -30,7 +31,7 @@ interface ProgressStore {
 export function accountLine({ get, set }: ProgressStore) {
   const inTurn = oneAfterAnother();
 
-  async function join(player: string, takeLists: boolean): Promise<boolean> {
+  async function join(player: string, takeVisits: boolean): Promise<boolean> {
     await ready();
     if (signedInPlayer() !== player) return false;
     const asked = get();
@@ -44,7 +45,8 @@ export function accountLine({ get, set }: ProgressStore) {
     set({
       unsent: now.unsent,
       ...(isStillHere && withAccountXP(now, player, account.xp)),
-      ...(isStillHere && takeLists && withAccountLists(now, asked, account, new Date())),
+      ...(isStillHere && withAccountGroups(now, asked, account)),
+      ...(isStillHere && takeVisits && withVisit(now, account.visited, new Date())),
     });
     await save().catch((error: unknown) => console.warn('Progress not written:', error));
     return true;

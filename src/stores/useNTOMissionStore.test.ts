@@ -1,14 +1,14 @@
 import { Accounts } from '@/testing/accounts';
-import { Phone } from '@/testing/phone';
+import { Phone, type App } from '@/testing/phone';
 
 let phone: Phone;
-let app: ReturnType<Phone['start']>;
+let app: App;
 const missions = () => app.useNTOMissionStore.getState();
 const totalXP = () => app.useNTOVisitStore.getState().totalXP;
 
 beforeEach(() => {
-  phone = new Phone();
-  app = phone.start(new Accounts().rpc);
+  phone = new Phone(new Accounts());
+  app = phone.start();
 });
 
 test('a task is done and paid once, also before the list has been read', async () => {
@@ -16,7 +16,7 @@ test('a task is done and paid once, also before the list has been read', async (
   await missions().completeTask(64, 2, 20, 'quiz');
   expect(totalXP()).toBe(45);
 
-  app = phone.start(new Accounts().rpc);
+  app = phone.start();
   expect(await missions().completeTask(64, 2, 20, 'quiz')).toMatchObject({ xpEarned: 0, totalXP: 45 });
   expect(missions().completedTasks).toMatchObject([{ taskIndex: 0 }, { taskIndex: 2, taskType: 'quiz' }]);
 });
@@ -40,7 +40,7 @@ test('a task and its XP reach the phone together or not at all', async () => {
   await expect(missions().completeTask(64, 0, 25)).rejects.toThrow();
   phone.canWrite = true;
   await app.useNTOVisitStore.getState().addBonusXP(10);
-  app = phone.start(new Accounts().rpc);
+  app = phone.start();
   await missions().load();
   expect(missions().isTaskCompleted(64, 0)).toBe(true);
   expect(totalXP()).toBe(0);

@@ -1,26 +1,21 @@
 import { siteById } from '@/data/sites';
 import { Accounts, type Account } from '@/testing/accounts';
-import { Phone } from '@/testing/phone';
+import { Phone, type App } from '@/testing/phone';
 
 const ANNA = 'anna';
 const BORIS = 'boris';
 
 let phone: Phone;
 let server: Accounts;
-let app: ReturnType<Phone['start']>;
+let app: App;
 
-const start = () => phone.start((name, values) => server.rpc(name, values));
 const visits = () => app.useNTOVisitStore.getState();
 const at = (siteId: number, metresNorth = 0) => {
   const { latitude, longitude } = siteById(siteId)!;
   phone.position = { latitude: latitude + (metresNorth / 6_371_000) * (180 / Math.PI), longitude };
 };
-const signIn = (id: string) =>
-  app.useAuthStore.setState({ isAuthenticated: true, user: { id } as NonNullable<unknown> as never });
-const signOut = () => {
-  app.resetPlayerData();
-  app.useAuthStore.setState({ isAuthenticated: false, user: null });
-};
+const signIn = (player: string) => app.useAuthStore.getState().signIn(player, 'a password');
+const signOut = () => app.useAuthStore.getState().signOut();
 /** Lets everything that was started come to its end. */
 const quiet = async () => {
   for (let i = 0; i < 200; i++) await Promise.resolve();
@@ -29,9 +24,9 @@ const quiet = async () => {
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date('2026-07-01T10:00:00Z') });
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
-  phone = new Phone();
   server = new Accounts();
-  app = start();
+  phone = new Phone(server);
+  app = phone.start();
 });
 
 afterEach(() => jest.useRealTimers());
@@ -45,7 +40,7 @@ describe('a guest', () => {
     jest.doMock('./useShopStore', () => ({
       useShopStore: { getState: () => ({ getActiveMultiplier: () => multiplier }) },
     }));
-    app = start();
+    app = phone.start();
     at(siteId);
     expect(await visits().markVisited(siteId)).toMatchObject({
       success: true,
@@ -85,7 +80,7 @@ describe('a guest', () => {
     await visits().markVisited(1);
     expect(await visits().claimDailyBonus()).toBe(50);
     expect(await visits().claimDailyBonus()).toBe(0);
-    app = start();
+    app = phone.start();
     await visits().load();
     expect(visits()).toMatchObject({ totalXP: 130, dailyVisitsToday: 2, dailyClaimed: true, isLoaded: true });
     expect(visits().isVisited(1)).toBe(true);
@@ -169,9 +164,9 @@ test('the last site of a group pays its bonus once', async () => {
 
 describe('a signed-in player', () => {
   let account: Account;
-  beforeEach(() => {
+  beforeEach(async () => {
     account = server.add(ANNA, { xp: 500, visited_nto_ids: [1, 2] });
-    signIn(ANNA);
+    await signIn(ANNA);
   });
 
   test.each([
@@ -276,20 +271,20 @@ describe('a signed-in player', () => {
     server.rpc = async () => ({ data: null, error: { message: 'no network' } });
     at(5);
     await visits().markVisited(5);
-    signOut();
+    await signOut();
     await visits().load();
     expect(visits()).toMatchObject({ totalXP: 0, visitedIds: new Set(), level: { level: 1 } });
 
     server.rpc = rpc;
     server.add(BORIS);
-    signIn(BORIS);
+    await signIn(BORIS);
     await visits().load();
     await quiet();
     expect(visits()).toMatchObject({ totalXP: 0, visitedIds: new Set() });
 
-    signOut();
-    app = start();
-    signIn(ANNA);
+    await signOut();
+    app = phone.start();
+    await signIn(ANNA);
     await visits().load();
     await quiet();
     expect(visits()).toMatchObject({ totalXP: 550, visitedIds: new Set([5, 1, 2]) });
@@ -304,7 +299,9 @@ describe('a signed-in player', () => {
     };
     await visits().load();
     await quiet();
-    signOut();
+    const leaving = signOut();
+    await jest.advanceTimersByTimeAsync(5_000);
+    await leaving;
     answer();
     await quiet();
     expect(visits()).toMatchObject({ totalXP: 0, visitedIds: new Set() });

@@ -3,6 +3,8 @@ import { NTO_100 } from '@/data/sites';
 import { checkinXP, REFUSALS } from '@/rules/checkin';
 import { distanceMetres } from '@/rules/distance';
 
+import type { Phone } from './phone';
+
 export interface Account {
   xp: number;
   visited_nto_ids: number[] | null;
@@ -10,6 +12,8 @@ export interface Account {
 }
 
 const siteAt = new Map(NTO_100.map((site) => [NTO_TO_PLACE_ID[site.id], site]));
+
+const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** The server's side of progress, in memory: it answers as the procedures of supabase/migrations do. */
 export class Accounts {
@@ -30,6 +34,51 @@ export class Accounts {
     return { data: null, error: { message: `no procedure ${name} for this player` } };
   };
 
+  /** The backend's client on a phone, as far as the stores of progress and session use it. */
+  client(phone: Phone) {
+    const listeners = new Set<(event: string, session: unknown) => void>();
+    const session = () =>
+      phone.session && { user: { id: phone.session, user_metadata: {} }, access_token: 'token' };
+    const become = (player: string | null) => {
+      phone.session = player;
+      listeners.forEach((listener) => listener(player ? 'SIGNED_IN' : 'SIGNED_OUT', session()));
+      return { data: { session: session() }, error: null };
+    };
+    phone.loseSession = () => void become(null);
+    const row = async (player: string) => {
+      const found = this.rows.get(player);
+      return { data: found ? { id: player, ...structuredClone(found) } : null, error: null };
+    };
+    return {
+      rpc: (name: string, values: any) =>
+        this.send(phone, () => {
+          if (values.p_user_id !== phone.session) throw new Error('somebody else asks');
+          return this.rpc(name, values);
+        }),
+      from: () => ({
+        select: () => ({
+          eq: (_: string, player: string) => ({ maybeSingle: () => this.send(phone, () => row(player)) }),
+        }),
+      }),
+      auth: {
+        getSession: async () => ({ data: { session: session() }, error: null }),
+        onAuthStateChange: (listener: (event: string, session: unknown) => void) => listeners.add(listener),
+        signInWithPassword: ({ email }: { email: string }) => this.send(phone, async () => become(email)),
+        signOut: async () => become(null),
+      },
+    };
+  }
+
+  private async send<T>(phone: Phone, arrive: () => Promise<T>) {
+    const lost = { data: null, error: { message: 'no network' } };
+    if (phone.network === 'gone') return lost;
+    if (phone.network === 'slow') await wait(9_000);
+    const answer = await arrive();
+    if (phone.network !== 'deaf') return answer;
+    await wait(20_000);
+    return lost;
+  }
+
   private credit(row: Account, player: string, id: string, xp: number) {
     const key = `${player} ${id}`;
     const paid = this.credits.get(key) ?? 0;
@@ -38,8 +87,8 @@ export class Accounts {
   }
 
   private join(row: Account, values: any) {
-    for (const { id, xp } of values.p_credits) this.credit(row, values.p_user_id, id, xp);
     row.xp = Math.max(row.xp, values.p_xp);
+    for (const { id, xp } of values.p_credits) this.credit(row, values.p_user_id, id, xp);
     row.visited_nto_ids = [...new Set([...(row.visited_nto_ids ?? []), ...values.p_visited])];
     row.claimed_group_bonuses = [...new Set([...(row.claimed_group_bonuses ?? []), ...values.p_claimed])];
     return structuredClone(row);

@@ -1,35 +1,66 @@
 /* global jest */
 import type { Position } from '@/rules/distance';
 
-/** What survives when the app is killed. */
+import type { Accounts } from './accounts';
+
+/** Tables and tools without a memory: every start of the app may share them, and that makes it quick. */
+const SHARED = {
+  zustand: require('zustand'),
+  '@/data/heroes': require('@/data/heroes'),
+  '@/data/levels': require('@/data/levels'),
+  '@/data/placeIds': require('@/data/placeIds'),
+  '@/data/siteGroups': require('@/data/siteGroups'),
+  '@/data/sites': require('@/data/sites'),
+};
+
+type Storage = Record<'multiGet' | 'multiSet' | 'multiRemove', (items: any[]) => Promise<unknown>>;
+
+export type App = typeof import('@/stores/useNTOVisitStore') &
+  typeof import('@/stores/useNTOMissionStore') &
+  typeof import('@/stores/useAuthStore') &
+  typeof import('@/stores/playerData');
+
+/** A phone in a test: what it stores outlives the app, and the app can be started on it as often as one likes. */
 export class Phone {
   stored = new Map<string, string>();
+  /** Who is signed in, as the backend's client keeps it. */
+  session: string | null = null;
+  /** Deaf: what it asks arrives, but no answer comes back. Slow: it arrives when the phone has given up. */
+  network: 'there' | 'gone' | 'deaf' | 'slow' = 'there';
   canRead = true;
   canWrite = true;
   position: Position | null = null;
+  /** The backend ends the session, as it does when one has run out. */
+  loseSession = () => {};
+  private starts = 0;
 
-  storage = {
-    multiGet: async (keys: string[]) => {
-      if (!this.canRead) throw new Error('the phone cannot read');
-      return keys.map((key) => [key, this.stored.get(key) ?? null]);
-    },
-    getItem: async (key: string) => (await this.storage.multiGet([key]))[0]![1],
-    multiSet: async (entries: [string, string][]) => {
-      if (!this.canWrite) throw new Error('the phone cannot write');
-      for (const [key, text] of entries) this.stored.set(key, text);
-    },
-    multiRemove: async (keys: string[]) => {
-      if (!this.canWrite) throw new Error('the phone cannot write');
-      for (const key of keys) this.stored.delete(key);
-    },
-  };
+  constructor(private server: Accounts) {}
 
-  /** The app as it starts on this phone: every module anew, with nothing in memory. */
-  start(rpc: (name: string, values: Record<string, unknown>) => Promise<{ data: unknown; error: unknown }>) {
+  /** The app with nothing in memory. The one that ran before is dead: it can write no more. */
+  start(): App {
+    const start = ++this.starts;
+    const storage: Storage = {
+      multiGet: async (keys: string[]) => {
+        if (!this.canRead) throw new Error('the phone cannot read');
+        return keys.map((key) => [key, this.stored.get(key) ?? null]);
+      },
+      multiSet: async (entries: [string, string][]) => {
+        if (!this.canWrite) throw new Error('the phone cannot write');
+        if (start === this.starts) entries.forEach(([key, text]) => this.stored.set(key, text));
+      },
+      multiRemove: async (keys: string[]) => {
+        if (!this.canWrite) throw new Error('the phone cannot write');
+        if (start === this.starts) keys.forEach((key) => this.stored.delete(key));
+      },
+    };
     let app!: App;
     jest.isolateModules(() => {
-      jest.doMock('@react-native-async-storage/async-storage', () => this.storage);
-      jest.doMock('@/services/backend', () => ({ backend: async () => ({ rpc }) }));
+      for (const [name, shared] of Object.entries(SHARED)) jest.doMock(name, () => shared);
+      jest.doMock('@react-native-async-storage/async-storage', () => storage);
+      jest.doMock('@/services/sessionStorage', () => ({
+        sessionStorage: { removeItem: async () => (this.session = null) },
+      }));
+      jest.doMock('@/services/backend', () => ({ backend: async () => client }));
       jest.doMock('@/services/location', () => ({
         locationAllowed: async () => true,
         currentPosition: async () => {
@@ -38,16 +69,13 @@ export class Phone {
         },
       }));
       app = {
-        ...(require('@/stores/useNTOVisitStore') as typeof import('@/stores/useNTOVisitStore')),
-        ...(require('@/stores/useNTOMissionStore') as typeof import('@/stores/useNTOMissionStore')),
-        ...(require('@/stores/useAuthStore') as typeof import('@/stores/useAuthStore')),
-        ...(require('@/stores/playerData') as typeof import('@/stores/playerData')),
+        ...require('@/stores/useNTOVisitStore'),
+        ...require('@/stores/useNTOMissionStore'),
+        ...require('@/stores/useAuthStore'),
+        ...require('@/stores/playerData'),
       };
     });
+    const client = this.server.client(this);
     return app;
   }
 }
-type App = typeof import('@/stores/useNTOVisitStore') &
-  typeof import('@/stores/useNTOMissionStore') &
-  typeof import('@/stores/useAuthStore') &
-  typeof import('@/stores/playerData');

@@ -1,0 +1,245 @@
+import fc from 'fast-check';
+
+import { groupOfSite } from '@/data/siteGroups';
+import { siteById } from '@/data/sites';
+import { checkinXP } from '@/rules/checkin';
+import { Accounts } from '@/testing/accounts';
+import { Phone, type App } from '@/testing/phone';
+
+/**
+ * Random journeys of two players on two phones, with everything going wrong that goes wrong on a mountain.
+ * At the end every visit and every point that a player was shown must be there, and none of them twice.
+ * JOURNEYS=5000 plays more of them. What a failure prints becomes a test of its own below.
+ */
+
+const PLAYERS = ['anna', 'boris'] as const;
+type Player = (typeof PLAYERS)[number];
+
+type Step =
+  | { do: 'check in'; site: number }
+  | { do: 'win'; xp: number }
+  | { do: 'task'; site: number; index: number }
+  | { do: 'claim the day' }
+  | { do: 'load' }
+  | { do: 'sign in'; player: Player }
+  | { do: 'sign out' }
+  | { do: 'lose the session' }
+  | { do: 'kill the app' }
+  | { do: 'network'; is: Phone['network'] }
+  | { do: 'storage'; works: boolean };
+
+/** A step on one of the phones, and the seconds until the next one. */
+type Journey = (Step & { on: 0 | 1; then: number })[];
+
+const site = fc.constantFrom(1, 2, 3, 4, 5, 6, 64);
+const step: fc.Arbitrary<Step> = fc.oneof(
+  { weight: 8, arbitrary: fc.record({ do: fc.constant('check in' as const), site }) },
+  {
+    weight: 4,
+    arbitrary: fc.record({ do: fc.constant('win' as const), xp: fc.integer({ min: 1, max: 99 }) }),
+  },
+  {
+    weight: 2,
+    arbitrary: fc.record({ do: fc.constant('task' as const), site, index: fc.integer({ min: 0, max: 1 }) }),
+  },
+  { weight: 1, arbitrary: fc.constant({ do: 'claim the day' as const }) },
+  { weight: 1, arbitrary: fc.constant({ do: 'load' as const }) },
+  {
+    weight: 3,
+    arbitrary: fc.record({ do: fc.constant('sign in' as const), player: fc.constantFrom(...PLAYERS) }),
+  },
+  { weight: 1, arbitrary: fc.constant({ do: 'sign out' as const }) },
+  { weight: 1, arbitrary: fc.constant({ do: 'lose the session' as const }) },
+  { weight: 2, arbitrary: fc.constant({ do: 'kill the app' as const }) },
+  {
+    weight: 3,
+    arbitrary: fc.record({
+      do: fc.constant('network' as const),
+      is: fc.constantFrom('there' as const, 'gone' as const, 'deaf' as const, 'slow' as const),
+    }),
+  },
+  { weight: 1, arbitrary: fc.record({ do: fc.constant('storage' as const), works: fc.boolean() }) },
+);
+const journey: fc.Arbitrary<Journey> = fc.array(
+  fc
+    .tuple(step, fc.constantFrom(0 as const, 1 as const), fc.constantFrom(0, 0, 2, 60))
+    .map(([what, on, then]) => ({
+      ...what,
+      on,
+      then,
+    })),
+  { maxLength: 40 },
+);
+
+/** What the end is measured by. */
+class Memory {
+  visits = new Set<number>();
+  groups = new Set<string>();
+  /** What the player was told. */
+  shown = 0;
+  /** What the account may have besides: an answer that got lost, an app that was killed while it wrote. */
+  perhaps = 0;
+}
+
+/** A phone with the app running, and a hand that uses it as the screens do. */
+class Hand {
+  app!: App;
+  private life = 0;
+
+  constructor(
+    readonly phone: Phone,
+    private memories: Record<string, Memory>,
+  ) {
+    this.start();
+  }
+
+  start() {
+    this.life += 1;
+    this.app = this.phone.start();
+    const { useAuthStore } = this.app;
+    useAuthStore.subscribe((now, before) => {
+      if (now.user?.id !== before.user?.id) this.load();
+    });
+    this.load();
+    void useAuthStore.getState().initialize();
+  }
+
+  load() {
+    void this.app.useNTOVisitStore.getState().load();
+    void this.app.useNTOMissionStore.getState().load();
+  }
+
+  /** Whose progress the app shows. */
+  private holder = () => this.app.useNTOVisitStore.getState().player;
+
+  /** Does something that may bring `most` XP, and remembers what the player was told it brought. */
+  private async earn(most: number, act: () => Promise<number>, tell = (_: Memory) => {}) {
+    const { life } = this;
+    const holder = this.holder();
+    const memory = this.memories[holder ?? 'nobody']!;
+    memory.perhaps += most;
+    const xp = await act().catch(() => 0);
+    if (life !== this.life || this.holder() !== holder || !xp) return;
+    memory.shown += xp;
+    memory.perhaps -= xp;
+    tell(memory);
+  }
+
+  async do(what: Step): Promise<void> {
+    const { app, phone } = this;
+    const visits = app.useNTOVisitStore.getState();
+    switch (what.do) {
+      case 'check in': {
+        phone.position = siteById(what.site)!;
+        await this.earn(
+          checkinXP(what.site, true),
+          async () => (await visits.markVisited(what.site)).xpEarned,
+          (memory) => memory.visits.add(what.site),
+        );
+        const group = groupOfSite(what.site)!;
+        const memory = this.memories[this.holder() ?? 'nobody']!;
+        const isNew = !memory.groups.has(group.id);
+        return this.earn(
+          isNew ? group.bonusXP : 0,
+          async () => {
+            const bonus = await visits.checkGroupBonus(what.site);
+            return bonus && !memory.groups.has(group.id) ? bonus.bonusXP : 0;
+          },
+          () => memory.groups.add(group.id),
+        );
+      }
+      case 'win':
+        return this.earn(what.xp, async () => {
+          await visits.addBonusXP(what.xp);
+          return what.xp;
+        });
+      case 'task':
+        return this.earn(
+          25,
+          async () =>
+            (await app.useNTOMissionStore.getState().completeTask(what.site, what.index, 25)).xpEarned,
+        );
+      case 'claim the day':
+        return this.earn(50, () => visits.claimDailyBonus());
+      case 'load':
+        return this.load();
+      case 'sign in':
+        if (phone.session) return;
+        return app.useAuthStore.getState().signIn(what.player, 'a password');
+      case 'sign out':
+        if (!phone.session) return;
+        return app.useAuthStore.getState().signOut();
+      case 'lose the session':
+        return phone.loseSession();
+      case 'kill the app':
+        return this.start();
+      case 'network':
+        phone.network = what.is;
+        return;
+      case 'storage':
+        phone.canWrite = what.works;
+    }
+  }
+}
+
+const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+
+async function play(steps: Journey) {
+  const server = new Accounts();
+  const memories: Record<string, Memory> = { nobody: new Memory() };
+  for (const player of PLAYERS) {
+    server.add(player, { xp: 100, visited_nto_ids: [13] });
+    memories[player] = new Memory();
+  }
+  const hands = [0, 1].map(() => new Hand(new Phone(server), memories));
+  for (const { on, then, ...what } of steps) {
+    hands[on]!.do(what as Step).catch(() => undefined);
+    await pass(then);
+  }
+
+  // Down from the mountain: both phones have a network again, and both players look into the app on both.
+  for (const { phone } of hands) Object.assign(phone, { network: 'there', canWrite: true });
+  await pass(60);
+  for (const player of [...PLAYERS, ...PLAYERS]) {
+    for (const hand of hands) {
+      if (hand.phone.session) {
+        void hand.do({ do: 'sign out' });
+        await pass(10);
+      }
+      void hand.do({ do: 'sign in', player });
+      await pass(10);
+      const { totalXP, visitedIds } = hand.app.useNTOVisitStore.getState();
+      const account = server.rows.get(player)!;
+      expect({ player, xp: account.xp, visits: new Set(account.visited_nto_ids) }).toEqual({
+        player,
+        xp: totalXP,
+        visits: visitedIds,
+      });
+    }
+  }
+  for (const player of PLAYERS) {
+    const account = server.rows.get(player)!;
+    const { shown, perhaps, visits } = memories[player]!;
+    expect(account.visited_nto_ids).toEqual(expect.arrayContaining([13, ...visits]));
+    expect({ player, isLost: account.xp < 100 + shown, isTwice: account.xp > 100 + shown + perhaps }).toEqual(
+      {
+        player,
+        isLost: false,
+        isTwice: false,
+      },
+    );
+  }
+}
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date('2026-07-01T10:00:00Z') });
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+});
+afterEach(() => jest.useRealTimers());
+
+test(
+  'no journey loses a visit or a point',
+  () =>
+    fc.assert(fc.asyncProperty(journey, play), { numRuns: Number(process.env.JOURNEYS ?? 40), verbose: 1 }),
+  3_600_000,
+);
