@@ -84,7 +84,10 @@ class Memory {
 /** A phone with the app running, and a hand that uses it as the screens do. */
 class Hand {
   app!: App;
+  /** XP that went from the screen again while the same player looked at it. */
+  fell = 0;
   private life = 0;
+  private results = new WeakSet<object>();
 
   constructor(
     readonly phone: Phone,
@@ -96,7 +99,10 @@ class Hand {
   start() {
     this.life += 1;
     this.app = this.phone.start();
-    const { useAuthStore } = this.app;
+    const { useAuthStore, useNTOVisitStore } = this.app;
+    useNTOVisitStore.subscribe((now, before) => {
+      if (now.player && now.player === before.player) this.fell += Math.max(0, before.totalXP - now.totalXP);
+    });
     useAuthStore.subscribe((now, before) => {
       if (now.user?.id !== before.user?.id) this.load();
     });
@@ -114,14 +120,15 @@ class Hand {
 
   /** Does something that may bring `most` XP, and remembers what the player was told it brought. */
   private async earn(most: number, act: () => Promise<number>, tell = (_: Memory) => {}) {
-    const { life } = this;
+    const { life, phone } = this;
+    const { lost } = phone;
     const holder = this.holder();
     const memory = this.memories[holder ?? 'nobody']!;
     memory.perhaps += most;
     const xp = await act().catch(() => 0);
     if (life !== this.life || this.holder() !== holder || !xp) return;
     memory.shown += xp;
-    memory.perhaps -= xp;
+    memory.perhaps -= phone.lost === lost ? most : xp;
     tell(memory);
   }
 
@@ -133,7 +140,13 @@ class Hand {
         phone.position = siteById(what.site)!;
         await this.earn(
           checkinXP(what.site, true),
-          async () => (await visits.markVisited(what.site)).xpEarned,
+          async () => {
+            const result = await visits.markVisited(what.site);
+            // Two presses at once are one check-in.
+            if (this.results.has(result)) return 0;
+            this.results.add(result);
+            return result.xpEarned;
+          },
           (memory) => memory.visits.add(what.site),
         );
         const group = groupOfSite(what.site)!;
@@ -143,7 +156,10 @@ class Hand {
           isNew ? group.bonusXP : 0,
           async () => {
             const bonus = await visits.checkGroupBonus(what.site);
-            return bonus && !memory.groups.has(group.id) ? bonus.bonusXP : 0;
+            if (bonus && !memory.groups.has(group.id)) return bonus.bonusXP;
+            // The other phone was faster. This one takes its bonus back when it hears of that.
+            this.fell -= bonus?.bonusXP ?? 0;
+            return 0;
           },
           () => memory.groups.add(group.id),
         );
@@ -165,7 +181,13 @@ class Hand {
         return this.load();
       case 'sign in':
         if (phone.session) return;
-        return app.useAuthStore.getState().signIn(what.player, 'a password');
+        return app.useAuthStore
+          .getState()
+          .signIn(what.player, 'a password')
+          .catch(() => {
+            // A phone that cannot clear away what a guest has won brings it along.
+            this.memories[what.player]!.perhaps += visits.totalXP;
+          });
       case 'sign out':
         if (!phone.session) return;
         return app.useAuthStore.getState().signOut();
@@ -192,6 +214,8 @@ async function play(steps: Journey) {
     memories[player] = new Memory();
   }
   const hands = [0, 1].map(() => new Hand(new Phone(server), memories));
+  for (const hand of hands) void hand.do({ do: 'sign in', player: 'anna' });
+  await pass(1);
   for (const { on, then, ...what } of steps) {
     hands[on]!.do(what as Step).catch(() => undefined);
     await pass(then);
@@ -217,6 +241,7 @@ async function play(steps: Journey) {
       });
     }
   }
+  for (const hand of hands) expect(hand.fell).toBeLessThanOrEqual(0);
   for (const player of PLAYERS) {
     const account = server.rows.get(player)!;
     const { shown, perhaps, visits } = memories[player]!;

@@ -71,6 +71,7 @@ export class Accounts {
 
   private async send<T>(phone: Phone, arrive: () => Promise<T>) {
     const lost = { data: null, error: { message: 'no network' } };
+    if (phone.network !== 'there') phone.lost += 1;
     if (phone.network === 'gone') return lost;
     if (phone.network === 'slow') await wait(9_000);
     const answer = await arrive();

@@ -27,6 +27,8 @@ export class Phone {
   session: string | null = null;
   /** Deaf: what it asks arrives, but no answer comes back. Slow: it arrives when the phone has given up. */
   network: 'there' | 'gone' | 'deaf' | 'slow' = 'there';
+  /** How many questions got no answer in time. */
+  lost = 0;
   canRead = true;
   canWrite = true;
   position: Position | null = null;
