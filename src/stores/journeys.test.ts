@@ -100,8 +100,12 @@ class Hand {
     this.life += 1;
     this.app = this.phone.start();
     const { useAuthStore, useNTOVisitStore } = this.app;
+    let watcher: string | undefined;
     useNTOVisitStore.subscribe((now, before) => {
-      if (now.player && now.player === before.player) this.fell += Math.max(0, before.totalXP - now.totalXP);
+      const player = useAuthStore.getState().user?.id;
+      if (now.player && now.player === before.player && player === watcher)
+        this.fell += Math.max(0, before.totalXP - now.totalXP);
+      watcher = player;
     });
     useAuthStore.subscribe((now, before) => {
       if (now.user?.id !== before.user?.id) this.load();
@@ -155,10 +159,12 @@ class Hand {
         return this.earn(
           isNew ? group.bonusXP : 0,
           async () => {
-            const bonus = await visits.checkGroupBonus(what.site);
+            const isClaimed = () => app.useNTOVisitStore.getState().claimedGroupBonuses.has(group.id);
+            const wasClaimed = isClaimed();
+            const bonus = await visits.checkGroupBonus(what.site).catch(() => null);
             if (bonus && !memory.groups.has(group.id)) return bonus.bonusXP;
-            // The other phone was faster. This one takes its bonus back when it hears of that.
-            this.fell -= bonus?.bonusXP ?? 0;
+            // The other phone may have been faster. This one takes its bonus back when it hears of that.
+            if (!wasClaimed && isClaimed()) this.fell -= group.bonusXP;
             return 0;
           },
           () => memory.groups.add(group.id),
@@ -232,6 +238,8 @@ async function play(steps: Journey) {
       }
       void hand.do({ do: 'sign in', player });
       await pass(10);
+      hand.start();
+      await pass(10);
       const { totalXP, visitedIds } = hand.app.useNTOVisitStore.getState();
       const account = server.rows.get(player)!;
       expect({ player, xp: account.xp, visits: new Set(account.visited_nto_ids) }).toEqual({
@@ -241,7 +249,7 @@ async function play(steps: Journey) {
       });
     }
   }
-  for (const hand of hands) expect(hand.fell).toBeLessThanOrEqual(0);
+  expect(hands.reduce((sum, hand) => sum + hand.fell, 0)).toBeLessThanOrEqual(0);
   for (const player of PLAYERS) {
     const account = server.rows.get(player)!;
     const { shown, perhaps, visits } = memories[player]!;

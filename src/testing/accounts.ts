@@ -2,6 +2,7 @@ import { NTO_TO_PLACE_ID } from '@/data/placeIds';
 import { NTO_100 } from '@/data/sites';
 import { checkinXP, REFUSALS } from '@/rules/checkin';
 import { distanceMetres } from '@/rules/distance';
+import { dayOf } from '@/rules/progress';
 
 import type { Phone } from './phone';
 
@@ -13,6 +14,11 @@ export interface Account {
 
 const siteAt = new Map(NTO_100.map((site) => [NTO_TO_PLACE_ID[site.id], site]));
 
+export const sessionOf = (player: string) => ({
+  access_token: 'token',
+  user: { id: player, user_metadata: {} },
+});
+
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** The server's side of progress, in memory: it answers as the procedures of supabase/migrations do. */
@@ -20,6 +26,7 @@ export class Accounts {
   rows = new Map<string, Account>();
   /** Each credit that an account has heard of, with what it paid. */
   private credits = new Map<string, number>();
+  private checkins = new Set<string>();
 
   add(player: string, row: Partial<Account> = {}): Account {
     const account = { xp: 0, visited_nto_ids: [], claimed_group_bonuses: [], ...row };
@@ -37,8 +44,7 @@ export class Accounts {
   /** The backend's client on a phone, as far as the stores of progress and session use it. */
   client(phone: Phone) {
     const listeners = new Set<(event: string, session: unknown) => void>();
-    const session = () =>
-      phone.session && { user: { id: phone.session, user_metadata: {} }, access_token: 'token' };
+    const session = () => phone.session && sessionOf(phone.session);
     const become = (player: string | null) => {
       phone.session = player;
       listeners.forEach((listener) => listener(player ? 'SIGNED_IN' : 'SIGNED_OUT', session()));
@@ -101,10 +107,13 @@ export class Accounts {
     const distance = distanceMetres({ latitude: values.p_user_lat, longitude: values.p_user_lng }, site);
     if (distance > 200) return { success: false, error: REFUSALS.tooFar(distance), distance };
     const visited = row.visited_nto_ids ?? [];
-    const isFirst = !visited.includes(site.id);
-    const xp = checkinXP(site.id, isFirst);
+    const before = `${values.p_user_id} ${site.id}`;
+    const today = `${before} ${dayOf(new Date())}`;
+    const isFirst = !this.checkins.has(before) && !visited.includes(site.id);
+    const xp = this.checkins.has(today) ? 0 : checkinXP(site.id, isFirst);
+    this.checkins.add(before).add(today);
     this.credit(row, values.p_user_id, values.p_credit_id, xp);
-    if (isFirst) row.visited_nto_ids = [...visited, site.id];
+    if (!visited.includes(site.id)) row.visited_nto_ids = [...visited, site.id];
     return { success: true, distance, total_xp: row.xp, xp_earned: xp, is_first_visit: isFirst };
   }
 }

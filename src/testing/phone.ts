@@ -1,7 +1,8 @@
 /* global jest */
 import type { Position } from '@/rules/distance';
+import { SESSION_KEY } from '@/services/sessionKey';
 
-import type { Accounts } from './accounts';
+import { sessionOf, type Accounts } from './accounts';
 
 /** Tables and tools without a memory: every start of the app may share them, and that makes it quick. */
 const SHARED = {
@@ -23,8 +24,8 @@ export type App = typeof import('@/stores/useNTOVisitStore') &
 /** A phone in a test: what it stores outlives the app, and the app can be started on it as often as one likes. */
 export class Phone {
   stored = new Map<string, string>();
-  /** Who is signed in, as the backend's client keeps it. */
-  session: string | null = null;
+  /** The phone's secure store. */
+  secrets = new Map<string, string>();
   /** Deaf: what it asks arrives, but no answer comes back. Slow: it arrives when the phone has given up. */
   network: 'there' | 'gone' | 'deaf' | 'slow' = 'there';
   /** How many questions got no answer in time. */
@@ -35,6 +36,17 @@ export class Phone {
   /** The backend ends the session, as it does when one has run out. */
   loseSession = () => {};
   private starts = 0;
+
+  /** Who is signed in, as the backend's client sees it. */
+  get session(): string | null {
+    const session = this.secrets.get(SESSION_KEY);
+    return session ? JSON.parse(session).user.id : null;
+  }
+
+  set session(player: string | null) {
+    if (player) this.secrets.set(SESSION_KEY, JSON.stringify(sessionOf(player)));
+    else this.secrets.delete(SESSION_KEY);
+  }
 
   constructor(private server: Accounts) {}
 
@@ -60,7 +72,11 @@ export class Phone {
       for (const [name, shared] of Object.entries(SHARED)) jest.doMock(name, () => shared);
       jest.doMock('@react-native-async-storage/async-storage', () => storage);
       jest.doMock('@/services/sessionStorage', () => ({
-        sessionStorage: { removeItem: async () => (this.session = null) },
+        sessionStorage: {
+          getItem: async (key: string) => this.secrets.get(key) ?? null,
+          setItem: async (key: string, text: string) => void this.secrets.set(key, text),
+          removeItem: async (key: string) => void this.secrets.delete(key),
+        },
       }));
       jest.doMock('@/services/backend', () => ({ backend: async () => client }));
       jest.doMock('@/services/location', () => ({

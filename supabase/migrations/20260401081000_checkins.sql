@@ -38,10 +38,34 @@ begin
 end;
 $$;
 
+-- What has been paid to a player, under the id that the phone gave it. On a mountain an answer gets lost, the phone
+-- says it again, and it must not be paid again.
+create table private.credits (
+  user_id uuid not null references public.users (id) on delete cascade,
+  id text not null check (length(id) between 1 and 64),
+  xp integer not null,
+  created_at timestamptz not null default now(),
+  primary key (user_id, id)
+);
+
+-- Answers what is still to be paid for a credit. The caller holds the player's row, so nobody pays it meanwhile.
+create function private.due(player_id uuid, credit_id text, amount integer) returns integer
+language plpgsql set search_path = '' as $$
+declare
+  paid integer := coalesce((select xp from private.credits where user_id = player_id and id = credit_id), 0);
+begin
+  insert into private.credits as credit (user_id, id, xp) values (player_id, credit_id, amount)
+  on conflict (user_id, id) do update set xp = greatest(credit.xp, excluded.xp);
+  return greatest(amount - paid, 0);
+end;
+$$;
+
 -- Security definer: the rewards must not be writable in any other way.
--- A refusal is an answer, never an error: after an error the phone decides for itself.
+-- A refusal is an answer, never an error: after an error the phone decides for itself, and tells the account of it
+-- under the same credit id.
 create function public.perform_checkin(
-  p_user_id uuid, p_place_id uuid, p_user_lat double precision, p_user_lng double precision
+  p_user_id uuid, p_place_id uuid, p_user_lat double precision, p_user_lng double precision,
+  p_credit_id text default null
 ) returns jsonb language plpgsql security definer set search_path = '' as $$
 declare
   max_distance constant integer := 200;
@@ -95,7 +119,7 @@ begin
     player.visited_nto_ids := player.visited_nto_ids || place.nto_id;
   end if;
   update public.users
-  set xp = xp + earned,
+  set xp = xp + case when p_credit_id is null then earned else private.due(p_user_id, p_credit_id, earned) end,
     visited_nto_ids = player.visited_nto_ids,
     total_visits = cardinality(player.visited_nto_ids)
   where id = p_user_id

@@ -1,0 +1,118 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import fc from 'fast-check';
+
+import { NTO_TO_PLACE_ID } from '@/data/placeIds';
+import { siteById } from '@/data/sites';
+import { Accounts } from '@/testing/accounts';
+
+import { backendForTests, type Player } from './setup';
+
+const { player, sql } = backendForTests();
+
+interface Report {
+  xp?: number;
+  visited?: number[];
+  claimed?: string[];
+  credits?: { id: string; xp: number }[];
+}
+
+const joining = (id: string, { xp = 0, visited = [], claimed = [], credits = [] }: Report) => ({
+  p_user_id: id,
+  p_xp: xp,
+  p_visited: visited,
+  p_claimed: claimed,
+  p_credits: credits,
+});
+
+async function join({ id, client }: Player, report: Report) {
+  const { data, error } = await client.rpc('join_progress', joining(id, report));
+  if (error) throw error;
+  return data;
+}
+
+const checkingIn = (id: string, siteId: number, creditId: string) => {
+  const { latitude, longitude } = siteById(siteId)!;
+  return {
+    p_user_id: id,
+    p_place_id: NTO_TO_PLACE_ID[siteId],
+    p_user_lat: latitude,
+    p_user_lng: longitude,
+    p_credit_id: creditId,
+  };
+};
+
+test('a credit that is told twice pays once, and what two phones have won adds up', async () => {
+  const ana = await player();
+  const credits = [
+    { id: 'a', xp: 50 },
+    { id: 'b', xp: 15 },
+  ];
+  await join(ana, { credits, visited: [5] });
+  assert.deepEqual(await join(ana, { credits, visited: [6], claimed: ['pirin'] }), {
+    xp: 65,
+    visited_nto_ids: [5, 6],
+    claimed_group_bonuses: ['pirin'],
+  });
+  assert.equal((await join(ana, { credits: [{ id: 'c', xp: 30 }] })).xp, 95);
+  const { data } = await ana.client.from('players').select('total_visits').eq('id', ana.id).single();
+  assert.equal(data!.total_visits, 2);
+});
+
+test('nonsense neither fails nor pays', async () => {
+  const ana = await player();
+  const nonsense = {
+    xp: NaN,
+    visited: [5, 900],
+    credits: [
+      { id: 'a', xp: -5 },
+      { id: 'b', xp: 1e9 },
+      { id: '', xp: 5 },
+    ],
+  };
+  assert.deepEqual(await join(ana, nonsense), { xp: 10000, visited_nto_ids: [5], claimed_group_bonuses: [] });
+});
+
+test('nobody joins the progress of another', async () => {
+  const [ana, boris] = [await player(), await player()];
+  await assert.rejects(join({ ...ana, id: boris.id }, { credits: [{ id: 'a', xp: 50 }] }));
+});
+
+// The journeys of the stores' tests are played against that double, so it has to answer as the database does.
+test("the tests' double of the server answers as the server does", async () => {
+  const ana = await player();
+  const id = fc.constantFrom('a', 'b', 'c', 'd');
+  const site = fc.constantFrom(1, 2, 64);
+  const call = fc.oneof(
+    fc.record({
+      name: fc.constant('join_progress'),
+      values: fc
+        .record({
+          xp: fc.nat(300),
+          visited: fc.uniqueArray(site).map((sites) => sites.sort((a, b) => a - b)),
+          claimed: fc.subarray(['pirin']),
+          credits: fc.uniqueArray(fc.record({ id, xp: fc.nat(300) }), { selector: (credit) => credit.id }),
+        })
+        .map((report) => joining(ana.id, report)),
+    }),
+    fc.record({
+      name: fc.constant('perform_checkin'),
+      values: fc.tuple(site, id).map(([siteId, creditId]) => checkingIn(ana.id, siteId, creditId)),
+    }),
+  );
+  await fc.assert(
+    fc.asyncProperty(fc.array(call, { maxLength: 8 }), async (calls) => {
+      await sql('delete from private.credits');
+      await sql('delete from private.checkins');
+      await sql(`update users set xp = 0, visited_nto_ids = '{}', claimed_group_bonuses = '{}'`);
+      const double = new Accounts();
+      double.add(ana.id);
+      for (const { name, values } of calls) {
+        const { data } = await ana.client.rpc(name, values);
+        assert.deepEqual(data, (await double.rpc(name, values)).data);
+      }
+    }),
+    { numRuns: Number(process.env.JOURNEYS ?? 60) },
+  );
+});
