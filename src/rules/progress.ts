@@ -20,30 +20,38 @@ export interface DayCounters {
   dailyClaimed: boolean;
 }
 
-/** What a traveller has won, as the phone keeps it. */
-export interface Progress extends DayCounters {
+/** What a player has won, and takes along when signing out. */
+export interface Belongings extends DayCounters {
   visitedIds: ReadonlySet<number>;
-  /** When each site was visited first. Entries are added, never replaced or removed. */
-  visitTimestamps: Readonly<Record<number, string>>;
   /** All XP ever won. Spending does not lower it. */
   totalXP: number;
   level: Level;
   claimedGroupBonuses: ReadonlySet<string>;
   /** Whose progress this is. It stays so when the session runs out, until the player signs out. */
   player?: string;
+}
+
+/** What stays on the phone when a player leaves it. */
+export interface Remains {
+  /** When each site was visited first. Entries are added, never replaced or removed. */
+  visitTimestamps: Readonly<Record<number, string>>;
+  /** Each waits until its player is signed in here again. */
   unsent: readonly Credit[];
 }
 
-export const NO_PROGRESS: Progress = {
+export type Progress = Belongings & Remains;
+
+export const NO_BELONGINGS: Belongings = {
   visitedIds: new Set(),
-  visitTimestamps: {},
   totalXP: 0,
   level: LEVELS[0],
   claimedGroupBonuses: new Set(),
   dailyVisitsToday: 0,
   dailyClaimed: false,
-  unsent: [],
+  player: undefined,
 };
+
+export const NO_REMAINS: Remains = { visitTimestamps: {}, unsent: [] };
 
 /** Days change at midnight UTC, everywhere in the world. */
 export const dayOf = (now: Date): string => now.toISOString().slice(0, 10);
@@ -83,12 +91,16 @@ export function replayList<T>(
   return [...kept, ...[...now].filter((item) => !before.has(keyOf(item)) && !there.has(keyOf(item)))];
 }
 
-/** The same for the whole progress. */
-export function replayProgress(stored: Progress, known: Progress, now: Progress, day: string): Progress {
+/** The same for all that a player has won. */
+export function replayBelongings(
+  stored: Belongings,
+  known: Belongings,
+  now: Belongings,
+  day: string,
+): Belongings {
   const today = { stored: countersOn(day, stored), known: countersOn(day, known), now: countersOn(day, now) };
   return {
     visitedIds: new Set(replayList(stored.visitedIds, known.visitedIds, now.visitedIds)),
-    visitTimestamps: { ...now.visitTimestamps, ...stored.visitTimestamps },
     ...withXP(stored.totalXP + Math.max(0, now.totalXP - known.totalXP)),
     claimedGroupBonuses: new Set(
       replayList(stored.claimedGroupBonuses, known.claimedGroupBonuses, now.claimedGroupBonuses),
@@ -101,9 +113,13 @@ export function replayProgress(stored: Progress, known: Progress, now: Progress,
         ? today.stored.dailyClaimed
         : today.now.dailyClaimed,
     player: now.player !== known.player ? now.player : stored.player,
-    unsent: replayList(stored.unsent, known.unsent, now.unsent, (credit) => credit.id),
   };
 }
+
+export const replayRemains = (stored: Remains, known: Remains, now: Remains): Remains => ({
+  visitTimestamps: { ...now.visitTimestamps, ...stored.visitTimestamps },
+  unsent: replayList(stored.unsent, known.unsent, now.unsent, (credit) => credit.id),
+});
 
 /** Something that brings XP, and what comes with it. */
 export interface Win {

@@ -130,7 +130,8 @@ class Hand {
     const memory = this.memories[holder ?? 'nobody']!;
     memory.perhaps += most;
     const xp = await act().catch(() => 0);
-    if (life !== this.life || this.holder() !== holder || !xp) return;
+    // What a phone cannot write down and tells nobody is gone with the app. That is no fault of ours.
+    if (life !== this.life || this.holder() !== holder || !phone.canWrite || !xp) return;
     memory.shown += xp;
     memory.perhaps -= phone.lost === lost ? most : xp;
     tell(memory);

@@ -1,15 +1,5 @@
-import { dayOf, NO_PROGRESS, withXP, type Credit, type Progress } from '@/rules/progress';
-import {
-  isFlag,
-  isNumber,
-  isText,
-  listOf,
-  optional,
-  parse,
-  recordOf,
-  shape,
-  type Check,
-} from '@/services/storage';
+import { dayOf, NO_REMAINS, withXP, type Belongings, type Credit, type Remains } from '@/rules/progress';
+import { isFlag, isNumber, isText, listOf, optional, parse, recordOf, shape } from '@/services/storage';
 
 import type { Texts } from './kept';
 
@@ -18,11 +8,12 @@ const XP = 'nto-local-xp';
 const GROUPS = 'nto-claimed-group-bonuses';
 const DAY_VISITS = 'nto-daily-visits';
 const DAY_CLAIMED = 'nto-daily-claimed';
+const PLAYER = 'nto-player';
 const TIMES = 'nto-visit-timestamps';
-/** Stays on the phone when a player signs out: it holds what their account must still hear. */
-const ACCOUNT = 'nto-account';
+const UNSENT = 'nto-unsent-credits';
 
-export const PROGRESS_KEYS = [VISITS, XP, GROUPS, DAY_VISITS, DAY_CLAIMED, TIMES, ACCOUNT];
+export const BELONGINGS_KEYS = [VISITS, XP, GROUPS, DAY_VISITS, DAY_CLAIMED, PLAYER];
+export const REMAINS_KEYS = [TIMES, UNSENT];
 
 const credit = shape<Credit>({
   id: isText,
@@ -32,12 +23,7 @@ const credit = shape<Credit>({
   groupId: optional(isText),
 });
 
-const account = shape<Pick<Progress, 'player' | 'unsent'>>({
-  player: optional(isText),
-  unsent: listOf(credit) as Check<readonly Credit[]>,
-});
-
-export function progressFromTexts(texts: Partial<Texts>): Progress {
+export function belongingsFromTexts(texts: Partial<Texts>): Belongings {
   const day = dayOf(new Date());
   const visits = parse(texts[DAY_VISITS], shape({ date: isText, count: isNumber }), { date: day, count: 0 });
   const bonus = parse(texts[DAY_CLAIMED], shape({ date: isText, claimed: isFlag }), {
@@ -47,20 +33,24 @@ export function progressFromTexts(texts: Partial<Texts>): Progress {
   const xp = parseInt(texts[XP] ?? '', 10);
   return {
     visitedIds: new Set(parse(texts[VISITS], listOf(isNumber), [])),
-    visitTimestamps: parse(texts[TIMES], recordOf(isText), {}),
     ...withXP(Number.isFinite(xp) ? xp : 0),
     claimedGroupBonuses: new Set(parse(texts[GROUPS], listOf(isText), [])),
     day,
     dailyVisitsToday: visits.date === day ? visits.count : 0,
     dailyClaimed: bonus.date === day && bonus.claimed,
-    ...parse(texts[ACCOUNT], account, { unsent: NO_PROGRESS.unsent }),
+    player: texts[PLAYER] ?? undefined,
   };
 }
 
+export const remainsFromTexts = (texts: Partial<Texts>): Remains => ({
+  visitTimestamps: parse(texts[TIMES], recordOf(isText), NO_REMAINS.visitTimestamps),
+  unsent: parse(texts[UNSENT], listOf(credit), []),
+});
+
 const list = (values: ReadonlySet<unknown>) => (values.size ? JSON.stringify([...values]) : null);
 
-export function progressToTexts(progress: Progress): Texts {
-  const { visitTimestamps, player, unsent, day = dayOf(new Date()) } = progress;
+export function belongingsToTexts(progress: Belongings): Texts {
+  const { player = null, day = dayOf(new Date()) } = progress;
   return {
     [VISITS]: list(progress.visitedIds),
     [XP]: progress.totalXP ? String(progress.totalXP) : null,
@@ -69,7 +59,11 @@ export function progressToTexts(progress: Progress): Texts {
       ? JSON.stringify({ date: day, count: progress.dailyVisitsToday })
       : null,
     [DAY_CLAIMED]: progress.dailyClaimed ? JSON.stringify({ date: day, claimed: true }) : null,
-    [TIMES]: Object.keys(visitTimestamps).length ? JSON.stringify(visitTimestamps) : null,
-    [ACCOUNT]: player || unsent.length ? JSON.stringify({ player, unsent }) : null,
+    [PLAYER]: player,
   };
 }
+
+export const remainsToTexts = ({ visitTimestamps, unsent }: Remains): Texts => ({
+  [TIMES]: Object.keys(visitTimestamps).length ? JSON.stringify(visitTimestamps) : null,
+  [UNSENT]: unsent.length ? JSON.stringify(unsent) : null,
+});

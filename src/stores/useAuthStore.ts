@@ -87,6 +87,13 @@ export const useAuthStore = create<AuthState>()((set, get) => {
     resetPlayerData();
   }
 
+  /** From memory too: what the phone could not write yet must not slip into the account. */
+  async function clearGuest(): Promise<void> {
+    await remove(WIPED_AT_SIGN_IN);
+    set(NOBODY);
+    resetPlayerData();
+  }
+
   /** A guest's progress comes along into the account. What another account left on the phone does not. */
   async function enter(mine: number, session: Session, user: UserProfile | null): Promise<void> {
     const { id } = session.user;
@@ -215,7 +222,7 @@ export const useAuthStore = create<AuthState>()((set, get) => {
         if (error) throw error;
         const { session } = data;
         const mine = session?.user ? turnOf(session.user.id) : turn;
-        await remove(WIPED_AT_SIGN_IN);
+        await clearGuest();
         if (!session?.user) return;
         const row = await loadRow<UserProfile>(session.user.id).catch(() => null);
         if (mine === turn) await enter(mine, session, row);
@@ -232,7 +239,7 @@ export const useAuthStore = create<AuthState>()((set, get) => {
         if (error) throw error;
         // The backend does not tell strangers which addresses it knows: a taken one comes back without identities.
         if (data.user?.identities?.length === 0) throw new Error('already registered');
-        await remove(WIPED_AT_SIGN_IN);
+        await clearGuest();
       }),
 
     signInWithFacebook: async () => {

@@ -9,12 +9,16 @@ import { distanceMetres, type Position } from '@/rules/distance';
 import {
   countersOn,
   dayOf,
-  NO_PROGRESS,
-  replayProgress,
+  NO_BELONGINGS,
+  NO_REMAINS,
+  replayBelongings,
+  replayRemains,
   withAccountXP,
   withVisit,
   withWin,
+  type Belongings,
   type Progress,
+  type Remains,
   type Win,
 } from '@/rules/progress';
 import { currentPosition, locationAllowed } from '@/services/location';
@@ -23,7 +27,14 @@ import type { CheckinAnswer } from '@/services/progress';
 import { accountLine, signedInPlayer } from './accountLine';
 import { keepOnPhone, ready, save } from './kept';
 import { beforePlayerLeaves, onPlayerLeaves } from './playerData';
-import { progressFromTexts, PROGRESS_KEYS, progressToTexts } from './savedProgress';
+import {
+  BELONGINGS_KEYS,
+  belongingsFromTexts,
+  belongingsToTexts,
+  REMAINS_KEYS,
+  remainsFromTexts,
+  remainsToTexts,
+} from './savedProgress';
 import { useShopStore } from './useShopStore';
 
 export { getEffectiveXP } from './effectiveXP';
@@ -98,13 +109,21 @@ function withBooster(xp: number): number {
 const warn = (error: unknown) => console.warn('Progress:', error);
 
 export const useNTOVisitStore = create<VisitState>()((set, get) => {
-  const phone = keepOnPhone<Progress>({
-    keys: PROGRESS_KEYS,
+  const remains = keepOnPhone<Remains>({
+    keys: REMAINS_KEYS,
+    get,
+    set,
+    fromTexts: remainsFromTexts,
+    toTexts: remainsToTexts,
+    replay: replayRemains,
+  });
+  const belongings = keepOnPhone<Belongings>({
+    keys: BELONGINGS_KEYS,
     get,
     set: (progress) => set({ ...progress, isLoaded: true }),
-    fromTexts: progressFromTexts,
-    toTexts: progressToTexts,
-    replay: (stored, known, now) => replayProgress(stored, known, now, dayOf(new Date())),
+    fromTexts: belongingsFromTexts,
+    toTexts: belongingsToTexts,
+    replay: (stored, known, now) => replayBelongings(stored, known, now, dayOf(new Date())),
   });
   const account = accountLine({ get, set });
   const running = new Map<number, Promise<CheckinResult>>();
@@ -178,19 +197,19 @@ export const useNTOVisitStore = create<VisitState>()((set, get) => {
   }
 
   onPlayerLeaves(() => {
-    const { visitTimestamps, unsent } = get();
-    phone.replace({ ...NO_PROGRESS, player: undefined, visitTimestamps, unsent }).catch(warn);
+    belongings.replace(NO_BELONGINGS).catch(warn);
     set({ isLoaded: false });
   });
   beforePlayerLeaves(async () => void (await account.report()));
 
   return {
-    ...NO_PROGRESS,
+    ...NO_BELONGINGS,
+    ...NO_REMAINS,
     lastXPGain: null,
     isLoaded: false,
 
     load: async () => {
-      await phone.load().catch(warn);
+      await Promise.all([remains.load(), belongings.load()]).catch(warn);
       set({ isLoaded: true, player: signedInPlayer() ?? get().player });
       void save().catch(warn);
       void get().syncWithSupabase();
