@@ -1,4 +1,4 @@
-import fc from 'fast-check';
+import * as fc from 'fast-check';
 
 import { groupOfSite } from '@/data/siteGroups';
 import { siteById } from '@/data/sites';

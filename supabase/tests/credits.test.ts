@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import fc from 'fast-check';
+import * as fc from 'fast-check';
 
 import { NTO_TO_PLACE_ID } from '@/data/placeIds';
 import { siteById } from '@/data/sites';
