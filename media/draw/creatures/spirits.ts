@@ -1,5 +1,6 @@
-import { at, circle, disc, fill, line, palette, times } from '../kit';
+import { at, circle, fill, line, palette, times } from '../kit';
 import { furCloak, robe, shirt, toga, type Dress } from '../people/dress';
+import { moon, stagBehind, wings } from '../people/companions';
 import { beards } from '../people/hair';
 import { flowerWreath, furCap, hood, type Headgear } from '../people/headgear';
 import type { Person } from '../people/person';
@@ -51,61 +52,6 @@ const bident: Thing = (skin) =>
       ),
     -3,
   ) + fist(skin, -186, 196, 1.15, -3);
-
-/** Horns and neck of a stag behind the shoulder: samodivas ride them. */
-const stagBehind: Thing = (_, random) =>
-  at(
-    176,
-    -20,
-    1,
-    outlined(
-      'M-6 -84Q-20 -130 -56 -140Q-50 -166 -66 -186Q-36 -178 -36 -152Q-20 -146 -10 -126Q-10 -156 -28 -176Q-4 -172 4 -142L10 -90Z',
-      '#C9A66B',
-      ink,
-      5,
-    ) +
-      outlined(
-        'M24 -90Q30 -136 66 -148Q60 -172 78 -194Q94 -172 84 -148Q98 -146 106 -162Q112 -128 78 -122Q52 -118 42 -82Z',
-        '#C9A66B',
-        ink,
-        5,
-      ) +
-      outlined(
-        'M-20 330Q-50 120 -30 20Q-46 -20 -24 -60Q0 -100 40 -90Q70 -70 78 -30L110 30Q112 56 86 58Q64 58 50 40Q44 70 56 130Q70 220 100 330Z',
-        '#9A6238',
-        ink,
-      ) +
-      fill(
-        'M40 -90Q70 -70 78 -30L110 30Q112 56 86 58Q70 10 50 -10Q50 -60 40 -90ZM50 40Q44 70 56 130Q70 220 100 330H50Q20 160 50 40Z',
-        '#6E4426',
-      ) +
-      fill(strands(random, [-24, 40, 20, 30], [-10, 280, 40, 280], 7, 4), '#D8A468') +
-      fill('M16 -50Q32 -62 44 -46Q34 -34 16 -50Z', ink) +
-      circle(30, -49, 3, parchmentLight) +
-      fill(disc(98, 40, 7), ink),
-  );
-
-/** Wings that open behind both shoulders. */
-const wings =
-  (feathers: string, cut: string): Thing =>
-  (_, random) =>
-    mirrored(
-      outlined(
-        'M-60 150Q-96 -40 -176 -190L-176 -146L-210 -164L-200 -116L-236 -122L-218 -74L-252 -68L-226 -26L-258 -8L-228 28L-252 56L-220 80L-236 116L-200 126L-206 160L-150 190Z',
-        feathers,
-        ink,
-        6,
-      ) +
-        fill(
-          strands(random, [-80, 120, -160, -130], [-206, 130, -210, -100], 12, 5, 6) +
-            strands(random, [-70, 100, -130, -80], [-120, 150, -160, -60], 6, 4, 6),
-          cut,
-        ),
-    );
-
-const moon: Thing = () =>
-  circle(-130, -190, 62, '#F4E9CC', `stroke="${ink}" stroke-width="6"`) +
-  fill('M-150 -250A62 62 0 1 0 -70 -178A74 74 0 0 1 -150 -250Z', '#D9C79C');
 
 /** A breast of down: half a bird, half a child. */
 const feathers: Dress = () =>

@@ -1,0 +1,227 @@
+import { at, circle, disc, fill, gouge, line, palette, times } from '../kit';
+import { mirrored, outlined, strands } from './strands';
+import type { Thing } from './things';
+
+/** Animals and signs that stand behind a person, or beside him. */
+const { ink, goldLight, parchmentLight } = palette;
+
+/** Horns and neck of a stag behind the shoulder: samodivas ride them. */
+export const stagBehind: Thing = (_, random) =>
+  at(
+    176,
+    -20,
+    1,
+    outlined(
+      'M-6 -84Q-20 -130 -56 -140Q-50 -166 -66 -186Q-36 -178 -36 -152Q-20 -146 -10 -126Q-10 -156 -28 -176Q-4 -172 4 -142L10 -90Z',
+      '#C9A66B',
+      ink,
+      5,
+    ) +
+      outlined(
+        'M24 -90Q30 -136 66 -148Q60 -172 78 -194Q94 -172 84 -148Q98 -146 106 -162Q112 -128 78 -122Q52 -118 42 -82Z',
+        '#C9A66B',
+        ink,
+        5,
+      ) +
+      outlined(
+        'M-20 330Q-50 120 -30 20Q-46 -20 -24 -60Q0 -100 40 -90Q70 -70 78 -30L110 30Q112 56 86 58Q64 58 50 40Q44 70 56 130Q70 220 100 330Z',
+        '#9A6238',
+        ink,
+      ) +
+      fill(
+        'M40 -90Q70 -70 78 -30L110 30Q112 56 86 58Q70 10 50 -10Q50 -60 40 -90ZM50 40Q44 70 56 130Q70 220 100 330H50Q20 160 50 40Z',
+        '#6E4426',
+      ) +
+      fill(strands(random, [-24, 40, 20, 30], [-10, 280, 40, 280], 7, 4), '#D8A468') +
+      fill('M16 -50Q32 -62 44 -46Q34 -34 16 -50Z', ink) +
+      circle(30, -49, 3, parchmentLight) +
+      fill(disc(98, 40, 7), ink),
+  );
+
+/** Wings that open behind both shoulders. */
+export const wings =
+  (feathers: string, cut: string): Thing =>
+  (_, random) =>
+    mirrored(
+      outlined(
+        'M-60 150Q-96 -40 -176 -190L-176 -146L-210 -164L-200 -116L-236 -122L-218 -74L-252 -68L-226 -26L-258 -8L-228 28L-252 56L-220 80L-236 116L-200 126L-206 160L-150 190Z',
+        feathers,
+        ink,
+        6,
+      ) +
+        fill(
+          strands(random, [-80, 120, -160, -130], [-206, 130, -210, -100], 12, 5, 6) +
+            strands(random, [-70, 100, -130, -80], [-120, 150, -160, -60], 6, 4, 6),
+          cut,
+        ),
+    );
+
+export const moon: Thing = () =>
+  circle(-130, -190, 62, '#F4E9CC', `stroke="${ink}" stroke-width="6"`) +
+  fill('M-150 -250A62 62 0 1 0 -70 -178A74 74 0 0 1 -150 -250Z', '#D9C79C');
+
+/** The bear that Saint Naum harnessed in place of his ox. */
+export const bearBehind: Thing = (_, random) =>
+  at(
+    170,
+    -10,
+    1,
+    outlined(disc(-50, -84, 26), '#6E4B33', ink) +
+      outlined(disc(58, -84, 26), '#6E4B33', ink) +
+      fill(disc(-50, -82, 12) + disc(58, -82, 12), '#3E2723') +
+      outlined('M-80 330Q-110 150 -84 60Q-100 -80 4 -92Q106 -80 92 60Q130 150 130 330Z', '#6E4B33', ink) +
+      fill('M40 -86Q106 -70 92 60Q130 150 130 330H60Q80 60 40 -86Z', '#4A2C24') +
+      fill(strands(random, [-76, -30, 40, -60], [-80, 260, 50, 260], 14, 4, 6, 0.2), '#A97848') +
+      outlined('M-36 30Q-34 -8 4 -8Q42 -8 44 30Q38 66 4 68Q-30 66 -36 30Z', '#C49A68', ink, 5) +
+      fill('M-18 6Q4 -6 26 6Q20 28 4 30Q-12 28 -18 6Z', ink) +
+      fill(
+        disc(-30, -30, 7) + disc(38, -30, 7) + gouge(4, 30, 1.57, 16, 3) + gouge(-14, 48, 0.3, 36, 3, 5),
+        ink,
+      ) +
+      line('M-88 120Q0 160 104 116', '#C9A66B', 20) +
+      line('M-88 110Q0 150 104 106M-88 130Q0 170 104 126', ink, 4),
+  );
+
+/** A fox looks over the shoulder of a cunning man. */
+export const foxBehind: Thing = (_, random) =>
+  at(
+    176,
+    10,
+    1.08,
+    outlined('M-70 -60L-66 -140L-12 -92ZM70 -60L74 -140L18 -92Z', '#C4602A', ink) +
+      fill('M-58 -76L-56 -118L-28 -92ZM58 -76L62 -118L34 -92Z', '#3E1E14') +
+      outlined(
+        'M-60 330Q-90 160 -64 50L-96 20Q-90 -80 2 -98Q94 -80 98 20L68 50Q110 160 104 330Z',
+        '#C4602A',
+        ink,
+      ) +
+      fill(
+        'M-64 50L-96 20Q-60 4 -40 26Q-16 60 2 70Q20 60 44 26Q64 4 98 20L68 50Q40 90 2 96Q-36 90 -64 50Z',
+        '#F4E9CC',
+        `stroke="${ink}" stroke-width="4"`,
+      ) +
+      fill('M-14 62Q2 50 18 62L2 82Z', ink) +
+      fill(
+        'M-52 -12Q-34 -30 -14 -10Q-34 -2 -52 -12ZM56 -12Q38 -30 18 -10Q38 -2 56 -12Z',
+        '#F8D068',
+        `stroke="${ink}" stroke-width="4"`,
+      ) +
+      fill(disc(-32, -13, 5) + disc(37, -13, 5), ink) +
+      fill(
+        strands(random, [-40, -70, 40, -76], [-60, -20, 60, -20], 9, 3.6) +
+          strands(random, [-50, 110, 60, 110], [-60, 300, 80, 300], 10, 4),
+        '#EE9A58',
+      ),
+  );
+
+/** The nightingale that gave a family of poets its name. */
+export const nightingale: Thing = (_, random) =>
+  at(
+    178,
+    90,
+    1.1,
+    line('M-90 62Q0 40 110 66', ink, 17) +
+      line('M-90 62Q0 40 110 66', '#6B4630', 9) +
+      outlined('M20 40L84 92L100 72L52 16Z', '#7A5230', ink, 5) +
+      outlined(
+        'M-70 -44L-44 -40Q-30 -70 2 -62Q60 -40 64 20Q40 62 -4 52Q-46 40 -48 -22L-70 -30Z',
+        '#A97848',
+        ink,
+      ) +
+      fill('M-40 -20Q-40 30 -6 44Q20 48 36 36Q0 20 -10 -20Q-26 -30 -40 -20Z', '#F1E0B8') +
+      fill(strands(random, [0, -30, 30, -40], [30, 30, 58, 10], 6, 4), '#5B3A20') +
+      fill(disc(-24, -42, 6), ink) +
+      circle(-26, -44, 2, parchmentLight) +
+      fill(
+        'M-74 -48L-104 -58L-76 -38ZM-74 -34L-98 -22L-70 -28Z',
+        goldLight,
+        `stroke="${ink}" stroke-width="4" stroke-linejoin="round"`,
+      ),
+  );
+
+const flash = (x: number, y: number, scale: number, turn: number) =>
+  at(
+    x,
+    y,
+    scale,
+    outlined('M-14 -110L42 -114L12 -30L52 -34L-30 116L-10 12L-46 14Z', '#F8E068', ink, 6),
+    turn,
+  );
+
+/** They called him the Thunderbolt. */
+export const lightning: Thing = () =>
+  flash(-212, -60, 1.1, 12) + flash(214, -70, 1.1, -14) + flash(-190, 160, 0.7, -8);
+
+/** Bars before a window in a tower. */
+export const bars: Thing = (skin) => {
+  const rod = (x: number) =>
+    outlined(`M${x - 9} -480H${x + 9}V480H${x - 9}Z`, '#4A4E58', ink, 6) +
+    fill(gouge(x - 3, -460, 1.57, 900, 3), '#A9B0B4');
+  const hand = (x: number, side: 1 | -1) =>
+    at(
+      x,
+      186,
+      [side, 1],
+      times(4, (i) =>
+        outlined(
+          `M-24 ${-34 + i * 17}Q4 ${-42 + i * 17} 24 ${-32 + i * 17}Q30 ${-24 + i * 17} 22 ${-19 + i * 17}Q0 ${-24 + i * 17} -22 ${-19 + i * 17}Q-32 ${-26 + i * 17} -24 ${-34 + i * 17}Z`,
+          skin.light,
+          ink,
+          4,
+        ),
+      ).join(''),
+    );
+  return (
+    [-230, -128, 128, 230].map(rod).join('') +
+    outlined('M-420 250H420V270H-420Z', '#4A4E58', ink, 6) +
+    hand(-128, 1) +
+    hand(128, -1)
+  );
+};
+
+/** Dark on one side: nobody knows the whole of it. */
+export const halfNight: Thing = (_, random) =>
+  fill('M0 -480H430V480H0Z', '#1B2338') +
+  fill(
+    times(40, (i) => gouge(6, -470 + i * 24, (random() - 0.5) * 0.2, -(60 + random() * 70), 7)).join(''),
+    '#1B2338',
+  ) +
+  fill(
+    times(26, () => gouge(60 + random() * 300, -440 + random() * 500, 1.4, 40 + random() * 40, 4)).join(''),
+    '#33415F',
+  ) +
+  at(
+    196,
+    -170,
+    1,
+    fill('M0 -44A44 44 0 1 0 38 22A52 52 0 0 1 0 -44Z', parchmentLight, `stroke="${ink}" stroke-width="5"`),
+  );
+
+const greek = [
+  'M0 20V0H10V20',
+  'M0 20L5 0L10 20Z',
+  'M0 0H10L0 20H10',
+  'M5 0V20M0 8H10',
+  'M0 0V20M10 0V20M0 10H10',
+];
+
+/** A pillar with rows of Greek letters, as khans left them all over the land. */
+export const inscribedPillar: Thing = () =>
+  at(
+    180,
+    0,
+    1,
+    outlined('M-64 -210H64V-176H-64ZM-50 -176H50L54 330H-54Z', '#D8C49A', ink) +
+      fill('M24 -176H50L54 330H26Z', '#A88E66') +
+      outlined('M-74 -234H74V-204H-74Z', '#E9DBB8', ink) +
+      times(11, (row) =>
+        times(5, (i) =>
+          at(
+            -42 + i * 14 + ((row * 7) % 3),
+            -156 + row * 38,
+            1,
+            line(greek[(row * 3 + i * 2) % greek.length]!, ink, 3.4),
+          ),
+        ).join(''),
+      ).join(''),
+  );
