@@ -16,6 +16,8 @@ export const encodings: { [K in PictureKind]?: Encoding } = {
   mythPlace: { width: 800, quality: 74 },
   scene: { width: 1080, quality: 74 },
   card: { width: 560, quality: 68 },
+  cardBack: { width: 560, quality: 68 },
+  artifact: { quality: 74 },
   creature: { quality: 72 },
   object: { quality: 70 },
 };

@@ -54,7 +54,7 @@ import {
   surcoat,
   woodenSword,
 } from './people/knights';
-import { bust, grounds, type Person } from './people/person';
+import { bust, grounds, portraitDrawing, type Person } from './people/person';
 import {
   closedBook,
   goblet,
@@ -338,4 +338,9 @@ export function levelFigure(level: number, skin?: string): Picture {
   const drawing = medallion(people[level - 1]!, level, 40 + level);
   const picture = render(svg(640, 640, drawing, { viewBox: '-320 -320 640 640' }));
   return grain(tremble(picture, { scale: 4, frequency: 0.028 }));
+}
+
+/** The traveller at the end of all ways, as a card shows him: you. */
+export function youthOfStars(): string {
+  return portraitDrawing(levels[8]!, 9);
 }

@@ -2,7 +2,7 @@ import { CREATURES } from '@/data/myths/creatures';
 import { MYSTICAL_PLACES } from '@/data/myths/places';
 import type { ItemOf } from '../items';
 import { creatureAlone } from './creatures/creature';
-import { mix, seedOf, type Picture } from './kit';
+import { mix, seeded, seedOf, type Picture } from './kit';
 import { drawScene, type Frame } from './landscapes';
 import { cave } from './landscapes/caves';
 import { coast } from './landscapes/coasts';
@@ -128,6 +128,13 @@ const stampGrounds: Partial<Record<StampGround, StampGround>> = {
   field: 'night',
   street: 'night',
 };
+
+/** A place of legend by night, as a drawing that other pictures frame. */
+export function legendaryPlace(slug: string): string {
+  const { scene, figure } = motifAt(slug);
+  const hour = { ...hours.legend, apparition: apparition(placeOf(slug).creatureSlug) };
+  return scene({ hour, random: seeded(seedOf(slug)), subject: figure });
+}
 
 /** Drawers of the places of legend: their sites by the light of another moon. */
 export const mythPlaces = {

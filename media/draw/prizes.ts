@@ -1,11 +1,14 @@
 import type { ItemOf, PictureKind } from '../items';
 import type { Picture } from './kit';
 import { badge, medal } from './badges/badge';
+import { back } from './cards/back';
+import { card } from './cards/faces';
 import { creature } from './creatures/creature';
 import { icons } from './icons';
 import { levelFigure } from './levels';
 import { heroDrawing } from './people/heroes';
 import { portrait } from './people/person';
+import { artifact } from './treasure/finds';
 
 /** What children collect: portraits, cards, badges, figures, finds. */
 export const prizes = {
@@ -13,6 +16,9 @@ export const prizes = {
   badge,
   medal,
   creature,
+  artifact,
+  card,
+  cardBack: back,
   object: ({ name }) => {
     const draw = icons[name];
     if (!draw) throw new Error(`Nobody has drawn ${name} yet`);

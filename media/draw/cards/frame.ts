@@ -1,3 +1,4 @@
+import type { CardRarity } from '@/data/cards/vocabulary';
 import { ink as black } from '../badges/metal';
 import {
   at,
@@ -24,7 +25,8 @@ const { ink, madder, parchment, parchmentLight, gold } = palette;
 export const width = 800;
 export const height = 1200;
 
-export type CardRarity = 'common' | 'uncommon' | 'rare' | 'epic' | 'legendary' | 'mythic';
+/** Cards of old tales are all of one kind, whatever they show. */
+export type CardMaterial = CardRarity | 'tale';
 
 /** What a card is made of. Rarity changes the material, not a tint. */
 interface Material {
@@ -51,7 +53,7 @@ const paper = { panel: parchment, panelCut: '#DCC998', text: ink, accent: madder
 const redRibbon = { ribbon: madder, ribbonCut: '#B24434', ribbonFold: '#7A1F1A', name: parchmentLight };
 const goldRibbon = { ribbonFold: '#7F5A17', name: ink };
 
-const materials: Record<CardRarity, Material> = {
+const materials: Record<CardMaterial, Material> = {
   common: {
     ...paper,
     ...redRibbon,
@@ -137,6 +139,24 @@ const materials: Record<CardRarity, Material> = {
     stars: 6,
     noble: true,
   },
+  tale: {
+    cloth: '#1E2140',
+    threads: ['#9FC4C8', '#8E6FB0', '#E8E2C8'],
+    metal: '#B4BCC4',
+    shine: '#F4F6F0',
+    shadow: '#5A6274',
+    panel: '#2E2A52',
+    panelCut: '#413C6C',
+    text: '#E8E2C8',
+    accent: '#9FC4C8',
+    ribbon: '#B4BCC4',
+    ribbonCut: '#D8DDE0',
+    ribbonFold: '#5A6274',
+    name: '#1E2140',
+    spandrel: '#3C3866',
+    stars: 3,
+    noble: true,
+  },
 };
 
 const plate = (inset: number, radius: number, colour: string) =>
@@ -198,18 +218,17 @@ const arches = {
   plain: `M${left} ${sill}V210Q${left} 196 ${left + 14} 196H${left + 70}C${left + 150} 196 ${left + 140} 118 ${middle} 118C${right - 140} 118 ${right - 150} 196 ${right - 70} 196H${right - 14}Q${right} 196 ${right} 210V${sill}Z`,
 };
 
-/** Long names take two lines. */
+/** Long names take two lines, broken where the lines come out even, and outside of quotes if that can be. */
 function lines(name: string): string[] {
   if (name.length <= 21) return [name];
   const parts = name.split(' ');
-  let best = [name];
-  let width = Infinity;
-  for (let i = 1; i < parts.length; i++) {
-    const pair = [parts.slice(0, i).join(' '), parts.slice(i).join(' ')];
-    const longest = Math.max(...pair.map((part) => part.length));
-    if (longest < width) [best, width] = [pair, longest];
-  }
-  return best;
+  const pairs = times(parts.length - 1, (i) => [
+    parts.slice(0, i + 1).join(' '),
+    parts.slice(i + 1).join(' '),
+  ]);
+  const whole = pairs.filter(([first]) => !first!.includes('„') || first!.includes('"'));
+  const longest = (pair: readonly string[]) => Math.max(...pair.map((part) => part.length));
+  return (whole.length ? whole : pairs).sort((a, b) => longest(a) - longest(b))[0] ?? [name];
 }
 
 function ribbon(name: string, material: Material, random: () => number): string {
@@ -302,7 +321,7 @@ function crest(material: Material, mythic: boolean): string {
 }
 
 export interface CardFace {
-  rarity: CardRarity;
+  rarity: CardMaterial;
   name: string;
   title: string;
   /** Years, an age, a series: one short line. */

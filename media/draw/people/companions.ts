@@ -225,3 +225,66 @@ export const inscribedPillar: Thing = () =>
         ).join(''),
       ).join(''),
   );
+
+/** A grey donkey, which is cleverer than his master's guests. */
+export const donkeyBehind: Thing = (_, random) =>
+  at(
+    176,
+    -6,
+    1.04,
+    outlined(
+      'M-44 -70Q-84 -170 -58 -208Q-20 -170 -16 -84ZM34 -76Q30 -180 66 -210Q90 -160 62 -66Z',
+      '#8A8078',
+      ink,
+    ) +
+      fill('M-42 -88Q-64 -150 -54 -180Q-34 -150 -26 -94ZM42 -92Q42 -150 62 -182Q72 -150 54 -84Z', '#D8A898') +
+      outlined('M-70 330Q-90 170 -62 70Q-80 -70 4 -92Q80 -80 78 10L74 70Q100 170 110 330Z', '#8A8078', ink) +
+      fill('M36 -82Q80 -70 78 10L74 70Q100 170 110 330H60Q80 100 36 -82Z', '#5E564E') +
+      fill(strands(random, [-60, -30, 20, -60], [-66, 250, 30, 250], 11, 4, 6, 0.2), '#BDB2A6') +
+      outlined('M-46 40Q-40 0 6 2Q54 2 56 44Q50 92 6 94Q-42 90 -46 40Z', '#E4DCCC', ink, 5) +
+      fill(disc(-14, 34, 7) + disc(28, 34, 7) + gouge(-20, 66, 0.12, 54, 4, 6), ink) +
+      fill(disc(-30, -28, 9) + disc(44, -28, 9), ink) +
+      circle(-33, -31, 3, parchmentLight) +
+      circle(41, -31, 3, parchmentLight) +
+      outlined('M-22 -92L-8 -130L6 -100L22 -128L28 -88Q4 -70 -22 -92Z', ink, ink, 4) +
+      line('M-64 0Q0 30 78 0M-60 66Q4 100 74 66', '#9B2D20', 11),
+  );
+
+/** Sharkolia: spotted, winged, and as fast as a thought. */
+export const wingedHorse: Thing = (skin, random) =>
+  at(0, 30, 1.12, wings('#BFD0E8', '#6E93AE')(skin, random)) +
+  at(
+    -8,
+    20,
+    0.98,
+    outlined(
+      'M-120 340Q-120 160 -60 40Q-50 -50 -14 -96L-22 -150L12 -122L34 -152L40 -108Q64 -76 76 -30L150 70Q170 116 136 138Q104 150 80 120L34 74Q40 180 120 340Z',
+      '#E9DBB8',
+      ink,
+      8,
+    ) +
+      fill(
+        'M34 74Q0 60 -16 16Q0 130 30 340H120Q40 180 34 74ZM96 -2L150 70Q170 116 136 138Q132 80 96 -2Z',
+        '#C3A678',
+      ) +
+      fill(
+        [
+          [-70, 170, 22],
+          [-30, 230, 26],
+          [-84, 260, 18],
+          [10, 280, 20],
+          [-40, 120, 16],
+          [-20, 60, 13],
+        ]
+          .map(([x, y, r]) => disc(x!, y!, r!))
+          .join(''),
+        '#8A6A4A',
+      ) +
+      outlined('M-14 -96Q-110 -96 -150 40Q-190 160 -176 340H-116Q-120 160 -60 40Z', '#3E2723', ink, 7) +
+      fill(strands(random, [-30, -84, -64, 20], [-170, 140, -124, 300], 13, 5, -12), '#A97848') +
+      fill('M20 -36Q36 -50 54 -32Q46 -16 30 -20Q20 -26 20 -36Z', ink) +
+      circle(36, -36, 4, parchmentLight) +
+      fill(disc(138, 106, 8) + gouge(104, 132, -0.3, 40, 4), ink) +
+      line('M-40 -20Q30 24 84 -48M26 62Q76 62 124 24M46 6L72 62', '#9B2D20', 13) +
+      circle(68, 56, 12, goldLight, `stroke="${ink}" stroke-width="5"`),
+  );

@@ -60,11 +60,12 @@ import {
   turban,
   type Headgear,
 } from './headgear';
-import { nasalHelm, spear, surcoat } from './knights';
+import { nasalHelm, roundShield, spear, surcoat } from './knights';
 import { eagle } from './modern';
 import { pair, portraitDrawing, type Person } from './person';
 import { outlined, strands } from './strands';
 import {
+  flag,
   closedBook,
   goblet,
   halo,
@@ -181,6 +182,18 @@ const people: Record<string, Person> = {
     dress: scales('#C8A84E', '#6B4A18', '#57304C'),
     held: spear(),
     shift: 18,
+  },
+  'thracian-warrior': {
+    ground: 'ochre',
+    skin: 'weathered',
+    hair: 'red',
+    face: { brow: 1.5, stern: 2.2, jaw: 1.04, nose: 1 },
+    back: 'long',
+    beard: beards.trimmed,
+    moustache: 'drooping',
+    hat: nasalHelm(goldLight, true),
+    dress: scales('#B9783C', '#5B3520', '#57304C'),
+    held: several(spear(), roundShield('#57304C', '#B98AB0')),
   },
   kubrat: {
     ground: 'moss',
@@ -617,9 +630,30 @@ const methodius: Person = {
     ),
 };
 
+const legionary: Person = {
+  ground: 'sea',
+  skin: 'fair',
+  hair: 'fair',
+  face: { brow: 1, stern: 1, iris: '#4F7FA0', jaw: 0.96, look: 2 },
+  back: 'short',
+  moustache: 'thin',
+  hat: furCap({ band: madder, sign: true, plume: true, height: -26 }),
+  dress: uniform('#3B5874', '#6E93AE', madder),
+};
+
+const comrade: Person = {
+  ...legionary,
+  hair: 'black',
+  skin: 'tan',
+  face: { brow: 1.4, stern: 1.4, look: -2 },
+  moustache: 'curled',
+  behind: (skin, random) => flag('', forest, '#263B27', '')(skin, random),
+};
+
 /** The portrait of anybody on a card who is no hero of the app, or nothing. */
 export function legendDrawing(id: string, seed: number): string | undefined {
   if (id === 'kiril-metodiy') return pair(methodius, cyril, seed);
+  if (id === 'legiya-rakovski') return pair(comrade, legionary, seed);
   const person = people[id];
   return person && portraitDrawing(person, seed);
 }

@@ -76,25 +76,22 @@ const palm = (skin: Skin, x: number, y: number, scale = 1, turn = 0) =>
 
 const lyreFrame = 'M-44 100Q-98 10 -56 -66Q-44 -104 -78 -122M44 100Q98 10 56 -66Q44 -104 78 -122M-70 -70H70';
 
-/** The lyre of Orpheus, as large as his chest. */
+/** The lyre of Orpheus, without the hand that plays it. */
+export const lyreAlone =
+  line(lyreFrame, ink, 28, 'stroke-linecap="round"') +
+  line(lyreFrame, gold, 17, 'stroke-linecap="round"') +
+  line(lyreFrame, goldLight, 6, 'stroke-linecap="round" transform="translate(-3 -2)"') +
+  [-30, -15, 0, 15, 30].map((x) => line(`M${x} -66V92`, ink, 3.4)).join('') +
+  outlined('M-56 84Q0 70 56 84L48 132Q0 146 -48 132Z', gold, ink, 6) +
+  fill('M-30 96Q0 88 30 96L26 120Q0 128 -26 120Z', goldDark) +
+  circle(0, 108, 9, madder, `stroke="${ink}" stroke-width="3"`) +
+  circle(-80, -124, 11, goldLight, `stroke="${ink}" stroke-width="5"`) +
+  circle(80, -124, 11, goldLight, `stroke="${ink}" stroke-width="5"`);
+
 export const lyre =
   (x = 146, y = 142, scale = 1, turn = 12): Thing =>
   (skin) =>
-    at(
-      x,
-      y,
-      scale,
-      line(lyreFrame, ink, 28, 'stroke-linecap="round"') +
-        line(lyreFrame, gold, 17, 'stroke-linecap="round"') +
-        line(lyreFrame, goldLight, 6, 'stroke-linecap="round" transform="translate(-3 -2)"') +
-        [-30, -15, 0, 15, 30].map((sx) => line(`M${sx} -66V92`, ink, 3.4)).join('') +
-        outlined('M-56 84Q0 70 56 84L48 132Q0 146 -48 132Z', gold, ink, 6) +
-        fill('M-30 96Q0 88 30 96L26 120Q0 128 -26 120Z', goldDark) +
-        circle(0, 108, 9, madder, `stroke="${ink}" stroke-width="3"`) +
-        circle(-80, -124, 11, goldLight, `stroke="${ink}" stroke-width="5"`) +
-        circle(80, -124, 11, goldLight, `stroke="${ink}" stroke-width="5"`),
-      turn,
-    ) + fist(skin, x + 62, y + 80, 1.1, turn);
+    at(x, y, scale, lyreAlone, turn) + fist(skin, x + 62, y + 80, 1.1, turn);
 
 /** The horse-tail on a spear that went before a khan. */
 export const horsetail =

@@ -1,4 +1,5 @@
 import { at, circle, disc, fill, gouge, line, n, palette, polygon, rect, times } from '../kit';
+import { greatHelm } from '../people/knights';
 import { outlined, strands } from '../people/strands';
 import { lionRampant } from '../people/things';
 import { gem, type Find } from './metalwork';
@@ -213,3 +214,31 @@ export const unionShield: Find = () =>
       line(`M-17 ${-184 + i * 27}L17 ${-172 + i * 27}`, parchmentLight, 7, 'stroke-linecap="round"'),
   ).join('') +
   at(4, -26, 1.56, lionRampant(goldLight, gold));
+
+/** A crusader's helm in the reeds, arrows in it: the trap closed. */
+export const fallenHelm: Find = (random) => {
+  const arrow = (x: number, y: number, turn: number) =>
+    at(
+      x,
+      y,
+      1,
+      outlined('M-4 0H4V-170H-4Z', '#C9A66B', ink, 5) +
+        outlined('M-4 -126L-24 -150V-190L0 -166L24 -190V-150L4 -126Z', madder, ink, 5),
+      turn,
+    );
+  return (
+    arrow(-90, -30, -52) +
+    arrow(70, -110, 24) +
+    at(0, 60, 1.3, greatHelm(random), 16) +
+    arrow(96, 30, 66) +
+    times(22, (i) => {
+      const x = -230 + i * 22;
+      return outlined(
+        `M${x} 260Q${x + 6} ${190 - (i % 4) * 14} ${x + ((i % 3) - 1) * 26} ${150 - (i % 5) * 12}Q${x + 18} 200 ${x + 15} 260Z`,
+        i % 2 ? '#5D7D50' : '#3F5A36',
+        ink,
+        4,
+      );
+    }).join('')
+  );
+};

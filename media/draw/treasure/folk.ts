@@ -1,5 +1,8 @@
-import { at, circle, disc, embroider, fill, frieze, gouge, line, palette, times } from '../kit';
+import { clipped, at, circle, disc, embroider, fill, frieze, gouge, line, palette, times } from '../kit';
+import { vestment } from '../people/dress';
+import { beards } from '../people/hair';
 import { cross } from '../people/headgear';
+import { bust } from '../people/person';
 import { mirrored, outlined, strands } from '../people/strands';
 import { gem, type Find } from './metalwork';
 
@@ -351,3 +354,53 @@ export const bell: Find = (random) =>
   outlined(disc(6, 172, 28), steelDark, ink, 7) +
   line('M34 178Q120 190 150 232', ink, 13) +
   line('M34 178Q120 190 150 232', '#C9A66B', 6);
+
+/** Twenty tiles of fired clay make one patient face. */
+export const tileIcon: Find = (random) => {
+  const board = 'M-170 -216H170V216H-170Z';
+  const figure = at(
+    0,
+    44,
+    1.02,
+    bust(
+      {
+        ground: 'ochre',
+        skin: 'weathered',
+        hair: 'brown',
+        face: { brow: 1.1, stern: -0.4, nose: 8, age: 0.6, lid: 2 },
+        back: 'full',
+        top: 'swept',
+        beard: beards.full(20),
+        moustache: 'drooping',
+        dress: vestment('#8A5A34', '#B98252', madderDark),
+      },
+      random,
+    ),
+  );
+  return (
+    outlined('M-190 -236H190V236H-190Z', '#6E4426', ink, 9) +
+    clipped(
+      board,
+      fill(board, '#E3CC98') +
+        circle(0, -2, 150, gold, `stroke="${madderDark}" stroke-width="9"`) +
+        fill(
+          times(40, (i) =>
+            gouge(Math.cos(i * 0.157) * 118, -2 + Math.sin(i * 0.157) * 118, i * 0.157, 24, 4),
+          ).join(''),
+          '#8A6A24',
+        ) +
+        figure +
+        line(
+          'M-85 -216V216M0 -216V216M85 -216V216M-170 -130H170M-170 -43H170M-170 43H170M-170 130H170',
+          '#3E2723',
+          7,
+        ) +
+        line(
+          'M-82 -216V216M3 -216V216M88 -216V216M-170 -127H170M-170 -40H170M-170 46H170M-170 133H170',
+          '#F4E3B4',
+          2,
+        ),
+    ) +
+    line(board, ink, 7)
+  );
+};

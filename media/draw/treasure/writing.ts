@@ -342,6 +342,22 @@ export const notes: Find = () =>
 const boundNotes =
   outlined('M-104 -122L96 -130L106 118L-94 128Z', '#3E2723', ink, 7) +
   outlined('M-86 -106L82 -112L90 102L-78 110Z', parchmentLight, ink, 4) +
-  words(0, -62, 'ЗАПИСКИ', { size: 38, colour: madder, weight: 900 }) +
+  words(0, -62, 'ЗАПИСКИ', { size: 33, colour: madder, weight: 900 }) +
   rows(-60, -40, 8, 130) +
   times(8, (i) => circle(-94 + i * 1, -98 + i * 28, 6, gold, `stroke="${ink}" stroke-width="3"`)).join('');
+
+/** A slate with three letters, a candle, a wax tablet: school in a cell. */
+export const firstLetters: Find = (random) =>
+  outlined('M-190 -170H150V110H-190Z', wood, ink, 9) +
+  outlined('M-164 -144H124V84H-164Z', '#28383A', ink, 6) +
+  ['А', 'Б', 'В']
+    .map((letter, i) => words(-110 + i * 92, 12, letter, { size: 112, colour: parchmentLight, weight: 900 }))
+    .join('') +
+  fill(strands(random, [-150, -120, 100, -130], [-150, 70, 100, 66], 9, 2.4, 5, 0.3), '#4E6466') +
+  outlined('M110 40H160V176H110Z', '#F1E0B8', ink, 7) +
+  fill('M142 40H160V176H142Z', '#C9B083') +
+  outlined('M135 -66Q172 -16 156 18Q135 42 114 18Q98 -16 135 -66Z', '#F2A33A', ink, 7) +
+  fill('M135 -26Q150 0 144 16Q135 26 126 16Q120 0 135 -26Z', '#FFF6D4') +
+  outlined('M84 172H186L172 206H98Z', gold, ink, 7) +
+  outlined('M-150 150L40 132L48 178L-146 200Z', '#8A5634', ink, 7) +
+  fill(gouge(-120, 172, -0.08, 130, 4), '#E0B480');

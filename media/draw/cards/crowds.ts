@@ -1,0 +1,176 @@
+import { at, circle, fill, gouge, palette, rect, times } from '../kit';
+import { figure, type Figure } from '../motifs/figure';
+
+const { ink, gold, madder, madderLight, forest, parchmentLight } = palette;
+
+/** People in old battles and marches: small, many, each a few strokes. */
+export type Troop = 'khan' | 'tsar' | 'rebel' | 'torch';
+
+const coats: Record<Troop, readonly string[]> = {
+  khan: ['#7A1F1A', '#8A5A34', '#3F5A36'],
+  tsar: ['#596268', '#7A1F1A', '#6F797E'],
+  rebel: ['#3F5A36', '#5B3A24', '#4A4440'],
+  torch: ['#5B3A24', '#7A1F1A', '#3E2723'],
+};
+
+const hats: Record<Troop, string> = {
+  khan: fill('M-8 -66Q-6 -82 0 -92Q6 -82 8 -66Z', '#4A2C1E'),
+  tsar: fill('M-8 -64Q-8 -78 0 -86Q8 -78 8 -64Z', '#C9CEC8'),
+  rebel: fill('M-9 -64L-7 -80H7L9 -64Z', '#241614') + fill('M-9 -66H9V-63H-9Z', gold),
+  torch: fill('M-8 -64Q-8 -76 0 -76Q8 -76 8 -64Z', '#241614'),
+};
+
+const arms: Record<Troop, string> = {
+  khan: fill(rect(13, -124, 3.4, 124), '#5A3628') + fill('M10 -122L14.7 -142L19 -122Z', '#E4E8E0'),
+  tsar: fill(rect(13, -128, 3.4, 128), '#5A3628') + fill('M10 -126L14.7 -146L19 -126Z', '#E4E8E0'),
+  rebel: fill('M12 -96L15 -96L19 -30L13 -22Z', '#2F3336'),
+  torch:
+    fill(rect(13, -92, 4, 62), '#5A3628') +
+    fill('M15 -128Q26 -110 21 -98Q15 -92 9 -98Q4 -110 15 -128Z', '#F2A33A') +
+    fill('M15 -114Q20 -106 18 -99Q15 -96 12 -99Q10 -106 15 -114Z', '#FFF0B0'),
+};
+
+const man = (troop: Troop, i: number) => {
+  const coat = coats[troop][i % coats[troop].length]!;
+  return (
+    fill('M-8 0L-6 -28H6L9 0H4L0 -18L-4 0Z', ink) +
+    fill('M-11 -24Q-14 -54 -6 -58H6Q14 -54 11 -24Z', coat) +
+    fill(gouge(-5, -52, 1.6, 24, 2), parchmentLight, 'opacity=".5"') +
+    circle(0, -63, 7, '#DDAF7C') +
+    hats[troop] +
+    arms[troop]
+  );
+};
+
+const flagOf = (colour: string) =>
+  fill(rect(-2, -190, 4.4, 190), '#5A3628') +
+  fill(
+    'M2 -188Q30 -198 56 -186T104 -190L98 -164L106 -138Q80 -130 54 -138T2 -136Z',
+    colour,
+    `stroke="${ink}" stroke-width="3.5"`,
+  ) +
+  fill('M30 -176L34 -166L44 -162L34 -158L30 -148L26 -158L16 -162L26 -166Z', gold);
+
+/** Rows of men behind a flag. */
+export const march = (
+  troop: Troop,
+  { count = 9, flag = madder }: { count?: number; flag?: string } = {},
+): Figure =>
+  figure(count * 34 + 60, 200, (random) => {
+    const back = times(count - 1, (i) => at((i - (count - 2) / 2) * 34, -22, 0.86, man(troop, i + 1))).join(
+      '',
+    );
+    const front = times(count, (i) =>
+      at((i - (count - 1) / 2) * 36 + random() * 6, random() * 4, 1, man(troop, i)),
+    ).join('');
+    return at(-count * 8, 0, 1.05, flagOf(flag)) + back + front;
+  });
+
+const horse = (coat: string, cut: string) =>
+  fill(
+    'M-62 -8L-50 -34L-58 -54Q-60 -74 -40 -78H16Q28 -86 34 -104L42 -118L50 -108Q64 -100 74 -86L66 -78L52 -82Q50 -62 42 -52L66 -38L62 -14L54 -16L54 -32L30 -42Q4 -38 -24 -44L-36 -30L-52 -4ZM-56 -72Q-84 -72 -92 -44L-82 -46Q-72 -60 -54 -58Z',
+    coat,
+  ) +
+  fill(gouge(-46, -70, 0.05, 56, 3), cut) +
+  fill('M42 -116Q24 -104 18 -78L28 -80Q32 -96 44 -108Z', ink);
+
+const rider = (troop: Troop, i: number) => {
+  const tones = [
+    ['#6E3B2A', '#B9744C'],
+    ['#E9DBB8', '#FFFBEA'],
+    ['#3E2723', '#8A6A4A'],
+    ['#9A6238', '#D8A468'],
+  ] as const;
+  const [coat, cut] = tones[i % tones.length]!;
+  return horse(coat, cut) + at(-4, -46, 1, man(troop, i));
+};
+
+/** Horsemen at a gallop, one with the flag. */
+export const riders = (
+  troop: Troop,
+  { count = 5, flag = forest }: { count?: number; flag?: string } = {},
+): Figure =>
+  figure(count * 92 + 80, 240, (random) =>
+    times(count, (i) => {
+      const x = (i - (count - 1) / 2) * 92;
+      const y = -(i % 2) * 34;
+      return at(
+        x,
+        y,
+        i % 2 ? 0.92 : 1.05,
+        (i === Math.floor(count / 2) ? at(6, -60, 0.9, flagOf(flag)) : '') +
+          rider(troop, i + Math.floor(random() * 2)),
+      );
+    })
+      .sort()
+      .join(''),
+  );
+
+/** A covered wagon with all that a family owns. */
+export const wagon = (): Figure =>
+  figure(
+    170,
+    130,
+    () =>
+      fill('M-72 -40Q-74 -116 0 -118Q74 -116 72 -40Z', parchmentLight, `stroke="${ink}" stroke-width="4"`) +
+      fill('M28 -114Q74 -108 72 -40H40Q50 -80 28 -114Z', '#C9B083') +
+      [-36, 0, 36].map((x) => fill(gouge(x, -112 + Math.abs(x) * 0.2, 1.57, 70, 3), '#A88E66')).join('') +
+      fill('M-82 -44H84V-22H-78Z', '#6E4B2C', `stroke="${ink}" stroke-width="4"`) +
+      [-46, 46]
+        .map(
+          (x) =>
+            circle(x, -18, 21, '#8A5634', `stroke="${ink}" stroke-width="5"`) +
+            fill(times(8, (i) => gouge(x, -18, i * 0.785, 18, 3)).join(''), parchmentLight),
+        )
+        .join(''),
+  );
+
+/** A wall of whole trunks across a pass. */
+export const logWall = (): Figure =>
+  figure(
+    430,
+    250,
+    (random) =>
+      times(15, (i) => {
+        const x = -196 + i * 28;
+        const h = 170 + random() * 36;
+        return (
+          fill(
+            `M${x - 15} 0V${-h}L${x} ${-h - 30}L${x + 15} ${-h}V0Z`,
+            i % 2 ? '#8A5634' : '#7A4A2C',
+            `stroke="${ink}" stroke-width="4.5" stroke-linejoin="round"`,
+          ) + fill(gouge(x - 6, -h + 6, 1.57, h - 20, 3), '#C98A54')
+        );
+      }).join('') +
+      fill(
+        rect(-214, -120, 428, 15) + rect(-214, -50, 428, 15),
+        '#5B3520',
+        `stroke="${ink}" stroke-width="4"`,
+      ) +
+      fill(times(9, (i) => gouge(-200 + i * 48, -112, 0, 34, 3)).join(''), madderLight),
+  );
+
+/** Tents of felt on the plain where a capital will stand. */
+export const yurts = (): Figure =>
+  figure(420, 150, () =>
+    (
+      [
+        [-140, 0, 0.9, '#D9C79C'],
+        [130, -6, 1, '#C9B083'],
+        [0, 6, 1.25, '#E9DBB8'],
+      ] as const
+    )
+      .map(([x, y, s, felt]) =>
+        at(
+          x,
+          y,
+          s,
+          fill('M-66 0L-60 -54Q0 -112 60 -54L66 0Z', felt, `stroke="${ink}" stroke-width="5"`) +
+            fill('M20 -80Q44 -70 60 -54L66 0H36Q40 -40 20 -80Z', '#A88E66') +
+            fill('M-63 -34H63V-22H-64Z', madder) +
+            fill('M-16 0V-42Q0 -56 16 -42V0Z', ink) +
+            fill('M-4 -84L0 -112L4 -84Z', ink),
+        ),
+      )
+      .join(''),
+  );

@@ -1,0 +1,211 @@
+import { at, fill, gouge, seeded, times } from '../kit';
+import { gorge } from '../landscapes/gorges';
+import { hours, type HourName } from '../landscapes/hours';
+import { open, type OpenLook } from '../landscapes/open';
+import { summit, summitSign } from '../landscapes/summits';
+import type { Scene } from '../landscapes/view';
+import * as churches from '../motifs/churches';
+import { together, type Figure } from '../motifs/figure';
+import * as fortresses from '../motifs/fortresses';
+import * as houses from '../motifs/houses';
+import * as monuments from '../motifs/monuments';
+import * as rocks from '../motifs/rocks';
+import { motifOf } from '../siteMotifs';
+import { logWall, march, riders, wagon, yurts } from './crowds';
+
+interface Event {
+  figure: Figure;
+  scene: Scene;
+  hour: HourName;
+  /** Drawn over the finished scene. */
+  over?: () => string;
+}
+
+/** The window of a card is narrow, so things stand closer than in a landscape; no traveller of today walks there. */
+const past = (look: OpenLook): Scene => open({ size: 0.66, walker: [-200, 0, 1], front: 'grass', ...look });
+
+const flames = (places: readonly (readonly [x: number, y: number, scale: number])[]) => () =>
+  places
+    .map(([x, y, s]) =>
+      at(
+        x,
+        y,
+        s,
+        fill(
+          'M-40 10Q-58 -40 -22 -76Q-24 -50 -8 -50Q-14 -96 22 -126Q14 -90 36 -70Q60 -36 38 10Z',
+          '#E0702C',
+        ) + fill('M-22 10Q-32 -20 -10 -42Q-6 -26 4 -28Q6 -54 18 -64Q16 -40 26 -28Q34 -8 22 10Z', '#F8D068'),
+      ),
+    )
+    .join('') +
+  fill(
+    times(30, (i) => gouge(330 + ((i * 97) % 540), 180 + ((i * 61) % 260), -1.2, 12 + (i % 4) * 4, 3)).join(
+      '',
+    ),
+    '#F8D068',
+  );
+
+export const events: Record<string, Event> = {
+  'pliska-founding': {
+    figure: together([yurts(), 0, -50, 0.8], [fortresses.gatehouse({ wall: '#D8C49A' }), 0, 0, 0.9]),
+    scene: past({
+      behind: 'plain',
+      trees: 'none',
+      ground: 'steppe',
+      near: [[march('khan', { count: 7 }), 600, 830, 1.3]],
+    }),
+    hour: 'morning',
+  },
+  'bonus-asparuh': {
+    figure: together(
+      [wagon(), -190, -30, 0.9],
+      [wagon(), 170, -36, 0.8],
+      [riders('khan', { count: 4, flag: '#7A1F1A' }), 0, 0, 1],
+    ),
+    scene: past({
+      behind: 'plain',
+      trees: 'none',
+      ground: 'steppe',
+      size: 0.78,
+      near: [
+        [wagon(), 400, 850, 1.5],
+        [riders('khan', { count: 2 }), 760, 860, 1.3],
+      ],
+    }),
+    hour: 'sunset',
+  },
+  'bonus-krum': {
+    figure: logWall(),
+    scene: gorge({
+      rock: 'grey',
+      gap: 0.34,
+      floor: 'road',
+      behind: 'ridge',
+      size: 0.8,
+      near: [[march('tsar', { count: 6, flag: '#57304C' }), 600, 860, 1.3]],
+    }),
+    hour: 'storm',
+  },
+  'bonus-simeon': {
+    figure: motifOf(126).figure,
+    scene: past({ behind: 'hills', trees: 'leaves', ground: 'square', size: 0.7 }),
+    hour: 'gold',
+  },
+  'bitkata-pri-belasitsa': {
+    figure: march('tsar', { count: 9, flag: '#23345A' }),
+    scene: past({
+      behind: 'peaks',
+      trees: 'firs',
+      ground: 'meadow',
+      size: 0.72,
+      near: [[march('khan', { count: 8 }), 600, 850, 1.4]],
+    }),
+    hour: 'storm',
+  },
+  'bonus-samuil': {
+    figure: together([fortresses.castle(), 0, 0, 1]),
+    scene: past({ behind: 'ridge', trees: 'leaves', ground: 'lake', size: 0.8 }),
+    hour: 'dusk',
+  },
+  'ohridska-shkola': {
+    figure: churches.domedChurch(),
+    scene: past({ behind: 'ridge', trees: 'leaves', ground: 'lake', size: 0.72 }),
+    hour: 'clear',
+  },
+  'sv-40-muchenitsi': {
+    figure: motifOf(215).figure,
+    scene: past({ behind: 'hills', trees: 'leaves', ground: 'square', size: 0.72 }),
+    hour: 'morning',
+  },
+  'bonus-asen': {
+    figure: churches.domedChurch(),
+    scene: past({
+      behind: 'hills',
+      trees: 'leaves',
+      ground: 'square',
+      size: 0.7,
+      near: [[march('torch', { count: 9, flag: '#9B2D20' }), 600, 850, 1.5]],
+    }),
+    hour: 'night',
+  },
+  'padaneto-na-tarnovo': {
+    figure: fortresses.royalHill(),
+    scene: past({ behind: 'ridge', trees: 'none', ground: 'lake', size: 0.78 }),
+    hour: 'dusk',
+    over: flames([
+      [470, 470, 1.1],
+      [620, 420, 1.4],
+      [740, 500, 1],
+    ]),
+  },
+  'bonus-ivan-shishman': {
+    figure: fortresses.castle(),
+    scene: past({ behind: 'peaks', trees: 'firs', ground: 'crag', size: 0.9, front: 'firs' }),
+    hour: 'sunset',
+  },
+  'bonus-rakovski': {
+    figure: march('rebel', { count: 8, flag: '#3F5A36' }),
+    scene: past({ behind: 'peaks', trees: 'firs', ground: 'hill', size: 0.74, front: 'firs' }),
+    hour: 'dawn',
+  },
+  'bonus-botev': {
+    figure: march('rebel', { count: 7, flag: '#3F5A36' }),
+    scene: past({ behind: 'snowy', trees: 'firs', ground: 'crag', size: 0.74, front: 'firs' }),
+    hour: 'sunset',
+  },
+  'batak-tragedy': {
+    figure: motifOf(104).figure,
+    scene: past({ behind: 'hills', trees: 'firs', ground: 'meadow', size: 0.7, front: 'none' }),
+    hour: 'winter',
+  },
+  'cherni-vrah-izkachwane': {
+    figure: summitSign(),
+    scene: summit({ near: [[march('rebel', { count: 6, flag: '#9B2D20' }), 640, 800, 1.2]] }),
+    hour: 'clear',
+  },
+  'hvarkovatata-cheta': {
+    figure: riders('rebel', { count: 5 }),
+    scene: past({ behind: 'peaks', trees: 'firs', ground: 'meadow', size: 0.84 }),
+    hour: 'gold',
+  },
+  'saedinenieto-1885': {
+    figure: houses.house({ width: 190, floors: 2, wall: '#8E2F26' }),
+    scene: past({
+      behind: 'hills',
+      trees: 'none',
+      ground: 'square',
+      size: 0.74,
+      near: [[march('torch', { count: 8, flag: '#3F5A36' }), 600, 850, 1.5]],
+    }),
+    hour: 'night',
+  },
+  'era-first-kingdom': {
+    figure: rocks.horseman(),
+    scene: past({ behind: 'plain', trees: 'leaves', ground: 'steppe', size: 0.86 }),
+    hour: 'gold',
+  },
+  'era-second-kingdom': {
+    figure: fortresses.royalHill(),
+    scene: past({ behind: 'ridge', trees: 'leaves', ground: 'lake', size: 0.86 }),
+    hour: 'morning',
+  },
+  'era-liberation': {
+    figure: monuments.freedomTower(),
+    scene: past({ behind: 'peaks', trees: 'firs', ground: 'hill', size: 0.92, front: 'firs' }),
+    hour: 'sunset',
+  },
+  'era-modern': {
+    figure: churches.cathedral(),
+    scene: past({ behind: 'ridge', trees: 'leaves', ground: 'square', size: 0.78 }),
+    hour: 'clear',
+  },
+};
+
+/** What happened, as the window of a card shows it: the middle of a landscape, about the origin. */
+export function eventDrawing(id: string, seed: number): string | undefined {
+  const event = events[id];
+  if (!event) return undefined;
+  const { figure, scene, hour, over } = event;
+  const drawing = scene({ hour: hours[hour], random: seeded(seed), subject: figure }) + (over?.() ?? '');
+  return at(0, 0, 0.94, at(-600, -520, 1, drawing));
+}
