@@ -8,7 +8,7 @@ export async function renderItem(item: MediaItem, path: string): Promise<Buffer>
     case 'sound':
       return (await import('./sound')).makeSound(item);
     case 'model':
-      throw new Error(`Nobody makes a ${item.kind} yet`);
+      return (await import('./model')).makeModel(item, path);
     default:
       return encode(draw(item), path.endsWith('.png') ? 'png' : 'webp', encodings[item.kind]);
   }

@@ -1,0 +1,130 @@
+import { Document, NodeIO, type Extension, type Material } from '@gltf-transform/core';
+import { draco } from '@gltf-transform/functions';
+import { Box3, BufferAttribute, type BufferGeometry, Color, Vector3 } from 'three';
+import {
+  mergeGeometries,
+  mergeVertices,
+  toCreasedNormals,
+} from 'three/examples/jsm/utils/BufferGeometryUtils.js';
+import { paintOf, type PaintName } from './paints';
+import type { Solid } from './solid';
+
+/** It brings no types. */
+const draco3d = require('draco3dgltf') as { createEncoderModule(): Promise<unknown> };
+
+/** Edges sharper than this stay edges. */
+const CREASE = (32 * Math.PI) / 180;
+
+/**
+ * Light is cut, not shaded, in every picture of the game: each facet has one of four tones, by how it stands to a lamp
+ * up on the left. That also keeps a model readable under the flat light of a phone's camera.
+ */
+const tones = [0.56, 0.74, 0.9, 1];
+const lamp = new Vector3(-0.45, 0.75, 0.55).normalize();
+
+function cut(geometry: BufferGeometry): Uint8Array {
+  const normals = geometry.getAttribute('normal');
+  const colours = new Uint8Array(normals.count * 4).fill(255);
+  const normal = new Vector3();
+  for (let i = 0; i < normals.count; i += 3) {
+    normal.set(0, 0, 0);
+    for (let k = 0; k < 3; k++) normal.add(new Vector3().fromBufferAttribute(normals, i + k));
+    const lit = (normal.normalize().dot(lamp) + 1) / 2;
+    const tone = Math.round(255 * tones[Math.min(3, Math.floor(lit * 4.4))]!);
+    for (let k = 0; k < 3; k++) colours.fill(tone, (i + k) * 4, (i + k) * 4 + 3);
+  }
+  return colours;
+}
+
+const DIMMED = 0.55;
+
+function material(document: Document, name: PaintName): Material {
+  const { colour, metal = 0, rough = 0.8, glow, clear = 1 } = paintOf(name);
+  const linear = (hex: string) => new Color(hex).toArray() as [number, number, number];
+  const made = document.createMaterial(name).setMetallicFactor(metal).setRoughnessFactor(rough);
+  // phones show models under very much light, so colours are kept darker than in the pictures
+  made.setBaseColorFactor([
+    ...(linear(colour).map((part) => part * (metal ? 1 : DIMMED)) as [number, number, number]),
+    clear,
+  ]);
+  if (glow) made.setEmissiveFactor(linear(glow));
+  if (clear < 1) made.setAlphaMode('BLEND');
+  return made;
+}
+
+/** Moves a thing to the middle and makes its longest side a metre. */
+function centred(solid: Solid): Solid {
+  const bounds = new Box3();
+  for (const { geometry } of solid) {
+    geometry.computeBoundingBox();
+    bounds.union(geometry.boundingBox!);
+  }
+  const middle = bounds.getCenter(new Vector3());
+  const scale = 1 / Math.max(...bounds.getSize(new Vector3()).toArray());
+  return solid.map(({ geometry, paint }) => ({
+    paint,
+    geometry: geometry.clone().translate(-middle.x, -middle.y, -middle.z).scale(scale, scale, scale),
+  }));
+}
+
+function documentOf(name: string, solid: Solid): Document {
+  const document = new Document();
+  const buffer = document.createBuffer();
+  const mesh = document.createMesh(name);
+  const whole = centred(solid);
+  for (const paint of new Set(whole.map((piece) => piece.paint))) {
+    const merged = mergeGeometries(
+      whole.filter((piece) => piece.paint === paint).map(({ geometry }) => geometry),
+    );
+    const creased = toCreasedNormals(merged, CREASE);
+    creased.setAttribute('color', new BufferAttribute(cut(creased), 4, true));
+    const welded = mergeVertices(creased, 1e-5);
+    const accessor = (key: string, type: 'VEC3' | 'VEC4') =>
+      document
+        .createAccessor()
+        .setType(type)
+        .setArray(welded.getAttribute(key).array as Float32Array<ArrayBuffer>)
+        .setNormalized(key === 'color')
+        .setBuffer(buffer);
+    const count = welded.getAttribute('position').count;
+    const index = count < 65536 ? new Uint16Array(welded.index!.array) : new Uint32Array(welded.index!.array);
+    mesh.addPrimitive(
+      document
+        .createPrimitive()
+        .setMaterial(material(document, paint))
+        .setAttribute('POSITION', accessor('position', 'VEC3'))
+        .setAttribute('NORMAL', accessor('normal', 'VEC3'))
+        .setAttribute('COLOR_0', accessor('color', 'VEC4'))
+        .setIndices(document.createAccessor().setType('SCALAR').setArray(index).setBuffer(buffer)),
+    );
+  }
+  document.createScene(name).addChild(document.createNode(name).setMesh(mesh));
+  return document;
+}
+
+interface Form {
+  /** Draco makes a quarter of it; only some screens can unpack that. */
+  compressed?: boolean;
+  /** As ".gltf", with everything inside the one file. */
+  text?: boolean;
+}
+
+export async function modelFile(
+  name: string,
+  solid: Solid,
+  { compressed, text }: Form = {},
+): Promise<Buffer> {
+  const document = documentOf(name, solid);
+  const io = new NodeIO();
+  if (compressed) {
+    await document.transform(draco());
+    const extensions = document.getRoot().listExtensionsUsed();
+    io.registerExtensions(extensions.map(({ constructor }) => constructor as typeof Extension));
+    io.registerDependencies({ 'draco3d.encoder': await draco3d.createEncoderModule() });
+  }
+  if (!text) return Buffer.from(await io.writeBinary(document));
+  const { json, resources } = await io.writeJSON(document);
+  for (const buffer of json.buffers ?? [])
+    buffer.uri = `data:application/octet-stream;base64,${Buffer.from(resources[buffer.uri!]!).toString('base64')}`;
+  return Buffer.from(JSON.stringify(json));
+}

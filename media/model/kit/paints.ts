@@ -1,0 +1,65 @@
+import { palette } from '../../draw/kit/palette';
+
+interface Paint {
+  colour: string;
+  /** 0 or 1 as a rule; gold stays a little below, since cameras show it without anything around it to reflect. */
+  metal?: number;
+  rough?: number;
+  glow?: string;
+  /** Below 1 for glass and water. */
+  clear?: number;
+}
+
+/** What things are made of. */
+export const paints = {
+  gold: { colour: '#CB8F22', metal: 0.7, rough: 0.32 },
+  goldDark: { colour: '#8F5A14', metal: 0.7, rough: 0.4 },
+  silver: { colour: '#C9CCD0', metal: 0.85, rough: 0.3 },
+  steel: { colour: '#8F969E', metal: 0.8, rough: 0.36 },
+  iron: { colour: '#4B4A4C', metal: 0.6, rough: 0.5 },
+  bronze: { colour: '#9A6432', metal: 0.75, rough: 0.38 },
+  oldBronze: { colour: '#6E5A34', metal: 0.55, rough: 0.45 },
+  ruby: { colour: '#A3141E', rough: 0.12 },
+  emerald: { colour: '#13663C', rough: 0.12 },
+  sapphire: { colour: '#1E3F96', rough: 0.12 },
+  amethyst: { colour: '#6C3D8C', rough: 0.14 },
+  crystal: { colour: '#B9C7E8', rough: 0.1, clear: 0.86 },
+  pearl: { colour: '#F1EBDD', rough: 0.25 },
+  wood: { colour: '#8A5630', rough: 0.75 },
+  woodLight: { colour: '#B98A52', rough: 0.78 },
+  oak: { colour: palette.oakLight, rough: 0.78 },
+  leather: { colour: '#6B3F24', rough: 0.7 },
+  parchment: { colour: palette.parchment, rough: 0.85 },
+  linen: { colour: '#E6DABF', rough: 0.9 },
+  wool: { colour: '#CFC3A8', rough: 0.95 },
+  madder: { colour: palette.madder, rough: 0.8 },
+  madderDark: { colour: palette.madderDark, rough: 0.82 },
+  roof: { colour: '#A9472F', rough: 0.8 },
+  forest: { colour: palette.forest, rough: 0.85 },
+  leaf: { colour: '#5F7F3F', rough: 0.85 },
+  indigo: { colour: palette.indigo, rough: 0.8 },
+  blue: { colour: '#35558F', rough: 0.78 },
+  plum: { colour: palette.plum, rough: 0.8 },
+  ink: { colour: palette.ink, rough: 0.7 },
+  stone: { colour: '#A3957B', rough: 0.92 },
+  stoneDark: { colour: '#6E6355', rough: 0.92 },
+  rock: { colour: '#A4553C', rough: 0.92 },
+  plaster: { colour: '#D9CBAA', rough: 0.9 },
+  earth: { colour: '#6A5236', rough: 0.95 },
+  skin: { colour: '#C98E66', rough: 0.7 },
+  skinPale: { colour: '#C9CBC0', rough: 0.7 },
+  bone: { colour: '#E6DABD', rough: 0.6 },
+  hair: { colour: '#3A2418', rough: 0.8 },
+  hairWhite: { colour: '#DCD6C8', rough: 0.85 },
+  hairGold: { colour: '#C79A45', rough: 0.8 },
+  water: { colour: palette.sea, rough: 0.15, clear: 0.9 },
+  foam: { colour: '#DCEAE6', rough: 0.6 },
+  fire: { colour: '#F08A24', rough: 0.6, glow: '#D8560C' },
+  fireLight: { colour: '#FFD36A', rough: 0.6, glow: '#F2A52C' },
+  ghost: { colour: '#AFC7CF', rough: 0.5, clear: 0.72, glow: '#24404A' },
+  eye: { colour: '#FFE27A', rough: 0.3, glow: '#E0A020' },
+} satisfies Record<string, Paint>;
+
+export type PaintName = keyof typeof paints;
+
+export const paintOf = (name: PaintName): Paint => paints[name];

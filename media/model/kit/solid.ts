@@ -1,0 +1,240 @@
+import {
+  type BufferAttribute,
+  BufferGeometry,
+  CatmullRomCurve3,
+  CylinderGeometry,
+  ExtrudeGeometry,
+  IcosahedronGeometry,
+  LatheGeometry,
+  Matrix4,
+  Path,
+  Shape,
+  Vector2,
+  Vector3,
+} from 'three';
+import type { PaintName } from './paints';
+
+/** A body of one material. */
+export interface Piece {
+  geometry: BufferGeometry;
+  paint: PaintName;
+}
+
+/** A thing made of pieces. Y points up, and what looks at you looks along Z. */
+export type Solid = readonly Piece[];
+
+/** A row of points written without brackets: x and y, x and y. A lathe takes radius and height, a limb four numbers. */
+export type Line = readonly number[];
+
+interface Rows {
+  2: [number, number];
+  3: [number, number, number];
+  4: [number, number, number, number];
+  6: [number, number, number, number, number, number];
+}
+
+/** Cuts a row of numbers into groups of so many. */
+export const by = <N extends keyof Rows>(count: N, numbers: Line): Rows[N][] =>
+  Array.from(
+    { length: numbers.length / count },
+    (_, i) => numbers.slice(i * count, (i + 1) * count) as Rows[N],
+  );
+export type Place = readonly [x: number, y: number, z: number];
+
+/** How finely round things are cut, for the file that is being made: 1 is the usual, less for a phone's camera. */
+let fineness = 1;
+
+export function withFineness<T>(value: number, make: () => T): T {
+  const before = fineness;
+  fineness = value;
+  try {
+    return make();
+  } finally {
+    fineness = before;
+  }
+}
+
+/** Many small things need less care than one large one. */
+export const coarser = (make: () => Solid): Solid => withFineness(fineness * 0.45, make);
+
+/** The number of sides of something round, for the file that is being made. */
+export const sides = (usual: number) => Math.max(4, Math.round(usual * fineness));
+
+export const isFine = () => fineness >= 1;
+
+function piece(geometry: BufferGeometry, paint: PaintName): Solid {
+  const plain = geometry.index ? geometry.toNonIndexed() : geometry;
+  const only = new BufferGeometry();
+  only.setAttribute('position', plain.getAttribute('position'));
+  return [{ geometry: only, paint }];
+}
+
+export const together = (...solids: readonly Solid[]): Solid => solids.flat();
+
+function moved(solid: Solid, matrix: Matrix4): Solid {
+  const inside = matrix.determinant() < 0;
+  return solid.map(({ geometry, paint }) => {
+    const copy = geometry.clone().applyMatrix4(matrix);
+    if (inside) {
+      // a mirrored triangle faces inwards until two of its corners change places
+      const { array } = copy.getAttribute('position') as BufferAttribute;
+      for (let i = 0; i < array.length; i += 9)
+        for (let k = 0; k < 3; k++) [array[i + k], array[i + 3 + k]] = [array[i + 3 + k]!, array[i + k]!];
+    }
+    return { geometry: copy, paint };
+  });
+}
+
+export const at = (solid: Solid, x = 0, y = 0, z = 0) => moved(solid, new Matrix4().makeTranslation(x, y, z));
+
+/** Turned about the three axes, one after the other, in degrees. */
+export function turned(solid: Solid, x = 0, y = 0, z = 0): Solid {
+  const [rx, ry, rz] = [x, y, z].map((degrees) => (degrees * Math.PI) / 180) as [number, number, number];
+  const matrix = new Matrix4().makeRotationZ(rz);
+  matrix.multiply(new Matrix4().makeRotationY(ry)).multiply(new Matrix4().makeRotationX(rx));
+  return moved(solid, matrix);
+}
+
+export const sized = (solid: Solid, x: number, y = x, z = x) =>
+  moved(solid, new Matrix4().makeScale(x, y, z));
+
+/** A thing and its mirror image, left and right. */
+export const paired = (...solids: Solid[]) => together(...solids, sized(together(...solids), -1, 1, 1));
+
+/** The same thing many times around the Y axis, or whatever `make` gives for each place. */
+export function around(count: number, make: Solid | ((index: number) => Solid), from = 0): Solid {
+  return Array.from({ length: count }, (_, i) =>
+    turned(typeof make === 'function' ? make(i) : make, 0, from + (i * 360) / count),
+  ).flat();
+}
+
+/** Turned on a lathe: radius and height from the bottom to the top. */
+export const lathe = (paint: PaintName, profile: Line, round = 24, turn = 360): Solid =>
+  piece(
+    new LatheGeometry(
+      by(2, profile).map(([r, y]) => new Vector2(Math.max(r, 0), y)),
+      sides((round * turn) / 360),
+      0,
+      (turn * Math.PI) / 180,
+    ),
+    paint,
+  );
+
+/** A rod, a cone or a disc that stands on its place. */
+export const rod = (paint: PaintName, low: number, high: number, height: number, round = 14): Solid =>
+  piece(new CylinderGeometry(high, low, height, sides(round)).translate(0, height / 2, 0), paint);
+
+/** A box that stands on its place; the top can be narrower. */
+export function box(paint: PaintName, width: number, height: number, depth: number, top = 1): Solid {
+  const solid = new CylinderGeometry(Math.SQRT1_2 * top, Math.SQRT1_2, 1, 4)
+    .rotateY(Math.PI / 4)
+    .translate(0, 0.5, 0)
+    .scale(width, height, depth);
+  return piece(solid, paint);
+}
+
+/** A ball with facets; unequal sizes make an egg. */
+export const ball = (paint: PaintName, x: number, y = x, z = x, facets = 2): Solid =>
+  piece(new IcosahedronGeometry(1, Math.round(facets * fineness)).scale(x, y, z), paint);
+
+/** Sawn out of a board: an outline in X and Y, and how thick the board is. A bevel takes the edge off. */
+export function board(
+  paint: PaintName,
+  outline: Line,
+  thick: number,
+  { bevel = 0, holes = [] }: { bevel?: number; holes?: readonly Line[] } = {},
+): Solid {
+  const path = (points: Line) => by(2, points).map(([x, y]) => new Vector2(x, y));
+  const shape = new Shape(path(outline));
+  shape.holes = holes.map((hole) => new Path(path(hole)));
+  const soft = isFine() ? bevel : 0;
+  const geometry = new ExtrudeGeometry(shape, {
+    depth: Math.max(0.0001, thick - 2 * soft),
+    bevelEnabled: soft > 0,
+    bevelThickness: soft,
+    bevelSize: soft,
+    bevelOffset: -soft,
+    bevelSegments: 1,
+  });
+  return piece(geometry.translate(0, 0, soft - thick / 2), paint);
+}
+
+/** A cone that points up. */
+export const spike = (paint: PaintName, radius: number, height: number, round = 6): Solid =>
+  rod(paint, radius, 0.001, height, round);
+
+/** Follows a line through joints (three for the place, one for how thick it is there): limbs, horns, tails, ropes. `flat` squeezes its section. */
+export function limb(paint: PaintName, line: Line, round = 8, flat = 1, smooth = 4): Solid {
+  const joints = by(4, line);
+  const curve = new CatmullRomCurve3(joints.map(([x, y, z]) => new Vector3(x, y, z)));
+  const steps = Math.max(
+    joints.length - 1,
+    Math.round((joints.length - 1) * smooth * Math.min(1.3, fineness)),
+  );
+  const around = sides(round);
+  const points: Vector3[][] = [];
+  // the thin side begins towards the viewer and then turns with the line, so that nothing twists
+  let thin = new Vector3(0, 0, 1);
+  for (let i = 0; i <= steps; i++) {
+    const t = i / steps;
+    const along = curve.getTangent(t);
+    if (i === 0 && Math.abs(along.z) > 0.9) thin = new Vector3(0, 1, 0);
+    thin = thin.addScaledVector(along, -thin.dot(along)).normalize();
+    const wide = along.clone().cross(thin);
+    const place = curve.getPoint(t);
+    const joint = t * (joints.length - 1);
+    const low = Math.min(joints.length - 2, Math.floor(joint));
+    const part = joint - low;
+    const ease = part * part * (3 - 2 * part);
+    const thick = joints[low]![3] * (1 - ease) + joints[low + 1]![3] * ease;
+    points.push(
+      Array.from({ length: around }, (_, k) => {
+        const angle = (2 * Math.PI * k) / around;
+        return place
+          .clone()
+          .addScaledVector(thin, Math.cos(angle) * thick * flat)
+          .addScaledVector(wide, Math.sin(angle) * thick);
+      }),
+    );
+  }
+  const corners: Vector3[] = [];
+  for (let i = 0; i < steps; i++)
+    for (let k = 0; k < around; k++) {
+      const next = (k + 1) % around;
+      const [a, b, c, d] = [points[i]![k]!, points[i]![next]!, points[i + 1]![k]!, points[i + 1]![next]!];
+      corners.push(a, b, d, a, d, c);
+    }
+  for (const [ring, first] of [
+    [points[0]!, true],
+    [points[steps]!, false],
+  ] as const) {
+    const middle = ring.reduce((sum, point) => sum.add(point), new Vector3()).divideScalar(around);
+    for (let k = 0; k < around; k++) {
+      const next = ring[(k + 1) % around]!;
+      corners.push(middle, ...(first ? [next, ring[k]!] : [ring[k]!, next]));
+    }
+  }
+  return [{ geometry: new BufferGeometry().setFromPoints(corners), paint }];
+}
+
+/** A hoop that lies flat: the radius of its middle and how thick it is. */
+export function hoop(paint: PaintName, radius: number, thick: number, round = 28, high = thick): Solid {
+  const section = [0, 1, 2, 3, 4, 5, 6].flatMap((k) => {
+    const angle = (k / 6) * 2 * Math.PI - Math.PI;
+    return [radius + Math.cos(angle) * thick, Math.sin(angle) * high];
+  });
+  return lathe(paint, section, round);
+}
+
+/** A cut stone. */
+export const gem = (paint: PaintName, radius: number, high = radius * 0.7): Solid =>
+  lathe(paint, [0, -high, radius, 0, radius * 0.62, high * 0.62, 0, high * 0.62], 8);
+
+/** Beaten flat against its ground, as on a coin. */
+export const relief = (solid: Solid, depth = 0.16, paint?: PaintName): Solid =>
+  sized(
+    solid.map((piece) => ({ ...piece, paint: paint ?? piece.paint })),
+    1,
+    1,
+    depth,
+  );

@@ -1,0 +1,102 @@
+import {
+  at,
+  ball,
+  board,
+  box,
+  by,
+  hoop,
+  lathe,
+  limb,
+  paired,
+  together,
+  turned,
+  type Line,
+  type Solid,
+} from '../kit/solid';
+import { cross } from './regalia';
+
+/** Three letters of the first Slavonic alphabet: az, buki, vedi. */
+export function glagolitic(): Solid {
+  const stroke = (points: Line) =>
+    limb(
+      'gold',
+      by(2, points).flatMap(([x, y]) => [x, y, 0, 0.02]),
+      5,
+      0.8,
+      1,
+    );
+  const ring = (x: number, y: number, size = 0.05) => at(turned(hoop('gold', size, 0.018, 14), 90), x, y, 0);
+  return together(
+    board('stone', [-0.46, 0, 0.46, 0, 0.44, 0.8, 0.3, 0.98, 0, 1.06, -0.3, 0.98, -0.44, 0.8], 0.14, {
+      bevel: 0.02,
+    }),
+    at(box('stoneDark', 1.1, 0.12, 0.4), 0, -0.1, 0),
+    at(
+      together(
+        stroke([0, -0.14, 0, 0.14]),
+        stroke([-0.12, 0.03, 0.12, 0.03]),
+        stroke([-0.12, 0.03, -0.12, -0.05]),
+        stroke([0.12, 0.03, 0.12, -0.05]),
+      ),
+      0,
+      0.78,
+      0.08,
+    ),
+    at(
+      together(
+        stroke([-0.12, -0.1, -0.12, 0.06, 0.12, 0.06, 0.12, -0.1]),
+        stroke([0, 0.06, 0, 0.14]),
+        stroke([-0.06, 0.14, 0.06, 0.14]),
+      ),
+      -0.2,
+      0.42,
+      0.08,
+    ),
+    at(
+      together(ring(-0.075, 0.07), ring(0.075, 0.07), stroke([-0.05, 0.03, 0, -0.12, 0.05, 0.03])),
+      0.2,
+      0.42,
+      0.08,
+    ),
+    at(cross(0.045, 'gold', 0.03), 0, 0.13, 0.075),
+  );
+}
+
+/** Rafail carved it for twelve years with a needle: rows of little arches with people in them. */
+export function carvedCross(): Solid {
+  const cells: Solid[] = [];
+  for (let row = 0; row < 13; row++) {
+    const wide = row === 5 || row === 9 ? 5 : 1;
+    for (let i = 0; i < wide; i++) {
+      const x = (i - (wide - 1) / 2) * 0.12;
+      cells.push(
+        at(
+          together(
+            at(board('oak', [-0.04, 0, 0.04, 0, 0.04, 0.05, 0, 0.085, -0.04, 0.05], 0.01), 0, 0, 0),
+            at(ball('woodLight', 0.017, 0.03, 0.016, 0), 0, 0.025, 0.006),
+            at(ball('woodLight', 0.012, 0.012, 0.012, 0), 0, 0.062, 0.006),
+          ),
+          x,
+          -0.78 + row * 0.11,
+          0.046,
+        ),
+      );
+    }
+  }
+  return together(
+    board(
+      'wood',
+      [
+        -0.085, -0.82, 0.085, -0.82, 0.085, -0.26, 0.34, -0.26, 0.34, -0.1, 0.085, -0.1, 0.085, 0.18, 0.34,
+        0.18, 0.34, 0.34, 0.085, 0.34, 0.085, 0.68, 0, 0.76, -0.085, 0.68, -0.085, 0.34, -0.34, 0.34, -0.34,
+        0.18, -0.085, 0.18, -0.085, -0.1, -0.34, -0.1, -0.34, -0.26, -0.085, -0.26,
+      ],
+      0.09,
+      { bevel: 0.012 },
+    ),
+    ...cells,
+    ...[-0.18, 0.26].map((y) => paired(at(ball('woodLight', 0.055, 0.055, 0.04, 1), 0.37, y, 0))),
+    at(ball('woodLight', 0.05, 0.05, 0.04, 1), 0, 0.79, 0),
+    lathe('wood', [0, -1.0, 0.2, -1.0, 0.2, -0.96, 0.1, -0.92, 0.06, -0.84, 0, -0.82], 12),
+  );
+}

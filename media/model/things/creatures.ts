@@ -1,0 +1,510 @@
+import {
+  by,
+  around,
+  at,
+  ball,
+  board,
+  box,
+  hoop,
+  isFine,
+  lathe,
+  limb,
+  paired,
+  rod,
+  sized,
+  spike,
+  together,
+  turned,
+  type Solid,
+} from '../kit/solid';
+import { cloud, crest, dragon, jaws, wing } from './beasts';
+import { hats, head, person, staff } from './people';
+import { ground } from './buildings';
+import { flames } from './vessels';
+
+/** The dragon who loves a mortal girl: red, on wide wings. */
+export const zmey = (): Solid =>
+  dragon({
+    paint: 'madder',
+    belly: 'gold',
+    skin: 'madderDark',
+    heads: [0, 1.62, 0.52],
+    wings: 1.5,
+    legs: 4,
+    fire: true,
+    horns: 'bone',
+    size: 1.25,
+  });
+
+/** His sister, slender and green, with a crown of ears of wheat. */
+export const zmeyitsa = (): Solid =>
+  together(
+    dragon({
+      paint: 'forest',
+      belly: 'hairGold',
+      skin: 'leaf',
+      heads: [0.12, 1.62, 0.3],
+      wings: 1.05,
+      legs: 2,
+      horns: 'hairGold',
+      size: 0.95,
+      tail: [
+        0, 0.28, -0.9, 0.1, 0.45, 0.1, -1.15, 0.08, 0.7, 0.1, -0.6, 0.06, 0.62, 0.1, 0.05, 0.04, 0.35, 0.14,
+        0.5, 0.02, 0.1, 0.25, 0.7, 0.005,
+      ],
+    }),
+    at(around(9, turned(at(spike('hairGold', 0.014, 0.11, 5), 0, 0, 0.05), -25)), 0.12, 1.72, 0.26),
+  );
+
+/** Three heads that keep the water from a village. */
+export const lamya = (): Solid =>
+  dragon({
+    paint: 'hairGold',
+    belly: 'wool',
+    skin: 'leather',
+    heads: [0, 1.5, 0.5, -0.5, 1.2, 0.55, 0.5, 1.2, 0.55],
+    wings: 0.85,
+    legs: 4,
+    horns: 'oak',
+    size: 0.95,
+  });
+
+/** The grey one crawls, and has no wings. */
+export const greyLamya = (): Solid =>
+  together(
+    dragon({
+      paint: 'stoneDark',
+      belly: 'stone',
+      heads: [0.1, 0.85, 0.85],
+      legs: 4,
+      horns: 'ink',
+      size: 1.45,
+      tail: [
+        0, 0.3, -0.95, 0.12, -0.35, 0.13, -1.35, 0.09, -0.85, 0.12, -1.2, 0.06, -1.05, 0.16, -0.75, 0.025,
+        -0.85, 0.3, -0.55, 0.005,
+      ],
+    }),
+    paired(at(ball('water', 0.3, 0.02, 0.2, 2), 0.45, 0, 0.75)),
+  );
+
+export const samodiva = (): Solid =>
+  together(
+    person({
+      coat: 'linen',
+      cut: 'robe',
+      trim: 'forest',
+      belt: 'leaf',
+      skin: 'skin',
+      hair: 'hairGold',
+      locks: 1,
+      hat: hats.wreath(),
+      right: [-0.52, 1.56, 0.1],
+      left: [0.48, 1.28, 0.18],
+      broad: 0.84,
+      boots: 'skin',
+    }),
+    // the veil that holds her power
+    limb(
+      'ghost',
+      [
+        -0.52, 1.62, 0.1, 0.05, -0.3, 1.95, -0.1, 0.12, 0.1, 1.85, -0.25, 0.14, 0.4, 1.4, -0.05, 0.12, 0.52,
+        1.25, 0.2, 0.05, 0.72, 0.9, 0.2, 0.1, 0.8, 0.55, 0.05, 0.02,
+      ],
+      8,
+      0.12,
+    ),
+    around(9, (i) =>
+      at(
+        together(
+          rod('leaf', 0.006, 0.006, 0.1, 4),
+          at(ball(i % 2 ? 'madder' : 'linen', 0.03, 0.02, 0.03, 0), 0, 0.1, 0),
+        ),
+        0,
+        0,
+        0.48,
+      ),
+    ),
+    ground('leaf', 0.58),
+  );
+
+export function karakondjul(): Solid {
+  const tuft = (x: number, y: number, z: number, lean: number) =>
+    at(turned(spike('oak', 0.055, 0.2, 5), lean), x, y, z);
+  return together(
+    limb('oak', [0, 0.42, -0.02, 0.2, 0, 0.75, 0, 0.3, 0, 1.05, 0.05, 0.24], 11),
+    ...(isFine() ? [0, 1, 2, 3] : [0, 2]).map((row) =>
+      around(
+        9,
+        at(tuft(0, 0, 0, 155), 0, 0.55 + row * 0.16, 0.25 + (row === 1 || row === 2 ? 0.05 : 0)),
+        row * 20,
+      ),
+    ),
+    at(
+      together(
+        ball('leather', 0.23, 0.21, 0.2, 2),
+        at(ball('leather', 0.1, 0.08, 0.12, 2), 0, -0.06, 0.17),
+        paired(at(ball('eye', 0.048, 0.048, 0.035, 1), 0.09, 0.06, 0.17)),
+        paired(at(ball('ink', 0.018, 0.022, 0.02, 0), 0.088, 0.06, 0.2)),
+        at(board('ink', [-0.13, 0.01, 0.13, 0.01, 0.08, -0.05, -0.08, -0.05], 0.03), 0, -0.1, 0.2),
+        ...[-0.1, -0.05, 0, 0.05, 0.1].map((x) =>
+          at(turned(spike('bone', 0.016, 0.05, 4), 180), x, -0.085, 0.222),
+        ),
+        paired(limb('bone', [0.13, 0.14, 0, 0.055, 0.28, 0.26, 0, 0.04, 0.3, 0.44, 0.06, 0.005], 7)),
+        paired(
+          limb('leather', [0.2, 0.04, 0, 0.04, 0.34, 0.07, -0.02, 0.035, 0.43, 0.14, -0.02, 0.004], 5, 0.4),
+        ),
+        around(8, turned(at(spike('ink', 0.03, 0.14, 5), 0, 0.14, 0), 25)),
+      ),
+      0,
+      1.25,
+      0.14,
+    ),
+    paired(limb('oak', [0.24, 1.0, 0.03, 0.1, 0.46, 0.72, 0.1, 0.08, 0.5, 0.42, 0.25, 0.06], 7)),
+    paired(
+      ...by(2, [-0.035, -0.02, 0, 0.02, 0.035, -0.01]).map(([x, z]) =>
+        at(turned(spike('bone', 0.018, 0.13, 5), 150), 0.5 + x, 0.41, 0.27 + z),
+      ),
+    ),
+    paired(limb('oak', [0.13, 0.5, 0, 0.14, 0.19, 0.28, 0.08, 0.08, 0.17, 0.1, -0.02, 0.05], 7)),
+    paired(at(lathe('ink', [0.085, 0, 0.055, 0.1, 0, 0.1], 7), 0.17, 0, 0.01)),
+    limb('leather', [0, 0.5, -0.2, 0.04, 0, 0.35, -0.5, 0.03, 0.15, 0.6, -0.65, 0.025], 6),
+    at(ball('ink', 0.06, 0.09, 0.06, 1), 0.16, 0.66, -0.66),
+    // the bells with which people chase it away are already on it
+    at(turned(hoop('leather', 0.235, 0.022, 16), 12), 0, 0.62, 0.02),
+    ...[-0.13, 0, 0.13].map((x) => at(lathe('goldDark', [0.055, -0.1, 0.04, -0.03, 0, 0], 9), x, 0.56, 0.24)),
+  );
+}
+
+/** Hail and storm with a horse's skull: it comes down on the fields out of its own cloud. */
+export function hala(): Solid {
+  const coil = Array.from({ length: 13 }, (_, i): [number, number, number, number] => {
+    const t = i / 12;
+    const angle = t * 11;
+    return [
+      Math.cos(angle) * (0.1 + t * 0.42),
+      -0.15 + t * 1.35,
+      Math.sin(angle) * (0.1 + t * 0.42),
+      0.012 + Math.sin(Math.min(1, t * 1.15) * Math.PI * 0.62) * 0.13,
+    ];
+  });
+  const [x, y, z] = coil.at(-1)!;
+  return together(
+    limb('indigo', coil.flat(), 9, 1, 5),
+    at(
+      turned(jaws({ paint: 'indigo', horns: 'ghost', size: 1.5, open: 32 }), 18, 35),
+      x + 0.06,
+      y + 0.08,
+      z + 0.1,
+    ),
+    paired(at(turned(wing('plum', 'indigo', 0.95, 0.42), 0, 15, 12), 0.16, 0.75, -0.1)),
+    at(cloud('wool', 0.62, 9), 0, -0.2, 0),
+    at(cloud('stoneDark', 0.42, 6), 0.05, -0.36, 0.05),
+    ...Array.from({ length: isFine() ? 16 : 8 }, (_, i) =>
+      at(
+        ball('crystal', 0.032, 0.032, 0.032, 0),
+        Math.cos(i * 2.4) * 0.15 * Math.sqrt(i),
+        -0.62 - ((i * 5) % 7) * 0.07,
+        Math.sin(i * 2.4) * 0.15 * Math.sqrt(i),
+      ),
+    ),
+    at(
+      board(
+        'fireLight',
+        [0, 0, 0.1, 0, 0.03, -0.2, 0.1, -0.2, -0.06, -0.52, -0.01, -0.27, -0.07, -0.27],
+        0.03,
+      ),
+      0.28,
+      -0.45,
+      0.25,
+    ),
+  );
+}
+
+export const hades = (): Solid =>
+  together(
+    person({
+      coat: 'plum',
+      cut: 'robe',
+      trim: 'silver',
+      belt: 'silver',
+      cloak: 'ink',
+      skin: 'skinPale',
+      hair: 'ink',
+      locks: 0.45,
+      beard: 0.2,
+      eyes: 'eye',
+      broad: 1.18,
+      hat: together(hats.circlet('iron'), around(9, at(spike('iron', 0.022, 0.17, 5), 0, 0.09, 0.138))),
+      right: [-0.48, 1.2, 0.18],
+      left: [0.42, 1.12, 0.3],
+      holds: together(
+        staff('iron', 1.2, 0.65, 0.016),
+        paired(limb('iron', [0.0, 0.62, 0, 0.018, 0.09, 0.7, 0, 0.018, 0.08, 0.96, 0, 0.003], 6)),
+      ),
+      holdsLeft: at(flames(0.24, 0.05), 0, 0.04, 0),
+    }),
+    ground('stoneDark', 0.62),
+    around(8, (i) => at(turned(spike('stoneDark', 0.07, 0.14 + (i % 3) * 0.09, 5), 8), 0, 0, 0.5)),
+  );
+
+/** A boyar of Tarnovo who never left his hill. */
+export const bolyarin = (): Solid =>
+  person({
+    coat: 'madderDark',
+    cut: 'robe',
+    trim: 'gold',
+    belt: 'gold',
+    cloak: 'indigo',
+    skin: 'ghost',
+    hair: 'hairWhite',
+    beard: 0.26,
+    locks: 0.3,
+    eyes: 'eye',
+    broad: 1.12,
+    hat: together(
+      hats.kalpak('madder'),
+      at(hoop('hair', 0.145, 0.03, 14), 0, 0.07, 0),
+      at(ball('gold', 0.03, 0.045, 0.02, 0), 0, 0.16, 0.15),
+    ),
+    right: [-0.36, 1.05, 0.3],
+    left: [0.34, 0.98, 0.24],
+    holds: staff('goldDark', 1.05, 0.3, 0.02),
+    holdsLeft: at(
+      turned(lathe('linen', [0, -0.12, 0.035, -0.12, 0.035, 0.12, 0, 0.12], 8), 0, 0, 60),
+      0,
+      0,
+      0.05,
+    ),
+  });
+
+/** The shadow of somebody who was built into a wall. */
+export const talasam = (): Solid =>
+  together(
+    limb(
+      'ghost',
+      [0, 0.05, -0.1, 0.06, 0.12, 0.3, 0, 0.16, 0, 0.7, 0.02, 0.2, 0, 1.1, 0, 0.22, 0, 1.35, 0, 0.14],
+      10,
+      0.75,
+    ),
+    at(head({ skin: 'ghost', hair: false, eyes: 'eye' }), 0, -0.06, 0.02),
+    paired(limb('ghost', [0.17, 1.22, 0, 0.07, 0.32, 1.0, 0.2, 0.05, 0.2, 0.95, 0.42, 0.035], 7)),
+    // the measuring thread that caught him, and the wall
+    limb('madder', [-0.2, 0.95, 0.44, 0.008, 0, 0.86, 0.5, 0.008, 0.2, 0.95, 0.44, 0.008], 4),
+    ...[0, 1, 2, 3, 4].flatMap((row) =>
+      [-2, -1, 0, 1, 2]
+        .filter((i) => Math.abs(i) > 1 - row * 0.1 || row < 1)
+        .map((i) =>
+          at(
+            box(row % 2 ? 'stone' : 'stoneDark', 0.24, 0.13, 0.2),
+            i * 0.26 + (row % 2 ? 0.1 : 0),
+            row * 0.14,
+            -0.28,
+          ),
+        ),
+    ),
+  );
+
+export const vampir = (): Solid =>
+  together(
+    person({
+      coat: 'ink',
+      cut: 'coat',
+      trousers: 'ink',
+      trim: 'madder',
+      cloak: 'madderDark',
+      skin: 'skinPale',
+      hair: 'ink',
+      locks: 0.15,
+      eyes: 'ruby',
+      right: [-0.44, 1.38, 0.24],
+      left: [0.44, 1.38, 0.24],
+      boots: 'ink',
+    }),
+    paired(at(turned(spike('bone', 0.01, 0.04, 4), 180), 0.022, 1.522, 0.122)),
+    paired(
+      at(
+        turned(board('madderDark', [0, 0, 0.14, 0.02, 0.2, 0.28, 0.05, 0.2], 0.016), 0, -50, -8),
+        0.07,
+        1.42,
+        -0.04,
+      ),
+    ),
+    paired(limb('skinPale', [0.44, 1.4, 0.25, 0.014, 0.47, 1.5, 0.3, 0.011, 0.46, 1.55, 0.34, 0.002], 4)),
+    paired(limb('skinPale', [0.42, 1.4, 0.26, 0.014, 0.41, 1.51, 0.32, 0.011, 0.4, 1.55, 0.37, 0.002], 4)),
+    ...[-1, 0, 1].map((i) =>
+      at(
+        sized(paired(wing('ink', 'ink', 0.5, 0.3)), 0.32),
+        i * 0.55,
+        1.85 + Math.abs(i) * 0.1,
+        -0.3 + i * 0.12,
+      ),
+    ),
+  );
+
+/** A sister of the samodivi, from deep water, with wings. */
+export const yuda = (): Solid =>
+  together(
+    person({
+      coat: 'water',
+      cut: 'robe',
+      trim: 'foam',
+      belt: 'silver',
+      skin: 'skinPale',
+      hair: 'ink',
+      locks: 1,
+      eyes: 'sapphire',
+      right: [-0.32, 1.16, 0.34],
+      left: [0.5, 1.5, 0.12],
+      broad: 0.86,
+      hat: hats.circlet('silver'),
+      boots: 'skinPale',
+    }),
+    paired(at(turned(sized(feathered(), 0.9), 0, 24, 8), 0.1, 1.28, -0.16)),
+    // the mirror in which she sees who will drown
+    at(
+      together(
+        turned(lathe('silver', [0, -0.01, 0.12, -0.01, 0.13, 0, 0.12, 0.012, 0, 0.012], 18), 90),
+        turned(lathe('sapphire', [0, 0, 0.1, 0, 0.1, 0.016, 0, 0.016], 18), 90),
+        at(rod('silver', 0.014, 0.012, 0.14, 7), 0, -0.25, 0),
+      ),
+      -0.32,
+      1.36,
+      0.4,
+    ),
+    at(sized(cloud('foam', 0.4, 8), 1.2, 0.45, 1.2), 0, 0.02, 0),
+  );
+
+/** A bird's wing: three rows of feathers. */
+function feathered(): Solid {
+  return [0, 1, 2].flatMap((row) =>
+    Array.from({ length: 8 - row }, (_, i) => {
+      const t = i / 7;
+      const long = (0.55 - row * 0.14) * (0.6 + Math.sin(t * 2.4) * 0.5);
+      const feather = board(
+        row === 1 ? 'foam' : 'ghost',
+        [0, 0.02, 0.055, -0.1, 0.045, -long * 0.8, 0, -long, -0.045, -long * 0.8, -0.055, -0.1],
+        0.012,
+      );
+      return at(
+        turned(feather, 0, 0, 12 + t * 62),
+        0.05 + t * 0.85,
+        0.1 + Math.sin(t * 2.2) * 0.38,
+        row * 0.016,
+      );
+    }).flat(),
+  );
+}
+
+/** The black old man who sits where treasure lies. */
+export const blackElder = (): Solid =>
+  together(
+    person({
+      coat: 'ink',
+      cut: 'robe',
+      cloak: 'oak',
+      skin: 'leather',
+      hair: 'hairWhite',
+      beard: 0.62,
+      locks: 0.6,
+      eyes: 'eye',
+      hat: lathe('oak', [0.19, 0.03, 0.14, 0.08, 0.1, 0.3, 0.03, 0.46, 0, 0.47], 9),
+      right: [-0.36, 1.02, 0.28],
+      left: [0.3, 1, 0.3],
+      holds: limb(
+        'wood',
+        [
+          0, -1, 0, 0.02, 0.02, -0.3, 0, 0.022, -0.02, 0.4, 0, 0.022, 0.08, 0.66, 0, 0.024, 0.17, 0.5, 0,
+          0.014,
+        ],
+        7,
+      ),
+      holdsLeft: together(
+        box('iron', 0.09, 0.12, 0.09),
+        at(box('fireLight', 0.094, 0.07, 0.06), 0, 0.02, 0),
+        at(spike('iron', 0.07, 0.06, 4), 0, 0.12, 0),
+      ),
+    }),
+    ...[0, 1, 2, 3, 4, 5, 6, 7].map((i) =>
+      at(
+        turned(lathe('gold', [0, 0, 0.06, 0, 0.06, 0.014, 0, 0.014], 10), (i % 3) * 14),
+        Math.cos(i * 0.8) * 0.42,
+        0.01 + (i % 2) * 0.015,
+        Math.sin(i * 0.8) * 0.42,
+      ),
+    ),
+  );
+
+/** A bird without feathers and with a child's face, that calls at night. */
+export const nav = (): Solid =>
+  together(
+    limb(
+      'stoneDark',
+      [0, 0.42, -0.3, 0.1, 0, 0.55, -0.1, 0.22, 0, 0.78, 0.08, 0.22, 0, 0.98, 0.14, 0.12],
+      11,
+    ),
+    at(
+      sized(
+        together(
+          at(head({ skin: 'skinPale', hair: false, eyes: 'ink' }), 0, -1.6, 0),
+          paired(at(ball('ink', 0.034, 0.04, 0.012, 0), 0.045, 0.015, 0.105)),
+        ),
+        1.35,
+      ),
+      0,
+      1.16,
+      0.15,
+    ),
+    at(
+      turned(limb('ink', [0, 0, 0, 0.035, 0, -0.01, 0.09, 0.025, 0, -0.045, 0.14, 0.003], 5), 0),
+      0,
+      1.1,
+      0.3,
+    ),
+    paired(at(turned(wing('stone', 'stoneDark', 0.95, 0.42), 0, 18, 22), 0.14, 0.82, 0)),
+    paired(limb('bone', [0.1, 0.5, 0.02, 0.045, 0.13, 0.28, 0.1, 0.026, 0.12, 0.06, 0.02, 0.02], 6)),
+    paired(
+      ...[-30, 0, 30].map((angle) =>
+        at(
+          turned(limb('bone', [0, 0, 0, 0.018, 0, 0.02, 0.08, 0.014, 0, -0.02, 0.15, 0.003], 5), 0, angle),
+          0.12,
+          0.04,
+          0.02,
+        ),
+      ),
+    ),
+    limb('stoneDark', [0, 0.42, -0.3, 0.09, 0, 0.34, -0.55, 0.06, 0, 0.36, -0.75, 0.01], 7, 0.5),
+    at(turned(rod('oak', 0.045, 0.04, 1, 8), 0, 0, 90), 0.5, -0.01, 0.05),
+  );
+
+/** The crowned lion that stands for the whole country, and its coat of arms: white, green and red. */
+export const guardian = (): Solid =>
+  together(
+    at(sized(crest('gold', 'goldDark'), 1.2, 1.2, 1.9), 0, 0.3, 0),
+    lathe('stone', [0, 0, 0.6, 0, 0.6, 0.08, 0.48, 0.11, 0.46, 0.24, 0.54, 0.27, 0.54, 0.31, 0, 0.31], 8),
+    at(
+      turned(
+        together(
+          board('gold', [-0.2, 0.24, 0.2, 0.24, 0.2, 0, 0.12, -0.16, 0, -0.24, -0.12, -0.16, -0.2, 0], 0.04, {
+            bevel: 0.01,
+          }),
+          at(board('linen', [-0.17, 0.21, 0.17, 0.21, 0.17, 0.08, -0.17, 0.08], 0.01), 0, 0, 0.021),
+          at(
+            board('forest', [-0.17, 0.08, 0.17, 0.08, 0.17, 0, 0.155, -0.05, -0.155, -0.05, -0.17, 0], 0.01),
+            0,
+            0,
+            0.021,
+          ),
+          at(
+            board('madder', [-0.155, -0.05, 0.155, -0.05, 0.1, -0.14, 0, -0.205, -0.1, -0.14], 0.01),
+            0,
+            0,
+            0.021,
+          ),
+        ),
+        -14,
+      ),
+      0.12,
+      0.56,
+      0.42,
+    ),
+  );
