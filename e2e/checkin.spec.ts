@@ -1,0 +1,116 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures';
+
+const RILA = { latitude: 42.1334, longitude: 23.3402 };
+const FIVE_KILOMETRES_NORTH = { ...RILA, latitude: RILA.latitude + 0.045 };
+
+interface Account {
+  xp: number;
+  visited_nto_ids: number[];
+}
+
+const pointsOnPhone = (page: Page) =>
+  page.evaluate(() => Number(localStorage.getItem('nto-local-xp') ?? 0));
+
+test.beforeEach(async ({ context }) => {
+  await context.grantPermissions(['geolocation']);
+});
+
+test('a traveller at Rila Monastery checks in, is celebrated, and keeps it', async ({
+  page,
+  context,
+  server,
+  signedIn,
+}) => {
+  await context.setGeolocation(RILA);
+  const { email } = await signedIn(page);
+  const account = async () => {
+    const rows = await server.sql<Account>(
+      'select xp, visited_nto_ids from public.users where id = (select id from auth.users where email = $1)',
+      [email],
+    );
+    return rows[0]!;
+  };
+
+  await page.clock.install();
+  await page.goto('/nto/64');
+  const button = page.getByTestId('check-in');
+  await expect(button).toContainText('Посетих');
+  await button.click();
+
+  await expect(page.getByTestId('stamp-drop')).toBeVisible();
+  await page.clock.runFor(5000);
+  await page.getByTestId('stamp-drop').click();
+  await page.clock.runFor(1000);
+
+  const invitation = page.getByTestId('quiz-invitation');
+  await expect(invitation).toContainText('Отключи карта с куиз!');
+  await page.getByTestId('decline-quiz').click();
+  await page.clock.runFor(1000);
+
+  await expect(page.getByTestId('slot-machine')).toContainText('⭐ ЮНЕСКО обект');
+  await page.clock.runFor(20_000);
+  await page.getByTestId('slot-close').click();
+  await page.clock.runFor(1000);
+
+  const summary = page.getByTestId('reward-summary');
+  await expect(summary).toContainText('6 от 7 отключени');
+  await page.clock.runFor(3000);
+  await page.getByTestId('summary-done').click();
+  await page.clock.runFor(1000);
+  await expect(summary).toBeHidden();
+  await expect(button).toContainText('Посетен');
+
+  await expect.poll(async () => (await account()).visited_nto_ids).toEqual([64]);
+  await expect.poll(async () => (await account()).xp).toBe(await pointsOnPhone(page));
+  const { xp } = await account();
+  expect(xp).toBeGreaterThan(400);
+
+  await page.reload();
+  await expect(button).toContainText('Посетен');
+  await expect(page.getByTestId('myth-link')).toBeVisible();
+  expect(await pointsOnPhone(page)).toBe(xp);
+  expect((await account()).xp).toBe(xp);
+});
+
+test('five kilometres away a traveller is told the distance and wins nothing', async ({
+  page,
+  context,
+  signedIn,
+}) => {
+  await context.setGeolocation(FIVE_KILOMETRES_NORTH);
+  await signedIn(page);
+  await page.goto('/nto/64');
+  await page.getByTestId('check-in').click();
+  const alert = page.getByTestId('app-alert');
+  await expect(alert).toContainText('Не си достатъчно близо');
+  await expect(alert).toContainText(/Разстояние: 50\d\d м/);
+  await alert.getByText('Разбрах').click();
+  await expect(page.getByTestId('check-in')).toContainText('Посетих');
+  expect(await pointsOnPhone(page)).toBe(0);
+});
+
+test('a check-in without a network reaches the account later', async ({ page, context, server, signedIn }) => {
+  await context.setGeolocation(RILA);
+  const { email } = await signedIn(page);
+  await page.goto('/nto/64');
+  await expect(page.getByTestId('check-in')).toContainText('Посетих');
+  // By now the page has everything that a check-in needs.
+  await page.waitForTimeout(4000);
+  await context.setOffline(true);
+  await page.getByTestId('check-in').click();
+  await expect(page.getByTestId('check-in')).toContainText('Посетен');
+  await expect(page.getByTestId('stamp-drop')).toBeVisible();
+
+  await context.setOffline(false);
+  await page.reload();
+  const visited = async () => {
+    const [row] = await server.sql<Account>(
+      'select xp, visited_nto_ids from public.users where id = (select id from auth.users where email = $1)',
+      [email],
+    );
+    return row!.visited_nto_ids;
+  };
+  await expect.poll(visited).toEqual([64]);
+});
