@@ -10,8 +10,7 @@ interface Account {
   visited_nto_ids: number[];
 }
 
-const pointsOnPhone = (page: Page) =>
-  page.evaluate(() => Number(localStorage.getItem('nto-local-xp') ?? 0));
+const pointsOnPhone = (page: Page) => page.evaluate(() => Number(localStorage.getItem('nto-local-xp') ?? 0));
 
 test.beforeEach(async ({ context }) => {
   await context.grantPermissions(['geolocation']);
@@ -41,7 +40,7 @@ test('a traveller at Rila Monastery checks in, is celebrated, and keeps it', asy
 
   await expect(page.getByTestId('stamp-drop')).toBeVisible();
   await page.clock.runFor(5000);
-  await page.getByTestId('stamp-drop').click();
+  await page.getByTestId('stamp-drop').click({ position: { x: 20, y: 20 } });
   await page.clock.runFor(1000);
 
   const invitation = page.getByTestId('quiz-invitation');
@@ -91,7 +90,12 @@ test('five kilometres away a traveller is told the distance and wins nothing', a
   expect(await pointsOnPhone(page)).toBe(0);
 });
 
-test('a check-in without a network reaches the account later', async ({ page, context, server, signedIn }) => {
+test('a check-in without a network reaches the account later', async ({
+  page,
+  context,
+  server,
+  signedIn,
+}) => {
   await context.setGeolocation(RILA);
   const { email } = await signedIn(page);
   await page.goto('/nto/64');
