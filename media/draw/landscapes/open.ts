@@ -58,7 +58,7 @@ interface Site {
 
 const crops = {
   lavender: { crop: '#6E5490', light: '#B79AD0', earth: '#8C7A5A' },
-  roses: { crop: '#3F6A42', light: '#E58A9A', earth: '#8A6A4A' },
+  roses: { crop: '#3F6A42', light: '#8FB07A', earth: '#8A6A4A' },
   wheat: { crop: '#C2903A', light: '#F3D684', earth: '#A87A34' },
   vines: { crop: '#4A6A36', light: '#9DB072', earth: '#9A7650' },
 } as const;
@@ -166,7 +166,13 @@ function site(ground: Ground, hour: Hour, random: Random): Site {
           rows(
             [-10, 656, 1210, 910],
             [x, 560],
-            { crop: lit(crop), light: lit(light), earth: lit(earth), tuft: 13 },
+            {
+              crop: lit(crop),
+              light: lit(light),
+              earth: lit(earth),
+              bloom: ground === 'roses' ? lit('#E8788E') : undefined,
+              tuft: 13,
+            },
             random,
           ),
       };

@@ -37,6 +37,11 @@ export interface HouseLook extends Covering {
   /** An open wooden gallery in place of the top storey's windows. */
   gallery?: boolean;
   lit?: number;
+  /** A room that stands out over the door on two posts. */
+  oriel?: boolean;
+  /** A flight of steps up to the first storey, on the right or left. */
+  stairs?: 1 | -1;
+  vine?: boolean;
 }
 
 /** Rounded stones laid in rows. */
@@ -67,11 +72,14 @@ export const house = ({
   ground = 76,
   gallery = false,
   lit = 0,
+  oriel = false,
+  stairs,
+  vine = false,
   ...covering
 }: HouseLook = {}): Figure => {
   const storey = 88;
   const wide = width + 2 * jut * floors;
-  return figure(wide + 44, ground + floors * (storey + 8) + 56, (random) => {
+  return figure(wide + (stairs ? 150 : 44), ground + floors * (storey + 8) + 56, (random) => {
     const half = width / 2;
     let drawing =
       fill(rect(-half, -ground, width, ground), stone) +
@@ -144,9 +152,80 @@ export const house = ({
           );
       }
     }
-    return drawing + eaves(wide, -ground - floors * (storey + 8) + 8, yoke, wall, random, covering);
+    const top = -ground - floors * (storey + 8) + 8;
+    return (
+      (stairs ? flight(stairs, wide / 2, ground) : '') +
+      drawing +
+      (oriel ? bay(ground, wall, random, covering) : '') +
+      eaves(wide, top, yoke, wall, random, covering) +
+      (vine ? climber(-wide / 2, top, ground, random) : '')
+    );
   });
 };
+
+/** Steps of stone, and a small roof over the landing. */
+function flight(side: 1 | -1, edge: number, rise: number): string {
+  const steps = times(7, (i) => rect(edge - 16, -rise + (rise * i) / 7, 24 + i * 9, rise / 7 + 1)).join('');
+  const drawing =
+    fill(steps, stone) +
+    fill(times(7, (i) => rect(edge - 16, -rise + (rise * i) / 7, 24 + i * 9, 2.4)).join(''), '#7E6149') +
+    fill(rect(edge + 2, -rise - 70, 5, 70), wood) +
+    fill(
+      polygon([
+        [edge - 30, -rise - 62],
+        [edge + 26, -rise - 62],
+        [edge - 8, -rise - 96],
+        [edge - 30, -rise - 96],
+      ]),
+      tiles,
+    ) +
+    fill(
+      polygon([
+        [edge, -rise - 34],
+        [edge + 62, -8],
+        [edge + 66, -8],
+        [edge + 4, -rise - 38],
+      ]),
+      wood,
+    );
+  return side === 1 ? drawing : `<g transform="scale(-1 1)">${drawing}</g>`;
+}
+
+function bay(ground: number, wall: string, random: Random, covering: Covering): string {
+  const foot = -ground + 16;
+  return (
+    fill(rect(-44, foot, 7, -foot) + rect(37, foot, 7, -foot), wood) +
+    fill(rect(-54, foot - 108, 108, 108), wall) +
+    fill(rect(26, foot - 108, 28, 108), shade(wall)) +
+    fill(rect(-54, foot - 6, 108, 7) + rect(-54, foot - 108, 6, 108) + rect(48, foot - 108, 6, 108), wood) +
+    windows(3, -44, 44, foot - 22, 19, 54, { frame: '#F7EBCC', random }) +
+    roof(-66, 66, foot - 106, 26, 22, random, covering, 11)
+  );
+}
+
+function climber(left: number, top: number, ground: number, random: Random): string {
+  const leaves = times(70, () => {
+    const t = random();
+    const x = left - 6 + t * t * 120;
+    const y = top + 10 + random() * (30 + (1 - t) * 90);
+    return gouge(x, y, random() * 3, 20, 6.5);
+  }).join('');
+  const grapes = times(7, () => {
+    const x = left + random() * 90;
+    const y = top + 40 + random() * 50;
+    return times(6, (i) =>
+      rect(x + (i % 3) * 6 - Math.floor(i / 3) * -3, y + Math.floor(i / 3) * 6, 5, 5),
+    ).join('');
+  }).join('');
+  return (
+    fill(
+      `M${left + 4} ${-4}Q${left - 14} ${-ground * 0.8} ${left + 10} ${top + 40}L${left + 16} ${top + 42}Q${left - 4} ${-ground * 0.8} ${left + 14} ${-4}Z`,
+      wood,
+    ) +
+    fill(leaves, '#4F6B3C') +
+    fill(grapes, '#5C3A5E')
+  );
+}
 
 function eaves(
   width: number,

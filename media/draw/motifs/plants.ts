@@ -1,4 +1,4 @@
-import { at, circle, fill, gouge, n, polygon, rect, times, type Random } from '../kit';
+import { at, circle, disc, fill, gouge, n, polygon, rect, times, type Random } from '../kit';
 import { darkCut, ink, leaf, leafCut, petal, wood, woodCut } from './colours';
 import { figure, type Figure } from './figure';
 
@@ -253,12 +253,19 @@ export const reeds = (
 export function rows(
   [left, top, right, foot]: readonly [number, number, number, number],
   [vx, vy]: readonly [number, number],
-  { earth, crop, light, tuft = 10 }: { earth: string; crop: string; light: string; tuft?: number },
+  {
+    earth,
+    crop,
+    light,
+    bloom,
+    tuft = 10,
+  }: { earth: string; crop: string; light: string; bloom?: string; tuft?: number },
   random: Random,
   count = 15,
 ): string {
   let dark = '';
   let bright = '';
+  let blooms = '';
   const spread = (right - left) * 1.7;
   for (let i = 0; i <= count; i++) {
     const fx = (left + right) / 2 - spread / 2 + (spread * i) / count;
@@ -267,13 +274,20 @@ export function rows(
       const y = vy + (foot - vy) * t;
       if (x < left - 30 || x > right + 30) continue;
       const size = tuft * (0.25 + t * 1.5);
+      if (bloom && random() < 0.75)
+        blooms += disc(x + (random() - 0.5) * size, y - size * 0.35, Math.max(1.4, size * 0.34));
       dark += gouge(x - size, y + size * 0.3, -0.1 + random() * 0.2, size * 2.1, size * 0.6);
       bright += gouge(x - size * 0.6, y - size * 0.1, -0.9 + random() * 0.5, size * 0.9, size * 0.16);
       if (random() < 0.6)
         bright += gouge(x + size * 0.1, y - size * 0.1, -1.3 + random() * 0.5, size * 0.8, size * 0.14);
     }
   }
-  return fill(rect(left, top, right - left, foot - top), earth) + fill(dark, crop) + fill(bright, light);
+  return (
+    fill(rect(left, top, right - left, foot - top), earth) +
+    fill(dark, crop) +
+    fill(bright, light) +
+    fill(blooms, bloom ?? light)
+  );
 }
 
 /** Ears of wheat that stand at the foot of a picture. */

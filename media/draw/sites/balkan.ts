@@ -65,7 +65,15 @@ export const balkan: SiteMotifs = {
   28: {
     title: 'АЛЕКО КОНСТАНТИНОВ',
     place: 'СВИЩОВ · БАЙ ГАНЬО',
-    figure: houses.house({ width: 190, floors: 1, wall: '#E3B48E', shutters: '#3C5F86', jut: 0, ground: 56 }),
+    figure: houses.house({
+      oriel: true,
+      width: 190,
+      floors: 1,
+      wall: '#E3B48E',
+      shutters: '#3C5F86',
+      jut: 0,
+      ground: 56,
+    }),
     emblem: treasures.bayGanyo(),
     stamp: ['rays', 'madder', 'scallop'],
     hour: 'clear',
@@ -253,6 +261,7 @@ export const balkan: SiteMotifs = {
     title: 'КЪКРИНСКОТО ХАНЧЕ',
     place: '27 ДЕКЕМВРИ 1872',
     figure: houses.house({
+      stairs: 1,
       width: 220,
       floors: 1,
       wall: '#E9DBB8',
@@ -330,7 +339,7 @@ export const balkan: SiteMotifs = {
   73: {
     title: 'МУЗЕЙ ТЕТЕВЕН',
     place: 'ТЕТЕВЕН · БАЛКАНЪТ',
-    figure: houses.house({ width: 170, floors: 2, wall: '#9DB0A0', jut: 8 }),
+    figure: houses.house({ oriel: true, width: 170, floors: 2, wall: '#9DB0A0', jut: 8 }),
     stamp: ['peaks', 'indigo', 'scallop'],
     hour: 'dawn',
     scene: open({
@@ -354,9 +363,9 @@ export const balkan: SiteMotifs = {
   111: {
     title: 'ДАСКАЛОЛИВНИЦА',
     place: 'ЕЛЕНА · 1843',
-    figure: houses.house({ width: 210, floors: 1, wall: '#F7EBCB', windowCount: 5, ground: 84 }),
+    figure: houses.house({ oriel: true, width: 210, floors: 1, wall: '#F7EBCB', windowCount: 5, ground: 84 }),
     emblem: beside(
-      houses.house({ width: 200, floors: 1, windowCount: 4, ground: 84 }),
+      houses.house({ oriel: true, width: 200, floors: 1, windowCount: 4, ground: 84 }),
       treasures.abacus(),
       0.44,
     ),
@@ -377,9 +386,9 @@ export const balkan: SiteMotifs = {
   112: {
     title: 'ИЛАРИОН МАКАРИОПОЛСКИ',
     place: 'ЕЛЕНА · 1812',
-    figure: houses.house({ width: 160, floors: 1, wall: '#8A5A3C', gallery: true, ground: 90 }),
+    figure: houses.house({ stairs: -1, width: 160, floors: 1, wall: '#8A5A3C', gallery: true, ground: 90 }),
     emblem: beside(
-      houses.house({ width: 160, floors: 1, wall: '#8A5A3C', gallery: true }),
+      houses.house({ stairs: -1, width: 160, floors: 1, wall: '#8A5A3C', gallery: true }),
       treasures.icon(),
       0.5,
       -1,

@@ -106,9 +106,9 @@ export const blackSea: SiteMotifs = {
   18: {
     title: 'МАЛКО ТЪРНОВО',
     place: 'СТРАНДЖА',
-    figure: houses.house({ width: 180, floors: 1, wall: '#8A5A3C', ground: 60 }),
+    figure: houses.house({ stairs: 1, width: 180, floors: 1, wall: '#8A5A3C', ground: 60 }),
     emblem: beside(
-      houses.house({ width: 180, floors: 1, wall: '#8A5A3C', ground: 60 }),
+      houses.house({ stairs: 1, width: 180, floors: 1, wall: '#8A5A3C', ground: 60 }),
       treasures.amphora(),
       0.44,
       -1,
@@ -203,7 +203,7 @@ export const blackSea: SiteMotifs = {
   48: {
     title: 'ЙОРДАН ЙОВКОВ',
     place: 'ДОБРИЧ · ДОБРУДЖА',
-    figure: houses.house({ width: 170, floors: 1, wall: '#F7EBCB', jut: 0, ground: 40 }),
+    figure: houses.house({ vine: true, width: 170, floors: 1, wall: '#F7EBCB', jut: 0, ground: 40 }),
     emblem: animals.swallow(),
     stamp: ['field', 'indigo', 'octagon'],
     hour: 'gold',

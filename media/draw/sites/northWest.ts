@@ -84,10 +84,10 @@ export const northWest: SiteMotifs = {
   33: {
     title: 'ПАНОВА КЪЩА',
     place: 'БЕЛОГРАДЧИК · 1810',
-    figure: houses.house({ width: 180, floors: 1, wall: '#F7EBCB', gallery: true, ground: 64 }),
+    figure: houses.house({ stairs: -1, width: 180, floors: 1, wall: '#F7EBCB', gallery: true, ground: 64 }),
     emblem: together(
       [rocks.redGiants(), 40, -20, 0.7],
-      [houses.house({ width: 170, floors: 1, gallery: true, ground: 64 }), -20, 6, 0.9],
+      [houses.house({ stairs: -1, width: 170, floors: 1, gallery: true, ground: 64 }), -20, 6, 0.9],
     ),
     stamp: ['hills', 'forest', 'square'],
     hour: 'clear',
@@ -174,8 +174,15 @@ export const northWest: SiteMotifs = {
   75: {
     title: 'ЕТНОГРАФСКИ МУЗЕЙ',
     place: 'БЕРКОВИЦА · ГРЪНЧАРИ',
-    figure: houses.house({ width: 210, floors: 1, wall: '#DDAA52', shutters: '#3F5A36', ground: 60 }),
-    emblem: beside(houses.house({ width: 200, floors: 1, ground: 60 }), treasures.plate(), 0.42),
+    figure: houses.house({
+      oriel: true,
+      width: 210,
+      floors: 1,
+      wall: '#DDAA52',
+      shutters: '#3F5A36',
+      ground: 60,
+    }),
+    emblem: beside(houses.house({ oriel: true, width: 200, floors: 1, ground: 60 }), treasures.plate(), 0.42),
     stamp: ['peaks', 'forest', 'round'],
     hour: 'morning',
     scene: open({
@@ -204,6 +211,7 @@ export const northWest: SiteMotifs = {
     title: 'ИВАН ВАЗОВ',
     place: 'БЕРКОВИЦА · 1879',
     figure: houses.house({
+      stairs: 1,
       width: 160,
       floors: 1,
       wall: '#F7EBCB',
@@ -213,7 +221,7 @@ export const northWest: SiteMotifs = {
       ground: 70,
     }),
     emblem: beside(
-      houses.house({ width: 160, floors: 1, yoke: true, ground: 70 }),
+      houses.house({ stairs: 1, width: 160, floors: 1, yoke: true, ground: 70 }),
       treasures.book({ letter: 'В' }),
       0.38,
       -1,

@@ -88,7 +88,14 @@ export const rhodopes: SiteMotifs = {
   114: {
     title: 'ЗЛАТОГРАД',
     place: 'КАФЕ НА ПЯСЪК',
-    figure: houses.house({ width: 170, floors: 1, wall: '#F7EBCB', shutters: '#5A3628', ground: 66 }),
+    figure: houses.house({
+      oriel: true,
+      width: 170,
+      floors: 1,
+      wall: '#F7EBCB',
+      shutters: '#5A3628',
+      ground: 66,
+    }),
     emblem: treasures.coffeePots(),
     stamp: ['rays', 'forest', 'square'],
     hour: 'morning',

@@ -19,9 +19,9 @@ export const southWest: SiteMotifs = {
   1: {
     title: 'НИКОЛА ВАПЦАРОВ',
     place: 'БАНСКО · ПИРИН',
-    figure: houses.house({ width: 190, floors: 1, wall: '#F1DDAE', gallery: true }),
+    figure: houses.house({ stairs: 1, width: 190, floors: 1, wall: '#F1DDAE', gallery: true }),
     emblem: beside(
-      houses.house({ width: 190, floors: 1, gallery: true }),
+      houses.house({ stairs: 1, width: 190, floors: 1, gallery: true }),
       treasures.book({ letter: 'В' }),
       0.36,
     ),
@@ -130,7 +130,11 @@ export const southWest: SiteMotifs = {
   8: {
     title: 'МУЗЕЙ МЕЛНИК',
     place: 'МЕЛНИК · НАЙ-МАЛКИЯТ ГРАД',
-    figure: beside(houses.house({ width: 150, floors: 2, jut: 8, ground: 100 }), treasures.amphora(), 0.42),
+    figure: beside(
+      houses.house({ stairs: -1, width: 150, floors: 2, jut: 8, ground: 100 }),
+      treasures.amphora(),
+      0.42,
+    ),
     stamp: ['hills', 'madder', 'shield'],
     hour: 'gold',
     scene: open({
@@ -217,9 +221,17 @@ export const southWest: SiteMotifs = {
   57: {
     title: 'ДИМИТЪР ПЕШЕВ',
     place: 'КЮСТЕНДИЛ · 1943',
-    figure: houses.house({ width: 180, floors: 1, wall: '#E9DBB8', jut: 0, ground: 64, windowCount: 4 }),
+    figure: houses.house({
+      vine: true,
+      width: 180,
+      floors: 1,
+      wall: '#E9DBB8',
+      jut: 0,
+      ground: 64,
+      windowCount: 4,
+    }),
     emblem: beside(
-      houses.house({ width: 180, floors: 1, jut: 0, ground: 64 }),
+      houses.house({ vine: true, width: 180, floors: 1, jut: 0, ground: 64 }),
       treasures.book({ letter: 'П' }),
       0.38,
       -1,

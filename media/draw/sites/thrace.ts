@@ -20,6 +20,7 @@ export const thrace: SiteMotifs = {
     title: 'СТАНИСЛАВ ДОСПЕВСКИ',
     place: 'ПАЗАРДЖИК · 1864',
     figure: houses.house({
+      vine: true,
       width: 190,
       floors: 1,
       wall: '#C9694A',
@@ -88,7 +89,14 @@ export const thrace: SiteMotifs = {
   82: {
     title: 'РАЙНА КНЯГИНЯ',
     place: 'ПАНАГЮРИЩЕ · СВОБОДА ИЛИ СМЪРТ',
-    figure: houses.house({ width: 170, floors: 1, wall: '#3C5F86', ground: 46, shutters: '#F1DDAE' }),
+    figure: houses.house({
+      stairs: 1,
+      width: 170,
+      floors: 1,
+      wall: '#3C5F86',
+      ground: 46,
+      shutters: '#F1DDAE',
+    }),
     emblem: treasures.banner(),
     stamp: ['rays', 'madder', 'scallop'],
     hour: 'sunset',
@@ -243,11 +251,11 @@ export const thrace: SiteMotifs = {
     title: 'ИВАН ВАЗОВ',
     place: 'СОПОТ · 1850',
     figure: together([
-      houses.house({ width: 170, floors: 1, wall: '#F7EBCB', jut: 0, ground: 44, gallery: true }),
+      houses.house({ vine: true, width: 170, floors: 1, wall: '#F7EBCB', jut: 0, ground: 44, gallery: true }),
       0,
     ]),
     emblem: beside(
-      houses.house({ width: 170, floors: 1, jut: 0, ground: 44, gallery: true }),
+      houses.house({ vine: true, width: 170, floors: 1, jut: 0, ground: 44, gallery: true }),
       treasures.book({ letter: 'П' }),
       0.4,
     ),
@@ -302,10 +310,10 @@ export const thrace: SiteMotifs = {
   98: {
     title: 'ХРИСТО БОТЕВ',
     place: 'КАЛОФЕР · 1848',
-    figure: houses.house({ width: 150, floors: 1, wall: '#DDAA52', jut: 8, ground: 50 }),
+    figure: houses.house({ stairs: -1, width: 150, floors: 1, wall: '#DDAA52', jut: 8, ground: 50 }),
     emblem: together(
       [monuments.statue('sabre'), 90, 6, 1],
-      [houses.house({ width: 150, floors: 1, ground: 50 }), -50],
+      [houses.house({ stairs: -1, width: 150, floors: 1, ground: 50 }), -50],
     ),
     stamp: ['peaks', 'madder', 'scallop'],
     hour: 'clear',
@@ -383,7 +391,14 @@ export const thrace: SiteMotifs = {
   106: {
     title: 'МУЗЕЙ КЛИСУРА',
     place: 'ПОД БАЛКАНА · 1876',
-    figure: houses.house({ width: 190, floors: 1, wall: '#8E2F26', shutters: '#F1DDAE', ground: 60 }),
+    figure: houses.house({
+      oriel: true,
+      width: 190,
+      floors: 1,
+      wall: '#8E2F26',
+      shutters: '#F1DDAE',
+      ground: 60,
+    }),
     emblem: together([rocks.massif('horn'), 0, -6, 0.8], [vessels.cannon(), 20, 8, 0.9]),
     stamp: ['rays', 'madder', 'shield'],
     hour: 'dusk',
@@ -615,6 +630,7 @@ export const thrace: SiteMotifs = {
     title: 'КЪЩА ХИНДЛИЯН',
     place: 'ПЛОВДИВ · 1835',
     figure: houses.house({
+      stairs: 1,
       width: 200,
       floors: 1,
       wall: '#6FA39A',
@@ -623,7 +639,7 @@ export const thrace: SiteMotifs = {
       ground: 60,
     }),
     emblem: together(
-      [houses.house({ width: 200, floors: 1, wall: '#DDAA52', ornament: '#8E2F26' }), 0],
+      [houses.house({ stairs: 1, width: 200, floors: 1, wall: '#DDAA52', ornament: '#8E2F26' }), 0],
       [plants.cypress(210), 150, 0],
     ),
     stamp: ['street', 'forest', 'shield'],
@@ -828,7 +844,7 @@ export const thrace: SiteMotifs = {
     title: 'ЖЕРАВНА',
     place: 'ДЪРВЕНИ КЪЩИ',
     figure: together(
-      [houses.house({ width: 170, floors: 1, wall: '#8A5A3C', gallery: true, ground: 50 }), -96],
+      [houses.house({ stairs: 1, width: 170, floors: 1, wall: '#8A5A3C', gallery: true, ground: 50 }), -96],
       [houses.house({ width: 150, floors: 1, wall: '#6E4B33', ground: 50 }), 130, -12, 0.9],
     ),
     stamp: ['woods', 'indigo', 'octagon'],
