@@ -5,9 +5,16 @@ import Animated, { css, type CSSAnimationProperties } from 'react-native-reanima
 import type { Film, Look, Reel } from './film';
 import { Still, type Moving as MovingType, type MovingText as MovingTextType } from './Moving.types';
 
-const styleOf = ({ opacity, x = 0, y = 0, turn = 0, scale = 1, stretch = 1 }: Look) => ({
+const styleOf = ({ opacity, x = 0, y = 0, turn = 0, scale = 1, stretch = 1, flip }: Look) => ({
   ...(opacity !== undefined && { opacity: Math.min(Math.max(opacity, 0), 1) }),
-  transform: [{ translateX: x }, { translateY: y }, { rotate: `${turn}deg` }, { scale }, { scaleY: stretch }],
+  transform: [
+    { translateX: x },
+    { translateY: y },
+    { rotate: `${turn}deg` },
+    { scale },
+    { scaleY: stretch },
+    ...(flip === undefined ? [] : [{ perspective: 800 }, { rotateY: `${flip}deg` }]),
+  ],
 });
 
 const keyframes = ({ frames }: Reel) =>

@@ -4,9 +4,11 @@ import { Text, View } from 'react-native';
 import type { Film, Look } from './film';
 import { Still, type Moving as MovingType, type MovingText as MovingTextType } from './Moving.types';
 
-const frame = ({ opacity, x = 0, y = 0, turn = 0, scale = 1, stretch = 1 }: Look): Keyframe => ({
+const frame = ({ opacity, x = 0, y = 0, turn = 0, scale = 1, stretch = 1, flip }: Look): Keyframe => ({
   ...(opacity !== undefined && { opacity: Math.min(Math.max(opacity, 0), 1) }),
-  transform: `translate(${x}px, ${y}px) rotate(${turn}deg) scale(${scale}, ${scale * stretch})`,
+  transform: `translate(${x}px, ${y}px) rotate(${turn}deg) scale(${scale}, ${scale * stretch})${
+    flip === undefined ? '' : ` perspective(800px) rotateY(${flip}deg)`
+  }`,
 });
 
 /** Browsers play key frames by themselves: the animation library, 800 kB of it, stays on the phones. */

@@ -20,6 +20,10 @@ type Props = {
   backdrop: string;
   /** What a screen reader says: what was won, then how to go on. */
   words: (string | undefined)[];
+  /** What a screen reader or a keyboard does in place of a tap, where that is more than closing. */
+  onActivate?: () => void;
+  /** Lies under the content and takes no part in its layout. */
+  behind?: React.ReactNode;
   style?: StyleProp<ViewStyle>;
   children: React.ReactNode;
   testID?: string;
@@ -38,22 +42,39 @@ export function Stage({ reveal, ...rest }: Props) {
   );
 }
 
-function Scene({ reveal, appearing, backdrop, words, style, children, testID }: Props) {
+function Scene(props: Props) {
+  const {
+    reveal,
+    appearing,
+    backdrop,
+    words,
+    onActivate = reveal.close,
+    behind,
+    style,
+    children,
+    testID,
+  } = props;
   const area = useRef<View>(null);
   useEffect(() => takeFocus(area.current), []);
   return (
     <Moving film={reveal.closing ? leaving : appearing} style={styles.stage}>
       <View style={[StyleSheet.absoluteFill, styles.dimmed]} />
       <View style={[StyleSheet.absoluteFill, { backgroundColor: backdrop }]} />
+      {behind}
       {/* A tap on anything closes it; buttons inside take their own. */}
-      <Pressable onPress={reveal.close} accessible={false} tabIndex={-1} style={[styles.content, style]}>
+      <Pressable
+        onPress={reveal.close}
+        accessible={false}
+        tabIndex={-1}
+        style={[styles.content, style]}
+        testID={testID}
+      >
         <Pressable
           ref={area}
-          style={StyleSheet.absoluteFill}
-          onPress={reveal.close}
+          style={[StyleSheet.absoluteFill, { pointerEvents: 'none' }]}
+          onPress={onActivate}
           accessibilityRole="button"
           accessibilityLabel={words.filter(Boolean).join('. ')}
-          testID={testID}
         />
         {children}
       </Pressable>

@@ -1,10 +1,10 @@
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { fade } from '@/theme';
+import { colors, fade } from '@/theme';
 
 import type { Film } from './film';
 import { Moving, MovingText } from './Moving';
-import { GLYPH, type burst, type RayFilms, type RayShape } from './particles';
+import { GLYPH, type burst, type GoldenRayDef, type RayFilms, type RayShape } from './particles';
 
 /** Everything of an effect hangs on one point without size: the middle of what is celebrated. */
 export const Centre = ({ children }: { children: React.ReactNode }) => (
@@ -39,7 +39,7 @@ export function lit(...lights: Light[]): ViewStyle {
     : { experimental_backgroundImage: image };
 }
 
-function Glow({ film, size, lights }: { film: Film; size: number; lights: Light[] }) {
+export function Glow({ film, size, lights }: { film: Film; size: number; lights: Light[] }) {
   return <Moving film={film} style={[centred(size), lit(...lights)]} />;
 }
 
@@ -113,6 +113,28 @@ function SunburstRay({ shape, film, length, colors }: RayProps) {
     />
   );
 }
+
+/** Thin rays of many lengths. They fill the outer part of their strip and reach a little past the centre. */
+export const GoldenRays = ({ film, rays }: { film: Film; rays: GoldenRayDef[] }) => (
+  <Moving film={film} style={centred(0)}>
+    {rays.map(({ angle, length, width, opacity }, i) => (
+      <View key={i} style={[centred(0), { transform: [{ rotate: `${angle}deg` }] }]}>
+        <View
+          style={[
+            {
+              position: 'absolute',
+              left: -1.5 * width,
+              top: -length / 2,
+              width: 3 * width,
+              height: 0.55 * length,
+            },
+            lit({ color: colors.goldLight, strength: Math.min(1, 1.8 * opacity) }),
+          ]}
+        />
+      </View>
+    ))}
+  </Moving>
+);
 
 type BurstProps = {
   films: ReturnType<typeof burst>;

@@ -10,6 +10,8 @@ export type Look = {
   scale?: number;
   /** Along the view's own height. */
   stretch?: number;
+  /** Degrees about its upright axis, like a card on a thread. */
+  flip?: number;
 };
 
 /** Looks with straight lines between them, `share` of the way from 0 to 1. */
@@ -23,7 +25,7 @@ export type Film = {
 };
 
 /** Differences nobody sees. */
-const FINE: Required<Look> = { opacity: 0.03, x: 1, y: 1, turn: 1.5, scale: 0.02, stretch: 0.02 };
+const FINE: Required<Look> = { opacity: 0.03, x: 1, y: 1, turn: 1.5, scale: 0.02, stretch: 0.02, flip: 3 };
 const GRID = 200;
 const SHORTEST = 6;
 

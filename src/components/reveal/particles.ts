@@ -170,3 +170,49 @@ export const burst = (tracks: Record<BurstValues, Track>, shapes: RayShape[]) =>
   impact: filmOf({ scale: tracks.impactScale, opacity: tracks.impactOpacity }),
   rays: rays(shapes, tracks.rayOpacity, tracks.rayRotation, tracks.rayPulse),
 });
+
+type ScatterDef = {
+  /** Degrees, clockwise from the right. */
+  angle: number;
+  distance: number;
+  size: number;
+  /** How late it starts, as a share of the whole way. */
+  delay: number;
+};
+
+/** A glyph of the simpler celebrations: straight out, and gone. */
+export const scatter = (
+  def: ScatterDef,
+  progress: Track,
+  curves: { scale: Curve; opacity: Curve },
+  { turn = 0, slowing = false } = {},
+): Film =>
+  film(
+    [progress],
+    (ms) => {
+      const p = Math.max(0, (valueAt(progress, ms) - def.delay) / (1 - def.delay));
+      const way = def.distance * (slowing ? 1 - (1 - p) ** 2 : p);
+      const angle = (def.angle * Math.PI) / 180;
+      return {
+        x: Math.cos(angle) * way,
+        y: Math.sin(angle) * way,
+        turn: turn * p,
+        scale: (def.size / GLYPH) * onCurve(curves.scale, p),
+        opacity: onCurve(curves.opacity, p),
+      };
+    },
+    ROUGH,
+  );
+
+export type GoldenRayDef = { angle: number; length: number; width: number; opacity: number };
+
+/** Many thin rays grow and turn together, so one film moves them all. */
+export const sweep = (progress: Track, spin: Track, curves: { stretch: Curve; opacity: Curve }): Film =>
+  film([progress, spin], (ms) => {
+    const p = valueAt(progress, ms);
+    return {
+      turn: valueAt(spin, ms),
+      scale: onCurve(curves.stretch, p),
+      opacity: onCurve(curves.opacity, p),
+    };
+  });

@@ -4,12 +4,13 @@ import type { ImageStyle, StyleProp } from 'react-native';
 import type { PictureProps } from './Picture.types';
 
 /** A picture that stays on the phone once it has been seen: also without a network. */
-export function Picture({ source, label, fit = 'cover', style, ...rest }: PictureProps) {
+export function Picture({ source, label, fit = 'cover', blur, style, ...rest }: PictureProps) {
   return (
     <Image
       source={typeof source === 'number' ? source : { uri: source.uri }}
       cachePolicy="disk"
       contentFit={fit}
+      blurRadius={blur}
       accessible={!!label}
       accessibilityLabel={label}
       style={style as StyleProp<ImageStyle>}

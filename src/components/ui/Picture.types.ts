@@ -5,6 +5,8 @@ export type PictureProps = {
   /** What is on it; leave it out for ornaments and where the text beside it says the same. */
   label?: string;
   fit?: 'cover' | 'contain';
+  /** Radius in pixels. */
+  blur?: number;
   style?: StyleProp<ViewStyle>;
   onLoad?: () => void;
   onError?: () => void;

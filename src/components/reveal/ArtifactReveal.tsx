@@ -1,0 +1,145 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/ui/Icon';
+import { Picture } from '@/components/ui/Picture';
+import { RarityPill } from '@/components/ui/RarityPill';
+import { Text } from '@/components/ui/Text';
+import { useReducedMotion } from '@/components/ui/useReducedMotion';
+import { RARITY_CONFIG } from '@/data/rarity';
+import { cdnImage, cdnUrl } from '@/services/media';
+import { playOnce } from '@/services/sound';
+import { colors, radius, space } from '@/theme';
+import { tc } from '@/translations/tc';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+import { Burst, Centre, centred, Glyph } from './effects';
+import { Moving } from './Moving';
+import { Stage, styles as stage, TapHint } from './Stage';
+import { FILMS, FIREWORKS, FOCUS, GLOWS } from './tables/artifact';
+import { RARITY_PARTICLE_COLORS } from './tables/badge';
+import type { ArtifactRevealProps } from './types';
+import { useReveal } from './useReveal';
+
+const SOUND = { uri: cdnUrl('assets/audio/artifact-reveal.mp3') };
+const UNKNOWN = cdnImage('assets/images/artifacts/unlock-artifact.webp');
+
+/** A find comes into focus, as if the earth were brushed off it. */
+export function ArtifactReveal(props: ArtifactRevealProps) {
+  const { visible, artifactName, artifactImage, xpReward = 0, lore, showFireworks = true, onClose } = props;
+  const { t, locale } = useLanguageStore();
+  const still = useReducedMotion();
+  const [blur, setBlur] = useState(20);
+  const reveal = useReveal({ visible, doneAfter: showFireworks ? 3200 : 1200, onDone: onClose });
+  const rarity = props.rarity in RARITY_CONFIG ? props.rarity : 'common';
+  const { color, labelBg } = RARITY_CONFIG[rarity];
+  const particles = RARITY_PARTICLE_COLORS[rarity];
+  const films = FILMS[showFireworks ? 'full' : 'quiet'];
+
+  const playSoundEffect = useEffectEvent(() => showFireworks && playOnce(SOUND, 0.8));
+  useEffect(() => {
+    if (!reveal.showing) return;
+    const timers = FOCUS.map(([ms, value]) => setTimeout(() => setBlur(value), ms));
+    timers.push(setTimeout(() => playSoundEffect(), 1000));
+    return () => {
+      timers.forEach(clearTimeout);
+      setBlur(20);
+    };
+  }, [reveal.showing]);
+
+  return (
+    <Stage
+      reveal={reveal}
+      appearing={films.overlay}
+      backdrop="rgba(10, 5, 2, 0.90)"
+      words={[t.reward.artifactUnlocked, artifactName, lore, t.common.tapToClose]}
+      style={{ justifyContent: 'flex-start' }}
+      testID="artifact-reveal"
+    >
+      <View style={{ flex: 1 }} />
+      <View style={styles.zone}>
+        <Centre>
+          <Burst
+            films={films.burst}
+            sizes={{ bloom: 440, halo: 236, glow: 280, impact: 220 }}
+            rays={{ count: 12, length: 200, colors: { core: color, tip: '#FFF8E1' } }}
+            bloom={color}
+            halo={`${color}60`}
+            glow={color}
+            impact={color}
+          />
+          {showFireworks &&
+            FIREWORKS.map(({ def, film }, i) => (
+              <Glyph key={i} film={film} symbol={def.symbol} color={particles[def.colorIdx]!} />
+            ))}
+          {showFireworks &&
+            GLOWS.map(({ def, film }, i) => (
+              <Moving
+                key={i}
+                film={film}
+                style={[centred(def.size), { borderRadius: def.size / 2, backgroundColor: color }]}
+              />
+            ))}
+        </Centre>
+        <Moving film={films.artifact}>
+          <Picture
+            source={artifactImage ?? UNKNOWN}
+            fit="contain"
+            blur={still ? 0 : blur}
+            style={styles.picture}
+          />
+        </Moving>
+      </View>
+
+      <Moving film={films.text} style={styles.texts}>
+        <Text kind="sub" color={colors.goldLight} style={styles.unlocked}>
+          {t.reward.artifactUnlocked}
+        </Text>
+        <Text kind="display" color={colors.cream} center>
+          {artifactName}
+        </Text>
+        {!!lore && (
+          <Text color={colors.goldLight} center numberOfLines={3} style={stage.line}>
+            {lore}
+          </Text>
+        )}
+        <View style={styles.row}>
+          {xpReward > 0 && (
+            <Text kind="number" color="#FFD700">
+              +{xpReward} XP
+            </Text>
+          )}
+          <RarityPill label={tc(labelBg, locale)} color={color} />
+        </View>
+        <View style={[styles.hint, !reveal.done && { opacity: 0 }]}>
+          <Icon name="collections" size={18} color={colors.gold} />
+          <Text kind="sub" color={colors.gold}>
+            {t.reward.viewInArtifacts}
+          </Text>
+        </View>
+        <TapHint shown={reveal.done} />
+      </Moving>
+      <View style={{ flex: 0.3 }} />
+    </Stage>
+  );
+}
+
+const styles = StyleSheet.create({
+  zone: { width: '100%', height: 280, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: 240, height: 240 },
+  texts: { alignItems: 'center', marginTop: 20, marginHorizontal: 20 },
+  unlocked: { letterSpacing: 2, marginBottom: space.xs },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.l, marginTop: space.l },
+  hint: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    marginTop: space.l,
+    paddingHorizontal: space.l,
+    paddingVertical: space.s,
+    borderWidth: 1,
+    borderRadius: radius.round,
+    borderColor: `${colors.gold}33`,
+    backgroundColor: `${colors.gold}1A`,
+  },
+});

@@ -1,0 +1,148 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Picture } from '@/components/ui/Picture';
+import { RarityPill } from '@/components/ui/RarityPill';
+import { Text } from '@/components/ui/Text';
+import { CARD_RARITY, CARD_TYPES } from '@/data/cards/vocabulary';
+import { cdnImage, cdnUrl } from '@/services/media';
+import { playOnce } from '@/services/sound';
+import { getCardSound } from '@/services/treasureMedia';
+import { colors, space } from '@/theme';
+import { tc } from '@/translations/tc';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+import { Centre, centred, Glyph, lit } from './effects';
+import { Moving } from './Moving';
+import { Stage, styles as stage } from './Stage';
+import { FILMS, GLOW_COLORS, SPARKLES } from './tables/card';
+import type { CardDropProps } from './types';
+import { useReveal } from './useReveal';
+
+const BACK = cdnImage('assets/images/cards/card-back.webp');
+const OPENING = { uri: cdnUrl('assets/images/cards/open-card-sound.mp3') };
+const UNLOCKED = { uri: cdnUrl('assets/images/cards/card-unlocked.mp3') };
+
+/** A card whirls out of the dark, slower and slower, until its face stands still. */
+export function CardDrop(props: CardDropProps) {
+  const { visible, cardId, cardName, cardTitle, cardType, image, seriesName, onComplete } = props;
+  const { t, locale } = useLanguageStore();
+  const window = useWindowDimensions();
+  const reveal = useReveal({ visible, doneAfter: 7500, onDone: onComplete });
+  const rarity = CARD_RARITY[props.rarity] ?? CARD_RARITY.common;
+  const glow = GLOW_COLORS[props.rarity] ?? GLOW_COLORS.common!;
+
+  const open = useEffectEvent(() => {
+    playOnce(OPENING, 0.8);
+    const clip = getCardSound(cardId ?? '') ?? UNLOCKED;
+    // The card has its say, also to somebody who has already gone on.
+    setTimeout(() => playOnce(clip, 0.85), 5800);
+  });
+  useEffect(() => {
+    if (reveal.showing) open();
+  }, [reveal.showing]);
+
+  const width = Math.min(0.65 * window.width, 280, (0.5 * window.height) / 1.45);
+  const size = { width, height: 1.45 * width };
+  return (
+    <Stage
+      reveal={reveal}
+      appearing={FILMS.overlay}
+      backdrop="rgba(30, 20, 10, 0.90)"
+      words={[t.reward.newCardUnlocked, cardName, cardTitle, seriesName, t.common.tapToContinue]}
+      style={{ paddingBottom: 150 }}
+      testID="card-drop"
+    >
+      <View style={{ alignItems: 'center' }}>
+        <Centre>
+          {[0, 72, 144, 216, 288].map((angle) => (
+            <View key={angle} style={[centred(0), { transform: [{ rotate: `${angle}deg` }] }]}>
+              <Moving
+                film={FILMS.ray}
+                style={[centred(14, 2.2 * size.height), lit({ color: colors.goldLight, strength: 0.9 })]}
+              />
+            </View>
+          ))}
+          <Moving
+            film={FILMS.glow}
+            style={[centred(width + 140, size.height + 140), lit({ color: glow, strength: 0.9 })]}
+          />
+          {SPARKLES.map(({ film }, i) => (
+            <Glyph key={i} film={film} color="#FFD700" />
+          ))}
+        </Centre>
+        <Moving film={FILMS.text} style={styles.label}>
+          <Text kind="strong" color={colors.gold} center style={{ letterSpacing: 3 }}>
+            {t.reward.newCardUnlocked}
+          </Text>
+        </Moving>
+        <Moving film={FILMS.card} style={size}>
+          <Moving film={FILMS.back} style={styles.face}>
+            <Picture source={BACK} style={styles.face} />
+          </Moving>
+          <Moving film={FILMS.front} style={styles.face}>
+            {image ? (
+              <Picture source={image} fit="contain" style={styles.face} />
+            ) : (
+              <View
+                style={[
+                  styles.face,
+                  styles.panel,
+                  { backgroundColor: rarity.bgGradient[0], borderColor: rarity.color },
+                ]}
+              >
+                <Text fixed style={{ fontSize: 60, lineHeight: 72 }}>
+                  {CARD_TYPES[cardType]?.icon}
+                </Text>
+                <Text kind="heading" color={colors.cream} center>
+                  {cardName}
+                </Text>
+              </View>
+            )}
+          </Moving>
+        </Moving>
+      </View>
+
+      <Moving film={FILMS.text} style={styles.texts}>
+        <Text kind="title" color={colors.cream} center>
+          {cardName}
+        </Text>
+        <Text color={colors.goldLight} center style={stage.line}>
+          {cardTitle}
+        </Text>
+        {!!seriesName && (
+          <Text kind="sub" color={colors.cream2} center>
+            {seriesName}
+          </Text>
+        )}
+        <Moving film={FILMS.pill} style={{ marginTop: space.m }}>
+          <RarityPill label={tc(rarity.labelBg, locale)} color={rarity.color} />
+        </Moving>
+        <Text
+          kind="label"
+          color={`${colors.goldLight}80`}
+          style={[styles.hint, !reveal.done && { opacity: 0 }]}
+        >
+          {t.common.tapToContinue}
+        </Text>
+      </Moving>
+      <Moving film={FILMS.veil} style={styles.veil} />
+    </Stage>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { marginBottom: space.xl },
+  face: { ...StyleSheet.absoluteFill, borderRadius: 16, overflow: 'hidden' },
+  panel: { alignItems: 'center', justifyContent: 'center', gap: space.m, padding: space.m, borderWidth: 3 },
+  texts: {
+    position: 'absolute',
+    bottom: 80,
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    paddingHorizontal: space.l,
+  },
+  hint: { marginTop: space.m, letterSpacing: 1 },
+  veil: { ...StyleSheet.absoluteFill, pointerEvents: 'none', backgroundColor: 'rgba(30, 20, 10, 0.95)' },
+});

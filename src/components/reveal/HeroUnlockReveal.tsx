@@ -1,0 +1,162 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/ui/Icon';
+import { Picture } from '@/components/ui/Picture';
+import { Text } from '@/components/ui/Text';
+import { HERO_VOICE_LINES } from '@/data/heroMedia';
+import { cdnUrl } from '@/services/media';
+import { playOnce } from '@/services/sound';
+import { colors, fade, space } from '@/theme';
+
+import { Centre, centred, Glyph, GoldenRays, lit } from './effects';
+import { LightEffect } from './LightEffect';
+import { Moving } from './Moving';
+import { ScratchCoating, ScratchProgress, useScratching } from './ScratchCoating';
+import { Stage, styles as stage } from './Stage';
+import { FILMS, PORTRAIT_SIZE, RAYS, REST, STARS } from './tables/hero';
+import type { HeroUnlockRevealProps } from './types';
+import { useReveal } from './useReveal';
+
+const UNLOCKED = { uri: cdnUrl('assets/audio/hero-unlock.mp3') };
+const HINT = 'Изтрий, за да разкриеш героя!';
+
+/** A hero under a coating that the player rubs away. */
+export function HeroUnlockReveal({ visible, image, heroName, heroSlug, onComplete }: HeroUnlockRevealProps) {
+  const reveal = useReveal({ visible, onDone: onComplete });
+  /** The showing in which the hero came out. */
+  const [out, setOut] = useState(0);
+  const revealed = reveal.shown && out === reveal.showing;
+
+  const speak = useEffectEvent(() => {
+    const line = heroSlug && HERO_VOICE_LINES[heroSlug];
+    if (line) playOnce({ uri: cdnUrl(line) });
+  });
+  const finish = useEffectEvent(() => reveal.finish());
+  useEffect(() => {
+    if (!out) return;
+    playOnce(UNLOCKED, 0.8);
+    const timers = [setTimeout(() => speak(), 800), setTimeout(() => finish(), 1800)];
+    return () => timers.forEach(clearTimeout);
+  }, [out]);
+
+  const revealHero = () => setOut(reveal.showing);
+  return (
+    <Stage
+      reveal={reveal}
+      appearing={FILMS.overlay}
+      backdrop="rgba(20, 12, 8, 0.92)"
+      words={revealed ? ['ГЕРОЙ ОТКЛЮЧЕН', heroName, 'Натисни за продължаване'] : [HINT]}
+      // A finger on the portrait is no way in for everybody.
+      onActivate={revealed ? reveal.close : revealHero}
+      behind={revealed && <LightEffect />}
+      testID="hero-unlock-reveal"
+    >
+      <Card image={image} heroName={heroName} revealed={revealed} done={reveal.done} onEnough={revealHero} />
+    </Stage>
+  );
+}
+
+type CardProps = Pick<HeroUnlockRevealProps, 'image' | 'heroName'> & {
+  revealed: boolean;
+  done: boolean;
+  onEnough: () => void;
+};
+
+function Card({ image, heroName, revealed, done, onEnough }: CardProps) {
+  const scratching = useScratching(onEnough);
+  return (
+    <Moving film={revealed ? FILMS.shake : REST} style={stage.column}>
+      {revealed && (
+        <Centre>
+          <GoldenRays film={FILMS.rays} rays={RAYS} />
+          {STARS.map(({ def, film, symbol }, i) => (
+            <Glyph
+              key={i}
+              film={film}
+              symbol={symbol}
+              color={def.size > 18 ? colors.goldLight : colors.gold}
+            />
+          ))}
+        </Centre>
+      )}
+
+      <Moving film={revealed ? FILMS.hintGone : FILMS.hint} style={styles.hint}>
+        <Icon name="touch-app" color={colors.goldLight} />
+        <Text color={colors.goldLight}>{HINT}</Text>
+      </Moving>
+
+      <View>
+        {revealed && (
+          <Centre>
+            <Moving
+              film={FILMS.aura}
+              style={[centred(PORTRAIT_SIZE + 128), lit({ color: colors.gold, strength: 0.8 })]}
+            />
+          </Centre>
+        )}
+        <Moving film={revealed ? FILMS.ring : REST} style={styles.ring}>
+          <View style={styles.portrait}>
+            <Picture source={image} style={StyleSheet.absoluteFill} />
+            {revealed && <Moving film={FILMS.gleam} style={styles.gleam} />}
+            <ScratchCoating {...scratching} gone={revealed} />
+          </View>
+          <Moving film={revealed ? FILMS.ringGlow : FILMS.ringRest} style={styles.edge} />
+        </Moving>
+      </View>
+
+      <View style={styles.below}>
+        {revealed ? (
+          <Moving film={FILMS.text} style={styles.texts}>
+            <View style={styles.label}>
+              <Icon name="lock-open" color={colors.gold} />
+              <Text kind="strong" color={colors.gold} style={{ letterSpacing: 4 }}>
+                ГЕРОЙ ОТКЛЮЧЕН
+              </Text>
+            </View>
+            <Text kind="display" color={colors.cream} center>
+              {heroName}
+            </Text>
+          </Moving>
+        ) : (
+          <ScratchProgress progress={scratching.progress} />
+        )}
+      </View>
+      <Text kind="label" color={fade(colors.goldLight, 0.5)} style={!done && { opacity: 0 }}>
+        Натисни за продължаване
+      </Text>
+    </Moving>
+  );
+}
+
+const RING = PORTRAIT_SIZE + 8;
+
+const styles = StyleSheet.create({
+  hint: { flexDirection: 'row', alignItems: 'center', gap: space.s, marginBottom: space.xxl },
+  ring: { width: RING, height: RING, alignItems: 'center', justifyContent: 'center' },
+  edge: {
+    ...StyleSheet.absoluteFill,
+    borderRadius: RING / 2,
+    borderWidth: 4,
+    borderColor: colors.gold,
+    pointerEvents: 'none',
+  },
+  portrait: {
+    width: PORTRAIT_SIZE,
+    height: PORTRAIT_SIZE,
+    borderRadius: PORTRAIT_SIZE / 2,
+    overflow: 'hidden',
+  },
+  gleam: {
+    position: 'absolute',
+    left: 0,
+    top: -30,
+    width: 45,
+    height: 280,
+    borderRadius: 22,
+    backgroundColor: 'rgba(255, 255, 255, 0.4)',
+  },
+  below: { minHeight: 110, justifyContent: 'flex-start', marginTop: space.xxl },
+  texts: { alignItems: 'center', gap: space.s },
+  label: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+});

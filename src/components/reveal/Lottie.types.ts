@@ -1,0 +1,6 @@
+import type { ComponentType } from 'react';
+
+/** A vector animation in the Lottie format, as `media/lights.ts` writes them. */
+export type LottieDocument = { layers: { nm: string; shapes?: { it: object[] }[] }[] };
+
+export type Lottie = ComponentType<{ source: LottieDocument; speed: number }>;

@@ -1,0 +1,33 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { Lottie as LottieType } from './Lottie.types';
+
+/** The web version of lottie-react-native fetches its player from a public server, so browsers get lottie-web. */
+export const Lottie = (({ source, speed }) => {
+  const host = useRef<View>(null);
+  useEffect(() => {
+    let stop: () => void = () => undefined;
+    let here = true;
+    void import('lottie-web/build/player/lottie_light').then(
+      ({ default: player }) => {
+        if (!here) return;
+        const playing = player.loadAnimation({
+          container: host.current as unknown as Element,
+          // The player writes into the document that it is given.
+          animationData: structuredClone(source),
+          renderer: 'svg',
+        });
+        playing.setSpeed(speed);
+        stop = () => playing.destroy();
+      },
+      // Without a network there is no light, and nothing else is missing.
+      () => undefined,
+    );
+    return () => {
+      here = false;
+      stop();
+    };
+  }, [source, speed]);
+  return <View ref={host} style={StyleSheet.absoluteFill} />;
+}) satisfies LottieType;

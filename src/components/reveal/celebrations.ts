@@ -1,0 +1,10 @@
+/** Everything that loads with the first celebration. */
+export { ArtifactReveal } from './ArtifactReveal';
+export { BadgeDrop } from './BadgeDrop';
+export { CardDrop } from './CardDrop';
+export { HeroUnlockReveal } from './HeroUnlockReveal';
+export { LevelUpReveal } from './LevelUpReveal';
+export { MissionComplete } from './MissionComplete';
+export { RewardSummary } from './RewardSummary';
+export { StampDrop } from './StampDrop';
+export { XPSlotMachine } from './XPSlotMachine';

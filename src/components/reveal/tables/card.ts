@@ -1,0 +1,61 @@
+import { film, filmOf } from '../film';
+import { scatter, seededRandom } from '../particles';
+import { at, onCurve, spring, to, track, valueAt, wait, type Curve } from '../timeline';
+import { bursting } from './mission';
+
+// prettier-ignore
+export const TIMELINE = {
+  overlayOpacity: track(0, at(0, to(1, 100))),
+  whiteFlash: track(0, at(0, to(0.6, 100), wait(700), to(0, 1000, 'outCubic'))),
+  cardOpacity: track(0, at(800, to(1, 200))),
+  cardScale: track(0.7, at(800, to(1, 500, 'outCubic'))),
+  cardY: track(20, at(5800, spring(-10, 12, 80))),
+  cardRotateY: track(0, at(800, to(14400, 5000, 'outCubic'))),
+  glowOpacity: track(0, at(5900, to(0.8, 400), to(0.35, 800))),
+  glowScale: track(0.5, at(5900, spring(1.3, 8, 60))),
+  rayProgress: track(0, at(5800, to(1, 1200, 'outCubic'))),
+  sparkleProgress: track(0, at(6000, to(1, 1200, 'outCubic'))),
+  textOpacity: track(0, at(6300, to(1, 500))),
+  textY: track(30, at(6300, spring(0, 12, 120))),
+  rarityPillScale: track(0, at(6700, spring(1, 8, 100))),
+};
+const T = TIMELINE;
+
+// prettier-ignore
+export const GLOW_COLORS: Readonly<Record<string, string>> = {
+  common: '#C0C0C0', uncommon: '#4CAF50', rare: '#2196F3', epic: '#9C27B0', legendary: '#FFD700', mythic: '#C8A84E',
+};
+
+export const SPARKLES = Array.from({ length: 12 }, (_, i) => {
+  const def = {
+    angle: 360 * seededRandom(i * 17 + 3),
+    distance: 40 + 200 * seededRandom(i * 3 + 2),
+    size: 4 + 14 * seededRandom(i * 7 + 5),
+    delay: 0.3 * seededRandom(i * 23 + 11),
+  };
+  return { def, film: scatter(def, T.sparkleProgress, bursting) };
+});
+
+// prettier-ignore
+const shining: { stretch: Curve; opacity: Curve } = {
+  stretch: [[0, 0], [0.3, 1.2], [0.7, 1], [1, 0.8]],
+  opacity: [[0, 0], [0.2, 0.3], [0.5, 0.5], [0.9, 0.3], [1, 0]],
+};
+
+/** Whether the art looks at the player at this angle, or the back of the card. */
+const facing = (ms: number) => Math.cos((valueAt(T.cardRotateY, ms) * Math.PI) / 180) > 0;
+
+export const FILMS = {
+  overlay: filmOf({ opacity: T.overlayOpacity }),
+  veil: filmOf({ opacity: T.whiteFlash }),
+  card: filmOf({ y: T.cardY, scale: T.cardScale, flip: T.cardRotateY, opacity: T.cardOpacity }),
+  front: film([T.cardRotateY], (ms) => ({ opacity: facing(ms) ? 1 : 0 })),
+  back: film([T.cardRotateY], (ms) => ({ opacity: facing(ms) ? 0 : 1 })),
+  glow: filmOf({ scale: T.glowScale, opacity: T.glowOpacity }),
+  ray: film([T.rayProgress], (ms) => {
+    const p = valueAt(T.rayProgress, ms);
+    return { stretch: onCurve(shining.stretch, p), opacity: onCurve(shining.opacity, p) };
+  }),
+  text: filmOf({ y: T.textY, opacity: T.textOpacity }),
+  pill: filmOf({ scale: T.rarityPillScale, opacity: T.rarityPillScale }),
+};
