@@ -1,0 +1,48 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, render, screen } from '@testing-library/react-native';
+import { router } from 'expo-router';
+
+import { useAuthStore } from '@/stores/useAuthStore';
+
+import { SplashScreen } from './SplashScreen';
+
+jest.mock('expo-router', () => ({ router: { replace: jest.fn() } }));
+jest.mock('@/services/backend', () => ({ backend: () => new Promise(() => {}) }));
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.mocked(router.replace).mockClear();
+  await AsyncStorage.clear();
+});
+afterEach(() => jest.useRealTimers());
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+test.each([
+  ['a newcomer', null, false, '/onboarding'],
+  ['a guest who has been here', '1', false, '/(auth)/login'],
+  ['a player', '1', true, '/(tabs)/home'],
+])('leads %s on after 3.9 seconds', async (_, seen, isAuthenticated, route) => {
+  if (seen) await AsyncStorage.setItem('hasSeenOnboarding', seen);
+  useAuthStore.setState({ isAuthenticated });
+  render(<SplashScreen />);
+  await pass(720);
+  expect(screen.getByText('20%')).toBeTruthy();
+  await pass(3100);
+  expect(screen.getByText('100%')).toBeTruthy();
+  expect(router.replace).not.toHaveBeenCalled();
+  await pass(100);
+  expect(jest.mocked(router.replace).mock.calls).toEqual([[route]]);
+});
+
+test('a key that cannot be read leads to the introduction, and a splash that was left leads nowhere', async () => {
+  jest.mocked(AsyncStorage.getItem).mockRejectedValueOnce(new Error('no disk'));
+  const first = render(<SplashScreen />);
+  await pass(4000);
+  expect(jest.mocked(router.replace).mock.calls).toEqual([['/onboarding']]);
+  first.unmount();
+
+  render(<SplashScreen />).unmount();
+  await pass(4000);
+  expect(router.replace).toHaveBeenCalledTimes(1);
+});
