@@ -4,7 +4,7 @@ import { seeded, type Random } from '../draw/kit/random';
 import { inRoom, type RoomName } from './kit/room';
 import { bell, klepalo, tapan } from './kit/struck';
 import { lay, pitch, silence, type Sound } from './kit/tape';
-import { beatsOf, keyOf, toMeasure, composer, type MeasureName, type ModeName } from './music';
+import { barsFor, beatsOf, keyOf, toMeasure, composer, type MeasureName, type ModeName } from './music';
 import { drone, drummed, plucked, sung, type Tune } from './players';
 
 type Player = (tape: Sound, random: Random, tune: Tune, at: number) => void;
@@ -103,9 +103,9 @@ function compose(): void {
   const write = composer();
   HERO_CARDS.forEach(({ id, era }, place) => {
     const { mode, measure } = eras[era];
-    const bars = beatsOf(measure) < 6 ? 2 : 1;
-    const beats = beatsOf(measure) * bars;
-    const notes = toMeasure(write(place, Math.min(beats, 8)), measure, bars);
+    const steps = write(place, 7);
+    const notes = toMeasure(steps, measure);
+    const beats = beatsOf(measure) * barsFor(steps.length, measure);
     tunes.set(id, { notes, mode, tonic: 57 + ((place * 5) % 8), beat: HOME / beats });
   });
 }

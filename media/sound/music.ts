@@ -54,8 +54,16 @@ const fillings: Record<number, readonly (readonly number[])[]> = {
   3: [[3], [2, 1], [1, 1, 1]],
 };
 
-/** Sets a row of steps to a measure. Later groups take several notes when there are more notes than groups. */
-export function toMeasure(steps: readonly number[], measure: MeasureName, bars = 1): Written[] {
+/** As many bars as a row of notes needs so that no group holds more than two: quick and slow stay apart to the ear. */
+export const barsFor = (notes: number, measure: MeasureName) =>
+  Math.ceil(notes / (2 * measures[measure].length));
+
+/** Sets a row of steps to a measure. The first groups take two notes when there are more notes than groups. */
+export function toMeasure(
+  steps: readonly number[],
+  measure: MeasureName,
+  bars = barsFor(steps.length, measure),
+): Written[] {
   const groups = Array.from({ length: bars }, () => measures[measure]).flat();
   const written: Written[] = [];
   let beat = 0;

@@ -116,13 +116,13 @@ export function mythStamp(slug: string): Sound {
   const { lines, mode, measure, room } = songOf(place);
   const tape = silence(3.9);
   omens[type](tape, random);
-  const call = { notes: toMeasure(lines[0]!, measure), mode, tonic: D, beat: 0.15 };
+  const call = { notes: toMeasure(lines[0]!, measure), mode, tonic: D, beat: 0.1 };
   plucked(tape, random, 'lyre', call, 0.5, 0.7);
   sung(tape, random, pick(random, ['kaval', 'gadulka']), call, 0.5, 0.3);
   lay(
     tape,
     bell('hand', random, pitch(keyOf(mode, D + 24, 0)), 2),
-    0.5 + call.notes.at(-1)!.beat * 0.15,
+    0.5 + call.notes.at(-1)!.beat * call.beat,
     0.3,
   );
   return inRoom(tape, room);

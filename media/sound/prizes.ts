@@ -4,14 +4,14 @@ import { pluck } from './kit/plucked';
 import { inRoom } from './kit/room';
 import { bell, puff, seal, tapan } from './kit/struck';
 import { lay, pitch, silence, type Sound } from './kit/tape';
-import { beatsOf, keyOf, toMeasure } from './music';
+import { keyOf, toMeasure } from './music';
 import { drummed, plucked, sung, type Tune } from './players';
 
 /** The tune of the game itself: a rachenitsa that climbs. Prizes play its beginning, the last victory all of it. */
 const theme = [0, 2, 4, 4, 5, 4, 2, 4, 5, 7, 7, 5, 4, 5, 7, 9, 7, 5, 4, 2, 1, 0] as const;
 const D = 62;
 
-const tune = (steps: readonly number[], beat: number, tonic = D, bars = 1): Tune => ({
+const tune = (steps: readonly number[], beat: number, tonic = D, bars?: number): Tune => ({
   notes: toMeasure(steps, 'rachenitsa', bars),
   mode: 'mixolydian',
   tonic,
@@ -95,8 +95,8 @@ export const prizes: Readonly<Record<string, (random: Random) => Sound>> = {
     const tape = silence(2.8);
     lay(tape, seal(random, 0.7), 0, 0.7);
     lay(tape, bell('hand', random, pitch(D + 19), 1.2), 0, 0.35);
-    plucked(tape, random, 'tambura', tune(theme.slice(0, 7), 0.095), 0.15, 0.7);
-    lay(tape, bell('hand', random, pitch(D + 24), 1.3), 0.15 + 7 * 0.095, 0.35);
+    plucked(tape, random, 'tambura', tune(theme.slice(0, 7), 0.07), 0.15, 0.7);
+    lay(tape, bell('hand', random, pitch(D + 24), 1.3), 0.15 + 14 * 0.07, 0.35);
     return inRoom(tape, 'chamber');
   },
   'badge-unlock'(random) {
@@ -260,9 +260,9 @@ export function anyPrize(name: string): Sound {
   const random = seeded(seedOf(name));
   const tape = silence(2.6);
   const steps = [0, 2, 4, 5, 7, 4, 2].map((step) => step + Math.floor(random() * 2));
-  const call = tune([...steps, 0], 0.1, D + Math.floor(random() * 7) - 3);
+  const call = tune([...steps, 0], 0.075, D + Math.floor(random() * 7) - 3);
   plucked(tape, random, 'tambura', call, 0, 0.7);
-  const end = beatsOf('rachenitsa') * call.beat;
+  const end = call.notes.at(-1)!.beat * call.beat;
   lay(tape, bell('hand', random, pitch(keyOf(call.mode, call.tonic + 12, 0)), 1.4), end, 0.35);
   return inRoom(tape, 'chamber');
 }

@@ -4,7 +4,7 @@ import { pluck, type StringName } from './kit/plucked';
 import { inRoom, type RoomName } from './kit/room';
 import { bell, klepalo, seal, tapan } from './kit/struck';
 import { lay, pitch, silence, type Sound } from './kit/tape';
-import { beatsOf, keyOf, toMeasure } from './music';
+import { barsFor, beatsOf, keyOf, toMeasure } from './music';
 import { plucked, sung, type Tune } from './players';
 import { traditionOf, traditions } from './traditions';
 
@@ -115,7 +115,9 @@ export function siteTune(site: NTOSite): Tune {
   const place = NTO_100.filter(({ region }) => traditionOf(region) === name).indexOf(site);
   const call = calls[place % calls.length]!;
   const key = KEYS[Math.floor(place / calls.length) % KEYS.length]!;
-  return { notes: toMeasure(call, measure), mode, tonic: tonic + key, beat };
+  // a call takes about a second, however many bars it has
+  const tempo = barsFor(call.length, measure) > 1 ? 0.72 : 1;
+  return { notes: toMeasure(call, measure), mode, tonic: tonic + key, beat: beat * tempo };
 }
 
 /** The sound with which a site's stamp is kept: the seal, what rings there, and the tune of the place. */
@@ -126,7 +128,7 @@ export function siteStamp(siteId: number): Sound {
   const { measure, voice } = traditions[traditionOf(site.region)];
   const tune = siteTune(site);
 
-  const lasts = beatsOf(measure) * tune.beat;
+  const lasts = beatsOf(measure) * barsFor(tune.notes.length, measure) * tune.beat;
   const tape = silence(lasts + 1.75);
   lay(tape, seal(random, 0.8), 0, 0.9);
   lay(tape, blow(random, tune.tonic), 0, 0.7);

@@ -91,8 +91,11 @@ export function blown(name: VoiceName, tones: readonly Tone[], seconds: number, 
   let phase = 0;
   let loud = 0;
   let settled = 0;
+  let depth = 0;
   let air = 0;
   let airBefore = 0;
+  let puff = 0;
+  let puffBefore = 0;
   for (let block = 0; block < sound.length; block += STEP) {
     const now = block / RATE;
     while (next < tones.length && now >= tones[next]!.at) {
@@ -108,8 +111,11 @@ export function blown(name: VoiceName, tones: readonly Tone[], seconds: number, 
     loud += (wanted - loud) * (wanted > loud ? up : down);
     frequency += (target - frequency) * slide;
     settled = Math.min(1, settled + (2.2 * STEP) / RATE);
-    const tremble = 1 + vibrato * settled ** 2 * Math.sin(2 * Math.PI * 5.1 * now);
-    const turn = (frequency * tremble * SIZE) / RATE;
+    // the hand or the breath begins to tremble once a note has been reached, in pitch and in loudness
+    depth += (settled ** 2 - depth) * 0.05;
+    const tremble = depth * Math.sin(2 * Math.PI * 5.1 * now);
+    const turn = (frequency * (1 + vibrato * tremble) * SIZE) / RATE;
+    const full = 0.85 + 0.15 * depth + 14 * vibrato * tremble;
     // there is more air at the start of a note than on it, and it sounds round the second overtone
     const blowing = breath * (1 - 0.6 * settled);
     const pole = 2 * 0.94 * Math.cos(Math.min(2.4, (2 * Math.PI * frequency * 2.4) / RATE));
@@ -119,9 +125,12 @@ export function blown(name: VoiceName, tones: readonly Tone[], seconds: number, 
       if (phase >= SIZE) phase -= SIZE;
       const index = phase | 0;
       const value = table[index]! + (table[index + 1]! - table[index]!) * (phase - index);
-      const gain = before + ((loud - before) * (i - block)) / STEP;
+      const gain = (before + ((loud - before) * (i - block)) / STEP) * full;
       if (blowing) {
-        const hiss = pole * air - 0.8836 * airBefore + around(random, 0.12);
+        const noise = around(random, 0.12);
+        const hiss = pole * air - 0.8836 * airBefore + noise - puffBefore;
+        puffBefore = puff;
+        puff = noise;
         airBefore = air;
         air = hiss;
       }
