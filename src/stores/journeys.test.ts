@@ -1,5 +1,6 @@
 import * as fc from 'fast-check';
 
+import { HERO_CARDS } from '@/data/cards/catalogue';
 import { groupOfSite } from '@/data/siteGroups';
 import { siteById } from '@/data/sites';
 import { checkinXP } from '@/rules/checkin';
@@ -13,6 +14,7 @@ import { Phone, type App } from '@/testing/phone';
  */
 
 const PLAYERS = ['anna', 'boris'] as const;
+const START = 8_000;
 type Player = (typeof PLAYERS)[number];
 
 type Step =
@@ -20,6 +22,7 @@ type Step =
   | { do: 'win'; xp: number }
   | { do: 'task'; site: number; index: number }
   | { do: 'claim the day' }
+  | { do: 'buy'; card: string }
   | { do: 'load' }
   | { do: 'sign in'; player: Player }
   | { do: 'sign out' }
@@ -32,6 +35,10 @@ type Step =
 type Journey = (Step & { on: 0 | 1; then: number })[];
 
 const site = fc.constantFrom(1, 2, 3, 4, 5, 6, 64);
+const CARDS = HERO_CARDS.filter(({ rarity }) => rarity === 'rare')
+  .slice(0, 3)
+  .map(({ id }) => id);
+const card = fc.constantFrom(...CARDS);
 const step: fc.Arbitrary<Step> = fc.oneof(
   { weight: 8, arbitrary: fc.record({ do: fc.constant('check in' as const), site }) },
   {
@@ -43,6 +50,7 @@ const step: fc.Arbitrary<Step> = fc.oneof(
     arbitrary: fc.record({ do: fc.constant('task' as const), site, index: fc.integer({ min: 0, max: 1 }) }),
   },
   { weight: 1, arbitrary: fc.constant({ do: 'claim the day' as const }) },
+  { weight: 2, arbitrary: fc.record({ do: fc.constant('buy' as const), card }) },
   { weight: 1, arbitrary: fc.constant({ do: 'load' as const }) },
   {
     weight: 3,
@@ -75,6 +83,7 @@ const journey: fc.Arbitrary<Journey> = fc.array(
 class Memory {
   visits = new Set<number>();
   groups = new Set<string>();
+  cards = new Set<string>();
   /** What the player was told. */
   shown = 0;
   /** What the account may have besides: an answer that got lost, an app that was killed while it wrote. */
@@ -184,6 +193,14 @@ class Hand {
         );
       case 'claim the day':
         return this.earn(50, () => visits.claimDailyBonus());
+      case 'buy': {
+        const holder = this.holder();
+        const { life } = this;
+        const { success } = await app.useShopStore.getState().purchaseCardById(what.card);
+        const isKept = life === this.life && holder === this.holder() && phone.canWrite;
+        if (success && holder && isKept) this.memories[holder]!.cards.add(what.card);
+        return;
+      }
       case 'load':
         return this.load();
       case 'sign in':
@@ -217,7 +234,7 @@ async function play(steps: Journey) {
   const server = new Accounts();
   const memories: Record<string, Memory> = { nobody: new Memory() };
   for (const player of PLAYERS) {
-    server.add(player, { xp: 100, visited_nto_ids: [13] });
+    server.add(player, { xp: START, visited_nto_ids: [13] });
     memories[player] = new Memory();
   }
   const hands = [0, 1].map(() => new Hand(new Phone(server), memories));
@@ -231,7 +248,7 @@ async function play(steps: Journey) {
   // Down from the mountain: both phones have a network again, and both players look into the app on both.
   for (const { phone } of hands) Object.assign(phone, { network: 'there', canWrite: true });
   await pass(60);
-  for (const player of [...PLAYERS, ...PLAYERS]) {
+  for (const player of PLAYERS) {
     for (const hand of hands) {
       if (hand.phone.session) {
         void hand.do({ do: 'sign out' });
@@ -253,15 +270,18 @@ async function play(steps: Journey) {
   expect(hands.reduce((sum, hand) => sum + hand.fell, 0)).toBeLessThanOrEqual(0);
   for (const player of PLAYERS) {
     const account = server.rows.get(player)!;
-    const { shown, perhaps, visits } = memories[player]!;
+    const { shown, perhaps, visits, cards } = memories[player]!;
+    expect(account.shop_purchased_cards ?? []).toEqual(expect.arrayContaining([...cards]));
     expect(account.visited_nto_ids).toEqual(expect.arrayContaining([13, ...visits]));
-    expect({ player, isLost: account.xp < 100 + shown, isTwice: account.xp > 100 + shown + perhaps }).toEqual(
-      {
-        player,
-        isLost: false,
-        isTwice: false,
-      },
-    );
+    expect({
+      player,
+      isLost: account.xp < START + shown,
+      isTwice: account.xp > START + shown + perhaps,
+    }).toEqual({
+      player,
+      isLost: false,
+      isTwice: false,
+    });
   }
 }
 
@@ -270,6 +290,51 @@ beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
 });
 afterEach(() => jest.useRealTimers());
+
+// Journeys that once went wrong.
+test.each<[string, Journey]>([
+  [
+    'the answer to a check-in comes too late',
+    [
+      { on: 0, do: 'network', is: 'slow', then: 0 },
+      { on: 0, do: 'check in', site: 64, then: 0 },
+      { on: 0, do: 'win', xp: 1, then: 60 },
+    ],
+  ],
+  [
+    'two phones finish the same group',
+    [
+      { on: 0, do: 'network', is: 'gone', then: 0 },
+      { on: 0, do: 'check in', site: 6, then: 2 },
+      { on: 1, do: 'check in', site: 6, then: 2 },
+    ],
+  ],
+  [
+    'a guest wins what the phone cannot write, and signs in',
+    [
+      { on: 0, do: 'sign out', then: 60 },
+      { on: 0, do: 'storage', works: false, then: 0 },
+      { on: 0, do: 'check in', site: 64, then: 2 },
+    ],
+  ],
+  [
+    'a session runs out on the way',
+    [
+      { on: 0, do: 'lose the session', then: 0 },
+      { on: 0, do: 'check in', site: 64, then: 2 },
+      { on: 0, do: 'buy', card: CARDS[0]!, then: 2 },
+      { on: 0, do: 'kill the app', then: 2 },
+    ],
+  ],
+  [
+    'a player buys a card and signs out without a network',
+    [
+      { on: 0, do: 'network', is: 'gone', then: 0 },
+      { on: 0, do: 'buy', card: CARDS[0]!, then: 2 },
+      { on: 0, do: 'sign out', then: 60 },
+    ],
+  ],
+])('%s', (_, steps) => play(steps));
 
 test(
   'no journey loses a visit or a point',

@@ -1,5 +1,5 @@
 import { type ActiveBooster, type ChestHistoryEntry, NO_PURCHASES, type Purchases } from '@/rules/purchases';
-import { type Check, isNumber, isRecord, isText, listOf, parse, shape } from '@/services/storage';
+import { type Check, isNumber, isRecord, isText, listOf, parse, recordOf, shape } from '@/services/storage';
 
 import type { Texts } from './kept';
 
@@ -71,3 +71,20 @@ export const purchasesToRow = (purchases: Purchases) => ({
   shop_purchased_stamps: purchases.purchasedStampNtoIds,
   shop_monthly_stamps: purchases.monthlyStampPurchases,
 });
+
+/** What accounts have not heard of yet, by player. It stays on the phone when they leave. */
+export type UnsentPurchases = Readonly<Record<string, Purchases>>;
+
+export const UNSENT_KEY = 'shop-unsent-purchases';
+
+const isTextOrNull = (value: unknown): value is string | null => value === null || isText(value);
+
+export function unsentFromTexts(texts: Partial<Texts>): UnsentPurchases {
+  const players = Object.entries(parse(texts[UNSENT_KEY], recordOf(recordOf(isTextOrNull)), {}));
+  return Object.fromEntries(players.map(([player, kept]) => [player, purchasesFromTexts(kept)]));
+}
+
+export function unsentToTexts(unsent: UnsentPurchases): Texts {
+  const players = Object.entries(unsent).map(([player, bought]) => [player, purchasesToTexts(bought)]);
+  return { [UNSENT_KEY]: players.length ? JSON.stringify(Object.fromEntries(players)) : null };
+}

@@ -26,6 +26,10 @@ import {
   purchasesToRow,
   purchasesToTexts,
   SHOP_COLUMNS,
+  UNSENT_KEY,
+  unsentFromTexts,
+  type UnsentPurchases,
+  unsentToTexts,
 } from './savedPurchases';
 import { registerSpentPointsGetter } from './spentPoints';
 import { useAuthStore } from './useAuthStore';
@@ -74,6 +78,16 @@ export const useShopStore = create<ShopState>()((set, get) => {
     replay: replayPurchases,
   });
 
+  let unsent: UnsentPurchases = {};
+  keepOnPhone<UnsentPurchases>({
+    keys: [UNSENT_KEY],
+    get: () => unsent,
+    set: (players) => (unsent = players),
+    fromTexts: unsentFromTexts,
+    toTexts: unsentToTexts,
+    replay: (stored, known, now) => (now === known ? stored : { ...stored, ...now }),
+  });
+
   const inTurn = oneAfterAnother();
 
   async function join(): Promise<void> {
@@ -84,13 +98,19 @@ export const useShopStore = create<ShopState>()((set, get) => {
     if (error) throw new Error(error.message);
     if (!data || signedInPlayer() !== player) return;
     const account = purchasesFromRow(data);
-    const joined = joinPurchases(get(), account);
+    const news = unsent[player];
+    const joined = joinPurchases(news ? joinPurchases(get(), news) : get(), account);
     set(joined);
     await save();
     const row = purchasesToRow(joined);
-    if (JSON.stringify(row) === JSON.stringify(purchasesToRow(account))) return;
-    const written = await supabase.from('users').update(row).eq('id', player);
-    if (written.error) throw new Error(written.error.message);
+    if (JSON.stringify(row) !== JSON.stringify(purchasesToRow(account))) {
+      const written = await supabase.from('users').update(row).eq('id', player);
+      if (written.error) throw new Error(written.error.message);
+    }
+    if (!news || unsent[player] !== news) return;
+    const { [player]: _, ...others } = unsent;
+    unsent = others;
+    await save();
   }
 
   /** Decides by what the phone holds. A purchase stands from then on: what cannot be written now is written later. */
@@ -103,6 +123,8 @@ export const useShopStore = create<ShopState>()((set, get) => {
     if ('error' in deal) return { success: false, error: deal.error };
     const { purchases, ...won } = deal;
     set(purchases);
+    const player = signedInPlayer() ?? useNTOVisitStore.getState().player;
+    if (player) unsent = { ...unsent, [player]: purchases };
     await save().catch(warn);
     void get().syncWithSupabase();
     return { success: true, ...won };

@@ -10,6 +10,8 @@ export interface Account {
   xp: number;
   visited_nto_ids: number[] | null;
   claimed_group_bonuses: string[] | null;
+  shop_spent_points?: number;
+  shop_purchased_cards?: string[];
 }
 
 const siteAt = new Map(NTO_100.map((site) => [NTO_TO_PLACE_ID[site.id], site]));
@@ -65,6 +67,9 @@ export class Accounts {
         select: () => ({
           eq: (_: string, player: string) => ({ maybeSingle: () => this.send(phone, () => row(player)) }),
         }),
+        update: (columns: Partial<Account>) => ({
+          eq: (_: string, player: string) => this.send(phone, () => this.update(player, columns)),
+        }),
       }),
       auth: {
         getSession: async () => ({ data: { session: session() }, error: null }),
@@ -73,6 +78,14 @@ export class Accounts {
         signOut: async () => become(null),
       },
     };
+  }
+
+  private async update(player: string, columns: Partial<Account>) {
+    const row = this.rows.get(player)!;
+    const { shop_spent_points: spent = 0, shop_purchased_cards: cards = [] } = columns;
+    row.shop_spent_points = Math.max(row.shop_spent_points ?? 0, spent);
+    row.shop_purchased_cards = [...new Set([...(row.shop_purchased_cards ?? []), ...cards])];
+    return { data: null, error: null };
   }
 
   private async send<T>(phone: Phone, arrive: () => Promise<T>) {

@@ -6,6 +6,7 @@ import { sessionOf, type Accounts } from './accounts';
 
 /** Tables and tools without a memory: every start of the app may share them, and that makes it quick. */
 const SHARED = {
+  '@/data/cards/catalogue': require('@/data/cards/catalogue'),
   zustand: require('zustand'),
   '@/data/heroes': require('@/data/heroes'),
   '@/data/levels': require('@/data/levels'),
@@ -18,6 +19,7 @@ type Storage = Record<'multiGet' | 'multiSet' | 'multiRemove', (items: any[]) =>
 
 export type App = typeof import('@/stores/useNTOVisitStore') &
   typeof import('@/stores/useNTOMissionStore') &
+  typeof import('@/stores/useShopStore') &
   typeof import('@/stores/useAuthStore') &
   typeof import('@/stores/playerData');
 
@@ -89,6 +91,7 @@ export class Phone {
       app = {
         ...require('@/stores/useNTOVisitStore'),
         ...require('@/stores/useNTOMissionStore'),
+        ...require('@/stores/useShopStore'),
         ...require('@/stores/useAuthStore'),
         ...require('@/stores/playerData'),
       };

@@ -45,6 +45,12 @@ create policy "change the own row" on public.users
   for update to authenticated using ((select auth.uid()) = id) with check ((select auth.uid()) = id);
 grant select, insert, update on public.users to authenticated;
 
+-- The first list with what only the second one holds at its end.
+create function private.with_all(list anyarray, more anyarray) returns anyarray
+language sql immutable set search_path = '' as $$
+  select list || array(select item from unnest(more) as item where item is not null and not item = any (list));
+$$;
+
 -- Columns that only the server may set keep their value, whatever a player sends: a refusal would cost
 -- the player the rest of the update.
 create function private.guard_player() returns trigger
@@ -59,6 +65,9 @@ begin
       -- A phone that has not loaded the account yet must not erase what it holds.
       new.xp := greatest(new.xp, old.xp);
       new.shop_spent_points := greatest(new.shop_spent_points, old.shop_spent_points);
+      -- Nor what another phone has bought in the meantime.
+      new.shop_purchased_cards := private.with_all(old.shop_purchased_cards, new.shop_purchased_cards);
+      new.shop_purchased_stamps := private.with_all(old.shop_purchased_stamps, new.shop_purchased_stamps);
       new.points_received := old.points_received;
       new.points_sent := old.points_sent;
     else

@@ -74,6 +74,20 @@ test('nonsense neither fails nor pays', async () => {
   assert.deepEqual(await join(ana, nonsense), { xp: 10000, visited_nto_ids: [5], claimed_group_bonuses: [] });
 });
 
+test('a phone that has not heard of a purchase does not undo it', async () => {
+  const ana = await player();
+  const write = (cards: string[], spent: number) =>
+    ana.client
+      .from('users')
+      .update({ shop_purchased_cards: cards, shop_spent_points: spent })
+      .eq('id', ana.id)
+      .select('shop_purchased_cards, shop_spent_points')
+      .single();
+  await write(['evridika'], 2000);
+  const { data } = await write(['spartak'], 500);
+  assert.deepEqual(data, { shop_purchased_cards: ['evridika', 'spartak'], shop_spent_points: 2000 });
+});
+
 test('nobody joins the progress of another', async () => {
   const [ana, boris] = [await player(), await player()];
   await assert.rejects(join({ ...ana, id: boris.id }, { credits: [{ id: 'a', xp: 50 }] }));
