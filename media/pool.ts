@@ -19,7 +19,7 @@ export class Pool {
   private readonly queue: Waiting[] = [];
   private running = 0;
 
-  constructor(private readonly size = Math.max(1, availableParallelism() - 1)) {}
+  constructor(private readonly size = Math.max(1, Math.min(4, availableParallelism() - 1))) {}
 
   make(job: Job): Promise<Buffer> {
     return new Promise((resolve, reject) => {

@@ -40,6 +40,8 @@ async function main() {
   fetch(`${server.url}/rest/v1/players?limit=1`, { headers: { apikey: server.publicKey } }).catch(
     () => undefined,
   );
+  // Nor should the first picture wait until the generator has loaded.
+  fetch(`${server.url}/media/assets/images/medals/gold-medal.webp`).catch(() => undefined);
   console.log(`\n  Ready after ${seconds(started)}: ${server.url}`);
   const [address] = neighbours();
   if (address)
