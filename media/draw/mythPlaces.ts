@@ -125,6 +125,7 @@ const frames: Record<'picture' | 'banner', Frame> = {
 
 const stampGrounds: Partial<Record<StampGround, StampGround>> = {
   rays: 'night',
+  summit: 'night',
   field: 'night',
   street: 'night',
 };

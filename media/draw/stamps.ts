@@ -15,6 +15,7 @@ import {
   rays,
   rect,
   render,
+  scattered,
   seeded,
   stampInks,
   sticker,
@@ -39,7 +40,22 @@ export type Outline = 'round' | 'octagon' | 'scallop' | 'shield' | 'square' | 's
 
 /** What lies about the figure on a stamp. */
 export type StampGround =
-  'peaks' | 'hills' | 'sea' | 'rock' | 'cave' | 'field' | 'street' | 'rays' | 'woods' | 'night' | 'water';
+  | 'peaks'
+  | 'hills'
+  | 'sea'
+  | 'rock'
+  | 'cave'
+  | 'field'
+  | 'street'
+  | 'rays'
+  | 'woods'
+  | 'night'
+  | 'water'
+  /** Light things on a dark ground: rays, and still water under a dark sky. */
+  | 'blaze'
+  | 'lagoon'
+  /** A mountain that fills the lower half. */
+  | 'summit';
 
 export interface StampLook {
   title: string;
@@ -366,6 +382,31 @@ function ground(
       };
     case 'rays':
       return { back: fill(rays(0, 0, 60, 260, 64, 5, random), INK), front: '', foot: 128, room: [264, 258] };
+    case 'summit':
+      return {
+        back: fill(rays(0, -60, 70, 320, 60, 4.5, random), INK),
+        front: '',
+        foot: 156,
+        room: [430, 262],
+      };
+    case 'blaze':
+      return {
+        back: fill(disc(0, 0, 200), INK) + fill(rays(0, 0, 74, 196, 56, 5, random), PAPER),
+        front: '',
+        foot: 122,
+        room: [256, 248],
+      };
+    case 'lagoon':
+      return {
+        back:
+          fill(disc(0, 0, 200), INK) +
+          circle(96, -96, 32, PAPER) +
+          fill(scattered(34, [-190, -170, 120, 50], [-0.03, 0.03], [50, 130], 2.4, random), PAPER) +
+          fill(rect(-220, 72, 440, 160), PAPER),
+        front: fill(scattered(60, [-190, 84, 170, 180], [-0.03, 0.03], [26, 60], 2.8, random), INK),
+        foot: 104,
+        room: [300, 236],
+      };
     case 'cave':
       return caveGround(random);
   }

@@ -328,7 +328,7 @@ export const balkan: SiteMotifs = {
     title: 'ТРОЯНСКА КАПКА',
     place: 'ТРОЯН · ГРЪНЧАРСТВО',
     figure: treasures.plate(),
-    stamp: ['rays', 'forest', 'octagon'],
+    stamp: ['blaze', 'forest', 'octagon'],
     hour: 'noon',
     scene: hall({
       wall: 'ochre',
@@ -452,7 +452,7 @@ export const balkan: SiteMotifs = {
       [ruins.colonnade({ count: 5, width: 300, height: 140 }), 0, -50, 0.8],
     ),
     emblem: ruins.colonnade({ count: 4, width: 260, height: 160 }),
-    stamp: ['field', 'madder', 'round'],
+    stamp: ['blaze', 'madder', 'round'],
     hour: 'dusk',
     scene: open({
       behind: 'plain',
@@ -467,7 +467,7 @@ export const balkan: SiteMotifs = {
     place: 'СТАРА ПЛАНИНА · 2376 М',
     figure: monuments.weatherStation({ storeys: 2 }),
     emblem: rocks.massif('dome', monuments.weatherStation({ storeys: 2 })),
-    stamp: ['rays', 'indigo', 'scallop'],
+    stamp: ['summit', 'indigo', 'scallop'],
     hour: 'noon',
     scene: summit({ form: 'dome', snow: true, clouds: true, x: 680 }),
   },

@@ -60,7 +60,7 @@ export const blackSea: SiteMotifs = {
       [animals.flamingo('#F0A8A0'), 6, 8, 1.15],
       [animals.flamingo(), 104, -4, 0.86],
     ),
-    stamp: ['water', 'madder', 'scallop'],
+    stamp: ['lagoon', 'madder', 'scallop'],
     hour: 'dawn',
     scene: open({
       ground: 'lake',
@@ -75,7 +75,7 @@ export const blackSea: SiteMotifs = {
     title: 'РЕЗЕРВАТ ПОДА',
     place: 'БУРГАС · ПТИЧИ РАЙ',
     figure: together([animals.pelican(), -70], [animals.pelican(), 90, 8, 0.8]),
-    stamp: ['water', 'forest', 'octagon'],
+    stamp: ['lagoon', 'forest', 'octagon'],
     hour: 'clear',
     scene: open({
       ground: 'lake',
@@ -196,7 +196,7 @@ export const blackSea: SiteMotifs = {
     title: 'МУЗЕЙ НА МОЗАЙКИТЕ',
     place: 'ДЕВНЯ · МАРЦИАНОПОЛ',
     figure: treasures.medusa(),
-    stamp: ['rays', 'forest', 'round'],
+    stamp: ['blaze', 'forest', 'round'],
     hour: 'noon',
     scene: hall({ wall: 'sea', style: 'ruin', shown: 'floor', size: 1.25 }),
   },
@@ -205,7 +205,7 @@ export const blackSea: SiteMotifs = {
     place: 'ДОБРИЧ · ДОБРУДЖА',
     figure: houses.house({ vine: true, width: 170, floors: 1, wall: '#F7EBCB', jut: 0, ground: 40 }),
     emblem: animals.swallow(),
-    stamp: ['field', 'indigo', 'octagon'],
+    stamp: ['blaze', 'indigo', 'octagon'],
     hour: 'gold',
     scene: open({
       behind: 'plain',

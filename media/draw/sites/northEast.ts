@@ -68,7 +68,7 @@ export const northEast: SiteMotifs = {
     title: 'ГОЛЯМАТА БАЗИЛИКА',
     place: 'ПЛИСКА · IX ВЕК',
     figure: ruins.colonnade({ count: 8, width: 420, height: 170 }),
-    stamp: ['hills', 'indigo', 'octagon'],
+    stamp: ['blaze', 'indigo', 'octagon'],
     hour: 'sunset',
     scene: open({
       behind: 'plain',

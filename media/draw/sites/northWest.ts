@@ -118,7 +118,7 @@ export const northWest: SiteMotifs = {
       [treasures.jug({ band: '#9B2D20' }), 66, 0, 0.7],
       [treasures.wreath(), 10, 16, 0.5],
     ),
-    stamp: ['rays', 'indigo', 'scallop'],
+    stamp: ['blaze', 'indigo', 'scallop'],
     hour: 'noon',
     scene: hall({ wall: 'indigo', style: 'vault', sides: [treasures.helmet(), treasures.wreath()] }),
   },
@@ -126,7 +126,7 @@ export const northWest: SiteMotifs = {
     title: 'ВРЪХ ОКОЛЧИЦА',
     place: '2 ЮНИ 1876',
     figure: monuments.greatCross(),
-    stamp: ['rays', 'madder', 'octagon'],
+    stamp: ['blaze', 'madder', 'octagon'],
     hour: 'sunset',
     scene: open({
       behind: 'plain',

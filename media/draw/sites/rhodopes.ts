@@ -154,7 +154,7 @@ export const rhodopes: SiteMotifs = {
     title: 'РОДОПСКИ КРИСТАЛ',
     place: 'СМОЛЯН · КРИСТАЛНА ЗАЛА',
     figure: treasures.crystal(),
-    stamp: ['rays', 'indigo', 'octagon'],
+    stamp: ['blaze', 'indigo', 'octagon'],
     hour: 'noon',
     scene: hall({
       wall: 'plum',

@@ -83,7 +83,7 @@ export const sofia: SiteMotifs = {
     title: 'ПЪРВИЯТ ВОЙНИШКИ ПАМЕТНИК',
     place: 'АЛДОМИРОВЦИ · 1885',
     figure: monuments.statue('soldier'),
-    stamp: ['rays', 'forest', 'octagon'],
+    stamp: ['hills', 'forest', 'octagon'],
     hour: 'dawn',
     scene: open({
       behind: 'ridge',
