@@ -1,7 +1,87 @@
+import path from 'node:path';
+
 import { expect, test } from './fixtures';
 
-test('the app opens', async ({ page }) => {
-  await page.goto('/');
-  await expect(page.getByTestId('splash')).toBeVisible();
-  await expect(page.getByTestId('onboarding')).toBeVisible();
+const picture = path.resolve(__dirname, '../assets/images/favicon.png');
+
+test('an account from its first to its last day', async ({ page, server }) => {
+  const email = 'elena@velmora.example';
+  const press = (testId: string) => page.getByTestId(testId).click();
+  const write = (testId: string, text: string) => page.getByTestId(testId).fill(text);
+
+  await test.step('registers', async () => {
+    await page.addInitScript(() => localStorage.setItem('hasSeenOnboarding', '1'));
+    await page.goto('/register');
+    await write('name', 'Елена Петрова');
+    await write('email', email);
+    await write('password', 'secret1');
+    await write('confirmation', 'secret1');
+    await press('consent');
+    await press('register');
+    await press('go-on');
+    await page.getByText('Пропусни').click();
+    // This server asks for no confirmation: whoever registers is in.
+    await page.waitForURL('**/home');
+  });
+
+  await test.step('signs out, and in again', async () => {
+    await page.goto('/settings');
+    await expect(page.getByText('Елена Петрова')).toBeVisible();
+    await expect(page.getByText(email)).toBeVisible();
+    await press('sign-out');
+    await page.getByText('Излез', { exact: true }).click();
+    await page.waitForURL('**/login');
+    await write('email', email);
+    await write('password', 'wrong');
+    await press('login');
+    await expect(page.getByRole('alert')).toContainText('Грешен имейл или парола');
+    await write('password', 'secret1');
+    await press('login');
+    await page.waitForURL((url) => url.pathname !== '/login');
+  });
+
+  await test.step('changes the language', async () => {
+    await page.goto('/settings');
+    await press('language');
+    await press('language-en');
+    await expect(page.getByText('Preferences', { exact: false }).first()).toBeVisible();
+    await page.reload();
+    await expect(page.getByTestId('sign-out')).toContainText(/sign out/i);
+  });
+
+  await test.step('uploads a picture', async () => {
+    await press('open-profile');
+    const choosing = page.waitForEvent('filechooser');
+    await press('change-picture');
+    await (await choosing).setFiles(picture);
+    const avatar = page.getByTestId('profile').getByTestId('avatar').locator('img');
+    await expect(avatar).toHaveAttribute('src', /avatars\/.+\/avatar\.png\?/);
+    await expect
+      .poll(() => avatar.evaluate((image: HTMLImageElement) => image.naturalWidth))
+      .toBeGreaterThan(0);
+  });
+
+  await test.step('deletes the account, and nothing of it is left', async () => {
+    const count = async () => {
+      const [row] = await server.sql<Record<string, number>>(
+        `select (select count(*)::int from auth.users where email = $1) as logins,
+                (select count(*)::int from public.users where display_name = 'Елена Петрова') as players,
+                (select count(*)::int from storage.objects where bucket_id = 'avatars') as pictures`,
+        [email],
+      );
+      return row;
+    };
+    expect(await count()).toEqual({ logins: 1, players: 1, pictures: 1 });
+    await page.goto('/settings');
+    await press('delete-account');
+    await page.getByText('Delete', { exact: true }).click();
+    await page.getByText('Изтрий завинаги').click();
+    await page.waitForURL('**/login');
+    expect(await count()).toEqual({ logins: 0, players: 0, pictures: 0 });
+
+    await write('email', email);
+    await write('password', 'secret1');
+    await press('login');
+    await expect(page.getByRole('alert')).toBeVisible();
+  });
 });

@@ -65,7 +65,7 @@ export function TabsLayout() {
 
 const styles = StyleSheet.create({
   // "Настройки" needs the whole width of its tab on a small phone, past the padding of the button.
-  label: { marginHorizontal: -5 },
+  label: { marginHorizontal: -5, maxWidth: '120%' },
   icon: { alignItems: 'center', justifyContent: 'center' },
   mark: {
     position: 'absolute',

@@ -18,6 +18,12 @@ export function RuledTitle({ text, onOak }: { text: string; onOak?: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.m },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.m,
+    paddingHorizontal: space.l,
+  },
   line: { width: 28, height: 1.5 },
 });

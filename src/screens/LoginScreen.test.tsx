@@ -1,0 +1,88 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { router } from 'expo-router';
+
+import { remove, writeText } from '@/services/storage';
+import { useAuthStore } from '@/stores/useAuthStore';
+import { openAt, pathname } from '@/testing/screens';
+import { bg } from '@/translations/ui/bg';
+
+import { LoginScreen } from './LoginScreen';
+
+const signIn = jest.fn<Promise<void>, [string, string]>();
+const signInWithFacebook = jest.fn<Promise<void>, []>();
+
+const open = (url = '/login') => openAt(url, { '(auth)/login': LoginScreen });
+
+function fill(email: string, password: string) {
+  fireEvent.changeText(screen.getByTestId('email'), email);
+  fireEvent.changeText(screen.getByTestId('password'), password);
+  fireEvent.press(screen.getByTestId('login'));
+}
+
+beforeEach(async () => {
+  signIn.mockReset().mockResolvedValue();
+  signInWithFacebook.mockReset().mockResolvedValue();
+  useAuthStore.setState({ signIn, signInWithFacebook });
+  await writeText('hasSeenOnboarding', '1');
+});
+
+describe('where it leads', () => {
+  test('home, when it is the only screen', async () => {
+    open();
+    fill('  elena@mail.bg ', ' secret ');
+    await waitFor(() => expect(pathname()).toBe('/home'));
+    expect(signIn).toHaveBeenCalledWith('elena@mail.bg', ' secret ');
+  });
+
+  test('back to the screen that asked for an account', async () => {
+    open('/nto/64');
+    act(() => router.push('/(auth)/login'));
+    fireEvent.press(screen.getByTestId('facebook'));
+    await waitFor(() => expect(pathname()).toBe('/nto/64'));
+  });
+
+  test('to the introduction, for whoever has not seen it', async () => {
+    await remove(['hasSeenOnboarding']);
+    open();
+    fireEvent.press(screen.getByTestId('skip'));
+    await waitFor(() => expect(pathname()).toBe('/onboarding'));
+  });
+
+  test('nowhere, when the guest has long gone on', async () => {
+    let finish = () => {};
+    signIn.mockReturnValue(new Promise((resolve) => (finish = resolve)));
+    open();
+    fill('elena@mail.bg', 'secret');
+    fireEvent.press(screen.getByTestId('skip'));
+    await waitFor(() => expect(pathname()).toBe('/home'));
+    act(() => router.push('/nto/64'));
+    await act(async () => finish());
+    expect(pathname()).toBe('/nto/64');
+  });
+});
+
+test.each([
+  ['Invalid login credentials', bg.auth.errorInvalidLogin],
+  ['Email not confirmed', bg.auth.errorEmailNotConfirmed],
+  ['timeout', bg.auth.errorLoginGeneral],
+])('"%s" is worded, and the form stays', async (message, words) => {
+  signIn.mockRejectedValue(new Error(message));
+  open();
+  fill('elena@mail.bg', 'secret');
+  expect(await screen.findByText(words)).toBeTruthy();
+  expect(pathname()).toBe('/login');
+});
+
+test('blanks are no address and no password', () => {
+  open();
+  fill('  ', 'secret');
+  expect(screen.getByText(bg.auth.validationEmailRequired)).toBeTruthy();
+  expect(signIn).not.toHaveBeenCalled();
+});
+
+test('a closed Facebook page is no error', async () => {
+  signInWithFacebook.mockRejectedValue(new Error('The user cancelled'));
+  open();
+  await act(async () => void fireEvent.press(screen.getByTestId('facebook')));
+  expect(screen.queryByRole('alert')).toBeNull();
+});

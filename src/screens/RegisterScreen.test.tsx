@@ -1,0 +1,69 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { readText, writeText } from '@/services/storage';
+import { useAuthStore } from '@/stores/useAuthStore';
+import { openAt, pathname } from '@/testing/screens';
+import { bg } from '@/translations/ui/bg';
+
+import { RegisterScreen } from './RegisterScreen';
+
+const signUp = jest.fn<Promise<void>, [string, string, string]>();
+
+const write = (field: string, text: string) => fireEvent.changeText(screen.getByTestId(field), text);
+const send = () => fireEvent.press(screen.getByTestId('register'));
+
+function fill() {
+  write('name', ' Елена ');
+  write('email', ' elena@mail.bg ');
+  write('password', 'secret');
+  write('confirmation', 'secret');
+  fireEvent.press(screen.getByTestId('consent'));
+}
+
+beforeEach(() => {
+  signUp.mockReset().mockResolvedValue();
+  useAuthStore.setState({ signUp });
+  openAt('/register', { '(auth)/register': RegisterScreen });
+});
+
+test('says one thing at a time, from top to bottom', () => {
+  const expectWords = (words: string) => {
+    send();
+    expect(screen.getByText(words)).toBeTruthy();
+  };
+  write('name', '  ');
+  expectWords(bg.auth.validationNameRequired);
+  write('name', 'Елена');
+  expectWords(bg.auth.validationEmailRequired);
+  write('email', 'elena@mail.bg');
+  write('password', '12345');
+  expectWords(bg.auth.validationPasswordMin);
+  write('password', '      ');
+  write('confirmation', '     !');
+  expectWords(bg.auth.validationPasswordMatch);
+  write('confirmation', '      ');
+  expectWords(bg.auth.validationTerms);
+  expect(signUp).not.toHaveBeenCalled();
+});
+
+test('a new traveller reads the introduction again', async () => {
+  await writeText('hasSeenOnboarding', '1');
+  fill();
+  send();
+  fireEvent.press(await screen.findByTestId('go-on'));
+  await waitFor(() => expect(pathname()).toBe('/onboarding'));
+  expect(signUp).toHaveBeenCalledWith('elena@mail.bg', 'secret', 'Елена');
+  expect(await readText('hasSeenOnboarding')).toBeNull();
+});
+
+test.each([
+  ['User already registered', bg.auth.errorRegisterExists],
+  ['timeout', 'Сървърът не отговаря. Опитай отново.'],
+  ['Password should be at least 8 characters.', bg.auth.validationPasswordMin],
+  ['Network request failed', bg.auth.errorRegisterGeneral],
+])('"%s" is worded', async (message, words) => {
+  signUp.mockRejectedValue(new Error(message));
+  fill();
+  send();
+  expect(await screen.findByText(words)).toBeTruthy();
+});
