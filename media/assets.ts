@@ -1,6 +1,7 @@
 /** Writes the pictures and sounds that are packed with the app into assets/. Run after changing how one is made. */
 import { mkdir, writeFile } from 'node:fs/promises';
 import { basename, dirname } from 'node:path';
+import { icons } from './draw/icons';
 import { adaptiveIcon, appIcon, logo, plainStar } from './draw/interface/logo';
 import { homeBanner } from './draw/banners';
 import { parchment } from './draw/interface/parchment';
@@ -13,6 +14,9 @@ import { makeSound } from './sound';
 const special = (name: string) => badge({ kind: 'badge', type: 'special', rarity: 'legendary', name });
 
 const warrior = 'assets/images/level/skins/warrior';
+
+/** The seven treasures of a check-in, small and round on the screen, and there without a network. */
+const reward = (icon: string) => [icons[icon]!, { width: 180, quality: 74 }] as const;
 
 const pictures: Record<string, readonly [draw: () => Picture, encoding?: Encoding]> = {
   'assets/icon.png': [() => appIcon(1024)],
@@ -46,6 +50,13 @@ const pictures: Record<string, readonly [draw: () => Picture, encoding?: Encodin
       [() => levelFigure(level, 'warrior'), { width: 480 }],
     ]),
   ),
+  'assets/images/rewards/artifact.webp': reward('ar-nagradi'),
+  'assets/images/rewards/hero.webp': reward('geroj'),
+  'assets/images/rewards/card.webp': reward('karti na geroite'),
+  'assets/images/rewards/badge.webp': reward('znachki'),
+  'assets/images/rewards/poem.webp': reward('poeziq'),
+  'assets/images/rewards/song.webp': reward('pesen'),
+  'assets/images/rewards/mission.webp': reward('misii'),
 };
 
 /** The slot machine pays out without a network, too. */

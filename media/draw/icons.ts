@@ -236,6 +236,49 @@ const poetry = () =>
       fill(gouge(-12, -2, -0.6, 24, 5, -6), '#F0A0B0'),
   );
 
+/** The pear-shaped fiddle of the villages with its bow, and the notes that leave it. */
+const song = () => {
+  const note = (x: number, y: number, scale: number) =>
+    at(
+      x,
+      y,
+      scale,
+      outlined('M8 -62L52 -74V-44L20 -36V22Q20 44 -4 44Q-26 42 -24 24Q-20 8 8 10Z', goldLight, ink, 5),
+    );
+  return (
+    ground('madder') +
+    at(
+      -20,
+      30,
+      1.5,
+      outlined('M-14 -70L-20 -150Q0 -182 20 -150L14 -70Z', '#8A5634', ink, 6) +
+        outlined('M-36 -150H-14V-138H-36ZM14 -150H36V-138H14ZM-32 -124H-12V-112H-32Z', goldLight, ink, 4) +
+        outlined(
+          'M0 -84Q30 -80 44 -20Q92 40 56 96Q0 142 -56 96Q-92 40 -44 -20Q-30 -80 0 -84Z',
+          '#B9773F',
+          ink,
+          7,
+        ) +
+        fill('M12 -82Q32 -74 44 -20Q92 40 56 96Q34 116 6 120Q60 80 34 10Q18 -30 12 -82Z', '#8A5634') +
+        fill(times(9, (i) => gouge(-58 + i * 5, 88 - i * 14, -1.2, 44, 4)).join(''), '#DDA368') +
+        fill('M-38 20Q-18 26 -18 46T-38 72ZM38 20Q18 26 18 46T38 72Z', ink) +
+        fill(rect(-22, 78, 44, 9), ink) +
+        line('M-7 -140L-10 82M0 -144V82M7 -140L10 82', parchmentLight, 3),
+      12,
+    ) +
+    at(
+      20,
+      40,
+      1.4,
+      line('M-130 64Q-20 -34 132 -46', ink, 18, 'stroke-linecap="round"') +
+        line('M-130 64Q-20 -34 132 -46', '#8A5634', 9, 'stroke-linecap="round"') +
+        line('M-126 70L134 -38', parchmentLight, 5),
+    ) +
+    note(-150, -130, 1.1) +
+    note(176, -176, 0.9)
+  );
+};
+
 /** A telephone held up: the golden horn steps out of it. */
 const camera = () =>
   ground('sea') +
@@ -309,4 +352,5 @@ export const icons: Record<string, () => Picture> = {
   'karti na geroite': () => portrait(hand()),
   poeziq: () => portrait(poetry()),
   'ar-nagradi': () => portrait(camera()),
+  pesen: () => portrait(song()),
 };

@@ -60,11 +60,11 @@ export function rewardRows(wins: CheckinWins, words: RewardWords): SlotReward[] 
   return rows.filter((row) => !!row);
 }
 
-/** The collectibles of one check-in. Pictures are paths of the media set. */
+/** The collectibles of one check-in. */
 export interface RewardSummaryData {
-  artifact?: { name: string; rarity: string; xp: number; slug: string; image?: string };
-  hero?: { name: string; slug: string; color: string; image?: string };
-  card?: { name: string; rarity: string; image?: string };
+  artifact?: { name: string; rarity: string; xp: number; slug: string };
+  hero?: { name: string; slug: string; color: string };
+  card?: { name: string; rarity: string };
   badge?: { name: string; rarity: Rarity; type: BadgeType; image?: string };
   poem?: Poem;
   song?: Poem;

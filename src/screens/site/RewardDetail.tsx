@@ -15,11 +15,11 @@ import type { RewardSummaryData } from '@/rules/checkinRewards';
 import { formatDuration } from '@/rules/poems';
 import { cdnImage, cdnUrl } from '@/services/media';
 import { playOnce } from '@/services/sound';
-import { colors, groundFor, radius, space } from '@/theme';
+import { colors, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-import type { RewardKey } from './rewardSlots';
+import { REWARD_SLOTS, type RewardKey } from './rewardSlots';
 
 type Props = { reward: RewardKey; rewards: RewardSummaryData; pictureSize: number; onClose: () => void };
 
@@ -51,10 +51,13 @@ const BADGE_KINDS: Readonly<Record<string, string>> = {
 
 function Details({ reward, rewards, size }: { reward: RewardKey; rewards: RewardSummaryData; size: number }) {
   const { artifact, hero, card, badge, poem, song, mission } = rewards;
+  const { picture, color } = REWARD_SLOTS.find((slot) => slot.key === reward)!;
+  const round = { width: size, height: size, borderRadius: size / 2, borderColor: color };
+  const sign = <Image source={picture} style={[styles.picture, round]} accessible={false} />;
   if (reward === 'artifact' && artifact) {
     return (
       <>
-        <Sight image={artifact.image} icon="diamond" color="#FF9800" size={size} />
+        {sign}
         <Name text={artifact.name} />
         <RarityPill rarity={artifact.rarity} otherwise="rare" />
         {artifact.xp > 0 && <Text kind="number" color={colors.gold}>{`+${artifact.xp} XP`}</Text>}
@@ -64,7 +67,7 @@ function Details({ reward, rewards, size }: { reward: RewardKey; rewards: Reward
   if (reward === 'hero' && hero) {
     return (
       <>
-        <Sight image={hero.image} icon="person" color={hero.color} size={size} />
+        {sign}
         <Name text={hero.name} />
         <Line text="Нов герой отключен!" />
       </>
@@ -86,46 +89,31 @@ function Details({ reward, rewards, size }: { reward: RewardKey; rewards: Reward
   if (reward === 'badge' && badge) {
     return (
       <>
-        <Sight image={badge.image} icon="military-tech" color="#4CAF50" size={size} />
+        {badge.image ? (
+          <Picture source={cdnImage(badge.image)} fit="contain" style={{ width: size, height: size }} />
+        ) : (
+          sign
+        )}
         <Name text={badge.name} />
         <RarityPill rarity={badge.rarity} otherwise="common" />
         <Line text={BADGE_KINDS[badge.type] ?? 'Значка'} />
       </>
     );
   }
-  if (reward === 'poem' && poem) return <Piece poem={poem} icon="menu-book" color="#9C27B0" />;
-  if (reward === 'song' && song) return <Piece poem={song} icon="music-note" color="#E91E63" />;
+  if (reward === 'poem' && poem) return <Piece poem={poem} sign={sign} />;
+  if (reward === 'song' && song) return <Piece poem={song} sign={sign} />;
   if (reward === 'mission' && mission) {
     return (
       <>
-        <Sight icon={mission.routeIcon as IconName} color={mission.routeColor} size={size} />
+        <View style={[styles.route, round, { borderColor: mission.routeColor }]}>
+          <Icon name={mission.routeIcon as IconName} size={size * 0.5} color={mission.routeColor} />
+        </View>
         <Name text={mission.routeName} />
         <Line text="Обект от мисия" />
       </>
     );
   }
   return null;
-}
-
-/** The picture of a treasure. Without one its sign stands on a ground where its colour shows. */
-function Sight({
-  image,
-  icon,
-  color,
-  size,
-}: {
-  image?: string;
-  icon: IconName;
-  color: string;
-  size: number;
-}) {
-  if (image) return <Picture source={cdnImage(image)} fit="contain" style={{ width: size, height: size }} />;
-  const round = { width: size * 0.7, height: size * 0.7, borderRadius: size };
-  return (
-    <View style={[styles.sign, round, { backgroundColor: groundFor(color), borderColor: color }]}>
-      <Icon name={icon} size={size * 0.42} color={color} />
-    </View>
-  );
 }
 
 const Name = ({ text }: { text: string }) => (
@@ -152,7 +140,7 @@ function RarityPill({ rarity, otherwise }: { rarity: string; otherwise: Rarity }
 }
 
 /** A poem or a song, with its recording when there is one. */
-function Piece({ poem, icon, color }: { poem: Poem; icon: IconName; color: string }) {
+function Piece({ poem, sign }: { poem: Poem; sign: React.ReactNode }) {
   const play = useLanguageStore((state) => state.t.common.play);
   const tc = useTc();
   const recording = entry(POEM_AUDIO, poem.id);
@@ -164,7 +152,7 @@ function Piece({ poem, icon, color }: { poem: Poem; icon: IconName; color: strin
   };
   return (
     <>
-      <Sight icon={icon} color={color} size={120} />
+      {sign}
       <Name text={tc(poem.titleBg)} />
       <Line text={[tc(poem.authorBg), poem.yearWritten].filter(Boolean).join(', ')} />
       {poem.durationSec > 0 && <Line text={formatDuration(poem.durationSec)} />}
@@ -185,6 +173,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.l,
     paddingBottom: space.l,
   },
-  sign: { alignItems: 'center', justifyContent: 'center', borderWidth: 2 },
+  picture: { borderWidth: 3 },
+  route: { alignItems: 'center', justifyContent: 'center', borderWidth: 3, backgroundColor: colors.paper },
   pill: { paddingHorizontal: space.m, paddingVertical: space.xs, borderWidth: 1, borderRadius: radius.round },
 });

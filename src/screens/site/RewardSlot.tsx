@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, Image, StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/ui/Icon';
 import { Press } from '@/components/ui/Press';
 import { Text } from '@/components/ui/Text';
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
@@ -19,7 +18,7 @@ type Props = {
 
 /** One of the seven treasures: won and glowing, or still a shadow. */
 export function RewardSlot({ slot, index, isWon, size, onPress }: Props) {
-  const { key, label, icon, color } = slot;
+  const { key, label, picture, color } = slot;
   const still = useReducedMotion();
   const [grown] = useState(() => new Animated.Value(0));
   const [glow] = useState(() => new Animated.Value(0));
@@ -55,16 +54,8 @@ export function RewardSlot({ slot, index, isWon, size, onPress }: Props) {
               style={[styles.glow, round, { opacity: glow, backgroundColor: fade(color, 0.45) }]}
             />
           )}
-          <View
-            style={[
-              styles.circle,
-              round,
-              isWon
-                ? { borderColor: color, backgroundColor: fade(color, 0.2) }
-                : { borderColor: fade(colors.gold, 0.15), backgroundColor: colors.trackDark },
-            ]}
-          >
-            <Icon name={icon} size={size * 0.52} color={isWon ? colors.cream : fade(colors.cream, 0.3)} />
+          <View style={[styles.circle, round, { borderColor: isWon ? color : fade(colors.gold, 0.15) }]}>
+            <Image source={picture} style={[styles.picture, !isWon && styles.shadow]} accessible={false} />
           </View>
         </View>
         <Text
@@ -87,6 +78,13 @@ const FAINT = '#8B7663';
 const styles = StyleSheet.create({
   slot: { width: '33.3%' },
   press: { alignItems: 'center', gap: 6, paddingHorizontal: 2 },
-  circle: { alignItems: 'center', justifyContent: 'center', borderWidth: 2, marginHorizontal: space.xs },
+  circle: {
+    marginHorizontal: space.xs,
+    borderWidth: 2,
+    overflow: 'hidden',
+    backgroundColor: colors.trackDark,
+  },
+  picture: { width: '100%', height: '100%' },
+  shadow: { opacity: 0.3 },
   glow: { position: 'absolute', left: space.xs, transform: [{ scale: 1.18 }] },
 });

@@ -1,4 +1,3 @@
-import type { IconName } from '@/components/ui/Icon';
 import type { RewardSummaryData } from '@/rules/checkinRewards';
 
 export type RewardKey = keyof RewardSummaryData;
@@ -6,17 +5,53 @@ export type RewardKey = keyof RewardSummaryData;
 export interface RewardSlotInfo {
   key: RewardKey;
   label: string;
-  icon: IconName;
   color: string;
+  /** Packed with the app: check-ins happen where there is no network. */
+  picture: number;
 }
 
 /** What a check-in can bring, in the order in which it appears. */
 export const REWARD_SLOTS: readonly RewardSlotInfo[] = [
-  { key: 'artifact', label: 'Артефакт', icon: 'diamond', color: '#FF9800' },
-  { key: 'hero', label: 'Герой', icon: 'person', color: '#C8A84E' },
-  { key: 'card', label: 'Карта', icon: 'style', color: '#2196F3' },
-  { key: 'badge', label: 'Значка', icon: 'military-tech', color: '#4CAF50' },
-  { key: 'poem', label: 'Стихотворение', icon: 'menu-book', color: '#9C27B0' },
-  { key: 'song', label: 'Мелодия', icon: 'music-note', color: '#E91E63' },
-  { key: 'mission', label: 'Мисия', icon: 'flag', color: '#F44336' },
+  {
+    key: 'artifact',
+    label: 'Артефакт',
+    color: '#FF9800',
+    picture: require('../../../assets/images/rewards/artifact.webp'),
+  },
+  {
+    key: 'hero',
+    label: 'Герой',
+    color: '#C8A84E',
+    picture: require('../../../assets/images/rewards/hero.webp'),
+  },
+  {
+    key: 'card',
+    label: 'Карта',
+    color: '#2196F3',
+    picture: require('../../../assets/images/rewards/card.webp'),
+  },
+  {
+    key: 'badge',
+    label: 'Значка',
+    color: '#4CAF50',
+    picture: require('../../../assets/images/rewards/badge.webp'),
+  },
+  {
+    key: 'poem',
+    label: 'Стихотворение',
+    color: '#9C27B0',
+    picture: require('../../../assets/images/rewards/poem.webp'),
+  },
+  {
+    key: 'song',
+    label: 'Мелодия',
+    color: '#E91E63',
+    picture: require('../../../assets/images/rewards/song.webp'),
+  },
+  {
+    key: 'mission',
+    label: 'Мисия',
+    color: '#F44336',
+    picture: require('../../../assets/images/rewards/mission.webp'),
+  },
 ];
