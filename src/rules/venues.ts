@@ -35,7 +35,7 @@ export function venueFromBusiness(business: BusinessRow): Venue {
   const { id, name, type, address, discount_percent: discount } = business;
   const ratings = business.business_ratings.map((row) => row.rating);
   const mean = ratings.reduce((sum, rating) => sum + rating, 0) / (ratings.length || 1);
-  const [photo] = business.business_photos.toSorted((a, b) => a.sort_order - b.sort_order);
+  const [photo] = [...business.business_photos].sort((a, b) => a.sort_order - b.sort_order);
   return {
     id,
     name,

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useMemo } from 'react';
 import { Linking, StyleSheet, View } from 'react-native';
 
 import { MapFrame } from '@/components/site/MapFrame';
@@ -7,6 +7,7 @@ import { Icon, type IconName } from '@/components/ui/Icon';
 import { Press } from '@/components/ui/Press';
 import { Text } from '@/components/ui/Text';
 import type { NTOSite } from '@/data/sites';
+import { routeMapPage } from '@/services/routeMap';
 import { MAPS_LINK, WAZE_LINK } from '@/services/settings';
 import { colors, fade, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
@@ -14,12 +15,12 @@ import { useTc } from '@/translations/useTc';
 
 const PIN = '#F44336';
 
-/** A small map with the way to the site, and the apps that can lead there. */
-export function NavigationPanel({ site }: { site: NTOSite }) {
+/** A small map with the way to the site, and the apps that can lead there. Its library is large: load it late. */
+export default function NavigationPanel({ site }: { site: NTOSite }) {
   const t = useLanguageStore((state) => state.t.nto);
   const tc = useTc();
   const { latitude, longitude } = site;
-  const page = useMapPage(site);
+  const page = useMemo(() => routeMapPage({ latitude, longitude }), [latitude, longitude]);
   return (
     <Card style={styles.card} testID="navigation">
       <View style={styles.head}>
@@ -34,7 +35,7 @@ export function NavigationPanel({ site }: { site: NTOSite }) {
         </View>
       </View>
       <View style={styles.map}>
-        {page && <MapFrame page={page} label={tc(site.name)} />}
+        <MapFrame page={page} label={tc(site.name)} />
         <View style={styles.coordinates}>
           <Text kind="label" color={colors.goldLight} style={{ fontFamily: 'monospace' }}>
             {`${latitude.toFixed(4)}, ${longitude.toFixed(4)}`}
@@ -58,22 +59,6 @@ export function NavigationPanel({ site }: { site: NTOSite }) {
       </View>
     </Card>
   );
-}
-
-/** The map's library is large: it loads when the first map opens. */
-function useMapPage({ latitude, longitude }: NTOSite): string | undefined {
-  const [page, setPage] = useState<string>();
-  useEffect(() => {
-    let here = true;
-    import('@/services/routeMap').then(
-      ({ routeMapPage }) => here && setPage(routeMapPage({ latitude, longitude })),
-      (error: unknown) => console.warn('Map not loaded:', error),
-    );
-    return () => {
-      here = false;
-    };
-  }, [latitude, longitude]);
-  return page;
 }
 
 function AppLink({ name, icon, url }: { name: string; icon: IconName; url: string }) {

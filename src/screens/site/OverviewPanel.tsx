@@ -1,3 +1,4 @@
+import { lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { RatingButton } from '@/components/rating/RatingButton';
@@ -14,10 +15,11 @@ import { useTc } from '@/translations/useTc';
 import { CardTitle } from './CardTitle';
 import { GroupCard } from './GroupCard';
 import { MythCard } from './MythCard';
-import { NavigationPanel } from './NavigationPanel';
 import { RoutesCard } from './RoutesCard';
 import type { SiteTexts } from './siteTexts';
 import { VisitorCard } from './VisitorCard';
+
+const NavigationPanel = lazy(() => import('./NavigationPanel'));
 
 type Props = {
   site: NTOSite;
@@ -64,7 +66,11 @@ export function OverviewPanel(props: Props) {
         onPress={onToggleMap}
         testID="navigate"
       />
-      {isMapOpen && <NavigationPanel site={site} />}
+      {isMapOpen && (
+        <Suspense>
+          <NavigationPanel site={site} />
+        </Suspense>
+      )}
       <RatingButton rating={rating} />
     </View>
   );
