@@ -24,9 +24,7 @@ const wait = (milliseconds: number) =>
 test('the phone looks for the traveller every half minute, until they are there', async () => {
   jest.useFakeTimers();
   mockMetres = 201;
-  const page = renderHook(({ isVisited }) => useIsNear(rila, isVisited), {
-    initialProps: { isVisited: false },
-  });
+  const page = renderHook((isVisited: boolean) => useIsNear(rila, isVisited), { initialProps: false });
   await wait(0);
   expect([mockLooks, page.result.current]).toEqual([1, false]);
   mockMetres = null;
@@ -39,10 +37,10 @@ test('the phone looks for the traveller every half minute, until they are there'
   // From here on they may walk around, and nobody looks for them.
   mockMetres = 5000;
   await wait(120_000);
-  page.rerender({ isVisited: true });
+  page.rerender(true);
   await wait(120_000);
   expect([mockLooks, page.result.current]).toEqual([3, true]);
-  page.rerender({ isVisited: false });
+  page.rerender(false);
   await wait(0);
   expect([mockLooks, page.result.current]).toEqual([4, false]);
   page.unmount();
