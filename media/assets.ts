@@ -8,17 +8,37 @@ import { parchment } from './draw/interface/parchment';
 import { band, cardBack, cutEdge, heroCardBack, panel, sunrise } from './draw/interface/surfaces';
 import { badge } from './draw/badges/badge';
 import { levelFigure } from './draw/levels';
+import { unknownCreature, unknownHero, unknownItem, unknownPlace } from './draw/locked';
+import { objects } from './draw/objects';
+import { artifact } from './draw/treasure/finds';
+import { back } from './draw/cards/back';
+import { creature } from './draw/creatures/creature';
+import { welcomeShield } from './draw/emblem';
 import { encode, palette, type Encoding, type Picture } from './draw/kit';
 import { makeSound } from './sound';
 
 const special = (name: string) => badge({ kind: 'badge', type: 'special', rarity: 'legendary', name });
+
+const small: Encoding = { width: 360, quality: 74 };
+type Entry = readonly [draw: () => Picture, encoding?: Encoding];
+
+const named = (folder: string, names: readonly string[]): Record<string, Entry> =>
+  Object.fromEntries(names.map((name) => [`${folder}/${name}.webp`, [objects[name]!, small]]));
+
+const finds = (folder: string, names: readonly string[]): Record<string, Entry> =>
+  Object.fromEntries(
+    names.map((name) => [
+      `${folder}/${name}.webp`,
+      [() => artifact({ kind: 'artifact', artifact: name, form: 'picture' }), small],
+    ]),
+  );
 
 const warrior = 'assets/images/level/skins/warrior';
 
 /** The seven treasures of a check-in, small and round on the screen, and there without a network. */
 const reward = (icon: string) => [icons[icon]!, { width: 180, quality: 74 }] as const;
 
-const pictures: Record<string, readonly [draw: () => Picture, encoding?: Encoding]> = {
+const pictures: Record<string, Entry> = {
   'assets/icon.png': [() => appIcon(1024)],
   'assets/splash-icon.png': [logo],
   'assets/images/icon.png': [() => appIcon(1024)],
@@ -43,6 +63,55 @@ const pictures: Record<string, readonly [draw: () => Picture, encoding?: Encodin
   'assets/images/badges/badge-monastery-master.webp': [() => special('monastery-master'), { width: 400 }],
   'assets/images/badges/badge-full-set-200.webp': [() => special('v-200'), { width: 400 }],
   'assets/images/badges/badge-points-50000.webp': [() => special('p-50000'), { width: 400 }],
+  'assets/images/onboarding-shield.webp': [welcomeShield, { width: 560, quality: 78 }],
+  'assets/images/cards/card-back.webp': [
+    () => back({ kind: 'cardBack', series: 'heroes' }),
+    { width: 400, quality: 70 },
+  ],
+  'assets/images/heroes/hero-silhouette.webp': [unknownHero, small],
+  'assets/images/myths/locked-creature.webp': [unknownCreature, small],
+  'assets/images/myths/locked-item.webp': [unknownItem, small],
+  'assets/images/myths/locked-mirror.webp': [unknownPlace, small],
+  ...named('assets/images', ['hotel-icon', 'restaurant-icon']),
+  ...named('assets/images/shop', ['booster-x2', 'booster-x2-reveal']),
+  ...finds('assets/images/artifacts', [
+    'levski-apostol',
+    'trakijski-voyn',
+    'bulgarski-tsare',
+    'medieval-bulgaria',
+    'svetite-mesta',
+    'ilinden-preobrazhenie',
+    'pametnik-shipka',
+    'levski-path',
+    'nature-wonders',
+    'paisiy-hilendarski',
+    'thracian-heritage',
+    'black-sea-odyssey',
+    'heroes-revolution',
+  ]),
+  ...finds('assets/images/Nagradi/UNIQUE-AR', [
+    'oganqt-na-shipka',
+    'pazitel-na-balgariq',
+    'tarnowska-korona',
+    'tears-of-rila',
+    'zlatoto-na-trakite',
+  ]),
+  ...Object.fromEntries(
+    ['nav', 'cherniq-starec'].flatMap((slug) => {
+      const folder = `assets/images/myths/monster/${slug}`;
+      const banner = slug === 'nav' ? 'nav-banner' : slug;
+      return [
+        [
+          `${folder}/${slug}-glavna.webp`,
+          [() => creature({ kind: 'creature', creature: slug, form: 'portrait' }), small],
+        ],
+        [
+          `${folder}/${banner}.webp`,
+          [() => creature({ kind: 'creature', creature: slug, form: 'banner' }), { width: 720, quality: 68 }],
+        ],
+      ];
+    }),
+  ),
   [`${warrior}/preview.webp`]: [() => levelFigure(9, 'warrior'), { width: 440 }],
   ...Object.fromEntries(
     [1, 2, 3, 4, 5, 6, 7, 8, 9].map((level) => [

@@ -4,8 +4,8 @@ import { badge, medal } from './badges/badge';
 import { back } from './cards/back';
 import { card } from './cards/faces';
 import { creature } from './creatures/creature';
-import { icons } from './icons';
 import { levelFigure } from './levels';
+import { objects } from './objects';
 import { heroDrawing } from './people/heroes';
 import { portrait } from './people/person';
 import { artifact } from './treasure/finds';
@@ -20,7 +20,7 @@ export const prizes = {
   card,
   cardBack: back,
   object: ({ name }) => {
-    const draw = icons[name];
+    const draw = objects[name];
     if (!draw) throw new Error(`Nobody has drawn ${name} yet`);
     return draw();
   },

@@ -9,7 +9,9 @@ import { together, type Figure } from '../motifs/figure';
 import * as fortresses from '../motifs/fortresses';
 import * as houses from '../motifs/houses';
 import * as monuments from '../motifs/monuments';
+import * as plants from '../motifs/plants';
 import * as rocks from '../motifs/rocks';
+import * as vessels from '../motifs/vessels';
 import { motifOf } from '../siteMotifs';
 import { logWall, march, riders, wagon, yurts } from './crowds';
 
@@ -178,6 +180,38 @@ export const events: Record<string, Event> = {
       near: [[march('torch', { count: 8, flag: '#3F5A36' }), 600, 850, 1.5]],
     }),
     hour: 'night',
+  },
+  'oborishte-scene': {
+    figure: together(
+      [plants.tree({}), -150, -20, 1.2],
+      [plants.tree({}), 160, -24, 1.3],
+      [march('rebel', { count: 8 }), 0, 0, 1],
+    ),
+    scene: past({ behind: 'hills', trees: 'leaves', ground: 'meadow', size: 0.8, front: 'leaves' }),
+    hour: 'night',
+  },
+  'botev-kozloduy': {
+    figure: vessels.steamer(),
+    scene: past({
+      behind: 'plain',
+      trees: 'none',
+      ground: 'beach',
+      size: 1,
+      near: [[march('rebel', { count: 8, flag: '#3F5A36' }), 600, 850, 1.4]],
+    }),
+    hour: 'gold',
+  },
+  'zalavyaneto-levski': {
+    figure: houses.cottage({ width: 200 }),
+    scene: past({
+      behind: 'hills',
+      trees: 'firs',
+      ground: 'meadow',
+      size: 0.66,
+      front: 'none',
+      near: [[riders('torch', { count: 3, flag: '#7A1F1A' }), 620, 850, 1.3]],
+    }),
+    hour: 'winter',
   },
   'era-first-kingdom': {
     figure: rocks.horseman(),

@@ -3,6 +3,7 @@ import { looks } from '../badges/metal';
 import { regions } from '../badges/regions';
 import { specials } from '../badges/specials';
 import { symbols, type Symbol } from '../badges/symbols';
+import { eventDrawing } from '../cards/events';
 import {
   at,
   circle,
@@ -117,20 +118,23 @@ const finds: Record<string, readonly [ground: Ground, find: Find]> = {
   'zlatoto-na-trakite': ['sea', cast(symbols.points.epic)],
 };
 
-/** Some treasures are people: busts of bronze, as museums have them. */
-const people: Record<string, () => string> = {
+/** Some are people, and some a whole hour of history. */
+const pictures: Record<string, () => string> = {
   'levski-apostol': () => heroDrawing('levski'),
   botev: () => heroDrawing('botev'),
   'paisiy-hilendarski': () => heroDrawing('paisiy'),
   'trakijski-voyn': () => legendDrawing('thracian-warrior', 5)!,
+  'oborishte-scene': () => eventDrawing('oborishte-scene', 5)!,
+  'botev-kozloduy': () => eventDrawing('botev-kozloduy', 5)!,
+  'zalavyaneto-levski': () => eventDrawing('zalavyaneto-levski', 5)!,
 };
 
 export const findAlone = (name: string): string => finds[name]![1](seeded(seedOf(name)));
 
 /** A thing on carved rays, about the origin. */
 export function findDrawing(name: string): string {
-  const person = people[name];
-  if (person) return person();
+  const picture = pictures[name];
+  if (picture) return picture();
   const known = finds[name];
   if (!known) throw new Error(`Nobody has dug up ${name} yet`);
   const [ground, find] = known;
@@ -193,4 +197,4 @@ function banner(name: string): Picture {
 export const artifact = ({ artifact: name, form }: ItemOf<'artifact'>): Picture =>
   form === 'banner' ? banner(name) : portrait(findDrawing(name));
 
-export const findNames = [...Object.keys(finds), ...Object.keys(people)];
+export const findNames = [...Object.keys(finds), ...Object.keys(pictures)];

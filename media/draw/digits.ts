@@ -1,0 +1,33 @@
+import { at, render, svg, tremble, words, type Picture } from './kit';
+
+const looks = {
+  gold: { edge: '#2A1916', side: '#7A4B10', face: '#E6B73C', light: '#FFF0B0' },
+  silver: { edge: '#17152E', side: '#4A4478', face: '#C4C8E4', light: '#FFFFFF' },
+};
+
+/** The face has old-style figures of three heights; on a reel all must fill the same window. */
+const fits: Readonly<Record<string, readonly [scale: number, y: number]>> = {
+  0: [1.18, 72],
+  1: [1.18, 72],
+  2: [1.18, 72],
+  6: [1, 72],
+  8: [1, 72],
+};
+
+/** A digit for the reels, cast in metal: its edge, its side in the shade, a line of light, its face. */
+export function digit(value: string, metal: keyof typeof looks): Picture {
+  const { edge, side, face, light } = looks[metal];
+  const [scale, base] = fits[value] ?? [1, 44];
+  const glyph = (x: number, y: number, colour: string, width = 0) =>
+    `<g stroke="${colour}" stroke-width="${width}" stroke-linejoin="round">${words(x, y, value, { size: 262, colour, weight: 900 })}</g>`;
+  const drawing = at(
+    0,
+    base,
+    scale,
+    glyph(3, 2, edge, 28) + glyph(7, 7, side, 6) + glyph(-3, -4, light, 4) + glyph(0, 0, face),
+  );
+  return tremble(render(svg(200, 232, drawing, { viewBox: '-100 -116 200 232' })), {
+    scale: 2,
+    frequency: 0.03,
+  });
+}

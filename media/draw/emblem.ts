@@ -1,0 +1,88 @@
+import {} from './interface/surfaces';
+import { star, starOutline } from './interface/star';
+import {
+  at,
+  clipped,
+  fill,
+  line,
+  n,
+  palette,
+  rays,
+  rect,
+  render,
+  seeded,
+  svg,
+  times,
+  tremble,
+  type Picture,
+} from './kit';
+import { mirrored, outlined } from './people/strands';
+import { lionRampant } from './people/things';
+import { gem } from './treasure/metalwork';
+
+const { ink, gold, goldDark, goldLight, madder, madderDark, madderLight, parchmentLight, forest } = palette;
+
+const field = 'M-168 -150Q0 -196 168 -150Q184 70 0 226Q-184 70 -168 -150Z';
+
+/** The shield that greets a new traveller: two lions hold the star of the ways. */
+export function welcomeShield(): Picture {
+  const random = seeded(12);
+  const lion = at(-252, 30, [-1, 1], lionRampant(gold, goldDark, 1.26));
+  const drawing =
+    mirrored(lion) +
+    at(
+      0,
+      -8,
+      0.82,
+      outlined('M-196 -178Q0 -232 196 -178Q216 84 0 262Q-216 84 -196 -178Z', gold, ink, 10) +
+        fill('M60 -214Q130 -204 196 -178Q216 84 0 262Q150 60 60 -214Z', goldDark) +
+        outlined(field, madder, ink, 7) +
+        clipped(field, fill(rays(0, 0, 90, 300, 52, 8, random), madderLight)) +
+        line(starOutline(138), ink, 22, 'stroke-linejoin="round"') +
+        star(138, ['#F6E3A0', gold], ['#E0BC5A', goldDark]) +
+        gem(0, 0, 22, '#C4301F') +
+        outlined(
+          'M-96 -196L-110 -270L-72 -246L-38 -284L0 -250L38 -284L72 -246L110 -270L96 -196Q0 -226 -96 -196Z',
+          goldLight,
+          ink,
+          8,
+        ) +
+        fill('M30 -212L38 -284L72 -246L108 -268L95 -198Q60 -208 30 -212Z', gold) +
+        [-56, 0, 56].map((x) => gem(x, -220 + Math.abs(x) * 0.1, 10, x ? forest : madder)).join(''),
+    ) +
+    outlined(
+      'M-230 214L-150 196V262L-230 282L-210 246ZM230 214L150 196V262L230 282L210 246Z',
+      madderDark,
+      ink,
+      7,
+    ) +
+    outlined('M-170 190Q0 236 170 190V254Q0 300 -170 254Z', parchmentLight, ink, 8) +
+    '<defs><path id="welcome" d="M-160 234Q0 280 160 234"/></defs>' +
+    `<text font-family="Alegreya" font-weight="900" font-size="39" letter-spacing="3" text-anchor="middle" fill="${madderDark}"><textPath href="#welcome" startOffset="50%">ТРЪГНИ НА ПЪТ</textPath></text>`;
+  return tremble(render(svg(720, 720, drawing, { viewBox: '-360 -362 720 720' })), {
+    scale: 3,
+    frequency: 0.028,
+  });
+}
+
+/** Three flasks side by side, for a wide window. */
+export function threeFlasks(flask: string): Picture {
+  const random = seeded(4);
+  const drawing =
+    fill(rect(-420, -260, 840, 520), '#A33425') +
+    fill(rays(0, 0, 120, 520, 80, 7, random), '#C9583C') +
+    at(-260, 40, 0.66, flask, -12) +
+    at(260, 40, 0.66, flask, 12) +
+    at(0, 0, 1.06, flask) +
+    fill(
+      times(
+        26,
+        () => `M${n(-400 + random() * 800)} ${n(-240 + random() * 480)}m-5 0a5 5 0 1 0 10 0a5 5 0 1 0 -10 0Z`,
+      ).join(''),
+      goldLight,
+    );
+  return tremble(render(svg(840, 520, drawing, { viewBox: '-420 -260 840 520' })), {
+    scale: 4,
+    frequency: 0.028,
+  });
+}

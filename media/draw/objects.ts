@@ -1,0 +1,53 @@
+import { badge } from './badges/badge';
+import { digit } from './digits';
+import { threeFlasks } from './emblem';
+import { icons } from './icons';
+import { plainStar } from './interface/logo';
+import { at, palette, render, seeded, svg, times, tremble, type Picture } from './kit';
+import { figure } from './motifs/figure';
+import { portrait, type Ground } from './people/person';
+import { drawStamp } from './stamps';
+import { onRays } from './treasure/finds';
+import type { Find } from './treasure/metalwork';
+import { elixir, lodging, supper } from './treasure/table';
+
+/** A thing cut out of its ground. */
+const alone = (find: Find, scale = 1.16): Picture =>
+  tremble(render(svg(600, 600, at(0, 0, scale, find(seeded(4))), { viewBox: '-300 -300 600 600' })), {
+    scale: 4,
+    frequency: 0.028,
+  });
+
+const onGround = (ground: Ground, find: Find): Picture => portrait(onRays(ground, find, 6));
+
+/** A venue's stamp: what every house of its kind presses into the book. */
+const venueStamp = (title: string, place: string, find: Find): Picture =>
+  drawStamp({
+    title,
+    place,
+    figure: figure(460, 420, (random) => at(0, -214, 1, find(random))),
+    ground: 'rays',
+    ink: 'madder',
+    outline: 'scallop',
+    seed: 5,
+  });
+
+/** Small things with one drawing each, by the name of their file. */
+export const objects: Readonly<Record<string, () => Picture>> = {
+  ...icons,
+  ...Object.fromEntries(
+    times(10, (i) => [
+      [`digit-${i}`, () => digit(String(i), 'gold')],
+      [`myth-digit-${i}`, () => digit(String(i), 'silver')],
+    ]).flat() as [string, () => Picture][],
+  ),
+  'badge-revolutionary': () =>
+    badge({ kind: 'badge', type: 'special', rarity: 'legendary', name: 'revolutionary' }),
+  'zvezda-clean': () => plainStar(300, palette.goldLight, palette.gold),
+  'booster-x2': () => alone(elixir, 1.24),
+  'booster-x2-reveal': () => threeFlasks(elixir(seeded(4))),
+  'hotel-icon': () => onGround('indigo', lodging),
+  'restaurant-icon': () => onGround('madder', supper),
+  'hotel-stamp': () => venueStamp('ПРИЯТЕН ПРЕСТОЙ', 'ХОТЕЛ', lodging),
+  'restaurant-stamp': () => venueStamp('ДОБЪР АПЕТИТ', 'РЕСТОРАНТ', supper),
+};

@@ -1,0 +1,91 @@
+import { at, circle, disc, fill, gouge, line, palette, times, words } from '../kit';
+import { outlined, strands } from '../people/strands';
+import { type Find } from './metalwork';
+
+/** What a traveller needs at the end of a day, and what makes him faster. */
+const { ink, gold, goldLight, madder, madderDark, madderLight, parchmentLight } = palette;
+const wood = '#6B4630';
+
+const steam = (x: number, y: number, scale: number) =>
+  at(
+    x,
+    y,
+    scale,
+    line('M0 0Q-34 -30 0 -60T0 -120', ink, 23, 'stroke-linecap="round"') +
+      line('M0 0Q-34 -30 0 -60T0 -120', parchmentLight, 11, 'stroke-linecap="round"'),
+  );
+
+/** A clay pot out of the oven, a spoon, a loaf. */
+export const supper: Find = (random) =>
+  steam(-60, -96, 0.9) +
+  steam(0, -110, 1.05) +
+  steam(60, -96, 0.9) +
+  outlined(
+    'M-196 20Q-240 0 -232 -34Q-220 -62 -176 -50L-150 -20ZM196 20Q240 0 232 -34Q220 -62 176 -50L150 -20Z',
+    '#A8502E',
+    ink,
+    8,
+  ) +
+  outlined('M-178 -50H178Q206 100 100 176H-100Q-206 100 -178 -50Z', '#B9603A', ink, 9) +
+  fill('M90 -50H178Q206 100 100 176H20Q130 90 90 -50Z', '#86401F') +
+  outlined('M-190 -74H190V-36H-190Z', '#C97848', ink, 7) +
+  outlined('M-150 -80Q-120 -130 0 -132Q120 -130 150 -80Z', '#A8502E', ink, 7) +
+  outlined(disc(0, -138, 19), gold, ink, 6) +
+  line('M-176 26Q-130 60 -88 26T0 26T88 26T176 26', goldLight, 11) +
+  fill(times(8, (i) => disc(-150 + i * 43, 74 + (i % 2) * 12, 8)).join(''), '#F1DDAE') +
+  line('M-150 112Q-100 140 -50 112T50 112T150 112', '#4E7A4A', 11) +
+  fill(strands(random, [-150, -20, -110, -30], [-130, 120, -90, 130], 3, 7, 8), '#F0B080');
+
+/** A lit window over a key with a number. */
+export const lodging: Find = () =>
+  outlined('M-172 -36L0 -196L172 -36Z', madder, ink, 9) +
+  fill('M0 -196L172 -36H60Z', madderDark) +
+  fill(times(7, (i) => gouge(-130 + i * 40, -60, -1.1 + i * 0.02, 60, 5)).join(''), madderLight) +
+  outlined('M-138 -36H138V170H-138Z', '#F1DDAE', ink, 9) +
+  fill('M70 -36H138V170H70Z', '#C9B083') +
+  outlined('M-92 -4H-22V72H-92Z', '#F8D068', ink, 7) +
+  line('M-57 -4V72M-92 34H-22', ink, 6) +
+  outlined('M22 12Q22 -18 56 -18Q90 -18 90 12V170H22Z', wood, ink, 7) +
+  circle(76, 84, 7, gold) +
+  at(
+    -74,
+    150,
+    1,
+    circle(0, -30, 27, 'none', `stroke="${ink}" stroke-width="23"`) +
+      circle(0, -30, 27, 'none', `stroke="${gold}" stroke-width="12"`) +
+      outlined('M-8 -4H8V74H30V88H8V96H-8Z', gold, ink, 5),
+    -34,
+  ) +
+  fill('M-30 -120Q-4 -150 30 -140Q4 -130 10 -102Q-10 -98 -30 -120Z', parchmentLight);
+
+/** Red drink with a star in it: for a while everything counts twice. */
+export const elixir: Find = () =>
+  outlined(
+    'M-34 -170H34V-92Q120 -40 120 66Q120 190 0 194Q-120 190 -120 66Q-120 -40 -34 -92Z',
+    '#F0E2D0',
+    ink,
+    10,
+  ) +
+  fill('M-108 20Q-60 -6 0 18T108 20Q114 60 108 90Q96 178 0 180Q-96 178 -108 90Q-114 60 -108 20Z', '#C4301F') +
+  fill('M50 20Q80 8 108 20Q120 160 10 179Q90 130 50 20Z', madderDark) +
+  outlined('M-48 -204H48V-164H-48Z', wood, ink, 8) +
+  outlined('M-44 -108H44V-84H-44Z', gold, ink, 6) +
+  circle(0, 94, 70, goldLight, `stroke="${ink}" stroke-width="8"`) +
+  fill('M44 40A70 70 0 0 1 -6 163Q60 130 44 40Z', gold) +
+  words(-2, 118, '×2', { size: 82, colour: madderDark, weight: 900 }) +
+  fill(gouge(-92, -4, 1.9, 84, 11, 10), '#FFFFFF') +
+  fill(disc(-64, 40, 8) + disc(60, 20, 7) + disc(30, 2, 5), '#F8B090') +
+  fill(
+    [
+      [-170, -110, 1],
+      [172, -70, 1.2],
+      [-176, 110, 0.8],
+    ]
+      .map(
+        ([x, y, s]) =>
+          `M${x} ${y! - 34 * s!}L${x! + 9 * s!} ${y! - 9 * s!}L${x! + 34 * s!} ${y}L${x! + 9 * s!} ${y! + 9 * s!}L${x} ${y! + 34 * s!}L${x! - 9 * s!} ${y! + 9 * s!}L${x! - 34 * s!} ${y}L${x! - 9 * s!} ${y! - 9 * s!}Z`,
+      )
+      .join(''),
+    goldLight,
+    `stroke="${ink}" stroke-width="5" stroke-linejoin="round"`,
+  );
