@@ -18,7 +18,7 @@ export const paints = {
   steel: { colour: '#8F969E', metal: 0.8, rough: 0.36 },
   iron: { colour: '#4B4A4C', metal: 0.6, rough: 0.5 },
   bronze: { colour: '#9A6432', metal: 0.75, rough: 0.38 },
-  oldBronze: { colour: '#6E5A34', metal: 0.55, rough: 0.45 },
+  oldBronze: { colour: '#53452A', metal: 0.55, rough: 0.5 },
   ruby: { colour: '#A3141E', rough: 0.12 },
   emerald: { colour: '#13663C', rough: 0.12 },
   sapphire: { colour: '#1E3F96', rough: 0.12 },

@@ -226,7 +226,7 @@ export const hades = (): Solid =>
       coat: 'plum',
       cut: 'robe',
       trim: 'silver',
-      belt: 'silver',
+      belt: 'iron',
       cloak: 'ink',
       skin: 'skinPale',
       hair: 'ink',
@@ -371,7 +371,15 @@ export const yuda = (): Solid =>
       1.36,
       0.4,
     ),
-    at(sized(cloud('foam', 0.4, 8), 1.2, 0.45, 1.2), 0, 0.02, 0),
+    ground('water', 0.58, 0.52, 0.06),
+    around(7, (i) =>
+      at(
+        limb('foam', [-0.12, 0, 0, 0.004, 0, 0.05 + (i % 2) * 0.03, 0, 0.035, 0.12, 0, 0, 0.004], 5),
+        0,
+        0,
+        0.44,
+      ),
+    ),
   );
 
 /** A bird's wing: three rows of feathers. */

@@ -5,6 +5,7 @@ import {
   ball,
   board,
   box,
+  by,
   lathe,
   limb,
   paired,
@@ -57,6 +58,7 @@ function arm(side: 1 | -1, [x, y, z]: Place, sleeve: PaintName, skin: PaintName,
   ] as const;
   return together(
     limb(sleeve, [...shoulder, 0.082 * broad, ...elbow, 0.066, x, y, z, 0.056], 7),
+    at(ball(sleeve, 0.088 * broad, 0.085, 0.085, 1), ...shoulder),
     at(ball(skin, 0.05, 0.055, 0.045, 1), x, y, z),
   );
 }
@@ -72,9 +74,10 @@ export function head({
     at(ball(skin, 0.115, 0.15, 0.125, 2), 0, HEAD, 0),
     at(rod(skin, 0.062, 0.055, 0.16, 8), 0, HEAD - 0.24, -0.01),
     at(turned(box(skin, 0.042, 0.075, 0.05, 0.35), -14), 0, HEAD - 0.05, 0.118),
-    paired(at(ball(eyes, 0.015, 0.013, 0.012, 0), 0.045, HEAD + 0.015, 0.112)),
+    paired(at(ball(eyes, 0.018, 0.017, 0.014, 0), 0.045, HEAD + 0.015, 0.111)),
     paired(at(ball(skin, 0.02, 0.035, 0.02, 0), 0.115, HEAD - 0.005, -0.005)),
   ];
+  if (beard === false) parts.push(at(box('madder', 0.036, 0.008, 0.012), 0, HEAD - 0.085, 0.104));
   if (hair) {
     parts.push(paired(at(turned(box(hair, 0.055, 0.014, 0.02), 0, 0, -8), 0.046, HEAD + 0.04, 0.112)));
     parts.push(
@@ -144,6 +147,16 @@ export function head({
   return together(...parts);
 }
 
+/** A band of cloth that lies on the chest: height and distance from the middle, from its lower end up. */
+const strip = (paint: PaintName, ...front: number[]): Solid =>
+  limb(
+    paint,
+    by(2, front).flatMap(([y, z]) => [0, y, z, 0.034]),
+    6,
+    0.25,
+    2,
+  );
+
 function body(figure: Figure): Solid {
   const { coat, cut, trousers = 'ink', boots = 'leather', belt, trim, broad = 1 } = figure;
   const flat = (solid: Solid) => sized(solid, broad, 1, 0.68);
@@ -154,7 +167,7 @@ function body(figure: Figure): Solid {
     parts.push(paired(at(ball(boots, 0.055, 0.035, 0.11, 1), 0.09, 0.035, 0.19)));
     if (trim) {
       parts.push(flat(lathe(trim, [0.302, 0.03, 0.31, 0.03, 0.303, 0.13, 0.29, 0.13], 12)));
-      parts.push(at(turned(box(trim, 0.075, 1.3, 0.012), -3.4), 0, 0.1, 0.206));
+      parts.push(strip(trim, 0.1, 0.206, 0.5, 0.176, 0.95, 0.143, 1.16, 0.137, 1.3, 0.152, 1.43, 0.132));
     }
   } else {
     const hem = cut === 'coat' ? 0.62 : 0.8;
@@ -170,7 +183,7 @@ function body(figure: Figure): Solid {
     );
     if (trim) {
       parts.push(flat(lathe(trim, [0.238, hem, 0.245, hem, 0.238, hem + 0.05, 0.225, hem + 0.05], 12)));
-      parts.push(at(box(trim, 0.05, 1.44 - hem, 0.012), 0, hem, 0.148));
+      parts.push(strip(trim, hem + 0.02, 0.162, 1, 0.138, 1.16, 0.137, 1.3, 0.152, 1.43, 0.132));
     }
   }
   if (belt)

@@ -72,7 +72,7 @@ export function crown({ points, point, band, radius, stones, cap, arches }: Crow
     around(points * 2, () => at(bead(0.014), 0, band / 2, radius + 0.03), 360 / points / 4),
   ];
   const top = Math.max(...by(2, point).map(([, y]) => y));
-  parts.push(around(points, at(ball('pearl', 0.03, 0.03, 0.03, 0), 0, band + top + 0.02, radius)));
+  parts.push(around(points, at(ball('pearl', 0.03, 0.03, 0.03, 1), 0, band + top + 0.02, radius)));
   if (cap)
     parts.push(
       lathe(
@@ -307,7 +307,7 @@ export function royalCross(): Solid {
     turned(lathe('goldDark', [0, -0.036, 0.11, -0.036, 0.11, 0.036, 0, 0.036], 18), 90),
     at(setStone('ruby', 0.055), 0, 0, 0.036),
     ...[45, 135, 225, 315].map((angle) =>
-      turned(at(ball('pearl', 0.026, 0.026, 0.026, 0), 0, 0.15, 0), 0, 0, angle),
+      turned(at(ball('pearl', 0.026, 0.026, 0.026, 1), 0, 0.15, 0), 0, 0, angle),
     ),
   );
 }

@@ -160,11 +160,11 @@ export const kozloduy = (): Solid =>
         hat: hats.cap('indigo'),
         right: [-0.34, 1.78, 0.1],
         left: [0.34, 0.98, 0.12],
-        holds: sized(sabre(0.75), 1),
+        holds: sabre(0.75),
       }),
-      -0.15,
+      0.05,
       0,
-      0.25,
+      0.5,
     ),
     at(
       rebel({
@@ -186,7 +186,7 @@ export const kozloduy = (): Solid =>
     ...by(3, [0.75, 0.45, -20, 1.35, 0.05, 15]).map(([x, z, turn]) =>
       at(turned(kneeling('wool'), 0, turn), x, 0, z),
     ),
-    at(rebel({ coat: 'leather', right: [-0.3, 1.1, 0.2], holds: at(rifle(), 0, 0.1, 0) }), -0.75, 0, 0.75),
+    at(rebel({ coat: 'leather', right: [-0.3, 1.1, 0.2], holds: at(rifle(), 0, 0.1, 0) }), -1.75, 0, 0.2),
   );
 
 function kneeling(coat: PaintName): Solid {
@@ -255,7 +255,7 @@ export function kakrina(): Solid {
       0.25,
     ),
     at(turned(gendarme(true), 0, -125), 1.62, 0, 0.95),
-    at(turned(gendarme(false), 0, 150), 0.1, 0, 1.35),
+    at(turned(gendarme(false), 0, 140), -0.75, 0, 1.15),
     at(fir(1.7), 1.55, 0, -0.95),
     at(fir(1.3), 1.95, 0, -0.45),
   );
@@ -564,7 +564,7 @@ export const haiduts = (): Solid =>
           right: [-0.3, 1.3, 0.22],
           left: [0.35, 1.72, 0.1],
           beard: 0.12,
-          holds: at(pole(2.1, spearTip()), 0, -1.25, 0),
+          holds: at(pole(2.75, spearTip()), 0, -1.25, 0),
         }),
         0.62,
       ),
@@ -578,7 +578,7 @@ export const haiduts = (): Solid =>
         0.66,
       ),
       -0.18,
-      1.08,
+      1.66,
       0.1,
     ),
     at(
@@ -665,8 +665,7 @@ export const levskiRoad = (): Solid =>
     at(box('stone', 0.8, 0.42, 0.48, 0.9), 0, 0.16, 0),
     at(box('stone', 0.88, 0.06, 0.54), 0, 0.57, 0),
     at(turned(sized(lion('bronze'), 0.62), 0, 72), 0.02, 0.63, 0),
-    at(turned(sized(sabre(0.6), 0.6), 0, 0, 90), 0.2, 0.36, 0.235),
-    at(sized(wreath(0.15, 'gold'), 0.9), 0, 0.37, 0.24),
+    at(sized(wreath(0.34, 'gold'), 0.42), 0, 0.4, 0.245),
     ...Array.from({ length: 6 }, (_, i) =>
       at(ball('stone', 0.09, 0.025, 0.06, 1), -0.5 + i * 0.2, 0.005, 0.5 + Math.sin(i) * 0.06),
     ),

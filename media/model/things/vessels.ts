@@ -60,29 +60,13 @@ export function rhyton(): Solid {
 /** What a khan drank from after a victory: a bowl of bone in a silver mount. */
 export const khanCup = (): Solid =>
   together(
-    sized(
-      lathe(
-        'bone',
-        [0, 0.5, 0.15, 0.52, 0.27, 0.6, 0.31, 0.74, 0.3, 0.86, 0.275, 0.86, 0.28, 0.74, 0, 0.62],
-        22,
-      ),
-      1,
-      1,
-      1.12,
+    lathe(
+      'bone',
+      [0, 0.5, 0.15, 0.52, 0.27, 0.6, 0.31, 0.74, 0.3, 0.86, 0.275, 0.86, 0.28, 0.74, 0, 0.62],
+      24,
     ),
-    sized(at(hoop('silver', 0.3, 0.022, 28, 0.035), 0, 0.87, 0), 1),
-    ...[0, 90, 180, 270].map((angle) =>
-      turned(
-        limb(
-          'silver',
-          [0, 0.87, 0.31, 0.018, 0, 0.72, 0.33, 0.022, 0, 0.56, 0.22, 0.02, 0, 0.5, 0.06, 0.02],
-          6,
-          0.6,
-        ),
-        0,
-        angle,
-      ),
-    ),
+    at(hoop('silver', 0.3, 0.022, 28, 0.035), 0, 0.87, 0),
+    ribs('silver', 4, [0.16, 0.52, 0.272, 0.59, 0.318, 0.735, 0.308, 0.86], 0.024),
     lathe(
       'silver',
       [
@@ -92,7 +76,7 @@ export const khanCup = (): Solid =>
       24,
     ),
     around(8, (i) => at(setStone(i % 2 ? 'ruby' : 'emerald', 0.024), 0, 0.045, 0.21)),
-    around(4, at(setStone('ruby', 0.03), 0, 0.87, 0.325), 45),
+    around(4, at(setStone('ruby', 0.03), 0, 0.87, 0.318), 45),
     at(hoop('gold', 0.078, 0.01, 18), 0, 0.29, 0),
   );
 
