@@ -8,7 +8,7 @@ import { Text } from '@/components/ui/Text';
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
 import { MYTHS_BACKGROUND } from '@/data/myths/media';
 import { MYTH_SLOT_DIGIT_IMAGES, SLOT_DIGIT_IMAGES } from '@/data/slotDigits';
-import { cdnImage, cdnUrl } from '@/services/media';
+import { cdnImage } from '@/services/media';
 import { playOnce } from '@/services/sound';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { useShopStore } from '@/stores/useShopStore';
@@ -35,7 +35,8 @@ import {
 import type { XPSlotMachineProps } from './types';
 import { useDigitPictures } from './useDigitPictures';
 
-const FANFARE = { uri: cdnUrl('assets/audio/slot-reveal.mp3') };
+/** Ships with the app: points are counted on mountains, too. */
+const FANFARE: number = require('../../../assets/audio/slot-reveal.mp3');
 const FADE = 400;
 
 /** Counts what a player has just won, reel by reel. */
