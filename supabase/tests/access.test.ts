@@ -123,6 +123,7 @@ const PROCEDURES = {
   join_progress: 'player',
   own_files: 'player',
   perform_checkin: 'player',
+  player_rank: 'player',
   record_place_action: 'player',
   transfer_points: 'player',
   try_unlock_artifact: 'player',

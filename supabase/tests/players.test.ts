@@ -89,3 +89,21 @@ test('the ranking counts and finds players without their rows', async () => {
   const { data } = await anybody.from('players').select('id').ilike('display_name', '%калина%').limit(10);
   assert.deepEqual(data, [{ id: first.id }]);
 });
+
+test('a rank follows what is won and spent, and closes up when somebody leaves', async () => {
+  const [ana, boris, vera] = [await player(), await player(), await player()];
+  await ana.client.from('users').update({ xp: 90_000 }).eq('id', ana.id);
+  await boris.client.from('users').update({ xp: 80_000 }).eq('id', boris.id);
+  await vera.client.from('users').update({ xp: 80_000 }).eq('id', vera.id);
+  const ranks = () =>
+    Promise.all(
+      [ana, boris, vera].map(
+        async ({ id }) => (await vera.client.rpc('player_rank', { p_user_id: id })).data as number,
+      ),
+    );
+  assert.deepEqual(await ranks(), [1, 2, 2]);
+  await ana.client.from('users').update({ shop_spent_points: 20_000 }).eq('id', ana.id);
+  assert.deepEqual(await ranks(), [3, 1, 1]);
+  await sql('delete from auth.users where id = $1', [boris.id]);
+  assert.deepEqual(await ranks(), [2, null, 1]);
+});

@@ -1,0 +1,36 @@
+-- How many players have each score. A rank is then a sum over some thousand rows, and not a count of a million players.
+create table private.scores (
+  score integer primary key,
+  players integer not null
+) with (fillfactor = 50);
+
+-- Security definer: whoever changes a player's score, the count follows.
+create function private.count_score() returns trigger
+language plpgsql security definer set search_path = '' as $$
+begin
+  insert into private.scores as counted (score, players)
+  select score, sum(change) from (
+    select greatest(old.xp - old.shop_spent_points, 0), -1 where tg_op <> 'INSERT'
+    union all
+    select greatest(new.xp - new.shop_spent_points, 0), 1 where tg_op <> 'DELETE'
+  ) as moved (score, change)
+  group by score having sum(change) <> 0
+  -- Always the lower score first, so that two players never wait for each other.
+  order by score
+  on conflict (score) do update set players = counted.players + excluded.players;
+  return null;
+end;
+$$;
+
+create trigger count_score after insert or delete or update of xp, shop_spent_points on public.users
+  for each row execute function private.count_score();
+
+-- Security definer: the counts are out of reach, and the score itself is everybody's to see.
+create function public.player_rank(p_user_id uuid) returns integer
+language sql stable security definer set search_path = '' as $$
+  select 1 + coalesce((select sum(players) from private.scores where score > player.xp), 0)::integer
+  from public.players as player where id = p_user_id;
+$$;
+
+revoke execute on function public.player_rank from public, anon;
+grant execute on function public.player_rank to authenticated;
