@@ -476,7 +476,7 @@ export const planetarium = (): Figure =>
     290,
     180,
     () =>
-      fill('M-84 -52A84 92 0 0 1 84 -52Z', '#2C3F6B') +
+      fill('M-84 -52A84 92 0 0 1 84 -52Z', '#5F82C4') +
       fill(
         [
           [-50, -84, 5],

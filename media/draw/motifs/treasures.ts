@@ -816,3 +816,54 @@ export const lyre = (): Figure =>
       edged('M-44 -62Q0 -84 44 -62Q54 -14 0 0Q-54 -14 -44 -62Z', gold) +
       fill(gouge(-70, -140, 1.5, 60, 4) + gouge(-26, -54, 1.3, 30, 5), goldCut),
   );
+
+/** A pot that a plough turned up, full of coins. */
+export const coinPot = (): Figure =>
+  figure(260, 200, () => {
+    const coin = (x: number, y: number) =>
+      `<ellipse cx="${x}" cy="${y}" rx="17" ry="12" fill="${gold}" stroke="${ink}" stroke-width="2.5"/>` +
+      fill(gouge(x - 9, y - 3, 0, 16, 2.4), goldCut);
+    return (
+      edged('M-78 -118Q-116 -66 -74 -8Q0 12 74 -8Q116 -66 78 -118Z', '#B9683F') +
+      fill(gouge(-74, -96, 1.75, 66, 6) + gouge(-58, -104, 1.65, 74, 4), '#EBB07C') +
+      fill('M-92 -74H92V-62H-92Z', ink) +
+      fill(
+        times(11, (i) =>
+          polygon([
+            [-86 + i * 16, -63],
+            [-78 + i * 16, -73],
+            [-70 + i * 16, -63],
+          ]),
+        ).join(''),
+        cream,
+      ) +
+      (
+        [
+          [-50, -126],
+          [-16, -132],
+          [20, -134],
+          [54, -126],
+          [-34, -146],
+          [2, -152],
+          [38, -146],
+          [-14, -166],
+          [20, -168],
+          [4, -184],
+        ] as const
+      )
+        .map(([x, y]) => coin(x, y))
+        .join('') +
+      edged('M-84 -122H84L78 -106H-78Z', '#B9683F', 3) +
+      (
+        [
+          [-112, -6],
+          [-94, 6],
+          [104, -4],
+          [118, 8],
+          [88, 10],
+        ] as const
+      )
+        .map(([x, y]) => coin(x, y))
+        .join('')
+    );
+  });

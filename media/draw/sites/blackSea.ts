@@ -376,7 +376,7 @@ export const blackSea: SiteMotifs = {
       ground: 'meadow',
       front: 'leaves',
       size: 1,
-      near: [[animals.horse('#3E2723'), 930, 800, 0.9]],
+      near: [[animals.horse('#F1DDAE'), 830, 810, 0.8]],
       sky: { sun: [250, 230] },
     }),
   },

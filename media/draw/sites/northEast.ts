@@ -188,10 +188,10 @@ export const northEast: SiteMotifs = {
   },
   166: {
     title: 'МУЗЕЙ ПОПОВО',
-    place: 'ПОПОВО · ПЕТТЕ ХЪЛМА',
-    figure: treasures.loom(),
-    stamp: ['field', 'indigo', 'scallop'],
+    place: 'ИМАНЕ ОТ ПОЛЕТО',
+    figure: treasures.coinPot(),
+    stamp: ['rays', 'indigo', 'scallop'],
     hour: 'noon',
-    scene: hall({ wall: 'rose', style: 'panels', sides: [treasures.amphora(), treasures.bell()] }),
+    scene: hall({ wall: 'forest', style: 'vault', sides: [treasures.amphora(), treasures.bell()] }),
   },
 };

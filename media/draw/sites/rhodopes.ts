@@ -132,8 +132,7 @@ export const rhodopes: SiteMotifs = {
   117: {
     title: 'ЯГОДИНСКА ПЕЩЕРА',
     place: 'ЯГОДИНА · 10 КМ',
-    figure: rocks.stoneOrgan(),
-    emblem: treasures.crystal({ tone: '#C98A60' }),
+    figure: treasures.crystal({ tone: '#C98A60' }),
     stamp: ['cave', 'madder', 'square'],
     hour: 'noon',
     scene: cave({ tone: 'rose', light: 'lamp', floor: 'stairs', stones: 13, size: 1.05 }),
@@ -408,13 +407,6 @@ export const rhodopes: SiteMotifs = {
     ),
     stamp: ['rock', 'forest', 'round'],
     hour: 'storm',
-    scene: open({
-      behind: 'ridge',
-      trees: 'leaves',
-      ground: 'crag',
-      front: 'leaves',
-      size: 1,
-      sky: { sun: [930, 190], birds: true },
-    }),
+    scene: summit({ form: 'dome', snow: false, rock: '#8A8068', x: 560, size: 1.7 }),
   },
 };

@@ -165,14 +165,17 @@ export const sofia: SiteMotifs = {
   190: {
     title: 'АНТИЧНА СЕРДИКА',
     place: 'МОЯТ РИМ · IV ВЕК',
-    figure: ruins.foundations({ columns: 3 }),
+    figure: together(
+      [ruins.foundations({ columns: 2 }), 0],
+      [ruins.colonnade({ count: 4, width: 260, height: 150 }), 10, -44, 0.8],
+    ),
     emblem: together(
       [ruins.foundations({ columns: 0 }), 0],
       [ruins.colonnade({ count: 3, width: 200, height: 150 }), 0, -20, 0.9],
     ),
     stamp: ['street', 'indigo', 'shield'],
     hour: 'noon',
-    scene: hall({ wall: 'rose', style: 'ruin', shown: 'floor', size: 1.5 }),
+    scene: hall({ wall: 'rose', style: 'ruin', shown: 'room', size: 1.5 }),
   },
   191: {
     title: 'РОТОНДА СВЕТИ ГЕОРГИ',

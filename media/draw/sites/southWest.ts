@@ -6,6 +6,7 @@ import * as animals from '../motifs/animals';
 import * as churches from '../motifs/churches';
 import { beside, together } from '../motifs/figure';
 import * as fortresses from '../motifs/fortresses';
+import * as household from '../motifs/household';
 import * as houses from '../motifs/houses';
 import * as monuments from '../motifs/monuments';
 import * as plants from '../motifs/plants';
@@ -295,17 +296,13 @@ export const southWest: SiteMotifs = {
   61: {
     title: 'МУЗЕЙ БЛАГОЕВГРАД',
     place: 'БЛАГОЕВГРАД · СТРУМА',
-    figure: houses.modernBuilding({ accent: '#3F5A36' }),
-    emblem: treasures.helmet(),
+    figure: household.costume({ cloth: '#4F6B3C', seed: 30 }),
     stamp: ['rays', 'indigo', 'round'],
-    hour: 'morning',
-    scene: open({
-      behind: 'ridge',
-      trees: 'firs',
-      ground: 'square',
-      front: 'branch',
-      near: [[ruins.colonnade({ count: 3, width: 180, lintel: false }), 1000, 800, 0.8]],
-      x: 560,
+    hour: 'noon',
+    scene: hall({
+      wall: 'sand',
+      style: 'gallery',
+      sides: [treasures.helmet(), treasures.carpet({ seed: 25 })],
     }),
   },
   62: {

@@ -770,9 +770,9 @@ export const thrace: SiteMotifs = {
     stamp: ['rock', 'madder', 'scallop'],
     hour: 'dawn',
     scene: open({
-      behind: 'peaks',
+      behind: 'snowy',
       trees: 'firs',
-      ground: 'crag',
+      ground: 'hill',
       front: 'firs',
       size: 0.95,
       sky: { sun: [930, 210] },

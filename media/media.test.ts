@@ -1,0 +1,95 @@
+import assert from 'node:assert/strict';
+import { describe, it } from 'node:test';
+import sharp from 'sharp';
+import { HERO_CARDS } from '@/data/cards/catalogue';
+import { NTO_MAIN_IMAGES, NTO_STAMP_MAP, NTO_STAMP_SOUNDS } from '@/data/siteMedia';
+import { NTO_100 } from '@/data/sites';
+import { mediaCatalogue } from './catalogue';
+import { siteMotifs } from './draw/siteMotifs';
+import type { MediaItem } from './items';
+import { makeMedia } from './make';
+
+const catalogue = mediaCatalogue();
+
+describe('the media catalogue', () => {
+  it('knows the stamp, the picture and the sound of every site, blanks and misspellings included', () => {
+    for (const { id } of NTO_100) {
+      assert.deepEqual(catalogue.get(NTO_STAMP_MAP[id]!.image), { kind: 'stamp', site: id });
+      assert.deepEqual(catalogue.get(NTO_MAIN_IMAGES[id]!), { kind: 'landscape', site: id });
+      assert.equal(catalogue.get(NTO_STAMP_SOUNDS[id]!)?.kind, 'sound');
+    }
+  });
+
+  it('gives every file a form that fits its name', () => {
+    for (const [path, { kind }] of catalogue) {
+      const form = kind === 'sound' ? /\.mp3$/ : kind === 'model' ? /\.gl(b|tf)$/ : /\.(webp|png)$/;
+      assert.match(path, form, `${path} cannot be a ${kind}`);
+    }
+  });
+
+  it('has a picture for each hero card', () => {
+    const cards = new Set(
+      [...catalogue.values()].flatMap((item) => (item.kind === 'card' ? [item.card] : [])),
+    );
+    for (const { id } of HERO_CARDS) assert.ok(cards.has(id), `no picture for the card ${id}`);
+  });
+});
+
+describe('the pictures of sites', () => {
+  it('are made for each of the 219, with words that fit the ring of a stamp', () => {
+    for (const { id, name } of NTO_100) {
+      const motif = siteMotifs[id];
+      assert.ok(motif, `${id} ${name} has no motif`);
+      assert.ok(motif.title.length <= 28 && motif.place.length <= 34, `the stamp of ${name} says too much`);
+    }
+  });
+});
+
+/** Width to height as the app shows it, where it crops nothing or little. */
+const proportions: { [K in MediaItem['kind']]?: readonly [low: number, high: number] } = {
+  stamp: [1, 1],
+  mythStamp: [1, 1],
+  portrait: [1, 1],
+  badge: [1, 1],
+  medal: [1, 1],
+  landscape: [1.3, 1.37],
+  card: [0.64, 0.69],
+  cardBack: [0.64, 0.69],
+  level: [0.4, 1],
+};
+
+describe('makeMedia', () => {
+  it('knows no other path', async () => {
+    for (const path of [
+      '',
+      'assets/images/nto/1.webp',
+      '../package.json',
+      'assets/images/level/1 turist.webp ',
+    ])
+      assert.equal(await makeMedia(path), null);
+  });
+
+  it(
+    'draws one of each kind, in the right form and proportion, small enough for a phone',
+    { timeout: 60_000 },
+    async () => {
+      const samples = new Map<string, string>();
+      for (const [path, item] of catalogue) if (!samples.has(item.kind)) samples.set(item.kind, path);
+      await Promise.all(
+        [...samples].map(async ([kind, path]) => {
+          const made = await makeMedia(path);
+          assert.ok(made, path);
+          if (!made.type.startsWith('image/')) return;
+          const { format, width, height } = await sharp(made.body).metadata();
+          assert.equal(`image/${format}`, made.type);
+          assert.ok(made.body.length < 120_000, `${path} weighs ${made.body.length}`);
+          const [low, high] = proportions[kind as MediaItem['kind']] ?? [0.3, 2.2];
+          const ratio = width / height;
+          assert.ok(ratio >= low && ratio <= high, `${path} is ${width} by ${height}`);
+          const { entropy } = await sharp(made.body).flatten({ background: '#FFFFFF' }).stats();
+          assert.ok(entropy > 0.8, `${path} is nearly empty`);
+        }),
+      );
+    },
+  );
+});
