@@ -86,8 +86,9 @@ describe('makeMedia', () => {
           const [low, high] = proportions[kind as MediaItem['kind']] ?? [0.3, 2.2];
           const ratio = width / height;
           assert.ok(ratio >= low && ratio <= high, `${path} is ${width} by ${height}`);
-          const { entropy } = await sharp(made.body).flatten({ background: '#FFFFFF' }).stats();
-          assert.ok(entropy > 0.8, `${path} is nearly empty`);
+          const flat = await sharp(made.body).flatten({ background: '#FFFFFF' }).toBuffer();
+          const { channels } = await sharp(flat).stats();
+          assert.ok(Math.max(...channels.map(({ stdev }) => stdev)) > 20, `${path} is nearly empty`);
         }),
       );
     },
