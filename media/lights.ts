@@ -61,9 +61,9 @@ const star = {
   pt: steady(5),
   p: steady([0, 0]),
   r: steady(0),
-  ir: steady(70),
+  ir: steady(22),
   is: steady(0),
-  or: steady(170),
+  or: steady(56),
   os: steady(0),
 };
 

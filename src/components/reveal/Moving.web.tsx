@@ -17,19 +17,19 @@ function useMoving<Host extends View | Text>(film: Film) {
   const still = use(Still);
   useLayoutEffect(() => {
     const element = host.current as unknown as HTMLElement;
-    const playing = still
-      ? [element.animate([frame(film.end)], { duration: 1, fill: 'both' })]
-      : film.reels.map(({ from, lasts, endless, frames }) =>
-          element.animate(
-            frames.map(({ share, look }) => ({ offset: share, ...frame(look) })),
-            {
-              delay: from,
-              duration: lasts,
-              iterations: endless ? Infinity : 1,
-              fill: endless ? 'none' : 'both',
-            },
-          ),
-        );
+    // A film that is over leaves a plain style behind: browsers keep an extra layer for as long as one holds a view.
+    Object.assign(element.style, frame(film.end));
+    const playing = (still ? [] : film.reels).map(({ from, lasts, endless, frames }) =>
+      element.animate(
+        frames.map(({ share, look }) => ({ offset: share, ...frame(look) })),
+        {
+          delay: from,
+          duration: lasts,
+          iterations: endless ? Infinity : 1,
+          fill: endless ? 'none' : 'backwards',
+        },
+      ),
+    );
     return () => playing.forEach((one) => one.cancel());
   }, [film, still]);
   return host;
