@@ -9,6 +9,7 @@ import { composer, keyOf, toMeasure, type MeasureName, type ModeName } from './m
 import { drone, plucked, sung } from './players';
 import { play, type Song } from './songs';
 import { readingTime, speak } from './speaker';
+import { wordsOf } from './words';
 
 /** All sounds of the myths are in one key, since two of them always sound together. */
 const D = 62;
@@ -129,8 +130,8 @@ export function mythStamp(slug: string): Sound {
 }
 
 /** What is told at a place. */
-const taleOf = ({ nameBg, descriptionBg, teaserBg }: MysticalPlace) =>
-  [`${nameBg}.`, descriptionBg, teaserBg].filter(Boolean).join(' ');
+const taleOf = ({ slug, nameBg, descriptionBg }: MysticalPlace) =>
+  `${nameBg}.\n\n${wordsOf('myths', slug, 'legendBg') ?? descriptionBg}`;
 
 /** The legend of a place, told over its song; where nobody can speak, the song alone, for as long as it takes to read. */
 export async function narration(slug: string): Promise<Sound> {

@@ -13,6 +13,7 @@ import { RATE, silence } from './kit/tape';
 import { frameAt } from './mp3';
 import { prizes } from './prizes';
 import { siteStamp, siteTune } from './stamps';
+import { stanzasOf, wordsIn } from './words';
 
 const sounds = [...mediaCatalogue().values()].filter((item): item is SoundItem => item.kind === 'sound');
 
@@ -62,6 +63,20 @@ describe('sounds', () => {
     const step = Math.abs(loop[0]! - loop.at(-1)!);
     const usual = Math.max(...loop.subarray(1, RATE).map((value, i) => Math.abs(value - loop[i]!)));
     assert.ok(step <= usual);
+  });
+
+  it('find what they tell among the tables, and leave remarks about a poem unread', () => {
+    const places = { PLACES: [{ slug: 'a', legendBg: 'Едно' }], TEXTS: { b: { legendBg: 'Две' } } };
+    assert.deepEqual(
+      ['a', 'b', 'c'].map((slug) => wordsIn(places, slug, 'legendBg')),
+      ['Едно', 'Две', undefined],
+    );
+    const remark =
+      'Стихотворението излиза за пръв път във вестник, а после поетът го поправя за своята стихосбирка.';
+    assert.deepEqual(stanzasOf(`Жив е той\nжив е!\n\nЛежи юнакът\n\n${remark}\n\nКрай`), [
+      'Жив е той\nжив е!',
+      'Лежи юнакът',
+    ]);
   });
 
   it('do not break on silence', () => {
