@@ -41,7 +41,6 @@ const reward = (icon: string) => [icons[icon]!, { width: 180, quality: 74 }] as 
 const pictures: Record<string, Entry> = {
   'assets/icon.png': [() => appIcon(1024)],
   'assets/splash-icon.png': [logo],
-  'assets/images/icon.png': [() => appIcon(1024)],
   'assets/images/adaptive-icon.png': [() => adaptiveIcon(1024)],
   'assets/images/splash.png': [logo],
   'assets/images/favicon.png': [logo, { width: 64 }],
@@ -58,7 +57,6 @@ const pictures: Record<string, Entry> = {
   'assets/images/card-back.webp': [() => cardBack(heroCardBack), { width: 500, quality: 76 }],
   'assets/images/home-banner.webp': [homeBanner, { width: 1080, quality: 72 }],
   'assets/images/star.webp': [() => plainStar(168, palette.madder), { quality: 90 }],
-  'assets/images/star-gold.webp': [() => plainStar(168, palette.goldLight, palette.gold), { quality: 90 }],
   'assets/images/badges/batak-massacre.webp': [() => special('site-batak'), { width: 400 }],
   'assets/images/badges/badge-monastery-master.webp': [() => special('monastery-master'), { width: 400 }],
   'assets/images/badges/badge-full-set-200.webp': [() => special('v-200'), { width: 400 }],

@@ -74,16 +74,20 @@ describe('makeMedia', () => {
     { timeout: 60_000 },
     async () => {
       const samples = new Map<string, string>();
-      for (const [path, item] of catalogue) if (!samples.has(item.kind)) samples.set(item.kind, path);
+      for (const [path, item] of catalogue) {
+        // these have one drawing for each name, so none may be missing
+        const own = item.kind === 'object' || item.kind === 'scene' ? item.name : '';
+        if (!samples.has(item.kind + own)) samples.set(item.kind + own, path);
+      }
       await Promise.all(
-        [...samples].map(async ([kind, path]) => {
+        [...samples.values()].map(async (path) => {
           const made = await makeMedia(path);
           assert.ok(made, path);
           if (!made.type.startsWith('image/')) return;
           const { format, width, height } = await sharp(made.body).metadata();
           assert.equal(`image/${format}`, made.type);
           assert.ok(made.body.length < 120_000, `${path} weighs ${made.body.length}`);
-          const [low, high] = proportions[kind as MediaItem['kind']] ?? [0.3, 2.2];
+          const [low, high] = proportions[catalogue.get(path)!.kind] ?? [0.3, 2.2];
           const ratio = width / height;
           assert.ok(ratio >= low && ratio <= high, `${path} is ${width} by ${height}`);
           const flat = await sharp(made.body).flatten({ background: '#FFFFFF' }).toBuffer();
