@@ -85,3 +85,16 @@ test('an account from its first to its last day', async ({ page, server }) => {
     await expect(page.getByRole('alert')).toBeVisible();
   });
 });
+
+test('a guest comes in with Facebook, and stays in', async ({ page, context }) => {
+  await page.addInitScript(() => localStorage.setItem('hasSeenOnboarding', '1'));
+  await page.goto('/login');
+  const opening = context.waitForEvent('page');
+  await page.getByTestId('facebook').click();
+  const consent = await opening;
+  await consent.getByRole('textbox').fill('Мария Петрова');
+  await consent.getByRole('button').click();
+  await page.waitForURL('**/home');
+  await page.goto('/settings');
+  await expect(page.getByText('Мария Петрова')).toBeVisible();
+});

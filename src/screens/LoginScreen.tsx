@@ -1,5 +1,5 @@
-import { router, useIsFocused } from 'expo-router';
-import { useEffect, useRef, useState } from 'react';
+import { router } from 'expo-router';
+import { useState } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import {
@@ -12,6 +12,7 @@ import {
   QuietLink,
 } from '@/components/account/FormParts';
 import { useAttempts } from '@/components/account/useAttempts';
+import { useIsHere } from '@/components/shell/useIsHere';
 import { Button, TextButton } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { FormError } from '@/components/ui/Field';
@@ -39,20 +40,12 @@ export function LoginScreen() {
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
   const [shown, setShown] = useState(false);
-  const { busy, error, setError, attempt } = useAttempts<'password' | 'facebook'>();
+  const { busy, error, setError, attempt, scroller } = useAttempts<'password' | 'facebook'>();
   const isBusy = busy.password || busy.facebook;
 
-  // A sign-in may end when the player has long gone on as a guest: then it must not move them.
-  const isFocused = useIsFocused();
-  const isHere = useRef(isFocused);
-  useEffect(() => {
-    isHere.current = isFocused;
-    return () => {
-      isHere.current = false;
-    };
-  }, [isFocused]);
+  const isHere = useIsHere();
   const leaveIfHere = async () => {
-    if (isHere.current) await leave();
+    if (isHere()) await leave();
   };
 
   const handleLogin = () => {
@@ -89,7 +82,7 @@ export function LoginScreen() {
 
   const logo = Math.min(0.4 * Math.min(useWindowDimensions().width, column.narrow), 180);
   return (
-    <Screen narrow contentStyle={styles.page} testID="login-screen">
+    <Screen narrow contentStyle={styles.page} scroller={scroller} testID="login-screen">
       <View style={styles.head}>
         <Image source={require('../../assets/splash-icon.png')} style={{ width: logo, height: logo }} />
         <Text kind="brand" center>

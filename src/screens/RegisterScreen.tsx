@@ -48,7 +48,7 @@ export function RegisterScreen() {
   const [form, setForm] = useState(EMPTY);
   const [shown, setShown] = useState(false);
   const [registered, setRegistered] = useState(false);
-  const { busy, error, setError, attempt } = useAttempts<'registration' | 'facebook'>();
+  const { busy, error, setError, attempt, scroller } = useAttempts<'registration' | 'facebook'>();
 
   const writes = (field: keyof typeof EMPTY) => (value: string) =>
     setForm((now) => ({ ...now, [field]: value }));
@@ -99,6 +99,7 @@ export function RegisterScreen() {
       narrow
       header={<Beam title={t.registerTitle} icon="person-add" left={<BackButton />} />}
       contentStyle={styles.page}
+      scroller={scroller}
       testID="register-screen"
     >
       <Card style={formCard}>

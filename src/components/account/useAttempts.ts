@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
 
 /**
  * What a form sends off. Each kind of attempt is busy on its own; what went wrong stays to be read until the next one
@@ -6,7 +7,14 @@ import { useState } from 'react';
  */
 export function useAttempts<Kind extends string>() {
   const [busy, setBusy] = useState<Partial<Record<Kind, boolean>>>({});
-  const [error, setError] = useState('');
+  const [error, setText] = useState('');
+  const scroller = useRef<ScrollView>(null);
+
+  /** The words stand above the form, which the keyboard may have pushed out of sight. */
+  function setError(text: string) {
+    setText(text);
+    if (text) scroller.current?.scrollTo({ y: 0 });
+  }
 
   async function attempt(kind: Kind, work: () => Promise<void>, wordsFor: (error: unknown) => string) {
     setError('');
@@ -20,5 +28,5 @@ export function useAttempts<Kind extends string>() {
     }
   }
 
-  return { busy, error, setError, attempt };
+  return { busy, error, setError, attempt, scroller };
 }

@@ -24,6 +24,8 @@ type Props = {
   /** No room kept for the status bar: the header or a picture takes it. */
   flush?: boolean;
   contentStyle?: StyleProp<ViewStyle>;
+  /** For whoever has to move the content, such as a form to what is wrong with it. */
+  scroller?: React.Ref<ScrollView>;
   testID?: string;
 };
 
@@ -37,6 +39,7 @@ export function Screen(props: Props) {
     ground = 'parchment',
     flush = !!header,
     contentStyle,
+    scroller,
     testID,
   } = props;
   const insets = useSafeAreaInsets();
@@ -55,7 +58,7 @@ export function Screen(props: Props) {
       ) : (
         // Android draws behind the keyboard too, and no longer makes the window smaller for it.
         <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={content}>
+          <ScrollView ref={scroller} keyboardShouldPersistTaps="handled" contentContainerStyle={content}>
             {children}
           </ScrollView>
         </KeyboardAvoidingView>

@@ -2,8 +2,9 @@ import { router } from 'expo-router';
 import { useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { askToSignOut } from '@/components/account/askToSignOut';
 import { useOwnRow } from '@/components/account/useOwnRow';
+import { useSignOut } from '@/components/account/useSignOut';
+import { useIsHere } from '@/components/shell/useIsHere';
 import { Card } from '@/components/ui/Card';
 import { Icon, type IconName } from '@/components/ui/Icon';
 import { ListRow, RowGroup } from '@/components/ui/ListRow';
@@ -38,11 +39,6 @@ function useProgress() {
   };
 }
 
-async function signOut() {
-  await useAuthStore.getState().signOut();
-  router.replace('/(auth)/login');
-}
-
 export function ProfileScreen() {
   usePerformanceMonitor('Profile');
   useOwnRow();
@@ -58,6 +54,19 @@ export function ProfileScreen() {
     [visitedIds, xp, completedTasks],
   );
   const unlocked = useMemo(() => badges.filter((badge) => badge.unlocked).length, [badges]);
+
+  const isHere = useIsHere();
+  const { isLeaving, askToSignOut } = useSignOut(common.cancel, async () => {
+    // When the backend could not be told, the player has left this phone all the same: the page shows a guest.
+    const isTold = await useAuthStore
+      .getState()
+      .signOut()
+      .then(
+        () => true,
+        () => false,
+      );
+    if (isTold && isHere()) router.replace('/(auth)/login');
+  });
 
   return (
     <Screen contentStyle={styles.page} narrow testID="profile">
@@ -83,8 +92,8 @@ export function ProfileScreen() {
             title={t.logout}
             iconColor={colors.red}
             titleColor={colors.red}
-            // By then the player has left this phone, whether or not the backend could be told.
-            onPress={() => askToSignOut(common.cancel, () => void signOut().catch(() => undefined))}
+            disabled={isLeaving}
+            onPress={askToSignOut}
             testID="sign-out"
           />
         )}

@@ -28,7 +28,10 @@ beforeEach(() => {
 
 test('a sign-out leads to the sign-in, also when the backend could not be told', async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
-  signOut.mockRejectedValue(new Error('no network'));
+  signOut.mockImplementation(async () => {
+    useAuthStore.setState({ isAuthenticated: false });
+    throw new Error('no network');
+  });
   openAt('/settings', { '(tabs)/settings': Settings });
   press('sign-out');
   expect(signOut).not.toHaveBeenCalled();
