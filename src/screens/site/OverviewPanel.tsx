@@ -2,7 +2,6 @@ import { lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { RatingButton } from '@/components/rating/RatingButton';
-import type { Rating } from '@/components/rating/useRating';
 import { Appear } from '@/components/ui/Appear';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
@@ -16,26 +15,15 @@ import { CardTitle } from './CardTitle';
 import { GroupCard } from './GroupCard';
 import { MythCard } from './MythCard';
 import { RoutesCard } from './RoutesCard';
-import type { SiteTexts } from './siteTexts';
+import type { SitePageState } from './useSitePage';
 import { VisitorCard } from './VisitorCard';
 
 const NavigationPanel = lazy(() => import('./NavigationPanel'));
 
-type Props = {
-  site: NTOSite;
-  texts?: SiteTexts;
-  /** Open parts stay open while the traveller looks at another tab. */
-  isGroupOpen: boolean;
-  onToggleGroup: () => void;
-  isMapOpen: boolean;
-  onToggleMap: () => void;
-  rating: Rating;
-};
-
 /** Everything a traveller wants to know before going there. */
-export function OverviewPanel(props: Props) {
-  const { site, texts, isGroupOpen, onToggleGroup, isMapOpen, onToggleMap, rating } = props;
-  const t = useLanguageStore((state) => state.t.nto);
+export function OverviewPanel({ site, state }: { site: NTOSite; state: SitePageState }) {
+  const { texts, isGroupOpen, toggleGroup, isMapOpen, toggleMap, rating } = state;
+  const t = useLanguageStore((store) => store.t.nto);
   const tc = useTc();
   const funFact = texts?.content?.funFact;
   const description = texts?.content?.fullDescription || texts?.detail?.description;
@@ -56,14 +44,14 @@ export function OverviewPanel(props: Props) {
         </Appear>
       )}
       <MythCard siteId={site.id} />
-      <GroupCard siteId={site.id} isOpen={isGroupOpen} onToggle={onToggleGroup} />
+      <GroupCard siteId={site.id} isOpen={isGroupOpen} onToggle={toggleGroup} />
       <RoutesCard siteId={site.id} />
       <VisitorCard site={site} detail={texts?.detail} />
       <Button
         title={t.navigateTo}
         icon="directions"
         endIcon={isMapOpen ? 'expand-less' : 'expand-more'}
-        onPress={onToggleMap}
+        onPress={toggleMap}
         testID="navigate"
       />
       {isMapOpen && (

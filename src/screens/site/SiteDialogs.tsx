@@ -1,0 +1,33 @@
+import { lazy, Suspense } from 'react';
+
+import { RatingDialog } from '@/components/rating/RatingDialog';
+import { NTO_GALLERY } from '@/data/siteGallery';
+import type { NTOSite } from '@/data/sites';
+import { useTc } from '@/translations/useTc';
+
+import { GalleryViewer } from './GalleryViewer';
+import { MissionDialogs } from './MissionDialogs';
+import type { SitePageState } from './useSitePage';
+
+const FacebookShareModal = lazy(() => import('./share/FacebookShareModal'));
+
+/** Whatever the tabs open above the page. */
+export function SiteDialogs({ site, state }: { site: NTOSite; state: SitePageState }) {
+  const tc = useTc();
+  const { texts, photo, setPhoto, mission, isSharing, setSharing, rating } = state;
+  const gallery = NTO_GALLERY[site.id];
+  return (
+    <>
+      {photo !== null && gallery && (
+        <GalleryViewer gallery={gallery} index={photo} onIndex={setPhoto} onClose={() => setPhoto(null)} />
+      )}
+      <MissionDialogs siteId={site.id} mission={texts?.content?.mission} state={mission} />
+      {isSharing && (
+        <Suspense>
+          <FacebookShareModal site={site} onClose={() => setSharing(false)} />
+        </Suspense>
+      )}
+      <RatingDialog rating={rating} name={tc(site.name)} />
+    </>
+  );
+}

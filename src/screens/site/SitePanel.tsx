@@ -1,0 +1,40 @@
+import type { NTOSite } from '@/data/sites';
+
+import { GalleryPanel } from './GalleryPanel';
+import { HistoryPanel } from './HistoryPanel';
+import { MissionPanel } from './MissionPanel';
+import { NearbyPanel } from './NearbyPanel';
+import { OverviewPanel } from './OverviewPanel';
+import type { SiteTab } from './SiteTabs';
+import type { SitePageState } from './useSitePage';
+
+/** The content of the chosen tab. */
+export function SitePanel({ site, tab, state }: { site: NTOSite; tab: SiteTab; state: SitePageState }) {
+  const { texts, venues, mission } = state;
+  if (tab === 'overview') return <OverviewPanel site={site} state={state} />;
+  if (tab === 'gallery') return <GalleryPanel siteId={site.id} onOpen={state.openPhoto} />;
+  if (!texts) return null;
+  const { content } = texts;
+  switch (tab) {
+    case 'history':
+      return (
+        <HistoryPanel
+          siteId={site.id}
+          content={content}
+          openChapter={state.openChapter}
+          onChapter={state.toggleChapter}
+        />
+      );
+    case 'nearby':
+      return <NearbyPanel siteId={site.id} content={content} venues={venues} />;
+    case 'mission':
+      return (
+        <MissionPanel
+          siteId={site.id}
+          content={content}
+          mission={mission}
+          onShare={() => state.setSharing(true)}
+        />
+      );
+  }
+}
