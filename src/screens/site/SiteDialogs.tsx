@@ -6,7 +6,7 @@ import type { NTOSite } from '@/data/sites';
 import { useTc } from '@/translations/useTc';
 
 import { GalleryViewer } from './GalleryViewer';
-import { MissionDialogs } from './MissionDialogs';
+import { MissionDialogs } from './mission/MissionDialogs';
 import type { SitePageState } from './useSitePage';
 
 const FacebookShareModal = lazy(() => import('./share/FacebookShareModal'));

@@ -2,9 +2,9 @@ import type { NTOSite } from '@/data/sites';
 
 import { GalleryPanel } from './GalleryPanel';
 import { HistoryPanel } from './HistoryPanel';
-import { MissionPanel } from './MissionPanel';
+import { MissionPanel } from './mission/MissionPanel';
 import { NearbyPanel } from './NearbyPanel';
-import { OverviewPanel } from './OverviewPanel';
+import { OverviewPanel } from './overview/OverviewPanel';
 import type { SiteTab } from './SiteTabs';
 import type { SitePageState } from './useSitePage';
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useRating } from '@/components/rating/useRating';
 import type { NTOSite } from '@/data/sites';
 
-import { useMission } from './useMission';
+import { useMission } from './mission/useMission';
 import { usePlaceActions } from './usePlaceActions';
 import { useSiteTexts } from './useSiteTexts';
 import { useSiteVenues } from './useSiteVenues';

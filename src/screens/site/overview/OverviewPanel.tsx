@@ -11,11 +11,11 @@ import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-import { CardTitle } from './CardTitle';
+import { CardTitle } from '../CardTitle';
 import { GroupCard } from './GroupCard';
 import { MythCard } from './MythCard';
 import { RoutesCard } from './RoutesCard';
-import type { SitePageState } from './useSitePage';
+import type { SitePageState } from '../useSitePage';
 import { VisitorCard } from './VisitorCard';
 
 const NavigationPanel = lazy(() => import('./NavigationPanel'));

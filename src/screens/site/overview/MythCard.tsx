@@ -12,7 +12,7 @@ import { colors, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-import { CardTitle } from './CardTitle';
+import { CardTitle } from '../CardTitle';
 
 /** The legend that lives at the site. It shows itself to whoever has been there. */
 export function MythCard({ siteId }: { siteId: number }) {

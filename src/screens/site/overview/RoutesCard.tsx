@@ -10,7 +10,7 @@ import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-import { CardTitle } from './CardTitle';
+import { CardTitle } from '../CardTitle';
 
 /** The historical routes that pass through the site. */
 export function RoutesCard({ siteId }: { siteId: number }) {

@@ -52,7 +52,7 @@ export function RewardSummaryModal({ rewards, onComplete }: Props) {
       >
         <Animated.View style={[styles.card, { width, transform: [{ scale: grown }] }]}>
           <Image
-            source={require('../../../assets/images/panel.webp')}
+            source={require('../../../../assets/images/panel.webp')}
             style={styles.panel}
             resizeMode="cover"
           />

@@ -28,7 +28,11 @@ export function RewardDetail({ reward, rewards, pictureSize, onClose }: Props) {
   const back = useLanguageStore((state) => state.t.heroDetail.back);
   return (
     <Appear duration={250} style={styles.panel}>
-      <Image source={require('../../../assets/images/panel.webp')} style={styles.wood} resizeMode="cover" />
+      <Image
+        source={require('../../../../assets/images/panel.webp')}
+        style={styles.wood}
+        resizeMode="cover"
+      />
       <View style={styles.head}>
         <RoundButton icon="arrow-back" label={back} onPress={onClose} testID="reward-back" />
       </View>
@@ -77,7 +81,7 @@ function Details({ reward, rewards, size }: { reward: RewardKey; rewards: Reward
     return (
       <>
         <Image
-          source={require('../../../assets/images/card-back.webp')}
+          source={require('../../../../assets/images/card-back.webp')}
           style={{ width: size * 0.8, height: size * 1.2 }}
           resizeMode="contain"
         />

@@ -13,8 +13,8 @@ import { colors, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-import { CardTitle } from './CardTitle';
-import { ComingCard } from './ComingCard';
+import { CardTitle } from '../CardTitle';
+import { ComingCard } from '../ComingCard';
 import { REWARD, type Mission } from './useMission';
 
 type Props = { siteId: number; content?: NTOContent; mission: Mission; onShare: () => void };
