@@ -373,7 +373,7 @@ export const southWest: SiteMotifs = {
     emblem: rocks.massif('wall'),
     stamp: ['water', 'indigo', 'scallop'],
     hour: 'clear',
-    scene: summit({ form: 'wall', lakes: 7, x: 560 }),
+    scene: summit({ form: 'wall', lakes: 7, x: 560, size: 0.5 }),
   },
   99: {
     title: 'ЕПИСКОПСКА БАЗИЛИКА',
