@@ -141,7 +141,7 @@ function Tile({ card, centre, isNew, onPress }: TileProps) {
       testID={`collection-${card.key}`}
       style={[styles.tile, isNew && { borderColor: colors.gold }, centre && styles.centre]}
     >
-      <Picture source={cdnImage(card.image)} fit="contain" style={styles.picture} />
+      <Picture source={cdnImage(card.image)} style={styles.picture} />
       <Text kind="name" fixed numberOfLines={1} style={styles.label}>
         {card.label}
       </Text>
@@ -221,7 +221,7 @@ const styles = StyleSheet.create({
     backgroundColor: fade(colors.field, 0.94),
     boxShadow: `0 0 20px ${fade(colors.gold, 0.75)}`,
   },
-  picture: { width: 88, height: 88 },
+  picture: { width: 88, height: 88, borderRadius: 44, overflow: 'hidden' },
   label: { fontSize: 15, lineHeight: 17, marginTop: 5 },
   count: { fontSize: 10, lineHeight: 13 },
   ribbon: {

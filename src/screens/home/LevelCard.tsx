@@ -20,6 +20,9 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 const A_DAY = 86_400_000;
 const BOOST = '#7B1FA2';
 
+/** 4280 as "4 280"; the blanks hold the number together at the end of a line. */
+const grouped = (value: number) => String(value).replace(/\B(?=(\d{3})+$)/g, '\u00a0');
+
 const two = (value: number) => String(Math.floor(value)).padStart(2, '0');
 
 /** What is left of a booster as 03:02:05, or nothing. */
@@ -52,7 +55,7 @@ export function LevelCard({ onPress }: { onPress: (level: Level) => void }) {
               {title}
             </Text>
             <Text kind="number" color={colors.goldDark} testID="points">
-              {`${points.toLocaleString('bg').replace(/\u00a0/g, ' ')} т.`}
+              {`${grouped(points)} т.`}
             </Text>
           </View>
           <ProgressBar share={getXPToNextLevel(points).percent / 100} height={10} style={{ marginTop: 5 }} />

@@ -51,12 +51,16 @@ export const NTOListItem = memo(function NTOListItem({
           {nto.name}
         </Text>
         <View style={styles.facts}>
-          <Text kind="sub" color={colors.text2}>{`${nto.city} · `}</Text>
+          <Text kind="sub" color={colors.text2} numberOfLines={1} style={styles.stays}>
+            {`${nto.city} · `}
+          </Text>
           <Text kind="sub" color={colors.text2} numberOfLines={1} style={{ flexShrink: 1 }}>
             {category}
           </Text>
           {isVisited && (
-            <Text kind="sub" color={VISITED} style={styles.visitedWord}>{` · ${visitedLabel}`}</Text>
+            <Text kind="sub" color={VISITED} numberOfLines={1} style={[styles.stays, { fontWeight: '500' }]}>
+              {` · ${visitedLabel}`}
+            </Text>
           )}
         </View>
       </View>
@@ -104,7 +108,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   facts: { flexDirection: 'row' },
-  visitedWord: { fontWeight: '500' },
+  // Of the three facts only the one in the middle gives way.
+  stays: { flexShrink: 0 },
   check: {
     width: 24,
     height: 24,
