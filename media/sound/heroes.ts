@@ -64,7 +64,7 @@ const lines: Readonly<Record<string, Line>> = {
 const D = 62;
 
 /** A sentence without its words: one note a syllable, higher where the voice would rise. */
-export function hummed(words: string, seed: number): Written[] {
+function hummed(words: string, seed: number): Written[] {
   const random = seeded(seed);
   const notes: Written[] = [];
   let beat = 0;

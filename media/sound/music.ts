@@ -88,7 +88,7 @@ export function toMeasure(
 }
 
 /** Steps from here to there that go mostly by neighbours, as voices do, and turn back at the edges of the range. */
-export function wander(
+function wander(
   random: Random,
   count: number,
   from: number,

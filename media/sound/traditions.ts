@@ -2,7 +2,7 @@ import type { VoiceName } from './kit/blown';
 import type { MeasureName, ModeName } from './music';
 
 /** How a part of the country plays. */
-export interface Tradition {
+interface Tradition {
   mode: ModeName;
   measure: MeasureName;
   voice: VoiceName;
@@ -22,7 +22,7 @@ export const traditions = {
   strandzha: { mode: 'dorian', measure: 'paydushko', voice: 'gaida', tonic: 57, beat: 0.115 },
 } satisfies Record<string, Tradition>;
 
-export type TraditionName = keyof typeof traditions;
+type TraditionName = keyof typeof traditions;
 
 /** The provinces, as the table of sites spells them. */
 const provinces: Record<TraditionName, readonly string[]> = {

@@ -15,7 +15,7 @@ import {
 import type { PaintName } from './paints';
 
 /** A body of one material. */
-export interface Piece {
+interface Piece {
   geometry: BufferGeometry;
   paint: PaintName;
 }

@@ -199,7 +199,7 @@ export function wing(skin: PaintName, bones: PaintName, span: number, lift = 0.5
   );
 }
 
-export interface Dragon {
+interface Dragon {
   paint: PaintName;
   belly: PaintName;
   skin?: PaintName;

@@ -69,7 +69,7 @@ function lyre(paint: PaintName, strings: number, soundbox: Solid, tall = 0.85): 
 
 const tortoise = (): Solid =>
   together(
-    sized(ball('leather', 0.27, 0.24, 0.11, 3), 1),
+    ball('leather', 0.27, 0.24, 0.11, 3),
     ...by(2, [0, 0, 0.13, 0.06, -0.13, 0.06, 0.08, -0.12, -0.08, -0.12, 0, 0.15]).map(([x, y]) =>
       at(ball('gold', 0.05, 0.05, 0.025, 1), x, y, -0.09),
     ),

@@ -234,12 +234,6 @@ export const hats = {
       at(turned(board('ink', [-0.09, 0, 0.09, 0, 0.06, 0.06, -0.06, 0.06], 0.012), 72), 0, 0.075, 0.11),
       at(ball(badge, 0.026, 0.03, 0.01, 0), 0, 0.13, 0.138),
     ),
-  hood: (paint: PaintName) =>
-    together(
-      lathe(paint, [0.15, -0.22, 0.165, -0.08, 0.15, 0.08, 0.1, 0.18, 0, 0.24], 12, 250).map(
-        (piece) => piece,
-      ),
-    ),
   circlet: (paint: PaintName = 'gold') =>
     lathe(paint, [0.128, 0.055, 0.142, 0.055, 0.145, 0.1, 0.13, 0.1, 0.128, 0.055], 14),
   crown: (paint: PaintName = 'gold') =>

@@ -96,7 +96,7 @@ export const steamship = (): Solid => {
     turned(hoop('gold', 0.335, 0.018, 24, 0.075), 90),
   );
   return together(
-    sized(board('linen', hull, 0.52, { bevel: 0.09 }), 1),
+    board('linen', hull, 0.52, { bevel: 0.09 }),
     at(board('madder', [-1.26, 0.03, 1.21, 0.03, 1.0, -0.14, -1.1, -0.14], 0.49, { bevel: 0.08 }), 0, 0, 0),
     at(box('woodLight', 2.3, 0.02, 0.42), -0.05, 0.335, 0),
     at(box('linen', 1.5, 0.22, 0.34), -0.1, 0.35, 0),
@@ -376,7 +376,7 @@ export const monastery = (): Solid =>
   );
 
 /** The tower on the summit of Shipka, and its lion. */
-export const shipkaTower = (): Solid =>
+const shipkaTower = (): Solid =>
   together(
     cliff('stoneDark', [0, 0, 0.72, 0.25, 0.5, 0.2, 0.4, 0.18, -0.5, 0.1, 0.42, 0.2]),
     at(box('stone', 0.62, 0.12, 0.62), 0, 0.2, 0),
@@ -637,13 +637,13 @@ export const ilinden = (): Solid =>
     at(ball('fire', 0.03, 0.045, 0.03, 0), 0.01, -0.17, 0.285),
   );
 
-/** St George's cross on its ribbon, between two cannon balls and sabres. */
+/** St George's cross on its ribbon, over two sabres. */
 export const liberationWar = (): Solid =>
   together(
     at(turned(sabre(0.95), 0, 0, 40), 0.42, -0.5, -0.05),
     at(sized(turned(sabre(0.95), 0, 0, 40), -1, 1, 1), -0.42, -0.5, -0.08),
-    at(sized(cross(0.3, 'linen', 0.06), 1), 0, -0.42, 0.06),
-    at(sized(cross(0.33, 'gold', 0.04), 1), 0, -0.45, 0.045),
+    at(cross(0.3, 'linen', 0.06), 0, -0.42, 0.06),
+    at(cross(0.33, 'gold', 0.04), 0, -0.45, 0.045),
     at(turned(lathe('gold', [0, 0, 0.11, 0, 0.11, 0.05, 0, 0.06], 18), 90), 0, -0.12, 0.07),
     at(sized(horse('linen', 'linen', 0.6), 0.085, 0.085, 0.03), 0, -0.19, 0.13),
     ...[-2, -1, 0, 1, 2].map((i) =>

@@ -20,42 +20,24 @@ import { crest } from './beasts';
 import { setStone } from './regalia';
 
 /** A straight blade with a fuller down its middle. The point is up. */
-export function sword(
-  length: number,
-  { hilt = 'gold', stones = true }: { hilt?: PaintName; stones?: boolean } = {},
-): Solid {
+export function sword(length: number): Solid {
   const wide = 0.046;
   const blade = [-wide, 0, wide, 0, wide * 0.8, length * 0.88, 0, length, -wide * 0.8, length * 0.88];
   const groove = [-0.011, 0.02, 0.011, 0.02, 0.008, length * 0.72, -0.008, length * 0.72];
   return together(
     at(board('steel', blade, 0.018, { bevel: 0.0075 }), 0, 0.04, 0),
     at(board('iron', groove, 0.021), 0, 0.04, 0),
-    at(
-      turned(
-        limb(
-          hilt,
-          [
-            -0.15, -0.02, 0, 0.016, -0.08, 0.01, 0, 0.02, 0, 0.015, 0, 0.026, 0.08, 0.01, 0, 0.02, 0.15,
-            -0.02, 0, 0.016,
-          ],
-          7,
-        ),
-        0,
-      ),
-      0,
-      0.02,
-      0,
-    ),
-    paired(at(ball(hilt, 0.024, 0.024, 0.024, 0), 0.155, 0, 0)),
+    paired(limb('gold', [0, 0.035, 0, 0.026, 0.08, 0.03, 0, 0.02, 0.15, 0, 0, 0.016], 7)),
+    paired(at(ball('gold', 0.024, 0.024, 0.024, 0), 0.155, 0, 0)),
     at(rod('leather', 0.018, 0.021, 0.15, 9), 0, -0.15, 0),
-    ...[0.03, 0.065, 0.1, 0.135].map((down) => at(hoop(hilt, 0.02, 0.005, 10), 0, -down, 0)),
-    at(turned(hoop(hilt, 0.035, 0.012, 14), 90), 0, -0.195, 0),
-    stones ? paired(at(setStone('ruby', 0.014), 0.055, 0.02, 0.02)) : [],
-    stones ? at(setStone('emerald', 0.017), 0, 0.02, 0.025) : [],
+    ...[0.03, 0.065, 0.1, 0.135].map((down) => at(hoop('gold', 0.02, 0.005, 10), 0, -down, 0)),
+    at(turned(hoop('gold', 0.035, 0.012, 14), 90), 0, -0.195, 0),
+    paired(at(setStone('ruby', 0.014), 0.055, 0.02, 0.02)),
+    at(setStone('emerald', 0.017), 0, 0.02, 0.025),
   );
 }
 
-export function sabre(length: number, hilt: PaintName = 'gold'): Solid {
+export function sabre(length: number): Solid {
   const curve = (t: number, wide: number) => [-0.16 * t * t * length + wide, t * length];
   const steps = [0, 0.15, 0.3, 0.45, 0.6, 0.75, 0.9];
   const blade = [
@@ -65,14 +47,14 @@ export function sabre(length: number, hilt: PaintName = 'gold'): Solid {
   ];
   return together(
     board('steel', blade, 0.014, { bevel: 0.006 }),
-    at(box(hilt, 0.16, 0.02, 0.035), 0, -0.02, 0),
+    at(box('gold', 0.16, 0.02, 0.035), 0, -0.02, 0),
     limb('ink', [0, -0.01, 0, 0.02, 0.005, -0.08, 0, 0.023, -0.025, -0.16, 0, 0.018], 8),
     limb(
-      hilt,
+      'gold',
       [0.07, -0.01, 0, 0.009, 0.085, -0.08, 0, 0.011, 0.03, -0.17, 0, 0.01, -0.025, -0.175, 0, 0.014],
       6,
     ),
-    at(ball(hilt, 0.028, 0.024, 0.024, 0), -0.03, -0.175, 0),
+    at(ball('gold', 0.028, 0.024, 0.024, 0), -0.03, -0.175, 0),
     // the tassel that kept it on the wrist
     limb('madder', [0.03, -0.17, 0.01, 0.005, 0.1, -0.24, 0.02, 0.005, 0.09, -0.31, 0.02, 0.006], 5),
     at(lathe('madder', [0.022, -0.07, 0.014, 0, 0, 0.01], 8), 0.09, -0.31, 0.02),
@@ -176,7 +158,7 @@ export function cherryCannon(): Solid {
     ...by(2, [0, 0, 0.1, 0.02, 0.05, 0.1]).map(([x, z]) =>
       at(ball('iron', 0.05, 0.05, 0.05, 2), 0.32 + x, 0.05, 0.4 + z),
     ),
-    at(sized(ball('iron', 0.05, 0.05, 0.05, 2), 1), 0.37, 0.13, 0.44),
+    at(ball('iron', 0.05, 0.05, 0.05, 2), 0.37, 0.13, 0.44),
   );
 }
 

@@ -6,7 +6,7 @@ import { faded, lay, RATE, silence, type Sound } from './tape';
 type Mode = readonly [frequency: number, loudness: number, ringing: number];
 
 /** What a body answers to a blow: each of its modes dies away at its own pace. */
-export function ringing(modes: readonly Mode[], seconds: number): Sound {
+function ringing(modes: readonly Mode[], seconds: number): Sound {
   const sound = silence(seconds);
   for (const [frequency, loudness, time] of modes) {
     if (frequency > RATE * 0.46) continue;
@@ -95,7 +95,7 @@ const bellKinds = {
   },
 } satisfies Record<string, BellKind>;
 
-export type BellName = keyof typeof bellKinds;
+type BellName = keyof typeof bellKinds;
 
 /** A bell that sounds the given frequency and rings for so many seconds. */
 export function bell(name: BellName, random: Random, frequency: number, rings: number): Sound {
