@@ -1,4 +1,3 @@
-import {} from './interface/surfaces';
 import { star, starOutline } from './interface/star';
 import {
   at,

@@ -19,7 +19,7 @@ export const encodings: { [K in PictureKind]?: Encoding } = {
   cardBack: { width: 560, quality: 68 },
   artifact: { quality: 74 },
   creature: { quality: 72 },
-  object: { quality: 70 },
+  object: { quality: 66 },
 };
 
 export function draw(item: PictureItem): Picture {

@@ -129,7 +129,7 @@ const levels: readonly Person[] = [
     top: undefined,
     hat: circlet(palette.indigoLight),
     dress: mail(indigo, 21),
-    held: several(key(-176), shield(lionRampant(goldLight, gold, 0.94), palette.plum, '#7E4F6B', 150, 190)),
+    held: several(key(-176), shield(lionRampant(goldLight, gold, 0.76), palette.plum, '#7E4F6B', 150, 190)),
   },
   {
     ...traveller,
@@ -167,7 +167,7 @@ const knight = {
   face: { brow: 1.2, stern: 1.2, jaw: 1.02 },
 } as const;
 const older = { ...knight, beard: beards.trimmed, moustache: 'drooping' } as const;
-const lion = lionRampant(goldLight, gold, 0.94);
+const lion = lionRampant(goldLight, gold, 0.76);
 
 /** A knight's way, from the recruit with a wooden sword to the crusader in white. */
 const warriors: readonly Person[] = [

@@ -1,4 +1,5 @@
 import { arch, at, circle, disc, fill, gouge, line, polygon, rect, times } from '../kit';
+import { lionBody, lionCrown, lionDetails, lionFace, lionMane, lionTailLine } from '../lion';
 import { ink, raised, stud, type BadgeLook } from './metal';
 
 /** A figure in metal, some 240 wide, standing on y = 78. */
@@ -51,29 +52,13 @@ const helmet: Symbol = (look) =>
   ) +
   fill(gouge(-54, -52, 2.1, 54, 6) + gouge(-30, -80, 2.2, 44, 5), '#FFF8E0');
 
-const lionPath =
-  'M-26 -88Q-44 -88 -52 -74L-66 -66L-58 -54L-44 -52Q-46 -40 -58 -40L-76 -52L-86 -44L-74 -30Q-58 -22 -44 -28L-40 -20' +
-  'Q-56 -14 -66 -20L-78 -14L-70 0Q-54 8 -36 2Q-34 16 -42 28L-60 30L-66 44L-46 50Q-28 46 -18 34L-12 26Q-2 40 -6 56L-18 70L-16 84H12' +
-  'L16 70Q28 50 24 30Q70 24 66 -16Q64 -36 76 -46Q96 -50 98 -70Q92 -88 78 -82Q70 -66 66 -52Q52 -44 52 -18Q50 6 36 6Q42 -50 18 -72Q2 -92 -26 -88Z';
-
 const lionFigure = (look: BadgeLook) =>
-  raised(lionPath, look, 5) +
-  fill(
-    'M-26 -84Q2 -88 18 -66L30 -40L16 -46L22 -22L6 -34L8 -8L-8 -26L-14 -4L-24 -24L-30 -34Q-18 -44 -22 -60Q-22 -74 -34 -80Z',
-    look.metal[1],
-  ) +
-  fill(
-    gouge(-22, -76, 0.7, 44, 3) + gouge(-18, -62, 0.95, 40, 3) + gouge(-18, -48, 1.1, 30, 2.6),
-    look.metal[3],
-  ) +
-  circle(-42, -70, 3.6, ink) +
-  fill(
-    gouge(-62, -62, 0.1, 16, 2.4) +
-      gouge(-40, -4, 0.5, 26, 3) +
-      gouge(8, 4, 1.6, 40, 3.4) +
-      gouge(-14, 30, -0.4, 26, 3),
-    ink,
-  );
+  lionTailLine(look.metal[2], ink, 10) +
+  lionBody.map((part) => raised(part, look, 3)).join('') +
+  raised(lionMane, look, 3, look.metal[1]) +
+  raised(lionFace, look, 3, look.metal[2]) +
+  raised(lionCrown, look, 2, look.metal[3]) +
+  lionDetails(ink, look.metal[3]);
 
 const shield: Symbol = (look) =>
   raised('M-92 -112Q0 -140 92 -112Q104 20 0 90Q-104 20 -92 -112Z', look) +

@@ -15,7 +15,7 @@ import type { Find } from '../treasure/metalwork';
 import * as wonders from '../treasure/wonders';
 import * as writing from '../treasure/writing';
 import { eventDrawing } from './events';
-import { cardDrawing, height, width, type CardFace } from './frame';
+import { cardDrawing, clothOf, height, width, type CardFace } from './frame';
 import { mythFace } from './myths';
 
 /** Heroes whose card has a name of its own. */
@@ -63,9 +63,6 @@ function pictureOf(id: string, seed: number): string {
   return at(0, 14, 1.06, legendDrawing(id, seed) ?? heroDrawing(heroOf[id] ?? id));
 }
 
-/** Series share the pattern of their cloth, so that a row of cards belongs together. */
-const cloths = [12, 5, 9, 17, 21, 28, 33, 40, 2, 14, 36, 44, 7, 19, 25, 30, 47, 51, 54, 58];
-
 function heroFace(id: string): CardFace | undefined {
   const card = HERO_CARDS.find((known) => known.id === id);
   if (!card) return undefined;
@@ -76,7 +73,7 @@ function heroFace(id: string): CardFace | undefined {
     title: card.titleBg,
     small: ERAS[card.era].period,
     picture: pictureOf(id, seedOf(id)),
-    seed: cloths[series % cloths.length]!,
+    seed: clothOf(series),
   };
 }
 

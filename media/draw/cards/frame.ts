@@ -159,6 +159,12 @@ const materials: Record<CardMaterial, Material> = {
   },
 };
 
+/** Friezes that leave the cloth some air, each unlike the others. */
+const cloths = [23, 6, 33, 5, 35, 52, 36, 29, 46, 55, 61, 2, 38, 26, 21, 8, 41, 59, 48, 64];
+
+/** A series keeps one pattern, so that its cards belong together. */
+export const clothOf = (series: number) => cloths[series % cloths.length]!;
+
 const plate = (inset: number, radius: number, colour: string) =>
   `<rect x="${inset}" y="${inset}" width="${width - 2 * inset}" height="${height - 2 * inset}" rx="${radius}" fill="${colour}"/>`;
 

@@ -14,7 +14,7 @@ import { fist, goblet, horseBehind, sabre, type Thing } from '../people/things';
 import { skins } from '../people/tones';
 import { mace } from '../treasure/arms';
 import { onRays } from '../treasure/finds';
-import type { CardFace } from './frame';
+import { clothOf, type CardFace } from './frame';
 
 const { ink, parchmentLight } = palette;
 
@@ -145,6 +145,6 @@ export function mythFace({ id, name, placeSlug, creatureSlug }: MythCard): CardF
     title: place && place.nameBg !== name ? place.nameBg : 'Митове и легенди',
     small: place?.region ?? '',
     picture,
-    seed: seedOf(id) % 47,
+    seed: clothOf(seedOf(id)),
   };
 }

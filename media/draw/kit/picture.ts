@@ -171,7 +171,10 @@ export function encode(
   const image = sharp(picture.pixels, {
     raw: { width: picture.width, height: picture.height, channels: 4, premultiplied: !picture.straight },
   });
-  if (width && width < picture.width) image.resize(width);
+  // a PNG weighs twice as much: where a little may be lost, it is kept smaller
+  const share = format === 'png' && quality < 76 ? 0.84 : 1;
+  const kept = Math.round(Math.min(width ?? picture.width, picture.width) * share);
+  if (kept < picture.width) image.resize(kept);
   return format === 'webp'
     ? image.webp({ quality, alphaQuality, effort: 4 }).toBuffer()
     : image.png({ palette: true, colours: 128, effort: 7 }).toBuffer();

@@ -41,6 +41,7 @@ import {
   closedBook,
   crossedSwords,
   flag,
+  flagHand,
   globe,
   goblet,
   halo,
@@ -138,7 +139,7 @@ const heroes: Record<string, Person> = {
     moustache: 'drooping',
     hat: helmet({ crowned: true }),
     dress: mail('#7A1F1A', 5),
-    held: shield(lionRampant(goldLight, gold, 0.94)),
+    held: shield(lionRampant(goldLight, gold, 0.76)),
     shift: -14,
   },
   'ivan-asen': {
@@ -223,7 +224,8 @@ const heroes: Record<string, Person> = {
     moustache: 'drooping',
     top: 'parted',
     dress: uniform('#3B5874', '#6E93AE', madder),
-    behind: flag('', madder, '#7A1F1A', at(186, -96, 1.25, lionRampant(goldLight, gold))),
+    behind: flag('', madder, '#7A1F1A', at(190, -92, 1.12, lionRampant(goldLight, gold))),
+    held: flagHand,
     shift: -24,
   },
   botev: {
@@ -283,6 +285,7 @@ const heroes: Record<string, Person> = {
     hat: flowerWreath(),
     dress: shirt(),
     behind: flag('СВОБОДА ИЛИ СМЪРТ', forest, forestDark),
+    held: flagHand,
     lock: braid(92, 112),
   },
   'zahari-stoyanov': {

@@ -294,7 +294,7 @@ const people: Record<string, Person> = {
     moustache: 'drooping',
     hat: crown({ pearls: false, stones: [forest] }),
     dress: mail('#2F4A2C', 14),
-    held: shield(lionRampant(parchmentLight, '#C9B083', 0.94), forest, '#5D7D50'),
+    held: shield(lionRampant(parchmentLight, '#C9B083', 0.76), forest, '#5D7D50'),
     shift: -14,
   },
   'nikola-kavhan': {

@@ -13,6 +13,7 @@ import {
   words,
   type Random,
 } from '../kit';
+import { lionBody, lionCrown, lionDetails, lionFace, lionMane, lionTailLine } from '../lion';
 import { cross } from './headgear';
 import { outlined, strands } from './strands';
 import type { Skin } from './tones';
@@ -222,39 +223,18 @@ export const shield =
       6,
     );
 
-const lionBody =
-  'M-26 -88Q-44 -88 -52 -74L-66 -66L-58 -54L-44 -52Q-46 -40 -58 -40L-76 -52L-86 -44L-74 -30Q-58 -22 -44 -28L-40 -20' +
-  'Q-56 -14 -66 -20L-78 -14L-70 0Q-54 8 -36 2Q-34 16 -42 28L-60 30L-66 44L-46 50Q-28 46 -18 34L-12 26Q-2 40 -6 56L-18 70L-16 84H12' +
-  'L16 70Q28 50 24 30Q42 10 40 -18Q38 -50 18 -72Q2 -92 -26 -88Z';
-
-/** The golden lion of the tsars, upright, claws out. It looks to the left. */
+/** The golden lion, painted: on shields, flags and towers. */
 export const lionRampant = (colour: string, cut: string = goldDark, scale = 1) =>
   at(
     0,
     0,
     scale,
-    line('M32 20Q70 24 70 -14Q68 -44 84 -58', ink, 17, 'stroke-linecap="round"') +
-      line('M32 20Q70 24 70 -14Q68 -44 84 -58', colour, 8, 'stroke-linecap="round"') +
-      outlined('M78 -50Q70 -74 92 -88Q106 -70 90 -48Z', colour, ink, 4.5) +
-      outlined(lionBody, colour, ink, 6) +
-      // the mane: locks that fall back from the brow
-      fill(
-        'M-26 -84Q2 -88 18 -66L30 -40L16 -46L22 -22L6 -34L8 -8L-8 -26L-14 -4L-24 -24L-30 -34Q-18 -44 -22 -60Q-22 -74 -34 -80Z',
-        cut,
-      ) +
-      fill(
-        gouge(-22, -76, 0.7, 44, 3) + gouge(-18, -62, 0.95, 40, 3) + gouge(-18, -48, 1.1, 30, 2.6),
-        colour,
-      ) +
-      circle(-42, -70, 3.4, ink) +
-      fill(
-        gouge(-62, -62, 0.1, 16, 2) +
-          gouge(-40, -4, 0.5, 26, 2.6) +
-          gouge(8, 4, 1.6, 40, 3) +
-          gouge(20, -10, 1.7, 36, 2.6) +
-          gouge(-14, 30, -0.4, 26, 2.4),
-        ink,
-      ),
+    lionTailLine(colour, ink) +
+      lionBody.map((part) => outlined(part, colour, ink, 5)).join('') +
+      outlined(lionMane, cut, ink, 5) +
+      outlined(lionFace, colour, ink, 5) +
+      outlined(lionCrown, goldLight, ink, 4) +
+      lionDetails(ink, colour),
   );
 
 const letters = (x: number, y: number, rows: number, width: number, colour: string = ink, gap = 15) =>
@@ -370,8 +350,10 @@ export const flag =
       : '') +
     sign +
     outlined('M-222 -330H-206L-186 330H-204Z', wood, ink) +
-    fill(gouge(-212, -290, 1.54, 570, 2.4), woodCut) +
-    fist(skin, -194, 206, 1.2, -4);
+    fill(gouge(-212, -290, 1.54, 570, 2.4), woodCut);
+
+/** The hand on the pole of a flag. */
+export const flagHand: Thing = (skin) => fist(skin, -196, 196, 1.2, -4);
 
 /** A letter with a seal, and marks no ink has made. */
 export const bloodyLetter: Thing = (skin, random) =>
