@@ -86,3 +86,5 @@ export function accountLine({ get, set }: ProgressStore) {
     },
   };
 }
+
+export type AccountLine = ReturnType<typeof accountLine>;
