@@ -38,12 +38,9 @@ import {
   woodCut,
 } from './colours';
 import { figure, together, type Figure } from './figure';
-import { courses } from './parts';
+import { courses, edged } from './parts';
 
 /** What stands in the rooms and yards of old houses. */
-
-const edged = (d: string, colour: string, width = 4) =>
-  `<path d="${d}" fill="${colour}" stroke="${ink}" stroke-width="${width}" stroke-linejoin="round"/>`;
 
 const flame = (x: number, y: number, size: number) =>
   at(

@@ -214,3 +214,7 @@ export function column(
 /** A dark opening in something that may itself print dark: a stamp then leaves a white line about it. */
 export const hollow = (path: string, width = 4) =>
   `<path d="${path}" fill="${ink}" stroke="${ink}" stroke-width="${width}" stroke-linejoin="round"/>`;
+
+/** A shape with an outline of ink: things that are looked at from close by. */
+export const edged = (path: string, colour: string, width = 4) =>
+  `<path d="${path}" fill="${colour}" stroke="${ink}" stroke-width="${width}" stroke-linejoin="round"/>`;

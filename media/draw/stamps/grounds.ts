@@ -1,42 +1,25 @@
 import {
-  arcWords,
   at,
   circle,
   clipped,
   disc,
-  distinctMotif,
-  embroider,
   fill,
-  fittingSize,
   gouge,
-  line,
   n,
   polygon,
+  type Random,
   rays,
   rect,
-  render,
   scattered,
-  seeded,
-  stampInks,
   sticker,
-  svg,
   times,
-  words,
-  type Picture,
-  type Random,
-  type StampInk,
-} from './kit';
-import { noiseField } from './kit/noise';
-import { tremble } from './kit/picture';
-import { pressed } from './motifs/colours';
-import type { Figure } from './motifs/figure';
-import { fir } from './motifs/nature';
+} from '../kit';
+import { fir } from '../motifs/nature';
 
 /** Everything is drawn in ink and paper; afterwards only the ink is kept, as alpha. */
-const INK = '#FFFFFF';
-const PAPER = '#000000';
+export const INK = '#FFFFFF';
 
-export type Outline = 'round' | 'octagon' | 'scallop' | 'shield' | 'square' | 'star';
+export const PAPER = '#000000';
 
 /** What lies about the figure on a stamp. */
 export type StampGround =
@@ -57,51 +40,6 @@ export type StampGround =
   /** A mountain that fills the lower half. */
   | 'summit';
 
-export interface StampLook {
-  title: string;
-  place: string;
-  number?: number;
-  figure: Figure;
-  ground: StampGround;
-  ink: StampInk;
-  outline: Outline;
-  seed: number;
-}
-
-const ring = (points: number, radius: number, turn = 0) =>
-  polygon(
-    times(points, (i) => [
-      Math.cos(((i + turn) / points) * 2 * Math.PI) * radius,
-      Math.sin(((i + turn) / points) * 2 * Math.PI) * radius,
-    ]),
-  );
-
-const scallops = (count: number, radius: number) =>
-  times(count, (i) => {
-    const point = (k: number) =>
-      `${n(radius * Math.cos((k / count) * 2 * Math.PI))} ${n(radius * Math.sin((k / count) * 2 * Math.PI))}`;
-    return `${i ? '' : `M${point(0)}`}A23 23 0 0 1 ${point(i + 1)}`;
-  }).join('') + 'Z';
-
-/** A sun's edge: long and short points in turn. */
-const spikes = polygon(
-  times(48, (i) => [
-    Math.cos((i / 24) * Math.PI) * (i % 2 ? 280 : 302),
-    Math.sin((i / 24) * Math.PI) * (i % 2 ? 280 : 302),
-  ]),
-);
-
-const frames: Record<Outline, string> = {
-  round: `<circle r="284" fill="none" stroke="${INK}" stroke-width="10"/><circle r="270" fill="none" stroke="${INK}" stroke-width="3"/>`,
-  scallop: line(scallops(40, 280), INK, 8) + `<circle r="268" fill="none" stroke="${INK}" stroke-width="3"/>`,
-  star: line(spikes, INK, 6) + `<circle r="268" fill="none" stroke="${INK}" stroke-width="4"/>`,
-  octagon: line(ring(8, 300, 0.5), INK, 10) + line(ring(8, 285, 0.5), INK, 3),
-  shield:
-    line(ring(24, 287), INK, 9) +
-    `<circle r="272" fill="none" stroke="${INK}" stroke-width="5" stroke-dasharray="3 12" stroke-linecap="round"/>`,
-  square: `<circle r="288" fill="none" stroke="${INK}" stroke-width="5"/><circle r="276" fill="none" stroke="${INK}" stroke-width="10" stroke-dasharray="17 9"/>`,
-};
-
 const levelLines = (random: Random, top: number, foot: number, step = 7) =>
   fill(
     times((foot - top) / step, (i) =>
@@ -111,7 +49,7 @@ const levelLines = (random: Random, top: number, foot: number, step = 7) =>
   );
 
 /** The circle's picture: what is behind the figure, and where the figure's foot stands. */
-function ground(
+export function ground(
   kind: StampGround,
   random: Random,
 ): { back: string; front: string; foot: number; room: readonly [number, number] } {
@@ -478,81 +416,4 @@ function caveGround(random: Random) {
     foot: 112,
     room: [170, 176] as const,
   };
-}
-
-/** The words about the ring: as large as they fit, the longest shortened at a word. */
-function lettering({ title, place, number }: StampLook): string {
-  const top = fittingSize(title, Math.PI * 219 * 0.86, 46, 0.09);
-  const foot = fittingSize(place, Math.PI * 246 * 0.66, 32, 0.16);
-  return (
-    arcWords(title, 219, 'top', { size: top, colour: INK, spacing: 0.09 }) +
-    arcWords(place, 246, 'foot', { size: foot, colour: INK, weight: 700, spacing: 0.16 }) +
-    (number === undefined ? '' : words(0, 168, `№ ${number}`, { size: 30, colour: INK }))
-  );
-}
-
-/** How much ink each point of a worn stamp has lost: bare patches, and specks everywhere. */
-const size = 620;
-let specks: Float32Array | undefined;
-const speckled = () =>
-  (specks ??= noiseField({ width: size, height: size, frequency: 0.32, octaves: 2, seed: 9 }));
-const clamp = (value: number) => Math.min(1, Math.max(0, value));
-
-function worn(alpha: Uint8Array, seed: number, picture: Uint8Array, patches: boolean): void {
-  const grains = speckled();
-  const half = size / 2;
-  const bare = patches
-    ? noiseField({ width: half, height: half, frequency: [0.024, 0.032], octaves: 4, seed: seed + 5 })
-    : undefined;
-  const shift = (seed * 7919) % grains.length;
-  for (let i = 0; i < size * size; i++) {
-    const ink = alpha[i * 4]! / 255;
-    if (!ink) continue;
-    let keep = clamp(6.45 - 8 * (0.5 + grains[(i + shift) % grains.length]! / 2));
-    if (bare)
-      keep *= clamp(19.6 - 26 * (0.5 + bare[(Math.floor(i / size) >> 1) * half + ((i % size) >> 1)]! / 2));
-    picture[i * 4 + 3] = Math.max(picture[i * 4 + 3]!, ink * keep * 255);
-  }
-}
-
-/** A stamp as it comes off a well-used block: 620 square, ink on clear ground. */
-export function drawStamp(look: StampLook): Picture {
-  const random = seeded(look.seed);
-  const { back, front, foot, room } = ground(look.ground, random);
-  const scale = Math.min(room[0] / look.figure.width, room[1] / look.figure.height);
-  const figure = sticker(pressed(look.figure.draw(random), INK, PAPER), PAPER, INK, 13 / scale, 4.5 / scale);
-  const motif = distinctMotif(look.seed, 5, 1);
-  const ribbon =
-    look.number === undefined
-      ? ''
-      : `<path d="M-54 138H54L46 157L54 176H-54L-46 157Z" fill="${PAPER}" stroke="${INK}" stroke-width="4"/>`;
-  const art =
-    frames[look.outline] +
-    circle(0, 0, 196, PAPER, `stroke="${INK}" stroke-width="5"`) +
-    clipped(disc(0, 0, 187), back + front + at(0, foot, scale, figure)) +
-    embroider(motif, 4.6, [INK], -233, 10, 'square') +
-    embroider(motif, 4.6, [INK], 233, 10, 'square') +
-    ribbon;
-  const tilt = (look.seed % 7) - 3;
-  const press = (drawing: string) =>
-    tremble(
-      render(
-        svg(
-          size,
-          size,
-          `<rect x="-310" y="-310" width="620" height="620" fill="${PAPER}"/><g transform="rotate(${tilt})">${drawing}</g>`,
-          { viewBox: '-310 -310 620 620' },
-        ),
-      ),
-      { scale: 5, frequency: 0.04, octaves: 3, seed: look.seed },
-    );
-  const ink = stampInks[look.ink];
-  const rgb = [1, 3, 5].map((i) => parseInt(ink.slice(i, i + 2), 16));
-  // one colour throughout: only its alpha costs bytes
-  const pixels = new Uint8Array(size * size * 4);
-  for (let i = 0; i < pixels.length; i += 4) pixels.set(rgb, i);
-  worn(press(art).pixels, look.seed, pixels, true);
-  // patches once ate two letters of a name: words lose specks only
-  worn(press(lettering(look)).pixels, look.seed, pixels, false);
-  return { width: size, height: size, pixels, straight: true };
 }

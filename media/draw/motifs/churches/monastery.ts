@@ -1,0 +1,86 @@
+import { arch, fill, polygon, rect, times } from '../../kit';
+import { cream, glow, ink, red, woodCut } from '../colours';
+import { figure, type Figure } from '../figure';
+import { type Covering, roof } from '../parts';
+
+/** A wing of cells: storeys of arcades under one long roof, as round a monastery's yard. */
+export const galleries = ({
+  width = 330,
+  storeys = 3,
+  bays = 9,
+  storey = 36,
+  wall = cream,
+  trim = red,
+  timber = false,
+  lit = 0.3,
+  ...covering
+}: Covering & {
+  width?: number;
+  storeys?: number;
+  bays?: number;
+  storey?: number;
+  wall?: string;
+  trim?: string;
+  /** Wooden posts and rails in place of stone arches. */
+  timber?: boolean;
+  lit?: number;
+} = {}): Figure =>
+  figure(width + 18, storeys * storey + 40, (random) => {
+    const half = width / 2;
+    const bay = width / bays;
+    let openingsPath = '';
+    let trims = '';
+    let lamps = '';
+    let floors = '';
+    for (let floor = 0; floor < storeys; floor++) {
+      const foot = -floor * storey;
+      for (let i = 0; i < bays; i++) {
+        const x = -half + bay * (i + 0.5);
+        if (timber) {
+          openingsPath += rect(x - bay * 0.42, foot - storey * 0.86, bay * 0.84, storey * 0.78);
+          trims +=
+            rect(x - bay * 0.42, foot - storey * 0.34, bay * 0.84, 2.6) +
+            times(4, (k) =>
+              rect(x - bay * 0.36 + k * bay * 0.22, foot - storey * 0.34, 2, storey * 0.28),
+            ).join('');
+        } else {
+          openingsPath += arch(x, foot - 3, bay * 0.7, storey * 0.78);
+          trims += voussoirs(x, foot - 3 - storey * 0.78 + bay * 0.35, bay * 0.35);
+        }
+        if (random() < lit) lamps += rect(x - bay * 0.13, foot - storey * 0.62, bay * 0.26, storey * 0.26);
+      }
+      floors += rect(-half, foot - storey - 1, width, 2.2);
+    }
+    const top = -storeys * storey;
+    const chimneys = [-0.3, 0.05, 0.34]
+      .map(
+        (t) => fill(rect(width * t, top - 36, 8, 16), wall) + fill(rect(width * t - 2, top - 38, 12, 4), ink),
+      )
+      .join('');
+    return (
+      fill(rect(-half, top, width, -top), wall) +
+      fill(openingsPath, ink) +
+      fill(trims, timber ? woodCut : trim) +
+      fill(floors, ink) +
+      fill(lamps, glow) +
+      chimneys +
+      roof(-half - 9, half + 9, top, 24, 16, random, covering)
+    );
+  });
+
+/** Painted stones round the head of an arch. */
+function voussoirs(x: number, y: number, radius: number): string {
+  const outer = radius + 2.6;
+  return [0, 2, 4]
+    .map((i) => {
+      const a = Math.PI + (i * Math.PI) / 6;
+      const b = a + Math.PI / 6;
+      return polygon([
+        [x + radius * Math.cos(a), y + radius * Math.sin(a)],
+        [x + outer * Math.cos(a), y + outer * Math.sin(a)],
+        [x + outer * Math.cos(b), y + outer * Math.sin(b)],
+        [x + radius * Math.cos(b), y + radius * Math.sin(b)],
+      ]);
+    })
+    .join('');
+}

@@ -1,0 +1,249 @@
+import { bands } from './parts';
+import { arch, clipped, disc, fill, gouge, polygon, rect, times } from '../../kit';
+import { brick, gold, ink, paleStone, rose, shade, stone, white } from '../colours';
+import { figure, type Figure } from '../figure';
+import { courses, cross, dome, drum, openings, roof, windows } from '../parts';
+
+/** The red brick rotunda of Serdica, older than every other wall of the city. */
+export const rotunda = (): Figure =>
+  figure(230, 210, (random) => {
+    const wall = brick;
+    const drumAt = (w: number, top: number, foot: number) =>
+      fill(rect(-w / 2, top, w, foot - top), wall) +
+      courses(-w / 2, top, w * 0.8, foot - top, '#D98A60', random, { step: 7, stone: 10, most: 0.7 }) +
+      fill(rect(w * 0.28, top, w * 0.22, foot - top), '#6E2F28');
+    return (
+      cross(0, -186, 24) +
+      drumAt(116, -146, -96) +
+      fill(
+        openings(4, -52, 52, (x) => arch(x, -106, 12, 30)),
+        ink,
+      ) +
+      `<path d="M-64 -146Q-56 -188 0 -190Q56 -188 64 -146Z" fill="${shade(rose, 0.2)}"/>` +
+      fill(times(6, (i) => gouge(-10 + i * 4, -184, 2.5 - i * 0.36, 42, 2)).join(''), '#E9A878') +
+      fill(rect(-68, -148, 136, 5), ink) +
+      drumAt(206, -92, 0) +
+      roof(-108, 108, -90, 18, 46, random) +
+      fill(arch(-70, -18, 18, 46) + arch(64, -18, 18, 46), ink) +
+      fill(arch(0, 0, 40, 62), '#E9C08E') +
+      fill(arch(0, 0, 28, 52), ink)
+    );
+  });
+
+interface RuinLook {
+  wall?: string;
+  band?: string;
+  /** Whether the dome or vault still stands. */
+  crowned?: boolean;
+}
+
+/** A medieval church without its roof, built in layers of brick and stone with rows of blind arches. */
+export const openChurch = ({ wall = stone, band = brick, crowned = false }: RuinLook = {}): Figure =>
+  figure(250, 190, (random) => {
+    const broken: [number, number][] = [
+      [-118, 0],
+      [-118, -104],
+      [-96, -122],
+      [-74, -108],
+      [-44, -128],
+      [-10, -118],
+      [18, -134],
+      [52, -112],
+      [86, -120],
+      [112, -84],
+      [118, 0],
+    ];
+    const id = polygon(broken);
+    return (
+      (crowned
+        ? drum(0, -116, 60, 44, 4, wall) + fill('M-34 -158Q-24 -186 4 -186Q30 -184 34 -158Z', brick)
+        : fill('M58 -110L64 -168L82 -176L96 -160L100 -100Z', wall) +
+          fill('M84 -174L96 -160L100 -100L86 -100Z', shade(wall)) +
+          fill(arch(76, -120, 12, 28), ink)) +
+      fill(id, wall) +
+      fill(bands(-118, 114, -96, 7, 15, 5), band) +
+      fill(
+        openings(7, -112, 90, (x) => arch(x, -58, 22, 40)),
+        shade(wall, 0.5),
+      ) +
+      fill(
+        openings(3, -84, 60, (x) => arch(x, -60, 10, 28)),
+        ink,
+      ) +
+      fill(
+        polygon([
+          [92, 0],
+          [90, -112],
+          [112, -84],
+          [118, 0],
+        ]),
+        shade(wall),
+      ) +
+      fill(arch(-52, 0, 30, 46) + arch(28, 0, 30, 46), ink) +
+      courses(-110, -50, 190, 44, shade(wall, 0.3), random, { most: 0.35 })
+    );
+  });
+
+/** The tall brick shell of Perushtitsa: great arches held up by nothing. */
+export const redChurch = (): Figure =>
+  figure(270, 230, (random) => {
+    const wall = brick;
+    const mass = polygon([
+      [-130, 0],
+      [-130, -70],
+      [-112, -96],
+      [-96, -92],
+      [-84, -150],
+      [-62, -178],
+      [-50, -214],
+      [-20, -222],
+      [4, -196],
+      [12, -150],
+      [44, -142],
+      [62, -178],
+      [86, -170],
+      [96, -110],
+      [116, -96],
+      [130, -50],
+      [130, 0],
+    ]);
+    return (
+      fill(mass, wall) +
+      clipped(mass, courses(-124, -200, 240, 200, '#D98A60', random, { step: 8, stone: 13, most: 0.5 })) +
+      fill(
+        polygon([
+          [-4, 0],
+          [2, -190],
+          [12, -150],
+          [44, -142],
+          [40, 0],
+        ]),
+        '#6E2F28',
+      ) +
+      fill(
+        polygon([
+          [96, 0],
+          [92, -140],
+          [96, -110],
+          [116, -96],
+          [130, -50],
+          [130, 0],
+        ]),
+        '#6E2F28',
+      ) +
+      fill(arch(-46, 0, 76, 132), '#F0C890') +
+      fill(arch(-46, 0, 60, 118), ink) +
+      fill(arch(-46, 0, 40, 74), '#E9C08E') +
+      fill(arch(70, 0, 42, 92), '#F0C890') +
+      fill(arch(70, 0, 30, 80), ink) +
+      fill(arch(-30, -156, 20, 30) + arch(-108, -36, 14, 34), ink)
+    );
+  });
+
+/** A church drowned by a lake: roofless walls standing in water. */
+export const sunkenChurch = (): Figure =>
+  figure(260, 170, (random) => {
+    const wall = paleStone;
+    return (
+      fill(
+        'M-112 0V-92L-90 -96L-78 -132L-60 -152L-40 -128L-30 -98L40 -104L70 -96L104 -100L112 -86V0Z',
+        wall,
+      ) +
+      courses(-108, -90, 200, 88, shade(wall, 0.28), random, { step: 11, stone: 14, most: 0.5 }) +
+      fill('M76 0V-97L104 -100L112 -86V0Z', shade(wall)) +
+      fill(disc(-60, -112, 9), ink) +
+      fill(openings(4, -20, 76, (x) => arch(x, -32, 17, 44)) + arch(-62, 6, 32, 66), ink) +
+      fill(
+        openings(4, -20, 76, (x) => arch(x, -32, 8, 30)),
+        '#9CC4BC',
+      )
+    );
+  });
+
+/** The cube of Zemen under its small blind dome. */
+export const cubeChurch = (): Figure =>
+  figure(
+    170,
+    200,
+    (random) =>
+      drum(0, -124, 48, 34, 3, paleStone) +
+      dome(0, -158, 28) +
+      fill(rect(-68, -120, 136, 120), paleStone) +
+      courses(-68, -120, 116, 120, shade(paleStone, 0.26), random, { step: 12, stone: 16 }) +
+      fill(rect(40, -120, 28, 120), shade(paleStone)) +
+      roof(-76, 76, -118, 18, 34, random) +
+      fill(
+        openings(3, -62, 46, (x, i) => arch(x, 0, 28, i === 1 ? 88 : 74)),
+        shade(paleStone, 0.22),
+      ) +
+      fill(arch(-8, 0, 18, 40) + arch(-44, -34, 9, 24) + arch(28, -34, 9, 24), ink),
+  );
+
+/** The round golden church of Preslav: a ring of niches and columns about an open middle. */
+export const roundChurch = (): Figure =>
+  figure(280, 170, (random) => {
+    const wall = white;
+    const pillars = (count: number, radius: number, foot: number, height: number, width: number) =>
+      times(count, (i) => {
+        const x = Math.sin(((i + 0.5) / count - 0.5) * Math.PI) * radius;
+        return (
+          fill(rect(x - width / 2, foot - height, width, height), wall) +
+          fill(rect(x + width * 0.1, foot - height, width * 0.4, height), shade(wall)) +
+          fill(rect(x - width * 0.8, foot - height - 5, width * 1.6, 6), gold)
+        );
+      }).join('');
+    return (
+      fill('M-104 -54Q0 -96 104 -54V-20H-104Z', shade(wall, 0.45)) +
+      pillars(8, 92, -40, 84, 9) +
+      fill('M-100 -130Q0 -152 100 -130V-120Q0 -142 -100 -120Z', gold) +
+      fill(
+        'M-132 0V-44Q-120 -62 -100 -56Q-78 -70 -52 -60Q-28 -74 0 -64Q28 -74 52 -60Q78 -70 100 -56Q120 -62 132 -44V0Z',
+        wall,
+      ) +
+      courses(-126, -44, 220, 40, shade(wall, 0.3), random, { step: 9, stone: 13, most: 0.5 }) +
+      fill(
+        openings(6, -126, 126, (x) => arch(x, 0, 24, 36)),
+        ink,
+      ) +
+      fill(rect(-136, -4, 272, 6), ink)
+    );
+  });
+
+/** A round-arched brick basilica without a bell tower: Saint Sofia, which named a capital. */
+export const brickBasilica = (): Figure =>
+  figure(320, 190, (random) => {
+    const wall = brick;
+    const gable = (x: number, w: number, h: number, peak: number) =>
+      fill(
+        polygon([
+          [x - w / 2, 0],
+          [x - w / 2, -h],
+          [x, -h - peak],
+          [x + w / 2, -h],
+          [x + w / 2, 0],
+        ]),
+        wall,
+      ) +
+      courses(x - w / 2, -h, w, h, '#D98A60', random, { step: 7, stone: 12, most: 0.6 }) +
+      fill(
+        polygon([
+          [x - w / 2 - 7, -h + 3],
+          [x, -h - peak - 6],
+          [x + w / 2 + 7, -h + 3],
+          [x + w / 2 + 7, -h - 4],
+          [x, -h - peak - 14],
+          [x - w / 2 - 7, -h - 4],
+        ]),
+        ink,
+      );
+    return (
+      fill(rect(20, -112, 130, 112), '#6E2F28') +
+      roof(-30, 158, -112, 46, 24, random, {}, 10) +
+      windows(5, 56, 148, -58, 10, 32, { round: true }) +
+      cross(-56, -168, 24) +
+      gable(-56, 150, 112, 44) +
+      fill(arch(-56, -112, 26, 30), ink) +
+      fill(arch(-56, 0, 46, 78), '#E9C08E') +
+      fill(arch(-56, 0, 34, 66) + arch(-106, 0, 24, 48) + arch(-6, 0, 24, 48), ink)
+    );
+  });

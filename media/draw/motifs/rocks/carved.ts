@@ -1,0 +1,374 @@
+import {
+  arch,
+  at,
+  circle,
+  clipped,
+  fill,
+  gouge,
+  n,
+  type Point,
+  polygon,
+  rect,
+  scattered,
+  times,
+} from '../../kit';
+import { cream, glow, ink, leaf, paleStone, red, shade, white } from '../colours';
+import { figure, type Figure } from '../figure';
+import { hollow, openings } from '../parts';
+import { cliff, stones } from './cliff';
+
+/** The tomb of Tatul: a trapezoid of rock with a grave on its top and niches in its side. */
+export const rockTomb = (): Figure =>
+  figure(400, 240, (random) => {
+    const outline: Point[] = [
+      [-196, 0],
+      [-170, -58],
+      [-120, -74],
+      [-86, -150],
+      [-66, -206],
+      [60, -206],
+      [82, -140],
+      [120, -80],
+      [172, -60],
+      [196, 0],
+    ];
+    return (
+      cliff(outline, stones.sand, random, { slab: [22, 54] }) +
+      fill(
+        polygon([
+          [-58, -206],
+          [-48, -222],
+          [44, -222],
+          [54, -206],
+        ]),
+        paleStone,
+      ) +
+      fill(
+        polygon([
+          [-40, -210],
+          [-34, -219],
+          [30, -219],
+          [36, -210],
+        ]),
+        ink,
+      ) +
+      fill(arch(-16, -84, 52, 74), shade('#D2A566', 0.6)) +
+      fill(arch(-16, -84, 36, 60), ink) +
+      fill(times(7, (i) => rect(56 + i * 9, -70 - i * 15 + 60, 26, 5)).join(''), cream)
+    );
+  });
+
+/** Perperikon: a stair cut in rock leads past halls without roofs to a throne. */
+export const rockCity = (): Figure =>
+  figure(460, 290, (random) => {
+    const outline: Point[] = [
+      [-226, 0],
+      [-214, -70],
+      [-160, -96],
+      [-150, -150],
+      [-90, -170],
+      [-70, -230],
+      [10, -246],
+      [60, -222],
+      [76, -176],
+      [140, -160],
+      [160, -100],
+      [214, -84],
+      [226, 0],
+    ];
+    const steps = times(14, (i) => rect(-30 - i * 3 + (i % 2) * 2, -8 - i * 13, 74 - i * 3, 5)).join('');
+    return (
+      cliff(outline, stones.sand, random, { slab: [20, 56] }) +
+      fill(
+        polygon([
+          [-40, 0],
+          [-82, -196],
+          [-30, -196],
+          [56, 0],
+        ]),
+        shade('#D2A566', 0.3),
+      ) +
+      fill(steps, cream) +
+      fill(rect(-128, -150, 46, 46) + rect(84, -148, 52, 50), shade('#D2A566', 0.7)) +
+      fill(arch(-104, -106, 20, 34) + arch(110, -100, 24, 36), ink) +
+      fill('M-2 -246V-284Q14 -292 30 -284V-262H52V-240H-2Z', paleStone) +
+      fill('M30 -262H52V-240H40V-252H30Z', shade(paleStone, 0.5))
+    );
+  });
+
+/** The rider of Madara, carved a hundred steps up a cliff: horse, dog, lion under the spear. */
+export const horseman = (): Figure =>
+  figure(430, 330, (random) => {
+    const outline: Point[] = [
+      [-214, 0],
+      [-214, -300],
+      [-150, -318],
+      [-60, -310],
+      [30, -326],
+      [120, -312],
+      [214, -320],
+      [214, 0],
+    ];
+    const c = '#E9CFA0';
+    const carved = (d: string) =>
+      `<path d="${d}" fill="${c}" stroke="${ink}" stroke-width="4.5" stroke-linejoin="round"/>`;
+    const relief =
+      // cloak and far arm, spear, horse, near leg and body, lion, dog
+      carved('M-22 -120Q-60 -132 -84 -168Q-50 -166 -18 -176Z') +
+      carved('M40 -214L124 -22L116 -18L33 -211Z') +
+      carved(
+        'M-80 0L-70 -44L-90 -70Q-98 -116 -60 -120H14Q36 -128 46 -156Q54 -180 72 -184L80 -198L88 -182Q104 -168 118 -146L106 -134L82 -146Q74 -110 62 -90L96 -72L104 -34L94 -32L86 -60L50 -66L40 0H28L30 -62Q-4 -56 -36 -64L-54 -42L-62 0Z',
+      ) +
+      carved('M-86 -114Q-124 -112 -128 -52L-116 -60Q-112 -92 -80 -98Z') +
+      carved(
+        'M-24 -122Q-26 -176 -10 -186H14Q30 -180 46 -168L70 -162L68 -151L42 -154L24 -162L20 -122L30 -96L34 -48L48 -42V-34H24L12 -90Z',
+      ) +
+      carved('M-12 -208Q-14 -232 4 -234Q22 -232 20 -208Q16 -192 4 -190Q-8 -192 -12 -208Z') +
+      carved(
+        'M70 -8Q62 -30 84 -38Q90 -54 110 -54Q132 -52 132 -32Q146 -22 142 -6L126 -10L118 -2H98L92 -12L82 -2Z',
+      ) +
+      carved(
+        'M-190 -34Q-178 -58 -152 -52L-138 -66L-126 -56L-132 -44L-136 -16H-146L-148 -32L-168 -30L-176 -14H-186L-180 -36L-198 -54Z',
+      ) +
+      fill(
+        gouge(54, -176, 1.9, 40, 3) +
+          gouge(62, -180, 1.8, 36, 3) +
+          gouge(-58, -108, 0.05, 60, 3) +
+          gouge(102, -46, 1.3, 18, 3) +
+          gouge(112, -48, 1.4, 18, 3),
+        ink,
+      );
+    return (
+      cliff(outline, stones.brown, random, { slab: [40, 80] }) +
+      fill('M-206 -6V-248Q-20 -276 170 -248V-6Z', shade('#8C5B42', 0.3)) +
+      at(-6, -12, 1.04, relief)
+    );
+  });
+
+/** Cells of hermits in a cliff, with doors, balconies and a long stair. */
+export const cliffMonastery = ({
+  tone = 'white',
+  chapelDoor = false,
+}: { tone?: keyof typeof stones; chapelDoor?: boolean } = {}): Figure =>
+  figure(480, 310, (random) => {
+    const outline: Point[] = [
+      [-240, 0],
+      [-240, -250],
+      [-170, -286],
+      [-80, -280],
+      [10, -304],
+      [120, -290],
+      [200, -268],
+      [240, -230],
+      [240, 0],
+    ];
+    const cells = [
+      [-150, -170, 34, 44],
+      [-92, -176, 30, 40],
+      [-30, -170, 36, 48],
+      [36, -180, 30, 40],
+      [96, -172, 34, 44],
+      [158, -182, 28, 36],
+      [-120, -84, 40, 52],
+      [-40, -78, 34, 46],
+      [130, -88, 40, 54],
+    ] as const;
+    const ledge = rect(-182, -168, 370, 7) + rect(-160, -80, 110, 7) + rect(96, -84, 80, 7);
+    const stair = polygon([
+      [-40, -76],
+      [-30, -76],
+      [92, -168],
+      [82, -168],
+    ]);
+    return (
+      cliff(outline, stones[tone], random, { slab: [26, 70] }) +
+      fill(cells.map(([x, y, w, h]) => arch(x, y, w + 12, h + 8)).join(''), shade(stones[tone].rock, 0.6)) +
+      fill(cells.map(([x, y, w, h]) => arch(x, y, w, h)).join(''), ink) +
+      fill(
+        cells
+          .filter((_, i) => i % 3 === 1)
+          .map(([x, y]) => arch(x, y, 12, 22))
+          .join(''),
+        glow,
+      ) +
+      fill(ledge + stair, '#5A3628') +
+      fill(
+        times(30, (i) => rect(-180 + i * 12.4, -184, 2.4, 17)).join('') + rect(-182, -186, 370, 3),
+        '#5A3628',
+      ) +
+      (chapelDoor
+        ? fill(rect(-10, -60, 76, 60), white) +
+          fill(arch(28, 0, 28, 44), ink) +
+          fill(
+            polygon([
+              [-18, -58],
+              [28, -92],
+              [74, -58],
+            ]),
+            red,
+          ) +
+          fill(rect(26, -116, 4, 26) + rect(20, -110, 16, 4), ink)
+        : '')
+    );
+  });
+
+/** Slabs balanced on a bare plateau, with a cut basin and a stair. */
+export const plateau = (): Figure =>
+  figure(470, 190, (random) => {
+    const outline: Point[] = [
+      [-234, 0],
+      [-224, -70],
+      [-176, -104],
+      [-100, -112],
+      [-60, -146],
+      [20, -150],
+      [60, -118],
+      [150, -120],
+      [204, -86],
+      [234, 0],
+    ];
+    return (
+      cliff(outline, stones.grey, random, { slab: [34, 80] }) +
+      `<ellipse cx="-22" cy="-146" rx="34" ry="7" fill="${ink}"/><ellipse cx="-22" cy="-145" rx="24" ry="4" fill="#8FB8B4"/>` +
+      fill(times(6, (i) => rect(70 + i * 13, -106 + i * 11, 26, 5)).join(''), cream) +
+      fill('M-176 -104L-168 -150L-136 -156L-124 -110Z', stones.grey.rock) +
+      fill('M-146 -108L-146 -155L-136 -156L-124 -110Z', stones.grey.dark)
+    );
+  });
+
+/** A rock with hundreds of niches, cut by people who worshipped the sun. */
+export const nicheRock = (): Figure =>
+  figure(330, 320, (random) => {
+    const outline: Point[] = [
+      [-150, 0],
+      [-132, -110],
+      [-106, -190],
+      [-60, -286],
+      [-10, -310],
+      [52, -290],
+      [92, -220],
+      [120, -120],
+      [156, 0],
+    ];
+    const niches =
+      openings(5, -74, 78, (x, i) =>
+        polygon([
+          [x - 11, -178 + (i % 2) * 22],
+          [x - 7, -212 + (i % 2) * 22],
+          [x + 7, -212 + (i % 2) * 22],
+          [x + 11, -178 + (i % 2) * 22],
+        ]),
+      ) +
+      openings(6, -96, 96, (x, i) =>
+        polygon([
+          [x - 11, -96 + (i % 2) * 24],
+          [x - 7, -130 + (i % 2) * 24],
+          [x + 7, -130 + (i % 2) * 24],
+          [x + 11, -96 + (i % 2) * 24],
+        ]),
+      );
+    return (
+      cliff(outline, stones.grey, random, { slab: [26, 60] }) +
+      hollow(niches) +
+      circle(0, -252, 17, shade('#8A7E70', 0.7))
+    );
+  });
+
+/** The mouth of a mine, with rails and timber. */
+export const mineMouth = (): Figure =>
+  figure(330, 230, (random) => {
+    const rock: Point[] = [
+      [-164, 0],
+      [-150, -110],
+      [-104, -180],
+      [-30, -222],
+      [50, -216],
+      [120, -166],
+      [154, -92],
+      [164, 0],
+    ];
+    return (
+      cliff(rock, stones.dark, random, { slab: [26, 54] }) +
+      fill(
+        polygon([
+          [-74, 0],
+          [-62, -126],
+          [62, -126],
+          [74, 0],
+        ]),
+        '#5A3628',
+      ) +
+      hollow(
+        polygon([
+          [-56, 0],
+          [-46, -108],
+          [46, -108],
+          [56, 0],
+        ]),
+      ) +
+      fill(
+        polygon([
+          [-22, 0],
+          [-5, -70],
+          [-1, -70],
+          [-14, 0],
+        ]) +
+          polygon([
+            [22, 0],
+            [5, -70],
+            [1, -70],
+            [14, 0],
+          ]) +
+          times(5, (i) => rect(-26 + i * 4, -8 - i * 13, 52 - i * 8, 4)).join(''),
+        '#A9B0B4',
+      ) +
+      fill('M0 -96Q9 -84 4 -76Q0 -72 -4 -76Q-9 -84 0 -96Z', glow) +
+      fill(times(4, (i) => gouge(-58 + i * 32, -118, 0.05, 24, 2)).join(''), '#A9744C')
+    );
+  });
+
+/** A dome held up from within by one pillar that opens like a mushroom: the tomb by Pomorie. */
+export const hollowDome = (): Figure =>
+  figure(380, 230, (random) => {
+    const mound = 'M-190 0Q-140 -180 0 -216Q140 -180 190 0Z';
+    return (
+      fill(mound, leaf) +
+      clipped(
+        mound,
+        fill(scattered(60, [-180, -210, 160, -10], [0.8, 2.2], [12, 26], 2.4, random), '#9DB072'),
+      ) +
+      fill('M-136 0Q-110 -130 0 -158Q110 -130 136 0Z', paleStone) +
+      fill('M-112 0Q-92 -112 0 -132Q92 -112 112 0Z', ink) +
+      fill('M-18 0V-52Q-34 -92 -78 -104Q0 -136 78 -104Q34 -92 18 -52V0Z', paleStone) +
+      fill('M4 0V-52Q14 -96 78 -104Q34 -92 18 -52V0Z', shade(paleStone)) +
+      fill(times(6, (i) => rect(-16, -10 - i * 12, 30, 2)).join(''), shade(paleStone, 0.6))
+    );
+  });
+
+/** Stones set up in a ring to meet the sun. */
+export const stoneCircle = (): Figure =>
+  figure(440, 190, (random) =>
+    times(15, (i) => {
+      const angle = (i / 15) * 2 * Math.PI - Math.PI / 2;
+      return { x: Math.cos(angle) * 180, y: -60 + Math.sin(angle) * 56, near: Math.sin(angle) };
+    })
+      .sort((a, b) => a.y - b.y)
+      .map(({ x, y, near }) => {
+        const h = 84 + near * 26 + random() * 22;
+        const w = 25 + near * 6;
+        const body = `M${n(x - w)} ${n(y)}L${n(x - w * 0.8)} ${n(y - h * 0.9)}L${n(x - w * 0.1)} ${n(y - h)}L${n(x + w * 0.8)} ${n(y - h * 0.86)}L${n(x + w)} ${n(y)}Z`;
+        return (
+          `<path d="${body}" fill="#A39A88" stroke="${ink}" stroke-width="3"/>` +
+          fill(
+            polygon([
+              [x + w * 0.2, y],
+              [x + w * 0.1, y - h * 0.94],
+              [x + w * 0.8, y - h * 0.86],
+              [x + w, y],
+            ]),
+            shade('#A39A88', 0.6),
+          )
+        );
+      })
+      .join(''),
+  );

@@ -1,0 +1,285 @@
+import { at, clipped, fill, gouge, n, type Point, polygon, scattered, times } from '../../kit';
+import { ink, leaf, shade, white } from '../colours';
+import { figure, type Figure, together } from '../figure';
+import { fir, mountain } from '../nature';
+import { type RockColours, stones, rockFigure } from './cliff';
+
+/** One earth pyramid: a fluted cone of sand with its own cap of rock or firs. */
+const sandCone = (width: number, height: number, colour: RockColours, tree: boolean): Figure =>
+  figure(width, height + (tree ? 40 : 0), (random) => {
+    const half = width / 2;
+    const outline: Point[] = [
+      [-half, 0],
+      [-half * 0.7, -height * 0.4],
+      [-half * 0.42, -height * 0.66],
+      [-half * 0.2, -height * 0.94],
+      [0, -height],
+      [half * 0.24, -height * 0.88],
+      [half * 0.4, -height * 0.6],
+      [half * 0.74, -height * 0.34],
+      [half, 0],
+    ];
+    const flutes = times(8, (i) =>
+      gouge(
+        -half * 0.2 + i * half * 0.06,
+        -height * (0.92 - random() * 0.1),
+        1.95 - i * 0.11,
+        height * (0.6 + random() * 0.3),
+        3 + random() * 2,
+      ),
+    ).join('');
+    return (
+      (tree ? at(0, -height * 0.95, 1, fir(44, leaf, '#9DB072', random)) : '') +
+      fill(polygon(outline), colour.light) +
+      clipped(
+        polygon(outline),
+        fill(
+          polygon([
+            [half * 0.1, -height],
+            [half * 0.04, -height * 0.5],
+            [half * 0.3, 0],
+            [half, 0],
+            [half, -height],
+          ]),
+          colour.rock,
+        ) + fill(flutes, colour.dark),
+      )
+    );
+  });
+
+export const sandPyramids = ({
+  tone = 'sand',
+  trees = true,
+}: { tone?: keyof typeof stones; trees?: boolean } = {}): Figure => {
+  const c = stones[tone];
+  return together(
+    [sandCone(150, 236, c, trees), -118],
+    [sandCone(140, 250, c, false), 96],
+    [sandCone(150, 300, c, trees), -14],
+    [sandCone(130, 170, c, false), -180],
+    [sandCone(130, 180, c, trees), 170],
+    [sandCone(120, 130, c, false), 60],
+    [sandCone(120, 120, c, false), -70],
+  );
+};
+
+/** A mountain as a figure of its own, for stamps. */
+export const massif = (
+  form: 'horn' | 'twins' | 'dome' | 'wall' = 'horn',
+  top?: Figure,
+  snow = true,
+): Figure => {
+  const look = {
+    lit: '#857A74',
+    shade: '#5E5560',
+    cut: '#D8CDB0',
+    litCut: white,
+    snow: snow ? white : undefined,
+  };
+  const forms: Record<typeof form, readonly (readonly [x: number, halfWidth: number, rise: number])[]> = {
+    horn: [
+      [-110, 110, 130],
+      [120, 110, 120],
+      [0, 190, 270],
+    ],
+    twins: [
+      [-76, 150, 220],
+      [80, 160, 260],
+    ],
+    dome: [
+      [-60, 210, 130],
+      [70, 220, 150],
+    ],
+    wall: [
+      [-170, 100, 170],
+      [170, 100, 160],
+      [-86, 110, 220],
+      [86, 110, 210],
+      [0, 120, 250],
+    ],
+  };
+  const peaks = forms[form];
+  const [topX, , rise] = peaks.reduce((a, b) => (b[2] > a[2] ? b : a));
+  return figure(
+    400,
+    rise + (top ? 64 : 0),
+    (random) =>
+      (top ? at(topX, -rise * 0.96, 70 / top.height, top.draw(random)) : '') +
+      peaks.map(([x, w, h]) => mountain(x, 0, w, h, { ...look, cuts: Math.round(h / 5) }, random)).join(''),
+  );
+};
+
+/** A river of boulders that a glacier left. */
+export const boulders = (): Figure =>
+  figure(460, 190, (random) => {
+    const one = (x: number, y: number, r: number) => {
+      const path = `M${n(x - r)} ${n(y)}Q${n(x - r * 1.05)} ${n(y - r * 0.9)} ${n(x - r * 0.2)} ${n(y - r)}Q${n(x + r * 0.9)} ${n(y - r * 0.96)} ${n(x + r)} ${n(y)}Z`;
+      return (
+        fill(path, '#A39A88') +
+        clipped(
+          path,
+          fill(
+            `M${n(x + r * 0.2)} ${n(y - r * 1.1)}Q${n(x + r * 0.1)} ${n(y - r * 0.4)} ${n(x + r * 0.5)} ${n(y)}H${n(x + r * 1.2)}V${n(y - r * 1.2)}Z`,
+            shade('#A39A88', 0.6),
+          ) +
+            fill(
+              scattered(
+                4,
+                [x - r * 0.8, y - r * 0.8, x, y - r * 0.2],
+                [-0.3, 0.2],
+                [r * 0.2, r * 0.5],
+                2.4,
+                random,
+              ),
+              '#E3D6B4',
+            ),
+        ) +
+        `<path d="${path}" fill="none" stroke="${ink}" stroke-width="2.5"/>`
+      );
+    };
+    return [
+      [-150, -96, 34],
+      [-60, -110, 40],
+      [40, -104, 36],
+      [130, -98, 40],
+      [-190, -56, 44],
+      [-100, -60, 50],
+      [0, -64, 54],
+      [104, -58, 50],
+      [190, -54, 40],
+      [-150, 0, 58],
+      [-40, 0, 66],
+      [84, 0, 64],
+      [186, 0, 46],
+    ]
+      .map(([x, y, r]) => one(x!, y!, r!))
+      .join('');
+  });
+
+/** Warm water that steams out of a dead volcano's foot. */
+export const hotSprings = (): Figure =>
+  figure(
+    330,
+    190,
+    () =>
+      fill('M-160 0Q-150 -26 -100 -24H110Q150 -26 162 0Z', '#8A7E70') +
+      `<ellipse cx="0" cy="-20" rx="124" ry="14" fill="#6FB4AC"/>` +
+      fill(gouge(-90, -22, 0, 90, 3) + gouge(10, -16, 0, 80, 3), white) +
+      [-70, -10, 56]
+        .map(
+          (x, i) =>
+            `<path d="M${x} -34Q${x - 26} -70 ${x} -98T${x + 4} -${150 + i * 16}" fill="none" stroke="${white}" stroke-width="${13 - i * 2}" stroke-linecap="round"/>`,
+        )
+        .join(''),
+  );
+
+/** A bare wall of limestone, for water to fall over. */
+export const naturalCliff = ({ tone = 'white' }: { tone?: keyof typeof stones } = {}): Figure =>
+  rockFigure(
+    330,
+    270,
+    [
+      [-164, 0],
+      [-160, -190],
+      [-120, -236],
+      [-50, -258],
+      [40, -264],
+      [110, -244],
+      [156, -200],
+      [164, 0],
+    ],
+    stones[tone],
+    [26, 60],
+  );
+
+/** Two red capes that hold a small beach between them. */
+export const redBay = (): Figure =>
+  together(
+    [
+      rockFigure(
+        190,
+        180,
+        [
+          [-95, 0],
+          [-95, -160],
+          [-30, -176],
+          [30, -150],
+          [70, -80],
+          [95, 0],
+        ],
+        stones.red,
+      ),
+      -150,
+    ],
+    [
+      rockFigure(
+        190,
+        200,
+        [
+          [-95, 0],
+          [-66, -90],
+          [-30, -160],
+          [30, -190],
+          [95, -176],
+          [95, 0],
+        ],
+        stones.red,
+      ),
+      150,
+    ],
+    [figure(150, 60, () => fill('M-74 0Q0 -34 74 0Z', white)), 0, 4],
+  );
+
+/** Two walls that almost touch, and the thread of water that cut them apart. */
+export const narrowPass = ({ tone = 'grey' }: { tone?: keyof typeof stones } = {}): Figure =>
+  together(
+    [
+      rockFigure(
+        150,
+        290,
+        [
+          [-75, 0],
+          [-75, -260],
+          [-30, -284],
+          [30, -266],
+          [62, -220],
+          [46, -130],
+          [74, -60],
+          [60, 0],
+        ],
+        stones[tone],
+        [22, 44],
+      ),
+      -92,
+    ],
+    [
+      rockFigure(
+        150,
+        270,
+        [
+          [-62, 0],
+          [-74, -70],
+          [-48, -140],
+          [-66, -210],
+          [-24, -254],
+          [40, -264],
+          [75, -240],
+          [75, 0],
+        ],
+        stones[tone],
+        [22, 44],
+      ),
+      92,
+    ],
+    [
+      figure(
+        70,
+        120,
+        () =>
+          fill('M-4 -120Q10 -70 -6 -40Q-26 -16 -34 0H34Q24 -20 10 -40Q22 -70 6 -120Z', white) +
+          fill(gouge(-8, -30, 0, 20, 2.4) + gouge(-16, -12, 0, 30, 2.6), ink),
+      ),
+      0,
+      4,
+    ],
+  );

@@ -1,0 +1,222 @@
+import { clipped, fill, gouge, n, type Point, rect, times } from '../../kit';
+import { darkCut, paleStone, shade } from '../colours';
+import { figure, type Figure, together } from '../figure';
+import { cliff, stones, rockFigure } from './cliff';
+
+/** Stone mushrooms of Beli Plast: pink feet, green-grey caps. */
+export const mushrooms = (): Figure => {
+  const one = (h: number, w: number): Figure =>
+    figure(w, h, (random) => {
+      const cap = `M${n(-w / 2)} ${n(-h * 0.62)}Q${n(-w * 0.48)} ${n(-h * 0.95)} 0 ${-h}Q${n(w * 0.5)} ${n(-h * 0.94)} ${n(w / 2)} ${n(-h * 0.6)}Q${n(w * 0.2)} ${n(-h * 0.52)} 0 ${n(-h * 0.56)}Q${n(-w * 0.24)} ${n(-h * 0.52)} ${n(-w / 2)} ${n(-h * 0.62)}Z`;
+      const foot = `M${n(-w * 0.26)} 0Q${n(-w * 0.12)} ${n(-h * 0.3)} ${n(-w * 0.2)} ${n(-h * 0.6)}H${n(w * 0.22)}Q${n(w * 0.12)} ${n(-h * 0.3)} ${n(w * 0.3)} 0Z`;
+      return (
+        fill(foot, '#E3B48E') +
+        clipped(
+          foot,
+          fill(rect(w * 0.06, -h, w, h), shade('#E3B48E', 0.45)) +
+            fill(
+              times(7, (i) =>
+                gouge(-w * 0.18 + i * w * 0.05, -h * 0.54, 1.57, h * 0.4 * (0.5 + random() * 0.5), 1.8),
+              ).join(''),
+              '#8C5B42',
+            ),
+        ) +
+        fill(cap, '#8C8468') +
+        clipped(
+          cap,
+          fill(rect(w * 0.12, -h, w, h), shade('#8C8468', 0.5)) +
+            fill(
+              times(14, () =>
+                gouge(-w * 0.42 + random() * w * 0.6, -h * (0.66 + random() * 0.28), 0.1, w * 0.14, 2.2),
+              ).join(''),
+              '#D2C496',
+            ),
+        )
+      );
+    });
+  return together(
+    [one(170, 150), 120, -8],
+    [one(250, 200), -50],
+    [one(110, 96), 34, 6],
+    [one(120, 110), -170, 4],
+  );
+};
+
+/** Hollow pillars standing in sand: a forest turned to stone. */
+export const stonePillars = (): Figure =>
+  figure(460, 230, (random) => {
+    const pillar = (x: number, y: number, w: number, h: number) => {
+      const body = `M${n(x - w / 2)} ${n(y)}L${n(x - w * 0.42)} ${n(y - h * 0.96)}Q${n(x)} ${n(y - h * 1.05)} ${n(x + w * 0.42)} ${n(y - h * 0.95)}L${n(x + w / 2)} ${n(y)}Z`;
+      return (
+        fill(body, paleStone) +
+        clipped(
+          body,
+          fill(rect(x + w * 0.12, y - h * 1.1, w, h * 1.1), shade(paleStone, 0.5)) +
+            fill(
+              times(7, () =>
+                gouge(x - w * 0.4 + random() * w * 0.7, y - h * (0.1 + random() * 0.85), 0.05, w * 0.3, 2),
+              ).join(''),
+              darkCut(paleStone, 0.6),
+            ),
+        )
+      );
+    };
+    return [
+      [-190, -30, 30, 110],
+      [-96, -34, 34, 150],
+      [10, -36, 30, 128],
+      [120, -32, 34, 168],
+      [196, -26, 28, 96],
+      [-150, -8, 42, 176],
+      [-40, -6, 48, 212],
+      [62, -4, 44, 150],
+      [168, 0, 46, 124],
+      [-214, 0, 34, 70],
+    ]
+      .map(([x, y, w, h]) => pillar(x!, y!, w!, h!))
+      .join('');
+  });
+
+/** People turned to stone on their wedding day. */
+export const stoneWedding = (): Figure =>
+  figure(420, 230, (random) => {
+    const guest = (x: number, y: number, s: number, veil: boolean) => {
+      const body = veil
+        ? 'M-34 0Q-28 -60 -22 -92Q-26 -116 -12 -128Q0 -138 12 -128Q28 -112 24 -88Q36 -40 42 0Z'
+        : 'M-26 0Q-20 -60 -26 -96Q-16 -104 -12 -110Q-18 -130 0 -138Q18 -132 14 -112Q18 -104 28 -98Q22 -50 28 0Z';
+      const c = veil ? '#EAD9C0' : '#C4A58C';
+      return `<g transform="translate(${x} ${y}) scale(${s})">${fill(body, c) + clipped(body, fill('M8 0L4 -140H60V0Z', shade(c, 0.5)) + fill(times(9, () => gouge(-24 + random() * 34, -118 + random() * 96, 1.5, 18 + random() * 14, 2)).join(''), darkCut(c, 0.5)))}</g>`;
+    };
+    return (
+      guest(-170, -18, 0.9, false) +
+      guest(-118, -26, 1, false) +
+      guest(150, -20, 0.96, false) +
+      guest(102, -28, 0.84, false) +
+      guest(186, 0, 0.72, false) +
+      guest(-74, 0, 0.8, false) +
+      guest(-16, 0, 1.5, true) +
+      guest(50, 0, 1.42, false)
+    );
+  });
+
+/** Natural bridge: a wall of marble with a hole a church would fit in. */
+export const naturalArch = ({
+  tone = 'grey',
+  width = 460,
+  height = 290,
+}: { tone?: keyof typeof stones; width?: number; height?: number } = {}): Figure =>
+  figure(width, height, (random) => {
+    const w = width / 2;
+    const h = height;
+    const outline: Point[] = [
+      [-w, 0],
+      [-w, -h * 0.72],
+      [-w * 0.7, -h * 0.9],
+      [-w * 0.3, -h * 0.86],
+      [0, -h],
+      [w * 0.4, -h * 0.9],
+      [w * 0.72, -h * 0.95],
+      [w, -h * 0.74],
+      [w, 0],
+    ];
+    const hole = `M${n(-w * 0.46)} 2L${n(-w * 0.5)} ${n(-h * 0.3)}Q${n(-w * 0.42)} ${n(-h * 0.62)} ${n(-w * 0.04)} ${n(-h * 0.66)}Q${n(w * 0.38)} ${n(-h * 0.62)} ${n(w * 0.44)} ${n(-h * 0.28)}L${n(w * 0.38)} 2Z`;
+    return (
+      cliff(outline, stones[tone], random, { slab: [16, 46] }) +
+      `<path d="${hole}" fill="${shade(stones[tone].rock, 0.75)}"/>` +
+      `<path d="${hole}" fill="#BFD3B8" transform="translate(6 0) scale(.86 .88)"/>`
+    );
+  });
+
+/** The red giants of Belogradchik, shoulder to shoulder. */
+export const redGiants = (): Figure => {
+  const c = stones.red;
+  const giant = (w: number, h: number): Figure =>
+    rockFigure(
+      w,
+      h,
+      [
+        [-w / 2, 0],
+        [-w * 0.46, -h * 0.6],
+        [-w * 0.34, -h * 0.7],
+        [-w * 0.36, -h * 0.9],
+        [-w * 0.14, -h],
+        [w * 0.2, -h * 0.97],
+        [w * 0.34, -h * 0.82],
+        [w * 0.28, -h * 0.68],
+        [w * 0.46, -h * 0.56],
+        [w / 2, 0],
+      ],
+      c,
+    );
+  return together(
+    [giant(110, 250), -176],
+    [giant(100, 300), 150],
+    [giant(120, 330), -74],
+    [giant(96, 210), 60],
+    [giant(90, 150), -226],
+    [giant(90, 180), 226],
+    [giant(80, 130), 4],
+  );
+};
+
+/** Three pointed rocks side by side. */
+export const threeBrothers = (): Figure => {
+  const one = (w: number, h: number) =>
+    rockFigure(
+      w,
+      h,
+      [
+        [-w / 2, 0],
+        [-w * 0.4, -h * 0.5],
+        [-w * 0.18, -h * 0.86],
+        [0, -h],
+        [w * 0.16, -h * 0.84],
+        [w * 0.42, -h * 0.44],
+        [w / 2, 0],
+      ],
+      stones.white,
+    );
+  return together([one(150, 200), -130], [one(170, 260), 0], [one(150, 214), 134]);
+};
+
+/** A boulder that rests on a point of rock and has not fallen yet. */
+export const balancedRock = (): Figure =>
+  together(
+    [
+      rockFigure(
+        230,
+        130,
+        [
+          [-110, 0],
+          [-84, -70],
+          [-34, -112],
+          [0, -126],
+          [40, -108],
+          [92, -60],
+          [112, 0],
+        ],
+        stones.grey,
+      ),
+      0,
+    ],
+    [
+      rockFigure(
+        270,
+        130,
+        [
+          [-60, 0],
+          [-130, -40],
+          [-126, -92],
+          [-60, -126],
+          [50, -128],
+          [124, -90],
+          [132, -36],
+          [40, 2],
+        ],
+        stones.sand,
+        [26, 60],
+      ),
+      14,
+      -112,
+    ],
+  );

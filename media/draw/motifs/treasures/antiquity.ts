@@ -1,0 +1,275 @@
+import { circle, disc, fill, gouge, polygon, rect, times } from '../../kit';
+import {
+  blue,
+  cream,
+  darkCut,
+  gold,
+  goldCut,
+  ink,
+  iron,
+  ironCut,
+  paleStone,
+  red,
+  shade,
+  stone,
+  white,
+  wood,
+} from '../colours';
+import { figure, type Figure } from '../figure';
+import { edged } from '../parts';
+
+export const jug = ({
+  metal = '#B9BEC0',
+  cut = white,
+  band = gold,
+}: { metal?: string; cut?: string; band?: string } = {}): Figure =>
+  figure(
+    150,
+    220,
+    () =>
+      `<path d="M34 -176Q84 -170 72 -118Q64 -86 44 -78" fill="none" stroke="${ink}" stroke-width="17"/><path d="M34 -176Q84 -170 72 -118Q64 -86 44 -78" fill="none" stroke="${metal}" stroke-width="9"/>` +
+      edged(
+        'M-28 -208H40L30 -180Q22 -158 40 -138Q62 -104 50 -58Q40 -18 24 -14L30 0H-30L-24 -14Q-42 -18 -52 -58Q-64 -104 -38 -138Q-20 -158 -26 -180L-44 -212Z',
+        metal,
+      ) +
+      fill('M-54 -96H53L54 -70H-55Z', band) +
+      fill(
+        times(7, (i) =>
+          polygon([
+            [-50 + i * 15, -72],
+            [-43 + i * 15, -94],
+            [-36 + i * 15, -72],
+          ]),
+        ).join(''),
+        ink,
+      ) +
+      fill(gouge(-22, -200, 1.5, 40, 4) + gouge(-36, -130, 1.75, 36, 5) + gouge(-44, -62, 1.3, 40, 5), cut) +
+      fill(gouge(36, -128, 1.45, 30, 5) + gouge(38, -62, 1.8, 40, 5), darkCut(metal, 0.6)),
+  );
+
+export const amphora = ({ clay = '#B9683F' }: { clay?: string } = {}): Figure =>
+  figure(
+    150,
+    240,
+    () =>
+      `<path d="M-20 -206Q-66 -204 -50 -148M20 -206Q66 -204 50 -148" fill="none" stroke="${ink}" stroke-width="17"/><path d="M-20 -206Q-66 -204 -50 -148M20 -206Q66 -204 50 -148" fill="none" stroke="${clay}" stroke-width="9"/>` +
+      edged(
+        'M-24 -232H24L18 -204L20 -176Q64 -156 56 -104Q44 -44 12 -18V0H-12V-18Q-44 -44 -56 -104Q-64 -156 -20 -176L-18 -204Z',
+        clay,
+      ) +
+      fill('M-57 -128H57L55 -106H-56Z', ink) +
+      fill(times(8, (i) => rect(-50 + i * 13, -122, 7, 9)).join(''), cream) +
+      fill(
+        gouge(-10, -220, 1.57, 40, 3) + gouge(-40, -156, 1.8, 24, 4) + gouge(-42, -98, 1.1, 60, 5),
+        '#EBB07C',
+      ),
+  );
+
+/** A drinking horn of gold that ends in the head of a stag. */
+export const rhyton = (): Figure =>
+  figure(
+    220,
+    230,
+    () =>
+      edged(
+        'M-82 -222H6L0 -150Q-2 -104 40 -90L52 -104Q66 -112 78 -98L104 -72Q108 -58 92 -54L60 -50Q10 -36 -36 -74Q-72 -110 -82 -222Z',
+        gold,
+      ) +
+      edged(
+        'M56 -106Q44 -132 52 -156Q62 -142 68 -146Q66 -130 72 -112ZM40 -96Q20 -118 28 -142L40 -126L52 -132Q46 -114 56 -104Z',
+        gold,
+        3.5,
+      ) +
+      fill('M-84 -226H8V-212H-84Z', goldCut) +
+      fill('M-78 -196H4L3 -186H-77Z', ink) +
+      circle(78, -80, 4, ink) +
+      fill(
+        gouge(-66, -178, 1.35, 90, 6) + gouge(-48, -178, 1.3, 100, 5) + gouge(-26, -66, 0.35, 60, 4),
+        goldCut,
+      ) +
+      fill(times(5, (i) => disc(-46 + i * 10, -164, 4)).join(''), darkCut(gold, 0.7)) +
+      edged('M-46 0L-34 -44Q-20 -60 -4 -48L24 0Z', wood, 3),
+  );
+
+export const wreath = (): Figure =>
+  figure(
+    230,
+    210,
+    () =>
+      times(26, (i) => {
+        const side = i % 2 ? 1 : -1;
+        const t = Math.floor(i / 2) / 13;
+        const a = Math.PI / 2 + side * (0.25 + t * 2.6);
+        const x = Math.cos(a) * 84;
+        const y = -104 + Math.sin(a) * 84;
+        return (
+          `<g stroke="${ink}" stroke-width="2.6">${fill(gouge(x, y, a + side * 1.9, 44, 13), gold) + fill(gouge(x, y, a + side * 1.1, 38, 11), gold)}</g>` +
+          fill(gouge(x, y, a + side * 1.9, 30, 2.5), goldCut)
+        );
+      }).join('') + circle(0, -20, 12, red, `stroke="${ink}" stroke-width="3"`),
+  );
+
+export const ring = (): Figure =>
+  figure(
+    190,
+    220,
+    () =>
+      circle(0, -74, 72, gold, `stroke="${ink}" stroke-width="5"`) +
+      circle(0, -74, 50, paleStone, `stroke="${ink}" stroke-width="5"`) +
+      edged('M-50 -190L-34 -212H34L50 -190L40 -136H-40Z', gold) +
+      edged(disc(0, -172, 28), red) +
+      fill('M-14 -164L-10 -178L-16 -186L-4 -184L4 -190L12 -182L16 -166L8 -160L4 -168L-4 -160Z', goldCut) +
+      fill(gouge(-58, -104, 1.2, 60, 5) + gouge(-30, -200, 0, 50, 3), goldCut),
+  );
+
+export const helmet = (): Figure =>
+  figure(
+    180,
+    230,
+    () =>
+      edged(
+        'M0 -222L10 -196Q66 -170 66 -96L62 -30L34 -14V-78Q20 -96 0 -78Q-20 -96 -34 -78V-14L-62 -30L-66 -96Q-66 -170 -10 -196Z',
+        iron,
+      ) +
+      fill('M-5 -196H5V-60L0 -44L-5 -60Z', gold) +
+      fill('M-66 -110Q0 -136 66 -110V-96Q0 -120 -66 -96Z', gold) +
+      fill(
+        gouge(-20, -184, 2.1, 60, 5) + gouge(-50, -88, 1.5, 54, 5) + gouge(-30, -176, 2.2, 50, 3),
+        ironCut,
+      ) +
+      fill(times(7, (i) => disc(-54 + i * 18, -105 - Math.sin((i / 6) * Math.PI) * 12, 2.6)).join(''), ink),
+  );
+
+/** A carved slab: a goddess with her bow and a god with his lyre. */
+export const relief = (): Figure =>
+  figure(240, 250, (random) => {
+    const person = (x: number, extra: string) =>
+      circle(x, -176, 14, paleStone) +
+      fill(
+        `M${x - 20} -30L${x - 17} -100L${x - 20} -146Q${x} -164 ${x + 20} -146L${x + 17} -100L${x + 20} -30Z`,
+        paleStone,
+      ) +
+      fill(times(4, (i) => gouge(x - 12 + i * 8, -104, 1.57, 66, 1.8)).join(''), darkCut(stone, 0.6)) +
+      extra;
+    return (
+      edged('M-112 0V-200L0 -246L112 -200V0Z', shade(stone, 0.3), 5) +
+      fill('M-100 -196L0 -236L100 -196Z', paleStone) +
+      circle(0, -208, 9, shade(stone, 0.4)) +
+      person(
+        -46,
+        `<path d="M-82 -170Q-104 -126 -82 -84" fill="none" stroke="${white}" stroke-width="5"/>` +
+          fill(rect(-84, -170, 2.4, 86), white),
+      ) +
+      person(
+        46,
+        `<path d="M76 -150Q70 -110 84 -100Q98 -110 92 -150" fill="none" stroke="${white}" stroke-width="5"/>` +
+          fill(rect(80, -146, 2, 42) + rect(86, -146, 2, 42), white),
+      ) +
+      fill(rect(-104, -26, 208, 20), paleStone) +
+      fill(times(9, () => gouge(-96 + random() * 170, -16, 0, 18, 1.8)).join(''), ink)
+    );
+  });
+
+/** The painted dome of Kazanlak: chariots and horses about a table for two. */
+export const paintedDome = (): Figure =>
+  figure(260, 260, () => {
+    const horse =
+      'M-16 10L-14 0L-18 -4Q-18 -12 -10 -12H6Q10 -20 16 -22L24 -16L22 -13L14 -13L10 -4L12 10H8L4 0H-8L-12 10Z';
+    return (
+      circle(0, -130, 127, ink) +
+      circle(0, -130, 121, red) +
+      times(
+        9,
+        (i) =>
+          `<g transform="translate(0 -130) rotate(${i * 40}) translate(0 -94) scale(1.25)">${fill(horse, i % 3 === 2 ? '#D9A93A' : white)}</g>`,
+      ).join('') +
+      circle(0, -130, 66, '#D9A93A', `stroke="${ink}" stroke-width="4"`) +
+      circle(0, -130, 58, cream) +
+      fill(times(10, (i) => gouge(0, -130, i * 0.628, 54, 6)).join(''), blue) +
+      circle(0, -130, 17, ink)
+    );
+  });
+
+/** A skull of the bear that slept in the caves before people came. */
+export const skull = (): Figure =>
+  figure(
+    260,
+    170,
+    () =>
+      edged(
+        'M-112 -60Q-118 -130 -46 -142Q8 -150 34 -112L110 -88Q124 -74 112 -58L40 -52Q10 -30 -40 -32Q-104 -34 -112 -60Z',
+        white,
+        5,
+      ) +
+      fill('M-8 -104a21 18 0 1 1 42 4Q14 -84 -8 -104ZM84 -84L106 -80L96 -70Z', ink) +
+      edged('M-84 -30Q-10 -14 60 -46L112 -48L100 -26Q30 14 -70 0Z', white) +
+      fill('M92 -58L100 -30L106 -56ZM66 -56L70 -42L76 -56Z', white) +
+      fill(gouge(-92, -86, -0.7, 60, 4) + gouge(-80, -62, 0.1, 60, 3), shade(white, 0.4)),
+  );
+
+/** The lyre that moved stones. */
+export const lyre = (): Figure =>
+  figure(
+    190,
+    220,
+    () =>
+      fill(times(6, (i) => rect(-27 + i * 10, -172, 2.6, 120)).join(''), white) +
+      edged(
+        'M-40 -46Q-96 -90 -78 -150Q-70 -186 -88 -204Q-56 -212 -52 -176Q-50 -150 -54 -124Q-56 -90 -22 -66ZM40 -46Q96 -90 78 -150Q70 -186 88 -204Q56 -212 52 -176Q50 -150 54 -124Q56 -90 22 -66Z',
+        gold,
+      ) +
+      edged('M-56 -184H56V-168H-56Z', wood, 3) +
+      edged('M-44 -62Q0 -84 44 -62Q54 -14 0 0Q-54 -14 -44 -62Z', gold) +
+      fill(gouge(-70, -140, 1.5, 60, 4) + gouge(-26, -54, 1.3, 30, 5), goldCut),
+  );
+
+/** A pot that a plough turned up, full of coins. */
+export const coinPot = (): Figure =>
+  figure(260, 200, () => {
+    const coin = (x: number, y: number) =>
+      `<ellipse cx="${x}" cy="${y}" rx="17" ry="12" fill="${gold}" stroke="${ink}" stroke-width="2.5"/>` +
+      fill(gouge(x - 9, y - 3, 0, 16, 2.4), goldCut);
+    return (
+      edged('M-78 -118Q-116 -66 -74 -8Q0 12 74 -8Q116 -66 78 -118Z', '#B9683F') +
+      fill(gouge(-74, -96, 1.75, 66, 6) + gouge(-58, -104, 1.65, 74, 4), '#EBB07C') +
+      fill('M-92 -74H92V-62H-92Z', ink) +
+      fill(
+        times(11, (i) =>
+          polygon([
+            [-86 + i * 16, -63],
+            [-78 + i * 16, -73],
+            [-70 + i * 16, -63],
+          ]),
+        ).join(''),
+        cream,
+      ) +
+      (
+        [
+          [-50, -126],
+          [-16, -132],
+          [20, -134],
+          [54, -126],
+          [-34, -146],
+          [2, -152],
+          [38, -146],
+          [-14, -166],
+          [20, -168],
+          [4, -184],
+        ] as const
+      )
+        .map(([x, y]) => coin(x, y))
+        .join('') +
+      edged('M-84 -122H84L78 -106H-78Z', '#B9683F', 3) +
+      (
+        [
+          [-112, -6],
+          [-94, 6],
+          [104, -4],
+          [118, 8],
+          [88, 10],
+        ] as const
+      )
+        .map(([x, y]) => coin(x, y))
+        .join('')
+    );
+  });
