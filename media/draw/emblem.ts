@@ -26,7 +26,7 @@ const field = 'M-168 -150Q0 -196 168 -150Q184 70 0 226Q-184 70 -168 -150Z';
 /** The shield that greets a new traveller: two lions hold the star of the ways. */
 export function welcomeShield(): Picture {
   const random = seeded(12);
-  const lion = at(-252, 30, [-1, 1], lionRampant(gold, goldDark, 1.26));
+  const lion = at(-246, 30, [-1, 1], lionRampant(gold, goldDark, 1.18));
   const drawing =
     mirrored(lion) +
     at(
@@ -58,7 +58,7 @@ export function welcomeShield(): Picture {
     outlined('M-170 190Q0 236 170 190V254Q0 300 -170 254Z', parchmentLight, ink, 8) +
     '<defs><path id="welcome" d="M-160 234Q0 280 160 234"/></defs>' +
     `<text font-family="Alegreya" font-weight="900" font-size="39" letter-spacing="3" text-anchor="middle" fill="${madderDark}"><textPath href="#welcome" startOffset="50%">ТРЪГНИ НА ПЪТ</textPath></text>`;
-  return tremble(render(svg(720, 720, drawing, { viewBox: '-360 -362 720 720' })), {
+  return tremble(render(svg(760, 760, drawing, { viewBox: '-380 -384 760 760' })), {
     scale: 3,
     frequency: 0.028,
   });

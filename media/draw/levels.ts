@@ -328,7 +328,7 @@ function medallion(person: Person, level: number, seed: number): string {
         (level === 9 ? fill(rays(0, -40, 150, 290, 44, 9, random), goldLight) : ''),
     ) +
     line(field, ink, 6) +
-    clipped(disc(0, 0, r - 3) + rect(-330, -330, 660, 330), at(0, 14, (0.98 * r) / 272, figure))
+    clipped(disc(0, 0, r - 3) + rect(-330, -330, 660, 330), at(0, 22, (1.05 * r) / 272, figure))
   );
 }
 
