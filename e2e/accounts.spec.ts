@@ -86,8 +86,13 @@ test('an account from its first to its last day', async ({ page, server }) => {
   });
 });
 
-test('a guest comes in with Facebook, and stays in', async ({ page, context }) => {
-  await page.addInitScript(() => localStorage.setItem('hasSeenOnboarding', '1'));
+test('a guest comes in with Facebook, and takes the visits along', async ({ page, context, server }) => {
+  await page.addInitScript(() => {
+    localStorage.setItem('hasSeenOnboarding', '1');
+    if (localStorage.getItem('nto-local-xp')) return;
+    localStorage.setItem('nto-visited-sites', '[64]');
+    localStorage.setItem('nto-local-xp', '250');
+  });
   await page.goto('/login');
   const opening = context.waitForEvent('page');
   await page.getByTestId('facebook').click();
@@ -97,4 +102,7 @@ test('a guest comes in with Facebook, and stays in', async ({ page, context }) =
   await page.waitForURL('**/home');
   await page.goto('/settings');
   await expect(page.getByText('Мария Петрова')).toBeVisible();
+  await expect(page.getByTestId('xp')).toHaveText('250 / 300 XP');
+  const rows = await server.sql(`select visited_nto_ids from users where display_name = 'Мария Петрова'`);
+  expect(rows).toEqual([{ visited_nto_ids: [64] }]);
 });

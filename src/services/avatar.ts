@@ -1,3 +1,4 @@
+import { avatarBytes } from './avatarBytes';
 import { backend } from './backend';
 
 /** The address of a picked picture may be a blob or a data text: only a short plain ending is an extension. */
@@ -24,11 +25,12 @@ export async function pickAndUploadAvatar(userId: string): Promise<string | null
 
   const extension = extensionOf(picture.uri, picture.mimeType);
   const path = `${userId}/avatar.${extension}`;
-  const bytes = await (await fetch(picture.uri)).arrayBuffer();
+  const contentType = extension === 'png' ? 'image/png' : 'image/jpeg';
+  const bytes = await avatarBytes(picture.uri, contentType);
   const bucket = (await backend()).storage.from('avatars');
   const { error } = await bucket.upload(path, bytes, {
     upsert: true,
-    contentType: extension === 'png' ? 'image/png' : 'image/jpeg',
+    contentType,
     cacheControl: '60',
   });
   if (error) throw error;

@@ -1,0 +1,33 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { router, Slot } from 'expo-router';
+
+import type { StartPush } from '@/services/push.types';
+import { openAt, pathname } from '@/testing/screens';
+
+import { useNotifications } from './useNotifications';
+
+let tap: (data: unknown) => void = () => undefined;
+const mockStart: StartPush = (onTap) => {
+  tap = onTap;
+  return () => undefined;
+};
+jest.mock('@/services/push', () => ({ startPush: (onTap: never) => mockStart(onTap) }));
+
+function Root() {
+  useNotifications();
+  return <Slot />;
+}
+
+test('a tap that starts the app opens its page once the splash has gone', async () => {
+  openAt('/', { _layout: Root });
+  const noTap = tap;
+  await waitFor(() => expect(tap).not.toBe(noTap));
+  act(() => tap({ type: 'nto', id: 64 }));
+  expect(pathname()).toBe('/');
+  act(() => router.replace('/(tabs)/home'));
+  await waitFor(() => expect(pathname()).toBe('/nto/64'));
+
+  act(() => tap({ type: 'news' }));
+  act(() => tap({ type: 'nto' }));
+  await waitFor(() => expect(pathname()).toBe('/home'));
+});
