@@ -110,11 +110,11 @@ function Card({ image, heroName, revealed, done, onEnough }: CardProps) {
           <Moving film={FILMS.text} style={styles.texts}>
             <View style={styles.label}>
               <Icon name="lock-open" color={colors.gold} />
-              <Text kind="strong" color={colors.gold} style={{ letterSpacing: 4 }}>
+              <Text kind="strong" color={colors.gold} style={[styles.onLight, { letterSpacing: 4 }]}>
                 ГЕРОЙ ОТКЛЮЧЕН
               </Text>
             </View>
-            <Text kind="display" color={colors.cream} center>
+            <Text kind="display" color={colors.cream} center style={styles.onLight}>
               {heroName}
             </Text>
           </Moving>
@@ -157,6 +157,8 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255, 255, 255, 0.4)',
   },
   below: { minHeight: 110, justifyContent: 'flex-start', marginTop: space.xxl },
+  // The rays run behind the words.
+  onLight: { textShadowColor: colors.ink, textShadowOffset: { width: 0, height: 1 }, textShadowRadius: 8 },
   texts: { alignItems: 'center', gap: space.s },
   label: { flexDirection: 'row', alignItems: 'center', gap: space.s },
 });

@@ -22,4 +22,4 @@ export function LightEffect() {
 }
 
 // Dim enough for the words above it.
-const styles = StyleSheet.create({ light: { position: 'absolute', pointerEvents: 'none', opacity: 0.6 } });
+const styles = StyleSheet.create({ light: { position: 'absolute', pointerEvents: 'none', opacity: 0.45 } });

@@ -103,6 +103,8 @@ export function StampDrop({
             !mythTheme && !noClip && styles.raised,
           ]}
         >
+          {/* Ink needs a light ground: without a paper of its own the stamp gets a moon. */}
+          {noClip && <View style={[styles.moon, { backgroundColor: palette.cream }]} />}
           <View style={[StyleSheet.absoluteFill, !noClip && styles.round]}>
             <Picture source={image} fit={noClip ? 'contain' : 'cover'} style={StyleSheet.absoluteFill} />
             {!noClip && <Moving film={FILMS.gleam} style={styles.gleam} />}
@@ -164,6 +166,12 @@ export function StampDrop({
 const styles = StyleSheet.create({
   raised: { boxShadow: '0px 12px 24px rgba(0, 0, 0, 0.5)' },
   round: { borderRadius: 140, overflow: 'hidden', backgroundColor: colors.field },
+  moon: {
+    ...StyleSheet.absoluteFill,
+    margin: 8,
+    borderRadius: 180,
+    boxShadow: '0px 0px 40px #B388FF',
+  },
   border: { borderRadius: 140, borderWidth: 5 },
   gleam: {
     position: 'absolute',

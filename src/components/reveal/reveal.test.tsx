@@ -1,0 +1,181 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createAudioPlayer } from 'expo-audio';
+import type { ReactElement } from 'react';
+
+import { fetchPicture } from '@/components/ui/Picture';
+import { LEVELS } from '@/data/levels';
+
+import {
+  ArtifactReveal,
+  BadgeDrop,
+  CardDrop,
+  HeroUnlockReveal,
+  LevelUpReveal,
+  MissionComplete,
+  StampDrop,
+} from './celebrations';
+import type { StampDropProps } from './types';
+
+// A phone on which no sound can be played.
+jest.mock('expo-audio', () => ({
+  createAudioPlayer: jest.fn(() => {
+    throw new Error('No player');
+  }),
+}));
+jest.mock('@/components/ui/Picture', () => ({
+  Picture: () => null,
+  fetchPicture: jest.fn(() => Promise.resolve()),
+}));
+
+const fetched = jest.mocked(fetchPicture);
+const played = jest.mocked(createAudioPlayer);
+const sounds = () =>
+  played.mock.calls.map(([source]) => (source as { uri: string }).uri.match(/[^/]+\.mp3/)?.[0]);
+
+const image = { uri: 'picture.webp' };
+const shipped = 1;
+const done = jest.fn();
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const tap = (name: string) => fireEvent.press(screen.getByTestId(name));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+});
+afterEach(() => jest.useRealTimers());
+
+const stamp = (more: Partial<StampDropProps> = {}) => (
+  <StampDrop visible image={shipped} placeName="Царевец" subtitle="Търново" onComplete={done} {...more} />
+);
+const badge = { visible: true, image: shipped, badgeName: 'Пазител', onComplete: done } as const;
+
+describe('a celebration', () => {
+  it.each<[string, number, ReactElement]>([
+    ['stamp-drop', 3200, stamp()],
+    ['badge-drop', 3200, <BadgeDrop key="1" {...badge} badgeType="visit" rarity="rare" />],
+    [
+      'badge-drop',
+      1200,
+      <BadgeDrop key="1" {...badge} badgeType="medal" rarity="rare" showFireworks={false} />,
+    ],
+    ['level-up-reveal', 1500, <LevelUpReveal key="1" level={LEVELS[4]!} onComplete={done} />],
+    [
+      'artifact-reveal',
+      3200,
+      <ArtifactReveal key="1" visible artifactName="Пръстен" rarity="epic" onClose={done} />,
+    ],
+    [
+      'mission-complete-reveal',
+      3500,
+      <MissionComplete key="1" visible missionName="Левски" onClose={done} />,
+    ],
+    [
+      'card-drop',
+      7500,
+      <CardDrop
+        key="1"
+        visible
+        cardName="Крум"
+        cardTitle=""
+        cardType="hero"
+        rarity="epic"
+        onComplete={done}
+      />,
+    ],
+  ])('%s takes a tap from %i ms on and calls back once, without any sound', async (name, ms, element) => {
+    render(element);
+    await pass(ms - 20);
+    tap(name);
+    await pass(500);
+    expect(done).not.toHaveBeenCalled();
+    tap(name);
+    tap(name);
+    await pass(440);
+    expect(done).not.toHaveBeenCalled();
+    await pass(20);
+    expect(done).toHaveBeenCalledTimes(1);
+    expect(screen.queryByTestId(name)).toBeNull();
+    await pass(5000);
+    expect(done).toHaveBeenCalledTimes(1);
+  });
+
+  it('stays when its caller hides it, and starts anew when shown again', async () => {
+    render(stamp());
+    await pass(1000);
+    screen.rerender(stamp({ visible: false }));
+    await pass(2300);
+    tap('stamp-drop');
+    await pass(450);
+    expect(done).toHaveBeenCalledTimes(1);
+    screen.rerender(stamp());
+    await pass(3100);
+    tap('stamp-drop');
+    await pass(450);
+    expect(done).toHaveBeenCalledTimes(1);
+  });
+});
+
+describe('a stamp', () => {
+  it.each([
+    ['at once when its picture is there', () => Promise.resolve(), 10],
+    ['also without a picture', () => Promise.reject(new Error('offline')), 10],
+    ['after five seconds at the latest', () => new Promise(() => undefined), 5000],
+  ])('falls %s', async (_, answer, ms) => {
+    fetched.mockImplementationOnce(answer);
+    render(stamp({ image }));
+    expect(screen.queryByTestId('stamp-drop')).toBeNull();
+    await pass(ms);
+    expect(screen.queryByTestId('stamp-drop')).not.toBeNull();
+  });
+
+  it('plays its sounds when it strikes and when it lies', async () => {
+    render(stamp({ extraAudio: { uri: 'https://cdn/place.mp3' } }));
+    await pass(660);
+    expect(sounds()).toEqual(['achievement.mp3']);
+    await pass(2600);
+    expect(sounds()).toEqual(['achievement.mp3', 'stamp-congrats.mp3', 'place.mp3']);
+  });
+
+  it('keeps silent when told to', async () => {
+    render(stamp({ muted: true }));
+    await pass(4000);
+    expect(sounds()).toEqual([]);
+  });
+});
+
+it.each([
+  ['medal', 'legendary', 'medal-gold.mp3'],
+  ['medal', 'rare', 'medal-silver.mp3'],
+  ['medal', 'uncommon', 'medal-bronze.mp3'],
+  ['region', 'legendary', 'badge-reward.mp3'],
+  ['hero', 'legendary', 'badge-unlock.mp3'],
+] as const)('a %s that is %s sounds like %s', async (badgeType, rarity, sound) => {
+  render(<BadgeDrop {...badge} badgeType={badgeType} rarity={rarity} />);
+  await pass(660);
+  expect(sounds()).toEqual([sound]);
+  expect(screen.queryByTestId('share-facebook')).toBeNull();
+  await pass(2600);
+  expect(screen.queryByTestId('share-facebook') !== null).toBe(rarity === 'legendary');
+});
+
+it('reveals a hero to a finger that rubs long enough, and to no tap', async () => {
+  render(<HeroUnlockReveal visible image={shipped} heroName="Калоян" heroSlug="kaloyan" onComplete={done} />);
+  await pass(5000);
+  tap('hero-unlock-reveal');
+  await pass(500);
+  expect(done).not.toHaveBeenCalled();
+
+  const rub = (pageX: number, pageY: number) =>
+    fireEvent(screen.getByTestId('scratch'), 'responderMove', { nativeEvent: { pageX, pageY } });
+  for (let y = 20; y < 70; y += 20) for (let x = 0; x <= 220; x += 20) rub(x, y);
+  expect(screen.queryByText('Калоян')).toBeNull();
+  for (let y = 70; y < 220; y += 20) for (let x = 0; x <= 220; x += 20) rub(x, y);
+  expect(screen.queryByText('Калоян')).not.toBeNull();
+  await pass(1700);
+  expect(sounds()).toEqual(['hero-unlock.mp3', 'hero-kaloian.mp3']);
+  tap('hero-unlock-reveal');
+  await pass(120);
+  tap('hero-unlock-reveal');
+  await pass(460);
+  expect(done).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,22 @@
+import { freshCoating, scratchAt, stripsOf } from './scratch';
+
+it.each([
+  ['in the middle of the portrait', 110, 110, 37],
+  ['where four cells meet', 105.6, 105.6, 32],
+  ['in a corner', 0, 0, 8],
+  ['far outside', -60, 110, 0],
+])('a finger %s clears %s, %s: %i cells', (_, x, y, cells) => {
+  const coating = freshCoating();
+  expect(scratchAt(coating, x, y)).toBe(cells);
+  expect(scratchAt(coating, x, y)).toBe(0);
+});
+
+it('leaves strips to the left and right of what it cleared', () => {
+  const coating = freshCoating();
+  expect(stripsOf(coating, 12)).toEqual([[0, 25]]);
+  scratchAt(coating, 110, 110);
+  expect(stripsOf(coating, 12)).toEqual([
+    [0, 9],
+    [16, 9],
+  ]);
+});
