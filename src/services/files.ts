@@ -1,10 +1,17 @@
 import { backend } from './backend';
 
+/** At most so many letters at once: more arguments than that are too many for a call. */
+const PIECE = 0x8000;
+
 /** A file as base64, without the head that a browser's data address has. */
 export async function readBase64(uri: string): Promise<string> {
   if (uri.startsWith('data:')) return uri.slice(uri.indexOf(',') + 1);
-  const { File } = await import('expo-file-system');
-  return new File(uri).base64();
+  const bytes = new Uint8Array(await (await fetch(uri)).arrayBuffer());
+  let letters = '';
+  for (let at = 0; at < bytes.length; at += PIECE) {
+    letters += String.fromCharCode(...bytes.subarray(at, at + PIECE));
+  }
+  return btoa(letters);
 }
 
 /** Puts a picture where everybody can see it, and answers with its address. */
