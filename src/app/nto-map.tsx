@@ -1,1 +1,3 @@
-export { NTOMapScreen as default } from '@/screens/sites/NTOMapScreen';
+import { late } from '@/screens/late';
+
+export default late('NTOMapScreen');

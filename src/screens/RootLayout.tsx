@@ -13,11 +13,13 @@ import { useAuthStore } from '@/stores/useAuthStore';
 import { colors } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
+import { loadGame } from './late';
+
 loadFonts();
 
 const PlayerProgress = lazy(() =>
-  import('@/components/shell/PlayerProgress').then(
-    (module) => ({ default: module.PlayerProgress }),
+  loadGame().then(
+    (game) => ({ default: game.PlayerProgress }),
     // A browser that lost its network goes on without it.
     () => ({ default: () => null }),
   ),

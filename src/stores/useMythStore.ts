@@ -9,6 +9,7 @@ import {
   newMyths,
   NO_MYTHS,
 } from '@/rules/mythProgress';
+import { ALL_MYTHS, mythsOfVisits } from '@/rules/myths';
 import { backend } from '@/services/backend';
 import { type Check, isText, listOf, parse, recordOf, shape } from '@/services/storage';
 import { oneAfterAnother } from '@/services/tasks';
@@ -59,9 +60,6 @@ const records = recordOf(
 ) as Check<Records>;
 
 const warn = (error: unknown) => console.warn('Myths:', error);
-
-/** Home counts discoveries at every start; only the myths themselves need their tables. */
-const catalogue = () => import('@/rules/myths');
 
 export const useMythStore = create<MythState>()((set, get) => {
   let known: Records = {};
@@ -148,7 +146,6 @@ export const useMythStore = create<MythState>()((set, get) => {
     readLegend: (slug) => discover('legends_read', slug),
 
     syncVisitedPlaces: async (visitedIds) => {
-      const { mythsOfVisits } = await catalogue();
       await ready().catch(warn);
       const player = signedInPlayer();
       const found = player ? newMyths(of(player), mythsOfVisits(visitedIds)) : [];
@@ -177,7 +174,7 @@ export const useMythStore = create<MythState>()((set, get) => {
     },
 
     devUnlockAll: async () => {
-      everything = (await catalogue()).ALL_MYTHS;
+      everything = ALL_MYTHS;
       remember(known);
     },
   };

@@ -11,7 +11,7 @@ import {
   replayPurchases,
   stampsBoughtIn,
 } from '@/rules/purchases';
-import type { Deal } from '@/rules/shop';
+import * as rules from '@/rules/shop';
 import { backend } from '@/services/backend';
 import { oneAfterAnother } from '@/services/tasks';
 
@@ -115,11 +115,10 @@ export const useShopStore = create<ShopState>()((set, get) => {
 
   /** Decides by what the phone holds. A purchase stands from then on: what cannot be written now is written later. */
   async function buy<T extends { cardId?: string; loot?: LootItem[] }>(
-    decide: (shop: typeof import('@/rules/shop'), purchases: Purchases, balance: number) => Deal<T>,
+    decide: (shop: typeof rules, purchases: Purchases, balance: number) => rules.Deal<T>,
   ): Promise<PurchaseResult> {
-    const shop = await import('@/rules/shop');
     await ready();
-    const deal = decide(shop, get(), get().getSpendableBalance());
+    const deal = decide(rules, get(), get().getSpendableBalance());
     if ('error' in deal) return { success: false, error: deal.error };
     const { purchases, ...won } = deal;
     set(purchases);

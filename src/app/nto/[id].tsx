@@ -1,1 +1,3 @@
-export { default } from '@/screens/site/NTOSitePage';
+import { late } from '@/screens/late';
+
+export default late('NTOSitePage');

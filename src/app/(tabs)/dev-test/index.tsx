@@ -1,1 +1,3 @@
-export { DevTestScreen as default } from '@/screens/DevTestScreen';
+import { late } from '@/screens/late';
+
+export default late('DevTestScreen');

@@ -1,1 +1,3 @@
-export { HomeScreen as default } from '@/screens/home/HomeScreen';
+import { late } from '@/screens/late';
+
+export default late('HomeScreen');

@@ -1,1 +1,3 @@
-export { MapTab as default } from '@/screens/sites/MapTab';
+import { late } from '@/screens/late';
+
+export default late('MapTab');

@@ -1,1 +1,3 @@
-export { ProfileScreen as default } from '@/screens/profile/ProfileScreen';
+import { late } from '@/screens/late';
+
+export default late('ProfileScreen');

@@ -1,1 +1,3 @@
-export { SettingsScreen as default } from '@/screens/settings/SettingsScreen';
+import { late } from '@/screens/late';
+
+export default late('SettingsScreen');

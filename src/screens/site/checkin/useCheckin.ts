@@ -7,9 +7,8 @@ import { useAuthStore } from '@/stores/useAuthStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
+import { checkIn } from './checkIn';
 import { createRevealChain } from './revealChain';
-
-const loadCheckIn = () => import('./checkIn');
 
 /** The check-in button's work: a visit with all that follows, or a visit taken back. One at a time. */
 export function useCheckin(site: NTOSite) {
@@ -22,7 +21,6 @@ export function useCheckin(site: NTOSite) {
     isHere.current = true;
     // A browser that loses its network at the site must have everything by then.
     const ready = setTimeout(() => {
-      void loadCheckIn().catch(() => undefined);
       void loadCelebrations().catch(() => undefined);
     }, 1500);
     const unsubscribe = useAuthStore.subscribe((now, before) => {
@@ -44,7 +42,6 @@ export function useCheckin(site: NTOSite) {
       const { isVisited, unmarkVisited } = useNTOVisitStore.getState();
       if (isVisited(site.id)) return await unmarkVisited(site.id);
       setLooking(true);
-      const { checkIn } = await loadCheckIn();
       const outcome = await checkIn(site);
       if (!outcome || !isHere.current) return;
       if ('refusal' in outcome) {
