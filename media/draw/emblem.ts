@@ -16,7 +16,7 @@ import {
   type Picture,
 } from './kit';
 import { mirrored, outlined } from './people/strands';
-import { lionRampant } from './people/things';
+import { lionRampant } from './people/weapons';
 import { gem } from './treasure/metalwork';
 
 const { ink, gold, goldDark, goldLight, madder, madderDark, madderLight, parchmentLight, forest } = palette;

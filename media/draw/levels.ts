@@ -55,19 +55,9 @@ import {
   woodenSword,
 } from './people/knights';
 import { bust, grounds, portraitDrawing, type Person } from './people/person';
-import {
-  closedBook,
-  goblet,
-  horsetail,
-  lionRampant,
-  orb,
-  sabre,
-  sceptre,
-  several,
-  shield,
-  staff,
-  sword,
-} from './people/things';
+import { closedBook } from './people/papers';
+import { goblet, horsetail, orb, sceptre, several, staff } from './people/things';
+import { lionRampant, sabre, shield, sword } from './people/weapons';
 import { skins } from './people/tones';
 
 const { ink, gold, goldLight, madder, madderLight, forest, indigo, parchmentLight } = palette;

@@ -63,9 +63,9 @@ function pictureOf(id: string, seed: number): string {
   return at(0, 14, 1.06, legendDrawing(id, seed) ?? heroDrawing(heroOf[id] ?? id));
 }
 
-function heroFace(id: string): CardFace | undefined {
+function heroFace(id: string): CardFace {
   const card = HERO_CARDS.find((known) => known.id === id);
-  if (!card) return undefined;
+  if (!card) throw new Error(`There is no card ${id}`);
   const series = [...new Set(HERO_CARDS.map(({ seriesId }) => seriesId))].indexOf(card.seriesId);
   return {
     rarity: card.rarity,
@@ -77,8 +77,11 @@ function heroFace(id: string): CardFace | undefined {
   };
 }
 
-export function card({ card: id }: ItemOf<'card'>): Picture {
-  const face = heroFace(id) ?? mythFace(MYTH_CARDS.find((known) => known.id === id)!);
-  const drawing = cardDrawing(face);
-  return grain(tremble(render(svg(width, height, drawing)), { scale: 4, frequency: 0.03, seed: 6 }), 6);
+/** A whole card as a drawing, for a hero's as for an old tale's. */
+export function cardOf(id: string): string {
+  const tale = MYTH_CARDS.find((known) => known.id === id);
+  return cardDrawing(tale ? mythFace(tale) : heroFace(id));
 }
+
+export const card = ({ card: id }: ItemOf<'card'>): Picture =>
+  grain(tremble(render(svg(width, height, cardOf(id))), { scale: 4, frequency: 0.03, seed: 6 }), 6);

@@ -365,18 +365,6 @@ export const topHat =
     outlined('M-146 -92Q-120 -120 0 -114Q120 -120 146 -92Q120 -70 0 -80Q-120 -70 -146 -92Z', cloth, ink) +
     fill(gouge(-136, -92, -0.08, 130, 3.4), cut);
 
-export const bowler =
-  (cloth = '#2F2A2C', cut = '#7A6E6A'): Headgear =>
-  (random) =>
-    outlined('M-92 -88Q-108 -204 0 -210Q108 -204 92 -88Z', cloth, ink) +
-    fill('M-92 -104Q0 -124 92 -104L93 -122Q0 -142 -93 -122Z', '#5B5050') +
-    fill(strands(random, [-76, -176, -20, -200], [-82, -126, -20, -140], 5, 3.6), cut) +
-    outlined(
-      'M-140 -88Q-146 -112 -100 -104Q0 -126 100 -104Q146 -112 140 -88Q70 -70 0 -80Q-70 -70 -140 -88Z',
-      cloth,
-      ink,
-    );
-
 /** A peaked cap of a uniform. */
 export const officerCap =
   (cloth: string = palette.indigo, band: string = madder): Headgear =>

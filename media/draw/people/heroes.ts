@@ -33,35 +33,10 @@ import {
   topHat,
 } from './headgear';
 import { pair, portraitDrawing, type Person } from './person';
-import {
-  bellBehind,
-  birdBeside,
-  bloodyLetter,
-  burningTowers,
-  closedBook,
-  crossedSwords,
-  flag,
-  flagHand,
-  globe,
-  goblet,
-  halo,
-  horseBehind,
-  horsetail,
-  lionRampant,
-  lyre,
-  notebook,
-  openBook,
-  orb,
-  peaks,
-  quill,
-  sabre,
-  sceptre,
-  several,
-  sheaf,
-  shield,
-  staff,
-  sword,
-} from './things';
+import { bellBehind, birdBeside, burningTowers, flag, flagHand, halo, horseBehind, peaks } from './backdrops';
+import { bloodyLetter, closedBook, notebook, openBook, quill } from './papers';
+import { globe, goblet, horsetail, lyre, orb, sceptre, several, sheaf, staff } from './things';
+import { crossedSwords, lionRampant, sabre, shield, sword } from './weapons';
 
 const { gold, goldLight, madder, indigo, forest, forestDark } = palette;
 

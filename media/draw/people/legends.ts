@@ -64,22 +64,10 @@ import { nasalHelm, roundShield, spear, surcoat } from './knights';
 import { eagle } from './modern';
 import { pair, portraitDrawing, type Person } from './person';
 import { outlined, strands } from './strands';
-import {
-  flag,
-  closedBook,
-  goblet,
-  halo,
-  openBook,
-  quill,
-  sabre,
-  scroll,
-  several,
-  shield,
-  staff,
-  lionRampant,
-  peaks,
-  notebook,
-} from './things';
+import { flag, halo, peaks } from './backdrops';
+import { closedBook, openBook, quill, scroll, notebook } from './papers';
+import { goblet, several, staff } from './things';
+import { sabre, shield, lionRampant } from './weapons';
 
 const { ink, gold, goldLight, madder, forest, indigo, parchmentLight } = palette;
 

@@ -1,12 +1,11 @@
-import { at, circle, embroider, fill, frieze, gouge, line, palette, rect, times, words } from '../kit';
+import { at, circle, embroider, fill, frieze, gouge, line, palette, rect, times } from '../kit';
 import type { Dress } from './dress';
 import type { Headgear } from './headgear';
 import { mirrored, outlined, strands } from './strands';
 import { fist, type Thing } from './things';
 
 /** What travellers of today wear and carry. */
-const { ink, gold, goldDark, goldLight, madder, madderLight, madderDark, parchment, parchmentLight } =
-  palette;
+const { ink, gold, goldDark, goldLight, madder, madderLight, madderDark, parchmentLight } = palette;
 
 /** Straps over a jacket and a red scarf: the traveller who stands in every landscape. */
 export const hikingJacket =
@@ -169,22 +168,6 @@ export const starCloak: Dress = (random) => {
     fill('M0 232L5 245L18 250L5 255L0 268L-5 255L-18 250L-5 245Z', madder)
   );
 };
-
-/** A sign on a post with an arrow and a number. */
-export const signpost =
-  (text: string): Thing =>
-  () =>
-    at(
-      -190,
-      0,
-      1,
-      outlined('M-9 -190H9V330H-9Z', '#6B4630', ink, 5) +
-        outlined('M-66 -170H50L76 -138L50 -106H-66Z', '#C9A66B', ink, 6) +
-        words(-6, -126, text, { size: 36, colour: madderDark, weight: 900 }) +
-        outlined('M60 -84H-46L-70 -56L-46 -28H60Z', parchment, ink, 6) +
-        fill(gouge(-40, -62, 0, 80, 4) + gouge(-36, -48, 0, 70, 4), '#A8905F'),
-      -3,
-    );
 
 /** An eagle on the shoulder of who has seen everything. */
 export const eagle: Thing = (_, random) =>

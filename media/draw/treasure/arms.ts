@@ -1,7 +1,7 @@
 import { at, circle, disc, fill, gouge, line, n, palette, polygon, rect, times } from '../kit';
 import { greatHelm } from '../people/knights';
 import { outlined, strands } from '../people/strands';
-import { lionRampant } from '../people/things';
+import { lionRampant } from '../people/weapons';
 import { gem, type Find } from './metalwork';
 
 const { ink, gold, goldDark, goldLight, madder, madderDark, madderLight, parchmentLight, forest } = palette;

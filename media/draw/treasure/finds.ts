@@ -129,8 +129,6 @@ const pictures: Record<string, () => string> = {
   'zalavyaneto-levski': () => eventDrawing('zalavyaneto-levski', 5)!,
 };
 
-export const findAlone = (name: string): string => finds[name]![1](seeded(seedOf(name)));
-
 /** A thing on carved rays, about the origin. */
 export function findDrawing(name: string): string {
   const picture = pictures[name];
@@ -196,5 +194,3 @@ function banner(name: string): Picture {
 
 export const artifact = ({ artifact: name, form }: ItemOf<'artifact'>): Picture =>
   form === 'banner' ? banner(name) : portrait(findDrawing(name));
-
-export const findNames = [...Object.keys(finds), ...Object.keys(pictures)];

@@ -1,7 +1,7 @@
 import { at, circle, disc, fill, gouge, line, palette, polygon, times, type Random } from '../kit';
 import { cross } from '../people/headgear';
 import { mirrored, outlined, strands } from '../people/strands';
-import { lionRampant } from '../people/things';
+import { lionRampant } from '../people/weapons';
 
 /** One find, about the origin, inside a circle of 235. */
 export type Find = (random: Random) => string;

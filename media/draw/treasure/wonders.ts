@@ -1,6 +1,6 @@
 import { arch, at, circle, disc, fill, gouge, line, palette, polygon, rect, times } from '../kit';
 import { outlined, strands } from '../people/strands';
-import { lionRampant } from '../people/things';
+import { lionRampant } from '../people/weapons';
 import { gem, type Find } from './metalwork';
 
 const {

@@ -1,0 +1,40 @@
+import assert from 'node:assert/strict';
+import { describe, it } from 'node:test';
+import { mediaCatalogue } from '../catalogue';
+import type { MediaItem } from '../items';
+import { cardOf } from './cards/faces';
+import { creatureDrawing } from './creatures/creature';
+import { heroDrawing } from './people/heroes';
+import { findDrawing } from './treasure/finds';
+
+/** What is drawn by hand for each name: a new hero, card or treasure in the tables needs a drawing, too. */
+function drawing(item: MediaItem): string | undefined {
+  switch (item.kind) {
+    case 'portrait':
+      return heroDrawing(item.hero);
+    case 'card':
+      return cardOf(item.card);
+    case 'creature':
+      return creatureDrawing(item.creature);
+    case 'artifact':
+      return findDrawing(item.artifact);
+    default:
+      return undefined;
+  }
+}
+
+describe('prizes', () => {
+  it('are drawn for every name in the tables, each unlike the others', () => {
+    const seen = new Map<string, string>();
+    for (const [path, item] of mediaCatalogue()) {
+      const picture = 'form' in item && item.form === 'banner' ? undefined : drawing(item);
+      if (picture === undefined) continue;
+      assert.doesNotMatch(picture, /NaN|undefined|Infinity/, path);
+      // clips are numbered as they are drawn
+      const shapes = picture.replace(/clip\d+/g, '');
+      assert.equal(seen.get(shapes), undefined, `${path} looks like ${seen.get(shapes)}`);
+      seen.set(shapes, path);
+    }
+    assert.ok(seen.size > 150);
+  });
+});
