@@ -3,11 +3,12 @@
  * when it loads; a store that never loaded holds nothing. So the session store needs to know none of them, and
  * none of their tables load at start.
  */
-const resets = new Set<() => void>();
+const resets = new Map<() => void, { guestKeeps: boolean }>();
 const deliveries = new Set<() => Promise<void>>();
 
-export function onPlayerLeaves(reset: () => void): void {
-  resets.add(reset);
+/** `guestKeeps`: a guest who signs in takes this along, as the stored keys of it stay then. */
+export function onPlayerLeaves(reset: () => void, { guestKeeps = false } = {}): void {
+  resets.set(reset, { guestKeeps });
 }
 
 /** For what the account should still learn while its player is signed in, such as points won without a network. */
@@ -27,9 +28,10 @@ export async function deliverPlayerData(): Promise<void> {
   clearTimeout(timer);
 }
 
-/** At sign-out and account deletion, after the stored keys have gone. One failing reset does not keep the others. */
-export function resetPlayerData(): void {
-  for (const reset of resets) {
+/** When a player or a guest has gone, after the stored keys. One failing reset does not keep the others. */
+export function resetPlayerData({ ofGuest = false } = {}): void {
+  for (const [reset, { guestKeeps }] of resets) {
+    if (ofGuest && guestKeeps) continue;
     try {
       reset();
     } catch (error) {

@@ -73,7 +73,7 @@ export const useArtifactStore = create<ArtifactState>()((set, get) => {
     if (missing.length) await useNTOVisitStore.getState().syncWithSupabase();
   }
 
-  onPlayerLeaves(() => void phone.replace(new Set()).catch(warn));
+  onPlayerLeaves(() => void phone.replace(new Set()).catch(warn), { guestKeeps: true });
   beforePlayerLeaves(() => get().syncWithSupabase());
 
   return {

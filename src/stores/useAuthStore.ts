@@ -91,7 +91,7 @@ export const useAuthStore = create<AuthState>()((set, get) => {
   async function clearGuest(): Promise<void> {
     await remove(WIPED_AT_SIGN_IN);
     set(NOBODY);
-    resetPlayerData();
+    resetPlayerData({ ofGuest: true });
   }
 
   /** A guest's progress comes along into the account. What another account left on the phone does not. */

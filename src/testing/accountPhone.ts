@@ -31,6 +31,10 @@ export class AccountPhone {
     const { useAuthStore } = require('@/stores/useAuthStore') as typeof import('@/stores/useAuthStore');
     const { useNTOVisitStore } =
       require('@/stores/useNTOVisitStore') as typeof import('@/stores/useNTOVisitStore');
+    // The others hold keys of their own: all of them are there when somebody comes or goes.
+    for (const store of ['useShopStore', 'useArtifactStore', 'useMythStore', 'useCardQuizStore']) {
+      require(`@/stores/${store}`);
+    }
     return {
       auth: () => useAuthStore.getState(),
       visits: () => useNTOVisitStore.getState(),
