@@ -17,6 +17,8 @@ interface CelebrationState {
   /** What is to be celebrated over whatever screen is open. */
   level: Level | null;
   badge: Badge | null;
+  /** A screen celebrates something of its own: these two wait until it has finished. */
+  isStageTaken: boolean;
   levelDone(): void;
   badgeDone(): void;
 }
@@ -30,6 +32,7 @@ const BETWEEN_BADGES = 500;
 export const useCelebrationStore = create<CelebrationState>()((set) => ({
   level: null,
   badge: null,
+  isStageTaken: false,
   levelDone: () => set({ level: null }),
   badgeDone: () => {
     set({ badge: null });

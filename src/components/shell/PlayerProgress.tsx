@@ -35,8 +35,8 @@ const pictureOf = (badge: Badge) => entry(packed, badge.id) ?? cdnImage(badgePic
 export function PlayerProgress() {
   useEffect(watchProgress, []);
   const segments: string[] = useSegments();
-  const { level, badge, levelDone, badgeDone } = useCelebrationStore();
-  if (!mayCelebrate(segments)) return null;
+  const { level, badge, isStageTaken, levelDone, badgeDone } = useCelebrationStore();
+  if (!mayCelebrate(segments) || isStageTaken) return null;
   return (
     <>
       {level && <LevelUpReveal key={level.level} level={level} onComplete={levelDone} />}

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { useStore } from 'zustand';
 
 import { loadCelebrations } from '@/components/reveal';
 import type { NTOSite } from '@/data/sites';
@@ -7,6 +8,7 @@ import { useAuthStore } from '@/stores/useAuthStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
+import { useTakesStage } from '../useTakesStage';
 import { checkIn } from './checkIn';
 import { createRevealChain } from './revealChain';
 
@@ -14,6 +16,8 @@ import { createRevealChain } from './revealChain';
 export function useCheckin(site: NTOSite) {
   const [chain] = useState(createRevealChain);
   const [isLooking, setLooking] = useState(false);
+  const isCelebrating = useStore(chain, ({ step }) => step !== 'idle');
+  useTakesStage(isLooking || isCelebrating);
   const isRunning = useRef(false);
   const isHere = useRef(false);
 

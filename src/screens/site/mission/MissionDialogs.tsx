@@ -6,6 +6,7 @@ import { NTO_MAIN_IMAGES } from '@/data/siteMedia';
 import { cdnImage } from '@/services/media';
 import { useTc } from '@/translations/useTc';
 
+import { useTakesStage } from '../useTakesStage';
 import { QuizTaskDialog } from './QuizTaskDialog';
 import type { Mission } from './useMission';
 
@@ -17,10 +18,11 @@ type Props = { siteId: number; mission?: SiteMission; state: Mission };
 export function MissionDialogs({ siteId, mission, state }: Props) {
   const tc = useTc();
   const { quizTask, photoTask, judged, celebration, setCelebration } = state;
+  useTakesStage(celebration !== null);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(pause.current), []);
   const slotsDone = () => {
-    setCelebration(null);
+    setCelebration('pause');
     pause.current = setTimeout(() => setCelebration('complete'), 300);
   };
   return (

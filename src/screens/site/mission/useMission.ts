@@ -23,7 +23,7 @@ export function useMission(site: NTOSite, onQuizAnswered: () => void) {
   /** Index of the task that is being judged. */
   const [judged, setJudged] = useState<number | null>(null);
   const [rewardRows, setRewardRows] = useState<readonly SlotReward[]>([]);
-  const [celebration, setCelebration] = useState<'slots' | 'complete' | null>(null);
+  const [celebration, setCelebration] = useState<'slots' | 'pause' | 'complete' | null>(null);
 
   // What has been done is done, also when the phone cannot write it down yet.
   const complete = ({ task, index }: OpenTask) =>
