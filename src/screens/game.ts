@@ -8,6 +8,6 @@ export { DevTestScreen } from './DevTestScreen';
 export { HomeScreen } from './home/HomeScreen';
 export { ProfileScreen } from './profile/ProfileScreen';
 export { SettingsScreen } from './settings/SettingsScreen';
-export { default as NTOSitePage } from './site/NTOSitePage';
+export { NTOSitePage } from './site/NTOSitePage';
 export { MapTab } from './sites/MapTab';
 export { NTOMapScreen } from './sites/NTOMapScreen';

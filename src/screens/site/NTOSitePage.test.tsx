@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 
-import NTOSitePage from './NTOSitePage';
+import { NTOSitePage } from './NTOSitePage';
 
 let mockId: string | undefined;
 let mockLooks = 0;

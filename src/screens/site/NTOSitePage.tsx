@@ -27,7 +27,7 @@ import { useSitePage } from './useSitePage';
 import { useTabs } from './useTabs';
 
 /** The page of one national site. */
-export default function NTOSitePage() {
+export function NTOSitePage() {
   usePerformanceMonitor('NTOSitePage');
   const { id } = useLocalSearchParams<{ id: string }>();
   const site = siteById(parseInt(id, 10));
