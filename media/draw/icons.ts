@@ -21,6 +21,7 @@ import {
 import { heroDrawing } from './people/heroes';
 import { grounds, portrait, type Ground } from './people/person';
 import { outlined, strands } from './people/strands';
+import { rhyton } from './treasure/metalwork';
 
 const { ink, gold, goldLight, goldDark, madder, madderDark, parchment, parchmentLight, forest } = palette;
 
@@ -304,26 +305,7 @@ const camera = () =>
       ),
     -6,
   ) +
-  at(
-    16,
-    10,
-    1.5,
-    outlined(
-      'M-104 -112H6L4 -60Q4 -10 44 -2L54 -18Q70 -26 84 -10L106 22Q108 40 90 42L54 46Q6 58 -46 20Q-92 -24 -104 -112Z',
-      gold,
-      ink,
-    ) +
-      fill('M-30 -112H6L4 -60Q4 -10 44 -2L34 50Q-8 50 -32 30Q-28 -50 -30 -112Z', goldDark) +
-      outlined(
-        'M54 -20Q26 -44 42 -78Q74 -82 80 -54Q78 -38 64 -40Q60 -56 52 -50Q50 -34 70 -18Z',
-        goldLight,
-        ink,
-        5,
-      ) +
-      outlined('M-110 -120H12V-96H-108Z', goldLight, ink, 5) +
-      fill(times(5, (i) => gouge(-92 + i * 18, -84, 1.3, 30, 5)).join(''), goldDark) +
-      circle(80, 8, 5, ink),
-  ) +
+  at(10, 4, 0.92, rhyton(seeded(4))) +
   fill(
     (
       [

@@ -12,21 +12,23 @@ const gilded = (enamel: string, enamelDark: string, enamelLight: string): BadgeL
 
 const white = '#FBF3DA';
 
-const bagpipe: Symbol = (look) =>
-  raised('M-30 -60L-96 -138L-82 -148L-14 -72Z', look, 5, '#6B4630') +
-  fill('M-96 -138L-82 -148L-74 -138L-88 -128ZM-66 -102L-52 -112L-44 -102L-58 -92Z', look.metal[2]) +
-  raised('M36 -58L62 -124H76L54 -50Z', look, 5, '#6B4630') +
-  raised('M-86 -20Q-92 -78 -30 -76Q20 -78 62 -54Q112 -20 92 34Q64 74 12 56Q-70 58 -86 -20Z', look) +
-  fill('M62 -54Q112 -20 92 34Q64 74 12 56Q66 30 62 -54Z', look.metal[1]) +
-  fill(
-    times(16, (i) => gouge(-70 + (i % 6) * 26, -52 + Math.floor(i / 6) * 32 + (i % 2) * 8, 1.2, 22, 4)).join(
-      '',
-    ),
-    look.metal[0],
-  ) +
-  raised('M-80 -6L-112 62L-126 84L-104 88L-92 68L-62 10Z', look, 5, '#6B4630') +
-  fill(times(4, (i) => disc(-84 - i * 9, 22 + i * 15, 4.4)).join(''), look.metal[3]) +
-  line('M-70 -58Q0 -88 74 -42', '#9B2D20', 9);
+/** Orpheus sang here. */
+const lyre: Symbol = (look) => {
+  const arm = 'M-22 46Q-98 -16 -64 -82Q-54 -112 -80 -122L-70 -142Q-26 -128 -38 -80Q-62 -20 -4 32Z';
+  return (
+    [-24, -8, 8, 24]
+      .map((x) => line(`M${x} -84V40`, ink, 9) + line(`M${x} -84V40`, look.metal[3], 4))
+      .join('') +
+    raised(arm, look, 6) +
+    at(0, 0, [-1, 1], raised(arm, look, 6, look.metal[1])) +
+    raised('M-78 -98Q0 -84 78 -98V-78Q0 -64 -78 -78Z', look, 5, look.metal[3]) +
+    raised('M-48 26Q0 14 48 26L40 72Q0 86 -40 72Z', look, 6) +
+    fill('M10 20Q34 21 48 26L40 72Q26 78 10 79Z', look.metal[1]) +
+    stud(0, 48, '#C4301F', 11) +
+    stud(-76, -132, look.metal[3], 9) +
+    stud(76, -132, look.metal[3], 9)
+  );
+};
 
 const stag: Symbol = (look) => {
   const antler =
@@ -47,22 +49,17 @@ const stag: Symbol = (look) => {
 };
 
 const horn: Symbol = (look) =>
+  raised('M-46 80L-30 34Q-8 20 16 34L38 80Z', look, 5, '#6B4630') +
   raised(
-    'M-92 -132H14L12 -70Q12 -20 52 -12L62 -28Q78 -36 92 -20L114 12Q116 30 98 32L62 36Q14 48 -38 10Q-84 -34 -92 -132Z',
+    'M-98 -132H6L4 -72Q6 -28 34 -21L50 -36Q66 -46 82 -31L114 -1Q118 18 100 24L66 26Q12 50 -38 10Q-86 -34 -98 -132Z',
     look,
   ) +
-  fill('M-20 -132H14L12 -70Q12 -20 52 -12L40 40Q0 40 -24 20Q-20 -60 -20 -132Z', look.metal[1]) +
-  raised(
-    'M62 -30Q34 -54 50 -88Q82 -92 88 -64Q86 -48 72 -50Q68 -66 60 -60Q58 -44 78 -28Z',
-    look,
-    5,
-    look.metal[3],
-  ) +
-  fill('M-98 -138H20V-116H-97Z', look.metal[3], `stroke="${ink}" stroke-width="5"`) +
-  fill(times(5, (i) => gouge(-80 + i * 18, -104, 1.3, 30, 5)).join(''), look.metal[0]) +
-  circle(88, -2, 5, ink) +
-  raised('M-46 78L-34 34Q-20 24 -6 34L18 78Z', look, 5, '#6B4630') +
-  fill(gouge(-78, -100, 1.3, 100, 8, -6), white);
+  fill('M-26 -132H6L4 -72Q6 -28 34 -21L26 30Q0 30 -22 12Q-30 -52 -26 -132Z', look.metal[1]) +
+  raised('M54 -40Q36 -74 50 -112L58 -92L74 -102L68 -78L88 -76Q80 -56 66 -38Z', look, 4, look.metal[3]) +
+  raised('M-104 -142H12V-118H-102Z', look, 4, look.metal[3]) +
+  fill(times(5, (i) => disc(-80 + i * 18, -98, 5)).join(''), '#9B2D20') +
+  fill(disc(78, -12, 5) + disc(104, 6, 4), ink) +
+  fill(gouge(-82, -84, 1.3, 80, 8, -6), white);
 
 const wheat: Symbol = (look) => {
   const ear = (angle: number, height: number) => {
@@ -272,7 +269,7 @@ const cannon: Symbol = (look) =>
 
 /** What each region is proud of, on an enamel of its own. */
 export const regions: Record<string, readonly [look: BadgeLook, symbol: Symbol]> = {
-  rodopi: [gilded('#2F5A3A', '#1D3D27', '#4E8058'), bagpipe],
+  rodopi: [gilded('#2F5A3A', '#1D3D27', '#4E8058'), lyre],
   'stara-planina': [gilded('#27408F', '#172860', '#4C69BE'), stag],
   trakia: [gilded('#A8481C', '#742C0E', '#D27038'), horn],
   dobrudzha: [gilded('#3B86A8', '#205C78', '#68AFCB'), wheat],
