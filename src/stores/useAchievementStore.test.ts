@@ -1,0 +1,61 @@
+import { useAchievementStore } from './useAchievementStore';
+
+let mockAnswer: { data: unknown; error: unknown };
+const mockTables: Record<string, unknown[] | null> = {};
+
+jest.mock('@/services/backend', () => {
+  const rows = (table: string) => {
+    const question = {
+      select: () => question,
+      match: () => question,
+      order: () => question,
+      then: (done: (answer: { data: unknown }) => void) => done({ data: mockTables[table] ?? null }),
+    };
+    return question;
+  };
+  return { backend: async () => ({ rpc: async () => mockAnswer, from: rows }) };
+});
+
+const store = () => useAchievementStore.getState();
+
+test('an action that counts brings the new standing, and with it the title', async () => {
+  mockTables.global_titles = [0, 5, 5, 10].map((badges_required, index) => ({
+    id: `title-${index}`,
+    badges_required,
+    sort_order: index,
+  }));
+  await store().fetchGlobalTitles();
+  expect(store().currentGlobalTitle()?.id).toBe('title-0');
+
+  mockTables.user_place_progress = [{ place_id: 'rila', current_tier: 2, total_points: null }];
+  mockTables.user_place_achievements = Array.from({ length: 7 }, (_, index) => ({
+    achievement_id: `${index}`,
+  }));
+  mockAnswer = { data: { success: false }, error: null };
+  await store().recordAction('anna', 'rila', 'read_story');
+  expect(store().getPlaceTier('rila')).toBe(0);
+
+  mockAnswer = { data: { success: true, points_earned: 5 }, error: null };
+  expect(await store().recordAction('anna', 'rila', 'read_story')).toMatchObject({ points_earned: 5 });
+  expect(store().isLoading).toBe(false);
+  expect([store().getPlaceTier('rila'), store().getPlacePoints('rila')]).toEqual([2, 0]);
+  expect(store().currentGlobalTitle()?.id).toBe('title-1');
+});
+
+test('an action that could not be told is an error, so that the page tells it again', async () => {
+  const error = new Error('no network');
+  mockAnswer = { data: null, error };
+  await expect(store().recordAction('anna', 'rila', 'view_photos')).rejects.toBe(error);
+  mockAnswer = { data: null, error: null };
+  await expect(store().recordAction('anna', 'rila', 'view_photos')).rejects.toThrow();
+});
+
+test('a ladder that cannot be read again stays, a list of titles does not', async () => {
+  mockTables.place_achievements = [1, 2].map((tier) => ({ id: `${tier}`, place_id: 'rila', tier }));
+  await store().fetchAllAchievements();
+  mockTables.place_achievements = null;
+  mockTables.global_titles = null;
+  await Promise.all([store().fetchAllAchievements(), store().fetchGlobalTitles()]);
+  expect(store().placeAchievements.get('rila')).toHaveLength(2);
+  expect(store().globalTitles).toEqual([]);
+});

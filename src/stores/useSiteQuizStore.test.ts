@@ -1,0 +1,51 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+import { settled } from '@/services/storage';
+
+import { resetPlayerData } from './playerData';
+import { useNTOVisitStore } from './useNTOVisitStore';
+import { useSiteQuizStore } from './useSiteQuizStore';
+
+jest.mock('@/services/backend', () => ({ backend: async () => Promise.reject(new Error('no network')) }));
+
+const quiz = () => useSiteQuizStore.getState();
+const stored = () => AsyncStorage.getItem('site-quiz-attempts');
+const quiet = async () => {
+  for (let i = 0; i < 10; i++) {
+    await settled();
+    await new Promise(setImmediate);
+  }
+};
+
+beforeEach(async () => {
+  resetPlayerData();
+  await quiet();
+});
+
+test('each question is asked once, and a right answer pays 50', async () => {
+  await quiz().markAttempted(64, true);
+  await quiz().markAttempted(25, false);
+  expect([64, 25, 1].map(quiz().hasAttempted)).toEqual([true, true, false]);
+  expect(await stored()).toBe('{"attempted":[64,25],"correct":[64]}');
+  expect(useNTOVisitStore.getState()).toMatchObject({ totalXP: 50, lastXPGain: { reason: 'Бонус' } });
+});
+
+test('the next player is asked again, and nothing of the one before is written for them', async () => {
+  await quiz().markAttempted(64, true);
+  resetPlayerData();
+  await quiet();
+  expect(quiz().hasAttempted(64)).toBe(false);
+  await quiz().markAttempted(1, false);
+  expect(await stored()).toBe('{"attempted":[1],"correct":[]}');
+});
+
+test.each([
+  ['{"attempted":[7]}', [7], []],
+  ['{"attempted":[7', [], []],
+])('finds what an earlier run has kept: %s', async (text, attempted, correct) => {
+  await AsyncStorage.setItem('site-quiz-attempts', text);
+  await quiz().load();
+  expect([...quiz().attemptedSiteIds]).toEqual(attempted);
+  expect([...quiz().correctSiteIds]).toEqual(correct);
+  expect(quiz().loaded).toBe(true);
+});
