@@ -16,8 +16,10 @@ import { useAuthStore } from '@/stores/useAuthStore';
 import { colors, column, fade, space } from '@/theme';
 
 const PAGES = ONBOARDING_STEPS.length + 1;
-const WIDTH = Math.min(Dimensions.get('window').width, column.narrow);
-const PICTURE = Math.min(WIDTH / 2, 200);
+const { width, height } = Dimensions.get('window');
+/** On a short phone the picture makes room for the words. */
+const PICTURE = Math.min(Math.min(width, column.narrow) / 2, 0.22 * height, 200);
+const ABOVE = 0.05 * height;
 const steps = ONBOARDING_STEPS.map((step) => ({ ...step, image: cdnImage(step.image) }));
 
 /** Where it leads depends on the session at that very moment. A key that cannot be written keeps the page open. */
@@ -81,14 +83,14 @@ function Welcome() {
   const size = PICTURE * 1.3;
   return (
     <>
-      <View style={[styles.picture, { width: size, height: size, marginTop: 64 }]}>
+      <View style={[styles.picture, { width: size, height: size, marginTop: ABOVE }]}>
         <Image source={require('../../assets/images/rays-dark.webp')} style={raysAround(size)} />
         <Image
           source={require('../../assets/images/onboarding-shield.webp')}
           style={{ width: size, height: size }}
         />
       </View>
-      <Text kind="display" color={colors.cream} center style={{ marginTop: space.xxl }}>
+      <Text kind="display" color={colors.cream} center style={{ marginTop: ABOVE }}>
         {'Добре дошъл в\nVelmora!'}
       </Text>
       <Text color={colors.cream2} center>
@@ -106,7 +108,7 @@ type StepProps = (typeof steps)[number] & { number: number };
 function Step({ number, image, title, subtitle, bullets }: StepProps) {
   return (
     <>
-      <View style={[styles.picture, { width: PICTURE, height: PICTURE, marginTop: 44 }]}>
+      <View style={[styles.picture, { width: PICTURE, height: PICTURE, marginTop: ABOVE }]}>
         <Image source={require('../../assets/images/rays-dark.webp')} style={raysAround(PICTURE)} />
         <View style={styles.disc}>
           <Picture source={image} style={{ width: '100%', height: '100%' }} />
