@@ -70,6 +70,16 @@ const SAMPLES: Record<string, (end: End) => ReactElement> = {
       onComplete={end}
     />
   ),
+  'stamp-light': (end) => (
+    <StampDrop
+      visible
+      showLottie
+      image={cdnImage(stamp.image)}
+      placeName="Крепост Царевец"
+      subtitle="Велико Търново"
+      onComplete={end}
+    />
+  ),
   'myth-stamp': (end) => (
     <StampDrop
       visible

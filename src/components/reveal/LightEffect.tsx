@@ -1,11 +1,15 @@
+import { useMemo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
 
+import { Centre, centred } from './effects';
 import { Lottie } from './Lottie';
 import type { LottieDocument } from './Lottie.types';
 
 export const LIGHT_EFFECT_ANIMATION: LottieDocument = require('../../../assets/light-effect.json');
+
+const STAMP_LIGHT: LottieDocument = require('../../../assets/stamp-light.json');
 
 /** Light and stars behind a hero, far beyond the edges of the screen. */
 export function LightEffect() {
@@ -18,6 +22,31 @@ export function LightEffect() {
     >
       <Lottie source={LIGHT_EFFECT_ANIMATION} speed={0.5} />
     </View>
+  );
+}
+
+/** Gives a light the colour of what it shines on: "#RRGGBB" for every filled shape. */
+export function recolour(document: LottieDocument, color: string): LottieDocument {
+  const k = [1, 3, 5].map((at) => parseInt(color.slice(at, at + 2), 16) / 255).concat(1);
+  const paint = (item: object) => ('ty' in item && item.ty === 'fl' ? { ...item, c: { a: 0, k } } : item);
+  return {
+    ...document,
+    layers: document.layers.map((layer) => ({
+      ...layer,
+      shapes: layer.shapes?.map((group) => ({ ...group, it: group.it.map(paint) })),
+    })),
+  };
+}
+
+/** Slow shafts that fall and settle with a stamp. */
+export function StampLight({ color }: { color: string }) {
+  const source = useMemo(() => recolour(STAMP_LIGHT, color), [color]);
+  return (
+    <Centre>
+      <View style={[centred(1480, 1080), { marginTop: 10 }]}>
+        <Lottie source={source} speed={0.6} />
+      </View>
+    </Centre>
   );
 }
 

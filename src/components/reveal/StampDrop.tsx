@@ -10,6 +10,7 @@ import { colors } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { Burst, Centre, centred, Glyph } from './effects';
+import { StampLight } from './LightEffect';
 import { Moving } from './Moving';
 import { Stage, styles as stage, TapHint } from './Stage';
 import { DUST, FILMS, FIREWORKS, GOLD, MYTH, SPARKLES, SPLATTERS } from './tables/stamp';
@@ -32,6 +33,7 @@ export function StampDrop({
   extraAudio,
   mythTheme = false,
   noClip = false,
+  showLottie = false,
   muted = false,
   onComplete,
 }: StampDropProps) {
@@ -103,6 +105,7 @@ export function StampDrop({
             !mythTheme && !noClip && styles.raised,
           ]}
         >
+          {showLottie && <StampLight color={badgeColor ?? palette.gold} />}
           {/* Ink needs a light ground: without a paper of its own the stamp gets a moon. */}
           {noClip && <View style={[styles.moon, { backgroundColor: palette.cream }]} />}
           <View style={[StyleSheet.absoluteFill, !noClip && styles.round]}>
