@@ -178,7 +178,7 @@ function stampLight() {
         last,
         {
           r: moving([0, [60 * i]], [last, [60 * i + 60]]),
-          o: moving([0, [12]], [last / 2, [40]], [last, [12]]),
+          o: moving([0, [6]], [last / 2, [20]], [last, [6]]),
         },
         shape(shaft, fill([0.78, 0.66, 0.31, 1])),
       ),

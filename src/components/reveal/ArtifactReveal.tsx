@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Icon } from '@/components/ui/Icon';
 import { Picture } from '@/components/ui/Picture';
@@ -28,6 +28,7 @@ const UNKNOWN = cdnImage('assets/images/artifacts/unlock-artifact.webp');
 export function ArtifactReveal(props: ArtifactRevealProps) {
   const { visible, artifactName, artifactImage, xpReward = 0, lore, showFireworks = true, onClose } = props;
   const { t, locale } = useLanguageStore();
+  const zone = Math.min(280, useWindowDimensions().height - 430);
   const still = useReducedMotion();
   const [blur, setBlur] = useState(20);
   const reveal = useReveal({ visible, doneAfter: showFireworks ? 3200 : 1200, onDone: onClose });
@@ -57,7 +58,7 @@ export function ArtifactReveal(props: ArtifactRevealProps) {
       testID="artifact-reveal"
     >
       <View style={{ flex: 1 }} />
-      <View style={styles.zone}>
+      <View style={[styles.zone, { height: zone }]}>
         <Centre>
           <Burst
             films={films.burst}
@@ -86,7 +87,7 @@ export function ArtifactReveal(props: ArtifactRevealProps) {
             source={artifactImage ?? UNKNOWN}
             fit="contain"
             blur={still ? 0 : blur}
-            style={styles.picture}
+            style={{ width: zone - 40, height: zone - 40 }}
           />
         </Moving>
       </View>
@@ -125,8 +126,7 @@ export function ArtifactReveal(props: ArtifactRevealProps) {
 }
 
 const styles = StyleSheet.create({
-  zone: { width: '100%', height: 280, alignItems: 'center', justifyContent: 'center' },
-  picture: { width: 240, height: 240 },
+  zone: { width: '100%', alignItems: 'center', justifyContent: 'center' },
   texts: { alignItems: 'center', marginTop: 20, marginHorizontal: 20 },
   unlocked: { letterSpacing: 2, marginBottom: space.xs },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.l, marginTop: space.l },

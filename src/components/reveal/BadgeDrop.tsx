@@ -47,8 +47,10 @@ export function BadgeDrop(props: BadgeDropProps) {
     return () => clearTimeout(timer);
   }, [reveal.showing]);
 
-  // A medal is as large as the phone allows.
-  const size = medal ? Math.min(600, window.width - 32, window.height * 0.55) : 320;
+  // A medal is as large as the phone allows; on small ones a badge gives way to the words below it.
+  const size = medal
+    ? Math.min(600, window.width - 32, window.height * 0.55)
+    : Math.min(320, window.height - 370);
   return (
     <Stage
       reveal={reveal}

@@ -42,7 +42,7 @@ export function CardDrop(props: CardDropProps) {
     if (reveal.showing) open();
   }, [reveal.showing]);
 
-  const width = Math.min(0.65 * window.width, 280, (0.5 * window.height) / 1.45);
+  const width = Math.min(0.65 * window.width, 280, (window.height - 400) / 1.45);
   const size = { width, height: 1.45 * width };
   return (
     <Stage
@@ -50,7 +50,7 @@ export function CardDrop(props: CardDropProps) {
       appearing={FILMS.overlay}
       backdrop="rgba(30, 20, 10, 0.90)"
       words={[t.reward.newCardUnlocked, cardName, cardTitle, seriesName, t.common.tapToContinue]}
-      style={{ paddingBottom: 150 }}
+      style={{ paddingBottom: 245 }}
       testID="card-drop"
     >
       <View style={{ alignItems: 'center' }}>
@@ -132,7 +132,7 @@ export function CardDrop(props: CardDropProps) {
 }
 
 const styles = StyleSheet.create({
-  label: { marginBottom: space.xl },
+  label: { marginBottom: space.m },
   face: { ...StyleSheet.absoluteFill, borderRadius: 16, overflow: 'hidden' },
   panel: { alignItems: 'center', justifyContent: 'center', gap: space.m, padding: space.m, borderWidth: 3 },
   texts: {
