@@ -6,6 +6,7 @@ import {
   fill,
   gouge,
   line,
+  mix,
   n,
   palette,
   polygon,
@@ -311,8 +312,8 @@ export const fez =
   (cloth = '#8E2F26'): Headgear =>
   (random) =>
     outlined('M-92 -72L-76 -178Q0 -204 76 -178L92 -72Q0 -110 -92 -72Z', cloth, ink) +
-    fill('M36 -94L30 -190Q56 -188 74 -178L90 -76Q64 -88 36 -94Z', '#6A1C17') +
-    fill(strands(random, [-66, -166, 10, -180], [-80, -90, 10, -104], 6, 3), '#C9583C') +
+    fill('M36 -94L30 -190Q56 -188 74 -178L90 -76Q64 -88 36 -94Z', mix(cloth, ink, 0.36)) +
+    fill(strands(random, [-66, -166, 10, -180], [-80, -90, 10, -104], 6, 3), mix(cloth, goldLight, 0.4)) +
     line('M0 -190Q70 -196 92 -150L98 -108', ink, 5) +
     fill('M90 -112H106L112 -62H86Z', ink) +
     fill(gouge(96, -108, 1.5, 42, 2) + gouge(102, -108, 1.5, 40, 2), '#8E8078');
