@@ -29,7 +29,6 @@ import {
 } from './savedProgress';
 
 export type { CheckinResult } from './checkIn';
-export { getEffectiveXP } from './effectiveXP';
 
 /** The latest credit, as the home page shows it. */
 export interface XPGain {
