@@ -130,7 +130,7 @@ const ROWS: Record<number, Row[]> = {
     ['3-vtori-etaj-znamena.webp', 'Знамена на въстаниците на втория етаж'],
     ['4-pano-vastanie.webp', 'Пано за Априлското въстание в Батак'],
     ['5-statua-vitrina.webp', 'Статуя и витрина с вещи на батачани'],
-    ['6-dano-sekiri.webp', 'Дръвник и секири – безмълвни свидетели на 1876 г.'],
+    ['6-dano-sekiri.webp', 'Дръвник и секири от времето на въстанието'],
   ],
   97: [
     ['muzei-vasil-levski-karlovo.webp', 'Родната къща на Васил Левски в Карлово'],

@@ -43,7 +43,7 @@ export const vasilLevski: NTOContent = {
     },
   ],
   nearbySites: [
-    site(141, '300 м', 'Розата, гайтаните и старото Карлово', 'museum'),
+    site(141, '300 м', 'Розата, гайтанът и старото Карлово', 'museum'),
     sight('Параклисът „Всех Святих Български"', '0 м', 'Тук се пази кичур от косата на Левски', 'church'),
   ],
   nearbyAttractions: [

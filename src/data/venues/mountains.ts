@@ -219,12 +219,12 @@ export const mountainVenues: Record<number, Venue[]> = {
   ]),
   85: near(85, [
     {
-      id: 'zhabata-kapitan',
-      name: 'Гостилница „Жабата капитан"',
+      id: 'lodkata-koyato-chaka',
+      name: 'Гостилница „Лодката, която чака"',
       type: 'restaurant',
       cuisine: 'родопска',
       description:
-        'Риба, клин и пататник до тихата вода на язовира. Капитанът вдига флаг, когато хлябът излезе от пещта.',
+        'Риба, клин и пататник до тихата вода на язовира. Лодката е вързана за кея и никого не кара да бърза.',
       rating: 4.3,
       reviewCount: 604,
       priceLevel: 2,
@@ -288,7 +288,7 @@ export const mountainVenues: Record<number, Venue[]> = {
       rating: 4.3,
       reviewCount: 1560,
       priceLevel: 1,
-      address: 'ул. „Последен дъх"',
+      address: 'ул. „Топъл хляб"',
       phone: phone('128 101'),
       hours: '09:00 – 19:00',
       tags: ['гостилница', 'боб', 'биволско мляко', 'за групи'],
