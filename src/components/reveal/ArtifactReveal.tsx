@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Icon } from '@/components/ui/Icon';
@@ -31,22 +31,20 @@ export function ArtifactReveal(props: ArtifactRevealProps) {
   const zone = Math.min(280, useWindowDimensions().height - 430);
   const still = useReducedMotion();
   const [blur, setBlur] = useState(20);
-  const reveal = useReveal({ visible, doneAfter: showFireworks ? 3200 : 1200, onDone: onClose });
+  const reveal = useReveal({
+    visible,
+    doneAfter: showFireworks ? 3200 : 1200,
+    onDone: onClose,
+    steps: [
+      [0, () => setBlur(20)],
+      ...FOCUS.map(([ms, value]): [number, () => void] => [ms, () => setBlur(value)]),
+      [1000, () => showFireworks && playOnce(SOUND, 0.8)],
+    ],
+  });
   const rarity = props.rarity in RARITY_CONFIG ? props.rarity : 'common';
   const { color, labelBg } = RARITY_CONFIG[rarity];
   const particles = RARITY_PARTICLE_COLORS[rarity];
   const films = FILMS[showFireworks ? 'full' : 'quiet'];
-
-  const playSoundEffect = useEffectEvent(() => showFireworks && playOnce(SOUND, 0.8));
-  useEffect(() => {
-    if (!reveal.showing) return;
-    const timers = FOCUS.map(([ms, value]) => setTimeout(() => setBlur(value), ms));
-    timers.push(setTimeout(() => playSoundEffect(), 1000));
-    return () => {
-      timers.forEach(clearTimeout);
-      setBlur(20);
-    };
-  }, [reveal.showing]);
 
   return (
     <Stage

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Picture } from '@/components/ui/Picture';
@@ -31,7 +30,12 @@ export function BadgeDrop(props: BadgeDropProps) {
   const { visible, image, badgeName, badgeType, description, showFireworks = true, onComplete } = props;
   const { t, locale } = useLanguageStore();
   const window = useWindowDimensions();
-  const reveal = useReveal({ visible, doneAfter: showFireworks ? 3200 : 1200, onDone: onComplete });
+  const reveal = useReveal({
+    visible,
+    doneAfter: showFireworks ? 3200 : 1200,
+    onDone: onComplete,
+    steps: [[650, () => playOnce({ uri: cdnUrl(soundOf(props)) }, 0.8)]],
+  });
   const rarity = props.rarity in RARITY_CONFIG ? props.rarity : 'common';
   const medal = badgeType === 'medal';
   const { color, particles } = medal
@@ -39,13 +43,6 @@ export function BadgeDrop(props: BadgeDropProps) {
     : { color: RARITY_CONFIG[rarity].color, particles: RARITY_PARTICLE_COLORS[rarity] };
   const label = medal ? t.reward.youWon : t.reward.badge;
   const films = FILMS[showFireworks ? 'full' : 'quiet'];
-
-  const playAchievementSound = useEffectEvent(() => playOnce({ uri: cdnUrl(soundOf(props)) }, 0.8));
-  useEffect(() => {
-    if (!reveal.showing) return;
-    const timer = setTimeout(() => playAchievementSound(), 650);
-    return () => clearTimeout(timer);
-  }, [reveal.showing]);
 
   // A medal is as large as the phone allows; on small ones a badge gives way to the words below it.
   const size = medal

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Picture } from '@/components/ui/Picture';
@@ -28,19 +27,15 @@ export function CardDrop(props: CardDropProps) {
   const { visible, cardId, cardName, cardTitle, cardType, image, seriesName, onComplete } = props;
   const { t, locale } = useLanguageStore();
   const window = useWindowDimensions();
-  const reveal = useReveal({ visible, doneAfter: 7500, onDone: onComplete });
-  const rarity = CARD_RARITY[props.rarity] ?? CARD_RARITY.common;
-  const glow = GLOW_COLORS[props.rarity] ?? GLOW_COLORS.common!;
-
-  const open = useEffectEvent(() => {
+  const open = () => {
     playOnce(OPENING, 0.8);
     const clip = getCardSound(cardId ?? '') ?? UNLOCKED;
     // The card has its say, also to somebody who has already gone on.
     setTimeout(() => playOnce(clip, 0.85), 5800);
-  });
-  useEffect(() => {
-    if (reveal.showing) open();
-  }, [reveal.showing]);
+  };
+  const reveal = useReveal({ visible, doneAfter: 7500, onDone: onComplete, steps: [[0, open]] });
+  const rarity = CARD_RARITY[props.rarity] ?? CARD_RARITY.common;
+  const glow = GLOW_COLORS[props.rarity] ?? GLOW_COLORS.common!;
 
   const width = Math.min(0.65 * window.width, 280, (window.height - 400) / 1.45);
   const size = { width, height: 1.45 * width };

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Icon } from '@/components/ui/Icon';
@@ -24,14 +23,12 @@ export function MissionComplete(props: MissionCompleteProps) {
   const { visible, missionName, missionYear, heroImage, sound = FANFARE, onClose } = props;
   const close = useLanguageStore((state) => state.t.common.close);
   const { width, height } = useWindowDimensions();
-  const reveal = useReveal({ visible, doneAfter: 3500, onDone: onClose });
-
-  const cheer = useEffectEvent(() => playOnce(sound, 0.9));
-  useEffect(() => {
-    if (!reveal.showing) return;
-    const timer = setTimeout(() => cheer(), 300);
-    return () => clearTimeout(timer);
-  }, [reveal.showing]);
+  const reveal = useReveal({
+    visible,
+    doneAfter: 3500,
+    onDone: onClose,
+    steps: [[300, () => playOnce(sound, 0.9)]],
+  });
 
   return (
     <Stage

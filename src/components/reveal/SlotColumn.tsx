@@ -7,7 +7,7 @@ import { cdnImage } from '@/services/media';
 import { colors, faces } from '@/theme';
 
 import { Moving } from './Moving';
-import { reelFilm, stopFilm, type ReelSize, type reelTiming } from './tables/slot';
+import { reelFilm, reelTiming, stopFilm, xpToDigits, type ReelSize } from './tables/slot';
 
 type Props = {
   targetDigit: number;
@@ -57,7 +57,34 @@ export function SlotColumn({ targetDigit, timing, size, digitImages, glowColor }
   );
 }
 
+type ReelsProps = {
+  amount: number;
+  /** Its place in the list; null for a reward that stands alone. */
+  row: number | null;
+  size: ReelSize;
+  digitImages?: readonly string[];
+  frame: string;
+  glow: string;
+};
+
+/** An amount, one reel a digit. */
+export const Reels = ({ amount, row, size, digitImages, frame, glow }: ReelsProps) => (
+  <View style={[styles.frame, { borderColor: frame }]}>
+    {xpToDigits(amount).map((digit, reel) => (
+      <SlotColumn
+        key={reel}
+        targetDigit={digit}
+        timing={reelTiming(row, reel)}
+        size={size}
+        digitImages={digitImages}
+        glowColor={glow}
+      />
+    ))}
+  </View>
+);
+
 const styles = StyleSheet.create({
+  frame: { flexDirection: 'row', gap: 4, padding: 4, borderWidth: 1, borderRadius: 14 },
   window: {
     overflow: 'hidden',
     borderRadius: 10,

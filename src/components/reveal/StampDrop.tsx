@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/ui/Icon';
@@ -39,20 +38,22 @@ export function StampDrop({
 }: StampDropProps) {
   const t = useLanguageStore((state) => state.t);
   const fetched = useFetched(visible, image);
-  const reveal = useReveal({ visible: visible && fetched, doneAfter: 3200, onDone: onComplete });
-  const palette = mythTheme ? MYTH : GOLD;
-
-  const strike = useEffectEvent(() => !muted && playOnce(IMPACT, 0.8));
-  const congratulate = useEffectEvent(() => {
-    if (muted) return;
+  const congratulate = () => {
     playOnce(audio, 1);
     if (extraAudio) playOnce(extraAudio, 0.8);
+  };
+  const reveal = useReveal({
+    visible: visible && fetched,
+    doneAfter: 3200,
+    onDone: onComplete,
+    steps: muted
+      ? []
+      : [
+          [650, () => playOnce(IMPACT, 0.8)],
+          [3200, congratulate],
+        ],
   });
-  useEffect(() => {
-    if (!reveal.showing) return;
-    const timers = [setTimeout(strike, 650), setTimeout(congratulate, 3200)];
-    return () => timers.forEach(clearTimeout);
-  }, [reveal.showing]);
+  const palette = mythTheme ? MYTH : GOLD;
 
   const size = noClip ? 360 : 280;
   return (

@@ -5,6 +5,8 @@ type Options = {
   /** Milliseconds until a tap may close it; left out when `finish` says so. */
   doneAfter?: number;
   onDone?: () => void;
+  /** What happens beside the pictures, such as sounds: [milliseconds after the start, what]. */
+  steps?: [ms: number, step: () => void][];
 };
 
 type State = {
@@ -21,7 +23,7 @@ const CALLBACK = 450;
 export type Reveal = ReturnType<typeof useReveal>;
 
 /** When a celebration shows, when a tap may close it, and that its caller hears of that once. */
-export function useReveal({ visible, doneAfter, onDone }: Options) {
+export function useReveal({ visible, doneAfter, onDone, steps = [] }: Options) {
   const [state, setState] = useState<State>({ phase: 'hidden', showing: 0, visible: false });
   const { phase, showing } = state;
   if (visible !== state.visible) {
@@ -37,6 +39,13 @@ export function useReveal({ visible, doneAfter, onDone }: Options) {
     const timer = setTimeout(finish, doneAfter);
     return () => clearTimeout(timer);
   }, [phase, showing, doneAfter]);
+
+  const start = useEffectEvent(() => steps.map(([ms, step]) => setTimeout(step, ms)));
+  useEffect(() => {
+    if (!showing) return;
+    const timers = start();
+    return () => timers.forEach(clearTimeout);
+  }, [showing]);
 
   useEffect(() => {
     if (phase !== 'closing') return;
