@@ -56,7 +56,7 @@ export const balkan: SiteMotifs = {
   },
   27: {
     title: 'МУЗЕЙ ВЕЛИКО ТЪРНОВО',
-    place: 'ПРЪСТЕНЪТ НА КАЛОЯН',
+    place: 'ПРЪСТЕНИ И ПЕЧАТИ',
     figure: treasures.ring(),
     stamp: ['rays', 'madder', 'round'],
     hour: 'noon',
@@ -446,7 +446,7 @@ export const balkan: SiteMotifs = {
   },
   140: {
     title: 'НИКОПОЛИС АД ИСТРУМ',
-    place: 'НИКЮП · 102 Г.',
+    place: 'НИКЮП · II ВЕК',
     figure: together(
       [ruins.foundations({ columns: 5 }), 0],
       [ruins.colonnade({ count: 5, width: 300, height: 140 }), 0, -50, 0.8],

@@ -54,7 +54,7 @@ export const blackSea: SiteMotifs = {
   },
   15: {
     title: 'ПОМОРИЙСКО ЕЗЕРО',
-    place: 'РОЗОВИЯТ РАЙ',
+    place: 'СОЛЕНА ВОДА И ПТИЦИ',
     figure: together(
       [animals.flamingo(), -90, 0, 1],
       [animals.flamingo('#F0A8A0'), 6, 8, 1.15],
@@ -72,7 +72,7 @@ export const blackSea: SiteMotifs = {
     }),
   },
   16: {
-    title: 'РЕЗЕРВАТ ПОДА',
+    title: 'МЕСТНОСТ ПОДА',
     place: 'БУРГАС · ПТИЧИ РАЙ',
     figure: together([animals.pelican(), -70], [animals.pelican(), 90, 8, 0.8]),
     stamp: ['lagoon', 'forest', 'octagon'],
@@ -304,7 +304,7 @@ export const blackSea: SiteMotifs = {
   },
   101: {
     title: 'КУПОЛНА ГРОБНИЦА',
-    place: 'ПОМОРИЕ · III ВЕК',
+    place: 'ПОМОРИЕ · II–III ВЕК',
     figure: rocks.hollowDome(),
     stamp: ['hills', 'madder', 'square'],
     hour: 'dusk',

@@ -55,7 +55,7 @@ export const northWest: SiteMotifs = {
   },
   31: {
     title: 'ПЕЩЕРА МАГУРАТА',
-    place: 'РАБИША · РИСУНКИ НА 8000 ГОДИНИ',
+    place: 'РАБИША · ДРЕВНИ РИСУНКИ',
     figure: rocks.caveDrawings(),
     stamp: ['cave', 'madder', 'scallop'],
     hour: 'noon',
@@ -124,7 +124,7 @@ export const northWest: SiteMotifs = {
   },
   36: {
     title: 'ВРЪХ ОКОЛЧИЦА',
-    place: '2 ЮНИ 1876',
+    place: '1 ЮНИ 1876',
     figure: monuments.greatCross(),
     stamp: ['blaze', 'madder', 'octagon'],
     hour: 'sunset',
@@ -288,7 +288,7 @@ export const northWest: SiteMotifs = {
   },
   88: {
     title: 'МАВЗОЛЕЙ СВЕТИ ГЕОРГИ',
-    place: 'ПЛЕВЕН · 1877',
+    place: 'ПЛЕВЕН · 1907',
     figure: churches.mausoleum(),
     stamp: ['rays', 'madder', 'octagon'],
     hour: 'morning',

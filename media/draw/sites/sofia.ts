@@ -96,7 +96,7 @@ export const sofia: SiteMotifs = {
   },
   160: {
     title: 'ХИЖА АЛЕКО',
-    place: 'ВИТОША · 1810 М',
+    place: 'ВИТОША · ПОД ЧЕРНИ ВРЪХ',
     figure: houses.mountainHut(),
     stamp: ['peaks', 'indigo', 'scallop'],
     hour: 'winter',

@@ -167,7 +167,7 @@ export const southWest: SiteMotifs = {
   },
   10: {
     title: 'РОЖЕНСКИ МАНАСТИР',
-    place: 'РОЖЕН · XIII ВЕК',
+    place: 'РОЖЕН · ПИРИН',
     figure: churches.domedChurch({ domes: 1, wall: '#E3C79A', porch: true }),
     emblem: together(
       [churches.galleries({ width: 300, storeys: 3, bays: 8, timber: true }), 40, -8],

@@ -213,7 +213,7 @@ export const thrace: SiteMotifs = {
   },
   93: {
     title: 'АНТИЧЕН ТЕАТЪР',
-    place: 'ПЛОВДИВ · I ВЕК',
+    place: 'ПЛОВДИВ · I–II ВЕК',
     figure: ruins.theatre(),
     stamp: ['hills', 'madder', 'scallop'],
     hour: 'sunset',
@@ -434,7 +434,7 @@ export const thrace: SiteMotifs = {
   },
   108: {
     title: 'БЕЛОВСКА БАЗИЛИКА',
-    place: 'ГОЛЯМО БЕЛОВО · V ВЕК',
+    place: 'ГОЛЯМО БЕЛОВО · VI ВЕК',
     figure: together(
       [ruins.ruinedGate({ wall: '#C98A60' }), -90],
       [ruins.ruinedGate({ wall: '#C98A60' }), 100, 4, 0.86],
@@ -556,8 +556,8 @@ export const thrace: SiteMotifs = {
     }),
   },
   146: {
-    title: 'АНТОНИВАНОВЦИ',
-    place: 'БАТАШКА ПЛАНИНА',
+    title: 'АПРИЛЦИ И АНТОНИВАНОВЦИ',
+    place: 'БАТАК · 1876 И 1944',
     figure: monuments.memorialWall(),
     stamp: ['woods', 'forest', 'scallop'],
     hour: 'dawn',
