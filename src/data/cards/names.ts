@@ -104,7 +104,7 @@ export const CARD_NAMES: Record<string, CardNaming> = {
   vazov: { nameBg: 'Иван Вазов', titleBg: 'Патриархът на литературата' },
   smirnenski: { nameBg: 'Христо Смирненски', titleBg: 'Поетът на бунта' },
   debelyanov: { nameBg: 'Димчо Дебелянов', titleBg: 'Тихият елегик' },
-  'pencho-slaveykov': { nameBg: 'Пенчо Славейков', titleBg: 'Поетът с номинация за Нобел' },
+  'pencho-slaveykov': { nameBg: 'Пенчо Славейков', titleBg: 'Поетът, предложен за Нобел' },
   yavorov: { nameBg: 'Пейо Яворов', titleBg: 'Проклетият поет' },
   'bonus-vazov': { nameBg: 'Литературният разцвет', titleBg: 'Пет пера, един език' },
   // Алеко Константинов

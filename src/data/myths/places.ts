@@ -483,7 +483,7 @@ export const MYSTICAL_PLACES: readonly MysticalPlace[] = [
     slug: 'asenova-krepost',
     nameBg: 'Асенова крепост',
     nameEn: "Asen's Fortress",
-    descriptionBg: 'Орлово гнездо над реката, пазено от стар таласъм.',
+    descriptionBg: 'Крепост на ръба на скалата, пазена от стар таласъм.',
     ntoId: 139,
     heroSlug: 'ivan-asen',
     creatureSlug: 'talasam',

@@ -191,7 +191,7 @@ export const townVenues: Record<number, Venue[]> = {
       type: 'cafe',
       cuisine: 'десерти',
       description:
-        'Кафе в истинска трамвайна седалка, която не отива никъде. Следващата спирка е чийзкейкът.',
+        'Кафе на истинска трамвайна седалка, която не отива никъде. Следващата спирка е чийзкейкът.',
       rating: 4.3,
       reviewCount: 1480,
       priceLevel: 2,
@@ -274,7 +274,7 @@ export const townVenues: Record<number, Venue[]> = {
       address: 'ул. „Наклонен еркер"',
       phone: phone('216 101'),
       hours: '11:30 – 23:30',
-      tags: ['ресторант', 'тераса', 'стария град', 'вино'],
+      tags: ['ресторант', 'тераса', 'Стария град', 'вино'],
     },
     {
       id: 'aylyak-po-razpisanie',

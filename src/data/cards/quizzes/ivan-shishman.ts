@@ -4,7 +4,7 @@ export const ivanShishmanQuizzes: Record<string, CardQuiz> = {
   'ivan-shishman': [
     {
       question: 'В кой град царувал Иван Шишман?',
-      answers: ['В Преслав', 'В Търново', 'В Прага', 'В Добрич'],
+      answers: ['В Преслав', 'В Търново', 'Във Видин', 'В Прага'],
       correctIndex: 1,
     },
     {
@@ -21,7 +21,7 @@ export const ivanShishmanQuizzes: Record<string, CardQuiz> = {
     },
     {
       question: 'Къде бил Иван Шишман, докато обсаждали Търново?',
-      answers: ['На Света гора', 'В Никопол', 'В Лондон', 'На лов в Странджа'],
+      answers: ['На Света гора', 'В Никопол', 'В Преслав', 'На лов в Странджа'],
       correctIndex: 1,
     },
     {
@@ -32,7 +32,7 @@ export const ivanShishmanQuizzes: Record<string, CardQuiz> = {
     },
     {
       question: 'Какво върви „кон до коня" в народната песен за Иван Шишман?',
-      answers: ['Сватбата му', 'Керван с подправки', 'Войската му', 'Цирково представление'],
+      answers: ['Сватбата му', 'Керван с подправки', 'Войската му', 'Дружина хайдути'],
       correctIndex: 2,
     },
     {

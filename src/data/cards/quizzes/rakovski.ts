@@ -99,7 +99,7 @@ export const rakovskiQuizzes: Record<string, CardQuiz> = {
     },
     {
       question: 'Коя река преминал с четата си през 1867 г.?',
-      answers: ['Темза', 'Нил', 'Дунав', 'Камчия'],
+      answers: ['Марица', 'Янтра', 'Дунав', 'Камчия'],
       correctIndex: 2,
     },
     {
@@ -116,12 +116,12 @@ export const rakovskiQuizzes: Record<string, CardQuiz> = {
   'legiya-rakovski': [
     {
       question: 'Кой създал Първата българска легия?',
-      answers: ['Юлий Цезар', 'Стефан Стамболов', 'Георги Раковски', 'Иван Вазов'],
+      answers: ['Любен Каравелов', 'Стефан Стамболов', 'Георги Раковски', 'Иван Вазов'],
       correctIndex: 2,
     },
     {
       question: 'В коя столица се събрали легионерите?',
-      answers: ['В Мадрид', 'В Атина', 'В Белград', 'В Лондон'],
+      answers: ['В Букурещ', 'В Атина', 'В Белград', 'В Лондон'],
       correctIndex: 2,
     },
     {
