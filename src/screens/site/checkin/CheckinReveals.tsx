@@ -13,9 +13,22 @@ import { QuizInvitation } from './QuizInvitation';
 import type { RevealChain } from './revealChain';
 import { RewardSummaryModal } from './RewardSummaryModal';
 import { SiteQuizModal } from './SiteQuizModal';
+import { Winner } from './Winner';
+
+type Props = { site: NTOSite; chain: RevealChain };
+
+export function CheckinReveals(props: Props) {
+  const isWinner = useStore(props.chain, (state) => state.isWinner);
+  return (
+    <>
+      {isWinner && <Winner onDone={props.chain.victoryDone} />}
+      <Reveal {...props} />
+    </>
+  );
+}
 
 /** Shows the step at which the chain stands, and tells the chain what came of it. */
-export function CheckinReveals({ site, chain }: { site: NTOSite; chain: RevealChain }) {
+function Reveal({ site, chain }: Props) {
   const tc = useTc();
   const { step, rows, summary, card, question, cardInPlay } = useStore(chain);
   const stamp = NTO_STAMP_MAP[site.id]!;
