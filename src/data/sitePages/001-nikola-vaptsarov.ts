@@ -2,7 +2,7 @@ import { NTO_MAIN_IMAGES } from '@/data/siteMedia';
 import { cafe, funFact, hotel, nature, quizTask, restaurant, sight, site } from './parts';
 import type { NTOContent } from './types';
 
-export const nikolaVaptsarov: NTOContent = {
+export const page: NTOContent = {
   id: 1,
   heroImage: NTO_MAIN_IMAGES[1],
   heroSubtitle: 'Поетът, който вярва в човека',

@@ -1,7 +1,7 @@
 import { cafe, funFact, hotel, quizTask, restaurant, sight, site } from './parts';
 import type { NTOContent } from './types';
 
-export const neofitRilski: NTOContent = {
+export const page: NTOContent = {
   id: 2,
   heroSubtitle: 'Тук расте учителят на учителите',
   fullDescription:

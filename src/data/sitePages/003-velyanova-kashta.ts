@@ -1,7 +1,7 @@
 import { cafe, funFact, hotel, nature, quizTask, restaurant, sight, site } from './parts';
 import type { NTOContent } from './types';
 
-export const velyanovaKashta: NTOContent = {
+export const page: NTOContent = {
   id: 3,
   heroSubtitle: 'Къща крепост с нарисувано небе',
   fullDescription:

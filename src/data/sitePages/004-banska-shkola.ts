@@ -1,7 +1,7 @@
 import { cafe, funFact, hotel, quizTask, restaurant, sight, site } from './parts';
 import type { NTOContent } from './types';
 
-export const banskaShkola: NTOContent = {
+export const page: NTOContent = {
   id: 4,
   heroSubtitle: 'Три поколения с една палитра',
   fullDescription:

@@ -1,7 +1,7 @@
 import { cafe, funFact, hotel, nature, quizTask, restaurant, sight, site } from './parts';
 import type { NTOContent } from './types';
 
-export const svetaTroitsa: NTOContent = {
+export const page: NTOContent = {
   id: 5,
   heroSubtitle: 'Големият храм на малкия град',
   fullDescription:

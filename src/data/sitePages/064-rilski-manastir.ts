@@ -2,7 +2,7 @@ import { NTO_MAIN_IMAGES } from '@/data/siteMedia';
 import { cafe, funFact, hotel, nature, quizTask, restaurant, sight, site } from './parts';
 import type { NTOContent } from './types';
 
-export const rilskiManastir: NTOContent = {
+export const page: NTOContent = {
   id: 64,
   heroImage: NTO_MAIN_IMAGES[64],
   heroSubtitle: 'Крепост отвън, празник отвътре',

@@ -1,7 +1,7 @@
 import { cafe, funFact, hotel, nature, quizTask, restaurant, site } from './parts';
 import type { NTOContent } from './types';
 
-export const batak: NTOContent = {
+export const page: NTOContent = {
   id: 85,
   heroSubtitle: 'Името, което светът запомня',
   fullDescription:

@@ -2,7 +2,7 @@ import { siteFile } from '@/data/siteMedia';
 import { cafe, funFact, hotel, nature, quizTask, restaurant, sight } from './parts';
 import type { NTOContent } from './types';
 
-export const erma: NTOContent = {
+export const page: NTOContent = {
   id: 86,
   heroSubtitle: 'Малката река, която реже скали',
   fullDescription:

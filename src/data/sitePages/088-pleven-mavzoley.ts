@@ -2,7 +2,7 @@ import { siteFile } from '@/data/siteMedia';
 import { cafe, funFact, hotel, nature, quizTask, restaurant, sight, site } from './parts';
 import type { NTOContent } from './types';
 
-export const plevenMavzoley: NTOContent = {
+export const page: NTOContent = {
   id: 88,
   heroSubtitle: 'Тишина насред големия площад',
   fullDescription:

@@ -2,7 +2,7 @@ import { NTO_MAIN_IMAGES } from '@/data/siteMedia';
 import { cafe, funFact, hotel, nature, quizTask, restaurant, sight, site } from './parts';
 import type { NTOContent } from './types';
 
-export const vasilLevski: NTOContent = {
+export const page: NTOContent = {
   id: 97,
   heroImage: NTO_MAIN_IMAGES[97],
   heroSubtitle: 'Ниската къща на един голям човек',

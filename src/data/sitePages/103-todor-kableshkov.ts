@@ -1,7 +1,7 @@
 import { cafe, funFact, hotel, quizTask, restaurant, sight, site } from './parts';
 import type { NTOContent } from './types';
 
-export const todorKableshkov: NTOContent = {
+export const page: NTOContent = {
   id: 103,
   heroSubtitle: 'Домът, в който започва един април',
   fullDescription:

@@ -1,33 +1,21 @@
-import { nikolaVaptsarov } from './001-nikola-vaptsarov';
-import { neofitRilski } from './002-neofit-rilski';
-import { velyanovaKashta } from './003-velyanova-kashta';
-import { banskaShkola } from './004-banska-shkola';
-import { svetaTroitsa } from './005-sveta-troitsa';
-import { rilskiManastir } from './064-rilski-manastir';
-import { batak } from './085-batak';
-import { erma } from './086-erma';
-import { plevenMavzoley } from './088-pleven-mavzoley';
-import { vasilLevski } from './097-vasil-levski';
-import { todorKableshkov } from './103-todor-kableshkov';
 import type { NTOContent } from './types';
 
-const PAGES = [
-  nikolaVaptsarov,
-  neofitRilski,
-  velyanovaKashta,
-  banskaShkola,
-  svetaTroitsa,
-  rilskiManastir,
-  batak,
-  erma,
-  plevenMavzoley,
-  vasilLevski,
-  todorKableshkov,
-];
+type Page = () => Promise<{ page: NTOContent }>;
 
-/** What the pages of single sites tell beyond the visitor's details. Load it when a page opens. */
-export const NTO_CONTENT: Readonly<Record<number, NTOContent>> = Object.fromEntries(
-  PAGES.map((page) => [page.id, page]),
-);
+/** What the pages of single sites tell beyond the visitor's details, one file a site, each loaded when it opens. */
+export const NTO_CONTENT: Readonly<Record<number, Page>> = {
+  1: () => import('./001-nikola-vaptsarov'),
+  2: () => import('./002-neofit-rilski'),
+  3: () => import('./003-velyanova-kashta'),
+  4: () => import('./004-banska-shkola'),
+  5: () => import('./005-sveta-troitsa'),
+  64: () => import('./064-rilski-manastir'),
+  85: () => import('./085-batak'),
+  86: () => import('./086-erma'),
+  88: () => import('./088-pleven-mavzoley'),
+  97: () => import('./097-vasil-levski'),
+  103: () => import('./103-todor-kableshkov'),
+};
 
-export const getNTOContent = (siteId: number): NTOContent | null => NTO_CONTENT[siteId] ?? null;
+export const getNTOContent = async (siteId: number): Promise<NTOContent | null> =>
+  (await NTO_CONTENT[siteId]?.())?.page ?? null;

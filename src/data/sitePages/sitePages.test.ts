@@ -5,7 +5,6 @@ import { siteById } from '@/data/sites';
 import { typographyFaults } from '@/data/typography';
 import type { MissionTask, NTOContent } from './types';
 
-const pages = Object.values(NTO_CONTENT);
 const length = (text: string, min: number, max: number) =>
   text.length >= min && text.length <= max ? [] : [`${text.length} letters: ${text}`];
 
@@ -47,12 +46,15 @@ function faults(page: NTOContent): string[] {
   ].map((fault) => `${page.id} ${fault}`);
 }
 
-test('every page is complete and typeset', () => {
-  expect(pages.flatMap(faults)).toEqual([]);
-  expect(pages.filter((page) => siteById(page.id))).toHaveLength(11);
+test('every page is complete, typeset, and stands under the number of its site', async () => {
+  const pages = await Promise.all(
+    Object.entries(NTO_CONTENT).map(async ([id, load]) => ({ id: Number(id), page: (await load()).page })),
+  );
+  expect(pages.flatMap(({ page }) => faults(page))).toEqual([]);
+  expect(pages.filter(({ id, page }) => page.id !== id || !siteById(id)).map(({ id }) => id)).toEqual([]);
 });
 
-test('a site without a page of its own has none', () => {
-  expect(getNTOContent(85)?.id).toBe(85);
-  expect([0, 6, 220].map(getNTOContent)).toEqual([null, null, null]);
+test('a site without a page of its own has none', async () => {
+  expect((await getNTOContent(85))?.id).toBe(85);
+  expect(await Promise.all([0, 220].map(getNTOContent))).toEqual([null, null]);
 });

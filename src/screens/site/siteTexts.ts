@@ -1,4 +1,5 @@
 import type { NTODetail } from '@/data/siteDetails';
+import { getNTOContent } from '@/data/sitePages';
 import type { NTOContent } from '@/data/sitePages/types';
 
 export interface SiteTexts {
@@ -6,11 +7,8 @@ export interface SiteTexts {
   content?: NTOContent;
 }
 
-/** What is written about a site. The tables hold every site, so they load when the first page opens. */
+/** What is written about a site. Nothing of it loads before a page opens. */
 export async function loadSiteTexts(siteId: number): Promise<SiteTexts> {
-  const [{ NTO_DETAILS }, { getNTOContent }] = await Promise.all([
-    import('@/data/siteDetails'),
-    import('@/data/sitePages'),
-  ]);
-  return { detail: NTO_DETAILS[siteId], content: getNTOContent(siteId) ?? undefined };
+  const [{ NTO_DETAILS }, content] = await Promise.all([import('@/data/siteDetails'), getNTOContent(siteId)]);
+  return { detail: NTO_DETAILS[siteId], content: content ?? undefined };
 }
