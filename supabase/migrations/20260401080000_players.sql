@@ -60,6 +60,7 @@ begin
   if current_user = 'authenticated' then
     new.xp := least(greatest(new.xp, 0), 1000000);
     new.shop_spent_points := greatest(new.shop_spent_points, 0);
+    new.total_visits := least(greatest(new.total_visits, 0), 219);
     if tg_op = 'UPDATE' then
       new.id := old.id;
       -- A phone that has not loaded the account yet must not erase what it holds.
@@ -77,6 +78,8 @@ begin
   end if;
   new.email := '';
   new.display_name := coalesce(nullif(left(btrim(new.display_name), 60), ''), 'Пътешественик');
+  -- Everybody's ranking carries it.
+  new.avatar_url := case when length(new.avatar_url) <= 1000 then new.avatar_url end;
   new.level := private.level_for(greatest(new.xp - new.shop_spent_points, 0));
   return new;
 end;

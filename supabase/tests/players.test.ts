@@ -107,3 +107,11 @@ test('a rank follows what is won and spent, and closes up when somebody leaves',
   await sql('delete from auth.users where id = $1', [boris.id]);
   assert.deepEqual(await ranks(), [2, null, 1]);
 });
+
+test('nobody fills the ranking of others with nonsense', async () => {
+  const { id, client } = await player();
+  const nonsense = { total_visits: 2_000_000_000, avatar_url: `https://velmora.example/${'x'.repeat(1e6)}` };
+  assert.equal((await client.from('users').update(nonsense).eq('id', id)).error, null);
+  const { data } = await client.from('players').select('total_visits, avatar_url').eq('id', id).single();
+  assert.deepEqual(data, { total_visits: 219, avatar_url: null });
+});
