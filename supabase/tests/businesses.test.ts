@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { createHash } from 'node:crypto';
 import { test } from 'node:test';
 
 import { backendForTests, type Player } from './setup';
@@ -82,6 +83,11 @@ test('a traveller’s stars reach the partner without a name, once each', async 
   }
   const { data } = await owner.client.rpc('get_business_avg_rating', { p_business_id: listing.id });
   assert.deepEqual(data, [{ avg_rating: 4.5, rating_count: 2 }]);
+
+  // Everybody knows the ids of players and listings, so no rating's id may follow from them.
+  const { data: ratings } = await owner.client.from('business_ratings').select('id');
+  const guessed = createHash('md5').update(`${listing.id}${guestOne.id}`).digest('hex');
+  assert.ok(ratings!.every(({ id }) => id.replaceAll('-', '') !== guessed));
 });
 
 test('a gallery holds six photos', async () => {
