@@ -7,7 +7,11 @@ type Keys = { root: string; url: string; publicKey: string; secretKey: string };
 
 /** Runs supabase/functions/<name>/handler.ts with the environment that a hosted project gives it. */
 export function serveFunctions({ root, url, publicKey, secretKey }: Keys) {
-  const given = { SUPABASE_URL: url, SUPABASE_ANON_KEY: publicKey, SUPABASE_SERVICE_ROLE_KEY: secretKey };
+  const given = {
+    SUPABASE_URL: url,
+    SUPABASE_PUBLISHABLE_KEYS: JSON.stringify({ default: publicKey }),
+    SUPABASE_SECRET_KEYS: JSON.stringify({ default: secretKey }),
+  };
   return async (request: Request): Promise<Response> => {
     const name = new URL(request.url).pathname.split('/')[3] ?? '';
     const file = path.join(root, 'supabase/functions', name, 'handler.ts');
