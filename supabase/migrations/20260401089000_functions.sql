@@ -7,6 +7,7 @@ create table private.function_calls (
   called_at timestamptz not null default now()
 );
 create index function_calls_by_caller on private.function_calls (function_name, caller, called_at);
+create index function_calls_by_time on private.function_calls (called_at);
 
 -- Counts a call and says whether it is still within the limit. For the functions themselves only.
 -- Security definer: the table is closed even to them.
@@ -43,8 +44,19 @@ create policy "read own posts" on public.shared_posts
 grant select on public.shared_posts to authenticated;
 grant select, insert on public.shared_posts to service_role;
 
+-- Whether the caller uploaded this picture for sharing.
+-- Security definer, here and below: the list of stored files is closed to players.
+create function public.is_own_picture(p_name text) returns boolean
+language sql stable security definer set search_path = '' as $$
+  select exists (
+    select from storage.objects
+    where bucket_id = 'share-images' and name = p_name and owner_id = auth.uid()::text
+  );
+$$;
+revoke execute on function public.is_own_picture from public, anon;
+grant execute on function public.is_own_picture to authenticated;
+
 -- Files that the caller uploaded, so that they can go before the account does.
--- Security definer: the list of stored files is closed to players.
 create function public.own_files() returns table (bucket text, name text)
 language sql stable security definer set search_path = '' as $$
   select bucket_id, objects.name from storage.objects where owner_id = auth.uid()::text;

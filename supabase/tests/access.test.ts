@@ -120,6 +120,7 @@ const PROCEDURES = {
   delete_account: 'player',
   discover_myth_entity: 'player',
   get_business_avg_rating: 'player guest',
+  is_own_picture: 'player',
   join_progress: 'player',
   own_files: 'player',
   perform_checkin: 'player',

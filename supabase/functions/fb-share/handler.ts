@@ -18,13 +18,11 @@ async function ownPicture(env: Env, player: Caller, address: unknown): Promise<s
   if (address === undefined) return null;
   const path = typeof address === 'string' && URL.canParse(address) ? new URL(address).pathname : '';
   const name = path.startsWith(PICTURES) ? decodeURIComponent(path.slice(PICTURES.length)) : '';
-  const files = await ask<{ bucket: string; name: string }[]>(env, '/rest/v1/rpc/own_files', {
-    body: {},
+  const isOwn = await ask<boolean>(env, '/rest/v1/rpc/is_own_picture', {
+    body: { p_name: name },
     token: player.token,
   });
-  if (!files.some((file) => file.bucket === 'share-images' && file.name === name)) {
-    throw new Refusal('Може да се сподели само снимка, качена от теб.');
-  }
+  if (!isOwn) throw new Refusal('Може да се сподели само снимка, качена от теб.');
   return `${env.SUPABASE_URL}${PICTURES}${encodeURIComponent(name)}`;
 }
 
@@ -64,8 +62,9 @@ export const handler = jsonFunction('fb-share', 20_000, async (body, request, en
           '#Velmora #България',
         ].join('\n')
       : text(body, 'customMessage', 1_500);
-  // The phone ends its posts with the address of the app.
-  if (LINK.test(message.replaceAll(env.EXPO_PUBLIC_WEB_ADDRESS || 'https://velmora.example', '')))
+  // The phone ends its posts with the address of the app: this word, and none that only begins with it.
+  const home = (env.EXPO_PUBLIC_WEB_ADDRESS || 'https://velmora.example').replace(/\/+$/, '');
+  if (message.split(/\s+/).some((word) => word !== home && LINK.test(word)))
     throw new Refusal('В публикацията не може да има връзки.');
   const imageUrl = await ownPicture(env, player, body.imageUrl);
   await limit(request, env, player, 'fb-share', {
