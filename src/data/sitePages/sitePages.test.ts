@@ -42,7 +42,9 @@ function faults(page: NTOContent): string[] {
       .map(({ distance }) => `distance ${distance}`),
     ...mission.tasks.flatMap(taskFaults),
     ...(mission.reward.xp >= taskXp + 5 && mission.reward.xp <= taskXp + 15 ? [] : ['reward']),
-    ...(ROUTE_HEADS.some((route) => route.id === page.historicalRoute) ? [] : ['route']),
+    ...(!page.historicalRoute || ROUTE_HEADS.some((route) => route.id === page.historicalRoute)
+      ? []
+      : ['route']),
   ].map((fault) => `${page.id} ${fault}`);
 }
 

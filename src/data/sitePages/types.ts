@@ -69,6 +69,7 @@ export interface NTOContent {
   nearbyAttractions: NearbyAttraction[];
   restaurants: NearbyVenue[];
   mission: SiteMission;
+  /** The route that the site belongs to first, or an empty text. */
   historicalRoute: string;
   arAvailable?: boolean;
   audioAvailable: boolean;
