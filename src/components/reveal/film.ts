@@ -32,12 +32,12 @@ const SHORTEST = 6;
 type Moment = { ms: number; look: Look };
 const keysOf = (look: Look) => Object.keys(look) as (keyof Look)[];
 
-const straight = (a: Moment, b: Moment, look: (ms: number) => Look, care: number) =>
+const straight = (a: Moment, b: Moment, look: (ms: number) => Look) =>
   [0.5, 0.25, 0.75].every((share) => {
     const between = look(a.ms + (b.ms - a.ms) * share);
     return keysOf(between).every((key) => {
       const [start, end] = [a.look[key]!, b.look[key]!];
-      return Math.abs(start + (end - start) * share - between[key]!) <= FINE[key] / care;
+      return Math.abs(start + (end - start) * share - between[key]!) <= FINE[key];
     });
   });
 
@@ -45,10 +45,10 @@ const level = (...[first, ...others]: Moment[]) =>
   others.every(({ look }) => keysOf(look).every((key) => look[key] === first?.look[key]));
 
 /** As few moments as follow the movement closely. */
-function moments(look: (ms: number) => Look, from: number, until: number, care: number): Moment[] {
+function moments(look: (ms: number) => Look, from: number, until: number): Moment[] {
   const moment = (ms: number): Moment => ({ ms, look: look(ms) });
   const between = (a: Moment, b: Moment): Moment[] => {
-    if (b.ms - a.ms < SHORTEST || straight(a, b, look, care)) return [b];
+    if (b.ms - a.ms < SHORTEST || straight(a, b, look)) return [b];
     const middle = moment((a.ms + b.ms) / 2);
     return [...between(a, middle), ...between(middle, b)];
   };
@@ -62,18 +62,27 @@ function moments(look: (ms: number) => Look, from: number, until: number, care: 
   return kept;
 }
 
+const FRAMES = 22;
+
+/** For sparks, which nobody follows with the eye: few moments, most of them early, where they are quick. */
+export const scattered = (look: (ms: number) => Look, from: number, until: number): Moment[] =>
+  Array.from({ length: FRAMES + 1 }, (_, i) => from + (until - from) * (i / FRAMES) ** 2).map((ms) => ({
+    ms,
+    look: look(ms),
+  }));
+
 /**
  * Turns the movement that follows from some tracks into key frames, once, when it is first shown. The phone's
  * drawing side (in a browser: the compositor) plays them by itself, however busy the app is. Everything that is
  * mounted together runs on one clock.
  */
-export function film(tracks: Track[], look: (ms: number) => Look, care = 1): Film {
+export function film(tracks: Track[], look: (ms: number) => Look, pick = moments): Film {
   const { from, until, loop } = spanOf(tracks);
   const reel = (start: number, end: number, endless: boolean): Reel => ({
     from: start,
     lasts: end - start,
     endless,
-    frames: moments(look, start, end, care).map((one) => ({
+    frames: pick(look, start, end).map((one) => ({
       share: (one.ms - start) / (end - start),
       look: one.look,
     })),

@@ -1,4 +1,4 @@
-import { film, filmOf, type Film } from './film';
+import { film, filmOf, scattered, type Film } from './film';
 import { onCurve, valueAt, type Curve, type Track } from './timeline';
 
 /** Where the particles of every celebration fly. Drawn from fixed seeds, so each showing looks the same. */
@@ -76,9 +76,6 @@ export type RayShape = {
  */
 export const GLYPH = 32;
 
-/** Nobody follows a spark with the eye: fewer key frames let the burst start sooner. */
-const ROUGH = 0.2;
-
 const flight: { scale: Curve; opacity: Curve } = {
   scale: [
     [0, 0],
@@ -113,7 +110,7 @@ export const fly = (def: FireworkDef, progress: Track): Film =>
         opacity: onCurve(flight.opacity, p),
       };
     },
-    ROUGH,
+    scattered,
   );
 
 const orbit: { scale: Curve; opacity: Curve } = {
@@ -201,7 +198,7 @@ export const scatter = (
         opacity: onCurve(curves.opacity, p),
       };
     },
-    ROUGH,
+    scattered,
   );
 
 export type GoldenRayDef = { angle: number; length: number; width: number; opacity: number };

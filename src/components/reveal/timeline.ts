@@ -78,10 +78,12 @@ function within(step: Step, from: number, ms: number): number {
   return step.to + (from - step.to) * Math.exp(-decay * (ms / 1000)) * swing;
 }
 
+// Thousands of moments are read before a celebration starts: plain loops, so that a cheap phone begins in time.
 function along(steps: Step[], from: number, ms: number): number {
   let value = from;
   let left = ms;
-  for (const [index, step] of steps.entries()) {
+  for (let index = 0; index < steps.length; index++) {
+    const step = steps[index]!;
     if (step.repeat) {
       const round = steps.slice(index).map((one) => ({ ...one, repeat: false }));
       return along(round, value, left % round.reduce((sum, one) => sum + length(one, 0), 0));
@@ -96,7 +98,8 @@ function along(steps: Step[], from: number, ms: number): number {
 
 export function valueAt({ reset, runs }: Track, ms: number): number {
   let value = reset;
-  for (const [index, run] of runs.entries()) {
+  for (let index = 0; index < runs.length; index++) {
+    const run = runs[index]!;
     if (ms < run.at) break;
     const next = runs[index + 1]?.at ?? Infinity;
     value = along(run.steps, value, Math.min(ms, next) - run.at);
@@ -141,8 +144,9 @@ export function spanOf(tracks: Track[]): Span {
 export type Curve = readonly (readonly [at: number, value: number])[];
 
 export function onCurve(curve: Curve, x: number): number {
-  const after = curve.findIndex(([at]) => at >= x);
-  if (after <= 0) return curve[after === 0 ? 0 : curve.length - 1]![1];
-  const [[x0, y0], [x1, y1]] = [curve[after - 1]!, curve[after]!];
-  return y0 + ((y1 - y0) * (x - x0)) / (x1 - x0);
+  let after = 0;
+  while (after < curve.length && curve[after]![0] < x) after++;
+  const b = curve[Math.min(after, curve.length - 1)]!;
+  const a = curve[Math.max(after - 1, 0)]!;
+  return a === b ? b[1] : a[1] + ((b[1] - a[1]) * (x - a[0])) / (b[0] - a[0]);
 }
