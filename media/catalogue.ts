@@ -8,6 +8,7 @@ const key = (keys: readonly string[]) => keys[0] ?? '';
 /** What the entries of the app's tables stand for. The first table in this list that names a path decides. */
 const byTable: Record<string, Rule> = {
   NTO_STAMP_MAP: (keys) => ({ kind: 'stamp', site: Number(key(keys)) }),
+  VICTORY_STAMPS: (_, path) => ({ kind: 'stamp', site: Number(/НТО (\d+)/.exec(path)![1]) }),
   NTO_MAIN_IMAGES: (keys) => ({ kind: 'landscape', site: Number(key(keys)) }),
   NTO_GALLERY: (keys, path) => ({ kind: 'landscape', site: Number(key(keys)), view: stem(path) }),
   MYTH_STAMP_IMAGES: (keys) => ({ kind: 'mythStamp', place: key(keys) }),

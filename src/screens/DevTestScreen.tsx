@@ -11,6 +11,7 @@ import {
   MissionComplete,
   RewardSummary,
   StampDrop,
+  VictoryScreen,
   XPSlotMachine,
   type BadgeDropProps,
 } from '@/components/reveal';
@@ -161,6 +162,7 @@ const SAMPLES: Record<string, (end: End) => ReactElement> = {
       onClose={end}
     />
   ),
+  victory: (end) => <VictoryScreen totalBadges={0} onClose={end} />,
   summary: (end) => (
     <RewardSummary
       visible

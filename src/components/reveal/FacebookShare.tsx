@@ -6,6 +6,7 @@ import { Press } from '@/components/ui/Press';
 import { Text } from '@/components/ui/Text';
 import { WEB_ADDRESS } from '@/services/settings';
 import { shareVisitToFacebook } from '@/services/sharing';
+import { signedInPlayer } from '@/stores/accountLine';
 import { appAlert } from '@/stores/useAlertStore';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
@@ -28,15 +29,21 @@ const sharer = (): Sharer => ({
 /** The end of every post. */
 export const INVITATION = `📲 Открий историята на България с "Velmora"!\n${WEB_ADDRESS}`;
 
+const WORDS = { shared: 'Споделено!', error: 'Грешка', failed: 'Не успяхме да споделим.' };
+
 type Props = {
   siteName: string;
-  message: (sharer: Sharer) => string;
+  /** The text of the post; without it the backend words one. */
+  message?: (sharer: Sharer) => string;
+  /** Publishes what the post shows and answers with its address. Null: there is none, and the player knows why. */
+  picture?: () => Promise<string | null>;
   /** What the player reads once the post stands. */
   success: string;
+  words?: typeof WORDS;
 };
 
 /** Posts what was won, once a showing, for a reward. Closing the celebration meanwhile does not stop the post. */
-export function FacebookShareButton({ siteName, message, success }: Props) {
+export function FacebookShareButton({ siteName, message, picture, success, words = WORDS }: Props) {
   const [state, setState] = useState<'idle' | 'sharing' | 'shared'>('idle');
   const busy = useRef(false);
 
@@ -46,23 +53,29 @@ export function FacebookShareButton({ siteName, message, success }: Props) {
     setState('sharing');
     let posted = false;
     try {
+      const player = signedInPlayer();
       const who = sharer();
+      const imageUrl = await picture?.();
+      if (imageUrl === null) return;
       const result = await shareVisitToFacebook({
         ...who,
         siteName,
         siteId: 0,
-        customMessage: message(who),
+        ...(message && { customMessage: message(who) }),
+        ...(imageUrl && { imageUrl }),
       });
       posted = result.success;
       if (posted) {
         setState('shared');
-        await useNTOVisitStore.getState().addBonusXP(REWARD);
+        if (signedInPlayer() === player) await useNTOVisitStore.getState().addBonusXP(REWARD);
         appAlert('Споделено!', success);
       } else {
-        appAlert('Грешка', result.error || 'Не успяхме да споделим.');
+        appAlert(words.error, result.error || words.failed);
       }
-    } catch {
-      appAlert('Грешка', 'Възникна проблем при споделянето.');
+    } catch (error) {
+      if ((error as Error)?.name !== 'AbortError') {
+        appAlert(words.error, 'Възникна проблем при споделянето.');
+      }
     } finally {
       busy.current = posted;
       if (!posted) setState('idle');
@@ -72,7 +85,7 @@ export function FacebookShareButton({ siteName, message, success }: Props) {
   const shared = state === 'shared';
   return (
     <Press
-      label={shared ? 'Споделено!' : 'Сподели във Facebook'}
+      label={shared ? words.shared : 'Сподели във Facebook'}
       accessibilityState={{ disabled: state !== 'idle', busy: state === 'sharing' }}
       disabled={state !== 'idle'}
       onPress={() => void share()}
@@ -85,7 +98,7 @@ export function FacebookShareButton({ siteName, message, success }: Props) {
         <>
           <Icon name="check-circle" color="#4CAF50" />
           <Text kind="strong" color="#4CAF50">
-            Споделено!
+            {words.shared}
           </Text>
         </>
       ) : (

@@ -7,4 +7,5 @@ export { LevelUpReveal } from './LevelUpReveal';
 export { MissionComplete } from './MissionComplete';
 export { RewardSummary } from './RewardSummary';
 export { StampDrop } from './StampDrop';
+export { VictoryScreen } from './victory/VictoryScreen';
 export { XPSlotMachine } from './XPSlotMachine';

@@ -9,6 +9,7 @@ import type {
   MissionCompleteProps,
   RewardSummaryProps,
   StampDropProps,
+  VictoryScreenProps,
   XPSlotMachineProps,
 } from './types';
 
@@ -57,6 +58,7 @@ export const RewardSummary = late<RewardSummaryProps>('RewardSummary', close);
 export const ArtifactReveal = late<ArtifactRevealProps>('ArtifactReveal', close);
 export const HeroUnlockReveal = late<HeroUnlockRevealProps>('HeroUnlockReveal', complete);
 export const MissionComplete = late<MissionCompleteProps>('MissionComplete', close);
+export const VictoryScreen = late<VictoryScreenProps>('VictoryScreen', close);
 export const CardDrop = late<CardDropProps>('CardDrop', complete);
 
 export type * from './types';

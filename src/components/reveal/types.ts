@@ -75,6 +75,14 @@ export type MissionCompleteProps = Celebration & {
   onClose: () => void;
 };
 
+/** The finale. Mounted is shown: take it away in `onClose`. */
+export type VictoryScreenProps = {
+  /** How many visits make a finisher. */
+  totalBadges: number;
+  onClose: () => void;
+  badgeImages?: readonly PictureSource[];
+};
+
 export type CardDropProps = Celebration & {
   cardId?: string;
   cardName: string;

@@ -1,14 +1,17 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { BadgeDrop, LevelUpReveal, MissionComplete } from '@/components/reveal';
+import { BadgeDrop, LevelUpReveal, MissionComplete, VictoryScreen } from '@/components/reveal';
 import { MEDAL_IMAGES } from '@/data/badges/images';
 import type { Level } from '@/data/levels';
 import { ROUTE_HERO_IMAGES } from '@/data/routes/media';
 import type { RouteHead } from '@/data/routes/types';
+import { NTO_100 } from '@/data/sites';
 import { cdnImage } from '@/services/media';
 import { takePendingMedal, type PendingMedalReveal } from '@/stores/routeMedals';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { useLanguageStore } from '@/translations/useLanguageStore';
+
+import { useVictory } from './useVictory';
 
 export type HomeReveal = { kind: 'level'; level: Level } | { kind: 'mission'; route: RouteHead };
 
@@ -39,6 +42,7 @@ function usePendingMedal() {
 export function HomeReveals({ reveal, onClose }: { reveal: HomeReveal | null; onClose: () => void }) {
   const t = useLanguageStore((state) => state.t.reward);
   const { medal, clear } = usePendingMedal();
+  const victory = useVictory();
   const look = medal && MEDAL_LOOK[medal.tier];
   return (
     <>
@@ -64,6 +68,7 @@ export function HomeReveals({ reveal, onClose }: { reveal: HomeReveal | null; on
           onClose={onClose}
         />
       )}
+      {victory.isShown && <VictoryScreen totalBadges={NTO_100.length} onClose={victory.close} />}
     </>
   );
 }

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { MissionComplete } from '@/components/reveal';
+import { VictoryScreen } from '@/components/reveal';
 import { Icon } from '@/components/ui/Icon';
 import { Press } from '@/components/ui/Press';
 import { Text } from '@/components/ui/Text';
+import { NTO_100 } from '@/data/sites';
 import { colors, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
@@ -24,12 +25,7 @@ export function Winner({ onDone }: { onDone: () => void }) {
           </Press>
         </View>
       )}
-      <MissionComplete
-        visible={isOpen}
-        missionName={t.victory.guardianTitle}
-        heroImage={require('../../../../assets/images/badges/badge-full-set-200.webp')}
-        onClose={onDone}
-      />
+      {isOpen && <VictoryScreen totalBadges={NTO_100.length} onClose={onDone} />}
     </>
   );
 }

@@ -8,7 +8,7 @@ import { useAuthStore } from '@/stores/useAuthStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-import { useTakesStage } from '../useTakesStage';
+import { useTakesStage } from '@/components/reveal/useTakesStage';
 import { checkIn } from './checkIn';
 import { createRevealChain } from './revealChain';
 

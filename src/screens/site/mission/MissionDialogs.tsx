@@ -6,7 +6,7 @@ import { NTO_MAIN_IMAGES } from '@/data/siteMedia';
 import { cdnImage } from '@/services/media';
 import { useTc } from '@/translations/useTc';
 
-import { useTakesStage } from '../useTakesStage';
+import { useTakesStage } from '@/components/reveal/useTakesStage';
 import { QuizTaskDialog } from './QuizTaskDialog';
 import type { Mission } from './useMission';
 

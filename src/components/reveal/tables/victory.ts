@@ -1,0 +1,113 @@
+import { Dimensions } from 'react-native';
+
+import { VICTORY_STAMPS } from '@/data/victory';
+import { cdnImage } from '@/services/media';
+
+import { film, filmOf, type Look } from '../film';
+import { seededRandom } from '../particles';
+import { at, forever, onCurve, spring, to, track, valueAt, type Curve } from '../timeline';
+
+// prettier-ignore
+export const TIMELINE = {
+  overlayOpacity: track(0, at(0, to(1, 800))),
+  phase: track(0, at(600, to(1, 5000, 'outCubic'))),
+  logoOpacity: track(0, at(3000, to(1, 800))),
+  logoScale: track(0, at(3000, spring(1, 8, 80))),
+  glowPulse: track(0, at(3500, ...forever(to(1, 2500, 'standard'), to(0, 2500, 'standard')))),
+  titleOpacity: track(0, at(5800, to(1, 700))),
+  titleY: track(30, at(5800, spring(0, 12, 100))),
+  inkDripProgress: track(0, at(6000, to(1, 2000, 'outCubic'))),
+  bodyOpacity: track(0, at(6800, to(1, 800))),
+  certOpacity: track(0, at(8000, to(1, 800))),
+  certY: track(40, at(8000, spring(0, 12, 100))),
+  buttonsOpacity: track(0, at(9500, to(1, 600))),
+  secretOpacity: track(0, at(10500, to(1, 800))),
+  counterOpacity: track(0, at(11500, to(1, 600))),
+};
+const T = TIMELINE;
+
+export const VICTORY_PALETTE = {
+  parchment: '#F5E6C8',
+  inkDark: '#1A0E08',
+  inkBrown: '#3E2723',
+  gold: '#C8A84E',
+  goldDark: '#8B6914',
+  red: '#8B1A1A',
+} as const;
+
+const STAMP_COUNT = 20;
+const OUTER_RING = 12;
+const CAROUSEL_ROTATIONS = 3;
+
+/** Where everything lies in a window of this size. */
+export function layoutFor(width: number, height: number) {
+  const circleRadius = Math.min(0.38 * width, 155);
+  return {
+    circleRadius,
+    innerRadius: 0.58 * circleRadius,
+    carouselRadius: Math.min(0.32 * width, 130),
+    circleSide: 2 * circleRadius + 82,
+    inkDots: Array.from({ length: 20 }, (_, i) => ({
+      x: width / 2 + (seededRandom(31 * i + 7) - 0.5) * 0.7 * width,
+      y: 300 + (seededRandom(37 * i + 11) - 0.5) * 0.3 * height,
+      size: 3 + 8 * seededRandom(41 * i + 13),
+      opacity: 0.1 + 0.2 * seededRandom(43 * i + 17),
+    })),
+  };
+}
+
+const turn = 2 * Math.PI;
+const share = (value: number) => Math.min(Math.max(value, 0), 1);
+// prettier-ignore
+const growing: Curve = [[0, 0.15], [0.3, 0.5], [0.7, 0.9], [1, 1]];
+
+/** A stamp grows in the middle, spirals out, rides the carousel and settles in one of two rings. */
+export function stampLook(i: number, phase: number, layout: ReturnType<typeof layoutFor>): Look {
+  const isOuter = i < OUTER_RING;
+  const [place, ringSize] = isOuter ? [i, OUTER_RING] : [i - OUTER_RING, STAMP_COUNT - OUTER_RING];
+  const ringAngle = (place / ringSize) * turn - turn / 4;
+  const ringRadius = isOuter ? layout.circleRadius : layout.innerRadius;
+
+  const appeared = share(phase / 0.15);
+  const riding = share((phase - 0.1) / 0.55);
+  const settled = 1 - (1 - share((phase - 0.65) / 0.35)) ** 3;
+  const angle = (i / STAMP_COUNT) * turn + (1 - (1 - riding) ** 2) * CAROUSEL_ROTATIONS * turn;
+  const radius = layout.carouselRadius * Math.min(1, 2 * riding);
+
+  const between = (carousel: number, ring: number) => carousel * (1 - settled) + ring * settled;
+  return {
+    x: between(radius * Math.cos(angle), ringRadius * Math.cos(ringAngle)),
+    y: between(radius * Math.sin(angle), ringRadius * Math.sin(ringAngle)),
+    scale: between(onCurve(growing, riding), isOuter ? 0.85 : 0.75) * appeared,
+    opacity: appeared,
+  };
+}
+
+const { width, height } = Dimensions.get('window');
+export const WINDOW_WIDTH = width;
+export const LAYOUT = layoutFor(width, height);
+
+export const STAMPS = Array.from({ length: STAMP_COUNT }, (_, i) => ({
+  image: cdnImage(VICTORY_STAMPS[i % VICTORY_STAMPS.length]!),
+  film: film([T.phase], (ms) => stampLook(i, valueAt(T.phase, ms), LAYOUT)),
+}));
+
+export const FILMS = {
+  overlay: filmOf({ opacity: T.overlayOpacity }),
+  ink: film([T.inkDripProgress], (ms) => ({ opacity: 0.3 * valueAt(T.inkDripProgress, ms) })),
+  logo: filmOf({ opacity: T.logoOpacity, scale: T.logoScale }),
+  glow: film([T.glowPulse], (ms) => {
+    const pulse = valueAt(T.glowPulse, ms);
+    return { opacity: 0.15 + 0.3 * pulse, scale: 1 + 0.2 * pulse };
+  }),
+  title: filmOf({ opacity: T.titleOpacity, y: T.titleY }),
+  body: filmOf({ opacity: T.bodyOpacity }),
+  certificate: filmOf({ opacity: T.certOpacity, y: T.certY }),
+  buttons: filmOf({ opacity: T.buttonsOpacity }),
+  secret: filmOf({ opacity: T.secretOpacity }),
+  counter: filmOf({ opacity: T.counterOpacity }),
+};
+
+/** The scroll fades from however far it has come. */
+export const leaving = (shownFor: number) =>
+  filmOf({ opacity: track(valueAt(T.overlayOpacity, shownFor), at(0, to(0, 500))) });

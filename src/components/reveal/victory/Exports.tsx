@@ -1,0 +1,64 @@
+import type { RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/ui/Button';
+import { Icon } from '@/components/ui/Icon';
+import { Press } from '@/components/ui/Press';
+import { Text } from '@/components/ui/Text';
+import { colors, fade, radius, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+import { FacebookShareButton } from '../FacebookShare';
+import { VICTORY_PALETTE } from '../tables/victory';
+import { downloadPDF, publishCertificate, shareCertificate } from './certificateExports';
+
+/** The certificate as a picture, as a post and on paper. */
+export function Exports({ card, name }: { card: RefObject<View | null>; name: string }) {
+  const t = useLanguageStore((state) => state.t);
+  return (
+    <View style={styles.section}>
+      <Text kind="heading" center color={colors.oak}>
+        {t.victory.shareAchievement}
+      </Text>
+      <Button
+        title={t.victory.share}
+        icon="share"
+        look="brown"
+        onPress={() => void shareCertificate(card.current)}
+        testID="certificate-share"
+      />
+      <FacebookShareButton
+        siteName="Пазител на българската история"
+        picture={() => publishCertificate(card.current)}
+        success={'Сертификатът ти е публикуван в страницата "Velmora" във Facebook! +100 бонус точки.'}
+        words={{
+          shared: 'Споделено във Facebook!',
+          error: t.common.error,
+          failed: 'Не успяхме да публикуваме във Facebook.',
+        }}
+      />
+      <Press onPress={() => void downloadPDF(name)} style={styles.pdf} testID="certificate-pdf">
+        <Icon name="picture-as-pdf" color={VICTORY_PALETTE.red} />
+        <Text kind="strong" center color={VICTORY_PALETTE.red} style={{ flexShrink: 1 }}>
+          {t.victory.downloadPDF}
+        </Text>
+      </Press>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { width: 280, gap: space.m },
+  pdf: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.s,
+    paddingHorizontal: space.l,
+    borderWidth: 1,
+    borderColor: VICTORY_PALETTE.red,
+    borderRadius: radius.card,
+    backgroundColor: fade(VICTORY_PALETTE.red, 0.06),
+  },
+});

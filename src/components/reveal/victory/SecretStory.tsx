@@ -1,0 +1,139 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/ui/Card';
+import { Icon } from '@/components/ui/Icon';
+import { Picture } from '@/components/ui/Picture';
+import { Press } from '@/components/ui/Press';
+import { Text } from '@/components/ui/Text';
+import { cdnImage } from '@/services/media';
+import { colors, fade, radius, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+import { VICTORY_PALETTE } from '../tables/victory';
+import { Rule } from './Rule';
+import { Written } from './Written';
+
+const LEVSKI = cdnImage('assets/images/heroes/levski.webp');
+const SAMUIL = cdnImage('assets/images/heroes/samuil.webp');
+
+/** A tale that nobody else gets to read. */
+export function SecretStory() {
+  const t = useLanguageStore((state) => state.t.victory);
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <View style={styles.section}>
+      <Rule color={fade(colors.oak, 0.3)} />
+      <Text kind="labelStrong" color={VICTORY_PALETTE.inkDark} style={styles.label}>
+        {t.secretStory}
+      </Text>
+      <Card style={styles.levski}>
+        <Picture source={LEVSKI} style={styles.portrait} />
+        <View style={{ flex: 1, gap: space.xs }}>
+          <Written style={styles.left}>{t.levskiQuote}</Written>
+          <Text kind="sub" color={colors.text2}>
+            {t.levskiAuthor}
+          </Text>
+        </View>
+      </Card>
+      {isOpen ? <Story /> : <Lock onOpen={() => setOpen(true)} />}
+    </View>
+  );
+}
+
+function Lock({ onOpen }: { onOpen: () => void }) {
+  const t = useLanguageStore((state) => state.t.victory);
+  return (
+    <Press onPress={onOpen} style={styles.lock} testID="unlock-secret">
+      <View style={styles.ring}>
+        <Icon name="lock-open" size={28} color={colors.gold} />
+      </View>
+      <Text kind="heading" center>
+        {t.unlockSecret}
+      </Text>
+      <Text kind="sub" center color={colors.text2}>
+        {t.rewardForExplorers}
+      </Text>
+    </Press>
+  );
+}
+
+function Story() {
+  const t = useLanguageStore((state) => state.t.victory);
+  return (
+    <Card prize style={styles.story} testID="secret-story">
+      <Picture source={SAMUIL} style={styles.samuil} />
+      <Text kind="title" center color={colors.oak}>
+        {t.secretTitle}
+      </Text>
+      <Rule />
+      {[t.secretP1, t.secretP2, t.secretP3, t.secretP4].map(paragraph)}
+      <View style={styles.quote}>
+        <View style={styles.bar} />
+        <Written style={styles.left}>{t.secretHighlight}</Written>
+        <Text kind="sub" color={colors.text2}>
+          {t.secretHighlightAuthor}
+        </Text>
+      </View>
+      {[t.secretP5, t.secretP6].map(paragraph)}
+      <View style={styles.final}>
+        <Icon name="auto-awesome" size={24} color={colors.gold} />
+        <Text kind="name" color={colors.cream} style={{ flex: 1 }}>
+          {t.secretFinal}
+        </Text>
+      </View>
+      <Rule color={fade(colors.oak, 0.3)} />
+      <Text kind="label" center color={colors.text2} style={{ fontStyle: 'italic' }}>
+        {t.secretFootnote}
+      </Text>
+    </Card>
+  );
+}
+
+const paragraph = (text: string) => (
+  <Text key={text} color={VICTORY_PALETTE.inkDark} style={{ alignSelf: 'stretch' }}>
+    {text}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  section: { alignSelf: 'stretch', alignItems: 'center', gap: space.m },
+  label: { letterSpacing: 2, textTransform: 'uppercase' },
+  left: { textAlign: 'left' },
+  levski: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: space.m },
+  portrait: { width: 60, height: 80, borderRadius: radius.chip },
+  lock: {
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    gap: space.s,
+    padding: space.l,
+    borderWidth: 2,
+    borderStyle: 'dashed',
+    borderColor: colors.gold,
+    borderRadius: radius.card,
+    backgroundColor: fade(colors.paper, 0.7),
+  },
+  ring: {
+    width: 56,
+    height: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: colors.gold,
+    borderRadius: 28,
+    backgroundColor: colors.oak,
+  },
+  story: { alignSelf: 'stretch', alignItems: 'center', gap: space.m },
+  samuil: { width: 90, height: 90, borderRadius: 45, borderWidth: 3, borderColor: colors.gold },
+  quote: { alignSelf: 'stretch', gap: space.xs, paddingLeft: space.l, paddingVertical: space.xs },
+  bar: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 4, backgroundColor: colors.gold },
+  final: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    padding: space.m,
+    borderRadius: radius.card,
+    backgroundColor: colors.oak,
+  },
+});

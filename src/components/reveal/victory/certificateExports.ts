@@ -1,0 +1,64 @@
+import type { View } from 'react-native';
+
+import { captureView } from '@/services/capture';
+import { uploadPicture } from '@/services/files';
+import { printToFile } from '@/services/printing';
+import { shareFile } from '@/services/shareFile';
+import { appAlert } from '@/stores/useAlertStore';
+import { useAuthStore } from '@/stores/useAuthStore';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+import { certificatePage, today } from './certificatePage';
+
+/** The card as it is drawn, or null once the player has been told that there is no picture. */
+async function captureCertificate(card: View | null): Promise<string | null> {
+  const { common, victory } = useLanguageStore.getState().t;
+  try {
+    if (card) return await captureView(card, { format: 'png', quality: 1 });
+  } catch (error) {
+    console.warn('Certificate capture failed:', error);
+  }
+  appAlert(common.error, victory.errorCapture);
+  return null;
+}
+
+export async function shareCertificate(card: View | null): Promise<void> {
+  const { common, victory } = useLanguageStore.getState().t;
+  const uri = await captureCertificate(card);
+  if (!uri) return;
+  const file = { uri, name: 'velmora.png', mimeType: 'image/png', title: victory.shareCertificate };
+  // A share sheet that fails, or that somebody closes, says so itself.
+  const isOffered = await shareFile(file).catch(() => true);
+  if (!isOffered) appAlert(common.error, victory.errorSharingNotAvailable);
+}
+
+export async function downloadPDF(name: string): Promise<void> {
+  const { common, victory } = useLanguageStore.getState().t;
+  try {
+    const uri = await printToFile(certificatePage(victory, name, today()));
+    if (!uri) return;
+    const file = { uri, name: 'velmora.pdf', mimeType: 'application/pdf', title: victory.downloadPDF };
+    if (!(await shareFile({ ...file, UTI: 'com.adobe.pdf' }))) appAlert('OK', victory.pdfDone + uri);
+  } catch (error) {
+    console.warn('PDF generation failed:', error);
+    appAlert(common.error, victory.errorPDF);
+  }
+}
+
+/** Puts the card where a post can show it. Null when that failed and the player knows why. */
+export async function publishCertificate(card: View | null): Promise<string | null> {
+  const { user } = useAuthStore.getState();
+  if (!user) {
+    appAlert('Вход', 'Трябва да сте влезли в профила си.');
+    return null;
+  }
+  const uri = await captureCertificate(card);
+  if (!uri) return null;
+  try {
+    return await uploadPicture('share-images', `cert_${user.id}_${Date.now()}.png`, uri);
+  } catch (error) {
+    console.warn('Certificate upload failed:', error);
+    appAlert(useLanguageStore.getState().t.common.error, 'Не успяхме да качим сертификата.');
+    return null;
+  }
+}
