@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import { mkdirSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 
@@ -34,6 +34,7 @@ export async function openBackend(settings: BackendSettings) {
   const { root, databaseDir, demo } = settings;
   if (databaseDir) {
     mkdirSync(databaseDir, { recursive: true });
+    claim(databaseDir);
     return open(settings, { url: databaseDir });
   }
 
@@ -52,6 +53,27 @@ export async function openBackend(settings: BackendSettings) {
   await writeFile(`${image}.${process.pid}`, Buffer.from(await copy.arrayBuffer()));
   await rename(`${image}.${process.pid}`, image);
   return backend;
+}
+
+function isRunning(pid: number): boolean {
+  try {
+    return process.kill(pid, 0);
+  } catch (error) {
+    return (error as NodeJS.ErrnoException).code === 'EPERM';
+  }
+}
+
+/** Two servers on one database would ruin it, and nothing in Postgres's own files stops them here. */
+function claim(databaseDir: string) {
+  const file = `${databaseDir}.pid`;
+  const owner = existsSync(file) ? Number(readFileSync(file, 'utf8')) : 0;
+  if (owner && isRunning(owner)) {
+    throw new Error(
+      `Velmora already runs on this database, as process ${owner}. Stop it, or use another: DATA_DIR=.data/second npm start`,
+    );
+  }
+  writeFileSync(file, String(process.pid));
+  process.once('exit', () => rmSync(file, { force: true }));
 }
 
 /** The library warns at every start and prints a stack for every request it refuses. */

@@ -4,19 +4,17 @@ import path from 'node:path';
 
 import type { App } from '@supabase/lite';
 
-import { contentType } from './contentTypes';
-
 type Adapter = NonNullable<App['_storageAdapter']>;
 
-/** Uploaded files in a folder a bucket. Rights are the policies' business, not this class's. */
+/** Uploaded files in a folder. Rights are the policies' business, not this class's. */
 export class DiskStorage implements Adapter {
   driver = undefined;
 
   constructor(private readonly folder: string) {}
 
-  /** The whole key becomes one file name, so no key leads out of the folder. */
+  /** A name of our own: theirs may be too long, lead out of the folder, or hold signs that Windows refuses. */
   private file(bucket: string, key: string) {
-    return path.join(this.folder, encodeURIComponent(bucket), `${encodeURIComponent(key)}.file`);
+    return path.join(this.folder, createHash('sha1').update(`${bucket}/${key}`).digest('hex'));
   }
 
   private async describe(file: string, key: string) {
@@ -25,7 +23,8 @@ export class DiskStorage implements Adapter {
       cacheControl: 'no-cache',
       contentLength: size,
       size,
-      mimetype: contentType(key),
+      // All buckets hold pictures. Whatever a name ends in, it must not open as a page of ours.
+      mimetype: /\.png$/i.test(key) ? 'image/png' : 'image/jpeg',
       lastModified: mtime,
       eTag: `"${createHash('md5').update(`${file}:${mtime.getTime()}`).digest('hex')}"`,
     };

@@ -304,3 +304,11 @@ test('a picture is replaced and listed by its owner only, and opened by everybod
     assert.equal((await fetch(address)).status, 200, `${bucket}: not deleted through the app`);
   }
 });
+
+test('an upload that calls itself a page still opens as a picture', async () => {
+  const avatars = clients.owner.storage.from('avatars');
+  const name = `${owner.id}/avatar.html`;
+  await avatars.upload(name, new Blob(['<script>'], { type: 'image/png' }), { contentType: 'image/png' });
+  const { headers } = await fetch(avatars.getPublicUrl(name).data.publicUrl);
+  assert.match(headers.get('content-type')!, /^image/);
+});
