@@ -58,7 +58,7 @@ export const page: NTOContent = {
     },
   ],
   nearbySites: [
-    site(122, '50 м', 'Пещери, храмове и крепост около същата скала', 'account-balance'),
+    site(122, '300 м', 'Пещери, храмове и крепост около същата скала', 'account-balance'),
     sight('Стълбите към платото', '300 м', 'Стотици стъпала и награда за очите накрая', 'stairs'),
   ],
   nearbyAttractions: [
