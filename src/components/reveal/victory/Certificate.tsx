@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Dimensions, StyleSheet, TextInput, View } from 'react-native';
+import { Dimensions, StyleSheet, TextInput, View, type TextStyle } from 'react-native';
 
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
@@ -25,7 +25,6 @@ const sizeOf = (name: string) => Math.min(14, (WRITING_WIDTH / name.length - 1) 
 /** The keepsake: a card to write one's name on, and the ways to take it along. */
 export function Certificate() {
   const t = useLanguageStore((state) => state.t.victory);
-  const hand = useHand();
   const card = useRef<View>(null);
   const [name, setName] = useState('');
   return (
@@ -36,20 +35,7 @@ export function Certificate() {
           <Picture source={BACKGROUND} fit="contain" style={StyleSheet.absoluteFill} />
           <View style={styles.writing}>
             <Line>{t.certCertifies}</Line>
-            <TextInput
-              value={name}
-              onChangeText={setName}
-              maxLength={LONGEST_NAME}
-              placeholder={t.certNamePlaceholder}
-              placeholderTextColor="#8D6E6380"
-              accessibilityLabel={t.certNamePlaceholder}
-              autoCapitalize="words"
-              autoCorrect={false}
-              allowFontScaling={false}
-              hitSlop={12}
-              style={[styles.name, { fontWeight: 'bold' }, hand, { fontSize: sizeOf(name) }]}
-              testID="certificate-name"
-            />
+            <NameField name={name} onChange={setName} />
             <Line>{t.certWalkedPath}</Line>
             <Rule width={WRITING_WIDTH / 2} color={fade(colors.oak, 0.21)} />
             <Written fixed color={VICTORY_PALETTE.inkDark} style={styles.title}>
@@ -63,6 +49,41 @@ export function Certificate() {
         <Exports card={card} name={name} />
       </Moving>
     </>
+  );
+}
+
+/** Browsers paint the cursor in the colour of the letters, and those are not seen. */
+const caret = { caretColor: VICTORY_PALETTE.inkDark } as TextStyle;
+
+/** What is typed shows as a text beneath the field: pictures of fields cut long names, and show the cursor's place. */
+function NameField({ name, onChange }: { name: string; onChange: (name: string) => void }) {
+  const placeholder = useLanguageStore((state) => state.t.victory.certNamePlaceholder);
+  const writing = [styles.name, { fontWeight: 'bold' as const }, useHand(), { fontSize: sizeOf(name) }];
+  return (
+    <View style={styles.field}>
+      <Text
+        fixed
+        center
+        numberOfLines={1}
+        color={name ? VICTORY_PALETTE.inkDark : '#8D6E6380'}
+        style={writing}
+        aria-hidden
+      >
+        {name || placeholder}
+      </Text>
+      <TextInput
+        value={name}
+        onChangeText={onChange}
+        maxLength={LONGEST_NAME}
+        accessibilityLabel={placeholder}
+        autoCapitalize="words"
+        autoCorrect={false}
+        allowFontScaling={false}
+        cursorColor={VICTORY_PALETTE.inkDark}
+        style={[writing, styles.typed, caret]}
+        testID="certificate-name"
+      />
+    </View>
   );
 }
 
@@ -90,16 +111,17 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 8,
   },
-  name: {
-    minWidth: 160,
-    maxWidth: '100%',
+  field: { minWidth: 160, maxWidth: '100%', borderBottomWidth: 1, borderBottomColor: '#1A0E0840' },
+  name: { lineHeight: 26, letterSpacing: 1 },
+  typed: {
+    ...StyleSheet.absoluteFill,
+    // Wide enough for a finger.
+    top: -12,
+    bottom: -12,
     padding: 0,
-    paddingBottom: 3,
     textAlign: 'center',
-    letterSpacing: 1,
-    color: VICTORY_PALETTE.inkDark,
-    borderBottomWidth: 1,
-    borderBottomColor: '#1A0E0840',
+    color: colors.clear,
+    outlineWidth: 0,
   },
   title: { fontSize: 12, lineHeight: 16 },
 });

@@ -48,7 +48,7 @@ export function Exports({ card, name }: { card: RefObject<View | null>; name: st
 }
 
 const styles = StyleSheet.create({
-  section: { width: 280, gap: space.m },
+  section: { width: 312, gap: space.m },
   pdf: {
     minHeight: 52,
     flexDirection: 'row',

@@ -13,8 +13,8 @@ export const StampCircle = () => (
     <Centre>
       <Glow film={FILMS.glow} size={260} lights={[{ color: colors.gold, strength: 1 }]} />
       {STAMPS.map(({ image, film }, i) => (
-        <Moving key={i} film={film} style={centred(52)}>
-          <Picture source={image} fit="contain" style={styles.stamp} />
+        <Moving key={i} film={film} style={[centred(52), styles.stamp]}>
+          <Picture source={image} fit="contain" style={styles.picture} />
         </Moving>
       ))}
       <Moving film={FILMS.logo} style={centred(140)}>
@@ -26,6 +26,15 @@ export const StampCircle = () => (
 
 const styles = StyleSheet.create({
   circle: { width: LAYOUT.circleSide, height: LAYOUT.circleSide },
-  stamp: { width: 52, height: 52, borderRadius: 26 },
+  // Ink alone would be lost on the map.
+  stamp: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 26,
+    borderWidth: 1.5,
+    borderColor: colors.gold,
+    backgroundColor: colors.field,
+  },
+  picture: { width: 46, height: 46 },
   logo: { width: 140, height: 140 },
 });

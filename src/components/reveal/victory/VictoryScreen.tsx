@@ -153,7 +153,7 @@ const styles = StyleSheet.create({
   ornament: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   line: { width: 60, height: 1, backgroundColor: fade(colors.oak, 0.25) },
   section: { width: '100%', maxWidth: column.narrow, alignItems: 'center', gap: space.s, marginBottom: 28 },
-  title: { alignItems: 'center', gap: space.m },
+  title: { alignItems: 'center', gap: space.m, outlineStyle: 'solid', outlineWidth: 0 },
   congratulations: { letterSpacing: 2 },
   rank: { alignItems: 'center', gap: space.m, marginTop: space.l },
   label: { letterSpacing: 2, textTransform: 'uppercase' },

@@ -1,4 +1,4 @@
-import type { View } from 'react-native';
+import { Keyboard, type View } from 'react-native';
 
 import { captureView } from '@/services/capture';
 import { uploadPicture } from '@/services/files';
@@ -13,6 +13,8 @@ import { certificatePage, today } from './certificatePage';
 /** The card as it is drawn, or null once the player has been told that there is no picture. */
 async function captureCertificate(card: View | null): Promise<string | null> {
   const { common, victory } = useLanguageStore.getState().t;
+  // The cursor is no part of the name.
+  Keyboard.dismiss();
   try {
     if (card) return await captureView(card, { format: 'png', quality: 1 });
   } catch (error) {

@@ -26,6 +26,7 @@ export const certificatePage = (t: Dictionary['victory'], name: string, date: st
   * { box-sizing: border-box; }
   html, body { height: 100%; margin: 0; }
   body {
+    display: flex;
     padding: 60px 40px;
     font-family: Georgia, serif;
     text-align: center;
@@ -35,7 +36,7 @@ export const certificatePage = (t: Dictionary['victory'], name: string, date: st
     print-color-adjust: exact;
   }
   .frame {
-    min-height: 80%;
+    flex: 1;
     padding: 40px 30px;
     border: 3px double #8B6914;
     display: flex;
