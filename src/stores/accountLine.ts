@@ -11,13 +11,7 @@ import { askForCheckin, joinAccount, type CheckinAnswer, type CheckinQuestion } 
 import { oneAfterAnother } from '@/services/tasks';
 
 import { ready, save } from './kept';
-import { useAuthStore } from './useAuthStore';
-
-/** Who is signed in, with their row loaded. A session without a row plays as a guest. */
-export function signedInPlayer(): string | undefined {
-  const { isAuthenticated, user } = useAuthStore.getState();
-  return isAuthenticated ? user?.id : undefined;
-}
+import { signedInPlayer } from './useAuthStore';
 
 interface ProgressStore {
   get(): Progress;

@@ -7,8 +7,9 @@ import { withAccountXP, withVisit, type Progress, type Win } from '@/rules/progr
 import { currentPosition, locationAllowed } from '@/services/location';
 import type { CheckinAnswer } from '@/services/progress';
 
-import { signedInPlayer, type AccountLine } from './accountLine';
+import type { AccountLine } from './accountLine';
 import { ready, save } from './kept';
+import { signedInPlayer } from './useAuthStore';
 import { useShopStore } from './useShopStore';
 
 export interface CheckinResult {

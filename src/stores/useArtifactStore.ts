@@ -7,11 +7,11 @@ import { backend } from '@/services/backend';
 import { isText } from '@/services/storage';
 import { oneAfterAnother } from '@/services/tasks';
 
-import { signedInPlayer } from './accountLine';
 import { followPlayer } from './followPlayer';
 import { ready, save } from './kept';
 import { keepIds } from './keptIds';
 import { beforePlayerLeaves, onPlayerLeaves } from './playerData';
+import { signedInPlayer } from './useAuthStore';
 import { useNTOVisitStore } from './useNTOVisitStore';
 
 interface ArtifactState {

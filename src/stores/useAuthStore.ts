@@ -297,6 +297,12 @@ export const useAuthStore = create<AuthState>()((set, get) => {
   };
 });
 
+/** Who is signed in, with their row loaded. A session without a row plays as a guest. */
+export function signedInPlayer(): string | undefined {
+  const { isAuthenticated, user } = useAuthStore.getState();
+  return isAuthenticated ? user?.id : undefined;
+}
+
 useAuthStore.subscribe(({ user, avatarVersion }, before) => {
   if (!user || (user === before.user && avatarVersion === before.avatarVersion)) return;
   rememberPlayer({ user, avatarVersion }).catch((error: unknown) => console.warn('Player not kept:', error));

@@ -5,8 +5,8 @@ import { replayList } from '@/rules/progress';
 import { backend } from '@/services/backend';
 import { isText, listOf, parse } from '@/services/storage';
 
-import { signedInPlayer } from './accountLine';
 import { keepOnPhone, ready, save } from './kept';
+import { signedInPlayer } from './useAuthStore';
 import { type PurchaseResult, useShopStore } from './useShopStore';
 
 interface Rewards {

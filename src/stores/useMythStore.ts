@@ -14,10 +14,10 @@ import { backend } from '@/services/backend';
 import { type Check, isText, listOf, parse, recordOf, shape } from '@/services/storage';
 import { oneAfterAnother } from '@/services/tasks';
 
-import { signedInPlayer } from './accountLine';
 import { followPlayer } from './followPlayer';
 import { keepOnPhone, ready, save } from './kept';
 import { beforePlayerLeaves, onPlayerLeaves } from './playerData';
+import { signedInPlayer } from './useAuthStore';
 import { useNTOVisitStore } from './useNTOVisitStore';
 
 interface MythState {

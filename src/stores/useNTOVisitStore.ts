@@ -15,7 +15,7 @@ import {
   type Remains,
 } from '@/rules/progress';
 
-import { accountLine, signedInPlayer } from './accountLine';
+import { accountLine } from './accountLine';
 import { checkInWith, newCreditId, withBooster, type CheckinResult, type CreditXP } from './checkIn';
 import { keepOnPhone, ready, save } from './kept';
 import { beforePlayerLeaves, onPlayerLeaves } from './playerData';
@@ -27,6 +27,7 @@ import {
   remainsFromTexts,
   remainsToTexts,
 } from './savedProgress';
+import { signedInPlayer } from './useAuthStore';
 
 export type { CheckinResult } from './checkIn';
 

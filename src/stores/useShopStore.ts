@@ -15,7 +15,6 @@ import * as rules from '@/rules/shop';
 import { backend } from '@/services/backend';
 import { oneAfterAnother } from '@/services/tasks';
 
-import { signedInPlayer } from './accountLine';
 import { followPlayer } from './followPlayer';
 import { keepOnPhone, ready, save } from './kept';
 import { beforePlayerLeaves, onPlayerLeaves } from './playerData';
@@ -32,7 +31,7 @@ import {
   unsentToTexts,
 } from './savedPurchases';
 import { registerSpentPointsGetter } from './spentPoints';
-import { useAuthStore } from './useAuthStore';
+import { signedInPlayer, useAuthStore } from './useAuthStore';
 import { useNTOVisitStore } from './useNTOVisitStore';
 
 export interface PurchaseResult {

@@ -6,9 +6,8 @@ import { Press } from '@/components/ui/Press';
 import { Text } from '@/components/ui/Text';
 import { WEB_ADDRESS } from '@/services/settings';
 import { shareVisitToFacebook } from '@/services/sharing';
-import { signedInPlayer } from '@/stores/accountLine';
 import { appAlert } from '@/stores/useAlertStore';
-import { useAuthStore } from '@/stores/useAuthStore';
+import { signedInPlayer, useAuthStore } from '@/stores/useAuthStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { colors, radius, space, touch } from '@/theme';
 

@@ -12,8 +12,8 @@ import {
 } from '@/rules/checkinRewards';
 import { beforeVisit, findWins, pickCardQuiz } from '@/rules/checkinWins';
 import { addToList } from '@/services/storage';
-import { signedInPlayer } from '@/stores/accountLine';
 import { useArtifactStore } from '@/stores/useArtifactStore';
+import { signedInPlayer } from '@/stores/useAuthStore';
 import { useCardQuizStore } from '@/stores/useCardQuizStore';
 import { useMythStore } from '@/stores/useMythStore';
 import { useNTOMissionStore } from '@/stores/useNTOMissionStore';

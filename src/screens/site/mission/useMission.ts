@@ -4,8 +4,8 @@ import type { SlotReward } from '@/components/reveal';
 import type { MissionTask, SiteMission } from '@/data/sitePages/types';
 import type { NTOSite } from '@/data/sites';
 import { verifyAnswer, verifyPhoto, type VerifyPhotoResult } from '@/services/verifyPhoto';
-import { signedInPlayer } from '@/stores/accountLine';
 import { appAlert } from '@/stores/useAlertStore';
+import { signedInPlayer } from '@/stores/useAuthStore';
 import { useNTOMissionStore } from '@/stores/useNTOMissionStore';
 
 /** Under this number the store keeps that the reward has been taken. */

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import type { NTOSite } from '@/data/sites';
 import { uploadPicture } from '@/services/files';
 import { shareVisitToFacebook } from '@/services/sharing';
-import { signedInPlayer } from '@/stores/accountLine';
 import { appAlert } from '@/stores/useAlertStore';
+import { signedInPlayer } from '@/stores/useAuthStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 
 interface Post {
