@@ -86,7 +86,7 @@ export const page: NTOContent = {
         'Благодарение на него хора не се качват на един влак.',
       ),
     ],
-    reward: { badge: 'Четиридесет и четвърти подпис', title: 'Пазител на съвестта', xp: 115 },
+    reward: { badge: 'Още един подпис', title: 'Пазител на съвестта', xp: 115 },
   },
   historicalRoute: '',
   audioAvailable: true,
