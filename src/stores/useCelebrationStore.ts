@@ -7,6 +7,7 @@ import { getLevelForXP } from '@/rules/levels';
 import { isText, listOf, readJson, writeJson } from '@/services/storage';
 import { oneAfterAnother } from '@/services/tasks';
 
+import { badgeInput } from './badgeInput';
 import { getEffectiveXP } from './effectiveXP';
 import { onPlayerLeaves } from './playerData';
 import { useNTOMissionStore } from './useNTOMissionStore';
@@ -82,10 +83,7 @@ function watchBadges(): () => void {
 
   async function look(): Promise<void> {
     for (const id of await readJson(ANNOUNCED, listOf(isText), [])) announced.add(id);
-    const { visitedIds, visitTimestamps, totalXP } = useNTOVisitStore.getState();
-    const { completedTasks } = useNTOMissionStore.getState();
-    const badges = computeBadges({ visitedIds, visitTimestamps, totalXP, completedTasks });
-    const found = newLegendary(badges, announced);
+    const found = newLegendary(computeBadges(badgeInput()), announced);
     if (!found.length) return;
     for (const { id } of found) announced.add(id);
     void writeJson(ANNOUNCED, [...announced]).catch(() => undefined);

@@ -14,12 +14,11 @@ import { HERO_PORTRAITS } from '@/data/heroMedia';
 import { NTO_STAMP_MAP } from '@/data/siteMedia';
 import { recentRewards } from '@/rules/recentRewards';
 import { cdnImage } from '@/services/media';
+import { useBadgeInput } from '@/stores/badgeInput';
 import { useCardQuizStore } from '@/stores/useCardQuizStore';
 import { useMythStore } from '@/stores/useMythStore';
 import { colors, mix, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
-
-import { useBadgeInput } from './useCollection';
 
 const MYTH = '#7B1FA2';
 

@@ -6,11 +6,10 @@ import { scratchedKey } from '@/data/playerKeys';
 import { computeBadges, TOTAL_BADGE_COUNT } from '@/rules/badges';
 import { computeCollectedCards } from '@/rules/cards';
 import { readTexts } from '@/services/storage';
+import { useBadgeInput } from '@/stores/badgeInput';
 import { useArtifactStore } from '@/stores/useArtifactStore';
 import { useCardQuizStore } from '@/stores/useCardQuizStore';
 import { useMythStore } from '@/stores/useMythStore';
-import { useNTOMissionStore } from '@/stores/useNTOMissionStore';
-import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 export type CollectionKey = 'badges' | 'cards' | 'missions' | 'heroes' | 'myths' | 'poetry' | 'ar-rewards';
@@ -27,18 +26,6 @@ export type CollectionCard = {
 
 const MYTH_TOTAL = 14 + 12 + 52;
 const POETRY_WORKS = 43;
-
-/** What the badge engine asks for, all at once. */
-export function useBadgeInput() {
-  const visitedIds = useNTOVisitStore((state) => state.visitedIds);
-  const visitTimestamps = useNTOVisitStore((state) => state.visitTimestamps);
-  const totalXP = useNTOVisitStore((state) => state.totalXP);
-  const completedTasks = useNTOMissionStore((state) => state.completedTasks);
-  return useMemo(
-    () => ({ visitedIds, visitTimestamps, totalXP, completedTasks }),
-    [visitedIds, visitTimestamps, totalXP, completedTasks],
-  );
-}
 
 function useScratchedHeroes(visitedIds: ReadonlySet<number>): number {
   const [scratched, setScratched] = useState(0);

@@ -1,5 +1,5 @@
 import { router } from 'expo-router';
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useOwnRow } from '@/components/account/useOwnRow';
@@ -13,9 +13,9 @@ import { Text } from '@/components/ui/Text';
 import { computeBadges } from '@/rules/badges';
 import { figuresOf } from '@/rules/player';
 import { usePerformanceMonitor } from '@/services/performance';
+import { useBadgeInput } from '@/stores/badgeInput';
 import { useAuthStore } from '@/stores/useAuthStore';
-import { useNTOMissionStore } from '@/stores/useNTOMissionStore';
-import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
+import { useLoadedProgress } from '@/stores/useLoadedProgress';
 import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
@@ -23,36 +23,17 @@ import { BadgePreview } from './BadgePreview';
 import { HeroPassport } from './HeroPassport';
 import { ProfileHead } from './ProfileHead';
 
-/** When the phone is shared or slow to load: what the figures stand on. */
-function useProgress() {
-  useEffect(() => {
-    for (const store of [useNTOVisitStore, useNTOMissionStore]) {
-      const { isLoaded, load } = store.getState();
-      if (!isLoaded) void load();
-    }
-  }, []);
-  return {
-    visitedIds: useNTOVisitStore((state) => state.visitedIds),
-    visitTimestamps: useNTOVisitStore((state) => state.visitTimestamps),
-    totalXP: useNTOVisitStore((state) => state.totalXP),
-    completedTasks: useNTOMissionStore((state) => state.completedTasks),
-  };
-}
-
 export function ProfileScreen() {
   usePerformanceMonitor('Profile');
   useOwnRow();
+  useLoadedProgress();
   const { profile: t, common } = useLanguageStore((state) => state.t);
   const isAuthenticated = useAuthStore((state) => state.isAuthenticated);
   const user = useAuthStore((state) => state.user);
-  const { visitedIds, visitTimestamps, totalXP, completedTasks } = useProgress();
-  const figures = figuresOf({ isAuthenticated, user }, { totalXP, visitedIds });
+  const progress = useBadgeInput();
+  const figures = figuresOf({ isAuthenticated, user }, progress);
   const { xp } = figures;
-  const badges = useMemo(
-    () => computeBadges({ visitedIds, visitTimestamps, totalXP: xp, completedTasks }),
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- times only change together with visits
-    [visitedIds, xp, completedTasks],
-  );
+  const badges = useMemo(() => computeBadges({ ...progress, totalXP: xp }), [progress, xp]);
   const unlocked = useMemo(() => badges.filter((badge) => badge.unlocked).length, [badges]);
 
   const isHere = useIsHere();
@@ -74,9 +55,14 @@ export function ProfileScreen() {
       <View style={styles.counters}>
         <Counter icon="place" count={figures.visits} label={t.visits} route="/(tabs)/map" />
         <Counter icon="emoji-events" count={unlocked} label={t.badgesLabel} route="/(tabs)/badges" />
-        <Counter icon="flag" count={completedTasks.length} label={t.missionsLabel} route="/(tabs)/missions" />
+        <Counter
+          icon="flag"
+          count={progress.completedTasks.length}
+          label={t.missionsLabel}
+          route="/(tabs)/missions"
+        />
       </View>
-      <HeroPassport visitedIds={visitedIds} />
+      <HeroPassport visitedIds={progress.visitedIds} />
       <BadgePreview badges={badges} unlocked={unlocked} />
       <RowGroup>
         <ListRow icon="bookmark" title={t.visitHistory} onPress={() => router.push('/(tabs)/map')} />

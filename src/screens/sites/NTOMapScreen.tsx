@@ -1,5 +1,5 @@
 import { router, useLocalSearchParams } from 'expo-router';
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 
 import { getCategoryLabels } from '@/components/site/categoryLabels';
@@ -9,6 +9,7 @@ import { RoundButton } from '@/components/ui/RoundButton';
 import { Screen } from '@/components/ui/Screen';
 import { NTO_100, type NTOSite } from '@/data/sites';
 import { siteList, type SiteFilter } from '@/rules/siteList';
+import { useLoadedProgress } from '@/stores/useLoadedProgress';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
@@ -24,18 +25,14 @@ export const ntoKeyExtractor = (site: NTOSite): string => String(site.id);
 
 /** All sites in a list, with filters. Opened with a `siteId`, it tells of that one site first. */
 export function NTOMapScreen() {
+  useLoadedProgress();
   const t = useLanguageStore((state) => state.t);
   const visitedIds = useNTOVisitStore((state) => state.visitedIds);
-  const isLoaded = useNTOVisitStore((state) => state.isLoaded);
   const { siteId } = useLocalSearchParams<{ siteId?: string }>();
   // The site of the address shows until the traveller goes back from it, or the address names another.
   const [left, setLeft] = useState<typeof siteId>();
   const selected = left === siteId ? undefined : byParameter(siteId);
   const [filter, setFilter] = useState<SiteFilter>({ category: null, sort: 'id', visits: 'all' });
-
-  useEffect(() => {
-    if (!isLoaded) void useNTOVisitStore.getState().load();
-  }, [isLoaded]);
 
   const visited = useMemo(() => NTO_100.filter((site) => visitedIds.has(site.id)).length, [visitedIds]);
   const shown = useMemo(() => siteList(filter, visitedIds), [filter, visitedIds]);

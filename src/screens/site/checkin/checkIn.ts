@@ -2,7 +2,6 @@ import { getPlaceByNtoId } from '@/data/myths/places';
 import type { HeroCard } from '@/data/cards/catalogue';
 import { SITE_QUIZ, type SiteQuizQuestion } from '@/data/siteQuiz';
 import type { NTOSite } from '@/data/sites';
-import type { BadgeInput } from '@/rules/badges';
 import {
   badgesXP,
   rewardRows,
@@ -12,11 +11,11 @@ import {
 } from '@/rules/checkinRewards';
 import { beforeVisit, findWins, pickCardQuiz } from '@/rules/checkinWins';
 import { addToList } from '@/services/storage';
+import { badgeInput } from '@/stores/badgeInput';
 import { useArtifactStore } from '@/stores/useArtifactStore';
 import { signedInPlayer } from '@/stores/useAuthStore';
 import { useCardQuizStore } from '@/stores/useCardQuizStore';
 import { useMythStore } from '@/stores/useMythStore';
-import { useNTOMissionStore } from '@/stores/useNTOMissionStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { useSiteQuizStore } from '@/stores/useSiteQuizStore';
 import { useSongUnlockStore } from '@/stores/useSongUnlockStore';
@@ -38,16 +37,6 @@ export interface CheckinReport {
 type Outcome = CheckinReport | { refusal: string };
 
 const warn = (error: unknown) => console.warn('Check-in:', error);
-
-function progress(): BadgeInput {
-  const { visitedIds, visitTimestamps, totalXP } = useNTOVisitStore.getState();
-  return {
-    visitedIds,
-    visitTimestamps,
-    totalXP,
-    completedTasks: useNTOMissionStore.getState().completedTasks,
-  };
-}
 
 /** The legend of the site, its creature and its item. */
 async function discoverMyths(siteId: number): Promise<void> {
@@ -71,7 +60,7 @@ export async function checkIn(site: NTOSite): Promise<Outcome | undefined> {
   if (!result.success) return { refusal: result.error ?? '' };
   if (signedInPlayer() !== player) return undefined;
 
-  const after = progress();
+  const after = badgeInput();
   const { visitedIds } = after;
   const before = beforeVisit(after, site.id, { xpEarned: result.xpEarned, hadTime });
   const { passedCardIds } = useCardQuizStore.getState();
