@@ -1,7 +1,7 @@
 import type { PrintToFile } from './printing.types';
 
 /** expo-print would print the app itself: here the page gets a frame of its own, out of sight. */
-export const printToFile = (async (html) => {
+export const printToFile: PrintToFile = async (html) => {
   const frame = document.createElement('iframe');
   frame.style.cssText = 'position: fixed; width: 0; height: 0; border: 0';
   frame.srcdoc = html;
@@ -15,4 +15,4 @@ export const printToFile = (async (html) => {
   page.focus();
   page.print();
   return null;
-}) satisfies PrintToFile;
+};

@@ -1,19 +1,20 @@
-import { useEffect, useState } from 'react';
-
 import { fetchPicture } from '@/components/ui/Picture';
+import { useLoaded } from '@/components/ui/useLoaded';
 import { cdnUrl } from '@/services/media';
 
-const fetched = new Map<readonly string[], Promise<boolean>>();
+type Images = readonly string[];
 
-/** Asks once for the ten pictures of a set and tells whether all are there. */
-function prefetchDigitImages(images: readonly string[]): Promise<boolean> {
+const fetched = new Map<Images, Promise<Images | undefined>>();
+
+/** Asks once for the ten pictures of a set. They count only when all are there. */
+function prefetchDigitImages(images: Images): Promise<Images | undefined> {
   const known = fetched.get(images);
   if (known) return known;
   const asked = Promise.all(images.map((path) => fetchPicture(cdnUrl(path)))).then(
-    () => true,
+    () => images,
     () => {
       fetched.delete(images);
-      return false;
+      return undefined;
     },
   );
   fetched.set(images, asked);
@@ -21,14 +22,7 @@ function prefetchDigitImages(images: readonly string[]): Promise<boolean> {
 }
 
 /** The pictures, once they can show at once. Without a network the reels are set in type instead of standing empty. */
-export function useDigitPictures(images: readonly string[]): readonly string[] | undefined {
-  const [ready, setReady] = useState<readonly string[]>();
-  useEffect(() => {
-    let here = true;
-    void prefetchDigitImages(images).then((all) => here && all && setReady(images));
-    return () => {
-      here = false;
-    };
-  }, [images]);
+export function useDigitPictures(images: Images): Images | undefined {
+  const ready = useLoaded(prefetchDigitImages, images);
   return ready === images ? images : undefined;
 }

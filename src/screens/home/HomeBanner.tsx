@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -6,6 +6,7 @@ import { Band } from '@/components/ui/Band';
 import { Icon } from '@/components/ui/Icon';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
+import { useLoaded } from '@/components/ui/useLoaded';
 import { EVERYDAY_BANNER } from '@/data/holidays';
 import { getHolidayBanner } from '@/rules/calendar';
 import { locationAllowed } from '@/services/location';
@@ -17,17 +18,16 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 const HERE = '#4CAF50';
 const AWAY = '#9E9E9E';
 
+/** Only a look: the question comes with the sites nearby. */
+const isLocationOn = () => locationAllowed({ ask: false });
+
 /** The banner of the day. `atSite` is true when the phone stands at one of the sites. */
 export function HomeBanner({ atSite }: { atSite: boolean }) {
   const t = useLanguageStore((state) => state.t.home);
   const spoken = useSpoken();
   const { top } = useSafeAreaInsets();
   const [banner] = useState(() => getHolidayBanner(new Date()));
-  const [allowed, setAllowed] = useState(false);
-  useEffect(() => {
-    // Only a look: the question comes with the sites nearby.
-    void locationAllowed({ ask: false }).then(setAllowed, () => undefined);
-  }, []);
+  const allowed = useLoaded(isLocationOn);
 
   return (
     <View style={styles.banner}>

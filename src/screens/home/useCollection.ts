@@ -1,5 +1,6 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo } from 'react';
 
+import { useLoaded } from '@/components/ui/useLoaded';
 import { HERO_CARDS } from '@/data/cards/catalogue';
 import { HEROES } from '@/data/heroes';
 import { scratchedKey } from '@/data/playerKeys';
@@ -27,19 +28,9 @@ export type CollectionCard = {
 const MYTH_TOTAL = 14 + 12 + 52;
 const POETRY_WORKS = 43;
 
-function useScratchedHeroes(visitedIds: ReadonlySet<number>): number {
-  const [scratched, setScratched] = useState(0);
-  useEffect(() => {
-    let here = true;
-    readTexts(HEROES.map((hero) => scratchedKey(hero.slug))).then(
-      (texts) => here && setScratched(Object.values(texts).filter((text) => text === 'true').length),
-      () => undefined,
-    );
-    return () => {
-      here = false;
-    };
-  }, [visitedIds]);
-  return scratched;
+async function countScratchedHeroes(): Promise<number> {
+  const texts = await readTexts(HEROES.map((hero) => scratchedKey(hero.slug)));
+  return Object.values(texts).filter((text) => text === 'true').length;
 }
 
 /** The seven cards of the carousel, in the order of the ring. */
@@ -50,7 +41,8 @@ export function useCollection(): CollectionCard[] {
   const passedCardIds = useCardQuizStore((state) => state.passedCardIds);
   const myths = useMythStore((state) => state.userProgress);
   const artifacts = useArtifactStore((state) => state.foundSlugs.size);
-  const heroes = useScratchedHeroes(visitedIds);
+  // Counted anew after each visit.
+  const heroes = useLoaded(countScratchedHeroes, visitedIds) ?? 0;
   const badges = useMemo(() => computeBadges(input).filter((badge) => badge.unlocked).length, [input]);
   const cards = useMemo(
     () => computeCollectedCards(visitedIds, passedCardIds).size,

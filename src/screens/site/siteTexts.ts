@@ -7,8 +7,16 @@ export interface SiteTexts {
   content?: NTOContent;
 }
 
-/** What is written about a site. Nothing of it loads before a page opens. */
+/** What is written about a site. Nothing of it loads before a page opens; without it the page shows the catalogue's. */
 export async function loadSiteTexts(siteId: number): Promise<SiteTexts> {
-  const [{ NTO_DETAILS }, content] = await Promise.all([import('@/data/siteDetails'), getNTOContent(siteId)]);
-  return { detail: NTO_DETAILS[siteId], content: content ?? undefined };
+  try {
+    const [{ NTO_DETAILS }, content] = await Promise.all([
+      import('@/data/siteDetails'),
+      getNTOContent(siteId),
+    ]);
+    return { detail: NTO_DETAILS[siteId], content: content ?? undefined };
+  } catch (error) {
+    console.warn('Texts of site not loaded:', siteId, error);
+    return {};
+  }
 }

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { Linking, StyleSheet, View } from 'react-native';
 
 import { getCategoryLabels } from '@/components/site/categoryLabels';
@@ -11,8 +10,8 @@ import { Press } from '@/components/ui/Press';
 import { RoundButton } from '@/components/ui/RoundButton';
 import { Screen } from '@/components/ui/Screen';
 import { Text } from '@/components/ui/Text';
+import { useLoaded } from '@/components/ui/useLoaded';
 import { CATEGORY_COLORS, CATEGORY_ICONS } from '@/data/siteCategories';
-import type { NTODetail } from '@/data/siteDetails/types';
 import type { NTOSite } from '@/data/sites';
 import { colors, space, touch } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
@@ -20,23 +19,14 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 /** Hands an address to another app. A phone without one for it stays where it is. */
 const handOff = (address: string) => void Linking.openURL(address).catch(() => undefined);
 
+const detailOf = async (siteId: number) => (await import('@/data/siteDetails')).NTO_DETAILS[siteId];
+
 type Props = { site: NTOSite; visited: boolean; badge: React.ReactNode; onBack: () => void };
 
 /** What a visitor needs to know of one site, and the way there. */
 export function SiteInfo({ site, visited, badge, onBack }: Props) {
   const t = useLanguageStore((state) => state.t);
-  const [detail, setDetail] = useState<NTODetail>();
-  useEffect(() => {
-    let here = true;
-    import('@/data/siteDetails').then(
-      ({ NTO_DETAILS }) => here && setDetail(NTO_DETAILS[site.id]),
-      () => undefined,
-    );
-    return () => {
-      here = false;
-    };
-  }, [site.id]);
-
+  const detail = useLoaded(detailOf, site.id);
   const { latitude, longitude, category } = site;
   return (
     <Screen

@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Card } from '@/components/ui/Card';
 import { Icon } from '@/components/ui/Icon';
 import { Text } from '@/components/ui/Text';
+import { useLoaded } from '@/components/ui/useLoaded';
 import { countFinishers } from '@/services/finishers';
 import { colors } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
@@ -11,18 +11,7 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 /** How few have come this far. */
 export function Finishers({ visits }: { visits: number }) {
   const t = useLanguageStore((state) => state.t.victory);
-  const [count, setCount] = useState<number | null>(null);
-  useEffect(() => {
-    let here = true;
-    countFinishers(visits).then(
-      (found) => here && found !== null && setCount(found),
-      () => undefined,
-    );
-    return () => {
-      here = false;
-    };
-  }, [visits]);
-
+  const count = useLoaded(countFinishers, visits);
   return (
     <Card style={styles.card} testID="finishers">
       <Icon name="emoji-events" size={32} color={colors.gold} />
