@@ -1,5 +1,5 @@
 import { avatarBytes } from './avatarBytes';
-import { backend } from './backend';
+import { pictureType, uploadBytes } from './files';
 
 /** The address of a picked picture may be a blob or a data text: only a short plain ending is an extension. */
 export function extensionOf(uri: string, mimeType?: string): string {
@@ -23,16 +23,7 @@ export async function pickAndUploadAvatar(userId: string): Promise<string | null
   const picture = picked.canceled ? undefined : picked.assets[0];
   if (!picture) return null;
 
-  const extension = extensionOf(picture.uri, picture.mimeType);
-  const path = `${userId}/avatar.${extension}`;
-  const contentType = extension === 'png' ? 'image/png' : 'image/jpeg';
-  const bytes = await avatarBytes(picture.uri, contentType);
-  const bucket = (await backend()).storage.from('avatars');
-  const { error } = await bucket.upload(path, bytes, {
-    upsert: true,
-    contentType,
-    cacheControl: '60',
-  });
-  if (error) throw error;
-  return bucket.getPublicUrl(path).data.publicUrl;
+  const name = `${userId}/avatar.${extensionOf(picture.uri, picture.mimeType)}`;
+  const bytes = await avatarBytes(picture.uri, pictureType(name));
+  return uploadBytes('avatars', name, bytes, { cacheControl: '60' });
 }

@@ -14,12 +14,21 @@ export async function readBase64(uri: string): Promise<string> {
   return btoa(letters);
 }
 
+export const pictureType = (name: string): string => (name.endsWith('.png') ? 'image/png' : 'image/jpeg');
+
 /** Puts a picture where everybody can see it, and answers with its address. */
-export async function uploadPicture(bucket: string, name: string, uri: string): Promise<string> {
-  const bytes = await (await fetch(uri)).arrayBuffer();
+export async function uploadBytes(
+  bucket: string,
+  name: string,
+  bytes: ArrayBuffer,
+  options: { cacheControl?: string } = {},
+): Promise<string> {
   const files = (await backend()).storage.from(bucket);
-  const contentType = name.endsWith('.png') ? 'image/png' : 'image/jpeg';
-  const { error } = await files.upload(name, bytes, { contentType, upsert: true });
+  const contentType = pictureType(name);
+  const { error } = await files.upload(name, bytes, { contentType, upsert: true, ...options });
   if (error) throw error;
   return files.getPublicUrl(name).data.publicUrl;
 }
+
+export const uploadPicture = async (bucket: string, name: string, uri: string): Promise<string> =>
+  uploadBytes(bucket, name, await (await fetch(uri)).arrayBuffer());
