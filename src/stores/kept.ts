@@ -4,6 +4,12 @@ import { oneAfterAnother } from '@/services/tasks';
 /** Stored texts by key. Null: the key is not there. */
 export type Texts = Readonly<Record<string, string | null>>;
 
+/** A list as its key holds it: an empty one has no key. */
+export const listText = (values: Iterable<unknown>): string | null => {
+  const list = [...values];
+  return list.length ? JSON.stringify(list) : null;
+};
+
 /** What a store keeps on the phone, as a plain value. */
 interface Part<T> {
   get(): T;

@@ -1,7 +1,7 @@
 import { replayList } from '@/rules/progress';
 import { isText, listOf, parse } from '@/services/storage';
 
-import { keepOnPhone, type Kept } from './kept';
+import { keepOnPhone, type Kept, listText } from './kept';
 
 interface Ids {
   key: string;
@@ -16,6 +16,6 @@ export const keepIds = ({ key, get, set }: Ids): Kept<ReadonlySet<string>> =>
     get,
     set,
     fromTexts: (texts) => new Set(parse(texts[key], listOf(isText), [])),
-    toTexts: (ids) => ({ [key]: ids.size ? JSON.stringify([...ids]) : null }),
+    toTexts: (ids) => ({ [key]: listText(ids) }),
     replay: (stored, known, now) => new Set(replayList(stored, known, now)),
   });

@@ -1,3 +1,5 @@
+import { within } from '@/services/tasks';
+
 /**
  * What a store holds of a player leaves memory when the player does. Each such store hands in its part once,
  * when it loads; a store that never loaded holds nothing. So the session store needs to know none of them, and
@@ -20,12 +22,8 @@ export function beforePlayerLeaves(deliver: () => Promise<void>): void {
 const PATIENCE = 4000;
 
 export async function deliverPlayerData(): Promise<void> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const enough = new Promise<void>((resolve) => {
-    timer = setTimeout(resolve, PATIENCE);
-  });
-  await Promise.race([Promise.allSettled([...deliveries].map((deliver) => deliver())), enough]);
-  clearTimeout(timer);
+  const all = Promise.allSettled([...deliveries].map((deliver) => deliver()));
+  await within(PATIENCE, all).catch(() => undefined);
 }
 
 /** When a player or a guest has gone, after the stored keys. One failing reset does not keep the others. */

@@ -1,7 +1,7 @@
 import { dayOf, NO_REMAINS, withXP, type Belongings, type Credit, type Remains } from '@/rules/progress';
 import { isFlag, isNumber, isText, listOf, optional, parse, recordOf, shape } from '@/services/storage';
 
-import type { Texts } from './kept';
+import { listText, type Texts } from './kept';
 
 const VISITS = 'nto-visited-sites';
 const XP = 'nto-local-xp';
@@ -47,14 +47,12 @@ export const remainsFromTexts = (texts: Partial<Texts>): Remains => ({
   unsent: parse(texts[UNSENT], listOf(credit), []),
 });
 
-const list = (values: ReadonlySet<unknown>) => (values.size ? JSON.stringify([...values]) : null);
-
 export function belongingsToTexts(progress: Belongings): Texts {
   const { player = null, day = dayOf(new Date()) } = progress;
   return {
-    [VISITS]: list(progress.visitedIds),
+    [VISITS]: listText(progress.visitedIds),
     [XP]: progress.totalXP ? String(progress.totalXP) : null,
-    [GROUPS]: list(progress.claimedGroupBonuses),
+    [GROUPS]: listText(progress.claimedGroupBonuses),
     [DAY_VISITS]: progress.dailyVisitsToday
       ? JSON.stringify({ date: day, count: progress.dailyVisitsToday })
       : null,
@@ -65,5 +63,5 @@ export function belongingsToTexts(progress: Belongings): Texts {
 
 export const remainsToTexts = ({ visitTimestamps, unsent }: Remains): Texts => ({
   [TIMES]: Object.keys(visitTimestamps).length ? JSON.stringify(visitTimestamps) : null,
-  [UNSENT]: unsent.length ? JSON.stringify(unsent) : null,
+  [UNSENT]: listText(unsent),
 });

@@ -1,7 +1,7 @@
 import { type ActiveBooster, type ChestHistoryEntry, NO_PURCHASES, type Purchases } from '@/rules/purchases';
 import { type Check, isNumber, isRecord, isText, listOf, parse, recordOf, shape } from '@/services/storage';
 
-import type { Texts } from './kept';
+import { listText, type Texts } from './kept';
 
 const SPENT = 'shop-spent-points';
 const CARDS = 'shop-purchased-cards';
@@ -38,14 +38,12 @@ export const purchasesFromTexts = (texts: Partial<Texts>): Purchases => ({
   activeBooster: parse<ActiveBooster | null>(texts[BOOSTER], booster, null),
 });
 
-const list = (values: readonly unknown[]) => (values.length ? JSON.stringify(values) : null);
-
 export const purchasesToTexts = (purchases: Purchases): Texts => ({
   [SPENT]: purchases.spentPoints ? String(purchases.spentPoints) : null,
-  [CARDS]: list(purchases.purchasedCardIds),
-  [STAMPS]: list(purchases.purchasedStampNtoIds),
+  [CARDS]: listText(purchases.purchasedCardIds),
+  [STAMPS]: listText(purchases.purchasedStampNtoIds),
   [MONTH]: purchases.monthlyStampPurchases.count ? JSON.stringify(purchases.monthlyStampPurchases) : null,
-  [CHESTS]: list(purchases.chestOpenHistory),
+  [CHESTS]: listText(purchases.chestOpenHistory),
   [BOOSTER]: purchases.activeBooster && JSON.stringify(purchases.activeBooster),
 });
 

@@ -5,7 +5,7 @@ import { replayList } from '@/rules/progress';
 import { backend } from '@/services/backend';
 import { isText, listOf, parse } from '@/services/storage';
 
-import { keepOnPhone, ready, save } from './kept';
+import { keepOnPhone, listText, ready, save } from './kept';
 import { signedInPlayer } from './useAuthStore';
 import { type PurchaseResult, useShopStore } from './useShopStore';
 
@@ -39,7 +39,7 @@ export const useDigitalRewardsStore = create<DigitalRewardsState>()((set, get) =
       rewardSpentPoints: Math.max(0, parseInt(texts[SPENT] ?? '', 10) || 0),
     }),
     toTexts: ({ ownedSlugs, rewardSpentPoints }) => ({
-      [OWNED]: ownedSlugs.length ? JSON.stringify(ownedSlugs) : null,
+      [OWNED]: listText(ownedSlugs),
       [SPENT]: rewardSpentPoints ? String(rewardSpentPoints) : null,
     }),
     replay: (stored, known, now) => ({

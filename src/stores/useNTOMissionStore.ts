@@ -4,7 +4,7 @@ import type { Level } from '@/data/levels';
 import { replayList } from '@/rules/progress';
 import { isNumber, isText, listOf, optional, parse, shape } from '@/services/storage';
 
-import { keepOnPhone, ready, save } from './kept';
+import { keepOnPhone, listText, ready, save } from './kept';
 import { onPlayerLeaves } from './playerData';
 import { useNTOVisitStore } from './useNTOVisitStore';
 
@@ -53,7 +53,7 @@ export const useNTOMissionStore = create<MissionState>()((set, get) => {
     get: () => get().completedTasks,
     set: (completedTasks) => set({ completedTasks, isLoaded: true }),
     fromTexts: (texts) => parse(texts[STORED_AS], tasks, []),
-    toTexts: (list) => ({ [STORED_AS]: list.length ? JSON.stringify(list) : null }),
+    toTexts: (list) => ({ [STORED_AS]: listText(list) }),
     replay: (stored, known, now) =>
       replayList(stored, known, now, ({ siteId, taskIndex }) => `${siteId}/${taskIndex}`),
   });
