@@ -30,13 +30,21 @@ export function writeTexts(values: Record<string, string>): Promise<void> {
   return inOrder(() => AsyncStorage.multiSet(Object.entries(values)));
 }
 
-/** Adds texts to a stored list, without losing what somebody else adds at the same time. */
-export function addToList(key: string, texts: readonly string[]): Promise<void> {
+/** Changes one key's JSON value, without losing what somebody else changes at the same time. */
+export function changeJson<T>(
+  key: string,
+  check: Check<T>,
+  fallback: T,
+  change: (value: T) => T,
+): Promise<void> {
   return inOrder(async () => {
-    const list = parse(await AsyncStorage.getItem(key), listOf(isText), []);
-    await AsyncStorage.setItem(key, JSON.stringify([...new Set([...list, ...texts])]));
+    const value = parse(await AsyncStorage.getItem(key), check, fallback);
+    await AsyncStorage.setItem(key, JSON.stringify(change(value)));
   });
 }
+
+export const addToList = (key: string, texts: readonly string[]): Promise<void> =>
+  changeJson<string[]>(key, listOf(isText), [], (list) => [...new Set([...list, ...texts])]);
 
 export const remove = (keys: readonly string[]): Promise<void> =>
   inOrder(() => AsyncStorage.multiRemove(keys));

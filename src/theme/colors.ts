@@ -36,7 +36,7 @@ export const colors = {
   errorText: '#8E1414',
   fact: { ground: '#F6E7B8', edge: '#D9BE74' },
   myth: { ground: '#EFE6F2', edge: '#C4A9CF', title: '#4A148C', icon: '#6A1B9A', text: '#4E3560' },
-  done: { ground: '#E9F0DC', edge: '#A9C08A' },
+  done: { ground: '#E9F0DC', edge: '#A9C08A', text: '#1F6B26' },
 
   white: '#FFFFFF',
   clear: 'transparent',

@@ -1,5 +1,5 @@
 import { router } from 'expo-router';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { AuthGate } from '@/components/account/useAuthGate';
@@ -8,35 +8,28 @@ import { Icon, type IconName } from '@/components/ui/Icon';
 import { ProgressBar } from '@/components/ui/ProgressBar';
 import { SectionTitle } from '@/components/ui/SectionTitle';
 import { Text } from '@/components/ui/Text';
+import { useLoaded } from '@/components/ui/useLoaded';
 import { ROUTE_HEADS } from '@/data/routes/heads';
 import type { RouteHead } from '@/data/routes/types';
 import { routeProgress } from '@/rules/medals';
-import { isText, listOf, readJson, writeJson } from '@/services/storage';
+import { addToList, isText, listOf, readJson } from '@/services/storage';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { colors, mix, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 const DISMISSED = 'dismissed-completed-missions';
+
 const stored = () => readJson<string[]>(DISMISSED, listOf(isText), []);
-const DONE = '#1F6B26';
 
 /** Finished routes whose end has been celebrated. They leave the home page for good. */
 function useDismissed() {
-  const [dismissed, setDismissed] = useState<readonly string[]>([]);
-  useEffect(() => {
-    let here = true;
-    void stored().then((ids) => here && setDismissed((now) => [...new Set([...ids, ...now])]));
-    return () => {
-      here = false;
-    };
-  }, []);
+  const before = useLoaded(stored) ?? [];
+  const [now, setNow] = useState<readonly string[]>([]);
   function dismissMission(id: string) {
-    setDismissed((now) => [...now, id]);
-    void stored()
-      .then((ids) => writeJson(DISMISSED, [...new Set([...ids, id])]))
-      .catch(() => undefined);
+    setNow([...now, id]);
+    void addToList(DISMISSED, [id]).catch(() => undefined);
   }
-  return { dismissed, dismissMission };
+  return { dismissed: [...before, ...now], dismissMission };
 }
 
 type Props = Pick<AuthGate, 'gateAction'> & { onComplete: (route: RouteHead) => void };
@@ -78,14 +71,14 @@ export function MyMissions({ gateAction, onComplete }: Props) {
             ink={colors.white}
             ground={colors.green}
             count={`${sites}/${sites}`}
-            countColor={DONE}
+            countColor={colors.done.text}
           >
             <Text kind="name" numberOfLines={2}>
               {route.name}
             </Text>
             <View style={styles.done}>
-              <Icon name="check" size={16} color={DONE} />
-              <Text kind="labelStrong" color={DONE}>
+              <Icon name="check" size={16} color={colors.done.text} />
+              <Text kind="labelStrong" color={colors.done.text}>
                 ПРИКЛЮЧЕНА МИСИЯ
               </Text>
             </View>
