@@ -17,9 +17,10 @@ import { colors, column, fade, space } from '@/theme';
 
 const PAGES = ONBOARDING_STEPS.length + 1;
 const { width, height } = Dimensions.get('window');
-/** On a short phone the picture makes room for the words. */
+/** On a short phone everything makes room for the words. */
+const SHORT = height < 700;
 const PICTURE = Math.min(Math.min(width, column.narrow) / 2, 0.22 * height, 200);
-const ABOVE = 0.05 * height;
+const ABOVE = (SHORT ? 0.02 : 0.05) * height;
 const steps = ONBOARDING_STEPS.map((step) => ({ ...step, image: cdnImage(step.image) }));
 
 /** Where it leads depends on the session at that very moment. A key that cannot be written keeps the page open. */
@@ -119,7 +120,7 @@ function Step({ number, image, title, subtitle, bullets }: StepProps) {
           {`Стъпка ${number} от ${steps.length}`}
         </Text>
       </View>
-      <Text kind="display" color={colors.cream} center style={{ marginTop: space.s }}>
+      <Text kind={SHORT ? 'title' : 'display'} color={colors.cream} center style={{ marginTop: space.s }}>
         {title}
       </Text>
       <Text color={colors.cream2} center>
@@ -153,7 +154,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     alignItems: 'center',
     gap: space.s,
-    paddingHorizontal: space.xxl,
+    paddingHorizontal: SHORT ? space.xl : space.xxl,
     paddingBottom: space.xl,
   },
   dots: { flexDirection: 'row', gap: 6 },
@@ -177,11 +178,11 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: colors.madder,
   },
-  bullets: { alignSelf: 'stretch', gap: 14, marginTop: space.l },
+  bullets: { alignSelf: 'stretch', gap: SHORT ? space.s : 14, marginTop: SHORT ? space.s : space.l },
   bullet: { flexDirection: 'row', alignItems: 'center', gap: 14 },
   sign: {
-    width: 44,
-    height: 44,
+    width: SHORT ? 40 : 44,
+    height: SHORT ? 40 : 44,
     borderRadius: 22,
     alignItems: 'center',
     justifyContent: 'center',

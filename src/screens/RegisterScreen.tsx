@@ -183,7 +183,7 @@ function Registered() {
 }
 
 const styles = StyleSheet.create({
-  page: { padding: space.l, paddingTop: space.l },
+  page: { padding: space.l },
   done: { justifyContent: 'center', padding: space.xl },
   doneCard: { alignItems: 'center', gap: space.m, padding: space.xxl },
 });

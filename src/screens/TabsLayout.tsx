@@ -20,6 +20,8 @@ export function TabsLayout() {
       backBehavior="history"
       screenOptions={{
         headerShown: false,
+        // Else a light grey shows until a screen has loaded.
+        sceneStyle: { backgroundColor: colors.parchment },
         tabBarActiveTintColor: TAB_BAR.active,
         tabBarInactiveTintColor: TAB_BAR.idle,
         tabBarStyle: {
@@ -69,7 +71,8 @@ const styles = StyleSheet.create({
   icon: { alignItems: 'center', justifyContent: 'center' },
   mark: {
     position: 'absolute',
-    top: -10,
+    // From the icon up to the border of the bar.
+    top: -14,
     width: 32,
     height: 4,
     borderBottomLeftRadius: 4,

@@ -29,7 +29,9 @@ export function LegalPage({ title, icon, sections }: Props) {
       </View>
       {sections.map((section) => (
         <Card key={section.title} style={styles.section}>
-          <Text kind="name">{section.title}</Text>
+          <Text kind="name" accessibilityRole="header">
+            {section.title}
+          </Text>
           <Text selectable color={colors.text2}>
             {section.text}
           </Text>
@@ -40,7 +42,7 @@ export function LegalPage({ title, icon, sections }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: space.m, padding: space.l, paddingTop: space.l },
+  page: { gap: space.m, padding: space.l },
   sign: { alignItems: 'center', marginVertical: space.s },
   section: { gap: space.s, padding: space.l },
 });

@@ -27,6 +27,7 @@ export function Beam({ title, icon, left, right, children }: Props) {
           <Text
             kind={title.length > 16 ? 'name' : 'heading'}
             color={colors.cream}
+            accessibilityRole="header"
             numberOfLines={2}
             style={{ flexShrink: 1 }}
           >

@@ -45,7 +45,8 @@ export function Screen(props: Props) {
   const insets = useSafeAreaInsets();
   const content = [
     styles.column,
-    { maxWidth: narrow ? column.narrow : column.wide, paddingTop: flush ? 0 : insets.top },
+    { maxWidth: narrow ? column.narrow : column.wide },
+    !flush && { paddingTop: insets.top },
     !still && { paddingBottom: insets.bottom + space.xxl, flexGrow: 1 },
     contentStyle,
   ];

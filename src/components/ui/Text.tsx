@@ -1,3 +1,4 @@
+import { Children } from 'react';
 import { Text as NativeText, type StyleProp, type TextProps, type TextStyle } from 'react-native';
 
 import { colors, ownKinds, stretch, titleKinds, type TextKind } from '@/theme';
@@ -23,15 +24,19 @@ export function Text({ kind = 'body', color = colors.ink, center, fixed, style, 
       }
       accessibilityRole={kind === 'display' || kind === 'title' || kind === 'heading' ? 'header' : undefined}
       {...rest}
-      style={[useKind(kind), { color }, center && { textAlign: 'center' }, style]}
+      style={[useKind(kind, rest.children), { color }, center && { textAlign: 'center' }, style]}
     />
   );
 }
 
-/** Alegreya has no Chinese letters: there the phone's own face takes its place, in bold. */
-function useKind(kind: TextKind): TextStyle {
+const CHINESE = /[\u3000-\u9fff\uff00-\uffef]/;
+
+/** Alegreya has no Chinese letters: a title that holds some is set in the phone's own face, in bold. */
+function useKind(kind: TextKind, children: React.ReactNode): TextStyle {
   const chinese = useLanguageStore((state) => state.locale === 'zh');
   if (!isTitle(kind)) return ownKinds[kind];
   const { fontSize, lineHeight } = titleKinds[kind];
-  return chinese ? { fontSize, lineHeight, fontWeight: '700' } : titleKinds[kind];
+  return chinese && CHINESE.test(Children.toArray(children).join(''))
+    ? { fontSize, lineHeight, fontWeight: '700' }
+    : titleKinds[kind];
 }

@@ -9,7 +9,7 @@ import { Press } from '@/components/ui/Press';
 import { Text } from '@/components/ui/Text';
 import { CATEGORY_ICONS } from '@/data/siteCategories';
 import { homeSearch, type SearchResult } from '@/rules/homeSearch';
-import { colors, radius, space } from '@/theme';
+import { colors, ownKinds, radius, space } from '@/theme';
 import { useSpoken } from '@/translations/spoken';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
@@ -84,6 +84,8 @@ export function HomeSearch({ gateAction }: Pick<AuthGate, 'gateAction'>) {
         autoCorrect={false}
         returnKeyType="search"
         testID="home-search"
+        // The hint is a long one for a small phone.
+        style={text === '' && { fontSize: ownKinds.sub.fontSize }}
         end={
           text !== '' && (
             <Press label={spoken.clear} onPress={() => setText('')} hitSlop={space.m}>

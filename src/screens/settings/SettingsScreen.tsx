@@ -156,4 +156,4 @@ function AccountRows({ goToLogin }: { goToLogin: () => void }) {
   );
 }
 
-const styles = StyleSheet.create({ page: { padding: space.l, paddingTop: space.l } });
+const styles = StyleSheet.create({ page: { padding: space.l } });

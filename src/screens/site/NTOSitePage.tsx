@@ -63,7 +63,7 @@ function SitePage({ site }: { site: NTOSite }) {
         <View style={{ flex: 1 }}>
           <ScrollView {...scrolling} contentContainerStyle={{ paddingBottom: bottom + space.xxl }}>
             <View onLayout={onHeroLayout}>
-              <SiteHero site={site} subtitle={state.texts?.content?.heroSubtitle}>
+              <SiteHero site={site} subtitle={state.subtitle}>
                 <CheckInButton
                   state={isVisited ? 'visited' : isNear ? 'near' : 'far'}
                   onPress={() => gateAction(press)}

@@ -25,7 +25,7 @@ const LABELS: Record<SiteCategory, keyof Dictionary['nto']> = {
 
 type Props = {
   site: NTOSite;
-  /** One line about the site, where somebody has written it. */
+  /** One line about the site, where somebody has written it; empty while it loads. */
   subtitle?: string;
   /** The check-in button. */
   children: React.ReactNode;
@@ -39,7 +39,6 @@ export function SiteHero({ site, subtitle, children }: Props) {
   const width = Math.min(screen.width, column.wide);
   // What is seen of the picture above the text.
   const open = Math.min(width * 0.55, screen.height * 0.3);
-  const place = `${tc(site.city)}, ${tc(site.region)}`;
   return (
     <View>
       <View style={[styles.hero, { paddingTop: open }]}>
@@ -62,13 +61,15 @@ export function SiteHero({ site, subtitle, children }: Props) {
           <Text kind="display" color={colors.paper} style={{ marginTop: space.s }}>
             {tc(site.name)}
           </Text>
-          <Text color={colors.cream} style={{ fontWeight: '500', marginTop: 2 }}>
-            {subtitle ? tc(subtitle) : place}
-          </Text>
+          {subtitle !== undefined && (
+            <Text color={colors.cream} style={{ fontWeight: '500', marginTop: 2 }}>
+              {tc(subtitle) || '\u00a0'}
+            </Text>
+          )}
           <View style={styles.place}>
             <Icon name="place" size={18} color={colors.gold} />
             <Text kind="subStrong" color={colors.cream} style={{ flexShrink: 1 }}>
-              {place}
+              {`${tc(site.city)}, ${tc(site.region)}`}
             </Text>
           </View>
         </View>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useRating } from '@/components/rating/useRating';
 import { useLoaded } from '@/components/ui/useLoaded';
+import { NTO_CONTENT } from '@/data/sitePages';
 import type { NTOSite } from '@/data/sites';
 import { loadSiteVenues } from '@/services/partnerVenues';
 
@@ -17,9 +18,12 @@ export function useSitePage(site: NTOSite) {
   const [openChapter, setOpenChapter] = useState<number | null>(0);
   const [photo, setPhoto] = useState<number | null>(null);
   const [isSharing, setSharing] = useState(false);
+  const texts = useLoaded(loadSiteTexts, site.id);
   return {
     /** Undefined while they load. */
-    texts: useLoaded(loadSiteTexts, site.id),
+    texts,
+    // Its line is kept free while it loads, so that the page does not jump.
+    subtitle: texts ? texts.content?.heroSubtitle : site.id in NTO_CONTENT ? '' : undefined,
     venues: useLoaded(loadSiteVenues, site.id) ?? [],
     rating: useRating({ table: 'nto_ratings', column: 'nto_id', id: site.id }),
     mission: useMission(site, () => void record('answer_quiz')),

@@ -12,6 +12,8 @@ import { cdnImage } from '@/services/media';
 import { colors, radius, space, tintFor } from '@/theme';
 
 const VISITED = '#1F6B26';
+/** With blanks that do not fall away at the edge of a text. */
+const DOT = '\u00a0·\u00a0';
 
 type Props = {
   nto: NTOSite;
@@ -52,14 +54,14 @@ export const NTOListItem = memo(function NTOListItem({
         </Text>
         <View style={styles.facts}>
           <Text kind="sub" color={colors.text2} numberOfLines={1} style={styles.stays}>
-            {`${nto.city} · `}
+            {nto.city}
           </Text>
           <Text kind="sub" color={colors.text2} numberOfLines={1} style={{ flexShrink: 1 }}>
-            {category}
+            {`${DOT}${category}`}
           </Text>
           {isVisited && (
             <Text kind="sub" color={VISITED} numberOfLines={1} style={[styles.stays, { fontWeight: '500' }]}>
-              {` · ${visitedLabel}`}
+              {`${DOT}${visitedLabel}`}
             </Text>
           )}
         </View>

@@ -46,9 +46,12 @@ export function SiteInfo({ site, visited, badge, onBack }: Props) {
           text={getCategoryLabels(t)[category]}
           color={CATEGORY_COLORS[category]}
         />
-        <Text kind="sub" color={colors.oak} style={{ flexShrink: 1 }}>
-          {`${site.city}, ${t.ntoMap.regionAbbr} ${site.region}`}
-        </Text>
+        <View style={styles.place}>
+          <Icon name="place" size={18} />
+          <Text kind="sub" color={colors.oak} style={{ flexShrink: 1 }}>
+            {`${site.city}, ${t.ntoMap.regionAbbr} ${site.region}`}
+          </Text>
+        </View>
       </View>
       <Text kind="title">{site.name}</Text>
       <View style={styles.between}>
@@ -100,13 +103,8 @@ type FactProps = { icon: IconName; label: string; value?: string; onPress?: () =
 
 function Fact({ icon, label, value, onPress }: FactProps) {
   if (!value) return null;
-  return (
-    <Press
-      disabled={!onPress}
-      accessibilityRole={onPress ? 'link' : 'text'}
-      onPress={onPress}
-      style={styles.fact}
-    >
+  const content = (
+    <>
       <Icon name={icon} />
       <View style={{ flex: 1 }}>
         <Text kind="label" color={colors.text2}>
@@ -119,7 +117,14 @@ function Fact({ icon, label, value, onPress }: FactProps) {
           {value}
         </Text>
       </View>
+    </>
+  );
+  return onPress ? (
+    <Press accessibilityRole="link" onPress={onPress} style={styles.fact}>
+      {content}
     </Press>
+  ) : (
+    <View style={styles.fact}>{content}</View>
   );
 }
 
@@ -132,6 +137,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: space.s,
   },
+  place: { flexDirection: 'row', alignItems: 'center', gap: space.xs, flexShrink: 1 },
   card: { flexDirection: 'row', gap: space.m, padding: space.l },
   fact: { flexDirection: 'row', alignItems: 'center', gap: space.m, minHeight: touch, paddingVertical: 6 },
 });
