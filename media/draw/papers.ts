@@ -119,7 +119,8 @@ export function certificate(): Picture {
         ) +
         at(0, -20, 1, star(34, [palette.goldLight, palette.gold], [palette.goldLight, palette.gold])),
     );
-  return grain(tremble(render(svg(width, height, drawing)), { scale: 3, frequency: 0.024 }), 10);
+  // Without the paper's grain: the finest noise would be half the weight of a page this large.
+  return tremble(render(svg(900, 1260, at(0, 0, 0.9, drawing))), { scale: 3, frequency: 0.024 });
 }
 
 /** What friends see when a traveller shares a visit: 1200 by 630, its lower half left to the words. */
