@@ -40,12 +40,15 @@ it('is not for those who had seen everything before the page opened', async () =
   expect(page.current.isShown).toBe(false);
 });
 
-it('waits until the traveller is back on the page', async () => {
+it('waits until the traveller is back, also on a page that was built anew', async () => {
   mockIsFocused = false;
   const page = renderHook(useVictory);
   await visit(219);
   expect(page.result.current.isShown).toBe(false);
+  expect(await readText(KEY)).toBeNull();
+  page.unmount();
   mockIsFocused = true;
-  page.rerender({});
-  expect(page.result.current.isShown).toBe(true);
+  expect(home().current.isShown).toBe(true);
+  expect(await readText(KEY)).toBe('1');
+  expect(home().current.isShown).toBe(false);
 });

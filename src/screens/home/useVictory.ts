@@ -2,33 +2,25 @@ import { useIsFocused } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 
 import { NTO_100 } from '@/data/sites';
-import { readText, writeText } from '@/services/storage';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
+import { useVictoryStore } from '@/stores/useVictoryStore';
 
-const SEEN = 'victory_all_nto_seen';
-
-/**
- * The finale opens once on a phone: when the last of all sites is visited while the home page lives. The visit
- * itself happens on another page, so the fanfare waits until the traveller is back.
- */
+/** The finale comes when the last of all sites is visited while the home page lives, and waits until it is seen. */
 export function useVictory() {
   const visited = useNTOVisitStore((state) => state.visitedIds.size);
-  const [step, setStep] = useState<'none' | 'won' | 'shown'>('none');
   const before = useRef(visited);
   useEffect(() => {
     const isWon = before.current < NTO_100.length && visited >= NTO_100.length;
     before.current = visited;
-    if (!isWon) return;
-    void readText(SEEN)
-      .catch(() => null)
-      .then((seen) => {
-        if (seen === '1') return;
-        setStep('won');
-        writeText(SEEN, '1').catch(() => undefined);
-      });
+    if (isWon) void useVictoryStore.getState().allVisited();
   }, [visited]);
 
+  const [isShown, setShown] = useState(false);
+  const isDue = useVictoryStore((state) => state.isDue);
   const isHere = useIsFocused();
-  if (step === 'won' && isHere) setStep('shown');
-  return { isShown: step === 'shown', close: () => setStep('none') };
+  if (isDue && isHere && !isShown) setShown(true);
+  useEffect(() => {
+    if (isShown) useVictoryStore.getState().shown();
+  }, [isShown]);
+  return { isShown, close: () => setShown(false) };
 }
