@@ -2,6 +2,8 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
+config.resolver.assetExts.push('woff2');
+
 // Written as they are, Cyrillic letters take two bytes in place of six.
 config.transformer.minifierConfig = {
   ...config.transformer.minifierConfig,

@@ -1,6 +1,6 @@
 import { Stack } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { lazy, Suspense, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
@@ -9,6 +9,7 @@ import { ErrorBoundary } from '@/components/shell/ErrorBoundary';
 import { loadFonts } from '@/components/shell/fonts';
 import { OfflineBanner } from '@/components/shell/OfflineBanner';
 import { useNotifications } from '@/components/shell/useNotifications';
+import { atRest, hasStarted } from '@/services/rest';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { colors } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
@@ -18,7 +19,7 @@ import { loadGame } from './late';
 loadFonts();
 
 const PlayerProgress = lazy(() =>
-  loadGame().then(
+  atRest.then(loadGame).then(
     (game) => ({ default: game.PlayerProgress }),
     // A browser that lost its network goes on without it.
     () => ({ default: () => null }),
@@ -28,6 +29,7 @@ const PlayerProgress = lazy(() =>
 /** The frame around every screen. Banner and alert stand outside the boundary, so they outlive a broken screen. */
 export function RootLayout() {
   useEffect(() => {
+    hasStarted();
     void useLanguageStore.getState().load();
     void useAuthStore.getState().initialize();
   }, []);
@@ -49,25 +51,14 @@ export function RootLayout() {
 const fullScreen = { presentation: 'fullScreenModal' } as const;
 const noGesture = { gestureEnabled: false } as const;
 
-/** The splash has been drawn and its logo has come to rest: time for what is heavy. */
-const SETTLED = 1_000;
-
-function useHasSettled(): boolean {
-  const [hasSettled, setSettled] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setSettled(true), SETTLED);
-    return () => clearTimeout(timer);
-  }, []);
-  return hasSettled;
-}
-
 function RootContent() {
   useNotifications();
-  const hasSettled = useHasSettled();
   return (
     <>
       <Screens />
-      <Suspense fallback={null}>{hasSettled && <PlayerProgress />}</Suspense>
+      <Suspense fallback={null}>
+        <PlayerProgress />
+      </Suspense>
     </>
   );
 }

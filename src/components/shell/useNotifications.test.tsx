@@ -11,6 +11,7 @@ const mockStart: StartPush = (onTap) => {
   tap = onTap;
   return () => undefined;
 };
+jest.mock('@/services/rest', () => ({ atRest: Promise.resolve() }));
 jest.mock('@/services/push', () => ({ startPush: (onTap: never) => mockStart(onTap) }));
 
 function Root() {

@@ -2,6 +2,7 @@ import { router, useSegments, type Href } from 'expo-router';
 import { useEffect, useRef } from 'react';
 
 import { pushRoute } from '@/rules/pushRoute';
+import { atRest } from '@/services/rest';
 
 /** Messages to this phone. A tap that starts the app waits until the splash has gone: it would replace the page. */
 export function useNotifications(): void {
@@ -25,12 +26,12 @@ export function useNotifications(): void {
       if (route && isOpen.current) router.push(route);
       else waiting.current = route;
     };
-    import('@/services/push').then(
-      ({ startPush }) => {
+    atRest
+      .then(() => import('@/services/push'))
+      .then(({ startPush }) => {
         if (isHere) stop = startPush(open);
-      },
-      () => undefined,
-    );
+      })
+      .catch(() => undefined);
     return () => {
       isHere = false;
       stop?.();

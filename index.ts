@@ -1,0 +1,4 @@
+// The frame and the first screen come with the start itself. As routes alone, each would be fetched in its turn.
+import 'expo-router/entry';
+import '@/app/_layout';
+import '@/app/index';

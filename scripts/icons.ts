@@ -1,0 +1,20 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import path from 'node:path';
+
+import glyphs from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/MaterialIcons.json';
+
+const source = path.resolve(__dirname, '../src');
+
+/** Every word of the source that could name an icon, with the place of its picture in the font. */
+export function iconsInUse(): Record<string, number> {
+  const words = readdirSync(source, { recursive: true, encoding: 'utf8' })
+    .filter((file) => /\.tsx?$/.test(file) && !/\.test\./.test(file))
+    .flatMap(
+      (file) => readFileSync(path.join(source, file), 'utf8').match(/(?<=['"])[a-z0-9-]+(?=['"])/g) ?? [],
+    );
+  return Object.fromEntries(
+    Object.entries(glyphs)
+      .filter(([name]) => words.includes(name))
+      .sort(([a], [b]) => (a < b ? -1 : 1)),
+  );
+}

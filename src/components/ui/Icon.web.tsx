@@ -1,0 +1,23 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { colors } from '@/theme';
+
+import type { IconProps } from './Icon.types';
+import icons from './icons.json';
+
+export type { IconName } from './Icon.types';
+
+const glyphs: Partial<Record<string, number>> = icons;
+
+/** A browser loads only the icons that the app uses: see scripts/fonts.ts. */
+export function Icon({ name, size = 22, color = colors.madder }: IconProps) {
+  return (
+    <Text aria-hidden selectable={false} style={[styles.icon, { fontSize: size, color }]}>
+      {String.fromCodePoint(glyphs[name] ?? 0x20)}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  icon: { fontFamily: 'MaterialIcons', fontWeight: 'normal', fontStyle: 'normal' },
+});

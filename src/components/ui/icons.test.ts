@@ -1,0 +1,8 @@
+import { iconsInUse } from '../../../scripts/icons';
+
+import icons from './icons.json';
+
+test('the font of the browser holds every icon of the app (npm run fonts)', () => {
+  const missing = Object.keys(iconsInUse()).filter((name) => !(name in icons));
+  expect(missing).toEqual([]);
+});
