@@ -72,7 +72,7 @@ async function lightPicture(): Promise<string> {
   const draw = seeded(seedOf('light'));
   const shafts = Array.from({ length: 46 }, (_, i) => {
     const angle = (i / 46) * 360 + draw() * 6;
-    const [length, width, opacity] = [110 + draw() * 140, 4 + draw() * 14, 0.3 + draw() * 0.5];
+    const [length, width, opacity] = [110 + draw() * 140, 4 + draw() * 14, 0.14 + draw() * 0.24];
     return `<path d="M256 256 Q${256 - width} ${256 - 0.6 * length} 256 ${256 - length} Q${256 + width} ${256 - 0.6 * length} 256 256Z" fill="url(#g)" opacity="${opacity.toFixed(2)}" transform="rotate(${angle.toFixed(1)} 256 256)"/>`;
   });
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${SIZE}" height="${SIZE}">
@@ -125,7 +125,7 @@ async function lightEffect() {
     r: 1,
     s: steady([0, 0]),
     e: steady([155, 0]),
-    g: { p: 3, k: steady([0, 1, 0.95, 0.7, 0.4, 1, 0.85, 0.5, 1, 1, 0.75, 0.3, 0, 1, 0.4, 0.25, 1, 0]) },
+    g: { p: 3, k: steady([0, 1, 0.95, 0.7, 0.32, 1, 0.85, 0.5, 1, 1, 0.75, 0.3, 0, 1, 0.32, 0.12, 1, 0]) },
   };
   return {
     v: '4.8.0',

@@ -91,7 +91,7 @@ function Card({ image, heroName, revealed, done, onEnough }: CardProps) {
           <Centre>
             <Moving
               film={FILMS.aura}
-              style={[centred(PORTRAIT_SIZE + 128), lit({ color: colors.gold, strength: 0.8 })]}
+              style={[centred(PORTRAIT_SIZE + 128), lit({ color: colors.gold, strength: 0.5 })]}
             />
           </Centre>
         )}
@@ -158,7 +158,7 @@ const styles = StyleSheet.create({
   },
   below: { minHeight: 110, justifyContent: 'flex-start', marginTop: space.xxl },
   // The rays run behind the words.
-  onLight: { textShadowColor: colors.ink, textShadowOffset: { width: 0, height: 1 }, textShadowRadius: 8 },
+  onLight: { textShadowColor: colors.ink, textShadowOffset: { width: 0, height: 1 }, textShadowRadius: 12 },
   texts: { alignItems: 'center', gap: space.s },
   label: { flexDirection: 'row', alignItems: 'center', gap: space.s },
 });

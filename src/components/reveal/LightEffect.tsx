@@ -50,5 +50,4 @@ export function StampLight({ color }: { color: string }) {
   );
 }
 
-// Dim enough for the words above it.
-const styles = StyleSheet.create({ light: { position: 'absolute', pointerEvents: 'none', opacity: 0.45 } });
+const styles = StyleSheet.create({ light: { position: 'absolute', pointerEvents: 'none' } });
