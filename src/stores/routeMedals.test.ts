@@ -14,6 +14,7 @@ const key = 'route-medals-seen-levski-path';
 const credited = jest.fn(async (_amount: number) => undefined);
 
 beforeEach(async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   await AsyncStorage.clear();
   credited.mockClear();
   useNTOVisitStore.setState({ addBonusXP: credited });

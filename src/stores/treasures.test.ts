@@ -1,4 +1,4 @@
-import { settled } from '@/services/storage';
+import { quiet } from '@/testing/quiet';
 
 import { resetPlayerData } from './playerData';
 import { useArtifactStore } from './useArtifactStore';
@@ -47,13 +47,6 @@ jest.mock('@/services/backend', () => {
   };
 });
 
-const quiet = async () => {
-  for (let i = 0; i < 20; i++) {
-    await settled();
-    await new Promise(setImmediate);
-  }
-};
-
 async function signIn(id: string) {
   useAuthStore.setState({ isAuthenticated: true, user: { id } as UserProfile });
   await quiet();
@@ -70,10 +63,13 @@ const artifacts = () => useArtifactStore.getState();
 const totalXP = () => useNTOVisitStore.getState().totalXP;
 
 beforeEach(async () => {
+  // What could not be told is told again after a second: no test waits for that.
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   mockNetwork = true;
   await signOut();
 });
+afterEach(() => jest.useRealTimers());
 
 test('nobody sees the treasures of the player before, and whoever comes back finds their own', async () => {
   await signIn('anna');

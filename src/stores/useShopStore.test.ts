@@ -1,4 +1,4 @@
-import { settled } from '@/services/storage';
+import { quiet } from '@/testing/quiet';
 
 import { resetPlayerData } from './playerData';
 import { useAuthStore, type UserProfile } from './useAuthStore';
@@ -28,13 +28,6 @@ jest.mock('@/services/backend', () => {
 });
 
 const shop = () => useShopStore.getState();
-const quiet = async () => {
-  for (let i = 0; i < 10; i++) {
-    await settled();
-    await new Promise(setImmediate);
-  }
-};
-
 async function signIn(id: string) {
   mockRows[id] ??= {};
   useAuthStore.setState({ isAuthenticated: true, user: { id } as UserProfile });

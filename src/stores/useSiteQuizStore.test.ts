@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { settled } from '@/services/storage';
+import { quiet } from '@/testing/quiet';
 
 import { resetPlayerData } from './playerData';
 import { useNTOVisitStore } from './useNTOVisitStore';
@@ -10,13 +10,6 @@ jest.mock('@/services/backend', () => ({ backend: async () => Promise.reject(new
 
 const quiz = () => useSiteQuizStore.getState();
 const stored = () => AsyncStorage.getItem('site-quiz-attempts');
-const quiet = async () => {
-  for (let i = 0; i < 10; i++) {
-    await settled();
-    await new Promise(setImmediate);
-  }
-};
-
 beforeEach(async () => {
   resetPlayerData();
   await quiet();

@@ -1,10 +1,10 @@
 import { siteById } from '@/data/sites';
-import { settled } from '@/services/storage';
 import { resetPlayerData } from '@/stores/playerData';
 import { useAuthStore, type UserProfile } from '@/stores/useAuthStore';
 import { useMythStore } from '@/stores/useMythStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { Accounts } from '@/testing/accounts';
+import { quiet } from '@/testing/quiet';
 
 import { checkIn, type CheckinReport } from './checkIn';
 
@@ -39,13 +39,6 @@ jest.mock('@/services/location', () => ({
 const rila = siteById(64)!;
 const visits = () => useNTOVisitStore.getState();
 const labels = (report: unknown) => (report as CheckinReport).rows.map((row) => row.label);
-
-const quiet = async () => {
-  for (let i = 0; i < 20; i++) {
-    await settled();
-    await new Promise(setImmediate);
-  }
-};
 
 async function signIn(id: string) {
   mockServer.add(id);
