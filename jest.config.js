@@ -1,6 +1,7 @@
 /** @type {import('jest').Config} */
 module.exports = {
   preset: 'jest-expo/android',
+  testEnvironment: './jest.environment.js',
   setupFiles: ['./jest.setup.js'],
   // The first test of a file also pays for loading the app; a busy machine takes its time.
   testTimeout: 30_000,
