@@ -21,6 +21,12 @@ jest.mock('@/services/location', () => ({
   },
 }));
 
+// Nobody has written about site 174.
+jest.mock('./siteTexts', () => {
+  const { loadSiteTexts } = jest.requireActual<typeof import('./siteTexts')>('./siteTexts');
+  return { loadSiteTexts: async (siteId: number) => (siteId === 174 ? {} : loadSiteTexts(siteId)) };
+});
+
 const { router } = jest.requireMock<{ router: Record<'push' | 'replace', jest.Mock> }>('expo-router');
 const wait = (milliseconds: number) =>
   act(async () => void (await jest.advanceTimersByTimeAsync(milliseconds)));
