@@ -1,5 +1,5 @@
 import { HERO_CHALLENGES, type HeroChallenge } from './heroChallenges';
-import { typographyFaults } from './typography';
+import { typographyFaults } from '@/testing/typography';
 
 function faults({ tier, taskType, text, photoPrompt, xp }: HeroChallenge): string[] {
   const photo = taskType === 'photo';

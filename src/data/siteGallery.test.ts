@@ -1,6 +1,6 @@
 import { NTO_GALLERY } from './siteGallery';
 import { NTO_MAIN_IMAGES } from './siteMedia';
-import { typographyFaults } from './typography';
+import { typographyFaults } from '@/testing/typography';
 
 const items = Object.entries(NTO_GALLERY).flatMap(([siteId, gallery]) =>
   gallery.map((item, index) => ({ ...item, at: `${siteId}.${index + 1}` })),

@@ -1,5 +1,5 @@
 import { SITE_QUIZ, type SiteQuizQuestion } from './siteQuiz';
-import { typographyFaults } from './typography';
+import { typographyFaults } from '@/testing/typography';
 
 const questions = Object.entries(SITE_QUIZ);
 

@@ -19,7 +19,7 @@ import { NTO_SONG_MAP, POEMS } from './poems/catalogue';
 import { POEM_AUDIO } from './poems/media';
 import { ROUTE_HEADS } from './routes/heads';
 import { NTO_100 } from './sites';
-import { typographyFaults } from './typography';
+import { typographyFaults } from '@/testing/typography';
 
 /** The tables of everything that can be won point at each other by id. A wrong id is a treasure that nobody finds. */
 

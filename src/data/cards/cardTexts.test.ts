@@ -1,4 +1,4 @@
-import { typographyFaults } from '@/data/typography';
+import { typographyFaults } from '@/testing/typography';
 import { CARD_NAMES } from './names';
 import { SERIES_DESCRIPTIONS } from './seriesTexts';
 

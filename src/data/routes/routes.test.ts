@@ -1,6 +1,6 @@
 import { getRoutesForSite, HISTORICAL_ROUTES } from '@/data/routes';
 import { NTO_100 } from '@/data/sites';
-import { typographyFaults } from '@/data/typography';
+import { typographyFaults } from '@/testing/typography';
 import type { HistoricalRoute, RouteStage } from './types';
 
 const siteIds = new Set(NTO_100.map((site) => site.id));

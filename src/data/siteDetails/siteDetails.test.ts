@@ -1,4 +1,4 @@
-import { typographyFaults } from '../typography';
+import { typographyFaults } from '@/testing/typography';
 import { NTO_DETAILS } from '.';
 import type { NTODetail } from './types';
 

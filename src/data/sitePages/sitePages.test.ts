@@ -2,7 +2,7 @@ import glyphs from '@expo/vector-icons/build/vendor/react-native-vector-icons/gl
 import { ROUTE_HEADS } from '@/data/routes/heads';
 import { getNTOContent, NTO_CONTENT } from '@/data/sitePages';
 import { siteById } from '@/data/sites';
-import { typographyFaults } from '@/data/typography';
+import { typographyFaults } from '@/testing/typography';
 import type { MissionTask, NTOContent } from './types';
 
 const length = (text: string, min: number, max: number) =>

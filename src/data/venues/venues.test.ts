@@ -1,5 +1,5 @@
 import { siteById } from '@/data/sites';
-import { typographyFaults } from '@/data/typography';
+import { typographyFaults } from '@/testing/typography';
 import { SITE_RESTAURANTS } from '@/data/venues';
 import type { Venue } from './types';
 

@@ -1,4 +1,4 @@
-import { typographyFaults } from '@/data/typography';
+import { typographyFaults } from '@/testing/typography';
 import { CARD_NAMES } from '../names';
 import { CARD_QUIZ_LENGTHS } from './counts';
 import { CARD_QUIZZES } from './index';
