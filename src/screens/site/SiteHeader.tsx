@@ -2,6 +2,7 @@ import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { BackButton } from '@/components/shell/BackButton';
 import { RoundButton } from '@/components/ui/RoundButton';
 import { Text } from '@/components/ui/Text';
 import { colors, space } from '@/theme';
@@ -15,7 +16,7 @@ export function SiteHeader({ siteId }: { siteId: number }) {
   const t = useLanguageStore((state) => state.t);
   return (
     <View style={[styles.header, { paddingTop: top + 2 }]}>
-      <RoundButton icon="arrow-back" label={t.heroDetail.back} onPress={goBack} testID="back" />
+      <BackButton onPress={goBack} />
       <Text
         kind="name"
         color={colors.cream}

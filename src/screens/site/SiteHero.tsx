@@ -1,5 +1,6 @@
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { getCategoryLabels } from '@/components/site/categoryLabels';
 import { Band } from '@/components/ui/Band';
 import { Chip } from '@/components/ui/Chip';
 import { Icon, type IconName } from '@/components/ui/Icon';
@@ -7,21 +8,11 @@ import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import { CATEGORY_COLORS, CATEGORY_ICONS } from '@/data/siteCategories';
 import { NTO_MAIN_IMAGES } from '@/data/siteMedia';
-import type { NTOSite, SiteCategory } from '@/data/sites';
+import type { NTOSite } from '@/data/sites';
 import { cdnImage } from '@/services/media';
 import { colors, column, fade, space } from '@/theme';
-import { useLanguageStore, type Dictionary } from '@/translations/useLanguageStore';
+import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
-
-const LABELS: Record<SiteCategory, keyof Dictionary['nto']> = {
-  museum: 'categoryMuseum',
-  church: 'categoryChurch',
-  monument: 'categoryMonument',
-  nature: 'categoryNature',
-  fortress: 'categoryFortress',
-  historic_house: 'categoryHistoricHouse',
-  other: 'categoryOther',
-};
 
 type Props = {
   site: NTOSite;
@@ -33,7 +24,7 @@ type Props = {
 
 /** The site's picture. Its name lies on cuts of ink: a gradient would be the only one in the app. */
 export function SiteHero({ site, subtitle, children }: Props) {
-  const t = useLanguageStore((state) => state.t.nto);
+  const t = useLanguageStore((state) => state.t);
   const tc = useTc();
   const screen = useWindowDimensions();
   const width = Math.min(screen.width, column.wide);
@@ -54,7 +45,7 @@ export function SiteHero({ site, subtitle, children }: Props) {
         />
         <View style={styles.text}>
           <Chip
-            text={t[LABELS[site.category]]}
+            text={getCategoryLabels(t)[site.category]}
             icon={CATEGORY_ICONS[site.category] as IconName}
             color={CATEGORY_COLORS[site.category]}
           />

@@ -1,5 +1,6 @@
 import { Linking, StyleSheet, View } from 'react-native';
 
+import { BackButton } from '@/components/shell/BackButton';
 import { getCategoryLabels } from '@/components/site/categoryLabels';
 import { Beam } from '@/components/ui/Beam';
 import { Button } from '@/components/ui/Button';
@@ -7,7 +8,6 @@ import { Card } from '@/components/ui/Card';
 import { Chip } from '@/components/ui/Chip';
 import { Icon, type IconName } from '@/components/ui/Icon';
 import { Press } from '@/components/ui/Press';
-import { RoundButton } from '@/components/ui/RoundButton';
 import { Screen } from '@/components/ui/Screen';
 import { Text } from '@/components/ui/Text';
 import { useLoaded } from '@/components/ui/useLoaded';
@@ -32,11 +32,7 @@ export function SiteInfo({ site, visited, badge, onBack }: Props) {
     <Screen
       testID="site-info"
       header={
-        <Beam
-          title={`#${site.id} ${site.name}`}
-          left={<RoundButton icon="arrow-back" label={t.heroDetail.back} onPress={onBack} testID="back" />}
-          right={badge}
-        />
+        <Beam title={`#${site.id} ${site.name}`} left={<BackButton onPress={onBack} />} right={badge} />
       }
       contentStyle={styles.page}
     >
