@@ -315,14 +315,13 @@ export function getNTOByRegion(): RegionSites[] {
 
 const KM_PER_DEGREE = 111;
 
-/** The sites within a radius, nearest first, on a flat map: good enough for a list, not for a check-in. */
+/** On a flat map: good enough for a list, not for a check-in. */
+export const flatKm = (lat: number, lng: number, site: Pick<NTOSite, 'latitude' | 'longitude'>): number =>
+  KM_PER_DEGREE * Math.hypot(site.latitude - lat, (site.longitude - lng) * Math.cos((lat * Math.PI) / 180));
+
+/** The sites within a radius, nearest first. */
 export function getNTONearby(lat: number, lng: number, radiusKm = 30): NTOSite[] {
-  const kmPerDegreeEast = KM_PER_DEGREE * Math.cos((lat * Math.PI) / 180);
-  return NTO_100.map((site) => {
-    const north = (site.latitude - lat) * KM_PER_DEGREE;
-    const east = (site.longitude - lng) * kmPerDegreeEast;
-    return { site, km: Math.sqrt(north * north + east * east) };
-  })
+  return NTO_100.map((site) => ({ site, km: flatKm(lat, lng, site) }))
     .filter(({ km }) => km <= radiusKm)
     .sort((a, b) => a.km - b.km)
     .map(({ site }) => site);

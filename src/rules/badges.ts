@@ -19,6 +19,7 @@ import type { RegionKey } from '@/data/regions';
 import { ROUTE_HEADS } from '@/data/routes/heads';
 
 import { getRegionSiteCount, hasVisitedAllInRegion } from './regions';
+import { countVisited } from './visited';
 
 export interface Badge {
   readonly id: string;
@@ -70,12 +71,6 @@ const badge = (fields: Omit<Badge, 'unlocked'>, holds: Condition): Entry => ({
   unlocked: Object.freeze({ ...fields, unlocked: true }),
   holds,
 });
-
-function countVisited(visitedIds: ReadonlySet<number>, sites: readonly number[]): number {
-  let count = 0;
-  for (const site of sites) if (visitedIds.has(site)) count++;
-  return count;
-}
 
 const RARITIES = Object.keys(RARITY_CONFIG) as Rarity[];
 

@@ -9,6 +9,7 @@ import { NTO_100, type NTOSite } from '@/data/sites';
 import { type Badge, type BadgeInput, computeBadges } from './badges';
 import { computeCollectedCards } from './cards';
 import { AUTHOR_GROUPS } from './poems';
+import { countVisited } from './visited';
 
 /** Everything that one check-in brought. */
 export interface CheckinWins {
@@ -25,13 +26,10 @@ export interface CheckinWins {
   isCatalogueComplete: boolean;
 }
 
-const visitedOf = (sites: readonly number[] | undefined, visitedIds: ReadonlySet<number>) =>
-  (sites ?? []).filter((site) => visitedIds.has(site)).length;
-
 /** The heroes whom a traveller has met, in the order of the table. One of a hero's places is enough. */
 export function getUnlockedHeroSlugs(visitedIds: ReadonlySet<number>): Set<string> {
   const heroes = Object.entries(HERO_SITE_MAP);
-  return new Set(heroes.filter(([, sites]) => visitedOf(sites, visitedIds)).map(([hero]) => hero));
+  return new Set(heroes.filter(([, sites]) => countVisited(visitedIds, sites)).map(([hero]) => hero));
 }
 
 /**
@@ -80,8 +78,8 @@ export function pickSong(siteId: number, unlockedSongIds: ReadonlySet<string>): 
 export function pickPoem(before: ReadonlySet<number>, after: ReadonlySet<number>): Poem | undefined {
   for (const [author, poems] of AUTHOR_GROUPS) {
     const sites = entry(HERO_SITE_MAP, author);
-    const known = visitedOf(sites, before);
-    const poem = visitedOf(sites, after) > known && poems[known + 1];
+    const known = countVisited(before, sites);
+    const poem = countVisited(after, sites) > known && poems[known + 1];
     if (poem) return poem;
   }
   return undefined;
@@ -92,7 +90,7 @@ export function poemOfSite(siteId: number, visitedIds: ReadonlySet<number>): Poe
   for (const [author, sites] of Object.entries(HERO_SITE_MAP)) {
     const poems = AUTHOR_GROUPS.get(author);
     if (poems && sites.includes(siteId)) {
-      return poems[Math.min(visitedOf(sites, visitedIds), poems.length) - 1];
+      return poems[Math.min(countVisited(visitedIds, sites), poems.length) - 1];
     }
   }
   return undefined;

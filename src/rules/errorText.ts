@@ -12,3 +12,12 @@ export function errorText(
   const message = messageOf(error);
   return words.find(([part]) => message.includes(part))?.[1] ?? otherwise;
 }
+
+const CLOSED = [
+  ['cancelled', ''],
+  ['dismiss', ''],
+] as const;
+
+/** Words for a sign-in with Facebook that failed. Whoever has closed its page needs none. */
+export const facebookErrorText = (error: unknown, otherwise: string): string =>
+  errorText(error, CLOSED, otherwise);

@@ -4,6 +4,10 @@ import { LEVELS, type Level } from '@/data/levels';
 export const getLevelForXP = (xp: number): Level =>
   LEVELS.findLast((level) => level.xpRequired <= xp) ?? LEVELS[0];
 
+/** Undefined at the top. */
+export const getNextLevel = ({ level }: Level): Level | undefined =>
+  LEVELS.find((entry) => entry.level === level + 1);
+
 export interface LevelProgress {
   current: number;
   needed: number;
@@ -12,8 +16,9 @@ export interface LevelProgress {
 
 /** The way from this level to the next. At the top there is none: the whole figure counts as done. */
 export function getXPToNextLevel(xp: number): LevelProgress {
-  const { level, xpRequired } = getLevelForXP(xp);
-  const next = LEVELS.find((entry) => entry.level === level + 1);
+  const level = getLevelForXP(xp);
+  const { xpRequired } = level;
+  const next = getNextLevel(level);
   if (!next) return { current: xp, needed: xp, percent: 100 };
   const current = xp - xpRequired;
   const needed = next.xpRequired - xpRequired;

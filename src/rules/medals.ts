@@ -1,3 +1,5 @@
+import { countVisited } from './visited';
+
 export const MEDAL_TIERS = ['bronze', 'silver', 'gold'] as const;
 export type MedalTier = (typeof MEDAL_TIERS)[number];
 
@@ -18,6 +20,6 @@ export function medalsReached(sites: number, visited: number): MedalTier[] {
 
 export function routeProgress(siteIds: readonly number[], visitedIds: ReadonlySet<number>) {
   const sites = siteIds.length;
-  const visited = siteIds.filter((id) => visitedIds.has(id)).length;
+  const visited = countVisited(visitedIds, siteIds);
   return { sites, visited, medals: medalsReached(sites, visited) };
 }

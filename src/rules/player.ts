@@ -1,7 +1,5 @@
-import { LEVELS } from '@/data/levels';
-
 import type { Badge } from './badges';
-import { getLevelForXP, getXPToNextLevel } from './levels';
+import { getLevelForXP, getNextLevel, getXPToNextLevel } from './levels';
 
 /** What a player is called who came without a name, in every language. */
 export const DEFAULT_NAME = 'Пътешественик';
@@ -30,7 +28,7 @@ export function figuresOf(
     name: nameOf(user),
     xp,
     level,
-    next: LEVELS.find((entry) => entry.level === level.level + 1),
+    next: getNextLevel(level),
     progress: getXPToNextLevel(xp),
     visits: (isAuthenticated ? user?.total_visits : undefined) ?? phone.visitedIds.size,
   };

@@ -3,6 +3,8 @@ import { HERO_SITE_MAP, HERO_UNLOCK_SITE } from '@/data/heroSites';
 import { type Poem, POEMS } from '@/data/poems/catalogue';
 import { POETRY_AUTHOR_IMAGES } from '@/data/poems/media';
 
+import { countVisited } from './visited';
+
 export type PoemGroups = ReadonlyMap<string, readonly Poem[]>;
 
 export function groupPoemsByHero(poems: readonly Poem[]): PoemGroups {
@@ -32,8 +34,7 @@ export function isPoemUnlocked(
 ): boolean {
   const sites = HERO_SITE_MAP[poem.heroSlug];
   if (!sites) return true;
-  const visited = sites.filter((site) => visitedIds.has(site)).length;
-  return visited >= (groupLength === 1 ? 1 : indexInGroup);
+  return countVisited(visitedIds, sites) >= (groupLength === 1 ? 1 : indexInGroup);
 }
 
 /** Where to send a traveller who wants the next piece. */

@@ -20,7 +20,7 @@ import { Screen } from '@/components/ui/Screen';
 import { Text } from '@/components/ui/Text';
 import { DEMO_ACCOUNT } from '@/data/demoAccount';
 import { ONBOARDING_KEY } from '@/data/onboarding';
-import { errorText } from '@/rules/errorText';
+import { errorText, facebookErrorText } from '@/rules/errorText';
 import { DEV_TOOLS } from '@/services/settings';
 import { readText } from '@/services/storage';
 import { useAuthStore } from '@/stores/useAuthStore';
@@ -69,15 +69,7 @@ export function LoginScreen() {
     void attempt(
       'facebook',
       () => useAuthStore.getState().signInWithFacebook().then(leaveIfHere),
-      (failure) =>
-        errorText(
-          failure,
-          [
-            ['cancelled', ''],
-            ['dismiss', ''],
-          ],
-          t.errorFacebookLogin,
-        ),
+      (failure) => facebookErrorText(failure, t.errorFacebookLogin),
     );
 
   const logo = Math.min(0.4 * Math.min(useWindowDimensions().width, column.narrow), 180);

@@ -21,7 +21,7 @@ import { Icon } from '@/components/ui/Icon';
 import { Screen } from '@/components/ui/Screen';
 import { Text } from '@/components/ui/Text';
 import { ONBOARDING_KEY } from '@/data/onboarding';
-import { errorText } from '@/rules/errorText';
+import { errorText, facebookErrorText } from '@/rules/errorText';
 import { remove } from '@/services/storage';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { colors, space } from '@/theme';
@@ -82,15 +82,7 @@ export function RegisterScreen() {
         await useAuthStore.getState().signInWithFacebook();
         router.replace('/onboarding');
       },
-      (failure) =>
-        errorText(
-          failure,
-          [
-            ['cancelled', ''],
-            ['dismiss', ''],
-          ],
-          t.errorFacebookRegister,
-        ),
+      (failure) => facebookErrorText(failure, t.errorFacebookRegister),
     );
 
   if (registered) return <Registered />;

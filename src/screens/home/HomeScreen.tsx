@@ -6,6 +6,7 @@ import { AuthGateModal } from '@/components/account/AuthGateModal';
 import { useAuthGate } from '@/components/account/useAuthGate';
 import { Parchment } from '@/components/ui/Parchment';
 import { SectionTitle } from '@/components/ui/SectionTitle';
+import { XP_REWARDS } from '@/data/levels';
 import { usePerformanceMonitor } from '@/services/performance';
 import { useLoadedProgress } from '@/stores/useLoadedProgress';
 import { colors, column, space } from '@/theme';
@@ -36,7 +37,7 @@ export function HomeScreen() {
     <View style={styles.page} testID="home">
       <Parchment />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.scroll}>
-        <HomeBanner atSite={(nearby.places[0]?.distanceM ?? Infinity) <= 200} />
+        <HomeBanner atSite={(nearby.places[0]?.distanceM ?? Infinity) <= XP_REWARDS.MAX_CHECKIN_DISTANCE} />
         <View style={styles.column}>
           <LevelCard onPress={(level) => setReveal({ kind: 'level', level })} />
           <HomeSearch gateAction={gateAction} />

@@ -1,17 +1,16 @@
 import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { levelPicture } from '@/components/account/levelPicture';
 import { Card } from '@/components/ui/Card';
 import { Icon } from '@/components/ui/Icon';
 import { Picture } from '@/components/ui/Picture';
 import { ProgressBar } from '@/components/ui/ProgressBar';
 import { Text } from '@/components/ui/Text';
 import { useNow } from '@/components/ui/useNow';
-import { LEVEL_IMAGES } from '@/data/levelImages';
 import type { Level } from '@/data/levels';
 import { NTO_100, siteById } from '@/data/sites';
 import { getLevelForXP, getXPToNextLevel } from '@/rules/levels';
-import { cdnImage } from '@/services/media';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { useShopStore } from '@/stores/useShopStore';
 import { colors, space } from '@/theme';
@@ -48,7 +47,7 @@ export function LevelCard({ onPress }: { onPress: (level: Level) => void }) {
   return (
     <Card prize onPress={() => onPress(level)} testID="level-card" style={styles.card}>
       <View style={styles.row}>
-        <Picture source={cdnImage(LEVEL_IMAGES[level.level] ?? LEVEL_IMAGES[1]!)} style={styles.figure} />
+        <Picture source={levelPicture(level.level)} style={styles.figure} />
         <View style={{ flex: 1 }}>
           <View style={styles.title}>
             <Text kind="title" numberOfLines={title.length > 16 ? 2 : 1} style={styles.level}>

@@ -1,5 +1,5 @@
 import { useLoaded } from '@/components/ui/useLoaded';
-import { getNTONearby, type NTOSite } from '@/data/sites';
+import { flatKm, getNTONearby, type NTOSite } from '@/data/sites';
 import type { Position } from '@/rules/distance';
 import { currentPosition, locationAllowed } from '@/services/location';
 
@@ -11,7 +11,6 @@ export type NearbyPlace = Pick<NTOSite, 'id' | 'name' | 'category'> & {
 };
 
 const SOFIA: Position = { latitude: 42.6977, longitude: 23.3219 };
-const METRES_PER_DEGREE = 111_000;
 
 export const formatDist = (metres: number): string =>
   metres < 1000 ? `${Math.round(metres)} м` : `${(metres / 1000).toFixed(1)} км`;
@@ -20,14 +19,12 @@ export const formatDist = (metres: number): string =>
 export const xpForCat = (category: string): number =>
   category === 'fortress' || category === 'church' ? 75 : category === 'nature' ? 60 : 50;
 
-export function placesNear(position: Position): NearbyPlace[] {
-  const { latitude, longitude } = position;
+function placesNear({ latitude, longitude }: Position): NearbyPlace[] {
   return getNTONearby(latitude, longitude, 50)
     .slice(0, 10)
-    .map(({ id, name, category, ...site }) => {
-      const dy = (site.latitude - latitude) * METRES_PER_DEGREE;
-      const dx = (site.longitude - longitude) * METRES_PER_DEGREE * Math.cos((latitude * Math.PI) / 180);
-      const distanceM = Math.hypot(dx, dy);
+    .map((site) => {
+      const { id, name, category } = site;
+      const distanceM = 1000 * flatKm(latitude, longitude, site);
       return { id, name, category, distanceM, distance: formatDist(distanceM), xp: xpForCat(category) };
     });
 }
