@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { celebrate } from './celebrations';
 import { expect, test } from './fixtures';
 
 const RILA = { latitude: 42.1334, longitude: 23.3402 };
@@ -38,28 +39,7 @@ test('a traveller at Rila Monastery checks in, is celebrated, and keeps it', asy
   await expect(button).toContainText('Посетих');
   await button.click();
 
-  await expect(page.getByTestId('stamp-drop')).toBeVisible();
-  await page.clock.runFor(5000);
-  await page.getByTestId('stamp-drop').click({ position: { x: 20, y: 20 } });
-  await page.clock.runFor(1000);
-
-  const invitation = page.getByTestId('quiz-invitation');
-  await expect(invitation).toContainText('Отключи карта с куиз!');
-  await page.getByTestId('decline-quiz').click();
-  await page.clock.runFor(1000);
-
-  await expect(page.getByTestId('slot-machine')).toContainText('⭐ ЮНЕСКО обект');
-  await page.clock.runFor(20_000);
-  await page.getByTestId('slot-close').click();
-  await page.clock.runFor(1000);
-
-  const summary = page.getByTestId('reward-summary');
-  await expect(summary).toContainText('6 от 7 отключени');
-  await page.clock.runFor(3000);
-  await page.getByTestId('summary-done').click();
-  await page.clock.runFor(1000);
-  await expect(summary).toBeHidden();
-  await expect(button).toContainText('Посетен');
+  await celebrate(page);
 
   await expect.poll(async () => (await account()).visited_nto_ids).toEqual([64]);
   await expect.poll(async () => (await account()).xp).toBe(await pointsOnPhone(page));

@@ -13,6 +13,8 @@ import { useLevelSkinStore } from '@/stores/useLevelSkinStore';
 import { useNTOMissionStore } from '@/stores/useNTOMissionStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 
+import { useNetworkStatus } from './useNetworkStatus';
+
 void useLevelSkinStore.getState().load();
 followPlayer(async () => {
   await Promise.all([useNTOVisitStore.getState().load(), useNTOMissionStore.getState().load()]);
@@ -28,12 +30,19 @@ const ANY_BADGE = 'assets/images/badges/badge-visit-legendary.webp';
 
 const pictureOf = (badge: Badge) => entry(packed, badge.id) ?? cdnImage(badgePicture(badge) ?? ANY_BADGE);
 
+/** What was won without a network goes to the account as soon as there is one again. */
+function useSendingLater(): void {
+  const online = useNetworkStatus();
+  useEffect(() => (online ? undefined : () => void useNTOVisitStore.getState().syncWithSupabase()), [online]);
+}
+
 /**
  * Keeps the progress of whoever holds the phone at hand, and shows new levels and legendary badges over whatever
  * screen is open. All tables of the game hang on this, so the root loads it after the first screen.
  */
 export function PlayerProgress() {
   useEffect(watchProgress, []);
+  useSendingLater();
   const segments: string[] = useSegments();
   const { level, badge, isStageTaken, levelDone, badgeDone } = useCelebrationStore();
   if (!mayCelebrate(segments) || isStageTaken) return null;

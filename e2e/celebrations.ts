@@ -1,0 +1,28 @@
+import type { Page } from '@playwright/test';
+
+import { expect } from './fixtures';
+
+/** Goes through everything that follows a first check-in, with the page's clock installed. */
+export async function celebrate(page: Page): Promise<void> {
+  await expect(page.getByTestId('stamp-drop')).toBeVisible();
+  await page.clock.runFor(5000);
+  await page.getByTestId('stamp-drop').click({ position: { x: 20, y: 20 } });
+  await page.clock.runFor(1000);
+
+  await expect(page.getByTestId('quiz-invitation')).toContainText('Отключи карта с куиз!');
+  await page.getByTestId('decline-quiz').click();
+  await page.clock.runFor(1000);
+
+  await expect(page.getByTestId('slot-machine')).toContainText('⭐ ЮНЕСКО обект');
+  await page.clock.runFor(20_000);
+  await page.getByTestId('slot-close').click();
+  await page.clock.runFor(1000);
+
+  const summary = page.getByTestId('reward-summary');
+  await expect(summary).toContainText('6 от 7 отключени');
+  await page.clock.runFor(3000);
+  await page.getByTestId('summary-done').click();
+  await page.clock.runFor(1000);
+  await expect(summary).toBeHidden();
+  await expect(page.getByTestId('check-in')).toContainText('Посетен');
+}

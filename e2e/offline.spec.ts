@@ -1,0 +1,53 @@
+import type { Page } from '@playwright/test';
+
+import { celebrate } from './celebrations';
+import { expect, test } from './fixtures';
+
+interface Account {
+  xp: number;
+  visited_nto_ids: number[];
+}
+
+const pointsOnPhone = (page: Page) => page.evaluate(() => Number(localStorage.getItem('nto-local-xp') ?? 0));
+
+/** Opens the page of Rila Monastery and waits until the app has fetched what a check-in shows. */
+async function openRila(page: Page): Promise<void> {
+  await page.clock.install();
+  await page.goto('/nto/64');
+  await expect(page.getByTestId('check-in')).toContainText('Посетих');
+  await page.clock.runFor(5000);
+  await page.waitForLoadState('networkidle');
+}
+
+test.beforeEach(async ({ context }) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 42.1334, longitude: 23.3402 });
+});
+
+test('what a player wins without a network is in the account once there is one', async ({
+  page,
+  context,
+  server,
+  signedIn,
+}) => {
+  const { email } = await signedIn(page);
+  await openRila(page);
+  await context.setOffline(true);
+  await page.getByTestId('check-in').click();
+  await celebrate(page);
+  const points = await pointsOnPhone(page);
+  expect(points).toBeGreaterThan(400);
+
+  await context.setOffline(false);
+  await expect
+    .poll(async () => {
+      await page.clock.runFor(10_000);
+      const [row] = await server.sql<Account>(
+        'select xp, visited_nto_ids from public.users where id = (select id from auth.users where email = $1)',
+        [email],
+      );
+      return row;
+    })
+    .toEqual({ xp: points, visited_nto_ids: [64] });
+  expect(await pointsOnPhone(page)).toBe(points);
+});
