@@ -2,22 +2,19 @@ import { Linking, StyleSheet, View } from 'react-native';
 
 import { BackButton } from '@/components/shell/BackButton';
 import { getCategoryLabels } from '@/components/site/categoryLabels';
+import { VisitorCard } from '@/components/site/VisitorCard';
 import { Beam } from '@/components/ui/Beam';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { Chip } from '@/components/ui/Chip';
 import { Icon, type IconName } from '@/components/ui/Icon';
-import { Press } from '@/components/ui/Press';
 import { Screen } from '@/components/ui/Screen';
 import { Text } from '@/components/ui/Text';
 import { useLoaded } from '@/components/ui/useLoaded';
 import { CATEGORY_COLORS, CATEGORY_ICONS } from '@/data/siteCategories';
 import type { NTOSite } from '@/data/sites';
-import { colors, space, touch } from '@/theme';
+import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
-
-/** Hands an address to another app. A phone without one for it stays where it is. */
-const handOff = (address: string) => void Linking.openURL(address).catch(() => undefined);
 
 const detailOf = async (siteId: number) => (await import('@/data/siteDetails')).NTO_DETAILS[siteId];
 
@@ -28,6 +25,9 @@ export function SiteInfo({ site, visited, badge, onBack }: Props) {
   const t = useLanguageStore((state) => state.t);
   const detail = useLoaded(detailOf, site.id);
   const { latitude, longitude, category } = site;
+  // A phone without an app for it stays where it is.
+  const navigate = () =>
+    void Linking.openURL(`google.navigation:q=${latitude},${longitude}`).catch(() => undefined);
   return (
     <Screen
       testID="site-info"
@@ -62,11 +62,7 @@ export function SiteInfo({ site, visited, badge, onBack }: Props) {
         <Icon name="info-outline" />
         <Text style={{ flex: 1 }}>{detail?.description ?? t.ntoMap.descriptionSoon}</Text>
       </Card>
-      <Button
-        icon="directions"
-        title={t.ntoMap.navigateTo}
-        onPress={() => handOff(`google.navigation:q=${latitude},${longitude}`)}
-      />
+      <Button icon="directions" title={t.ntoMap.navigateTo} onPress={navigate} />
       {!!detail?.tips && (
         <Card look="fact" style={styles.card}>
           <Icon name="lightbulb" color={colors.goldDark} />
@@ -76,51 +72,8 @@ export function SiteInfo({ site, visited, badge, onBack }: Props) {
           </View>
         </Card>
       )}
-      <Card style={{ paddingHorizontal: space.l }}>
-        <Fact
-          icon="my-location"
-          label={t.ntoMap.coordinates}
-          value={`${latitude.toFixed(4)}°N, ${longitude.toFixed(4)}°E`}
-        />
-        <Fact icon="schedule" label={t.ntoMap.workingHours} value={detail?.workingHours} />
-        <Fact icon="confirmation-number" label={t.ntoMap.admission} value={detail?.admission} />
-        <Fact
-          icon="phone"
-          label={t.ntoMap.phone}
-          value={detail?.phone}
-          onPress={() => handOff(`tel:${detail?.phone}`)}
-        />
-      </Card>
+      <VisitorCard site={site} detail={detail} labels={t.ntoMap} />
     </Screen>
-  );
-}
-
-type FactProps = { icon: IconName; label: string; value?: string; onPress?: () => void };
-
-function Fact({ icon, label, value, onPress }: FactProps) {
-  if (!value) return null;
-  const content = (
-    <>
-      <Icon name={icon} />
-      <View style={{ flex: 1 }}>
-        <Text kind="label" color={colors.text2}>
-          {label}
-        </Text>
-        <Text
-          color={onPress ? colors.blue : colors.ink}
-          style={onPress && { textDecorationLine: 'underline' }}
-        >
-          {value}
-        </Text>
-      </View>
-    </>
-  );
-  return onPress ? (
-    <Press accessibilityRole="link" onPress={onPress} style={styles.fact}>
-      {content}
-    </Press>
-  ) : (
-    <View style={styles.fact}>{content}</View>
   );
 }
 
@@ -135,5 +88,4 @@ const styles = StyleSheet.create({
   },
   place: { flexDirection: 'row', alignItems: 'center', gap: space.xs, flexShrink: 1 },
   card: { flexDirection: 'row', gap: space.m, padding: space.l },
-  fact: { flexDirection: 'row', alignItems: 'center', gap: space.m, minHeight: touch, paddingVertical: 6 },
 });

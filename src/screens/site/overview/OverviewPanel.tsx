@@ -2,6 +2,7 @@ import { lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { RatingButton } from '@/components/rating/RatingButton';
+import { VisitorCard } from '@/components/site/VisitorCard';
 import { Appear } from '@/components/ui/Appear';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
@@ -16,7 +17,6 @@ import { GroupCard } from './GroupCard';
 import { MythCard } from './MythCard';
 import { RoutesCard } from './RoutesCard';
 import type { SitePageState } from '../useSitePage';
-import { VisitorCard } from './VisitorCard';
 
 const NavigationPanel = lazy(() => import('./NavigationPanel'));
 
@@ -25,6 +25,8 @@ export function OverviewPanel({ site, state }: { site: NTOSite; state: SitePageS
   const { texts, isGroupOpen, toggleGroup, isMapOpen, toggleMap, rating } = state;
   const t = useLanguageStore((store) => store.t.nto);
   const tc = useTc();
+  const { workingHours, admission, phone } = texts?.detail ?? {};
+  const visitor = { workingHours: tc(workingHours), admission: tc(admission), phone };
   const funFact = texts?.content?.funFact;
   const description = texts?.content?.fullDescription || texts?.detail?.description;
   return (
@@ -46,7 +48,7 @@ export function OverviewPanel({ site, state }: { site: NTOSite; state: SitePageS
       <MythCard siteId={site.id} />
       <GroupCard siteId={site.id} isOpen={isGroupOpen} onToggle={toggleGroup} />
       <RoutesCard siteId={site.id} />
-      <VisitorCard site={site} detail={texts?.detail} />
+      <VisitorCard site={site} detail={visitor} labels={t} />
       <Button
         title={t.navigateTo}
         icon="directions"
