@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Picture } from '@/components/ui/Picture';
 import { RarityPill } from '@/components/ui/RarityPill';
 import { Text } from '@/components/ui/Text';
+import { CARD_BACK_IMAGE, CARD_FALLBACK_SOUND, CARD_OPEN_SOUND } from '@/data/cards/media';
 import { CARD_RARITY, CARD_TYPES } from '@/data/cards/vocabulary';
 import { cdnImage, cdnUrl } from '@/services/media';
 import { playOnce } from '@/services/sound';
@@ -18,9 +19,9 @@ import { FILMS, GLOW_COLORS, SPARKLES } from './tables/card';
 import type { CardDropProps } from './types';
 import { useReveal } from './useReveal';
 
-const BACK = cdnImage('assets/images/cards/card-back.webp');
-const OPENING = { uri: cdnUrl('assets/images/cards/open-card-sound.mp3') };
-const UNLOCKED = { uri: cdnUrl('assets/images/cards/card-unlocked.mp3') };
+const BACK = cdnImage(CARD_BACK_IMAGE);
+const OPENING = { uri: cdnUrl(CARD_OPEN_SOUND) };
+const UNLOCKED = { uri: cdnUrl(CARD_FALLBACK_SOUND) };
 
 /** A card whirls out of the dark, slower and slower, until its face stands still. */
 export function CardDrop(props: CardDropProps) {

@@ -12,7 +12,6 @@ type Step =
 
 type Run = { at: number; steps: Step[] };
 export type Track = { reset: number; runs: Run[] };
-export type Timeline = Readonly<Record<string, Track>>;
 
 /** A value's life: where it rests at first, then its runs in order of time. A later run takes over from the earlier. */
 export const track = (reset: number, ...runs: Run[]): Track => ({ reset, runs });

@@ -1,4 +1,3 @@
-import { entry } from '../entry';
 import type { Rarity } from '../rarity';
 
 import type { BadgeType } from './types';
@@ -65,16 +64,3 @@ export const MEDAL_IMAGES = {
   silver: 'assets/images/medals/silver-medal.webp',
   gold: 'assets/images/medals/gold-medal.webp',
 } as const;
-
-interface Pictured {
-  id: string;
-  type: BadgeType;
-  rarity: Rarity;
-  regionKey?: string;
-}
-
-/** The picture of a badge: its own, its region's, or that of its family and rarity. */
-export function badgeImage({ id, type, rarity, regionKey = '' }: Pictured): string {
-  const own = entry(SPECIAL_BADGE_IMAGES, id) ?? entry(REGION_BADGE_IMAGES, regionKey);
-  return own ?? BADGE_TYPE_IMAGES[type === 'region' ? 'visit' : type][rarity];
-}

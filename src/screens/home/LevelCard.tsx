@@ -25,7 +25,7 @@ const grouped = (value: number) => String(value).replace(/\B(?=(\d{3})+$)/g, '\u
 const two = (value: number) => String(Math.floor(value)).padStart(2, '0');
 
 /** What is left of a booster as 03:02:05, or nothing. */
-export function timeLeft(expiresAt: number, now: number): string {
+function timeLeft(expiresAt: number, now: number): string {
   const seconds = (expiresAt - now) / 1000;
   return seconds <= 0 ? '' : [seconds / 3600, (seconds / 60) % 60, seconds % 60].map(two).join(':');
 }

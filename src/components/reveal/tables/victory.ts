@@ -84,7 +84,6 @@ export function stampLook(i: number, phase: number, layout: ReturnType<typeof la
 }
 
 const { width, height } = Dimensions.get('window');
-export const WINDOW_WIDTH = width;
 export const LAYOUT = layoutFor(width, height);
 
 export const STAMPS = Array.from({ length: STAMP_COUNT }, (_, i) => ({
