@@ -1,0 +1,73 @@
+import { chromium, type Page } from 'playwright-core';
+
+import { browserOptions } from '../scripts/browser';
+
+/** Scrolling through all sites and answers while typing, on a processor slowed four times. */
+const SLOWED = 4;
+const FRAMES_AT_LEAST = 50;
+const ANSWER_AT_MOST = 34;
+const SCROLL_MS = 4000;
+
+/** Frames a second while the list moves by a flick's speed. */
+const scroll = `async () => {
+  const list = [...document.querySelectorAll('div')].find(
+    (div) => div.scrollHeight > div.clientHeight + 100 && /auto|scroll/.test(getComputedStyle(div).overflowY),
+  );
+  const begin = await new Promise(requestAnimationFrame);
+  let [frames, now] = [0, begin];
+  for (; now < begin + ${SCROLL_MS}; frames++) {
+    list.scrollTop += 24;
+    now = await new Promise(requestAnimationFrame);
+  }
+  return (frames * 1000) / (now - begin);
+}`;
+
+/** Milliseconds from each letter to the results being in the page; React draws them before the event ends. */
+const type = `(text) => {
+  const field = document.querySelector('[data-testid="home-search"]');
+  const write = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value').set;
+  return [...text].map((_, index) => {
+    const begin = performance.now();
+    write.call(field, text.slice(0, index + 1));
+    field.dispatchEvent(new Event('input', { bubbles: true }));
+    document.body.getBoundingClientRect();
+    return performance.now() - begin;
+  });
+}`;
+
+async function slow(page: Page) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+}
+
+async function main() {
+  const { startServer } = await import('../scripts/server/server');
+  const server = await startServer({ fresh: true, web: 'built' });
+  const browser = await chromium.launch(await browserOptions());
+  const context = await browser.newContext({ baseURL: server.url, viewport: { width: 390, height: 844 } });
+  await context.addInitScript(`localStorage.setItem('hasSeenOnboarding', '1')`);
+
+  const list = await context.newPage();
+  await list.goto('/map');
+  await list.getByTestId('site-1').waitFor();
+  await slow(list);
+  const frames = (await list.evaluate(`(${scroll})()`)) as number;
+  console.log(`site list: ${frames.toFixed(0)} frames a second (at least ${FRAMES_AT_LEAST})`);
+  await list.close();
+
+  const home = await context.newPage();
+  await home.goto('/home');
+  await home.getByTestId('home-search').waitFor();
+  await home.waitForTimeout(2000);
+  await slow(home);
+  await home.evaluate(`(${type})('рила')`); // the first word pays for the tables
+  const times = ['манастир', 'botev', 'змей'].map((word) => home.evaluate(`(${type})('${word}')`));
+  const slowest = Math.max(...((await Promise.all(times)) as number[][]).flat());
+  console.log(`search: ${slowest.toFixed(0)} ms for the slowest letter (at most ${ANSWER_AT_MOST})`);
+
+  await browser.close();
+  await server.close();
+  if (frames < FRAMES_AT_LEAST || slowest > ANSWER_AT_MOST) process.exitCode = 1;
+}
+
+void main();
