@@ -28,6 +28,8 @@ export class AccountPhone {
         removeItem: async (key: string) => void this.secure.delete(key),
       },
     }));
+    // There is no first screen to wait for.
+    jest.doMock('@/services/rest', () => ({ atRest: Promise.resolve() }));
     const { useAuthStore } = require('@/stores/useAuthStore') as typeof import('@/stores/useAuthStore');
     const { useNTOVisitStore } =
       require('@/stores/useNTOVisitStore') as typeof import('@/stores/useNTOVisitStore');
