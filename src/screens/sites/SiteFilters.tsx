@@ -86,7 +86,7 @@ export function SiteFilters({ filter, onChange, labels }: Props) {
               <Icon name={isOpen ? 'expand-less' : 'expand-more'} size={20} color={colors.text2} />
             </Press>
             {isOpen && (
-              <ScrollView style={[styles.menu, menu === 'visits' && { left: undefined, right: 0 }]}>
+              <ScrollView style={[styles.menu, menu === 'visits' && { left: 'auto', right: 0 }]}>
                 {options.map((option) => (
                   <Press
                     key={option.key}
