@@ -1,4 +1,4 @@
-import { NTO_100 } from '@/data/sites';
+import { NTO_100 } from '../src/data/sites';
 import { type BadgeInput, computeBadges } from '@/rules/badges';
 
 /** The app works out all badges at every change of progress, so the richest player's call has to stay cheap. */

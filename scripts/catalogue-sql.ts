@@ -9,8 +9,8 @@ import { ARTIFACT_COLLECTIONS, ARTIFACT_DEFS, COLLECTION_BONUS_XP } from '@/data
 import { CREATURES } from '@/data/myths/creatures';
 import { MAGIC_ITEMS } from '@/data/myths/items';
 import { MYSTICAL_PLACES } from '@/data/myths/places';
-import { NTO_TO_PLACE_ID, UNESCO_NTO_IDS } from '@/data/placeIds';
-import { NTO_100 } from '@/data/sites';
+import { NTO_TO_PLACE_ID, UNESCO_NTO_IDS } from '../src/data/sites/placeIds';
+import { NTO_100 } from '../src/data/sites';
 
 type Value = string | number | boolean | null;
 

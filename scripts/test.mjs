@@ -1,6 +1,6 @@
 // Everything that must hold before a change goes in: `npm test`, or `npm test types jest` for some of it.
 import { spawn } from 'node:child_process';
-import { mkdirSync, readdirSync, rmSync } from 'node:fs';
+import { cpSync, mkdirSync, readdirSync, rmSync, symlinkSync } from 'node:fs';
 import path from 'node:path';
 
 import { fail, install, root } from './install.mjs';
@@ -20,6 +20,17 @@ function nodeTests(folder) {
 }
 const typescript = 'typescript/bin/tsc';
 const bundles = path.join(root, '.data/test-android');
+const native = path.join(root, '.data/test-native');
+
+/** The Android project is written beside the app, so that nobody's own `android` folder is touched. */
+function copyForNative() {
+  rmSync(native, { recursive: true, force: true });
+  mkdirSync(native, { recursive: true });
+  for (const part of ['package.json', 'app.config.ts', 'tsconfig.json', 'assets']) {
+    cpSync(path.join(root, part), path.join(native, part), { recursive: true });
+  }
+  symlinkSync(path.join(root, 'node_modules'), path.join(native, 'node_modules'), 'junction');
+}
 
 /** Checks of one row run side by side, the rows one after the other: a browser wants the machine for itself. */
 const plan = [
@@ -30,7 +41,11 @@ const plan = [
     format: tool('prettier/bin/prettier.cjs', '--check', '--log-level=warn', '.'),
   },
   { jest: tool('jest/bin/jest.js', '--silent') },
-  { database: nodeTests('supabase'), media: nodeTests('media') },
+  {
+    database: nodeTests('supabase'),
+    media: nodeTests('media'),
+    native: tool('expo/bin/cli', 'prebuild', '--platform', 'android', '--no-install', native),
+  },
   { android: tool('expo/bin/cli', 'export', '--platform', 'android', '--output-dir', bundles) },
   { journeys: tool('@playwright/test/cli.js', 'test') },
 ];
@@ -56,7 +71,7 @@ function run(name, [command, ...args]) {
   });
 }
 
-mkdirSync(path.join(root, '.data'), { recursive: true });
+copyForNative();
 const results = [];
 for (const row of plan) {
   const checks = Object.entries(row).filter(
@@ -64,7 +79,7 @@ for (const row of plan) {
   );
   results.push(...(await Promise.all(checks.map(([name, command]) => run(name, command)))));
 }
-rmSync(bundles, { recursive: true, force: true });
+for (const folder of [bundles, native]) rmSync(folder, { recursive: true, force: true });
 
 const passed = results.filter(Boolean).length;
 console.log(`\n${passed} passed, ${results.length - passed} failed`);

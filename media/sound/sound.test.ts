@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
 import { HERO_CARDS } from '@/data/cards/catalogue';
-import { NTO_100 } from '@/data/sites';
+import { NTO_100 } from '../../src/data/sites';
 import { mediaCatalogue } from '../catalogue';
 import { seeded } from '../draw/kit/random';
 import type { SoundItem } from '../items';

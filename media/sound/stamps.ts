@@ -1,4 +1,4 @@
-import { NTO_100, siteById, type NTOSite, type SiteCategory } from '@/data/sites';
+import { NTO_100, siteById, type NTOSite, type SiteCategory } from '../../src/data/sites';
 import { between, seeded, type Random } from '../draw/kit/random';
 import { pluck, type StringName } from './kit/plucked';
 import { inRoom, type RoomName } from './kit/room';

@@ -1,1 +1,1 @@
-export { OnboardingScreen as default } from '@/screens/OnboardingScreen';
+export { OnboardingScreen as default } from '@/screens/account/OnboardingScreen';

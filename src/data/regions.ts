@@ -1,4 +1,4 @@
-import { NTO_GROUPS, groupById, sitesOfGroup } from './siteGroups';
+import { NTO_GROUPS, groupById, sitesOfGroup } from './sites/groups';
 
 const PIRIN = ['bansko', 'pirin', 'dobarsko', 'melnik', 'rozhen'];
 

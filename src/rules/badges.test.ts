@@ -1,5 +1,5 @@
-import { HERO_INFO } from '@/data/heroInfo';
-import { HERO_SITE_MAP } from '@/data/heroSites';
+import { HERO_INFO } from '@/data/heroes/info';
+import { HERO_SITE_MAP } from '@/data/heroes/sites';
 import { NTO_100 } from '@/data/sites';
 
 import { type BadgeInput, computeBadges, TOTAL_BADGE_COUNT } from './badges';

@@ -2,7 +2,7 @@ import { HERO_CARDS, type HeroCard } from '@/data/cards/catalogue';
 import { PLACE_SLUG_TO_NTO_IDS } from '@/data/cards/places';
 import { HERO_SERIES } from '@/data/cards/series';
 import { entry } from '@/data/entry';
-import { HERO_SITE_MAP } from '@/data/heroSites';
+import { HERO_SITE_MAP } from '@/data/heroes/sites';
 
 const anyVisited = (sites: readonly number[] | undefined, visitedIds: ReadonlySet<number>): boolean =>
   sites?.some((site) => visitedIds.has(site)) ?? false;

@@ -1,5 +1,5 @@
 import { XP_REWARDS } from '@/data/levels';
-import { UNESCO_NTO_IDS } from '@/data/placeIds';
+import { UNESCO_NTO_IDS } from '@/data/sites/placeIds';
 
 /** What the phone pays for a check-in, before a booster. */
 export function checkinXP(siteId: number, isFirstVisit: boolean): number {

@@ -2,7 +2,7 @@ import type { ArtifactDef } from '@/data/artifacts/definitions';
 import { HERO_CARDS, type HeroCard } from '@/data/cards/catalogue';
 import { entry } from '@/data/entry';
 import { HEROES, type Hero } from '@/data/heroes';
-import { HERO_SITE_MAP } from '@/data/heroSites';
+import { HERO_SITE_MAP } from '@/data/heroes/sites';
 import { getPoemById, NTO_SONG_MAP, type Poem, ROAD_SONG } from '@/data/poems/catalogue';
 import { NTO_100, type NTOSite } from '@/data/sites';
 

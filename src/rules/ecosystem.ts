@@ -15,8 +15,8 @@ import {
 } from '@/data/ecosystem';
 import { entry } from '@/data/entry';
 import { HEROES } from '@/data/heroes';
-import { HERO_SITE_MAP } from '@/data/heroSites';
-import { groupById } from '@/data/siteGroups';
+import { HERO_SITE_MAP } from '@/data/heroes/sites';
+import { groupById } from '@/data/sites/groups';
 import { NTO_100, siteById } from '@/data/sites';
 
 import { artifactsOfSite, isArtifactComplete } from './artifacts';

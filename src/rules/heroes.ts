@@ -1,5 +1,5 @@
 import { entry } from '@/data/entry';
-import { HERO_REQUIRED_SITES } from '@/data/heroSites';
+import { HERO_REQUIRED_SITES } from '@/data/heroes/sites';
 
 /** Both required visits reveal a hero. The hero's own page opens earlier, after the first of them. */
 export function isHeroUnlocked(heroKey: string, visitedIds: ReadonlySet<number>): boolean {

@@ -1,4 +1,4 @@
-import { HERO_SITE_MAP } from '@/data/heroSites';
+import { HERO_SITE_MAP } from '@/data/heroes/sites';
 import { POEMS } from '@/data/poems/catalogue';
 import { NTO_100 } from '@/data/sites';
 

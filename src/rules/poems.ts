@@ -1,5 +1,5 @@
 import { entry } from '@/data/entry';
-import { HERO_SITE_MAP, HERO_UNLOCK_SITE } from '@/data/heroSites';
+import { HERO_SITE_MAP, HERO_UNLOCK_SITE } from '@/data/heroes/sites';
 import { type Poem, POEMS } from '@/data/poems/catalogue';
 import { POETRY_AUTHOR_IMAGES } from '@/data/poems/media';
 

@@ -1,6 +1,6 @@
 import { HERO_CARDS, type HeroCard } from '@/data/cards/catalogue';
 import { HEROES, type Hero } from '@/data/heroes';
-import { HERO_UNLOCK_SITE } from '@/data/heroSites';
+import { HERO_UNLOCK_SITE } from '@/data/heroes/sites';
 import { NTO_100, type NTOSite } from '@/data/sites';
 
 import { computeBadges, type Badge, type BadgeInput } from './badges';

@@ -1,7 +1,7 @@
 import * as fc from 'fast-check';
 
 import { HERO_CARDS } from '@/data/cards/catalogue';
-import { groupOfSite } from '@/data/siteGroups';
+import { groupOfSite } from '@/data/sites/groups';
 import { siteById } from '@/data/sites';
 import { checkinXP } from '@/rules/checkin';
 import { Accounts } from '@/testing/accounts';

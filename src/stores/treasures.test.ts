@@ -1,6 +1,6 @@
 import { quiet } from '@/testing/quiet';
 
-import { resetPlayerData } from './playerData';
+import { resetPlayerData } from './player/playerData';
 import { useArtifactStore } from './useArtifactStore';
 import { useAuthStore, type UserProfile } from './useAuthStore';
 import { useCardQuizStore } from './useCardQuizStore';

@@ -3,7 +3,7 @@ import { create } from 'zustand';
 import { backend } from '@/services/backend';
 import { isRecord } from '@/services/storage';
 
-import { onPlayerLeaves } from './playerData';
+import { onPlayerLeaves } from './player/playerData';
 
 /** One tier of a place's ladder. Rows keep every column the backend sends; these are the ones the app reads. */
 export interface PlaceAchievementRow {

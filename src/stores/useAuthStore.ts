@@ -10,7 +10,7 @@ import { forgetPlayer, lastPlayer, rememberPlayer, storedSession } from '@/servi
 import { remove } from '@/services/storage';
 import { within } from '@/services/tasks';
 
-import { deliverPlayerData, resetPlayerData } from './playerData';
+import { deliverPlayerData, resetPlayerData } from './player/playerData';
 
 /** The player's own row of the table "users". Nobody else can read it whole. */
 export interface UserProfile {

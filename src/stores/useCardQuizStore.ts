@@ -1,9 +1,9 @@
 import { create } from 'zustand';
 
-import { followPlayer } from './followPlayer';
-import { save } from './kept';
-import { keepIds } from './keptIds';
-import { onPlayerLeaves } from './playerData';
+import { followPlayer } from './player/followPlayer';
+import { save } from './player/kept';
+import { keepIds } from './player/keptIds';
+import { onPlayerLeaves } from './player/playerData';
 
 interface CardQuizState {
   /** Cards whose quiz this player has passed. */

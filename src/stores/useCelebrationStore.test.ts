@@ -1,7 +1,7 @@
 import { LEVELS } from '@/data/levels';
 import { settled, writeText } from '@/services/storage';
 
-import { resetPlayerData } from './playerData';
+import { resetPlayerData } from './player/playerData';
 import { useCelebrationStore, watchProgress } from './useCelebrationStore';
 import { useNTOVisitStore } from './useNTOVisitStore';
 import { useShopStore } from './useShopStore';

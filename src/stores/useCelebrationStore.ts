@@ -7,9 +7,9 @@ import { getLevelForXP } from '@/rules/levels';
 import { isText, listOf, readJson, writeJson } from '@/services/storage';
 import { oneAfterAnother } from '@/services/tasks';
 
-import { badgeInput } from './badgeInput';
-import { getEffectiveXP } from './effectiveXP';
-import { onPlayerLeaves } from './playerData';
+import { badgeInput } from './player/badgeInput';
+import { getEffectiveXP } from './player/effectiveXP';
+import { onPlayerLeaves } from './player/playerData';
 import { useNTOMissionStore } from './useNTOMissionStore';
 import { useNTOVisitStore } from './useNTOVisitStore';
 import { useShopStore } from './useShopStore';

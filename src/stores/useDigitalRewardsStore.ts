@@ -5,7 +5,7 @@ import { replayList } from '@/rules/progress';
 import { backend } from '@/services/backend';
 import { isText, listOf, parse } from '@/services/storage';
 
-import { keepOnPhone, listText, ready, save } from './kept';
+import { keepOnPhone, listText, ready, save } from './player/kept';
 import { signedInPlayer } from './useAuthStore';
 import { type PurchaseResult, useShopStore } from './useShopStore';
 

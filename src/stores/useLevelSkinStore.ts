@@ -3,7 +3,7 @@ import { create } from 'zustand';
 import { getSkinById } from '@/data/levelSkins';
 import { readText, remove, writeText } from '@/services/storage';
 
-import { onPlayerLeaves } from './playerData';
+import { onPlayerLeaves } from './player/playerData';
 
 interface LevelSkinState {
   activeSkinId: string | null;

@@ -14,9 +14,9 @@ import { backend } from '@/services/backend';
 import { type Check, isText, listOf, parse, recordOf, shape } from '@/services/storage';
 import { oneAfterAnother } from '@/services/tasks';
 
-import { followPlayer } from './followPlayer';
-import { keepOnPhone, ready, save } from './kept';
-import { beforePlayerLeaves, onPlayerLeaves } from './playerData';
+import { followPlayer } from './player/followPlayer';
+import { keepOnPhone, ready, save } from './player/kept';
+import { beforePlayerLeaves, onPlayerLeaves } from './player/playerData';
 import { signedInPlayer } from './useAuthStore';
 import { useNTOVisitStore } from './useNTOVisitStore';
 

@@ -4,8 +4,8 @@ import type { Level } from '@/data/levels';
 import { replayList } from '@/rules/progress';
 import { isNumber, isText, listOf, optional, parse, shape } from '@/services/storage';
 
-import { keepOnPhone, listText, ready, save } from './kept';
-import { onPlayerLeaves } from './playerData';
+import { keepOnPhone, listText, ready, save } from './player/kept';
+import { onPlayerLeaves } from './player/playerData';
 import { useNTOVisitStore } from './useNTOVisitStore';
 
 export interface CompletedTask {

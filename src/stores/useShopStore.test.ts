@@ -1,6 +1,6 @@
 import { quiet } from '@/testing/quiet';
 
-import { resetPlayerData } from './playerData';
+import { resetPlayerData } from './player/playerData';
 import { useAuthStore, type UserProfile } from './useAuthStore';
 import { useNTOVisitStore } from './useNTOVisitStore';
 import { useShopStore } from './useShopStore';

@@ -15,9 +15,9 @@ import * as rules from '@/rules/shop';
 import { backend } from '@/services/backend';
 import { oneAfterAnother } from '@/services/tasks';
 
-import { followPlayer } from './followPlayer';
-import { keepOnPhone, ready, save } from './kept';
-import { beforePlayerLeaves, onPlayerLeaves } from './playerData';
+import { followPlayer } from './player/followPlayer';
+import { keepOnPhone, ready, save } from './player/kept';
+import { beforePlayerLeaves, onPlayerLeaves } from './player/playerData';
 import {
   PURCHASE_KEYS,
   purchasesFromRow,
@@ -29,8 +29,8 @@ import {
   unsentFromTexts,
   type UnsentPurchases,
   unsentToTexts,
-} from './savedPurchases';
-import { registerSpentPointsGetter } from './spentPoints';
+} from './player/savedPurchases';
+import { registerSpentPointsGetter } from './player/spentPoints';
 import { signedInPlayer, useAuthStore } from './useAuthStore';
 import { useNTOVisitStore } from './useNTOVisitStore';
 

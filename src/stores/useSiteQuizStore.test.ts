@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { quiet } from '@/testing/quiet';
 
-import { resetPlayerData } from './playerData';
+import { resetPlayerData } from './player/playerData';
 import { useNTOVisitStore } from './useNTOVisitStore';
 import { useSiteQuizStore } from './useSiteQuizStore';
 

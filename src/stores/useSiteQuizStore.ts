@@ -3,9 +3,9 @@ import { create } from 'zustand';
 import { replayList } from '@/rules/progress';
 import { isNumber, isRecord, parse } from '@/services/storage';
 
-import { followPlayer } from './followPlayer';
-import { keepOnPhone, save } from './kept';
-import { onPlayerLeaves } from './playerData';
+import { followPlayer } from './player/followPlayer';
+import { keepOnPhone, save } from './player/kept';
+import { onPlayerLeaves } from './player/playerData';
 import { useNTOVisitStore } from './useNTOVisitStore';
 
 interface Attempts {

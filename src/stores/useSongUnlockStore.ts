@@ -1,7 +1,7 @@
 import { create } from 'zustand';
 
-import { save } from './kept';
-import { keepIds } from './keptIds';
+import { save } from './player/kept';
+import { keepIds } from './player/keptIds';
 
 interface SongUnlockState {
   unlockedSongIds: ReadonlySet<string>;

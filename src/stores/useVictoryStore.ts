@@ -2,7 +2,7 @@ import { create } from 'zustand';
 
 import { readText, writeText } from '@/services/storage';
 
-import { onPlayerLeaves } from './playerData';
+import { onPlayerLeaves } from './player/playerData';
 
 const SEEN = 'victory_all_nto_seen';
 

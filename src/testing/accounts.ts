@@ -1,4 +1,4 @@
-import { NTO_TO_PLACE_ID } from '@/data/placeIds';
+import { NTO_TO_PLACE_ID } from '@/data/sites/placeIds';
 import { NTO_100 } from '@/data/sites';
 import { checkinXP, REFUSALS } from '@/rules/checkin';
 import { distanceMetres } from '@/rules/distance';

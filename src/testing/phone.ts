@@ -10,8 +10,8 @@ const SHARED = {
   zustand: require('zustand'),
   '@/data/heroes': require('@/data/heroes'),
   '@/data/levels': require('@/data/levels'),
-  '@/data/placeIds': require('@/data/placeIds'),
-  '@/data/siteGroups': require('@/data/siteGroups'),
+  '@/data/sites/placeIds': require('@/data/sites/placeIds'),
+  '@/data/sites/groups': require('@/data/sites/groups'),
   '@/data/sites': require('@/data/sites'),
 };
 
@@ -21,7 +21,7 @@ export type App = typeof import('@/stores/useNTOVisitStore') &
   typeof import('@/stores/useNTOMissionStore') &
   typeof import('@/stores/useShopStore') &
   typeof import('@/stores/useAuthStore') &
-  typeof import('@/stores/playerData');
+  typeof import('@/stores/player/playerData');
 
 /** A phone in a test: what it stores outlives the app, and the app can be started on it as often as one likes. */
 export class Phone {
@@ -93,7 +93,7 @@ export class Phone {
         ...require('@/stores/useNTOMissionStore'),
         ...require('@/stores/useShopStore'),
         ...require('@/stores/useAuthStore'),
-        ...require('@/stores/playerData'),
+        ...require('@/stores/player/playerData'),
       };
     });
     const client = this.server.client(this);

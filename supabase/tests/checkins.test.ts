@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { NTO_TO_PLACE_ID } from '@/data/placeIds';
-import { siteById } from '@/data/sites';
+import { NTO_TO_PLACE_ID } from '../../src/data/sites/placeIds';
+import { siteById } from '../../src/data/sites';
 
 import { backendForTests, type Player } from './setup';
 

@@ -3,8 +3,8 @@ import { test } from 'node:test';
 
 import * as fc from 'fast-check';
 
-import { NTO_TO_PLACE_ID } from '@/data/placeIds';
-import { siteById } from '@/data/sites';
+import { NTO_TO_PLACE_ID } from '../../src/data/sites/placeIds';
+import { siteById } from '../../src/data/sites';
 import { Accounts } from '@/testing/accounts';
 
 import { backendForTests, type Player } from './setup';

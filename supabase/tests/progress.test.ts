@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { NTO_TO_PLACE_ID } from '@/data/placeIds';
+import { NTO_TO_PLACE_ID } from '../../src/data/sites/placeIds';
 
 import { backendForTests } from './setup';
 

@@ -1,1 +1,1 @@
-export { AuthCallback as default } from '@/screens/AuthCallback';
+export { AuthCallback as default } from '@/screens/account/AuthCallback';

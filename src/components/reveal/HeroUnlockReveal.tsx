@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/ui/Icon';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
-import { HERO_VOICE_LINES } from '@/data/heroMedia';
+import { HERO_VOICE_LINES } from '@/data/heroes/media';
 import { cdnUrl } from '@/services/media';
 import { playOnce } from '@/services/sound';
 import { colors, fade, space } from '@/theme';

@@ -7,7 +7,7 @@ import { entry } from '@/data/entry';
 import type { Badge } from '@/rules/badges';
 import { mayCelebrate } from '@/rules/celebrations';
 import { cdnImage } from '@/services/media';
-import { followPlayer } from '@/stores/followPlayer';
+import { followPlayer } from '@/stores/player/followPlayer';
 import { useCelebrationStore, watchProgress } from '@/stores/useCelebrationStore';
 import { useLevelSkinStore } from '@/stores/useLevelSkinStore';
 import { useNTOMissionStore } from '@/stores/useNTOMissionStore';

@@ -4,7 +4,7 @@ import { Card } from '@/components/ui/Card';
 import { Icon, type IconName } from '@/components/ui/Icon';
 import { Press } from '@/components/ui/Press';
 import { Text } from '@/components/ui/Text';
-import type { NTODetail } from '@/data/siteDetails';
+import type { NTODetail } from '@/data/sites/details';
 import type { NTOSite } from '@/data/sites';
 import { colors, space } from '@/theme';
 

@@ -1,4 +1,4 @@
-import { siteById } from '../sites';
+import { siteById } from '@/data/sites';
 
 import { CARD_NAMES } from './names';
 import { PLACE_SLUG_TO_NTO_IDS } from './places';

@@ -1,4 +1,4 @@
-import { HEROES } from '../heroes';
+import { HEROES } from '@/data/heroes';
 
 /** A piece of the poetry tab. Its text loads when somebody opens it. */
 export interface Poem {

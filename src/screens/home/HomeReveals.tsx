@@ -7,7 +7,7 @@ import { ROUTE_HERO_IMAGES } from '@/data/routes/media';
 import type { RouteHead } from '@/data/routes/types';
 import { NTO_100 } from '@/data/sites';
 import { cdnImage } from '@/services/media';
-import { takePendingMedal, type PendingMedalReveal } from '@/stores/routeMedals';
+import { takePendingMedal, type PendingMedalReveal } from '@/stores/player/routeMedals';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 

@@ -8,7 +8,7 @@ import { Parchment } from '@/components/ui/Parchment';
 import { SectionTitle } from '@/components/ui/SectionTitle';
 import { XP_REWARDS } from '@/data/levels';
 import { usePerformanceMonitor } from '@/services/performance';
-import { useLoadedProgress } from '@/stores/useLoadedProgress';
+import { useLoadedProgress } from '@/stores/player/useLoadedProgress';
 import { colors, column, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 

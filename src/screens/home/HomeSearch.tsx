@@ -7,7 +7,7 @@ import { Field } from '@/components/ui/Field';
 import { Icon, type IconName } from '@/components/ui/Icon';
 import { Press } from '@/components/ui/Press';
 import { Text } from '@/components/ui/Text';
-import { CATEGORY_ICONS } from '@/data/siteCategories';
+import { CATEGORY_ICONS } from '@/data/sites/categories';
 import { homeSearch, type SearchResult } from '@/rules/homeSearch';
 import { colors, ownKinds, radius, space } from '@/theme';
 import { useSpoken } from '@/translations/spoken';

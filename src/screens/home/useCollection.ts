@@ -7,7 +7,7 @@ import { scratchedKey } from '@/data/playerKeys';
 import { computeBadges, TOTAL_BADGE_COUNT } from '@/rules/badges';
 import { computeCollectedCards } from '@/rules/cards';
 import { readTexts } from '@/services/storage';
-import { useBadgeInput } from '@/stores/badgeInput';
+import { useBadgeInput } from '@/stores/player/badgeInput';
 import { useArtifactStore } from '@/stores/useArtifactStore';
 import { useCardQuizStore } from '@/stores/useCardQuizStore';
 import { useMythStore } from '@/stores/useMythStore';

@@ -6,7 +6,7 @@ import { Card } from '@/components/ui/Card';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import { HEROES } from '@/data/heroes';
-import { HERO_PORTRAITS } from '@/data/heroMedia';
+import { HERO_PORTRAITS } from '@/data/heroes/media';
 import { isHeroUnlocked } from '@/rules/heroes';
 import { cdnImage } from '@/services/media';
 import { colors, space } from '@/theme';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/ui/Card';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
-import { NTO_GALLERY } from '@/data/siteGallery';
+import { NTO_GALLERY } from '@/data/sites/gallery';
 import { cdnImage } from '@/services/media';
 import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';

@@ -4,7 +4,7 @@ import { Modal, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-
 import { Picture } from '@/components/ui/Picture';
 import { RoundButton } from '@/components/ui/RoundButton';
 import { Text } from '@/components/ui/Text';
-import type { SiteGalleryItem } from '@/data/siteGallery';
+import type { SiteGalleryItem } from '@/data/sites/gallery';
 import { cdnImage } from '@/services/media';
 import { colors, fade, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';

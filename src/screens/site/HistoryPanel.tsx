@@ -6,7 +6,7 @@ import { Icon, type IconName } from '@/components/ui/Icon';
 import { Press } from '@/components/ui/Press';
 import { Text } from '@/components/ui/Text';
 import { getPlaceByNtoId } from '@/data/myths/places';
-import type { HistoryEvent, NTOContent, RelatedPerson } from '@/data/sitePages/types';
+import type { HistoryEvent, NTOContent, RelatedPerson } from '@/data/sites/pages/types';
 import { colors, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';

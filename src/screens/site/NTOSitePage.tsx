@@ -8,7 +8,7 @@ import { Appear } from '@/components/ui/Appear';
 import { Text } from '@/components/ui/Text';
 import { siteById, type NTOSite } from '@/data/sites';
 import { usePerformanceMonitor } from '@/services/performance';
-import { useLoadedProgress } from '@/stores/useLoadedProgress';
+import { useLoadedProgress } from '@/stores/player/useLoadedProgress';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { colors, column, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';

@@ -5,7 +5,7 @@ import { Card } from '@/components/ui/Card';
 import { Icon, type IconName } from '@/components/ui/Icon';
 import { Press } from '@/components/ui/Press';
 import { Text } from '@/components/ui/Text';
-import type { NearbyAttraction, NTOContent } from '@/data/sitePages/types';
+import type { NearbyAttraction, NTOContent } from '@/data/sites/pages/types';
 import type { Venue } from '@/data/venues/types';
 import { placesToEat, placesToStay } from '@/rules/venues';
 import { colors, fade, space } from '@/theme';

@@ -1,7 +1,7 @@
 import { lazy, Suspense } from 'react';
 
 import { RatingDialog } from '@/components/rating/RatingDialog';
-import { NTO_GALLERY } from '@/data/siteGallery';
+import { NTO_GALLERY } from '@/data/sites/gallery';
 import type { NTOSite } from '@/data/sites';
 import { useTc } from '@/translations/useTc';
 

@@ -1,6 +1,6 @@
-import type { NTODetail } from '@/data/siteDetails';
-import { getNTOContent } from '@/data/sitePages';
-import type { NTOContent } from '@/data/sitePages/types';
+import type { NTODetail } from '@/data/sites/details';
+import { getNTOContent } from '@/data/sites/pages';
+import type { NTOContent } from '@/data/sites/pages/types';
 
 export interface SiteTexts {
   detail?: NTODetail;
@@ -11,7 +11,7 @@ export interface SiteTexts {
 export async function loadSiteTexts(siteId: number): Promise<SiteTexts> {
   try {
     const [{ NTO_DETAILS }, content] = await Promise.all([
-      import('@/data/siteDetails'),
+      import('@/data/sites/details'),
       getNTOContent(siteId),
     ]);
     return { detail: NTO_DETAILS[siteId], content: content ?? undefined };

@@ -1,6 +1,6 @@
 import { useCallback, useRef } from 'react';
 
-import { NTO_TO_PLACE_ID } from '@/data/placeIds';
+import { NTO_TO_PLACE_ID } from '@/data/sites/placeIds';
 import { useAchievementStore, type PlaceActionType } from '@/stores/useAchievementStore';
 import { useAuthStore } from '@/stores/useAuthStore';
 

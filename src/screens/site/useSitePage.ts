@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useRating } from '@/components/rating/useRating';
 import { useLoaded } from '@/components/ui/useLoaded';
-import { NTO_CONTENT } from '@/data/sitePages';
+import { NTO_CONTENT } from '@/data/sites/pages';
 import type { NTOSite } from '@/data/sites';
 import { loadSiteVenues } from '@/services/partnerVenues';
 

@@ -1,5 +1,5 @@
 import { siteById } from '@/data/sites';
-import { resetPlayerData } from '@/stores/playerData';
+import { resetPlayerData } from '@/stores/player/playerData';
 import { useAuthStore, type UserProfile } from '@/stores/useAuthStore';
 import { useMythStore } from '@/stores/useMythStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
@@ -47,7 +47,11 @@ async function signIn(id: string) {
 }
 
 beforeEach(async () => {
-  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  jest.useFakeTimers({
+    // At noon no badge for early risers joins the others.
+    now: new Date(2026, 5, 10, 12),
+    doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'],
+  });
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   Object.assign(mockPhone, { metres: 0, canWrite: true, onLine: true });
   resetPlayerData();

@@ -1,6 +1,6 @@
 import { getPlaceByNtoId } from '@/data/myths/places';
 import type { HeroCard } from '@/data/cards/catalogue';
-import { SITE_QUIZ, type SiteQuizQuestion } from '@/data/siteQuiz';
+import { SITE_QUIZ, type SiteQuizQuestion } from '@/data/sites/quiz';
 import type { NTOSite } from '@/data/sites';
 import {
   badgesXP,
@@ -11,7 +11,7 @@ import {
 } from '@/rules/checkinRewards';
 import { beforeVisit, findWins, pickCardQuiz } from '@/rules/checkinWins';
 import { addToList } from '@/services/storage';
-import { badgeInput } from '@/stores/badgeInput';
+import { badgeInput } from '@/stores/player/badgeInput';
 import { useArtifactStore } from '@/stores/useArtifactStore';
 import { signedInPlayer } from '@/stores/useAuthStore';
 import { useCardQuizStore } from '@/stores/useCardQuizStore';

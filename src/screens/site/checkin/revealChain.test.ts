@@ -1,5 +1,5 @@
 import { HERO_CARDS } from '@/data/cards/catalogue';
-import { SITE_QUIZ } from '@/data/siteQuiz';
+import { SITE_QUIZ } from '@/data/sites/quiz';
 
 import type { CheckinReport } from './checkIn';
 import { createRevealChain, type RevealChain } from './revealChain';

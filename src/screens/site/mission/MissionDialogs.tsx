@@ -1,8 +1,8 @@
 import { lazy, Suspense, useEffect, useRef } from 'react';
 
 import { MissionComplete, XPSlotMachine } from '@/components/reveal';
-import type { SiteMission } from '@/data/sitePages/types';
-import { NTO_MAIN_IMAGES } from '@/data/siteMedia';
+import type { SiteMission } from '@/data/sites/pages/types';
+import { NTO_MAIN_IMAGES } from '@/data/sites/media';
 import { cdnImage } from '@/services/media';
 import { useTc } from '@/translations/useTc';
 

@@ -6,7 +6,7 @@ import { Icon, type IconName } from '@/components/ui/Icon';
 import { Press } from '@/components/ui/Press';
 import { ProgressBar } from '@/components/ui/ProgressBar';
 import { Text } from '@/components/ui/Text';
-import type { MissionTask, NTOContent, SiteMission } from '@/data/sitePages/types';
+import type { MissionTask, NTOContent, SiteMission } from '@/data/sites/pages/types';
 import { useNTOMissionStore } from '@/stores/useNTOMissionStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { colors, radius, space } from '@/theme';

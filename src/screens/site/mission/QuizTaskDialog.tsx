@@ -5,7 +5,7 @@ import { Button, TextButton } from '@/components/ui/Button';
 import { Dialog } from '@/components/ui/Dialog';
 import { Field } from '@/components/ui/Field';
 import { Text } from '@/components/ui/Text';
-import type { MissionTask } from '@/data/sitePages/types';
+import type { MissionTask } from '@/data/sites/pages/types';
 import { colors } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import type { MissionTask, SiteMission } from '@/data/sitePages/types';
+import type { MissionTask, SiteMission } from '@/data/sites/pages/types';
 import { siteById } from '@/data/sites';
 import { useAlertStore } from '@/stores/useAlertStore';
 import { useNTOMissionStore } from '@/stores/useNTOMissionStore';

@@ -6,7 +6,7 @@ import { Icon } from '@/components/ui/Icon';
 import { Picture } from '@/components/ui/Picture';
 import { Press } from '@/components/ui/Press';
 import { Text } from '@/components/ui/Text';
-import { groupOfSite, sitesOfGroup } from '@/data/siteGroups';
+import { groupOfSite, sitesOfGroup } from '@/data/sites/groups';
 import { siteById } from '@/data/sites';
 import { cdnImage } from '@/services/media';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';

@@ -1,0 +1,25 @@
+import { NTO_GALLERY } from './gallery';
+import { NTO_MAIN_IMAGES } from './media';
+import { typographyFaults } from '@/testing/typography';
+
+const items = Object.entries(NTO_GALLERY).flatMap(([siteId, gallery]) =>
+  gallery.map((item, index) => ({ ...item, at: `${siteId}.${index + 1}` })),
+);
+
+test('every caption fits two lines and is typeset like its translation key', () => {
+  const wrong = items.filter(
+    ({ caption }) => caption.length < 27 || caption.length > 84 || typographyFaults(caption).length > 0,
+  );
+  expect(wrong).toEqual([]);
+  expect(Object.values(NTO_GALLERY).map((gallery) => gallery.length)).toEqual(Array(18).fill(6));
+});
+
+test('no caption stands under two pictures, but for the rooms of two neighbouring houses', () => {
+  const captions = items.map(({ caption }) => caption);
+  const twice = items.filter(({ caption }, index) => captions.indexOf(caption) !== index);
+  expect(twice.map(({ at }) => at)).toEqual(['2.2']);
+});
+
+test.each([1, 4, 5, 6, 7, 97, 98])('the gallery of site %i opens with its main picture', (siteId) => {
+  expect(NTO_GALLERY[siteId]?.[0]?.image).toBe(NTO_MAIN_IMAGES[siteId]);
+});

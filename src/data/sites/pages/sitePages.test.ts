@@ -1,0 +1,62 @@
+import glyphs from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/MaterialIcons.json';
+import { ROUTE_HEADS } from '@/data/routes/heads';
+import { getNTOContent, NTO_CONTENT } from '@/data/sites/pages';
+import { siteById } from '@/data/sites';
+import { typographyFaults } from '@/testing/typography';
+import type { MissionTask, NTOContent } from './types';
+
+const length = (text: string, min: number, max: number) =>
+  text.length >= min && text.length <= max ? [] : [`${text.length} letters: ${text}`];
+
+/** Every text of a page, wherever it stands; picture paths and ids of routes and icons are no texts. */
+function textsOf(value: unknown): string[] {
+  if (typeof value === 'string') return /[а-я]/i.test(value) && !value.startsWith('assets/') ? [value] : [];
+  return value && typeof value === 'object' ? Object.values(value).flatMap(textsOf) : [];
+}
+
+function taskFaults(task: MissionTask): string[] {
+  const asks = [task.quizQuestion, task.quizAnswer, task.quizHint].filter(Boolean).length;
+  return [
+    ...(Boolean(task.photoPrompt) === (task.type === 'photo') ? [] : [`photo: ${task.text}`]),
+    ...(asks === (task.type === 'quiz' ? 3 : 0) ? [] : [`quiz: ${task.text}`]),
+  ];
+}
+
+function faults(page: NTOContent): string[] {
+  const { history, relatedPeople, nearbySites, nearbyAttractions, restaurants, mission } = page;
+  const places = [...nearbySites, ...nearbyAttractions];
+  const icons = [...history, ...places, ...restaurants].map(({ icon }) => icon);
+  const taskXp = mission.tasks.reduce((sum, task) => sum + task.xp, 0);
+  return [
+    ...textsOf(page).flatMap((text) => typographyFaults(text).map((fault) => `${fault}: ${text}`)),
+    ...length(page.heroSubtitle, 17, 41),
+    ...length(page.fullDescription, 200, 500),
+    ...history.flatMap((event) => length(event.text, 100, 400)),
+    ...relatedPeople.flatMap(({ quote }) => (quote && !/^„.*"$/.test(quote) ? [`quote ${quote}`] : [])),
+    ...icons.filter((icon) => !(icon in glyphs)).map((icon) => `icon ${icon}`),
+    ...places
+      .filter(({ type, ntoId }) => (type === 'nto') !== (ntoId !== undefined) || ntoId === page.id)
+      .map(({ name }) => `place ${name}`),
+    ...[...places, ...restaurants]
+      .filter(({ distance }) => distance && !/^\d+(,\d)? к?м$/.test(distance))
+      .map(({ distance }) => `distance ${distance}`),
+    ...mission.tasks.flatMap(taskFaults),
+    ...(mission.reward.xp >= taskXp + 5 && mission.reward.xp <= taskXp + 15 ? [] : ['reward']),
+    ...(!page.historicalRoute || ROUTE_HEADS.some((route) => route.id === page.historicalRoute)
+      ? []
+      : ['route']),
+  ].map((fault) => `${page.id} ${fault}`);
+}
+
+test('every page is complete, typeset, and stands under the number of its site', async () => {
+  const pages = await Promise.all(
+    Object.entries(NTO_CONTENT).map(async ([id, load]) => ({ id: Number(id), page: (await load()).page })),
+  );
+  expect(pages.flatMap(({ page }) => faults(page))).toEqual([]);
+  expect(pages.filter(({ id, page }) => page.id !== id || !siteById(id)).map(({ id }) => id)).toEqual([]);
+});
+
+test('a site without a page of its own has none', async () => {
+  expect((await getNTOContent(85))?.id).toBe(85);
+  expect(await Promise.all([0, 220].map(getNTOContent))).toEqual([null, null]);
+});

@@ -1,0 +1,65 @@
+import { cdnUrl } from '@/services/media';
+
+import { groupById, groupOfSite, NTO_GROUPS, sitesOfGroup } from './groups';
+import { NTO_MAIN_IMAGES, NTO_STAMP_MAP, NTO_STAMP_SOUNDS } from './media';
+import { getNTOByRegion, getNTOInCity, getNTOInRegion, getNTONearby, NTO_100, siteById } from '.';
+
+const ids = (sites: readonly { id: number }[]) => sites.map(({ id }) => id);
+
+test('the catalogue holds each site from 1 to 219 once, all of them in Bulgaria', () => {
+  expect(ids(NTO_100).sort((a, b) => a - b)).toEqual(Array.from({ length: 219 }, (_, index) => index + 1));
+  expect(new Set(NTO_100.map(({ name }) => name)).size).toBe(219);
+  for (const { latitude, longitude } of NTO_100) {
+    expect(latitude).toBeGreaterThanOrEqual(41.38750572504398);
+    expect(latitude).toBeLessThanOrEqual(43.99297397041363);
+    expect(longitude).toBeGreaterThanOrEqual(22.517223202447035);
+    expect(longitude).toBeLessThanOrEqual(28.583357771180054);
+  }
+});
+
+test('lists keep the order of the table, and names that look alike stay apart', () => {
+  expect(ids(getNTOInRegion('Смолян')).slice(-4)).toEqual([168, 169, 186, 184]);
+  expect(ids(getNTOInRegion('Велико Търново'))).toEqual([111, 112]);
+  expect(ids(getNTOInRegion('В. Търново'))).toHaveLength(9);
+  expect(ids(getNTOInCity('Рожен'))).toEqual([10, 169]);
+  expect(getNTOInCity('рожен')).toEqual([]);
+});
+
+test('by region, every site appears once and cities stand in the order of the alphabet', () => {
+  const regions = getNTOByRegion();
+  expect(regions).toHaveLength(26);
+  expect(regions.flatMap(({ cities }) => cities.flatMap(({ sites }) => sites))).toHaveLength(219);
+  for (const { cities } of regions) {
+    const names = cities.map(({ city }) => city);
+    expect(names).toEqual([...names].sort(new Intl.Collator('bg').compare));
+  }
+});
+
+test('what is near comes nearest first', () => {
+  const { latitude, longitude } = siteById(10)!;
+  expect(ids(getNTONearby(latitude, longitude, 0.05))).toEqual([10, 195]);
+  expect(ids(getNTONearby(43.277112707740955, 27.11692200507715)).slice(0, 2)).toEqual([121, 122]);
+  expect(getNTONearby(latitude, longitude, -1)).toEqual([]);
+});
+
+test('groups are made of sites, and a site belongs to the first one that has it', () => {
+  for (const group of NTO_GROUPS) {
+    for (const site of sitesOfGroup(group)) expect(siteById(site)).toBeDefined();
+  }
+  expect(groupOfSite(202)!.id).toBe('lovech');
+  expect(groupOfSite(108)).toBeUndefined();
+  // Its last two letters are Cyrillic, as in the players' lists.
+  expect(groupById('kuklen')).toBeUndefined();
+  expect(groupOfSite(181)!.id).toBe('kukl\u0435\u043d');
+});
+
+test('media paths keep every blank and misspelling', () => {
+  expect(cdnUrl(NTO_STAMP_MAP[2]!.image)).toContain('%20/%D0%BF');
+  expect(NTO_STAMP_MAP[59]!.image).toBe(
+    'assets/images/nto/НТО 57 ХГ Владимир Димитров масйтора/хг димитров печат.webp',
+  );
+  expect(NTO_STAMP_SOUNDS[59]).toBe('assets/images/nto/НТО 59 ХГ „Владимир Димитров – Майстора"/stamp.mp3');
+  expect(NTO_MAIN_IMAGES[103]).toBe('assets/images/other/къща музей на тодор каблешков.webp');
+  expect(Object.keys(NTO_MAIN_IMAGES)).toHaveLength(219);
+  expect(NTO_STAMP_MAP[220]).toBeUndefined();
+});

@@ -1,0 +1,198 @@
+import { router } from 'expo-router';
+import { useRef, useState } from 'react';
+import { Dimensions, Image, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Button, TextButton } from '@/components/ui/Button';
+import { Icon, type IconName } from '@/components/ui/Icon';
+import { Parchment } from '@/components/ui/Parchment';
+import { Picture } from '@/components/ui/Picture';
+import { Text } from '@/components/ui/Text';
+import { ONBOARDING_KEY } from '@/data/onboarding';
+import { ONBOARDING_STEPS } from '@/data/onboardingSteps';
+import { cdnImage } from '@/services/media';
+import { writeText } from '@/services/storage';
+import { useAuthStore } from '@/stores/useAuthStore';
+import { colors, column, fade, space } from '@/theme';
+
+const PAGES = ONBOARDING_STEPS.length + 1;
+const { width, height } = Dimensions.get('window');
+/** On a short phone everything makes room for the words. */
+const SHORT = height < 700;
+const PICTURE = Math.min(Math.min(width, column.narrow) / 2, 0.22 * height, 200);
+const ABOVE = (SHORT ? 0.02 : 0.05) * height;
+const steps = ONBOARDING_STEPS.map((step) => ({ ...step, image: cdnImage(step.image) }));
+
+/** Where it leads depends on the session at that very moment. A key that cannot be written keeps the page open. */
+async function finish() {
+  await writeText(ONBOARDING_KEY, '1');
+  router.replace(useAuthStore.getState().isAuthenticated ? '/(tabs)/home' : '/(auth)/login');
+}
+
+const leave = () => void finish().catch(() => undefined);
+
+/** The introduction: a welcome and five steps, in Bulgarian whatever the language. */
+export function OnboardingScreen() {
+  const [page, setPage] = useState(0);
+  const scroll = useRef<ScrollView>(null);
+  const { top, bottom } = useSafeAreaInsets();
+  const last = page === PAGES - 1;
+  const step = steps[page - 1];
+
+  const next = () => {
+    if (last) return leave();
+    setPage(page + 1);
+    scroll.current?.scrollTo({ y: 0, animated: false });
+  };
+
+  return (
+    <View style={[styles.screen, { paddingTop: top }]} testID="onboarding">
+      <Parchment veiled />
+      <View style={styles.skip}>
+        {!last && <TextButton title="Пропусни" color={colors.cream2} onPress={leave} />}
+      </View>
+      <ScrollView ref={scroll} contentContainerStyle={styles.content}>
+        <Dots page={page} />
+        {step ? <Step number={page} {...step} /> : <Welcome />}
+      </ScrollView>
+      <View style={[styles.bar, { paddingBottom: Math.max(bottom, 16) + 16 }]}>
+        <Button
+          title={page === 0 ? 'Да започваме!' : last ? 'Започни приключението' : 'Продължи'}
+          icon={last ? 'celebration' : 'arrow-forward'}
+          iconAfter
+          onPress={next}
+        />
+      </View>
+    </View>
+  );
+}
+
+function Dots({ page }: { page: number }) {
+  return (
+    <View style={styles.dots} aria-hidden>
+      {Array.from({ length: PAGES }, (_, index) => (
+        <View
+          key={index}
+          style={[styles.dot, index < page && styles.passed, index === page && styles.current]}
+        />
+      ))}
+    </View>
+  );
+}
+
+function Welcome() {
+  const size = PICTURE * 1.3;
+  return (
+    <>
+      <View style={[styles.picture, { width: size, height: size, marginTop: ABOVE }]}>
+        <Image source={require('../../../assets/images/rays-dark.webp')} style={raysAround(size)} />
+        <Image
+          source={require('../../../assets/images/onboarding-shield.webp')}
+          style={{ width: size, height: size }}
+        />
+      </View>
+      <Text kind="display" color={colors.cream} center style={{ marginTop: ABOVE }}>
+        {'Добре дошъл в\nVelmora!'}
+      </Text>
+      <Text color={colors.cream2} center>
+        Приложението, което превръща пътуването в България — в ново приключение.
+      </Text>
+      <Text kind="sub" color={colors.gold} center style={{ marginTop: space.m }}>
+        Открий как работи в 5 лесни стъпки
+      </Text>
+    </>
+  );
+}
+
+type StepProps = (typeof steps)[number] & { number: number };
+
+function Step({ number, image, title, subtitle, bullets }: StepProps) {
+  return (
+    <>
+      <View style={[styles.picture, { width: PICTURE, height: PICTURE, marginTop: ABOVE }]}>
+        <Image source={require('../../../assets/images/rays-dark.webp')} style={raysAround(PICTURE)} />
+        <View style={styles.disc}>
+          <Picture source={image} style={{ width: '100%', height: '100%' }} />
+        </View>
+      </View>
+      <View style={styles.badge}>
+        <Text kind="labelStrong" color={colors.cream}>
+          {`Стъпка ${number} от ${steps.length}`}
+        </Text>
+      </View>
+      <Text kind={SHORT ? 'title' : 'display'} color={colors.cream} center style={{ marginTop: space.s }}>
+        {title}
+      </Text>
+      <Text color={colors.cream2} center>
+        {subtitle}
+      </Text>
+      <View style={styles.bullets}>
+        {bullets.map(({ icon, text }) => (
+          <View key={text} style={styles.bullet}>
+            <View style={styles.sign}>
+              <Icon name={icon as IconName} size={24} color={colors.gold} />
+            </View>
+            <Text color={colors.cream} style={{ flex: 1 }}>
+              {text}
+            </Text>
+          </View>
+        ))}
+      </View>
+    </>
+  );
+}
+
+const raysAround = (size: number) =>
+  ({ position: 'absolute', width: size * 1.5, height: size * 1.5 }) as const;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.ink },
+  skip: { minHeight: 48, alignItems: 'flex-end', paddingHorizontal: space.s },
+  content: {
+    width: '100%',
+    maxWidth: column.narrow,
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: space.s,
+    paddingHorizontal: SHORT ? space.xl : space.xxl,
+    paddingBottom: space.xl,
+  },
+  dots: { flexDirection: 'row', gap: 6 },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: fade(colors.cream, 0.25) },
+  passed: { backgroundColor: fade(colors.gold, 0.6) },
+  current: { width: 26, backgroundColor: colors.gold },
+  picture: { alignItems: 'center', justifyContent: 'center' },
+  disc: {
+    width: '100%',
+    height: '100%',
+    borderRadius: PICTURE / 2,
+    borderWidth: 4,
+    borderColor: colors.gold,
+    backgroundColor: colors.cream,
+    overflow: 'hidden',
+  },
+  badge: {
+    marginTop: -22,
+    paddingHorizontal: 14,
+    paddingVertical: 5,
+    borderRadius: 14,
+    backgroundColor: colors.madder,
+  },
+  bullets: { alignSelf: 'stretch', gap: SHORT ? space.s : 14, marginTop: SHORT ? space.s : space.l },
+  bullet: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  sign: {
+    width: SHORT ? 40 : 44,
+    height: SHORT ? 40 : 44,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: fade(colors.gold, 0.15),
+  },
+  bar: {
+    width: '100%',
+    maxWidth: column.narrow,
+    alignSelf: 'center',
+    paddingHorizontal: 24,
+    paddingTop: space.l,
+  },
+});

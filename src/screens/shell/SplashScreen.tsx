@@ -1,0 +1,112 @@
+import { router } from 'expo-router';
+import { useEffect, useState } from 'react';
+import { Animated, Image, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Parchment } from '@/components/ui/Parchment';
+import { ProgressBar } from '@/components/ui/ProgressBar';
+import { Text } from '@/components/ui/Text';
+import { ONBOARDING_KEY } from '@/data/onboarding';
+import { readText } from '@/services/storage';
+import { useAuthStore } from '@/stores/useAuthStore';
+import { colors, nativeDriver, space } from '@/theme';
+
+const LOADING = [
+  'Зареждане на картата...',
+  'Подготовка на обектите...',
+  'Търсене на герои...',
+  'Свързване с навигатора...',
+  'Почти готово...',
+] as const;
+
+const FIRST_STEP = 700;
+const STEP = 2800 / LOADING.length;
+const LEAVE = 3900;
+
+/** Where the splash leads. It waits for nothing but one key; a key that cannot be read counts as missing. */
+async function nextRoute() {
+  const seen = await readText(ONBOARDING_KEY).catch(() => null);
+  if (!seen) return '/onboarding';
+  return useAuthStore.getState().isAuthenticated ? '/(tabs)/home' : '/(auth)/login';
+}
+
+export function SplashScreen() {
+  const { bottom } = useSafeAreaInsets();
+  const [steps, setSteps] = useState(0);
+  const [values] = useState(() => ({
+    scale: new Animated.Value(0.3),
+    logo: new Animated.Value(0),
+    title: new Animated.Value(0),
+    footer: new Animated.Value(0),
+  }));
+
+  useEffect(() => {
+    void useAuthStore.getState().initialize();
+  }, []);
+
+  useEffect(() => {
+    const appear = (value: Animated.Value, duration: number, delay = 0) =>
+      Animated.timing(value, { toValue: 1, duration, delay, useNativeDriver: nativeDriver });
+    const entrance = Animated.parallel([
+      Animated.spring(values.scale, { toValue: 1, friction: 6, tension: 40, useNativeDriver: nativeDriver }),
+      appear(values.logo, 600),
+      appear(values.title, 500, 400),
+      appear(values.footer, 400, FIRST_STEP),
+    ]);
+    entrance.start();
+    let here = true;
+    const timers = LOADING.map((_, index) =>
+      setTimeout(() => setSteps(index + 1), FIRST_STEP + index * STEP),
+    );
+    timers.push(setTimeout(() => void nextRoute().then((route) => here && router.replace(route)), LEAVE));
+    return () => {
+      here = false;
+      entrance.stop();
+      timers.forEach(clearTimeout);
+    };
+  }, [values]);
+
+  const share = steps / LOADING.length;
+  return (
+    <View style={styles.page} testID="splash">
+      <Parchment />
+      <View style={styles.middle}>
+        <Animated.View style={[styles.logo, { opacity: values.logo, transform: [{ scale: values.scale }] }]}>
+          <Image source={require('../../../assets/images/rays.webp')} style={styles.rays} />
+          <Image source={require('../../../assets/images/logo.webp')} style={styles.star} />
+        </Animated.View>
+        <Animated.View style={[styles.title, { opacity: values.title }]}>
+          <Text kind="brand">Velmora</Text>
+          <Text kind="heading" color={colors.madder} center>
+            Твоето Пътешествие.
+          </Text>
+          <Text color={colors.oak} center style={{ maxWidth: 250 }}>
+            Изследвай скритите съкровища на България.
+          </Text>
+        </Animated.View>
+      </View>
+      <Animated.View style={[styles.footer, { opacity: values.footer, paddingBottom: bottom + 44 }]}>
+        <View style={styles.progress}>
+          <Text kind="sub" color={colors.oak} accessibilityLiveRegion="polite">
+            {LOADING[Math.max(0, steps - 1)]}
+          </Text>
+          <Text kind="subStrong" color={colors.oak}>
+            {Math.round(share * 100)}%
+          </Text>
+        </View>
+        <ProgressBar share={share} height={6} duration={0.8 * STEP} delay={0} />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.parchment },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: space.xxl },
+  logo: { width: 160, height: 160, alignItems: 'center', justifyContent: 'center' },
+  rays: { position: 'absolute', width: 390, height: 390 },
+  star: { width: 160, height: 160 },
+  title: { alignItems: 'center', gap: space.xs, marginTop: space.xl },
+  footer: { width: '100%', maxWidth: 480, alignSelf: 'center', paddingHorizontal: 32 },
+  progress: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 10 },
+});

@@ -1,0 +1,13 @@
+/**
+ * Everything that stands on the game's tables, in one piece. A browser loads at the start whatever two late pieces
+ * share, so a screen that reads sites, cards or badges belongs here and is opened with `late`.
+ */
+export { PlayerProgress } from '@/components/shell/PlayerProgress';
+
+export { DevTestScreen } from '@/screens/dev/DevTestScreen';
+export { HomeScreen } from '@/screens/home/HomeScreen';
+export { ProfileScreen } from '@/screens/profile/ProfileScreen';
+export { SettingsScreen } from '@/screens/settings/SettingsScreen';
+export { NTOSitePage } from '@/screens/site/NTOSitePage';
+export { MapTab } from '@/screens/siteList/MapTab';
+export { NTOMapScreen } from '@/screens/siteList/NTOMapScreen';

@@ -1,0 +1,91 @@
+import { Linking, StyleSheet, View } from 'react-native';
+
+import { BackButton } from '@/components/shell/BackButton';
+import { getCategoryLabels } from '@/components/site/categoryLabels';
+import { VisitorCard } from '@/components/site/VisitorCard';
+import { Beam } from '@/components/ui/Beam';
+import { Button } from '@/components/ui/Button';
+import { Card } from '@/components/ui/Card';
+import { Chip } from '@/components/ui/Chip';
+import { Icon, type IconName } from '@/components/ui/Icon';
+import { Screen } from '@/components/ui/Screen';
+import { Text } from '@/components/ui/Text';
+import { useLoaded } from '@/components/ui/useLoaded';
+import { CATEGORY_COLORS, CATEGORY_ICONS } from '@/data/sites/categories';
+import type { NTOSite } from '@/data/sites';
+import { colors, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+const detailOf = async (siteId: number) => (await import('@/data/sites/details')).NTO_DETAILS[siteId];
+
+type Props = { site: NTOSite; visited: boolean; badge: React.ReactNode; onBack: () => void };
+
+/** What a visitor needs to know of one site, and the way there. */
+export function SiteInfo({ site, visited, badge, onBack }: Props) {
+  const t = useLanguageStore((state) => state.t);
+  const detail = useLoaded(detailOf, site.id);
+  const { latitude, longitude, category } = site;
+  // A phone without an app for it stays where it is.
+  const navigate = () =>
+    void Linking.openURL(`google.navigation:q=${latitude},${longitude}`).catch(() => undefined);
+  return (
+    <Screen
+      testID="site-info"
+      header={
+        <Beam title={`#${site.id} ${site.name}`} left={<BackButton onPress={onBack} />} right={badge} />
+      }
+      contentStyle={styles.page}
+    >
+      <View style={styles.between}>
+        <Chip
+          icon={CATEGORY_ICONS[category] as IconName}
+          text={getCategoryLabels(t)[category]}
+          color={CATEGORY_COLORS[category]}
+        />
+        <View style={styles.place}>
+          <Icon name="place" size={18} />
+          <Text kind="sub" color={colors.oak} style={{ flexShrink: 1 }}>
+            {`${site.city}, ${t.ntoMap.regionAbbr} ${site.region}`}
+          </Text>
+        </View>
+      </View>
+      <Text kind="title">{site.name}</Text>
+      <View style={styles.between}>
+        <Chip
+          icon={visited ? 'check-circle' : 'radio-button-unchecked'}
+          text={visited ? t.ntoMap.visited : t.ntoMap.notVisited}
+          color={visited ? colors.green : colors.text2}
+        />
+        <Text kind="sub" color={colors.oak}>{`Обект #${site.id}`}</Text>
+      </View>
+      <Card style={styles.card}>
+        <Icon name="info-outline" />
+        <Text style={{ flex: 1 }}>{detail?.description ?? t.ntoMap.descriptionSoon}</Text>
+      </Card>
+      <Button icon="directions" title={t.ntoMap.navigateTo} onPress={navigate} />
+      {!!detail?.tips && (
+        <Card look="fact" style={styles.card}>
+          <Icon name="lightbulb" color={colors.goldDark} />
+          <View style={{ flex: 1 }}>
+            <Text kind="name">{t.ntoMap.tip}</Text>
+            <Text>{detail.tips}</Text>
+          </View>
+        </Card>
+      )}
+      <VisitorCard site={site} detail={detail} labels={t.ntoMap} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: space.l, gap: space.m },
+  between: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: space.s,
+  },
+  place: { flexDirection: 'row', alignItems: 'center', gap: space.xs, flexShrink: 1 },
+  card: { flexDirection: 'row', gap: space.m, padding: space.l },
+});

@@ -1,5 +1,0 @@
-import { spentPoints } from './spentPoints';
-import { useNTOVisitStore } from './useNTOVisitStore';
-
-/** XP without what was spent in the shop. */
-export const getEffectiveXP = (): number => Math.max(0, useNTOVisitStore.getState().totalXP - spentPoints());

@@ -1,0 +1,25 @@
+import { useMemo } from 'react';
+
+import type { BadgeInput } from '@/rules/badges';
+
+import { useNTOMissionStore } from '@/stores/useNTOMissionStore';
+import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
+
+/** The player's progress as badges count it, from two stores. */
+export function badgeInput(): BadgeInput {
+  const { visitedIds, visitTimestamps, totalXP } = useNTOVisitStore.getState();
+  const { completedTasks } = useNTOMissionStore.getState();
+  return { visitedIds, visitTimestamps, totalXP, completedTasks };
+}
+
+/** The same for a screen, anew only when something in it changes. */
+export function useBadgeInput(): BadgeInput {
+  const visitedIds = useNTOVisitStore((state) => state.visitedIds);
+  const visitTimestamps = useNTOVisitStore((state) => state.visitTimestamps);
+  const totalXP = useNTOVisitStore((state) => state.totalXP);
+  const completedTasks = useNTOMissionStore((state) => state.completedTasks);
+  return useMemo(
+    () => ({ visitedIds, visitTimestamps, totalXP, completedTasks }),
+    [visitedIds, visitTimestamps, totalXP, completedTasks],
+  );
+}

@@ -1,0 +1,115 @@
+import { XP_REWARDS, type Level } from '@/data/levels';
+import { NTO_TO_PLACE_ID } from '@/data/sites/placeIds';
+import { siteById } from '@/data/sites';
+import { boosted, checkinXP, REFUSALS } from '@/rules/checkin';
+import { distanceMetres, type Position } from '@/rules/distance';
+import { withAccountXP, withVisit, type Progress, type Win } from '@/rules/progress';
+import { currentPosition, locationAllowed } from '@/services/location';
+import type { CheckinAnswer } from '@/services/progress';
+
+import type { AccountLine } from './accountLine';
+import { ready, save } from './kept';
+import { signedInPlayer } from '@/stores/useAuthStore';
+import { useShopStore } from '@/stores/useShopStore';
+
+export interface CheckinResult {
+  success: boolean;
+  xpEarned: number;
+  totalXP: number;
+  level: Level;
+  isFirstVisit: boolean;
+  /** Why it was refused, in words for the traveller. */
+  error?: string;
+  /** Metres to the site, when measured. */
+  distance?: number;
+}
+
+export type CreditXP = (win: Omit<Win, 'id'> & { id?: string }, reason?: string) => Promise<void>;
+
+interface Parts {
+  get(): Progress & { credit: CreditXP };
+  set(change: Partial<Progress>): void;
+  account: AccountLine;
+}
+
+const warn = (error: unknown) => console.warn('Check-in:', error);
+
+export const newCreditId = () =>
+  `${Math.random().toString(36).slice(2)}${Math.random().toString(36).slice(2)}`;
+
+/** Without a shop there is no booster, and a check-in must not fail for that. */
+export function withBooster(xp: number): number {
+  try {
+    return boosted(xp, useShopStore.getState().getActiveMultiplier());
+  } catch {
+    return xp;
+  }
+}
+
+/**
+ * The check-in. Where there is a network the server decides it; else, or when its answer does not come, the phone does.
+ */
+export function checkInWith({ get, set, account }: Parts) {
+  return async function checkIn(siteId: number): Promise<CheckinResult> {
+    const player = signedInPlayer();
+    await ready().catch(warn);
+    const placeId = NTO_TO_PLACE_ID[siteId];
+    const site = siteById(siteId);
+    const isFirstVisit = !get().visitedIds.has(siteId);
+    // The server may have heard a question whose answer got lost. With the same id it never counts twice.
+    const creditId = newCreditId();
+    let position: Position | undefined;
+
+    const result = (outcome: Partial<CheckinResult>): CheckinResult => {
+      const { totalXP, level } = get();
+      return { success: false, xpEarned: 0, totalXP, level, isFirstVisit, ...outcome };
+    };
+
+    async function accept(answer: CheckinAnswer): Promise<CheckinResult> {
+      const { success, error = REFUSALS.notThere, distance, totalXP } = answer;
+      if (!success) return result({ error, distance });
+      if (!player || signedInPlayer() !== player) return result({ error: REFUSALS.noPosition });
+      const now = get();
+      set({
+        ...withVisit(now, [siteId], new Date()),
+        ...(totalXP !== undefined && withAccountXP(now, player, totalXP)),
+      });
+      // The account has this visit, so a phone that cannot write must not decide it once more.
+      await save().catch(warn);
+      const { xpEarned = XP_REWARDS.VISIT, isFirstVisit: isFirst = isFirstVisit } = answer;
+      return result({ success: true, xpEarned, isFirstVisit: isFirst, distance });
+    }
+
+    if (player && placeId) {
+      try {
+        if (!(await locationAllowed())) return result({ error: REFUSALS.notAllowedOnline });
+        position = await currentPosition();
+        return await account.checkIn({ player, placeId, position, creditId }, accept);
+      } catch (error) {
+        const reason = error instanceof Error ? error.message : error;
+        console.warn('Supabase checkin failed, falling back to local:', reason);
+      }
+    }
+
+    let distance: number | undefined;
+    if (site) {
+      try {
+        if (!position && !(await locationAllowed())) return result({ error: REFUSALS.notAllowed });
+        position ??= await currentPosition();
+      } catch {
+        return result({ error: REFUSALS.noPosition });
+      }
+      distance = distanceMetres(position, site);
+      if (distance > XP_REWARDS.MAX_CHECKIN_DISTANCE) {
+        return result({ error: REFUSALS.tooFar(distance), distance });
+      }
+    }
+    if (signedInPlayer() !== player) return result({ error: REFUSALS.noPosition });
+    const xpEarned = withBooster(checkinXP(siteId, isFirstVisit));
+    // As with the server's word: whoever stands there has been there, even when the phone cannot write it down yet.
+    await get()
+      .credit({ id: creditId, xp: xpEarned, siteId }, site?.name ?? 'Посетен обект')
+      .catch(warn);
+    return result({ success: true, xpEarned, distance });
+  };
+}

@@ -1,0 +1,75 @@
+import { MEDAL_TIERS, MEDAL_XP, type MedalTier } from '@/rules/medals';
+import { isText, listOf, parse, readText, remove, shape, writeJson, type Check } from '@/services/storage';
+
+import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
+
+/** What the route's page leaves for the home page, which shows the medal once more. */
+export type PendingMedalReveal = { tier: MedalTier; routeId: string; routeName: string; badgeName: string };
+
+const PENDING = 'pending-medal-reveal';
+const paidKey = (routeId: string) => `route-medals-seen-${routeId}`;
+const MISSION_SHOWN = 'mission-complete-shown';
+
+const isTier: Check<MedalTier> = (value): value is MedalTier => MEDAL_TIERS.includes(value as MedalTier);
+const isPending = shape<PendingMedalReveal>({
+  tier: isTier,
+  routeId: isText,
+  routeName: isText,
+  badgeName: isText,
+});
+
+export type MedalAward = {
+  /** The highest medal that is new, to be revealed. */
+  tier?: MedalTier;
+  /** The whole route is done, and nobody has said so yet. */
+  missionComplete: boolean;
+};
+
+type Route = { id: string; name: string; badge?: { name: string } };
+
+const NOTHING: MedalAward = { missionComplete: false };
+
+/**
+ * Pays the medals that a route has reached and that this phone has not paid before. What was paid is written
+ * before it is credited: a phone that cannot read or write its records pays nothing now, and never twice.
+ */
+export async function awardMedals(route: Route, reached: readonly MedalTier[]): Promise<MedalAward> {
+  try {
+    const key = paidKey(route.id);
+    const stored = await readText(key);
+    const paid = parse<string[] | null>(stored, listOf(isText), null);
+    if (stored && !paid) {
+      // Rubbish says nothing of what was paid. From here on the record is sound again.
+      await writeJson(key, reached.includes('gold') ? [...reached, MISSION_SHOWN] : reached);
+      return NOTHING;
+    }
+    const before = paid ?? [];
+    const fresh = reached.filter((tier) => !before.includes(tier));
+    const missionComplete = reached.includes('gold') && !before.includes(MISSION_SHOWN);
+    if (fresh.length === 0 && !missionComplete) return NOTHING;
+    await writeJson(key, [...before, ...fresh, ...(missionComplete ? [MISSION_SHOWN] : [])]);
+
+    const tier = fresh.at(-1);
+    if (!tier) return { missionComplete };
+    void useNTOVisitStore.getState().addBonusXP(fresh.reduce((sum, medal) => sum + MEDAL_XP[medal], 0));
+    const pending = {
+      tier,
+      routeId: route.id,
+      routeName: route.name,
+      badgeName: route.badge?.name ?? route.name,
+    };
+    await writeJson(PENDING, pending satisfies PendingMedalReveal).catch(() => undefined);
+    return { tier, missionComplete };
+  } catch (error) {
+    console.warn('Route medals:', error);
+    return NOTHING;
+  }
+}
+
+/** The medal waiting for the home page. It is handed out once, whatever becomes of it. */
+export async function takePendingMedal(): Promise<PendingMedalReveal | null> {
+  const stored = await readText(PENDING).catch(() => null);
+  if (!stored) return null;
+  await remove([PENDING]).catch(() => undefined);
+  return parse<PendingMedalReveal | null>(stored, isPending, null);
+}
