@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { lit } from '@/components/ui/light';
 import { Picture } from '@/components/ui/Picture';
 import { RarityPill } from '@/components/ui/RarityPill';
 import { Text } from '@/components/ui/Text';
@@ -12,7 +13,7 @@ import { colors, space } from '@/theme';
 import { tc } from '@/translations/tc';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-import { Centre, centred, Glyph, lit } from './effects';
+import { Centre, centred, Glyph } from './effects';
 import { Moving } from './Moving';
 import { Stage, styles as stage } from './Stage';
 import { FILMS, GLOW_COLORS, SPARKLES } from './tables/card';

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/ui/Icon';
+import { lit } from '@/components/ui/light';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import { HERO_VOICE_LINES } from '@/data/heroes/media';
@@ -9,7 +10,7 @@ import { cdnUrl } from '@/services/media';
 import { playOnce } from '@/services/sound';
 import { colors, fade, space } from '@/theme';
 
-import { Centre, centred, Glyph, GoldenRays, lit } from './effects';
+import { Centre, centred, Glyph, GoldenRays } from './effects';
 import { LightEffect } from './LightEffect';
 import { Moving } from './Moving';
 import { ScratchCoating, ScratchProgress, useScratching } from './ScratchCoating';

@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { levelPicture } from '@/components/account/levelPicture';
 import { Icon, type IconName } from '@/components/ui/Icon';
+import { lit } from '@/components/ui/light';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import { cdnUrl } from '@/services/media';
@@ -11,7 +12,7 @@ import { useLevelSkinStore } from '@/stores/useLevelSkinStore';
 import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-import { Centre, centred, lit } from './effects';
+import { Centre, centred } from './effects';
 import { FacebookShareButton, INVITATION } from './FacebookShare';
 import { Moving } from './Moving';
 import { Stage, TapHint } from './Stage';
