@@ -12,6 +12,7 @@ import type { RouteHead } from '@/data/routes/types';
 import type { Badge } from './badges';
 import { computeCollectedCards } from './cards';
 import { type CheckinWins, poemOfSite } from './checkinWins';
+import { smooth } from './wording';
 
 /** One row of the slot machine. */
 export interface SlotReward {
@@ -42,7 +43,7 @@ export function rewardRows(wins: CheckinWins, words: RewardWords): SlotReward[] 
   const { tc } = words;
   const rows: (SlotReward | false | undefined)[] = [
     { label: words.visit, icon: 'place', xp: XP_REWARDS.VISIT },
-    wins.isFirstInCity && { label: `${words.firstIn} ${tc(site.city)}`, icon: 'star', xp: 50 },
+    wins.isFirstInCity && { label: smooth(`${words.firstIn} ${tc(site.city)}`), icon: 'star', xp: 50 },
     UNESCO_ROWS.has(site.id) && { label: '⭐ ЮНЕСКО обект', icon: 'star', xp: 100 },
     ...wins.badges.map((badge) => ({
       label: `🏅 ${tc(badge.nameBg)}`,

@@ -13,7 +13,9 @@ const textsOf = (dictionary: Dictionary) =>
   );
 
 /** What a translator must not touch: placeholders, numbers, pictures, line breaks and the blanks at both ends. */
-function marksOf(text: string): string {
+const marksOf = (text: string): string => [...new Set(text.split('|').map(marksOfForm))].join(' | ');
+
+function marksOfForm(text: string): string {
   const marks = text.match(/\{.*?\}|\*\*|<br\/>|^- |[•→📜💬🏛]|⚔️|\d+|\n/gmu) ?? [];
   return `${text.startsWith(' ') ? '_' : ''}${marks.sort().join(' ')}${text.endsWith(' ') ? '_' : ''}`;
 }

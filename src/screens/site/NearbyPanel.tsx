@@ -8,6 +8,7 @@ import { Text } from '@/components/ui/Text';
 import type { NearbyAttraction, NTOContent } from '@/data/sites/pages/types';
 import type { Venue } from '@/data/venues/types';
 import { placesToEat, placesToStay } from '@/rules/venues';
+import { agreeing } from '@/rules/wording';
 import { colors, fade, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
@@ -108,6 +109,7 @@ type VenueCardProps = {
 
 function VenueCard({ icon, color, title, count, venues, onPress, testID }: VenueCardProps) {
   const t = useLanguageStore((state) => state.t.nto);
+  const locale = useLanguageStore((state) => state.locale);
   const tc = useTc();
   if (!count) return null;
   return (
@@ -119,7 +121,7 @@ function VenueCard({ icon, color, title, count, venues, onPress, testID }: Venue
         <View style={{ flex: 1 }}>
           <Text kind="name">{title}</Text>
           <Text kind="sub" color={colors.text2}>
-            {`${count} ${t.placesNearby}`}
+            {`${count} ${agreeing(t.placesNearby, count, locale)}`}
           </Text>
         </View>
         <Icon name="chevron-right" size={24} color={colors.text2} />

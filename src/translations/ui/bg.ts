@@ -404,7 +404,7 @@ export const bg = {
     whatToSeeNearby: 'Какво да видиш наблизо',
     whereToEat: 'Къде да хапнем',
     whereToStay: 'Къде да останем',
-    placesNearby: 'места наблизо',
+    placesNearby: 'място наблизо|места наблизо',
     nearbyComingSoon: 'Информация за обекти наблизо ще бъде добавена скоро.',
     tapForPhoto: 'Натисни за снимка',
     tapForQuestion: 'Натисни за въпрос',

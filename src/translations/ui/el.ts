@@ -405,7 +405,7 @@ export const el: Dictionary = {
     whatToSeeNearby: 'Τι να δεις κοντά',
     whereToEat: 'Πού να φάμε',
     whereToStay: 'Πού να μείνουμε',
-    placesNearby: 'μέρη κοντά',
+    placesNearby: 'μέρος κοντά|μέρη κοντά',
     nearbyComingSoon: 'Οι πληροφορίες για τα γύρω μέρη έρχονται σύντομα.',
     tapForPhoto: 'Πάτησε για φωτογραφία',
     tapForQuestion: 'Πάτησε για ερώτηση',

@@ -408,7 +408,7 @@ export const en: Dictionary = {
     whatToSeeNearby: 'What to see nearby',
     whereToEat: 'Where to eat',
     whereToStay: 'Where to stay',
-    placesNearby: 'places nearby',
+    placesNearby: 'place nearby|places nearby',
     nearbyComingSoon: 'Information about nearby sites will be added soon.',
     tapForPhoto: 'Tap for photo',
     tapForQuestion: 'Tap for question',

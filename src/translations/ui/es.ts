@@ -404,7 +404,7 @@ export const es: Dictionary = {
     whatToSeeNearby: 'Qué ver cerca',
     whereToEat: 'Dónde comer',
     whereToStay: 'Dónde alojarse',
-    placesNearby: 'lugares cerca',
+    placesNearby: 'lugar cerca|lugares cerca',
     nearbyComingSoon: 'La información sobre los alrededores llegará pronto.',
     tapForPhoto: 'Toca para hacer la foto',
     tapForQuestion: 'Toca para ver la pregunta',

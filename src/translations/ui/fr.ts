@@ -408,7 +408,7 @@ export const fr: Dictionary = {
     whatToSeeNearby: 'À voir dans les environs',
     whereToEat: 'Où manger',
     whereToStay: 'Où dormir',
-    placesNearby: 'lieux à proximité',
+    placesNearby: 'lieu à proximité|lieux à proximité',
     nearbyComingSoon: 'Les informations sur les environs arrivent bientôt.',
     tapForPhoto: 'Touche pour prendre la photo',
     tapForQuestion: 'Touche pour voir la question',

@@ -405,7 +405,7 @@ export const ro: Dictionary = {
     whatToSeeNearby: 'Ce să vezi în apropiere',
     whereToEat: 'Unde mâncăm',
     whereToStay: 'Unde ne cazăm',
-    placesNearby: 'locuri în apropiere',
+    placesNearby: 'loc în apropiere|locuri în apropiere|de locuri în apropiere',
     nearbyComingSoon: 'Informațiile despre împrejurimi vin în curând.',
     tapForPhoto: 'Atinge pentru fotografie',
     tapForQuestion: 'Atinge pentru întrebare',

@@ -1,0 +1,32 @@
+import { agreeing, smooth } from './wording';
+
+test.each([
+  ['bg', 'място|места', { 1: 'място', 2: 'места', 21: 'места' }],
+  ['fr', 'lieu|lieux', { 0: 'lieu', 1: 'lieu', 2: 'lieux' }],
+  ['ro', 'loc|locuri|de locuri', { 0: 'locuri', 1: 'loc', 19: 'locuri', 20: 'de locuri', 101: 'locuri' }],
+  [
+    'ru',
+    'место|места|мест',
+    { 0: 'мест', 1: 'место', 3: 'места', 5: 'мест', 11: 'мест', 12: 'мест', 21: 'место', 104: 'места' },
+  ],
+  ['zh', '个地点', { 1: '个地点', 5: '个地点' }],
+] as const)('a word agrees with its number (%s)', (locale, text, forms) => {
+  for (const [count, form] of Object.entries(forms)) {
+    expect([count, agreeing(text, Number(count), locale)]).toEqual([count, form]);
+  }
+});
+
+test('Bulgarian prepositions stay easy to say', () => {
+  expect(
+    ['Първо в Велико Търново', 'Първо в София', 'В Франция', 'с Захари', 'с Ботев', 'Обекти в **Враца**'].map(
+      smooth,
+    ),
+  ).toEqual([
+    'Първо във Велико Търново',
+    'Първо в София',
+    'Във Франция',
+    'със Захари',
+    'с Ботев',
+    'Обекти във **Враца**',
+  ]);
+});
