@@ -76,6 +76,7 @@ module.exports = [
       // Big tables load inside the function that first needs them.
       '@typescript-eslint/no-require-imports': 'off',
       'import/no-duplicates': ['error', { 'prefer-inline': true }],
+      'import/no-cycle': ['error', { ignoreExternal: true }],
     },
   },
   {

@@ -8,7 +8,7 @@ import { isText } from '@/services/storage';
 import { oneAfterAnother } from '@/services/tasks';
 
 import { followPlayer } from './player/followPlayer';
-import { ready, save } from './player/kept';
+import { allRead, saveAll } from './player/kept';
 import { keepIds } from './player/keptIds';
 import { beforePlayerLeaves, onPlayerLeaves } from './player/playerData';
 import { signedInPlayer } from './useAuthStore';
@@ -55,12 +55,12 @@ export const useArtifactStore = create<ArtifactState>()((set, get) => {
   async function join(): Promise<void> {
     const player = signedInPlayer();
     if (!player) return;
-    await ready();
+    await allRead();
     const account = await foundBy(player);
     if (signedInPlayer() !== player) return;
     const missing = [...get().foundSlugs].filter((slug) => !account.includes(slug));
     set({ foundSlugs: new Set([...get().foundSlugs, ...account]) });
-    await save();
+    await saveAll();
     const supabase = await backend();
     for (const slug of missing) {
       // The server decides for itself what a place gives, by the same rule and in the same order.
@@ -87,14 +87,14 @@ export const useArtifactStore = create<ArtifactState>()((set, get) => {
     },
 
     findAtSite: async (siteId, visitedIds) => {
-      await ready().catch(warn);
+      await allRead().catch(warn);
       const { foundSlugs } = get();
       const found = artifactsOfSite(siteId).find(
         (artifact) => !foundSlugs.has(artifact.slug) && isArtifactComplete(artifact, visitedIds),
       );
       if (!found) return undefined;
       set({ foundSlugs: new Set([...foundSlugs, found.slug]) });
-      await save().catch(warn);
+      await saveAll().catch(warn);
       void get().syncWithSupabase();
       return found;
     },

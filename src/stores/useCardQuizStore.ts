@@ -1,7 +1,7 @@
 import { create } from 'zustand';
 
 import { followPlayer } from './player/followPlayer';
-import { save } from './player/kept';
+import { saveAll } from './player/kept';
 import { keepIds } from './player/keptIds';
 import { onPlayerLeaves } from './player/playerData';
 
@@ -33,7 +33,7 @@ export const useCardQuizStore = create<CardQuizState>()((set, get) => {
     },
     markPassed: async (cardId) => {
       set({ passedCardIds: new Set([...get().passedCardIds, cardId]) });
-      await save().catch(warn);
+      await saveAll().catch(warn);
     },
     hasPassed: (cardId) => get().passedCardIds.has(cardId),
   };

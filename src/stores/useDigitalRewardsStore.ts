@@ -5,7 +5,7 @@ import { replayList } from '@/rules/progress';
 import { backend } from '@/services/backend';
 import { isText, listOf, parse } from '@/services/storage';
 
-import { keepOnPhone, listText, ready, save } from './player/kept';
+import { keepOnPhone, listText, allRead, saveAll } from './player/kept';
 import { signedInPlayer } from './useAuthStore';
 import { type PurchaseResult, useShopStore } from './useShopStore';
 
@@ -61,7 +61,7 @@ export const useDigitalRewardsStore = create<DigitalRewardsState>()((set, get) =
     ownsReward: (slug) => get().ownedSlugs.includes(slug),
 
     purchaseReward: async (slug) => {
-      await ready().catch(warn);
+      await allRead().catch(warn);
       const { ownedSlugs, rewardSpentPoints } = get();
       const reward = DIGITAL_REWARDS.find((one) => one.slug === slug);
       if (!reward) return { success: false, error: 'Наградата не е намерена.' };
@@ -70,7 +70,7 @@ export const useDigitalRewardsStore = create<DigitalRewardsState>()((set, get) =
         return { success: false, error: 'Нямате достатъчно точки.' };
       }
       set({ ownedSlugs: [...ownedSlugs, slug], rewardSpentPoints: rewardSpentPoints + reward.price });
-      await save().catch(warn);
+      await saveAll().catch(warn);
       return { success: true };
     },
 

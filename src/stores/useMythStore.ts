@@ -15,7 +15,7 @@ import { type Check, isText, listOf, parse, recordOf, shape } from '@/services/s
 import { oneAfterAnother } from '@/services/tasks';
 
 import { followPlayer } from './player/followPlayer';
-import { keepOnPhone, ready, save } from './player/kept';
+import { keepOnPhone, allRead, saveAll } from './player/kept';
 import { beforePlayerLeaves, onPlayerLeaves } from './player/playerData';
 import { signedInPlayer } from './useAuthStore';
 import { useNTOVisitStore } from './useNTOVisitStore';
@@ -102,7 +102,7 @@ export const useMythStore = create<MythState>()((set, get) => {
     if (error) throw new Error(error.message);
     const account = mapMyths((list) => (slugs(data?.[list]) ? data[list] : []));
     add(player, account);
-    await save();
+    await saveAll();
     for (const [list, slug] of newMyths(account, of(player))) {
       const report = { p_user_id: player, p_entity_type: MYTH_LISTS[list].entity, p_entity_slug: slug };
       const answer = await supabase.rpc('discover_myth_entity', report);
@@ -111,7 +111,7 @@ export const useMythStore = create<MythState>()((set, get) => {
   }
 
   async function discover(list: MythList, slug: string): Promise<boolean> {
-    await ready().catch(warn);
+    await allRead().catch(warn);
     const player = signedInPlayer();
     if (!player || of(player)[list].includes(slug)) return false;
     add(player, { ...NO_MYTHS, [list]: [slug] });
@@ -119,7 +119,7 @@ export const useMythStore = create<MythState>()((set, get) => {
     // The same id on every phone of the player: the account pays a discovery once.
     const paid = xp
       ? useNTOVisitStore.getState().credit({ id: `myth:${entity}:${slug}`, xp }, 'Бонус')
-      : save();
+      : saveAll();
     await paid.catch(warn);
     void get().syncWithSupabase();
     return true;
@@ -146,12 +146,12 @@ export const useMythStore = create<MythState>()((set, get) => {
     readLegend: (slug) => discover('legends_read', slug),
 
     syncVisitedPlaces: async (visitedIds) => {
-      await ready().catch(warn);
+      await allRead().catch(warn);
       const player = signedInPlayer();
       const found = player ? newMyths(of(player), mythsOfVisits(visitedIds)) : [];
       if (!player || !found.length) return 0;
       add(player, mythsOfVisits(visitedIds));
-      await save().catch(warn);
+      await saveAll().catch(warn);
       void get().syncWithSupabase();
       return found.filter(([list]) => list === 'places_visited').length;
     },

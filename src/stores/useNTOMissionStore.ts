@@ -4,7 +4,7 @@ import type { Level } from '@/data/levels';
 import { replayList } from '@/rules/progress';
 import { isNumber, isText, listOf, optional, parse, shape } from '@/services/storage';
 
-import { keepOnPhone, listText, ready, save } from './player/kept';
+import { keepOnPhone, listText, allRead, saveAll } from './player/kept';
 import { onPlayerLeaves } from './player/playerData';
 import { useNTOVisitStore } from './useNTOVisitStore';
 
@@ -85,7 +85,7 @@ export const useNTOMissionStore = create<MissionState>()((set, get) => {
     isMissionComplete: (siteId, taskCount) => get().getCompletedCount(siteId, taskCount) >= taskCount,
 
     completeTask: async (siteId, taskIndex, xp, taskType) => {
-      await ready().catch(warn);
+      await allRead().catch(warn);
       const isNew = !get().isTaskCompleted(siteId, taskIndex);
       if (isNew) {
         const task = { siteId, taskIndex, completedAt: new Date().toISOString(), taskType };
@@ -98,7 +98,7 @@ export const useNTOMissionStore = create<MissionState>()((set, get) => {
 
     resetMission: async (siteId) => {
       set({ completedTasks: get().completedTasks.filter((task) => task.siteId !== siteId) });
-      await save();
+      await saveAll();
     },
   };
 });

@@ -37,10 +37,9 @@ describe('a guest', () => {
     ['UNESCO site', 64, 1, 250],
     ['UNESCO site under a booster', 64, 2, 500],
   ])('%s', async (_, siteId, multiplier, xp) => {
-    jest.doMock('./useShopStore', () => ({
-      useShopStore: { getState: () => ({ getActiveMultiplier: () => multiplier }) },
-    }));
-    app = phone.start();
+    const oneDay = 86_400_000;
+    const booster = { id: 'booster', multiplier, activatedAt: 0, expiresAt: Date.now() + oneDay };
+    app.useShopStore.setState({ activeBooster: booster });
     at(siteId);
     expect(await visits().markVisited(siteId)).toMatchObject({
       success: true,
@@ -54,7 +53,6 @@ describe('a guest', () => {
       isFirstVisit: false,
     });
     expect(visits()).toMatchObject({ dailyVisitsToday: 2, lastXPGain: { reason: siteById(siteId)!.name } });
-    jest.dontMock('./useShopStore');
   });
 
   test('is refused beyond 200 metres', async () => {

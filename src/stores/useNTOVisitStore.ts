@@ -5,27 +5,27 @@ import { groupOfSite, sitesOfGroup } from '@/data/sites/groups';
 import {
   countersOn,
   dayOf,
-  NO_BELONGINGS,
-  NO_REMAINS,
-  replayBelongings,
-  replayRemains,
+  NO_PLAYER_RECORD,
+  NO_PHONE_RECORD,
+  replayPlayerRecord,
+  replayPhoneRecord,
   withWin,
-  type Belongings,
+  type PlayerRecord,
   type Progress,
-  type Remains,
+  type PhoneRecord,
 } from '@/rules/progress';
 
 import { accountLine } from './player/accountLine';
 import { checkInWith, newCreditId, withBooster, type CheckinResult, type CreditXP } from './player/checkIn';
-import { keepOnPhone, ready, save } from './player/kept';
+import { keepOnPhone, allRead, saveAll } from './player/kept';
 import { beforePlayerLeaves, onPlayerLeaves } from './player/playerData';
 import {
-  BELONGINGS_KEYS,
-  belongingsFromTexts,
-  belongingsToTexts,
-  REMAINS_KEYS,
-  remainsFromTexts,
-  remainsToTexts,
+  PLAYER_RECORD_KEYS,
+  playerRecordFromTexts,
+  playerRecordToTexts,
+  PHONE_RECORD_KEYS,
+  phoneRecordFromTexts,
+  phoneRecordToTexts,
 } from './player/savedProgress';
 import { signedInPlayer, useAuthStore } from './useAuthStore';
 
@@ -78,21 +78,21 @@ interface VisitState extends Progress {
 const warn = (error: unknown) => console.warn('Progress:', error);
 
 export const useNTOVisitStore = create<VisitState>()((set, get) => {
-  const remains = keepOnPhone<Remains>({
-    keys: REMAINS_KEYS,
+  const phoneRecord = keepOnPhone<PhoneRecord>({
+    keys: PHONE_RECORD_KEYS,
     get,
     set,
-    fromTexts: remainsFromTexts,
-    toTexts: remainsToTexts,
-    replay: replayRemains,
+    fromTexts: phoneRecordFromTexts,
+    toTexts: phoneRecordToTexts,
+    replay: replayPhoneRecord,
   });
-  const belongings = keepOnPhone<Belongings>({
-    keys: BELONGINGS_KEYS,
+  const playerRecord = keepOnPhone<PlayerRecord>({
+    keys: PLAYER_RECORD_KEYS,
     get,
     set: (progress) => set({ ...progress, isLoaded: true }),
-    fromTexts: belongingsFromTexts,
-    toTexts: belongingsToTexts,
-    replay: (stored, known, now) => replayBelongings(stored, known, now, dayOf(new Date())),
+    fromTexts: playerRecordFromTexts,
+    toTexts: playerRecordToTexts,
+    replay: (stored, known, now) => replayPlayerRecord(stored, known, now, dayOf(new Date())),
   });
   const account = accountLine({ get, set });
   const running = new Map<number, Promise<CheckinResult>>();
@@ -106,21 +106,21 @@ export const useNTOVisitStore = create<VisitState>()((set, get) => {
   const checkIn = checkInWith({ get, set, account });
 
   onPlayerLeaves(() => {
-    belongings.replace(NO_BELONGINGS).catch(warn);
+    playerRecord.replace(NO_PLAYER_RECORD).catch(warn);
     set({ isLoaded: false });
   });
   beforePlayerLeaves(async () => void (await account.report()));
 
   return {
-    ...NO_BELONGINGS,
-    ...NO_REMAINS,
+    ...NO_PLAYER_RECORD,
+    ...NO_PHONE_RECORD,
     lastXPGain: null,
     isLoaded: false,
 
     load: async () => {
-      await Promise.all([remains.load(), belongings.load()]).catch(warn);
+      await Promise.all([phoneRecord.load(), playerRecord.load()]).catch(warn);
       set({ isLoaded: true, player: signedInPlayer() ?? get().player });
-      void save().catch(warn);
+      void saveAll().catch(warn);
       void get().syncWithSupabase();
     },
 
@@ -138,7 +138,7 @@ export const useNTOVisitStore = create<VisitState>()((set, get) => {
         ),
         ...(reason && { lastXPGain: { amount: win.xp, reason, timestamp: now.getTime() } }),
       }));
-      await save().finally(() => void mirror());
+      await saveAll().finally(() => void mirror());
     },
 
     markVisited: (siteId) => {
@@ -149,7 +149,7 @@ export const useNTOVisitStore = create<VisitState>()((set, get) => {
 
     unmarkVisited: async (siteId) => {
       set({ visitedIds: new Set([...get().visitedIds].filter((id) => id !== siteId)) });
-      await save();
+      await saveAll();
     },
 
     addBonusXP: async (amount, reason) => {
@@ -159,7 +159,7 @@ export const useNTOVisitStore = create<VisitState>()((set, get) => {
     },
 
     checkGroupBonus: async (siteId) => {
-      await ready().catch(warn);
+      await allRead().catch(warn);
       const { visitedIds, claimedGroupBonuses } = get();
       const group = groupOfSite(siteId);
       if (!group || claimedGroupBonuses.has(group.id)) return null;
@@ -176,7 +176,7 @@ export const useNTOVisitStore = create<VisitState>()((set, get) => {
     },
 
     claimDailyBonus: async () => {
-      await ready().catch(warn);
+      await allRead().catch(warn);
       const { claimed, visitsToday, target, bonusXP } = get().getDailyChallenge();
       if (claimed || visitsToday < target) return 0;
       await get().credit({ xp: bonusXP, isDailyBonus: true }, 'Дневно предизвикателство');

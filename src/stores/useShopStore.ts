@@ -16,7 +16,7 @@ import { backend } from '@/services/backend';
 import { oneAfterAnother } from '@/services/tasks';
 
 import { followPlayer } from './player/followPlayer';
-import { keepOnPhone, ready, save } from './player/kept';
+import { keepOnPhone, allRead, saveAll } from './player/kept';
 import { beforePlayerLeaves, onPlayerLeaves } from './player/playerData';
 import {
   PURCHASE_KEYS,
@@ -30,7 +30,7 @@ import {
   type UnsentPurchases,
   unsentToTexts,
 } from './player/savedPurchases';
-import { registerSpentPointsGetter } from './player/spentPoints';
+import { registerMultiplierGetter, registerSpentPointsGetter } from './player/shopValues';
 import { signedInPlayer, useAuthStore } from './useAuthStore';
 import { useNTOVisitStore } from './useNTOVisitStore';
 
@@ -100,7 +100,7 @@ export const useShopStore = create<ShopState>()((set, get) => {
     const news = unsent[player];
     const joined = joinPurchases(news ? joinPurchases(get(), news) : get(), account);
     set(joined);
-    await save();
+    await saveAll();
     const row = purchasesToRow(joined);
     if (JSON.stringify(row) !== JSON.stringify(purchasesToRow(account))) {
       const written = await supabase.from('users').update(row).eq('id', player);
@@ -109,21 +109,21 @@ export const useShopStore = create<ShopState>()((set, get) => {
     if (!news || unsent[player] !== news) return;
     const { [player]: _, ...others } = unsent;
     unsent = others;
-    await save();
+    await saveAll();
   }
 
   /** Decides by what the phone holds. A purchase stands from then on: what cannot be written now is written later. */
   async function buy<T extends { cardId?: string; loot?: LootItem[] }>(
     decide: (shop: typeof rules, purchases: Purchases, balance: number) => rules.Deal<T>,
   ): Promise<PurchaseResult> {
-    await ready();
+    await allRead();
     const deal = decide(rules, get(), get().getSpendableBalance());
     if ('error' in deal) return { success: false, error: deal.error };
     const { purchases, ...won } = deal;
     set(purchases);
     const player = signedInPlayer() ?? useNTOVisitStore.getState().player;
     if (player) unsent = { ...unsent, [player]: purchases };
-    await save().catch(warn);
+    await saveAll().catch(warn);
     void get().syncWithSupabase();
     return { success: true, ...won };
   }
@@ -133,6 +133,7 @@ export const useShopStore = create<ShopState>()((set, get) => {
   });
   beforePlayerLeaves(() => get().syncWithSupabase());
   registerSpentPointsGetter(() => get().spentPoints);
+  registerMultiplierGetter(() => get().getActiveMultiplier());
 
   return {
     ...NO_PURCHASES,

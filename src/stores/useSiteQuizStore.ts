@@ -4,7 +4,7 @@ import { replayList } from '@/rules/progress';
 import { isNumber, isRecord, parse } from '@/services/storage';
 
 import { followPlayer } from './player/followPlayer';
-import { keepOnPhone, save } from './player/kept';
+import { keepOnPhone, saveAll } from './player/kept';
 import { onPlayerLeaves } from './player/playerData';
 import { useNTOVisitStore } from './useNTOVisitStore';
 
@@ -73,7 +73,7 @@ export const useSiteQuizStore = create<SiteQuizState>()((set, get) => {
       // The same id on every phone of the player: the account pays an answer once.
       const kept = correct
         ? useNTOVisitStore.getState().credit({ id: `site-quiz:${siteId}`, xp: SITE_QUIZ_XP }, 'Бонус')
-        : save();
+        : saveAll();
       await kept.catch(warn);
     },
 

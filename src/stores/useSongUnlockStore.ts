@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 
-import { save } from './player/kept';
+import { saveAll } from './player/kept';
 import { keepIds } from './player/keptIds';
 
 interface SongUnlockState {
@@ -30,7 +30,7 @@ export const useSongUnlockStore = create<SongUnlockState>()((set, get) => {
     },
     unlockSong: async (id) => {
       set({ unlockedSongIds: new Set([...get().unlockedSongIds, id]) });
-      await save().catch(warn);
+      await saveAll().catch(warn);
     },
     isSongUnlocked: (id) => get().unlockedSongIds.has(id),
   };

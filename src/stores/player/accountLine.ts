@@ -10,7 +10,7 @@ import {
 import { askForCheckin, joinAccount, type CheckinAnswer, type CheckinQuestion } from '@/services/progress';
 import { oneAfterAnother } from '@/services/tasks';
 
-import { ready, save } from './kept';
+import { allRead, saveAll } from './kept';
 import { signedInPlayer } from '@/stores/useAuthStore';
 
 interface ProgressStore {
@@ -26,7 +26,7 @@ export function accountLine({ get, set }: ProgressStore) {
   const inTurn = oneAfterAnother();
 
   async function join(player: string, takeVisits: boolean): Promise<boolean> {
-    await ready();
+    await allRead();
     if (signedInPlayer() !== player) return false;
     const asked = get();
     const report = reportOf(asked, player);
@@ -42,7 +42,7 @@ export function accountLine({ get, set }: ProgressStore) {
       ...(isStillHere && withAccountGroups(now, asked, account)),
       ...(isStillHere && takeVisits && withVisit(now, account.visited, new Date())),
     });
-    await save().catch((error: unknown) => console.warn('Progress not written:', error));
+    await saveAll().catch((error: unknown) => console.warn('Progress not written:', error));
     return true;
   }
 
@@ -76,7 +76,7 @@ export function accountLine({ get, set }: ProgressStore) {
     },
 
     /** The server's word on a check-in, given to `accept` before anything else is asked. */
-    checkIn<T>(question: CheckinQuestion, accept: (answer: CheckinAnswer) => Promise<T>): Promise<T> {
+    askServer<T>(question: CheckinQuestion, accept: (answer: CheckinAnswer) => Promise<T>): Promise<T> {
       const { player } = question;
       return inTurn(async () => {
         // Its answer names a total, and that must hold what the phone has won before.

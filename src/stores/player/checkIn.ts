@@ -8,9 +8,9 @@ import { currentPosition, locationAllowed } from '@/services/location';
 import type { CheckinAnswer } from '@/services/progress';
 
 import type { AccountLine } from './accountLine';
-import { ready, save } from './kept';
+import { allRead, saveAll } from './kept';
+import { activeMultiplier } from './shopValues';
 import { signedInPlayer } from '@/stores/useAuthStore';
-import { useShopStore } from '@/stores/useShopStore';
 
 export interface CheckinResult {
   success: boolean;
@@ -37,14 +37,7 @@ const warn = (error: unknown) => console.warn('Check-in:', error);
 export const newCreditId = () =>
   `${Math.random().toString(36).slice(2)}${Math.random().toString(36).slice(2)}`;
 
-/** Without a shop there is no booster, and a check-in must not fail for that. */
-export function withBooster(xp: number): number {
-  try {
-    return boosted(xp, useShopStore.getState().getActiveMultiplier());
-  } catch {
-    return xp;
-  }
-}
+export const withBooster = (xp: number): number => boosted(xp, activeMultiplier());
 
 /**
  * The check-in. Where there is a network the server decides it; else, or when its answer does not come, the phone does.
@@ -52,7 +45,7 @@ export function withBooster(xp: number): number {
 export function checkInWith({ get, set, account }: Parts) {
   return async function checkIn(siteId: number): Promise<CheckinResult> {
     const player = signedInPlayer();
-    await ready().catch(warn);
+    await allRead().catch(warn);
     const placeId = NTO_TO_PLACE_ID[siteId];
     const site = siteById(siteId);
     const isFirstVisit = !get().visitedIds.has(siteId);
@@ -75,7 +68,7 @@ export function checkInWith({ get, set, account }: Parts) {
         ...(totalXP !== undefined && withAccountXP(now, player, totalXP)),
       });
       // The account has this visit, so a phone that cannot write must not decide it once more.
-      await save().catch(warn);
+      await saveAll().catch(warn);
       const { xpEarned = XP_REWARDS.VISIT, isFirstVisit: isFirst = isFirstVisit } = answer;
       return result({ success: true, xpEarned, isFirstVisit: isFirst, distance });
     }
@@ -84,7 +77,7 @@ export function checkInWith({ get, set, account }: Parts) {
       try {
         if (!(await locationAllowed())) return result({ error: REFUSALS.notAllowedOnline });
         position = await currentPosition();
-        return await account.checkIn({ player, placeId, position, creditId }, accept);
+        return await account.askServer({ player, placeId, position, creditId }, accept);
       } catch (error) {
         const reason = error instanceof Error ? error.message : error;
         console.warn('Supabase checkin failed, falling back to local:', reason);

@@ -1,4 +1,4 @@
-import { spentPoints } from './spentPoints';
+import { spentPoints } from './shopValues';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 
 /** XP without what was spent in the shop. */

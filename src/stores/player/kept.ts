@@ -40,7 +40,7 @@ const inOrder = oneAfterAnother();
 /**
  * Keeps a part of the player's progress on the phone. Three things must not lose any of it: an action that comes
  * before the phone has been read, a phone that cannot be read or written for a while, and an app that is killed
- * between two writes. So changes are kept as changes until they are written, and `save` writes those of every
+ * between two writes. So changes are kept as changes until they are written, and `saveAll` writes those of every
  * store in one go: a task and its XP are both there, or neither is.
  */
 export function keepOnPhone<T>(part: Part<T>): Kept<T> {
@@ -98,13 +98,13 @@ async function write(texts: Texts): Promise<void> {
 }
 
 /** Resolves when every part has been read once. Wait for it before deciding by what the player has or has not. */
-export async function ready(): Promise<void> {
+export async function allRead(): Promise<void> {
   for (const part of parts) await part.ready();
 }
 
 /** Writes what has changed. Rejects when the phone cannot; the next call then tries it again. */
-export async function save(): Promise<void> {
-  await ready();
+export async function saveAll(): Promise<void> {
+  await allRead();
   await inOrder(async () => {
     const pending = parts.map((part) => part.pending());
     await write(Object.assign({}, ...pending.map((part) => part.texts)) as Texts);

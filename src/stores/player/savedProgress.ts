@@ -1,4 +1,11 @@
-import { dayOf, NO_REMAINS, withXP, type Belongings, type Credit, type Remains } from '@/rules/progress';
+import {
+  dayOf,
+  NO_PHONE_RECORD,
+  withXP,
+  type PlayerRecord,
+  type Credit,
+  type PhoneRecord,
+} from '@/rules/progress';
 import { isFlag, isNumber, isText, listOf, optional, parse, recordOf, shape } from '@/services/storage';
 
 import { listText, type Texts } from './kept';
@@ -12,8 +19,8 @@ const PLAYER = 'nto-player';
 const TIMES = 'nto-visit-timestamps';
 const UNSENT = 'nto-unsent-credits';
 
-export const BELONGINGS_KEYS = [VISITS, XP, GROUPS, DAY_VISITS, DAY_CLAIMED, PLAYER];
-export const REMAINS_KEYS = [TIMES, UNSENT];
+export const PLAYER_RECORD_KEYS = [VISITS, XP, GROUPS, DAY_VISITS, DAY_CLAIMED, PLAYER];
+export const PHONE_RECORD_KEYS = [TIMES, UNSENT];
 
 const credit = shape<Credit>({
   id: isText,
@@ -23,7 +30,7 @@ const credit = shape<Credit>({
   groupId: optional(isText),
 });
 
-export function belongingsFromTexts(texts: Partial<Texts>): Belongings {
+export function playerRecordFromTexts(texts: Partial<Texts>): PlayerRecord {
   const day = dayOf(new Date());
   const visits = parse(texts[DAY_VISITS], shape({ date: isText, count: isNumber }), { date: day, count: 0 });
   const bonus = parse(texts[DAY_CLAIMED], shape({ date: isText, claimed: isFlag }), {
@@ -42,12 +49,12 @@ export function belongingsFromTexts(texts: Partial<Texts>): Belongings {
   };
 }
 
-export const remainsFromTexts = (texts: Partial<Texts>): Remains => ({
-  visitTimestamps: parse(texts[TIMES], recordOf(isText), NO_REMAINS.visitTimestamps),
+export const phoneRecordFromTexts = (texts: Partial<Texts>): PhoneRecord => ({
+  visitTimestamps: parse(texts[TIMES], recordOf(isText), NO_PHONE_RECORD.visitTimestamps),
   unsent: parse(texts[UNSENT], listOf(credit), []),
 });
 
-export function belongingsToTexts(progress: Belongings): Texts {
+export function playerRecordToTexts(progress: PlayerRecord): Texts {
   const { player = null, day = dayOf(new Date()) } = progress;
   return {
     [VISITS]: listText(progress.visitedIds),
@@ -61,7 +68,7 @@ export function belongingsToTexts(progress: Belongings): Texts {
   };
 }
 
-export const remainsToTexts = ({ visitTimestamps, unsent }: Remains): Texts => ({
+export const phoneRecordToTexts = ({ visitTimestamps, unsent }: PhoneRecord): Texts => ({
   [TIMES]: Object.keys(visitTimestamps).length ? JSON.stringify(visitTimestamps) : null,
   [UNSENT]: listText(unsent),
 });

@@ -1,7 +1,7 @@
 import { HERO_CARDS } from '@/data/cards/catalogue';
 import { SITE_QUIZ } from '@/data/sites/quiz';
 
-import type { CheckinReport } from './checkIn';
+import type { CheckinReport } from '@/stores/visitSite';
 import { createRevealChain, type RevealChain } from './revealChain';
 
 const card = HERO_CARDS[1]!;

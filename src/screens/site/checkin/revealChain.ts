@@ -4,7 +4,7 @@ import type { HeroCard } from '@/data/cards/catalogue';
 import { XP_REWARDS } from '@/data/levels';
 import type { SlotReward } from '@/rules/checkinRewards';
 
-import type { CheckinReport } from './checkIn';
+import type { CheckinReport } from '@/stores/visitSite';
 
 type Step = 'idle' | 'pause' | 'stamp' | 'invitation' | 'cardQuiz' | 'siteQuiz' | 'slots' | 'summary';
 

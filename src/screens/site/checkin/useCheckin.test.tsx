@@ -5,15 +5,15 @@ import { useAlertStore } from '@/stores/useAlertStore';
 import { useAuthStore, type UserProfile } from '@/stores/useAuthStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 
-import type { CheckinReport } from './checkIn';
+import type { CheckinReport } from '@/stores/visitSite';
 import { useCheckin } from './useCheckin';
 
 type Outcome = CheckinReport | { refusal: string } | undefined;
 
 const mockRuns: ((outcome: Outcome) => void)[] = [];
 
-jest.mock('./checkIn', () => ({
-  checkIn: () => new Promise<Outcome>((resolve) => mockRuns.push(resolve)),
+jest.mock('@/stores/visitSite', () => ({
+  visitSite: () => new Promise<Outcome>((resolve) => mockRuns.push(resolve)),
 }));
 jest.mock('@/components/reveal', () => ({ loadCelebrations: async () => undefined }));
 jest.mock('@/services/backend', () => ({ backend: async () => Promise.reject(new Error('no network')) }));

@@ -9,7 +9,7 @@ import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { useTakesStage } from '@/components/reveal/useTakesStage';
-import { checkIn } from './checkIn';
+import { visitSite } from '@/stores/visitSite';
 import { createRevealChain } from './revealChain';
 
 /** The check-in button's work: a visit with all that follows, or a visit taken back. One at a time. */
@@ -49,7 +49,7 @@ export function useCheckin(site: NTOSite) {
       const { isVisited, unmarkVisited } = useNTOVisitStore.getState();
       if (isVisited(site.id)) return await unmarkVisited(site.id);
       setLooking(true);
-      const outcome = await checkIn(site);
+      const outcome = await visitSite(site);
       if (!outcome || !isHere.current) return;
       if ('refusal' in outcome) {
         const t = useLanguageStore.getState().t.nto;

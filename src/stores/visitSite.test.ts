@@ -6,7 +6,7 @@ import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { Accounts } from '@/testing/accounts';
 import { quiet } from '@/testing/quiet';
 
-import { checkIn, type CheckinReport } from './checkIn';
+import { visitSite, type CheckinReport } from './visitSite';
 
 const mockPhone = { metres: 0, canWrite: true, onLine: true };
 const mockStored = new Map<string, string>();
@@ -66,7 +66,7 @@ afterEach(() => jest.useRealTimers());
 const BADGES = 20 + 20 + 20 + 120;
 
 test('a visit brings its treasures, and the account has every point of them', async () => {
-  const report = await checkIn(rila);
+  const report = await visitSite(rila);
   await quiet();
   expect(labels(report)).toContain('⭐ ЮНЕСКО обект');
   expect(report).toMatchObject({ question: { correctIndex: expect.any(Number) }, card: { id: 'evridika' } });
@@ -78,7 +78,7 @@ test('a visit brings its treasures, and the account has every point of them', as
 
 test('five kilometres away nothing is won', async () => {
   mockPhone.metres = 5000;
-  const answer = await checkIn(rila);
+  const answer = await visitSite(rila);
   expect(answer).toEqual({
     refusal: expect.stringMatching(/^Трябва да си на не повече от 200 м от обекта. Разстояние: 50\d\d м\.$/),
   });
@@ -90,7 +90,7 @@ test.each([
   ['a phone that cannot write celebrates too', { canWrite: false }],
 ])('%s', async (_, trouble) => {
   Object.assign(mockPhone, trouble);
-  expect(labels(await checkIn(rila))).toContain('🎵 Нова мелодия');
+  expect(labels(await visitSite(rila))).toContain('🎵 Нова мелодия');
   await quiet();
   Object.assign(mockPhone, { onLine: true, canWrite: true });
   await visits().syncWithSupabase();
@@ -99,7 +99,7 @@ test.each([
 });
 
 test('whoever signs in meanwhile gets neither the visit nor its treasures', async () => {
-  const running = checkIn(rila);
+  const running = visitSite(rila);
   resetPlayerData();
   await signIn('boris');
   const answer = await running;

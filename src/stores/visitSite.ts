@@ -11,14 +11,14 @@ import {
 } from '@/rules/checkinRewards';
 import { beforeVisit, findWins, pickCardQuiz } from '@/rules/checkinWins';
 import { addToList } from '@/services/storage';
-import { badgeInput } from '@/stores/player/badgeInput';
-import { useArtifactStore } from '@/stores/useArtifactStore';
-import { signedInPlayer } from '@/stores/useAuthStore';
-import { useCardQuizStore } from '@/stores/useCardQuizStore';
-import { useMythStore } from '@/stores/useMythStore';
-import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
-import { useSiteQuizStore } from '@/stores/useSiteQuizStore';
-import { useSongUnlockStore } from '@/stores/useSongUnlockStore';
+import { badgeInput } from './player/badgeInput';
+import { useArtifactStore } from './useArtifactStore';
+import { signedInPlayer } from './useAuthStore';
+import { useCardQuizStore } from './useCardQuizStore';
+import { useMythStore } from './useMythStore';
+import { useNTOVisitStore } from './useNTOVisitStore';
+import { useSiteQuizStore } from './useSiteQuizStore';
+import { useSongUnlockStore } from './useSongUnlockStore';
 import { tc } from '@/translations/tc';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
@@ -52,7 +52,7 @@ async function discoverMyths(siteId: number): Promise<void> {
  * Records a visit and works out everything it brought. The order matters: badges are paid before the group's bonus,
  * and both before anything is shown. Undefined when the phone went to somebody else meanwhile.
  */
-export async function checkIn(site: NTOSite): Promise<Outcome | undefined> {
+export async function visitSite(site: NTOSite): Promise<Outcome | undefined> {
   const player = signedInPlayer();
   const visits = useNTOVisitStore.getState();
   const hadTime = site.id in visits.visitTimestamps;
