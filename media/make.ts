@@ -19,3 +19,9 @@ export async function makeMedia(path: string): Promise<{ body: Buffer; type: str
   const body = await pool.make({ path, item });
   return { body, type: types[path.split('.').at(-1)!] ?? 'application/octet-stream' };
 }
+
+/** Ends the processes that draw. The next file starts new ones. */
+export function stopMaking(): void {
+  pool?.close();
+  pool = undefined;
+}

@@ -1,9 +1,13 @@
 import assert from 'node:assert/strict';
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { describe, it } from 'node:test';
 import sharp from 'sharp';
 import { HERO_CARDS } from '@/data/cards/catalogue';
 import { NTO_MAIN_IMAGES, NTO_STAMP_MAP, NTO_STAMP_SOUNDS } from '../src/data/sites/media';
 import { NTO_100 } from '../src/data/sites';
+import { serveMedia } from '../scripts/server/media';
 import { mediaCatalogue } from './catalogue';
 import { siteMotifs } from './draw/siteMotifs';
 import type { MediaItem } from './items';
@@ -97,4 +101,20 @@ describe('makeMedia', () => {
       );
     },
   );
+});
+
+describe('the media server', () => {
+  it('gives a picture small, too, and names each content by a tag of its own', async () => {
+    const folder = await mkdtemp(join(tmpdir(), 'velmora-'));
+    const media = serveMedia(join(__dirname, '..'), folder);
+    const ask = (path: string, tag = '') =>
+      media.fetch(new Request(`http://localhost/media/${path}`, { headers: { 'if-none-match': tag } }));
+    const stamp = encodeURI(NTO_STAMP_MAP[12]!.image);
+    const [whole, small] = [await ask(stamp), await ask(stamp.replace('.webp', '@160.webp'))];
+    assert.equal((await sharp(await small.arrayBuffer()).metadata()).width, 160);
+    assert.notEqual(small.headers.get('etag'), whole.headers.get('etag'));
+    assert.equal((await ask(stamp, whole.headers.get('etag')!)).status, 304);
+    assert.equal((await ask(stamp.replace('.webp', '@161.webp'))).status, 404);
+    await rm(folder, { recursive: true });
+  });
 });

@@ -18,6 +18,7 @@ export class Pool {
   private readonly idle: ChildProcess[] = [];
   private readonly queue: Waiting[] = [];
   private running = 0;
+  private closed = false;
 
   constructor(private readonly size = Math.max(1, Math.min(4, availableParallelism() - 1))) {}
 
@@ -26,6 +27,12 @@ export class Pool {
       this.queue.push({ job, tries: 0, resolve, reject });
       this.next();
     });
+  }
+
+  /** Ends the processes, the busy ones after their last file. */
+  close(): void {
+    this.closed = true;
+    for (const worker of this.idle.splice(0)) worker.disconnect();
   }
 
   private start(): ChildProcess {
@@ -56,7 +63,8 @@ export class Pool {
       worker.off('exit', lost);
       worker.unref();
       worker.channel?.unref();
-      this.idle.push(worker);
+      if (this.closed && !this.queue.length) worker.disconnect();
+      else this.idle.push(worker);
       if ('body' in outcome) waiting.resolve(Buffer.from(outcome.body));
       else waiting.reject(new Error(outcome.error));
       this.next();

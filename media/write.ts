@@ -1,14 +1,18 @@
-/** Writes the whole media set into a folder to upload: `npm run media [folder]`. Started again, it goes on where it stopped. */
+/**
+ * Writes the whole media set into a folder to upload: `npm run media [folder]`. Started again, it goes on where it
+ * stopped. With `--sheet` it only draws some pictures, side by side: `npm run media -- --sheet out.png stamp 190-200`.
+ */
 import { access, mkdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
 import { availableParallelism } from 'node:os';
 import { dirname, join } from 'node:path';
+import { MEDIA_WIDTHS, sizedPath } from '@/data/media';
 import { fingerprint } from '../scripts/server/fingerprint';
 import { mediaCatalogue } from './catalogue';
 import { Pool } from './pool';
+import { writeSheet } from './sheet';
+import { narrowed } from './sizes';
 
 const root = join(__dirname, '..');
-const target = process.argv[2] ?? join(process.env.DATA_DIR ?? join(root, '.data'), 'cdn');
-const editionFile = join(target, '.edition');
 
 const exists = (file: string) =>
   access(file).then(
@@ -17,7 +21,8 @@ const exists = (file: string) =>
   );
 
 /** Files of an older generator are no good: they would never be drawn again. */
-async function clearOlderEdition(): Promise<void> {
+async function clearOlderEdition(target: string): Promise<void> {
+  const editionFile = join(target, '.edition');
   const edition = await fingerprint(root, ['media', 'src/data']);
   const written = await readFile(editionFile, 'utf8').catch(() => undefined);
   if (written && written !== edition) await rm(join(target, 'assets'), { recursive: true, force: true });
@@ -25,8 +30,8 @@ async function clearOlderEdition(): Promise<void> {
   await writeFile(editionFile, edition);
 }
 
-async function write(): Promise<void> {
-  await clearOlderEdition();
+async function writeSet(target: string): Promise<void> {
+  await clearOlderEdition(target);
   const pool = new Pool(availableParallelism());
   const all = [...mediaCatalogue()];
   const failures: string[] = [];
@@ -38,16 +43,22 @@ async function write(): Promise<void> {
     if (process.stdout.isTTY) process.stdout.write(`\r${line}`);
     else if (done % 200 === 0 || done === all.length) console.log(line);
   };
+  const keep = async (path: string, body: Uint8Array) => {
+    const file = join(target, path);
+    await writeFile(`${file}.part`, body);
+    await rename(`${file}.part`, file);
+    bytes += body.length;
+  };
   await Promise.all(
     all.map(async ([path, item]) => {
-      const file = join(target, path);
       try {
-        if (!(await exists(file))) {
+        if (!(await exists(join(target, path)))) {
           const body = await pool.make({ path, item });
-          await mkdir(dirname(file), { recursive: true });
-          await writeFile(`${file}.part`, body);
-          await rename(`${file}.part`, file);
-          bytes += body.length;
+          await mkdir(dirname(join(target, path)), { recursive: true });
+          if (item.kind !== 'sound' && item.kind !== 'model')
+            for (const width of MEDIA_WIDTHS) await keep(sizedPath(path, width), await narrowed(body, width));
+          // last, since it tells the next run that the smaller ones are there, too
+          await keep(path, body);
         }
       } catch (error) {
         failures.push(`${path}: ${(error as Error).message.split('\n')[0]}`);
@@ -63,4 +74,6 @@ async function write(): Promise<void> {
   }
 }
 
-void write();
+const [first, ...rest] = process.argv.slice(2);
+if (first === '--sheet') void writeSheet(rest[0], rest.slice(1));
+else void writeSet(first ?? join(process.env.DATA_DIR ?? join(root, '.data'), 'cdn'));

@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import { watch } from 'node:fs';
 import { mkdir, readdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 
@@ -29,40 +30,57 @@ function answerWith({ body, type, tag }: NonNullable<Made>, request: Request, co
   });
 }
 
-/** The media set behind its addresses: each file is made when somebody first asks for it, and kept. */
-export function serveMedia(root: string, dataDir: string) {
+const sha1 = (data: string | Uint8Array) => createHash('sha1').update(data).digest('hex');
+
+/** What the pictures are made of: how they are drawn, and the tables whose names and texts they bear. */
+const SOURCES = ['media', 'src/data'];
+
+/**
+ * The media set behind its addresses: each file is made when somebody first asks for it, and kept. With `watch`, a
+ * change in the sources counts from the next request on.
+ */
+export function serveMedia(root: string, dataDir: string, { watch: watched = false } = {}) {
   /** The generator is large, so the first request loads it. What an earlier version made goes. */
   let loading: ReturnType<typeof load> | undefined;
   async function load() {
     // `require`, since a test runner that turns TypeScript into JavaScript on the way does not see to `import()`.
-    const { makeMedia } = require('../../media/make') as typeof import('../../media/make');
-    const { mediaCatalogue } = require('../../media/catalogue') as typeof import('../../media/catalogue');
-    const version = await fingerprint(root, ['media']);
+    const generator = require('../../media/make') as typeof import('../../media/make');
+    const sizes = require('../../media/sizes') as typeof import('../../media/sizes');
+    const version = await fingerprint(root, SOURCES);
     const kept = path.join(dataDir, 'media');
     const folder = path.join(kept, version);
     await mkdir(folder, { recursive: true });
     const old = (await readdir(kept)).filter((name) => name !== version);
     await Promise.all(old.map((name) => rm(path.join(kept, name), { recursive: true, force: true })));
-    return { makeMedia, catalogue: mediaCatalogue(), folder };
+    return { ...generator, ...sizes, folder };
   }
 
-  async function make(name: string): Promise<Made> {
-    const { makeMedia, catalogue, folder } = await (loading ??= load());
-    const item = catalogue.get(name);
-    if (!item) return null;
-    const tag = createHash('sha1')
-      .update(JSON.stringify([name, item]))
-      .digest('hex');
-    const file = path.join(folder, tag);
-    const kept = await readFile(file).catch(() => undefined);
-    if (kept) return { body: kept, type: contentType(name), tag };
+  function forget() {
+    void loading?.then(({ stopMaking }) => stopMaking());
+    loading = undefined;
+    const sources = SOURCES.map((source) => path.join(root, source) + path.sep);
+    for (const file of Object.keys(require.cache))
+      if (sources.some((source) => file.startsWith(source))) delete require.cache[file];
+  }
+  const watchers = watched
+    ? SOURCES.map((source) => watch(path.join(root, source), { recursive: true }, forget))
+    : [];
 
-    const made = await makeMedia(name);
-    if (!made) return null;
+  async function make(name: string): Promise<Made> {
+    const { makeMedia, smallerCopy, narrowed, folder } = await (loading ??= load());
+    const file = path.join(folder, sha1(name));
+    const type = contentType(name);
+    const kept = await readFile(file).catch(() => undefined);
+    if (kept) return { body: kept, type, tag: sha1(kept) };
+
+    const copy = smallerCopy(name);
+    const whole = copy ? await makeOnce(copy.of) : await makeMedia(name);
+    if (!whole) return null;
+    const body = copy ? await narrowed(whole.body, copy.width) : whole.body;
     // Written aside first: a stop halfway must not leave half a picture.
-    await writeFile(`${file}.part`, made.body);
+    await writeFile(`${file}.part`, body);
     await rename(`${file}.part`, file);
-    return { ...made, tag };
+    return { body, type, tag: sha1(body) };
   }
 
   /** One page asks for the same picture many times. */
@@ -73,7 +91,7 @@ export function serveMedia(root: string, dataDir: string) {
     return started;
   }
 
-  return async (request: Request): Promise<Response> => {
+  async function answer(request: Request): Promise<Response> {
     const headers = { 'access-control-allow-origin': '*' };
     try {
       // Names hold Cyrillic letters and blanks, also at the end of a folder's name: taken as they are.
@@ -85,5 +103,7 @@ export function serveMedia(root: string, dataDir: string) {
       console.error(`[media] ${(error as Error).message}`);
       return new Response('Not found', { status: 404, headers });
     }
-  };
+  }
+
+  return { fetch: answer, close: () => watchers.forEach((watcher) => watcher.close()) };
 }

@@ -66,7 +66,7 @@ export async function startServer(options: ServerOptions = {}) {
     progress('database', () => openBackend({ root, url, databaseDir, storageDir, demo })),
     webApp[web](),
   ]);
-  const media = serveMedia(root, dataDir);
+  const media = serveMedia(root, dataDir, { watch: web === 'live' });
   const functions = serveFunctions({ root, url, ...backend });
 
   answer = (request) => {
@@ -76,7 +76,7 @@ export async function startServer(options: ServerOptions = {}) {
     }
     if (BACKEND.test(pathname)) return backend.fetch(request);
     if (pathname.startsWith('/functions/v1/')) return functions(request);
-    if (pathname.startsWith('/media/')) return media(request);
+    if (pathname.startsWith('/media/')) return media.fetch(request);
     return app.fetch(request);
   };
   ready!();
@@ -91,6 +91,7 @@ export async function startServer(options: ServerOptions = {}) {
       http.closeAllConnections();
       http.close();
       app.close();
+      media.close();
       await backend.close();
       if (fresh) await rm(storageDir, { recursive: true, force: true });
     },

@@ -12,3 +12,7 @@ test.each([
   expect(cdnUrl(path)).toBe(MEDIA_URL + expected);
   expect(cdnImage(path)).toEqual({ uri: MEDIA_URL + expected, cache: 'force-cache' });
 });
+
+test('a smaller copy of a picture has its width in its name', () => {
+  expect(cdnImage('assets/100%.v2.webp', 160).uri).toBe(`${MEDIA_URL}/assets/100%25.v2@160.webp?v41`);
+});

@@ -1,3 +1,5 @@
+import { sizedPath, type MediaWidth } from '@/data/media';
+
 import { MEDIA_URL } from './settings';
 
 /** Sent as the whole query, so that a new tag makes every phone fetch fresh copies. */
@@ -10,6 +12,7 @@ export function cdnUrl(path: string): string {
   return `${encodeURI(`${MEDIA_URL}/${path.replace(/^(\.\/|\/)/, '')}`)}?${VERSION}`;
 }
 
-export function cdnImage(path: string): MediaImage {
-  return { uri: cdnUrl(path), cache: 'force-cache' };
+/** With a width, a smaller copy: take the first that is not below the shown width times the phone's density. */
+export function cdnImage(path: string, width?: MediaWidth): MediaImage {
+  return { uri: cdnUrl(width ? sizedPath(path, width) : path), cache: 'force-cache' };
 }
