@@ -5,4 +5,5 @@
 export const MEDIA_WIDTHS = [160, 320, 720] as const;
 export type MediaWidth = (typeof MEDIA_WIDTHS)[number];
 
-export const sizedPath = (path: string, width: MediaWidth) => path.replace(/(\.(?:webp|png))$/, `@${width}$1`);
+export const sizedPath = (path: string, width: MediaWidth) =>
+  path.replace(/(\.(?:webp|png))$/, `@${width}$1`);
