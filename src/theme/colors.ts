@@ -21,6 +21,8 @@ export const colors = {
   goldLight: '#E8D48B',
   goldDark: '#8B6914',
   goldEdge: '#8A6A24',
+  /** Won, and not looked at yet. */
+  fresh: '#FFD700',
 
   madder: '#9B2D20',
   green: '#2E7D32',

@@ -5,6 +5,7 @@ import { Button, TextButton } from '@/components/ui/Button';
 import { Sheet } from '@/components/ui/Dialog';
 import { Icon, type IconName } from '@/components/ui/Icon';
 import { Text } from '@/components/ui/Text';
+import { useAuthGate } from '@/stores/useAuthGate';
 import { colors, radius, space } from '@/theme';
 import { useLanguageStore, type Dictionary } from '@/translations/useLanguageStore';
 
@@ -17,10 +18,11 @@ const FEATURES: readonly [IconName, keyof Dictionary['authGate']][] = [
   ['smart-toy', 'featureChat'],
 ];
 
-/** Tells a guest what an account opens, and leads to the sign-in. */
-export function AuthGateModal({ visible, onClose }: { visible: boolean; onClose: () => void }) {
+/** Tells a guest what an account opens, and leads to the sign-in. Stands once, in the frame around every screen. */
+export function AuthGateModal() {
   const texts = useLanguageStore((state) => state.t.authGate);
-  if (!visible) return null;
+  const { gateModalVisible, closeGateModal: onClose } = useAuthGate();
+  if (!gateModalVisible) return null;
   const signIn = () => {
     onClose();
     router.push('/(auth)/login');

@@ -1,10 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BackButton } from '@/components/shell/BackButton';
-import { Beam } from '@/components/ui/Beam';
 import { Card } from '@/components/ui/Card';
 import { Icon, type IconName } from '@/components/ui/Icon';
-import { Screen } from '@/components/ui/Screen';
+import { Page } from '@/components/ui/Page';
 import { Text } from '@/components/ui/Text';
 import { colors, space } from '@/theme';
 
@@ -18,12 +16,7 @@ type Props = {
 /** Terms, policies and whatever else is read once and kept. */
 export function LegalPage({ title, icon, sections }: Props) {
   return (
-    <Screen
-      narrow
-      header={<Beam title={title} left={<BackButton />} />}
-      contentStyle={styles.page}
-      testID="legal"
-    >
+    <Page title={title} back="back" narrow contentStyle={styles.page} testID="legal">
       <View style={styles.sign}>
         <Icon name={icon} size={48} />
       </View>
@@ -37,7 +30,7 @@ export function LegalPage({ title, icon, sections }: Props) {
           </Text>
         </Card>
       ))}
-    </Screen>
+    </Page>
   );
 }
 

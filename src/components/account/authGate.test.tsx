@@ -1,39 +1,36 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { router } from 'expo-router';
+import { Text } from 'react-native';
 
-import { Button } from '@/components/ui/Button';
+import { gateAction } from '@/stores/useAuthGate';
 import { useAuthStore } from '@/stores/useAuthStore';
 
 import { AuthGateModal } from './AuthGateModal';
-import { GuestLoginPrompt } from './GuestLoginPrompt';
-import { useAuthGate } from './useAuthGate';
+import { membersOnly } from './membersOnly';
 
 jest.mock('expo-router', () => ({ router: { push: jest.fn() } }));
 
-const open = jest.fn();
+const Heroes = membersOnly(() => <Text>heroes</Text>);
 
-function Page() {
-  const { isGuest, gateAction, gateModalVisible, closeGateModal } = useAuthGate();
-  return (
+test('a guest is invited, and what was asked for waits for the next press', () => {
+  const open = jest.fn();
+  render(
     <>
-      {isGuest && <GuestLoginPrompt />}
-      <Button title="hero" onPress={() => gateAction(open)} />
-      <AuthGateModal visible={gateModalVisible} onClose={closeGateModal} />
-    </>
+      <Heroes />
+      <AuthGateModal />
+    </>,
   );
-}
-
-test('a guest is invited, and the action waits for the next press', () => {
-  render(<Page />);
-  fireEvent.press(screen.getByText('hero'));
+  expect(screen.queryByText('heroes')).toBeNull();
+  act(() => gateAction(open));
   fireEvent.press(screen.getByTestId('gate-login'));
   expect(router.push).toHaveBeenCalledWith('/(auth)/login');
   expect(screen.queryByTestId('auth-gate')).toBeNull();
 
   act(() => useAuthStore.setState({ isAuthenticated: true }));
+  expect(screen.getByText('heroes')).toBeTruthy();
   expect(screen.queryByTestId('guest-prompt')).toBeNull();
   expect(open).not.toHaveBeenCalled();
-  fireEvent.press(screen.getByText('hero'));
+  act(() => gateAction(open));
   expect(open).toHaveBeenCalledTimes(1);
 
   act(() => useAuthStore.setState({ isAuthenticated: false }));

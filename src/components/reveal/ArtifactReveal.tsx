@@ -10,7 +10,6 @@ import { RARITY_CONFIG } from '@/data/rarity';
 import { cdnImage, cdnUrl } from '@/services/media';
 import { playOnce } from '@/services/sound';
 import { colors, radius, space } from '@/theme';
-import { tc } from '@/translations/tc';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { Burst, Centre, centred, Glyph } from './effects';
@@ -27,7 +26,7 @@ const UNKNOWN = cdnImage('assets/images/artifacts/unlock-artifact.webp');
 /** A find comes into focus, as if the earth were brushed off it. */
 export function ArtifactReveal(props: ArtifactRevealProps) {
   const { visible, artifactName, artifactImage, xpReward = 0, lore, showFireworks = true, onClose } = props;
-  const { t, locale } = useLanguageStore();
+  const t = useLanguageStore((state) => state.t);
   const zone = Math.min(280, useWindowDimensions().height - 430);
   const still = useReducedMotion();
   const [blur, setBlur] = useState(20);
@@ -42,7 +41,7 @@ export function ArtifactReveal(props: ArtifactRevealProps) {
     ],
   });
   const rarity = props.rarity in RARITY_CONFIG ? props.rarity : 'common';
-  const { color, labelBg } = RARITY_CONFIG[rarity];
+  const { color } = RARITY_CONFIG[rarity];
   const particles = RARITY_PARTICLE_COLORS[rarity];
   const films = FILMS[showFireworks ? 'full' : 'quiet'];
 
@@ -108,7 +107,7 @@ export function ArtifactReveal(props: ArtifactRevealProps) {
               +{xpReward} XP
             </Text>
           )}
-          <RarityPill label={tc(labelBg, locale)} color={color} />
+          <RarityPill rarity={rarity} />
         </View>
         <View style={[styles.hint, !reveal.done && { opacity: 0 }]}>
           <Icon name="collections" size={18} color={colors.gold} />

@@ -10,7 +10,6 @@ import { cdnImage, cdnUrl } from '@/services/media';
 import { playOnce } from '@/services/sound';
 import { getCardSound } from '@/services/treasureMedia';
 import { colors, space } from '@/theme';
-import { tc } from '@/translations/tc';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { Centre, centred, Glyph } from './effects';
@@ -27,7 +26,7 @@ const UNLOCKED = { uri: cdnUrl(CARD_FALLBACK_SOUND) };
 /** A card whirls out of the dark, slower and slower, until its face stands still. */
 export function CardDrop(props: CardDropProps) {
   const { visible, cardId, cardName, cardTitle, cardType, image, seriesName, onComplete } = props;
-  const { t, locale } = useLanguageStore();
+  const t = useLanguageStore((state) => state.t);
   const window = useWindowDimensions();
   const open = () => {
     playOnce(OPENING, 0.8);
@@ -113,7 +112,7 @@ export function CardDrop(props: CardDropProps) {
           </Text>
         )}
         <Moving film={FILMS.pill} style={{ marginTop: space.m }}>
-          <RarityPill label={tc(rarity.labelBg, locale)} color={rarity.color} />
+          <RarityPill kind="card" rarity={props.rarity} />
         </Moving>
         <Text
           kind="label"

@@ -23,6 +23,6 @@ function prefetchDigitImages(images: Images): Promise<Images | undefined> {
 
 /** The pictures, once they can show at once. Without a network the reels are set in type instead of standing empty. */
 export function useDigitPictures(images: Images): Images | undefined {
-  const ready = useLoaded(prefetchDigitImages, images);
+  const { value: ready } = useLoaded(prefetchDigitImages, images);
   return ready === images ? images : undefined;
 }

@@ -1,16 +1,13 @@
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
-import { Beam } from '@/components/ui/Beam';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
-import { Screen } from '@/components/ui/Screen';
+import { Page } from '@/components/ui/Page';
 import { Star } from '@/components/ui/States';
 import { Text } from '@/components/ui/Text';
 import { colors, space } from '@/theme';
 import { useLanguageStore, type Dictionary, type Locale } from '@/translations/useLanguageStore';
-
-import { BackButton } from './BackButton';
 
 const texts: Record<Locale, [title: string, line: string]> = {
   bg: ['Очаквай скоро', 'Още сечем дървото за тази страница. Дотогава 219 места те чакат навън.'],
@@ -27,10 +24,7 @@ function ComingSoon({ title, tab }: { title: string; tab?: boolean }) {
   const { locale, t } = useLanguageStore();
   const [heading, line] = texts[locale];
   return (
-    <Screen
-      header={<Beam title={title} left={tab ? undefined : <BackButton />} />}
-      contentStyle={styles.page}
-    >
+    <Page title={title} back={tab ? undefined : 'back'} contentStyle={styles.page}>
       <Card prize style={styles.card}>
         <View style={{ alignItems: 'center' }}>
           <Star size={64} still />
@@ -43,7 +37,7 @@ function ComingSoon({ title, tab }: { title: string; tab?: boolean }) {
         </Text>
         <Button title={t.tabs.map} icon="map" onPress={() => router.navigate('/(tabs)/map')} />
       </Card>
-    </Screen>
+    </Page>
   );
 }
 

@@ -41,7 +41,7 @@ export function Button(props: Props) {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={props.label ?? title}
-      accessibilityState={{ disabled: disabled || busy, busy }}
+      aria-busy={busy}
       disabled={disabled || busy}
       onPress={onPress}
       testID={props.testID}

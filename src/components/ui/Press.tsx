@@ -8,11 +8,17 @@ type Props = Omit<PressableProps, 'style' | 'children'> & {
 };
 
 /** A card, row or link that can be pressed: it steps back a little under the finger. */
-export function Press({ label, children, style, ...rest }: Props) {
+export function Press({ label, accessibilityState: state, children, style, ...rest }: Props) {
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
+      // Phones know these words too; a browser knows no others.
+      aria-selected={state?.selected}
+      aria-expanded={state?.expanded}
+      aria-checked={state?.checked}
+      aria-busy={state?.busy}
+      aria-disabled={state?.disabled}
       {...rest}
       style={({ pressed }) => [style, pressed && { opacity: 0.75 }]}
     >

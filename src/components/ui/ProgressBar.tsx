@@ -34,8 +34,8 @@ export function ProgressBar(props: Props) {
   const outlined = color === colors.gold && !onOak;
   return (
     <View
-      accessibilityRole="progressbar"
-      accessibilityValue={{ min: 0, max: 100, now: Math.round(full * 100) }}
+      // The figure always stands beside it.
+      aria-hidden
       style={[
         {
           height,

@@ -11,10 +11,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, column, space } from '@/theme';
 
 import { Parchment } from './Parchment';
+import { StatusStrip } from './StatusStrip';
 
-type Props = {
-  /** Stays above what scrolls, as wide as the window. */
+export type ScreenProps = {
+  /** As wide as the window. Stays above what scrolls. */
   header?: React.ReactNode;
+  /** Or goes with it. */
+  headerScrolls?: boolean;
   children: React.ReactNode;
   /** Account screens are narrower. */
   narrow?: boolean;
@@ -30,9 +33,10 @@ type Props = {
 };
 
 /** The desk: parchment stays, the content scrolls over it in one column. */
-export function Screen(props: Props) {
+export function Screen(props: ScreenProps) {
   const {
     header,
+    headerScrolls,
     children,
     narrow,
     still,
@@ -53,17 +57,29 @@ export function Screen(props: Props) {
   return (
     <View style={[styles.desk, ground === 'oak' && { backgroundColor: colors.oak }]} testID={testID}>
       {ground !== 'oak' && <Parchment veiled={ground === 'veiled'} />}
-      {header}
+      {!headerScrolls && header}
       {still ? (
         <View style={[content, { flex: 1 }]}>{children}</View>
       ) : (
         // Android draws behind the keyboard too, and no longer makes the window smaller for it.
         <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
-          <ScrollView ref={scroller} keyboardShouldPersistTaps="handled" contentContainerStyle={content}>
-            {children}
+          <ScrollView
+            ref={scroller}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={headerScrolls ? { flexGrow: 1 } : content}
+          >
+            {headerScrolls ? (
+              <>
+                {header}
+                <View style={content}>{children}</View>
+              </>
+            ) : (
+              children
+            )}
           </ScrollView>
         </KeyboardAvoidingView>
       )}
+      {headerScrolls && <StatusStrip />}
     </View>
   );
 }

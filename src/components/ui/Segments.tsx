@@ -1,31 +1,37 @@
 import { StyleSheet, View } from 'react-native';
 
-import { colors, radius, space } from '@/theme';
+import { colors, fade, radius, space } from '@/theme';
 
+import { Icon, type IconName } from './Icon';
 import { Press } from './Press';
 import { Text } from './Text';
 
 type Props<T extends string> = {
-  options: readonly { key: T; title: string }[];
+  options: readonly { key: T; title: string; icon?: IconName }[];
   chosen: T;
   onChoose: (key: T) => void;
+  /** On a dark ground. */
+  dark?: boolean;
 };
 
-/** One of a few views, chosen in a paper trough. */
-export function Segments<T extends string>({ options, chosen, onChoose }: Props<T>) {
+/** One of a few views, chosen in a trough. */
+export function Segments<T extends string>({ options, chosen, onChoose, dark }: Props<T>) {
   return (
-    <View style={styles.trough} accessibilityRole="tablist">
-      {options.map(({ key, title }) => {
+    <View style={[styles.trough, dark && styles.darkTrough]} accessibilityRole="tablist">
+      {options.map(({ key, title, icon }) => {
         const on = key === chosen;
+        const ink = on ? colors.goldLight : dark ? colors.cream2 : colors.text2;
         return (
           <Press
             key={key}
             accessibilityRole="tab"
             accessibilityState={{ selected: on }}
             onPress={() => onChoose(key)}
-            style={[styles.segment, on && styles.on]}
+            testID={`segment-${key}`}
+            style={[styles.segment, on && (dark ? styles.darkOn : styles.on)]}
           >
-            <Text kind="subStrong" color={on ? colors.goldLight : colors.text2} center>
+            {icon && <Icon name={icon} size={20} color={ink} />}
+            <Text kind="subStrong" color={ink} center style={{ flexShrink: 1 }}>
               {title}
             </Text>
           </Press>
@@ -44,12 +50,17 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
     backgroundColor: colors.paper,
   },
+  darkTrough: { borderColor: fade(colors.cream, 0.2), backgroundColor: fade(colors.ink, 0.6) },
   segment: {
     flex: 1,
-    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
     justifyContent: 'center',
+    gap: 6,
+    minHeight: 44,
     borderRadius: radius.chip,
     paddingHorizontal: space.xs,
   },
   on: { backgroundColor: colors.oak },
+  darkOn: { backgroundColor: fade(colors.cream, 0.14) },
 });

@@ -49,7 +49,7 @@ export function Loading({ text, color = colors.oak }: { text?: string; color?: s
   );
 }
 
-type EmptyProps = {
+export type EmptyProps = {
   text: string;
   picture?: PictureProps['source'];
   icon?: IconName;

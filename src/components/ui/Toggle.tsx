@@ -27,7 +27,6 @@ export function Toggle({ value, onChange, label, testID }: Props) {
       label={label}
       accessibilityRole="switch"
       accessibilityState={{ checked: value }}
-      aria-checked={value}
       onPress={() => onChange(!value)}
       hitSlop={10}
       testID={testID}

@@ -5,7 +5,7 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 
 export function PrivacyPolicyScreen() {
   const { locale, t } = useLanguageStore();
-  const policy = useLoaded(loadPrivacy, locale);
+  const { value: policy } = useLoaded(loadPrivacy, locale);
   return (
     <LegalPage
       title={policy?.title ?? t.settings.privacyPolicy}

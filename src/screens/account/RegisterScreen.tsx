@@ -12,12 +12,11 @@ import {
   Question,
 } from '@/components/account/FormParts';
 import { useAttempts } from '@/components/account/useAttempts';
-import { BackButton } from '@/components/shell/BackButton';
-import { Beam } from '@/components/ui/Beam';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { Field, FormError } from '@/components/ui/Field';
 import { Icon } from '@/components/ui/Icon';
+import { Page } from '@/components/ui/Page';
 import { Screen } from '@/components/ui/Screen';
 import { Text } from '@/components/ui/Text';
 import { ONBOARDING_KEY } from '@/data/onboarding';
@@ -87,9 +86,11 @@ export function RegisterScreen() {
 
   if (registered) return <Registered />;
   return (
-    <Screen
+    <Page
+      title={t.registerTitle}
+      icon="person-add"
+      back="back"
       narrow
-      header={<Beam title={t.registerTitle} icon="person-add" left={<BackButton />} />}
       contentStyle={styles.page}
       scroller={scroller}
       testID="register-screen"
@@ -141,7 +142,7 @@ export function RegisterScreen() {
         <Question text={t.haveAccount} link={t.loginLink} onPress={() => router.replace('/(auth)/login')} />
         <BusinessLink />
       </Card>
-    </Screen>
+    </Page>
   );
 }
 

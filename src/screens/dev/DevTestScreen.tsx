@@ -15,9 +15,8 @@ import {
   XPSlotMachine,
   type BadgeDropProps,
 } from '@/components/reveal';
-import { Beam } from '@/components/ui/Beam';
 import { Button } from '@/components/ui/Button';
-import { Screen } from '@/components/ui/Screen';
+import { Page } from '@/components/ui/Page';
 import { MEDAL_IMAGES } from '@/data/badges/images';
 import { CARD_IMAGES } from '@/data/cards/media';
 import { LEVELS } from '@/data/levels';
@@ -201,7 +200,7 @@ export function DevTestScreen() {
   const sample = playing && SAMPLES[playing];
   return (
     <View style={{ flex: 1 }}>
-      <Screen header={<Beam title="Dev" />} contentStyle={styles.list}>
+      <Page title="Dev" contentStyle={styles.list}>
         {Object.keys(SAMPLES).map((name) => (
           <Button
             key={name}
@@ -211,7 +210,7 @@ export function DevTestScreen() {
             testID={`play-${name}`}
           />
         ))}
-      </Screen>
+      </Page>
       {sample && sample(() => setPlaying(undefined))}
     </View>
   );

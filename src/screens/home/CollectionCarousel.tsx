@@ -2,12 +2,12 @@ import { router } from 'expo-router';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, Easing, PanResponder, StyleSheet, View } from 'react-native';
 
-import type { AuthGate } from '@/components/account/useAuthGate';
 import { Picture } from '@/components/ui/Picture';
 import { Press } from '@/components/ui/Press';
 import { Text } from '@/components/ui/Text';
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
 import { cdnImage } from '@/services/media';
+import { gateAction } from '@/stores/useAuthGate';
 import { colors, fade, nativeDriver, space } from '@/theme';
 
 import { useCollection, type CollectionCard } from './useCollection';
@@ -28,7 +28,7 @@ const onRing = (index: number) => ((index % SIZE) + SIZE) % SIZE;
 export const shortWay = (from: number, to: number) => onRing(to - from + FIRST) - FIRST;
 
 /** Seven collections on a ring. A swipe or a tap at the side turns it, a tap in the middle opens one. */
-export function CollectionCarousel({ gateAction }: Pick<AuthGate, 'gateAction'>) {
+export function CollectionCarousel() {
   const cards = useCollection();
   const { seen, markSeen } = useSeenCounts();
   const [active, setActive] = useState(FIRST);

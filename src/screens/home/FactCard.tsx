@@ -1,17 +1,17 @@
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
-import type { AuthGate } from '@/components/account/useAuthGate';
 import { Card } from '@/components/ui/Card';
 import { Icon } from '@/components/ui/Icon';
 import { Press } from '@/components/ui/Press';
 import { Text } from '@/components/ui/Text';
 import { getTodayFact } from '@/rules/calendar';
+import { gateAction } from '@/stores/useAuthGate';
 import { colors, space, touch } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 /** Today in history. English and Russian have their own telling; the other languages read the Bulgarian one. */
-export function FactCard({ gateAction }: Pick<AuthGate, 'gateAction'>) {
+export function FactCard() {
   const { locale, t } = useLanguageStore();
   const fact = getTodayFact(new Date());
   const told = locale === 'en' || locale === 'ru' ? fact[locale] : fact;

@@ -27,7 +27,7 @@ export function HomeBanner({ atSite }: { atSite: boolean }) {
   const spoken = useSpoken();
   const { top } = useSafeAreaInsets();
   const [banner] = useState(() => getHolidayBanner(new Date()));
-  const allowed = useLoaded(isLocationOn);
+  const { value: allowed } = useLoaded(isLocationOn);
 
   return (
     <View style={styles.banner}>

@@ -2,13 +2,13 @@ import { router } from 'expo-router';
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { AuthGate } from '@/components/account/useAuthGate';
 import { Field } from '@/components/ui/Field';
 import { Icon, type IconName } from '@/components/ui/Icon';
 import { Press } from '@/components/ui/Press';
 import { Text } from '@/components/ui/Text';
 import { CATEGORY_ICONS } from '@/data/sites/categories';
 import { homeSearch, type SearchResult } from '@/rules/homeSearch';
+import { gateAction } from '@/stores/useAuthGate';
 import { colors, ownKinds, radius, space } from '@/theme';
 import { useSpoken } from '@/translations/spoken';
 import { useLanguageStore } from '@/translations/useLanguageStore';
@@ -61,7 +61,7 @@ function rowOf({ type, data }: SearchResult): Row {
 }
 
 /** Finds sites, heroes and myths while the traveller types. */
-export function HomeSearch({ gateAction }: Pick<AuthGate, 'gateAction'>) {
+export function HomeSearch() {
   const [text, setText] = useState('');
   const placeholder = useLanguageStore((state) => state.t.home.searchPlaceholder);
   const spoken = useSpoken();

@@ -2,7 +2,6 @@ import { router } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { AuthGate } from '@/components/account/useAuthGate';
 import { Card } from '@/components/ui/Card';
 import { Icon, type IconName } from '@/components/ui/Icon';
 import { ProgressBar } from '@/components/ui/ProgressBar';
@@ -13,6 +12,7 @@ import { ROUTE_HEADS } from '@/data/routes/heads';
 import type { RouteHead } from '@/data/routes/types';
 import { routeProgress } from '@/rules/medals';
 import { addToList, isText, listOf, readJson } from '@/services/storage';
+import { gateAction } from '@/stores/useAuthGate';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { colors, mix, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
@@ -23,7 +23,7 @@ const stored = () => readJson<string[]>(DISMISSED, listOf(isText), []);
 
 /** Finished routes whose end has been celebrated. They leave the home page for good. */
 function useDismissed() {
-  const before = useLoaded(stored) ?? [];
+  const before = useLoaded(stored).value ?? [];
   const [now, setNow] = useState<readonly string[]>([]);
   function dismissMission(id: string) {
     setNow([...now, id]);
@@ -32,10 +32,8 @@ function useDismissed() {
   return { dismissed: [...before, ...now], dismissMission };
 }
 
-type Props = Pick<AuthGate, 'gateAction'> & { onComplete: (route: RouteHead) => void };
-
 /** The historical routes that the traveller has set out on. Absent until there is one. */
-export function MyMissions({ gateAction, onComplete }: Props) {
+export function MyMissions({ onComplete }: { onComplete: (route: RouteHead) => void }) {
   const t = useLanguageStore((state) => state.t.home);
   const visitedIds = useNTOVisitStore((state) => state.visitedIds);
   const { dismissed, dismissMission } = useDismissed();

@@ -2,7 +2,6 @@ import { router } from 'expo-router';
 import { useMemo } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
-import type { AuthGate } from '@/components/account/useAuthGate';
 import { Card } from '@/components/ui/Card';
 import { Icon, type IconName } from '@/components/ui/Icon';
 import { Picture } from '@/components/ui/Picture';
@@ -15,6 +14,7 @@ import { NTO_STAMP_MAP } from '@/data/sites/media';
 import { recentRewards } from '@/rules/recentRewards';
 import { cdnImage } from '@/services/media';
 import { useBadgeInput } from '@/stores/player/badgeInput';
+import { gateAction } from '@/stores/useAuthGate';
 import { useCardQuizStore } from '@/stores/useCardQuizStore';
 import { useMythStore } from '@/stores/useMythStore';
 import { colors, mix, space } from '@/theme';
@@ -34,7 +34,7 @@ type RewardTile = {
 };
 
 /** What was won in the last two days. */
-export function RecentRewards({ gateAction }: Pick<AuthGate, 'gateAction'>) {
+export function RecentRewards() {
   const t = useLanguageStore((state) => state.t.home);
   const input = useBadgeInput();
   const passedCardIds = useCardQuizStore((state) => state.passedCardIds);

@@ -42,7 +42,7 @@ export function useCollection(): CollectionCard[] {
   const myths = useMythStore((state) => state.userProgress);
   const artifacts = useArtifactStore((state) => state.foundSlugs.size);
   // Counted anew after each visit.
-  const heroes = useLoaded(countScratchedHeroes, visitedIds) ?? 0;
+  const heroes = useLoaded(countScratchedHeroes, visitedIds).value ?? 0;
   const badges = useMemo(() => computeBadges(input).filter((badge) => badge.unlocked).length, [input]);
   const cards = useMemo(
     () => computeCollectedCards(visitedIds, passedCardIds).size,

@@ -38,6 +38,6 @@ async function findPlaces(): Promise<NearbyPlace[]> {
 
 /** Asked once while the home page lives. */
 export function useNearbyPlaces(): { places: NearbyPlace[]; loading: boolean } {
-  const places = useLoaded(findPlaces);
+  const { value: places } = useLoaded(findPlaces);
   return { places: places ?? [], loading: !places };
 }

@@ -12,7 +12,7 @@ const stored = () => readJson<SeenCounts>(STORED_AS, areCounts, {});
 
 /** How much of each collection the traveller has already looked at. Stays on the phone whoever signs in. */
 export function useSeenCounts() {
-  const before = useLoaded(stored);
+  const { value: before } = useLoaded(stored);
   const [marked, setMarked] = useState<SeenCounts>({});
   const markSeen = useCallback((key: string, count: number) => {
     const mark = (counts: SeenCounts) => ({ ...counts, [key]: count });

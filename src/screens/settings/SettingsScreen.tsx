@@ -5,9 +5,8 @@ import { Linking, StyleSheet } from 'react-native';
 import { useOwnRow } from '@/components/account/useOwnRow';
 import { useSignOut } from '@/components/account/useSignOut';
 import { useIsHere } from '@/components/shell/useIsHere';
-import { Beam } from '@/components/ui/Beam';
 import { ListRow, RowGroup } from '@/components/ui/ListRow';
-import { Screen } from '@/components/ui/Screen';
+import { Page } from '@/components/ui/Page';
 import { Text } from '@/components/ui/Text';
 import { Toggle } from '@/components/ui/Toggle';
 import { usePerformanceMonitor } from '@/services/performance';
@@ -43,7 +42,7 @@ export function SettingsScreen() {
     if (isHere()) router.replace('/(auth)/login');
   };
   return (
-    <Screen narrow header={<Beam title={t.title} />} contentStyle={styles.page} testID="settings">
+    <Page title={t.title} narrow contentStyle={styles.page} testID="settings">
       {isAuthenticated ? <PlayerCard /> : <GuestCard />}
       <RowGroup title={t.preferences}>
         <LanguageRow />
@@ -65,7 +64,7 @@ export function SettingsScreen() {
       <Text kind="sub" color={colors.text2} center style={{ marginTop: space.m }}>
         {t.appVersion}
       </Text>
-    </Screen>
+    </Page>
   );
 }
 

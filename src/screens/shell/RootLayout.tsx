@@ -4,6 +4,7 @@ import { lazy, Suspense, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { AuthGateModal } from '@/components/account/AuthGateModal';
 import { AppAlert } from '@/components/shell/AppAlert';
 import { ErrorBoundary } from '@/components/shell/ErrorBoundary';
 import { loadFonts } from '@/components/shell/fonts';
@@ -43,6 +44,7 @@ export function RootLayout() {
           <RootContent />
         </ErrorBoundary>
       </View>
+      <AuthGateModal />
       <AppAlert />
     </SafeAreaProvider>
   );

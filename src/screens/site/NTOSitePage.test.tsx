@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
+import { useAuthGate } from '@/stores/useAuthGate';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 
 import { NTOSitePage } from './NTOSitePage';
@@ -93,6 +94,6 @@ test('a guest is invited to sign in, and checks in nowhere', async () => {
   await open('64');
   fireEvent.press(screen.getByTestId('check-in'));
   await wait(1000);
-  expect(screen.getByTestId('auth-gate')).toBeTruthy();
+  expect(useAuthGate.getState().gateModalVisible).toBe(true);
   expect(useNTOVisitStore.getState().visitedIds.size).toBe(0);
 });

@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { BackButton } from '@/components/shell/BackButton';
+import { BackButton } from '@/components/ui/Beam';
 import { RoundButton } from '@/components/ui/RoundButton';
 import { Text } from '@/components/ui/Text';
 import { colors, space } from '@/theme';
@@ -16,7 +16,7 @@ export function SiteHeader({ siteId }: { siteId: number }) {
   const t = useLanguageStore((state) => state.t);
   return (
     <View style={[styles.header, { paddingTop: top + 2 }]}>
-      <BackButton onPress={goBack} />
+      <BackButton to={goBack} />
       <Text
         kind="name"
         color={colors.cream}

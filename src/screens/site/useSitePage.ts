@@ -18,13 +18,13 @@ export function useSitePage(site: NTOSite) {
   const [openChapter, setOpenChapter] = useState<number | null>(0);
   const [photo, setPhoto] = useState<number | null>(null);
   const [isSharing, setSharing] = useState(false);
-  const texts = useLoaded(loadSiteTexts, site.id);
+  const { value: texts } = useLoaded(loadSiteTexts, site.id);
   return {
     /** Undefined while they load. */
     texts,
     // Its line is kept free while it loads, so that the page does not jump.
     subtitle: texts ? texts.content?.heroSubtitle : site.id in NTO_CONTENT ? '' : undefined,
-    venues: useLoaded(loadSiteVenues, site.id) ?? [],
+    venues: useLoaded(loadSiteVenues, site.id).value ?? [],
     rating: useRating({ table: 'nto_ratings', column: 'nto_id', id: site.id }),
     mission: useMission(site, () => void record('answer_quiz')),
 

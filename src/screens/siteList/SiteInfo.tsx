@@ -1,14 +1,12 @@
 import { Linking, StyleSheet, View } from 'react-native';
 
-import { BackButton } from '@/components/shell/BackButton';
 import { getCategoryLabels } from '@/components/site/categoryLabels';
 import { VisitorCard } from '@/components/site/VisitorCard';
-import { Beam } from '@/components/ui/Beam';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { Chip } from '@/components/ui/Chip';
 import { Icon, type IconName } from '@/components/ui/Icon';
-import { Screen } from '@/components/ui/Screen';
+import { Page } from '@/components/ui/Page';
 import { Text } from '@/components/ui/Text';
 import { useLoaded } from '@/components/ui/useLoaded';
 import { CATEGORY_COLORS, CATEGORY_ICONS } from '@/data/sites/categories';
@@ -18,23 +16,23 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 
 const detailOf = async (siteId: number) => (await import('@/data/sites/details')).NTO_DETAILS[siteId];
 
-type Props = { site: NTOSite; visited: boolean; badge: React.ReactNode; onBack: () => void };
+type Props = { site: NTOSite; visited: boolean; count: string; onBack: () => void };
 
 /** What a visitor needs to know of one site, and the way there. */
-export function SiteInfo({ site, visited, badge, onBack }: Props) {
+export function SiteInfo({ site, visited, count, onBack }: Props) {
   const t = useLanguageStore((state) => state.t);
-  const detail = useLoaded(detailOf, site.id);
+  const { value: detail } = useLoaded(detailOf, site.id);
   const { latitude, longitude, category } = site;
   // A phone without an app for it stays where it is.
   const navigate = () =>
     void Linking.openURL(`google.navigation:q=${latitude},${longitude}`).catch(() => undefined);
   return (
-    <Screen
-      testID="site-info"
-      header={
-        <Beam title={`#${site.id} ${site.name}`} left={<BackButton onPress={onBack} />} right={badge} />
-      }
+    <Page
+      title={`#${site.id} ${site.name}`}
+      back={onBack}
+      count={count}
       contentStyle={styles.page}
+      testID="site-info"
     >
       <View style={styles.between}>
         <Chip
@@ -73,7 +71,7 @@ export function SiteInfo({ site, visited, badge, onBack }: Props) {
         </Card>
       )}
       <VisitorCard site={site} detail={detail} labels={t.ntoMap} />
-    </Screen>
+    </Page>
   );
 }
 

@@ -11,7 +11,7 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 /** How few have come this far. */
 export function Finishers({ visits }: { visits: number }) {
   const t = useLanguageStore((state) => state.t.victory);
-  const count = useLoaded(countFinishers, visits);
+  const { value: count } = useLoaded(countFinishers, visits);
   return (
     <Card style={styles.card} testID="finishers">
       <Icon name="emoji-events" size={32} color={colors.gold} />
