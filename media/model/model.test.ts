@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
 import { NodeIO, type Document } from '@gltf-transform/core';
+import { Box3, Vector3 } from 'three';
+import { openModel } from '../../src/components/model/three/openModel';
 import { mediaCatalogue } from '../catalogue';
 import type { ModelItem } from '../items';
 import { makeModel } from './index';
@@ -67,6 +69,14 @@ describe('models', () => {
     assert.ok(low.length < full.length * 0.85);
     assert.ok(high.length < full.length * 0.4);
     assert.ok(high.includes('KHR_draco_mesh_compression'));
+  });
+
+  it('open in the app', async () => {
+    for (const [path, item] of named.filter(([path]) => /high|gltf$/.test(path))) {
+      const model = await openModel(Uint8Array.from(await makeModel(item, path)).buffer);
+      const longest = Math.max(...new Box3().setFromObject(model).getSize(new Vector3()).toArray());
+      assert.ok(Math.abs(longest - 1) < 0.02, `${path} measures ${longest}`);
+    }
   });
 
   it('show a chest for what nobody has built yet', () => {

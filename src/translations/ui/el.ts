@@ -681,6 +681,9 @@ export const el: Dictionary = {
     digitalStamps: 'Ψηφιακές σφραγίδες',
     stampQuizNote: 'Χρειάζεται κουίζ (7/10 σωστές). Η σφραγίδα ενεργοποιείται όταν το περάσεις.',
   },
+  ar: {
+    modelFailed: 'Το μοντέλο 3D δεν φορτώνει',
+  },
   terms: {
     pageTitle: 'Όροι Χρήσης',
     s1Title: '1. Γενικές διατάξεις',

@@ -686,6 +686,9 @@ export const en: Dictionary = {
     digitalStamps: 'Digital Stamps',
     stampQuizNote: 'A quiz is required (7/10 correct). The stamp activates after passing.',
   },
+  ar: {
+    modelFailed: 'The 3D model cannot be loaded',
+  },
   terms: {
     pageTitle: 'Terms of Service',
     s1Title: '1. General Provisions',

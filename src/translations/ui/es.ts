@@ -680,6 +680,9 @@ export const es: Dictionary = {
     digitalStamps: 'Sellos digitales',
     stampQuizNote: 'Hay que superar un quiz (7/10 aciertos). El sello se activa al aprobarlo.',
   },
+  ar: {
+    modelFailed: 'No se puede cargar el modelo 3D',
+  },
   terms: {
     pageTitle: 'Términos de uso',
     s1Title: '1. Disposiciones generales',

@@ -684,6 +684,9 @@ export const fr: Dictionary = {
     digitalStamps: 'Tampons numériques',
     stampQuizNote: 'Il faut réussir un quiz (7/10 bonnes réponses). Le tampon s’active ensuite.',
   },
+  ar: {
+    modelFailed: 'Impossible de charger le modèle 3D',
+  },
   terms: {
     pageTitle: 'Conditions d’utilisation',
     s1Title: '1. Dispositions générales',

@@ -680,6 +680,9 @@ export const ro: Dictionary = {
     digitalStamps: 'Ștampile digitale',
     stampQuizNote: 'Trebuie să treci un quiz (7/10 răspunsuri corecte). Apoi ștampila se activează.',
   },
+  ar: {
+    modelFailed: 'Modelul 3D nu poate fi încărcat',
+  },
   terms: {
     pageTitle: 'Termeni și condiții',
     s1Title: '1. Dispoziții generale',

@@ -676,6 +676,9 @@ export const ru: Dictionary = {
     digitalStamps: 'Цифровые марки',
     stampQuizNote: 'Нужно пройти викторину (7/10 правильных). После этого марка станет вашей.',
   },
+  ar: {
+    modelFailed: '3D-модель не удаётся загрузить',
+  },
   terms: {
     pageTitle: 'Условия использования',
     s1Title: '1. Общие положения',

@@ -672,6 +672,9 @@ export const zh: Dictionary = {
     digitalStamps: '数字印章',
     stampQuizNote: '需通过问答（答对 7/10），印章随后生效。',
   },
+  ar: {
+    modelFailed: '无法加载 3D 模型',
+  },
   terms: {
     pageTitle: '服务条款',
     s1Title: '1. 总则',

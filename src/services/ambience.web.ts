@@ -1,0 +1,24 @@
+import { Asset } from 'expo-asset';
+
+import type { StartAmbience } from './ambience.types';
+
+export const startAmbience: StartAmbience = async (sound, { loop, volume }) => {
+  const audio = new Audio(typeof sound === 'number' ? Asset.fromModule(sound).uri : sound.uri);
+  audio.loop = loop;
+  audio.volume = volume;
+  // A browser may want a touch first. Until then it is quiet.
+  const play = () => void (audio.ended || audio.play().catch(() => undefined));
+  play();
+  return {
+    play,
+    pause: () => audio.pause(),
+    setMuted: (muted) => {
+      audio.muted = muted;
+    },
+    stop: () => {
+      audio.pause();
+      audio.removeAttribute('src');
+      audio.load();
+    },
+  };
+};

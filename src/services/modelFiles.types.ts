@@ -1,0 +1,2 @@
+/** The bytes of a 3D model. Rejects when they cannot be had. */
+export type ModelBytes = (uri: string) => Promise<ArrayBuffer>;
