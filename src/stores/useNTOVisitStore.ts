@@ -58,6 +58,8 @@ export interface DailyChallenge {
 interface VisitState extends Progress {
   lastXPGain: XPGain | null;
   isLoaded: boolean;
+  /** Counts what came from the phone's memory or from the account: nobody has won that just now. */
+  arrivals: number;
 
   load(): Promise<void>;
   syncWithSupabase(): Promise<void>;
@@ -78,6 +80,8 @@ interface VisitState extends Progress {
 const warn = (error: unknown) => console.warn('Progress:', error);
 
 export const useNTOVisitStore = create<VisitState>()((set, get) => {
+  const arrive = (progress: Partial<VisitState>) =>
+    set(({ arrivals }) => ({ ...progress, arrivals: arrivals + 1 }));
   const phoneRecord = keepOnPhone<PhoneRecord>({
     keys: PHONE_RECORD_KEYS,
     get,
@@ -89,12 +93,12 @@ export const useNTOVisitStore = create<VisitState>()((set, get) => {
   const playerRecord = keepOnPhone<PlayerRecord>({
     keys: PLAYER_RECORD_KEYS,
     get,
-    set: (progress) => set({ ...progress, isLoaded: true }),
+    set: (progress) => arrive({ ...progress, isLoaded: true }),
     fromTexts: playerRecordFromTexts,
     toTexts: playerRecordToTexts,
     replay: (stored, known, now) => replayPlayerRecord(stored, known, now, dayOf(new Date())),
   });
-  const account = accountLine({ get, set });
+  const account = accountLine({ get, set: arrive });
   const running = new Map<number, Promise<CheckinResult>>();
 
   /** Tries again after one and after two seconds. Later the next credit, check-in or start of the app does. */
@@ -116,6 +120,7 @@ export const useNTOVisitStore = create<VisitState>()((set, get) => {
     ...NO_PHONE_RECORD,
     lastXPGain: null,
     isLoaded: false,
+    arrivals: 0,
 
     load: async () => {
       await Promise.all([phoneRecord.load(), playerRecord.load()]).catch(warn);

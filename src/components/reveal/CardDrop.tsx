@@ -4,6 +4,7 @@ import { lit } from '@/components/ui/light';
 import { Picture } from '@/components/ui/Picture';
 import { RarityPill } from '@/components/ui/RarityPill';
 import { Text } from '@/components/ui/Text';
+import { useReducedMotion } from '@/components/ui/useReducedMotion';
 import { CARD_BACK_IMAGE, CARD_FALLBACK_SOUND, CARD_OPEN_SOUND } from '@/data/cards/media';
 import { CARD_RARITY, CARD_TYPES } from '@/data/cards/vocabulary';
 import { cdnImage, cdnUrl } from '@/services/media';
@@ -17,7 +18,7 @@ import { Moving } from './Moving';
 import { Stage, styles as stage } from './Stage';
 import { FILMS, GLOW_COLORS, SPARKLES } from './tables/card';
 import type { CardDropProps } from './types';
-import { useReveal } from './useReveal';
+import { SOON, useReveal } from './useReveal';
 
 const BACK = cdnImage(CARD_BACK_IMAGE);
 const OPENING = { uri: cdnUrl(CARD_OPEN_SOUND) };
@@ -28,11 +29,12 @@ export function CardDrop(props: CardDropProps) {
   const { visible, cardId, cardName, cardTitle, cardType, image, seriesName, onComplete } = props;
   const t = useLanguageStore((state) => state.t);
   const window = useWindowDimensions();
+  const still = useReducedMotion();
   const open = () => {
     playOnce(OPENING, 0.8);
     const clip = getCardSound(cardId ?? '') ?? UNLOCKED;
     // The card has its say, also to somebody who has already gone on.
-    setTimeout(() => playOnce(clip, 0.85), 5800);
+    setTimeout(() => playOnce(clip, 0.85), still ? SOON : 5800);
   };
   const reveal = useReveal({ visible, doneAfter: 7500, onDone: onComplete, steps: [[0, open]] });
   const rarity = CARD_RARITY[props.rarity] ?? CARD_RARITY.common;

@@ -5,6 +5,7 @@ import { Icon } from '@/components/ui/Icon';
 import { lit } from '@/components/ui/light';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
+import { useReducedMotion } from '@/components/ui/useReducedMotion';
 import { HERO_VOICE_LINES } from '@/data/heroes/media';
 import { cdnUrl } from '@/services/media';
 import { playOnce } from '@/services/sound';
@@ -17,7 +18,7 @@ import { ScratchCoating, ScratchProgress, useScratching } from './ScratchCoating
 import { Stage, styles as stage } from './Stage';
 import { FILMS, PORTRAIT_SIZE, RAYS, REST, STARS } from './tables/hero';
 import type { HeroUnlockRevealProps } from './types';
-import { useReveal } from './useReveal';
+import { SOON, useReveal } from './useReveal';
 
 const UNLOCKED = { uri: cdnUrl('assets/audio/hero-unlock.mp3') };
 const HINT = 'Изтрий, за да разкриеш героя!';
@@ -28,6 +29,7 @@ export function HeroUnlockReveal({ visible, image, heroName, heroSlug, onComplet
   /** The showing in which the hero came out. */
   const [out, setOut] = useState(0);
   const revealed = reveal.shown && out === reveal.showing;
+  const still = useReducedMotion();
 
   const speak = useEffectEvent(() => {
     const line = heroSlug && HERO_VOICE_LINES[heroSlug];
@@ -37,9 +39,9 @@ export function HeroUnlockReveal({ visible, image, heroName, heroSlug, onComplet
   useEffect(() => {
     if (!out) return;
     playOnce(UNLOCKED, 0.8);
-    const timers = [setTimeout(() => speak(), 800), setTimeout(() => finish(), 1800)];
+    const timers = [setTimeout(() => speak(), 800), setTimeout(() => finish(), still ? SOON : 1800)];
     return () => timers.forEach(clearTimeout);
-  }, [out]);
+  }, [out, still]);
 
   const revealHero = () => setOut(reveal.showing);
   return (

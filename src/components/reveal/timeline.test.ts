@@ -1,4 +1,5 @@
 import { film } from './film';
+import { TIMELINE as CARD } from './tables/card';
 import { TIMELINE as STAMP } from './tables/stamp';
 import { at, forever, spanOf, spring, to, track, valueAt, wait } from './timeline';
 
@@ -63,4 +64,12 @@ it('films a movement so closely that nobody sees the difference', () => {
     expect(Math.abs(from + ((until - from) * (ms - a)) / (b - a) - valueAt(stampY, ms))).toBeLessThan(2);
   }
   expect(moments.length).toBeLessThan(60);
+});
+
+it('turns the card so slowly that neither its sides nor its edge flicker more than three times a second', () => {
+  const halfTurns = (ms: number) => valueAt(CARD.cardRotateY, ms) / 180;
+  for (let ms = 800; ms < 5000; ms += 50) {
+    expect(halfTurns(ms + 1000) - halfTurns(ms)).toBeLessThan(3);
+  }
+  expect(halfTurns(6000) % 2).toBe(0);
 });

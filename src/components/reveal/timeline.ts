@@ -1,6 +1,9 @@
 /**
- * Celebrations are told as tables: for every value that moves, where it starts and what happens to it when.
- * `valueAt` reads such a table at any moment, so a test can ask what a player sees after 650 ms.
+ * To change a celebration, change its table in `tables/`. To let the badge fall slower, raise the 450 in `badgeY` of
+ * `tables/badge.ts`, and by as much every 650 there: that is the moment of the impact.
+ * A **track** is the life of one value: where it rests, then what happens to it when. `valueAt` reads it at any
+ * moment. A **look** is how a view lies at one moment: opacity, place, turn, size. A **film** makes looks from
+ * tracks. It is cut into **reels** of key frames, one that plays once and one that goes round for ever.
  */
 
 export type Ease = keyof typeof eases;

@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { useReducedMotion } from '@/components/ui/useReducedMotion';
+
 type Options = {
   visible: boolean;
   /** Milliseconds until a tap may close it; left out when `finish` says so. */
@@ -22,10 +24,14 @@ const CALLBACK = 450;
 
 export type Reveal = ReturnType<typeof useReveal>;
 
+/** Who asked for less movement sees at once how it ends, and need not wait for what does not move. */
+export const SOON = 1000;
+
 /** When a celebration shows, when a tap may close it, and that its caller hears of that once. */
 export function useReveal({ visible, doneAfter, onDone, steps = [] }: Options) {
   const [state, setState] = useState<State>({ phase: 'hidden', showing: 0, visible: false });
   const { phase, showing } = state;
+  const latest = useReducedMotion() ? SOON : Infinity;
   if (visible !== state.visible) {
     // A celebration that began stays until it is closed, whatever `visible` says meanwhile.
     setState(visible ? { phase: 'playing', showing: showing + 1, visible } : { ...state, visible });
@@ -36,11 +42,11 @@ export function useReveal({ visible, doneAfter, onDone, steps = [] }: Options) {
 
   useEffect(() => {
     if (phase !== 'playing' || doneAfter === undefined) return;
-    const timer = setTimeout(finish, doneAfter);
+    const timer = setTimeout(finish, Math.min(doneAfter, latest));
     return () => clearTimeout(timer);
-  }, [phase, showing, doneAfter]);
+  }, [phase, showing, doneAfter, latest]);
 
-  const start = useEffectEvent(() => steps.map(([ms, step]) => setTimeout(step, ms)));
+  const start = useEffectEvent(() => steps.map(([ms, step]) => setTimeout(step, Math.min(ms, latest))));
   useEffect(() => {
     if (!showing) return;
     const timers = start();

@@ -1,12 +1,8 @@
 import { useEffect } from 'react';
 
-import { useCelebrationStore } from '@/stores/useCelebrationStore';
+import { takeStage } from './celebrate';
 
-/** While this page celebrates, a new level or a legendary badge waits for its turn. */
+/** While this page celebrates by itself, everything else waits for its turn. */
 export function useTakesStage(isTaken: boolean): void {
-  useEffect(() => {
-    if (!isTaken) return;
-    useCelebrationStore.setState({ isStageTaken: true });
-    return () => useCelebrationStore.setState({ isStageTaken: false });
-  }, [isTaken]);
+  useEffect(() => (isTaken ? takeStage() : undefined), [isTaken]);
 }

@@ -2,13 +2,14 @@ import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { levelPicture } from '@/components/account/levelPicture';
+import { LevelUpReveal } from '@/components/reveal';
+import { celebrate } from '@/components/reveal/celebrate';
 import { Card } from '@/components/ui/Card';
 import { Icon } from '@/components/ui/Icon';
 import { Picture } from '@/components/ui/Picture';
 import { ProgressBar } from '@/components/ui/ProgressBar';
 import { Text } from '@/components/ui/Text';
 import { useNow } from '@/components/ui/useNow';
-import type { Level } from '@/data/levels';
 import { NTO_100, siteById } from '@/data/sites';
 import { getLevelForXP, getXPToNextLevel } from '@/rules/levels';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
@@ -31,7 +32,7 @@ function timeLeft(expiresAt: number, now: number): string {
 }
 
 /** Level, points and visited sites at one glance. A press plays the level's celebration again. */
-export function LevelCard({ onPress }: { onPress: (level: Level) => void }) {
+export function LevelCard() {
   const { t, locale } = useLanguageStore();
   const totalXP = useNTOVisitStore((state) => state.totalXP);
   const visitedIds = useNTOVisitStore((state) => state.visitedIds);
@@ -45,7 +46,7 @@ export function LevelCard({ onPress }: { onPress: (level: Level) => void }) {
   const title = locale === 'bg' ? level.titleBg : level.titleEn;
 
   return (
-    <Card prize onPress={() => onPress(level)} testID="level-card" style={styles.card}>
+    <Card prize onPress={() => celebrate(LevelUpReveal, { level })} testID="level-card" style={styles.card}>
       <View style={styles.row}>
         <Picture source={levelPicture(level.level)} style={styles.figure} />
         <View style={{ flex: 1 }}>

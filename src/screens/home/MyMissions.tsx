@@ -2,6 +2,8 @@ import { router } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { MissionComplete } from '@/components/reveal';
+import { celebrate } from '@/components/reveal/celebrate';
 import { Card } from '@/components/ui/Card';
 import { Icon, type IconName } from '@/components/ui/Icon';
 import { ProgressBar } from '@/components/ui/ProgressBar';
@@ -9,8 +11,10 @@ import { SectionTitle } from '@/components/ui/SectionTitle';
 import { Text } from '@/components/ui/Text';
 import { useLoaded } from '@/components/ui/useLoaded';
 import { ROUTE_HEADS } from '@/data/routes/heads';
+import { ROUTE_HERO_IMAGES } from '@/data/routes/media';
 import type { RouteHead } from '@/data/routes/types';
 import { routeProgress } from '@/rules/medals';
+import { cdnImage } from '@/services/media';
 import { addToList, isText, listOf, readJson } from '@/services/storage';
 import { gateAction } from '@/stores/useAuthGate';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
@@ -32,8 +36,15 @@ function useDismissed() {
   return { dismissed: [...before, ...now], dismissMission };
 }
 
+const celebrateRoute = ({ id, name, period }: RouteHead) =>
+  celebrate(MissionComplete, {
+    missionName: name,
+    missionYear: period,
+    heroImage: cdnImage(ROUTE_HERO_IMAGES[id]!),
+  });
+
 /** The historical routes that the traveller has set out on. Absent until there is one. */
-export function MyMissions({ onComplete }: { onComplete: (route: RouteHead) => void }) {
+export function MyMissions() {
   const t = useLanguageStore((state) => state.t.home);
   const visitedIds = useNTOVisitStore((state) => state.visitedIds);
   const { dismissed, dismissMission } = useDismissed();
@@ -60,7 +71,7 @@ export function MyMissions({ onComplete }: { onComplete: (route: RouteHead) => v
           testID={`mission-${route.id}`}
           onPress={() => {
             dismissMission(route.id);
-            onComplete(route);
+            celebrateRoute(route);
           }}
           style={styles.card}
         >

@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { useStage } from '@/components/reveal/celebrate';
 import { readText, remove } from '@/services/storage';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 
@@ -9,11 +10,16 @@ let mockIsFocused = true;
 jest.mock('expo-router', () => ({ useIsFocused: () => mockIsFocused }));
 
 const KEY = 'victory_all_nto_seen';
-const visit = (count: number) =>
+const visit = (count: number, { arrivals = 0 } = {}) =>
   act(async () =>
-    useNTOVisitStore.setState({ visitedIds: new Set(Array.from({ length: count }, (_, i) => i + 1)) }),
+    useNTOVisitStore.setState({
+      visitedIds: new Set(Array.from({ length: count }, (_, i) => i + 1)),
+      arrivals,
+    }),
   );
-const home = () => renderHook(useVictory).result;
+const home = () => renderHook(useVictory);
+const isShown = () => useStage.getState().now !== null;
+const close = () => useStage.setState({ now: null });
 
 beforeEach(async () => {
   mockIsFocused = true;
@@ -22,33 +28,38 @@ beforeEach(async () => {
 });
 
 it('opens with the last visit, and never again on this phone', async () => {
-  const first = home();
-  expect(first.current.isShown).toBe(false);
+  home();
+  expect(isShown()).toBe(false);
   await visit(219);
-  expect(first.current.isShown).toBe(true);
+  expect(isShown()).toBe(true);
   expect(await readText(KEY)).toBe('1');
-  await act(async () => first.current.close());
+  close();
   await visit(0);
   await visit(219);
-  expect(first.current.isShown).toBe(false);
+  expect(isShown()).toBe(false);
 });
 
-it('is not for those who had seen everything before the page opened', async () => {
+it('is not for those who had seen everything before, here or on another phone', async () => {
   await visit(219);
-  const page = home();
+  home();
   await visit(219);
-  expect(page.current.isShown).toBe(false);
+  await visit(0);
+  await visit(219, { arrivals: 1 });
+  expect(isShown()).toBe(false);
 });
 
 it('waits until the traveller is back, also on a page that was built anew', async () => {
   mockIsFocused = false;
-  const page = renderHook(useVictory);
+  const page = home();
   await visit(219);
-  expect(page.result.current.isShown).toBe(false);
+  expect(isShown()).toBe(false);
   expect(await readText(KEY)).toBeNull();
   page.unmount();
   mockIsFocused = true;
-  expect(home().current.isShown).toBe(true);
+  home();
+  expect(isShown()).toBe(true);
   expect(await readText(KEY)).toBe('1');
-  expect(home().current.isShown).toBe(false);
+  close();
+  home();
+  expect(isShown()).toBe(false);
 });

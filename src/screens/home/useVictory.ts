@@ -1,26 +1,30 @@
 import { useIsFocused } from 'expo-router';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect } from 'react';
 
+import { VictoryScreen } from '@/components/reveal';
+import { celebrate } from '@/components/reveal/celebrate';
 import { NTO_100 } from '@/data/sites';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { useVictoryStore } from '@/stores/useVictoryStore';
 
-/** The finale comes when the last of all sites is visited while the home page lives, and waits until it is seen. */
-export function useVictory() {
-  const visited = useNTOVisitStore((state) => state.visitedIds.size);
-  const before = useRef(visited);
-  useEffect(() => {
-    const isWon = before.current < NTO_100.length && visited >= NTO_100.length;
-    before.current = visited;
-    if (isWon) void useVictoryStore.getState().allVisited();
-  }, [visited]);
+const ALL = NTO_100.length;
 
-  const [isShown, setShown] = useState(false);
+/** The finale comes when the last of all sites is visited while the home page lives, and waits until it is seen. */
+export function useVictory(): void {
+  useEffect(
+    () =>
+      useNTOVisitStore.subscribe((now, before) => {
+        const isWon = before.visitedIds.size < ALL && now.visitedIds.size >= ALL;
+        if (isWon && now.arrivals === before.arrivals) void useVictoryStore.getState().allVisited();
+      }),
+    [],
+  );
+
   const isDue = useVictoryStore((state) => state.isDue);
   const isHere = useIsFocused();
-  if (isDue && isHere && !isShown) setShown(true);
   useEffect(() => {
-    if (isShown) useVictoryStore.getState().shown();
-  }, [isShown]);
-  return { isShown, close: () => setShown(false) };
+    if (!isDue || !isHere) return;
+    useVictoryStore.getState().shown();
+    celebrate(VictoryScreen, { totalBadges: ALL });
+  }, [isDue, isHere]);
 }

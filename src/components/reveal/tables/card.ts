@@ -10,7 +10,8 @@ export const TIMELINE = {
   cardOpacity: track(0, at(800, to(1, 200))),
   cardScale: track(0.7, at(800, to(1, 500, 'outCubic'))),
   cardY: track(20, at(5800, spring(-10, 12, 80))),
-  cardRotateY: track(0, at(800, to(14400, 5000, 'outCubic'))),
+  // Five turns, none quicker than 1.4 a second: anything faster flickers, and can harm people.
+  cardRotateY: track(0, at(800, to(1080, 2143, 'linear'), to(1800, 2857, 'outQuad'))),
   glowOpacity: track(0, at(5900, to(0.8, 400), to(0.35, 800))),
   glowScale: track(0.5, at(5900, spring(1.3, 8, 60))),
   rayProgress: track(0, at(5800, to(1, 1200, 'outCubic'))),

@@ -15,7 +15,6 @@ import { Still } from '../Moving.types';
 import { takeFocus } from '../readerFocus';
 import { FILMS, LAYOUT, leaving, VICTORY_PALETTE } from '../tables/victory';
 import type { VictoryScreenProps } from '../types';
-import { useTakesStage } from '../useTakesStage';
 import { Certificate } from './Certificate';
 import { Finishers } from './Finishers';
 import { Rule } from './Rule';
@@ -30,7 +29,6 @@ const CALLBACK = 550;
 export function VictoryScreen({ totalBadges, onClose }: VictoryScreenProps) {
   const t = useLanguageStore((state) => state.t.victory);
   const { film, close } = useScroll(onClose);
-  useTakesStage(true);
   const title = useRef<View>(null);
   useEffect(() => takeFocus(title.current), []);
 

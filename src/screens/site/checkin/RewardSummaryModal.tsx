@@ -3,6 +3,7 @@ import { Animated, Image, Modal, StyleSheet, useWindowDimensions, View } from 'r
 
 import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
+import { useReducedMotion } from '@/components/ui/useReducedMotion';
 import type { RewardSummaryData } from '@/rules/checkinRewards';
 import { cdnUrl } from '@/services/media';
 import { playOnce } from '@/services/sound';
@@ -24,15 +25,21 @@ export function RewardSummaryModal({ rewards, onComplete }: Props) {
   const [openKey, setOpenKey] = useState<RewardKey | null>(null);
   const [shown] = useState(() => new Animated.Value(0));
   const [grown] = useState(() => new Animated.Value(0.5));
+  const still = useReducedMotion();
   const won = REWARD_SLOTS.filter(({ key }) => rewards[key]);
 
   useEffect(() => {
     playOnce({ uri: cdnUrl('assets/audio/slot-reveal.mp3') });
-    Animated.parallel([
+  }, []);
+  useEffect(() => {
+    const appear = Animated.parallel([
       Animated.timing(shown, { toValue: 1, duration: 300, useNativeDriver: nativeDriver }),
       Animated.spring(grown, { toValue: 1, friction: 6, tension: 80, useNativeDriver: nativeDriver }),
-    ]).start();
-  }, [shown, grown]);
+    ]);
+    if (still) grown.setValue(1);
+    appear.start();
+    return () => appear.stop();
+  }, [shown, grown, still]);
 
   // The song is the traveller's as soon as they see it, whether they open it or not.
   const songId = rewards.song?.id;

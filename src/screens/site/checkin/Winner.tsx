@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { VictoryScreen } from '@/components/reveal';
+import { celebrate } from '@/components/reveal/celebrate';
 import { Icon } from '@/components/ui/Icon';
 import { Press } from '@/components/ui/Press';
 import { Text } from '@/components/ui/Text';
@@ -12,21 +12,19 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 /** The last site of all has been visited: a golden button waits until it is pressed, and then comes the finale. */
 export function Winner({ onDone }: { onDone: () => void }) {
   const t = useLanguageStore((state) => state.t);
-  const [isOpen, setOpen] = useState(false);
+  const open = () => {
+    onDone();
+    celebrate(VictoryScreen, { totalBadges: NTO_100.length });
+  };
   return (
-    <>
-      {!isOpen && (
-        <View style={styles.place}>
-          <Press onPress={() => setOpen(true)} testID="winner" style={styles.button}>
-            <Icon name="emoji-events" size={28} color={colors.oak} />
-            <Text kind="heading" color={colors.oak} style={{ letterSpacing: 2 }}>
-              {t.nto.winner}
-            </Text>
-          </Press>
-        </View>
-      )}
-      {isOpen && <VictoryScreen totalBadges={NTO_100.length} onClose={onDone} />}
-    </>
+    <View style={styles.place}>
+      <Press onPress={open} testID="winner" style={styles.button}>
+        <Icon name="emoji-events" size={28} color={colors.oak} />
+        <Text kind="heading" color={colors.oak} style={{ letterSpacing: 2 }}>
+          {t.nto.winner}
+        </Text>
+      </Press>
+    </View>
   );
 }
 

@@ -1,0 +1,78 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Pressable } from 'react-native';
+
+import { resetPlayerData } from '@/stores/player/playerData';
+
+import { celebrate, takeStage } from './celebrate';
+import { Celebrations } from './Celebrations';
+
+let mockPage = ['(tabs)', 'home'];
+jest.mock('expo-router', () => ({ useSegments: () => mockPage }));
+jest.mock('.', () => {
+  const { View } = jest.requireActual('react-native');
+  return { Veil: ({ visible }: { visible: boolean }) => visible && <View testID="veil" /> };
+});
+
+type Props = { visible: boolean; name: string; onComplete?: () => void };
+const Badge = ({ name, onComplete }: Props) => <Pressable testID={name} onPress={onComplete} />;
+const Level = ({ name, onClose }: { name: string; onClose: () => void }) => (
+  <Pressable testID={name} onPress={onClose} />
+);
+
+const shown = () => ['first', 'second', 'level', 'higher', 'veil'].filter((id) => screen.queryByTestId(id));
+const close = (id: string) => act(() => screen.getByTestId(id).props.onClick());
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  mockPage = ['(tabs)', 'home'];
+});
+afterEach(() => act(resetPlayerData));
+
+it('shows one thing at a time, a level before all that wait, and stays dark in between', async () => {
+  render(<Celebrations />);
+  act(() => {
+    celebrate(Badge, { name: 'first' });
+    celebrate(Badge, { name: 'second' });
+    celebrate(Level, { name: 'level' }, { isFirst: true });
+    celebrate(Level, { name: 'higher' }, { isFirst: true });
+  });
+  expect(shown()).toEqual(['first', 'veil']);
+  close('first');
+  expect(shown()).toEqual(['veil']);
+  await pass(500);
+  expect(shown()).toEqual(['higher', 'veil']);
+  close('higher');
+  await pass(500);
+  expect(shown()).toEqual(['second', 'veil']);
+  close('second');
+  await pass(500);
+  expect(shown()).toEqual([]);
+});
+
+it('waits for a page that celebrates by itself, and for the way in', () => {
+  mockPage = ['(auth)', 'login'];
+  const { rerender } = render(<Celebrations />);
+  let leaveStage = () => {};
+  act(() => {
+    celebrate(Badge, { name: 'first' });
+    leaveStage = takeStage();
+  });
+  expect(shown()).toEqual([]);
+  mockPage = ['nto', '[id]'];
+  rerender(<Celebrations />);
+  expect(shown()).toEqual([]);
+  act(() => leaveStage());
+  expect(shown()).toEqual(['first', 'veil']);
+});
+
+it('keeps nothing of one player for the next', async () => {
+  render(<Celebrations />);
+  act(() => {
+    celebrate(Badge, { name: 'first' });
+    celebrate(Badge, { name: 'second' });
+  });
+  act(resetPlayerData);
+  await pass(1000);
+  expect(shown()).toEqual([]);
+});
