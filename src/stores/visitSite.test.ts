@@ -3,6 +3,7 @@ import { resetPlayerData } from '@/stores/player/playerData';
 import { useAuthStore, type UserProfile } from '@/stores/useAuthStore';
 import { useMythStore } from '@/stores/useMythStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
+import { useSongUnlockStore } from '@/stores/useSongUnlockStore';
 import { Accounts } from '@/testing/accounts';
 import { quiet } from '@/testing/quiet';
 
@@ -55,6 +56,7 @@ beforeEach(async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   Object.assign(mockPhone, { metres: 0, canWrite: true, onLine: true });
   resetPlayerData();
+  useSongUnlockStore.setState({ unlockedSongIds: new Set() });
   mockStored.clear();
   mockServer = new Accounts();
   await signIn('anna');
@@ -74,6 +76,7 @@ test('a visit brings its treasures, and the account has every point of them', as
   expect(mockServer.rows.get('anna')).toMatchObject({ xp: visits().totalXP, visited_nto_ids: [64] });
   expect(useMythStore.getState().userProgress.places_visited).toHaveLength(1);
   expect(JSON.parse(mockStored.get('badges-seen-ids')!)).toHaveLength(4);
+  expect(useSongUnlockStore.getState().unlockedSongIds.size).toBe(1);
 });
 
 test('five kilometres away nothing is won', async () => {

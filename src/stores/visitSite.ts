@@ -64,10 +64,11 @@ export async function visitSite(site: NTOSite): Promise<Outcome | undefined> {
   const { visitedIds } = after;
   const before = beforeVisit(after, site.id, { xpEarned: result.xpEarned, hadTime });
   const { passedCardIds } = useCardQuizStore.getState();
-  const { unlockedSongIds } = useSongUnlockStore.getState();
+  const { unlockedSongIds, unlockSong } = useSongUnlockStore.getState();
   const wins = findWins(site, before, after, { passedCardIds, unlockedSongIds });
 
   discoverMyths(site.id).catch(warn);
+  if (wins.song) void unlockSong(wins.song.id);
   if (wins.badges.length) {
     const seen = wins.badges.map((badge) => badge.id);
     addToList('badges-seen-ids', seen).catch(warn);

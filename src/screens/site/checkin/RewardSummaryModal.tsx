@@ -7,7 +7,6 @@ import { useReducedMotion } from '@/components/ui/useReducedMotion';
 import type { RewardSummaryData } from '@/rules/checkinRewards';
 import { cdnUrl } from '@/services/media';
 import { playOnce } from '@/services/sound';
-import { useSongUnlockStore } from '@/stores/useSongUnlockStore';
 import { colors, nativeDriver, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
@@ -40,12 +39,6 @@ export function RewardSummaryModal({ rewards, onComplete }: Props) {
     appear.start();
     return () => appear.stop();
   }, [shown, grown, still]);
-
-  // The song is the traveller's as soon as they see it, whether they open it or not.
-  const songId = rewards.song?.id;
-  useEffect(() => {
-    if (songId) void useSongUnlockStore.getState().unlockSong(songId);
-  }, [songId]);
 
   const leave = () =>
     Animated.timing(shown, { toValue: 0, duration: 300, useNativeDriver: nativeDriver }).start(onComplete);
