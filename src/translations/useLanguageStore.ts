@@ -2,7 +2,7 @@ import { create } from 'zustand';
 
 import { readText, writeText } from '@/services/storage';
 
-import { loadContent } from './content/loaded';
+import { loadTexts, showTexts } from './shownTexts';
 import { bg, type Dictionary } from './ui/bg';
 
 export type { Dictionary };
@@ -53,8 +53,9 @@ export const useLanguageStore = create<LanguageState>()((set) => {
     try {
       const locale = await choice;
       if (!isLocale(locale)) return false;
-      const [t] = await Promise.all([translations[locale](), locale !== 'bg' && loadContent()]);
+      const [t, texts] = await Promise.all([translations[locale](), loadTexts(locale)]);
       if (asked !== lastAsked) return false;
+      showTexts(texts);
       set({ locale, t });
       return true;
     } catch (error) {

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { HeroCard } from '@/data/cards/catalogue';
 import type { CardQuiz as Questions } from '@/data/cards/quizzes/types';
 import { passMark } from '@/rules/cards';
+import { loadCardQuizzes } from '@/translations/stories';
 
 import { CardQuizModal } from './CardQuizModal';
 
@@ -14,8 +15,8 @@ export function CardQuiz({ card, name, onPass, onClose }: Props) {
   const leave = useEffectEvent(onClose);
   useEffect(() => {
     let here = true;
-    import('@/data/cards/quizzes').then(
-      ({ CARD_QUIZZES }) => here && setQuestions(CARD_QUIZZES[card.id]),
+    loadCardQuizzes().then(
+      (quizzes) => here && setQuestions(quizzes[card.id]),
       () => here && leave(),
     );
     return () => {

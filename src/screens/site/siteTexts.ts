@@ -1,22 +1,36 @@
 import type { NTODetail } from '@/data/sites/details';
+import { NTO_GALLERY, type SiteGalleryItem } from '@/data/sites/gallery';
 import { getNTOContent } from '@/data/sites/pages';
 import type { NTOContent } from '@/data/sites/pages/types';
+import { SITE_QUIZ, type SiteQuizQuestion } from '@/data/sites/quiz';
+import { withTexts } from '@/translations/shownTexts';
 
 export interface SiteTexts {
   detail?: NTODetail;
   content?: NTOContent;
+  gallery?: readonly SiteGalleryItem[];
+  quiz?: SiteQuizQuestion;
 }
 
 /** What is written about a site. Nothing of it loads before a page opens; without it the page shows the catalogue's. */
 export async function loadSiteTexts(siteId: number): Promise<SiteTexts> {
   try {
-    const [{ NTO_DETAILS }, content] = await Promise.all([
-      import('@/data/sites/details'),
-      getNTOContent(siteId),
-    ]);
-    return { detail: NTO_DETAILS[siteId], content: content ?? undefined };
+    return await withTexts(`sites/${siteId}`, loadBulgarian(siteId));
   } catch (error) {
     console.warn('Texts of site not loaded:', siteId, error);
     return {};
   }
+}
+
+async function loadBulgarian(siteId: number): Promise<SiteTexts> {
+  const [{ NTO_DETAILS }, content] = await Promise.all([
+    import('@/data/sites/details'),
+    getNTOContent(siteId),
+  ]);
+  return {
+    detail: NTO_DETAILS[siteId],
+    content: content ?? undefined,
+    gallery: NTO_GALLERY[siteId],
+    quiz: SITE_QUIZ[siteId],
+  };
 }

@@ -11,17 +11,16 @@ import { Text } from '@/components/ui/Text';
 import { useLoaded } from '@/components/ui/useLoaded';
 import { CATEGORY_COLORS, CATEGORY_ICONS } from '@/data/sites/categories';
 import type { NTOSite } from '@/data/sites';
+import { loadSiteTexts } from '@/screens/site/siteTexts';
 import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
-
-const detailOf = async (siteId: number) => (await import('@/data/sites/details')).NTO_DETAILS[siteId];
 
 type Props = { site: NTOSite; visited: boolean; count: string; onBack: () => void };
 
 /** What a visitor needs to know of one site, and the way there. */
 export function SiteInfo({ site, visited, count, onBack }: Props) {
   const t = useLanguageStore((state) => state.t);
-  const { value: detail } = useLoaded(detailOf, site.id);
+  const detail = useLoaded(loadSiteTexts, site.id).value?.detail;
   const { latitude, longitude, category } = site;
   // A phone without an app for it stays where it is.
   const navigate = () =>

@@ -1,0 +1,132 @@
+import { NTO_100 } from '@/data/sites';
+import { loadSiteTexts } from '@/screens/site/siteTexts';
+
+import type { Locale } from '../useLanguageStore';
+import { languages, openedStories } from '../shownTexts';
+import { loadCardLore, loadCardQuizzes, loadRoutes } from '../stories';
+import { NAMES } from './names';
+import { isTree } from './texts';
+
+/** Fields that hold Bulgarian for the app itself, not for a reader. */
+const NOT_READ = ['photoPrompt', 'historicalRoute'];
+
+const isBulgarian = (value: unknown): value is string =>
+  typeof value === 'string' && /\p{Script=Cyrillic}/u.test(value) && !value.startsWith('assets/');
+
+/** A text with its way through the file: `sites.sites.64.name`. */
+export type Found = { at: string; text: string };
+
+function textsIn(value: unknown, at: string): Found[] {
+  if (isBulgarian(value)) return [{ at, text: value }];
+  if (!isTree(value)) return [];
+  return Object.entries(value).flatMap(([key, part]) =>
+    NOT_READ.includes(key) ? [] : textsIn(part, `${at}.${key}`),
+  );
+}
+
+/** Every Bulgarian record that can be translated: the names by group, the stories by file. */
+export async function bulgarianRecords(): Promise<Record<string, unknown>> {
+  await Promise.all([loadCardLore(), loadCardQuizzes(), loadRoutes()]);
+  for (const { id } of NTO_100) await loadSiteTexts(id);
+  return { ...NAMES, ...Object.fromEntries(openedStories()) };
+}
+
+export interface Report {
+  /** Translations that have no Bulgarian text beside them: its id, field or place in a list is gone. */
+  orphans: string[];
+  /** Texts with two different translations; a reader sees the same one everywhere. */
+  disputed: string[];
+  /** What does not read as this language, or has lost a line break. */
+  odd: string[];
+  missing: Found[];
+  /** The records with any text in this language, as `sums` names them. */
+  translated: Set<string>;
+}
+
+export async function checkLanguage(
+  locale: Exclude<Locale, 'bg'>,
+  records: Record<string, unknown>,
+): Promise<Report> {
+  const { language } = await languages[locale]();
+  const report: Report = { orphans: [], disputed: [], odd: [], missing: [], translated: new Set() };
+  const names = new Map<string, string>();
+
+  function compare(bulgarian: unknown, translated: unknown, at: string, known: Map<string, string>) {
+    if (isTree(translated)) {
+      for (const [key, part] of Object.entries(translated)) {
+        compare(isTree(bulgarian) ? bulgarian[key] : undefined, part, `${at}.${key}`, known);
+      }
+    } else if (typeof translated === 'string' && translated) {
+      if (!isBulgarian(bulgarian)) return void report.orphans.push(at);
+      const other = names.get(bulgarian) ?? known.get(bulgarian);
+      if (other !== undefined && other !== translated)
+        report.disputed.push(`${at}: ${other} / ${translated}`);
+      if (isOdd(bulgarian, translated, locale)) report.odd.push(`${at}: ${translated}`);
+      known.set(bulgarian, translated);
+      report.translated.add(recordOf(at));
+    }
+  }
+
+  for (const group of Object.keys(NAMES) as (keyof typeof NAMES)[]) {
+    compare(records[group], language.names[group], group, names);
+  }
+  const stories = Object.keys(records).filter((name) => !(name in NAMES));
+  for (const story of Object.keys(language.stories)) if (!stories.includes(story)) report.orphans.push(story);
+  for (const group of Object.keys(NAMES)) {
+    report.missing.push(...textsIn(records[group], group).filter(({ text }) => !names.has(text)));
+  }
+  for (const story of stories) {
+    const known = new Map<string, string>();
+    compare(records[story], (await language.stories[story]?.())?.texts, story, known);
+    report.missing.push(
+      ...textsIn(records[story], story).filter(({ text }) => !names.has(text) && !known.has(text)),
+    );
+  }
+  return report;
+}
+
+const lines = (text: string) => text.split('\n').length;
+const outerBlanks = (text: string) => text.replace(/\S.*\S|\S/s, '|');
+
+function isOdd(bulgarian: string, translated: string, locale: Locale): boolean {
+  return (
+    outerBlanks(translated) !== outerBlanks(bulgarian) ||
+    translated !== translated.normalize('NFC') ||
+    lines(translated) !== lines(bulgarian) ||
+    (locale !== 'ru' && isBulgarian(translated))
+  );
+}
+
+/** The record that a text belongs to: three steps for a name, the file for a story. */
+const recordOf = (at: string) => {
+  const way = at.split('.');
+  return way[0]! in NAMES ? way.slice(0, 3).join('.') : way[0]!;
+};
+
+/** A short sum of all that is written in a record, which changes with every letter. */
+function sumOf(record: unknown): string {
+  let sum = 5381;
+  for (const { text } of textsIn(record, '')) {
+    for (const letter of `${text}\n`) sum = (Math.imul(sum, 33) ^ letter.codePointAt(0)!) >>> 0;
+  }
+  return sum.toString(36);
+}
+
+/** The records of a group each by itself, a story as a whole. */
+export function sums(records: Record<string, unknown>): Map<string, string> {
+  const all = new Map<string, string>();
+  for (const [name, record] of Object.entries(records)) {
+    if (!(name in NAMES)) all.set(name, sumOf(record));
+    else
+      for (const [table, rows] of Object.entries(record as Record<string, object>)) {
+        for (const [key, row] of Object.entries(rows)) all.set(`${name}.${table}.${key}`, sumOf(row));
+      }
+  }
+  return all;
+}
+
+/** What the Bulgarian was when its translations were last looked after: a line a record, with its sum. */
+export const SUMS_FILE = 'src/translations/content/bulgarian.txt';
+
+export const readSums = (file: string): Map<string, string> =>
+  new Map(file.split('\n').flatMap((line) => (line ? [line.split(' ') as [string, string]] : [])));

@@ -1,0 +1,40 @@
+import { readFileSync } from 'node:fs';
+
+import { languages } from '../shownTexts';
+import { bulgarianRecords, checkLanguage, readSums, SUMS_FILE, sums, type Report } from './check';
+
+type Foreign = keyof typeof languages;
+const locales = Object.keys(languages) as Foreign[];
+
+/** Groups and stories that are translated to the last text, and stay so. */
+const COMPLETE = ['levels'];
+
+let records: Record<string, unknown>;
+const reports = {} as Record<Foreign, Report>;
+
+beforeAll(async () => {
+  records = await bulgarianRecords();
+  for (const locale of locales) reports[locale] = await checkLanguage(locale, records);
+}, 60_000);
+
+test.each(locales)('%s translates what stands in the data, each text in one way', (locale) => {
+  const { orphans, disputed, odd } = reports[locale];
+  expect({ orphans, disputed, odd }).toEqual({ orphans: [], disputed: [], odd: [] });
+});
+
+test.each(locales)('%s has every text of the groups that are promised', (locale) => {
+  const missing = reports[locale].missing.filter(({ at }) => COMPLETE.includes(at.split('.')[0]!));
+  expect(missing).toEqual([]);
+});
+
+test('no Bulgarian text changed behind the back of its translations', () => {
+  // Look after the translations of these records, then run `npm run translations -- --looked-after`.
+  const known = readSums(readFileSync(SUMS_FILE, 'utf8'));
+  const changed = [...sums(records)].filter(
+    ([record, sum]) =>
+      known.has(record) &&
+      known.get(record) !== sum &&
+      locales.some((locale) => reports[locale].translated.has(record)),
+  );
+  expect(changed.map(([record]) => record)).toEqual([]);
+});

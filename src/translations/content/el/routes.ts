@@ -1,0 +1,20 @@
+import type { NamesOf } from '../names';
+
+export const routes: NamesOf<'routes'> = {
+  routes: {
+    'levski-path': { name: 'Το Μονοπάτι του Λέφσκι', badge: { name: 'Απόστολος της Ελευθερίας' } },
+    'heroes-revolution': { name: 'Χαϊντούκοι και επαναστάτες', badge: { name: 'Επαναστάτης' } },
+    'medieval-bulgaria': { name: 'Τα Φρούρια της Βουλγαρίας', badge: { name: 'Ασπίδα του Υπερασπιστή' } },
+    monasteries: { name: 'Οι Ιεροί Τόποι της Βουλγαρίας', badge: { name: 'Προσκυνητής' } },
+    revival: { badge: { name: 'Αναγεννητής' } },
+    'liberation-war': { name: 'Ρωσο-Τουρκικός Πόλεμος 1877–78', badge: { name: 'Ελευθερωτής' } },
+    'thracian-heritage': { name: 'Ο Μυστικός Κόσμος των Θρακών' },
+    'nature-wonders': { name: 'Τα Θαύματα της Βουλγαρίας', badge: { name: 'Εξερευνητής της Φύσης' } },
+    'ilinden-preobrazhenie': {
+      name: 'Εξέγερση Ίλιντεν-Μεταμόρφωσης',
+      badge: { name: 'Μαχητής της Στράντζας' },
+    },
+    'bulgarian-tsars': { name: 'Οι Βούλγαροι Τσάροι', badge: { name: 'Βασιλικός Τίτλος' } },
+    'black-sea-odyssey': { name: 'Οδύσσεια της Μαύρης Θάλασσας', badge: { name: 'Θαλασσόλυκος' } },
+  },
+};

@@ -1,0 +1,6 @@
+import type { RouteTexts } from '../../language';
+
+export const texts: RouteTexts = {
+  outcome: 'Αντικείμενο «Ασπίδα του Υπερασπιστή»',
+  stages: [{ title: 'Τσάρεβετς' }, { title: 'Μπάμπα Βίντα' }, {}, {}, {}, {}, {}, {}, {}, {}, {}, {}, {}, {}],
+};

@@ -1,0 +1,28 @@
+import { artifacts } from './artifacts';
+import { badges } from './badges';
+import { cards } from './cards';
+import { heroes } from './heroes';
+import { levels } from './levels';
+import { myths } from './myths';
+import { poems } from './poems';
+import { rewards } from './rewards';
+import { routes } from './routes';
+import { sites } from './sites';
+import type { Language } from '../language';
+
+export const language: Language = {
+  names: { artifacts, badges, cards, heroes, levels, myths, poems, rewards, routes, sites },
+  stories: {
+    'sites/64': () => import('./sites/064-rilski-manastir'),
+    'routes/april-uprising': () => import('./routes/april-uprising'),
+    'routes/heroes-revolution': () => import('./routes/heroes-revolution'),
+    'routes/medieval-bulgaria': () => import('./routes/medieval-bulgaria'),
+    'routes/monasteries': () => import('./routes/monasteries'),
+    'routes/revival': () => import('./routes/revival'),
+    'routes/liberation-war': () => import('./routes/liberation-war'),
+    'routes/thracian-heritage': () => import('./routes/thracian-heritage'),
+    'routes/nature-wonders': () => import('./routes/nature-wonders'),
+    'routes/bulgarian-tsars': () => import('./routes/bulgarian-tsars'),
+    'routes/black-sea-odyssey': () => import('./routes/black-sea-odyssey'),
+  },
+};

@@ -1,0 +1,5 @@
+import type { RouteTexts } from '../../language';
+
+export const texts: RouteTexts = {
+  stages: [{}, {}, {}, {}, { subtitle: 'Ve–IVe s. av. J.-C.' }, {}, {}, {}, {}],
+};

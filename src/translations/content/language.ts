@@ -1,0 +1,20 @@
+import type { CardLore } from '@/data/cards/lore/types';
+import type { CardQuiz } from '@/data/cards/quizzes/types';
+import type { RouteStory } from '@/data/routes/types';
+import type { SiteTexts as Site } from '@/screens/site/siteTexts';
+
+import type { Names, NamesOf } from './names';
+import type { TextsOf } from './texts';
+
+/** What is translated into one language. */
+export interface Language {
+  /** These load together, as soon as the language is chosen. */
+  readonly names: { readonly [Group in keyof Names]: NamesOf<Group> };
+  /** Long texts, one file a story, which load when a screen opens it: `sites/64`, `routes/revival`, `lore`. */
+  readonly stories: Readonly<Record<string, () => Promise<{ texts: unknown }>>>;
+}
+
+export type SiteTexts = TextsOf<Site>;
+export type RouteTexts = TextsOf<RouteStory>;
+export type LoreTexts = TextsOf<Record<string, CardLore>>;
+export type QuizTexts = TextsOf<Record<string, CardQuiz>>;

@@ -1,0 +1,81 @@
+import { ARTIFACT_COLLECTIONS, ARTIFACT_DEFS } from '@/data/artifacts/definitions';
+import { BADGE_TYPE_CONFIG } from '@/data/badges/types';
+import { CARD_NAMES } from '@/data/cards/names';
+import { HERO_SERIES } from '@/data/cards/series';
+import { CARD_RARITY, CARD_TYPES, ERAS } from '@/data/cards/vocabulary';
+import { DIGITAL_REWARDS, REWARD_CATEGORY_LABELS, REWARD_RARITY_COLORS } from '@/data/digitalRewards';
+import { HEROES, HERO_EPOCHS } from '@/data/heroes';
+import { LEVELS } from '@/data/levels';
+import { LEVEL_SKINS } from '@/data/levelSkins';
+import { MYTH_CARDS } from '@/data/myths/cards';
+import { CREATURES } from '@/data/myths/creatures';
+import { MAGIC_ITEMS } from '@/data/myths/items';
+import { FOLK_FIGURES, MYSTICAL_PLACES } from '@/data/myths/places';
+import { POEMS } from '@/data/poems/catalogue';
+import { RARITY_CONFIG } from '@/data/rarity';
+import { ROUTE_HEADS } from '@/data/routes/heads';
+import { BOOSTERS, CHEST_LABELS, SHOP_CATEGORY_LABELS } from '@/data/shop';
+import { NTO_100 } from '@/data/sites';
+import { NTO_GROUPS } from '@/data/sites/groups';
+import { computeBadges } from '@/rules/badges';
+
+import type { TextsOf } from './texts';
+
+type Keyed = { id: string | number } | { slug: string } | { level: number };
+
+const keyOf = (record: Keyed) => ('id' in record ? record.id : 'slug' in record ? record.slug : record.level);
+
+const byKey = <R extends Keyed>(records: readonly R[]): Record<string, R> =>
+  Object.fromEntries(records.map((record) => [keyOf(record), record]));
+
+const badges = computeBadges({
+  visitedIds: new Set(),
+  visitTimestamps: {},
+  totalXP: 0,
+  completedTasks: [],
+});
+
+/** An epoch goes by its first hero. */
+const EPOCHS = Object.fromEntries(HERO_EPOCHS.map((epoch) => [epoch.heroes[0]!, epoch]));
+
+/** Units of time, which stand inside other texts. */
+const TIME = { minutes: 'мин', hours: 'часа', hour: 'час' };
+
+/**
+ * Names, titles and short lines that any screen can show. They load with a language, a file for each group.
+ * Where two groups hold the same text, the translation of the later one stands.
+ */
+export const NAMES = {
+  sites: { sites: byKey(NTO_100), groups: byKey(NTO_GROUPS) },
+  myths: {
+    places: byKey(MYSTICAL_PLACES),
+    creatures: byKey(CREATURES),
+    items: byKey(MAGIC_ITEMS),
+    cards: byKey(MYTH_CARDS),
+    figures: FOLK_FIGURES,
+  },
+  heroes: { heroes: byKey(HEROES), epochs: EPOCHS },
+  levels: { levels: byKey(LEVELS), skins: byKey(LEVEL_SKINS), time: TIME },
+  cards: {
+    cards: CARD_NAMES,
+    series: byKey(HERO_SERIES),
+    rarities: CARD_RARITY,
+    types: CARD_TYPES,
+    eras: ERAS,
+  },
+  artifacts: { artifacts: byKey(ARTIFACT_DEFS), collections: ARTIFACT_COLLECTIONS },
+  poems: { poems: byKey(POEMS) },
+  routes: { routes: byKey(ROUTE_HEADS) },
+  rewards: {
+    digital: byKey(DIGITAL_REWARDS),
+    categories: REWARD_CATEGORY_LABELS,
+    rarities: REWARD_RARITY_COLORS,
+    boosters: byKey(BOOSTERS),
+    chests: CHEST_LABELS,
+    shop: SHOP_CATEGORY_LABELS,
+  },
+  badges: { badges: byKey(badges), types: BADGE_TYPE_CONFIG, rarities: RARITY_CONFIG },
+};
+
+export type Names = typeof NAMES;
+export type NamesOf<Group extends keyof Names> = TextsOf<Names[Group]>;

@@ -1,0 +1,39 @@
+import type { NamesOf } from '../names';
+
+export const heroes: NamesOf<'heroes'> = {
+  heroes: {
+    orpheus: { nameBg: 'Орфей', titleBg: 'Певец Фракии' },
+    asparuh: { nameBg: 'Хан Аспарух', titleBg: 'Создатель Болгарии' },
+    krum: { nameBg: 'Хан Крум', titleBg: 'Законодатель' },
+    simeon: { nameBg: 'Царь Симеон Великий' },
+    samuil: { nameBg: 'Царь Самуил', titleBg: 'Борец за независимость' },
+    'asen-petar': { nameBg: 'Асень и Пётр', titleBg: 'Возродители Болгарии' },
+    kaloyan: { nameBg: 'Царь Калоян', titleBg: 'Победитель крестоносцев' },
+    'ivan-asen': { nameBg: 'Царь Иван Асень II', titleBg: 'Самый могущественный правитель' },
+    'ivan-shishman': { nameBg: 'Царь Иван Шишман', titleBg: 'Последний защитник Тырнова' },
+    paisiy: {
+      nameBg: 'Паисий Хилендарский',
+      titleBg: 'Будитель',
+      epochBg: 'Болгарское национальное возрождение',
+    },
+    rakovski: { nameBg: 'Георгий Раковский', titleBg: 'Первый стратег' },
+    levski: { nameBg: 'Васил Левский', titleBg: 'Апостол свободы' },
+    botev: { nameBg: 'Христо Ботев', titleBg: 'Поэт-революционер' },
+    vazov: { nameBg: 'Иван Вазов', titleBg: 'Патриарх литературы' },
+    stambolov: { nameBg: 'Стефан Стамболов', titleBg: 'Железный канцлер' },
+    kableshkov: { nameBg: 'Тодор Каблешков', titleBg: 'Автор Кровавого письма' },
+    rayna: { nameBg: 'Райна Княгиня', titleBg: 'Знаменосица' },
+    kliment: {
+      nameBg: 'Святой Климент Охридский',
+      titleBg: 'Просветитель',
+      places: [{}, {}, { cityBg: 'Охрид' }, {}],
+    },
+    neofit: { nameBg: 'Неофит Рильский', titleBg: 'Учитель Болгарии' },
+    konstantinov: { nameBg: 'Алеко Константинов', titleBg: 'Счастливец' },
+    jovkov: { nameBg: 'Йордан Йовков', titleBg: 'Рассказчик Добруджи' },
+    benkovski: { nameBg: 'Георгий Бенковский', titleBg: 'Предводитель Летучего отряда' },
+    volov: { nameBg: 'Панайот Волов', titleBg: 'Апостол восстания' },
+    'zahari-stoyanov': { nameBg: 'Захарий Стоянов', titleBg: 'Летописец восстаний' },
+  },
+  epochs: {},
+};

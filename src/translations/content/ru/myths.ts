@@ -1,0 +1,46 @@
+import type { NamesOf } from '../names';
+
+export const myths: NamesOf<'myths'> = {
+  places: {
+    'nos-kaliakra': { region: 'Добруджа' },
+    begliktash: { region: 'Странджа' },
+  },
+  creatures: {
+    zmey: { nameBg: 'Змей' },
+    lamya: { nameBg: 'Ламя' },
+    samodiva: { nameBg: 'Самодива' },
+    karakondjul: { nameBg: 'Караконджул' },
+    talasam: { nameBg: 'Таласым' },
+    vampir: { nameBg: 'Вампир (обур)' },
+    yuda: { nameBg: 'Юда' },
+    'sura-lamia': { nameBg: 'Серая ламия' },
+    zmeyitsa: { nameBg: 'Змеица' },
+    hala: { nameBg: 'Хала' },
+    bolyarin: { nameBg: 'Дух боярина' },
+    hades: { nameBg: 'Аид' },
+    'cherniq-starec': { nameBg: 'Чёрный старец' },
+    nav: { nameBg: 'Навь' },
+  },
+  items: {
+    'lirata-na-orfey': { nameBg: 'Лира Орфея' },
+    'mechut-na-krali-marko': { nameBg: 'Булава Крали Марко' },
+    'amulet-madarski-konnik': { nameBg: 'Амулет Мадарского всадника' },
+    'chesankov-nozhche': { nameBg: 'Чесночный ножик' },
+    'oganyat-na-perperikon': { nameBg: 'Огонь Перперикона' },
+    'samodivska-riza': { nameBg: 'Рубаха самодивы' },
+    'zhiva-voda': { nameBg: 'Живая вода' },
+    'martva-voda': { nameBg: 'Мёртвая вода' },
+    'vampirski-kol': { nameBg: 'Кол против вампиров' },
+    'yudino-ogledalo': { nameBg: 'Зеркало юды' },
+    'zduhachov-poyas': { nameBg: 'Пояс здухача' },
+    'navyashka-lyulka': { nameBg: 'Навья колыбель' },
+  },
+  cards: {
+    'myth-evridika': { name: 'Эвридика' },
+    'myth-dionysus': { name: 'Дионис' },
+    'myth-krali-marko': { name: 'Крали Марко' },
+    'myth-hitar-petar': { name: 'Хитрый Пётр' },
+    'myth-nastardin': { name: 'Ходжа Насреддин' },
+  },
+  figures: {},
+};

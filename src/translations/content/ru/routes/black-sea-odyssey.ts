@@ -1,0 +1,3 @@
+import type { RouteTexts } from '../../language';
+
+export const texts: RouteTexts = { outcome: 'Титул «Морской волк»' };

@@ -1,0 +1,31 @@
+import { ROUTE_HEADS } from '@/data/routes/heads';
+
+import { withTexts } from './shownTexts';
+
+/** The stories of all cards, by card id. */
+export const loadCardLore = () =>
+  withTexts(
+    'lore',
+    import('@/data/cards/lore').then(({ CARD_LORE }) => CARD_LORE),
+  );
+
+/** The historical routes with all their stages. */
+export async function loadRoutes() {
+  const routes = import('@/data/routes').then(({ HISTORICAL_ROUTES }) => HISTORICAL_ROUTES);
+  await Promise.all(
+    ROUTE_HEADS.map(({ id }, index) =>
+      withTexts(
+        `routes/${id}`,
+        routes.then((all) => all[index]),
+      ),
+    ),
+  );
+  return routes;
+}
+
+/** The questions of all card quizzes, by card id. */
+export const loadCardQuizzes = () =>
+  withTexts(
+    'quizzes',
+    import('@/data/cards/quizzes').then(({ CARD_QUIZZES }) => CARD_QUIZZES),
+  );
