@@ -1,16 +1,8 @@
-import { WIPED_AT_DELETION, WIPED_AT_SIGN_IN, WIPED_AT_SIGN_OUT } from '../src/data/playerKeys';
+import { STORED_KEYS } from '../src/data/playerKeys';
 
 import { expect, test } from './fixtures';
 
-const KEYS = [
-  ...new Set([...WIPED_AT_SIGN_IN, ...WIPED_AT_SIGN_OUT, ...WIPED_AT_DELETION]),
-  'app_locale',
-  'kpi-last-seen-counts',
-  'legendary-badges-seen',
-  'nto-visit-timestamps',
-  'unlocked-songs',
-  'velmora-session',
-];
+const KEYS = [...STORED_KEYS, 'velmora-session'];
 
 for (const rubbish of ['{"half": [1,', 'null', '{"constructor": 1e999}', 'constructor']) {
   test(`whatever the phone remembers, the app starts: ${rubbish}`, async ({ page }) => {

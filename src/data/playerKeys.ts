@@ -1,48 +1,112 @@
+import { HEROES } from './heroes';
+import { ROUTE_HEADS } from './routes/heads';
+
 /**
- * Stored keys that leave the phone with a player. What is in none of these lists stays: the times of first
- * visits, the language, the introduction, the legendary badges already shown.
+ * What becomes of everything that the phone remembers. A key that is missing here cannot be read or written.
+ *
+ * `removedAt`: a sign-in with a password and a registration put the account's own in the place of the guest's,
+ * a sign-out clears the phone for the next player, a deletion leaves nothing of the one who is gone.
+ * `travels`: the value belongs to the player and not to the phone. It leaves with its player, and the account brings
+ * it to every phone on which they sign in. Whatever has the form of JSON can travel: two lists or records become one
+ * with all that either holds (see `joinValues`).
  */
-const progress = [
-  'nto-visited-sites',
-  'nto-local-xp',
-  'nto-claimed-group-bonuses',
-  'nto-daily-visits',
-  'nto-daily-claimed',
-  'nto-mission-progress',
-  'card-quiz-passed',
-  'site-quiz-attempts',
-  'shop-spent-points',
-  'shop-purchased-cards',
-  'shop-purchased-stamps',
-  'shop-monthly-stamps',
-  'shop-chest-history',
-  'shop-active-booster',
+interface Fate {
+  removedAt: readonly Occasion[];
+  travels?: true;
+}
+
+type Occasion = 'sign-in' | 'sign-out' | 'deletion';
+
+const stays: Fate = { removedAt: [] };
+const progress: Fate = { removedAt: ['sign-in', 'sign-out', 'deletion'] };
+const found: Fate = { removedAt: ['sign-out', 'deletion'] };
+const wish: Fate = { removedAt: ['deletion'] };
+
+const travels = ({ removedAt }: Fate): Fate => ({ removedAt, travels: true });
+const mark = travels({ removedAt: ['sign-out'] });
+
+const KEYS = {
+  'nto-visited-sites': progress,
+  'nto-local-xp': progress,
+  'nto-claimed-group-bonuses': progress,
+  'nto-daily-visits': progress,
+  'nto-daily-claimed': progress,
+  'nto-mission-progress': progress,
+  'card-quiz-passed': travels(progress),
+  'site-quiz-attempts': travels(progress),
+  'shop-spent-points': progress,
+  'shop-purchased-cards': progress,
+  'shop-purchased-stamps': progress,
+  'shop-monthly-stamps': progress,
+  'shop-chest-history': progress,
+  'shop-active-booster': progress,
+
+  'chat-visited-ids': found,
+  artifacts_local_found: found,
+  'ar-seen-slugs': travels(found),
+  'badges-seen-ids': mark,
+  'cards-seen-ids': travels({ removedAt: ['sign-in'] }),
+  'dismissed-completed-missions': mark,
+  'seen-medals': mark,
+  'seen-poem-ids': mark,
+  'pending-medal-reveal': { removedAt: ['sign-out'] },
+
+  era_complete_all: travels(stays),
+  'kpi-last-seen-counts': travels(stays),
+  'myth-cards-seen': travels(stays),
+  'nto-visit-timestamps': stays,
+  'place-visited-ids': travels(stays),
+  'place-visit-ratings': travels(stays),
+  'shop-owned-rewards': travels(stays),
+  'shop-reward-spent-points': travels(stays),
+  'unlocked-songs': travels(stays),
+  victory_all_nto_seen: travels(stays),
+
+  // These hold the players' ids themselves.
+  'myth-user-progress': wish,
+  'player-luggage': stays,
+  'nto-player': stays,
+  'nto-unsent-credits': stays,
+  'shop-unsent-purchases': stays,
+
+  'level-skin-active': wish,
+  'tts-enabled': wish,
+  app_locale: stays,
+  hasSeenOnboarding: stays,
+  'legendary-badges-seen': stays,
+} satisfies Record<string, Fate>;
+
+const heroes = HEROES.map((hero) => hero.slug);
+const routes = ROUTE_HEADS.map((route) => route.id);
+
+/** A key for each hero or route: its name begins so and ends with theirs. */
+const FAMILIES = {
+  'hero-scratched-': { of: heroes, ...mark },
+  'hero-ach-bio-': { of: heroes, ...travels(stays) },
+  'hero-ach-chat-': { of: heroes, ...travels(stays) },
+  'hero-ach-bonus-': { of: heroes, ...travels(stays) },
+  'route-medals-seen-': { of: routes, ...travels(stays) },
+  // Their names hold the player's id.
+  'myth-stamp-seen-': { of: [], ...stays },
+} satisfies Record<string, Fate & { of: readonly string[] }>;
+
+export type StoredKey = keyof typeof KEYS | `${keyof typeof FAMILIES}${string}`;
+
+const ALL: readonly (readonly [StoredKey, Fate])[] = [
+  ...(Object.entries(KEYS) as [keyof typeof KEYS, Fate][]),
+  ...Object.entries(FAMILIES).flatMap(([name, { of, ...fate }]) =>
+    of.map((id) => [`${name}${id}` as StoredKey, fate] as const),
+  ),
 ];
 
-/** After a password sign-in or a registration: the account's own progress takes the place of the guest's. */
-export const WIPED_AT_SIGN_IN: readonly string[] = [...progress, 'cards-seen-ids'];
+export const STORED_KEYS = ALL.map(([key]) => key);
 
-/** At sign-out, together with the scratched portrait of every hero. */
-export const WIPED_AT_SIGN_OUT: readonly string[] = [
-  ...progress,
-  'chat-visited-ids',
-  'artifacts_local_found',
-  'ar-seen-slugs',
-  'badges-seen-ids',
-  'dismissed-completed-missions',
-  'seen-medals',
-  'seen-poem-ids',
-  'pending-medal-reveal',
-];
+const keysWhere = (condition: (fate: Fate) => boolean): readonly StoredKey[] =>
+  ALL.filter(([, fate]) => condition(fate)).map(([key]) => key);
 
-export const WIPED_AT_DELETION: readonly string[] = [
-  ...progress,
-  'chat-visited-ids',
-  'artifacts_local_found',
-  'ar-seen-slugs',
-  'myth-user-progress',
-  'level-skin-active',
-  'tts-enabled',
-];
+export const keysRemovedAt = (occasion: Occasion): readonly StoredKey[] =>
+  keysWhere((fate) => fate.removedAt.includes(occasion));
 
-export const scratchedKey = (heroSlug: string): string => `hero-scratched-${heroSlug}`;
+export const TRAVELLING_KEYS = keysWhere((fate) => fate.travels === true);
+
+export const scratchedKey = (heroSlug: string) => `hero-scratched-${heroSlug}` as const;

@@ -54,6 +54,14 @@ export async function askFacebook(): Promise<{ access_token: string; refresh_tok
   return access_token ? { access_token, refresh_token: answer.get('refresh_token') ?? '' } : null;
 }
 
+/** Ends the session on the backend. The phone has forgotten it by then, so the token comes along. */
+export async function endSession(token: string): Promise<{ error: Error | null }> {
+  const supabase = await backend();
+  const { error } = await supabase.auth.admin.signOut(token);
+  // Whoever is unknown there is signed out already.
+  return { error: error && [401, 403, 404].includes(error.status ?? 0) ? null : error };
+}
+
 /** The person is the token's: the call names nobody. Failures come back as a field of the answer. */
 export async function askForDeletion(): Promise<void> {
   const supabase = await backend();

@@ -17,18 +17,18 @@ import {
 beforeEach(() => AsyncStorage.clear());
 
 test('writes and removals to a key end in the order they were asked for', async () => {
-  void writeText('a', '1');
-  void writeText('a', '2');
-  void remove(['a']);
-  void writeText('a', '3');
-  expect(await readText('a')).toBe('3');
+  void writeText('seen-medals', '1');
+  void writeText('seen-medals', '2');
+  void remove(['seen-medals']);
+  void writeText('seen-medals', '3');
+  expect(await readText('seen-medals')).toBe('3');
 });
 
 test('a failed write does not stop the next one', async () => {
   jest.mocked(AsyncStorage.multiSet).mockRejectedValueOnce(new Error('disk full'));
-  await expect(writeText('a', '1')).rejects.toThrow('disk full');
-  await writeText('a', '2');
-  expect(await readText('a')).toBe('2');
+  await expect(writeText('seen-medals', '1')).rejects.toThrow('disk full');
+  await writeText('seen-medals', '2');
+  expect(await readText('seen-medals')).toBe('2');
 });
 
 const visit = shape<{ id: number; at?: string }>({ id: isNumber, at: optional(isText) });
@@ -42,11 +42,11 @@ test.each([
   ['a missing field', '[{"at":"x"}]', listOf(visit)],
   ['null', 'null', recordOf(isText)],
 ])('%s counts as missing', async (_, stored, check) => {
-  await writeText('a', stored);
-  expect(await readJson<unknown>('a', check, 'fallback')).toBe('fallback');
+  await writeText('seen-medals', stored);
+  expect(await readJson<unknown>('seen-medals', check, 'fallback')).toBe('fallback');
 });
 
 test('a value of the right shape comes back', async () => {
-  await writeJson('a', [{ id: 1 }, { id: 2, at: 'now' }]);
-  expect(await readJson('a', listOf(visit), [])).toEqual([{ id: 1 }, { id: 2, at: 'now' }]);
+  await writeJson('seen-medals', [{ id: 1 }, { id: 2, at: 'now' }]);
+  expect(await readJson('seen-medals', listOf(visit), [])).toEqual([{ id: 1 }, { id: 2, at: 'now' }]);
 });

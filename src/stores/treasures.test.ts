@@ -6,7 +6,6 @@ import { useAuthStore, type UserProfile } from './useAuthStore';
 import { useCardQuizStore } from './useCardQuizStore';
 import { useMythStore } from './useMythStore';
 import { useNTOVisitStore } from './useNTOVisitStore';
-import { useSongUnlockStore } from './useSongUnlockStore';
 
 /** What the server knows, by player. */
 const mockMyths: Record<string, Record<string, string[]>> = {};
@@ -139,12 +138,4 @@ test('a check-in wins one artifact, in the order of the catalogue, and never the
   await quiet();
   expect(mockCalls).toContain('try_unlock_artifact');
   expect(artifacts().foundSlugs).toEqual(new Set(['rev-orajia', 'levski-pistolet']));
-});
-
-test('songs stay on the phone, whoever holds it', async () => {
-  await signIn('elena');
-  await useSongUnlockStore.getState().unlockSong('boyat-nastana');
-  await signOut();
-  await useSongUnlockStore.getState().load();
-  expect(useSongUnlockStore.getState().isSongUnlocked('boyat-nastana')).toBe(true);
 });

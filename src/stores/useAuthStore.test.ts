@@ -72,18 +72,18 @@ describe('what stays on the phone', () => {
     expect(left()).toEqual(all);
   });
 
-  test('after a sign-out: wishes, and what was never the player’s', async () => {
+  test('after a sign-out: wishes, and what belongs to the phone', async () => {
     await during(app.auth().signIn(...ELENA));
     await fill();
     await during(app.auth().signOut());
-    expect(left()).toEqual([...always, ...wishes, 'cards-seen-ids']);
+    expect(left()).toEqual([...always, ...wishes]);
   });
 
-  test('after a deletion: what was never the player’s, and what was seen', async () => {
+  test('after a deletion: what belongs to the phone', async () => {
     await during(app.auth().signIn(...ELENA));
     await fill();
     await during(app.auth().deleteAccount());
-    expect(left()).toEqual([...always, ...seen, 'cards-seen-ids']);
+    expect(left()).toEqual(always);
     expect([...phone.backend.rows.keys()]).toEqual(['player-ivan@mail.bg']);
     await restart();
     expect(app.auth().isAuthenticated).toBe(false);

@@ -1,9 +1,6 @@
 import { create } from 'zustand';
 
-import { followPlayer } from './player/followPlayer';
-import { saveAll } from './player/kept';
-import { keepIds } from './player/keptIds';
-import { onPlayerLeaves } from './player/playerData';
+import { idsUnder, keepForPlayer } from './player/keepForPlayer';
 
 interface CardQuizState {
   /** Cards whose quiz this player has passed. */
@@ -14,29 +11,21 @@ interface CardQuizState {
   hasPassed(cardId: string): boolean;
 }
 
-const warn = (error: unknown) => console.warn('Card quizzes:', error);
-
 export const useCardQuizStore = create<CardQuizState>()((set, get) => {
-  const phone = keepIds({
-    key: 'card-quiz-passed',
+  const phone = keepForPlayer({
+    ...idsUnder('card-quiz-passed'),
     get: () => get().passedCardIds,
-    set: (passedCardIds) => set({ passedCardIds }),
+    set: (passedCardIds) => set({ passedCardIds, loaded: true }),
   });
-  onPlayerLeaves(() => void phone.replace(new Set()).catch(warn));
 
   return {
     passedCardIds: new Set(),
     loaded: false,
-    load: async () => {
-      await phone.load().catch(warn);
-      set({ loaded: true });
-    },
+    load: phone.load,
     markPassed: async (cardId) => {
       set({ passedCardIds: new Set([...get().passedCardIds, cardId]) });
-      await saveAll().catch(warn);
+      await phone.save();
     },
     hasPassed: (cardId) => get().passedCardIds.has(cardId),
   };
 });
-
-followPlayer(() => useCardQuizStore.getState().load());

@@ -3,9 +3,7 @@ import { create } from 'zustand';
 import { replayList } from '@/rules/progress';
 import { isNumber, isRecord, parse } from '@/services/storage';
 
-import { followPlayer } from './player/followPlayer';
-import { keepOnPhone, saveAll } from './player/kept';
-import { onPlayerLeaves } from './player/playerData';
+import { keepForPlayer } from './player/keepForPlayer';
 import { useNTOVisitStore } from './useNTOVisitStore';
 
 interface Attempts {
@@ -30,13 +28,12 @@ const NONE: Attempts = { attemptedSiteIds: new Set(), correctSiteIds: new Set() 
 
 const ids = (value: unknown) => new Set(Array.isArray(value) ? value.filter(isNumber) : []);
 
-const warn = (error: unknown) => console.warn('Site quizzes:', error);
-
 export const useSiteQuizStore = create<SiteQuizState>()((set, get) => {
-  const phone = keepOnPhone<Attempts>({
+  const phone = keepForPlayer<Attempts>({
     keys: [STORED_AS],
+    nothing: NONE,
     get,
-    set: ({ attemptedSiteIds, correctSiteIds }) => set({ attemptedSiteIds, correctSiteIds }),
+    set: ({ attemptedSiteIds, correctSiteIds }) => set({ attemptedSiteIds, correctSiteIds, loaded: true }),
     fromTexts: (texts) => {
       const { attempted, correct } = parse(texts[STORED_AS], isRecord, {});
       return { attemptedSiteIds: ids(attempted), correctSiteIds: ids(correct) };
@@ -53,16 +50,12 @@ export const useSiteQuizStore = create<SiteQuizState>()((set, get) => {
       correctSiteIds: new Set(replayList(stored.correctSiteIds, known.correctSiteIds, now.correctSiteIds)),
     }),
   });
-  onPlayerLeaves(() => void phone.replace(NONE).catch(warn));
 
   return {
     ...NONE,
     loaded: false,
 
-    load: async () => {
-      await phone.load().catch(warn);
-      set({ loaded: true });
-    },
+    load: phone.load,
 
     markAttempted: async (siteId, correct) => {
       const { attemptedSiteIds, correctSiteIds } = get();
@@ -71,14 +64,11 @@ export const useSiteQuizStore = create<SiteQuizState>()((set, get) => {
         ...(correct && { correctSiteIds: new Set([...correctSiteIds, siteId]) }),
       });
       // The same id on every phone of the player: the account pays an answer once.
-      const kept = correct
-        ? useNTOVisitStore.getState().credit({ id: `site-quiz:${siteId}`, xp: SITE_QUIZ_XP }, 'Бонус')
-        : saveAll();
-      await kept.catch(warn);
+      const pay = useNTOVisitStore.getState().credit;
+      if (correct) await pay({ id: `site-quiz:${siteId}`, xp: SITE_QUIZ_XP }, 'Бонус').catch(() => undefined);
+      await phone.save();
     },
 
     hasAttempted: (siteId) => get().attemptedSiteIds.has(siteId),
   };
 });
-
-followPlayer(() => useSiteQuizStore.getState().load());

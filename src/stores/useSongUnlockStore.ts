@@ -1,7 +1,6 @@
 import { create } from 'zustand';
 
-import { saveAll } from './player/kept';
-import { keepIds } from './player/keptIds';
+import { idsUnder, keepForPlayer } from './player/keepForPlayer';
 
 interface SongUnlockState {
   unlockedSongIds: ReadonlySet<string>;
@@ -11,29 +10,22 @@ interface SongUnlockState {
   isSongUnlocked(id: string): boolean;
 }
 
-const warn = (error: unknown) => console.warn('Songs:', error);
-
-/** The songs won on this phone. They stay on it, whoever plays next: a song is for everybody who listens. */
 export const useSongUnlockStore = create<SongUnlockState>()((set, get) => {
-  const phone = keepIds({
-    key: 'unlocked-songs',
+  const phone = keepForPlayer({
+    ...idsUnder('unlocked-songs'),
     get: () => get().unlockedSongIds,
-    set: (unlockedSongIds) => set({ unlockedSongIds }),
+    set: (unlockedSongIds) => set({ unlockedSongIds, loaded: true }),
+    guestKeeps: true,
   });
 
   return {
     unlockedSongIds: new Set(),
     loaded: false,
-    load: async () => {
-      await phone.load().catch(warn);
-      set({ loaded: true });
-    },
+    load: phone.load,
     unlockSong: async (id) => {
       set({ unlockedSongIds: new Set([...get().unlockedSongIds, id]) });
-      await saveAll().catch(warn);
+      await phone.save();
     },
     isSongUnlocked: (id) => get().unlockedSongIds.has(id),
   };
 });
-
-void useSongUnlockStore.getState().load();

@@ -2,6 +2,7 @@ import { NTO_TO_PLACE_ID } from '@/data/sites/placeIds';
 import { NTO_100 } from '@/data/sites';
 import { checkinXP, REFUSALS } from '@/rules/checkin';
 import { distanceMetres } from '@/rules/distance';
+import { joinValues, type Values } from '@/rules/joinValues';
 import { dayOf } from '@/rules/progress';
 
 import type { Phone } from './phone';
@@ -29,6 +30,8 @@ export class Accounts {
   /** Each credit that an account has heard of, with what it paid. */
   private credits = new Map<string, number>();
   private checkins = new Set<string>();
+  /** What travels with a player, by the keys of their phones. */
+  luggage = new Map<string, Values>();
 
   add(player: string, row: Partial<Account> = {}): Account {
     const account = { xp: 0, visited_nto_ids: [], claimed_group_bonuses: [], ...row };
@@ -39,6 +42,11 @@ export class Accounts {
   rpc = async (name: string, values: any): Promise<{ data: unknown; error: { message: string } | null }> => {
     const row = this.rows.get(values.p_user_id);
     if (name === 'join_progress') return { data: row ? this.join(row, values) : null, error: null };
+    if (name === 'join_luggage') {
+      const held = this.luggage.get(values.p_user_id);
+      this.luggage.set(values.p_user_id, joinValues(held, structuredClone(values.p_items)) as Values);
+      return { data: null, error: null };
+    }
     if (name === 'perform_checkin' && row) return { data: this.checkIn(row, values), error: null };
     return { data: null, error: { message: `no procedure ${name} for this player` } };
   };
@@ -53,7 +61,8 @@ export class Accounts {
       return { data: { session: session() }, error: null };
     };
     phone.loseSession = () => void become(null);
-    const row = async (player: string) => {
+    const row = async (table: string, player: string) => {
+      if (table === 'luggage') return { data: { items: this.luggage.get(player) }, error: null };
       const found = this.rows.get(player);
       return { data: found ? { id: player, ...structuredClone(found) } : null, error: null };
     };
@@ -63,9 +72,11 @@ export class Accounts {
           if (values.p_user_id !== phone.session) throw new Error('somebody else asks');
           return this.rpc(name, values);
         }),
-      from: () => ({
+      from: (table: string) => ({
         select: () => ({
-          eq: (_: string, player: string) => ({ maybeSingle: () => this.send(phone, () => row(player)) }),
+          eq: (_: string, player: string) => ({
+            maybeSingle: () => this.send(phone, () => row(table, player)),
+          }),
         }),
         update: (columns: Partial<Account>) => ({
           eq: (_: string, player: string) => this.send(phone, () => this.update(player, columns)),
@@ -76,6 +87,7 @@ export class Accounts {
         onAuthStateChange: (listener: (event: string, session: unknown) => void) => listeners.add(listener),
         signInWithPassword: ({ email }: { email: string }) => this.send(phone, async () => become(email)),
         signOut: async () => become(null),
+        admin: { signOut: () => this.send(phone, async () => ({ data: null, error: null })) },
       },
     };
   }

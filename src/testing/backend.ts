@@ -129,6 +129,8 @@ export class FakeBackend {
         this.accounts = this.accounts.filter(({ id }) => id !== owner);
         this.rows.delete(owner ?? '');
         return [200, { success: true }];
+      case '/rest/v1/luggage':
+        return [200, [{ items: this.progress.luggage.get(owner ?? '') }]];
       case '/rest/v1/users': {
         if (!owner) return [401, { message: 'permission denied for table users' }];
         if (method === 'POST') this.rows.set(owner, { ...this.rows.get(owner), ...body } as Row);

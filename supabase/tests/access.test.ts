@@ -29,6 +29,7 @@ const ACCESS: Record<string, { row: string; owner: string; other: string; guest:
     guest: 'r',
   },
   global_titles: { row: `values ('test', 'Гост', 'Guest', 0, 9)`, owner: 'r', other: 'r', guest: 'r' },
+  luggage: { row: `(user_id) values ($1)`, owner: 'r', other: '', guest: '' },
   user_place_progress: { row: `values ($1, 'x', 1, 5)`, owner: 'r', other: '', guest: '' },
   user_place_achievements: {
     row: `select $1, id from place_achievements where place_id = 'x'`,

@@ -1,8 +1,6 @@
-import { readTexts, remove, writeTexts } from '@/services/storage';
+import type { StoredKey } from '@/data/playerKeys';
+import { changeTexts, readTexts, type Texts, writeTexts } from '@/services/storage';
 import { oneAfterAnother } from '@/services/tasks';
-
-/** Stored texts by key. Null: the key is not there. */
-export type Texts = Readonly<Record<string, string | null>>;
 
 /** A list as its key holds it: an empty one has no key. */
 export const listText = (values: Iterable<unknown>): string | null => {
@@ -11,12 +9,12 @@ export const listText = (values: Iterable<unknown>): string | null => {
 };
 
 /** What a store keeps on the phone, as a plain value. */
-interface Part<T> {
+export interface Part<T> {
   get(): T;
   set(value: T): void;
-  keys: readonly string[];
+  keys: readonly StoredKey[];
   /** Missing and broken texts count as their defaults. */
-  fromTexts(texts: Partial<Texts>): T;
+  fromTexts(texts: Texts): T;
   toTexts(value: T): Texts;
   /** Makes the changes that led from `known` to `now` on what is stored. */
   replay(stored: T, known: T, now: T): T;
@@ -30,6 +28,8 @@ export interface Kept<T> {
 }
 
 interface Held {
+  keys: readonly StoredKey[];
+  read(): Promise<void>;
   ready(): Promise<void>;
   pending(): { texts: Texts; written: () => void };
 }
@@ -60,6 +60,8 @@ export function keepOnPhone<T>(part: Part<T>): Kept<T> {
   }
 
   parts.push({
+    keys: part.keys,
+    read,
     ready: async () => {
       if (!isRead) await inOrder(async () => (isRead ? undefined : read()));
     },
@@ -67,9 +69,10 @@ export function keepOnPhone<T>(part: Part<T>): Kept<T> {
       const now = part.get();
       const writtenIn = beginning;
       const before = part.toTexts(known);
-      const changed = Object.entries(part.toTexts(now)).filter(([key, text]) => text !== before[key]);
+      const after = part.toTexts(now);
+      const changed = part.keys.filter((key) => after[key] !== before[key]);
       return {
-        texts: Object.fromEntries(changed),
+        texts: Object.fromEntries(changed.map((key) => [key, after[key]])),
         written: () => {
           if (writtenIn === beginning) known = now;
         },
@@ -83,18 +86,21 @@ export function keepOnPhone<T>(part: Part<T>): Kept<T> {
       beginning += 1;
       known = value;
       part.set(value);
-      return write(part.toTexts(value));
+      return writeTexts(part.toTexts(value));
     },
   };
 }
 
-async function write(texts: Texts): Promise<void> {
-  const there = Object.entries(texts).filter((entry): entry is [string, string] => entry[1] !== null);
-  const gone = Object.keys(texts).filter((key) => texts[key] === null);
-  await Promise.all([
-    there.length ? writeTexts(Object.fromEntries(there)) : undefined,
-    gone.length ? remove(gone) : undefined,
-  ]);
+/** Changes what the phone holds past the stores, which then take it over. What they have not written yet stays. */
+export function changeStored<K extends StoredKey>(
+  keys: readonly K[],
+  change: (texts: Readonly<Record<K, string | null>>) => Texts,
+): Promise<void> {
+  return inOrder(async () => {
+    let changed: Texts = {};
+    await changeTexts(keys, (texts) => (changed = change(texts)));
+    for (const part of parts) if (part.keys.some((key) => key in changed)) await part.read();
+  });
 }
 
 /** Resolves when every part has been read once. Wait for it before deciding by what the player has or has not. */
@@ -102,12 +108,23 @@ export async function allRead(): Promise<void> {
   for (const part of parts) await part.ready();
 }
 
+let afterSaving: (texts: Texts) => void = () => undefined;
+
+/** For the one who sends what has been written on to the account. */
+export function onSaved(listener: (texts: Texts) => void): void {
+  afterSaving = listener;
+}
+
 /** Writes what has changed. Rejects when the phone cannot; the next call then tries it again. */
 export async function saveAll(): Promise<void> {
   await allRead();
   await inOrder(async () => {
     const pending = parts.map((part) => part.pending());
-    await write(Object.assign({}, ...pending.map((part) => part.texts)) as Texts);
+    const texts = Object.assign({}, ...pending.map((part) => part.texts)) as Texts;
+    await writeTexts(texts);
     for (const part of pending) part.written();
+    afterSaving(texts);
   });
 }
+
+export type { Texts };

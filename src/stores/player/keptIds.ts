@@ -1,10 +1,11 @@
+import type { StoredKey } from '@/data/playerKeys';
 import { replayList } from '@/rules/progress';
 import { isText, listOf, parse } from '@/services/storage';
 
 import { keepOnPhone, type Kept, listText } from './kept';
 
 interface Ids {
-  key: string;
+  key: StoredKey;
   get(): ReadonlySet<string>;
   set(ids: ReadonlySet<string>): void;
 }

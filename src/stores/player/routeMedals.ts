@@ -7,7 +7,7 @@ import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 export type PendingMedalReveal = { tier: MedalTier; routeId: string; routeName: string; badgeName: string };
 
 const PENDING = 'pending-medal-reveal';
-const paidKey = (routeId: string) => `route-medals-seen-${routeId}`;
+const paidKey = (routeId: string) => `route-medals-seen-${routeId}` as const;
 const MISSION_SHOWN = 'mission-complete-shown';
 
 const isTier: Check<MedalTier> = (value): value is MedalTier => MEDAL_TIERS.includes(value as MedalTier);

@@ -19,8 +19,8 @@ const PLAYER = 'nto-player';
 const TIMES = 'nto-visit-timestamps';
 const UNSENT = 'nto-unsent-credits';
 
-export const PLAYER_RECORD_KEYS = [VISITS, XP, GROUPS, DAY_VISITS, DAY_CLAIMED, PLAYER];
-export const PHONE_RECORD_KEYS = [TIMES, UNSENT];
+export const PLAYER_RECORD_KEYS = [VISITS, XP, GROUPS, DAY_VISITS, DAY_CLAIMED, PLAYER] as const;
+export const PHONE_RECORD_KEYS = [TIMES, UNSENT] as const;
 
 const credit = shape<Credit>({
   id: isText,

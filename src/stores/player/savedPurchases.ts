@@ -10,7 +10,7 @@ const MONTH = 'shop-monthly-stamps';
 const CHESTS = 'shop-chest-history';
 const BOOSTER = 'shop-active-booster';
 
-export const PURCHASE_KEYS = [SPENT, CARDS, STAMPS, MONTH, CHESTS, BOOSTER];
+export const PURCHASE_KEYS = [SPENT, CARDS, STAMPS, MONTH, CHESTS, BOOSTER] as const;
 
 const month = shape({ month: isText, count: isNumber });
 const chests = listOf(

@@ -1,0 +1,82 @@
+import { AccountPhone } from '@/testing/accountPhone';
+
+const ELENA = ['elena@mail.bg', 'secret1'] as const;
+const IVAN = ['ivan@mail.bg', 'secret2'] as const;
+
+const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
+
+async function during<T>(work: Promise<T>, milliseconds = 1_000): Promise<T | undefined> {
+  const done = work.catch(() => undefined);
+  await pass(milliseconds);
+  return done;
+}
+
+function start(phone: AccountPhone) {
+  const app = phone.start();
+  const { useSongUnlockStore } =
+    require('@/stores/useSongUnlockStore') as typeof import('../useSongUnlockStore');
+  const { useCardQuizStore } = require('@/stores/useCardQuizStore') as typeof import('../useCardQuizStore');
+  return {
+    ...app,
+    songs: () => useSongUnlockStore.getState(),
+    cards: () => useCardQuizStore.getState(),
+    has: () => [
+      ...useSongUnlockStore.getState().unlockedSongIds,
+      ...useCardQuizStore.getState().passedCardIds,
+    ],
+  };
+}
+
+let first: AccountPhone;
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  first = new AccountPhone();
+  first.backend.add(...ELENA);
+  first.backend.add(...IVAN);
+});
+
+test('what a player has is on every phone where they sign in, and nobody else has it', async () => {
+  const phone = start(first);
+  await during(phone.auth().signIn(...ELENA));
+  await during(phone.songs().unlockSong('boyat-nastana'));
+  await during(phone.cards().markPassed('evridika'));
+  await during(phone.auth().signOut());
+  expect(phone.has()).toEqual([]);
+  await during(phone.auth().signIn(...IVAN));
+  expect(phone.has()).toEqual([]);
+
+  const second = new AccountPhone();
+  second.backend = first.backend;
+  const other = start(second);
+  await during(other.auth().signIn(...ELENA));
+  expect(other.has()).toEqual(['boyat-nastana', 'evridika']);
+});
+
+test('what was won without a network waits on the phone for its player', async () => {
+  let phone = start(first);
+  await during(phone.auth().signIn(...ELENA));
+  first.backend.isOnline = false;
+  await during(phone.songs().unlockSong('boyat-nastana'));
+  // The app starts anew, and nobody opens a screen with songs before the sign-out.
+  phone = start(first);
+  await during(phone.auth().initialize(), 20_000);
+  await during(phone.auth().signOut(), 20_000);
+  first.backend.isOnline = true;
+
+  await during(phone.auth().signIn(...IVAN));
+  expect(phone.has()).toEqual([]);
+  await during(phone.auth().signOut());
+  await during(phone.auth().signIn(...ELENA));
+  expect(phone.has()).toEqual(['boyat-nastana']);
+});
+
+test('a guest takes songs along into the account', async () => {
+  const phone = start(first);
+  await during(phone.songs().unlockSong('boyat-nastana'));
+  await during(phone.auth().signIn(...ELENA));
+  await during(phone.auth().signOut());
+  await during(phone.auth().signIn(...ELENA));
+  expect(phone.has()).toEqual(['boyat-nastana']);
+});
