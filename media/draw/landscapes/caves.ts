@@ -37,6 +37,8 @@ export interface CaveLook {
   /** How many stones hang and stand. */
   stones?: number;
   size?: number;
+  /** How far up the subject may reach, 1 for the heart of the cave: water falls from its roof. */
+  reach?: number;
   /** How high over the ground the subject hangs: bats and ice do. */
   lift?: number;
   near?: readonly Placed[];
@@ -62,6 +64,7 @@ export const cave =
     stones = 9,
     size = 1,
     lift = 0,
+    reach = 1,
     near = [],
   }: CaveLook = {}): Scene =>
   (view) => {
@@ -148,7 +151,7 @@ export const cave =
       stand({ ...view, hour: inner }, subject, {
         x: cx,
         y: ground + 34 - lift,
-        room: [400 * size, 350 * size],
+        room: [400 * size, 350 * size * reach],
       }) +
       near
         .map(([part, x, y = 800, scale = 1]: Placed) => standing(inner, random, part, x, y, scale))

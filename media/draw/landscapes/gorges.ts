@@ -1,7 +1,8 @@
 import { around, at, fill, gouge, mix, times, type Point, type Random, scattered } from '../kit';
+import { ink } from '../motifs/colours';
 import { figure, type Figure, type Placed } from '../motifs/figure';
 import { fir, firs, sea } from '../motifs/nature';
-import { cliff, stones } from '../motifs/rocks';
+import { cliff, stones, type RockColours } from '../motifs/rocks';
 import type { Hour } from './hours';
 import { distance, foreground, heavens, type Distance, type Front } from './layers';
 import { height, stand, standing, traveller, width, type Scene } from './view';
@@ -11,6 +12,8 @@ export interface GorgeLook {
   /** How far apart the walls stand, 0 to 1. */
   gap?: number;
   floor?: 'river' | 'road' | 'meadow';
+  /** The rock closes behind the subject, as high as it: water falls from a rim. */
+  closed?: boolean;
   behind?: Distance;
   front?: Front;
   size?: number;
@@ -25,6 +28,7 @@ export const gorge =
     rock = 'grey',
     gap = 0.4,
     floor = 'river',
+    closed = false,
     behind = 'peaks',
     front = 'firs',
     size = 1,
@@ -41,18 +45,22 @@ export const gorge =
       light: mix(stones[rock].light, hour.sky.at(-1)!, 0.2),
     };
     const half = 80 + gap * 240;
+    const room = [(2 * half + 150) * size, 360 * size] as const;
+    const head = foot - subject.height * Math.min(room[0] / subject.width, room[1] / subject.height);
+    // the walls come down to the middle of the picture, or to the rim that closes the gorge
+    const crest = (y: number) => (closed ? 190 + ((y - 234) / 218) * (head - 180) : y);
     const wall = (edge: number, rim: number): Point[] => {
       const along = (t: number) => rim + (edge - rim) * t;
       const step = Math.sign(edge - rim);
       return [
-        [rim, 240],
-        [along(0.2), 234],
-        [along(0.34), 274],
-        [along(0.5), 298],
-        [along(0.66), 358],
-        [along(0.8), 378],
-        [along(0.9), 438],
-        [edge, 452],
+        [rim, crest(240)],
+        [along(0.2), crest(234)],
+        [along(0.34), crest(274)],
+        [along(0.5), crest(298)],
+        [along(0.66), crest(358)],
+        [along(0.8), crest(378)],
+        [along(0.9), crest(438)],
+        [edge, crest(452)],
         [edge + 14 * step, 560],
         [edge - 6 * step, 660],
         [edge - 40 * step, 770],
@@ -70,7 +78,7 @@ export const gorge =
     )
       .map(([edge, k]) =>
         edge
-          .filter(([px, py]) => py < 458 && px > -10 && px < 1210)
+          .filter(([px, py]) => py < 500 && px > -10 && px < 1210)
           .flatMap(([px, py]) => [
             at(px, py + 12, 1, fir((90 + random() * 70) * k, hour.forest[0], hour.forest[1], random)),
             at(px + 36, py + 26, 1, fir((70 + random() * 60) * k, hour.forest[0], hour.forest[1], random)),
@@ -106,25 +114,24 @@ export const gorge =
     return (
       heavens(hour, random, { sun: [x + 120, 190], reach: 330 }) +
       distance(behind, hour, random, 560) +
-      fill(
-        `M${x - half - 60} 470H${x + half + 60}V910H${x - half - 60}Z`,
-        gap > 0.6 ? hour.forest[0] : mix(hour.near.shade, c.dark, 0.4),
-      ) +
-      (gap > 0.6
-        ? firs(
-            70,
-            (r) => [x - half + r() * 2 * half, 490 + r() * 200],
-            [60, 100],
-            hour.forest[0],
-            hour.forest[1],
-            random,
-          )
-        : '') +
+      (closed
+        ? headwall(x, half, head, c, hour, random)
+        : gap > 0.6
+          ? fill(`M${x - half - 60} 470H${x + half + 60}V910H${x - half - 60}Z`, hour.forest[0]) +
+            firs(
+              120,
+              (r) => [x - half + r() * 2 * half, 490 + r() * 250],
+              [60, 100],
+              hour.forest[0],
+              hour.forest[1],
+              random,
+            )
+          : bends(x, half, c, hour, random)) +
       crowns +
       cliff(left, c, random) +
       cliff(right, c, random) +
       ground +
-      stand(view, subject, { x, y: foot, room: [(2 * half + 150) * size, 360 * size] }) +
+      stand(view, subject, { x, y: foot, room }) +
       near
         .map(([part, px, py = 800, scale = 1]: Placed) => standing(hour, random, part, px, py, scale))
         .join('') +
@@ -134,13 +141,82 @@ export const gorge =
     );
   };
 
+/** The rock that water falls from: it dips where the water has worn it. */
+function headwall(x: number, half: number, head: number, rock: RockColours, hour: Hour, random: Random) {
+  const reach = half + 70;
+  const tone = (colour: string) => mix(colour, hour.near.shade, 0.28);
+  const rim: Point[] = [
+    [x - reach, head - 26],
+    [x - half * 0.6, head - 34],
+    [x - 34, head - 16],
+    [x - 22, head + 8],
+    [x + 24, head + 8],
+    [x + 38, head - 20],
+    [x + half * 0.7, head - 30],
+    [x + reach, head - 22],
+  ];
+  const trees = rim
+    .filter(([px]) => Math.abs(px - x) > 30)
+    .map(([px, py]) => at(px, py + 10, 1, fir(60 + random() * 50, hour.forest[0], hour.forest[1], random)));
+  return (
+    trees.join('') +
+    cliff(
+      [...rim, [x + reach, 800], [x - reach, 800]],
+      { rock: tone(rock.rock), dark: tone(rock.dark), light: tone(rock.light) },
+      random,
+    )
+  );
+}
+
+/** Where a gorge turns: farther walls step in from both sides and leave a gap for the light. */
+function bends(x: number, half: number, rock: RockColours, hour: Hour, random: Random): string {
+  const light = hour.sky.at(-1)!;
+  const far = fill(
+    `M${x - half - 60} 440H${x + half + 60}V910H${x - half - 60}Z`,
+    mix(hour.far.cut, light, 0.5),
+  );
+  const turns = [
+    [0.16, 404, 0.62],
+    [0.5, 430, 0.34],
+  ] as const;
+  return (
+    far +
+    turns
+      .map(([gap, top, air]) => {
+        const tone = (colour: string) => mix(colour, hour.far.shade, air);
+        const colours = { rock: tone(rock.rock), dark: tone(rock.dark), light: tone(rock.light) };
+        return [-1, 1]
+          .map((side) => {
+            const edge = (k: number) => x + side * half * (gap + k) + half * 0.1;
+            const outline: Point[] = [
+              [x + side * (half + 70), top - 60 - side * 14],
+              [edge(0.46), top - 34],
+              [edge(0.3), top + 10 + side * 12],
+              [edge(0.1), top + 22],
+              [edge(0.04), top + 110],
+              [edge(0.12), top + 170],
+              [edge(-0.04), top + 260],
+              [edge(-0.1), 800],
+              [x + side * (half + 70), 800],
+            ];
+            return cliff(outline, colours, random, {
+              slab: [18, 44],
+              crack: mix(rock.dark, hour.far.shade, air * 0.7),
+            });
+          })
+          .join('');
+      })
+      .join('')
+  );
+}
+
 const bank = (hour: Hour, random: Random) =>
   fill('M-10 800Q120 770 260 800Q380 822 420 910H-10Z', hour.front[0]) +
   fill(scattered(60, [0, 806, 330, 896], [-0.6, 0.1], [16, 44], 2.6, random), hour.front[1]);
 
-/** Water that falls: one long thread, a broad veil, or steps of stone with blue basins. */
+/** Water that falls: one long thread, a broad veil out of a cleft, or steps of stone with blue basins. */
 export const waterfall = (form: 'thread' | 'veil' | 'steps' = 'veil'): Figure => {
-  const [w, h] = { thread: [70, 420], veil: [130, 330], steps: [460, 330] }[form] as [number, number];
+  const [w, h] = { thread: [70, 420], veil: [150, 560], steps: [460, 330] }[form] as [number, number];
   return figure(w, h, (random) => {
     const streak = (x0: number, x1: number, top: number, foot: number, count: number, flare = 0.12) => {
       let dark = '';
@@ -184,8 +260,9 @@ export const waterfall = (form: 'thread' | 'veil' | 'steps' = 'veil'): Figure =>
       );
     if (form === 'veil')
       return (
-        fill(`M-50 -326Q0 -338 52 -326L66 0H-66Z`, '#DCEADF') +
-        streak(-50, 50, -322, 0, 70) +
+        fill('M-74 -520Q-60 -562 -8 -560Q62 -560 76 -516Q40 -492 0 -500Q-44 -490 -74 -520Z', ink) +
+        fill('M-46 -528Q0 -544 48 -526L58 -250L74 0H-74L-60 -240Z', '#DCEADF') +
+        streak(-46, 48, -520, 0, 90, 0.06) +
         spray(0, 0, 110)
       );
     const basins = [

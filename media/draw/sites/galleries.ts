@@ -134,11 +134,16 @@ export const galleryMotifs: Readonly<Record<number, Readonly<Record<string, View
     }),
   },
   4: {
-    'gal-1-bogorodica': shown(treasures.icon({ robe: '#3C5F86' }), 'madder', {
+    'gal-1-bogorodica': shown(treasures.motherOfGod(), 'madder', {
       style: 'vault',
       shown: 'wall',
+      size: 1.3,
     }),
-    'gal-2-sveti-georgi': shown(animals.horse('#F7EBCB'), 'forest', { style: 'vault' }),
+    'gal-2-sveti-georgi': shown(treasures.saintGeorge(), 'forest', {
+      style: 'vault',
+      shown: 'wall',
+      size: 1.35,
+    }),
     'gal-3-chetki': shown(household.brushes(), 'ochre', { style: 'gallery' }),
     'gal-4-dvor': {
       figure: together([household.well(), 0]),
@@ -216,18 +221,20 @@ export const galleryMotifs: Readonly<Record<number, Readonly<Record<string, View
       front: 'grass',
       size: 1.2,
     }),
-    'gal-2-preobrazhenie': shown(treasures.icon({ robe: '#F7EBCB' }), 'indigo', {
+    'gal-2-preobrazhenie': shown(treasures.transfigurationFresco(), 'rose', {
       style: 'vault',
       shown: 'wall',
+      size: 1.3,
     }),
     'gal-3-voini': shown(
       together([treasures.icon(), -100], [treasures.icon({ robe: '#4F6B3C' }), 100]),
       'ochre',
       { style: 'vault', shown: 'wall', size: 1.3 },
     ),
-    'gal-4-rozhdество': shown(treasures.icon({ robe: '#84608A' }), 'forest', {
+    'gal-4-rozhdество': shown(treasures.nativityFresco(), 'forest', {
       style: 'vault',
       shown: 'wall',
+      size: 1.3,
     }),
     'gal-5-izvor': outside(household.well(), 'dusk', {
       behind: 'ridge',
@@ -294,7 +301,7 @@ export const galleryMotifs: Readonly<Record<number, Readonly<Record<string, View
       'dusk',
       { behind: 'pyramids', trees: 'leaves', ground: 'square', front: 'leaves' },
     ),
-    'gal-6-minderi': room(household.feast(), 'madder', {
+    'gal-6-minderi': room(treasures.lowBench(), 'madder', {
       near: [[treasures.carpet({ seed: 18 }), 220, 640, 0.9]],
     }),
   },
@@ -561,7 +568,7 @@ export const galleryMotifs: Readonly<Record<number, Readonly<Record<string, View
       front: 'leaves',
       size: 1.1,
     }),
-    kupol: shown(treasures.paintedDome(), 'ochre', { style: 'vault', shown: 'wall', size: 1.1 }),
+    kupol: shown(treasures.churchDome(), 'ochre', { style: 'vault', shown: 'wall', size: 1.1 }),
     orydie: outside(vessels.cannon(), 'dusk', {
       behind: 'town',
       trees: 'none',

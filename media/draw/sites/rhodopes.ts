@@ -334,7 +334,7 @@ export const rhodopes: SiteMotifs = {
     emblem: together([treasures.lyre(), 0]),
     stamp: ['cave', 'indigo', 'scallop'],
     hour: 'noon',
-    scene: cave({ tone: 'violet', light: 'mouth', floor: 'water', stones: 10, size: 1.15 }),
+    scene: cave({ tone: 'violet', light: 'mouth', floor: 'water', stones: 10, size: 1.15, reach: 1.5 }),
   },
   186: {
     title: 'ОРФЕЕВИ СКАЛИ',

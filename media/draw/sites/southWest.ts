@@ -76,15 +76,14 @@ export const southWest: SiteMotifs = {
   4: {
     title: 'БАНСКИ ИКОНИ',
     place: 'БАНСКО · СТАРИЯТ МЕТОХ',
-    figure: treasures.icon(),
+    figure: together(
+      [houses.house({ width: 230, floors: 1, wall: '#F7EBCB', gallery: true }), 0],
+      [treasures.motherOfGod(), 170, 10, 0.5],
+    ),
+    emblem: treasures.icon(),
     stamp: ['rays', 'madder', 'round'],
-    hour: 'noon',
-    scene: hall({
-      wall: 'plum',
-      style: 'panels',
-      shown: 'wall',
-      sides: [treasures.icon({ robe: '#3C5F86' }), treasures.icon({ robe: '#4F6B3C' })],
-    }),
+    hour: 'gold',
+    scene: open({ behind: 'peaks', trees: 'firs', ground: 'square', front: 'roses', size: 1.1 }),
   },
   5: {
     title: 'СВЕТА ТРОИЦА',

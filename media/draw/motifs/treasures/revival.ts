@@ -20,31 +20,6 @@ import { figure, type Figure } from '../figure';
 import { star5 } from '../monuments';
 import { edged } from '../parts';
 
-/** A saint on a golden board. */
-export const icon = ({ robe = red }: { robe?: string } = {}): Figure =>
-  figure(
-    190,
-    240,
-    () =>
-      edged(rect(-88, -236, 176, 236), wood, 5) +
-      fill(rect(-72, -220, 144, 204), gold) +
-      fill(times(22, (i) => gouge(0, -134, (i / 22) * 2 * Math.PI, 70, 2)).join(''), goldCut) +
-      fill('M-64 -16Q-60 -78 -22 -88H22Q60 -78 64 -16Z', robe) +
-      fill('M-14 -88H14L20 -16H-20Z', white) +
-      fill(gouge(-44, -70, 1.7, 50, 4) + gouge(44, -70, 1.4, 50, 4), '#E9A878') +
-      circle(0, -134, 46, goldCut, `stroke="${ink}" stroke-width="4"`) +
-      edged(
-        'M-22 -146Q-22 -176 0 -176Q22 -176 22 -146L20 -118Q14 -92 0 -88Q-14 -92 -20 -118Z',
-        '#D9A070',
-        3,
-      ) +
-      fill(
-        'M-24 -144Q-24 -182 0 -180Q24 -182 24 -144Q14 -162 0 -162Q-14 -162 -24 -144ZM-20 -120Q-16 -84 0 -80Q16 -84 20 -120Q8 -106 0 -108Q-8 -106 -20 -120Z',
-        ink,
-      ) +
-      fill(gouge(-14, -136, 0, 10, 2.4) + gouge(5, -136, 0, 10, 2.4) + gouge(0, -134, 1.57, 16, 1.8), ink),
-  );
-
 /** An open book of old letters. */
 export const book = ({ letter = 'А' }: { letter?: string } = {}): Figure =>
   figure(
