@@ -49,3 +49,51 @@ export const lionDetails = (ink: string, shine: string) =>
 export const lionTailLine = (colour: string, ink: string, width = 9) =>
   line(lionTail, ink, width + 10, 'stroke-linecap="round"') +
   line(lionTail, colour, width, 'stroke-linecap="round"');
+
+export interface LionColours {
+  coat: string;
+  /** Mane, far legs and the tuft of the tail. */
+  dark: string;
+  cut: string;
+  ink: string;
+}
+
+/** The lion of monuments and rebel flags: walking to the left, a paw raised, some 220 wide and 130 high. */
+export function walkingLion({ coat, dark, cut, ink }: LionColours): string {
+  const part = (path: string, colour: string) =>
+    `<path d="${path}" fill="${colour}" stroke="${ink}" stroke-width="4" stroke-linejoin="round"/>`;
+  return (
+    line('M72 -68Q104 -62 100 -88Q96 -104 110 -114', ink, 14, 'stroke-linecap="round"') +
+    line('M72 -68Q104 -62 100 -88Q96 -104 110 -114', coat, 7, 'stroke-linecap="round"') +
+    part('M100 -108Q96 -128 122 -136Q116 -122 128 -112Q116 -96 100 -108Z', dark) +
+    part('M-34 -60L-66 -58L-76 -38L-90 -36Q-94 -26 -84 -24H-64L-52 -42L-26 -40Z', dark) +
+    part('M34 -48L28 -26L32 -8L20 -6V0H46L48 -28L60 -44Z', dark) +
+    part(
+      'M-42 -86Q0 -92 40 -84Q80 -82 82 -50Q82 -36 74 -26L78 -8V0H50V-7L62 -11L58 -28Q44 -32 36 -42Q14 -32 -8 -38L-12 -10V0H-42V-7L-30 -12L-34 -42Z',
+      coat,
+    ) +
+    part(
+      'M-26 -126L-14 -116L-14 -102L0 -94L-8 -80L2 -66L-12 -58L-12 -42L-28 -44L-38 -32L-48 -44L-62 -40L-62 -56L-72 -62L-62 -80L-66 -100L-58 -118L-42 -114L-38 -128Z',
+      dark,
+    ) +
+    part(
+      'M-44 -114Q-62 -120 -70 -102L-88 -94Q-96 -84 -88 -76L-74 -74Q-78 -62 -64 -60Q-48 -60 -42 -76Q-36 -98 -44 -114Z',
+      coat,
+    ) +
+    part('M-44 -112Q-48 -126 -36 -126Q-28 -118 -36 -108Z', coat) +
+    fill(
+      'M-92 -92Q-98 -84 -92 -80L-84 -86Z' + gouge(-74, -98, 0.25, 14, 4) + gouge(-88, -76, -0.1, 24, 3),
+      ink,
+    ) +
+    fill(
+      gouge(-30, -116, 1.25, 40, 3.4) +
+        gouge(-34, -94, 1.3, 42, 3.6) +
+        gouge(-20, -98, 1.1, 36, 3.2) +
+        gouge(-50, -56, 0.9, 16, 3) +
+        gouge(14, -76, 0.1, 46, 3.4) +
+        gouge(60, -70, 1.3, 32, 3.4) +
+        gouge(-24, -36, 1.6, 26, 3),
+      cut,
+    )
+  );
+}

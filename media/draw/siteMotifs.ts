@@ -20,10 +20,8 @@ export const siteMotifs: SiteMotifs = {
   ...sofia,
 };
 
-/** A site that came later and has no motif yet borrows that of a neighbour in the list, never an empty frame. */
 export function motifOf(site: number): SiteMotif {
-  const known = siteMotifs[site];
-  if (known) return known;
-  const all = Object.values(siteMotifs);
-  return all[site % all.length]!;
+  const motif = siteMotifs[site];
+  if (!motif) throw new Error(`Site ${site} has no picture yet: give it a record in draw/sites`);
+  return motif;
 }

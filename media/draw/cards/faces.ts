@@ -1,5 +1,6 @@
 import { HERO_CARDS } from '@/data/cards/catalogue';
 import { ERAS } from '@/data/cards/vocabulary';
+import { CARD_YEARS } from '@/data/cards/years';
 import { MYTH_CARDS } from '@/data/myths/cards';
 import type { ItemOf } from '../../items';
 import { at, grain, render, seedOf, svg, tremble, type Picture } from '../kit';
@@ -71,7 +72,7 @@ function heroFace(id: string): CardFace {
     rarity: card.rarity,
     name: card.nameBg,
     title: card.titleBg,
-    small: ERAS[card.era].period,
+    small: CARD_YEARS[id] ?? ERAS[card.era].labelBg,
     picture: pictureOf(id, seedOf(id)),
     seed: clothOf(series),
   };

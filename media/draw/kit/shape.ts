@@ -62,10 +62,14 @@ export const at = (x: number, y: number, scale: number | Point, drawing: string,
 
 let clips = 0;
 /** Shows of a drawing only what lies inside a path. */
-export function clipped(path: string, drawing: string): string {
+export function clipped(path: string, drawing: string, rule = 'nonzero'): string {
   const id = `clip${(clips = (clips + 1) % 1e6)}`;
-  return `<clipPath id="${id}"><path d="${path}"/></clipPath><g clip-path="url(#${id})">${drawing}</g>`;
+  return `<clipPath id="${id}"><path d="${path}" clip-rule="${rule}"/></clipPath><g clip-path="url(#${id})">${drawing}</g>`;
 }
+
+/** A drawing with a real hole: what stands behind it shows. */
+export const pierced = (hole: string, drawing: string) =>
+  clipped(`M-3000 -3000H3000V3000H-3000Z${hole}`, drawing, 'evenodd');
 
 /** Sets a figure off from a busy ground: a wide edge in the ground's colour, a thin one in ink, then the figure. */
 export const sticker = (drawing: string, ground: string, ink: string, groundWidth = 13, inkWidth = 4.5) =>

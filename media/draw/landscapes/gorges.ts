@@ -117,15 +117,7 @@ export const gorge =
       (closed
         ? headwall(x, half, head, c, hour, random)
         : gap > 0.6
-          ? fill(`M${x - half - 60} 470H${x + half + 60}V910H${x - half - 60}Z`, hour.forest[0]) +
-            firs(
-              120,
-              (r) => [x - half + r() * 2 * half, 490 + r() * 250],
-              [60, 100],
-              hour.forest[0],
-              hour.forest[1],
-              random,
-            )
+          ? wooded(x, half, hour, random)
           : bends(x, half, c, hour, random)) +
       crowns +
       cliff(left, c, random) +
@@ -136,7 +128,12 @@ export const gorge =
         .map(([part, px, py = 800, scale = 1]: Placed) => standing(hour, random, part, px, py, scale))
         .join('') +
       (floor === 'river' ? bank(hour, random) : '') +
-      traveller(floor === 'river' ? 250 : x - 70, floor === 'river' ? 812 : 850, 1.35, hour) +
+      traveller(
+        floor === 'river' ? (front === 'leaves' ? 345 : 250) : x - 70,
+        floor === 'river' ? 812 : 850,
+        1.35,
+        hour,
+      ) +
       foreground(front, hour, random)
     );
   };
@@ -167,6 +164,35 @@ function headwall(x: number, half: number, head: number, rock: RockColours, hour
     )
   );
 }
+
+/** A wide gorge ends in slopes of forest, the nearer the darker. */
+const wooded = (x: number, half: number, hour: Hour, random: Random) =>
+  [0.5, 0.25, 0]
+    .map((air, i) => {
+      const y = 470 + i * 84;
+      const reach = half + 60;
+      const colour = mix(hour.forest[0], hour.near.lit, air);
+      const sag = i === 1 ? -50 : 46;
+      return (
+        firs(
+          26,
+          (r) => {
+            const t = r() * 2 - 1;
+            return [x + t * reach, y + 16 + sag * (1 - t * t) * 0.5];
+          },
+          [50, 96],
+          colour,
+          mix(hour.forest[1], colour, 0.3),
+          random,
+        ) +
+        fill(`M${x - reach} ${y}Q${x} ${y + sag} ${x + reach} ${y}V910H${x - reach}Z`, colour) +
+        fill(
+          scattered(34, [x - reach, y + 34, x + reach, y + 100], [-1.9, -1.2], [14, 34], 3, random),
+          mix(hour.forest[1], colour, 0.4),
+        )
+      );
+    })
+    .join('');
 
 /** Where a gorge turns: farther walls step in from both sides and leave a gap for the light. */
 function bends(x: number, half: number, rock: RockColours, hour: Hour, random: Random): string {

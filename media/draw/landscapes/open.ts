@@ -306,8 +306,10 @@ export const open =
       near
         .map(([part, px, py = 800, scale = 1]: Placed) => standing(hour, random, part, px, py, scale))
         .join('') +
-      traveller(wx, wy, ws, hour) +
-      foreground(front, hour, random)
+      // rocks are something to stand on, all else he stands behind
+      (front === 'rocks' ? '' : traveller(wx, wy, ws, hour)) +
+      foreground(front, hour, random) +
+      (front === 'rocks' ? traveller(wx, wy, ws, hour) : '')
     );
   };
 

@@ -72,12 +72,18 @@ export const recoloured = (drawing: string, change: (colour: string) => string) 
 const printOf = (colour: string): Print =>
   prints.get(colour.toUpperCase()) ?? (lightness(colour) < 0.58 ? 'ink' : 'paper');
 
+const unseen = '<path fill="none" stroke="none"';
+/** What a hole in a dark mass shows: in a landscape whatever lies behind, on a stamp plain paper. */
+export const daylight = (hole: string) => `${unseen} d="${hole}"/>`;
+
 /** A figure as a stamp prints it: every colour becomes ink or paper. */
 export function pressed(drawing: string, inkColour: string, paperColour: string): string {
   // an outline round a dark shape would drown in it, so the cutter leaves it standing as a white line
-  const parted = drawing.replace(/fill="(#[0-9A-Fa-f]{6})" stroke="#2B1F22"/g, (whole, colour: string) =>
-    printOf(colour) === 'ink' ? `fill="${colour}" stroke="${white}"` : whole,
-  );
+  const parted = drawing
+    .replaceAll(unseen, `<path fill="${white}" stroke="none"`)
+    .replace(/fill="(#[0-9A-Fa-f]{6})" stroke="#2B1F22"/g, (whole, colour: string) =>
+      printOf(colour) === 'ink' ? `fill="${colour}" stroke="${white}"` : whole,
+    );
   return recoloured(parted, (colour) => (printOf(colour) === 'ink' ? inkColour : paperColour));
 }
 

@@ -1,4 +1,4 @@
-import { arch, clipped, fill, gouge, n, polygon, rect, times } from '../kit';
+import { arch, clipped, fill, gouge, line, n, pierced, polygon, rect, times } from '../kit';
 import { brick, cream, glow, ink, leaf, leafCut, paleStone, shade, stone, white } from './colours';
 import { figure, together, type Figure } from './figure';
 import { column, courses, openings } from './parts';
@@ -83,34 +83,54 @@ export const theatre = (): Figure =>
     );
   });
 
-/** Rising curved rows of a stadium under a street of today. */
+/** The round end of a stadium: marble rows rise from the track and end in walls, a tunnel leads out below them. */
 export const stadium = (): Figure =>
-  figure(
-    380,
-    210,
-    (random) =>
-      times(11, (i) => {
-        const r = 190 - i * 10;
-        const y = -196 + i * 15;
-        return (
-          fill(
-            `M${n(-r)} ${y}Q0 ${y + 44} ${n(r)} ${y}V${y + 15}Q0 ${y + 60} ${n(-r)} ${y + 15}Z`,
-            i % 2 ? white : paleStone,
-          ) +
-          fill(
-            `M${n(-r)} ${y + 11}Q0 ${y + 55} ${n(r)} ${y + 11}V${y + 15}Q0 ${y + 60} ${n(-r)} ${y + 15}Z`,
-            shade(paleStone, 0.6),
-          )
-        );
-      }).join('') +
-      fill('M-16 -166H16L24 0H-24Z', shade(white, 0.3)) +
-      fill(arch(0, 16, 66, 70), paleStone) +
-      fill(arch(0, 16, 48, 58), ink) +
-      fill(
-        times(20, () => gouge(-150 + random() * 300, -170 + random() * 140, 0.05, 14, 1.6)).join(''),
-        shade(paleStone, 0.5),
-      ),
-  );
+  figure(420, 210, (random) => {
+    const rowCount = 10;
+    const edge = (i: number) => 196 - i * 13;
+    const top = (i: number) => -112 + i * 9.4;
+    const half = (r: number, y: number) => `M${n(-r)} ${n(y)}A${n(r)} ${n(r * 0.44)} 0 0 1 ${n(r)} ${n(y)}`;
+    const rowsOfSeats = times(rowCount, (i) => {
+      const [r, y] = [edge(i), top(i)];
+      return (
+        fill(`${half(r, y)}V0H${n(-r)}Z`, i % 2 ? paleStone : white) +
+        line(half(r - 1, y + 7), shade(paleStone, 0.6), 2.6)
+      );
+    }).join('');
+    const stairs = times(5, (i) => {
+      const angle = -Math.PI * (0.2 + i * 0.15);
+      const [out, inside] = [edge(0), edge(rowCount - 1)].map((r, k) => [
+        Math.cos(angle) * r,
+        top(k ? rowCount - 1 : 0) + Math.sin(angle) * r * 0.44,
+      ]);
+      return line(`M${n(out![0]!)} ${n(out![1]!)}L${n(inside![0]!)} ${n(inside![1]!)}`, shade(white, 0.3), 7);
+    }).join('');
+    const inner = edge(rowCount);
+    const wall = (side: 1 | -1) => {
+      const steps = times(
+        rowCount,
+        (i) => `L${n(side * edge(i))} ${n(top(i))}H${n(side * edge(i + 1))}`,
+      ).join('');
+      const face = `M${n(side * edge(0))} 0${steps}V0Z`;
+      return (
+        fill(face, stone, `stroke="${ink}" stroke-width="3"`) +
+        clipped(
+          face,
+          courses(side > 0 ? 60 : -200, -116, 140, 116, shade(stone, 0.4), random, { step: 12, stone: 20 }),
+        )
+      );
+    };
+    return (
+      rowsOfSeats +
+      stairs +
+      fill(`${half(inner, -18)}V8H${n(-inner)}Z`, '#D9B47A') +
+      fill(arch(0, -34, 40, 42), stone) +
+      fill(arch(0, -34, 27, 34), ink) +
+      fill(times(10, () => gouge(-50 + random() * 76, -24 + random() * 26, 0, 24, 2)).join(''), cream) +
+      wall(-1) +
+      wall(1)
+    );
+  });
 
 /** High arches of Roman brick, open to the sky. */
 export const baths = (): Figure =>
@@ -131,27 +151,27 @@ export const baths = (): Figure =>
       [174, -84],
       [174, 0],
     ]);
-    return (
+    return pierced(
+      arch(-60, 6, 80, 144),
       fill(mass, brick) +
-      clipped(
-        mass,
-        times(13, (i) => fill(rect(-180, -210 + i * 17, 360, 6), i % 2 ? stone : '#D98A60')).join('') +
-          fill(
-            polygon([
-              [120, 0],
-              [124, -160],
-              [180, -84],
-              [180, 0],
-            ]),
-            '#6E2F28',
-          ),
-      ) +
-      fill(arch(-60, 0, 98, 150), stone) +
-      fill(arch(-60, 0, 80, 138), '#6E8F92') +
-      fill(arch(52, 0, 70, 112), stone) +
-      fill(arch(52, 0, 54, 100), ink) +
-      fill(arch(-142, 0, 32, 70) + arch(142, 0, 28, 56), ink) +
-      courses(-170, -100, 320, 90, '#E9B98A', random, { step: 17, stone: 14, most: 0.3 })
+        clipped(
+          mass,
+          times(13, (i) => fill(rect(-180, -210 + i * 17, 360, 6), i % 2 ? stone : '#D98A60')).join('') +
+            fill(
+              polygon([
+                [120, 0],
+                [124, -160],
+                [180, -84],
+                [180, 0],
+              ]),
+              '#6E2F28',
+            ),
+        ) +
+        fill(arch(-60, 0, 98, 150), stone) +
+        fill(arch(52, 0, 70, 112), stone) +
+        fill(arch(52, 0, 54, 100), ink) +
+        fill(arch(-142, 0, 32, 70) + arch(142, 0, 28, 56), ink) +
+        courses(-170, -100, 320, 90, '#E9B98A', random, { step: 17, stone: 14, most: 0.3 }),
     );
   });
 
@@ -160,24 +180,24 @@ export const ruinedGate = ({ wall = stone }: { wall?: string } = {}): Figure =>
   figure(280, 200, (random) => {
     const mass =
       'M-134 0L-128 -76L-104 -92L-92 -150L-54 -178L-8 -168L30 -184L70 -160L84 -104L112 -88L134 -46V0Z';
-    return (
+    return pierced(
+      arch(-8, 6, 78, 122),
       fill(mass, wall) +
-      clipped(
-        mass,
-        times(7, (i) => fill(rect(-140, -160 + i * 24, 280, 6), brick)).join('') +
-          courses(-130, -180, 240, 180, shade(wall, 0.4), random, { stone: 15 }) +
-          fill(
-            polygon([
-              [62, 0],
-              [60, -190],
-              [140, -100],
-              [140, 0],
-            ]),
-            shade(wall, 0.5),
-          ),
-      ) +
-      fill(arch(-8, 0, 96, 128), brick) +
-      fill(arch(-8, 0, 78, 116), '#8FB0A4')
+        clipped(
+          mass,
+          times(7, (i) => fill(rect(-140, -160 + i * 24, 280, 6), brick)).join('') +
+            courses(-130, -180, 240, 180, shade(wall, 0.4), random, { stone: 15 }) +
+            fill(
+              polygon([
+                [62, 0],
+                [60, -190],
+                [140, -100],
+                [140, 0],
+              ]),
+              shade(wall, 0.5),
+            ),
+        ) +
+        fill(arch(-8, 0, 96, 128), brick),
     );
   });
 
@@ -307,17 +327,18 @@ export const megalith = (): Figure =>
 /** The gate of old Plovdiv: an arch in a wall with a house on its shoulders. */
 export const streetGate = (): Figure =>
   together([
-    figure(
-      300,
-      220,
-      (random) =>
+    figure(300, 220, (random) =>
+      pierced(
+        arch(0, 6, 104, 128),
         fill(rect(-146, -150, 292, 150), stone) +
-        courses(-146, -150, 292, 150, '#7E6149', random, { step: 12, stone: 18, most: 0.6 }) +
-        times(5, (i) => fill(rect(-146, -136 + i * 28, 292, 5), brick)).join('') +
-        fill(arch(0, 0, 124, 134), cream) +
-        fill(arch(0, 0, 104, 122), '#D9A062') +
-        fill(arch(14, 0, 60, 84), ink) +
-        fill('M-146 -150L-130 -196L-84 -206L-60 -172L40 -178L70 -212L128 -200L146 -150Z', shade(stone, 0.35)),
+          courses(-146, -150, 292, 150, '#7E6149', random, { step: 12, stone: 18, most: 0.6 }) +
+          times(5, (i) => fill(rect(-146, -136 + i * 28, 292, 5), brick)).join('') +
+          fill(arch(0, 0, 124, 134), cream) +
+          fill(
+            'M-146 -150L-130 -196L-84 -206L-60 -172L40 -178L70 -212L128 -200L146 -150Z',
+            shade(stone, 0.35),
+          ),
+      ),
     ),
     0,
   ]);

@@ -1,4 +1,4 @@
-import { arch, clipped, fill, n, polygon, rect, times } from '../../kit';
+import { arch, clipped, fill, n, pierced, polygon, rect, times } from '../../kit';
 import { brick, cream, darkCut, ink, shade, stone } from '../colours';
 import { figure, type Figure, together } from '../figure';
 import { courses, openings, roof } from '../parts';
@@ -20,27 +20,24 @@ export const bridge = ({
       const share = 1 - Math.abs(x / half) * 0.42;
       const w = (width / arches) * 0.8 * (arches === 1 ? 0.72 : share) + grow;
       const h = Math.min(-top(x) - 14, w * (arches === 1 ? 0.54 : 1.1)) + grow;
-      return `M${n(x - w / 2)} 1V${n(-Math.max(0, h - w / 2))}A${n(w / 2)} ${n(Math.min(w / 2, h))} 0 0 1 ${n(x + w / 2)} ${n(-Math.max(0, h - w / 2))}V1Z`;
+      return `M${n(x - w / 2)} 6V${n(-Math.max(0, h - w / 2))}A${n(w / 2)} ${n(Math.min(w / 2, h))} 0 0 1 ${n(x + w / 2)} ${n(-Math.max(0, h - w / 2))}V6Z`;
     };
-    return (
+    return pierced(
+      openings(arches, -half, half, (x) => span(x, 0)),
       fill(body, wall) +
-      clipped(
-        body,
-        courses(-half, -height - hump, width, height + hump, shade(wall, 0.3), random, {
-          step: 11,
-          stone: 16,
-          most: 0.6,
-        }),
-      ) +
-      fill(
-        openings(arches, -half, half, (x) => span(x, 12)),
-        shade(wall, 0.3),
-      ) +
-      fill(
-        openings(arches, -half, half, (x) => span(x, 0)),
-        '#34505A',
-      ) +
-      `<path d="${'M' + deck.map(([x, y]) => `${n(x)} ${n(y)}`).join('L')}" fill="none" stroke="${darkCut(wall, 0.6)}" stroke-width="6"/>`
+        clipped(
+          body,
+          courses(-half, -height - hump, width, height + hump, shade(wall, 0.3), random, {
+            step: 11,
+            stone: 16,
+            most: 0.6,
+          }),
+        ) +
+        fill(
+          openings(arches, -half, half, (x) => span(x, 12)),
+          shade(wall, 0.3),
+        ) +
+        `<path d="${'M' + deck.map(([x, y]) => `${n(x)} ${n(y)}`).join('L')}" fill="none" stroke="${darkCut(wall, 0.6)}" stroke-width="6"/>`,
     );
   });
 

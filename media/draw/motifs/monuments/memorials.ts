@@ -16,7 +16,10 @@ import {
   white,
 } from '../colours';
 import { figure, type Figure } from '../figure';
+import { walkingLion } from '../../lion';
 import { courses, cross, openings } from '../parts';
+
+const bronzeLion = walkingLion({ coat: '#8A6632', dark: '#5F4424', cut: goldCut, ink });
 
 /** Steps of a plinth, widest below. */
 const steps = (width: number, count: number, height = 9, colour = stone) =>
@@ -75,28 +78,16 @@ export const freedomTower = (): Figure =>
       times(5, (i) => fill(rect(-54 + i * 23.6, -288, 13, 16), paleStone)).join('') +
       fill(rect(-54, -262, 108, 3), ink) +
       fill(openings(3, -34, 24, (x) => arch(x, -206, 11, 34)) + arch(-4, -18, 28, 46), ink) +
-      `<g transform="translate(-4 -78) scale(.62)">${lionBody}</g>`
+      `<g transform="translate(-8 -78) scale(.42)">${bronzeLion}</g>`
     );
   });
 
-const lionBody =
-  fill(
-    'M-66 0V-10L-54 -14L-50 -44Q-58 -54 -52 -66Q-44 -88 -22 -86Q-2 -84 0 -64Q22 -62 44 -54Q64 -46 62 -16L66 -10V0H42L40 -22Q24 -30 8 -26L10 -10L18 -6V0H-8L-14 -28L-28 -30L-30 -10L-24 -6V0Z',
-    '#7B5A2E',
-  ) +
-  fill('M58 -34Q84 -40 80 -66Q78 -78 90 -80Q92 -54 62 -24Z', '#7B5A2E') +
-  fill(
-    gouge(-42, -80, 1.9, 34, 3) +
-      gouge(-30, -84, 1.75, 46, 3.4) +
-      gouge(-18, -84, 1.6, 46, 3.2) +
-      gouge(-8, -78, 1.5, 38, 2.6) +
-      gouge(14, -56, 0.3, 34, 2.4) +
-      gouge(-46, -60, 0.2, 10, 2),
-    goldCut,
-  );
-
 export const lion = (): Figure =>
-  figure(170, 130, () => steps(160, 2, 14) + `<g transform="translate(0 -28)">${lionBody}</g>`);
+  figure(
+    210,
+    142,
+    () => steps(178, 2, 14) + `<g transform="translate(-10 -28) scale(.84)">${bronzeLion}</g>`,
+  );
 
 /** The saucer of concrete on Buzludzha with its starred tower. */
 export const saucer = (): Figure =>

@@ -283,3 +283,24 @@ export const narrowPass = ({ tone = 'grey' }: { tone?: keyof typeof stones } = {
       4,
     ],
   );
+
+/** Seven lakes, one below the other, under a wall of peaks. */
+export const sevenLakes = (): Figure =>
+  figure(400, 290, (random) => {
+    const lakes = [
+      [-36, -166, 17],
+      [34, -150, 22],
+      [-58, -130, 28],
+      [52, -112, 33],
+      [-76, -88, 40],
+      [46, -66, 48],
+      [-58, -32, 60],
+    ] as const;
+    return (
+      at(0, -110, 0.52, massif('wall').draw(random)) +
+      fill('M-200 0Q-180 -120 -90 -170Q0 -196 90 -170Q180 -120 200 0Z', leaf) +
+      lakes
+        .map(([x, y, r]) => `<ellipse cx="${x}" cy="${y}" rx="${r}" ry="${r * 0.28}" fill="${white}"/>`)
+        .join('')
+    );
+  });

@@ -1,5 +1,5 @@
-import { clipped, fill, gouge, n, type Point, rect, times } from '../../kit';
-import { darkCut, paleStone, shade } from '../colours';
+import { clipped, fill, gouge, n, pierced, type Point, rect, times } from '../../kit';
+import { darkCut, daylight, paleStone, shade } from '../colours';
 import { figure, type Figure, together } from '../figure';
 import { cliff, stones, rockFigure } from './cliff';
 
@@ -119,11 +119,15 @@ export const naturalArch = ({
       [w, -h * 0.74],
       [w, 0],
     ];
-    const hole = `M${n(-w * 0.46)} 2L${n(-w * 0.5)} ${n(-h * 0.3)}Q${n(-w * 0.42)} ${n(-h * 0.62)} ${n(-w * 0.04)} ${n(-h * 0.66)}Q${n(w * 0.38)} ${n(-h * 0.62)} ${n(w * 0.44)} ${n(-h * 0.28)}L${n(w * 0.38)} 2Z`;
+    const frame = `M${n(-w * 0.46)} 2L${n(-w * 0.5)} ${n(-h * 0.3)}Q${n(-w * 0.42)} ${n(-h * 0.62)} ${n(-w * 0.04)} ${n(-h * 0.66)}Q${n(w * 0.38)} ${n(-h * 0.62)} ${n(w * 0.44)} ${n(-h * 0.28)}L${n(w * 0.38)} 2Z`;
+    const hole = `M${n(-w * 0.38)} 8L${n(-w * 0.41)} ${n(-h * 0.27)}Q${n(-w * 0.34)} ${n(-h * 0.54)} ${n(-w * 0.01)} ${n(-h * 0.58)}Q${n(w * 0.34)} ${n(-h * 0.54)} ${n(w * 0.4)} ${n(-h * 0.25)}L${n(w * 0.35)} 8Z`;
     return (
-      cliff(outline, stones[tone], random, { slab: [16, 46] }) +
-      `<path d="${hole}" fill="${shade(stones[tone].rock, 0.75)}"/>` +
-      `<path d="${hole}" fill="#BFD3B8" transform="translate(6 0) scale(.86 .88)"/>`
+      daylight(hole) +
+      pierced(
+        hole,
+        cliff(outline, stones[tone], random, { slab: [16, 46] }) +
+          `<path d="${frame}" fill="${shade(stones[tone].rock, 0.75)}"/>`,
+      )
     );
   });
 

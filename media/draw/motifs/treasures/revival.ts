@@ -1,4 +1,16 @@
-import { circle, distinctMotif, embroider, fill, gouge, n, palette, polygon, rect, times } from '../../kit';
+import {
+  at,
+  circle,
+  distinctMotif,
+  embroider,
+  fill,
+  gouge,
+  n,
+  palette,
+  polygon,
+  rect,
+  times,
+} from '../../kit';
 import {
   blue,
   brick,
@@ -16,6 +28,7 @@ import {
   wood,
   woodCut,
 } from '../colours';
+import { walkingLion } from '../../lion';
 import { figure, type Figure } from '../figure';
 import { star5 } from '../monuments';
 import { edged } from '../parts';
@@ -104,7 +117,7 @@ export const banner = ({ cloth = leaf }: { cloth?: string } = {}): Figure =>
         cloth,
         5,
       ) +
-      `<g transform="translate(8 -128) scale(.94)">${fill('M-66 0V-10L-54 -14L-50 -44Q-58 -54 -52 -66Q-44 -88 -22 -86Q-2 -84 0 -64Q22 -62 44 -54Q64 -46 62 -16L66 -10V0H42L40 -22Q24 -30 8 -26L10 -10L18 -6V0H-8L-14 -28L-28 -30L-30 -10L-24 -6V0Z', goldCut) + fill('M58 -34Q84 -40 80 -66Q78 -78 90 -80Q92 -54 62 -24Z', goldCut)}</g>` +
+      at(2, -126, 0.84, walkingLion({ coat: goldCut, dark: '#E0B04A', cut: brick, ink })) +
       fill(times(14, (i) => gouge(122 - (i % 2) * 4, -246 + i * 10.6, 0.3, 13, 3)).join(''), gold),
   );
 
@@ -208,9 +221,10 @@ export const drum = (): Figure =>
         cream,
       ) +
       `<ellipse cx="0" cy="-104" rx="88" ry="24" fill="${white}" stroke="${ink}" stroke-width="4"/>` +
-      edged('M-56 -118Q-62 -190 -40 -200H40Q62 -190 56 -118Q0 -100 -56 -118Z', ink) +
-      edged('M-56 -124Q0 -104 56 -124L64 -112Q0 -88 -64 -112Z', iron, 3) +
-      fill('M-5 -192H5V-176H18V-166H5V-140H-5V-166H-18V-176H-5Z', gold),
+      [-1, 1]
+        .map((side) => at(0, -128, 1, edged('M-5 40L-3 -84Q0 -96 3 -84L5 40Z', woodCut, 3.4), side * 58))
+        .join('') +
+      fill(rect(-88, -92, 176, 8) + rect(-88, -14, 176, 8), gold),
   );
 
 /** A press of iron for the first newspapers. */
