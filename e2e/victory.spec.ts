@@ -8,7 +8,7 @@ test.use({ geolocation: RILA, permissions: ['geolocation'] });
 test('the last of all places brings the traveller the finale', async ({ page, server, signedIn }) => {
   const { email } = await signedIn(page);
   await server.sql(`
-    update public.users set total_visits = 218, visited_nto_ids = array(
+    update public.users set xp = 1000000, total_visits = 218, visited_nto_ids = array(
       select site from generate_series(1, 219) as site where site <> 64
     ) where id = (select id from auth.users where email = '${email}')
   `);
@@ -28,7 +28,7 @@ test('the last of all places brings the traveller the finale', async ({ page, se
 
   await page.getByTestId('nearby-64').click();
   await page.getByTestId('check-in').click();
-  await expect(page.getByTestId('winner')).toBeAttached();
+  await expect(page.getByTestId('stamp-drop')).toBeVisible();
   await expect(page.getByTestId('victory')).toBeHidden();
 
   await page.goBack();

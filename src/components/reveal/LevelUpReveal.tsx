@@ -9,7 +9,7 @@ import { Text } from '@/components/ui/Text';
 import { cdnUrl } from '@/services/media';
 import { playOnce } from '@/services/sound';
 import { useLevelSkinStore } from '@/stores/useLevelSkinStore';
-import { colors, space } from '@/theme';
+import { colors, mix, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { Centre, centred } from './effects';
@@ -32,6 +32,8 @@ export function LevelUpReveal({ level, onComplete }: LevelUpRevealProps) {
   const { getLevelImage, getLevelName } = useLevelSkinStore.getState();
   const name = getLevelName(level.level) ?? (locale === 'bg' ? level.titleBg : level.titleEn);
   const number = `${t.reward.level} ${level.level}`;
+  // The deeper colours of some levels would drown in the dark.
+  const ink = mix(level.color, colors.cream, 0.75);
   return (
     <Stage
       reveal={reveal}
@@ -51,11 +53,12 @@ export function LevelUpReveal({ level, onComplete }: LevelUpRevealProps) {
           style={{ width: 0.55 * width, height: 0.42 * height }}
         />
       </Moving>
-      <Moving film={FILMS.text} style={[styles.row, { top: 0.18 * height }]}>
+      {/* A long name grows upwards, away from the figure. */}
+      <Moving film={FILMS.text} style={[styles.row, { bottom: 0.7 * height }]}>
         <Text color={colors.cream2}>{t.reward.youAreNow}</Text>
         <View style={styles.name}>
-          <Icon name={level.icon as IconName} size={28} color={level.color} />
-          <Text kind="display" color={level.color} center style={{ flexShrink: 1 }}>
+          <Icon name={level.icon as IconName} size={28} color={ink} />
+          <Text kind="display" color={ink} center style={{ flexShrink: 1 }}>
             {name}
           </Text>
         </View>

@@ -3,8 +3,9 @@ import { fly, GLYPH, makeFireworks } from '../particles';
 import { at, spring, to, track, valueAt, wait } from '../timeline';
 
 export const THEMES = {
-  gold: { glow: '#FFD700', accent: '#C8A84E', icon: 'star' },
-  myth: { glow: '#B388FF', accent: '#9575CD', icon: 'auto-awesome' },
+  gold: { glow: '#FFD700', accent: '#C8A84E', icon: 'star', veil: 'rgba(30, 20, 12, 0.35)' },
+  // The moon of its night may not shine through the reels.
+  myth: { glow: '#B388FF', accent: '#9575CD', icon: 'auto-awesome', veil: 'rgba(20, 12, 36, 0.72)' },
 } as const;
 export const BOOST = '#9C27B0';
 
