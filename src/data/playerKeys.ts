@@ -50,6 +50,7 @@ const KEYS = {
   'seen-medals': mark,
   'seen-poem-ids': mark,
   'pending-medal-reveal': { removedAt: ['sign-out'] },
+  'player-arrived': found,
 
   era_complete_all: travels(stays),
   'kpi-last-seen-counts': travels(stays),

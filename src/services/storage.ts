@@ -50,18 +50,6 @@ export function changeTexts<K extends StoredKey>(
   return inOrder(async () => write(change(await read(keys))));
 }
 
-/** Changes one key's JSON value, without losing what somebody else changes at the same time. */
-export const changeJson = <T>(
-  key: StoredKey,
-  check: Check<T>,
-  fallback: T,
-  change: (value: T) => T,
-): Promise<void> =>
-  changeTexts([key], (texts) => ({ [key]: JSON.stringify(change(parse(texts[key], check, fallback))) }));
-
-export const addToList = (key: StoredKey, texts: readonly string[]): Promise<void> =>
-  changeJson<string[]>(key, listOf(isText), [], (list) => [...new Set([...list, ...texts])]);
-
 export const remove = (keys: readonly StoredKey[]): Promise<void> =>
   inOrder(() => AsyncStorage.multiRemove(keys));
 

@@ -15,7 +15,6 @@ export const useSongUnlockStore = create<SongUnlockState>()((set, get) => {
     ...idsUnder('unlocked-songs'),
     get: () => get().unlockedSongIds,
     set: (unlockedSongIds) => set({ unlockedSongIds, loaded: true }),
-    guestKeeps: true,
   });
 
   return {

@@ -10,13 +10,13 @@ import {
   type SlotReward,
 } from '@/rules/checkinRewards';
 import { beforeVisit, findWins, pickCardQuiz } from '@/rules/checkinWins';
-import { addToList } from '@/services/storage';
 import { badgeInput } from './player/badgeInput';
 import { useArtifactStore } from './useArtifactStore';
 import { signedInPlayer } from './useAuthStore';
 import { useCardQuizStore } from './useCardQuizStore';
 import { useMythStore } from './useMythStore';
 import { useNTOVisitStore } from './useNTOVisitStore';
+import { markSeen } from './useSeen';
 import { useSiteQuizStore } from './useSiteQuizStore';
 import { useSongUnlockStore } from './useSongUnlockStore';
 import { tc } from '@/translations/tc';
@@ -71,7 +71,7 @@ export async function visitSite(site: NTOSite): Promise<Outcome | undefined> {
   if (wins.song) void unlockSong(wins.song.id);
   if (wins.badges.length) {
     const seen = wins.badges.map((badge) => badge.id);
-    addToList('badges-seen-ids', seen).catch(warn);
+    markSeen('badges-seen-ids', seen);
     visits.addBonusXP(badgesXP(wins.badges)).catch(warn);
   }
   const group = await visits.checkGroupBonus(site.id).catch(warn);

@@ -7,11 +7,11 @@ import { Press } from '@/components/ui/Press';
 import { Text } from '@/components/ui/Text';
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
 import { cdnImage } from '@/services/media';
+import { useSeenCounts } from '@/stores/useSeen';
 import { gateAction } from '@/stores/useAuthGate';
 import { colors, fade, nativeDriver, space } from '@/theme';
 
 import { useCollection, type CollectionCard } from './useCollection';
-import { useSeenCounts } from './useSeenCounts';
 
 const SIZE = 7;
 const FIRST = 3;
@@ -30,7 +30,7 @@ export const shortWay = (from: number, to: number) => onRing(to - from + FIRST) 
 /** Seven collections on a ring. A swipe or a tap at the side turns it, a tap in the middle opens one. */
 export function CollectionCarousel() {
   const cards = useCollection();
-  const { seen, markSeen } = useSeenCounts();
+  const { hasNew, markSeen } = useSeenCounts();
   const [active, setActive] = useState(FIRST);
   const [position] = useState(() => new Animated.Value(FIRST));
   // Where the ring is going. Beyond 0 to 6 while it turns over the seam between the last card and the first.
@@ -115,7 +115,7 @@ export function CollectionCarousel() {
               <Tile
                 card={card}
                 centre={centre}
-                isNew={card.count > (seen[card.key] ?? 0)}
+                isNew={hasNew(card.key, card.count)}
                 onPress={() => (centre ? open(card) : turnTo(index))}
               />
             </Animated.View>

@@ -1,5 +1,4 @@
 import { router } from 'expo-router';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { MissionComplete } from '@/components/reveal';
@@ -9,32 +8,16 @@ import { Icon, type IconName } from '@/components/ui/Icon';
 import { ProgressBar } from '@/components/ui/ProgressBar';
 import { SectionTitle } from '@/components/ui/SectionTitle';
 import { Text } from '@/components/ui/Text';
-import { useLoaded } from '@/components/ui/useLoaded';
 import { ROUTE_HEADS } from '@/data/routes/heads';
 import { ROUTE_HERO_IMAGES } from '@/data/routes/media';
 import type { RouteHead } from '@/data/routes/types';
 import { routeProgress } from '@/rules/medals';
 import { cdnImage } from '@/services/media';
-import { addToList, isText, listOf, readJson } from '@/services/storage';
 import { gateAction } from '@/stores/useAuthGate';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
+import { useSeen } from '@/stores/useSeen';
 import { colors, mix, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
-
-const DISMISSED = 'dismissed-completed-missions';
-
-const stored = () => readJson<string[]>(DISMISSED, listOf(isText), []);
-
-/** Finished routes whose end has been celebrated. They leave the home page for good. */
-function useDismissed() {
-  const before = useLoaded(stored).value ?? [];
-  const [now, setNow] = useState<readonly string[]>([]);
-  function dismissMission(id: string) {
-    setNow([...now, id]);
-    void addToList(DISMISSED, [id]).catch(() => undefined);
-  }
-  return { dismissed: [...before, ...now], dismissMission };
-}
 
 const celebrateRoute = ({ id, name, period }: RouteHead) =>
   celebrate(MissionComplete, {
@@ -47,13 +30,12 @@ const celebrateRoute = ({ id, name, period }: RouteHead) =>
 export function MyMissions() {
   const t = useLanguageStore((state) => state.t.home);
   const visitedIds = useNTOVisitStore((state) => state.visitedIds);
-  const { dismissed, dismissMission } = useDismissed();
+  // A finished route leaves the home page once its end has been celebrated.
+  const { isNew, markSeen } = useSeen('dismissed-completed-missions');
 
   const routes = ROUTE_HEADS.map((route) => ({ route, ...routeProgress(route.siteIds, visitedIds) }));
   if (routes.every(({ visited }) => visited === 0)) return null;
-  const finished = routes.filter(
-    ({ route, sites, visited }) => visited === sites && !dismissed.includes(route.id),
-  );
+  const finished = routes.filter(({ route, sites, visited }) => visited === sites && isNew(route.id));
   const underWay = routes.filter(({ sites, visited }) => visited > 0 && visited < sites);
 
   return (
@@ -70,7 +52,7 @@ export function MyMissions() {
           look="done"
           testID={`mission-${route.id}`}
           onPress={() => {
-            dismissMission(route.id);
+            markSeen([route.id]);
             celebrateRoute(route);
           }}
           style={styles.card}

@@ -3,17 +3,14 @@ import { useMemo } from 'react';
 import { useLoaded } from '@/components/ui/useLoaded';
 import { HERO_CARDS } from '@/data/cards/catalogue';
 import { HEROES } from '@/data/heroes';
-import { scratchedKey } from '@/data/playerKeys';
 import { computeBadges, TOTAL_BADGE_COUNT } from '@/rules/badges';
 import { computeCollectedCards } from '@/rules/cards';
-import { readTexts } from '@/services/storage';
 import { useBadgeInput } from '@/stores/player/badgeInput';
+import { type CollectionKey, countScratchedHeroes, POETRY_WORKS } from '@/stores/player/collected';
 import { useArtifactStore } from '@/stores/useArtifactStore';
 import { useCardQuizStore } from '@/stores/useCardQuizStore';
 import { useMythStore } from '@/stores/useMythStore';
 import { useLanguageStore } from '@/translations/useLanguageStore';
-
-export type CollectionKey = 'badges' | 'cards' | 'missions' | 'heroes' | 'myths' | 'poetry' | 'ar-rewards';
 
 export type CollectionCard = {
   key: CollectionKey;
@@ -26,12 +23,6 @@ export type CollectionCard = {
 };
 
 const MYTH_TOTAL = 14 + 12 + 52;
-const POETRY_WORKS = 43;
-
-async function countScratchedHeroes(): Promise<number> {
-  const texts = await readTexts(HEROES.map((hero) => scratchedKey(hero.slug)));
-  return Object.values(texts).filter((text) => text === 'true').length;
-}
 
 /** The seven cards of the carousel, in the order of the ring. */
 export function useCollection(): CollectionCard[] {

@@ -1,4 +1,4 @@
-import { type StoredKey, TRAVELLING_KEYS } from '@/data/playerKeys';
+import { keysRemovedAt, type StoredKey, TRAVELLING_KEYS } from '@/data/playerKeys';
 import { replayList } from '@/rules/progress';
 import { isText, listOf, parse, type Texts } from '@/services/storage';
 import { oneAfterAnother } from '@/services/tasks';
@@ -22,8 +22,6 @@ export interface AccountSide<Answer> {
 interface PlayerPart<T, Answer> extends Part<T> {
   nothing: T;
   account?: AccountSide<Answer>;
-  /** A guest who signs in with a password takes it along. */
-  guestKeeps?: boolean;
 }
 
 export interface OfPlayer {
@@ -60,7 +58,7 @@ export interface OfPlayer {
  * `data/playerKeys.ts`; without a line there this does not compile.
  */
 export function keepForPlayer<T, Answer = never>(owned: PlayerPart<T, Answer>): OfPlayer {
-  const { nothing, account, guestKeeps, ...part } = owned;
+  const { nothing, account, ...part } = owned;
   const warn = (error: unknown) => console.warn(`Not kept: ${part.keys[0]}`, error);
   const phone = keepOnPhone(part);
   const inTurn = oneAfterAnother();
@@ -88,6 +86,7 @@ export function keepForPlayer<T, Answer = never>(owned: PlayerPart<T, Answer>): 
   };
   const reset = () => phone.replace(nothing).catch(warn);
 
+  const guestKeeps = !part.keys.some((key) => keysRemovedAt('sign-in').includes(key));
   onPlayerLeaves(() => void reset(), { guestKeeps });
   if (account) beforePlayerLeaves(sync);
   followPlayer(load);

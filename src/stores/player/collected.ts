@@ -1,0 +1,73 @@
+import { HEROES } from '@/data/heroes';
+import { scratchedKey } from '@/data/playerKeys';
+import { ROUTE_HEADS } from '@/data/routes/heads';
+import { computeBadges } from '@/rules/badges';
+import { computeCollectedCards } from '@/rules/cards';
+import { routeProgress } from '@/rules/medals';
+import { AUTHOR_GROUPS, isPoemUnlocked, MYTH_GROUPS } from '@/rules/poems';
+import { readTexts } from '@/services/storage';
+import { useArtifactStore } from '@/stores/useArtifactStore';
+import { useCardQuizStore } from '@/stores/useCardQuizStore';
+import { useMythStore } from '@/stores/useMythStore';
+import { useNTOMissionStore } from '@/stores/useNTOMissionStore';
+import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
+import type { SeenList } from '@/stores/useSeen';
+import { useSongUnlockStore } from '@/stores/useSongUnlockStore';
+
+import { badgeInput } from './badgeInput';
+
+const visited = () => useNTOVisitStore.getState().visitedIds;
+
+const routes = () =>
+  ROUTE_HEADS.map((route) => ({ id: route.id, ...routeProgress(route.siteIds, visited()) }));
+
+/**
+ * The lists whose new items are marked, by the key of those already seen, each with what the player has of it now.
+ * That is asked once after a sign-in: what an account brings to a phone is no news.
+ */
+export const COLLECTED = {
+  'badges-seen-ids': () =>
+    computeBadges(badgeInput())
+      .filter((badge) => badge.unlocked)
+      .map((badge) => badge.id),
+  'cards-seen-ids': () => [...computeCollectedCards(visited(), useCardQuizStore.getState().passedCardIds)],
+  'ar-seen-slugs': () => [
+    ...useArtifactStore.getState().foundSlugs,
+    ...useMythStore.getState().userProgress.creatures_discovered,
+  ],
+  'seen-medals': () => routes().flatMap(({ id, medals }) => medals.map((tier) => `${id}-${tier}`)),
+  'dismissed-completed-missions': () =>
+    routes()
+      .filter((route) => route.visited === route.sites)
+      .map(({ id }) => id),
+  'seen-poem-ids': () => {
+    const groups = [...AUTHOR_GROUPS.values(), ...MYTH_GROUPS.values()];
+    const open = groups.flatMap((group) =>
+      group.filter((poem, index) => isPoemUnlocked(poem, index, visited(), group.length)),
+    );
+    return [...open.map((poem) => poem.id), ...useSongUnlockStore.getState().unlockedSongIds];
+  },
+} satisfies Record<SeenList, () => readonly string[]>;
+
+/** The collections on the home page. */
+export type CollectionKey = 'badges' | 'cards' | 'missions' | 'heroes' | 'myths' | 'poetry' | 'ar-rewards';
+
+export const POETRY_WORKS = 43;
+
+export async function countScratchedHeroes(): Promise<number> {
+  const texts = await readTexts(HEROES.map((hero) => scratchedKey(hero.slug)));
+  return Object.values(texts).filter((text) => text === 'true').length;
+}
+
+export async function collectedCounts(): Promise<Record<CollectionKey, number>> {
+  const { creatures, items, places } = useMythStore.getState().discoveredCount();
+  return {
+    badges: COLLECTED['badges-seen-ids']().length,
+    cards: COLLECTED['cards-seen-ids']().length,
+    missions: useNTOMissionStore.getState().completedTasks.length,
+    heroes: await countScratchedHeroes(),
+    myths: creatures + items + places,
+    poetry: POETRY_WORKS,
+    'ar-rewards': useArtifactStore.getState().foundSlugs.size,
+  };
+}

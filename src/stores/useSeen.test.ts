@@ -1,0 +1,50 @@
+import { AccountPhone } from '@/testing/accountPhone';
+
+const ELENA = ['elena@mail.bg', 'secret1'] as const;
+const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
+
+/** The hook without a screen around it: what it remembers between two drawings does not matter here. */
+jest.mock('react', () => ({
+  ...jest.requireActual('react'),
+  useMemo: (make: () => unknown) => make(),
+  useCallback: (callback: unknown) => callback,
+  useDebugValue: () => undefined,
+  useSyncExternalStore: (_: unknown, get: () => unknown) => get(),
+}));
+
+async function start(phone: AccountPhone) {
+  const app = phone.start();
+  const { useSeen } = require('@/stores/useSeen') as typeof import('./useSeen');
+  await pass(100);
+  return { ...app, useMedals: () => useSeen('seen-medals') };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+});
+
+test('what an account brings is no news, what is won from then on is, until it has been seen on one of the phones', async () => {
+  const first = new AccountPhone();
+  // Three sites of a route of fifteen are short of its first medal.
+  first.backend.add(...ELENA, { xp: 900, visited_nto_ids: [81, 103, 144, 82, 105] });
+  let phone = await start(first);
+  void phone.auth().signIn(...ELENA);
+  await pass(3_000);
+  expect(phone.visits().visitedIds.size).toBe(5);
+  expect(phone.useMedals().isNew('april-uprising-bronze')).toBe(false);
+  expect(phone.useMedals().isNew('april-uprising-silver')).toBe(true);
+
+  const second = new AccountPhone();
+  second.backend = first.backend;
+  const other = await start(second);
+  void other.auth().signIn(...ELENA);
+  await pass(3_000);
+  other.useMedals().markSeen(['april-uprising-silver']);
+  await pass(1_000);
+
+  phone = await start(first);
+  void phone.auth().initialize();
+  await pass(3_000);
+  expect(phone.useMedals().isNew('april-uprising-silver')).toBe(false);
+});

@@ -1,0 +1,112 @@
+import { useMemo } from 'react';
+import { create } from 'zustand';
+
+import { joinValues, type Values } from '@/rules/joinValues';
+import { isNumber, parse, readText, recordOf, writeText } from '@/services/storage';
+
+import { followPlayer } from './player/followPlayer';
+import { idsUnder, keepForPlayer } from './player/keepForPlayer';
+import { saveAll } from './player/kept';
+import { deliverPlayerData } from './player/playerData';
+import { signedInPlayer, useAuthStore } from './useAuthStore';
+import { useNTOVisitStore } from './useNTOVisitStore';
+
+/** The lists that mark new items, by the key of what was seen. What they hold is said in `player/collected.ts`. */
+const LISTS = [
+  'badges-seen-ids',
+  'cards-seen-ids',
+  'ar-seen-slugs',
+  'seen-medals',
+  'seen-poem-ids',
+  'dismissed-completed-missions',
+] as const;
+
+export type SeenList = (typeof LISTS)[number];
+
+const COUNTS = 'kpi-last-seen-counts';
+type Counts = Readonly<Record<string, number>>;
+
+interface SeenState {
+  /** Undefined until the phone has been read. Nothing is new before that. */
+  ids: { readonly [List in SeenList]?: ReadonlySet<string> };
+  /** How much of each collection on the home page had been there at the last look. */
+  counts?: Counts;
+}
+
+const useSeenStore = create<SeenState>()((set, get) => {
+  for (const list of LISTS) {
+    keepForPlayer({
+      ...idsUnder(list),
+      get: () => get().ids[list] ?? new Set(),
+      set: (seen) => set({ ids: { ...get().ids, [list]: seen } }),
+    });
+  }
+  keepForPlayer<Counts>({
+    keys: [COUNTS],
+    nothing: {},
+    get: () => get().counts ?? {},
+    set: (counts) => set({ counts }),
+    fromTexts: (texts) => parse(texts[COUNTS], recordOf(isNumber), {}),
+    toTexts: (counts) => ({ [COUNTS]: Object.keys(counts).length ? JSON.stringify(counts) : null }),
+    replay: (stored, _, now) => joinValues(stored as Values, now as Values) as Counts,
+  });
+  return { ids: {} };
+});
+
+/** Also for what is seen away from its list, as in the celebration of a check-in. */
+export function markSeen(list: SeenList, ids: Iterable<string>): void {
+  const { ids: all } = useSeenStore.getState();
+  const before = all[list] ?? new Set();
+  const after = new Set([...before, ...ids]);
+  if (after.size === before.size) return;
+  useSeenStore.setState({ ids: { ...all, [list]: after } });
+  saveAll().catch(warn);
+}
+
+/** Which items of a list carry the NEW mark. It goes when they are marked as seen, on all phones of the player. */
+export function useSeen(list: SeenList) {
+  const seen = useSeenStore((state) => state.ids[list]);
+  return useMemo(
+    () => ({
+      isNew: (id: string) => seen !== undefined && !seen.has(id),
+      markSeen: (ids: Iterable<string>) => markSeen(list, ids),
+    }),
+    [list, seen],
+  );
+}
+
+function markCounts(counts: Counts): void {
+  useSeenStore.setState({ counts: { ...useSeenStore.getState().counts, ...counts } });
+  saveAll().catch(warn);
+}
+
+/** The same for the collections of the home page, which are new when there is more in them than at the last look. */
+export function useSeenCounts() {
+  const counts = useSeenStore((state) => state.counts);
+  return {
+    hasNew: (key: string, count: number) => counts !== undefined && count > (counts[key] ?? 0),
+    markSeen: (key: string, count: number) => markCounts({ [key]: count }),
+  };
+}
+
+const ARRIVED = 'player-arrived';
+
+/** What an account brings to the phone after a sign-in is no news: its player has won all that before. */
+async function arrive(): Promise<void> {
+  const player = signedInPlayer();
+  if (!player || (await readText(ARRIVED)) === player) return;
+  await useNTOVisitStore.getState().syncWithSupabase();
+  await deliverPlayerData();
+  const { visitedIds } = useNTOVisitStore.getState();
+  const account = useAuthStore.getState().user?.visited_nto_ids ?? [];
+  // Without a network it has not come yet. The next start tries again.
+  if (signedInPlayer() !== player || !account.every((site) => visitedIds.has(site))) return;
+  const { COLLECTED, collectedCounts } = await import('./player/collected');
+  for (const list of LISTS) markSeen(list, COLLECTED[list]());
+  markCounts(await collectedCounts());
+  await writeText(ARRIVED, player);
+}
+
+const warn = (error: unknown) => console.warn('Seen marks:', error);
+
+followPlayer(() => arrive().catch(warn));
