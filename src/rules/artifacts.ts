@@ -10,11 +10,24 @@ export const isArtifactComplete = (
   visitedIds: ReadonlySet<number>,
 ): boolean => unlockType !== 'visit_combo' || placeIds.every((site) => visitedIds.has(site));
 
+/** Each holds a place for the names of sites, but the last. */
+export interface HintWords {
+  hintVisit: string;
+  hintCombo: string;
+  hintChance: string;
+  hintUnknown: string;
+}
+
 /** Tells how to win a locked artifact. */
-export function getArtifactHint(slug: string): string {
+export function getArtifactHint(
+  slug: string,
+  words: HintWords,
+  translated: (name: string) => string = (name) => name,
+): string {
   const artifact = getArtifactDef(slug);
-  if (!artifact) return '📍 Посети свързания обект';
-  const names = artifact.placeIds.map((site) => siteById(site)?.name ?? `Обект #${site}`);
-  if (artifact.unlockType === 'random_drop') return `🎲 Случаен шанс при чекин: ${names[0]}`;
-  return names.length === 1 ? `📍 Посети ${names[0]}` : `🗺️ Комбо: Посети ${names.join(' + ')}`;
+  if (!artifact) return words.hintUnknown;
+  const names = artifact.placeIds.map((site) => translated(siteById(site)?.name ?? `Обект #${site}`));
+  const say = (text: string, places: string) => text.replace('{places}', () => places);
+  if (artifact.unlockType === 'random_drop') return say(words.hintChance, names[0]!);
+  return say(names.length === 1 ? words.hintVisit : words.hintCombo, names.join(' + '));
 }

@@ -1,3 +1,5 @@
+import { bg } from '@/translations/ui/bg';
+
 import { getArtifactHint } from './artifacts';
 import {
   calculateHeroEcosystemXP,
@@ -58,5 +60,5 @@ test.each([
   ['coin-tsar-ivan-asen', '🎲 Случаен шанс при чекин: Крепост „Царевец"'],
   ['orfej-lira', '📍 Посети свързания обект'],
 ])('how to win %s', (slug, hint) => {
-  expect(getArtifactHint(slug)).toBe(hint);
+  expect(getArtifactHint(slug, bg.ar)).toBe(hint);
 });

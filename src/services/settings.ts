@@ -25,5 +25,9 @@ export const ROUTING_URL = withoutSlash(
 );
 export const MAPS_LINK = withoutSlash(process.env.EXPO_PUBLIC_MAPS_LINK || 'https://www.google.com');
 export const WAZE_LINK = withoutSlash(process.env.EXPO_PUBLIC_WAZE_LINK || 'https://waze.com');
+/** The phone's own AR viewer, also as a page. */
+export const SCENE_VIEWER_URL = withoutSlash(
+  process.env.EXPO_PUBLIC_SCENE_VIEWER_URL || 'https://arvr.google.com',
+);
 /** Sample players, shortcuts and the page that plays every celebration. */
 export const DEV_TOOLS = __DEV__ || process.env.EXPO_PUBLIC_DEV_TOOLS === '1';

@@ -4,6 +4,7 @@
  */
 export { PlayerProgress } from '@/components/shell/PlayerProgress';
 
+export { GalleryScreen } from '@/screens/ar/gallery/GalleryScreen';
 export { DevTestScreen } from '@/screens/dev/DevTestScreen';
 export { HomeScreen } from '@/screens/home/HomeScreen';
 export { ProfileScreen } from '@/screens/profile/ProfileScreen';

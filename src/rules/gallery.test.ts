@@ -1,0 +1,78 @@
+import { GALLERY_UNIQUE_REWARDS } from '@/data/artifacts/gallery';
+import { ROUTE_HEADS } from '@/data/routes/heads';
+import { NTO_100 } from '@/data/sites';
+
+import { galleryItems, type GalleryProgress } from './gallery';
+
+const items = ({
+  found = [],
+  visited = [],
+  met = [],
+}: {
+  found?: string[];
+  visited?: number[];
+  met?: string[];
+}) => {
+  const progress: GalleryProgress = {
+    foundSlugs: new Set(found),
+    visitedIds: new Set(visited),
+    creatures: new Set(met),
+  };
+  return galleryItems(progress);
+};
+const won = (list: { slug: string; won: boolean }[]) =>
+  list.filter((item) => item.won).map(({ slug }) => slug);
+const GIVEN = ['chereshova-topka', 'uniforma-opalchenec'];
+
+it('shows a newcomer 63 things, two of them won and none of them new, from common to legendary', () => {
+  const sections = Object.values(items({}));
+  expect(sections.map((section) => `${won(section).length}/${section.length}`)).toEqual([
+    '2/28',
+    '0/14',
+    '0/4',
+    '0/5',
+    '0/12',
+  ]);
+  expect(sections.flat().filter((item) => item.marked)).toEqual([]);
+  const rarities = new Set(sections[0]!.map((item) => item.rarity));
+  expect([...rarities]).toEqual(['rare', 'epic', 'legendary']);
+});
+
+it('gives what lies at a visited place', () => {
+  const perperikon = items({ visited: [55] });
+  expect(won(perperikon.artifacts).sort()).toEqual(
+    [...GIVEN, 'dionisii-fire', 'orfej-lira', 'zlaten-riton'].sort(),
+  );
+  expect(won(perperikon.scenes)).toEqual([]);
+  expect(won(items({ visited: [81] }).scenes)).toEqual(['oborishte-scene']);
+  expect(won(items({ met: ['zmey'] }).creatures)).toEqual(['zmey']);
+});
+
+it('shows whatever a check-in has won, once and marked, also what has no card of its own', () => {
+  const { artifacts, scenes } = items({
+    found: ['orfej-lira', 'coin-tsar-ivan-asen', 'shipka-zname', 'oborishte-scene', 'gone'],
+    visited: [55],
+  });
+  expect(artifacts).toHaveLength(30);
+  expect(artifacts.filter((item) => item.marked).map((item) => item.nameBg)).toEqual([
+    'Монетата от Царевец',
+    'Знамето от Шипка',
+    'Лирата на Орфей',
+  ]);
+  expect(won(scenes)).toEqual([]);
+});
+
+it('gives a route’s reward for all of its places', () => {
+  const sites = [...ROUTE_HEADS.find((route) => route.id === 'liberation-war')!.siteIds];
+  expect(won(items({ visited: sites }).routeRewards)).toContain('liberation-war');
+  expect(won(items({ visited: sites.slice(1) }).routeRewards)).toEqual([]);
+});
+
+it('makes a guardian of whoever has 200 places and the four other treasures', () => {
+  const needed = Object.values(GALLERY_UNIQUE_REWARDS).flatMap(({ sites }) =>
+    sites ? [...sites.siteIds, ...ROUTE_HEADS.find((route) => route.id === sites.routeId)!.siteIds] : [],
+  );
+  const all = [...new Set([...needed, ...NTO_100.map((site) => site.id)])];
+  expect(won(items({ visited: all.slice(0, 199) }).uniqueRewards)).toHaveLength(4);
+  expect(won(items({ visited: all.slice(0, 200) }).uniqueRewards)).toHaveLength(5);
+});

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/ui/Icon';
+import { Page } from '@/components/ui/Page';
+import { Text } from '@/components/ui/Text';
+import { colors, radius, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+import { Drawer } from './Drawer';
+import { ThingCard } from './ThingCard';
+import { useGallery } from './useGallery';
+import { useSeenSlugs } from './useSeenSlugs';
+
+/** A phone has room for few drawing contexts. */
+const MODELS_AT_ONCE = 4;
+
+/** The cabinet of curiosities: whatever can be turned in the hand and set into the meadow. */
+export function GalleryScreen() {
+  const title = useLanguageStore((state) => state.t.ar.title);
+  const sections = useGallery();
+  const { isNew, markSeen } = useSeenSlugs();
+  const [turning, setTurning] = useState<readonly string[]>([]);
+  const toggle = (slug: string) =>
+    setTurning((before) =>
+      before.includes(slug) ? before.filter((one) => one !== slug) : [...before, slug].slice(-MODELS_AT_ONCE),
+    );
+
+  return (
+    <Page title={title} icon="view-in-ar" back="back" contentStyle={styles.column} testID="gallery">
+      <View style={styles.cabinet}>
+        <View style={styles.crown}>
+          <Icon name="3d-rotation" size={20} color={colors.goldLight} />
+          <Text kind="name" color={colors.goldLight} testID="gallery-count">
+            {sections.reduce((sum, { things }) => sum + things.length, 0)} AR
+          </Text>
+        </View>
+        {sections.map(({ key, ...section }) => (
+          <Drawer
+            key={key}
+            {...section}
+            isNew={({ marked, slug }) => marked && isNew(slug)}
+            onOpen={markSeen}
+            onClose={(slugs) => setTurning((all) => all.filter((one) => !slugs.includes(one)))}
+            renderThing={(thing, fresh) => (
+              <ThingCard
+                {...thing}
+                isNew={fresh}
+                turning={turning.includes(thing.slug)}
+                onTurn={() => toggle(thing.slug)}
+              />
+            )}
+          />
+        ))}
+      </View>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { maxWidth: 500, paddingHorizontal: 6, paddingTop: space.xl, paddingBottom: 40 },
+  cabinet: {
+    gap: 6,
+    paddingHorizontal: 10,
+    paddingBottom: 10,
+    borderRadius: radius.dialog,
+    borderWidth: 2,
+    borderBottomWidth: 6,
+    borderColor: '#5A3A30',
+    borderBottomColor: colors.ink,
+    backgroundColor: colors.ink,
+  },
+  crown: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.s,
+    paddingTop: 10,
+    paddingBottom: 2,
+  },
+});
