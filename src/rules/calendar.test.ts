@@ -1,4 +1,4 @@
-import { DAILY_FACTS, FALLBACK_FACTS, type DailyFact } from '@/data/dailyFacts';
+import { factsOfMonth, FALLBACK_FACTS, type DailyFact } from '@/data/dailyFacts';
 import { HEROES } from '@/data/heroes';
 import { siteById } from '@/data/sites';
 
@@ -19,28 +19,33 @@ test.each([
   expect(getHolidayBanner(on(month, day))).toContain(`/${picture}.webp`);
 });
 
-test('a day without a fact of its own takes a general one by the number of the day', () => {
-  expect(getTodayFact(on(1, 1, 0))).toBe(DAILY_FACTS['1-1']);
-  expect(getTodayFact(on(3, 1))).toBe(FALLBACK_FACTS[60 % 10]);
-  expect(getTodayFact(on(12, 31))).toBe(FALLBACK_FACTS[5]);
+test('a day without a fact of its own takes a general one by the number of the day', async () => {
+  const january = await factsOfMonth(1);
+  expect(getTodayFact(on(1, 1, 0), january, FALLBACK_FACTS)).toBe(january['1-1']);
+  expect(getTodayFact(on(3, 1), {}, FALLBACK_FACTS)).toBe(FALLBACK_FACTS[60 % 10]);
+  expect(getTodayFact(on(12, 31), {}, FALLBACK_FACTS)).toBe(FALLBACK_FACTS[5]);
 });
 
 describe('the facts', () => {
-  const all = [
-    ...Object.entries(DAILY_FACTS),
-    ...FALLBACK_FACTS.map((fact, index) => [`general ${index}`, fact] as const),
-  ];
+  const all: (readonly [string, DailyFact])[] = FALLBACK_FACTS.map((fact, index) => [
+    `general ${index}`,
+    fact,
+  ]);
   const where = (wrong: (fact: DailyFact) => boolean) =>
     all.filter(([, fact]) => wrong(fact)).map(([key]) => key);
 
-  it('cover the first six weeks and can be read in one breath', () => {
-    expect(Object.keys(DAILY_FACTS)).toHaveLength(42);
+  beforeAll(async () => {
+    for (let month = 1; month <= 12; month += 1) all.push(...Object.entries(await factsOfMonth(month)));
+  });
+
+  it('fill a leap year, can be read in one breath, and none is told twice', () => {
+    const days = new Set(all.map(([key]) => key));
+    for (let day = new Date(2028, 0, 1, 12); day.getFullYear() === 2028; day.setDate(day.getDate() + 1)) {
+      expect(days).toContain(`${day.getMonth() + 1}-${day.getDate()}`);
+    }
     expect(where(({ text }) => text.length < 55 || text.length > 130)).toEqual([]);
-    expect(where(({ en, ru }) => en.text.length > 140 || ru.text.length > 140)).toEqual([]);
-    const words = (text: string) => text.split(' ').length;
-    expect(
-      where(({ cta, en, ru }) => [cta, en.cta, ru.cta].some((label) => words(label) < 2 || words(label) > 4)),
-    ).toEqual([]);
+    expect(where(({ cta }) => cta.split(' ').length < 2 || cta.split(' ').length > 4)).toEqual([]);
+    expect(new Set(all.map(([, { text }]) => text)).size).toBe(all.length);
   });
 
   it('lead to sites and heroes that exist', () => {

@@ -1,4 +1,4 @@
-import { DAILY_FACTS, FALLBACK_FACTS, type DailyFact } from '@/data/dailyFacts';
+import type { DailyFact, Days } from '@/data/dailyFacts';
 import { EVERYDAY_BANNER, HOLIDAY_BANNERS } from '@/data/holidays';
 
 const DAY_MS = 86_400_000;
@@ -15,10 +15,11 @@ export function getHolidayBanner(now: Date): string {
   return feast?.image ?? EVERYDAY_BANNER;
 }
 
-export function getTodayFact(now: Date): DailyFact {
-  const fact = DAILY_FACTS[monthAndDay(now).join('-')];
+/** The fact of the day; on a day without one the number of the day chooses among the general facts. */
+export function getTodayFact(now: Date, ofMonth: Days, general: readonly DailyFact[]): DailyFact {
+  const fact = ofMonth[monthAndDay(now).join('-')];
   if (fact) return fact;
   const lastOfDecember = new Date(now.getFullYear() - 1, 11, 31).getTime();
   const dayNumber = Math.floor((now.getTime() - lastOfDecember) / DAY_MS);
-  return FALLBACK_FACTS[dayNumber % FALLBACK_FACTS.length]!;
+  return general[dayNumber % general.length]!;
 }

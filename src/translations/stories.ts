@@ -1,3 +1,4 @@
+import { factsOfMonth, FALLBACK_FACTS } from '@/data/dailyFacts';
 import { ROUTE_HEADS } from '@/data/routes/heads';
 
 import { withTexts } from './shownTexts';
@@ -29,3 +30,9 @@ export const loadCardQuizzes = () =>
     'quizzes',
     import('@/data/cards/quizzes').then(({ CARD_QUIZZES }) => CARD_QUIZZES),
   );
+
+/** The facts of a month, 1 to 12, by day. */
+export const loadFacts = (month: number) => withTexts(`facts/${month}`, factsOfMonth(month));
+
+/** The facts for days that have none of their own. */
+export const loadGeneralFacts = () => withTexts('facts/general', Promise.resolve(FALLBACK_FACTS));

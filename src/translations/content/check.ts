@@ -3,7 +3,7 @@ import { loadSiteTexts } from '@/screens/site/siteTexts';
 
 import type { Locale } from '../useLanguageStore';
 import { languages, openedStories } from '../shownTexts';
-import { loadCardLore, loadCardQuizzes, loadRoutes } from '../stories';
+import { loadCardLore, loadCardQuizzes, loadFacts, loadGeneralFacts, loadRoutes } from '../stories';
 import { NAMES } from './names';
 import { isTree } from './texts';
 
@@ -27,6 +27,8 @@ function textsIn(value: unknown, at: string): Found[] {
 /** Every Bulgarian record that can be translated: the names by group, the stories by file. */
 export async function bulgarianRecords(): Promise<Record<string, unknown>> {
   await Promise.all([loadCardLore(), loadCardQuizzes(), loadRoutes()]);
+  await loadGeneralFacts();
+  for (let month = 1; month <= 12; month += 1) await loadFacts(month);
   for (const { id } of NTO_100) await loadSiteTexts(id);
   return { ...NAMES, ...Object.fromEntries(openedStories()) };
 }

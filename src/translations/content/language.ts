@@ -1,5 +1,6 @@
 import type { CardLore } from '@/data/cards/lore/types';
 import type { CardQuiz } from '@/data/cards/quizzes/types';
+import type { DailyFact, Days } from '@/data/dailyFacts';
 import type { RouteStory } from '@/data/routes/types';
 import type { SiteTexts as Site } from '@/screens/site/siteTexts';
 
@@ -18,3 +19,5 @@ export type SiteTexts = TextsOf<Site>;
 export type RouteTexts = TextsOf<RouteStory>;
 export type LoreTexts = TextsOf<Record<string, CardLore>>;
 export type QuizTexts = TextsOf<Record<string, CardQuiz>>;
+export type FactTexts = TextsOf<Days>;
+export type GeneralFactTexts = TextsOf<readonly DailyFact[]>;

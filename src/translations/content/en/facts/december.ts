@@ -1,0 +1,128 @@
+import type { FactTexts } from '../../language';
+
+export const texts: FactTexts = {
+  '12-1': {
+    text: 'December begins with carol singers who still rehearse. They have a song for everyone, even the baby.',
+    cta: 'Pick a winter place',
+  },
+  '12-2': {
+    text: 'Did you know that Snezhanka cave is named after Snow White? One white figure in it looks just like her.',
+    cta: 'See Snezhanka',
+  },
+  '12-3': {
+    text: 'Pickles are opened on feast days and when people feel like it. They feel like it every day.',
+    cta: 'Discover a tasty place',
+  },
+  '12-4': {
+    text: 'St Barbara opens three winter days: Barbara today, Sava tomorrow, Nicholas the day after.',
+    cta: 'Discover an old church',
+  },
+  '12-5': {
+    text: '"Barbara boils, Sava kneads, Nicholas serves." Tomorrow there will be carp.',
+    cta: 'Get ready to feast',
+  },
+  '12-6': {
+    text: "It is St Nicholas' Day, feast of sailors and fish. A scale of the carp goes into the purse for luck.",
+    cta: 'See the Naval Museum',
+  },
+  '12-7': {
+    text: 'On this day in 1909 Nikola Vaptsarov was born in Bansko: stoker, engineer, and poet of faith in people.',
+    cta: 'See his house',
+  },
+  '12-8': {
+    text: 'Students celebrate, and tonight nobody studies. The first Bulgarian university began in 1888 with a few dozen.',
+    cta: 'Pick a student town',
+  },
+  '12-9': {
+    text: 'Did you know that near Panagyurishte three brothers dug up a Thracian treasure of pure gold?',
+    cta: 'See the museum',
+  },
+  '12-10': {
+    text: 'On this day in 1877 Pleven surrendered after five months. A hundred years later the Panorama opened.',
+    cta: 'See the Panorama',
+  },
+  '12-11': {
+    text: 'Snowflakes have six points, embroidered stars eight. Grandmothers always added something.',
+    cta: 'Find some embroidery',
+  },
+  '12-12': {
+    text: "It is St Spyridon's Day, the feast of craftsmen. In Troyan the potter's wheel still turns.",
+    cta: 'See the crafts',
+  },
+  '12-13': {
+    text: 'Did you know that grass stays green under the snow of Pamporovo? Snow is its warmest blanket.',
+    cta: 'See Snezhanka Peak',
+  },
+  '12-14': {
+    text: 'A martenitsa, a cornel twig, a mask: Bulgarians greet every season with something made by hand.',
+    cta: 'Pick a crafts place',
+  },
+  '12-15': {
+    text: 'Did you know that the Golden Church of Preslav shone with mosaics and marble inside?',
+    cta: 'See the Golden Church',
+  },
+  '12-16': {
+    text: 'When Skaklya near Vratsa freezes, it is a wall of ice. Climbers wait for it all year.',
+    cta: 'See Skaklya',
+  },
+  '12-17': {
+    text: 'The Christmas fire needs a yule log, an oak carried in like a guest. It must not go out.',
+    cta: 'See a Revival house',
+  },
+  '12-18': {
+    text: 'Did you know that the earth pyramids of Stob wear stone hats? Where the hat falls, rain melts the pyramid.',
+    cta: 'See Stob',
+  },
+  '12-19': {
+    text: 'Tonight is for the tale of a dragon, three brothers and a golden apple. The youngest stays awake.',
+    cta: 'Find a fairy-tale place',
+  },
+  '12-20': {
+    text: "It is St Ignatius' Day. Your first visitor brings the luck of the year. Let it be somebody cheerful.",
+    cta: 'Pick a cheerful place',
+  },
+  '12-21': {
+    text: 'Tonight is the longest night. From tomorrow the day grows "by one step of a rooster".',
+    cta: 'Catch the sun',
+  },
+  '12-22': {
+    text: 'Did you know that Rila Monastery has a cauldron in which a whole ox could be cooked for the pilgrims?',
+    cta: 'See Rila Monastery',
+  },
+  '12-23': {
+    text: 'The New Year twig wears popcorn, red peppers and dried apples. The hard part is not to eat them before.',
+    cta: 'Discover some crafts',
+  },
+  '12-24': {
+    text: 'It is Christmas Eve: no meat, an odd number of dishes, and a coin hidden in the bread.',
+    cta: 'Wish for a place',
+  },
+  '12-25': {
+    text: 'Merry Christmas! The carol singers sang all night and carry ring-shaped loaves home.',
+    cta: 'Pick a Christmas walk',
+  },
+  '12-26': {
+    text: 'The second day of Christmas is for guests and leftovers. Banitsa tastes better than yesterday.',
+    cta: 'Pick a short walk',
+  },
+  '12-27': {
+    text: 'It is St Stephen\'s Day, the last name day of the year. Stefan means "wreath".',
+    cta: 'Meet Stefan Stambolov',
+  },
+  '12-28': {
+    text: 'Did you know that rose oil once travelled in hand-made copper flasks? The empty ones still smell.',
+    cta: 'See the Rose Museum',
+  },
+  '12-29': {
+    text: 'Before New Year debts are paid and the doorstep is washed. The new year likes it clean.',
+    cta: 'See what is left',
+  },
+  '12-30': {
+    text: 'Did you know that the nearest place may still lack your stamp this year?',
+    cta: 'See what is nearest',
+  },
+  '12-31': {
+    text: 'Tonight fortunes are baked into the banitsa, and at midnight the whole country dances the Danube horo.',
+    cta: 'Pick the first road',
+  },
+};

@@ -1,0 +1,120 @@
+import type { FactTexts } from '../../language';
+
+export const texts: FactTexts = {
+  '2-1': {
+    text: "It is Trifon the Pruner's Day. Winegrowers cut three twigs from each vine and pour wine on its root.",
+    cta: 'Discover wine country',
+  },
+  '2-2': {
+    text: 'On Candlemas people watched the eaves: if they drip, spring is near, if icicles hang, keep the stove warm.',
+    cta: 'Check the weather outside',
+  },
+  '2-3': {
+    text: "On the wolf days women tied their scissors shut, so that the wolf's mouth would stay shut too.",
+    cta: 'Set out without fear',
+  },
+  '2-4': {
+    text: 'Did you know that most of the Seven Rila Lakes are named after what they look like? There is a Tear, an Eye and a Kidney.',
+    cta: 'See the Seven Lakes',
+  },
+  '2-5': {
+    text: 'The first train in these lands ran in 1866, between Ruse and Varna.',
+    cta: 'Pick your next stop',
+  },
+  '2-6': {
+    text: 'The first Bulgarian magazine, "Lyuboslovie", came out in 1844, and not in Bulgaria but in Smyrna.',
+    cta: 'Discover a Revival house',
+  },
+  '2-7': {
+    text: 'Levski walked past the guards now as a merchant, now as a monk, and nobody knew his face.',
+    cta: 'Meet Levski',
+  },
+  '2-8': {
+    text: 'Did you know that the Kazanlak tomb was found in 1944 by soldiers digging a shelter?',
+    cta: 'See the Kazanlak tomb',
+  },
+  '2-9': {
+    text: 'A song from the Rhodopes travels beyond the Solar System: "Izlel e Delyo haydutin" flies with Voyager.',
+    cta: 'Discover its homeland',
+  },
+  '2-10': {
+    text: "On beekeepers' day in Blagoevgrad candles stand in jars of honey and burn in the shape of a cross.",
+    cta: 'Explore Varosha',
+  },
+  '2-11': {
+    text: "It is St Blaise's Day, the feast of the oxen. They got the first piece of warm bread and a day off.",
+    cta: 'Pick a village walk',
+  },
+  '2-12': {
+    text: 'On this day in 1854 Stefan Stambolov was born in Tarnovo: poet, rebel and the toughest of prime ministers.',
+    cta: 'Meet Stambolov',
+  },
+  '2-13': {
+    text: 'Did you know that the rocks of Belogradchik were once a sea bed? Today the Madonna and the Horseman stand among them.',
+    cta: 'See the rocks',
+  },
+  '2-14': {
+    text: "In the old calendar today is the vine growers' feast. Some villages celebrate it twice, to be on the safe side.",
+    cta: 'Discover wine country',
+  },
+  '2-15': {
+    text: 'The bear looked out, saw its shadow and decided whether to sleep on. Old people trusted the bear, not the thermometer.',
+    cta: 'Pick a winter walk',
+  },
+  '2-16': {
+    text: 'Storks trust Grandma March too: the first of them come back before the snow has melted everywhere.',
+    cta: 'Find some birds',
+  },
+  '2-17': {
+    text: 'Did you know that in Pernik visitors walk down the very galleries where miners once dug coal?',
+    cta: 'Go underground',
+  },
+  '2-18': {
+    text: 'On this day in 1873 Vasil Levski was hanged near Sofia. His grave was never found, but every town has his monument.',
+    cta: 'See his birthplace',
+  },
+  '2-19': {
+    text: 'Today many bring flowers for Levski. Two generations argued over the date, the 18th or the 19th. He deserves both.',
+    cta: 'Meet the Apostle',
+  },
+  '2-20': {
+    text: 'Embroidery was read like a letter: an apron told which village a girl came from, and whether she was engaged.',
+    cta: 'Find some embroidery',
+  },
+  '2-21': {
+    text: 'Did you know that the stone mushrooms near Kardzhali are taller than a man? Their caps are green, their stems pink.',
+    cta: 'See the stone mushrooms',
+  },
+  '2-22': {
+    text: 'On this day in 1879 deputies met in Tarnovo to write the first constitution of Bulgaria.',
+    cta: 'See the hall',
+  },
+  '2-23': {
+    text: 'On the last Sunday before Lent children snap at halva swinging on a thread, no hands allowed.',
+    cta: 'Discover a tasty place',
+  },
+  '2-24': {
+    text: 'Kukeri leap high so that the wheat grows high. The costume with its bells weighs as much as a child, or more.',
+    cta: 'Pick a kukeri village',
+  },
+  '2-25': {
+    text: 'Did you know that Sozopol began as Apollonia, a town with a thirteen-metre statue of Apollo?',
+    cta: 'See Sozopol museum',
+  },
+  '2-26': {
+    text: 'The first Bulgarian magazine for children came out even before the Liberation. It was called "Little Bee".',
+    cta: 'Discover a Revival house',
+  },
+  '2-27': {
+    text: 'Did you know that master and apprentice in Tryavna carved two wooden suns for a bet, in six months?',
+    cta: 'See the carvings',
+  },
+  '2-28': {
+    text: 'Tomorrow is Grandma March. Twist red and white thread: red for life, white for a long one.',
+    cta: 'Pick a March walk',
+  },
+  '2-29': {
+    text: 'Today comes once in four years. Promise yourself a place that you have never reached.',
+    cta: 'Pick a rare place',
+  },
+};

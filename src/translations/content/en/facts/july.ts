@@ -1,0 +1,128 @@
+import type { FactTexts } from '../../language';
+
+export const texts: FactTexts = {
+  '7-1': {
+    text: 'This morning people wait for the sunrise by the sea with guitars. "July Morning" is a Bulgarian tradition.',
+    cta: 'See Kaliakra',
+  },
+  '7-2': {
+    text: 'Did you know that the sick were once taken to Kuklen Monastery? Its patron saints healed without pay.',
+    cta: 'See the monastery',
+  },
+  '7-3': {
+    text: 'A ripe watermelon cracks by itself when the knife touches it. Whoever eats two sleeps in the shade.',
+    cta: 'Discover a tasty place',
+  },
+  '7-4': {
+    text: 'Did you know that the monks of Aladzha slept in rooms cut into a cliff? They are cool even in July.',
+    cta: 'See Aladzha',
+  },
+  '7-5': {
+    text: 'Every village has a fountain that is "the coldest of all". Such arguments are settled with a cup.',
+    cta: 'Find a fountain',
+  },
+  '7-6': {
+    text: 'Did you know that Musala is the highest peak of the Balkans? The way up passes icy lakes.',
+    cta: 'See Musala',
+  },
+  '7-7': {
+    text: 'On this day in 1877 General Gurko rode into Tarnovo. People threw flowers before they could believe it.',
+    cta: 'See Tsarevets',
+  },
+  '7-8': {
+    text: 'In July 1877 Elin Pelin was born in Baylovo. He invented Yan Bibiyan, the boy who made friends with a little devil.',
+    cta: 'See his house',
+  },
+  '7-9': {
+    text: 'On this day in 1850 Ivan Vazov was born in Sopot. He wrote "Under the Yoke" far from home, and homesick.',
+    cta: "See Vazov's house",
+  },
+  '7-10': {
+    text: "Did you know that in Melnik wine waits in tunnels under the house? Kordopulov's cellar runs deep into the hill.",
+    cta: 'See the house',
+  },
+  '7-11': {
+    text: 'Tarator is a soup that is stirred, not cooked: yoghurt, cucumber, dill, garlic and nothing else.',
+    cta: 'Discover a tasty place',
+  },
+  '7-12': {
+    text: 'Did you know that seals once lived at Tyulenovo? Fishermen remember them, and their caves are still there.',
+    cta: 'See Tyulenovo',
+  },
+  '7-13': {
+    text: 'Bees in Strandzha make a dark honey from oak. It comes from sweet dew on the leaves, not from flowers.',
+    cta: 'See Tsarevo museum',
+  },
+  '7-14': {
+    text: 'Did you know that the standing stones near Varna are hollow inside? They are some fifty million years old.',
+    cta: 'See the stones',
+  },
+  '7-15': {
+    text: 'The three Hot Days begin. Nobody worked in the fields, lest they catch fire.',
+    cta: 'Pick somewhere cool',
+  },
+  '7-16': {
+    text: 'Did you know that Ledenika cave grows icicles in winter and keeps about eight degrees in summer? Take a jumper.',
+    cta: 'See Ledenika',
+  },
+  '7-17': {
+    text: 'On this day in 1393, after three months of siege, the capital Tarnovo fell. Its hills still stand guard.',
+    cta: 'See Trapezitsa',
+  },
+  '7-18': {
+    text: 'On this day in 1837 Vasil Levski was born in Karlovo. His mother Gina dyed yarn to feed the family.',
+    cta: 'See his birthplace',
+  },
+  '7-19': {
+    text: 'Did you know that falcons like the same cliffs as monks did? Both wanted a view and some quiet.',
+    cta: 'Pick a cliff',
+  },
+  '7-20': {
+    text: "On St Elijah's Day thunder is the saint driving his chariot. Better stay out of the sea, people say.",
+    cta: 'Check the sky',
+  },
+  '7-21': {
+    text: 'Did you know that in Zlatograd coffee is made on hot sand? Slowly, in a small pot, and never boiling.',
+    cta: 'See Zlatograd',
+  },
+  '7-22': {
+    text: 'There are so many stars over Rozhen that the familiar ones are hard to find. Come when there is no moon.',
+    cta: 'See the observatory',
+  },
+  '7-23': {
+    text: 'Did you know that salt in Pomorie is still made as it was centuries ago? Sea comes in, sun does the work.',
+    cta: 'See the museum',
+  },
+  '7-24': {
+    text: 'Bilberries are ripening on the high slopes. Tongues stay blue until evening, so there are no secrets.',
+    cta: 'Go up',
+  },
+  '7-25': {
+    text: 'Did you know that Pomorie Lake sometimes turns pink? Tiny algae and shrimps are to blame.',
+    cta: 'See the lake',
+  },
+  '7-26': {
+    text: 'On this day in 811 Khan Krum defeated Emperor Nicephorus in a mountain pass.',
+    cta: 'Meet Khan Krum',
+  },
+  '7-27': {
+    text: "On St Pantaleon's Day birds begin to flock. Storks are the first to think of Africa.",
+    cta: 'Look up',
+  },
+  '7-28': {
+    text: 'Did you know that the pyramids of Melnik never stop changing? Every downpour carves them anew.',
+    cta: 'See the pyramids',
+  },
+  '7-29': {
+    text: "On this day in 1014 Samuil's army was trapped at Klyuch. His fortress keeps the memory.",
+    cta: "See Samuil's fortress",
+  },
+  '7-30': {
+    text: 'Lyutenitsa, the red pepper relish, is stirred with an arm-long spoon. It spits at beginners.',
+    cta: 'Discover a tasty place',
+  },
+  '7-31': {
+    text: 'On this day in 1877 volunteers saved the Samara flag near Stara Zagora. One bearer after another fell for it.',
+    cta: 'See the ancient city',
+  },
+};

@@ -1,0 +1,128 @@
+import type { FactTexts } from '../../language';
+
+export const texts: FactTexts = {
+  '10-1': {
+    text: 'It is the Protection of the Virgin. High peaks may already have their first snow.',
+    cta: 'Check the weather',
+  },
+  '10-2': {
+    text: "Did you know that the Ethnographic Museum in Plovdiv lives in a merchant's house with carved wooden skies?",
+    cta: 'See the museum',
+  },
+  '10-3': {
+    text: 'The jay hides acorns for the winter and forgets half of them. That is how it plants oak woods.',
+    cta: 'Walk in the woods',
+  },
+  '10-4': {
+    text: 'Did you know that the devils painted at Rila Monastery are funnier than they are scary? Look for the fortune tellers.',
+    cta: 'See the murals',
+  },
+  '10-5': {
+    text: 'Teachers have their day, and the class has a plan. The best lesson is one you walk to.',
+    cta: 'Pick a school trip',
+  },
+  '10-6': {
+    text: 'On this day in 1014 Tsar Samuil died. They say his heart broke at the sight of his blinded army.',
+    cta: 'Meet Tsar Samuil',
+  },
+  '10-7': {
+    text: 'Did you know that miners of the Rhodopes find crystals bigger than a lunch box? Smolyan shows them.',
+    cta: 'See the crystals',
+  },
+  '10-8': {
+    text: 'Boza, a thick sweet drink of grain, goes with banitsa. Nobody knows which of the two came first.',
+    cta: 'Discover a tasty place',
+  },
+  '10-9': {
+    text: 'Did you know that in Dobarsko some people see a rocket on a wall of 1614? It is light around Christ.',
+    cta: 'See the church',
+  },
+  '10-10': {
+    text: 'Autumn fog fills the valleys like milk. Whoever climbs comes out into the sun.',
+    cta: 'Pick a peak',
+  },
+  '10-11': {
+    text: 'Did you know that Preslav made icons of pottery? One is put together from twenty tiles.',
+    cta: 'See Preslav',
+  },
+  '10-12': {
+    text: 'A bagpipe hates rain, for its skin goes slack. So the piper carries it under his cloak.',
+    cta: 'Hear the Rhodopes',
+  },
+  '10-13': {
+    text: 'Did you know that some of the first modern humans in Europe left their traces in Bacho Kiro cave?',
+    cta: 'See the cave',
+  },
+  '10-14': {
+    text: "It is St Petka's Day. She looks after homes and women, and today no needle is touched.",
+    cta: 'Discover an old church',
+  },
+  '10-15': {
+    text: 'Did you know that in 1876 some two hundred rebels held Dryanovo Monastery for nine days against thousands?',
+    cta: 'See the monastery',
+  },
+  '10-16': {
+    text: 'On this day in 1912 Bulgarians flew over Adrianople in a plane of cloth and wood, one of the first in any war.',
+    cta: 'Pick a high place',
+  },
+  '10-17': {
+    text: 'Quinces lie on top of the wardrobe to scent the coats. By Christmas it smells like an orchard.',
+    cta: 'See a Revival house',
+  },
+  '10-18': {
+    text: "Did you know that a pattern from Teteven was sewn to protect the home? A deer's antlers hide in it.",
+    cta: 'See Teteven museum',
+  },
+  '10-19': {
+    text: "It is the day of St John of Rila, patron of Bulgaria. They say he sent back Tsar Petar's gold and kept the fruit.",
+    cta: 'See Rila Monastery',
+  },
+  '10-20': {
+    text: "Did you know that Sandanski was once a bishop's town? Its church floors are still in place.",
+    cta: 'See the basilica',
+  },
+  '10-21': {
+    text: 'On this day in 1867 Georgi Rakovski died. He turned scattered rebels into bands with a plan.',
+    cta: 'Meet Rakovski',
+  },
+  '10-22': {
+    text: 'Beech leaves fall after the first frosty night. The most golden weekend comes only once.',
+    cta: 'Go right now',
+  },
+  '10-23': {
+    text: 'Did you know that from the fortress of Tsepina Despot Slav ruled the Rhodopes like a king?',
+    cta: 'See Tsepina',
+  },
+  '10-24': {
+    text: 'Under Belasitsa mountain sweet chestnuts fall by themselves. Their feast smells of smoke.',
+    cta: "See Samuil's fortress",
+  },
+  '10-25': {
+    text: 'Did you know that a painter from Bansko studied in Vienna? His family then painted half the region.',
+    cta: 'See the icons',
+  },
+  '10-26': {
+    text: "On St Demetrius' Day in 1185 Asen and Petar rose up in Tarnovo. Winter began, and so did a kingdom.",
+    cta: 'Meet the brothers',
+  },
+  '10-27': {
+    text: 'On Mouse Day chests stay shut and nobody mentions mice, or they come to see who is talking.',
+    cta: 'Discover an old house',
+  },
+  '10-28': {
+    text: 'Did you know that the fortress of Ovech is entered over a high bridge, as it was long ago?',
+    cta: 'See Ovech',
+  },
+  '10-29': {
+    text: 'When clocks go back, evenings are for tales. Dragons like short days too.',
+    cta: 'Find a fairy-tale place',
+  },
+  '10-30': {
+    text: 'Did you know that the first Bulgarian primer was written by a doctor? Petar Beron was in his twenties.',
+    cta: 'See the museum',
+  },
+  '10-31': {
+    text: 'Tomorrow is the day of those who woke the people. Tonight is good for a book that nobody told you to read.',
+    cta: 'Pick a storied place',
+  },
+};
