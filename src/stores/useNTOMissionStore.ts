@@ -25,6 +25,8 @@ export interface TaskResult {
 interface MissionState {
   completedTasks: readonly CompletedTask[];
   isLoaded: boolean;
+  /** As in the visit store: what came from the phone's memory or from the account. */
+  arrivals: number;
   load(): Promise<void>;
   isTaskCompleted(siteId: number, taskIndex: number): boolean;
   getCompletedCount(siteId: number, taskCount: number): number;
@@ -51,7 +53,8 @@ export const useNTOMissionStore = create<MissionState>()((set, get) => {
   const phone = keepOnPhone<readonly CompletedTask[]>({
     keys: [STORED_AS],
     get: () => get().completedTasks,
-    set: (completedTasks) => set({ completedTasks, isLoaded: true }),
+    set: (completedTasks) =>
+      set(({ arrivals }) => ({ completedTasks, isLoaded: true, arrivals: arrivals + 1 })),
     fromTexts: (texts) => parse(texts[STORED_AS], tasks, []),
     toTexts: (list) => ({ [STORED_AS]: listText(list) }),
     replay: (stored, known, now) =>
@@ -66,6 +69,7 @@ export const useNTOMissionStore = create<MissionState>()((set, get) => {
   return {
     completedTasks: [],
     isLoaded: false,
+    arrivals: 0,
 
     load: async () => {
       await phone.load().catch(warn);

@@ -1,6 +1,6 @@
 import { Redirect, useLocalSearchParams } from 'expo-router';
-import { useState, type ReactElement } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, type ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
 
 import {
   ArtifactReveal,
@@ -15,6 +15,7 @@ import {
   XPSlotMachine,
   type BadgeDropProps,
 } from '@/components/reveal';
+import { celebrate } from '@/components/reveal/celebrate';
 import { Button } from '@/components/ui/Button';
 import { Page } from '@/components/ui/Page';
 import { MEDAL_IMAGES } from '@/data/badges/images';
@@ -192,27 +193,23 @@ const SAMPLES: Record<string, (end: End) => ReactElement> = {
   ),
 };
 
+const Sample = ({ name, onComplete }: { name: string; onComplete: End }) => SAMPLES[name]!(onComplete);
+
+const play = (name: string) => celebrate(Sample, { name });
+
 /** Plays every celebration. Only builds with developer tools have it; `?play=stamp` starts one at once. */
 export function DevTestScreen() {
-  const { play } = useLocalSearchParams<{ play?: string }>();
-  const [playing, setPlaying] = useState(play);
+  const { play: first } = useLocalSearchParams<{ play?: string }>();
+  useEffect(() => {
+    if (DEV_TOOLS && first && first in SAMPLES) play(first);
+  }, [first]);
   if (!DEV_TOOLS) return <Redirect href="/(tabs)/home" />;
-  const sample = playing && SAMPLES[playing];
   return (
-    <View style={{ flex: 1 }}>
-      <Page title="Dev" contentStyle={styles.list}>
-        {Object.keys(SAMPLES).map((name) => (
-          <Button
-            key={name}
-            look="secondary"
-            title={name}
-            onPress={() => setPlaying(name)}
-            testID={`play-${name}`}
-          />
-        ))}
-      </Page>
-      {sample && sample(() => setPlaying(undefined))}
-    </View>
+    <Page title="Dev" contentStyle={styles.list}>
+      {Object.keys(SAMPLES).map((name) => (
+        <Button key={name} look="secondary" title={name} onPress={() => play(name)} testID={`play-${name}`} />
+      ))}
+    </Page>
   );
 }
 

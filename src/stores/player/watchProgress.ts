@@ -95,7 +95,7 @@ export function watchProgress(news: News): () => void {
     }),
     useShopStore.subscribe(() => lookAtLevel(true)),
     useNTOMissionStore.subscribe((now, before) => {
-      if (now.completedTasks !== before.completedTasks) lookAtBadges(now.isLoaded === before.isLoaded);
+      if (now.completedTasks !== before.completedTasks) lookAtBadges(now.arrivals === before.arrivals);
     }),
   ];
   return () => {
