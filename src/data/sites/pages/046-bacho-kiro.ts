@@ -58,7 +58,7 @@ export const page: NTOContent = {
   ],
   nearbyAttractions: [
     site(45, '500 м', 'Манастирът на деветте дни', 'church'),
-    site(47, '6,8 км', 'Домът на строителя Колю Фичето', 'architecture'),
+    site(47, '6,8 км', 'Домът на строителя Кольо Фичето', 'architecture'),
     site(43, '11 км', 'Село с каменни покриви', 'holiday-village'),
   ],
   restaurants: [

@@ -14,6 +14,9 @@ function textsOf(value: unknown): string[] {
   return value && typeof value === 'object' ? Object.values(value).flatMap(textsOf) : [];
 }
 
+/** Written in one way on every page: "IV век пр. Хр.", "хан Крум", "Кольо Фичето". */
+const OTHER_SPELLING = /пр\.(?! Хр\.)|[IVX] ?в\.|(?<![а-я])[Кк]ан [А-Я]|Колю Фичето/;
+
 function taskFaults(task: MissionTask): string[] {
   const asks = [task.quizQuestion, task.quizAnswer, task.quizHint].filter(Boolean).length;
   return [
@@ -29,6 +32,7 @@ function faults(page: NTOContent): string[] {
   const taskXp = mission.tasks.reduce((sum, task) => sum + task.xp, 0);
   return [
     ...textsOf(page).flatMap((text) => typographyFaults(text).map((fault) => `${fault}: ${text}`)),
+    ...textsOf(page).filter((text) => OTHER_SPELLING.test(text)),
     ...length(page.heroSubtitle, 17, 41),
     ...length(page.fullDescription, 200, 500),
     ...history.flatMap((event) => length(event.text, 100, 400)),
