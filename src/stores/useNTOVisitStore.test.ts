@@ -167,6 +167,14 @@ describe('a signed-in player', () => {
     await signIn(ANNA);
   });
 
+  test('indoors hears after one search that there is no position', async () => {
+    expect(await visits().markVisited(5)).toMatchObject({
+      success: false,
+      error: 'GPS грешка. Опитайте отново на открито.',
+    });
+    expect(phone.looks).toBe(1);
+  });
+
   test.each([
     ['an empty phone takes the account', [], 0, [1, 2], 500],
     ['both are joined, and the larger XP wins', [3], 100, [1, 2, 3], 500],

@@ -35,6 +35,8 @@ export class Phone {
   canRead = true;
   canWrite = true;
   position: Position | null = null;
+  /** How often somebody asked for the position. */
+  looks = 0;
   /** The backend ends the session, as it does when one has run out. */
   loseSession = () => {};
   private starts = 0;
@@ -84,6 +86,7 @@ export class Phone {
       jest.doMock('@/services/location', () => ({
         locationAllowed: async () => true,
         currentPosition: async () => {
+          this.looks += 1;
           if (!this.position) throw new Error('no position');
           return this.position;
         },

@@ -79,6 +79,8 @@ export function checkInWith({ get, set, account }: Parts) {
         position = await currentPosition();
         return await account.askServer({ player, placeId, position, creditId }, accept);
       } catch (error) {
+        // A phone that found no satellites finds none a moment later either.
+        if (!position) return result({ error: REFUSALS.noPosition });
         const reason = error instanceof Error ? error.message : error;
         console.warn('Supabase checkin failed, falling back to local:', reason);
       }
