@@ -18,18 +18,21 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
 import { ShareCard } from './ShareCard';
+import type { ShareChoices } from './useShareChoices';
 import { sharePicture, useSharePost } from './useSharePost';
 
 const ShareCamera = lazy(() => import('./ShareCamera'));
 
 const POSTED = 'Посещението ти е публикувано в страницата "Velmora" във Facebook! +50 бонус точки.';
 
+type Props = { site: NTOSite; choices: ShareChoices; onClose: () => void };
+
 /** Publishes a visit: as a card, with a photo taken on the spot, or in words alone. Mount it only while it shows. */
-export default function FacebookShareModal({ site, onClose }: { site: NTOSite; onClose: () => void }) {
+export default function FacebookShareModal({ site, choices, onClose }: Props) {
   const t = useLanguageStore((state) => state.t);
   const tc = useTc();
   const ownName = useAuthStore((state) => state.user?.display_name) || 'Пътешественик';
-  const [showName, setShowName] = useState(true);
+  const { showName, setShowName } = choices;
   const [isCameraOpen, setCameraOpen] = useState(false);
   const userName = showName ? ownName : 'Анонимен пътешественик';
   const siteName = tc(site.name);
@@ -108,6 +111,7 @@ export default function FacebookShareModal({ site, onClose }: { site: NTOSite; o
             site={site}
             siteName={siteName}
             userName={userName}
+            choices={choices}
             onClose={() => setCameraOpen(false)}
             onPosted={onClose}
           />

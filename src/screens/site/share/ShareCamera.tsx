@@ -1,4 +1,3 @@
-import type { CameraType } from 'expo-camera';
 import { useRef, useState } from 'react';
 import { ActivityIndicator, Image, Modal, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -13,15 +12,23 @@ import { colors, fade, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useSpoken } from '@/translations/spoken';
 
+import type { ShareChoices } from './useShareChoices';
 import { sharePicture, useSharePost } from './useSharePost';
 
-type Props = { site: NTOSite; siteName: string; userName: string; onClose: () => void; onPosted: () => void };
+type Props = {
+  site: NTOSite;
+  siteName: string;
+  userName: string;
+  choices: ShareChoices;
+  onClose: () => void;
+  onPosted: () => void;
+};
 
 /** A photo with the traveller in front of the site, marked with its name, then posted. */
-export default function ShareCamera({ site, siteName, userName, onClose, onPosted }: Props) {
+export default function ShareCamera({ site, siteName, userName, choices, onClose, onPosted }: Props) {
   const t = useLanguageStore((state) => state.t);
   const spoken = useSpoken();
-  const [facing, setFacing] = useState<CameraType>('back');
+  const { facing, setFacing } = choices;
   const [photo, setPhoto] = useState<string | null>(null);
   const preview = useRef<View>(null);
   const { isBusy, post } = useSharePost(site, siteName, userName);

@@ -57,7 +57,8 @@ const styles = StyleSheet.create({
   text: {
     position: 'absolute',
     top: '53.3%',
-    bottom: '15.2%',
+    // A long name takes more, downwards.
+    minHeight: '31.5%',
     left: '10%',
     right: '10%',
     justifyContent: 'center',
