@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/ui/Button';
@@ -16,11 +17,16 @@ const WORDS = ['Слабо', 'Задоволително', 'Добро', 'Мно
 /** As long as the database takes them. */
 const LONGEST_COMMENT = 2000;
 
+type Props = { rating: Rating; name: string };
+
 /** One to five stars for a place, and a comment if one likes. */
-export function RatingDialog({ rating, name }: { rating: Rating; name: string }) {
+export const RatingDialog = (props: Props) => (props.rating.isOpen ? <OpenDialog {...props} /> : null);
+
+function OpenDialog({ rating, name }: Props) {
   const t = useLanguageStore((state) => state.t);
-  const { stars, setStars, comment, setComment, phase, isOpen, close, send } = rating;
-  if (!isOpen) return null;
+  const { stars, setStars, comment, setComment, phase, close, send } = rating;
+  // Whoever goes to sign in finds it again on the way back. Over the login it would hide the fields.
+  if (!useIsFocused()) return null;
   return (
     <Dialog closesBeside onClose={close} testID="rating">
       <View style={styles.close}>

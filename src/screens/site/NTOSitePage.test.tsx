@@ -10,7 +10,7 @@ let mockLooks = 0;
 
 jest.mock('expo-router', () => ({
   useLocalSearchParams: () => ({ id: mockId }),
-  router: { push: jest.fn(), canGoBack: () => false, replace: jest.fn() },
+  router: { push: jest.fn(), setParams: jest.fn(), canGoBack: () => false, replace: jest.fn() },
 }));
 jest.mock('@/services/backend', () => ({ backend: async () => Promise.reject(new Error('no network')) }));
 jest.mock('@/services/sound', () => ({ playOnce: () => () => undefined }));

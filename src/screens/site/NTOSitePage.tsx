@@ -68,6 +68,7 @@ function SitePage({ site }: { site: NTOSite }) {
               <SiteHero site={site} subtitle={state.subtitle}>
                 <CheckInButton
                   state={isVisited ? 'visited' : isNear ? 'near' : 'far'}
+                  isLooking={isLooking}
                   onPress={() => gateAction(press)}
                 />
               </SiteHero>

@@ -14,7 +14,7 @@ const FacebookShareModal = lazy(() => import('./share/FacebookShareModal'));
 /** Whatever the tabs open above the page. */
 export function SiteDialogs({ site, state }: { site: NTOSite; state: SitePageState }) {
   const tc = useTc();
-  const { texts, photo, setPhoto, mission, isSharing, setSharing, rating } = state;
+  const { texts, photo, setPhoto, mission, isSharing, setSharing, shareChoices, rating } = state;
   const gallery = NTO_GALLERY[site.id];
   return (
     <>
@@ -24,7 +24,7 @@ export function SiteDialogs({ site, state }: { site: NTOSite; state: SitePageSta
       <MissionDialogs siteId={site.id} mission={texts?.content?.mission} state={mission} />
       {isSharing && (
         <Suspense>
-          <FacebookShareModal site={site} onClose={() => setSharing(false)} />
+          <FacebookShareModal site={site} choices={shareChoices} onClose={() => setSharing(false)} />
         </Suspense>
       )}
       <RatingDialog rating={rating} name={tc(site.name)} />

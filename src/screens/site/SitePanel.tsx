@@ -6,6 +6,7 @@ import { MissionPanel } from './mission/MissionPanel';
 import { NearbyPanel } from './NearbyPanel';
 import { OverviewPanel } from './overview/OverviewPanel';
 import type { SiteTab } from './SiteTabs';
+import { TextsMissing } from './TextsMissing';
 import type { SitePageState } from './useSitePage';
 
 /** The content of the chosen tab. */
@@ -13,7 +14,7 @@ export function SitePanel({ site, tab, state }: { site: NTOSite; tab: SiteTab; s
   const { texts, venues, mission } = state;
   if (tab === 'overview') return <OverviewPanel site={site} state={state} />;
   if (tab === 'gallery') return <GalleryPanel siteId={site.id} onOpen={state.openPhoto} />;
-  if (!texts) return null;
+  if (!texts) return <TextsMissing loading={state.loading} />;
   const { content } = texts;
   switch (tab) {
     case 'history':

@@ -13,14 +13,8 @@ export interface SiteTexts {
 }
 
 /** What is written about a site. Nothing of it loads before a page opens; without it the page shows the catalogue's. */
-export async function loadSiteTexts(siteId: number): Promise<SiteTexts> {
-  try {
-    return await withTexts(`sites/${siteId}`, loadBulgarian(siteId));
-  } catch (error) {
-    console.warn('Texts of site not loaded:', siteId, error);
-    return {};
-  }
-}
+export const loadSiteTexts = (siteId: number): Promise<SiteTexts> =>
+  withTexts(`sites/${siteId}`, loadBulgarian(siteId));
 
 async function loadBulgarian(siteId: number): Promise<SiteTexts> {
   const [{ NTO_DETAILS }, content] = await Promise.all([

@@ -52,8 +52,9 @@ export function useCheckin(site: NTOSite) {
       const outcome = await visitSite(site);
       if (!outcome || !isHere.current) return;
       if ('refusal' in outcome) {
-        const t = useLanguageStore.getState().t.nto;
-        appAlert(t.notCloseEnough, outcome.refusal || t.notCloseEnoughMsg, [{ text: t.understood }]);
+        const { nto, settings } = useLanguageStore.getState().t;
+        const title = outcome.isTooFar ? nto.notCloseEnough : settings.location;
+        appAlert(title, outcome.refusal || nto.notCloseEnoughMsg, [{ text: nto.understood }]);
       } else {
         chain.start(outcome);
       }

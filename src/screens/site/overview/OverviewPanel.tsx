@@ -16,6 +16,7 @@ import { CardTitle } from '../CardTitle';
 import { GroupCard } from './GroupCard';
 import { MythCard } from './MythCard';
 import { RoutesCard } from './RoutesCard';
+import { TextsMissing } from '../TextsMissing';
 import type { SitePageState } from '../useSitePage';
 
 const NavigationPanel = lazy(() => import('./NavigationPanel'));
@@ -31,7 +32,7 @@ export function OverviewPanel({ site, state }: { site: NTOSite; state: SitePageS
   const description = texts?.content?.fullDescription || texts?.detail?.description;
   return (
     <View style={styles.panel}>
-      {texts && (
+      {texts ? (
         <Appear style={styles.panel}>
           <Card style={styles.card}>
             <CardTitle text={t.description} />
@@ -44,6 +45,8 @@ export function OverviewPanel({ site, state }: { site: NTOSite; state: SitePageS
             </Card>
           )}
         </Appear>
+      ) : (
+        <TextsMissing loading={state.loading} />
       )}
       <MythCard siteId={site.id} />
       <GroupCard siteId={site.id} isOpen={isGroupOpen} onToggle={toggleGroup} />

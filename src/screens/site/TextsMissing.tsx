@@ -1,0 +1,7 @@
+import { Loaded } from '@/components/ui/Loaded';
+
+import type { SitePageState } from './useSitePage';
+
+/** Says that the texts could not be fetched, once that is sure. While they are on their way, their place is empty. */
+export const TextsMissing = ({ loading }: Pick<SitePageState, 'loading'>) =>
+  loading.hasFailed ? <Loaded of={loading}>{() => null}</Loaded> : null;
