@@ -84,6 +84,7 @@ test('five kilometres away nothing is won', async () => {
   const answer = await visitSite(rila);
   expect(answer).toEqual({
     refusal: expect.stringMatching(/^Трябва да си на не повече от 200 м от обекта. Разстояние: 50\d\d м\.$/),
+    distance: expect.any(Number),
   });
   expect(visits()).toMatchObject({ totalXP: 0, visitedIds: new Set() });
 });

@@ -34,7 +34,7 @@ export interface CheckinReport {
   isWinner: boolean;
 }
 
-type Outcome = CheckinReport | { refusal: string; isTooFar: boolean };
+type Outcome = CheckinReport | { refusal: string; distance?: number };
 
 const warn = (error: unknown) => console.warn('Check-in:', error);
 
@@ -57,7 +57,7 @@ export async function visitSite(site: NTOSite): Promise<Outcome | undefined> {
   const visits = useNTOVisitStore.getState();
   const hadTime = site.id in visits.visitTimestamps;
   const result = await visits.markVisited(site.id);
-  if (!result.success) return { refusal: result.error ?? '', isTooFar: result.distance !== undefined };
+  if (!result.success) return { refusal: result.error ?? '', distance: result.distance };
   if (signedInPlayer() !== player) return undefined;
 
   const after = badgeInput();

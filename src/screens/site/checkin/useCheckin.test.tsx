@@ -8,7 +8,7 @@ import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import type { CheckinReport } from '@/stores/visitSite';
 import { useCheckin } from './useCheckin';
 
-type Outcome = CheckinReport | { refusal: string; isTooFar: boolean } | undefined;
+type Outcome = CheckinReport | { refusal: string } | undefined;
 
 const mockRuns: ((outcome: Outcome) => void)[] = [];
 
@@ -65,35 +65,29 @@ test('a press on a visited site takes the visit back, and nothing else', async (
   expect(mockRuns).toHaveLength(0);
 });
 
-test.each([
-  ['Разстояние: 201 м.', true, 'Не си достатъчно близо'],
-  ['GPS грешка. Опитайте отново на открито.', false, 'Местоположение'],
-])(
-  'a refusal is told as what it is (%s), and the next press tries again',
-  async (refusal, isTooFar, title) => {
-    const { result } = open();
-    act(() => void result.current.press());
-    await quiet();
-    mockRuns[0]!({ refusal, isTooFar });
-    await quiet();
-    expect(useAlertStore.getState()).toMatchObject({
-      title,
-      message: refusal,
-      buttons: [{ text: 'Разбрах' }],
-    });
-    expect(result.current.chain.getState().step).toBe('idle');
-    act(() => void result.current.press());
-    await quiet();
-    expect(mockRuns).toHaveLength(2);
-  },
-);
+test('a refusal is told in its own words, and the next press tries again', async () => {
+  const { result } = open();
+  act(() => void result.current.press());
+  await quiet();
+  mockRuns[0]!({ refusal: 'Разстояние: 201 м.' });
+  await quiet();
+  expect(useAlertStore.getState()).toMatchObject({
+    title: 'Не си достатъчно близо',
+    message: 'Разстояние: 201 м.',
+    buttons: [{ text: 'Разбрах' }],
+  });
+  expect(result.current.chain.getState().step).toBe('idle');
+  act(() => void result.current.press());
+  await quiet();
+  expect(mockRuns).toHaveLength(2);
+});
 
 test('nothing shows on a page that was left, nor to the next player', async () => {
   const left = open();
   act(() => void left.result.current.press());
   await quiet();
   left.unmount();
-  mockRuns[0]!({ refusal: 'Разстояние: 201 м.', isTooFar: true });
+  mockRuns[0]!({ refusal: 'Разстояние: 201 м.' });
   await quiet();
   expect(useAlertStore.getState().visible).toBe(false);
 

@@ -52,9 +52,8 @@ export function useCheckin(site: NTOSite) {
       const outcome = await visitSite(site);
       if (!outcome || !isHere.current) return;
       if ('refusal' in outcome) {
-        const { nto, settings } = useLanguageStore.getState().t;
-        const title = outcome.isTooFar ? nto.notCloseEnough : settings.location;
-        appAlert(title, outcome.refusal || nto.notCloseEnoughMsg, [{ text: nto.understood }]);
+        const t = useLanguageStore.getState().t.nto;
+        appAlert(t.notCloseEnough, outcome.refusal || t.notCloseEnoughMsg, [{ text: t.understood }]);
       } else {
         chain.start(outcome);
       }
