@@ -9,6 +9,7 @@ import { band, cardBack, cutEdge, heroCardBack, panel, sunrise } from './draw/in
 import { badge } from './draw/badges/badge';
 import { levelFigure } from './draw/levels';
 import { unknownCreature, unknownHero, unknownItem, unknownPlace } from './draw/locked';
+import { drawNamed } from './draw/named';
 import { objects } from './draw/objects';
 import { artifact } from './draw/treasure/finds';
 import { back } from './draw/cards/back';
@@ -70,8 +71,18 @@ const pictures: Record<string, Entry> = {
   'assets/images/myths/locked-creature.webp': [unknownCreature, small],
   'assets/images/myths/locked-item.webp': [unknownItem, small],
   'assets/images/myths/locked-mirror.webp': [unknownPlace, small],
-  ...named('assets/images', ['hotel-icon', 'restaurant-icon']),
-  ...named('assets/images/shop', ['booster-x2', 'booster-x2-reveal']),
+  ...named('assets/images', ['hotel-icon', 'restaurant-icon', 'wine-icon']),
+  'assets/images/hotel-stamp.webp': [objects['hotel-stamp']!, { width: 440, quality: 40, alphaQuality: 30 }],
+  'assets/images/restaurant-stamp.webp': [
+    objects['restaurant-stamp']!,
+    { width: 440, quality: 40, alphaQuality: 30 },
+  ],
+  'assets/images/country-map.webp': [objects['country-map']!, { width: 1080, quality: 74 }],
+  'assets/images/summits.webp': [objects.summits!, { width: 1080, quality: 70 }],
+  'assets/images/shop/booster-x2-reveal.webp': [objects['booster-x2-reveal']!, { width: 720, quality: 76 }],
+  'assets/images/walker.webp': [objects.walker!],
+  'assets/images/scenes/batak-scene.webp': [() => drawNamed('batak-scene'), { width: 540, quality: 72 }],
+  ...named('assets/images/shop', ['booster-x2']),
   ...finds('assets/images/artifacts', [
     'levski-apostol',
     'trakijski-voyn',

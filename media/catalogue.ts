@@ -50,7 +50,7 @@ const byFolder: readonly (readonly [folder: RegExp, item: (name: string, path: s
     (name, path) => ({ kind: 'scene', name: `${folder(path)}${name === 'mission-hero' ? '-done' : ''}` }),
   ],
   [/\/artifacts\//, (name) => ({ kind: 'artifact', artifact: name, form: 'picture' })],
-  [/\/(banners|stihotvorenia|scenes)\//, (name) => ({ kind: 'scene', name })],
+  [/\/(banners|stihotvorenia|scenes|venues)\//, (name) => ({ kind: 'scene', name })],
   [/(-banner|-bg|фон|era-complete|share-template)\.\w+$/, (name) => ({ kind: 'scene', name })],
   [/\/slots\/miths\//, (name) => ({ kind: 'object', name: `myth-${name}` })],
   [/./, (name) => ({ kind: 'object', name })],

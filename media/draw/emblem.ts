@@ -1,20 +1,5 @@
 import { star, starOutline } from './interface/star';
-import {
-  at,
-  clipped,
-  fill,
-  line,
-  n,
-  palette,
-  rays,
-  rect,
-  render,
-  seeded,
-  svg,
-  times,
-  tremble,
-  type Picture,
-} from './kit';
+import { at, clipped, fill, line, palette, rays, render, seeded, svg, tremble, type Picture } from './kit';
 import { mirrored, outlined } from './people/strands';
 import { lionRampant } from './people/weapons';
 import { gem } from './treasure/metalwork';
@@ -65,23 +50,12 @@ export function welcomeShield(): Picture {
 }
 
 /** Three flasks side by side, for a wide window. */
-export function threeFlasks(flask: string): Picture {
-  const random = seeded(4);
-  const drawing =
-    fill(rect(-420, -260, 840, 520), '#A33425') +
-    fill(rays(0, 0, 120, 520, 80, 7, random), '#C9583C') +
-    at(-260, 40, 0.66, flask, -12) +
-    at(260, 40, 0.66, flask, 12) +
-    at(0, 0, 1.06, flask) +
-    fill(
-      times(
-        26,
-        () => `M${n(-400 + random() * 800)} ${n(-240 + random() * 480)}m-5 0a5 5 0 1 0 10 0a5 5 0 1 0 -10 0Z`,
-      ).join(''),
-      goldLight,
-    );
-  return tremble(render(svg(840, 520, drawing, { viewBox: '-420 -260 840 520' })), {
-    scale: 4,
-    frequency: 0.028,
-  });
-}
+export const threeFlasks = (flask: string): Picture =>
+  tremble(
+    render(
+      svg(840, 520, at(-236, 44, 0.6, flask, -12) + at(236, 44, 0.6, flask, 12) + at(0, 0, 1.02, flask), {
+        viewBox: '-420 -260 840 520',
+      }),
+    ),
+    { scale: 4, frequency: 0.03 },
+  );

@@ -7,9 +7,15 @@ import type { Scene } from './landscapes/view';
 import { together, type Figure } from './motifs/figure';
 import * as churches from './motifs/churches';
 import * as plants from './motifs/plants';
+import * as rocks from './motifs/rocks';
 import * as treasures from './motifs/treasures';
+import { march } from './cards/crowds';
 import { certificate, eraComplete, shareTemplate, songSheet } from './papers';
 import { routeCrest, routeHeader } from './routes';
+import { venues } from './venues';
+
+/** 16 by 9, as a film. */
+const wide: Frame = [0, 150, 1200, 690];
 
 const scenes: Readonly<Record<string, readonly [Scene, Figure, HourName, Frame]>> = {
   // lies behind text on the pages of the legends, so nothing stands in it but the night
@@ -40,6 +46,33 @@ const scenes: Readonly<Record<string, readonly [Scene, Figure, HourName, Frame]>
     'dusk',
     [0, 90, 1200, 790],
   ],
+  'koga-zashumyat-shumite': [
+    open({
+      behind: 'ridge',
+      trees: 'leaves',
+      ground: 'meadow',
+      front: 'leaves',
+      near: [[plants.tree({ height: 330, width: 250 }), 200, 800, 1]],
+      walker: [-200, 0, 1],
+      sky: { sun: [860, 170], beams: true },
+    }),
+    march('rebel', { count: 11, flag: '#3F5A36' }),
+    'autumn',
+    wide,
+  ],
+  'mila-moya-mayno-lyo': [
+    open({
+      behind: 'village',
+      trees: 'firs',
+      ground: 'meadow',
+      front: 'firs',
+      walker: [-200, 0, 1],
+      sky: { sun: [300, 220] },
+    }),
+    together([rocks.boulders(), 0], [treasures.bagpipe(), 0, -66, 0.8]),
+    'dusk',
+    wide,
+  ],
   'batak-scene': [
     open({
       behind: 'ridge',
@@ -69,7 +102,7 @@ export function drawNamed(name: string): Picture {
   const paper = papers[name];
   if (paper) return paper();
   if (isBanner(name)) return banner(name);
-  const scene = scenes[name];
+  const scene = scenes[name] ?? venues[name];
   if (scene) return drawScene(scene[0], scene[1], scene[2], seedOf(name), scene[3]);
   return name.endsWith('-done') ? routeCrest(name.slice(0, -5)) : routeHeader(name);
 }

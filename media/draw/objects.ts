@@ -3,13 +3,17 @@ import { digit } from './digits';
 import { threeFlasks } from './emblem';
 import { icons } from './icons';
 import { plainStar } from './interface/logo';
-import { at, palette, render, seeded, svg, times, tremble, type Picture } from './kit';
+import { countryMap } from './countryMap';
+import { at, palette, render, seeded, sticker, svg, times, tremble, type Picture } from './kit';
+import { hours } from './landscapes/hours';
+import { traveller } from './landscapes/view';
 import { figure } from './motifs/figure';
 import { portrait, type Ground } from './people/person';
 import { drawStamp } from './stamps';
+import { summits } from './summits';
 import { onRays } from './treasure/finds';
 import type { Find } from './treasure/metalwork';
-import { elixir, lodging, supper } from './treasure/table';
+import { elixir, flask, lodging, supper, tasting } from './treasure/table';
 
 /** A thing cut out of its ground. */
 const alone = (find: Find, scale = 1.16): Picture =>
@@ -45,9 +49,21 @@ export const objects: Readonly<Record<string, () => Picture>> = {
     badge({ kind: 'badge', type: 'special', rarity: 'legendary', name: 'revolutionary' }),
   'zvezda-clean': () => plainStar(300, palette.goldLight, palette.gold),
   'booster-x2': () => alone(elixir, 1.24),
-  'booster-x2-reveal': () => threeFlasks(elixir(seeded(4))),
+  'booster-x2-reveal': () => threeFlasks(flask(seeded(4))),
   'hotel-icon': () => onGround('indigo', lodging),
   'restaurant-icon': () => onGround('madder', supper),
+  'wine-icon': () => onGround('plum', tasting),
+  /** The traveller of every landscape alone, to walk along a route. */
+  walker: () =>
+    render(
+      svg(
+        120,
+        220,
+        at(56, 212, 1, sticker(traveller(0, 0, 2.4, hours.noon), palette.parchmentLight, palette.ink, 9, 0)),
+      ),
+    ),
+  'country-map': countryMap,
+  summits,
   'hotel-stamp': () => venueStamp('ПРИЯТЕН ПРЕСТОЙ', 'ХОТЕЛ', lodging),
   'restaurant-stamp': () => venueStamp('ДОБЪР АПЕТИТ', 'РЕСТОРАНТ', supper),
 };

@@ -58,8 +58,8 @@ export const lodging: Find = () =>
   ) +
   fill('M-30 -120Q-4 -150 30 -140Q4 -130 10 -102Q-10 -98 -30 -120Z', parchmentLight);
 
-/** Red drink with a star in it: for a while everything counts twice. */
-export const elixir: Find = () =>
+/** Red drink in a flask: for a while everything counts twice. */
+export const flask: Find = () =>
   outlined(
     'M-34 -170H34V-92Q120 -40 120 66Q120 190 0 194Q-120 190 -120 66Q-120 -40 -34 -92Z',
     '#F0E2D0',
@@ -74,7 +74,11 @@ export const elixir: Find = () =>
   fill('M44 40A70 70 0 0 1 -6 163Q60 130 44 40Z', gold) +
   words(-2, 118, '×2', { size: 82, colour: madderDark, weight: 900 }) +
   fill(gouge(-92, -4, 1.9, 84, 11, 10), '#FFFFFF') +
-  fill(disc(-64, 40, 8) + disc(60, 20, 7) + disc(30, 2, 5), '#F8B090') +
+  fill(disc(-64, 40, 8) + disc(60, 20, 7) + disc(30, 2, 5), '#F8B090');
+
+/** The same flask, sparkling. */
+export const elixir: Find = (random) =>
+  flask(random) +
   fill(
     [
       [-170, -110, 1],
@@ -89,3 +93,43 @@ export const elixir: Find = () =>
     goldLight,
     `stroke="${ink}" stroke-width="5" stroke-linejoin="round"`,
   );
+
+/** Grapes and a glass: a tasting. */
+export const tasting: Find = () => {
+  const grapes: readonly (readonly [x: number, y: number])[] = [
+    [-150, -30],
+    [-96, -34],
+    [-42, -28],
+    [-172, 20],
+    [-126, 18],
+    [-70, 20],
+    [-98, 66],
+    [-52, 66],
+    [-78, 110],
+  ];
+  return (
+    outlined(
+      'M-96 -60Q-180 -70 -176 -140Q-130 -128 -112 -166Q-78 -130 -40 -136Q-40 -82 -96 -60Z',
+      '#5E7A3C',
+      ink,
+      8,
+    ) +
+    fill(gouge(-100, -70, -2.1, 60, 5) + gouge(-98, -72, -1.1, 56, 5), '#9DB072') +
+    grapes
+      .map(
+        ([x, y]) =>
+          circle(x, y, 31, '#5B2A5E', `stroke="${ink}" stroke-width="8"`) +
+          circle(x - 9, y - 10, 7, '#B98BB4'),
+      )
+      .join('') +
+    outlined(
+      'M18 -170H178Q196 -30 112 -4V128Q166 134 170 166H26Q30 134 84 128V-4Q0 -30 18 -170Z',
+      '#EFE3CF',
+      ink,
+      10,
+    ) +
+    fill('M20 -104H176Q176 -30 98 -14Q20 -30 20 -104Z', '#8E1F2A') +
+    fill('M120 -104H176Q174 -34 104 -15Q134 -50 120 -104Z', '#5F121C') +
+    fill(gouge(44, -152, 1.45, 96, 9, 8), '#FFFFFF')
+  );
+};
