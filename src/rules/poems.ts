@@ -43,6 +43,7 @@ export function getPoemUnlockSite(heroSlug: string, visitedIds: ReadonlySet<numb
   return next ?? entry(HERO_UNLOCK_SITE, heroSlug);
 }
 
+/** As many as the groups show open. Songs are counted apart, and do not move the numbering of the poems. */
 export function countUnlockedPoems(
   visitedIds: ReadonlySet<number>,
   unlockedSongIds: ReadonlySet<string>,

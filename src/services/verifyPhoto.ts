@@ -1,3 +1,6 @@
+import { tc } from '@/translations/tc';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
 import { backend } from './backend';
 import { readBase64 } from './files';
 
@@ -39,6 +42,12 @@ const asQuotation = (answer: string) =>
     .replace(/\s*[\r\n]+\s*/g, ' ')
     .replaceAll('"', '”');
 
+/** Whoever reads the question in another language may answer in it. */
+function asExpected(answer: string): string {
+  const translated = tc(answer, useLanguageStore.getState().locale);
+  return translated === answer ? answer : `${answer} / ${translated}`;
+}
+
 /** Asks whether an answer in the traveller's own words is right. */
 export const verifyAnswer = (
   question: string,
@@ -49,7 +58,7 @@ export const verifyAnswer = (
   ask({
     taskDescription: [
       `Въпрос: "${question}"`,
-      `Очакван отговор: "${expected}"`,
+      `Очакван отговор: "${asExpected(expected)}"`,
       `Отговор на потребителя: "${asQuotation(answer)}"`,
       '',
       'Провери дали отговорът на потребителя е верен или близък по смисъл до очаквания. Не е нужно да е дословно. Отговори с verified: true ако е правилен.',

@@ -1,7 +1,7 @@
--- Myths: which of them a player has discovered, and an optional catalogue.
+-- Myths: which of them a player has discovered, and room for a catalogue.
 
--- The app carries its myths with it and works without a network. Rows here replace its whole list, which
--- is how a correction reaches phones before the next release. Normally these three tables are empty.
+-- The app carries its myths with it and works without a network. These three tables have room for the same
+-- lists, but no phone reads them yet: whoever corrects a myth does it in src/data/myths, and releases the app.
 create table public.myth_creatures (
   id uuid primary key default gen_random_uuid(),
   slug text not null unique,

@@ -89,3 +89,15 @@ test('an answer counts when it means the same', async () => {
   }
   assert.deepEqual(faults, []);
 });
+
+test('a traveller may answer in the language of the screen, or in Bulgarian', () => {
+  const river = { question: 'Край коя река стои Баба Вида?', expected: 'Дунав / The Danube' };
+  const years = { question: 'Колко години резбова монах Рафаил?', expected: 'Дванадесет / Twelve' };
+  const poet = { question: 'Кой поет пише стихотворението?', expected: 'Иван Вазов / Ivan Vazov' };
+  const judged = [
+    ...['danube', 'Дунав', 'the Rhine', 'the'].map((given) => sameMeaning({ ...river, given })),
+    ...['twelve', '12 years', 'ten'].map((given) => sameMeaning({ ...years, given })),
+    ...['Vazov', 'Ivan'].map((given) => sameMeaning({ ...poet, given })),
+  ];
+  assert.deepEqual(judged, [true, true, false, false, true, true, false, true, false]);
+});

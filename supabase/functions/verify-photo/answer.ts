@@ -34,6 +34,9 @@ const wordsOf = (text: string): string[] =>
       .match(/\p{L}+|\d+/gu) ?? [],
   ).filter((word) => !SMALL.has(word));
 
+/** "The", "la", "και". */
+const FOREIGN_AND_SMALL = /^[\p{Script=Latin}\p{Script=Greek}]{1,3}$/u;
+
 const isNumber = (word: string) => /^\d+$/.test(word);
 
 /** What stays of a Bulgarian word in all its forms: "звънец", "звънци" and "звънците" are one. */
@@ -73,7 +76,7 @@ const has = (words: readonly string[], word: string) => words.some((other) => is
  * Whether an answer says what was expected, in whatever form: "12 години" for "Дванадесет", "ябълка" for "Ябълки".
  * Of a person the family name is enough, of any other name only the whole. Of a description one word that counts.
  */
-export function sameMeaning({ question, expected, given }: Answer): boolean {
+function answers({ question, expected, given }: Answer): boolean {
   const [asked, wanted, said] = [question, expected, given].map(wordsOf) as [string[], string[], string[]];
   if (said.includes('не') || said.includes('или')) return false;
 
@@ -88,9 +91,14 @@ export function sameMeaning({ question, expected, given }: Answer): boolean {
   if (has(asked, 'или') && said.some((word) => asked.includes(word) && !has(wanted, word))) return false;
 
   const news = wanted.filter((word) => !has(asked, word));
-  const needed = news.length ? news : wanted;
+  const heavy = (news.length ? news : wanted).filter((word) => !FOREIGN_AND_SMALL.test(word));
+  const needed = heavy.length ? heavy : wanted;
   const family = needed.at(-1)!;
-  if (needed.length > 1 && /(ов|ев|ски)$/.test(family) && has(said, family)) return true;
+  if (needed.length > 1 && /(ов|ев|ски|[oe]v|ski)$/.test(family) && has(said, family)) return true;
   const isName = /(^|[^\p{L}])(как|ко[йяеи]|кого)(?!\p{L})/iu.test(question) || / и /.test(expected);
   return isName ? needed.every((word) => has(said, word)) : needed.some((word) => has(said, word));
 }
+
+/** Abroad the app expects an answer in Bulgarian or as the traveller has read it: "Дунав / The Danube". */
+export const sameMeaning = (answer: Answer): boolean =>
+  answer.expected.split(' / ').some((expected) => answers({ ...answer, expected }));

@@ -39,7 +39,7 @@ export function MissionDialogs({ siteId, mission, state }: Props) {
       {photoTask && (
         <Suspense>
           <MissionCamera
-            taskText={photoTask.task.text}
+            taskText={tc(photoTask.task.text)}
             onCapture={(uri) => void state.photoTaken(uri)}
             onClose={state.closeCamera}
           />

@@ -8,6 +8,7 @@ import { Text } from '@/components/ui/Text';
 import type { MissionTask } from '@/data/sites/pages/types';
 import { colors } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
 
 type Props = {
   task: MissionTask;
@@ -19,14 +20,15 @@ type Props = {
 /** A question to be answered in one's own words. Mount it only while it shows. */
 export function QuizTaskDialog({ task, isJudged, onAnswer, onClose }: Props) {
   const t = useLanguageStore((state) => state.t.nto);
+  const tc = useTc();
   const [answer, setAnswer] = useState('');
   return (
     <Dialog onClose={onClose} testID="quiz-task">
       <Text kind="title" center>{`❓ ${t.quizTitle}`}</Text>
       <Text kind="name" center>
-        {task.quizQuestion}
+        {tc(task.quizQuestion)}
       </Text>
-      {task.quizHint && <Text center color={colors.text2}>{`💡 ${t.quizHint}: ${task.quizHint}`}</Text>}
+      {task.quizHint && <Text center color={colors.text2}>{`💡 ${t.quizHint}: ${tc(task.quizHint)}`}</Text>}
       <Field
         multiline
         autoFocus
