@@ -15,3 +15,9 @@ export const motion = {
 
 /** For movements of `transform` and `opacity` alone. A browser has no native driver and would say so each time. */
 export const nativeDriver = Platform.OS !== 'web';
+
+/**
+ * For movements without end. A browser counts every running one as an interaction, and lists everywhere in the app
+ * wait for the end of all interactions before they draw more rows.
+ */
+export const endless = { useNativeDriver: nativeDriver, isInteraction: false } as const;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Image, StyleSheet, View } from 'react-native';
 
-import { colors, motion, nativeDriver, space } from '@/theme';
+import { colors, endless, motion, space } from '@/theme';
 
 import { Button } from './Button';
 import { Icon, type IconName } from './Icon';
@@ -21,7 +21,7 @@ export function Star({ size = 56, still }: { size?: number; still?: boolean }) {
         toValue: 1,
         duration: motion.starTurn,
         easing: Easing.linear,
-        useNativeDriver: nativeDriver,
+        ...endless,
       }),
     );
     turning.start();

@@ -1,6 +1,6 @@
-import { router } from 'expo-router';
+import { router, useIsFocused } from 'expo-router';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { Animated, Easing, PanResponder, StyleSheet, View } from 'react-native';
+import { Animated, Easing, PanResponder, Platform, StyleSheet, View } from 'react-native';
 
 import { Picture } from '@/components/ui/Picture';
 import { Press } from '@/components/ui/Press';
@@ -9,7 +9,7 @@ import { useReducedMotion } from '@/components/ui/useReducedMotion';
 import { cdnImage } from '@/services/media';
 import { useSeenCounts } from '@/stores/useSeen';
 import { gateAction } from '@/stores/useAuthGate';
-import { colors, fade, nativeDriver, space } from '@/theme';
+import { colors, endless, fade, nativeDriver, space } from '@/theme';
 
 import { useCollection, type CollectionCard } from './useCollection';
 
@@ -83,26 +83,26 @@ export function CollectionCarousel() {
     else gateAction(go);
   };
 
-  // The middle is drawn last, on top of its neighbours.
-  const order = cards
-    .map((card, index) => ({ card, index, away: Math.abs(shortWay(active, index)) }))
-    .sort((a, b) => b.away - a.away);
-
   return (
     <View>
       <View style={styles.ring} {...swipe.panHandlers} testID="carousel">
-        {order.map(({ card, index }) => {
+        {cards.map((card, index) => {
           const place = active + shortWay(active, index);
           const away = Animated.subtract(place, position);
           const along = (outputRange: number[]) =>
             away.interpolate({ inputRange: STEPS, outputRange, extrapolate: 'clamp' });
           const centre = index === active;
+          const steps = Math.abs(shortWay(active, index));
+          const isUnseen = steps === FIRST;
           return (
             <Animated.View
               key={card.key}
+              aria-hidden={isUnseen}
               style={[
                 styles.place,
                 {
+                  // The middle lies on top of its neighbours.
+                  zIndex: FIRST - steps,
                   opacity: along(OPACITY),
                   transform: [
                     { translateX: along(SHIFT) },
@@ -115,6 +115,7 @@ export function CollectionCarousel() {
               <Tile
                 card={card}
                 centre={centre}
+                disabled={isUnseen}
                 isNew={hasNew(card.key, card.count)}
                 onPress={() => (centre ? open(card) : turnTo(index))}
               />
@@ -131,13 +132,18 @@ export function CollectionCarousel() {
   );
 }
 
-type TileProps = { card: CollectionCard; centre: boolean; isNew: boolean; onPress: () => void };
+type TileProps = {
+  card: CollectionCard;
+  centre: boolean;
+  isNew: boolean;
+  disabled: boolean;
+  onPress: () => void;
+};
 
-function Tile({ card, centre, isNew, onPress }: TileProps) {
+function Tile({ card, centre, isNew, ...pressing }: TileProps) {
   return (
     <Press
-      onPress={onPress}
-      label={`${card.label}, ${card.progress}${isNew ? ', NEW' : ''}`}
+      {...pressing}
       testID={`collection-${card.key}`}
       style={[styles.tile, isNew && { borderColor: colors.gold }, centre && styles.centre]}
     >
@@ -167,22 +173,21 @@ const STRIPES = [
   { width: 6, opacity: 0.1, left: 64 },
 ];
 
-/** Light that sweeps over the card in the middle every few seconds. */
+/** Light that sweeps over the card in the middle every few seconds, as long as somebody can see it. */
 function Shine() {
   const [sweep] = useState(() => new Animated.Value(0));
-  const still = useReducedMotion();
+  const isInFront = useIsFocused();
+  const still = useReducedMotion() || !isInFront;
   useEffect(() => {
     if (still) return;
     const going = Animated.loop(
-      Animated.sequence([
-        Animated.delay(2000),
-        Animated.timing(sweep, {
-          toValue: 1,
-          duration: 1200,
-          easing: Easing.inOut(Easing.ease),
-          useNativeDriver: nativeDriver,
-        }),
-      ]),
+      Animated.timing(sweep, {
+        toValue: 1,
+        delay: 2000,
+        duration: 1200,
+        easing: Easing.inOut(Easing.ease),
+        ...endless,
+      }),
     );
     going.start();
     return () => going.stop();
@@ -203,7 +208,13 @@ function Shine() {
 }
 
 const styles = StyleSheet.create({
-  ring: { height: 265, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  ring: {
+    height: 265,
+    alignItems: 'center',
+    justifyContent: 'center',
+    // A browser scrolls what is merely hidden into view when the keyboard gets there.
+    overflow: Platform.OS === 'web' ? ('clip' as 'hidden') : 'hidden',
+  },
   place: { position: 'absolute', width: 120 },
   tile: {
     width: 120,

@@ -1,7 +1,7 @@
 import { Stack } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
 import { lazy, Suspense, useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { InteractionManager, Platform, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { AuthGateModal } from '@/components/account/AuthGateModal';
@@ -18,6 +18,10 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 import { loadGame } from './late';
 
 loadFonts();
+
+// Long lists draw their next rows when nothing else is going on. A browser that is asked for such a moment may let
+// them wait for ever; with a limit, which is in milliseconds, they are drawn by a timer.
+if (Platform.OS === 'web') InteractionManager.setDeadline(16);
 
 const PlayerProgress = lazy(() =>
   atRest.then(loadGame).then(

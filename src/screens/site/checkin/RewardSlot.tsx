@@ -5,7 +5,7 @@ import { lit } from '@/components/ui/light';
 import { Press } from '@/components/ui/Press';
 import { Text } from '@/components/ui/Text';
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
-import { colors, fade, nativeDriver, space } from '@/theme';
+import { colors, endless, fade, nativeDriver, space } from '@/theme';
 
 import type { RewardSlotInfo } from './rewardSlots';
 
@@ -24,8 +24,7 @@ export function RewardSlot({ slot, index, isWon, size, onPress }: Props) {
   const [grown] = useState(() => new Animated.Value(0));
   const [glow] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const pulse = (toValue: number) =>
-      Animated.timing(glow, { toValue, duration: 800, useNativeDriver: nativeDriver });
+    const pulse = (toValue: number) => Animated.timing(glow, { toValue, duration: 800, ...endless });
     const appear = Animated.sequence([
       Animated.delay(still ? 0 : 300 + index * 120),
       Animated.spring(grown, { toValue: 1, friction: 5, tension: 100, useNativeDriver: nativeDriver }),

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
-import { colors, column, nativeDriver } from '@/theme';
+import { colors, column, endless } from '@/theme';
 
 /** Runs under the tabs while the phone looks for satellites. On a mountain that can take a while. */
 export function SearchLine({ isOn }: { isOn: boolean }) {
@@ -20,7 +20,7 @@ function Runner() {
         toValue: 1,
         duration: 1400,
         easing: Easing.inOut(Easing.cubic),
-        useNativeDriver: nativeDriver,
+        ...endless,
       }),
     );
     running.start();
