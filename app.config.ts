@@ -17,7 +17,15 @@ const config: ExpoConfig = {
     permissions: ['ACCESS_FINE_LOCATION', 'ACCESS_COARSE_LOCATION', 'CAMERA', 'POST_NOTIFICATIONS'],
     blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.SYSTEM_ALERT_WINDOW'],
   },
-  web: { bundler: 'metro', output: 'single', favicon: './assets/images/favicon.png' },
+  web: {
+    bundler: 'metro',
+    output: 'single',
+    favicon: './assets/images/favicon.png',
+    lang: 'bg',
+    themeColor: '#3E2723',
+    description:
+      'Открий България стъпка по стъпка: 219 национални туристически обекта, печати, герои, легенди и исторически маршрути.',
+  },
   plugins: [
     ['expo-router', { asyncRoutes: { web: 'production', default: false } }],
     [

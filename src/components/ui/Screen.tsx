@@ -1,8 +1,11 @@
+import { useState } from 'react';
 import {
   KeyboardAvoidingView,
   ScrollView,
   StyleSheet,
   View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
@@ -47,6 +50,9 @@ export function Screen(props: ScreenProps) {
     testID,
   } = props;
   const insets = useSafeAreaInsets();
+  const [isScrolled, setScrolled] = useState(false);
+  const look = (event: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setScrolled(event.nativeEvent.contentOffset.y > insets.top);
   const content = [
     styles.column,
     { maxWidth: narrow ? column.narrow : column.wide },
@@ -65,6 +71,8 @@ export function Screen(props: ScreenProps) {
         <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
           <ScrollView
             ref={scroller}
+            onScroll={headerScrolls ? look : undefined}
+            scrollEventThrottle={64}
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={headerScrolls ? { flexGrow: 1 } : content}
           >
@@ -79,7 +87,7 @@ export function Screen(props: ScreenProps) {
           </ScrollView>
         </KeyboardAvoidingView>
       )}
-      {headerScrolls && <StatusStrip />}
+      {isScrolled && <StatusStrip />}
     </View>
   );
 }

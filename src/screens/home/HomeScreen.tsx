@@ -1,13 +1,14 @@
 import { router } from 'expo-router';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 
-import { Parchment } from '@/components/ui/Parchment';
+import { Screen } from '@/components/ui/Screen';
 import { SectionTitle } from '@/components/ui/SectionTitle';
 import { XP_REWARDS } from '@/data/levels';
 import { usePerformanceMonitor } from '@/services/performance';
 import { useLoadedProgress } from '@/stores/player/useLoadedProgress';
 import { gateAction } from '@/stores/useAuthGate';
-import { colors, column, space } from '@/theme';
+import { space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { CollectionCarousel } from './CollectionCarousel';
@@ -29,43 +30,52 @@ export function HomeScreen() {
   useLoadedProgress();
   const t = useLanguageStore((state) => state.t.home);
   const nearby = useNearbyPlaces();
+  const distance = nearby.places[0]?.distanceM ?? Infinity;
+  const scroller = useRef<ScrollView>(null);
+  const search = useRef<View>(null);
   usePendingMedal();
   useVictory();
 
+  /** The keyboard leaves half of a small phone: the results open below the field. */
+  const raiseSearch = () => {
+    // Missing in the types, not in the component.
+    const content = (scroller.current as { getInnerViewRef?(): View | null } | null)?.getInnerViewRef?.();
+    if (content)
+      search.current?.measureLayout(content, (_, top) => scroller.current?.scrollTo({ y: top - 40 }));
+  };
+
   return (
-    <View style={styles.page} testID="home">
-      <Parchment />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.scroll}>
-        <HomeBanner atSite={(nearby.places[0]?.distanceM ?? Infinity) <= XP_REWARDS.MAX_CHECKIN_DISTANCE} />
-        <View style={styles.column}>
-          <LevelCard />
-          <HomeSearch />
-          <View style={styles.inset}>
-            <SectionTitle icon="apps" title={t.myCollection} />
-          </View>
-          <CollectionCarousel />
-          <FactCard />
-          <PlannerCard onPress={() => gateAction(() => router.push('/trip-planner'))} />
-          <View style={styles.inset}>
-            <SectionTitle
-              icon="near-me"
-              title={t.nearYou}
-              link={t.seeAll}
-              onLink={() => router.push('/nto-map')}
-            />
-          </View>
-          <NearbySites {...nearby} />
-          <MyMissions />
-          <RecentRewards />
-        </View>
-      </ScrollView>
-    </View>
+    <Screen
+      header={<HomeBanner atSite={distance <= XP_REWARDS.MAX_CHECKIN_DISTANCE} />}
+      headerScrolls
+      scroller={scroller}
+      testID="home"
+    >
+      <LevelCard />
+      <View ref={search}>
+        <HomeSearch onFocus={raiseSearch} />
+      </View>
+      <View style={styles.inset}>
+        <SectionTitle icon="apps" title={t.myCollection} />
+      </View>
+      <CollectionCarousel />
+      <FactCard />
+      <PlannerCard onPress={() => gateAction(() => router.push('/trip-planner'))} />
+      <View style={styles.inset}>
+        <SectionTitle
+          icon="near-me"
+          title={t.nearYou}
+          link={t.seeAll}
+          onLink={() => router.push('/nto-map')}
+        />
+      </View>
+      <NearbySites {...nearby} />
+      <MyMissions />
+      <RecentRewards />
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.parchment },
-  scroll: { paddingBottom: space.xxl },
-  column: { width: '100%', maxWidth: column.wide, alignSelf: 'center' },
   inset: { paddingHorizontal: space.l },
 });

@@ -61,7 +61,7 @@ function rowOf({ type, data }: SearchResult): Row {
 }
 
 /** Finds sites, heroes and myths while the traveller types. */
-export function HomeSearch() {
+export function HomeSearch({ onFocus }: { onFocus: () => void }) {
   const [text, setText] = useState('');
   const placeholder = useLanguageStore((state) => state.t.home.searchPlaceholder);
   const spoken = useSpoken();
@@ -81,6 +81,7 @@ export function HomeSearch() {
         placeholder={placeholder}
         value={text}
         onChangeText={setText}
+        onFocus={onFocus}
         autoCorrect={false}
         returnKeyType="search"
         testID="home-search"

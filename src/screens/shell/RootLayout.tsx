@@ -1,14 +1,16 @@
 import { Stack } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
-import { lazy, Suspense, useEffect } from 'react';
+import { lazy, Suspense, useEffect, useRef } from 'react';
 import { InteractionManager, Platform, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { AuthGateModal } from '@/components/account/AuthGateModal';
+import { useStage } from '@/components/reveal/celebrate';
 import { AppAlert } from '@/components/shell/AppAlert';
 import { ErrorBoundary } from '@/components/shell/ErrorBoundary';
 import { loadFonts } from '@/components/shell/fonts';
 import { OfflineBanner } from '@/components/shell/OfflineBanner';
+import { useInert } from '@/components/shell/useInert';
 import { useNotifications } from '@/components/shell/useNotifications';
 import { atRest, hasStarted } from '@/services/rest';
 import { useAuthStore } from '@/stores/useAuthStore';
@@ -39,6 +41,12 @@ export function RootLayout() {
     void useAuthStore.getState().initialize();
   }, []);
 
+  const locale = useLanguageStore((state) => state.locale);
+  useEffect(() => {
+    // The voice of a screen reader, and whether the browser offers to translate.
+    if (Platform.OS === 'web') document.documentElement.lang = locale;
+  }, [locale]);
+
   return (
     <SafeAreaProvider>
       <StatusBar style="light" />
@@ -59,9 +67,15 @@ const noGesture = { gestureEnabled: false } as const;
 
 function RootContent() {
   useNotifications();
+  const page = useRef<View>(null);
+  const isBelow = useStage((state) => state.now !== null);
+  // Neither a screen reader nor the keyboard finds the page under a celebration.
+  useInert(page, isBelow);
   return (
     <>
-      <Screens />
+      <View ref={page} aria-hidden={isBelow} style={{ flex: 1 }}>
+        <Screens />
+      </View>
       <Suspense fallback={null}>
         <PlayerProgress />
       </Suspense>
