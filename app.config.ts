@@ -27,7 +27,8 @@ const config: ExpoConfig = {
       'Открий България стъпка по стъпка: 219 национални туристически обекта, печати, герои, легенди и исторически маршрути.',
   },
   plugins: [
-    ['expo-router', { asyncRoutes: { web: 'production', default: false } }],
+    // Routes come with the app: a tab must open without a network too. What is heavy behind them loads by itself.
+    'expo-router',
     [
       'expo-splash-screen',
       { image: './assets/images/splash.png', imageWidth: 160, backgroundColor: '#E9DBB8' },

@@ -1,4 +1,5 @@
 // The frame and the first screen come with the start itself. As routes alone, each would be fetched in its turn.
 import 'expo-router/entry';
+import '@/services/patientImports';
 import '@/app/_layout';
 import '@/app/index';

@@ -1,5 +1,5 @@
 import { computeBadges } from './badges';
-import { figuresOf, previewOf } from './player';
+import { figuresOf, isName, previewOf } from './player';
 
 const row = { display_name: '', xp: 0, shop_spent_points: 0, total_visits: 0 };
 const phone = { totalXP: 5000, visitedIds: new Set([1, 2]) };
@@ -38,3 +38,10 @@ test('the taste of badges begins with those that were won', () => {
     badges.filter((badge) => badge.unlocked).length - 1,
   );
 });
+
+test.each([
+  ['Ана', true],
+  ['  \u200B\uFEFF ', false],
+  ['\u3164', false],
+  ['🦁', true],
+])('a name shows something: %j', (text, holds) => expect(isName(text)).toBe(holds));

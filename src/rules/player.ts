@@ -11,6 +11,9 @@ interface Row {
   total_visits: number | null;
 }
 
+/** Whether a typed name shows anything. Some characters have no width. */
+export const isName = (text: string): boolean => /[^\s\p{C}\p{M}\u115F\u1160\u2800\u3164]/u.test(text);
+
 export const nameOf = (user: Pick<Row, 'display_name'> | null): string => user?.display_name || DEFAULT_NAME;
 
 /** The points that count for rank and level: what was earned without what was spent. */

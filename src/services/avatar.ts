@@ -1,5 +1,10 @@
 import { avatarBytes } from './avatarBytes';
+import { backend } from './backend';
 import { pictureType, uploadBytes } from './files';
+import { BACKEND_URL } from './settings';
+
+/** The message of the failure that the player can mend in the phone's settings. */
+export const NO_GALLERY = 'no access to the gallery';
 
 /** The address of a picked picture may be a blob or a data text: only a short plain ending is an extension. */
 export function extensionOf(uri: string, mimeType?: string): string {
@@ -13,7 +18,7 @@ export function extensionOf(uri: string, mimeType?: string): string {
 export async function pickAndUploadAvatar(userId: string): Promise<string | null> {
   const picker = await import('expo-image-picker');
   const permission = await picker.requestMediaLibraryPermissionsAsync();
-  if (permission.status !== 'granted') throw new Error('Нужен е достъп до галерията за качване на снимка.');
+  if (permission.status !== 'granted') throw new Error(NO_GALLERY);
   const picked = await picker.launchImageLibraryAsync({
     mediaTypes: ['images'],
     allowsEditing: true,
@@ -25,5 +30,25 @@ export async function pickAndUploadAvatar(userId: string): Promise<string | null
 
   const name = `${userId}/avatar.${extensionOf(picture.uri, picture.mimeType)}`;
   const bytes = await avatarBytes(picture.uri, pictureType(name));
-  return uploadBytes('avatars', name, bytes, { cacheControl: '60' });
+  const address = await uploadBytes('avatars', name, bytes, { cacheControl: '60' });
+  removeOthers(userId, name).catch((error: unknown) => console.warn('Old picture not removed:', error));
+  return address;
 }
+
+/** A picture of another type has another name, and the one before would stay public. */
+async function removeOthers(userId: string, name: string): Promise<void> {
+  const files = (await backend()).storage.from('avatars');
+  const { data } = await files.list(userId);
+  const others = (data ?? []).map((file) => `${userId}/${file.name}`).filter((other) => other !== name);
+  if (others.length) await files.remove(others);
+}
+
+const STORED = `${BACKEND_URL}/storage/v1/object/public/avatars/`;
+const PROVIDER = /^https:\/\/([a-z0-9-]+\.)*(facebook\.com|fbcdn\.net|fbsbx\.com)\//;
+
+/**
+ * The picture of any player, if it comes from our own storage or from the provider of their sign-in. Another address
+ * would tell its owner who is looking.
+ */
+export const pictureOf = ({ avatar_url: address }: { avatar_url: string | null }): string | null =>
+  address && (address.startsWith(STORED) || PROVIDER.test(address)) ? address : null;

@@ -77,9 +77,19 @@ begin
     end if;
   end if;
   new.email := '';
-  new.display_name := coalesce(nullif(left(btrim(new.display_name), 60), ''), 'Пътешественик');
-  -- Everybody's ranking carries it.
-  new.avatar_url := case when length(new.avatar_url) <= 1000 then new.avatar_url end;
+  -- A name must show something: blanks come in many widths, zero too.
+  new.display_name := case
+    when new.display_name ~ '[^\s\u00AD\u115F\u1160\u200B-\u200F\u2028-\u202E\u2060-\u206F\u2800\u3164\uFE00-\uFE0F\uFEFF]'
+      then left(btrim(new.display_name), 60)
+    else 'Пътешественик'
+  end;
+  -- Everybody's ranking asks for it, and that would tell the owner of any other address who is looking.
+  new.avatar_url := case
+    when length(new.avatar_url) <= 1000 and (
+      new.avatar_url ~ ('^https?://[^/?#@]+/storage/v1/object/public/avatars/' || new.id || '/avatar\.[a-z0-9]{1,5}$')
+      or new.avatar_url ~ '^https://([a-z0-9-]+\.)*(facebook\.com|fbcdn\.net|fbsbx\.com)/'
+    ) then new.avatar_url
+  end;
   new.level := private.level_for(greatest(new.xp - new.shop_spent_points, 0));
   return new;
 end;

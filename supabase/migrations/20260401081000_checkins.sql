@@ -16,6 +16,7 @@ create table private.checkins (
   created_at timestamptz not null default now(),
   primary key (user_id, place_id, created_at)
 );
+create index checkins_by_place on private.checkins (place_id);
 
 -- The phone measures with the same formula, so that both agree at the edge.
 create function private.metres_between(

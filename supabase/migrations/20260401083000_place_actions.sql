@@ -88,6 +88,7 @@ create table public.user_place_achievements (
   earned_at timestamptz not null default now(),
   primary key (user_id, achievement_id)
 );
+create index user_place_achievements_by_achievement on public.user_place_achievements (achievement_id);
 
 -- The page reports an action at every opening; only the first time counts.
 create table private.place_actions (
@@ -96,6 +97,7 @@ create table private.place_actions (
   action_type text not null references public.action_points (action_type),
   primary key (user_id, place_id, action_type)
 );
+create index place_actions_by_type on private.place_actions (action_type);
 
 alter table public.action_points enable row level security;
 alter table public.place_achievements enable row level security;

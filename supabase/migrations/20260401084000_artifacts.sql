@@ -38,6 +38,7 @@ create table public.user_artifacts (
   found_at timestamptz not null default now(),
   primary key (user_id, artifact_id)
 );
+create index user_artifacts_by_artifact on public.user_artifacts (artifact_id);
 
 create table public.user_collections (
   user_id uuid not null references public.users (id) on delete cascade,
@@ -45,6 +46,7 @@ create table public.user_collections (
   completed_at timestamptz not null default now(),
   primary key (user_id, collection_id)
 );
+create index user_collections_by_collection on public.user_collections (collection_id);
 
 alter table public.artifact_collections enable row level security;
 alter table public.artifacts enable row level security;

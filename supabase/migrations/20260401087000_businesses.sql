@@ -131,7 +131,8 @@ create policy "change own ratings" on public.restaurant_ratings
 grant select, insert, update on public.restaurant_ratings to authenticated;
 
 -- Mixed into the ids of ratings: else anybody could try all players' ids on them and learn who gave which stars.
-create table private.rating_salt as select gen_random_uuid() as salt;
+create table private.rating_salt (salt uuid primary key default gen_random_uuid());
+insert into private.rating_salt default values;
 
 -- Partners see the stars given to them, without a name: the id is made of both sides, so that a second
 -- rating of the same traveller replaces the first.

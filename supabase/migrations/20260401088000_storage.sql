@@ -5,17 +5,22 @@ insert into storage.buckets (id, name, public, file_size_limit, allowed_mime_typ
   ('share-images', 'share-images', true, 10485760, array['image/png', 'image/jpeg']),
   ('business-photos', 'business-photos', true, 10485760, array['image/jpeg']);
 
--- <player>/avatar.jpg. Replacing a picture needs all three rights.
+-- <player>/avatar.jpg, and nothing else. Replacing a picture needs the first three rights; the last takes away the one
+-- before, when that had another ending.
+create function private.is_avatar_of(player_id uuid, name text) returns boolean
+language sql immutable set search_path = '' as $$
+  select name ~ ('^' || player_id || '/avatar\.[a-z0-9]{1,5}$');
+$$;
+
 create policy "see the own avatar" on storage.objects
-  for select to authenticated
-  using (bucket_id = 'avatars' and (storage.foldername(name))[1] = (select auth.uid())::text);
+  for select to authenticated using (bucket_id = 'avatars' and private.is_avatar_of((select auth.uid()), name));
 create policy "upload the own avatar" on storage.objects
-  for insert to authenticated
-  with check (bucket_id = 'avatars' and (storage.foldername(name))[1] = (select auth.uid())::text);
+  for insert to authenticated with check (bucket_id = 'avatars' and private.is_avatar_of((select auth.uid()), name));
 create policy "replace the own avatar" on storage.objects
-  for update to authenticated
-  using (bucket_id = 'avatars' and (storage.foldername(name))[1] = (select auth.uid())::text)
-  with check (bucket_id = 'avatars' and (storage.foldername(name))[1] = (select auth.uid())::text);
+  for update to authenticated using (bucket_id = 'avatars' and private.is_avatar_of((select auth.uid()), name))
+  with check (bucket_id = 'avatars' and private.is_avatar_of((select auth.uid()), name));
+create policy "remove the own avatar" on storage.objects
+  for delete to authenticated using (bucket_id = 'avatars' and private.is_avatar_of((select auth.uid()), name));
 
 -- share_<site>_<time>.png and selfie_<site>_<time>.jpg: no folder names the player, so the owner counts.
 create policy "see own shared pictures" on storage.objects

@@ -2,6 +2,7 @@
 
 -- How often each caller used a function: the paid ones must not be an open door.
 create table private.function_calls (
+  id bigint generated always as identity primary key,
   caller text not null,
   function_name text not null,
   called_at timestamptz not null default now()

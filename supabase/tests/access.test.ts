@@ -122,6 +122,7 @@ const PROCEDURES = {
   discover_myth_entity: 'player',
   get_business_avg_rating: 'player guest',
   is_own_picture: 'player',
+  join_luggage: 'player',
   join_progress: 'player',
   own_files: 'player',
   perform_checkin: 'player',
@@ -132,8 +133,8 @@ const PROCEDURES = {
 };
 
 /** Where its owner keeps a file, and whether a second upload may replace the first. */
-const BUCKETS: Record<string, { file: (business: string) => string; replace: boolean }> = {
-  avatars: { file: () => `${owner.id}/avatar.jpg`, replace: true },
+const BUCKETS: Record<string, { file: (business: string) => string; replace: boolean; remove?: boolean }> = {
+  avatars: { file: () => `${owner.id}/avatar.jpg`, replace: true, remove: true },
   'share-images': { file: () => 'share_5_1767225600000.jpg', replace: true },
   'business-photos': { file: (business) => `${business}/1767225600000.jpg`, replace: false },
 };
@@ -276,7 +277,7 @@ test('a picture is replaced and listed by its owner only, and opened by everybod
       .upload(file, picture(who), { contentType: 'image/jpeg', upsert });
     return !error;
   };
-  for (const [bucket, { file: name, replace }] of Object.entries(BUCKETS)) {
+  for (const [bucket, { file: name, replace, remove = false }] of Object.entries(BUCKETS)) {
     const file = name(business.id);
     const elsewhere = file.replace(/([^/]*)$/, 'other-$1');
     // Pictures to share stand in no folder of their own, so any player may add one there.
@@ -296,13 +297,13 @@ test('a picture is replaced and listed by its owner only, and opened by everybod
     assert.equal(await upload('owner', bucket, file, true), replace, `${bucket}: its owner replaces`);
 
     const folder = file.includes('/') ? file.split('/')[0] : '';
-    for (const who of ['owner', 'other', 'guest'] as const) {
+    for (const who of ['other', 'guest', 'owner'] as const) {
       const { data } = await clients[who].storage.from(bucket).list(folder);
       const listed = (data ?? []).some((entry) => file.endsWith(entry.name));
       assert.equal(listed, who === 'owner', `${bucket}: listed for ${who}`);
       await clients[who].storage.from(bucket).remove([file]);
+      assert.equal((await fetch(address)).ok, who !== 'owner' || !remove, `${bucket}: removed by ${who}`);
     }
-    assert.equal((await fetch(address)).status, 200, `${bucket}: not deleted through the app`);
   }
 });
 
@@ -312,4 +313,8 @@ test('an upload that calls itself a page still opens as a picture', async () => 
   await avatars.upload(name, new Blob(['<script>'], { type: 'image/png' }), { contentType: 'image/png' });
   const { headers } = await fetch(avatars.getPublicUrl(name).data.publicUrl);
   assert.match(headers.get('content-type')!, /^image/);
+  const other = await avatars.upload(`${owner.id}/${'a'.repeat(5000)}.png`, new Blob(['x']), {
+    contentType: 'image/png',
+  });
+  assert.ok(other.error, 'one picture, and no store of files');
 });

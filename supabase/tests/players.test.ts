@@ -115,3 +115,21 @@ test('nobody fills the ranking of others with nonsense', async () => {
   const { data } = await client.from('players').select('total_visits, avatar_url').eq('id', id).single();
   assert.deepEqual(data, { total_visits: 219, avatar_url: null });
 });
+
+test('a picture comes from the own folder or from Facebook, and a name shows something', async () => {
+  const { id, client } = await player({ avatar_url: 'https://spy.example/a.png', display_name: '\u200B' });
+  const row = async () =>
+    (await client.from('players').select('avatar_url, display_name').eq('id', id).single()).data;
+  assert.deepEqual(await row(), { avatar_url: null, display_name: 'Пътешественик' });
+  const own = client.storage.from('avatars').getPublicUrl(`${id}/avatar.jpg`).data.publicUrl;
+  for (const [avatar_url, holds] of [
+    [own, true],
+    ['https://platform-lookaside.fbsbx.com/platform/profilepic/?asid=1', true],
+    ['https://spy.example/https://facebook.com/', false],
+    ['https://facebook.com.spy.example/', false],
+    [`${own}?${id}`, false],
+  ] as const) {
+    await client.from('users').update({ avatar_url, display_name: 'Ана' }).eq('id', id);
+    assert.deepEqual(await row(), { avatar_url: holds ? avatar_url : null, display_name: 'Ана' });
+  }
+});

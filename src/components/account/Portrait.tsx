@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/ui/Picture';
 import type { PictureProps } from '@/components/ui/Picture.types';
 import { Text } from '@/components/ui/Text';
+import { pictureOf } from '@/services/avatar';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { colors } from '@/theme';
 
@@ -18,7 +19,7 @@ type Props = {
 
 /** The player in a gold ring, with the level on its edge. */
 export function Portrait({ size, level, figure, children }: Props) {
-  const address = useAuthStore((state) => state.user?.avatar_url);
+  const address = useAuthStore((state) => state.user && pictureOf(state.user));
   const version = useAuthStore((state) => state.avatarVersion);
   const own = address ? `${address}?${version}` : null;
   const [missing, setMissing] = useState<string | null>(null);

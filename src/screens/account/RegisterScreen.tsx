@@ -21,6 +21,7 @@ import { Screen } from '@/components/ui/Screen';
 import { Text } from '@/components/ui/Text';
 import { ONBOARDING_KEY } from '@/data/onboarding';
 import { errorText, facebookErrorText } from '@/rules/errorText';
+import { isName } from '@/rules/player';
 import { remove } from '@/services/storage';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { colors, space } from '@/theme';
@@ -34,7 +35,7 @@ const EMPTY = { name: '', email: '', password: '', confirmation: '', accepted: f
 
 /** What is still wrong with the form: one thing at a time, from top to bottom. */
 function complaint(form: typeof EMPTY, t: Dictionary['auth']): string | undefined {
-  if (!form.name.trim()) return t.validationNameRequired;
+  if (!isName(form.name)) return t.validationNameRequired;
   if (!form.email.trim()) return t.validationEmailRequired;
   if (form.password.length < SHORTEST_PASSWORD) return t.validationPasswordMin;
   if (form.password !== form.confirmation) return t.validationPasswordMatch;
@@ -68,6 +69,7 @@ export function RegisterScreen() {
             ['already registered', t.errorRegisterExists],
             ['timeout', NO_ANSWER],
             ['Password should be at least', t.validationPasswordMin],
+            ['validate email', t.errorEmailInvalid],
           ],
           t.errorRegisterGeneral,
         ),

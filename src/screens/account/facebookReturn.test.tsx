@@ -1,0 +1,31 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import * as nativeIntent from '@/app/+native-intent';
+import { writeText } from '@/services/storage';
+import { useAuthStore } from '@/stores/useAuthStore';
+import { openAt, pathname } from '@/testing/screens';
+
+import { LoginScreen } from './LoginScreen';
+
+const listeners: ((event: { url: string }) => void)[] = [];
+
+beforeEach(() => {
+  const linking = require('expo-linking') as { addEventListener: unknown };
+  linking.addEventListener = (_: string, listener: (typeof listeners)[number]) => {
+    listeners.push(listener);
+    return { remove: () => undefined };
+  };
+});
+
+test('after a sign-in with Facebook the login screen leaves, and no empty page lies over it', async () => {
+  await writeText('hasSeenOnboarding', '1');
+  // On Android the provider's answer reaches the app as a link, and the router hears it too.
+  const signInWithFacebook = async () => {
+    listeners.forEach((hear) => hear({ url: 'velmora://auth/callback#access_token=a' }));
+  };
+  useAuthStore.setState({ signInWithFacebook });
+  openAt('/login', { '(auth)/login': LoginScreen, '+native-intent': nativeIntent as never });
+  expect(listeners.length).toBeGreaterThan(0);
+  fireEvent.press(screen.getByTestId('facebook'));
+  await waitFor(() => expect(pathname()).toBe('/home'));
+});

@@ -1,0 +1,2 @@
+/** On a phone all parts of the app are there from the start. */
+export {};
