@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createAudioPlayer } from 'expo-audio';
 import type { ReactElement } from 'react';
+import { BackHandler } from 'react-native';
 
 import { fetchPicture } from '@/components/ui/Picture';
 import { LEVELS } from '@/data/levels';
@@ -177,5 +178,17 @@ it('reveals a hero to a finger that rubs long enough, and to no tap', async () =
   await pass(120);
   tap('hero-unlock-reveal');
   await pass(460);
+  expect(done).toHaveBeenCalledTimes(1);
+});
+
+it("closes with the phone's back button as with a tap, and keeps the page below", async () => {
+  const back = jest.spyOn(BackHandler, 'addEventListener');
+  render(<LevelUpReveal level={LEVELS[4]!} onComplete={done} />);
+  const press = () => (back.mock.lastCall![1] as () => boolean)();
+  expect(press()).toBe(true);
+  await pass(1500);
+  expect(done).not.toHaveBeenCalled();
+  act(() => void press());
+  await pass(450);
   expect(done).toHaveBeenCalledTimes(1);
 });

@@ -15,6 +15,7 @@ import { Still } from '../Moving.types';
 import { takeFocus } from '../readerFocus';
 import { FILMS, LAYOUT, leaving, VICTORY_PALETTE } from '../tables/victory';
 import type { VictoryScreenProps } from '../types';
+import { useBackButton } from '../useBackButton';
 import { Certificate } from './Certificate';
 import { Finishers } from './Finishers';
 import { Rule } from './Rule';
@@ -29,6 +30,7 @@ const CALLBACK = 550;
 export function VictoryScreen({ totalBadges, onClose }: VictoryScreenProps) {
   const t = useLanguageStore((state) => state.t.victory);
   const { film, close } = useScroll(onClose);
+  useBackButton(close);
   const title = useRef<View>(null);
   useEffect(() => takeFocus(title.current), []);
 
