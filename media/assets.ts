@@ -9,7 +9,6 @@ import { band, cardBack, cutEdge, heroCardBack, panel, sunrise } from './draw/in
 import { badge } from './draw/badges/badge';
 import { levelFigure } from './draw/levels';
 import { unknownCreature, unknownHero, unknownItem, unknownPlace } from './draw/locked';
-import { drawNamed } from './draw/named';
 import { objects } from './draw/objects';
 import { artifact } from './draw/treasure/finds';
 import { back } from './draw/cards/back';

@@ -7,7 +7,8 @@ import type { Scene } from './landscapes/view';
 import { together, type Figure } from './motifs/figure';
 import * as churches from './motifs/churches';
 import * as plants from './motifs/plants';
-import * as rocks from './motifs/rocks';
+import * as houses from './motifs/houses';
+import * as monuments from './motifs/monuments';
 import * as treasures from './motifs/treasures';
 import { march } from './cards/crowds';
 import { certificate, eraComplete, shareTemplate, songSheet } from './papers';
@@ -64,12 +65,17 @@ const scenes: Readonly<Record<string, readonly [Scene, Figure, HourName, Frame]>
     open({
       behind: 'village',
       trees: 'firs',
-      ground: 'meadow',
+      ground: 'lake',
       front: 'firs',
+      size: 1.3,
       walker: [-200, 0, 1],
       sky: { sun: [300, 220] },
     }),
-    together([rocks.boulders(), 0], [treasures.bagpipe(), 0, -66, 0.8]),
+    together(
+      [houses.house({ width: 150, floors: 1, lit: 1 }), -190, -10],
+      [houses.house({ width: 160, floors: 1, lit: 0.7, gallery: true }), 190, 0],
+      [monuments.bridge({ width: 240, arches: 1, hump: 26, height: 46 }), 0, 14],
+    ),
     'dusk',
     wide,
   ],

@@ -24,14 +24,14 @@ function drawing(item: MediaItem): string | undefined {
 }
 
 describe('prizes', () => {
-  it('are drawn for every name in the tables, each unlike the others', () => {
+  it('are drawn for every name in the tables, each unlike the others of its kind', () => {
     const seen = new Map<string, string>();
     for (const [path, item] of mediaCatalogue()) {
       const picture = 'form' in item && item.form === 'banner' ? undefined : drawing(item);
       if (picture === undefined) continue;
       assert.doesNotMatch(picture, /NaN|undefined|Infinity/, path);
-      // clips are numbered as they are drawn
-      const shapes = picture.replace(/clip\d+/g, '');
+      // clips are numbered as they are drawn; some finds are people, with the portraits of the heroes
+      const shapes = item.kind + picture.replace(/clip\d+/g, '');
       assert.equal(seen.get(shapes), undefined, `${path} looks like ${seen.get(shapes)}`);
       seen.set(shapes, path);
     }

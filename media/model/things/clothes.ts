@@ -14,6 +14,7 @@ import {
   turned,
   type Solid,
 } from '../kit/solid';
+import { ground } from './buildings';
 import { hats, person } from './people';
 import { cross } from './regalia';
 import { rifle } from './weapons';
@@ -115,6 +116,7 @@ export const uniform = (): Solid =>
     ...[1.08, 1.17, 1.26, 1.35].map((y) => at(ball('gold', 0.015, 0.015, 0.01, 0), 0.05, y, 0.152)),
     limb('leather', [-0.19, 1.44, 0.05, 0.022, 0, 1.2, 0.165, 0.022, 0.2, 0.94, 0.1, 0.022], 4, 0.35),
     at(together(hats.cap('ink'), at(cross(0.03, 'gold', 0.012), 0, 0.1, 0.15)), 0, 1.6, 0),
-    at(rifle(), -0.62, 0.58, 0.05),
+    at(rifle(), -0.5, 0.6, 0.05),
+    ground('wood', 0.68, 0.4),
     at(turned(box('leather', 0.12, 0.13, 0.06), 0, 0, 0), 0.2, 0.86, 0.12),
   );

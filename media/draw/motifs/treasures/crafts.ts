@@ -287,32 +287,3 @@ export const loom = (): Figure =>
       fill(rect(-104, -130, 208, 9), woodCut) +
       edged('M-30 -146L0 -154L30 -146L0 -138Z', cream, 2.5),
   );
-
-/** The bagpipe of the Rhodopes: a goatskin that sings low. */
-export const bagpipe = (): Figure =>
-  figure(
-    300,
-    270,
-    () =>
-      edged('M36 -168L112 -262L126 -252L58 -152Z', wood) +
-      edged('M106 -270L134 -248L126 -238L98 -260Z', cream, 3) +
-      edged('M-88 -150L-112 -232L-98 -236L-70 -156Z', wood) +
-      edged('M-118 -240L-94 -246L-92 -234L-116 -228Z', cream, 3) +
-      edged(
-        'M-124 -76Q-132 -150 -66 -166Q-10 -182 44 -172Q92 -164 92 -120Q92 -60 34 -36Q-6 -20 -44 -28Q-118 -34 -124 -76Z',
-        '#E3CBA0',
-        5,
-      ) +
-      fill(
-        gouge(-96, -118, 0.2, 70, 5) +
-          gouge(-84, -88, 0.16, 92, 5) +
-          gouge(-20, -146, 0.1, 80, 5) +
-          gouge(-40, -56, -0.2, 70, 5) +
-          gouge(30, -110, -0.5, 48, 5),
-        '#A9804E',
-      ) +
-      edged('M-58 -40L-34 -34L-60 14L-82 4Z', wood) +
-      edged('M-84 0L-56 12L-84 30L-104 20Z', cream, 3) +
-      fill([0, 1, 2].map((i) => gouge(-52 - i * 8, -22 + i * 11, 0.3, 9, 3)).join(''), cream) +
-      edged('M70 -150Q112 -140 128 -84L112 -40L100 -88Q94 -116 62 -124Z', red, 3),
-  );
