@@ -80,7 +80,6 @@ const pictures: Record<string, Entry> = {
   'assets/images/summits.webp': [objects.summits!, { width: 1080, quality: 70 }],
   'assets/images/shop/booster-x2-reveal.webp': [objects['booster-x2-reveal']!, { width: 720, quality: 76 }],
   'assets/images/walker.webp': [objects.walker!],
-  'assets/images/scenes/batak-scene.webp': [() => drawNamed('batak-scene'), { width: 540, quality: 72 }],
   ...named('assets/images/shop', ['booster-x2']),
   ...finds('assets/images/artifacts', [
     'levski-apostol',
