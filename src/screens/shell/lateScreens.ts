@@ -4,6 +4,11 @@
  */
 export { PlayerProgress } from '@/components/shell/PlayerProgress';
 
+export { ARMonumentScreen } from '@/screens/ar/camera/ARMonumentScreen';
+export { ARViewerScreen } from '@/screens/ar/camera/ARViewerScreen';
+export { ArtifactARScreen } from '@/screens/ar/camera/ArtifactARScreen';
+export { CreatureARScreen } from '@/screens/ar/camera/CreatureARScreen';
+export { ItemARScreen } from '@/screens/ar/camera/ItemARScreen';
 export { GalleryScreen } from '@/screens/ar/gallery/GalleryScreen';
 export { DevTestScreen } from '@/screens/dev/DevTestScreen';
 export { HomeScreen } from '@/screens/home/HomeScreen';

@@ -3,6 +3,7 @@ import { scratchedKey } from '@/data/playerKeys';
 import { ROUTE_HEADS } from '@/data/routes/heads';
 import { computeBadges } from '@/rules/badges';
 import { computeCollectedCards } from '@/rules/cards';
+import { galleryItems } from '@/rules/gallery';
 import { routeProgress } from '@/rules/medals';
 import { AUTHOR_GROUPS, isPoemUnlocked, MYTH_GROUPS } from '@/rules/poems';
 import { readTexts } from '@/services/storage';
@@ -31,10 +32,12 @@ export const COLLECTED = {
       .filter((badge) => badge.unlocked)
       .map((badge) => badge.id),
   'cards-seen-ids': () => [...computeCollectedCards(visited(), useCardQuizStore.getState().passedCardIds)],
-  'ar-seen-slugs': () => [
-    ...useArtifactStore.getState().foundSlugs,
-    ...useMythStore.getState().userProgress.creatures_discovered,
-  ],
+  'ar-seen-slugs': () => {
+    const { foundSlugs } = useArtifactStore.getState();
+    const creatures = new Set(useMythStore.getState().userProgress.creatures_discovered);
+    const items = Object.values(galleryItems({ foundSlugs, visitedIds: visited(), creatures })).flat();
+    return items.filter((item) => item.marked).map((item) => item.slug);
+  },
   'seen-medals': () => routes().flatMap(({ id, medals }) => medals.map((tier) => `${id}-${tier}`)),
   'dismissed-completed-missions': () =>
     routes()

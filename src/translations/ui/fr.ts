@@ -721,6 +721,10 @@ export const fr: Dictionary = {
     cameraNeeded: 'L’expérience AR a besoin de l’appareil photo.',
     monumentNeeded: 'Dirigez l’appareil vers l’horizon pour voir {name} à {distance} mètres',
     allowCamera: 'Autoriser l’appareil photo',
+    cameraRefused:
+      'L’accès à l’appareil photo a été refusé. Il peut être autorisé dans les réglages du téléphone.',
+    openSettings: 'Ouvrir les réglages',
+    noCamera: 'Il n’y a pas d’appareil photo ici. Le modèle se regarde dans la collection.',
     lookUp: 'Lève ton téléphone vers le ciel !',
     dragAndPinch: 'Glisse pour tourner | Pince pour zoomer',
     horizon: 'Dirigez l’appareil vers l’horizon',

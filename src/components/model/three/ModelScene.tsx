@@ -8,7 +8,7 @@ import { SHOWCASE } from './lamps';
 import { fitted, inCube, polish } from './prepare';
 import { createStage, type Moving, type Stage } from './stage';
 import { Surface } from './Surface';
-import { useModel } from './useModel';
+import { type OnReady, useModel } from './useModel';
 
 const TURN = 0.4;
 
@@ -18,12 +18,12 @@ export interface ModelSceneProps {
   tint?: string;
   showGodRays?: boolean;
   showFire?: boolean;
-  onReady?: () => void;
+  onReady?: OnReady;
 }
 
 /** A thing in the showcase, turning. */
 export function ModelScene({ uri, view, tint, showGodRays, showFire, onReady }: ModelSceneProps) {
-  const [stage] = useState(() => createStage({ view, lamps: SHOWCASE, speed: TURN }));
+  const [stage] = useState(() => createStage({ view, lamps: SHOWCASE, speed: TURN, mirrors: true }));
   useModel(stage, uri, onReady, (model) => {
     polish(model, tint);
     return fitted(model, inCube(2));

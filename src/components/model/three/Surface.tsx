@@ -27,7 +27,7 @@ export const Surface = (({ stage }) => {
     const renderer = new WebGLRenderer({ context: gl, canvas, alpha: true });
     renderer.setSize(canvas.width, canvas.height, false);
     const room = furnish(renderer);
-    stage.scene.environment = room;
+    stage.scene.environment = stage.mirrors ? room : null;
     stage.camera.aspect = canvas.width / canvas.height;
     stage.camera.updateProjectionMatrix();
 

@@ -66,7 +66,7 @@ export const Surface = (({ stage }) => {
   useEffect(() => {
     const canvas = ref.current!;
     painter ??= hire();
-    stage.scene.environment = painter.room;
+    stage.scene.environment = stage.mirrors ? painter.room : null;
     const easel: Easel = { stage, canvas, inSight: true, stale: true };
     easels.add(easel);
     if (!next) {

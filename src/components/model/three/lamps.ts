@@ -41,3 +41,13 @@ export const SHOWCASE: readonly Lamp[] = [
   { kind: 'bulb', power: 1.5, color: '#FFE4B5', at: [0, 3, 0], reach: 10 },
   { kind: 'spot', power: 3, color: '#FFFFFF', at: [0, 8, 0] },
 ];
+
+/** Over the picture of a camera: brighter, with the colour of the mood from above. */
+export const outdoors = (tint: string, side: string): readonly Lamp[] => [
+  { kind: 'ambient', power: 2.5, color: '#FFFFFF' },
+  { kind: 'sun', power: 3, color: '#FFFFFF', at: [4, 6, 4] },
+  { kind: 'sun', power: 2, color: side, at: [-4, 3, -2] },
+  { kind: 'sun', power: 2, color: '#FFFFFF', at: [0, 2, 5] },
+  { kind: 'bulb', power: 2, color: tint, at: [0, 3, 0], reach: 12 },
+  { kind: 'bulb', power: 1.5, color: '#FFFFFF', at: [0, -3, 2], reach: 12 },
+];

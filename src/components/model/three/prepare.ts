@@ -12,33 +12,37 @@ import {
   Vector3,
 } from 'three';
 
-export interface Bounds {
-  size: Vector3;
-  middle: Vector3;
-  lowest: number;
-}
-
-/** How large a model is shown, and how far its middle stands from the middle of the scene. */
-export type Fit = (bounds: Bounds) => { scale: number; height?: number };
+/** How large a model of this size is shown, and how far above the middle of the scene its own middle is. */
+export type Fit = (size: Vector3) => { scale: number; height?: number };
 
 const largestSide = ({ x, y, z }: Vector3) => Math.max(x, y, z) || 1;
 
 export const inCube =
   (side: number): Fit =>
-  ({ size }) => ({ scale: side / largestSide(size) });
+  (size) => ({ scale: side / largestSide(size) });
+
+export const asHighAs =
+  (height: number): Fit =>
+  ({ x, y, z }) => ({ scale: height / (y || Math.max(x, z) || 1) });
+
+export const standingAt =
+  (side: number, ground: number): Fit =>
+  (size) => {
+    const scale = side / largestSide(size);
+    return { scale, height: ground + (size.y * scale) / 2 };
+  };
+
+export const floatingAt =
+  (side: number, height: number): Fit =>
+  (size) => ({ scale: side / largestSide(size), height });
 
 /** A holder that shows the model where it fits. The model itself keeps its measures. */
 export function fitted(model: Object3D, fit: Fit): Group {
   const box = new Box3().setFromObject(model);
-  const middle = box.getCenter(new Vector3());
-  const { scale, height = 0 } = fit({
-    size: box.getSize(new Vector3()),
-    middle,
-    lowest: box.isEmpty() ? 0 : box.min.y,
-  });
+  const { scale, height = 0 } = fit(box.getSize(new Vector3()));
   const holder = new Group();
   holder.scale.setScalar(scale);
-  holder.position.copy(middle).multiplyScalar(-scale);
+  holder.position.copy(box.getCenter(new Vector3())).multiplyScalar(-scale);
   holder.position.y += height;
   return holder.add(model);
 }

@@ -17,12 +17,15 @@ export interface StageOptions {
   lamps: readonly Lamp[];
   /** Radians a second while the model turns by itself. */
   speed: number;
+  /** Metals mirror a warm room. Outdoors they have the lamps alone. */
+  mirrors?: boolean;
   /** How high the eye stands, and at what height it looks. */
   eye?: { height: number; looksAt: number };
 }
 
 export interface Stage {
   scene: Scene;
+  mirrors: boolean;
   camera: PerspectiveCamera;
   /** Puts a thing on the turntable. The answer takes it off again and releases it. */
   show(thing: Object3D): () => void;
@@ -32,7 +35,7 @@ export interface Stage {
   advance(step: number): boolean;
 }
 
-export function createStage({ view, lamps, speed, eye }: StageOptions): Stage {
+export function createStage({ view, lamps, speed, mirrors = false, eye }: StageOptions): Stage {
   const scene = new Scene();
   const camera = new PerspectiveCamera(45, 1, 0.1, 1000);
   const table = new Group();
@@ -49,6 +52,7 @@ export function createStage({ view, lamps, speed, eye }: StageOptions): Stage {
 
   return {
     scene,
+    mirrors,
     camera,
     show(thing) {
       table.add(thing);

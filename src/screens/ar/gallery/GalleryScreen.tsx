@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/ui/Icon';
 import { Page } from '@/components/ui/Page';
 import { Text } from '@/components/ui/Text';
+import { useSeen } from '@/stores/useSeen';
 import { colors, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { Drawer } from './Drawer';
 import { ThingCard } from './ThingCard';
 import { useGallery } from './useGallery';
-import { useSeenSlugs } from './useSeenSlugs';
 
 /** A phone has room for few drawing contexts. */
 const MODELS_AT_ONCE = 4;
@@ -19,7 +19,7 @@ const MODELS_AT_ONCE = 4;
 export function GalleryScreen() {
   const title = useLanguageStore((state) => state.t.ar.title);
   const sections = useGallery();
-  const { isNew, markSeen } = useSeenSlugs();
+  const { isNew, markSeen } = useSeen('ar-seen-slugs');
   const [turning, setTurning] = useState<readonly string[]>([]);
   const toggle = (slug: string) =>
     setTurning((before) =>

@@ -1,0 +1,68 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet } from 'react-native';
+import Svg, { Circle, Path } from 'react-native-svg';
+
+import { useReducedMotion } from '@/components/ui/useReducedMotion';
+import { fade, motion, nativeDriver } from '@/theme';
+
+const TURN_MS = 40_000;
+const MIDDLE = 100;
+
+const at = (radius: number, degrees: number) => {
+  const angle = (degrees * Math.PI) / 180;
+  return `${(MIDDLE + radius * Math.sin(angle)).toFixed(1)} ${(MIDDLE - radius * Math.cos(angle)).toFixed(1)}`;
+};
+const petals = Array.from({ length: 8 }, (_, index) => index * 45);
+const lightHalves = petals.map((turn) => `M100 100L${at(46, turn - 22.5)}L${at(86, turn)}Z`).join('');
+const darkHalves = petals.map((turn) => `M100 100L${at(86, turn)}L${at(46, turn + 22.5)}Z`).join('');
+
+type Props = { color: string; light: string; y: number; size: number; visible: boolean };
+
+/** The embroiderers' star as light on the ground: it gives what floats a place to stand. */
+export function GroundStar({ color, light, y, size, visible }: Props) {
+  const [turn] = useState(() => new Animated.Value(0));
+  const [opacity] = useState(() => new Animated.Value(0));
+  const still = useReducedMotion();
+  useEffect(() => {
+    if (still) return;
+    const turning = Animated.loop(
+      Animated.timing(turn, {
+        toValue: 1,
+        duration: TURN_MS,
+        easing: Easing.linear,
+        useNativeDriver: nativeDriver,
+        isInteraction: false,
+      }),
+    );
+    turning.start();
+    return () => turning.stop();
+  }, [turn, still]);
+  useEffect(() => {
+    Animated.timing(opacity, {
+      toValue: visible ? 1 : 0,
+      duration: motion.appear,
+      useNativeDriver: nativeDriver,
+    }).start();
+  }, [opacity, visible]);
+  const rotateZ = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
+  return (
+    <Animated.View
+      pointerEvents="none"
+      aria-hidden
+      style={[
+        styles.star,
+        { top: y - size / 2, width: size, height: size, opacity },
+        { transform: [{ perspective: 900 }, { rotateX: '76deg' }, { rotateZ }] },
+      ]}
+    >
+      <Svg width="100%" height="100%" viewBox="0 0 200 200">
+        <Circle cx={100} cy={100} r={97} fill={fade(color, 0.25)} stroke={light} strokeWidth={1.5} />
+        <Circle cx={100} cy={100} r={88} fill="none" stroke={light} strokeWidth={0.8} />
+        <Path d={lightHalves} fill={fade(light, 0.85)} />
+        <Path d={darkHalves} fill={fade(color, 0.85)} />
+      </Svg>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ star: { position: 'absolute', alignSelf: 'center' } });

@@ -1,0 +1,61 @@
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { GLBViewer } from '@/components/model/GLBViewer';
+import { Text } from '@/components/ui/Text';
+import { getARConfig } from '@/data/artifacts/models';
+import { colors, space } from '@/theme';
+import { fill } from '@/translations/fill';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+import { MOODS } from './moods';
+import { MuseumLabel } from './MuseumLabel';
+
+type Props = { uri: string; slug: string; name: string };
+
+/** A great reward on the horizon. It turns by itself: nobody reaches that far. */
+export function Monument({ uri, slug, name }: Props) {
+  const { height } = useWindowDimensions();
+  const t = useLanguageStore((state) => state.t.ar);
+  const { distance, height: tall } = getARConfig(slug);
+  return (
+    <>
+      <View pointerEvents="none" style={[styles.frame, { top: height * 0.08 }]}>
+        <GLBViewer
+          remoteUri={uri}
+          size={height * 0.35}
+          backgroundColor="transparent"
+          showGodRays
+          label={name}
+        />
+      </View>
+      <View style={[styles.label, { bottom: height * 0.55 }]}>
+        <MuseumLabel
+          mood={MOODS.monument}
+          icon="landscape"
+          name={name}
+          line={fill(t.measures, { distance, height: tall })}
+        />
+      </View>
+      <Image source={require('../../../assets/images/logo.webp')} style={styles.logo} accessible={false} />
+      <View style={styles.strip}>
+        <Text kind="subStrong" color={colors.white} center>
+          {t.horizon}
+        </Text>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { position: 'absolute', alignSelf: 'center', opacity: 0.92 },
+  label: { position: 'absolute', left: space.l, right: space.l, alignItems: 'center' },
+  logo: { position: 'absolute', right: space.l, bottom: 80, width: 50, height: 50, opacity: 0.6 },
+  strip: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    padding: space.l,
+    backgroundColor: 'rgba(0,0,0,0.6)',
+  },
+});

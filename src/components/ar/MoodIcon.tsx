@@ -1,0 +1,17 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, type IconName } from '@/components/ui/Icon';
+import { colors, contrast } from '@/theme';
+
+import type { Mood } from './moods';
+
+/** An accent too dark for its ground lies on a small disc of the light colour. */
+export const MoodIcon = ({ icon, mood }: { icon: IconName; mood: Mood }) => (
+  <View style={contrast(mood.accent, colors.ink) < 3 && [styles.disc, { backgroundColor: mood.light }]}>
+    <Icon name={icon} size={18} color={mood.accent} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  disc: { width: 26, height: 26, borderRadius: 13, alignItems: 'center', justifyContent: 'center' },
+});

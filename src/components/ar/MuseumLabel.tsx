@@ -1,0 +1,78 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+
+import type { IconName } from '@/components/ui/Icon';
+import { Text } from '@/components/ui/Text';
+import { useReducedMotion } from '@/components/ui/useReducedMotion';
+import { colors, fade, nativeDriver, space } from '@/theme';
+
+import { MoodIcon } from './MoodIcon';
+import type { Mood } from './moods';
+
+const HALF_BEAT = 1500;
+const FAINT = 0.6;
+
+type Props = {
+  mood: Mood;
+  name: string;
+  icon?: IconName;
+  line?: string;
+  /** Comes and goes softly. */
+  breathes?: boolean;
+};
+
+/** The label of a museum piece, screwed to the air below it. */
+export function MuseumLabel({ mood, name, icon = 'auto-awesome', line, breathes }: Props) {
+  const [opacity] = useState(() => new Animated.Value(1));
+  const still = useReducedMotion() || !breathes;
+  useEffect(() => {
+    if (still) return;
+    const to = (toValue: number) =>
+      Animated.timing(opacity, {
+        toValue,
+        duration: HALF_BEAT,
+        useNativeDriver: nativeDriver,
+        isInteraction: false,
+      });
+    const breath = Animated.loop(Animated.sequence([to(FAINT), to(1)]));
+    breath.start();
+    return () => breath.stop();
+  }, [opacity, still]);
+  return (
+    <Animated.View
+      testID="ar-name"
+      style={[
+        styles.label,
+        { backgroundColor: mood.plaque, borderColor: fade(mood.accent, 0.5) },
+        { opacity: still ? 1 : opacity },
+      ]}
+    >
+      <View style={[styles.hairline, { borderColor: fade(mood.light, 0.35) }]} />
+      <MoodIcon icon={icon} mood={mood} />
+      <View style={{ flexShrink: 1 }}>
+        <Text kind="heading" color={mood.light} center>
+          {name}
+        </Text>
+        {line && (
+          <Text kind="label" color={colors.cream} center>
+            {line}
+          </Text>
+        )}
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 56,
+    paddingHorizontal: space.xl,
+    paddingVertical: space.m,
+    borderRadius: 10,
+    borderWidth: 2,
+  },
+  hairline: { position: 'absolute', top: 3, left: 3, right: 3, bottom: 3, borderWidth: 1, borderRadius: 6 },
+});

@@ -1,0 +1,33 @@
+import { useLocalSearchParams } from 'expo-router';
+
+import { MOODS } from '@/components/ar/moods';
+import { newView } from '@/components/model/view';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
+
+import { ArtifactCamera } from './ArtifactCamera';
+import { CameraPage } from './CameraPage';
+import { CreatureCamera } from './CreatureCamera';
+import { MonumentCamera } from './MonumentCamera';
+import { resolveModel, resolveName } from './resolve';
+
+const view = newView();
+
+const PLAIN = { ...MOODS.gold, dust: [] };
+
+type Params = { slug?: string; theme?: string; title?: string };
+
+/** A model over the live camera, in one of three themes: "/ar-viewer?slug=oborishte-scene&theme=gold". */
+export function ARViewerScreen() {
+  const { slug = '', theme = 'gold', title } = useLocalSearchParams<Params>();
+  const t = useLanguageStore((state) => state.t.ar);
+  const tc = useTc();
+  const name = tc(resolveName(slug, theme, t, title));
+  if (theme === 'monument') return <MonumentCamera slug={slug} name={name} />;
+  if (theme === 'purple') return <CreatureCamera slug={slug} name={name} view={view} />;
+  if (theme === 'gold') return <ArtifactCamera slug={slug} name={name} view={view} />;
+  const uri = resolveModel(slug, theme);
+  return (
+    <CameraPage uri={uri} name={name} badge={t.badgeArtifact} mood={PLAIN} view={view} standing="ground" />
+  );
+}

@@ -1,0 +1,17 @@
+import { useLocalSearchParams } from 'expo-router';
+
+import { newView } from '@/components/model/view';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
+
+import { CreatureCamera } from './CreatureCamera';
+import { resolveName } from './resolve';
+
+const view = newView();
+
+export function CreatureARScreen() {
+  const { slug } = useLocalSearchParams<{ slug: string }>();
+  const t = useLanguageStore((state) => state.t.ar);
+  const tc = useTc();
+  return <CreatureCamera slug={slug} name={tc(resolveName(slug, 'purple', t))} view={view} />;
+}

@@ -1,0 +1,70 @@
+import { act, render, screen } from '@testing-library/react-native';
+
+import { bg } from '@/translations/ui/bg';
+
+import { ARMonumentScreen } from './ARMonumentScreen';
+import { ARViewerScreen } from './ARViewerScreen';
+import { resolveModel, resolveName } from './resolve';
+
+let mockParams: Record<string, string> = {};
+let mockPermission: object | null = null;
+jest.mock('expo-router', () => ({ useLocalSearchParams: () => mockParams, router: {} }));
+jest.mock('expo-camera', () => {
+  const { View } = require('react-native');
+  const CameraView = Object.assign((props: object) => <View testID="camera" {...props} />, {
+    isAvailableAsync: async () => true,
+  });
+  return { CameraView, useCameraPermissions: () => [mockPermission, jest.fn()] };
+});
+jest.mock('@/components/ar/ModelInRoom', () => ({ ModelInRoom: () => null }));
+jest.mock('@/components/model/GLBViewer', () => ({ GLBViewer: () => null }));
+jest.mock('@/services/ambience', () => ({ startAmbience: () => new Promise(() => undefined) }));
+
+const allowed = { granted: true, status: 'granted', canAskAgain: true };
+const asked = { granted: false, status: 'undetermined', canAskAgain: true };
+const refused = { granted: false, status: 'denied', canAskAgain: false };
+
+async function open(
+  Screen: () => React.ReactNode,
+  params: Record<string, string>,
+  permission: object | null,
+) {
+  mockParams = params;
+  mockPermission = permission;
+  await render(<Screen />);
+  await act(async () => undefined);
+}
+
+it.each([
+  ['oborishte-scene', 'gold', 'low/oborishte-scena.glb', 'Събранието на Оборище'],
+  ['batak-scene', 'gold', 'batak-scene.gltf', 'Артефакт'],
+  ['talasam', 'purple', 'bolyarin-carevets.glb', 'Таласъм'],
+  ['salzata-na-rila', 'monument', 'UNIQUE/salzata-na-rila.glb', 'Сълзата на Рила'],
+  ['nav', 'purple', undefined, 'Нав'],
+  ['zmey', 'gold', undefined, 'Артефакт'],
+])('%s in %s', (slug, theme, model, name) => {
+  const uri = resolveModel(slug, theme);
+  expect(uri?.includes(`/${model}?`)).toBe(model ? true : undefined);
+  expect(resolveName(slug, theme, bg.ar)).toBe(name);
+  expect(resolveName(slug, theme, bg.ar, 'Друго')).toBe('Друго');
+});
+
+it('tells apart a camera that nobody has allowed, one that was refused, and a model that is missing', async () => {
+  await open(ARViewerScreen, { slug: 'oborishte-scene' }, asked);
+  expect(screen.getByText('Разреши камерата')).toBeTruthy();
+  await open(ARViewerScreen, { slug: 'oborishte-scene' }, refused);
+  expect(screen.getByText(bg.ar.cameraRefused)).toBeTruthy();
+  await open(ARViewerScreen, {}, allowed);
+  expect(screen.getByText('Няма 3D модел')).toBeTruthy();
+});
+
+it('shows a monument with its measures, and asks for the horizon', async () => {
+  await open(ARMonumentScreen, { slug: 'oganqt-na-shipka' }, asked);
+  expect(
+    screen.getByText('Насочете камерата към хоризонта, за да видите Огънят на Шипка на 150 метра'),
+  ).toBeTruthy();
+  await open(ARMonumentScreen, { slug: 'oganqt-na-shipka' }, allowed);
+  expect(screen.getByText('~150 м разстояние • ~40 м височина')).toBeTruthy();
+  await open(ARMonumentScreen, { slug: 'nope' }, asked);
+  expect(screen.getByText('Модел не е намерен')).toBeTruthy();
+});
