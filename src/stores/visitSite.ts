@@ -1,6 +1,7 @@
 import { getPlaceByNtoId } from '@/data/myths/places';
 import type { HeroCard } from '@/data/cards/catalogue';
-import { SITE_QUIZ, type SiteQuizQuestion } from '@/data/sites/quiz';
+import { getNTOContent } from '@/data/sites/pages';
+import type { SiteQuizQuestion } from '@/data/sites/pages/types';
 import type { NTOSite } from '@/data/sites';
 import {
   badgesXP,
@@ -76,6 +77,8 @@ export async function visitSite(site: NTOSite): Promise<Outcome | undefined> {
   }
   const group = await visits.checkGroupBonus(site.id).catch(warn);
   const artifact = await useArtifactStore.getState().findAtSite(site.id, visitedIds).catch(warn);
+  const isAnswered = useSiteQuizStore.getState().hasAttempted(site.id);
+  const page = isAnswered ? undefined : await getNTOContent(site.id).catch(warn);
   if (signedInPlayer() !== player) return undefined;
 
   const { locale, t } = useLanguageStore.getState();
@@ -85,7 +88,7 @@ export async function visitSite(site: NTOSite): Promise<Outcome | undefined> {
     rows: rewardRows(all, { ...t.nto, ...t.reward, tc: inLanguage }),
     summary: rewardSummary(all, visitedIds, passedCardIds, inLanguage),
     card: pickCardQuiz(passedCardIds),
-    question: useSiteQuizStore.getState().hasAttempted(site.id) ? undefined : SITE_QUIZ[site.id],
+    question: page?.quiz,
     isWinner: wins.isCatalogueComplete,
   };
 }

@@ -2,14 +2,12 @@ import type { NTODetail } from '@/data/sites/details';
 import { NTO_GALLERY, type SiteGalleryItem } from '@/data/sites/gallery';
 import { getNTOContent } from '@/data/sites/pages';
 import type { NTOContent } from '@/data/sites/pages/types';
-import { SITE_QUIZ, type SiteQuizQuestion } from '@/data/sites/quiz';
 import { withTexts } from '@/translations/shownTexts';
 
 export interface SiteTexts {
   detail?: NTODetail;
   content?: NTOContent;
   gallery?: readonly SiteGalleryItem[];
-  quiz?: SiteQuizQuestion;
 }
 
 /** What is written about a site. Nothing of it loads before a page opens; without it the page shows the catalogue's. */
@@ -25,6 +23,5 @@ async function loadBulgarian(siteId: number): Promise<SiteTexts> {
     detail: NTO_DETAILS[siteId],
     content: content ?? undefined,
     gallery: NTO_GALLERY[siteId],
-    quiz: SITE_QUIZ[siteId],
   };
 }

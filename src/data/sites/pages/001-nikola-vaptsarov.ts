@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, funFact, hotel, nature, quizTask, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Как се казва единствената стихосбирка, която Никола Вапцаров издава приживе?',
+  answers: ['„Да бъде ден!"', '„Моторни песни"', '„Пролетен вятър"', '„Подир сенките на облаците"'],
+  correctIndex: 1,
+  funFact:
+    'Момчето от планинското Банско учи за корабен механик във Варна. През 1932 г. плава с парахода „Бургас" до Кипър, Египет и Близкия изток, а после морето се връща в стиховете му.',
+};
 
 export const page: NTOContent = {
   id: 1,
@@ -87,7 +95,7 @@ export const page: NTOContent = {
       },
       { text: 'Намери стихотворение на Вапцаров и прочети на глас поне четири реда', xp: 20 },
       quizTask(
-        1,
+        quiz,
         25,
         'Отговори: коя е единствената стихосбирка на поета?',
         'Заглавието мирише на машинно масло.',
@@ -97,5 +105,6 @@ export const page: NTOContent = {
   },
   historicalRoute: 'revival',
   audioAvailable: true,
-  funFact: funFact(1),
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,5 +1,13 @@
-import { cafe, funFact, hotel, quizTask, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'В кой град Неофит Рилски става учител в първото светско взаимно училище през 1835 г.?',
+  answers: ['Габрово', 'Пловдив', 'Самоков', 'Копривщица'],
+  correctIndex: 0,
+  funFact:
+    'За учениците си Неофит прави глобус с български надписи. Деца, които никога не са излизали от своята околия, изведнъж могат да завъртят цялата Земя с един пръст.',
+};
 
 export const page: NTOContent = {
   id: 2,
@@ -81,7 +89,7 @@ export const page: NTOContent = {
       },
       { text: 'Напиши името си с пръст върху пясък, пръст или запотено стъкло', xp: 20 },
       quizTask(
-        2,
+        quiz,
         20,
         'Отговори: в кой град Неофит открива новото училище?',
         'Градът е прочут и с шегите си.',
@@ -91,5 +99,6 @@ export const page: NTOContent = {
   },
   historicalRoute: 'revival',
   audioAvailable: false,
-  funFact: funFact(2),
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,5 +1,13 @@
-import { cafe, funFact, hotel, nature, quizTask, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Какъв цвят дава името на най-прочутата стая във Веляновата къща?',
+  answers: ['Златен', 'Червен', 'Син', 'Зелен'],
+  correctIndex: 2,
+  funFact:
+    'По стените са нарисувани колони, завеси и цели градове, които никога не са съществували. Разказват, че майсторът украсил стаята от любов към жена си.',
+};
 
 export const page: NTOContent = {
   id: 3,
@@ -79,11 +87,12 @@ export const page: NTOContent = {
         photoPrompt: 'портата, зидът или фасадата на Веляновата къща в Банско',
       },
       { text: 'Открий мястото, където семейството се е криело при опасност', xp: 20 },
-      quizTask(3, 20, 'Отговори: какъв е цветът на прочутата стая?', 'Погледни нагоре в ясен ден.'),
+      quizTask(quiz, 20, 'Отговори: какъв е цветът на прочутата стая?', 'Погледни нагоре в ясен ден.'),
     ],
     reward: { badge: 'Майсторска четка', title: 'Гостенин на майстор Вельян', xp: 110 },
   },
   historicalRoute: 'revival',
   audioAvailable: false,
-  funFact: funFact(3),
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,5 +1,13 @@
-import { cafe, funFact, hotel, quizTask, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Кой поставя началото на Банската художествена школа?',
+  answers: ['Станислав Доспевски', 'Тома Вишанов', 'Димитър Зограф', 'Захарий Зограф'],
+  correctIndex: 1,
+  funFact:
+    'Началото идва от Виена: младият банскалия учи там и се връща с толкова светли и непривични икони, че съгражданите му го наричат Молера – от немската дума за художник.',
+};
 
 export const page: NTOContent = {
   id: 4,
@@ -90,11 +98,12 @@ export const page: NTOContent = {
         photoPrompt: 'входът, дворът или сградата на иконната изложба в Банско',
       },
       { text: 'Намери две икони с еднаква усмивка', xp: 20 },
-      quizTask(4, 20, 'Отговори: кой основава Банската художествена школа?', 'Наричат го още Молера.'),
+      quizTask(quiz, 20, 'Отговори: кой основава Банската художествена школа?', 'Наричат го още Молера.'),
     ],
     reward: { badge: 'Банска палитра', title: 'Банска палитра', xp: 110 },
   },
   historicalRoute: 'revival',
   audioAvailable: false,
-  funFact: funFact(4),
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,5 +1,13 @@
-import { cafe, funFact, hotel, nature, quizTask, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Какво според преданието „намират" банскалии в земята, за да им разрешат да строят храм?',
+  answers: ['Църковна камбана', 'Златен кръст', 'Каменен олтар', 'Стара икона'],
+  correctIndex: 3,
+  funFact:
+    'Над един от входовете кръстът и полумесецът са изобразени заедно. Казват, че с този жест строителите благодарили на властта, която им позволила да вдигнат толкова голяма църква.',
+};
 
 export const page: NTOContent = {
   id: 5,
@@ -100,11 +108,17 @@ export const page: NTOContent = {
         photoPrompt: 'камбанарията с часовник на църквата „Света Троица" в Банско',
       },
       { text: 'Намери кръста и полумесеца, изобразени един до друг', xp: 20 },
-      quizTask(5, 20, 'Отговори: какво „намират" банскалии в земята?', 'Рисува се върху дъска и се почита.'),
+      quizTask(
+        quiz,
+        20,
+        'Отговори: какво „намират" банскалии в земята?',
+        'Рисува се върху дъска и се почита.',
+      ),
     ],
     reward: { badge: 'Пазител на часовника', title: 'Банскалия по сърце', xp: 110 },
   },
   historicalRoute: 'revival',
   audioAvailable: false,
-  funFact: funFact(5),
+  funFact: quiz.funFact,
+  quiz,
 };

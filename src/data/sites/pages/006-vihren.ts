@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, funFact, hotel, nature, quizTask, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'От каква скала е изграден връх Вихрен?',
+  answers: ['Гранит', 'Мрамор', 'Пясъчник', 'Базалт'],
+  correctIndex: 1,
+  funFact:
+    'До 1942 г. върхът се казва Елтепе, което ще рече „връх на вятъра". Новото му име казва почти същото, само че на български.',
+};
 
 export const page: NTOContent = {
   id: 6,
@@ -81,11 +89,12 @@ export const page: NTOContent = {
         photoPrompt: 'белия мраморен връх Вихрен в Пирин',
       },
       { text: 'Спри на безопасно място и послушай вятъра една минута', xp: 20 },
-      quizTask(6, 20, 'Отговори: от каква скала е върхът?', 'Скулпторите много я обичат.'),
+      quizTask(quiz, 20, 'Отговори: от каква скала е върхът?', 'Скулпторите много я обичат.'),
     ],
     reward: { badge: 'Мраморна крачка', title: 'Приятел на вятъра', xp: 115 },
   },
   historicalRoute: 'nature-wonders',
   audioAvailable: false,
-  funFact: funFact(6),
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, funFact, hotel, nature, quizTask, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'На какво оприличават сиянието около Христос в стенописа „Преображение" в Добърско?',
+  answers: ['На китара', 'На ракета', 'На морска риба', 'На цвете'],
+  correctIndex: 1,
+  funFact:
+    'Преданието разказва, че тук се заселили ослепени войници на цар Самуил и измивали очите си в местния извор. По-късно селото се прочува със своите слепи певци.',
+};
 
 export const page: NTOContent = {
   id: 7,
@@ -78,11 +86,12 @@ export const page: NTOContent = {
         photoPrompt: 'ниската каменна църква в Добърско отвън',
       },
       { text: 'Открий светец на кон и кажи какъв цвят е конят', xp: 20 },
-      quizTask(7, 25, 'Отговори: на какво прилича сиянието около Христос?', 'Лети по-високо от самолета.'),
+      quizTask(quiz, 25, 'Отговори: на какво прилича сиянието около Христос?', 'Лети по-високо от самолета.'),
     ],
     reward: { badge: 'Космическа фреска', title: 'Слушател на слепите певци', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: false,
-  funFact: funFact(7),
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, funFact, hotel, quizTask, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'С какъв рекорд се гордее Мелник сред българските градове?',
+  answers: ['Най-висок е', 'Най-дъждовен е', 'Най-малък е', 'Най-млад е'],
+  correctIndex: 2,
+  funFact:
+    'За мелнишкото вино разправят, че било толкова гъсто, че можело да се носи в кърпа. Друга местна легенда твърди, че си го поръчвал самият Уинстън Чърчил.',
+};
 
 export const page: NTOContent = {
   id: 8,
@@ -79,11 +87,12 @@ export const page: NTOContent = {
         photoPrompt: 'къщите на Мелник под пясъчните скали',
       },
       { text: 'Мини по главната улица и преброй къщите с каменен долен етаж', xp: 20 },
-      quizTask(8, 20, 'Отговори: какъв е рекордът на Мелник?', 'Тук големината се мери наобратно.'),
+      quizTask(quiz, 20, 'Отговори: какъв е рекордът на Мелник?', 'Тук големината се мери наобратно.'),
     ],
     reward: { badge: 'Малък, но сърцат', title: 'Летописец на Мелник', xp: 115 },
   },
   historicalRoute: '',
   audioAvailable: false,
-  funFact: funFact(8),
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, funFact, hotel, quizTask, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Къде зрее виното на Кордопуловата къща?',
+  answers: ['В каменен кладенец', 'В тунели в хълма', 'На слънчев чардак', 'Под високия таван'],
+  correctIndex: 1,
+  funFact:
+    'Най-голямата бъчва побира 12,5 тона вино. Пълна, тя тежи колкото два едри слона, но за разлика от тях никога не е излизала през вратата.',
+};
 
 export const page: NTOContent = {
   id: 9,
@@ -73,11 +81,12 @@ export const page: NTOContent = {
         photoPrompt: 'бялата фасада на Кордопуловата къща в Мелник',
       },
       { text: 'Слез в избата и усети с колко по-хладно е от двора', xp: 20 },
-      quizTask(9, 25, 'Отговори: къде зрее виното?', 'Под краката ти е, но не е в мазе с тухли.'),
+      quizTask(quiz, 25, 'Отговори: къде зрее виното?', 'Под краката ти е, но не е в мазе с тухли.'),
     ],
     reward: { badge: 'Ключът на избата', title: 'Гост на търговеца', xp: 110 },
   },
   historicalRoute: 'revival',
   audioAvailable: false,
-  funFact: funFact(9),
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, funFact, hotel, quizTask, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Кой войвода е погребан край Роженския манастир?',
+  answers: ['Яне Сандански', 'Гоце Делчев', 'Капитан Петко войвода', 'Христо Чернопеев'],
+  correctIndex: 0,
+  funFact:
+    'Цветните стъкла в църквата са рядкост за български манастир от онова време. Постой минута при слънце и ще видиш как петната светлина пълзят по пода.',
+};
 
 export const page: NTOContent = {
   id: 10,
@@ -80,11 +88,12 @@ export const page: NTOContent = {
         photoPrompt: 'дървените чардаци и двора на Роженския манастир',
       },
       { text: 'Застани тихо в църквата и преброй цветовете в прозорците', xp: 20 },
-      quizTask(10, 20, 'Отговори: кой войвода почива наблизо?', 'Цял град под Пирин носи фамилията му.'),
+      quizTask(quiz, 20, 'Отговори: кой войвода почива наблизо?', 'Цял град под Пирин носи фамилията му.'),
     ],
     reward: { badge: 'Пирински поклонник', title: 'Приятел на тишината', xp: 115 },
   },
   historicalRoute: 'monasteries',
   audioAvailable: false,
-  funFact: funFact(10),
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, funFact, hotel, nature, quizTask, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Какво е бил хълмът Кожух над Рупите преди милиони години?',
+  answers: ['Ледник', 'Морски остров', 'Вулкан', 'Коралов риф'],
+  correctIndex: 2,
+  funFact:
+    'Под Рупите земята още не е изстинала: минералната вода излиза с около 75 градуса. Парата се вижда отдалеч, особено в студена утрин.',
+};
 
 export const page: NTOContent = {
   id: 11,
@@ -79,11 +87,12 @@ export const page: NTOContent = {
         photoPrompt: 'храма „Света Петка Българска" или хълма Кожух в Рупите',
       },
       { text: 'Седни тихо за две минути и преброй различните птичи гласове', xp: 20 },
-      quizTask(11, 25, 'Отговори: какъв е бил хълмът Кожух?', 'Бълва лава, когато е буден.'),
+      quizTask(quiz, 25, 'Отговори: какъв е бил хълмът Кожух?', 'Бълва лава, когато е буден.'),
     ],
     reward: { badge: 'Топла следа', title: 'Пазител на извора', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: false,
-  funFact: funFact(11),
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, funFact, hotel, nature, quizTask, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'С какъв прякор остава в историята император Василий II?',
+  answers: ['Завоевателя', 'Лъвското сърце', 'Българоубиец', 'Плешивия'],
+  correctIndex: 2,
+  funFact:
+    'Гроб, за който се смята, че е на цар Самуил, е открит на остров в Преспанското езеро. По черепа учен възстановява лицето му – днес можеш да погледнеш царя в очите.',
+};
 
 export const page: NTOContent = {
   id: 12,
@@ -80,7 +88,7 @@ export const page: NTOContent = {
       },
       { text: 'Замълчи за минута с лице към Беласица', xp: 20 },
       quizTask(
-        12,
+        quiz,
         20,
         'Отговори: какъв прякор получава Василий II?',
         'Думата казва срещу кого воюва цял живот.',
@@ -90,5 +98,6 @@ export const page: NTOContent = {
   },
   historicalRoute: 'medieval-bulgaria',
   audioAvailable: false,
-  funFact: funFact(12),
+  funFact: quiz.funFact,
+  quiz,
 };

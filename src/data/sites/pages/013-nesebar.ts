@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, funFact, hotel, quizTask, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Как се казва Несебър в древността?',
+  answers: ['Аполония', 'Одесос', 'Анхиало', 'Месембрия'],
+  correctIndex: 3,
+  funFact:
+    'Още преди повече от две хилядолетия градът сече собствени монети. Върху някои от тях има боен шлем, а върху други – колело с четири спици.',
+};
 
 export const page: NTOContent = {
   id: 13,
@@ -82,7 +90,7 @@ export const page: NTOContent = {
       },
       { text: 'Стигни до брега и открий остатък от крепостната стена', xp: 20 },
       quizTask(
-        13,
+        quiz,
         25,
         'Отговори: как наричат града древните гърци?',
         'Започва с „Ме" и звучи почти като Несебър.',
@@ -92,5 +100,6 @@ export const page: NTOContent = {
   },
   historicalRoute: 'black-sea-odyssey',
   audioAvailable: false,
-  funFact: funFact(13),
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, funFact, hotel, quizTask, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Кое превръща морската вода в сол по стария поморийски начин?',
+  answers: ['Дългото бъркане', 'Ситният пясък', 'Силният огън', 'Слънцето и вятърът'],
+  correctIndex: 3,
+  funFact:
+    'Някога солта е толкова ценна, че е влязла и в джоба ни: английската дума за заплата, „salary", идва от латинската дума за сол.',
+};
 
 export const page: NTOContent = {
   id: 14,
@@ -74,11 +82,12 @@ export const page: NTOContent = {
         photoPrompt: 'солните басейни или дървените вагонетки при Музея на солта в Поморие',
       },
       { text: 'Сравни на око водата в два басейна и познай коя е по-солена', xp: 20 },
-      quizTask(14, 20, 'Отговори: какво превръща водата в сол?', 'Единият помощник свети, другият духа.'),
+      quizTask(quiz, 20, 'Отговори: какво превръща водата в сол?', 'Единият помощник свети, другият духа.'),
     ],
     reward: { badge: 'Бял кристал', title: 'Калфа солар', xp: 115 },
   },
   historicalRoute: 'black-sea-odyssey',
   audioAvailable: false,
-  funFact: funFact(14),
+  funFact: quiz.funFact,
+  quiz,
 };

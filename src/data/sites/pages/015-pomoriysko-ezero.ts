@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Каква е водата в Поморийското езеро в сравнение с морската – по-солена или по-малко солена?',
+  answers: ['По-малко солена', 'Точно толкова солена', 'Съвсем сладка', 'По-солена'],
+  correctIndex: 3,
+  funFact:
+    'Кокилобегачът има едни от най-дългите крака сред птиците, ако ги сравниш с тялото му. Когато сяда да мъти, сгъва ги назад като шезлонг.',
+};
 
 export const page: NTOContent = {
   id: 15,
@@ -68,20 +76,17 @@ export const page: NTOContent = {
       { text: 'Намери птица с дълги крака и кажи какво прави с клюна си', xp: 25 },
       { text: 'Снимай езерото от пътеката', xp: 35, type: 'photo', photoPrompt: 'Поморийското езеро' },
       { text: 'Стойте неподвижно две минути и пребройте различните птици', xp: 20 },
-      {
-        text: 'Отговори: по-солена ли е водата от морската?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion:
-          'Каква е водата в Поморийското езеро в сравнение с морската – по-солена или по-малко солена?',
-        quizAnswer: 'По-солена',
-        quizHint: 'Слънцето взема водата, но не и солта.',
-      },
+      quizTask(
+        quiz,
+        25,
+        'Отговори: по-солена ли е водата от морската?',
+        'Слънцето взема водата, но не и солта.',
+      ),
     ],
     reward: { badge: 'Тих бинокъл', title: 'Приятел на рибарките', xp: 110 },
   },
   historicalRoute: 'black-sea-odyssey',
   audioAvailable: false,
-  funFact:
-    'Кокилобегачът има едни от най-дългите крака сред птиците, ако ги сравниш с тялото му. Когато сяда да мъти, сгъва ги назад като шезлонг.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Коя бяла птица в Пода има клюн като лъжица?',
+  answers: ['Лопатарка', 'Фламинго', 'Бял щъркел', 'Чайка'],
+  correctIndex: 0,
+  funFact:
+    'В Пода корморани свиват гнезда по стари електрически стълбове. Жици вече не им трябват, но гледката очевидно си струва височината.',
+};
 
 export const page: NTOContent = {
   id: 16,
@@ -74,19 +82,12 @@ export const page: NTOContent = {
         photoPrompt: 'тръстиките и водата в местността Пода край Бургас',
       },
       { text: 'Намери птица, която си търси храна, и покажи с ръка как го прави', xp: 20 },
-      {
-        text: 'Отговори: чий клюн прилича на лъжица?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Коя бяла птица в Пода има клюн като лъжица?',
-        quizAnswer: 'Лопатарка',
-        quizHint: 'Името ѝ идва от инструмент за копаене.',
-      },
+      quizTask(quiz, 20, 'Отговори: чий клюн прилича на лъжица?', 'Името ѝ идва от инструмент за копаене.'),
     ],
     reward: { badge: 'Птичи билет', title: 'Началник на птичата гара', xp: 115 },
   },
   historicalRoute: 'black-sea-odyssey',
   audioAvailable: false,
-  funFact:
-    'В Пода корморани свиват гнезда по стари електрически стълбове. Жици вече не им трябват, но гледката очевидно си струва височината.',
+  funFact: quiz.funFact,
+  quiz,
 };

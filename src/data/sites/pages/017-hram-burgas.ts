@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Как се казва азбуката, която създава свети Кирил?',
+  answers: ['Кирилица', 'Глаголица', 'Латиница', 'Руница'],
+  correctIndex: 1,
+  funFact:
+    'Кирилицата, на която четеш в момента, носи името на Кирил, но най-вероятно е създадена от учениците му в България. Така понякога учениците правят най-хубавия подарък.',
+};
 
 export const page: NTOContent = {
   id: 17,
@@ -79,19 +87,17 @@ export const page: NTOContent = {
         photoPrompt: 'храма „Св. св. Кирил и Методий" в Бургас отвън',
       },
       { text: 'Напиши името си с пръст във въздуха, по една голяма буква', xp: 20 },
-      {
-        text: 'Отговори: как се казва първата азбука на Кирил?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'Как се казва азбуката, която създава свети Кирил?',
-        quizAnswer: 'Глаголица',
-        quizHint: 'Започва като „глагол" и звучи малко като песен.',
-      },
+      quizTask(
+        quiz,
+        25,
+        'Отговори: как се казва първата азбука на Кирил?',
+        'Започва като „глагол" и звучи малко като песен.',
+      ),
     ],
     reward: { badge: 'Първа буква', title: 'Ученик на братята', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: false,
-  funFact:
-    'Кирилицата, на която четеш в момента, носи името на Кирил, но най-вероятно е създадена от учениците му в България. Така понякога учениците правят най-хубавия подарък.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Върху какво танцуват боси нестинарите?',
+  answers: ['Натрошени стъкла', 'Речни камъни', 'Жарава', 'Сняг'],
+  correctIndex: 2,
+  funFact:
+    'Мановият мед от Странджа почти не идва от цветя. Пчелите го събират от дъбовите гори и той става тъмен като залез над планината.',
+};
 
 export const page: NTOContent = {
   id: 18,
@@ -78,19 +86,12 @@ export const page: NTOContent = {
         photoPrompt: 'възрожденска странджанска къща на музея в Малко Търново',
       },
       { text: 'Избери шарка от носия и я опиши, без да казваш цветовете', xp: 20 },
-      {
-        text: 'Отговори: върху какво танцуват нестинарите?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Върху какво танцуват боси нестинарите?',
-        quizAnswer: 'Жарава',
-        quizHint: 'Остава, след като огънят догори.',
-      },
+      quizTask(quiz, 20, 'Отговори: върху какво танцуват нестинарите?', 'Остава, след като огънят догори.'),
     ],
     reward: { badge: 'Странджанска искра', title: 'Приятел на гайдата', xp: 115 },
   },
   historicalRoute: 'ilinden-preobrazhenie',
   audioAvailable: false,
-  funFact:
-    'Мановият мед от Странджа почти не идва от цветя. Пчелите го събират от дъбовите гори и той става тъмен като залез над планината.',
+  funFact: quiz.funFact,
+  quiz,
 };

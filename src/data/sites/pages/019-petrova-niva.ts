@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'На кой църковен празник избухва въстанието в Странджа през 1903 г.?',
+  answers: ['Гергьовден', 'Великден', 'Коледа', 'Преображение'],
+  correctIndex: 3,
+  funFact:
+    'Песента „Ясен месец веч изгрява" разказва за Странджа и нейните чети. Местните я пеят прави, затова ако я чуеш, остави лъжицата и стани.',
+};
 
 export const page: NTOContent = {
   id: 19,
@@ -80,19 +88,17 @@ export const page: NTOContent = {
         photoPrompt: 'паметника в местността Петрова нива в Странджа',
       },
       { text: 'Избери си дърво в края на поляната и познай кой би стоял на пост там', xp: 20 },
-      {
-        text: 'Отговори: на кой празник започва въстанието?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'На кой църковен празник избухва въстанието в Странджа през 1903 г.?',
-        quizAnswer: 'Преображение',
-        quizHint: 'През август е и името на въстанието идва от него.',
-      },
+      quizTask(
+        quiz,
+        25,
+        'Отговори: на кой празник започва въстанието?',
+        'През август е и името на въстанието идва от него.',
+      ),
     ],
     reward: { badge: 'Глас от Странджа', title: 'Делегат на Петрова нива', xp: 110 },
   },
   historicalRoute: 'ilinden-preobrazhenie',
   audioAvailable: false,
-  funFact:
-    'Песента „Ясен месец веч изгрява" разказва за Странджа и нейните чети. Местните я пеят прави, затова ако я чуеш, остави лъжицата и стани.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Кой корабен предмет сече Аполония върху монетите си?',
+  answers: ['Котва', 'Весло', 'Платно', 'Кормило'],
+  correctIndex: 0,
+  funFact:
+    'През 2012 г. край града е намерен скелет, прикован с желязо в гърдите. Суеверните съседи явно са искали да са сигурни, че покойникът няма да излиза нощем.',
+};
 
 export const page: NTOContent = {
   id: 20,
@@ -78,19 +86,17 @@ export const page: NTOContent = {
         photoPrompt: 'старите дървени къщи или крепостната стена на Созопол край морето',
       },
       { text: 'Избери рисунка върху ваза и я разкажи като комикс', xp: 20 },
-      {
-        text: 'Отговори: какво има на монетите на Аполония?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Кой корабен предмет сече Аполония върху монетите си?',
-        quizAnswer: 'Котва',
-        quizHint: 'Моряците я хвърлят, но не за да се отърват от нея.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: какво има на монетите на Аполония?',
+        'Моряците я хвърлят, но не за да се отърват от нея.',
+      ),
     ],
     reward: { badge: 'Закъсняла пратка', title: 'Моряк на Аполон', xp: 115 },
   },
   historicalRoute: 'black-sea-odyssey',
   audioAvailable: false,
-  funFact:
-    'През 2012 г. край града е намерен скелет, прикован с желязо в гърдите. Суеверните съседи явно са искали да са сигурни, че покойникът няма да излиза нощем.',
+  funFact: quiz.funFact,
+  quiz,
 };

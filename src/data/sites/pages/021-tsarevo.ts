@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Как се казва Царево преди 1934 г.?',
+  answers: ['Агатопол', 'Василико', 'Урдовиза', 'Анхиало'],
+  correctIndex: 1,
+  funFact:
+    '„Василико" на гръцки означава царско. Така през 1934 г. градът сменя името си, а всъщност само го превежда.',
+};
 
 export const page: NTOContent = {
   id: 21,
@@ -79,19 +87,12 @@ export const page: NTOContent = {
         photoPrompt: 'рибарските лодки в залива на Царево',
       },
       { text: 'Намери надпис с едно от старите имена на града', xp: 20 },
-      {
-        text: 'Отговори: как се казва Царево преди 1934 г.?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'Как се казва Царево преди 1934 г.?',
-        quizAnswer: 'Василико',
-        quizHint: 'Започва като името Васил.',
-      },
+      quizTask(quiz, 25, 'Отговори: как се казва Царево преди 1934 г.?', 'Започва като името Васил.'),
     ],
     reward: { badge: 'Три имена', title: 'Рибар на думи', xp: 110 },
   },
   historicalRoute: 'ilinden-preobrazhenie',
   audioAvailable: false,
-  funFact:
-    '„Василико" на гръцки означава царско. Така през 1934 г. градът сменя името си, а всъщност само го превежда.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'С коя яхта Георги Георгиев обикаля света?',
+  answers: ['Калиакра', 'Вега', 'Кор Кароли', 'Побит камък'],
+  correctIndex: 2,
+  funFact:
+    'Корабът пред музея има тайна. Повечето от него е всъщност „Строги", братът близнак, който е участвал в същата атака и после е взел името на по-прочутия си другар.',
+};
 
 export const page: NTOContent = {
   id: 22,
@@ -79,19 +87,12 @@ export const page: NTOContent = {
         photoPrompt: 'торпедоносеца „Дръзки" пред Военноморския музей във Варна',
       },
       { text: 'Намери най-голямата котва и сравни височината ѝ със своята', xp: 20 },
-      {
-        text: 'Отговори: как се казва яхтата в двора?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'С коя яхта Георги Георгиев обикаля света?',
-        quizAnswer: 'Кор Кароли',
-        quizHint: 'Две думи, и двете започват с „К".',
-      },
+      quizTask(quiz, 20, 'Отговори: как се казва яхтата в двора?', 'Две думи, и двете започват с „К".'),
     ],
     reward: { badge: 'Нощна вахта', title: 'Лоцман на градината', xp: 115 },
   },
   historicalRoute: 'black-sea-odyssey',
   audioAvailable: false,
-  funFact:
-    'Корабът пред музея има тайна. Повечето от него е всъщност „Строги", братът близнак, който е участвал в същата атака и после е взел името на по-прочутия си другар.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Каква машина попада на варненското златно съкровище през 1972 г.?',
+  answers: ['Булдозер', 'Трактор', 'Сонда', 'Багер'],
+  correctIndex: 3,
+  funFact:
+    'Не всички богати гробове в некропола имат покойник. В някои са положени само злато и глинена маска, сякаш погребаният така и не се е върнал от пътя си.',
+};
 
 export const page: NTOContent = {
   id: 23,
@@ -80,19 +88,17 @@ export const page: NTOContent = {
         photoPrompt: 'сградата на Археологическия музей във Варна',
       },
       { text: 'Избери най-малкия предмет в една витрина и му измисли собственик', xp: 20 },
-      {
-        text: 'Отговори: каква машина изравя златото?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'Каква машина попада на варненското златно съкровище през 1972 г.?',
-        quizAnswer: 'Багер',
-        quizHint: 'Има голяма кофа и всяко дете спира да го гледа.',
-      },
+      quizTask(
+        quiz,
+        25,
+        'Отговори: каква машина изравя златото?',
+        'Има голяма кофа и всяко дете спира да го гледа.',
+      ),
     ],
     reward: { badge: 'Златно око', title: 'Приятел на Одесос', xp: 110 },
   },
   historicalRoute: 'thracian-heritage',
   audioAvailable: false,
-  funFact:
-    'Не всички богати гробове в некропола имат покойник. В някои са положени само злато и глинена маска, сякаш погребаният така и не се е върнал от пътя си.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Коя жена с коси от змии гледа от мозайката в Девня?',
+  answers: ['Медуза', 'Цирцея', 'Афродита', 'Артемида'],
+  correctIndex: 0,
+  funFact:
+    'Древните вярвали, че лицето на Медуза плаши злото. Стопанинът я поставил в най-хубавата си стая – красива, скъпа и безплатна алармена система.',
+};
 
 export const page: NTOContent = {
   id: 24,
@@ -80,19 +88,12 @@ export const page: NTOContent = {
         photoPrompt: 'римска мозайка в музея в Девня',
       },
       { text: 'Избери квадрат колкото длан и преброй цветовете в него, без да го докосваш', xp: 20 },
-      {
-        text: 'Отговори: чии коси са змии?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Коя жена с коси от змии гледа от мозайката в Девня?',
-        quizAnswer: 'Медуза',
-        quizHint: 'В морето има животно със същото име.',
-      },
+      quizTask(quiz, 20, 'Отговори: чии коси са змии?', 'В морето има животно със същото име.'),
     ],
     reward: { badge: 'Хиляда камъчета', title: 'Гост на Марцианопол', xp: 115 },
   },
   historicalRoute: 'black-sea-odyssey',
   audioAvailable: false,
-  funFact:
-    'Древните вярвали, че лицето на Медуза плаши злото. Стопанинът я поставил в най-хубавата си стая – красива, скъпа и безплатна алармена система.',
+  funFact: quiz.funFact,
+  quiz,
 };

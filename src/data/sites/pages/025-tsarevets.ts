@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, funFact, hotel, quizTask, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Кой пленен император дава името си на кула на Царевец?',
+  answers: ['Балдуин', 'Фридрих', 'Юстиниан', 'Никифор'],
+  correctIndex: 0,
+  funFact:
+    'Как точно умира пленникът, никой не знае. Двадесет години по-късно във Фландрия се появява човек, който твърди, че е изчезналият император, и мнозина му вярват.',
+};
 
 export const page: NTOContent = {
   id: 25,
@@ -81,11 +89,17 @@ export const page: NTOContent = {
         photoPrompt: 'Балдуиновата кула на крепостта Царевец във Велико Търново',
       },
       { text: 'Намери основи на стара къща и познай къде е била вратата', xp: 20 },
-      quizTask(25, 25, 'Отговори: кой император е държан в плен тук?', 'Кулата в южния край носи името му.'),
+      quizTask(
+        quiz,
+        25,
+        'Отговори: кой император е държан в плен тук?',
+        'Кулата в южния край носи името му.',
+      ),
     ],
     reward: { badge: 'Пазач на трите порти', title: 'Болярин на Царевец', xp: 110 },
   },
   historicalRoute: 'medieval-bulgaria',
   audioAvailable: false,
-  funFact: funFact(25),
+  funFact: quiz.funFact,
+  quiz,
 };

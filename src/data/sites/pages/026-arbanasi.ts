@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Каква форма има прочутата картина на човешкия живот в църквата „Рождество Христово"?',
+  answers: ['Стълба', 'Колело', 'Дърво', 'Кораб'],
+  correctIndex: 1,
+  funFact:
+    'Името на селото идва от старата дума за албанци. Дълго време обаче търговците му водели сметките си на гръцки, пеели на български и се пазарели на всички езици.',
+};
 
 export const page: NTOContent = {
   id: 26,
@@ -80,19 +88,17 @@ export const page: NTOContent = {
         photoPrompt: 'каменен зид с голяма дървена порта в Арбанаси',
       },
       { text: 'Влез в изписана църква и намери сцена, която можеш да разкажеш без думи', xp: 20 },
-      {
-        text: 'Отговори: каква форма има картината на човешкия живот?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Каква форма има прочутата картина на човешкия живот в църквата „Рождество Христово"?',
-        quizAnswer: 'Колело',
-        quizHint: 'И каруцата има поне две такива.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: каква форма има картината на човешкия живот?',
+        'И каруцата има поне две такива.',
+      ),
     ],
     reward: { badge: 'Ключар на Арбанаси', title: 'Гост зад високата порта', xp: 115 },
   },
   historicalRoute: 'medieval-bulgaria',
   audioAvailable: false,
-  funFact:
-    'Името на селото идва от старата дума за албанци. Дълго време обаче търговците му водели сметките си на гръцки, пеели на български и се пазарели на всички езици.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'От какъв метал е прочутият Калоянов пръстен?',
+  answers: ['Сребро', 'Бронз', 'Злато', 'Желязо'],
+  correctIndex: 2,
+  funFact:
+    'Калояновият пръстен тежи повече от шестдесет грама, колкото едно кокоше яйце. Подпечатването на писма явно е било и физическо упражнение.',
+};
 
 export const page: NTOContent = {
   id: 27,
@@ -79,19 +87,12 @@ export const page: NTOContent = {
         photoPrompt: 'сградата на Регионалния исторически музей във Велико Търново',
       },
       { text: 'Намери предмет, какъвто имаш и вкъщи', xp: 20 },
-      {
-        text: 'Отговори: от какъв метал е Калояновият пръстен?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'От какъв метал е прочутият Калоянов пръстен?',
-        quizAnswer: 'Злато',
-        quizHint: 'Лъщи и не ръждясва.',
-      },
+      quizTask(quiz, 25, 'Отговори: от какъв метал е Калояновият пръстен?', 'Лъщи и не ръждясва.'),
     ],
     reward: { badge: 'Царски печат', title: 'Гражданин на Търновград', xp: 110 },
   },
   historicalRoute: 'levski-path',
   audioAvailable: false,
-  funFact:
-    'Калояновият пръстен тежи повече от шестдесет грама, колкото едно кокоше яйце. Подпечатването на писма явно е било и физическо упражнение.',
+  funFact: quiz.funFact,
+  quiz,
 };

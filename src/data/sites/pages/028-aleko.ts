@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Как се казва най-известният герой на Алеко Константинов?',
+  answers: ['Хитър Петър', 'Дядо Йоцо', 'Под Манол', 'Бай Ганьо'],
+  correctIndex: 3,
+  funFact:
+    'Алеко превежда Пушкин и Молиер, пише за вестници и повежда стотици хора към планината. Единственото, което така и не успява да събере, са пари.',
+};
 
 export const page: NTOContent = {
   id: 28,
@@ -74,19 +82,12 @@ export const page: NTOContent = {
         photoPrompt: 'къща музей „Алеко Константинов" в Свищов',
       },
       { text: 'Измисли смешно изречение за себе си, без да обиждаш никого', xp: 20 },
-      {
-        text: 'Отговори: кой е най-известният му герой?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Как се казва най-известният герой на Алеко Константинов?',
-        quizAnswer: 'Бай Ганьо',
-        quizHint: 'Носи дисаги и розово масло.',
-      },
+      quizTask(quiz, 20, 'Отговори: кой е най-известният му герой?', 'Носи дисаги и розово масло.'),
     ],
     reward: { badge: 'Щастливец на път', title: 'Спътник на Алеко', xp: 115 },
   },
   historicalRoute: 'revival',
   audioAvailable: false,
-  funFact:
-    'Алеко превежда Пушкин и Молиер, пише за вестници и повежда стотици хора към планината. Единственото, което така и не успява да събере, са пари.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Край коя река стои Баба Вида?',
+  answers: ['Дунав', 'Марица', 'Искър', 'Тимок'],
+  correctIndex: 0,
+  funFact:
+    'Тези стени са обсаждани, купувани, предавани и подарявани, но с пристъп не са превземани нито веднъж.',
+};
 
 export const page: NTOContent = {
   id: 29,
@@ -79,19 +87,17 @@ export const page: NTOContent = {
         photoPrompt: 'кулите и стените на крепостта Баба Вида във Видин',
       },
       { text: 'Намери от стената мястото, където свършва България', xp: 20 },
-      {
-        text: 'Отговори: коя река пази крепостта?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'Край коя река стои Баба Вида?',
-        quizAnswer: 'Дунав',
-        quizHint: 'Минава през десет държави и оттук се вижда една от тях.',
-      },
+      quizTask(
+        quiz,
+        25,
+        'Отговори: коя река пази крепостта?',
+        'Минава през десет държави и оттук се вижда една от тях.',
+      ),
     ],
     reward: { badge: 'Дунавски рицар', title: 'Пазител на моста', xp: 110 },
   },
   historicalRoute: 'medieval-bulgaria',
   audioAvailable: false,
-  funFact:
-    'Тези стени са обсаждани, купувани, предавани и подарявани, но с пристъп не са превземани нито веднъж.',
+  funFact: quiz.funFact,
+  quiz,
 };

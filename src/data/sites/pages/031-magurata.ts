@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'С какво са нарисувани древните фигури в пещерата Магурата?',
+  answers: ['Червена охра', 'Гуано от прилепи', 'Дървени въглища', 'Сок от къпини'],
+  correctIndex: 1,
+  funFact:
+    'Една от групите рисунки прилича на слънчев календар. Ако учените са прави, някой е броял дните в място, където слънцето никога не влиза.',
+};
 
 export const page: NTOContent = {
   id: 31,
@@ -74,19 +82,17 @@ export const page: NTOContent = {
         photoPrompt: 'входа на пещера Магурата край Рабиша',
       },
       { text: 'Спри до водача и преброй десет капки на глас, но шепнешком', xp: 20 },
-      {
-        text: 'Отговори: с какво са рисувани фигурите?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'С какво са нарисувани древните фигури в пещерата Магурата?',
-        quizAnswer: 'Гуано от прилепи',
-        quizHint: 'Истинските стопани на тавана го оставят даром.',
-      },
+      quizTask(
+        quiz,
+        25,
+        'Отговори: с какво са рисувани фигурите?',
+        'Истинските стопани на тавана го оставят даром.',
+      ),
     ],
     reward: { badge: 'Тъмна палитра', title: 'Приятел на прилепите', xp: 110 },
   },
   historicalRoute: 'nature-wonders',
   audioAvailable: false,
-  funFact:
-    'Една от групите рисунки прилича на слънчев календар. Ако учените са прави, някой е броял дните в място, където слънцето никога не влиза.',
+  funFact: quiz.funFact,
+  quiz,
 };

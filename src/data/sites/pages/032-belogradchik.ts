@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Кой метал оцветява Белоградчишките скали в червено?',
+  answers: ['Мед', 'Олово', 'Желязо', 'Цинк'],
+  correctIndex: 2,
+  funFact:
+    'Скалите тук са участвали в световен конкурс за ново чудо на природата. Не победиха, но никоя от тях не е помръднала от обида.',
+};
 
 export const page: NTOContent = {
   id: 32,
@@ -80,19 +88,12 @@ export const page: NTOContent = {
         photoPrompt: 'червените Белоградчишки скали и крепостната стена',
       },
       { text: 'Избери си скала, измисли ѝ име и история от три изречения', xp: 20 },
-      {
-        text: 'Отговори: кое оцветява скалите?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Кой метал оцветява Белоградчишките скали в червено?',
-        quizAnswer: 'Желязо',
-        quizHint: 'От него са и пироните, забравени на дъжда.',
-      },
+      quizTask(quiz, 20, 'Отговори: кое оцветява скалите?', 'От него са и пироните, забравени на дъжда.'),
     ],
     reward: { badge: 'Каменен страж', title: 'Комендант на скалите', xp: 115 },
   },
   historicalRoute: 'medieval-bulgaria',
   audioAvailable: false,
-  funFact:
-    'Скалите тук са участвали в световен конкурс за ново чудо на природата. Не победиха, но никоя от тях не е помръднала от обида.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Кое дава името на пещерата Леденика?',
+  answers: ['Жена на име Леда', 'Лешников храст', 'Студен вятър', 'Лед'],
+  correctIndex: 3,
+  funFact:
+    'За езерцето вътре разказват, че изпълнява желания, ако потопиш ръка и не кажеш на никого. Проверка няма, защото онези, на които се е сбъднало, мълчат.',
+};
 
 export const page: NTOContent = {
   id: 34,
@@ -73,19 +81,12 @@ export const page: NTOContent = {
         photoPrompt: 'входа на пещера Леденика край Враца',
       },
       { text: 'Намери каменна фигура и убеди близките си на какво прилича', xp: 20 },
-      {
-        text: 'Отговори: какво замръзва на входа?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Кое дава името на пещерата Леденика?',
-        quizAnswer: 'Лед',
-        quizHint: 'Слагаш го в лимонадата през лятото.',
-      },
+      quizTask(quiz, 20, 'Отговори: какво замръзва на входа?', 'Слагаш го в лимонадата през лятото.'),
     ],
     reward: { badge: 'Капка лед', title: 'Приятел на зимата', xp: 115 },
   },
   historicalRoute: 'nature-wonders',
   audioAvailable: false,
-  funFact:
-    'За езерцето вътре разказват, че изпълнява желания, ако потопиш ръка и не кажеш на никого. Проверка няма, защото онези, на които се е сбъднало, мълчат.',
+  funFact: quiz.funFact,
+  quiz,
 };

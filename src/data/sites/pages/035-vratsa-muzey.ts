@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'От какъв метал е Рогозенското съкровище?',
+  answers: ['Сребро', 'Злато', 'Бронз', 'Олово'],
+  correctIndex: 0,
+  funFact:
+    'Рогозенското съкровище е открито на две части. Първо един градинар намира шестдесет и пет съда, а после археолозите изваждат още точно сто.',
+};
 
 export const page: NTOContent = {
   id: 35,
@@ -79,19 +87,17 @@ export const page: NTOContent = {
         photoPrompt: 'сградата на Регионалния исторически музей във Враца',
       },
       { text: 'Застани пред наколенника и повтори изражението му', xp: 20 },
-      {
-        text: 'Отговори: от какъв метал са съдовете от Рогозен?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'От какъв метал е Рогозенското съкровище?',
-        quizAnswer: 'Сребро',
-        quizHint: 'В състезанията е за второто място.',
-      },
+      quizTask(
+        quiz,
+        25,
+        'Отговори: от какъв метал са съдовете от Рогозен?',
+        'В състезанията е за второто място.',
+      ),
     ],
     reward: { badge: 'Сребърна следа', title: 'Съкровищник на Враца', xp: 110 },
   },
   historicalRoute: 'levski-path',
   audioAvailable: false,
-  funFact:
-    'Рогозенското съкровище е открито на две части. Първо един градинар намира шестдесет и пет съда, а после археолозите изваждат още точно сто.',
+  funFact: quiz.funFact,
+  quiz,
 };

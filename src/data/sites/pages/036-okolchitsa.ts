@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'На коя дата през юни сирените в България звучат в памет на Ботев?',
+  answers: ['1 юни', '2 юни', '5 юни', '24 юни'],
+  correctIndex: 1,
+  funFact:
+    'Ботев оставя само около двадесет стихотворения. Събират се в тънка книжка, която се чете за един следобед и се помни цял живот.',
+};
 
 export const page: NTOContent = {
   id: 36,
@@ -86,19 +94,12 @@ export const page: NTOContent = {
         photoPrompt: 'белия паметник на Христо Ботев на връх Околчица',
       },
       { text: 'Прочети на глас четири реда от Ботев', xp: 20 },
-      {
-        text: 'Отговори: кога звучат сирените?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'На коя дата през юни сирените в България звучат в памет на Ботев?',
-        quizAnswer: '2 юни',
-        quizHint: 'Вторият ден на месеца.',
-      },
+      quizTask(quiz, 20, 'Отговори: кога звучат сирените?', 'Вторият ден на месеца.'),
     ],
     reward: { badge: 'Последен бивак', title: 'Пътник по следите на четата', xp: 115 },
   },
   historicalRoute: 'heroes-revolution',
   audioAvailable: false,
-  funFact:
-    'Ботев оставя само около двадесет стихотворения. Събират се в тънка книжка, която се чете за един следобед и се помни цял живот.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Кой поет пише стихотворението „Радецки"?',
+  answers: ['Христо Ботев', 'Пейо Яворов', 'Иван Вазов', 'Никола Вапцаров'],
+  correctIndex: 2,
+  funFact:
+    'Новият „Радецки" е построен по стари чертежи и снимки. Дарителите му са над милион, така че ако всички решат да се качат едновременно, ще трябва да чакат няколко години.',
+};
 
 export const page: NTOContent = {
   id: 37,
@@ -85,19 +93,12 @@ export const page: NTOContent = {
         photoPrompt: 'парахода музей „Радецки" на брега в Козлодуй',
       },
       { text: 'Изпей или прочети първия куплет на песента за Радецки', xp: 20 },
-      {
-        text: 'Отговори: кой пише стиховете?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'Кой поет пише стихотворението „Радецки"?',
-        quizAnswer: 'Иван Вазов',
-        quizHint: 'Написал е и „Под игото".',
-      },
+      quizTask(quiz, 25, 'Отговори: кой пише стиховете?', 'Написал е и „Под игото".'),
     ],
     reward: { badge: 'Билет без връщане', title: 'Юнга на Радецки', xp: 110 },
   },
   historicalRoute: 'heroes-revolution',
   audioAvailable: false,
-  funFact:
-    'Новият „Радецки" е построен по стари чертежи и снимки. Дарителите му са над милион, така че ако всички решат да се качат едновременно, ще трябва да чакат няколко години.',
+  funFact: quiz.funFact,
+  quiz,
 };

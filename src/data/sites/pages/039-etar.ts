@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Какво движи машините в работилниците на Етъра?',
+  answers: ['Пара', 'Ток', 'Вятър', 'Вода'],
+  correctIndex: 3,
+  funFact:
+    'Водната перачница на Етъра наистина пере. Чергите се въртят във въртоп от бърза вода, а прахът за пране е заменен с търпение.',
+};
 
 export const page: NTOContent = {
   id: 39,
@@ -75,19 +83,12 @@ export const page: NTOContent = {
         photoPrompt: 'голямо дървено водно колело в Етъра край Габрово',
       },
       { text: 'Попитай майстор кое е най-трудното в занаята му', xp: 20 },
-      {
-        text: 'Отговори: коя сила движи машините?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'Какво движи машините в работилниците на Етъра?',
-        quizAnswer: 'Вода',
-        quizHint: 'Заслушай се: шуми покрай цялата чаршия.',
-      },
+      quizTask(quiz, 25, 'Отговори: коя сила движи машините?', 'Заслушай се: шуми покрай цялата чаршия.'),
     ],
     reward: { badge: 'Чирак с бъдеще', title: 'Калфа на реката', xp: 110 },
   },
   historicalRoute: 'revival',
   audioAvailable: false,
-  funFact:
-    'Водната перачница на Етъра наистина пере. Чергите се въртят във въртоп от бърза вода, а прахът за пране е заменен с търпение.',
+  funFact: quiz.funFact,
+  quiz,
 };

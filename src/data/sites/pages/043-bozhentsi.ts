@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'От какво са направени покривите на старите къщи в Боженци?',
+  answers: ['Камък', 'Керемиди', 'Слама', 'Дървени дъски'],
+  correctIndex: 0,
+  funFact:
+    'Един голям покрив в Боженци може да тежи колкото стадо слонове. Плочите се държат без лепило, само с правилен наклон и с навика да не мърдат.',
+};
 
 export const page: NTOContent = {
   id: 43,
@@ -79,19 +87,12 @@ export const page: NTOContent = {
         photoPrompt: 'възрожденска къща с каменен покрив в Боженци',
       },
       { text: 'Преброй комините, които виждаш от едно място', xp: 20 },
-      {
-        text: 'Отговори: от какво са покривите?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'От какво са направени покривите на старите къщи в Боженци?',
-        quizAnswer: 'Камък',
-        quizHint: 'Тежи много, а под краката ти става калдъръм.',
-      },
+      quizTask(quiz, 25, 'Отговори: от какво са покривите?', 'Тежи много, а под краката ти става калдъръм.'),
     ],
     reward: { badge: 'Каменна плоча', title: 'Съсед на Божана', xp: 110 },
   },
   historicalRoute: 'revival',
   audioAvailable: false,
-  funFact:
-    'Един голям покрив в Боженци може да тежи колкото стадо слонове. Плочите се държат без лепило, само с правилен наклон и с навика да не мърдат.',
+  funFact: quiz.funFact,
+  quiz,
 };

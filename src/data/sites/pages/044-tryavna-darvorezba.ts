@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Какво са издълбали двамата майстори на таваните в Даскаловата къща?',
+  answers: ['Лъв', 'Слънце', 'Грозд', 'Орел'],
+  correctIndex: 1,
+  funFact:
+    'Преданието казва, че победителят в облога станал майстор, а загубилият се отказал от занаята. Погледни и двата тавана, преди да повярваш, че някой е загубил.',
+};
 
 export const page: NTOContent = {
   id: 44,
@@ -79,19 +87,12 @@ export const page: NTOContent = {
         photoPrompt: 'възрожденската Даскалова къща в Трявна',
       },
       { text: 'Намери птица, скрита в дърворезбата', xp: 20 },
-      {
-        text: 'Отговори: какво е издълбано на двата тавана?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Какво са издълбали двамата майстори на таваните в Даскаловата къща?',
-        quizAnswer: 'Слънце',
-        quizHint: 'Вдигни очи навън в ясен ден.',
-      },
+      quizTask(quiz, 20, 'Отговори: какво е издълбано на двата тавана?', 'Вдигни очи навън в ясен ден.'),
     ],
     reward: { badge: 'Честен съдия', title: 'Калфа на слънцето', xp: 115 },
   },
   historicalRoute: 'revival',
   audioAvailable: false,
-  funFact:
-    'Преданието казва, че победителят в облога станал майстор, а загубилият се отказал от занаята. Погледни и двата тавана, преди да повярваш, че някой е загубил.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Колко дни отбраняват въстаниците Дряновския манастир през 1876 г.?',
+  answers: ['Три', 'Петнадесет', 'Девет', 'Двадесет'],
+  correctIndex: 2,
+  funFact:
+    'Бачо Киро обичал да пътува и стигнал чак до Цариград и Белград. После описвал видяното в стихове, за да пътуват с него и хората, които никога не са напускали селото.',
+};
 
 export const page: NTOContent = {
   id: 45,
@@ -79,19 +87,17 @@ export const page: NTOContent = {
         photoPrompt: 'Дряновския манастир под отвесните скали',
       },
       { text: 'Постой една минута мълчаливо до паметника', xp: 20 },
-      {
-        text: 'Отговори: колко дни издържат въстаниците?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'Колко дни отбраняват въстаниците Дряновския манастир през 1876 г.?',
-        quizAnswer: 'Девет',
-        quizHint: 'Един по-малко от пръстите на двете ти ръце.',
-      },
+      quizTask(
+        quiz,
+        25,
+        'Отговори: колко дни издържат въстаниците?',
+        'Един по-малко от пръстите на двете ти ръце.',
+      ),
     ],
     reward: { badge: 'Памет от пролома', title: 'Пазител на деветте дни', xp: 110 },
   },
   historicalRoute: 'monasteries',
   audioAvailable: false,
-  funFact:
-    'Бачо Киро обичал да пътува и стигнал чак до Цариград и Белград. После описвал видяното в стихове, за да пътуват с него и хората, които никога не са напускали селото.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Зъби от кое голямо животно са носили като накит хората от пещерата?',
+  answers: ['Вълк', 'Лъв', 'Глиган', 'Мечка'],
+  correctIndex: 3,
+  funFact:
+    'Висулките от мечи зъби, намерени тук, са с дупчица или нарез за връзка. Модата явно е по-стара от земеделието, колелото и огледалото.',
+};
 
 export const page: NTOContent = {
   id: 46,
@@ -79,19 +87,12 @@ export const page: NTOContent = {
         photoPrompt: 'входа на пещера Бачо Киро край Дряновския манастир',
       },
       { text: 'Открий каменна форма, която прилича на храна', xp: 20 },
-      {
-        text: 'Отговори: чии зъби са носили като накит?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Зъби от кое голямо животно са носили като накит хората от пещерата?',
-        quizAnswer: 'Мечка',
-        quizHint: 'Спи през зимата и обича мед.',
-      },
+      quizTask(quiz, 20, 'Отговори: чии зъби са носили като накит?', 'Спи през зимата и обича мед.'),
     ],
     reward: { badge: 'Първобитен огън', title: 'Съсед от каменната епоха', xp: 115 },
   },
   historicalRoute: 'nature-wonders',
   audioAvailable: false,
-  funFact:
-    'Висулките от мечи зъби, намерени тук, са с дупчица или нарез за връзка. Модата явно е по-стара от земеделието, колелото и огледалото.',
+  funFact: quiz.funFact,
+  quiz,
 };

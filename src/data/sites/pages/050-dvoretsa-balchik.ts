@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'На коя страна е кралица Мария, която строи двореца в Балчик?',
+  answers: ['Румъния', 'Италия', 'Гърция', 'Сърбия'],
+  correctIndex: 0,
+  funFact:
+    'В градината има каменни тронове и кръстове, донесени отдалеч. Кралицата събира старини така, както други събират миди – по един джоб от всяко пътуване.',
+};
 
 export const page: NTOContent = {
   id: 50,
@@ -79,19 +87,12 @@ export const page: NTOContent = {
         photoPrompt: 'бялата вила с минаре на кралица Мария в Балчик',
       },
       { text: 'Седни на пейка и измисли първото изречение на приказка', xp: 20 },
-      {
-        text: 'Отговори: на коя страна е кралица Мария?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'На коя страна е кралица Мария, която строи двореца в Балчик?',
-        quizAnswer: 'Румъния',
-        quizHint: 'Съседката ни на север, отвъд Дунав.',
-      },
+      quizTask(quiz, 20, 'Отговори: на коя страна е кралица Мария?', 'Съседката ни на север, отвъд Дунав.'),
     ],
     reward: { badge: 'Морска звезда', title: 'Гост на кралицата', xp: 115 },
   },
   historicalRoute: 'black-sea-odyssey',
   audioAvailable: false,
-  funFact:
-    'В градината има каменни тронове и кръстове, донесени отдалеч. Кралицата събира старини така, както други събират миди – по един джоб от всяко пътуване.',
+  funFact: quiz.funFact,
+  quiz,
 };

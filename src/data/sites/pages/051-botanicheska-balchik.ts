@@ -1,6 +1,13 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Кое растение в градината има бодли вместо листа и пази вода в стъблото си?',
+  answers: ['Лотос', 'Кактус', 'Бръшлян', 'Кокиче'],
+  correctIndex: 1,
+  funFact: 'Бодлите на кактуса са негови листа. Така губи по-малко вода и се пази от гладни животни.',
+};
 
 export const page: NTOContent = {
   id: 51,
@@ -78,18 +85,17 @@ export const page: NTOContent = {
         photoPrompt: 'голям кактус в Ботаническата градина в Балчик',
       },
       { text: 'Намери цвете с мирис и отгатни на какво прилича, без да го късаш', xp: 20 },
-      {
-        text: 'Отговори: кое растение вместо листа има бодли?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'Кое растение в градината има бодли вместо листа и пази вода в стъблото си?',
-        quizAnswer: 'Кактус',
-        quizHint: 'В каубойските филми расте до пътя.',
-      },
+      quizTask(
+        quiz,
+        25,
+        'Отговори: кое растение вместо листа има бодли?',
+        'В каубойските филми расте до пътя.',
+      ),
     ],
     reward: { badge: 'Зелен паспорт', title: 'Приятел на кактусите', xp: 110 },
   },
   historicalRoute: 'black-sea-odyssey',
   audioAvailable: false,
-  funFact: 'Бодлите на кактуса са негови листа. Така губи по-малко вода и се пази от гладни животни.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Кой деспот управлява Калиакра и Добруджа през XIV век?',
+  answers: ['Иванко', 'Момчил', 'Добротица', 'Слав'],
+  correctIndex: 2,
+  funFact:
+    'Преданието казва, че свети Никола бягал от преследвачи, а Бог удължавал сушата под краката му. Така се появил носът – по една крачка наведнъж.',
+};
 
 export const page: NTOContent = {
   id: 52,
@@ -79,19 +87,12 @@ export const page: NTOContent = {
         photoPrompt: 'червените отвесни скали на нос Калиакра и морето',
       },
       { text: 'Погледай морето три минути и преброй видовете птици', xp: 20 },
-      {
-        text: 'Отговори: кой деспот управлява оттук?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Кой деспот управлява Калиакра и Добруджа през XIV век?',
-        quizAnswer: 'Добротица',
-        quizHint: 'Името му започва като думата „добро".',
-      },
+      quizTask(quiz, 20, 'Отговори: кой деспот управлява оттук?', 'Името му започва като думата „добро".'),
     ],
     reward: { badge: 'Три посоки море', title: 'Дозорен на Калиакра', xp: 115 },
   },
   historicalRoute: 'medieval-bulgaria',
   audioAvailable: false,
-  funFact:
-    'Преданието казва, че свети Никола бягал от преследвачи, а Бог удължавал сушата под краката му. Така се появил носът – по една крачка наведнъж.',
+  funFact: quiz.funFact,
+  quiz,
 };

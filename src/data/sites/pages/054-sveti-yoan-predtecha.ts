@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Кого кръщава свети Йоан Предтеча в река Йордан?',
+  answers: ['Мойсей', 'Йоан Богослов', 'Лазар', 'Христос'],
+  correctIndex: 3,
+  funFact:
+    '„Предтеча" значи онзи, който върви отпред. Свети Йоан носи това име, защото пръв казал на хората, че Христос идва.',
+};
 
 export const page: NTOContent = {
   id: 54,
@@ -79,19 +87,12 @@ export const page: NTOContent = {
         photoPrompt: 'църквата на манастира „Св. Йоан Предтеча" в Кърджали отвън',
       },
       { text: 'Застани за минута в двора и послушай кой звук идва от града и кой от градината', xp: 20 },
-      {
-        text: 'Отговори: кого кръщава Йоан Предтеча?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Кого кръщава свети Йоан Предтеча в река Йордан?',
-        quizAnswer: 'Христос',
-        quizHint: 'На неговия рожден ден украсяваме елха.',
-      },
+      quizTask(quiz, 20, 'Отговори: кого кръщава Йоан Предтеча?', 'На неговия рожден ден украсяваме елха.'),
     ],
     reward: { badge: 'Златна нишка', title: 'Пазител на тихия двор', xp: 115 },
   },
   historicalRoute: 'monasteries',
   audioAvailable: false,
-  funFact:
-    '„Предтеча" значи онзи, който върви отпред. Свети Йоан носи това име, защото пръв казал на хората, че Христос идва.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, funFact, hotel, quizTask, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Какво лисвали жреците върху огъня, за да прочетат бъдещето?',
+  answers: ['Зехтин', 'Морска вода', 'Вино', 'Мляко'],
+  correctIndex: 2,
+  funFact:
+    'Древен автор разказва, че при Александър Велики пламъкът литнал до небето. Същото се повторило само веднъж – при бащата на бъдещия император Август.',
+};
 
 export const page: NTOContent = {
   id: 55,
@@ -79,11 +87,12 @@ export const page: NTOContent = {
         photoPrompt: 'издълбаните в скалата стени и улици на Перперикон',
       },
       { text: 'Открий канал, по който е текла дъждовна вода', xp: 20 },
-      quizTask(55, 25, 'Отговори: какво сипвали жреците в огъня?', 'Прави се от грозде.'),
+      quizTask(quiz, 25, 'Отговори: какво сипвали жреците в огъня?', 'Прави се от грозде.'),
     ],
     reward: { badge: 'Искра от светилището', title: 'Гражданин на скалния град', xp: 110 },
   },
   historicalRoute: 'medieval-bulgaria',
   audioAvailable: false,
-  funFact: funFact(55),
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,19 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, funFact, hotel, quizTask, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'С каква постъпка Димитър Пешев влиза в историята през 1943 г.?',
+  answers: [
+    'Спасява корабокрушенци',
+    'Намира златно съкровище',
+    'Спира депортация на евреи',
+    'Построява детска болница',
+  ],
+  correctIndex: 2,
+  funFact:
+    'Пешев е подпредседател на Народното събрание и знае, че едно писмо ще му струва поста. Изпраща го. Близо петдесет хиляди български евреи посрещат края на войната живи.',
+};
 
 export const page: NTOContent = {
   id: 57,
@@ -80,7 +93,7 @@ export const page: NTOContent = {
       },
       { text: 'Разкажи на някого за случай, в който си защитил друг човек', xp: 20 },
       quizTask(
-        57,
+        quiz,
         25,
         'Отговори: с какво Пешев влиза в историята?',
         'Благодарение на него хора не се качват на един влак.',
@@ -90,5 +103,6 @@ export const page: NTOContent = {
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact: funFact(57),
+  funFact: quiz.funFact,
+  quiz,
 };

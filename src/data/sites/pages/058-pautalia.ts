@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, funFact, hotel, nature, quizTask, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Как наричат римляните днешния Кюстендил?',
+  answers: ['Пауталия', 'Сердика', 'Филипопол', 'Августа Траяна'],
+  correctIndex: 0,
+  funFact:
+    'Римляните умеят да избират: градът им расте около горещи минерални извори. Водата и днес излиза с повече от 70 градуса и първо трябва да изстине.',
+};
 
 export const page: NTOContent = {
   id: 58,
@@ -79,11 +87,17 @@ export const page: NTOContent = {
         photoPrompt: 'Ахмед бей джамия в Кюстендил',
       },
       { text: 'Намери на стената камък, който изглежда по-стар от другите', xp: 20 },
-      quizTask(58, 20, 'Отговори: как е римското име на града?', 'Започва с „Пау" и завършва като „Италия".'),
+      quizTask(
+        quiz,
+        20,
+        'Отговори: как е римското име на града?',
+        'Започва с „Пау" и завършва като „Италия".',
+      ),
     ],
     reward: { badge: 'Гражданин на Пауталия', title: 'Лечител с жезъл', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact: funFact(58),
+  funFact: quiz.funFact,
+  quiz,
 };

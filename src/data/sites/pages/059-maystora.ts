@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, funFact, hotel, nature, quizTask, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Какви плодове най-често има около момичетата в картините на Майстора?',
+  answers: ['Дини', 'Смокини', 'Портокали', 'Ябълки'],
+  correctIndex: 3,
+  funFact:
+    'Владимир Димитров – Майстора години наред живее скромно в село Шишковци и раздава каквото има. Много от лицата в картините му са на истински момичета оттам.',
+};
 
 export const page: NTOContent = {
   id: 59,
@@ -80,11 +88,12 @@ export const page: NTOContent = {
         photoPrompt: 'сградата на художествената галерия „Владимир Димитров – Майстора" в Кюстендил',
       },
       { text: 'Избери картина и измисли име на човека в нея', xp: 20 },
-      quizTask(59, 25, 'Отговори: кой плод е навсякъде?', 'Кюстендил го отглежда в цели градини.'),
+      quizTask(quiz, 25, 'Отговори: кой плод е навсякъде?', 'Кюстендил го отглежда в цели градини.'),
     ],
     reward: { badge: 'Ученик на Майстора', title: 'Ловец на цветове', xp: 115 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact: funFact(59),
+  funFact: quiz.funFact,
+  quiz,
 };

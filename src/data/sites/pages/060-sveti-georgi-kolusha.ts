@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, funFact, hotel, nature, quizTask, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Как се казва Кюстендил през Средновековието?',
+  answers: ['Велбъжд', 'Боруй', 'Средец', 'Дръстър'],
+  correctIndex: 0,
+  funFact:
+    'Днешното име на града идва от владетеля му Константин Драгаш. „Земята на Константин" се повтаря толкова дълго и толкова бързо, че накрая става Кюстендил.',
+};
 
 export const page: NTOContent = {
   id: 60,
@@ -80,7 +88,7 @@ export const page: NTOContent = {
       },
       { text: 'Влез тихо и намери място, където две рисунки се застъпват', xp: 20 },
       quizTask(
-        60,
+        quiz,
         20,
         'Отговори: как се казва градът през Средновековието?',
         'Името е на битката, в която загива царят.',
@@ -90,5 +98,6 @@ export const page: NTOContent = {
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact: funFact(60),
+  funFact: quiz.funFact,
+  quiz,
 };

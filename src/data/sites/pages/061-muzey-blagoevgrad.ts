@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, funFact, hotel, nature, quizTask, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Как се казва Благоевград до 1950 г.?',
+  answers: ['Долна баня', 'Горна Джумая', 'Неврокоп', 'Свети Врач'],
+  correctIndex: 1,
+  funFact:
+    '„Джума" на турски е петък. В този ден тук се стича цялата околия, защото петъчният пазар е най-голямото събитие на седмицата.',
+};
 
 export const page: NTOContent = {
   id: 61,
@@ -81,7 +89,7 @@ export const page: NTOContent = {
       },
       { text: 'Намери предмет, който е пътувал, и измисли откъде идва', xp: 20 },
       quizTask(
-        61,
+        quiz,
         25,
         'Отговори: как се казва Благоевград до 1950 г.?',
         'Две думи: първата е обратното на „долна".',
@@ -91,5 +99,6 @@ export const page: NTOContent = {
   },
   historicalRoute: 'ilinden-preobrazhenie',
   audioAvailable: false,
-  funFact: funFact(61),
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, funFact, hotel, quizTask, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'От кой език тръгва думата „вароша", с която наричат старите градски махали?',
+  answers: ['От френски', 'От унгарски', 'От италиански', 'От арабски'],
+  correctIndex: 1,
+  funFact:
+    'Във Вароша е роден Георги Измирлиев – Македончето. На двадесет и пет години той вече е сред водачите на Априлското въстание в Търновско.',
+};
 
 export const page: NTOContent = {
   id: 62,
@@ -74,11 +82,12 @@ export const page: NTOContent = {
         photoPrompt: 'възрожденска къща в квартал Вароша в Благоевград',
       },
       { text: 'Намери нарисувано цвете или птица по фасадата на църквата', xp: 20 },
-      quizTask(62, 20, 'Отговори: откъде идва думата „вароша"?', 'Столицата на тази страна е Будапеща.'),
+      quizTask(quiz, 20, 'Отговори: откъде идва думата „вароша"?', 'Столицата на тази страна е Будапеща.'),
     ],
     reward: { badge: 'Портичка към миналото', title: 'Съсед от Вароша', xp: 115 },
   },
   historicalRoute: 'ilinden-preobrazhenie',
   audioAvailable: false,
-  funFact: funFact(62),
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, funFact, hotel, nature, quizTask, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'На коя планина връх Руен е най-високата точка?',
+  answers: ['Беласица', 'Огражден', 'Осогово', 'Влахина'],
+  correctIndex: 2,
+  funFact:
+    'Държавната граница минава през самия връх. Ако застанеш разкрачен до граничния камък, левият ти крак е в едната страна, а десният – в другата.',
+};
 
 export const page: NTOContent = {
   id: 63,
@@ -69,11 +77,12 @@ export const page: NTOContent = {
         photoPrompt: 'гледка от връх Руен или билото на Осогово',
       },
       { text: 'Посочи по картата Рила и Пирин и ги намери на хоризонта', xp: 20 },
-      quizTask(63, 25, 'Отговори: на коя планина е първенец?', 'Започва почти като насекомото с жилото.'),
+      quizTask(quiz, 25, 'Отговори: на коя планина е първенец?', 'Започва почти като насекомото с жилото.'),
     ],
     reward: { badge: 'Осоговски първенец', title: 'Страж на боровинките', xp: 115 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact: funFact(63),
+  funFact: quiz.funFact,
+  quiz,
 };

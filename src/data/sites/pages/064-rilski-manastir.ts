@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, funFact, hotel, nature, quizTask, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Колко години резбова монах Рафаил своя дървен кръст?',
+  answers: ['Две', 'Седем', 'Дванадесет', 'Четиридесет'],
+  correctIndex: 2,
+  funFact:
+    'Върху кръста има стотици фигурки, а някои са по-малки от оризово зърно. Казват, че Рафаил ги правил с игла и накрая почти изгубил зрението си.',
+};
 
 export const page: NTOContent = {
   id: 64,
@@ -90,7 +98,7 @@ export const page: NTOContent = {
       },
       { text: 'Намери на външните стенописи някой, който прави пакост', xp: 20 },
       quizTask(
-        64,
+        quiz,
         20,
         'Отговори: колко години е резбован Рафаиловият кръст?',
         'Колкото са месеците в годината.',
@@ -101,5 +109,6 @@ export const page: NTOContent = {
   historicalRoute: 'monasteries',
   arAvailable: true,
   audioAvailable: true,
-  funFact: funFact(64),
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, funFact, hotel, nature, quizTask, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Какво пази Стобските пирамиди от дъжда?',
+  answers: ['Каменни шапки', 'Дебели корени', 'Слой восък', 'Гъст мъх'],
+  correctIndex: 0,
+  funFact:
+    'Според легендата пирамидите са цяла сватба, вкаменена от срам, след като кумът целунал булката. Потърси ги: невестата, кума и дългата опашка от сватове.',
+};
 
 export const page: NTOContent = {
   id: 65,
@@ -74,11 +82,12 @@ export const page: NTOContent = {
         photoPrompt: 'Стобска земна пирамида с камък отгоре',
       },
       { text: 'Избери три колони, които приличат на хора, и ги запознай помежду им', xp: 20 },
-      quizTask(65, 25, 'Отговори: какво пази пирамидите?', 'Всяка колона си има по една.'),
+      quizTask(quiz, 25, 'Отговори: какво пази пирамидите?', 'Всяка колона си има по една.'),
     ],
     reward: { badge: 'Каменен сват', title: 'Познавач на глината', xp: 115 },
   },
   historicalRoute: 'nature-wonders',
   audioAvailable: true,
-  funFact: funFact(65),
+  funFact: quiz.funFact,
+  quiz,
 };

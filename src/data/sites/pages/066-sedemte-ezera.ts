@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, funFact, hotel, nature, quizTask, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Кое от Седемте рилски езера е най-дълбоко?',
+  answers: ['Сълзата', 'Окото', 'Трилистника', 'Близнака'],
+  correctIndex: 1,
+  funFact:
+    'Всяка година през август стотици хора в бели дрехи танцуват край езерата. Танцът се казва паневритмия и отгоре кръговете му изглеждат като още едно езеро.',
+};
 
 export const page: NTOContent = {
   id: 66,
@@ -80,11 +88,12 @@ export const page: NTOContent = {
         photoPrompt: 'поне две от Седемте рилски езера в един кадър',
       },
       { text: 'Погледни картата и кажи имената на седемте езера от долу нагоре', xp: 20 },
-      quizTask(66, 20, 'Отговори: кое езеро е най-дълбоко?', 'С него гледаш, докато отговаряш.'),
+      quizTask(quiz, 20, 'Отговори: кое езеро е най-дълбоко?', 'С него гледаш, докато отговаряш.'),
     ],
     reward: { badge: 'Седем сини води', title: 'Летописец на облаците', xp: 110 },
   },
   historicalRoute: 'nature-wonders',
   audioAvailable: true,
-  funFact: funFact(66),
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, funFact, hotel, quizTask, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Кое от тези имена е таен псевдоним на Васил Левски?',
+  answers: ['Чардафон Велики', 'Аслан Дервишоглу', 'Капитан Петко войвода', 'Панайот Хитов'],
+  correctIndex: 1,
+  funFact:
+    '„Аслан" на турски значи лъв. Апостолът скрива прякора си в самия псевдоним, точно под носа на хората, които го търсят.',
+};
 
 export const page: NTOContent = {
   id: 67,
@@ -88,7 +96,7 @@ export const page: NTOContent = {
       },
       { text: 'Измисли си таен псевдоним и го прошепни само на един човек', xp: 20 },
       quizTask(
-        67,
+        quiz,
         25,
         'Отговори: с кой псевдоним се подписва Левски?',
         'Първата дума на турски значи „лъв".',
@@ -98,5 +106,6 @@ export const page: NTOContent = {
   },
   historicalRoute: 'april-uprising',
   audioAvailable: true,
-  funFact: funFact(67),
+  funFact: quiz.funFact,
+  quiz,
 };

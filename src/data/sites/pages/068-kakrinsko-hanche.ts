@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, funFact, hotel, quizTask, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'През кой месец Левски е заловен в Къкринското ханче?',
+  answers: ['Декември', 'Юли', 'Октомври', 'Март'],
+  correctIndex: 0,
+  funFact:
+    'Конвоят потегля към Търново, без да знае кого води. За стражарите това е просто един ранен непознат и едва в града разбират, че са хванали Апостола.',
+};
 
 export const page: NTOContent = {
   id: 68,
@@ -85,11 +93,12 @@ export const page: NTOContent = {
         photoPrompt: 'Къкринското ханче, къща музей край село Къкрина',
       },
       { text: 'Застани при оградата, откъдето Левски е опитал да избяга, и помълчи минута', xp: 20 },
-      quizTask(68, 20, 'Отговори: през кой месец е заловен Левски?', 'Последният в годината.'),
+      quizTask(quiz, 20, 'Отговори: през кой месец е заловен Левски?', 'Последният в годината.'),
     ],
     reward: { badge: 'Последната нощ', title: 'Тих спътник', xp: 110 },
   },
   historicalRoute: 'levski-path',
   audioAvailable: true,
-  funFact: funFact(68),
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, funFact, hotel, nature, quizTask, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Как наричат двата отвора в тавана на близката пещера Проходна?',
+  answers: ['Божиите очи', 'Змейовите ноздри', 'Двата кладенеца', 'Лунните прозорци'],
+  correctIndex: 0,
+  funFact:
+    'Големият вход на Проходна е висок около 45 м – колкото петнадесететажен блок. Смелчаци скачат оттам с ластично въже.',
+};
 
 export const page: NTOContent = {
   id: 69,
@@ -73,11 +81,12 @@ export const page: NTOContent = {
         photoPrompt: 'Националният пещерен дом край Карлуково над скалите на Искър',
       },
       { text: 'Погледни от терасата и намери поне една дупка в отсрещните скали', xp: 20 },
-      quizTask(69, 25, 'Отговори: как наричат отворите в Проходна?', 'Гледат отгоре и никога не мигат.'),
+      quizTask(quiz, 25, 'Отговори: как наричат отворите в Проходна?', 'Гледат отгоре и никога не мигат.'),
     ],
     reward: { badge: 'Пещерен гост', title: 'Приятел на тъмното', xp: 115 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact: funFact(69),
+  funFact: quiz.funFact,
+  quiz,
 };

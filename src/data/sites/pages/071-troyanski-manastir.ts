@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Кой художник изписва главната църква и се рисува сам в нея?',
+  answers: ['Захарий Зограф', 'Станислав Доспевски', 'Димитър Зограф', 'Тома Вишанов'],
+  correctIndex: 0,
+  funFact:
+    'На една от външните стени животът е нарисуван като колело. Човекът се качва, сяда най-горе, силен и горд, и после слиза – а ден и нощ въртят колелото, без да спират.',
+};
 
 export const page: NTOContent = {
   id: 71,
@@ -85,19 +93,17 @@ export const page: NTOContent = {
         photoPrompt: 'църквата на Троянския манастир с външните ѝ стенописи',
       },
       { text: 'Застани до килията, в която се е крил Левски, и намери скривалището', xp: 20 },
-      {
-        text: 'Отговори: кой художник изписва църквата?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'Кой художник изписва главната църква и се рисува сам в нея?',
-        quizAnswer: 'Захарий Зограф',
-        quizHint: 'Второто му име е старата дума за художник на икони.',
-      },
+      quizTask(
+        quiz,
+        25,
+        'Отговори: кой художник изписва църквата?',
+        'Второто му име е старата дума за художник на икони.',
+      ),
     ],
     reward: { badge: 'Троянски поклонник', title: 'Таен пратеник', xp: 115 },
   },
   historicalRoute: 'levski-path',
   audioAvailable: true,
-  funFact:
-    'На една от външните стени животът е нарисуван като колело. Човекът се качва, сяда най-горе, силен и горд, и после слиза – а ден и нощ въртят колелото, без да спират.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,13 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Какво означава думата „Алтън" в старото име „Алтън Тетевен"?',
+  answers: ['Голям', 'Златен', 'Стар', 'Планински'],
+  correctIndex: 1,
+  funFact: 'Златното име на Тетевен не идва от мина. Измислили го заради кесиите на търговците му.',
+};
 
 export const page: NTOContent = {
   id: 73,
@@ -79,18 +86,12 @@ export const page: NTOContent = {
         photoPrompt: 'сградата на историческия музей в Тетевен',
       },
       { text: 'Избери предмет, който би спасил от пожар, и обясни защо', xp: 20 },
-      {
-        text: 'Отговори: какво значи „Алтън"?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'Какво означава думата „Алтън" в старото име „Алтън Тетевен"?',
-        quizAnswer: 'Златен',
-        quizHint: 'Такъв медал получава първият.',
-      },
+      quizTask(quiz, 25, 'Отговори: какво значи „Алтън"?', 'Такъв медал получава първият.'),
     ],
     reward: { badge: 'Златен тетевенец', title: 'Спасител на спомени', xp: 115 },
   },
   historicalRoute: 'april-uprising',
   audioAvailable: true,
-  funFact: 'Златното име на Тетевен не идва от мина. Измислили го заради кесиите на търговците му.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Как се казват братята, на които е кръстена пещерата?',
+  answers: ['Кирил и Методий', 'Асен и Петър', 'Съю и Сае', 'Козма и Дамян'],
+  correctIndex: 2,
+  funFact:
+    'Докато прочетеш това изречение, поне една капка в пещерата е паднала. За да порасне сталактитът с дебелината на нокът, ще трябва да го прочетеш още няколко години.',
+};
 
 export const page: NTOContent = {
   id: 74,
@@ -74,19 +82,12 @@ export const page: NTOContent = {
         photoPrompt: 'сталактити или каменна колона в пещерата „Съева дупка"',
       },
       { text: 'Изтананикай една нота в голямата зала и я изчакай да се върне', xp: 20 },
-      {
-        text: 'Отговори: как се казват двамата братя?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Как се казват братята, на които е кръстена пещерата?',
-        quizAnswer: 'Съю и Сае',
-        quizHint: 'Слей имената им и ще получиш „Съева".',
-      },
+      quizTask(quiz, 20, 'Отговори: как се казват двамата братя?', 'Слей имената им и ще получиш „Съева".'),
     ],
     reward: { badge: 'Подземен певец', title: 'Брат на Съю и Сае', xp: 110 },
   },
   historicalRoute: 'nature-wonders',
   audioAvailable: true,
-  funFact:
-    'Докато прочетеш това изречение, поне една капка в пещерата е паднала. За да порасне сталактитът с дебелината на нокът, ще трябва да го прочетеш още няколко години.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'До кой морски нос води пътеката, която тръгва от Ком?',
+  answers: ['Калиакра', 'Шабла', 'Маслен нос', 'Емине'],
+  correctIndex: 3,
+  funFact:
+    'Преходът от Ком до Емине отнема между две и четири седмици. Който го мине целия, събира изкачвания, по-високи от два Евереста един върху друг.',
+};
 
 export const page: NTOContent = {
   id: 76,
@@ -74,19 +82,12 @@ export const page: NTOContent = {
         photoPrompt: 'връх Ком с туристически знак или с гледка от билото',
       },
       { text: 'Направи двадесет крачки на изток по пътеката и кажи „До морето!"', xp: 20 },
-      {
-        text: 'Отговори: до кой нос води пътеката?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'До кой морски нос води пътеката, която тръгва от Ком?',
-        quizAnswer: 'Емине',
-        quizHint: 'Започва с „Е" и прилича на женско име.',
-      },
+      quizTask(quiz, 20, 'Отговори: до кой нос води пътеката?', 'Започва с „Е" и прилича на женско име.'),
     ],
     reward: { badge: 'Първа крачка', title: 'Пътник към Емине', xp: 110 },
   },
   historicalRoute: 'nature-wonders',
   audioAvailable: true,
-  funFact:
-    'Преходът от Ком до Емине отнема между две и четири седмици. Който го мине целия, събира изкачвания, по-високи от два Евереста един върху друг.',
+  funFact: quiz.funFact,
+  quiz,
 };

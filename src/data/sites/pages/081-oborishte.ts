@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, funFact, hotel, nature, quizTask, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Къде заседават пратениците в Оборище през април 1876 г.?',
+  answers: ['В овчарска колиба', 'В горски манастир', 'В дълбока пещера', 'Под открито небе'],
+  correctIndex: 3,
+  funFact:
+    'Сред участниците е двадесет и пет годишният Захари Стоянов. По-късно той описва събранието в „Записки по българските въстания" и затова днес знаем дори кой какво е казал.',
+};
 
 export const page: NTOContent = {
   id: 81,
@@ -84,11 +92,12 @@ export const page: NTOContent = {
         photoPrompt: 'паметникът на историческата местност Оборище сред гората',
       },
       { text: 'Седнете в кръг и решете с гласуване кой ще носи раницата на връщане', xp: 20 },
-      quizTask(81, 25, 'Отговори: къде заседават пратениците?', 'Погледни нагоре. Виждаш ли таван?'),
+      quizTask(quiz, 25, 'Отговори: къде заседават пратениците?', 'Погледни нагоре. Виждаш ли таван?'),
     ],
     reward: { badge: 'Народен пратеник', title: 'Съзаклятник от Оборище', xp: 115 },
   },
   historicalRoute: 'april-uprising',
   audioAvailable: true,
-  funFact: funFact(81),
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, funFact, hotel, quizTask, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Кое животно ушива Райна Княгиня върху знамето?',
+  answers: ['Лъв', 'Вълк', 'Сокол', 'Орел'],
+  correctIndex: 0,
+  funFact:
+    'Райна не е от княжески род. Така я наричат хората, когато я виждат на кон със знамето в ръка, и прякорът остава в историята вместо фамилията ѝ.',
+};
 
 export const page: NTOContent = {
   id: 82,
@@ -84,11 +92,12 @@ export const page: NTOContent = {
         photoPrompt: 'портрет, паметник или копие на знамето на Райна Княгиня в Панагюрище',
       },
       { text: 'Прочети думите на знамето и ги кажи с тих глас', xp: 20 },
-      quizTask(82, 20, 'Отговори: кое животно е на знамето?', 'Има грива и още е на герба ни.'),
+      quizTask(quiz, 20, 'Отговори: кое животно е на знамето?', 'Има грива и още е на герба ни.'),
     ],
     reward: { badge: 'Панагюрска княгиня', title: 'Пазител на знамето', xp: 110 },
   },
   historicalRoute: 'april-uprising',
   audioAvailable: true,
-  funFact: funFact(82),
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, funFact, hotel, nature, quizTask, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'На какво дължи името си пещерата „Снежанка"?',
+  answers: ['На снега пред входа', 'На млада овчарка', 'На бяло образувание', 'На зимния студ'],
+  correctIndex: 2,
+  funFact:
+    'Пещерата е открита едва през 1961 г., но не сме първите гости. Вътре има следи от хора, които са търсили тук убежище още в древността.',
+};
 
 export const page: NTOContent = {
   id: 83,
@@ -68,11 +76,12 @@ export const page: NTOContent = {
         photoPrompt: 'бели образувания в пещерата „Снежанка"',
       },
       { text: 'Открий форма, която прилича на джудже, и я покажи, без да я докосваш', xp: 20 },
-      quizTask(83, 25, 'Отговори: откъде идва името на пещерата?', 'Стои вътре, бяла е и не се топи.'),
+      quizTask(quiz, 25, 'Отговори: откъде идва името на пещерата?', 'Стои вътре, бяла е и не се топи.'),
     ],
     reward: { badge: 'Осмото джудже', title: 'Приятел на Снежанка', xp: 115 },
   },
   historicalRoute: 'april-uprising',
   audioAvailable: true,
-  funFact: funFact(83),
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, funFact, hotel, quizTask, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Какво означава гръцкото име на крепостта Перистера?',
+  answers: ['Кукувица', 'Орлица', 'Лястовица', 'Гълъбица'],
+  correctIndex: 3,
+  funFact:
+    'Водохранилището на крепостта е измазано с хоросан, смесен със счукани тухли. Той не пропуска вода и е верният помощник на всяка обсадена крепост.',
+};
 
 export const page: NTOContent = {
   id: 84,
@@ -74,11 +82,12 @@ export const page: NTOContent = {
         photoPrompt: 'кула или стена на крепостта Перистера над град Пещера',
       },
       { text: 'Намери делвите и реши кои три храни би сложил в тях', xp: 20 },
-      quizTask(84, 20, 'Отговори: какво означава „Перистера"?', 'Лети и понякога носи писма.'),
+      quizTask(quiz, 20, 'Отговори: какво означава „Перистера"?', 'Лети и понякога носи писма.'),
     ],
     reward: { badge: 'Каменна гълъбица', title: 'Домакин при обсада', xp: 110 },
   },
   historicalRoute: 'medieval-bulgaria',
   audioAvailable: true,
-  funFact: funFact(84),
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,5 +1,13 @@
-import { cafe, funFact, hotel, nature, quizTask, restaurant, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Кой журналист описва видяното в Батак за вестник „Дейли Нюз"?',
+  answers: ['Гладстон', 'Скайлер', 'Гарибалди', 'Макгахан'],
+  correctIndex: 3,
+  funFact:
+    'Вестта за Батак стига и до един студент в Англия – Оскар Уайлд. Той пише сонет за избитите християни в България, години преди да стане световноизвестен.',
+};
 
 export const page: NTOContent = {
   id: 85,
@@ -95,7 +103,7 @@ export const page: NTOContent = {
       },
       { text: 'Измини пеша пътя от музея до църквата „Света Неделя"', xp: 20 },
       quizTask(
-        85,
+        quiz,
         25,
         'Отговори: кой журналист разказва за Батак на света?',
         'Американец е, а фамилията му започва с „Мак".',
@@ -106,5 +114,6 @@ export const page: NTOContent = {
   historicalRoute: 'april-uprising',
   arAvailable: true,
   audioAvailable: true,
-  funFact: funFact(85),
+  funFact: quiz.funFact,
+  quiz,
 };

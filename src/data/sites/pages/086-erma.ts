@@ -1,6 +1,14 @@
 import { siteFile } from '@/data/sites/media';
-import { cafe, funFact, hotel, nature, quizTask, restaurant, sight } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'В коя държава извира река Ерма?',
+  answers: ['Сърбия', 'Албания', 'Гърция', 'Румъния'],
+  correctIndex: 0,
+  funFact:
+    'Ерма пресича държавната граница два пъти. Влиза в България, промушва се между скалите край Трън и се връща там, откъдето е дошла.',
+};
 
 export const page: NTOContent = {
   id: 86,
@@ -79,7 +87,7 @@ export const page: NTOContent = {
         photoPrompt: 'река Ерма между скалите на ждрелото',
       },
       quizTask(
-        86,
+        quiz,
         25,
         'Отговори: в коя държава извира Ерма?',
         'Границата с нея е само на няколко километра оттук.',
@@ -98,5 +106,6 @@ export const page: NTOContent = {
     siteFile(86, 'pogled-ot-ploshtadkata.webp'),
     siteFile(86, 'rekata-esen.webp'),
   ],
-  funFact: funFact(86),
+  funFact: quiz.funFact,
+  quiz,
 };

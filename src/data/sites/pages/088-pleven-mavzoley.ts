@@ -1,6 +1,14 @@
 import { siteFile } from '@/data/sites/media';
-import { cafe, funFact, hotel, nature, quizTask, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Войници от кои две държави почиват в мавзолея?',
+  answers: ['Румъния и Гърция', 'Русия и Сърбия', 'Русия и Румъния', 'Сърбия и Гърция'],
+  correctIndex: 2,
+  funFact:
+    'Мавзолеят е и в герба на Плевен. Малко градове по света са избрали за свой знак място, на което хората говорят шепнешком.',
+};
 
 export const page: NTOContent = {
   id: 88,
@@ -97,7 +105,7 @@ export const page: NTOContent = {
         photoPrompt: 'старо оръдие край мавзолея в Плевен',
       },
       quizTask(
-        88,
+        quiz,
         25,
         'Отговори: от кои две държави са войниците?',
         'Едната е съседка отвъд Дунав, другата е много по-голяма.',
@@ -117,5 +125,6 @@ export const page: NTOContent = {
     siteFile(88, 'sarkofag.webp'),
     siteFile(88, 'ploshtad-vecher.webp'),
   ],
-  funFact: funFact(88),
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Кой от трите щурма на Плевен е нарисуван на голямото платно?',
+  answers: ['Третият', 'Първият', 'Вторият', 'Нито един'],
+  correctIndex: 0,
+  funFact:
+    'Опънато в права линия, голямото платно е по-дълго от футболно игрище и високо колкото пететажна къща.',
+};
 
 export const page: NTOContent = {
   id: 89,
@@ -84,20 +92,13 @@ export const page: NTOContent = {
         text: 'Посочи предмет пред платното, който изглежда наполовина истински и наполовина нарисуван',
         xp: 20,
       },
-      {
-        text: 'Отговори: кой щурм е на голямото платно?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'Кой от трите щурма на Плевен е нарисуван на голямото платно?',
-        quizAnswer: 'Третият',
-        quizHint: 'След втория и преди обсадата.',
-      },
+      quizTask(quiz, 25, 'Отговори: кой щурм е на голямото платно?', 'След втория и преди обсадата.'),
     ],
     reward: { badge: 'Очевидец', title: 'Пазител на хоризонта', xp: 115 },
   },
   historicalRoute: 'liberation-war',
   arAvailable: true,
   audioAvailable: true,
-  funFact:
-    'Опънато в права линия, голямото платно е по-дълго от футболно игрище и високо колкото пететажна къща.',
+  funFact: quiz.funFact,
+  quiz,
 };

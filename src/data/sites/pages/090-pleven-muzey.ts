@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Каква сграда е бил музеят, преди да стане музей?',
+  answers: ['Болница', 'Казарма', 'Гара', 'Училище'],
+  correctIndex: 1,
+  funFact:
+    'Мозайката от Улпия Ескус показва сцена от пиеса, чийто текст е изгубен. Това е като да пазиш плакат за филм, който никой вече не може да гледа.',
+};
 
 export const page: NTOContent = {
   id: 90,
@@ -79,19 +87,12 @@ export const page: NTOContent = {
         photoPrompt: 'сградата на Регионалния исторически музей в Плевен',
       },
       { text: 'Избери три експоната и обясни защо би ги спасил', xp: 20 },
-      {
-        text: 'Отговори: за кого е строена сградата?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Каква сграда е бил музеят, преди да стане музей?',
-        quizAnswer: 'Казарма',
-        quizHint: 'Там войниците спят, учат и мият пода.',
-      },
+      quizTask(quiz, 20, 'Отговори: за кого е строена сградата?', 'Там войниците спят, учат и мият пода.'),
     ],
     reward: { badge: 'Плевенски летописец', title: 'Редник от музея', xp: 110 },
   },
   historicalRoute: 'levski-path',
   audioAvailable: true,
-  funFact:
-    'Мозайката от Улпия Ескус показва сцена от пиеса, чийто текст е изгубен. Това е като да пазиш плакат за филм, който никой вече не може да гледа.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Какъв празник е 6 септември?',
+  answers: ['Независимост', 'Освобождение', 'Съединението', 'Празник на буквите'],
+  correctIndex: 2,
+  funFact:
+    'С въстаниците в Пловдив влиза и учителката Недялка Шилева, със сабя в ръка. Оттогава я наричат княгинята на Съединението.',
+};
 
 export const page: NTOContent = {
   id: 91,
@@ -84,19 +92,17 @@ export const page: NTOContent = {
         photoPrompt: 'сградата на историческия музей на площад „Съединение" в Пловдив',
       },
       { text: 'Съчинете телеграма за Съединението, която няма повече от седем думи', xp: 20 },
-      {
-        text: 'Отговори: какво празнуваме на 6 септември?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'Какъв празник е 6 септември?',
-        quizAnswer: 'Съединението',
-        quizHint: 'Думата означава, че две части стават едно.',
-      },
+      quizTask(
+        quiz,
+        25,
+        'Отговори: какво празнуваме на 6 септември?',
+        'Думата означава, че две части стават едно.',
+      ),
     ],
     reward: { badge: 'Съединител', title: 'Вестоносец от Пловдив', xp: 115 },
   },
   historicalRoute: 'levski-path',
   audioAvailable: true,
-  funFact:
-    'С въстаниците в Пловдив влиза и учителката Недялка Шилева, със сабя в ръка. Оттогава я наричат княгинята на Съединението.',
+  funFact: quiz.funFact,
+  quiz,
 };

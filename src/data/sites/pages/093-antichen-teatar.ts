@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Театърът е от римско време. На кой език обаче са надписите по седалките му?',
+  answers: ['Латински', 'Тракийски', 'Славянски', 'Гръцки'],
+  correctIndex: 3,
+  funFact:
+    'Театърът не е бил само за забава. Тук заседавало и събранието на провинция Тракия, тоест най-хубавата сцена ползвали и политиците.',
+};
 
 export const page: NTOContent = {
   id: 93,
@@ -80,20 +88,18 @@ export const page: NTOContent = {
         photoPrompt: 'мраморните редове и сцената на античния театър в Пловдив',
       },
       { text: 'Намери буква, изсечена върху седалка, без да я докосваш', xp: 20 },
-      {
-        text: 'Отговори: на кой език са надписите по седалките?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'Театърът е от римско време. На кой език обаче са надписите по седалките му?',
-        quizAnswer: 'Гръцки',
-        quizHint: 'На него са говорили Омир и Сократ.',
-      },
+      quizTask(
+        quiz,
+        25,
+        'Отговори: на кой език са надписите по седалките?',
+        'На него са говорили Омир и Сократ.',
+      ),
     ],
     reward: { badge: 'Първи ред', title: 'Любимец на публиката', xp: 115 },
   },
   historicalRoute: 'thracian-heritage',
   arAvailable: true,
   audioAvailable: true,
-  funFact:
-    'Театърът не е бил само за забава. Тук заседавало и събранието на провинция Тракия, тоест най-хубавата сцена ползвали и политиците.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Какъв занаят има Кочо Честименски?',
+  answers: ['Обущар', 'Ковач', 'Грънчар', 'Хлебар'],
+  correctIndex: 0,
+  funFact:
+    'Вазов нарича одата за Перущица просто „Кочо". Едно малко име стига, за да бъде запомнен цял град.',
+};
 
 export const page: NTOContent = {
   id: 94,
@@ -79,19 +87,12 @@ export const page: NTOContent = {
         photoPrompt: 'църквата „Свети Архангел Михаил" в Перущица',
       },
       { text: 'Постой минута пред стената със следите от снаряди', xp: 20 },
-      {
-        text: 'Отговори: какъв занаят има Кочо?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Какъв занаят има Кочо Честименски?',
-        quizAnswer: 'Обущар',
-        quizHint: 'Работи с кожа, шило и дебел конец.',
-      },
+      quizTask(quiz, 20, 'Отговори: какъв занаят има Кочо?', 'Работи с кожа, шило и дебел конец.'),
     ],
     reward: { badge: 'Перущенска памет', title: 'Ученик на Бонев', xp: 110 },
   },
   historicalRoute: 'april-uprising',
   audioAvailable: true,
-  funFact:
-    'Вазов нарича одата за Перущица просто „Кочо". Едно малко име стига, за да бъде запомнен цял град.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Как е наречен Сопот в романа „Под игото"?',
+  answers: ['Бяла къща', 'Бяла черква', 'Стара черква', 'Бял камък'],
+  correctIndex: 1,
+  funFact:
+    '„Под игото" първо излиза на части. Читателите чакали с месеци, за да разберат какво ще стане с Бойчо Огнянов.',
+};
 
 export const page: NTOContent = {
   id: 95,
@@ -87,19 +95,12 @@ export const page: NTOContent = {
         photoPrompt: 'паметникът на Иван Вазов в Сопот',
       },
       { text: 'Измисли прякор за герой от „Под игото" според първия предмет, който видиш в дюкяна', xp: 20 },
-      {
-        text: 'Отговори: как се казва Сопот в романа?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'Как е наречен Сопот в романа „Под игото"?',
-        quizAnswer: 'Бяла черква',
-        quizHint: 'Две думи: цвят и старо име за храм.',
-      },
+      quizTask(quiz, 25, 'Отговори: как се казва Сопот в романа?', 'Две думи: цвят и старо име за храм.'),
     ],
     reward: { badge: 'Белочерковец', title: 'Приятел на Вазов', xp: 115 },
   },
   historicalRoute: 'levski-path',
   audioAvailable: true,
-  funFact:
-    '„Под игото" първо излиза на части. Читателите чакали с месеци, за да разберат какво ще стане с Бойчо Огнянов.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, funFact, hotel, nature, quizTask, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Как се казва майката на Васил Левски?',
+  answers: ['Тонка', 'Иванка', 'Райна', 'Гина'],
+  correctIndex: 3,
+  funFact:
+    'Левски има толкова хубав глас, че като дякон събира хора в църквата само за да го чуят. Запазени са и песни, преписани от собствената му ръка.',
+};
 
 export const page: NTOContent = {
   id: 97,
@@ -71,7 +79,7 @@ export const page: NTOContent = {
       },
       { text: 'Влез в параклиса и открий къде се пази кичурът коса', xp: 20 },
       quizTask(
-        97,
+        quiz,
         20,
         'Отговори: как се казва майката на Левски?',
         'Името ѝ има четири букви и започва с „Г".',
@@ -82,5 +90,6 @@ export const page: NTOContent = {
   historicalRoute: 'levski-path',
   arAvailable: true,
   audioAvailable: true,
-  funFact: funFact(97),
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, funFact, hotel, nature, quizTask, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Какъв е бащата на Христо Ботев по професия?',
+  answers: ['Търговец', 'Хайдутин', 'Свещеник', 'Учител'],
+  correctIndex: 3,
+  funFact:
+    'Единствената стихосбирка с Ботеви стихове, излязла приживе, е от 1875 г. Всичките му стихотворения са около двадесет – колкото да се научат за едно лято.',
+};
 
 export const page: NTOContent = {
   id: 98,
@@ -86,11 +94,12 @@ export const page: NTOContent = {
         photoPrompt: 'паметникът на Христо Ботев в Калофер',
       },
       { text: 'Избери четири реда от Ботев и ги прочети на глас в парка', xp: 20 },
-      quizTask(98, 20, 'Отговори: какво работи бащата на Ботев?', 'Цял ден пише с тебешир.'),
+      quizTask(quiz, 20, 'Отговори: какво работи бащата на Ботев?', 'Цял ден пише с тебешир.'),
     ],
     reward: { badge: 'Калоферски стих', title: 'Другар на поета', xp: 110 },
   },
   historicalRoute: 'heroes-revolution',
   audioAvailable: true,
-  funFact: funFact(98),
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'От какво са наредени цветните картини по пода на базиликата?',
+  answers: ['Стъклени мъниста', 'Морски миди', 'Камъчета', 'Глинени плочи'],
+  correctIndex: 2,
+  funFact:
+    'Топлите извори в Сандански привличат болни още в древността. Свети Врач, старото име на града, напомня за двама лекари, които не вземали пари.',
+};
 
 export const page: NTOContent = {
   id: 99,
@@ -74,19 +82,12 @@ export const page: NTOContent = {
         photoPrompt: 'колоните или мозайките на Епископската базилика в Сандански',
       },
       { text: 'Избери форма от мозайката и я нарисувай с пръст във въздуха', xp: 20 },
-      {
-        text: 'Отговори: от какво се прави мозайка?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'От какво са наредени цветните картини по пода на базиликата?',
-        quizAnswer: 'Камъчета',
-        quizHint: 'Малки са, твърди и влизат в обувките.',
-      },
+      quizTask(quiz, 25, 'Отговори: от какво се прави мозайка?', 'Малки са, твърди и влизат в обувките.'),
     ],
     reward: { badge: 'Цветна плочка', title: 'Гост на епископа', xp: 110 },
   },
   historicalRoute: 'thracian-heritage',
   audioAvailable: false,
-  funFact:
-    'Топлите извори в Сандански привличат болни още в древността. Свети Врач, старото име на града, напомня за двама лекари, които не вземали пари.',
+  funFact: quiz.funFact,
+  quiz,
 };

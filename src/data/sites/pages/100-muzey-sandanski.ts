@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Кой гладиатор вдига въстание срещу Рим и е свързван с този край?',
+  answers: ['Цезар', 'Ханибал', 'Ахил', 'Спартак'],
+  correctIndex: 3,
+  funFact:
+    'На много от плочите е изобразен конник, който сякаш язди към вечността. Траките го почитат като герой, а камъкът му дава най-дългото възможно препускане.',
+};
 
 export const page: NTOContent = {
   id: 100,
@@ -74,19 +82,12 @@ export const page: NTOContent = {
         photoPrompt: 'сградата на Археологическия музей в Сандански',
       },
       { text: 'Избери камък с надпис и намери буква, която познаваш', xp: 20 },
-      {
-        text: 'Отговори: кой гладиатор свързват с този край?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Кой гладиатор вдига въстание срещу Рим и е свързван с този край?',
-        quizAnswer: 'Спартак',
-        quizHint: 'Футболни отбори носят името му.',
-      },
+      quizTask(quiz, 20, 'Отговори: кой гладиатор свързват с този край?', 'Футболни отбори носят името му.'),
     ],
     reward: { badge: 'Мраморен поздрав', title: 'Приятел на медите', xp: 115 },
   },
   historicalRoute: 'thracian-heritage',
   audioAvailable: false,
-  funFact:
-    'На много от плочите е изобразен конник, който сякаш язди към вечността. Траките го почитат като герой, а камъкът му дава най-дългото възможно препускане.',
+  funFact: quiz.funFact,
+  quiz,
 };

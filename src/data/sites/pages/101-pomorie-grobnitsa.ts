@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Какво държи свода в средата на Поморийската гробница?',
+  answers: ['Колона', 'Статуя на бог', 'Дървена греда', 'Четири арки'],
+  correctIndex: 0,
+  funFact:
+    'Централната колона е куха. Едни смятат, че през нея е излизал димът от обредния огън, други – че просто е по-лека. Колоната пази тайната в себе си, съвсем буквално.',
+};
 
 export const page: NTOContent = {
   id: 101,
@@ -72,19 +80,12 @@ export const page: NTOContent = {
         photoPrompt: 'входа на античната куполна гробница край Поморие',
       },
       { text: 'Обиколи колоната и намери всички ниши в стената', xp: 20 },
-      {
-        text: 'Отговори: какво държи свода в средата?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'Какво държи свода в средата на Поморийската гробница?',
-        quizAnswer: 'Колона',
-        quizHint: 'Храмовете в Гърция имат много такива.',
-      },
+      quizTask(quiz, 25, 'Отговори: какво държи свода в средата?', 'Храмовете в Гърция имат много такива.'),
     ],
     reward: { badge: 'Каменен чадър', title: 'Приятел на могилата', xp: 110 },
   },
   historicalRoute: 'thracian-heritage',
   audioAvailable: false,
-  funFact:
-    'Централната колона е куха. Едни смятат, че през нея е излизал димът от обредния огън, други – че просто е по-лека. Колоната пази тайната в себе си, съвсем буквално.',
+  funFact: quiz.funFact,
+  quiz,
 };

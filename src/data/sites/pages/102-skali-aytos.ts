@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'От името на коя птица идва Айтос?',
+  answers: ['Сокол', 'Орел', 'Щъркел', 'Гарван'],
+  correctIndex: 1,
+  funFact:
+    'Името на града е гръцко, празникът е на трън, а тримата му най-известни жители са от камък. Скучно тук не е било никога.',
+};
 
 export const page: NTOContent = {
   id: 102,
@@ -67,19 +75,12 @@ export const page: NTOContent = {
         photoPrompt: 'скалите „Трите братя" над Айтос',
       },
       { text: 'Застанете трима до трима и повторете позата им', xp: 20 },
-      {
-        text: 'Отговори: коя птица се крие в името?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'От името на коя птица идва Айтос?',
-        quizAnswer: 'Орел',
-        quizHint: 'Голям е, граблив е и строи гнездо високо.',
-      },
+      quizTask(quiz, 20, 'Отговори: коя птица се крие в името?', 'Голям е, граблив е и строи гнездо високо.'),
     ],
     reward: { badge: 'Каменно рамо', title: 'Четвъртият от Айтос', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: false,
-  funFact:
-    'Името на града е гръцко, празникът е на трън, а тримата му най-известни жители са от камък. Скучно тук не е било никога.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,5 +1,13 @@
-import { cafe, funFact, hotel, quizTask, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Как наричат писмото, с което Каблешков известява Панагюрище за въстанието?',
+  answers: ['„Тайното писмо"', '„Кървавото писмо"', '„Последното писмо"', '„Огненото писмо"'],
+  correctIndex: 1,
+  funFact:
+    'Преди въстанието Каблешков работи в железницата като телеграфист. Човекът, който вдига Копривщица, отлично знае колко струва една бърза вест.',
+};
 
 export const page: NTOContent = {
   id: 103,
@@ -84,7 +92,7 @@ export const page: NTOContent = {
       },
       { text: 'Стигни пеша до моста „Първа пушка" и го премини', xp: 20 },
       quizTask(
-        103,
+        quiz,
         25,
         'Отговори: как наричат писмото на Каблешков?',
         'Името идва от знака, с който е подпечатано.',
@@ -94,5 +102,6 @@ export const page: NTOContent = {
   },
   historicalRoute: 'april-uprising',
   audioAvailable: true,
-  funFact: funFact(103),
+  funFact: quiz.funFact,
+  quiz,
 };

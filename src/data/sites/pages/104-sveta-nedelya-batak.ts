@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'За колко дни батачани построяват църквата през 1813 г.?',
+  answers: ['7', '30', '75', '365'],
+  correctIndex: 2,
+  funFact:
+    'Църквата, построена за седемдесет и пет дни, стои вече повече от две столетия. Стените ѝ не са измазвани наново, за да се виждат следите.',
+};
 
 export const page: NTOContent = {
   id: 104,
@@ -79,19 +87,17 @@ export const page: NTOContent = {
         photoPrompt: 'църквата „Света Неделя" в Батак, снимана отвън',
       },
       { text: 'Прочети едно от имената на загиналите и го запомни', xp: 20 },
-      {
-        text: 'Отговори: за колко дни е построена църквата?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'За колко дни батачани построяват църквата през 1813 г.?',
-        quizAnswer: '75',
-        quizHint: 'Числото е точно по средата между седемдесет и осемдесет.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: за колко дни е построена църквата?',
+        'Числото е точно по средата между седемдесет и осемдесет.',
+      ),
     ],
     reward: { badge: 'Памет за Батак', title: 'Пазител на имената', xp: 110 },
   },
   historicalRoute: 'april-uprising',
   audioAvailable: true,
-  funFact:
-    'Църквата, построена за седемдесет и пет дни, стои вече повече от две столетия. Стените ѝ не са измазвани наново, за да се виждат следите.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,13 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'На кое животно е кръстена могилата с каменните лъвове край Стрелча?',
+  answers: ['Костенурка', 'Лъв', 'Таралеж', 'Жаба'],
+  correctIndex: 3,
+  funFact: 'Могилата с лъвовете се казва Жаба. Никой не знае какво са мислили за това самите лъвове.',
+};
 
 export const page: NTOContent = {
   id: 105,
@@ -74,18 +81,12 @@ export const page: NTOContent = {
         photoPrompt: 'сградата на историческия музей в Стрелча',
       },
       { text: 'Намери носия и избери най-трудната за ушиване част', xp: 20 },
-      {
-        text: 'Отговори: кое животно е името на могилата?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'На кое животно е кръстена могилата с каменните лъвове край Стрелча?',
-        quizAnswer: 'Жаба',
-        quizHint: 'Скача, кряка и обича блата.',
-      },
+      quizTask(quiz, 25, 'Отговори: кое животно е името на могилата?', 'Скача, кряка и обича блата.'),
     ],
     reward: { badge: 'Пазач на лъвовете', title: 'Стрелчански розовар', xp: 115 },
   },
   historicalRoute: 'april-uprising',
   audioAvailable: true,
-  funFact: 'Могилата с лъвовете се казва Жаба. Никой не знае какво са мислили за това самите лъвове.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'От какво дърво са топовете на клисурските въстаници?',
+  answers: ['Череша', 'Дъб', 'Бор', 'Орех'],
+  correctIndex: 0,
+  funFact:
+    'За един килограм розово масло трябват повече от три тона цвят. Затова берачите стават преди слънцето: с жегата ароматът си тръгва.',
+};
 
 export const page: NTOContent = {
   id: 106,
@@ -84,19 +92,12 @@ export const page: NTOContent = {
         photoPrompt: 'историческият музей или паметник на Априлското въстание в Клисура',
       },
       { text: 'Намери от двора или от чардака хълмовете около града', xp: 20 },
-      {
-        text: 'Отговори: от какво дърво са топовете?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'От какво дърво са топовете на клисурските въстаници?',
-        quizAnswer: 'Череша',
-        quizHint: 'Плодовете му децата носят и като обеци.',
-      },
+      quizTask(quiz, 20, 'Отговори: от какво дърво са топовете?', 'Плодовете му децата носят и като обеци.'),
     ],
     reward: { badge: 'Страж на Зли дол', title: 'Роза от Клисура', xp: 110 },
   },
   historicalRoute: 'april-uprising',
   audioAvailable: true,
-  funFact:
-    'За един килограм розово масло трябват повече от три тона цвят. Затова берачите стават преди слънцето: с жегата ароматът си тръгва.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'С какъв занаят са прочути брациговските майстори?',
+  answers: ['Рибари', 'Строители', 'Златари', 'Лодкари'],
+  correctIndex: 1,
+  funFact:
+    'Тайният говор помагал и при пазарлък. Двама майстори можели да обсъдят колко богат е клиентът, докато той ги черпи с ракия.',
+};
 
 export const page: NTOContent = {
   id: 107,
@@ -74,19 +82,17 @@ export const page: NTOContent = {
         photoPrompt: 'стара къща или църквата „Свети Йоан Предтеча" в Брацигово',
       },
       { text: 'Измислете си три тайни думи и опитайте да си поръчате обяд с тях', xp: 20 },
-      {
-        text: 'Отговори: какъв е занаятът на брациговци?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'С какъв занаят са прочути брациговските майстори?',
-        quizAnswer: 'Строители',
-        quizHint: 'След тях остават къщи, мостове и църкви.',
-      },
+      quizTask(
+        quiz,
+        25,
+        'Отговори: какъв е занаятът на брациговци?',
+        'След тях остават къщи, мостове и църкви.',
+      ),
     ],
     reward: { badge: 'Брациговски майстор', title: 'Пазител на тайния говор', xp: 115 },
   },
   historicalRoute: 'april-uprising',
   audioAvailable: true,
-  funFact:
-    'Тайният говор помагал и при пазарлък. Двама майстори можели да обсъдят колко богат е клиентът, докато той ги черпи с ракия.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'От какъв строителен материал са арките на Беловската базилика?',
+  answers: ['Мрамор', 'Дърво', 'Тухли', 'Речен камък'],
+  correctIndex: 2,
+  funFact:
+    'Древните тухли са плоски и широки като тава за баница. Хоросанът между тях често е дебел колкото самата тухла.',
+};
 
 export const page: NTOContent = {
   id: 108,
@@ -74,19 +82,12 @@ export const page: NTOContent = {
         photoPrompt: 'тухлените арки на Беловската базилика',
       },
       { text: 'Намери къде е бил олтарът: търси извитата стена на изток', xp: 20 },
-      {
-        text: 'Отговори: от какво са арките?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'От какъв строителен материал са арките на Беловската базилика?',
-        quizAnswer: 'Тухли',
-        quizHint: 'Правят се от глина и се пекат в пещ.',
-      },
+      quizTask(quiz, 20, 'Отговори: от какво са арките?', 'Правят се от глина и се пекат в пещ.'),
     ],
     reward: { badge: 'Пазител на арките', title: 'Майстор на небе', xp: 110 },
   },
   historicalRoute: 'april-uprising',
   audioAvailable: true,
-  funFact:
-    'Древните тухли са плоски и широки като тава за баница. Хоросанът между тях често е дебел колкото самата тухла.',
+  funFact: quiz.funFact,
+  quiz,
 };

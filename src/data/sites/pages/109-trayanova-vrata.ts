@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Кой български владетел разбива византийците в прохода през 986 г.?',
+  answers: ['Крум', 'Калоян', 'Борис', 'Самуил'],
+  correctIndex: 3,
+  funFact:
+    'След битката един поет в Цариград написал стихотворение от чисто недоумение: как е възможно българските стрели да надвият ромейските копия?',
+};
 
 export const page: NTOContent = {
   id: 109,
@@ -85,19 +93,17 @@ export const page: NTOContent = {
         photoPrompt: 'каменните и тухлените зидове на крепостта при Траянови врата',
       },
       { text: 'Огледай се и покажи откъде би пазил прохода', xp: 20 },
-      {
-        text: 'Отговори: кой владетел разбива византийците тук?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'Кой български владетел разбива византийците в прохода през 986 г.?',
-        quizAnswer: 'Самуил',
-        quizHint: 'Крепост край Петрич също носи името му.',
-      },
+      quizTask(
+        quiz,
+        25,
+        'Отговори: кой владетел разбива византийците тук?',
+        'Крепост край Петрич също носи името му.',
+      ),
     ],
     reward: { badge: 'Победата на Самуил', title: 'Страж на прохода', xp: 115 },
   },
   historicalRoute: 'april-uprising',
   audioAvailable: true,
-  funFact:
-    'След битката един поет в Цариград написал стихотворение от чисто недоумение: как е възможно българските стрели да надвият ромейските копия?',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Как се нарича звънецът на врата на овцете?',
+  answers: ['Чан', 'Клепало', 'Зурна', 'Тъпан'],
+  correctIndex: 0,
+  funFact:
+    'Халището е пухкаво, защото след тъкането го оставят дълго под силна водна струя. С други думи, най-старата пералня в планината прави дрехите по-топли.',
+};
 
 export const page: NTOContent = {
   id: 110,
@@ -74,19 +82,12 @@ export const page: NTOContent = {
         photoPrompt: 'сградата на Регионалния исторически музей в Смолян',
       },
       { text: 'Намери най-топлата дреха в залите и кажи кога би я облякъл', xp: 20 },
-      {
-        text: 'Отговори: какво звънти на врата на овцата?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Как се нарича звънецът на врата на овцете?',
-        quizAnswer: 'Чан',
-        quizHint: 'Три букви, последната е „н".',
-      },
+      quizTask(quiz, 20, 'Отговори: какво звънти на врата на овцата?', 'Три букви, последната е „н".'),
     ],
     reward: { badge: 'Родопски чан', title: 'Глас от Родопите', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'Халището е пухкаво, защото след тъкането го оставят дълго под силна водна струя. С други думи, най-старата пералня в планината прави дрехите по-топли.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Какви хора „излива" училището според прякора си?',
+  answers: ['Свещеници', 'Учители', 'Войводи', 'Лекари'],
+  correctIndex: 1,
+  funFact:
+    'Най-добрият ученик получавал задача да учи по-малките. Така още на чина разбирал защо учителят понякога въздиша.',
+};
 
 export const page: NTOContent = {
   id: 111,
@@ -72,19 +80,12 @@ export const page: NTOContent = {
         photoPrompt: 'старото училище „Даскалоливница" в Елена',
       },
       { text: 'Нека най-малкият в семейството изпита най-големия с една задача', xp: 20 },
-      {
-        text: 'Отговори: какво се „лее" тук?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Какви хора „излива" училището според прякора си?',
-        quizAnswer: 'Учители',
-        quizHint: 'Стоят пред дъската и поставят оценки.',
-      },
+      quizTask(quiz, 20, 'Отговори: какво се „лее" тук?', 'Стоят пред дъската и поставят оценки.'),
     ],
     reward: { badge: 'Отлят в Елена', title: 'Даскал за един час', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: false,
-  funFact:
-    'Най-добрият ученик получавал задача да учи по-малките. Така още на чина разбирал защо учителят понякога въздиша.',
+  funFact: quiz.funFact,
+  quiz,
 };

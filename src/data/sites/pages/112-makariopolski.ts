@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'На кой празник през 1860 г. Иларион пропуска името на патриарха?',
+  answers: ['Коледа', 'Гергьовден', 'Великден', 'Цветница'],
+  correctIndex: 2,
+  funFact:
+    'Думите на песента, която училищата пеят на 24 май, са от неговия племенник. Един Михайловски променя историята с мълчание, друг – с куплети.',
+};
 
 export const page: NTOContent = {
   id: 112,
@@ -78,19 +86,12 @@ export const page: NTOContent = {
         photoPrompt: 'родната къща на Иларион Макариополски в Елена',
       },
       { text: 'Мълчете всички цяла минута и си кажете нещо само с очи', xp: 20 },
-      {
-        text: 'Отговори: на кой празник е станало?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'На кой празник през 1860 г. Иларион пропуска името на патриарха?',
-        quizAnswer: 'Великден',
-        quizHint: 'Тогава се чукаме с яйца.',
-      },
+      quizTask(quiz, 25, 'Отговори: на кой празник е станало?', 'Тогава се чукаме с яйца.'),
     ],
     reward: { badge: 'Пропуснато име', title: 'Пазител на скривалището', xp: 115 },
   },
   historicalRoute: '',
   audioAvailable: false,
-  funFact:
-    'Думите на песента, която училищата пеят на 24 май, са от неговия племенник. Един Михайловски променя историята с мълчание, друг – с куплети.',
+  funFact: quiz.funFact,
+  quiz,
 };

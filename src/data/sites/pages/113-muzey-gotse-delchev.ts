@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'По какво овчарите познават стадото си, когато има гъста мъгла?',
+  answers: ['Мирис', 'Цвят', 'Светлина', 'Звънци'],
+  correctIndex: 3,
+  funFact:
+    'Добрият майстор на звънци изковава цял оркестър. Овчарят нарежда различни гласове по стадото и го слуша, както капитанът слуша двигателя си.',
+};
 
 export const page: NTOContent = {
   id: 113,
@@ -79,19 +87,17 @@ export const page: NTOContent = {
         photoPrompt: 'сградата на Историческия музей в град Гоце Делчев',
       },
       { text: 'Намери предмет, който би купил на стария панаир', xp: 20 },
-      {
-        text: 'Отговори: по какво овчарят познава стадото си в мъглата?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'По какво овчарите познават стадото си, когато има гъста мъгла?',
-        quizAnswer: 'Звънци',
-        quizHint: 'Най-малките от тях висят и на коледните шейни.',
-      },
+      quizTask(
+        quiz,
+        25,
+        'Отговори: по какво овчарят познава стадото си в мъглата?',
+        'Най-малките от тях висят и на коледните шейни.',
+      ),
     ],
     reward: { badge: 'Звънец от Неврокоп', title: 'Майстор на тихия звук', xp: 110 },
   },
   historicalRoute: 'ilinden-preobrazhenie',
   audioAvailable: false,
-  funFact:
-    'Добрият майстор на звънци изковава цял оркестър. Овчарят нарежда различни гласове по стадото и го слуша, както капитанът слуша двигателя си.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Кой благороден метал се крие в името Златоград?',
+  answers: ['Злато', 'Сребро', 'Платина', 'Мед'],
+  correctIndex: 0,
+  funFact:
+    'Кафето в пясък не завира, докато майсторът не реши. Пясъкът загрява джезвето отвсякъде, а опитното око познава последната секунда по ръба на пяната.',
+};
 
 export const page: NTOContent = {
   id: 114,
@@ -74,19 +82,17 @@ export const page: NTOContent = {
         photoPrompt: 'старинна къща в етнографския комплекс в Златоград',
       },
       { text: 'Кажи „лека работа" на майстор и го попитай от кого се е учил', xp: 20 },
-      {
-        text: 'Отговори: кой метал е в името на града?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Кой благороден метал се крие в името Златоград?',
-        quizAnswer: 'Злато',
-        quizHint: 'От него се правят медали за първо място.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: кой метал е в името на града?',
+        'От него се правят медали за първо място.',
+      ),
     ],
     reward: { badge: 'Лека работа', title: 'Чирак от Златоград', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'Кафето в пясък не завира, докато майсторът не реши. Пясъкът загрява джезвето отвсякъде, а опитното око познава последната секунда по ръба на пяната.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Колко метра е висок връх Снежанка?',
+  answers: ['1120', '1926', '2376', '2925'],
+  correctIndex: 1,
+  funFact:
+    'Кулата е толкова висока, че понякога долната ѝ половина е в мъгла, а горната на слънце. На асансьора му трябва по-малко от минута, за да смени времето.',
+};
 
 export const page: NTOContent = {
   id: 115,
@@ -68,19 +76,12 @@ export const page: NTOContent = {
         photoPrompt: 'телевизионната кула на връх Снежанка',
       },
       { text: 'Посочи накъде е морето и кажи колко си сигурен от едно до десет', xp: 20 },
-      {
-        text: 'Отговори: колко метра е висок връх Снежанка?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Колко метра е висок връх Снежанка?',
-        quizAnswer: '1926',
-        quizHint: 'Годината точно след 1925.',
-      },
+      quizTask(quiz, 20, 'Отговори: колко метра е висок връх Снежанка?', 'Годината точно след 1925.'),
     ],
     reward: { badge: 'Снежен хоризонт', title: 'Небесен картограф', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'Кулата е толкова висока, че понякога долната ѝ половина е в мъгла, а горната на слънце. На асансьора му трябва по-малко от минута, за да смени времето.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Кое животно прескачало най-тясната част на ждрелото според преданието?',
+  answers: ['Заек', 'Мечка', 'Вълк', 'Рис'],
+  correctIndex: 2,
+  funFact:
+    'Скален кът може да има свой климат. В Буйновското ждрело слънцето влиза за кратко и снегът в някои дупки остава, докато по поляните вече цъфти игликата.',
+};
 
 export const page: NTOContent = {
   id: 116,
@@ -68,19 +76,17 @@ export const page: NTOContent = {
         photoPrompt: 'Буйновското ждрело с приближени скални стени',
       },
       { text: 'Измери с пет широки крачки на поляна колко би прескочил вълк', xp: 20 },
-      {
-        text: 'Отговори: кое животно е дало името на скока?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Кое животно прескачало най-тясната част на ждрелото според преданието?',
-        quizAnswer: 'Вълк',
-        quizHint: 'В приказките духа срещу къщички на прасенца.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: кое животно е дало името на скока?',
+        'В приказките духа срещу къщички на прасенца.',
+      ),
     ],
     reward: { badge: 'Вълчи скок', title: 'Познавач на тясното', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: false,
-  funFact:
-    'Скален кът може да има свой климат. В Буйновското ждрело слънцето влиза за кратко и снегът в някои дупки остава, докато по поляните вече цъфти игликата.',
+  funFact: quiz.funFact,
+  quiz,
 };

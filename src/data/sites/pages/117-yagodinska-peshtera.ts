@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Какво украсено дърво стои в Новогодишната зала?',
+  answers: ['Палма', 'Маслина', 'Бреза', 'Елха'],
+  correctIndex: 3,
+  funFact:
+    'Пещерните бисери се раждат, когато капеща вода върти песъчинка и я облича пласт по пласт. Мидата прави същото, но не се води на екскурзии.',
+};
 
 export const page: NTOContent = {
   id: 117,
@@ -68,19 +76,17 @@ export const page: NTOContent = {
         photoPrompt: 'входът на Ягодинската пещера или скалите пред него',
       },
       { text: 'Открий образувание, което расте настрани', xp: 20 },
-      {
-        text: 'Отговори: какво празнично дърво стои в една от залите?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Какво украсено дърво стои в Новогодишната зала?',
-        quizAnswer: 'Елха',
-        quizHint: 'Обикновено под нея има подаръци.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: какво празнично дърво стои в една от залите?',
+        'Обикновено под нея има подаръци.',
+      ),
     ],
     reward: { badge: 'Пещерен бисер', title: 'Гост на Новата година', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'Пещерните бисери се раждат, когато капеща вода върти песъчинка и я облича пласт по пласт. Мидата прави същото, но не се води на екскурзии.',
+  funFact: quiz.funFact,
+  quiz,
 };

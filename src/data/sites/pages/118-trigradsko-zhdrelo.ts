@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Коя птица с пурпурни криле живее по скалите на Триградското ждрело?',
+  answers: ['Скалолазка', 'Врабче', 'Паун', 'Кълвач'],
+  correctIndex: 0,
+  funFact:
+    'Скалолазката пърха с криле, докато се катери. Така червеното ту светва, ту угасва, сякаш скалата има мигачи.',
+};
 
 export const page: NTOContent = {
   id: 118,
@@ -68,19 +76,17 @@ export const page: NTOContent = {
         photoPrompt: 'Триградското ждрело със стръмни скални стени',
       },
       { text: 'Потърси с поглед или бинокъл птица по отвесите', xp: 20 },
-      {
-        text: 'Отговори: коя рядка птица търсят тук?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Коя птица с пурпурни криле живее по скалите на Триградското ждрело?',
-        quizAnswer: 'Скалолазка',
-        quizHint: 'Името ѝ казва какво прави: катери се по скала.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: коя рядка птица търсят тук?',
+        'Името ѝ казва какво прави: катери се по скала.',
+      ),
     ],
     reward: { badge: 'Тясно небе', title: 'Ловец на ехо', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: false,
-  funFact:
-    'Скалолазката пърха с криле, докато се катери. Така червеното ту светва, ту угасва, сякаш скалата има мигачи.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Кой златист минерал често бъркат със злато?',
+  answers: ['Кварц', 'Пирит', 'Графит', 'Гипс'],
+  correctIndex: 1,
+  funFact:
+    'Пиритът излиза от скалата като почти идеални кубчета. Много хора не вярват, че не са рязани с машина, и се обиждат, когато разберат кой е по-точен.',
+};
 
 export const page: NTOContent = {
   id: 119,
@@ -68,19 +76,17 @@ export const page: NTOContent = {
         photoPrompt: 'минерален кристал от Родопите',
       },
       { text: 'Намери куб, игла и нещо, което прилича на цвете', xp: 20 },
-      {
-        text: 'Отговори: кой минерал наричат „златото на глупците"?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Кой златист минерал често бъркат със злато?',
-        quizAnswer: 'Пирит',
-        quizHint: 'Първата му сричка е „пи", а последната – „рит".',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: кой минерал наричат „златото на глупците"?',
+        'Първата му сричка е „пи", а последната – „рит".',
+      ),
     ],
     reward: { badge: 'Златото на миньора', title: 'Подземен градинар', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'Пиритът излиза от скалата като почти идеални кубчета. Много хора не вярват, че не са рязани с машина, и се обиждат, когато разберат кой е по-точен.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Кой народен инструмент с кожен мях звучи в Широка лъка?',
+  answers: ['Кавал', 'Гъдулка', 'Гайда', 'Тамбура'],
+  correctIndex: 2,
+  funFact:
+    'Каба гайдата говори по-ниско от всички останали. Песента „Излел е Дельо хайдутин", изпълнена с две такива гайди, лети в Космоса на борда на „Вояджър".',
+};
 
 export const page: NTOContent = {
   id: 120,
@@ -76,19 +84,17 @@ export const page: NTOContent = {
         photoPrompt: 'заоблен каменен мост в Широка лъка',
       },
       { text: 'Спри за минута и опитай да чуеш музика или река', xp: 20 },
-      {
-        text: 'Отговори: на какъв инструмент свирят тук?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Кой народен инструмент с кожен мях звучи в Широка лъка?',
-        quizAnswer: 'Гайда',
-        quizHint: 'Свири се с дъх, а въздухът се събира под мишницата.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: на какъв инструмент свирят тук?',
+        'Свири се с дъх, а въздухът се събира под мишницата.',
+      ),
     ],
     reward: { badge: 'Родопски фолклорист', title: 'Гост на кукерите', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'Каба гайдата говори по-ниско от всички останали. Песента „Излел е Дельо хайдутин", изпълнена с две такива гайди, лети в Космоса на борда на „Вояджър".',
+  funFact: quiz.funFact,
+  quiz,
 };

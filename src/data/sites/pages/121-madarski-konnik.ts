@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Кое животно тича след Мадарския конник?',
+  answers: ['Вълк', 'Лисица', 'Лъвица', 'Куче'],
+  correctIndex: 3,
+  funFact:
+    'Може би носиш Мадарския конник в джоба си. Той препуска върху българските евроцентове, а преди тях яздеше по стотинките.',
+};
 
 export const page: NTOContent = {
   id: 121,
@@ -84,20 +92,13 @@ export const page: NTOContent = {
         photoPrompt: 'отвесната скала с релефа на Мадарския конник',
       },
       { text: 'Обърни се с гръб към скалата и разгледай какво вижда конникът от своето място', xp: 20 },
-      {
-        text: 'Отговори: кое животно тича след коня?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'Кое животно тича след Мадарския конник?',
-        quizAnswer: 'Куче',
-        quizHint: 'Пази къщата и маха с опашка.',
-      },
+      quizTask(quiz, 25, 'Отговори: кое животно тича след коня?', 'Пази къщата и маха с опашка.'),
     ],
     reward: { badge: 'Ездач от скалата', title: 'Пратеник на хана', xp: 115 },
   },
   historicalRoute: 'bulgarian-tsars',
   arAvailable: true,
   audioAvailable: true,
-  funFact:
-    'Може би носиш Мадарския конник в джоба си. Той препуска върху българските евроцентове, а преди тях яздеше по стотинките.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'На кой бог на небето принася жертва хан Омуртаг в Мадара?',
+  answers: ['Тангра', 'Зевс', 'Перун', 'Митра'],
+  correctIndex: 0,
+  funFact:
+    'Скалата край Мадара е била морско дъно. Ако се загледаш отблизо, можеш да откриеш в нея черупки на миди, които никога не са виждали планина.',
+};
 
 export const page: NTOContent = {
   id: 122,
@@ -80,19 +88,17 @@ export const page: NTOContent = {
         photoPrompt: 'сводът на Голямата пещера в Мадара',
       },
       { text: 'Изпей един тих ред от песен и послушай как се връща', xp: 20 },
-      {
-        text: 'Отговори: на кой бог принася жертва Омуртаг?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'На кой бог на небето принася жертва хан Омуртаг в Мадара?',
-        quizAnswer: 'Тангра',
-        quizHint: 'Първите четири букви са като в „танго".',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: на кой бог принася жертва Омуртаг?',
+        'Първите четири букви са като в „танго".',
+      ),
     ],
     reward: { badge: 'Мадарско плато', title: 'Слушател на камъка', xp: 110 },
   },
   historicalRoute: 'bulgarian-tsars',
   audioAvailable: true,
-  funFact:
-    'Скалата край Мадара е била морско дъно. Ако се загледаш отблизо, можеш да откриеш в нея черупки на миди, които никога не са виждали планина.',
+  funFact: quiz.funFact,
+  quiz,
 };

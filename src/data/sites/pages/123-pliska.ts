@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Кой владетел покръства българите, докато Плиска е столица?',
+  answers: ['Аспарух', 'Борис', 'Крум', 'Омуртаг'],
+  correctIndex: 1,
+  funFact:
+    'Дворецът в Плиска имал подово отопление. Горещ въздух минавал под плочите на банята, докато отвън вятърът свирел през полето.',
+};
 
 export const page: NTOContent = {
   id: 123,
@@ -84,20 +92,18 @@ export const page: NTOContent = {
         photoPrompt: 'каменни стени, порта или основи на дворец в археологическия резерват Плиска',
       },
       { text: 'Намери макета в музея и посочи на него къде стоиш', xp: 20 },
-      {
-        text: 'Отговори: кой княз покръства българите?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'Кой владетел покръства българите, докато Плиска е столица?',
-        quizAnswer: 'Борис',
-        quizHint: 'Името му носят и много днешни момчета. Започва с „Б".',
-      },
+      quizTask(
+        quiz,
+        25,
+        'Отговори: кой княз покръства българите?',
+        'Името му носят и много днешни момчета. Започва с „Б".',
+      ),
     ],
     reward: { badge: 'Първостолник', title: 'Вестител на хана', xp: 115 },
   },
   historicalRoute: 'bulgarian-tsars',
   arAvailable: true,
   audioAvailable: true,
-  funFact:
-    'Дворецът в Плиска имал подово отопление. Горещ въздух минавал под плочите на банята, докато отвън вятърът свирел през полето.',
+  funFact: quiz.funFact,
+  quiz,
 };

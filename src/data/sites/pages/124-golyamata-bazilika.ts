@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Как се казва азбуката, с която пишем?',
+  answers: ['Глаголица', 'Латиница', 'Кирилица', 'Руница'],
+  correctIndex: 2,
+  funFact:
+    'Базиликата е дълга деветдесет и девет метра. Спринтьор би я пробягал за около десет секунди, но вътре в храма никой не е смеел да опита.',
+};
 
 export const page: NTOContent = {
   id: 124,
@@ -79,19 +87,17 @@ export const page: NTOContent = {
         photoPrompt: 'Голямата базилика край Плиска',
       },
       { text: 'Сравни крачките си с крачките на друг човек и намерете защо не излизат еднакво', xp: 20 },
-      {
-        text: 'Отговори: как се казва нашата азбука?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Как се казва азбуката, с която пишем?',
-        quizAnswer: 'Кирилица',
-        quizHint: 'Кръстена е на по-малкия от двамата братя.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: как се казва нашата азбука?',
+        'Кръстена е на по-малкия от двамата братя.',
+      ),
     ],
     reward: { badge: 'Покръстването', title: 'Дълга крачка', xp: 110 },
   },
   historicalRoute: 'bulgarian-tsars',
   audioAvailable: true,
-  funFact:
-    'Базиликата е дълга деветдесет и девет метра. Спринтьор би я пробягал за около десет секунди, но вътре в храма никой не е смеел да опита.',
+  funFact: quiz.funFact,
+  quiz,
 };

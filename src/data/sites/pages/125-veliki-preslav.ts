@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Кой български цар управлява по време на Златния век?',
+  answers: ['Калоян', 'Самуил', 'Иван Шишман', 'Симеон'],
+  correctIndex: 3,
+  funFact:
+    'Прочутата икона на свети Теодор е сглобена от двадесетина глинени плочки. Лицето му е пъзел на повече от хиляда години.',
+};
 
 export const page: NTOContent = {
   id: 125,
@@ -84,20 +92,18 @@ export const page: NTOContent = {
         photoPrompt: 'каменна стена или порта на старата столица Велики Преслав',
       },
       { text: 'Съставете изречение, в което думите започват с А, Б, В и Г, точно в този ред', xp: 20 },
-      {
-        text: 'Отговори: кой цар прави Преслав столица на книгите?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'Кой български цар управлява по време на Златния век?',
-        quizAnswer: 'Симеон',
-        quizHint: 'Византийците го учат в Цариград, а после съжаляват.',
-      },
+      quizTask(
+        quiz,
+        25,
+        'Отговори: кой цар прави Преслав столица на книгите?',
+        'Византийците го учат в Цариград, а после съжаляват.',
+      ),
     ],
     reward: { badge: 'Златен век', title: 'Книжовник на Симеон', xp: 115 },
   },
   historicalRoute: 'bulgarian-tsars',
   arAvailable: true,
   audioAvailable: true,
-  funFact:
-    'Прочутата икона на свети Теодор е сглобена от двадесетина глинени плочки. Лицето му е пъзел на повече от хиляда години.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Колко бели колони са наредени в кръг в Златната църква?',
+  answers: ['Дванадесет', 'Четири', 'Седем', 'Двадесет и четири'],
+  correctIndex: 0,
+  funFact:
+    'Преписвачът Тудор Доксов записал на полето новини, които сметнал за важни. Така една бележка, дълга колкото съобщение в телефона, е надживяла царството.',
+};
 
 export const page: NTOContent = {
   id: 126,
@@ -84,19 +92,12 @@ export const page: NTOContent = {
         photoPrompt: 'белите колони на Кръглата църква в Преслав',
       },
       { text: 'Намери място, където новият камък се различава от стария', xp: 20 },
-      {
-        text: 'Отговори: колко са колоните в кръга?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Колко бели колони са наредени в кръг в Златната църква?',
-        quizAnswer: 'Дванадесет',
-        quizHint: 'Колкото са числата на часовника.',
-      },
+      quizTask(quiz, 20, 'Отговори: колко са колоните в кръга?', 'Колкото са числата на часовника.'),
     ],
     reward: { badge: 'Преславска керамика', title: 'Майстор на купола', xp: 110 },
   },
   historicalRoute: 'bulgarian-tsars',
   audioAvailable: true,
-  funFact:
-    'Преписвачът Тудор Доксов записал на полето новини, които сметнал за важни. Така една бележка, дълга колкото съобщение в телефона, е надживяла царството.',
+  funFact: quiz.funFact,
+  quiz,
 };

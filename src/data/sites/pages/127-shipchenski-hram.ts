@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'От какво са отлети камбаните на храма „Рождество Христово"?',
+  answers: ['Монети', 'Гилзи', 'Подкови', 'Саби'],
+  correctIndex: 1,
+  funFact:
+    'Храмът носи името на Коледа, защото последната битка край Шипка се води в коледните дни на 1877 г. по стария календар.',
+};
 
 export const page: NTOContent = {
   id: 127,
@@ -84,20 +92,18 @@ export const page: NTOContent = {
         photoPrompt: 'златните кубета на храма „Рождество Христово" край Шипка',
       },
       { text: 'Обиколи църквата отвън и намери поне три различни шарки по фасадата', xp: 20 },
-      {
-        text: 'Отговори: от какво са излети камбаните?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'От какво са отлети камбаните на храма „Рождество Христово"?',
-        quizAnswer: 'Гилзи',
-        quizHint: 'Остават от патроните и снарядите след битка.',
-      },
+      quizTask(
+        quiz,
+        25,
+        'Отговори: от какво са излети камбаните?',
+        'Остават от патроните и снарядите след битка.',
+      ),
     ],
     reward: { badge: 'Шипченски камбани', title: 'Пазител на гласовете', xp: 115 },
   },
   historicalRoute: 'liberation-war',
   arAvailable: true,
   audioAvailable: true,
-  funFact:
-    'Храмът носи името на Коледа, защото последната битка край Шипка се води в коледните дни на 1877 г. по стария календар.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Какво хвърлят защитниците на Шипка, когато патроните им свършват?',
+  answers: ['Снежни топки', 'Чували с пясък', 'Камъни', 'Празни бъчви'],
+  correctIndex: 2,
+  funFact:
+    'Върхът е сменял името си. По време на боевете се казвал Свети Никола, после го кръстили на генерал Столетов и едва накрая станал Шипка, като прохода.',
+};
 
 export const page: NTOContent = {
   id: 128,
@@ -91,20 +99,18 @@ export const page: NTOContent = {
         photoPrompt: 'Паметникът на свободата на връх Шипка с бронзовия лъв над входа',
       },
       { text: 'Застани до паметника, намери откъде минава пътят през прохода и помълчи минута', xp: 20 },
-      {
-        text: 'Отговори: какво хвърлят защитниците, когато патроните свършат?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Какво хвърлят защитниците на Шипка, когато патроните им свършват?',
-        quizAnswer: 'Камъни',
-        quizHint: 'Върхът е пълен с тях и до днес.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: какво хвърлят защитниците, когато патроните свършат?',
+        'Върхът е пълен с тях и до днес.',
+      ),
     ],
     reward: { badge: 'Опълченец', title: 'Защитник на прохода', xp: 110 },
   },
   historicalRoute: 'liberation-war',
   arAvailable: true,
   audioAvailable: true,
-  funFact:
-    'Върхът е сменял името си. По време на боевете се казвал Свети Никола, после го кръстили на генерал Столетов и едва накрая станал Шипка, като прохода.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Какво означава турската дума „аладжа", дала името на манастира?',
+  answers: ['Скален', 'Самотен', 'Висок', 'Пъстър'],
+  correctIndex: 3,
+  funFact:
+    'Някои килии са толкова ниски, че днешен човек не може да се изправи в тях. Монасите го приемали спокойно – в молитва и без това се навеждаш.',
+};
 
 export const page: NTOContent = {
   id: 129,
@@ -79,19 +87,12 @@ export const page: NTOContent = {
         photoPrompt: 'бялата скала с издълбаните килии на Аладжа манастир',
       },
       { text: 'Помълчете заедно една минута и после кажете кой какво е чул', xp: 20 },
-      {
-        text: 'Отговори: какво означава „аладжа"?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'Какво означава турската дума „аладжа", дала името на манастира?',
-        quizAnswer: 'Пъстър',
-        quizHint: 'Такава е дрехата с много цветове.',
-      },
+      quizTask(quiz, 25, 'Отговори: какво означава „аладжа"?', 'Такава е дрехата с много цветове.'),
     ],
     reward: { badge: 'Горски отшелник', title: 'Пазител на тишината', xp: 110 },
   },
   historicalRoute: 'black-sea-odyssey',
   audioAvailable: false,
-  funFact:
-    'Някои килии са толкова ниски, че днешен човек не може да се изправи в тях. Монасите го приемали спокойно – в молитва и без това се навеждаш.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Какво е минавало под подовете на римските терми, за да ги топли?',
+  answers: ['Горещ въздух', 'Студена вода', 'Горещ пясък', 'Разтопено олово'],
+  correctIndex: 0,
+  funFact:
+    'Римляните не са имали сапун като нашия. Мажели се със зехтин и го изстъргвали с извита метална лъжица заедно с целия прах от деня.',
+};
 
 export const page: NTOContent = {
   id: 130,
@@ -78,19 +86,12 @@ export const page: NTOContent = {
         photoPrompt: 'високите каменни и тухлени стени на Римските терми във Варна',
       },
       { text: 'Избери зала и познай дали е била топла, или студена', xp: 20 },
-      {
-        text: 'Отговори: какво е минавало под подовете?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Какво е минавало под подовете на римските терми, за да ги топли?',
-        quizAnswer: 'Горещ въздух',
-        quizHint: 'Издига балоните в небето.',
-      },
+      quizTask(quiz, 20, 'Отговори: какво е минавало под подовете?', 'Издига балоните в небето.'),
     ],
     reward: { badge: 'Чист като римлянин', title: 'Гражданин на Одесос', xp: 115 },
   },
   historicalRoute: 'black-sea-odyssey',
   audioAvailable: false,
-  funFact:
-    'Римляните не са имали сапун като нашия. Мажели се със зехтин и го изстъргвали с извита метална лъжица заедно с целия прах от деня.',
+  funFact: quiz.funFact,
+  quiz,
 };

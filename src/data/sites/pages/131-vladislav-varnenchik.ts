@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'На колко години е крал Владислав в битката при Варна?',
+  answers: ['Дванадесет', 'Двадесет', 'Тридесет и пет', 'Петдесет'],
+  correctIndex: 1,
+  funFact:
+    'Полското прозвище „Варненчик" значи човек от Варна. Владислав прекарва край града само няколко дни и остава варненец завинаги.',
+};
 
 export const page: NTOContent = {
   id: 131,
@@ -78,19 +86,12 @@ export const page: NTOContent = {
         photoPrompt: 'мавзолея на крал Владислав Варненчик във Варна',
       },
       { text: 'Виж картата на битката и покажи откъде тръгват рицарите', xp: 20 },
-      {
-        text: 'Отговори: на колко години е кралят?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'На колко години е крал Владислав в битката при Варна?',
-        quizAnswer: 'Двадесет',
-        quizHint: 'Два пъти по десет.',
-      },
+      quizTask(quiz, 25, 'Отговори: на колко години е кралят?', 'Два пъти по десет.'),
     ],
     reward: { badge: 'Верен щит', title: 'Рицар на Варна', xp: 110 },
   },
   historicalRoute: 'black-sea-odyssey',
   audioAvailable: false,
-  funFact:
-    'Полското прозвище „Варненчик" значи човек от Варна. Владислав прекарва край града само няколко дни и остава варненец завинаги.',
+  funFact: quiz.funFact,
+  quiz,
 };

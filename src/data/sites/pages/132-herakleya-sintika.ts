@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Статуя на кой бог откриха археолозите в римския канал през 2024 г.?',
+  answers: ['Посейдон', 'Арес', 'Хермес', 'Дионис'],
+  correctIndex: 2,
+  funFact:
+    'На Хермес му липсват съвсем малко парченца. Канализацията, за която никой не пише стихове, го е опазила по-добре от всеки дворец.',
+};
 
 export const page: NTOContent = {
   id: 132,
@@ -83,19 +91,12 @@ export const page: NTOContent = {
         text: 'Измисли какво са продавали в най-малкия дюкян и опитай да го продадеш на семейството си',
         xp: 20,
       },
-      {
-        text: 'Отговори: кого намериха в канала?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'Статуя на кой бог откриха археолозите в римския канал през 2024 г.?',
-        quizAnswer: 'Хермес',
-        quizHint: 'Пратеник на боговете с крила на сандалите.',
-      },
+      quizTask(quiz, 25, 'Отговори: кого намериха в канала?', 'Пратеник на боговете с крила на сандалите.'),
     ],
     reward: { badge: 'Находка на годината', title: 'Приятел на Хермес', xp: 115 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'На Хермес му липсват съвсем малко парченца. Канализацията, за която никой не пише стихове, го е опазила по-добре от всеки дворец.',
+  funFact: quiz.funFact,
+  quiz,
 };

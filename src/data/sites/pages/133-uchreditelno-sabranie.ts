@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Как се нарича главният закон, приет тук на 16 април 1879 г.?',
+  answers: ['Манифест', 'Договор', 'Фирман', 'Конституция'],
+  correctIndex: 3,
+  funFact:
+    'Протоколите от споровете са запазени. В тях има прекъсвания, шеги и обиди, така че първият ни парламент звучи учудващо познато.',
+};
 
 export const page: NTOContent = {
   id: 133,
@@ -85,19 +93,17 @@ export const page: NTOContent = {
         photoPrompt: 'сградата на Учредителното събрание във Велико Търново',
       },
       { text: 'Предложете по един семеен закон и го гласувайте с вдигане на ръка', xp: 20 },
-      {
-        text: 'Отговори: какво приемат депутатите?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'Как се нарича главният закон, приет тук на 16 април 1879 г.?',
-        quizAnswer: 'Конституция',
-        quizHint: 'Започва с „К" и всички други закони я слушат.',
-      },
+      quizTask(
+        quiz,
+        25,
+        'Отговори: какво приемат депутатите?',
+        'Започва с „К" и всички други закони я слушат.',
+      ),
     ],
     reward: { badge: 'Вдигната ръка', title: 'Депутат с добра идея', xp: 115 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'Протоколите от споровете са запазени. В тях има прекъсвания, шеги и обиди, така че първият ни парламент звучи учудващо познато.',
+  funFact: quiz.funFact,
+  quiz,
 };

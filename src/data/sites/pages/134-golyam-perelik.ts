@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'На коя планина е най-висок Голям Перелик?',
+  answers: ['Родопите', 'Рила', 'Пирин', 'Стара планина'],
+  correctIndex: 0,
+  funFact:
+    'Мурсалският чай носи името на Мурсалица, рид наблизо. Днес го отглеждат в градини, за да остане и по скалите.',
+};
 
 export const page: NTOContent = {
   id: 134,
@@ -68,19 +76,17 @@ export const page: NTOContent = {
         photoPrompt: 'родопски ридове, гледани от склоновете на Голям Перелик',
       },
       { text: 'Намери мащерка и я помириши, без да я береш', xp: 20 },
-      {
-        text: 'Отговори: на коя планина е първенец Голям Перелик?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'На коя планина е най-висок Голям Перелик?',
-        quizAnswer: 'Родопите',
-        quizHint: 'Тя е на Орфей, на гайдата и на пататника.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: на коя планина е първенец Голям Перелик?',
+        'Тя е на Орфей, на гайдата и на пататника.',
+      ),
     ],
     reward: { badge: 'Зелено било', title: 'Родопски първенец', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: false,
-  funFact:
-    'Мурсалският чай носи името на Мурсалица, рид наблизо. Днес го отглеждат в градини, за да остане и по скалите.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'С кой млечен продукт се слави Момчиловци?',
+  answers: ['Чедър', 'Кисело мляко', 'Топено сирене', 'Сладолед'],
+  correctIndex: 1,
+  funFact:
+    'В Китай много хора познават Момчиловци, без да са чували за съседния Смолян. Срещат го не в атласа, а на закуска.',
+};
 
 export const page: NTOContent = {
   id: 135,
@@ -68,19 +76,17 @@ export const page: NTOContent = {
         photoPrompt: 'църквата „Св. Константин и Елена" в Момчиловци',
       },
       { text: 'Намери на резбата цвете, лист или птица', xp: 20 },
-      {
-        text: 'Отговори: с кой млечен продукт се слави селото?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'С кой млечен продукт се слави Момчиловци?',
-        quizAnswer: 'Кисело мляко',
-        quizHint: 'Става гъсто, ако го оставиш на топло и не го бъркаш.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: с кой млечен продукт се слави селото?',
+        'Става гъсто, ако го оставиш на топло и не го бъркаш.',
+      ),
     ],
     reward: { badge: 'Момчиловски приятел', title: 'Чужденец на пейката', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'В Китай много хора познават Момчиловци, без да са чували за съседния Смолян. Срещат го не в атласа, а на закуска.',
+  funFact: quiz.funFact,
+  quiz,
 };

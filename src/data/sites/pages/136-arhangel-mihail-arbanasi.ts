@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'От кой град отвъд Дунав идва зографът Георги?',
+  answers: ['Виена', 'Белград', 'Букурещ', 'Будапеща'],
+  correctIndex: 2,
+  funFact:
+    'Синята боя за небето е била сред най-скъпите. Ако някъде небето е нарисувано щедро, значи дарителят не се е пазарил.',
+};
 
 export const page: NTOContent = {
   id: 136,
@@ -78,19 +86,12 @@ export const page: NTOContent = {
         photoPrompt: 'църквата „Архангел Михаил" в Арбанаси отвън',
       },
       { text: 'Открий крило, корона и животно по стенописите', xp: 20 },
-      {
-        text: 'Отговори: откъде идва зографът Георги?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'От кой град отвъд Дунав идва зографът Георги?',
-        quizAnswer: 'Букурещ',
-        quizHint: 'Днес е столица на Румъния.',
-      },
+      quizTask(quiz, 20, 'Отговори: откъде идва зографът Георги?', 'Днес е столица на Румъния.'),
     ],
     reward: { badge: 'Свикнали очи', title: 'Гост на архангела', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: false,
-  funFact:
-    'Синята боя за небето е била сред най-скъпите. Ако някъде небето е нарисувано щедро, значи дарителят не се е пазарил.',
+  funFact: quiz.funFact,
+  quiz,
 };

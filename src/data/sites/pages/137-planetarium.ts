@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Коя планета е известна с големите си пръстени?',
+  answers: ['Марс', 'Венера', 'Меркурий', 'Сатурн'],
+  correctIndex: 3,
+  funFact:
+    'Полярната звезда не е най-ярката на небето. Славна е, защото почти не мърда, докато останалите обикалят около нея.',
+};
 
 export const page: NTOContent = {
   id: 137,
@@ -69,19 +77,17 @@ export const page: NTOContent = {
         photoPrompt: 'планетариумът в Смолян отвън',
       },
       { text: 'Запомни едно съзвездие и го нарисувай с точки на лист', xp: 20 },
-      {
-        text: 'Отговори: коя планета има най-прочутите пръстени?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Коя планета е известна с големите си пръстени?',
-        quizAnswer: 'Сатурн',
-        quizHint: 'Съботата на английски носи неговото име.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: коя планета има най-прочутите пръстени?',
+        'Съботата на английски носи неговото име.',
+      ),
     ],
     reward: { badge: 'Джобна галактика', title: 'Звезден екскурзовод', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'Полярната звезда не е най-ярката на небето. Славна е, защото почти не мърда, докато останалите обикалят около нея.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Коя нощна птица вероятно е дала името на Ухловица?',
+  answers: ['Сова', 'Славей', 'Чайка', 'Кукувица'],
+  correctIndex: 0,
+  funFact:
+    'В Ухловица езерцата се пълнят според снега и дъжда отгоре. Пещерата не вижда времето, но го научава със закъснение.',
+};
 
 export const page: NTOContent = {
   id: 138,
@@ -68,19 +76,17 @@ export const page: NTOContent = {
         photoPrompt: 'входът или металната стълба на пещерата Ухловица',
       },
       { text: 'Намери корал, който расте настрани', xp: 20 },
-      {
-        text: 'Отговори: на коя нощна птица е кръстена пещерата?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Коя нощна птица вероятно е дала името на Ухловица?',
-        quizAnswer: 'Сова',
-        quizHint: 'В приказките е мъдра и върти главата си почти докрай.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: на коя нощна птица е кръстена пещерата?',
+        'В приказките е мъдра и върти главата си почти докрай.',
+      ),
     ],
     reward: { badge: 'Сух корал', title: 'Водолаз от Могилица', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'В Ухловица езерцата се пълнят според снега и дъжда отгоре. Пещерата не вижда времето, но го научава със закъснение.',
+  funFact: quiz.funFact,
+  quiz,
 };

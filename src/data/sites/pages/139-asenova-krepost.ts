@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Как се казва реката в долината под Асеновата крепост?',
+  answers: ['Марица', 'Асеница', 'Арда', 'Тунджа'],
+  correctIndex: 1,
+  funFact:
+    'Обсаденият Рение дьо Три бил изоставен от повечето си рицари, сред които имало и негови роднини. Хронистът на похода не им го простил и записал имената им.',
+};
 
 export const page: NTOContent = {
   id: 139,
@@ -84,20 +92,18 @@ export const page: NTOContent = {
         photoPrompt: 'църквата „Света Богородица Петричка" на Асеновата крепост',
       },
       { text: 'Влез вътре и намери лице сред стенописите', xp: 20 },
-      {
-        text: 'Отговори: как се казва реката под крепостта?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'Как се казва реката в долината под Асеновата крепост?',
-        quizAnswer: 'Асеница',
-        quizHint: 'Звучи като името на града, но с друг край.',
-      },
+      quizTask(
+        quiz,
+        25,
+        'Отговори: как се казва реката под крепостта?',
+        'Звучи като името на града, но с друг край.',
+      ),
     ],
     reward: { badge: 'Асенова твърдина', title: 'Страж на долината', xp: 115 },
   },
   historicalRoute: 'medieval-bulgaria',
   arAvailable: true,
   audioAvailable: true,
-  funFact:
-    'Обсаденият Рение дьо Три бил изоставен от повечето си рицари, сред които имало и негови роднини. Хронистът на похода не им го простил и записал имената им.',
+  funFact: quiz.funFact,
+  quiz,
 };

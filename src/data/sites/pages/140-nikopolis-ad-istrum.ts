@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Коя голяма река се крие в името „ад Иструм"?',
+  answers: ['Рейн', 'Марица', 'Дунав', 'Нил'],
+  correctIndex: 2,
+  funFact:
+    'Азбуката на Вулфила е създадена около пет века преди глаголицата. По нашите земи буквите явно виреят добре.',
+};
 
 export const page: NTOContent = {
   id: 140,
@@ -84,19 +92,12 @@ export const page: NTOContent = {
         photoPrompt: 'руините на римския град Никополис ад Иструм край Никюп',
       },
       { text: 'Прочети на глас едно име, изсечено в камък, дори да е наполовина', xp: 20 },
-      {
-        text: 'Отговори: коя река е Истър?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'Коя голяма река се крие в името „ад Иструм"?',
-        quizAnswer: 'Дунав',
-        quizHint: 'Видин и Русе са на брега ѝ.',
-      },
+      quizTask(quiz, 25, 'Отговори: коя река е Истър?', 'Видин и Русе са на брега ѝ.'),
     ],
     reward: { badge: 'Права улица', title: 'Гражданин на Нике', xp: 115 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'Азбуката на Вулфила е създадена около пет века преди глаголицата. По нашите земи буквите явно виреят добре.',
+  funFact: quiz.funFact,
+  quiz,
 };

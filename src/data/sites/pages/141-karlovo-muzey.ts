@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'От какъв материал се е правил карловският гайтан?',
+  answers: ['Лен', 'Коприва', 'Слама', 'Вълна'],
+  correctIndex: 3,
+  funFact:
+    '„Вървят като по гайтан" казваме, когато всичко е гладко. Карловци сигурно са първите, на които поговорката е плащала сметките.',
+};
 
 export const page: NTOContent = {
   id: 141,
@@ -69,19 +77,12 @@ export const page: NTOContent = {
         photoPrompt: 'сградата на Историческия музей в Карлово',
       },
       { text: 'Намери гайтан върху стара дреха и проследи шарката му с поглед', xp: 20 },
-      {
-        text: 'Отговори: от какво се прави гайтанът?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'От какъв материал се е правил карловският гайтан?',
-        quizAnswer: 'Вълна',
-        quizHint: 'Расте върху овца.',
-      },
+      quizTask(quiz, 20, 'Отговори: от какво се прави гайтанът?', 'Расте върху овца.'),
     ],
     reward: { badge: 'Карловски гайтан', title: 'Чарк майстор', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    '„Вървят като по гайтан" казваме, когато всичко е гладко. Карловци сигурно са първите, на които поговорката е плащала сметките.',
+  funFact: quiz.funFact,
+  quiz,
 };

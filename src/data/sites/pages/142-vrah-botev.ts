@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Как се е казвал връх Ботев до 1950 г.?',
+  answers: ['Юмрукчал', 'Елтепе', 'Чумерна', 'Калофер'],
+  correctIndex: 0,
+  funFact:
+    'Този връх се вижда от толкова много места, че хората под него го ползват за прогноза: има ли шапка, вземи чадър.',
+};
 
 export const page: NTOContent = {
   id: 142,
@@ -74,19 +82,12 @@ export const page: NTOContent = {
         photoPrompt: 'връх Ботев с табела, кула или метеорологична станция',
       },
       { text: 'Намери накъде е Дунав и накъде са Родопите', xp: 20 },
-      {
-        text: 'Отговори: какво е старото име на върха?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Как се е казвал връх Ботев до 1950 г.?',
-        quizAnswer: 'Юмрукчал',
-        quizHint: 'Първата му част е свита длан.',
-      },
+      quizTask(quiz, 20, 'Отговори: какво е старото име на върха?', 'Първата му част е свита длан.'),
     ],
     reward: { badge: 'Планински стих', title: 'Покорител на Балкана', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'Този връх се вижда от толкова много места, че хората под него го ползват за прогноза: има ли шапка, вземи чадър.',
+  funFact: quiz.funFact,
+  quiz,
 };

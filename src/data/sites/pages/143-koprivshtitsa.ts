@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Коя река минава през Копривщица?',
+  answers: ['Марица', 'Тополница', 'Янтра', 'Вит'],
+  correctIndex: 1,
+  funFact:
+    'Фасадата на Ослековата къща стои върху колони от кипарис, донесени отдалеч. Къща, която пътува, преди да бъде построена.',
+};
 
 export const page: NTOContent = {
   id: 143,
@@ -88,20 +96,13 @@ export const page: NTOContent = {
         photoPrompt: 'каменният мост „Първа пушка" в Копривщица',
       },
       { text: 'Прочети на глас един стих от Дебелянов, може и тихо', xp: 20 },
-      {
-        text: 'Отговори: коя река минава през Копривщица?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Коя река минава през Копривщица?',
-        quizAnswer: 'Тополница',
-        quizHint: 'В името ѝ се крие високо дърво.',
-      },
+      quizTask(quiz, 20, 'Отговори: коя река минава през Копривщица?', 'В името ѝ се крие високо дърво.'),
     ],
     reward: { badge: 'Цветовете на Копривщица', title: 'Копривщенец по сърце', xp: 110 },
   },
   historicalRoute: '',
   arAvailable: true,
   audioAvailable: true,
-  funFact:
-    'Фасадата на Ослековата къща стои върху колони от кипарис, донесени отдалеч. Къща, която пътува, преди да бъде построена.',
+  funFact: quiz.funFact,
+  quiz,
 };

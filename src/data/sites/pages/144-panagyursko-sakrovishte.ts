@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'От колко златни съда се състои Панагюрското съкровище?',
+  answers: ['Три', 'Дванадесет', 'Девет', 'Двадесет и седем'],
+  correctIndex: 2,
+  funFact:
+    'Върху златната чиния са подредени в кръгове двадесет и четири жълъда и седемдесет и две мъжки глави. Всички са направени на ръка и никоя не е по-голяма от нокът.',
+};
 
 export const page: NTOContent = {
   id: 144,
@@ -81,20 +89,18 @@ export const page: NTOContent = {
         photoPrompt: 'историческият музей в Панагюрище или паметник на Априлското въстание в града',
       },
       { text: 'Намери топчето и обясни на някого защо са сложили железни обръчи', xp: 20 },
-      {
-        text: 'Отговори: от колко съда е съкровището?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'От колко златни съда се състои Панагюрското съкровище?',
-        quizAnswer: 'Девет',
-        quizHint: 'С един по-малко от пръстите на ръцете ти.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: от колко съда е съкровището?',
+        'С един по-малко от пръстите на ръцете ти.',
+      ),
     ],
     reward: { badge: 'Панагюрско съкровище', title: 'Приятел на занаятчиите', xp: 110 },
   },
   historicalRoute: 'april-uprising',
   arAvailable: true,
   audioAvailable: true,
-  funFact:
-    'Върху златната чиния са подредени в кръгове двадесет и четири жълъда и седемдесет и две мъжки глави. Всички са направени на ръка и никоя не е по-голяма от нокът.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Какво представляват Тодорините очи под върха?',
+  answers: ['Пещери', 'Извори', 'Скални прозорци', 'Езера'],
+  correctIndex: 3,
+  funFact:
+    'Байкушевата мура под върха е била вече голямо дърво, когато хан Крум е управлявал България. Не се е преместила оттогава и на сантиметър.',
+};
 
 export const page: NTOContent = {
   id: 145,
@@ -73,19 +81,12 @@ export const page: NTOContent = {
         photoPrompt: 'връх Тодорка в Пирин',
       },
       { text: 'Открий сив гранит и бял мрамор и ги сравни, без да вземаш камъче', xp: 20 },
-      {
-        text: 'Отговори: какво са „очите" на Тодорка?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Какво представляват Тодорините очи под върха?',
-        quizAnswer: 'Езера',
-        quizHint: 'Пълни са с вода и гледат към небето.',
-      },
+      quizTask(quiz, 20, 'Отговори: какво са „очите" на Тодорка?', 'Пълни са с вода и гледат към небето.'),
     ],
     reward: { badge: 'Гранитна плитка', title: 'Приятел на Тодорка', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: false,
-  funFact:
-    'Байкушевата мура под върха е била вече голямо дърво, когато хан Крум е управлявал България. Не се е преместила оттогава и на сантиметър.',
+  funFact: quiz.funFact,
+  quiz,
 };

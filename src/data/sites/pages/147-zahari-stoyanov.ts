@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Какъв е бил Захари Стоянов като момче, преди да стане писател?',
+  answers: ['Овчар', 'Моряк', 'Часовникар', 'Певец'],
+  correctIndex: 0,
+  funFact:
+    'Захари Стоянов не крие, че във въстанието понякога го е било страх. Точно затова му вярваме, когато пише кой е бил смел.',
+};
 
 export const page: NTOContent = {
   id: 147,
@@ -85,19 +93,17 @@ export const page: NTOContent = {
         photoPrompt: 'къщата музей „Захари Стоянов" в Русе',
       },
       { text: 'Опиши днешния си ден с три честни изречения', xp: 20 },
-      {
-        text: 'Отговори: с какво се е занимавал Захари като момче?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Какъв е бил Захари Стоянов като момче, преди да стане писател?',
-        quizAnswer: 'Овчар',
-        quizHint: 'Работното му място е блеело.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: с какво се е занимавал Захари като момче?',
+        'Работното му място е блеело.',
+      ),
     ],
     reward: { badge: 'Честно перо', title: 'Летописец на април', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'Захари Стоянов не крие, че във въстанието понякога го е било страх. Точно затова му вярваме, когато пише кой е бил смел.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Как се казва реката под скалните църкви край Иваново?',
+  answers: ['Янтра', 'Русенски Лом', 'Осъм', 'Дунав'],
+  correctIndex: 1,
+  funFact:
+    'В една от сцените апостол Петър се отрича от учителя си, а после плаче. Сълзи върху стена: за XIV век това е смела новост.',
+};
 
 export const page: NTOContent = {
   id: 148,
@@ -79,20 +87,18 @@ export const page: NTOContent = {
         photoPrompt: 'бели скали с отвори на скални църкви край Иваново',
       },
       { text: 'Намери стенопис, в който някой бърза, и покажи позата му', xp: 20 },
-      {
-        text: 'Отговори: коя река тече под църквите?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Как се казва реката под скалните църкви край Иваново?',
-        quizAnswer: 'Русенски Лом',
-        quizHint: 'Започва с името на най-големия град наблизо.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: коя река тече под църквите?',
+        'Започва с името на най-големия град наблизо.',
+      ),
     ],
     reward: { badge: 'Светлина в скалата', title: 'Ученик на Йоаким', xp: 110 },
   },
   historicalRoute: '',
   arAvailable: true,
   audioAvailable: true,
-  funFact:
-    'В една от сцените апостол Петър се отрича от учителя си, а после плаче. Сълзи върху стена: за XIV век това е смела новост.',
+  funFact: quiz.funFact,
+  quiz,
 };

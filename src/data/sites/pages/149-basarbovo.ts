@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'В кой град са днес мощите на свети Димитър Басарбовски?',
+  answers: ['Рим', 'Москва', 'Букурещ', 'Солун'],
+  correctIndex: 2,
+  funFact:
+    'В Букурещ хиляди хора всяка есен чакат на опашка пред мощите на пастир от русенско село. Вероятно това е най-кроткият български посланик.',
+};
 
 export const page: NTOContent = {
   id: 149,
@@ -72,19 +80,12 @@ export const page: NTOContent = {
         photoPrompt: 'скалният манастир край Басарбово',
       },
       { text: 'Гледай къде стъпваш цели десет крачки и намери най-малкото живо същество', xp: 20 },
-      {
-        text: 'Отговори: в кой град е светецът днес?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'В кой град са днес мощите на свети Димитър Басарбовски?',
-        quizAnswer: 'Букурещ',
-        quizHint: 'Столицата на Румъния.',
-      },
+      quizTask(quiz, 20, 'Отговори: в кой град е светецът днес?', 'Столицата на Румъния.'),
     ],
     reward: { badge: 'Тиха стъпка', title: 'Гост на скалния двор', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'В Букурещ хиляди хора всяка есен чакат на опашка пред мощите на пастир от русенско село. Вероятно това е най-кроткият български посланик.',
+  funFact: quiz.funFact,
+  quiz,
 };

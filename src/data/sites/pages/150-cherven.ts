@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Как се казва реката, която обикаля скалата на Червен?',
+  answers: ['Янтра', 'Искър', 'Тунджа', 'Черни Лом'],
+  correctIndex: 3,
+  funFact:
+    'Името Червен минава първо от крепостта на селото, а после и на цяла епархия. Дълго след като градът опустял, русенският митрополит продължавал да се подписва „Доростолски и Червенски".',
+};
 
 export const page: NTOContent = {
   id: 150,
@@ -79,19 +87,17 @@ export const page: NTOContent = {
         photoPrompt: 'триетажната средновековна кула на крепостта Червен',
       },
       { text: 'Намери основите на поне две църкви и сравни коя е по-голяма', xp: 20 },
-      {
-        text: 'Отговори: коя река обикаля скалата?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Как се казва реката, която обикаля скалата на Червен?',
-        quizAnswer: 'Черни Лом',
-        quizHint: 'Първата дума е цвят, втората е железен прът за къртене.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: коя река обикаля скалата?',
+        'Първата дума е цвят, втората е железен прът за къртене.',
+      ),
     ],
     reward: { badge: 'Крепост Червен', title: 'Болярин от Ломовете', xp: 110 },
   },
   historicalRoute: 'medieval-bulgaria',
   audioAvailable: true,
-  funFact:
-    'Името Червен минава първо от крепостта на селото, а после и на цяла епархия. Дълго след като градът опустял, русенският митрополит продължавал да се подписва „Доростолски и Червенски".',
+  funFact: quiz.funFact,
+  quiz,
 };

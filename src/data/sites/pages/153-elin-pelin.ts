@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Как се казва дяволчето, приятел на Ян Бибиян?',
+  answers: ['Фют', 'Караконджул', 'Мирилайлай', 'Таласъм'],
+  correctIndex: 0,
+  funFact:
+    'Елин Пелин обичал лова и риболова и можел с часове да мълчи край вода. За писател това е работно време, но трудно се обяснява на съседите.',
+};
 
 export const page: NTOContent = {
   id: 153,
@@ -75,19 +83,17 @@ export const page: NTOContent = {
         photoPrompt: 'къщата музей „Елин Пелин" в Байлово',
       },
       { text: 'Кажи с едно изречение какво би направил Ян Бибиян на това място', xp: 20 },
-      {
-        text: 'Отговори: с кое дяволче дружи Ян Бибиян?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Как се казва дяволчето, приятел на Ян Бибиян?',
-        quizAnswer: 'Фют',
-        quizHint: 'Три букви и звук като от бързо излитане.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: с кое дяволче дружи Ян Бибиян?',
+        'Три букви и звук като от бързо излитане.',
+      ),
     ],
     reward: { badge: 'Чин в първата редица', title: 'Приятел на Ян Бибиян', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'Елин Пелин обичал лова и риболова и можел с часове да мълчи край вода. За писател това е работно време, но трудно се обяснява на съседите.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Кой сливналия отваря първата текстилна фабрика в българските земи?',
+  answers: ['Евлоги Георгиев', 'Добри Желязков', 'Хаджи Димитър', 'Иван Вазов'],
+  correctIndex: 1,
+  funFact:
+    'Добри Желязков получава от султана специално разрешение за фабриката си. Иначе казано, първият български фабрикант е имал най-важната бележка в чекмеджето.',
+};
 
 export const page: NTOContent = {
   id: 154,
@@ -68,19 +76,12 @@ export const page: NTOContent = {
         photoPrompt: 'възрожденска къща музей в Сливен',
       },
       { text: 'Намери нещо, което днес вкъщи върши машина', xp: 20 },
-      {
-        text: 'Отговори: кой отваря първата текстилна фабрика?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Кой сливналия отваря първата текстилна фабрика в българските земи?',
-        quizAnswer: 'Добри Желязков',
-        quizHint: 'Фамилията му идва от желязото.',
-      },
+      quizTask(quiz, 20, 'Отговори: кой отваря първата текстилна фабрика?', 'Фамилията му идва от желязото.'),
     ],
     reward: { badge: 'Нишка от Сливен', title: 'Майстор на бита', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'Добри Желязков получава от султана специално разрешение за фабриката си. Иначе казано, първият български фабрикант е имал най-важната бележка в чекмеджето.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,13 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Колко метра е височината на връх Мусала?',
+  answers: ['2290', '2376', '2925', '2914'],
+  correctIndex: 2,
+  funFact: 'Името Мусала вероятно значи „място за молитва". Който е стигал дотук в мъгла, знае защо.',
+};
 
 export const page: NTOContent = {
   id: 155,
@@ -82,19 +89,18 @@ export const page: NTOContent = {
         photoPrompt: 'табела или пирамида на връх Мусала с височината му',
       },
       { text: 'Застани с гръб към вятъра и покажи накъде е най-близкото море', xp: 20 },
-      {
-        text: 'Отговори: колко метра е висок Мусала?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Колко метра е височината на връх Мусала?',
-        quizAnswer: '2925',
-        quizHint: 'Две хиляди и деветстотин, а после пет пъти по пет.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: колко метра е висок Мусала?',
+        'Две хиляди и деветстотин, а после пет пъти по пет.',
+      ),
     ],
     reward: { badge: 'Покривът на Балканите', title: 'Първенец на Рила', xp: 110 },
   },
   historicalRoute: '',
   arAvailable: true,
   audioAvailable: true,
-  funFact: 'Името Мусала вероятно значи „място за молитва". Който е стигал дотук в мъгла, знае защо.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Как се казва корабът, с който Ботевата чета минава Дунава?',
+  answers: ['Хамидие', 'Дръзки', 'Бургас', 'Радецки'],
+  correctIndex: 3,
+  funFact:
+    'Повечето Ботеви четници са били млади хора, мнозина на по двадесет и няколко години. Самият войвода е на двадесет и осем.',
+};
 
 export const page: NTOContent = {
   id: 156,
@@ -68,19 +76,17 @@ export const page: NTOContent = {
         photoPrompt: 'паметникът костница на Ботевите четници в Скравена',
       },
       { text: 'Избери едно име и го прочети на глас', xp: 20 },
-      {
-        text: 'Отговори: с кой кораб минават Дунава?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Как се казва корабът, с който Ботевата чета минава Дунава?',
-        quizAnswer: 'Радецки',
-        quizHint: 'Носи името на австрийски маршал и го има в една песен.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: с кой кораб минават Дунава?',
+        'Носи името на австрийски маршал и го има в една песен.',
+      ),
     ],
     reward: { badge: 'Тиха памет', title: 'Спътник на четата', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: false,
-  funFact:
-    'Повечето Ботеви четници са били млади хора, мнозина на по двадесет и няколко години. Самият войвода е на двадесет и осем.',
+  funFact: quiz.funFact,
+  quiz,
 };

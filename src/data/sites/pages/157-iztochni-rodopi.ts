@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'На кой континент зимува египетският лешояд?',
+  answers: ['Африка', 'Австралия', 'Европа', 'Южна Америка'],
+  correctIndex: 0,
+  funFact:
+    'Египетският лешояд чупи щраусови яйца, като ги замерва с камък. Малко птици носят инструменти на закуска.',
+};
 
 export const page: NTOContent = {
   id: 157,
@@ -68,19 +76,12 @@ export const page: NTOContent = {
         photoPrompt: 'скалите край река Арда при Маджарово',
       },
       { text: 'Разпери ръце и сравни размаха си с този на белоглавия лешояд', xp: 20 },
-      {
-        text: 'Отговори: на кой континент зимува египетският лешояд?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'На кой континент зимува египетският лешояд?',
-        quizAnswer: 'Африка',
-        quizHint: 'Там живеят и жирафи.',
-      },
+      quizTask(quiz, 20, 'Отговори: на кой континент зимува египетският лешояд?', 'Там живеят и жирафи.'),
     ],
     reward: { badge: 'Тихо крило', title: 'Приятел на лешоядите', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'Египетският лешояд чупи щраусови яйца, като ги замерва с камък. Малко птици носят инструменти на закуска.',
+  funFact: quiz.funFact,
+  quiz,
 };

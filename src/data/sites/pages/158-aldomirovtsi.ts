@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Край кой днешен град е решителната битка през ноември 1885 г.?',
+  answers: ['Видин', 'Сливница', 'Пловдив', 'Шумен'],
+  correctIndex: 1,
+  funFact:
+    'Войната от 1885 г. свършва за две седмици. Наричат я война на капитаните срещу генералите: толкова млади са били хората, които водели българската армия.',
+};
 
 export const page: NTOContent = {
   id: 158,
@@ -68,19 +76,17 @@ export const page: NTOContent = {
       { text: 'Застани пред паметника и прочети надписа докрай', xp: 25 },
       { text: 'Снимай паметника', xp: 35, type: 'photo', photoPrompt: 'войнишкият паметник в Алдомировци' },
       { text: 'Попитай близките си дали в родното им село има паметник с имена', xp: 20 },
-      {
-        text: 'Отговори: край кой град е решителната битка?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Край кой днешен град е решителната битка през ноември 1885 г.?',
-        quizAnswer: 'Сливница',
-        quizHint: 'Името ѝ прилича на плод, от който се прави компот.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: край кой град е решителната битка?',
+        'Името ѝ прилича на плод, от който се прави компот.',
+      ),
     ],
     reward: { badge: 'Памет от Сливница', title: 'Пазител на войнишкото име', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: false,
-  funFact:
-    'Войната от 1885 г. свършва за две седмици. Наричат я война на капитаните срещу генералите: толкова млади са били хората, които водели българската армия.',
+  funFact: quiz.funFact,
+  quiz,
 };

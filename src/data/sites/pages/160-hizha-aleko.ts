@@ -1,6 +1,13 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'С кое весело прозвище се е подписвал Алеко Константинов?',
+  answers: ['Мъдрец', 'Самотник', 'Щастливец', 'Мечтател'],
+  correctIndex: 2,
+  funFact: 'В планината непознати се поздравяват. В асансьора вкъщи същите хора мълчат и гледат копчетата.',
+};
 
 export const page: NTOContent = {
   id: 160,
@@ -64,18 +71,17 @@ export const page: NTOContent = {
       { text: 'Намери пътепоказател и прочети колко време има до върха', xp: 25 },
       { text: 'Снимай хижата', xp: 35, type: 'photo', photoPrompt: 'хижа „Алеко" на Витоша' },
       { text: 'Поздрави трима непознати планинари и преброй колко ти отговарят', xp: 20 },
-      {
-        text: 'Отговори: как е наричал себе си Алеко?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'С кое весело прозвище се е подписвал Алеко Константинов?',
-        quizAnswer: 'Щастливец',
-        quizHint: 'Така наричат и човек, който намира монета с лицето нагоре.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: как е наричал себе си Алеко?',
+        'Така наричат и човек, който намира монета с лицето нагоре.',
+      ),
     ],
     reward: { badge: 'Триста и първи', title: 'Алеков турист', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact: 'В планината непознати се поздравяват. В асансьора вкъщи същите хора мълчат и гледат копчетата.',
+  funFact: quiz.funFact,
+  quiz,
 };

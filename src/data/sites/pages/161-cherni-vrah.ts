@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'На коя планина е най-висок Черни връх?',
+  answers: ['Рила', 'Люлин', 'Осогово', 'Витоша'],
+  correctIndex: 3,
+  funFact:
+    'Витоша е толкова кръгла, че няма едно главно било като другите планини. Прилича на огромен купол, на който столицата се е облегнала.',
+};
 
 export const page: NTOContent = {
   id: 161,
@@ -69,19 +77,12 @@ export const page: NTOContent = {
         photoPrompt: 'заслонът или метеорологичната станция на Черни връх',
       },
       { text: 'Намери от билото София и покажи къде приблизително живее някой познат', xp: 20 },
-      {
-        text: 'Отговори: на коя планина е първенец Черни връх?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'На коя планина е най-висок Черни връх?',
-        quizAnswer: 'Витоша',
-        quizHint: 'Извисява се точно над София.',
-      },
+      quizTask(quiz, 20, 'Отговори: на коя планина е първенец Черни връх?', 'Извисява се точно над София.'),
     ],
     reward: { badge: 'Чай на 2290', title: 'Софийски двехилядник', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'Витоша е толкова кръгла, че няма едно главно било като другите планини. Прилича на огромен купол, на който столицата се е облегнала.',
+  funFact: quiz.funFact,
+  quiz,
 };

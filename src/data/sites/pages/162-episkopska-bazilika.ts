@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Колко метра е дълга Епископската базилика?',
+  answers: ['90', '15', '40', '300'],
+  correctIndex: 0,
+  funFact:
+    'Майсторите почти не са рисували хора и светци по пода. Обяснението е просто и учтиво: върху светец не се стъпва.',
+};
 
 export const page: NTOContent = {
   id: 162,
@@ -76,20 +84,13 @@ export const page: NTOContent = {
         photoPrompt: 'мозайка с птица в Епископската базилика на Филипопол',
       },
       { text: 'Открий място, където се виждат и двата пласта мозайка', xp: 20 },
-      {
-        text: 'Отговори: колко метра е дълга базиликата?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Колко метра е дълга Епископската базилика?',
-        quizAnswer: '90',
-        quizHint: 'Девет пъти по десет големи крачки.',
-      },
+      quizTask(quiz, 20, 'Отговори: колко метра е дълга базиликата?', 'Девет пъти по десет големи крачки.'),
     ],
     reward: { badge: 'Птица от камъчета', title: 'Гост на епископския двор', xp: 110 },
   },
   historicalRoute: '',
   arAvailable: true,
   audioAvailable: true,
-  funFact:
-    'Майсторите почти не са рисували хора и светци по пода. Обяснението е просто и учтиво: върху светец не се стъпва.',
+  funFact: quiz.funFact,
+  quiz,
 };

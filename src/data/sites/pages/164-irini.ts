@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Какво означава гръцкото име Ирини?',
+  answers: ['Любов', 'Мир', 'Победа', 'Пролет'],
+  correctIndex: 1,
+  funFact:
+    'Ирина, Ирена и Ирини са едно и също име. Ако познаваш някоя Ирина, тя има портрет в Пловдив и може би още не знае.',
+};
 
 export const page: NTOContent = {
   id: 164,
@@ -69,19 +77,17 @@ export const page: NTOContent = {
         photoPrompt: 'мозайка с портрет на жена на име Ирини в Пловдив',
       },
       { text: 'Кажи на Ирини една новина от последните хиляда и шестстотин години', xp: 20 },
-      {
-        text: 'Отговори: какво значи името Ирини?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Какво означава гръцкото име Ирини?',
-        quizAnswer: 'Мир',
-        quizHint: 'Три букви, които всички искат, а не всички пазят.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: какво значи името Ирини?',
+        'Три букви, които всички искат, а не всички пазят.',
+      ),
     ],
     reward: { badge: 'Приятел на Ирини', title: 'Мирен пешеходец', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'Ирина, Ирена и Ирини са едно и също име. Ако познаваш някоя Ирина, тя има портрет в Пловдив и може би още не знае.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Как се казва римската крепост край Попово?',
+  answers: ['Овеч', 'Червен', 'Ковачевско кале', 'Калето'],
+  correctIndex: 2,
+  funFact:
+    'Думата „кале" означава крепост на турски. Затова в България има калета и там, където никой не помни нито битката, нито победителя.',
+};
 
 export const page: NTOContent = {
   id: 166,
@@ -68,19 +76,17 @@ export const page: NTOContent = {
         photoPrompt: 'сградата на Историческия музей в Попово',
       },
       { text: 'Избери шевица от носия и запомни три цвята от нея', xp: 20 },
-      {
-        text: 'Отговори: как се казва крепостта край града?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Как се казва римската крепост край Попово?',
-        quizAnswer: 'Ковачевско кале',
-        quizHint: 'Прилагателното идва от човек, който кове.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: как се казва крепостта край града?',
+        'Прилагателното идва от човек, който кове.',
+      ),
     ],
     reward: { badge: 'Капанска шарка', title: 'Пътник от Попово', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'Думата „кале" означава крепост на турски. Затова в България има калета и там, където никой не помни нито битката, нито победителя.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'През кой век е построена Малката базилика?',
+  answers: ['Първи', 'Девети', 'Четиринадесети', 'Пети'],
+  correctIndex: 3,
+  funFact:
+    'Мозайката е пътувала повече от много пловдивчани: на парчета до реставраторите, в склада и обратно. Сега стои точно там, където е била наредена.',
+};
 
 export const page: NTOContent = {
   id: 167,
@@ -68,19 +76,17 @@ export const page: NTOContent = {
         photoPrompt: 'мозайка с елени или сърни в Малката базилика в Пловдив',
       },
       { text: 'Нарисувай с пръст във въздуха най-дългата плетеница', xp: 20 },
-      {
-        text: 'Отговори: през кой век е построен храмът?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'През кой век е построена Малката базилика?',
-        quizAnswer: 'Пети',
-        quizHint: 'Толкова са пръстите на едната ти ръка.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: през кой век е построен храмът?',
+        'Толкова са пръстите на едната ти ръка.',
+      ),
     ],
     reward: { badge: 'Глътка вода', title: 'Пазител на елените', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'Мозайката е пътувала повече от много пловдивчани: на парчета до реставраторите, в склада и обратно. Сега стои точно там, където е била наредена.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Как се нарича каменната „висулка", която расте от тавана?',
+  answers: ['Сталактит', 'Сталагмит', 'Кристал', 'Гейзер'],
+  correctIndex: 0,
+  funFact:
+    'Сталактитът и сталагмитът се бъркат от хора на всякаква възраст. Единият виси, другият стои, а когато се срещнат, стават колона и спорът свършва.',
+};
 
 export const page: NTOContent = {
   id: 168,
@@ -74,19 +82,17 @@ export const page: NTOContent = {
         photoPrompt: 'Музеят на родопския карст в Чепеларе или пещерен кристал',
       },
       { text: 'Открий животно, което би се справило без очи', xp: 20 },
-      {
-        text: 'Отговори: какво расте от тавана на пещерата?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Как се нарича каменната „висулка", която расте от тавана?',
-        quizAnswer: 'Сталактит',
-        quizHint: 'Има „т" като таван, при това повече от едно.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: какво расте от тавана на пещерата?',
+        'Има „т" като таван, при това повече от едно.',
+      ),
     ],
     reward: { badge: 'Мечешка визитка', title: 'Пещерняк с чисти обувки', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'Сталактитът и сталагмитът се бъркат от хора на всякаква възраст. Единият виси, другият стои, а когато се срещнат, стават колона и спорът свършва.',
+  funFact: quiz.funFact,
+  quiz,
 };

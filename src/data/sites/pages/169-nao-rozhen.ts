@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Колко метра в диаметър е огледалото на най-големия телескоп на Рожен?',
+  answers: ['5', '2', '10', 'Половин'],
+  correctIndex: 1,
+  funFact:
+    'Когато гледаш галактиката Андромеда, виждаш светлина на около два и половина милиона години. Снимката е стара, но пък пристига съвсем прясна.',
+};
 
 export const page: NTOContent = {
   id: 169,
@@ -73,20 +81,18 @@ export const page: NTOContent = {
         photoPrompt: 'купол на обсерваторията на Рожен',
       },
       { text: 'Намери най-тъмното място на хоризонта и помисли откъде ще дойде нощта', xp: 20 },
-      {
-        text: 'Отговори: колко метра е огледалото на големия телескоп?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Колко метра в диаметър е огледалото на най-големия телескоп на Рожен?',
-        quizAnswer: '2',
-        quizHint: 'Колкото е височината на много висок баскетболист.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: колко метра е огледалото на големия телескоп?',
+        'Колкото е височината на много висок баскетболист.',
+      ),
     ],
     reward: { badge: 'Роженски астероид', title: 'Нощна смяна', xp: 110 },
   },
   historicalRoute: '',
   arAvailable: true,
   audioAvailable: true,
-  funFact:
-    'Когато гледаш галактиката Андромеда, виждаш светлина на около два и половина милиона години. Снимката е стара, но пък пристига съвсем прясна.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Колко лъча има звездата, която се вижда в синагогата?',
+  answers: ['Пет', 'Седем', 'Шест', 'Осем'],
+  correctIndex: 2,
+  funFact:
+    'На ладино „добър ден" е „буенос диас", точно както в Испания. Езикът е изминал хиляди километри и е пазил думите като семейни прибори.',
+};
 
 export const page: NTOContent = {
   id: 170,
@@ -80,19 +88,17 @@ export const page: NTOContent = {
         photoPrompt: 'фасадата на Софийската синагога',
       },
       { text: 'Намери в музея или на информационна табела едно име, което искаш да запомниш', xp: 20 },
-      {
-        text: 'Отговори: колко лъча има Давидовата звезда?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Колко лъча има звездата, която се вижда в синагогата?',
-        quizAnswer: 'Шест',
-        quizHint: 'Получава се от два триъгълника, всеки с по три върха.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: колко лъча има Давидовата звезда?',
+        'Получава се от два триъгълника, всеки с по три върха.',
+      ),
     ],
     reward: { badge: 'Шестолъчна звезда', title: 'Добър съсед', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'На ладино „добър ден" е „буенос диас", точно както в Испания. Езикът е изминал хиляди километри и е пазил думите като семейни прибори.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Каква ароматна вода е текла от чешмата в къща „Хиндлиян"?',
+  answers: ['Лавандулова', 'Портокалова', 'Липова', 'Розова'],
+  correctIndex: 3,
+  funFact:
+    'Фамилията Хиндлиян идва от турската дума за Индия. Представи си да те наричат на последната ти ваканция.',
+};
 
 export const page: NTOContent = {
   id: 171,
@@ -75,19 +83,17 @@ export const page: NTOContent = {
         photoPrompt: 'къщата музей Хиндлиян в Стария град на Пловдив',
       },
       { text: 'Намери банята и открий откъде влиза светлината', xp: 20 },
-      {
-        text: 'Отговори: каква вода е текла от чешмата в салона?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Каква ароматна вода е текла от чешмата в къща „Хиндлиян"?',
-        quizAnswer: 'Розова',
-        quizHint: 'Ухае на цветето, с което се слави съседната долина.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: каква вода е текла от чешмата в салона?',
+        'Ухае на цветето, с което се слави съседната долина.',
+      ),
     ],
     reward: { badge: 'Розова чешма', title: 'Гост на пътешественика', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'Фамилията Хиндлиян идва от турската дума за Индия. Представи си да те наричат на последната ти ваканция.',
+  funFact: quiz.funFact,
+  quiz,
 };

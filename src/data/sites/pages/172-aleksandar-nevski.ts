@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Колко олтара има в катедралата „Св. Александър Невски"?',
+  answers: ['Три', 'Един', 'Пет', 'Дванадесет'],
+  correctIndex: 0,
+  funFact:
+    'Камбаните са дванадесет и най-малката тежи десет килограма – колкото две котки. Най-голямата е над хиляда пъти по-тежка.',
+};
 
 export const page: NTOContent = {
   id: 172,
@@ -92,20 +100,18 @@ export const page: NTOContent = {
         photoPrompt: 'златните куполи на катедралния храм „Св. Александър Невски" в София',
       },
       { text: 'Намери мраморния трон, направен за царя', xp: 20 },
-      {
-        text: 'Отговори: колко олтара има катедралата?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Колко олтара има в катедралата „Св. Александър Невски"?',
-        quizAnswer: 'Три',
-        quizHint: 'Колкото са цветовете на българското знаме.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: колко олтара има катедралата?',
+        'Колкото са цветовете на българското знаме.',
+      ),
     ],
     reward: { badge: 'Златният купол', title: 'Гост на катедралата', xp: 110 },
   },
   historicalRoute: '',
   arAvailable: true,
   audioAvailable: true,
-  funFact:
-    'Камбаните са дванадесет и най-малката тежи десет килограма – колкото две котки. Най-голямата е над хиляда пъти по-тежка.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Как са наричали „Света Неделя" заради мощите, които пази?',
+  answers: ['Свети Дух', 'Свети Крал', 'Света Гора', 'Свети Рицар'],
+  correctIndex: 1,
+  funFact:
+    'Името „Неделя" носи ранна християнка мъченица. Денят е кръстен на почивката: „не дела" някога е значело „без работа".',
+};
 
 export const page: NTOContent = {
   id: 173,
@@ -75,19 +83,17 @@ export const page: NTOContent = {
       { text: 'Намери паметната плоча и прочети какво пише', xp: 25 },
       { text: 'Снимай храма отвън', xp: 35, type: 'photo', photoPrompt: 'църквата „Света Неделя" в София' },
       { text: 'Постой вътре една минута, без да говориш', xp: 20 },
-      {
-        text: 'Отговори: с кое старо име е бил известен храмът?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Как са наричали „Света Неделя" заради мощите, които пази?',
-        quizAnswer: 'Свети Крал',
-        quizHint: 'Първата дума я има и в днешното име, а втората носи корона.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: с кое старо име е бил известен храмът?',
+        'Първата дума я има и в днешното име, а втората носи корона.',
+      ),
     ],
     reward: { badge: 'Светлина на площада', title: 'Пазител на една минута', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'Името „Неделя" носи ранна християнка мъченица. Денят е кръстен на почивката: „не дела" някога е значело „без работа".',
+  funFact: quiz.funFact,
+  quiz,
 };

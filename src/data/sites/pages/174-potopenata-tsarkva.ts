@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Как се е казвало селото, от което е останала църквата?',
+  answers: ['Жеравна', 'Оризари', 'Запалня', 'Градец'],
+  correctIndex: 2,
+  funFact:
+    'Една и съща снимка тук никога не става два пъти. Водата се качва и слиза според дъжда, а църквата сменя двора си по няколко пъти в годината.',
+};
 
 export const page: NTOContent = {
   id: 174,
@@ -68,19 +76,17 @@ export const page: NTOContent = {
         photoPrompt: 'каменна църква без покрив на язовир Жребчево',
       },
       { text: 'Измисли кои три неща би взел от дома си, ако той трябва да се премести', xp: 20 },
-      {
-        text: 'Отговори: как се е казвало селото?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Как се е казвало селото, от което е останала църквата?',
-        quizAnswer: 'Запалня',
-        quizHint: 'Прилича на дума за палене на огън, а е залято от вода.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: как се е казвало селото?',
+        'Прилича на дума за палене на огън, а е залято от вода.',
+      ),
     ],
     reward: { badge: 'Камбана без звън', title: 'Пазител на Запалня', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: false,
-  funFact:
-    'Една и съща снимка тук никога не става два пъти. Водата се качва и слиза според дъжда, а църквата сменя двора си по няколко пъти в годината.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Коя стара дума за маса с храна се чува в името Трапезица?',
+  answers: ['Трапец', 'Трап', 'Тропот', 'Трапеза'],
+  correctIndex: 3,
+  funFact:
+    'Никой не е сигурен откъде идва името. Едни го извеждат от трапеза, защото хълмът е плосък отгоре, а други – от думата за трап. Хълмът не помага.',
+};
 
 export const page: NTOContent = {
   id: 176,
@@ -79,19 +87,12 @@ export const page: NTOContent = {
         photoPrompt: 'крепостта Царевец, гледана от хълма Трапезица',
       },
       { text: 'Измисли име на болярски род и герб с животно, което живее наблизо', xp: 20 },
-      {
-        text: 'Отговори: коя дума чуваш в името?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Коя стара дума за маса с храна се чува в името Трапезица?',
-        quizAnswer: 'Трапеза',
-        quizHint: 'Започва като „трап" и на нея се вечеря.',
-      },
+      quizTask(quiz, 20, 'Отговори: коя дума чуваш в името?', 'Започва като „трап" и на нея се вечеря.'),
     ],
     reward: { badge: 'Съсед на двореца', title: 'Болярин от другия хълм', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'Никой не е сигурен откъде идва името. Едни го извеждат от трапеза, защото хълмът е плосък отгоре, а други – от думата за трап. Хълмът не помага.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Кой прочут кораб е спрял на Белинташ според преданието?',
+  answers: ['Ноевият ковчег', 'Радецки', 'Арго', 'Санта Мария'],
+  correctIndex: 0,
+  funFact:
+    'Ямките се пълнят с дъжд и нощем звездите наистина се виждат в тях. Може би картата на небето работи само когато е мокра.',
+};
 
 export const page: NTOContent = {
   id: 177,
@@ -74,19 +82,17 @@ export const page: NTOContent = {
         photoPrompt: 'издълбани кръгли дупки и улеи върху скалното плато Белинташ',
       },
       { text: 'Застани в средата на платото и свържи наум три ямки в съзвездие', xp: 20 },
-      {
-        text: 'Отговори: кой кораб е спрял тук според преданието?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'Кой прочут кораб е спрял на Белинташ според преданието?',
-        quizAnswer: 'Ноевият ковчег',
-        quizHint: 'На борда имало по двойка от всяко животно.',
-      },
+      quizTask(
+        quiz,
+        25,
+        'Отговори: кой кораб е спрял тук според преданието?',
+        'На борда имало по двойка от всяко животно.',
+      ),
     ],
     reward: { badge: 'Тракийски мистик', title: 'Капитан на скалата', xp: 115 },
   },
   historicalRoute: 'thracian-heritage',
   audioAvailable: true,
-  funFact:
-    'Ямките се пълнят с дъжд и нощем звездите наистина се виждат в тях. Може би картата на небето работи само когато е мокра.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'От какъв материал е направена заоблената къща край Лещен?',
+  answers: ['Стъкло', 'Глина', 'Мрамор', 'Метал'],
+  correctIndex: 1,
+  funFact:
+    'Каменните плочи по един такъв покрив тежат колкото няколко автомобила. Затова първо се избират гредите, а после цветът на пердетата.',
+};
 
 export const page: NTOContent = {
   id: 178,
@@ -70,19 +78,12 @@ export const page: NTOContent = {
         photoPrompt: 'каменни покриви в село Лещен',
       },
       { text: 'Седнете за минута, без да говорите, и пребройте колко различни звука чувате', xp: 20 },
-      {
-        text: 'Отговори: от какво е кръглата къща?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'От какъв материал е направена заоблената къща край Лещен?',
-        quizAnswer: 'Глина',
-        quizHint: 'От нея правят и грънци.',
-      },
+      quizTask(quiz, 20, 'Отговори: от какво е кръглата къща?', 'От нея правят и грънци.'),
     ],
     reward: { badge: 'Светнал прозорец', title: 'Съсед от Лещен', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: false,
-  funFact:
-    'Каменните плочи по един такъв покрив тежат колкото няколко автомобила. Затова първо се избират гредите, а после цветът на пердетата.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Колко листа има детелината, на която прилича планът на Червената църква?',
+  answers: ['Две', 'Три', 'Четири', 'Пет'],
+  correctIndex: 2,
+  funFact:
+    'Тухлите са квадратни и плоски, като големи бисквити, а между тях хоросанът е почти толкова дебел. Рецептата явно е добра, щом тортата стои от шести век.',
+};
 
 export const page: NTOContent = {
   id: 180,
@@ -68,19 +76,17 @@ export const page: NTOContent = {
         photoPrompt: 'руините на Червената църква край Перущица',
       },
       { text: 'Очертай с крачки в тревата отвън една голяма детелина', xp: 20 },
-      {
-        text: 'Отговори: колко листа има детелината на храма?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Колко листа има детелината, на която прилича планът на Червената църква?',
-        quizAnswer: 'Четири',
-        quizHint: 'Точно такава детелина носи късмет.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: колко листа има детелината на храма?',
+        'Точно такава детелина носи късмет.',
+      ),
     ],
     reward: { badge: 'Тухла със залез', title: 'Детелина от Перущица', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'Тухлите са квадратни и плоски, като големи бисквити, а между тях хоросанът е почти толкова дебел. Рецептата явно е добра, щом тортата стои от шести век.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Как се казва братът на свети Козма?',
+  answers: ['Кирил', 'Лазар', 'Георги', 'Дамян'],
+  correctIndex: 3,
+  funFact:
+    'Думата „безсребреник" останала и за обикновени хора. Така наричаме някого, който върши работата си, без да пита какво ще получи.',
+};
 
 export const page: NTOContent = {
   id: 181,
@@ -74,19 +82,17 @@ export const page: NTOContent = {
         photoPrompt: 'дворът на Кукленския манастир',
       },
       { text: 'Помогни на някого по пътя с една малка добрина', xp: 20 },
-      {
-        text: 'Отговори: как се казва братът на свети Козма?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Как се казва братът на свети Козма?',
-        quizAnswer: 'Дамян',
-        quizHint: 'Започва с „Да" и завършва с „мян".',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: как се казва братът на свети Козма?',
+        'Започва с „Да" и завършва с „мян".',
+      ),
     ],
     reward: { badge: 'Безсребреник', title: 'Лекар за един ден', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'Думата „безсребреник" останала и за обикновени хора. Така наричаме някого, който върши работата си, без да пита какво ще получи.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Кого отива да търси Орфей в царството на мъртвите?',
+  answers: ['Евридика', 'Медуза', 'Афродита', 'Пенелопа'],
+  correctIndex: 0,
+  funFact:
+    'Казват, че името идва от отвора, от който реката излиза: който се вгледа, виждал дяволска глава. Останалите виждат дупка и много вода.',
+};
 
 export const page: NTOContent = {
   id: 184,
@@ -78,19 +86,12 @@ export const page: NTOContent = {
         text: 'Мини десет крачки след близките си, без да поглеждаш назад, докато сте в равния тунел',
         xp: 20,
       },
-      {
-        text: 'Отговори: кого търси Орфей?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Кого отива да търси Орфей в царството на мъртвите?',
-        quizAnswer: 'Евридика',
-        quizHint: 'Името ѝ започва с „Ев".',
-      },
+      quizTask(quiz, 20, 'Отговори: кого търси Орфей?', 'Името ѝ започва с „Ев".'),
     ],
     reward: { badge: 'Гласът на водата', title: 'Завърналият се', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'Казват, че името идва от отвора, от който реката излиза: който се вгледа, виждал дяволска глава. Останалите виждат дупка и много вода.',
+  funFact: quiz.funFact,
+  quiz,
 };

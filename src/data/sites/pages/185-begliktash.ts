@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Кое небесно светило показва времето между камъните на Бегликташ?',
+  answers: ['Луната', 'Слънцето', 'Полярната звезда', 'Венера'],
+  correctIndex: 1,
+  funFact:
+    'Един от тежките камъни докосва основата си само на две места. Стои така от хиляди години, което е чудесна новина за всички, минали под него.',
+};
 
 export const page: NTOContent = {
   id: 185,
@@ -73,19 +81,12 @@ export const page: NTOContent = {
         photoPrompt: 'големите мегалитни камъни на светилището Бегликташ',
       },
       { text: 'Застани с гръб към слънцето и познай дали сянката ти ще расте, или ще се смалява', xp: 20 },
-      {
-        text: 'Отговори: кое показва времето между камъните?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'Кое небесно светило показва времето между камъните на Бегликташ?',
-        quizAnswer: 'Слънцето',
-        quizHint: 'Нощем часовникът не работи.',
-      },
+      quizTask(quiz, 25, 'Отговори: кое показва времето между камъните?', 'Нощем часовникът не работи.'),
     ],
     reward: { badge: 'Каменна стрелка', title: 'Часовникар на траките', xp: 110 },
   },
   historicalRoute: 'black-sea-odyssey',
   audioAvailable: false,
-  funFact:
-    'Един от тежките камъни докосва основата си само на две места. Стои така от хиляди години, което е чудесна новина за всички, минали под него.',
+  funFact: quiz.funFact,
+  quiz,
 };

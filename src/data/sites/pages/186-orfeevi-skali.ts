@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'На какъв струнен инструмент е свирел Орфей?',
+  answers: ['Гайда', 'Тъпан', 'Лира', 'Флейта'],
+  correctIndex: 2,
+  funFact:
+    'По-далечните планини изглеждат по-сини, защото въздухът разпръсква синята светлина. Художниците го използват от векове, а Родопите рисуват с него всяка вечер.',
+};
 
 export const page: NTOContent = {
   id: 186,
@@ -69,19 +77,17 @@ export const page: NTOContent = {
         photoPrompt: 'Орфеевите скали или гледката от тях към Родопите',
       },
       { text: 'Намери три различни сини цвята по хоризонта', xp: 20 },
-      {
-        text: 'Отговори: на какъв инструмент е свирел Орфей?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'На какъв струнен инструмент е свирел Орфей?',
-        quizAnswer: 'Лира',
-        quizHint: 'Четири букви, така се казвали и парите на Италия.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: на какъв инструмент е свирел Орфей?',
+        'Четири букви, така се казвали и парите на Италия.',
+      ),
     ],
     reward: { badge: 'Публика на вятъра', title: 'Слушател от Пампорово', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'По-далечните планини изглеждат по-сини, защото въздухът разпръсква синята светлина. Художниците го използват от векове, а Родопите рисуват с него всяка вечер.',
+  funFact: quiz.funFact,
+  quiz,
 };

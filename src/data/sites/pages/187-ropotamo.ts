@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Кои бели цветя плават по водата в Аркутино?',
+  answers: ['Рози', 'Нарциси', 'Маргаритки', 'Лилии'],
+  correctIndex: 3,
+  funFact:
+    'Лъвската глава над реката най-добре се вижда от лодка. От другите страни лъвът е просто скала, което е идеално прикритие.',
+};
 
 export const page: NTOContent = {
   id: 187,
@@ -74,19 +82,17 @@ export const page: NTOContent = {
         photoPrompt: 'река Ропотамо с гъстата гора по бреговете',
       },
       { text: 'Открий лиана и познай до кое дърво стига, без да я пипаш', xp: 20 },
-      {
-        text: 'Отговори: какво цъфти в Аркутино?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'Кои бели цветя плават по водата в Аркутино?',
-        quizAnswer: 'Лилии',
-        quizHint: 'Жабата в приказките често седи на листото им.',
-      },
+      quizTask(
+        quiz,
+        25,
+        'Отговори: какво цъфти в Аркутино?',
+        'Жабата в приказките често седи на листото им.',
+      ),
     ],
     reward: { badge: 'Тихо гребло', title: 'Лодкар на Ропотамо', xp: 110 },
   },
   historicalRoute: 'black-sea-odyssey',
   audioAvailable: false,
-  funFact:
-    'Лъвската глава над реката най-добре се вижда от лодка. От другите страни лъвът е просто скала, което е идеално прикритие.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Кое тракийско племе е дало името на Сердика?',
+  answers: ['Серди', 'Одриси', 'Беси', 'Гети'],
+  correctIndex: 0,
+  funFact:
+    'Под подовете на богатите къщи е минавал топъл въздух. София е имала парно много преди да има сметки за парно.',
+};
 
 export const page: NTOContent = {
   id: 190,
@@ -73,19 +81,17 @@ export const page: NTOContent = {
         photoPrompt: 'римски останки на античния град Сердика в центъра на София',
       },
       { text: 'Открий място, откъдето виждаш нещо римско и нещо от този век едновременно', xp: 20 },
-      {
-        text: 'Отговори: кое племе е дало името на града?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Кое тракийско племе е дало името на Сердика?',
-        quizAnswer: 'Серди',
-        quizHint: 'Махни последните две букви от името на града.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: кое племе е дало името на града?',
+        'Махни последните две букви от името на града.',
+      ),
     ],
     reward: { badge: 'Сандал от Сердика', title: 'Пътник между вековете', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'Под подовете на богатите къщи е минавал топъл въздух. София е имала парно много преди да има сметки за парно.',
+  funFact: quiz.funFact,
+  quiz,
 };

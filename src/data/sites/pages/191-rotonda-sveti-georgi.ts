@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Каква форма има ротондата „Свети Георги"?',
+  answers: ['Квадратна', 'Кръгла', 'Триъгълна', 'Кръстата'],
+  correctIndex: 1,
+  funFact:
+    '„Ротонда" идва от латинската дума за „кръгъл". Оттам е роднина и на рондото в музиката, което също все се връща в началото.',
+};
 
 export const page: NTOContent = {
   id: 191,
@@ -68,19 +76,12 @@ export const page: NTOContent = {
         photoPrompt: 'ротондата „Свети Георги" в София',
       },
       { text: 'Погледни купола отвътре и намери ангел', xp: 20 },
-      {
-        text: 'Отговори: каква форма има храмът?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Каква форма има ротондата „Свети Георги"?',
-        quizAnswer: 'Кръгла',
-        quizHint: 'Като колело, пита или луна навреме.',
-      },
+      quizTask(quiz, 20, 'Отговори: каква форма има храмът?', 'Като колело, пита или луна навреме.'),
     ],
     reward: { badge: 'Тухлен кръг', title: 'Съсед на президента', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    '„Ротонда" идва от латинската дума за „кръгъл". Оттам е роднина и на рондото в музиката, което също все се връща в началото.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Какво означава гръцката дума „София"?',
+  answers: ['Вяра', 'Светлина', 'Мъдрост', 'Надежда'],
+  correctIndex: 2,
+  funFact:
+    'Много хора мислят, че градът е кръстен на света София, майката на три мъченици. Храмът обаче е посветен на Божията премъдрост, тоест на една дума, а не на една жена.',
+};
 
 export const page: NTOContent = {
   id: 192,
@@ -74,19 +82,17 @@ export const page: NTOContent = {
         photoPrompt: 'църквата „Света София" в София',
       },
       { text: 'Открий каменните лъвове до вечния огън и постой тихо край тях', xp: 20 },
-      {
-        text: 'Отговори: какво значи „София" на гръцки?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Какво означава гръцката дума „София"?',
-        quizAnswer: 'Мъдрост',
-        quizHint: 'Расте заедно с възрастта, но не при всички.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: какво значи „София" на гръцки?',
+        'Расте заедно с възрастта, но не при всички.',
+      ),
     ],
     reward: { badge: 'Мъдра тухла', title: 'Кръстник на столицата', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'Много хора мислят, че градът е кръстен на света София, майката на три мъченици. Храмът обаче е посветен на Божията премъдрост, тоест на една дума, а не на една жена.',
+  funFact: quiz.funFact,
+  quiz,
 };

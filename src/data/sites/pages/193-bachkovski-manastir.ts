@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Какъв по народност е основателят Григорий Бакуриани според своя устав?',
+  answers: ['Арменец', 'Франк', 'Норманин', 'Грузинец'],
+  correctIndex: 3,
+  funFact:
+    'В устава от XI век пише, че монасите трябва да се грижат и за пътниците. До манастира е имало странноприемници с легло и храна, в които никой не питал за пари.',
+};
 
 export const page: NTOContent = {
   id: 193,
@@ -85,20 +93,18 @@ export const page: NTOContent = {
         photoPrompt: 'стенописът с изглед на Бачковския манастир в двора му',
       },
       { text: 'Намери на същата картина шествието и посочи накъде върви', xp: 20 },
-      {
-        text: 'Отговори: от кой народ е основателят?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'Какъв по народност е основателят Григорий Бакуриани според своя устав?',
-        quizAnswer: 'Грузинец',
-        quizHint: 'Родината му е в Кавказ, а столицата ѝ днес е Тбилиси.',
-      },
+      quizTask(
+        quiz,
+        25,
+        'Отговори: от кой народ е основателят?',
+        'Родината му е в Кавказ, а столицата ѝ днес е Тбилиси.',
+      ),
     ],
     reward: { badge: 'Бачковски поклонник', title: 'Ученик на Евтимий', xp: 115 },
   },
   historicalRoute: 'monasteries',
   arAvailable: true,
   audioAvailable: true,
-  funFact:
-    'В устава от XI век пише, че монасите трябва да се грижат и за пътниците. До манастира е имало странноприемници с легло и храна, в които никой не питал за пари.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'От какво са изградени Мелнишките пирамиди освен от глина и чакъл?',
+  answers: ['Пясък', 'Лава', 'Мрамор', 'Сол'],
+  correctIndex: 0,
+  funFact:
+    'Сравниш ли стара снимка с днешния изглед, някои върхове липсват, а други са се появили. Изложбата се сменя сама, само че веднъж на няколко поколения.',
+};
 
 export const page: NTOContent = {
   id: 195,
@@ -77,19 +85,12 @@ export const page: NTOContent = {
         photoPrompt: 'Мелнишките пясъчни пирамиди',
       },
       { text: 'Преброй цветните ивици в някоя стена, без да я докосваш', xp: 20 },
-      {
-        text: 'Отговори: от какво са пирамидите?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'От какво са изградени Мелнишките пирамиди освен от глина и чакъл?',
-        quizAnswer: 'Пясък',
-        quizHint: 'На плажа правиш от него кули.',
-      },
+      quizTask(quiz, 25, 'Отговори: от какво са пирамидите?', 'На плажа правиш от него кули.'),
     ],
     reward: { badge: 'Пясъчна кула', title: 'Калфа на дъжда', xp: 115 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'Сравниш ли стара снимка с днешния изглед, някои върхове липсват, а други са се появили. Изложбата се сменя сама, само че веднъж на няколко поколения.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'На кой император е кръстена Августа Траяна?',
+  answers: ['Август', 'Траян', 'Константин', 'Адриан'],
+  correctIndex: 1,
+  funFact:
+    'Стара Загора е сменила много имена: Боруй, Иринополис, Железник и още няколко. Пощальоните сигурно са си отдъхнали, когато спряла на едно.',
+};
 
 export const page: NTOContent = {
   id: 196,
@@ -79,19 +87,17 @@ export const page: NTOContent = {
         photoPrompt: 'античният форум на Августа Траяна в Стара Загора',
       },
       { text: 'Преброй колко прави улици виждаш от едно кръстовище', xp: 20 },
-      {
-        text: 'Отговори: кой император е дал името на града?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'На кой император е кръстена Августа Траяна?',
-        quizAnswer: 'Траян',
-        quizHint: 'Виж втората дума и махни последната буква.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: кой император е дал името на града?',
+        'Виж втората дума и махни последната буква.',
+      ),
     ],
     reward: { badge: 'Липа и мрамор', title: 'Гражданин на Августа Траяна', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'Стара Загора е сменила много имена: Боруй, Иринополис, Железник и още няколко. Пощальоните сигурно са си отдъхнали, когато спряла на едно.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Как се казва резерватът до Райското пръскало, чието име значи „ад"?',
+  answers: ['Рай', 'Боатин', 'Джендема', 'Стенето'],
+  correctIndex: 2,
+  funFact:
+    'Част от водата не стига до земята като струя, а се разпада на ситни капки. Затова планинарите, които „само ще погледнат", се връщат с мокри вежди.',
+};
 
 export const page: NTOContent = {
   id: 197,
@@ -68,19 +76,17 @@ export const page: NTOContent = {
         photoPrompt: 'водопадът Райското пръскало под скалите на връх Ботев',
       },
       { text: 'Проследи с поглед една струя от ръба до долу и брой секундите', xp: 20 },
-      {
-        text: 'Отговори: как се казва резерватът до рая?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Как се казва резерватът до Райското пръскало, чието име значи „ад"?',
-        quizAnswer: 'Джендема',
-        quizHint: 'Започва с „Дже" и звучи, сякаш някой те гони.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: как се казва резерватът до рая?',
+        'Започва с „Дже" и звучи, сякаш някой те гони.',
+      ),
     ],
     reward: { badge: 'Капка от рая', title: 'Гост на рая', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'Част от водата не стига до земята като струя, а се разпада на ситни капки. Затова планинарите, които „само ще погледнат", се връщат с мокри вежди.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Колко килограма тежи голямата българска камбана на паметника?',
+  answers: ['100', '500', '10000', '1300'],
+  correctIndex: 3,
+  funFact:
+    'Камбаните не звучат еднакво дори когато са еднакво големи. Всичко решават дебелината, формата и сплавта. С хората е подобно, но при тях има и домашни.',
+};
 
 export const page: NTOContent = {
   id: 199,
@@ -73,19 +81,17 @@ export const page: NTOContent = {
         photoPrompt: 'паметникът „Камбаните" („Знаме на мира") край София',
       },
       { text: 'Избери най-необичайната камбана и опиши с глас как звучи', xp: 20 },
-      {
-        text: 'Отговори: колко килограма тежи българската камбана?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Колко килограма тежи голямата българска камбана на паметника?',
-        quizAnswer: '1300',
-        quizHint: 'Толкова години навършва държавата през 1981 г.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: колко килограма тежи българската камбана?',
+        'Толкова години навършва държавата през 1981 г.',
+      ),
     ],
     reward: { badge: 'Глас на мира', title: 'Пътешественик по звън', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'Камбаните не звучат еднакво дори когато са еднакво големи. Всичко решават дебелината, формата и сплавта. С хората е подобно, но при тях има и домашни.',
+  funFact: quiz.funFact,
+  quiz,
 };

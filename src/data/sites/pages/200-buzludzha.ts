@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Чия чета води последната си битка на Бузлуджа?',
+  answers: ['Хаджи Димитър', 'Васил Левски', 'Панайот Хитов', 'Филип Тотю'],
+  correctIndex: 0,
+  funFact:
+    'Червените звезди на кулата са от стъкло и са по-големи от много къщи. Разказват, че нощем са се виждали чак отвъд Дунав.',
+};
 
 export const page: NTOContent = {
   id: 200,
@@ -79,19 +87,17 @@ export const page: NTOContent = {
         photoPrompt: 'бетонният паметник Бузлуджа отвън',
       },
       { text: 'Попитай по-възрастен какво помни за това място и го изслушай докрай', xp: 20 },
-      {
-        text: 'Отговори: кой войвода се бие тук през 1868 г.?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Чия чета води последната си битка на Бузлуджа?',
-        quizAnswer: 'Хаджи Димитър',
-        quizHint: 'Прозвището му се дава на човек, ходил на поклонение.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: кой войвода се бие тук през 1868 г.?',
+        'Прозвището му се дава на човек, ходил на поклонение.',
+      ),
     ],
     reward: { badge: 'Две памети', title: 'Буден свидетел', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: false,
-  funFact:
-    'Червените звезди на кулата са от стъкло и са по-големи от много къщи. Разказват, че нощем са се виждали чак отвъд Дунав.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Какво е покривало Побитите камъни преди 50 милиона години?',
+  answers: ['Ледник', 'Море', 'Пустиня', 'Лава'],
+  correctIndex: 1,
+  funFact:
+    'Който минел между два определени камъка, щял да има късмет, казва местното поверие. Камъните не дават гаранция, но правят чудесна сянка.',
+};
 
 export const page: NTOContent = {
   id: 201,
@@ -73,19 +81,17 @@ export const page: NTOContent = {
         photoPrompt: 'каменните колони в местността Побитите камъни край Варна',
       },
       { text: 'Открий следа в пясъка и познай кой е минал', xp: 20 },
-      {
-        text: 'Отговори: какво е имало тук преди милиони години?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'Какво е покривало Побитите камъни преди 50 милиона години?',
-        quizAnswer: 'Море',
-        quizHint: 'Днес е на двадесетина километра на изток.',
-      },
+      quizTask(
+        quiz,
+        25,
+        'Отговори: какво е имало тук преди милиони години?',
+        'Днес е на двадесетина километра на изток.',
+      ),
     ],
     reward: { badge: 'Шепа стар пясък', title: 'Лесничей на каменната гора', xp: 110 },
   },
   historicalRoute: 'nature-wonders',
   audioAvailable: false,
-  funFact:
-    'Който минел между два определени камъка, щял да има късмет, казва местното поверие. Камъните не дават гаранция, но правят чудесна сянка.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Кои животни отглеждат малките си в Деветашката пещера през юни и юли?',
+  answers: ['Орли', 'Мечки', 'Прилепи', 'Видри'],
+  correctIndex: 2,
+  funFact:
+    'Прилепите виждат с уши: викат толкова високо, че човек не ги чува, и по ехото разбират къде е стената. Пещерата за тях е подробна карта.',
+};
 
 export const page: NTOContent = {
   id: 202,
@@ -74,19 +82,17 @@ export const page: NTOContent = {
         photoPrompt: 'отвори в тавана на Деветашката пещера с дневна светлина',
       },
       { text: 'Замълчи за тридесет секунди и преброй звуците', xp: 20 },
-      {
-        text: 'Отговори: кои са домакините, които спят с главата надолу?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Кои животни отглеждат малките си в Деветашката пещера през юни и юли?',
-        quizAnswer: 'Прилепи',
-        quizHint: 'Летят нощем и не са птици.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: кои са домакините, които спят с главата надолу?',
+        'Летят нощем и не са птици.',
+      ),
     ],
     reward: { badge: 'Деветашки пазител', title: 'Тих гост', xp: 110 },
   },
   historicalRoute: 'nature-wonders',
   audioAvailable: true,
-  funFact:
-    'Прилепите виждат с уши: викат толкова високо, че човек не ги чува, и по ехото разбират къде е стената. Пещерата за тях е подробна карта.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Коя река тече под камъните на Златните мостове?',
+  answers: ['Искър', 'Перловска', 'Марица', 'Владайска'],
+  correctIndex: 3,
+  funFact:
+    'Жълто-зелените петна по скалите са лишеи: гъба и водорасло, които живеят заедно. Растат по-бавно и от опашка за гондолата, под милиметър на година.',
+};
 
 export const page: NTOContent = {
   id: 204,
@@ -69,19 +77,12 @@ export const page: NTOContent = {
         photoPrompt: 'каменната река Златните мостове на Витоша',
       },
       { text: 'Намери камък, който прилича на животно, и му дай име', xp: 20 },
-      {
-        text: 'Отговори: коя река тече под камъните?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Коя река тече под камъните на Златните мостове?',
-        quizAnswer: 'Владайска',
-        quizHint: 'Кръстена е на село Владая.',
-      },
+      quizTask(quiz, 20, 'Отговори: коя река тече под камъните?', 'Кръстена е на село Владая.'),
     ],
     reward: { badge: 'Каменен слон', title: 'Укротител на камъни', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'Жълто-зелените петна по скалите са лишеи: гъба и водорасло, които живеят заедно. Растат по-бавно и от опашка за гондолата, под милиметър на година.',
+  funFact: quiz.funFact,
+  quiz,
 };

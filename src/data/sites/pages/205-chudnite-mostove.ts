@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'От каква скала са Чудните мостове?',
+  answers: ['Мрамор', 'Гранит', 'Пясъчник', 'Базалт'],
+  correctIndex: 0,
+  funFact:
+    'Ако си стоял горе на поляната, може би вече си минал по моста, без да разбереш. По него расте гора и отгоре изглежда като обикновена земя.',
+};
 
 export const page: NTOContent = {
   id: 205,
@@ -76,19 +84,12 @@ export const page: NTOContent = {
         photoPrompt: 'скалният свод на Големия от Чудните мостове',
       },
       { text: 'Сложи дланта си над земята в сянката и после на слънце и опиши разликата', xp: 20 },
-      {
-        text: 'Отговори: от каква скала са мостовете?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'От каква скала са Чудните мостове?',
-        quizAnswer: 'Мрамор',
-        quizHint: 'От нея правят и статуи.',
-      },
+      quizTask(quiz, 25, 'Отговори: от каква скала са мостовете?', 'От нея правят и статуи.'),
     ],
     reward: { badge: 'Победител на змея', title: 'Мраморен пътник', xp: 115 },
   },
   historicalRoute: 'nature-wonders',
   audioAvailable: true,
-  funFact:
-    'Ако си стоял горе на поляната, може би вече си минал по моста, без да разбереш. По него расте гора и отгоре изглежда като обикновена земя.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'С кой легендарен певец свързват гробницата при Татул?',
+  answers: ['Омир', 'Орфей', 'Крали Марко', 'Баян'],
+  correctIndex: 1,
+  funFact:
+    'По земите около Татул има стотици ниши, изсечени високо в скалите. Защо са ги правили траките, никой не е сигурен. Ясно е само, че не са се страхували от високото.',
+};
 
 export const page: NTOContent = {
   id: 206,
@@ -78,19 +86,17 @@ export const page: NTOContent = {
         photoPrompt: 'скалата с гробницата на тракийското светилище Татул',
       },
       { text: 'Изпейте или изтананикайте заедно една кратка песен', xp: 20 },
-      {
-        text: 'Отговори: с кой певец свързват гробницата?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'С кой легендарен певец свързват гробницата при Татул?',
-        quizAnswer: 'Орфей',
-        quizHint: 'Свири на лира толкова хубаво, че и зверовете го слушат.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: с кой певец свързват гробницата?',
+        'Свири на лира толкова хубаво, че и зверовете го слушат.',
+      ),
     ],
     reward: { badge: 'Лъч над скалата', title: 'Слушател на Орфей', xp: 115 },
   },
   historicalRoute: 'thracian-heritage',
   audioAvailable: false,
-  funFact:
-    'По земите около Татул има стотици ниши, изсечени високо в скалите. Защо са ги правили траките, никой не е сигурен. Ясно е само, че не са се страхували от високото.',
+  funFact: quiz.funFact,
+  quiz,
 };

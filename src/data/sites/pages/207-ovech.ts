@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'От кое животно идва името Овеч?',
+  answers: ['Овен', 'Вълк', 'Овца', 'Орел'],
+  correctIndex: 2,
+  funFact:
+    'Византийците наричали крепостта Проватон, „овча". Българите превели името, турците го чули по своему и така накрая се получило Провадия.',
+};
 
 export const page: NTOContent = {
   id: 207,
@@ -73,19 +81,12 @@ export const page: NTOContent = {
         photoPrompt: 'дървения мост към крепостта Овеч над Провадия',
       },
       { text: 'Намери основи на църква и познай накъде е гледал олтарът', xp: 20 },
-      {
-        text: 'Отговори: кое животно е скрито в името?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'От кое животно идва името Овеч?',
-        quizAnswer: 'Овца',
-        quizHint: 'Дава мляко, вълна и отговор „бе".',
-      },
+      quizTask(quiz, 25, 'Отговори: кое животно е скрито в името?', 'Дава мляко, вълна и отговор „бе".'),
     ],
     reward: { badge: 'Часови на моста', title: 'Овечки стражник', xp: 110 },
   },
   historicalRoute: 'medieval-bulgaria',
   audioAvailable: false,
-  funFact:
-    'Византийците наричали крепостта Проватон, „овча". Българите превели името, турците го чули по своему и така накрая се получило Провадия.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Как се казва непокорният деспот, който управлява от Цепина?',
+  answers: ['Момчил', 'Иванко', 'Хрельо', 'Алексий Слав'],
+  correctIndex: 3,
+  funFact:
+    'Изкачването до Цепина започва край Дорково, където преди пет милиона години са ходили мастодонти. Те са единствените, които никога не са обсаждали крепостта.',
+};
 
 export const page: NTOContent = {
   id: 208,
@@ -78,19 +86,17 @@ export const page: NTOContent = {
         photoPrompt: 'каменни стени или кула на крепостта Цепина',
       },
       { text: 'Преброй колко села виждаш и реши на кое би искал да си съсед', xp: 20 },
-      {
-        text: 'Отговори: как се казва деспотът на Цепина?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Как се казва непокорният деспот, който управлява от Цепина?',
-        quizAnswer: 'Алексий Слав',
-        quizHint: 'Второто му име е „слава" без последната буква.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: как се казва деспотът на Цепина?',
+        'Второто му име е „слава" без последната буква.',
+      ),
     ],
     reward: { badge: 'Крепост Цепина', title: 'Деспот за един следобед', xp: 110 },
   },
   historicalRoute: 'medieval-bulgaria',
   audioAvailable: true,
-  funFact:
-    'Изкачването до Цепина започва край Дорково, където преди пет милиона години са ходили мастодонти. Те са единствените, които никога не са обсаждали крепостта.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'В коя планина се издига крепостта Устра?',
+  answers: ['Родопите', 'Витоша', 'Странджа', 'Стара планина'],
+  correctIndex: 0,
+  funFact:
+    'От Устра до Бяло море по въздух има по-малко от сто километра. В много ясни дни стражите може и да са виждали блясъка му.',
+};
 
 export const page: NTOContent = {
   id: 209,
@@ -68,19 +76,12 @@ export const page: NTOContent = {
         photoPrompt: 'средновековна кула или стена на крепостта Устра сред гората',
       },
       { text: 'Стой далеч от ръба и посочи в коя посока е морето', xp: 20 },
-      {
-        text: 'Отговори: в коя планина е Устра?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'В коя планина се издига крепостта Устра?',
-        quizAnswer: 'Родопите',
-        quizHint: 'Там се ражда Орфей.',
-      },
+      quizTask(quiz, 25, 'Отговори: в коя планина е Устра?', 'Там се ражда Орфей.'),
     ],
     reward: { badge: 'Крепост Устра', title: 'Горски караул', xp: 115 },
   },
   historicalRoute: 'medieval-bulgaria',
   audioAvailable: true,
-  funFact:
-    'От Устра до Бяло море по въздух има по-малко от сто километра. В много ясни дни стражите може и да са виждали блясъка му.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Колко хиляди зрители е побирал античният стадион на Филипопол?',
+  answers: ['3', '30', '10', '100'],
+  correctIndex: 1,
+  funFact:
+    'Старата мярка „стадий" е около сто и осемдесет метра и от нея идва думата „стадион". Тоест някога стадионът първо се е бягал и чак после се е строил.',
+};
 
 export const page: NTOContent = {
   id: 210,
@@ -74,20 +82,18 @@ export const page: NTOContent = {
         photoPrompt: 'мраморните редове на античния стадион в Пловдив',
       },
       { text: 'Измини двеста крачки по улицата и си представи публиката от двете страни', xp: 20 },
-      {
-        text: 'Отговори: колко зрители е побирал стадионът?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Колко хиляди зрители е побирал античният стадион на Филипопол?',
-        quizAnswer: '30',
-        quizHint: 'Три пъти по десет хиляди, всички с мнение за съдията.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: колко зрители е побирал стадионът?',
+        'Три пъти по десет хиляди, всички с мнение за съдията.',
+      ),
     ],
     reward: { badge: 'Маратон под паветата', title: 'Шампион на Филипопол', xp: 110 },
   },
   historicalRoute: '',
   arAvailable: true,
   audioAvailable: true,
-  funFact:
-    'Старата мярка „стадий" е около сто и осемдесет метра и от нея идва думата „стадион". Тоест някога стадионът първо се е бягал и чак после се е строил.',
+  funFact: quiz.funFact,
+  quiz,
 };

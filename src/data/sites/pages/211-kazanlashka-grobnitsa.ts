@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Какво се състезава в кръг най-високо под купола на гробницата?',
+  answers: ['Лодки', 'Бегачи', 'Колесници', 'Слонове'],
+  correctIndex: 2,
+  funFact:
+    'Колесниците под купола се гонят в кръг, така че никоя не е първа и никоя не е последна. Състезанието продължава от IV век пр. Хр.',
+};
 
 export const page: NTOContent = {
   id: 211,
@@ -86,20 +94,18 @@ export const page: NTOContent = {
         photoPrompt: 'вход към Казанлъшката тракийска гробница или към нейното копие',
       },
       { text: 'Намери жената, която носи плодове, и познай поне един от тях', xp: 20 },
-      {
-        text: 'Отговори: какво препуска най-горе под купола?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'Какво се състезава в кръг най-високо под купола на гробницата?',
-        quizAnswer: 'Колесници',
-        quizHint: 'Имат по две колела и по два коня.',
-      },
+      quizTask(
+        quiz,
+        25,
+        'Отговори: какво препуска най-горе под купола?',
+        'Имат по две колела и по два коня.',
+      ),
     ],
     reward: { badge: 'Гост на трапезата', title: 'Приятел на траките', xp: 115 },
   },
   historicalRoute: 'thracian-heritage',
   arAvailable: true,
   audioAvailable: true,
-  funFact:
-    'Колесниците под купола се гонят в кръг, така че никоя не е първа и никоя не е последна. Състезанието продължава от IV век пр. Хр.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Какво кове ковачът от стенописа в Земенския манастир?',
+  answers: ['Подкови', 'Мечове', 'Ключове', 'Гвоздеи'],
+  correctIndex: 3,
+  funFact:
+    'Майсторът от Земен не се е подписал никъде. Учените го разпознават по дебелите контури, както ти познаваш съученик по почерка.',
+};
 
 export const page: NTOContent = {
   id: 212,
@@ -79,19 +87,17 @@ export const page: NTOContent = {
         photoPrompt: 'кубичната каменна църква на Земенския манастир',
       },
       { text: 'Избери едно лице от стенописите и опитай да направиш същата физиономия', xp: 20 },
-      {
-        text: 'Отговори: какво кове ковачът?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Какво кове ковачът от стенописа в Земенския манастир?',
-        quizAnswer: 'Гвоздеи',
-        quizHint: 'Дребни са, с глава и остър връх, и държат дъските.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: какво кове ковачът?',
+        'Дребни са, с глава и остър връх, и държат дъските.',
+      ),
     ],
     reward: { badge: 'Земенски гост', title: 'Наблюдател на лица', xp: 110 },
   },
   historicalRoute: 'monasteries',
   audioAvailable: true,
-  funFact:
-    'Майсторът от Земен не се е подписал никъде. Учените го разпознават по дебелите контури, както ти познаваш съученик по почерка.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Кой светец е покровител на Гложенския манастир?',
+  answers: ['Свети Георги', 'Свети Никола', 'Свети Илия', 'Свети Димитър'],
+  correctIndex: 0,
+  funFact:
+    'Името на селото, името на манастира и прякорът на княза са една и съща дума. Човек, град и скала си поделят „Глож" от векове и още никой не си я е поискал обратно.',
+};
 
 export const page: NTOContent = {
   id: 213,
@@ -79,19 +87,12 @@ export const page: NTOContent = {
         photoPrompt: 'Гложенският манастир върху скалата',
       },
       { text: 'Намери в църквата свети Георги и виж с кого се бори', xp: 20 },
-      {
-        text: 'Отговори: кой светец е пазител на манастира?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'Кой светец е покровител на Гложенския манастир?',
-        quizAnswer: 'Свети Георги',
-        quizHint: 'Язди кон и побеждава змей.',
-      },
+      quizTask(quiz, 25, 'Отговори: кой светец е пазител на манастира?', 'Язди кон и побеждава змей.'),
     ],
     reward: { badge: 'Гложенски поклонник', title: 'Съсед на орлите', xp: 115 },
   },
   historicalRoute: 'monasteries',
   audioAvailable: true,
-  funFact:
-    'Името на селото, името на манастира и прякорът на княза са една и съща дума. Човек, град и скала си поделят „Глож" от векове и още никой не си я е поискал обратно.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'След коя битка цар Иван Асен II построява църквата?',
+  answers: ['Ахелой', 'Клокотница', 'Върбица', 'Никопол'],
+  correctIndex: 1,
+  funFact:
+    'В колоната си Омуртаг е измерил точно разстоянието между двата си двореца и до гробната могила по средата. Философ, но с метър в ръка.',
+};
 
 export const page: NTOContent = {
   id: 215,
@@ -78,19 +86,12 @@ export const page: NTOContent = {
         photoPrompt: 'църквата „Св. Четиридесет мъченици" във Велико Търново',
       },
       { text: 'Измислете едно изречение, което бихте оставили на някого след хиляда години', xp: 20 },
-      {
-        text: 'Отговори: за коя победа е построен храмът?',
-        xp: 25,
-        type: 'quiz',
-        quizQuestion: 'След коя битка цар Иван Асен II построява църквата?',
-        quizAnswer: 'Клокотница',
-        quizHint: 'В името ѝ нещо клокочи.',
-      },
+      quizTask(quiz, 25, 'Отговори: за коя победа е построен храмът?', 'В името ѝ нещо клокочи.'),
     ],
     reward: { badge: 'Каменна памет', title: 'Събеседник на Омуртаг', xp: 115 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'В колоната си Омуртаг е измерил точно разстоянието между двата си двореца и до гробната могила по средата. Философ, но с метър в ръка.',
+  funFact: quiz.funFact,
+  quiz,
 };

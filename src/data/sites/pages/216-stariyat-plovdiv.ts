@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, restaurant, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, nature, quizTask, restaurant, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'На кой от пловдивските хълмове са се заселили първите жители?',
+  answers: ['Бунарджика', 'Младежкия хълм', 'Небет тепе', 'Джендем тепе'],
+  correctIndex: 2,
+  funFact:
+    'Хълмовете на Пловдив са били седем, но единият вече го няма. Марково тепе е разбито на павета и градът го е стъпкал по улиците си.',
+};
 
 export const page: NTOContent = {
   id: 216,
@@ -82,20 +90,18 @@ export const page: NTOContent = {
         photoPrompt: 'възрожденска къща в Стария град на Пловдив с издаден над улицата горен етаж',
       },
       { text: 'Намери нарисувана украса върху фасада и покажи на някого най-смешната ѝ извивка', xp: 20 },
-      {
-        text: 'Отговори: на кой хълм започва Пловдив?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'На кой от пловдивските хълмове са се заселили първите жители?',
-        quizAnswer: 'Небет тепе',
-        quizHint: 'Първата дума от името му означава „стража".',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: на кой хълм започва Пловдив?',
+        'Първата дума от името му означава „стража".',
+      ),
     ],
     reward: { badge: 'Трите тепета', title: 'Стар пловдивчанин', xp: 110 },
   },
   historicalRoute: '',
   arAvailable: true,
   audioAvailable: true,
-  funFact:
-    'Хълмовете на Пловдив са били седем, но единият вече го няма. Марково тепе е разбито на павета и градът го е стъпкал по улиците си.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'По кое време на деня се бере маслодайната роза?',
+  answers: ['Обед', 'Следобед', 'Полунощ', 'Сутрин'],
+  correctIndex: 3,
+  funFact:
+    'За един грам розово масло отиват над хиляда цвята. Затова старите търговци са броили капките, а не шишетата.',
+};
 
 export const page: NTOContent = {
   id: 217,
@@ -79,19 +87,17 @@ export const page: NTOContent = {
         photoPrompt: 'роза или розов храст в Казанлък',
       },
       { text: 'Помириши три неща и ги нареди от най-тихо към най-силно', xp: 20 },
-      {
-        text: 'Отговори: по кое време се бере розата?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'По кое време на деня се бере маслодайната роза?',
-        quizAnswer: 'Сутрин',
-        quizHint: 'Преди слънцето да напече и преди много хора да закусят.',
-      },
+      quizTask(
+        quiz,
+        20,
+        'Отговори: по кое време се бере розата?',
+        'Преди слънцето да напече и преди много хора да закусят.',
+      ),
     ],
     reward: { badge: 'Капка роза', title: 'Розоберач без бодли', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'За един грам розово масло отиват над хиляда цвята. Затова старите търговци са броили капките, а не шишетата.',
+  funFact: quiz.funFact,
+  quiz,
 };

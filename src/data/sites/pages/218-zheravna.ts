@@ -1,6 +1,14 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, restaurant, sight, site } from './parts';
-import type { NTOContent } from './types';
+import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import type { NTOContent, SiteQuizQuestion } from './types';
+
+const quiz: SiteQuizQuestion = {
+  question: 'Кой автор на „Старопланински легенди" е роден в Жеравна?',
+  answers: ['Йордан Йовков', 'Елин Пелин', 'Иван Вазов', 'Николай Хайтов'],
+  correctIndex: 0,
+  funFact:
+    'Тук кола на калдъръма звучи като гръмотевица. Затова хората оставят автомобилите в края на селото, а куфарите научават какво е друсане.',
+};
 
 export const page: NTOContent = {
   id: 218,
@@ -80,19 +88,12 @@ export const page: NTOContent = {
         photoPrompt: 'дървена възрожденска къща в Жеравна',
       },
       { text: 'Седни на пейка и измисли с близките си разказ от пет изречения', xp: 20 },
-      {
-        text: 'Отговори: кой писател е роден тук?',
-        xp: 20,
-        type: 'quiz',
-        quizQuestion: 'Кой автор на „Старопланински легенди" е роден в Жеравна?',
-        quizAnswer: 'Йордан Йовков',
-        quizHint: 'И двете му имена започват с „Йо".',
-      },
+      quizTask(quiz, 20, 'Отговори: кой писател е роден тук?', 'И двете му имена започват с „Йо".'),
     ],
     reward: { badge: 'Дървено сърце', title: 'Разказвач от Жеравна', xp: 110 },
   },
   historicalRoute: '',
   audioAvailable: true,
-  funFact:
-    'Тук кола на калдъръма звучи като гръмотевица. Затова хората оставят автомобилите в края на селото, а куфарите научават какво е друсане.',
+  funFact: quiz.funFact,
+  quiz,
 };

@@ -1,6 +1,5 @@
-import { SITE_QUIZ } from '@/data/sites/quiz';
 import { siteById } from '@/data/sites';
-import type { MissionTask, NearbyAttraction, NearbyVenue } from './types';
+import type { MissionTask, NearbyAttraction, NearbyVenue, SiteQuizQuestion } from './types';
 
 /** Another national site. Its name comes from the catalogue, which is also where its translations look. */
 export const site = (
@@ -55,9 +54,7 @@ export const hotel = (name: string, distance: string, description: string): Near
 });
 
 /** The last task of a mission asks the site's bonus question. */
-export function quizTask(siteId: number, xp: number, text: string, quizHint: string): MissionTask {
-  const { question, answers, correctIndex } = SITE_QUIZ[siteId]!;
+export function quizTask(quiz: SiteQuizQuestion, xp: number, text: string, quizHint: string): MissionTask {
+  const { question, answers, correctIndex } = quiz;
   return { text, xp, type: 'quiz', quizQuestion: question, quizAnswer: answers[correctIndex], quizHint };
 }
-
-export const funFact = (siteId: number): string => SITE_QUIZ[siteId]!.funFact;

@@ -3,7 +3,7 @@ import { ROUTE_HEADS } from '@/data/routes/heads';
 import { getNTOContent, NTO_CONTENT } from '@/data/sites/pages';
 import { siteById } from '@/data/sites';
 import { typographyFaults } from '@/testing/typography';
-import type { MissionTask, NTOContent } from './types';
+import type { MissionTask, NTOContent, SiteQuizQuestion } from './types';
 
 const length = (text: string, min: number, max: number) =>
   text.length >= min && text.length <= max ? [] : [`${text.length} letters: ${text}`];
@@ -25,6 +25,13 @@ function taskFaults(task: MissionTask): string[] {
   ];
 }
 
+const quizFaults = ({ question, answers, correctIndex, funFact }: SiteQuizQuestion) => [
+  ...(question.length <= 100 && question.endsWith('?') ? [] : ['question']),
+  ...(answers.every((answer) => answer.length <= 40) ? [] : ['long answer']),
+  ...(new Set(answers).size === 4 && answers.length === 4 && answers[correctIndex] ? [] : ['four answers']),
+  ...length(funFact, 70, 330),
+];
+
 function faults(page: NTOContent): string[] {
   const { history, relatedPeople, nearbySites, nearbyAttractions, restaurants, mission } = page;
   const places = [...nearbySites, ...nearbyAttractions];
@@ -45,6 +52,7 @@ function faults(page: NTOContent): string[] {
       .filter(({ distance }) => distance && !/^\d+(,\d)? к?м$/.test(distance))
       .map(({ distance }) => `distance ${distance}`),
     ...mission.tasks.flatMap(taskFaults),
+    ...quizFaults(page.quiz),
     ...(mission.reward.xp >= taskXp + 5 && mission.reward.xp <= taskXp + 15 ? [] : ['reward']),
     ...(!page.historicalRoute || ROUTE_HEADS.some((route) => route.id === page.historicalRoute)
       ? []
@@ -52,10 +60,13 @@ function faults(page: NTOContent): string[] {
   ].map((fault) => `${page.id} ${fault}`);
 }
 
-test('every page is complete, typeset, and stands under the number of its site', async () => {
-  const pages = await Promise.all(
+const allPages = () =>
+  Promise.all(
     Object.entries(NTO_CONTENT).map(async ([id, load]) => ({ id: Number(id), page: (await load()).page })),
   );
+
+test('every page is complete, typeset, and stands under the number of its site', async () => {
+  const pages = await allPages();
   expect(pages.flatMap(({ page }) => faults(page))).toEqual([]);
   expect(pages.filter(({ id, page }) => page.id !== id || !siteById(id)).map(({ id }) => id)).toEqual([]);
 });
@@ -63,4 +74,12 @@ test('every page is complete, typeset, and stands under the number of its site',
 test('a site without a page of its own has none', async () => {
   expect((await getNTOContent(85))?.id).toBe(85);
   expect(await Promise.all([0, 220].map(getNTOContent))).toEqual([null, null]);
+});
+
+test('the length of an answer does not give it away', async () => {
+  const quizzes = (await allPages()).map(({ page }) => page.quiz);
+  const longest = quizzes.filter(({ answers, correctIndex }) =>
+    answers.every((answer, index) => index === correctIndex || answer.length < answers[correctIndex]!.length),
+  );
+  expect(longest.length).toBeLessThan(quizzes.length / 4);
 });

@@ -57,6 +57,15 @@ export interface SiteMission {
   reward: MissionReward;
 }
 
+/** A site's one bonus question. The last task of its mission asks it too, and the page tells the same fact. */
+export interface SiteQuizQuestion {
+  question: string;
+  /** Four. They are mixed when the question opens. */
+  answers: string[];
+  correctIndex: number;
+  funFact: string;
+}
+
 export interface NTOContent {
   id: number;
   /** Path in the media set, like the pictures of `gallery`. */
@@ -75,4 +84,5 @@ export interface NTOContent {
   audioAvailable: boolean;
   gallery?: string[];
   funFact: string;
+  quiz: SiteQuizQuestion;
 }

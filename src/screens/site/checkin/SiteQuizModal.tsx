@@ -6,7 +6,7 @@ import { QuizQuestion } from '@/components/quiz/QuizQuestion';
 import { Button } from '@/components/ui/Button';
 import { Icon } from '@/components/ui/Icon';
 import { Text } from '@/components/ui/Text';
-import type { SiteQuizQuestion } from '@/data/sites/quiz';
+import type { SiteQuizQuestion } from '@/data/sites/pages/types';
 import { SITE_QUIZ_XP } from '@/stores/useSiteQuizStore';
 import { colors, nativeDriver, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';

@@ -1,11 +1,11 @@
 import { HERO_CARDS } from '@/data/cards/catalogue';
-import { SITE_QUIZ } from '@/data/sites/quiz';
+import { page } from '@/data/sites/pages/064-rilski-manastir';
 
 import type { CheckinReport } from '@/stores/visitSite';
 import { createRevealChain, type RevealChain } from './revealChain';
 
 const card = HERO_CARDS[1]!;
-const question = SITE_QUIZ[64]!;
+const question = page.quiz;
 const report: CheckinReport = {
   rows: [{ label: 'Посещение', icon: 'place', xp: 30 }],
   summary: { hero: { name: 'Ботев', slug: 'botev', color: '#C62828' } },

@@ -93,17 +93,17 @@ export const texts: SiteTexts = {
       ],
       reward: { badge: 'Rila Pilgrim', title: 'Guardian of the Monastery' },
     },
+    quiz: {
+      question: 'How many years did the monk Raphael spend carving his wooden cross?',
+      answers: ['Two', 'Seven', 'Twelve', 'Forty'],
+      funFact:
+        'The cross holds hundreds of tiny figures, some of them smaller than a grain of rice. They say Raphael carved them with a needle and by the end had almost lost his sight.',
+    },
   },
   detail: {
     description:
       "A thousand years of prayer have gathered in the courtyard of Rila Monastery, between white arches, black stripes and steep forest. The disciples of Saint John of Rila founded it in the 10th century, and Hrelyo's Tower of 1335 is its oldest surviving building. After the fire of 1833 all Bulgaria gave money, labor and master craftsmen to raise it anew. The museum keeps the cross that the monk Raphael carved with needle and magnifying glass for twelve whole years.",
     admission: 'Free (museum — 8 leva / €4)',
     tips: "Stand under the arches of the church and find the scenes with the devils and the charm-whispering women. The saint's cave is 4 km away, and in the morning the mekitsi behind the gate are still warm.",
-  },
-  quiz: {
-    question: 'How many years did the monk Raphael spend carving his wooden cross?',
-    answers: ['Two', 'Seven', 'Twelve', 'Forty'],
-    funFact:
-      'The cross holds hundreds of tiny figures, some of them smaller than a grain of rice. They say Raphael carved them with a needle and by the end had almost lost his sight.',
   },
 };

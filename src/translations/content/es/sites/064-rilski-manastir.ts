@@ -111,17 +111,17 @@ export const texts: SiteTexts = {
       ],
       reward: { badge: 'Peregrino de Rila', title: 'Guardián del monasterio' },
     },
+    quiz: {
+      question: '¿Cuántos años pasó el monje Rafael tallando su cruz de madera?',
+      answers: ['Dos', 'Siete', 'Doce', 'Cuarenta'],
+      funFact:
+        'En la cruz hay cientos de figurillas, algunas más pequeñas que un grano de arroz. Cuentan que Rafael las tallaba con una aguja y que al final casi había perdido la vista.',
+    },
   },
   detail: {
     description:
       'Mil años de oración se reúnen en el patio del Monasterio de Rila, entre arcos blancos, franjas negras y un bosque empinado. Lo fundaron en el siglo X los discípulos de san Juan de Rila, y la torre de Hrelio, de 1335, es el edificio más antiguo que se conserva. Tras el incendio de 1833, toda Bulgaria puso dinero, trabajo y maestros para levantarlo de nuevo. En el museo está la cruz que el monje Rafael talló con aguja y lupa durante doce años enteros.',
     admission: 'Gratis (museo: 8 levas / 4 €)',
     tips: 'Ponte bajo los arcos de la iglesia y busca las escenas con los diablos y las curanderas. La cueva del santo está a 4 km, y por la mañana las mekitsi de detrás del portón aún están calientes.',
-  },
-  quiz: {
-    question: '¿Cuántos años pasó el monje Rafael tallando su cruz de madera?',
-    answers: ['Dos', 'Siete', 'Doce', 'Cuarenta'],
-    funFact:
-      'En la cruz hay cientos de figurillas, algunas más pequeñas que un grano de arroz. Cuentan que Rafael las tallaba con una aguja y que al final casi había perdido la vista.',
   },
 };

@@ -118,17 +118,17 @@ export const texts: SiteTexts = {
       ],
       reward: { badge: 'Pèlerin de Rila', title: 'Gardien du monastère' },
     },
+    quiz: {
+      question: 'Pendant combien d’années le moine Raphaël a-t-il sculpté sa croix de bois ?',
+      answers: ['Deux', 'Sept', 'Douze', 'Quarante'],
+      funFact:
+        'La croix porte des centaines de figurines, dont certaines sont plus petites qu’un grain de riz. On raconte que Raphaël les taillait à l’aiguille et qu’à la fin il avait presque perdu la vue.',
+    },
   },
   detail: {
     description:
       'Mille ans de prière sont réunis dans la cour du monastère de Rila, entre arcades blanches, bandes noires et forêt escarpée. Les disciples de saint Jean de Rila l’ont fondé au Xe siècle, et la tour de Hrélio, de 1335, est le plus ancien bâtiment conservé. Après l’incendie de 1833, toute la Bulgarie a donné de l’argent, des bras et des maîtres d’œuvre pour le relever. Le musée garde la croix que le moine Raphaël a sculptée à l’aiguille et à la loupe pendant douze années entières.',
     admission: 'Gratuit (musée : 8 leva / 4 €)',
     tips: 'Place-toi sous les arcades de l’église et cherche les scènes avec les diables et les guérisseuses. La grotte du saint est à 4 km, et le matin, les mekitsi vendues derrière la porte sont encore chaudes.',
-  },
-  quiz: {
-    question: 'Pendant combien d’années le moine Raphaël a-t-il sculpté sa croix de bois ?',
-    answers: ['Deux', 'Sept', 'Douze', 'Quarante'],
-    funFact:
-      'La croix porte des centaines de figurines, dont certaines sont plus petites qu’un grain de riz. On raconte que Raphaël les taillait à l’aiguille et qu’à la fin il avait presque perdu la vue.',
   },
 };

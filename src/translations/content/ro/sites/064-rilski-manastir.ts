@@ -104,17 +104,17 @@ export const texts: SiteTexts = {
       ],
       reward: { badge: 'Pelerin la Rila', title: 'Păstrător al mănăstirii' },
     },
+    quiz: {
+      question: 'Câte ierni a lucrat călugărul Rafael la crucea lui de lemn?',
+      answers: ['Două', 'Șapte', 'Douăsprezece', 'Patruzeci'],
+      funFact:
+        'Pe cruce sunt sute de figurine, unele mai mici decât un bob de orez. Se spune că Rafael le făcea cu acul și că la sfârșit aproape își pierduse vederea.',
+    },
   },
   detail: {
     description:
       'O mie de ani de rugăciune s-au adunat în curtea Mănăstirii Rila, între arcade albe, dungi negre și pădurea abruptă. Au întemeiat-o ucenicii Sfântului Ioan de Rila în secolul al X-lea, iar Turnul lui Hrelio, din 1335, e cea mai veche clădire păstrată. După incendiul din 1833, toată Bulgaria a dat bani, muncă și meșteri ca s-o ridice din nou. În muzeu se află crucea pe care călugărul Rafael a cioplit-o cu acul și lupa timp de doisprezece ani încheiați.',
     admission: 'Gratuit (muzeul: 8 leve / 4 €)',
     tips: 'Stai sub arcadele bisericii și caută scenele cu draci și vrăjitoare. Peștera sfântului e la 4 km, iar dimineața gogoșile de după poartă sunt încă fierbinți.',
-  },
-  quiz: {
-    question: 'Câte ierni a lucrat călugărul Rafael la crucea lui de lemn?',
-    answers: ['Două', 'Șapte', 'Douăsprezece', 'Patruzeci'],
-    funFact:
-      'Pe cruce sunt sute de figurine, unele mai mici decât un bob de orez. Se spune că Rafael le făcea cu acul și că la sfârșit aproape își pierduse vederea.',
   },
 };
