@@ -1,41 +1,22 @@
 import { create } from 'zustand';
 
-import { backend } from '@/services/backend';
-import { isRecord } from '@/services/storage';
+import {
+  type ActionPoints,
+  type GlobalTitle,
+  loadActionPoints,
+  loadEarned,
+  loadLadder,
+  loadLadders,
+  loadPlaceProgress,
+  loadTitles,
+  type PlaceAchievementRow,
+  type PlaceActionAnswer,
+  type PlaceActionType,
+  type PlaceProgress,
+  recordPlaceAction,
+} from '@/services/achievements';
 
 import { onPlayerLeaves } from './player/playerData';
-
-/** One tier of a place's ladder. Rows keep every column the backend sends; these are the ones the app reads. */
-export interface PlaceAchievementRow {
-  id: string;
-  place_id: string;
-  tier: number;
-}
-
-export interface PlaceProgress {
-  user_id: string;
-  place_id: string;
-  current_tier: number | null;
-  total_points: number | null;
-}
-
-export interface GlobalTitle {
-  id: string;
-  badges_required: number;
-  sort_order: number;
-}
-
-export interface ActionPoints {
-  action_type: string;
-  points: number;
-}
-
-export type PlaceActionType = 'view_photos' | 'read_story' | 'answer_quiz';
-
-export interface PlaceActionAnswer {
-  success: boolean;
-  [field: string]: unknown;
-}
 
 interface Standing {
   userProgress: ReadonlyMap<string, PlaceProgress>;
@@ -65,21 +46,6 @@ interface AchievementState extends Standing {
 
 const NOTHING: Standing = { userProgress: new Map(), earnedAchievements: [] };
 
-type Filter = Readonly<Record<string, string>>;
-
-/** All columns of the matching rows, or null when the backend does not answer. */
-async function rows<T>(table: string, filter: Filter, ...order: string[]): Promise<T[] | null> {
-  try {
-    const supabase = await backend();
-    let question = supabase.from(table).select('*').match(filter);
-    for (const column of order) question = question.order(column);
-    const { data } = await question;
-    return data as T[] | null;
-  } catch {
-    return null;
-  }
-}
-
 export const useAchievementStore = create<AchievementState>()((set, get) => {
   onPlayerLeaves(() => set(NOTHING));
 
@@ -107,12 +73,12 @@ export const useAchievementStore = create<AchievementState>()((set, get) => {
     getPlacePoints: (placeId) => get().getPlaceProgress(placeId)?.total_points ?? 0,
 
     fetchPlaceAchievements: async (placeId) => {
-      const ladder = await rows<PlaceAchievementRow>('place_achievements', { place_id: placeId }, 'tier');
+      const ladder = await loadLadder(placeId);
       if (ladder) set({ placeAchievements: new Map([...get().placeAchievements, [placeId, ladder]]) });
     },
 
     fetchAllAchievements: async () => {
-      const all = await rows<PlaceAchievementRow>('place_achievements', {}, 'place_id', 'tier');
+      const all = await loadLadders();
       if (!all) return;
       const ladders = new Map<string, PlaceAchievementRow[]>();
       for (const row of all) ladders.set(row.place_id, [...(ladders.get(row.place_id) ?? []), row]);
@@ -121,10 +87,7 @@ export const useAchievementStore = create<AchievementState>()((set, get) => {
 
     fetchUserProgress: async (userId) => {
       set({ isLoading: true });
-      const [progress, earned] = await Promise.all([
-        rows<PlaceProgress>('user_place_progress', { user_id: userId }),
-        rows<{ achievement_id: string }>('user_place_achievements', { user_id: userId }),
-      ]);
+      const [progress, earned] = await Promise.all([loadPlaceProgress(userId), loadEarned(userId)]);
       set({
         userProgress: new Map(progress?.map((row) => [row.place_id, row])),
         earnedAchievements: earned ?? [],
@@ -133,23 +96,15 @@ export const useAchievementStore = create<AchievementState>()((set, get) => {
     },
 
     fetchGlobalTitles: async () => {
-      set({ globalTitles: (await rows<GlobalTitle>('global_titles', {}, 'sort_order')) ?? [] });
+      set({ globalTitles: (await loadTitles()) ?? [] });
     },
 
     fetchActionPoints: async () => {
-      set({ actionPoints: (await rows<ActionPoints>('action_points', {}, 'points')) ?? [] });
+      set({ actionPoints: (await loadActionPoints()) ?? [] });
     },
 
     recordAction: async (userId, placeId, type) => {
-      const supabase = await backend();
-      const { data, error } = await supabase.rpc('record_place_action', {
-        p_user_id: userId,
-        p_place_id: placeId,
-        p_action_type: type,
-      });
-      if (error) throw error;
-      if (!isRecord(data)) throw new Error('an empty answer');
-      const answer = data as PlaceActionAnswer;
+      const answer = await recordPlaceAction(userId, placeId, type);
       if (answer.success) await get().fetchUserProgress(userId);
       return answer;
     },

@@ -2,10 +2,11 @@ import { create } from 'zustand';
 
 import { DIGITAL_REWARDS } from '@/data/digitalRewards';
 import { replayList } from '@/rules/progress';
-import { backend } from '@/services/backend';
+import { saveDigitalRewards } from '@/services/purchases';
 import { isText, listOf, parse } from '@/services/storage';
 
-import { keepOnPhone, listText, allRead, saveAll } from './player/kept';
+import { keepForPlayer } from './player/keepForPlayer';
+import { allRead, listText } from './player/kept';
 import { signedInPlayer } from './useAuthStore';
 import { type PurchaseResult, useShopStore } from './useShopStore';
 
@@ -28,12 +29,13 @@ const SPENT = 'shop-reward-spent-points';
 
 const warn = (error: unknown) => console.warn('Digital rewards:', error);
 
-/** The ornaments bought on this phone. They belong to the phone, like a case for it. */
+/** The ornaments that a player has bought. Nobody pays for another's. */
 export const useDigitalRewardsStore = create<DigitalRewardsState>()((set, get) => {
-  const phone = keepOnPhone<Rewards>({
+  const phone = keepForPlayer<Rewards>({
     keys: [OWNED, SPENT],
+    nothing: { ownedSlugs: [], rewardSpentPoints: 0 },
     get,
-    set: (rewards) => set(rewards),
+    set: (rewards) => set({ ...rewards, isLoaded: true }),
     fromTexts: (texts) => ({
       ownedSlugs: parse(texts[OWNED], listOf(isText), []),
       rewardSpentPoints: Math.max(0, parseInt(texts[SPENT] ?? '', 10) || 0),
@@ -53,10 +55,7 @@ export const useDigitalRewardsStore = create<DigitalRewardsState>()((set, get) =
     rewardSpentPoints: 0,
     isLoaded: false,
 
-    load: async () => {
-      await phone.load().catch(warn);
-      set({ isLoaded: true });
-    },
+    load: phone.load,
 
     ownsReward: (slug) => get().ownedSlugs.includes(slug),
 
@@ -70,7 +69,7 @@ export const useDigitalRewardsStore = create<DigitalRewardsState>()((set, get) =
         return { success: false, error: 'Нямате достатъчно точки.' };
       }
       set({ ownedSlugs: [...ownedSlugs, slug], rewardSpentPoints: rewardSpentPoints + reward.price });
-      await saveAll().catch(warn);
+      await phone.save();
       return { success: true };
     },
 
@@ -78,8 +77,7 @@ export const useDigitalRewardsStore = create<DigitalRewardsState>()((set, get) =
       const player = signedInPlayer();
       if (!player) return;
       const { ownedSlugs, rewardSpentPoints } = get();
-      const row = { shop_owned_rewards: ownedSlugs, shop_reward_spent: rewardSpentPoints };
-      await (async () => (await backend()).from('users').update(row).eq('id', player))().catch(warn);
+      await saveDigitalRewards(player, ownedSlugs, rewardSpentPoints).catch(warn);
     },
   };
 });

@@ -2,7 +2,6 @@ import { create } from 'zustand';
 
 import {
   joinMyths,
-  mapMyths,
   MYTH_LISTS,
   type MythList,
   type MythProgress,
@@ -10,7 +9,7 @@ import {
   NO_MYTHS,
 } from '@/rules/mythProgress';
 import { ALL_MYTHS, mythsOfVisits } from '@/rules/myths';
-import { backend } from '@/services/backend';
+import { loadMyths, reportMyth } from '@/services/myths';
 import { type Check, isText, listOf, parse, recordOf, shape } from '@/services/storage';
 import { oneAfterAnother } from '@/services/tasks';
 
@@ -93,21 +92,10 @@ export const useMythStore = create<MythState>()((set, get) => {
   async function join(): Promise<void> {
     const player = signedInPlayer();
     if (!player) return;
-    const supabase = await backend();
-    const { data, error } = await supabase
-      .from('user_myth_progress')
-      .select('*')
-      .eq('user_id', player)
-      .maybeSingle();
-    if (error) throw new Error(error.message);
-    const account = mapMyths((list) => (slugs(data?.[list]) ? data[list] : []));
+    const account = await loadMyths(player);
     add(player, account);
     await saveAll();
-    for (const [list, slug] of newMyths(account, of(player))) {
-      const report = { p_user_id: player, p_entity_type: MYTH_LISTS[list].entity, p_entity_slug: slug };
-      const answer = await supabase.rpc('discover_myth_entity', report);
-      if (answer.error) throw new Error(answer.error.message);
-    }
+    for (const [list, slug] of newMyths(account, of(player))) await reportMyth(player, list, slug);
   }
 
   async function discover(list: MythList, slug: string): Promise<boolean> {

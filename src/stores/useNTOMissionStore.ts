@@ -4,8 +4,8 @@ import type { Level } from '@/data/levels';
 import { replayList } from '@/rules/progress';
 import { isNumber, isText, listOf, optional, parse, shape } from '@/services/storage';
 
-import { keepOnPhone, listText, allRead, saveAll } from './player/kept';
-import { onPlayerLeaves } from './player/playerData';
+import { keepForPlayer } from './player/keepForPlayer';
+import { allRead, listText, saveAll } from './player/kept';
 import { useNTOVisitStore } from './useNTOVisitStore';
 
 export interface CompletedTask {
@@ -50,8 +50,9 @@ const tasks = listOf(
 const warn = (error: unknown) => console.warn('Missions:', error);
 
 export const useNTOMissionStore = create<MissionState>()((set, get) => {
-  const phone = keepOnPhone<readonly CompletedTask[]>({
+  const phone = keepForPlayer<readonly CompletedTask[]>({
     keys: [STORED_AS],
+    nothing: [],
     get: () => get().completedTasks,
     set: (completedTasks) =>
       set(({ arrivals }) => ({ completedTasks, isLoaded: true, arrivals: arrivals + 1 })),
@@ -61,20 +62,12 @@ export const useNTOMissionStore = create<MissionState>()((set, get) => {
       replayList(stored, known, now, ({ siteId, taskIndex }) => `${siteId}/${taskIndex}`),
   });
 
-  onPlayerLeaves(() => {
-    phone.replace([]).catch(warn);
-    set({ isLoaded: false });
-  });
-
   return {
     completedTasks: [],
     isLoaded: false,
     arrivals: 0,
 
-    load: async () => {
-      await phone.load().catch(warn);
-      set({ isLoaded: true });
-    },
+    load: phone.load,
 
     isTaskCompleted: (siteId, taskIndex) =>
       get().completedTasks.some((task) => task.siteId === siteId && task.taskIndex === taskIndex),

@@ -12,19 +12,14 @@ import {
   stampsBoughtIn,
 } from '@/rules/purchases';
 import * as rules from '@/rules/shop';
-import { backend } from '@/services/backend';
-import { oneAfterAnother } from '@/services/tasks';
+import { loadPurchases, savePurchases } from '@/services/purchases';
 
-import { followPlayer } from './player/followPlayer';
+import { keepForPlayer } from './player/keepForPlayer';
 import { keepOnPhone, allRead, saveAll } from './player/kept';
-import { beforePlayerLeaves, onPlayerLeaves } from './player/playerData';
 import {
   PURCHASE_KEYS,
-  purchasesFromRow,
   purchasesFromTexts,
-  purchasesToRow,
   purchasesToTexts,
-  SHOP_COLUMNS,
   UNSENT_KEY,
   unsentFromTexts,
   type UnsentPurchases,
@@ -65,18 +60,7 @@ interface ShopState extends Purchases {
   syncWithSupabase(): Promise<void>;
 }
 
-const warn = (error: unknown) => console.warn('Shop:', error);
-
 export const useShopStore = create<ShopState>()((set, get) => {
-  const phone = keepOnPhone<Purchases>({
-    keys: PURCHASE_KEYS,
-    get,
-    set: (purchases) => set({ ...purchases, isLoaded: true }),
-    fromTexts: purchasesFromTexts,
-    toTexts: purchasesToTexts,
-    replay: replayPurchases,
-  });
-
   let unsent: UnsentPurchases = {};
   keepOnPhone<UnsentPurchases>({
     keys: [UNSENT_KEY],
@@ -87,30 +71,31 @@ export const useShopStore = create<ShopState>()((set, get) => {
     replay: (stored, known, now) => (now === known ? stored : { ...stored, ...now }),
   });
 
-  const inTurn = oneAfterAnother();
-
-  async function join(): Promise<void> {
-    const player = signedInPlayer();
-    if (!player) return;
-    const supabase = await backend();
-    const { data, error } = await supabase.from('users').select(SHOP_COLUMNS).eq('id', player).maybeSingle();
-    if (error) throw new Error(error.message);
-    if (!data || signedInPlayer() !== player) return;
-    const account = purchasesFromRow(data);
-    const news = unsent[player];
-    const joined = joinPurchases(news ? joinPurchases(get(), news) : get(), account);
-    set(joined);
-    await saveAll();
-    const row = purchasesToRow(joined);
-    if (JSON.stringify(row) !== JSON.stringify(purchasesToRow(account))) {
-      const written = await supabase.from('users').update(row).eq('id', player);
-      if (written.error) throw new Error(written.error.message);
-    }
-    if (!news || unsent[player] !== news) return;
-    const { [player]: _, ...others } = unsent;
-    unsent = others;
-    await saveAll();
-  }
+  const phone = keepForPlayer<Purchases, Purchases | null>({
+    keys: PURCHASE_KEYS,
+    nothing: NO_PURCHASES,
+    get,
+    set: (purchases) => set({ ...purchases, isLoaded: true }),
+    fromTexts: purchasesFromTexts,
+    toTexts: purchasesToTexts,
+    replay: replayPurchases,
+    account: {
+      ask: loadPurchases,
+      join: (account, player) => {
+        const news = unsent[player];
+        if (account) set(joinPurchases(news ? joinPurchases(get(), news) : get(), account));
+      },
+      tell: async (account, player) => {
+        if (!account) return;
+        const news = unsent[player];
+        await savePurchases(player, get(), account);
+        if (!news || unsent[player] !== news) return;
+        const { [player]: _, ...others } = unsent;
+        unsent = others;
+        await saveAll();
+      },
+    },
+  });
 
   /** Decides by what the phone holds. A purchase stands from then on: what cannot be written now is written later. */
   async function buy<T extends { cardId?: string; loot?: LootItem[] }>(
@@ -123,15 +108,11 @@ export const useShopStore = create<ShopState>()((set, get) => {
     set(purchases);
     const player = signedInPlayer() ?? useNTOVisitStore.getState().player;
     if (player) unsent = { ...unsent, [player]: purchases };
-    await saveAll().catch(warn);
-    void get().syncWithSupabase();
+    await phone.save();
+    void phone.sync();
     return { success: true, ...won };
   }
 
-  onPlayerLeaves(() => {
-    phone.replace(NO_PURCHASES).catch(warn);
-  });
-  beforePlayerLeaves(() => get().syncWithSupabase());
   registerSpentPointsGetter(() => get().spentPoints);
   registerMultiplierGetter(() => get().getActiveMultiplier());
 
@@ -139,11 +120,7 @@ export const useShopStore = create<ShopState>()((set, get) => {
     ...NO_PURCHASES,
     isLoaded: false,
 
-    load: async () => {
-      await phone.load().catch(warn);
-      set({ isLoaded: true });
-      void get().syncWithSupabase();
-    },
+    load: phone.load,
 
     getSpendableBalance: () => {
       const { user } = useAuthStore.getState();
@@ -191,10 +168,8 @@ export const useShopStore = create<ShopState>()((set, get) => {
       return activeBooster && activeBooster.expiresAt > Date.now() ? activeBooster.multiplier : 1;
     },
 
-    resetShop: () => phone.replace(NO_PURCHASES),
+    resetShop: phone.reset,
 
-    syncWithSupabase: () => inTurn(join).catch(warn),
+    syncWithSupabase: phone.sync,
   };
 });
-
-followPlayer(() => useShopStore.getState().load());

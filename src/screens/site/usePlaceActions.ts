@@ -1,7 +1,8 @@
 import { useCallback, useRef } from 'react';
 
 import { NTO_TO_PLACE_ID } from '@/data/sites/placeIds';
-import { useAchievementStore, type PlaceActionType } from '@/stores/useAchievementStore';
+import type { PlaceActionType } from '@/services/achievements';
+import { useAchievementStore } from '@/stores/useAchievementStore';
 import { useAuthStore } from '@/stores/useAuthStore';
 
 /** Reports what a player does at the site, each thing once while the page is open. What fails is tried again. */

@@ -5,7 +5,7 @@ import { oneAfterAnother } from '@/services/tasks';
 import { signedInPlayer } from '@/stores/useAuthStore';
 
 import { followPlayer } from './followPlayer';
-import { keepOnPhone, listText, onSaved, type Part, saveAll } from './kept';
+import { allRead, keepOnPhone, listText, onSaved, type Part, saveAll } from './kept';
 import { joinLuggage } from './luggage';
 import { beforePlayerLeaves, onPlayerLeaves } from './playerData';
 
@@ -66,6 +66,7 @@ export function keepForPlayer<T, Answer = never>(owned: PlayerPart<T, Answer>): 
   async function join({ ask, join, tell }: AccountSide<Answer>): Promise<void> {
     const player = signedInPlayer();
     if (!player) return;
+    await allRead();
     const answer = await ask(player);
     // The account has changed while we waited: the answer is nobody's business here.
     if (signedInPlayer() !== player) return;

@@ -47,29 +47,6 @@ export const purchasesToTexts = (purchases: Purchases): Texts => ({
   [BOOSTER]: purchases.activeBooster && JSON.stringify(purchases.activeBooster),
 });
 
-/** The player's row: what the account knows of purchases. */
-export const SHOP_COLUMNS =
-  'shop_spent_points, shop_purchased_cards, shop_purchased_stamps, shop_monthly_stamps';
-
-export function purchasesFromRow(row: Record<string, unknown>): Purchases {
-  const values = <T>(value: unknown, check: Check<T>) => (Array.isArray(value) ? value.filter(check) : []);
-  const stamps = row.shop_monthly_stamps;
-  return {
-    ...NO_PURCHASES,
-    spentPoints: points(row.shop_spent_points),
-    purchasedCardIds: values(row.shop_purchased_cards, isText),
-    purchasedStampNtoIds: values(row.shop_purchased_stamps, isNumber),
-    ...(month(stamps) && { monthlyStampPurchases: { month: stamps.month, count: stamps.count } }),
-  };
-}
-
-export const purchasesToRow = (purchases: Purchases) => ({
-  shop_spent_points: purchases.spentPoints,
-  shop_purchased_cards: purchases.purchasedCardIds,
-  shop_purchased_stamps: purchases.purchasedStampNtoIds,
-  shop_monthly_stamps: purchases.monthlyStampPurchases,
-});
-
 /** What accounts have not heard of yet, by player. It stays on the phone when they leave. */
 export type UnsentPurchases = Readonly<Record<string, Purchases>>;
 
