@@ -33,6 +33,10 @@ export async function buildWebApp(root: string): Promise<string> {
 
   await run(root, ['export', '--platform', 'web', '--output-dir', 'dist']);
   const files = await readdir(folder, { recursive: true });
+  await askEarly(
+    folder,
+    files.find((file) => /parchment\.\w+\.webp$/.test(file))!,
+  );
   await Promise.all(
     files
       .filter((file) => COMPRESSIBLE.test(file))
@@ -45,6 +49,13 @@ export async function buildWebApp(root: string): Promise<string> {
   // Last, so that an interrupted build is not taken for a finished one.
   await writeFile(mark, wanted);
   return folder;
+}
+
+/** The map under every screen is its largest picture: a browser fetches it with the scripts, not after them. */
+async function askEarly(folder: string, picture: string): Promise<void> {
+  const page = path.join(folder, 'index.html');
+  const link = `<link rel="preload" as="image" href="/${picture.split(path.sep).join('/')}">`;
+  await writeFile(page, (await readFile(page, 'utf8')).replace('</head>', `${link}</head>`));
 }
 
 function run(root: string, command: string[]): Promise<void> {

@@ -1,10 +1,7 @@
 import { entry } from '@/data/entry';
 import { LEVEL_IMAGES } from '@/data/levelImages';
+import type { MediaWidth } from '@/data/media';
 import { cdnImage } from '@/services/media';
-
-const levels = Object.fromEntries(
-  Object.entries(LEVEL_IMAGES).map(([level, path]) => [level, cdnImage(path)]),
-);
 
 /** Skins that were bought show without a network too: their pictures are packed with the app. */
 const skins: Readonly<Record<string, number>> = {
@@ -20,5 +17,5 @@ const skins: Readonly<Record<string, number>> = {
 };
 
 /** The figure of a level, or the one that a skin has in its place. */
-export const levelPicture = (level: number, skin?: string | null) =>
-  entry(skins, skin ?? '') ?? entry(levels, String(level)) ?? levels[1]!;
+export const levelPicture = (level: number, skin?: string | null, width?: MediaWidth) =>
+  entry(skins, skin ?? '') ?? cdnImage(entry(LEVEL_IMAGES, String(level)) ?? LEVEL_IMAGES[1]!, width);

@@ -36,15 +36,15 @@ export function EntryRow(props: Props) {
         <Text kind="name" color={nameColor ?? (dark ? colors.cream : colors.ink)} numberOfLines={nameLines}>
           {name}
         </Text>
-        {typeof line === 'string' ? (
-          <Text kind="sub" color={dark ? colors.cream2 : colors.text2} numberOfLines={dark ? 2 : 1}>
-            {line}
-          </Text>
-        ) : (
-          line
-        )}
+        {typeof line !== 'string'
+          ? line
+          : line !== '' && (
+              <Text kind="sub" color={dark ? colors.cream2 : colors.text2} numberOfLines={dark ? 2 : 1}>
+                {line}
+              </Text>
+            )}
       </View>
-      {end ??
+      {end ||
         (pressing.onPress && (
           <Icon name="chevron-right" size={24} color={dark ? colors.gold : colors.text2} />
         ))}

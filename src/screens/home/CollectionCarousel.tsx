@@ -147,7 +147,7 @@ function Tile({ card, centre, isNew, ...pressing }: TileProps) {
       testID={`collection-${card.key}`}
       style={[styles.tile, isNew && { borderColor: colors.gold }, centre && styles.centre]}
     >
-      <Picture source={cdnImage(card.image)} style={styles.picture} />
+      <Picture source={cdnImage(card.image, 320)} style={styles.picture} />
       <Text kind="name" fixed numberOfLines={1} style={styles.label}>
         {card.label}
       </Text>

@@ -33,11 +33,12 @@ export function HomeBanner({ atSite }: { atSite: boolean }) {
     <View style={styles.banner}>
       {/* The everyday picture ships with the app and lies below, so there is a banner without a network too. */}
       <Image source={require('../../../assets/images/home-banner.webp')} style={styles.picture} />
-      {banner !== EVERYDAY_BANNER && <Picture source={cdnImage(banner)} style={styles.picture} />}
+      {banner !== EVERYDAY_BANNER && <Picture source={cdnImage(banner, 720)} style={styles.picture} />}
       <View style={[styles.picture, { backgroundColor: fade(colors.ink, 0.12) }]} />
       <View
         style={[styles.location, { top: top + space.s }]}
         accessible
+        accessibilityRole="image"
         accessibilityLabel={allowed ? spoken.locationOn : spoken.locationOff}
       >
         <Icon name={allowed ? 'gps-fixed' : 'gps-off'} size={20} color={allowed && atSite ? HERE : AWAY} />

@@ -2,10 +2,10 @@ import { router } from 'expo-router';
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { EntryRow } from '@/components/ui/EntryRow';
 import { Field } from '@/components/ui/Field';
 import { Icon, type IconName } from '@/components/ui/Icon';
 import { Press } from '@/components/ui/Press';
-import { Text } from '@/components/ui/Text';
 import { CATEGORY_ICONS } from '@/data/sites/categories';
 import { homeSearch, type SearchResult } from '@/rules/homeSearch';
 import { gateAction } from '@/stores/useAuthGate';
@@ -98,20 +98,16 @@ export function HomeSearch({ onFocus }: { onFocus: () => void }) {
       {rows.length > 0 && (
         <View style={styles.results}>
           {rows.map((row) => (
-            <Press key={row.key} onPress={() => open(row)} testID={`result-${row.key}`} style={styles.row}>
-              <Icon name={row.icon} size={24} color={row.color} />
-              <View style={{ flex: 1 }}>
-                <Text kind="name" numberOfLines={1}>
-                  {row.first}
-                </Text>
-                {row.second !== '' && (
-                  <Text kind="sub" color={colors.text2} numberOfLines={1}>
-                    {row.second}
-                  </Text>
-                )}
-              </View>
-              <Icon name="chevron-right" color={colors.text2} />
-            </Press>
+            <EntryRow
+              key={row.key}
+              look="bare"
+              sign={<Icon name={row.icon} size={24} color={row.color} />}
+              name={row.first}
+              line={row.second}
+              onPress={() => open(row)}
+              testID={`result-${row.key}`}
+              style={styles.row}
+            />
           ))}
         </View>
       )}
@@ -130,12 +126,5 @@ const styles = StyleSheet.create({
     borderRadius: radius.card,
     backgroundColor: colors.paper,
   },
-  row: {
-    minHeight: 60,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.m,
-    paddingHorizontal: 14,
-    paddingVertical: 6,
-  },
+  row: { paddingHorizontal: 14, paddingVertical: 6 },
 });

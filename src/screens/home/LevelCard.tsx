@@ -48,7 +48,7 @@ export function LevelCard() {
   return (
     <Card prize onPress={() => celebrate(LevelUpReveal, { level })} testID="level-card" style={styles.card}>
       <View style={styles.row}>
-        <Picture source={levelPicture(level.level)} style={styles.figure} />
+        <Picture source={levelPicture(level.level, null, 160)} style={styles.figure} />
         <View style={{ flex: 1 }}>
           <View style={styles.title}>
             <Text kind="title" numberOfLines={title.length > 16 ? 2 : 1} style={styles.level}>

@@ -114,7 +114,7 @@ export function RecentRewards() {
       </View>
       {people.length + things.length === 0 ? (
         <Card style={styles.empty}>
-          <Picture source={cdnImage('assets/images/badge-revolutionary.webp')} style={styles.wish} />
+          <Picture source={cdnImage('assets/images/badge-revolutionary.webp', 320)} style={styles.wish} />
           <Text kind="name" center>
             {t.visitToUnlock}
           </Text>
@@ -150,7 +150,7 @@ function Tiles({ title, tiles }: { title: string; tiles: RewardTile[] }) {
               ]}
             >
               {image ? (
-                <Picture source={cdnImage(image)} style={styles.picture} />
+                <Picture source={cdnImage(image, 160)} style={styles.picture} />
               ) : (
                 icon && <Icon name={icon} size={30} color={iconColor} />
               )}

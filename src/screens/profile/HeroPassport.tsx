@@ -17,7 +17,7 @@ import { RuledTitle } from './RuledTitle';
 const SHOWN = HEROES.slice(0, 10).map(({ slug, nameBg }) => ({
   slug,
   nameBg,
-  image: cdnImage(HERO_PORTRAITS[slug]!),
+  image: cdnImage(HERO_PORTRAITS[slug]!, 160),
 }));
 
 /** The heroes whom the traveller has met. */

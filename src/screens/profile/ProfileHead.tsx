@@ -62,7 +62,7 @@ export function ProfileHead({ name, level, next, progress, isGuest }: Props) {
           style={styles.portrait}
           testID="change-picture"
         >
-          <Portrait size={116} level={level.level} figure={levelPicture(level.level, skin)}>
+          <Portrait size={116} level={level.level} figure={levelPicture(level.level, skin, 320)}>
             {uploading && <ActivityIndicator size="large" color={colors.gold} />}
           </Portrait>
           <View style={styles.camera}>

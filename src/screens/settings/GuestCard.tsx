@@ -2,9 +2,10 @@ import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/ui/Card';
+import { Disc } from '@/components/ui/Disc';
 import { Icon } from '@/components/ui/Icon';
 import { Text } from '@/components/ui/Text';
-import { colors, fade, space } from '@/theme';
+import { colors, space } from '@/theme';
 
 /** In Bulgarian whatever the language. */
 export function GuestCard() {
@@ -16,9 +17,7 @@ export function GuestCard() {
       testID="guest-card"
       style={styles.card}
     >
-      <View style={styles.disc}>
-        <Icon name="person-add" size={30} color={colors.gold} />
-      </View>
+      <Disc icon="person-add" size={60} color={colors.gold} />
       <View style={{ flex: 1 }}>
         <Text kind="name" color={colors.cream}>
           Влез в акаунта си
@@ -34,12 +33,4 @@ export function GuestCard() {
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: space.m, paddingVertical: space.xl },
-  disc: {
-    width: 60,
-    height: 60,
-    borderRadius: 30,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: fade(colors.gold, 0.15),
-  },
 });

@@ -36,7 +36,7 @@ export function PlayerCard() {
     <Card look="dark" prize testID="player-card" style={styles.card}>
       <View style={styles.head}>
         <Press label={profile} onPress={() => router.push('/(tabs)/profile')} testID="open-profile">
-          <Portrait size={72} level={level.level} figure={levelPicture(level.level)} />
+          <Portrait size={72} level={level.level} figure={levelPicture(level.level, null, 320)} />
         </Press>
         <View style={styles.who}>
           <Text kind="heading" color={colors.cream} numberOfLines={2}>

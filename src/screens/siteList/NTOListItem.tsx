@@ -1,15 +1,15 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Card } from '@/components/ui/Card';
-import { Icon } from '@/components/ui/Icon';
+import { Disc } from '@/components/ui/Disc';
+import { EntryRow } from '@/components/ui/EntryRow';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import { CATEGORY_COLORS } from '@/data/sites/categories';
 import { NTO_STAMP_MAP } from '@/data/sites/media';
 import type { NTOSite } from '@/data/sites';
 import { cdnImage } from '@/services/media';
-import { colors, radius, space, tintFor } from '@/theme';
+import { colors, radius, tintFor } from '@/theme';
 
 const VISITED = '#1F6B26';
 /** With blanks that do not fall away at the edge of a text. */
@@ -34,24 +34,24 @@ export const NTOListItem = memo(function NTOListItem({
   const color = CATEGORY_COLORS[nto.category];
   const stamp = isVisited && NTO_STAMP_MAP[nto.id];
   return (
-    <Card
+    <EntryRow
       onPress={() => onPress(nto)}
       testID={`site-${nto.id}`}
       style={[styles.row, isVisited && styles.visited]}
-    >
-      {stamp ? (
-        <Picture source={cdnImage(stamp.image)} style={styles.stamp} />
-      ) : (
-        <View style={[styles.number, { backgroundColor: tintFor(color) }]}>
-          <Text kind="number" fixed color={color}>
-            {nto.id}
-          </Text>
-        </View>
-      )}
-      <View style={{ flex: 1 }}>
-        <Text kind="name" numberOfLines={1} color={isVisited ? colors.madder : colors.ink}>
-          {nto.name}
-        </Text>
+      sign={
+        stamp ? (
+          <Picture source={cdnImage(stamp.image, 160)} style={styles.stamp} />
+        ) : (
+          <View style={[styles.number, { backgroundColor: tintFor(color) }]}>
+            <Text kind="number" fixed color={color}>
+              {nto.id}
+            </Text>
+          </View>
+        )
+      }
+      name={nto.name}
+      nameColor={isVisited ? colors.madder : undefined}
+      line={
         <View style={styles.facts}>
           <Text kind="sub" color={colors.text2} numberOfLines={1} style={styles.stays}>
             {nto.city}
@@ -65,28 +65,14 @@ export const NTOListItem = memo(function NTOListItem({
             </Text>
           )}
         </View>
-      </View>
-      {isVisited ? (
-        <View style={styles.check}>
-          <Icon name="check" size={18} color={colors.ink} />
-        </View>
-      ) : (
-        <Icon name="chevron-right" size={24} color={colors.text2} />
-      )}
-    </Card>
+      }
+      end={isVisited && <Disc icon="check" size={24} color={colors.ink} ground={colors.gold} />}
+    />
   );
 });
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.m,
-    minHeight: 66,
-    marginBottom: 7,
-    paddingVertical: 7,
-    paddingLeft: 9,
-  },
+  row: { minHeight: 66, marginBottom: 7, paddingVertical: 7, paddingLeft: 9 },
   visited: {
     borderWidth: 1.5,
     borderColor: colors.gold,
@@ -112,12 +98,4 @@ const styles = StyleSheet.create({
   facts: { flexDirection: 'row' },
   // Of the three facts only the one in the middle gives way.
   stays: { flexShrink: 0 },
-  check: {
-    width: 24,
-    height: 24,
-    borderRadius: 12,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.gold,
-  },
 });

@@ -1,4 +1,4 @@
-import { Linking, StyleSheet, View } from 'react-native';
+import { Linking, Platform, StyleSheet, View } from 'react-native';
 
 import { getCategoryLabels } from '@/components/site/categoryLabels';
 import { VisitorCard } from '@/components/site/VisitorCard';
@@ -12,6 +12,7 @@ import { useLoaded } from '@/components/ui/useLoaded';
 import { CATEGORY_COLORS, CATEGORY_ICONS } from '@/data/sites/categories';
 import type { NTOSite } from '@/data/sites';
 import { loadSiteTexts } from '@/screens/site/siteTexts';
+import { MAPS_LINK } from '@/services/settings';
 import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
@@ -22,9 +23,12 @@ export function SiteInfo({ site, visited, count, onBack }: Props) {
   const t = useLanguageStore((state) => state.t);
   const detail = useLoaded(loadSiteTexts, site.id).value?.detail;
   const { latitude, longitude, category } = site;
+  const way =
+    Platform.OS === 'web'
+      ? `${MAPS_LINK}/maps/dir/?api=1&destination=${latitude},${longitude}`
+      : `google.navigation:q=${latitude},${longitude}`;
   // A phone without an app for it stays where it is.
-  const navigate = () =>
-    void Linking.openURL(`google.navigation:q=${latitude},${longitude}`).catch(() => undefined);
+  const navigate = () => void Linking.openURL(way).catch(() => undefined);
   return (
     <Page
       title={`#${site.id} ${site.name}`}
@@ -51,7 +55,7 @@ export function SiteInfo({ site, visited, count, onBack }: Props) {
         <Chip
           icon={visited ? 'check-circle' : 'radio-button-unchecked'}
           text={visited ? t.ntoMap.visited : t.ntoMap.notVisited}
-          color={visited ? colors.green : colors.text2}
+          color={visited ? colors.done.text : colors.text2}
         />
         <Text kind="sub" color={colors.oak}>{`Обект #${site.id}`}</Text>
       </View>
