@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { colors, radius, space, touch } from '@/theme';
 
@@ -25,6 +25,8 @@ type Props<T> = {
 /** A button that shows what is chosen, with the other choices in a menu below it. */
 export function ChoiceMenu<T extends string | null>(props: Props<T>) {
   const { options, chosen, onChoose, isOpen, onToggle, atEnd, testID } = props;
+  // Three of them share the width of a small phone.
+  const hasRoom = useWindowDimensions().width >= 380;
   const now = options.find(({ value }) => value === chosen)!;
   return (
     <View style={[{ flexGrow: 1, flexShrink: 1 }, props.onTop && { zIndex: 1 }]}>
@@ -34,7 +36,7 @@ export function ChoiceMenu<T extends string | null>(props: Props<T>) {
         testID={testID}
         style={styles.button}
       >
-        <Icon name={props.icon ?? now.icon} size={18} />
+        {hasRoom && <Icon name={props.icon ?? now.icon} size={18} />}
         <Text kind="labelStrong" numberOfLines={2} style={{ flex: 1 }}>
           {now.text}
         </Text>
