@@ -2,7 +2,10 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { useStore } from 'zustand';
 
 import { loadCelebrations } from '@/components/reveal';
+import { fetchPicture } from '@/components/ui/Picture';
 import type { NTOSite } from '@/data/sites';
+import { NTO_STAMP_MAP } from '@/data/sites/media';
+import { cdnImage } from '@/services/media';
 import { appAlert } from '@/stores/useAlertStore';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
@@ -26,9 +29,10 @@ export function useCheckin(site: NTOSite) {
 
   useEffect(() => {
     isHere.current = true;
-    // A browser that loses its network at the site must have everything by then.
+    // Whoever loses the network at the site must have everything by then, and nobody waits for the stamp.
     const ready = setTimeout(() => {
       void loadCelebrations().catch(() => undefined);
+      void fetchPicture(cdnImage(NTO_STAMP_MAP[site.id]!.image).uri).catch(() => undefined);
     }, 1500);
     const unsubscribe = useAuthStore.subscribe((now, before) => {
       if (now.user?.id !== before.user?.id) chain.stop();
@@ -39,7 +43,7 @@ export function useCheckin(site: NTOSite) {
       unsubscribe();
       chain.stop();
     };
-  }, [chain]);
+  }, [chain, site]);
 
   const press = useCallback(async () => {
     // A second press, or the tap that closed the stamp, must not take the new visit away again.
