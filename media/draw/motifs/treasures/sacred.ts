@@ -1,4 +1,16 @@
-import { circle, distinctMotif, embroider, fill, gouge, line, rays, rect, seeded, times } from '../../kit';
+import {
+  circle,
+  clipped,
+  distinctMotif,
+  embroider,
+  fill,
+  gouge,
+  line,
+  rays,
+  rect,
+  seeded,
+  times,
+} from '../../kit';
 import {
   blue,
   brick,
@@ -38,7 +50,7 @@ const saint = (robe: string) =>
 
 /** The Mother of God, her head bent to the child on her arm. */
 const motherWithChild =
-  halo(-14, -150, 45) +
+  halo(-14, -152, 57) +
   edged(
     'M-16 -196Q-52 -194 -52 -152Q-52 -122 -64 -98Q-72 -60 -70 -16H66Q66 -66 46 -94Q24 -112 22 -150Q20 -194 -16 -196Z',
     mantle,
@@ -69,6 +81,10 @@ const dragonSlayer =
     3,
   ) +
   edged('M-34 -48L-40 -76L-22 -64L-10 -78L-6 -54Z', '#3F7A62', 3) +
+  circle(64, -55, 2.8, goldCut) +
+  fill('M78 -45L94 -42L84 -38L92 -32L76 -38Z', red) +
+  fill(times(7, (i) => gouge(-74 + i * 17, -42 + (i % 2) * 5, 0.9, 12, 2.6)).join(''), leafCut) +
+  edged('M-62 -24L-68 -12L-58 -14L-54 -10L-50 -24ZM18 -28L14 -14L24 -17L29 -12L32 -28Z', '#3F7A62', 2.4) +
   `<g transform="translate(-2 -62) rotate(-10) scale(.74)">` +
   edged('M-16 -176Q-64 -190 -108 -158Q-92 -148 -106 -122Q-60 -136 -20 -126Z', red, 4) +
   edged(
@@ -84,6 +100,7 @@ const dragonSlayer =
   edged('M-14 -122L10 -120L22 -84L20 -58L36 -52H10L4 -82L-14 -104Z', brick, 4) +
   circle(-3, -196, 15, skin, `stroke="${ink}" stroke-width="3"`) +
   fill('M-20 -194Q-20 -216 -2 -216Q14 -216 14 -198Q4 -206 -6 -204Q-12 -198 -14 -184Z', '#6E4B2C') +
+  fill(gouge(-4, -197, 0.1, 7, 2.2) + gouge(5, -197, 0, 6, 2.2) + gouge(-1, -187, 0.1, 8, 2), ink) +
   line('M6 -226L74 26', ink, 8) +
   line('M6 -226L74 26', goldCut, 4) +
   edged('M6 -166L34 -146L28 -134L2 -146Z', '#3C5F86', 4) +
@@ -134,7 +151,7 @@ const nativity =
 const transfiguration =
   fill(rect(-84, -256, 168, 240), '#2C4F7A') +
   fill('M-84 -16V-46L-56 -62L-30 -48L0 -66L30 -48L58 -64L84 -44V-16Z', '#C98F52') +
-  fill(rays(0, -150, 60, 130, 26, 5, seeded(3)), '#8FB4C4') +
+  clipped(rect(-84, -256, 168, 240), fill(rays(0, -150, 60, 130, 26, 5, seeded(3)), '#8FB4C4')) +
   edged(
     'M0 -252Q52 -196 54 -132Q54 -86 36 -58L62 -24L22 -36L0 -22L-22 -36L-62 -24L-36 -58Q-54 -86 -54 -132Q-52 -196 0 -252Z',
     '#C9694A',
@@ -156,6 +173,7 @@ const transfiguration =
     'M-12 -166Q-14 -190 0 -190Q14 -190 12 -166Q9 -180 0 -180Q-9 -180 -12 -166ZM-8 -160Q0 -152 8 -160Q6 -142 0 -142Q-6 -142 -8 -160Z',
     '#5A3628',
   ) +
+  fill(gouge(-7, -172, 0.1, 5, 1.8) + gouge(2, -172, 0, 5, 1.8) + gouge(0, -171, 1.57, 8, 1.4), ink) +
   edged('M14 -128L30 -146L36 -142L24 -116Z', white, 2.6) +
   circle(34, -148, 4.5, skin);
 
