@@ -54,7 +54,7 @@ where users.id = earned.id;
 -- The demo account was signed up by the server, as an ordinary player.
 update public.users
 set visited_nto_ids = demo.sites, total_visits = cardinality(demo.sites), xp = 5240,
-  claimed_group_bonuses = array['bansko', 'rila', 'karlovo']
+  claimed_group_bonuses = array['bansko', 'rila', 'karlovo', 'tryavna']
 from (select array[1, 2, 3, 4, 5, 64, 66, 65, 97, 141, 98, 67, 68, 71, 73, 25, 27, 176, 26, 39, 44, 93, 216, 172, 191, 55]) as demo (sites)
 where users.id = (select id from auth.users where email = 'demo@velmora.example');
 
@@ -68,6 +68,13 @@ where player.email = 'demo@velmora.example'
     join public.users on users.id = player.id
     where rule.artifact_id = artifacts.id and not places.nto_id = any (users.visited_nto_ids)
   );
+insert into public.user_collections (user_id, collection_id)
+select owned.user_id, collection.id
+from public.artifact_collections collection
+join public.artifacts piece on piece.collection_slug = collection.slug
+join public.user_artifacts owned on owned.artifact_id = piece.id
+group by owned.user_id, collection.id
+having count(*) = (select count(*) from public.artifacts where collection_slug = collection.slug);
 
 insert into public.point_transfers (sender_id, receiver_id, amount, message, created_at)
 select sender.id, receiver.id, gift.amount, gift.message, now() - gift.hours * interval '1 hour'

@@ -29,6 +29,7 @@ const KEYS = {
   'nto-visited-sites': progress,
   'nto-local-xp': progress,
   'nto-claimed-group-bonuses': progress,
+  'nto-paid-wins': progress,
   'nto-daily-visits': progress,
   'nto-daily-claimed': progress,
   'nto-mission-progress': progress,
@@ -68,6 +69,7 @@ const KEYS = {
   'player-luggage': stays,
   'nto-player': stays,
   'nto-unsent-credits': stays,
+  'nto-unsettled-visits': stays,
   'shop-unsent-purchases': stays,
 
   'level-skin-active': wish,

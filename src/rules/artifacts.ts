@@ -4,11 +4,14 @@ import { siteById } from '@/data/sites';
 export const artifactsOfSite = (siteId: number): ArtifactDef[] =>
   ARTIFACT_DEFS.filter((artifact) => artifact.placeIds.includes(siteId));
 
-/** Whether a check-in at one of its sites wins the artifact now. `visitedIds` holds that site already. */
+/** Whether these visits win the artifact: one of its sites is enough, or all of them for a combination. */
 export const isArtifactComplete = (
   { unlockType, placeIds }: ArtifactDef,
   visitedIds: ReadonlySet<number>,
-): boolean => unlockType !== 'visit_combo' || placeIds.every((site) => visitedIds.has(site));
+): boolean =>
+  unlockType === 'visit_combo'
+    ? placeIds.every((site) => visitedIds.has(site))
+    : placeIds.some((site) => visitedIds.has(site));
 
 /** Each holds a place for the names of sites, but the last. */
 export interface HintWords {

@@ -9,7 +9,6 @@ import type { Rarity } from '@/data/rarity';
 import { routesThrough } from '@/data/routes/heads';
 import type { RouteHead } from '@/data/routes/types';
 
-import type { Badge } from './badges';
 import { computeCollectedCards } from './cards';
 import { type CheckinWins, poemOfSite } from './checkinWins';
 import { smooth } from './wording';
@@ -23,9 +22,6 @@ export interface SlotReward {
 
 /** These five are announced. The visit store pays its own bonus for one more. */
 const UNESCO_ROWS: ReadonlySet<number> = new Set([13, 64, 121, 148, 211]);
-
-export const badgesXP = (badges: readonly Badge[]): number =>
-  badges.reduce((sum, badge) => sum + BADGE_XP[badge.rarity], 0);
 
 /** The words of the interface language, and how to say a content text in it. */
 export interface RewardWords {

@@ -16,22 +16,31 @@ async function ask(procedure: string, values: object): Promise<Record<string, un
 }
 
 const numberIn = (value: unknown) => (isNumber(value) ? value : undefined);
+const listIn = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
 
-/** Joins the phone's progress to the account's and answers with the whole. Null when the account has no row yet. */
-export async function joinAccount(player: string, report: PhoneReport): Promise<AccountProgress | null> {
+/**
+ * Joins the phone's progress to the account's and answers with the whole. Null when the account has no row yet.
+ * `listPaid`: with the names of all that the account has paid, which can be some hundred.
+ */
+export async function joinAccount(
+  player: string,
+  report: PhoneReport,
+  { listPaid = false } = {},
+): Promise<AccountProgress | null> {
   const row = await ask('join_progress', {
     p_user_id: player,
     p_xp: report.xp,
     p_visited: report.visited,
     p_claimed: report.claimed,
     p_credits: report.credits,
+    p_list_paid: listPaid,
   });
   if (!row) return null;
-  const list = (value: unknown) => (Array.isArray(value) ? (value as unknown[]) : []);
   return {
     xp: numberIn(row.xp) ?? 0,
-    visited: list(row.visited_nto_ids).filter(isNumber),
-    claimed: list(row.claimed_group_bonuses).filter(isText),
+    visited: listIn(row.visited_nto_ids).filter(isNumber),
+    claimed: listIn(row.claimed_group_bonuses).filter(isText),
+    paid: listIn(row.paid).filter(isText),
   };
 }
 
@@ -42,6 +51,8 @@ export interface CheckinAnswer {
   totalXP?: number;
   xpEarned?: number;
   isFirstVisit?: boolean;
+  /** All visits of the account, also those made with another phone. */
+  visited: number[];
 }
 
 export interface CheckinQuestion {
@@ -69,5 +80,6 @@ export async function askForCheckin(question: CheckinQuestion): Promise<CheckinA
     totalXP: numberIn(answer.total_xp),
     xpEarned: numberIn(answer.xp_earned),
     isFirstVisit: typeof answer.is_first_visit === 'boolean' ? answer.is_first_visit : undefined,
+    visited: listIn(answer.visited_nto_ids).filter(isNumber),
   };
 }

@@ -159,7 +159,12 @@ class Hand {
             // Two presses at once are one check-in.
             if (this.results.has(result)) return 0;
             this.results.add(result);
-            return result.xpEarned;
+            const bonus = result.xpEarned - checkinXP(what.site, false);
+            if (bonus <= 0 || !this.memories[this.holder() ?? 'nobody']!.visits.has(what.site))
+              return result.xpEarned;
+            // The other phone has had the first visit. This one takes the bonus back when it hears of that.
+            this.fell -= bonus;
+            return result.xpEarned - bonus;
           },
           (memory) => memory.visits.add(what.site),
         );

@@ -1,27 +1,21 @@
-import { getPlaceByNtoId } from '@/data/myths/places';
 import type { HeroCard } from '@/data/cards/catalogue';
 import { getNTOContent } from '@/data/sites/pages';
 import type { SiteQuizQuestion } from '@/data/sites/pages/types';
 import type { NTOSite } from '@/data/sites';
-import {
-  badgesXP,
-  rewardRows,
-  rewardSummary,
-  type RewardSummaryData,
-  type SlotReward,
-} from '@/rules/checkinRewards';
+import { rewardRows, rewardSummary, type RewardSummaryData, type SlotReward } from '@/rules/checkinRewards';
 import { beforeVisit, findWins, pickCardQuiz } from '@/rules/checkinWins';
+import { tc } from '@/translations/tc';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
 import { badgeInput } from './player/badgeInput';
+import { badgeWins, discoverMyths } from './player/visitRewards';
 import { useArtifactStore } from './useArtifactStore';
 import { signedInPlayer } from './useAuthStore';
 import { useCardQuizStore } from './useCardQuizStore';
-import { useMythStore } from './useMythStore';
 import { useNTOVisitStore } from './useNTOVisitStore';
 import { markSeen } from './useSeen';
 import { useSiteQuizStore } from './useSiteQuizStore';
 import { useSongUnlockStore } from './useSongUnlockStore';
-import { tc } from '@/translations/tc';
-import { useLanguageStore } from '@/translations/useLanguageStore';
 
 /** What a check-in has to show. */
 export interface CheckinReport {
@@ -38,16 +32,6 @@ export interface CheckinReport {
 type Outcome = CheckinReport | { refusal: string; distance?: number };
 
 const warn = (error: unknown) => console.warn('Check-in:', error);
-
-/** The legend of the site, its creature and its item. */
-async function discoverMyths(siteId: number): Promise<void> {
-  const place = getPlaceByNtoId(siteId);
-  if (!place) return;
-  const { visitPlace, discoverCreature, discoverItem } = useMythStore.getState();
-  await visitPlace(place.slug);
-  await discoverCreature(place.creatureSlug);
-  if (place.magicItemSlug) await discoverItem(place.magicItemSlug);
-}
 
 /**
  * Records a visit and works out everything it brought. The order matters: badges are paid before the group's bonus,
@@ -73,7 +57,7 @@ export async function visitSite(site: NTOSite): Promise<Outcome | undefined> {
   if (wins.badges.length) {
     const seen = wins.badges.map((badge) => badge.id);
     markSeen('badges-seen-ids', seen);
-    visits.addBonusXP(badgesXP(wins.badges)).catch(warn);
+    visits.credit(badgeWins(wins.badges), 'Бонус').catch(warn);
   }
   const group = await visits.checkGroupBonus(site.id).catch(warn);
   const artifact = await useArtifactStore.getState().findAtSite(site.id, visitedIds).catch(warn);

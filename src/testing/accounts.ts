@@ -1,3 +1,4 @@
+import { XP_REWARDS } from '@/data/levels';
 import { NTO_TO_PLACE_ID } from '@/data/sites/placeIds';
 import { NTO_100 } from '@/data/sites';
 import { checkinXP, REFUSALS } from '@/rules/checkin';
@@ -119,11 +120,16 @@ export class Accounts {
   }
 
   private join(row: Account, values: any) {
+    const player: string = values.p_user_id;
     row.xp = Math.max(row.xp, values.p_xp);
-    for (const { id, xp } of values.p_credits) this.credit(row, values.p_user_id, id, xp);
+    for (const { id, xp } of values.p_credits) this.credit(row, player, id, xp);
     row.visited_nto_ids = [...new Set([...(row.visited_nto_ids ?? []), ...values.p_visited])];
     row.claimed_group_bonuses = [...new Set([...(row.claimed_group_bonuses ?? []), ...values.p_claimed])];
-    return structuredClone(row);
+    const paid = [...this.credits.keys()].filter((key) => key.includes(':') && key.startsWith(`${player} `));
+    return {
+      ...structuredClone(row),
+      paid: values.p_list_paid ? paid.map((key) => key.slice(player.length + 1)).sort() : null,
+    };
   }
 
   private checkIn(row: Account, values: any) {
@@ -135,10 +141,19 @@ export class Accounts {
     const before = `${values.p_user_id} ${site.id}`;
     const today = `${before} ${dayOf(new Date())}`;
     const isFirst = !this.checkins.has(before) && !visited.includes(site.id);
-    const xp = this.checkins.has(today) ? 0 : checkinXP(site.id, isFirst);
+    const visit = this.checkins.has(today) ? 0 : XP_REWARDS.VISIT;
+    const bonus = isFirst ? checkinXP(site.id, true) - XP_REWARDS.VISIT : 0;
     this.checkins.add(before).add(today);
-    this.credit(row, values.p_user_id, values.p_credit_id, xp);
+    this.credit(row, values.p_user_id, values.p_credit_id, visit);
+    if (bonus) this.credit(row, values.p_user_id, `first-visit:${site.id}`, bonus);
     if (!visited.includes(site.id)) row.visited_nto_ids = [...visited, site.id];
-    return { success: true, distance, total_xp: row.xp, xp_earned: xp, is_first_visit: isFirst };
+    return {
+      success: true,
+      distance,
+      total_xp: row.xp,
+      xp_earned: visit + bonus,
+      is_first_visit: isFirst,
+      visited_nto_ids: row.visited_nto_ids,
+    };
   }
 }

@@ -4,20 +4,39 @@ create table private.scores (
   players integer not null
 ) with (fillfactor = 50);
 
+-- Changes are only added here. Players with the same score never wait for each other, and a long correction of many
+-- rows holds up nobody.
+create table private.score_changes (score integer not null, change integer not null);
+
+-- Counts the changes so far. Whoever finds another at it leaves the work to them.
+create function private.fold_score_changes() returns void
+language plpgsql set search_path = '' as $$
+begin
+  if not pg_try_advisory_xact_lock(hashtext('private.score_changes')) then
+    return;
+  end if;
+  with folded as (delete from private.score_changes returning score, change)
+  insert into private.scores as counted (score, players)
+  select score, sum(change) from folded group by score having sum(change) <> 0
+  on conflict (score) do update set players = counted.players + excluded.players;
+end;
+$$;
+
 -- Security definer: whoever changes a player's score, the count follows.
 create function private.count_score() returns trigger
 language plpgsql security definer set search_path = '' as $$
 begin
-  insert into private.scores as counted (score, players)
+  insert into private.score_changes (score, change)
   select score, sum(change) from (
     select greatest(old.xp - old.shop_spent_points, 0), -1 where tg_op <> 'INSERT'
     union all
     select greatest(new.xp - new.shop_spent_points, 0), 1 where tg_op <> 'DELETE'
   ) as moved (score, change)
-  group by score having sum(change) <> 0
-  -- Always the lower score first, so that two players never wait for each other.
-  order by score
-  on conflict (score) do update set players = counted.players + excluded.players;
+  group by score having sum(change) <> 0;
+  -- Often enough that a rank never reads more than some thousand changes.
+  if random() < 0.001 then
+    perform private.fold_score_changes();
+  end if;
   return null;
 end;
 $$;
@@ -28,7 +47,10 @@ create trigger count_score after insert or delete or update of xp, shop_spent_po
 -- Security definer: the counts are out of reach, and the score itself is everybody's to see.
 create function public.player_rank(p_user_id uuid) returns integer
 language sql stable security definer set search_path = '' as $$
-  select 1 + coalesce((select sum(players) from private.scores where score > player.xp), 0)::integer
+  select 1 + (
+    coalesce((select sum(players) from private.scores where score > player.xp), 0)
+    + coalesce((select sum(change) from private.score_changes where score > player.xp), 0)
+  )::integer
   from public.players as player where id = p_user_id;
 $$;
 

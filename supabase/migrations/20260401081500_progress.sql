@@ -2,7 +2,8 @@
 
 -- Security definer: the record of paid credits is out of the players' reach.
 create function public.join_progress(
-  p_user_id uuid, p_xp integer, p_visited integer[], p_claimed text[], p_credits jsonb
+  p_user_id uuid, p_xp integer, p_visited integer[], p_claimed text[], p_credits jsonb,
+  p_list_paid boolean default false
 ) returns jsonb language plpgsql security definer set search_path = '' as $$
 declare
   most_xp constant integer := 1000000;
@@ -48,7 +49,11 @@ begin
   return jsonb_build_object(
     'xp', player.xp,
     'visited_nto_ids', player.visited_nto_ids,
-    'claimed_group_bonuses', player.claimed_group_bonuses
+    'claimed_group_bonuses', player.claimed_group_bonuses,
+    -- What pays only once has a name, such as "badge:v-1". A phone that knows these does not pay them again.
+    'paid', case when p_list_paid then array(
+      select id from private.credits where user_id = p_user_id and id like '%:%' order by id
+    ) end
   );
 end;
 $$;

@@ -62,73 +62,57 @@ grant select on public.artifact_collections, public.artifacts to anon, authentic
 grant select on public.user_artifacts, public.user_collections to authenticated;
 
 -- Security definer: finds and their XP are written here and nowhere else.
+-- Everything that the player's visits complete is unlocked, also what a lost request once left out.
 create function public.try_unlock_artifact(p_user_id uuid, p_place_id uuid, p_action_type text)
 returns jsonb language plpgsql security definer set search_path = '' as $$
 declare
-  nothing constant jsonb := '{"unlocked_artifacts": [], "xp_earned": 0}';
   visited uuid[];
-  found_one public.artifacts;
-  finished public.artifact_collections;
-  earned integer;
+  unlocked uuid[] := '{}';
+  earned integer := 0;
+  collections_xp integer;
 begin
   perform private.require_caller(p_user_id);
-  if p_action_type is distinct from 'checkin' then
-    return nothing;
-  end if;
+  -- Two finds at the same moment wait for each other here, or neither would see the collection complete.
+  perform from public.users where id = p_user_id for update;
 
   -- A check-in that the phone decided alone stands only in the player's row, so that row counts.
   select array_agg(places.id) into visited
   from public.users join private.places on places.nto_id = any (users.visited_nto_ids)
   where users.id = p_user_id;
-  if (p_place_id = any (visited)) is not true then
-    return nothing;
-  end if;
 
-  -- One a check-in, in the order of the catalogue: the phone reveals that same one.
-  select artifacts.* into found_one
-  from public.artifacts
-  join private.artifact_places here on here.artifact_id = artifacts.id and here.place_id = p_place_id
-  where artifacts.is_active
-    and not exists (
-      select from public.user_artifacts owned where owned.user_id = p_user_id and owned.artifact_id = artifacts.id
+  if p_action_type = 'checkin' and p_place_id = any (visited) then
+    with complete as (
+      select artifact_id from private.artifact_places
+      group by artifact_id
+      having bool_and(place_id = any (visited))
+        or bool_or(place_id = any (visited) and unlock_type <> 'visit_combo')
+    ), found as (
+      insert into public.user_artifacts (user_id, artifact_id)
+      select p_user_id, id from complete join public.artifacts on id = artifact_id and is_active
+      on conflict do nothing
+      returning artifact_id
     )
-    and (
-      here.unlock_type <> 'visit_combo'
-      or not exists (
-        select from private.artifact_places other
-        where other.artifact_id = artifacts.id and not other.place_id = any (visited)
-      )
+    select coalesce(array_agg(id order by sort_order), '{}'), coalesce(sum(xp_reward), 0) into unlocked, earned
+    from found join public.artifacts on id = artifact_id;
+
+    with finished as (
+      insert into public.user_collections (user_id, collection_id)
+      select p_user_id, collection.id
+      from public.artifact_collections collection
+      join public.artifacts piece on piece.collection_slug = collection.slug and piece.is_active
+      left join public.user_artifacts owned on owned.user_id = p_user_id and owned.artifact_id = piece.id
+      group by collection.id
+      having bool_and(owned.artifact_id is not null)
+      on conflict do nothing
+      returning collection_id
     )
-  order by artifacts.sort_order
-  limit 1;
-  if not found then
-    return nothing;
-  end if;
-  insert into public.user_artifacts (user_id, artifact_id) values (p_user_id, found_one.id) on conflict do nothing;
-  if not found then
-    return nothing;
-  end if;
-  earned := coalesce(found_one.xp_reward, 0);
+    select coalesce(sum(bonus_xp), 0) into collections_xp
+    from finished join public.artifact_collections on id = collection_id;
 
-  select * into finished from public.artifact_collections
-  where slug = found_one.collection_slug
-    and not exists (
-      select from public.artifacts piece
-      where piece.collection_slug = found_one.collection_slug and piece.is_active
-        and not exists (
-          select from public.user_artifacts owned where owned.user_id = p_user_id and owned.artifact_id = piece.id
-        )
-    );
-  if found then
-    insert into public.user_collections (user_id, collection_id) values (p_user_id, finished.id)
-    on conflict do nothing;
-    if found then
-      earned := earned + finished.bonus_xp;
-    end if;
+    earned := earned + collections_xp;
+    update public.users set xp = xp + earned where id = p_user_id and earned > 0;
   end if;
-
-  update public.users set xp = xp + earned where id = p_user_id;
-  return jsonb_build_object('unlocked_artifacts', jsonb_build_array(found_one.id), 'xp_earned', earned);
+  return jsonb_build_object('unlocked_artifacts', unlocked, 'xp_earned', earned);
 end;
 $$;
 

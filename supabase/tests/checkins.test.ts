@@ -1,8 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import { XP_REWARDS } from '../../src/data/levels';
 import { NTO_TO_PLACE_ID } from '../../src/data/sites/placeIds';
 import { siteById } from '../../src/data/sites';
+import { checkinXP, REFUSALS } from '../../src/rules/checkin';
 
 import { backendForTests, type Player } from './setup';
 
@@ -20,33 +22,30 @@ const checkIn = async ({ id, client }: Pick<Player, 'id' | 'client'>, siteId: nu
   return { ...data, failed: Boolean(error) };
 };
 
-test('a first visit pays more, and most at a UNESCO site', async () => {
+test('a first visit pays what the phone would pay, and most at a UNESCO site', async () => {
   const ana = await player();
-  const visits = [await checkIn(ana, 1, 190), await checkIn(ana, 64)];
-  assert.deepEqual(
-    visits.map(({ success, xp_earned, total_xp, is_first_visit }) => [
-      success,
-      xp_earned,
-      total_xp,
-      is_first_visit,
-    ]),
-    [
-      [true, 50, 50, true],
-      [true, 250, 300, true],
-    ],
-  );
+  const plain = checkinXP(1, true);
+  const unesco = checkinXP(64, true);
+  assert.ok(unesco > plain);
+  const first = await checkIn(ana, 1);
+  assert.deepEqual([first.success, first.xp_earned, first.is_first_visit], [true, plain, true]);
+  const second = await checkIn(ana, 64);
+  assert.deepEqual([second.xp_earned, second.total_xp], [unesco, plain + unesco]);
+  assert.deepEqual(second.visited_nto_ids, [1, 64]);
   const { data } = await ana.client.from('users').select('*').eq('id', ana.id).single();
-  assert.deepEqual([data.visited_nto_ids, data.total_visits, data.level], [[1, 64], 2, 2]);
+  assert.deepEqual([data.visited_nto_ids, data.total_visits], [[1, 64], 2]);
 });
 
-test('somebody too far away learns how far, and gets nothing', async () => {
+test('phone and server draw the line at the same distance, and nothing is won beyond it', async () => {
   const ana = await player();
-  const answer = await checkIn(ana, 1, 1500);
+  const { MAX_CHECKIN_DISTANCE: most } = XP_REWARDS;
+  const answer = await checkIn(ana, 1, most + 0.5);
   assert.equal(answer.success, false);
-  assert.equal(answer.error, 'Трябва да си на не повече от 200 м от обекта. Разстояние: 1500 м.');
-  assert.equal(Math.round(answer.distance), 1500);
+  assert.equal(answer.error, REFUSALS.tooFar(answer.distance));
+  assert.equal(Math.round(answer.distance * 2), most * 2 + 1);
   const [row] = await sql('select xp, visited_nto_ids from users where id = $1', [ana.id]);
   assert.deepEqual(row, { xp: 0, visited_nto_ids: [] });
+  assert.equal((await checkIn(ana, 1, most - 0.5)).success, true);
 });
 
 test('removing a visit and checking in again pays nothing on the same day, and a plain visit later', async () => {
@@ -62,7 +61,7 @@ test('removing a visit and checking in again pays nothing on the same day, and a
   await sql(`update private.checkins set created_at = created_at - interval '1 day' where user_id = $1`, [
     ana.id,
   ]);
-  assert.equal((await checkIn(ana, 13)).xp_earned, 30);
+  assert.equal((await checkIn(ana, 13)).xp_earned, XP_REWARDS.VISIT);
 });
 
 test('a refusal is an answer; only a broken session is an error', async () => {

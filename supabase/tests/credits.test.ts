@@ -24,6 +24,7 @@ const joining = (id: string, { xp = 0, visited = [], claimed = [], credits = [] 
   p_visited: visited,
   p_claimed: claimed,
   p_credits: credits,
+  p_list_paid: true,
 });
 
 async function join({ id, client }: Player, report: Report) {
@@ -54,6 +55,7 @@ test('a credit that is told twice pays once, and what two phones have won adds u
     xp: 65,
     visited_nto_ids: [5, 6],
     claimed_group_bonuses: ['pirin'],
+    paid: [],
   });
   assert.equal((await join(ana, { credits: [{ id: 'c', xp: 30 }] })).xp, 95);
   const { data } = await ana.client.from('players').select('total_visits').eq('id', ana.id).single();
@@ -71,7 +73,12 @@ test('nonsense neither fails nor pays', async () => {
       { id: '', xp: 5 },
     ],
   };
-  assert.deepEqual(await join(ana, nonsense), { xp: 10000, visited_nto_ids: [5], claimed_group_bonuses: [] });
+  assert.deepEqual(await join(ana, nonsense), {
+    xp: 10000,
+    visited_nto_ids: [5],
+    claimed_group_bonuses: [],
+    paid: [],
+  });
 });
 
 test('a phone that has not heard of a purchase does not undo it', async () => {
@@ -88,6 +95,21 @@ test('a phone that has not heard of a purchase does not undo it', async () => {
   assert.deepEqual(data, { shop_purchased_cards: ['evridika', 'spartak'], shop_spent_points: 2000 });
 });
 
+test('a first visit pays once, though two phones have made it', async () => {
+  const ana = await player();
+  await ana.client.rpc('perform_checkin', checkingIn(ana.id, 64, 'a'));
+  const credits = [
+    { id: 'b', xp: 30 },
+    { id: 'first-visit:64', xp: 220 },
+  ];
+  assert.deepEqual(await join(ana, { credits, visited: [64] }), {
+    xp: 280,
+    visited_nto_ids: [64],
+    claimed_group_bonuses: [],
+    paid: ['first-visit:64'],
+  });
+});
+
 test('nobody joins the progress of another', async () => {
   const [ana, boris] = [await player(), await player()];
   await assert.rejects(join({ ...ana, id: boris.id }, { credits: [{ id: 'a', xp: 50 }] }));
@@ -96,7 +118,7 @@ test('nobody joins the progress of another', async () => {
 // The journeys of the stores' tests are played against that double, so it has to answer as the database does.
 test("the tests' double of the server answers as the server does", async () => {
   const ana = await player();
-  const id = fc.constantFrom('a', 'b', 'c', 'd');
+  const id = fc.constantFrom('a', 'b', 'first-visit:2', 'badge:v-1');
   const site = fc.constantFrom(1, 2, 64);
   const call = fc.oneof(
     fc.record({

@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import { LEVELS } from '../../src/data/levels';
+
 import { backendForTests } from './setup';
 
 const { guest, player, sql } = backendForTests();
@@ -58,6 +60,18 @@ test('earned XP never falls, and level and ranking follow what is left after sho
   assert.deepEqual(await standing(), [0, 1]);
 });
 
+test('phone and server know the same levels', async () => {
+  for (const { level, xpRequired } of LEVELS) {
+    const { id, client } = await player();
+    const levelAt = async (xp: number) => {
+      const { data } = await client.from('users').update({ xp }).eq('id', id).select('level').single();
+      return data!.level as number;
+    };
+    if (xpRequired) assert.equal(await levelAt(xpRequired - 1), level - 1);
+    assert.equal(await levelAt(xpRequired), level);
+  }
+});
+
 test('an address and a phone are nobody’s to read, and a phone belongs to one player', async () => {
   const [ana, boris] = [await player(), await player()];
   const token = 'ExponentPushToken[one-phone]';
@@ -103,6 +117,8 @@ test('a rank follows what is won and spent, and closes up when somebody leaves',
     );
   assert.deepEqual(await ranks(), [1, 2, 2]);
   await ana.client.from('users').update({ shop_spent_points: 20_000 }).eq('id', ana.id);
+  assert.deepEqual(await ranks(), [3, 1, 1]);
+  await sql('select private.fold_score_changes()');
   assert.deepEqual(await ranks(), [3, 1, 1]);
   await sql('delete from auth.users where id = $1', [boris.id]);
   assert.deepEqual(await ranks(), [2, null, 1]);

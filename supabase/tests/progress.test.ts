@@ -67,7 +67,7 @@ test('a myth counts once, at the server’s price', async () => {
   assert.deepEqual([data.creatures_discovered, data.legends_read], [['zmey'], ['perperikon']]);
 });
 
-test('a check-in finds one artifact, and a combination only when all its places are visited', async () => {
+test('a check-in finds every artifact that it completes, and the last piece pays for the collection', async () => {
   const { id, client } = await player();
   const visit = async (visited: number[], siteId: number) => {
     await client.from('users').update({ visited_nto_ids: visited }).eq('id', id);
@@ -84,13 +84,8 @@ test('a check-in finds one artifact, and a combination only when all its places 
   assert.deepEqual(await visit([97], 97), ['rev-orajia', 500]);
   assert.deepEqual(await visit([97], 97), ['', 0], 'the rest asks for more places');
   const sites = [97, 67, 68, 71, 73];
-  assert.deepEqual(await visit(sites, 97), ['levski-pistolet', 1000]);
-  assert.deepEqual(await visit(sites, 68), ['pechat-BRCK', 500]);
-  assert.deepEqual(
-    await visit(sites, 73),
-    ['levski-apostol', 2500],
-    'the last piece pays for the collection',
-  );
+  assert.deepEqual(await visit(sites, 73), ['levski-pistolet,pechat-BRCK,levski-apostol', 4000]);
+  assert.deepEqual(await visit(sites, 68), ['', 0]);
 
   const { data } = await client.from('users').select('xp').eq('id', id).single();
   assert.equal(data!.xp, 4500);

@@ -1,9 +1,18 @@
 import { XP_REWARDS, type Level } from '@/data/levels';
 import { NTO_TO_PLACE_ID } from '@/data/sites/placeIds';
 import { siteById } from '@/data/sites';
+import type { NTOGroup } from '@/data/sites/groups';
 import { boosted, checkinXP, REFUSALS } from '@/rules/checkin';
 import { distanceMetres, type Position } from '@/rules/distance';
-import { withAccountXP, withVisit, type Progress, type Win } from '@/rules/progress';
+import {
+  newsOf,
+  unpaidOf,
+  withAccountXP,
+  withUnsettled,
+  withVisit,
+  type Progress,
+  type Win,
+} from '@/rules/progress';
 import { currentPosition, locationAllowed } from '@/services/location';
 import type { CheckinAnswer } from '@/services/progress';
 
@@ -24,7 +33,11 @@ export interface CheckinResult {
   distance?: number;
 }
 
-export type CreditXP = (win: Omit<Win, 'id'> & { id?: string }, reason?: string) => Promise<void>;
+/** A win without a name of its own may leave out the id. */
+export type NewWin = Omit<Win, 'id'> & { id?: string };
+
+/** Several wins are credited at once. What has a name and was paid before pays nothing. */
+export type CreditXP = (wins: NewWin | readonly NewWin[], reason?: string) => Promise<void>;
 
 interface Parts {
   get(): Progress & { credit: CreditXP };
@@ -38,6 +51,20 @@ export const newCreditId = () =>
   `${Math.random().toString(36).slice(2)}${Math.random().toString(36).slice(2)}`;
 
 export const withBooster = (xp: number): number => boosted(xp, activeMultiplier());
+
+export const groupWin = ({ id, bonusXP }: NTOGroup): Win => ({
+  id: `group:${id}`,
+  xp: withBooster(bonusXP),
+  groupId: id,
+});
+
+/** The first visit has a name, and is paid once. Each visit after it pays its own small sum. */
+function visitWins(siteId: number, isFirstVisit: boolean, creditId: string): Win[] {
+  const visit = withBooster(checkinXP(siteId, false));
+  const bonus = withBooster(checkinXP(siteId, isFirstVisit)) - visit;
+  const wins: Win[] = [{ id: creditId, xp: visit, siteId }];
+  return bonus ? [...wins, { id: `first-visit:${siteId}`, xp: bonus }] : wins;
+}
 
 /**
  * The check-in. Where there is a network the server decides it; else, or when its answer does not come, the phone does.
@@ -64,7 +91,7 @@ export function checkInWith({ get, set, account }: Parts) {
       if (!player || signedInPlayer() !== player) return result({ error: REFUSALS.noPosition });
       const now = get();
       set({
-        ...withVisit(now, [siteId], new Date()),
+        ...withVisit(now, [siteId, ...newsOf(answer.visited, now)], new Date()),
         ...(totalXP !== undefined && withAccountXP(now, player, totalXP)),
       });
       // The account has this visit, so a phone that cannot write must not decide it once more.
@@ -77,6 +104,9 @@ export function checkInWith({ get, set, account }: Parts) {
       try {
         if (!(await locationAllowed())) return result({ error: REFUSALS.notAllowedOnline });
         position = await currentPosition();
+        // Written before the server hears of it: when the app is killed now, the next merge pays what the visit brings.
+        set({ unsettled: withUnsettled(get().unsettled, { player, siteId }) });
+        await saveAll().catch(warn);
         return await account.askServer({ player, placeId, position, creditId }, accept);
       } catch (error) {
         // A phone that found no satellites finds none a moment later either.
@@ -100,10 +130,11 @@ export function checkInWith({ get, set, account }: Parts) {
       }
     }
     if (signedInPlayer() !== player) return result({ error: REFUSALS.noPosition });
-    const xpEarned = withBooster(checkinXP(siteId, isFirstVisit));
+    const wins = unpaidOf(get(), visitWins(siteId, isFirstVisit, creditId));
+    const xpEarned = wins.reduce((sum, { xp }) => sum + xp, 0);
     // As with the server's word: whoever stands there has been there, even when the phone cannot write it down yet.
     await get()
-      .credit({ id: creditId, xp: xpEarned, siteId }, site?.name ?? 'Посетен обект')
+      .credit(wins, site?.name ?? 'Посетен обект')
       .catch(warn);
     return result({ success: true, xpEarned, distance });
   };

@@ -1,32 +1,46 @@
+import { NTO_TO_PLACE_ID } from '@/data/sites/placeIds';
 import {
+  type Credit,
   dayOf,
   NO_PHONE_RECORD,
-  withXP,
-  type PlayerRecord,
-  type Credit,
+  type OwnVisit,
   type PhoneRecord,
+  type PlayerRecord,
+  withXP,
 } from '@/rules/progress';
-import { isFlag, isNumber, isText, listOf, optional, parse, recordOf, shape } from '@/services/storage';
+import { type Check, isFlag, isNumber, isText, optional, parse, recordOf, shape } from '@/services/storage';
 
 import { listText, type Texts } from './kept';
 
 const VISITS = 'nto-visited-sites';
 const XP = 'nto-local-xp';
 const GROUPS = 'nto-claimed-group-bonuses';
+const PAID = 'nto-paid-wins';
 const DAY_VISITS = 'nto-daily-visits';
 const DAY_CLAIMED = 'nto-daily-claimed';
 const PLAYER = 'nto-player';
 const TIMES = 'nto-visit-timestamps';
 const UNSENT = 'nto-unsent-credits';
+const UNSETTLED = 'nto-unsettled-visits';
 
-export const PLAYER_RECORD_KEYS = [VISITS, XP, GROUPS, DAY_VISITS, DAY_CLAIMED, PLAYER] as const;
-export const PHONE_RECORD_KEYS = [TIMES, UNSENT] as const;
+export const PLAYER_RECORD_KEYS = [VISITS, XP, GROUPS, PAID, DAY_VISITS, DAY_CLAIMED, PLAYER] as const;
+export const PHONE_RECORD_KEYS = [TIMES, UNSENT, UNSETTLED] as const;
 
+/** The account takes no more than this, so a damaged total must not stand above it for ever. */
+const MOST_XP = 1_000_000;
+
+const isSite: Check<number> = (value): value is number => isNumber(value) && value in NTO_TO_PLACE_ID;
+
+/** One bad item takes no others with it. Nor may it reach the account, which would refuse the whole report. */
+const goodOnes = <T>(text: string | null | undefined, check: Check<T>): T[] =>
+  parse<unknown[]>(text, Array.isArray, []).filter(check);
+
+const ownVisit = shape<OwnVisit>({ player: isText, siteId: isSite });
 const credit = shape<Credit>({
   id: isText,
   player: isText,
   xp: isNumber,
-  siteId: optional(isNumber),
+  siteId: optional(isSite),
   groupId: optional(isText),
 });
 
@@ -39,9 +53,10 @@ export function playerRecordFromTexts(texts: Partial<Texts>): PlayerRecord {
   });
   const xp = parseInt(texts[XP] ?? '', 10);
   return {
-    visitedIds: new Set(parse(texts[VISITS], listOf(isNumber), [])),
-    ...withXP(Number.isFinite(xp) ? xp : 0),
-    claimedGroupBonuses: new Set(parse(texts[GROUPS], listOf(isText), [])),
+    visitedIds: new Set(goodOnes(texts[VISITS], isSite)),
+    ...withXP(Number.isFinite(xp) ? Math.min(Math.max(0, xp), MOST_XP) : 0),
+    claimedGroupBonuses: new Set(goodOnes(texts[GROUPS], isText)),
+    paid: new Set(goodOnes(texts[PAID], isText)),
     day,
     dailyVisitsToday: visits.date === day ? visits.count : 0,
     dailyClaimed: bonus.date === day && bonus.claimed,
@@ -51,7 +66,8 @@ export function playerRecordFromTexts(texts: Partial<Texts>): PlayerRecord {
 
 export const phoneRecordFromTexts = (texts: Partial<Texts>): PhoneRecord => ({
   visitTimestamps: parse(texts[TIMES], recordOf(isText), NO_PHONE_RECORD.visitTimestamps),
-  unsent: parse(texts[UNSENT], listOf(credit), []),
+  unsent: goodOnes(texts[UNSENT], credit),
+  unsettled: goodOnes(texts[UNSETTLED], ownVisit),
 });
 
 export function playerRecordToTexts(progress: PlayerRecord): Texts {
@@ -60,6 +76,7 @@ export function playerRecordToTexts(progress: PlayerRecord): Texts {
     [VISITS]: listText(progress.visitedIds),
     [XP]: progress.totalXP ? String(progress.totalXP) : null,
     [GROUPS]: listText(progress.claimedGroupBonuses),
+    [PAID]: listText(progress.paid),
     [DAY_VISITS]: progress.dailyVisitsToday
       ? JSON.stringify({ date: day, count: progress.dailyVisitsToday })
       : null,
@@ -68,7 +85,8 @@ export function playerRecordToTexts(progress: PlayerRecord): Texts {
   };
 }
 
-export const phoneRecordToTexts = ({ visitTimestamps, unsent }: PhoneRecord): Texts => ({
+export const phoneRecordToTexts = ({ visitTimestamps, unsent, unsettled }: PhoneRecord): Texts => ({
   [TIMES]: Object.keys(visitTimestamps).length ? JSON.stringify(visitTimestamps) : null,
   [UNSENT]: listText(unsent),
+  [UNSETTLED]: listText(unsettled),
 });
