@@ -17,6 +17,8 @@ import { watchProgress } from '@/stores/player/watchProgress';
 import { useLevelSkinStore } from '@/stores/useLevelSkinStore';
 import { useNTOMissionStore } from '@/stores/useNTOMissionStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
+import { tc } from '@/translations/tc';
+import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { useNetworkStatus } from './useNetworkStatus';
 
@@ -52,14 +54,16 @@ function useMerging(): void {
 
 const news = {
   level: (level: Level) => celebrate(LevelUpReveal, { level }, { isFirst: true }),
-  badge: (badge: Badge) =>
+  badge: (badge: Badge) => {
+    const { locale } = useLanguageStore.getState();
     celebrate(BadgeDrop, {
       image: pictureOf(badge),
-      badgeName: badge.nameBg,
-      description: badge.descBg,
+      badgeName: tc(badge.nameBg, locale),
+      description: tc(badge.descBg, locale),
       badgeType: badge.type,
       rarity: 'legendary',
-    }),
+    });
+  },
 };
 
 /**

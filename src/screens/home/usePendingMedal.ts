@@ -7,6 +7,7 @@ import { MEDAL_IMAGES } from '@/data/badges/images';
 import { cdnImage } from '@/services/media';
 import { takePendingMedal, type PendingMedalReveal } from '@/stores/player/routeMedals';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
+import { tc } from '@/translations/tc';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 const LOOKS = {
@@ -16,13 +17,13 @@ const LOOKS = {
 } as const;
 
 function celebrateMedal({ tier, badgeName }: PendingMedalReveal): void {
-  const t = useLanguageStore.getState().t.reward;
+  const { t, locale } = useLanguageStore.getState();
   const { name, level, rarity, showFireworks } = LOOKS[tier];
   celebrate(BadgeDrop, {
     image: cdnImage(MEDAL_IMAGES[tier]),
-    badgeName: t[name],
+    badgeName: t.reward[name],
     badgeType: 'medal',
-    description: `${badgeName} — ${t[level]}!`,
+    description: `${tc(badgeName, locale)} — ${t.reward[level]}!`,
     rarity,
     showFireworks,
   });
