@@ -63,7 +63,10 @@ export function serveMedia(root: string, dataDir: string, { watch: watched = fal
       if (sources.some((source) => file.startsWith(source))) delete require.cache[file];
   }
   const watchers = watched
-    ? SOURCES.map((source) => watch(path.join(root, source), { recursive: true }, forget))
+    ? SOURCES.map((source) =>
+        // a folder that vanishes while it is looked at is an error to the watcher, and none to us
+        watch(path.join(root, source), { recursive: true }, forget).on('error', forget),
+      )
     : [];
 
   async function make(name: string): Promise<Made> {
