@@ -22,11 +22,11 @@ export interface ChestHistoryEntry {
   loot: readonly LootItem[];
 }
 
-export interface MonthlyStampPurchases {
+export type MonthlyStampPurchases = {
   /** A month of the UTC calendar, as 2025-06. */
   month: string;
   count: number;
-}
+};
 
 /** What a player has bought, and what it cost. */
 export interface Purchases {

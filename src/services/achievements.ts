@@ -1,4 +1,4 @@
-import { backend } from './backend';
+import { type Backend, backend } from './backend';
 import { isRecord } from './storage';
 
 /** One tier of a place's ladder. Rows keep every column the backend sends; these are the ones the app reads. */
@@ -33,30 +33,31 @@ export interface PlaceActionAnswer {
   [field: string]: unknown;
 }
 
-type Filter = Readonly<Record<string, string>>;
-
-/** All columns of the matching rows, or null when the backend does not answer. */
-async function rows<T>(table: string, filter: Filter, ...order: string[]): Promise<T[] | null> {
+/** The rows that a question finds, or null when the backend does not answer. */
+async function rows<T>(ask: (supabase: Backend) => PromiseLike<{ data: T[] | null }>): Promise<T[] | null> {
   try {
-    const supabase = await backend();
-    let question = supabase.from(table).select('*').match(filter);
-    for (const column of order) question = question.order(column);
-    const { data } = await question;
-    return data as T[] | null;
+    return (await ask(await backend())).data;
   } catch {
     return null;
   }
 }
 
-export const loadLadder = (placeId: string) =>
-  rows<PlaceAchievementRow>('place_achievements', { place_id: placeId }, 'tier');
-export const loadLadders = () => rows<PlaceAchievementRow>('place_achievements', {}, 'place_id', 'tier');
-export const loadPlaceProgress = (player: string) =>
-  rows<PlaceProgress>('user_place_progress', { user_id: player });
-export const loadEarned = (player: string) =>
-  rows<{ achievement_id: string }>('user_place_achievements', { user_id: player });
-export const loadTitles = () => rows<GlobalTitle>('global_titles', {}, 'sort_order');
-export const loadActionPoints = () => rows<ActionPoints>('action_points', {}, 'points');
+export const loadLadder = (placeId: string): Promise<PlaceAchievementRow[] | null> =>
+  rows((supabase) =>
+    supabase.from('place_achievements').select('*').match({ place_id: placeId }).order('tier'),
+  );
+export const loadLadders = (): Promise<PlaceAchievementRow[] | null> =>
+  rows((supabase) =>
+    supabase.from('place_achievements').select('*').match({}).order('place_id').order('tier'),
+  );
+export const loadPlaceProgress = (player: string): Promise<PlaceProgress[] | null> =>
+  rows((supabase) => supabase.from('user_place_progress').select('*').match({ user_id: player }));
+export const loadEarned = (player: string): Promise<{ achievement_id: string }[] | null> =>
+  rows((supabase) => supabase.from('user_place_achievements').select('*').match({ user_id: player }));
+export const loadTitles = (): Promise<GlobalTitle[] | null> =>
+  rows((supabase) => supabase.from('global_titles').select('*').match({}).order('sort_order'));
+export const loadActionPoints = (): Promise<ActionPoints[] | null> =>
+  rows((supabase) => supabase.from('action_points').select('*').match({}).order('points'));
 
 /** Tells the backend what a player did at a place. Rejects when it could not be told. */
 export async function recordPlaceAction(

@@ -1,8 +1,9 @@
 import type { SupabaseClient } from '@supabase/supabase-js';
 
+import type { Database } from './database.types';
 import { atRest } from './rest';
 
-export type Backend = SupabaseClient;
+export type Backend = SupabaseClient<Database>;
 
 /**
  * The one backend client. It is large, so it loads when somebody first asks for it and never at the top

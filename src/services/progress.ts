@@ -2,13 +2,19 @@ import type { Position } from '@/rules/distance';
 import type { AccountProgress, PhoneReport } from '@/rules/progress';
 
 import { backend } from './backend';
+import type { Database } from './database.types';
 import { isNumber, isRecord, isText } from './storage';
 import { within } from './tasks';
+
+type Procedures = Database['public']['Functions'];
 
 /** On a mountain an answer can take for ever. What was asked may still arrive: every request can be repeated. */
 const PATIENCE = 8_000;
 
-async function ask(procedure: string, values: object): Promise<Record<string, unknown> | null> {
+async function ask<Name extends keyof Procedures>(
+  procedure: Name,
+  values: Procedures[Name]['Args'],
+): Promise<Record<string, unknown> | null> {
   const supabase = await backend();
   const { data, error } = await within(PATIENCE, supabase.rpc(procedure, values));
   if (error) throw new Error(error.message);

@@ -6,35 +6,36 @@ export type Rated =
   | { table: 'place_ratings'; column: 'place_id'; id: string };
 
 /** The stars that a player has given; 0 without any. */
-export async function ownRating({ table, column, id }: Rated, userId: string): Promise<number> {
+export async function ownRating(rated: Rated, userId: string): Promise<number> {
   const supabase = await backend();
-  const { data, error } = await supabase
-    .from(table)
-    .select('rating')
-    .eq(column, id)
+  const { data, error } = await (
+    rated.table === 'nto_ratings'
+      ? supabase.from(rated.table).select('rating').eq(rated.column, rated.id)
+      : supabase.from(rated.table).select('rating').eq(rated.column, rated.id)
+  )
     .eq('user_id', userId)
-    .maybeSingle<{ rating: number }>();
+    .maybeSingle();
   if (error) throw error;
   return data?.rating ?? 0;
 }
 
 /** A later rating takes the place of the earlier one, with its comment. */
 export async function sendRating(
-  { table, column, id }: Rated,
+  rated: Rated,
   userId: string,
   rating: number,
   comment: string,
 ): Promise<void> {
   const supabase = await backend();
-  const { error } = await supabase.from(table).upsert(
-    {
-      [column]: id,
-      user_id: userId,
-      rating,
-      comment: comment.trim() || null,
-      updated_at: new Date().toISOString(),
-    },
-    { onConflict: `${column},user_id` },
-  );
+  const row = {
+    user_id: userId,
+    rating,
+    comment: comment.trim() || null,
+    updated_at: new Date().toISOString(),
+  };
+  const onConflict = `${rated.column},user_id`;
+  const { error } = await (rated.table === 'nto_ratings'
+    ? supabase.from(rated.table).upsert({ nto_id: rated.id, ...row }, { onConflict })
+    : supabase.from(rated.table).upsert({ place_id: rated.id, ...row }, { onConflict }));
   if (error) throw error;
 }

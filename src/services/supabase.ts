@@ -1,11 +1,12 @@
 import { createClient } from '@supabase/supabase-js';
 
+import type { Database } from './database.types';
 import { patientFetch } from './patientFetch';
 import { SESSION_KEY } from './sessionKey';
 import { sessionStorage } from './sessionStorage';
 import { BACKEND_KEY, BACKEND_URL } from './settings';
 
-export const supabase = createClient(BACKEND_URL, BACKEND_KEY, {
+export const supabase = createClient<Database>(BACKEND_URL, BACKEND_KEY, {
   auth: {
     storage: sessionStorage,
     storageKey: SESSION_KEY,

@@ -6,6 +6,7 @@ import { errorText } from '@/rules/errorText';
 import { askFacebook, askForDeletion, createRow, endSession, loadRow } from '@/services/accounts';
 import { NO_GALLERY, pickAndUploadAvatar } from '@/services/avatar';
 import { backend } from '@/services/backend';
+import type { Database } from '@/services/database.types';
 import { forgetPlayer, lastPlayer, rememberPlayer, storedSession } from '@/services/lastPlayer';
 import { remove } from '@/services/storage';
 import { within } from '@/services/tasks';
@@ -14,23 +15,11 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 import { takeLuggageOff } from './player/luggage';
 import { deliverPlayerData, resetPlayerData } from './player/playerData';
 
-/** The player's own row of the table "users". Nobody else can read it whole. */
-export interface UserProfile {
-  id: string;
-  email: string;
-  display_name: string;
-  avatar_url: string | null;
-  /** All XP ever earned. Spending is counted apart. */
-  xp: number;
-  shop_spent_points: number | null;
-  level: number;
-  total_visits: number;
-  visited_nto_ids: number[] | null;
-  claimed_group_bonuses: string[] | null;
-  points_received: number | null;
-  points_sent: number | null;
-  push_token: string | null;
-}
+/**
+ * The player's own row of the table "users". Nobody else can read it whole. Its `xp` is all that was ever earned;
+ * spending is counted apart.
+ */
+export type UserProfile = Database['public']['Tables']['users']['Row'];
 
 interface AuthState {
   /** Null while nobody is signed in, and while the row of a signed-in player is missing or on its way. */

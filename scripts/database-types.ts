@@ -1,0 +1,152 @@
+import { writeFileSync } from 'node:fs';
+import path from 'node:path';
+
+import { format, resolveConfig } from 'prettier';
+
+type Sql = <Row>(text: string) => Promise<Row[]>;
+
+type Column = {
+  relation: string;
+  kind: string;
+  name: string;
+  type: string;
+  required: boolean;
+  nullable: boolean;
+};
+type ForeignKey = {
+  relation: string;
+  name: string;
+  columns: string[];
+  target: string;
+  keys: string[];
+  single: boolean;
+};
+type Procedure = {
+  name: string;
+  args: string[] | null;
+  types: string[];
+  defaults: number;
+  result: string;
+  rows: boolean;
+};
+
+const COLUMNS = `
+  select c.relname as relation, c.relkind as kind, a.attname as name, format_type(a.atttypid, null) as type,
+    a.attnotnull and not a.atthasdef and a.attidentity = '' as required, not a.attnotnull as nullable
+  from pg_attribute a join pg_class c on c.oid = a.attrelid
+  where c.relnamespace = 'public'::regnamespace and c.relkind in ('r', 'v') and a.attnum > 0 and not a.attisdropped
+  order by c.relname collate "C", a.attnum`;
+
+const FOREIGN_KEYS = `
+  select c.conrelid::regclass::text as relation, c.conname as name, c.confrelid::regclass::text as target,
+    array(select attname::text from pg_attribute where attrelid = c.conrelid and attnum = any (c.conkey)) as columns,
+    array(select attname::text from pg_attribute where attrelid = c.confrelid and attnum = any (c.confkey)) as keys,
+    exists (
+      select from pg_index i where i.indrelid = c.conrelid and i.indisunique and i.indkey::int2[] = c.conkey
+    ) as single
+  from pg_constraint c
+  where c.contype = 'f' and c.connamespace = 'public'::regnamespace
+    and c.confrelid in (select oid from pg_class where relnamespace = 'public'::regnamespace)
+  order by c.conname collate "C"`;
+
+const PROCEDURES = `
+  select p.proname as name, p.proargnames as args, p.pronargdefaults as defaults, p.proretset as rows,
+    array(select format_type(t, null) from unnest(p.proargtypes) with ordinality as types (t, place) order by place) as types,
+    pg_get_function_result(p.oid) as result
+  from pg_proc p where p.pronamespace = 'public'::regnamespace order by p.proname collate "C"`;
+
+const TYPES: Readonly<Record<string, string>> = {
+  integer: 'number',
+  bigint: 'number',
+  numeric: 'number',
+  'double precision': 'number',
+  boolean: 'boolean',
+  jsonb: 'Json',
+  void: 'undefined',
+};
+
+const typeOf = (type: string): string =>
+  type.endsWith('[]') ? `${typeOf(type.slice(0, -2))}[]` : (TYPES[type] ?? 'string');
+
+/** Whoever writes a list need not let it be changed. */
+const writable = (type: string) => type.replace(/^(\w+\[\])/, 'readonly $1');
+
+const fields = (lines: readonly string[]) =>
+  lines.length ? `{ ${lines.join('; ')} }` : 'Record<never, never>';
+
+function resultOf({ result, rows }: Procedure): string {
+  const table = /^TABLE\((.*)\)$/.exec(result)?.[1];
+  if (!table) return typeOf(result.replace(/^SETOF /, '')) + (rows ? '[]' : '');
+  const columns = table.split(', ').map((column) => {
+    const [name, ...type] = column.split(' ');
+    return `${name}: ${typeOf(type.join(' '))}`;
+  });
+  return `${fields(columns)}[]`;
+}
+
+/** The tables, views and procedures that the app can reach, as the backend's client wants to know them. */
+export async function databaseTypes(sql: Sql): Promise<string> {
+  const columns = await sql<Column>(COLUMNS);
+  const keys = await sql<ForeignKey>(FOREIGN_KEYS);
+  const procedures = await sql<Procedure>(PROCEDURES);
+
+  const relations = (kind: string) =>
+    [...new Set(columns.filter((column) => column.kind === kind).map(({ relation }) => relation))].map(
+      (relation) => {
+        const own = columns.filter((column) => column.relation === relation);
+        const value = ({ type, nullable }: Column) => typeOf(type) + (nullable ? ' | null' : '');
+        const relationships = keys
+          .filter((key) => key.relation === relation)
+          .map(
+            (key) => `{
+            foreignKeyName: '${key.name}'; columns: ${JSON.stringify(key.columns)}; isOneToOne: ${key.single};
+            referencedRelation: '${key.target}'; referencedColumns: ${JSON.stringify(key.keys)}
+          }`,
+          );
+        const written = (optional: (column: Column) => boolean) =>
+          fields(
+            own.map((column) => `${column.name}${optional(column) ? '?' : ''}: ${writable(value(column))}`),
+          );
+        return `${relation}: {
+        Row: ${fields(own.map((column) => `${column.name}: ${value(column)}`))};
+${kind === 'r' ? `Insert: ${written((column) => !column.required)}; Update: ${written(() => true)};` : ''}
+        Relationships: [${relationships.join(', ')}];
+      }`;
+      },
+    );
+
+  const functions = procedures.map((procedure) => {
+    const { name, args, types, defaults } = procedure;
+    const taken = types.map(
+      (type, at) => `${args![at]}${at >= types.length - defaults ? '?' : ''}: ${writable(typeOf(type))}`,
+    );
+    return `${name}: { Args: ${fields(taken)}; Returns: ${resultOf(procedure)} }`;
+  });
+
+  const text = `// Written by \`npm run database-types\` from the migrations.
+
+    export type Json =
+      string | number | boolean | null | { readonly [key: string]: Json | undefined } | readonly Json[];
+
+    export type Database = {
+      public: {
+        Tables: { ${relations('r').join(';\n')} };
+        Views: { ${relations('v').join(';\n')} };
+        Functions: { ${functions.join(';\n')} };
+        Enums: Record<never, never>;
+        CompositeTypes: Record<never, never>;
+      };
+    };`;
+  return format(text, { ...(await resolveConfig(__filename)), parser: 'typescript' });
+}
+
+export const DATABASE_TYPES = path.resolve(__filename, '../../src/services/database.types.ts');
+
+async function write(): Promise<void> {
+  const { startServer } = await import('./server/server');
+  const server = await startServer({ fresh: true, demo: false });
+  writeFileSync(DATABASE_TYPES, await databaseTypes(server.sql));
+  await server.close();
+}
+
+if (require.main === module) void write();
