@@ -20,37 +20,50 @@ const wrapped = [
   },
 ];
 
+/** Services ask the database, stores keep the answers. */
+const asked = { name: '@/services/backend', message: 'Ask through a service, as services/progress does.' };
+
 const plain = ['react', 'react-native', 'react-native-*', 'expo-*', 'zustand'];
 
 const restrict = (patterns, paths = wrapped) => ({
   '@typescript-eslint/no-restricted-imports': ['error', { paths, patterns }],
 });
 
-const layers = Object.entries(above).map(([layer, folders]) => ({
-  files: [`src/${layer}/**/*.{ts,tsx}`],
-  ignores: [
-    '**/*.test.{ts,tsx}',
-    'src/services/storage.ts',
-    'src/services/sessionStorage*.ts',
-    'src/services/supabase.ts',
-  ],
-  rules: restrict([
-    {
-      group: folders.flatMap((folder) => [`@/${folder}`, `@/${folder}/**`]),
-      message: `src/${layer} may not know what stands above it.`,
-      allowTypeImports: true,
-    },
-    ...(layer === 'data' || layer === 'rules'
-      ? [
-          {
-            group: plain,
-            message: 'Plain values only: this also runs outside the app.',
-            allowTypeImports: true,
-          },
-        ]
-      : []),
-  ]),
-}));
+const layerRules = (layer, paths) =>
+  restrict(
+    [
+      {
+        group: above[layer].flatMap((folder) => [`@/${folder}`, `@/${folder}/**`]),
+        message: `src/${layer} may not know what stands above it.`,
+        allowTypeImports: true,
+      },
+      ...(layer === 'data' || layer === 'rules'
+        ? [
+            {
+              group: plain,
+              message: 'Plain values only: this also runs outside the app.',
+              allowTypeImports: true,
+            },
+          ]
+        : []),
+    ],
+    paths,
+  );
+
+const layers = [
+  ...Object.keys(above).map((layer) => ({
+    files: [`src/${layer}/**/*.{ts,tsx}`],
+    ignores: [
+      '**/*.test.{ts,tsx}',
+      'src/services/storage.ts',
+      'src/services/sessionStorage*.ts',
+      'src/services/supabase.ts',
+    ],
+    rules: layerRules(layer, layer === 'stores' ? [...wrapped, asked] : wrapped),
+  })),
+  // The session is the client's own, so its store speaks to the client.
+  { files: ['src/stores/useAuthStore.ts'], rules: layerRules('stores', wrapped) },
+];
 
 module.exports = [
   {

@@ -56,7 +56,8 @@ const KEYS = {
   era_complete_all: travels(stays),
   'kpi-last-seen-counts': travels(stays),
   'myth-cards-seen': travels(stays),
-  'nto-visit-timestamps': stays,
+  // They go with the visits: a guest's times would win badges for the account that comes after.
+  'nto-visit-timestamps': travels({ removedAt: ['sign-in'] }),
   'place-visited-ids': travels(stays),
   'place-visit-ratings': travels(stays),
   'shop-owned-rewards': travels(stays),

@@ -1,5 +1,5 @@
 import { backend } from './backend';
-import { isText } from './storage';
+import { isRecord, isText } from './storage';
 
 /** Slugs of the artifacts that a player's account has. */
 export async function loadFoundArtifacts(player: string): Promise<string[]> {
@@ -9,16 +9,17 @@ export async function loadFoundArtifacts(player: string): Promise<string[]> {
     .select('artifacts(slug)')
     .eq('user_id', player);
   if (error) throw new Error(error.message);
-  return data.map((row) => (row.artifacts as unknown as { slug?: unknown } | null)?.slug).filter(isText);
+  return data.map((row) => row.artifacts?.slug).filter(isText);
 }
 
-/** Lets the server unlock what a visited place has to give. */
-export async function unlockArtifacts(player: string, placeId: string): Promise<void> {
+/** Lets the server unlock what the visits complete. Answers whether that was something. */
+export async function unlockArtifacts(player: string, placeId: string): Promise<boolean> {
   const supabase = await backend();
-  const { error } = await supabase.rpc('try_unlock_artifact', {
+  const { data, error } = await supabase.rpc('try_unlock_artifact', {
     p_user_id: player,
     p_place_id: placeId,
     p_action_type: 'checkin',
   });
   if (error) throw new Error(error.message);
+  return isRecord(data) && !!data.xp_earned;
 }

@@ -885,6 +885,7 @@ export type Database = {
           p_visited: readonly number[];
           p_claimed: readonly string[];
           p_credits: Json;
+          p_list_paid?: boolean;
         };
         Returns: Json;
       };

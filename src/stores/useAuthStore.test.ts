@@ -39,8 +39,8 @@ beforeEach(async () => {
 });
 
 describe('what stays on the phone', () => {
-  const always = ['nto-visit-timestamps', 'hasSeenOnboarding', 'app_locale', 'legendary-badges-seen'];
-  const progress = ['nto-visited-sites', 'nto-local-xp', 'nto-mission-progress', 'card-quiz-passed'];
+  const always = ['hasSeenOnboarding', 'app_locale', 'legendary-badges-seen'];
+  const progress = ['nto-visited-sites', 'nto-local-xp', 'nto-visit-timestamps', 'card-quiz-passed'];
   const shop = ['shop-purchased-cards', 'shop-active-booster'];
   const seen = ['badges-seen-ids', 'seen-medals', 'hero-scratched-levski'];
   const found = ['artifacts_local_found', 'chat-visited-ids', 'ar-seen-slugs'];

@@ -42,16 +42,21 @@ test('what a player has is on every phone where they sign in, and nobody else ha
   await during(phone.auth().signIn(...ELENA));
   await during(phone.songs().unlockSong('boyat-nastana'));
   await during(phone.cards().markPassed('evridika'));
+  await during(phone.visits().credit({ xp: 10, siteId: 64 }));
+  const { visitTimestamps } = phone.visits();
+  expect(Object.keys(visitTimestamps)).toEqual(['64']);
   await during(phone.auth().signOut());
   expect(phone.has()).toEqual([]);
   await during(phone.auth().signIn(...IVAN));
   expect(phone.has()).toEqual([]);
+  expect(phone.visits().visitTimestamps).toEqual({});
 
   const second = new AccountPhone();
   second.backend = first.backend;
   const other = start(second);
   await during(other.auth().signIn(...ELENA));
   expect(other.has()).toEqual(['boyat-nastana', 'evridika']);
+  expect(other.visits().visitTimestamps).toEqual(visitTimestamps);
 });
 
 test('what was won without a network waits on the phone for its player', async () => {

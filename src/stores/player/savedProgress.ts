@@ -2,7 +2,6 @@ import { NTO_TO_PLACE_ID } from '@/data/sites/placeIds';
 import {
   type Credit,
   dayOf,
-  NO_PHONE_RECORD,
   type OwnVisit,
   type PhoneRecord,
   type PlayerRecord,
@@ -23,8 +22,8 @@ const TIMES = 'nto-visit-timestamps';
 const UNSENT = 'nto-unsent-credits';
 const UNSETTLED = 'nto-unsettled-visits';
 
-export const PLAYER_RECORD_KEYS = [VISITS, XP, GROUPS, PAID, DAY_VISITS, DAY_CLAIMED, PLAYER] as const;
-export const PHONE_RECORD_KEYS = [TIMES, UNSENT, UNSETTLED] as const;
+export const PLAYER_RECORD_KEYS = [VISITS, TIMES, XP, GROUPS, PAID, DAY_VISITS, DAY_CLAIMED, PLAYER] as const;
+export const PHONE_RECORD_KEYS = [UNSENT, UNSETTLED] as const;
 
 /** The account takes no more than this, so a damaged total must not stand above it for ever. */
 const MOST_XP = 1_000_000;
@@ -54,6 +53,7 @@ export function playerRecordFromTexts(texts: Partial<Texts>): PlayerRecord {
   const xp = parseInt(texts[XP] ?? '', 10);
   return {
     visitedIds: new Set(goodOnes(texts[VISITS], isSite)),
+    visitTimestamps: parse(texts[TIMES], recordOf(isText), {}),
     ...withXP(Number.isFinite(xp) ? Math.min(Math.max(0, xp), MOST_XP) : 0),
     claimedGroupBonuses: new Set(goodOnes(texts[GROUPS], isText)),
     paid: new Set(goodOnes(texts[PAID], isText)),
@@ -65,7 +65,6 @@ export function playerRecordFromTexts(texts: Partial<Texts>): PlayerRecord {
 }
 
 export const phoneRecordFromTexts = (texts: Partial<Texts>): PhoneRecord => ({
-  visitTimestamps: parse(texts[TIMES], recordOf(isText), NO_PHONE_RECORD.visitTimestamps),
   unsent: goodOnes(texts[UNSENT], credit),
   unsettled: goodOnes(texts[UNSETTLED], ownVisit),
 });
@@ -74,6 +73,7 @@ export function playerRecordToTexts(progress: PlayerRecord): Texts {
   const { player = null, day = dayOf(new Date()) } = progress;
   return {
     [VISITS]: listText(progress.visitedIds),
+    [TIMES]: Object.keys(progress.visitTimestamps).length ? JSON.stringify(progress.visitTimestamps) : null,
     [XP]: progress.totalXP ? String(progress.totalXP) : null,
     [GROUPS]: listText(progress.claimedGroupBonuses),
     [PAID]: listText(progress.paid),
@@ -85,8 +85,7 @@ export function playerRecordToTexts(progress: PlayerRecord): Texts {
   };
 }
 
-export const phoneRecordToTexts = ({ visitTimestamps, unsent, unsettled }: PhoneRecord): Texts => ({
-  [TIMES]: Object.keys(visitTimestamps).length ? JSON.stringify(visitTimestamps) : null,
+export const phoneRecordToTexts = ({ unsent, unsettled }: PhoneRecord): Texts => ({
   [UNSENT]: listText(unsent),
   [UNSETTLED]: listText(unsettled),
 });
