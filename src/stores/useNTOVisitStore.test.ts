@@ -146,6 +146,18 @@ describe('what the phone holds is never lost', () => {
   });
 });
 
+test('two windows of one browser keep the visits of both', async () => {
+  const window = new Phone(server);
+  window.stored = phone.stored;
+  const other = window.start().useNTOVisitStore.getState();
+  await Promise.all([visits().load(), other.load()]);
+  at(5);
+  await visits().markVisited(5);
+  window.position = siteById(6)!;
+  expect(await other.markVisited(6)).toMatchObject({ totalXP: 100 });
+  expect(phone.stored.get('nto-visited-sites')).toBe('[5,6]');
+});
+
 test('the last site of a group pays its bonus once', async () => {
   await visits().load();
   app.useNTOVisitStore.setState({ visitedIds: new Set([2, 3, 4, 5]) });
@@ -260,6 +272,22 @@ describe('a signed-in player', () => {
     await quiet();
     expect(account.xp).toBe(550);
     expect(visits().totalXP).toBe(550);
+  });
+
+  test('waits eight seconds for a silent server, and not at all at the next site', async () => {
+    await visits().load();
+    await quiet();
+    phone.network = 'deaf';
+    for (let i = 0; i < 5; i++) void visits().addBonusXP(1);
+    const durations: number[] = [];
+    for (const siteId of [5, 6]) {
+      at(siteId);
+      const start = Date.now();
+      const visit = visits().markVisited(siteId);
+      void visit.then(() => durations.push(Date.now() - start));
+      await jest.advanceTimersByTimeAsync(10_000);
+    }
+    expect(durations).toEqual([8_000, 0]);
   });
 
   test('is paid by the account even when the phone cannot write', async () => {

@@ -79,6 +79,15 @@ test('a visit brings its treasures, and the account has every point of them', as
   expect(useSongUnlockStore.getState().unlockedSongIds.size).toBe(1);
 });
 
+test('a visit that is removed and made again pays nothing more', async () => {
+  await visitSite(rila);
+  await quiet();
+  const { totalXP } = visits();
+  await visits().unmarkVisited(64);
+  await visitSite(rila);
+  expect(visits().totalXP).toBe(totalXP);
+});
+
 test('five kilometres away nothing is won', async () => {
   mockPhone.metres = 5000;
   const answer = await visitSite(rila);

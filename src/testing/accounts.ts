@@ -93,6 +93,12 @@ export class Accounts {
     };
   }
 
+  /** What an account has been paid, by the id of each credit. */
+  paidTo(player: string): Record<string, number> {
+    const own = [...this.credits].filter(([key]) => key.startsWith(`${player} `));
+    return Object.fromEntries(own.map(([key, xp]) => [key.slice(player.length + 1), xp]));
+  }
+
   private async update(player: string, columns: Partial<Account>) {
     const row = this.rows.get(player)!;
     const { shop_spent_points: spent = 0, shop_purchased_cards: cards = [] } = columns;

@@ -13,6 +13,11 @@ const SHARED = {
   '@/data/sites/placeIds': require('@/data/sites/placeIds'),
   '@/data/sites/groups': require('@/data/sites/groups'),
   '@/data/sites': require('@/data/sites'),
+  '@/rules/badges': require('@/rules/badges'),
+  '@/rules/checkinWins': require('@/rules/checkinWins'),
+  '@/rules/checkinRewards': require('@/rules/checkinRewards'),
+  '@/rules/myths': require('@/rules/myths'),
+  '@/data/artifacts/definitions': require('@/data/artifacts/definitions'),
 };
 
 type Storage = Record<'multiGet' | 'multiSet' | 'multiRemove', (items: any[]) => Promise<unknown>>;
@@ -21,7 +26,8 @@ export type App = typeof import('@/stores/useNTOVisitStore') &
   typeof import('@/stores/useNTOMissionStore') &
   typeof import('@/stores/useShopStore') &
   typeof import('@/stores/useAuthStore') &
-  typeof import('@/stores/player/playerData');
+  typeof import('@/stores/player/playerData') &
+  typeof import('@/stores/visitSite');
 
 /** A phone in a test: what it stores outlives the app, and the app can be started on it as often as one likes. */
 export class Phone {
@@ -35,6 +41,8 @@ export class Phone {
   canRead = true;
   canWrite = true;
   position: Position | null = null;
+  /** With all that a visit brings: badges, myths, artifacts. Else the app has only visits and their XP. */
+  rewardsVisits = false;
   /** How often somebody asked for the position. */
   looks = 0;
   /** The backend ends the session, as it does when one has run out. */
@@ -97,6 +105,7 @@ export class Phone {
         ...require('@/stores/useShopStore'),
         ...require('@/stores/useAuthStore'),
         ...require('@/stores/player/playerData'),
+        ...(this.rewardsVisits && require('@/stores/visitSite')),
       };
     });
     const client = this.server.client(this);

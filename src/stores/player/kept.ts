@@ -32,6 +32,8 @@ interface Held {
   read(): Promise<void>;
   ready(): Promise<void>;
   pending(): { texts: Texts; written: () => void };
+  /** Whether somebody else has written these keys. */
+  isOld(texts: Texts): boolean;
 }
 
 const parts: Held[] = [];
@@ -78,6 +80,10 @@ export function keepOnPhone<T>(part: Part<T>): Kept<T> {
         },
       };
     },
+    isOld: (texts) => {
+      const ours = part.toTexts(known);
+      return part.keys.some((key) => (texts[key] ?? null) !== (ours[key] ?? null));
+    },
   });
 
   return {
@@ -115,10 +121,18 @@ export function onSaved(listener: (texts: Texts) => void): void {
   afterSaving = listener;
 }
 
+/** In a browser the app can be open twice. What the other one has written is taken over before it is written over. */
+async function takeOver(): Promise<void> {
+  const changed = parts.filter((part) => Object.keys(part.pending().texts).length);
+  const texts = await readTexts(changed.flatMap((part) => part.keys));
+  for (const part of changed) if (part.isOld(texts)) await part.read();
+}
+
 /** Writes what has changed. Rejects when the phone cannot; the next call then tries it again. */
 export async function saveAll(): Promise<void> {
   await allRead();
   await inOrder(async () => {
+    await takeOver();
     const pending = parts.map((part) => part.pending());
     const texts = Object.assign({}, ...pending.map((part) => part.texts)) as Texts;
     await writeTexts(texts);

@@ -11,13 +11,16 @@ jest.mock('@/services/backend', () => ({ backend: () => new Promise(() => {}) })
 const anything = ((value: unknown) => value !== undefined) as Check<unknown>;
 const route = { id: 'levski-path', name: 'Пътят на Левски', badge: { name: 'Следотърсач' } };
 const key = 'route-medals-seen-levski-path';
-const credited = jest.fn(async (_amount: number) => undefined);
+/** The XP of each credit. */
+const credited = jest.fn((_xp: number) => undefined);
 
 beforeEach(async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   await AsyncStorage.clear();
   credited.mockClear();
-  useNTOVisitStore.setState({ addBonusXP: credited });
+  useNTOVisitStore.setState({
+    credit: async (wins) => credited([wins].flat().reduce((sum, { xp }) => sum + xp, 0)),
+  });
 });
 
 test.each([

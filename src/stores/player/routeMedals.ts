@@ -51,7 +51,9 @@ export async function awardMedals(route: Route, reached: readonly MedalTier[]): 
 
     const tier = fresh.at(-1);
     if (!tier) return { missionComplete };
-    void useNTOVisitStore.getState().addBonusXP(fresh.reduce((sum, medal) => sum + MEDAL_XP[medal], 0));
+    const wins = fresh.map((medal) => ({ id: `medal:${route.id}:${medal}`, xp: MEDAL_XP[medal] }));
+    const credited = useNTOVisitStore.getState().credit(wins, 'Бонус');
+    credited.catch((error: unknown) => console.warn('Route medals:', error));
     const pending = {
       tier,
       routeId: route.id,
