@@ -65,6 +65,23 @@ const layers = [
   { files: ['src/stores/useAuthStore.ts'], rules: layerRules('stores', wrapped) },
 ];
 
+/** Where Bulgarian is right: the records, the dictionaries, and what the app says to others than its reader. */
+const bulgarian = [
+  '**/*.test.{ts,tsx}',
+  'src/{data,rules,testing,translations}/**',
+  // Posts stand on the app's own page, and its judge reads Bulgarian.
+  'src/components/reveal/{FacebookShare,BadgeDrop,LevelUpReveal}.tsx',
+  'src/components/reveal/victory/Exports.tsx',
+  'src/screens/site/share/{ShareCard,FacebookShareModal}.tsx',
+  'src/services/verifyPhoto.ts',
+  // Only developers and partners see these.
+  'src/components/reveal/RewardSummary.tsx',
+  'src/screens/{dev,business}/**',
+];
+
+const message =
+  'Travellers speak eight languages: a key of src/translations/ui, or `tc` for a text of src/data.';
+
 module.exports = [
   {
     ignores: [
@@ -79,6 +96,18 @@ module.exports = [
   },
   ...expo,
   ...layers,
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: bulgarian,
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        { selector: 'Literal[value=/[а-я]/i]', message },
+        { selector: 'TemplateElement[value.raw=/[а-я]/i]', message },
+        { selector: 'JSXText[value=/[а-я]/i]', message },
+      ],
+    },
+  },
   {
     files: ['**/*.{ts,tsx}'],
     rules: {

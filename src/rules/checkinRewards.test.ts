@@ -9,6 +9,9 @@ const words = {
   newMelody: 'Нова мелодия',
   newPoem: 'Ново стихотворение',
   allSitesComplete: 'ВСИЧКИ ОБЕКТИ ПОСЕТЕНИ!',
+  unescoSite: 'ЮНЕСКО обект',
+  artifact: 'Артефакт',
+  newCard: 'Нова карта',
   tc: (text: string) => text,
 };
 const nothing = { passedCardIds: new Set<string>(), unlockedSongIds: new Set<string>() };

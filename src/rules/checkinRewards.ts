@@ -29,6 +29,9 @@ export interface RewardWords {
   firstIn: string;
   newMelody: string;
   newPoem: string;
+  unescoSite: string;
+  artifact: string;
+  newCard: string;
   allSitesComplete: string;
   tc: (text: string) => string;
 }
@@ -40,16 +43,16 @@ export function rewardRows(wins: CheckinWins, words: RewardWords): SlotReward[] 
   const rows: (SlotReward | false | undefined)[] = [
     { label: words.visit, icon: 'place', xp: XP_REWARDS.VISIT },
     wins.isFirstInCity && { label: smooth(`${words.firstIn} ${tc(site.city)}`), icon: 'star', xp: 50 },
-    UNESCO_ROWS.has(site.id) && { label: '⭐ ЮНЕСКО обект', icon: 'star', xp: 100 },
+    UNESCO_ROWS.has(site.id) && { label: `⭐ ${words.unescoSite}`, icon: 'star', xp: 100 },
     ...wins.badges.map((badge) => ({
       label: `🏅 ${tc(badge.nameBg)}`,
       icon: 'military-tech',
       xp: BADGE_XP[badge.rarity],
     })),
-    group && { label: `⭐ ${group.groupName}`, icon: 'star', xp: group.bonusXP },
-    !!artifact?.xpReward && { label: '🏺 Артефакт', icon: 'auto-awesome', xp: artifact.xpReward },
+    group && { label: `⭐ ${tc(group.groupName)}`, icon: 'star', xp: group.bonusXP },
+    !!artifact?.xpReward && { label: `🏺 ${words.artifact}`, icon: 'auto-awesome', xp: artifact.xpReward },
     hero && { label: `⚔️ ${tc(hero.nameBg)}`, icon: 'person', xp: 50 },
-    wins.newCards.length > 0 && { label: '🃏 Нова карта', icon: 'style', xp: 25 },
+    wins.newCards.length > 0 && { label: `🃏 ${words.newCard}`, icon: 'style', xp: 25 },
     song && { label: `🎵 ${words.newMelody}`, icon: 'music-note', xp: 15 },
     poem && { label: `📜 ${words.newPoem}`, icon: 'menu-book', xp: 10 },
     wins.isCatalogueComplete && { label: `🏆 ${words.allSitesComplete}`, icon: 'emoji-events', xp: 500 },

@@ -18,16 +18,25 @@ function index<T>(records: readonly T[], texts: (record: T) => (string | undefin
   return records.map((record) => ({ record, text: texts(record).join('\n').toLowerCase() }));
 }
 
-const named = (record: { nameBg: string; nameEn: string }) => [record.nameBg, record.nameEn];
+/** How a language shows a Bulgarian name. */
+type Say = (name: string) => string;
+
+function tablesIn(say: Say) {
+  const both = (names: string[]) => names.flatMap((name) => [name, say(name)]);
+  const named = ({ nameBg, nameEn }: { nameBg: string; nameEn: string }) => [...both([nameBg]), nameEn];
+  return {
+    nto: index(NTO_100, (site) => both([site.name, site.city, site.region])),
+    hero: index(HEROES, named),
+    creature: index(CREATURES, named),
+    item: index(MAGIC_ITEMS, named),
+    place: index(MYSTICAL_PLACES, named),
+  };
+}
 
 // Typing must not wait for lower-casing two thousand texts again at each letter.
-const tables = {
-  nto: index(NTO_100, (site) => [site.name, site.city, site.region]),
-  hero: index(HEROES, named),
-  creature: index(CREATURES, named),
-  item: index(MAGIC_ITEMS, named),
-  place: index(MYSTICAL_PLACES, named),
-};
+let last: { say: Say; tables: ReturnType<typeof tablesIn> } | undefined;
+
+const asItStands: Say = (name) => name;
 
 function find<T>(table: { record: T; text: string }[], wanted: string, most: number): T[] {
   const found: T[] = [];
@@ -37,13 +46,15 @@ function find<T>(table: { record: T; text: string }[], wanted: string, most: num
   return found;
 }
 
-/** Sites, heroes and myths by name, or one site by its number. */
-export function homeSearch(text: string): SearchResult[] {
+/** Sites, heroes and myths by name, Bulgarian or as shown, or one site by its number. */
+export function homeSearch(text: string, say = asItStands): SearchResult[] {
   const wanted = text.trim();
   const site = String(parseInt(wanted, 10)) === wanted ? siteById(Number(wanted)) : undefined;
   if (site) return [{ type: 'nto', data: site }];
   if (wanted.length < 2) return [];
   const small = wanted.toLowerCase();
+  if (last?.say !== say) last = { say, tables: tablesIn(say) };
+  const { tables } = last;
   const results: SearchResult[] = [
     ...find(tables.nto, small, 4).map((data) => ({ type: 'nto' as const, data })),
     ...find(tables.hero, small, 2).map((data) => ({ type: 'hero' as const, data })),

@@ -10,6 +10,7 @@ import {
   LOCAL_ONLY_NTO_IDS,
   MAX_DIGITAL_STAMPS_PER_MONTH,
 } from '@/data/shop';
+import { MESSAGES } from '@/data/messages';
 
 import {
   type ActiveBooster,
@@ -23,7 +24,7 @@ import {
 /** A refusal in words for the traveller, or what the player owns afterwards. */
 export type Deal<T = object> = { error: string } | ({ purchases: Purchases } & T);
 
-const TOO_POOR = 'Нямате достатъчно точки.';
+const REFUSED = MESSAGES.shop;
 
 function sellCard(purchases: Purchases, { id, rarity }: HeroCard): Purchases {
   const { purchasedCardIds } = purchases;
@@ -32,11 +33,11 @@ function sellCard(purchases: Purchases, { id, rarity }: HeroCard): Purchases {
 
 export function buyCard(purchases: Purchases, balance: number, cardId: string): Deal {
   const card = getCard(cardId);
-  if (!card) return { error: 'Картата не е намерена.' };
+  if (!card) return { error: REFUSED.noCard };
   const price = CARD_PRICES[card.rarity];
-  if (price === undefined) return { error: 'Тази карта не може да бъде купена.' };
-  if (balance < price) return { error: TOO_POOR };
-  if (purchases.purchasedCardIds.includes(cardId)) return { error: 'Вече притежавате тази карта.' };
+  if (price === undefined) return { error: REFUSED.notForSale };
+  if (balance < price) return { error: REFUSED.tooPoor };
+  if (purchases.purchasedCardIds.includes(cardId)) return { error: REFUSED.cardOwned };
   return { purchases: sellCard(purchases, card) };
 }
 
@@ -56,10 +57,10 @@ export function buyAnyCard(
   random: Random,
 ): Deal<{ cardId: string }> {
   const price = CARD_PRICES[rarity];
-  if (price === undefined) return { error: 'Тази карта не може да бъде купена.' };
-  if (balance < price) return { error: TOO_POOR };
+  if (price === undefined) return { error: REFUSED.notForSale };
+  if (balance < price) return { error: REFUSED.tooPoor };
   const card = pick(cardsLeft(purchases, rarity), random);
-  if (!card) return { error: 'Вече притежавате всички карти от тази рядкост.' };
+  if (!card) return { error: REFUSED.allOwned };
   return { purchases: sellCard(purchases, card), cardId: card.id };
 }
 
@@ -70,19 +71,19 @@ export function buyStamp(
   visitedIds: ReadonlySet<number>,
   now: Date,
 ): Deal {
-  if (LOCAL_ONLY_NTO_IDS.has(siteId)) return { error: 'Този обект изисква физическо посещение.' };
+  if (LOCAL_ONLY_NTO_IDS.has(siteId)) return { error: REFUSED.onlyOnTheSpot };
   if (purchases.purchasedStampNtoIds.includes(siteId)) {
-    return { error: 'Вече притежавате този дигитален печат.' };
+    return { error: REFUSED.stampOwned };
   }
-  if (visitedIds.has(siteId)) return { error: 'Вече сте посетили този обект на място.' };
+  if (visitedIds.has(siteId)) return { error: REFUSED.visited };
   const month = monthOf(now);
   const bought = stampsBoughtIn(month, purchases);
   if (bought >= MAX_DIGITAL_STAMPS_PER_MONTH) {
     return {
-      error: `Достигнахте лимита от ${MAX_DIGITAL_STAMPS_PER_MONTH} дигитални печата за този месец.`,
+      error: REFUSED.noStampsLeft,
     };
   }
-  if (balance < DIGITAL_STAMP_PRICE) return { error: TOO_POOR };
+  if (balance < DIGITAL_STAMP_PRICE) return { error: REFUSED.tooPoor };
   return {
     purchases: withSpent(
       {
@@ -97,10 +98,10 @@ export function buyStamp(
 
 export function buyBooster(purchases: Purchases, balance: number, id: string, now: number): Deal {
   const booster = BOOSTERS.find((one) => one.id === id);
-  if (!booster) return { error: 'Бустерът не е намерен' };
+  if (!booster) return { error: REFUSED.noBooster };
   const { activeBooster } = purchases;
-  if (activeBooster && activeBooster.expiresAt > now) return { error: 'Вече имате активен бустер' };
-  if (balance < booster.price) return { error: 'Нямате достатъчно точки' };
+  if (activeBooster && activeBooster.expiresAt > now) return { error: REFUSED.boosterActive };
+  if (balance < booster.price) return { error: REFUSED.tooPoorForBooster };
   const started: ActiveBooster = {
     id,
     multiplier: booster.multiplier,
@@ -122,7 +123,7 @@ export function openChest(
   now: Date,
 ): Deal<{ loot: LootItem[] }> {
   const price = CHEST_PRICES[tier];
-  if (balance < price) return { error: TOO_POOR };
+  if (balance < price) return { error: REFUSED.tooPoor };
   const { items, guaranteedRarity, bonusXPRange } = CHEST_LOOT_TABLES[tier];
   let owned = purchases;
 

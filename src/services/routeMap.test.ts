@@ -28,7 +28,7 @@ async function open({ route, position }: { route?: object; position?: [number, n
         found({ coords: { latitude: position[0], longitude: position[1] } }),
     },
   };
-  const run = new Function('L', 'document', 'navigator', 'fetch', mapScript(site));
+  const run = new Function('L', 'document', 'navigator', 'fetch', mapScript(site, 'мин'));
   run(L, { getElementById: () => label }, navigator ?? {}, answer);
   await new Promise(setImmediate);
   return { asked, lines, text: label.style.display === 'block' ? label.textContent : undefined };
@@ -57,7 +57,7 @@ test('without a network or a position the map shows the site alone', async () =>
 });
 
 test('the page brings its map library along', () => {
-  const page = routeMapPage(site);
+  const page = routeMapPage(site, 'мин');
   expect(page).toContain('leaflet-container');
   expect(page).not.toMatch(/<script[^>]+src=/);
 });

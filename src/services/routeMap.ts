@@ -22,7 +22,7 @@ html, body, #map { width: 100%; height: 100% }
 `;
 
 /** Plain, old JavaScript: it runs in whatever web view the phone has. */
-export const mapScript = ({ latitude, longitude }: Position): string => `
+export const mapScript = ({ latitude, longitude }: Position, minutes: string): string => `
 var site = [${latitude}, ${longitude}];
 var map = L.map('map', { zoomControl: false }).setView(site, 14);
 L.tileLayer('${TILES_URL}/rastertiles/voyager/{z}/{x}/{y}.png', { attribution: '© OSM' }).addTo(map);
@@ -38,7 +38,7 @@ function showRoute(user, route) {
   map.fitBounds(L.latLngBounds([user, site]).pad(0.15));
   var km = Math.round(route.distance / 1000);
   var info = document.getElementById('info');
-  info.textContent = (km > 0 ? km + ' km · ' : '') + Math.round(route.duration / 60) + ' мин';
+  info.textContent = (km > 0 ? km + ' km · ' : '') + Math.round(route.duration / 60) + ' ${minutes}';
   info.style.display = 'block';
 }
 if (navigator.geolocation) {
@@ -54,8 +54,8 @@ if (navigator.geolocation) {
 }
 `;
 
-/** A page with a map of the site and, where the phone tells its position, the way there. */
-export const routeMapPage = (site: Position): string => `<!doctype html>
+/** A page with a map of the site and, where the phone tells its position, the way there. `minutes` is their short name. */
+export const routeMapPage = (site: Position, minutes: string): string => `<!doctype html>
 <html>
 <head>
 <meta charset="utf-8">
@@ -63,5 +63,5 @@ export const routeMapPage = (site: Position): string => `<!doctype html>
 <style>${LEAFLET.styles}${STYLES}</style>
 <script>${LEAFLET.script}</script>
 </head>
-<body><div id="map"></div><div id="info" class="route-info"></div><script>${mapScript(site)}</script></body>
+<body><div id="map"></div><div id="info" class="route-info"></div><script>${mapScript(site, minutes)}</script></body>
 </html>`;

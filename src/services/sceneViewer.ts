@@ -1,12 +1,18 @@
 import { links } from './links';
 import { SCENE_VIEWER_URL } from './settings';
+import { useLanguageStore } from '@/translations/useLanguageStore';
 
 const INTENT =
   '#Intent;scheme=https;package=com.google.android.googlequicksearchbox;action=android.intent.action.VIEW;end;';
 
 /** The model's address has a query of its own, so it travels as one encoded value. */
 function queryOf(modelUrl: string, title: string | undefined): string {
-  const values = { file: modelUrl, mode: 'ar_preferred', title: title || 'AR Модел', resizable: 'true' };
+  const values = {
+    file: modelUrl,
+    mode: 'ar_preferred',
+    title: title || useLanguageStore.getState().t.ar.model,
+    resizable: 'true',
+  };
   return Object.entries(values)
     .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
     .join('&');

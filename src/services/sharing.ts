@@ -1,5 +1,7 @@
 import { backend } from './backend';
 import { BACKEND_KEY, BACKEND_URL } from './settings';
+import { fill } from '@/translations/fill';
+import { useLanguageStore } from '@/translations/useLanguageStore';
 
 export interface FacebookSharePayload {
   userName: string;
@@ -24,6 +26,7 @@ const failed = (error: string): FacebookShareResult => ({ success: false, error 
 
 /** Posts an achievement on the app's own page. Whatever goes wrong comes back as a result. */
 export async function shareVisitToFacebook(payload: FacebookSharePayload): Promise<FacebookShareResult> {
+  const words = useLanguageStore.getState().t.share;
   try {
     const { data } = await (await backend()).auth.getSession();
     const response = await fetch(`${BACKEND_URL}/functions/v1/fb-share`, {
@@ -41,12 +44,12 @@ export async function shareVisitToFacebook(payload: FacebookSharePayload): Promi
     try {
       answer = JSON.parse(text);
     } catch {
-      return failed(`Сървърна грешка (${status}): ${text.slice(0, 200)}`);
+      return failed(fill(words.serverError, { status, text: text.slice(0, 200) }));
     }
-    if (!answer) return failed('Грешка при споделяне.');
+    if (!answer) return failed(words.error);
     if (ok && answer.success === true) return { success: true };
-    return failed(answer.error || `Грешка при споделяне (${status}).`);
+    return failed(answer.error || fill(words.refused, { status }));
   } catch (error) {
-    return failed((error as Error)?.message || 'Грешка при споделяне.');
+    return failed((error as Error)?.message || words.error);
   }
 }

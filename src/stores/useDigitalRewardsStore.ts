@@ -4,6 +4,7 @@ import { DIGITAL_REWARDS } from '@/data/digitalRewards';
 import { replayList } from '@/rules/progress';
 import { saveDigitalRewards } from '@/services/purchases';
 import { isText, listOf, parse } from '@/services/storage';
+import { MESSAGES } from '@/data/messages';
 
 import { keepForPlayer } from './player/keepForPlayer';
 import { allRead, listText } from './player/kept';
@@ -63,10 +64,10 @@ export const useDigitalRewardsStore = create<DigitalRewardsState>()((set, get) =
       await allRead().catch(warn);
       const { ownedSlugs, rewardSpentPoints } = get();
       const reward = DIGITAL_REWARDS.find((one) => one.slug === slug);
-      if (!reward) return { success: false, error: 'Наградата не е намерена.' };
-      if (ownedSlugs.includes(slug)) return { success: false, error: 'Вече притежавате тази награда.' };
+      if (!reward) return { success: false, error: MESSAGES.shop.noReward };
+      if (ownedSlugs.includes(slug)) return { success: false, error: MESSAGES.shop.rewardOwned };
       if (useShopStore.getState().getSpendableBalance() - rewardSpentPoints < reward.price) {
-        return { success: false, error: 'Нямате достатъчно точки.' };
+        return { success: false, error: MESSAGES.shop.tooPoor };
       }
       set({ ownedSlugs: [...ownedSlugs, slug], rewardSpentPoints: rewardSpentPoints + reward.price });
       await phone.save();

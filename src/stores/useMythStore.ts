@@ -12,6 +12,7 @@ import { ALL_MYTHS, mythsOfVisits } from '@/rules/myths';
 import { loadMyths, reportMyth } from '@/services/myths';
 import { type Check, isText, listOf, parse, recordOf, shape } from '@/services/storage';
 import { oneAfterAnother } from '@/services/tasks';
+import { MESSAGES } from '@/data/messages';
 
 import { followPlayer } from './player/followPlayer';
 import { keepOnPhone, allRead, saveAll } from './player/kept';
@@ -106,7 +107,7 @@ export const useMythStore = create<MythState>()((set, get) => {
     const { entity, xp } = MYTH_LISTS[list];
     // The same id on every phone of the player: the account pays a discovery once.
     const paid = xp
-      ? useNTOVisitStore.getState().credit({ id: `myth:${entity}:${slug}`, xp }, 'Бонус')
+      ? useNTOVisitStore.getState().credit({ id: `myth:${entity}:${slug}`, xp }, MESSAGES.gains.bonus)
       : saveAll();
     await paid.catch(warn);
     void get().syncWithSupabase();

@@ -15,6 +15,7 @@ import {
   type Progress,
   type PhoneRecord,
 } from '@/rules/progress';
+import { MESSAGES } from '@/data/messages';
 
 import { accountLine } from './player/accountLine';
 import { merged } from './player/afterMerge';
@@ -169,7 +170,7 @@ export const useNTOVisitStore = create<VisitState>()((set, get) => {
 
     addBonusXP: async (amount, reason) => {
       if (!Number.isFinite(amount) || amount <= 0) return;
-      await get().credit({ xp: amount }, reason || 'Бонус');
+      await get().credit({ xp: amount }, reason || MESSAGES.gains.bonus);
       await account.report();
     },
 
@@ -178,7 +179,7 @@ export const useNTOVisitStore = create<VisitState>()((set, get) => {
       const [group] = unpaidGroups(get(), [siteId]);
       if (!group) return null;
       const { name, achievement, bonusXP } = group;
-      const credited = get().credit(groupWin(group), `Група: ${name}`);
+      const credited = get().credit(groupWin(group), `${MESSAGES.gains.group}: ${name}`);
       const { totalXP } = get();
       await credited;
       return { awarded: true, groupName: name, achievement, bonusXP, totalXP };
@@ -188,7 +189,7 @@ export const useNTOVisitStore = create<VisitState>()((set, get) => {
       await allRead().catch(warn);
       const { claimed, visitsToday, target, bonusXP } = get().getDailyChallenge();
       if (claimed || visitsToday < target) return 0;
-      await get().credit({ xp: bonusXP, isDailyBonus: true }, 'Дневно предизвикателство');
+      await get().credit({ xp: bonusXP, isDailyBonus: true }, MESSAGES.gains.dailyChallenge);
       return bonusXP;
     },
 

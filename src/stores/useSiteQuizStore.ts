@@ -2,6 +2,7 @@ import { create } from 'zustand';
 
 import { replayList } from '@/rules/progress';
 import { isNumber, isRecord, parse } from '@/services/storage';
+import { MESSAGES } from '@/data/messages';
 
 import { keepForPlayer } from './player/keepForPlayer';
 import { useNTOVisitStore } from './useNTOVisitStore';
@@ -65,7 +66,10 @@ export const useSiteQuizStore = create<SiteQuizState>()((set, get) => {
       });
       // The same id on every phone of the player: the account pays an answer once.
       const pay = useNTOVisitStore.getState().credit;
-      if (correct) await pay({ id: `site-quiz:${siteId}`, xp: SITE_QUIZ_XP }, 'Бонус').catch(() => undefined);
+      if (correct)
+        await pay({ id: `site-quiz:${siteId}`, xp: SITE_QUIZ_XP }, MESSAGES.gains.bonus).catch(
+          () => undefined,
+        );
       await phone.save();
     },
 

@@ -6,7 +6,6 @@ import { Icon, type IconName } from '@/components/ui/Icon';
 import { Press } from '@/components/ui/Press';
 import { Text } from '@/components/ui/Text';
 import { colors, radius, space, touch } from '@/theme';
-import { useSpoken } from '@/translations/spoken';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 /** Parts of the forms through which travellers and partners come in. */
@@ -34,7 +33,7 @@ type PasswordProps = FieldProps & {
 };
 
 export function PasswordField({ shown, onShow, ...props }: PasswordProps) {
-  const words = useSpoken();
+  const words = useLanguageStore((state) => state.t.common);
   const eye = onShow && (
     <Press
       label={shown ? words.hidePassword : words.showPassword}

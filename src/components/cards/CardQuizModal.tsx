@@ -73,7 +73,7 @@ export function CardQuizModal(props: Props) {
       <Text kind="subStrong" color={colors.goldLight}>
         {question
           ? `${t.bonusQuestion} ${index + 1}/${questions.length}`
-          : `${right}/${questions.length} ${t.correct}`}
+          : `${right}/${questions.length}${right >= minCorrect ? ` ${t.correct}` : ''}`}
       </Text>
       {question ? (
         <QuizQuestion key={index} question={question} chosen={chosen} onChoose={choose} />

@@ -13,7 +13,8 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import type { Rating } from './useRating';
 
-const WORDS = ['Слабо', 'Задоволително', 'Добро', 'Много добро', 'Отлично'];
+/** What one to five stars say. */
+const WORDS = ['ratingPoor', 'ratingFair', 'ratingGood', 'ratingVeryGood', 'ratingExcellent'] as const;
 /** As long as the database takes them. */
 const LONGEST_COMMENT = 2000;
 
@@ -23,7 +24,7 @@ type Props = { rating: Rating; name: string };
 export const RatingDialog = (props: Props) => (props.rating.isOpen ? <OpenDialog {...props} /> : null);
 
 function OpenDialog({ rating, name }: Props) {
-  const t = useLanguageStore((state) => state.t);
+  const { locale, t } = useLanguageStore();
   const { stars, setStars, comment, setComment, phase, close, send } = rating;
   // Whoever goes to sign in finds it again on the way back. Over the login it would hide the fields.
   if (!useIsFocused()) return null;
@@ -54,7 +55,7 @@ function OpenDialog({ rating, name }: Props) {
               <Icon name="star" size={32} color={colors.goldLight} />
             </View>
             <Text kind="labelStrong" color={colors.goldDark} style={{ letterSpacing: 1 }}>
-              {t.nto.rate.toUpperCase()}
+              {t.nto.rate.toLocaleUpperCase(locale)}
             </Text>
             <Text kind="heading" center numberOfLines={2}>
               {name}
@@ -64,7 +65,7 @@ function OpenDialog({ rating, name }: Props) {
           {stars > 0 ? (
             <View style={styles.word}>
               <Text kind="subStrong" color={colors.white}>
-                {WORDS[stars - 1]}
+                {t.nto[WORDS[stars - 1]!]}
               </Text>
             </View>
           ) : (
@@ -76,7 +77,7 @@ function OpenDialog({ rating, name }: Props) {
           <Field
             multiline
             maxLength={LONGEST_COMMENT}
-            placeholder="Коментар (по желание)..."
+            placeholder={t.nto.commentHint}
             value={comment}
             onChangeText={setComment}
             style={styles.comment}
@@ -96,6 +97,7 @@ function OpenDialog({ rating, name }: Props) {
 }
 
 function Stars({ chosen, onChoose }: { chosen: number; onChoose: (stars: number) => void }) {
+  const t = useLanguageStore((state) => state.t.nto);
   return (
     <View style={styles.stars} accessibilityRole="radiogroup">
       {WORDS.map((word, index) => {
@@ -103,7 +105,7 @@ function Stars({ chosen, onChoose }: { chosen: number; onChoose: (stars: number)
         return (
           <Press
             key={word}
-            label={word}
+            label={t[word]}
             accessibilityRole="radio"
             accessibilityState={{ checked: index + 1 === chosen }}
             onPress={() => onChoose(index + 1)}

@@ -4,6 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ownRating, sendRating, type Rated } from '@/services/ratings';
 import { appAlert } from '@/stores/useAlertStore';
 import { useAuthStore } from '@/stores/useAuthStore';
+import { useLanguageStore } from '@/translations/useLanguageStore';
 
 const THANKS = 1500;
 
@@ -37,10 +38,11 @@ export function useRating(rated: Rated, onSent?: () => void) {
 
   async function send() {
     if (!stars) return;
+    const { common, layout, nto } = useLanguageStore.getState().t;
     if (!userId) {
-      appAlert('Вход', 'Влезте в акаунта си, за да оцените.', [
-        { text: 'Отказ', style: 'cancel' },
-        { text: 'Вход', onPress: () => router.push('/(auth)/login') },
+      appAlert(layout.login, nto.signInToRate, [
+        { text: common.cancel, style: 'cancel' },
+        { text: layout.login, onPress: () => router.push('/(auth)/login') },
       ]);
       return;
     }
@@ -50,7 +52,7 @@ export function useRating(rated: Rated, onSent?: () => void) {
     } catch (error) {
       console.warn('Rating not sent:', error);
       setPhase('asking');
-      appAlert('Грешка', 'Неуспешно изпращане.');
+      appAlert(common.error, nto.ratingFailed);
       return;
     }
     setKnown({ owner, stars });

@@ -10,6 +10,7 @@ import { appAlert } from '@/stores/useAlertStore';
 import { signedInPlayer, useAuthStore } from '@/stores/useAuthStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { colors, radius, space, touch } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
 
 /** What a successful post pays. */
 const REWARD = 100;
@@ -25,10 +26,8 @@ const sharer = (): Sharer => ({
   totalVisits: useNTOVisitStore.getState().visitedIds.size,
 });
 
-/** The end of every post. */
+/** The end of every post. Posts stand on the app's own page, which is Bulgarian. */
 export const INVITATION = `📲 Открий историята на България с "Velmora"!\n${WEB_ADDRESS}`;
-
-const WORDS = { shared: 'Споделено!', error: 'Грешка', failed: 'Не успяхме да споделим.' };
 
 type Props = {
   siteName: string;
@@ -38,11 +37,14 @@ type Props = {
   picture?: () => Promise<string | null>;
   /** What the player reads once the post stands. */
   success: string;
-  words?: typeof WORDS;
+  /** Said in place of "Shared!" and "We could not share it." */
+  words?: { shared: string; failed: string };
 };
 
 /** Posts what was won, once a showing, for a reward. Closing the celebration meanwhile does not stop the post. */
-export function FacebookShareButton({ siteName, message, picture, success, words = WORDS }: Props) {
+export function FacebookShareButton({ siteName, message, picture, success, words }: Props) {
+  const t = useLanguageStore((state) => state.t);
+  const { shared: sharedText, failed } = words ?? t.share;
   const [state, setState] = useState<'idle' | 'sharing' | 'shared'>('idle');
   const busy = useRef(false);
 
@@ -67,13 +69,13 @@ export function FacebookShareButton({ siteName, message, picture, success, words
       if (posted) {
         setState('shared');
         if (signedInPlayer() === player) await useNTOVisitStore.getState().addBonusXP(REWARD);
-        appAlert('Споделено!', success);
+        appAlert(t.share.shared, success);
       } else {
-        appAlert(words.error, result.error || words.failed);
+        appAlert(t.common.error, result.error || failed);
       }
     } catch (error) {
       if ((error as Error)?.name !== 'AbortError') {
-        appAlert(words.error, 'Възникна проблем при споделянето.');
+        appAlert(t.common.error, t.share.problem);
       }
     } finally {
       busy.current = posted;
@@ -84,7 +86,7 @@ export function FacebookShareButton({ siteName, message, picture, success, words
   const shared = state === 'shared';
   return (
     <Press
-      label={shared ? words.shared : 'Сподели във Facebook'}
+      label={shared ? sharedText : t.nto.shareOnFacebook}
       accessibilityState={{ disabled: state !== 'idle', busy: state === 'sharing' }}
       disabled={state !== 'idle'}
       onPress={() => void share()}
@@ -97,17 +99,17 @@ export function FacebookShareButton({ siteName, message, picture, success, words
         <>
           <Icon name="check-circle" color="#4CAF50" />
           <Text kind="strong" color="#4CAF50">
-            {words.shared}
+            {sharedText}
           </Text>
         </>
       ) : (
         <>
           <Icon name="facebook" color={colors.white} />
           <Text kind="strong" color={colors.white}>
-            Сподели във Facebook
+            {t.nto.shareOnFacebook}
           </Text>
           <View style={styles.tag}>
-            <Text kind="labelStrong">+{REWARD} т.</Text>
+            <Text kind="labelStrong">{`+${REWARD} ${t.leaderboard.pointsAbbr}`}</Text>
           </View>
         </>
       )}

@@ -10,6 +10,7 @@ import { HERO_VOICE_LINES } from '@/data/heroes/media';
 import { cdnUrl } from '@/services/media';
 import { playOnce } from '@/services/sound';
 import { colors, fade, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { Centre, centred, Glyph, GoldenRays } from './effects';
 import { LightEffect } from './LightEffect';
@@ -21,10 +22,10 @@ import type { HeroUnlockRevealProps } from './types';
 import { SOON, useReveal } from './useReveal';
 
 const UNLOCKED = { uri: cdnUrl('assets/audio/hero-unlock.mp3') };
-const HINT = 'Изтрий, за да разкриеш героя!';
 
 /** A hero under a coating that the player rubs away. */
 export function HeroUnlockReveal({ visible, image, heroName, heroSlug, onComplete }: HeroUnlockRevealProps) {
+  const t = useLanguageStore((state) => state.t);
   const reveal = useReveal({ visible, onDone: onComplete });
   /** The showing in which the hero came out. */
   const [out, setOut] = useState(0);
@@ -49,7 +50,7 @@ export function HeroUnlockReveal({ visible, image, heroName, heroSlug, onComplet
       reveal={reveal}
       appearing={FILMS.overlay}
       backdrop="rgba(20, 12, 8, 0.92)"
-      words={revealed ? ['ГЕРОЙ ОТКЛЮЧЕН', heroName, 'Натисни за продължаване'] : [HINT]}
+      words={revealed ? [t.reward.heroUnlocked, heroName, t.common.tapToContinue] : [t.reward.scratchHero]}
       // A finger on the portrait is no way in for everybody.
       onActivate={revealed ? reveal.close : revealHero}
       behind={revealed && <LightEffect />}
@@ -67,6 +68,7 @@ type CardProps = Pick<HeroUnlockRevealProps, 'image' | 'heroName'> & {
 };
 
 function Card({ image, heroName, revealed, done, onEnough }: CardProps) {
+  const t = useLanguageStore((state) => state.t);
   const scratching = useScratching(onEnough);
   return (
     <Moving film={revealed ? FILMS.shake : REST} style={stage.column}>
@@ -86,7 +88,7 @@ function Card({ image, heroName, revealed, done, onEnough }: CardProps) {
 
       <Moving film={revealed ? FILMS.hintGone : FILMS.hint} style={styles.hint}>
         <Icon name="touch-app" color={colors.goldLight} />
-        <Text color={colors.goldLight}>{HINT}</Text>
+        <Text color={colors.goldLight}>{t.reward.scratchHero}</Text>
       </Moving>
 
       <View>
@@ -114,7 +116,7 @@ function Card({ image, heroName, revealed, done, onEnough }: CardProps) {
             <View style={styles.label}>
               <Icon name="lock-open" color={colors.gold} />
               <Text kind="strong" color={colors.gold} style={[styles.onLight, { letterSpacing: 4 }]}>
-                ГЕРОЙ ОТКЛЮЧЕН
+                {t.reward.heroUnlocked}
               </Text>
             </View>
             <Text kind="display" color={colors.cream} center style={styles.onLight}>
@@ -126,7 +128,7 @@ function Card({ image, heroName, revealed, done, onEnough }: CardProps) {
         )}
       </View>
       <Text kind="label" color={fade(colors.goldLight, 0.5)} style={!done && { opacity: 0 }}>
-        Натисни за продължаване
+        {t.common.tapToContinue}
       </Text>
     </Moving>
   );

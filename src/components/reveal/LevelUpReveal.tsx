@@ -11,6 +11,7 @@ import { playOnce } from '@/services/sound';
 import { useLevelSkinStore } from '@/stores/useLevelSkinStore';
 import { colors, mix, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
+import { fill } from '@/translations/fill';
 
 import { Centre, centred } from './effects';
 import { FacebookShareButton, INVITATION } from './FacebookShare';
@@ -80,7 +81,7 @@ export function LevelUpReveal({ level, onComplete }: LevelUpRevealProps) {
                 '#Velmora #България #LevelUp',
               ].join('\n')
             }
-            success={`Ниво ${level.level} е публикувано във Facebook! +100 бонус точки.`}
+            success={fill(t.share.levelPosted, { level: level.level })}
           />
         )}
       </View>

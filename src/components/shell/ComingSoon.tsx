@@ -7,22 +7,10 @@ import { Page } from '@/components/ui/Page';
 import { Star } from '@/components/ui/States';
 import { Text } from '@/components/ui/Text';
 import { colors, space } from '@/theme';
-import { useLanguageStore, type Dictionary, type Locale } from '@/translations/useLanguageStore';
-
-const texts: Record<Locale, [title: string, line: string]> = {
-  bg: ['Очаквай скоро', 'Още сечем дървото за тази страница. Дотогава 219 места те чакат навън.'],
-  en: ['Coming soon', 'We are still carving this page. Until then, 219 places are waiting outside.'],
-  zh: ['即将推出', '这一页还在雕刻中。在此之前，219 个地方正在外面等你。'],
-  es: ['Muy pronto', 'Todavía estamos tallando esta página. Mientras tanto, 219 lugares te esperan fuera.'],
-  fr: ['Bientôt', 'Nous sculptons encore cette page. En attendant, 219 lieux vous attendent dehors.'],
-  ro: ['În curând', 'Încă sculptăm această pagină. Până atunci, 219 locuri te așteaptă afară.'],
-  el: ['Έρχεται σύντομα', 'Σκαλίζουμε ακόμα αυτή τη σελίδα. Ως τότε, 219 μέρη σε περιμένουν έξω.'],
-  ru: ['Скоро', 'Мы ещё вырезаем эту страницу. А пока 219 мест ждут тебя снаружи.'],
-};
+import { useLanguageStore, type Dictionary } from '@/translations/useLanguageStore';
 
 function ComingSoon({ title, tab }: { title: string; tab?: boolean }) {
-  const { locale, t } = useLanguageStore();
-  const [heading, line] = texts[locale];
+  const t = useLanguageStore((state) => state.t);
   return (
     <Page title={title} back={tab ? undefined : 'back'} contentStyle={styles.page}>
       <Card prize style={styles.card}>
@@ -30,10 +18,10 @@ function ComingSoon({ title, tab }: { title: string; tab?: boolean }) {
           <Star size={64} still />
         </View>
         <Text kind="title" center>
-          {heading}
+          {t.cards.mythicComingSoon}
         </Text>
         <Text center color={colors.text2}>
-          {line}
+          {t.common.comingSoon}
         </Text>
         <Button title={t.tabs.map} icon="map" onPress={() => router.navigate('/(tabs)/map')} />
       </Card>

@@ -5,8 +5,9 @@ import { Button } from '@/components/ui/Button';
 import { Icon } from '@/components/ui/Icon';
 import { Text } from '@/components/ui/Text';
 import { colors, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
 
-/** Catches a screen that cannot be drawn. Its texts are Bulgarian whatever the language: it depends on nothing. */
+/** Catches a screen that cannot be drawn. */
 export class ErrorBoundary extends Component<{ children: ReactNode }, { hasError: boolean }> {
   state = { hasError: false };
 
@@ -16,14 +17,15 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, { hasError
 
   render() {
     if (!this.state.hasError) return this.props.children;
+    const { common, leaderboard } = useLanguageStore.getState().t;
     return (
       <View style={styles.page} testID="error-screen">
         <Icon name="error-outline" size={64} />
         <Text kind="title" center>
-          Нещо се обърка
+          {common.somethingWrong}
         </Text>
-        <Text center>Моля, опитайте отново</Text>
-        <Button title="Опитай отново" icon="refresh" onPress={() => this.setState({ hasError: false })} />
+        <Text center>{common.pleaseRetry}</Text>
+        <Button title={leaderboard.retry} icon="refresh" onPress={() => this.setState({ hasError: false })} />
       </View>
     );
   }

@@ -4,13 +4,15 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/ui/Icon';
 import { Text } from '@/components/ui/Text';
 import { colors, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { useNetworkStatus } from './useNetworkStatus';
 
-/** A red strip that pushes the app down while there is no connection. Bulgarian in every language. */
+/** A red strip that pushes the app down while there is no connection. */
 export function OfflineBanner() {
   const online = useNetworkStatus();
   const { top } = useSafeAreaInsets();
+  const text = useLanguageStore((state) => state.t.common.offline);
   if (online) return null;
   return (
     <View
@@ -20,7 +22,7 @@ export function OfflineBanner() {
     >
       <Icon name="wifi-off" size={18} color={colors.white} />
       <Text kind="subStrong" color={colors.white}>
-        Няма интернет връзка
+        {text}
       </Text>
     </View>
   );

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { colors, radius, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { Icon, type IconName } from './Icon';
 import { Press } from './Press';
@@ -51,12 +52,13 @@ type GroupProps = { title?: string; warning?: boolean; children: React.ReactNode
 
 /** Rows that belong together, on one card, with hairlines between them. */
 export function RowGroup({ title, warning, children }: GroupProps) {
+  const locale = useLanguageStore((state) => state.locale);
   const rows = (Array.isArray(children) ? children.flat() : [children]).filter(Boolean);
   return (
     <View>
       {title && (
         <Text kind="labelStrong" color={colors.oak} accessibilityRole="header" style={styles.title}>
-          {title.toUpperCase()}
+          {title.toLocaleUpperCase(locale)}
         </Text>
       )}
       <View style={[styles.group, warning && styles.warning, !title && { marginTop: space.xxl }]}>

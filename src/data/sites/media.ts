@@ -244,7 +244,7 @@ type SiteTable<T> = Readonly<Record<number, T>>;
 
 export interface StampEntry {
   readonly image: string;
-  /** The title on the stamp. It stays Bulgarian in every language. */
+  /** The title on the stamp. */
   readonly badge: string;
 }
 

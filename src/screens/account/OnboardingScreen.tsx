@@ -14,6 +14,9 @@ import { cdnImage } from '@/services/media';
 import { writeText } from '@/services/storage';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { colors, column, fade, space } from '@/theme';
+import { fill } from '@/translations/fill';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
 
 const PAGES = ONBOARDING_STEPS.length + 1;
 const { width, height } = Dimensions.get('window');
@@ -31,8 +34,9 @@ async function finish() {
 
 const leave = () => void finish().catch(() => undefined);
 
-/** The introduction: a welcome and five steps, in Bulgarian whatever the language. */
+/** The introduction: a welcome and five steps. */
 export function OnboardingScreen() {
+  const { common, layout } = useLanguageStore((state) => state.t);
   const [page, setPage] = useState(0);
   const scroll = useRef<ScrollView>(null);
   const { top, bottom } = useSafeAreaInsets();
@@ -49,7 +53,7 @@ export function OnboardingScreen() {
     <View style={[styles.screen, { paddingTop: top }]} testID="onboarding">
       <Parchment veiled />
       <View style={styles.skip}>
-        {!last && <TextButton title="Пропусни" color={colors.cream2} onPress={leave} />}
+        {!last && <TextButton title={layout.skip} color={colors.cream2} onPress={leave} />}
       </View>
       <ScrollView ref={scroll} contentContainerStyle={styles.content}>
         <Dots page={page} />
@@ -57,7 +61,7 @@ export function OnboardingScreen() {
       </ScrollView>
       <View style={[styles.bar, { paddingBottom: Math.max(bottom, 16) + 16 }]}>
         <Button
-          title={page === 0 ? 'Да започваме!' : last ? 'Започни приключението' : 'Продължи'}
+          title={page === 0 ? layout.begin : last ? layout.startAdventure : common.continue}
           icon={last ? 'celebration' : 'arrow-forward'}
           iconAfter
           onPress={next}
@@ -81,6 +85,7 @@ function Dots({ page }: { page: number }) {
 }
 
 function Welcome() {
+  const t = useLanguageStore((state) => state.t.layout);
   const size = PICTURE * 1.3;
   return (
     <>
@@ -92,13 +97,13 @@ function Welcome() {
         />
       </View>
       <Text kind="display" color={colors.cream} center style={{ marginTop: ABOVE }}>
-        {'Добре дошъл в\nVelmora!'}
+        {t.welcome}
       </Text>
       <Text color={colors.cream2} center>
-        Приложението, което превръща пътуването в България — в ново приключение.
+        {t.welcomeLine}
       </Text>
       <Text kind="sub" color={colors.gold} center style={{ marginTop: space.m }}>
-        Открий как работи в 5 лесни стъпки
+        {t.howItWorks}
       </Text>
     </>
   );
@@ -107,6 +112,8 @@ function Welcome() {
 type StepProps = (typeof steps)[number] & { number: number };
 
 function Step({ number, image, title, subtitle, bullets }: StepProps) {
+  const t = useLanguageStore((state) => state.t.layout);
+  const tc = useTc();
   return (
     <>
       <View style={[styles.picture, { width: PICTURE, height: PICTURE, marginTop: ABOVE }]}>
@@ -117,14 +124,14 @@ function Step({ number, image, title, subtitle, bullets }: StepProps) {
       </View>
       <View style={styles.badge}>
         <Text kind="labelStrong" color={colors.cream}>
-          {`Стъпка ${number} от ${steps.length}`}
+          {fill(t.step, { number, all: steps.length })}
         </Text>
       </View>
       <Text kind={SHORT ? 'title' : 'display'} color={colors.cream} center style={{ marginTop: space.s }}>
-        {title}
+        {tc(title)}
       </Text>
       <Text color={colors.cream2} center>
-        {subtitle}
+        {tc(subtitle)}
       </Text>
       <View style={styles.bullets}>
         {bullets.map(({ icon, text }) => (
@@ -133,7 +140,7 @@ function Step({ number, image, title, subtitle, bullets }: StepProps) {
               <Icon name={icon as IconName} size={24} color={colors.gold} />
             </View>
             <Text color={colors.cream} style={{ flex: 1 }}>
-              {text}
+              {tc(text)}
             </Text>
           </View>
         ))}

@@ -28,8 +28,6 @@ import { colors, space } from '@/theme';
 import { useLanguageStore, type Dictionary } from '@/translations/useLanguageStore';
 
 const SHORTEST_PASSWORD = 6;
-/** In Bulgarian whatever the language. */
-const NO_ANSWER = 'Сървърът не отговаря. Опитай отново.';
 
 const EMPTY = { name: '', email: '', password: '', confirmation: '', accepted: false };
 
@@ -45,6 +43,7 @@ function complaint(form: typeof EMPTY, t: Dictionary['auth']): string | undefine
 
 export function RegisterScreen() {
   const t = useLanguageStore((state) => state.t.auth);
+  const noAnswer = useLanguageStore((state) => state.t.common.noAnswer);
   const [form, setForm] = useState(EMPTY);
   const [shown, setShown] = useState(false);
   const [registered, setRegistered] = useState(false);
@@ -67,7 +66,7 @@ export function RegisterScreen() {
           failure,
           [
             ['already registered', t.errorRegisterExists],
-            ['timeout', NO_ANSWER],
+            ['timeout', noAnswer],
             ['Password should be at least', t.validationPasswordMin],
             ['validate email', t.errorEmailInvalid],
           ],

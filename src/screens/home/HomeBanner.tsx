@@ -12,7 +12,6 @@ import { getHolidayBanner } from '@/rules/calendar';
 import { locationAllowed } from '@/services/location';
 import { cdnImage } from '@/services/media';
 import { colors, fade, space } from '@/theme';
-import { useSpoken } from '@/translations/spoken';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 const HERE = '#4CAF50';
@@ -24,7 +23,7 @@ const isLocationOn = () => locationAllowed({ ask: false });
 /** The banner of the day. `atSite` is true when the phone stands at one of the sites. */
 export function HomeBanner({ atSite }: { atSite: boolean }) {
   const t = useLanguageStore((state) => state.t.home);
-  const spoken = useSpoken();
+  const spoken = useLanguageStore((state) => state.t.common);
   const { top } = useSafeAreaInsets();
   const [banner] = useState(() => getHolidayBanner(new Date()));
   const { value: allowed } = useLoaded(isLocationOn);

@@ -10,8 +10,8 @@ import { CATEGORY_ICONS } from '@/data/sites/categories';
 import { homeSearch, type SearchResult } from '@/rules/homeSearch';
 import { gateAction } from '@/stores/useAuthGate';
 import { colors, ownKinds, radius, space } from '@/theme';
-import { useSpoken } from '@/translations/spoken';
 import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
 
 type Row = {
   key: string;
@@ -63,9 +63,10 @@ function rowOf({ type, data }: SearchResult): Row {
 /** Finds sites, heroes and myths while the traveller types. */
 export function HomeSearch({ onFocus }: { onFocus: () => void }) {
   const [text, setText] = useState('');
+  const tc = useTc();
   const placeholder = useLanguageStore((state) => state.t.home.searchPlaceholder);
-  const spoken = useSpoken();
-  const rows = useMemo(() => homeSearch(text).map(rowOf), [text]);
+  const spoken = useLanguageStore((state) => state.t.common);
+  const rows = useMemo(() => homeSearch(text, tc).map(rowOf), [text, tc]);
 
   const open = ({ href, gated }: Row) => {
     setText('');
@@ -102,8 +103,8 @@ export function HomeSearch({ onFocus }: { onFocus: () => void }) {
               key={row.key}
               look="bare"
               sign={<Icon name={row.icon} size={24} color={row.color} />}
-              name={row.first}
-              line={row.second}
+              name={tc(row.first)}
+              line={row.second.split(', ').map(tc).join(', ')}
               onPress={() => open(row)}
               testID={`result-${row.key}`}
               style={styles.row}

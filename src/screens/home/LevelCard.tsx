@@ -16,6 +16,7 @@ import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { useShopStore } from '@/stores/useShopStore';
 import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
 
 const A_DAY = 86_400_000;
 const BOOST = '#7B1FA2';
@@ -33,7 +34,7 @@ function timeLeft(expiresAt: number, now: number): string {
 
 /** Level, points and visited sites at one glance. A press plays the level's celebration again. */
 export function LevelCard() {
-  const { t, locale } = useLanguageStore();
+  const t = useLanguageStore((state) => state.t);
   const totalXP = useNTOVisitStore((state) => state.totalXP);
   const visitedIds = useNTOVisitStore((state) => state.visitedIds);
   const gain = useNTOVisitStore((state) => state.lastXPGain);
@@ -43,7 +44,8 @@ export function LevelCard() {
   const visited = useMemo(() => [...visitedIds].filter((id) => siteById(id)).length, [visitedIds]);
   const points = Math.max(0, totalXP - spent);
   const level = getLevelForXP(points);
-  const title = locale === 'bg' ? level.titleBg : level.titleEn;
+  const tc = useTc();
+  const title = tc(level.titleBg);
 
   return (
     <Card prize onPress={() => celebrate(LevelUpReveal, { level })} testID="level-card" style={styles.card}>
@@ -55,7 +57,7 @@ export function LevelCard() {
               {title}
             </Text>
             <Text kind="number" color={colors.goldDark} testID="points">
-              {`${grouped(points)} т.`}
+              {`${grouped(points)} ${t.leaderboard.pointsAbbr}`}
             </Text>
           </View>
           <ProgressBar share={getXPToNextLevel(points).percent / 100} height={10} style={{ marginTop: 5 }} />
@@ -72,7 +74,7 @@ export function LevelCard() {
       </View>
       {gain && now - gain.timestamp < A_DAY && (
         <Text kind="sub" color={colors.blue} style={styles.line}>
-          {`+${gain.amount} т. — ${gain.reason}`}
+          {`+${gain.amount} ${t.leaderboard.pointsAbbr} — ${gain.reason.split(': ').map(tc).join(': ')}`}
         </Text>
       )}
       <BoosterLine />

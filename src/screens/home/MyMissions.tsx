@@ -18,6 +18,8 @@ import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { useSeen } from '@/stores/useSeen';
 import { colors, mix, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
+import { agreeing } from '@/rules/wording';
+import { useTc } from '@/translations/useTc';
 
 const celebrateRoute = ({ id, name, period }: RouteHead) =>
   celebrate(MissionComplete, {
@@ -29,6 +31,8 @@ const celebrateRoute = ({ id, name, period }: RouteHead) =>
 /** The historical routes that the traveller has set out on. Absent until there is one. */
 export function MyMissions() {
   const t = useLanguageStore((state) => state.t.home);
+  const locale = useLanguageStore((state) => state.locale);
+  const tc = useTc();
   const visitedIds = useNTOVisitStore((state) => state.visitedIds);
   // A finished route leaves the home page once its end has been celebrated.
   const { isNew, markSeen } = useSeen('dismissed-completed-missions');
@@ -65,12 +69,12 @@ export function MyMissions() {
             countColor={colors.done.text}
           >
             <Text kind="name" numberOfLines={2}>
-              {route.name}
+              {tc(route.name)}
             </Text>
             <View style={styles.done}>
               <Icon name="check" size={16} color={colors.done.text} />
               <Text kind="labelStrong" color={colors.done.text}>
-                ПРИКЛЮЧЕНА МИСИЯ
+                {t.missionDone}
               </Text>
             </View>
           </Head>
@@ -92,10 +96,10 @@ export function MyMissions() {
             countColor={route.color}
           >
             <Text kind="name" numberOfLines={2}>
-              {route.name}
+              {tc(route.name)}
             </Text>
             <Text kind="sub" color={colors.text2}>
-              {`${sites} ${t.stages} · ${sites} ${t.sites}`}
+              {[t.stages, t.sites].map((word) => `${sites} ${agreeing(word, sites, locale)}`).join(' · ')}
             </Text>
           </Head>
           <ProgressBar share={visited / sites} color={route.color} style={styles.bar} />

@@ -7,12 +7,14 @@ import { Text } from '@/components/ui/Text';
 import { CATEGORY_ICONS } from '@/data/sites/categories';
 import { colors, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
 
-import type { NearbyPlace } from './useNearbyPlaces';
+import { formatDist, type NearbyPlace } from './useNearbyPlaces';
 
 /** The ten nearest sites, to be swept through sideways. */
 export function NearbySites({ places, loading }: { places: NearbyPlace[]; loading: boolean }) {
   const t = useLanguageStore((state) => state.t);
+  const tc = useTc();
   const width = 170 * Math.min(useWindowDimensions().fontScale, 1.6);
   if (places.length === 0) {
     return (
@@ -23,7 +25,7 @@ export function NearbySites({ places, loading }: { places: NearbyPlace[]; loadin
   }
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.list}>
-      {places.map(({ id, name, category, distance, xp }) => (
+      {places.map(({ id, name, category, distanceM, xp }) => (
         <Card
           key={id}
           onPress={() => router.push(`/nto/${id}`)}
@@ -40,12 +42,12 @@ export function NearbySites({ places, loading }: { places: NearbyPlace[]; loadin
             </View>
           </View>
           <Text kind="name" numberOfLines={2} style={styles.name}>
-            {name}
+            {tc(name)}
           </Text>
           <View style={styles.fact}>
             <Icon name="place" size={16} />
             <Text kind="subStrong" color={colors.text2}>
-              {distance}
+              {formatDist(distanceM, t.tripPlanner)}
             </Text>
           </View>
         </Card>

@@ -19,6 +19,8 @@ import { useCardQuizStore } from '@/stores/useCardQuizStore';
 import { useMythStore } from '@/stores/useMythStore';
 import { colors, mix, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
+import { agreeing } from '@/rules/wording';
+import { useTc } from '@/translations/useTc';
 
 const MYTH = '#7B1FA2';
 
@@ -36,6 +38,8 @@ type RewardTile = {
 /** What was won in the last two days. */
 export function RecentRewards() {
   const t = useLanguageStore((state) => state.t.home);
+  const locale = useLanguageStore((state) => state.locale);
+  const tc = useTc();
   const input = useBadgeInput();
   const passedCardIds = useCardQuizStore((state) => state.passedCardIds);
   const myths = useMythStore((state) => state.userProgress);
@@ -57,7 +61,7 @@ export function RecentRewards() {
       key: hero.slug,
       image: HERO_PORTRAITS[hero.slug],
       borderColor: hero.color,
-      label: hero.nameBg,
+      label: tc(hero.nameBg),
       onPress: gated(`/hero/${hero.slug}`),
     })),
     ...found
@@ -67,7 +71,7 @@ export function RecentRewards() {
         icon,
         iconColor: color,
         iconBg: mix(color, colors.paper, 0.14),
-        label: `${count} ${word}`,
+        label: `${count} ${agreeing(word, count, locale)}`,
         onPress: gated('/(tabs)/myths'),
       })),
   ];
@@ -75,7 +79,7 @@ export function RecentRewards() {
     ...won.stamps.map((site) => ({
       key: `stamp-${site.id}`,
       image: NTO_STAMP_MAP[site.id]!.image,
-      label: NTO_STAMP_MAP[site.id]!.badge,
+      label: tc(NTO_STAMP_MAP[site.id]!.badge),
       onPress: free(`/nto/${site.id}`),
     })),
     ...won.badges.map((badge) => ({
@@ -84,7 +88,7 @@ export function RecentRewards() {
       icon: 'military-tech' as const,
       iconColor: colors.goldDark,
       iconBg: colors.paperDim,
-      label: badge.nameBg,
+      label: tc(badge.nameBg),
       onPress: free('/(tabs)/badges'),
     })),
     ...won.cards.map((card) => ({
@@ -92,7 +96,7 @@ export function RecentRewards() {
       icon: 'style' as const,
       iconColor: colors.gold,
       iconBg: colors.oakLight,
-      label: card.nameBg,
+      label: tc(card.nameBg),
       onPress: gated('/(tabs)/cards'),
     })),
   ];
@@ -101,7 +105,7 @@ export function RecentRewards() {
     [won.stampTotal, t.stampsLabel],
     [won.cardTotal, t.cardsLabel],
     [won.badges.length, t.badgesLabel],
-  ].map(([count, word]) => `${count} ${String(word).toLowerCase()}`);
+  ].map(([count, word]) => `${word}: ${count}`);
 
   return (
     <View style={styles.section}>

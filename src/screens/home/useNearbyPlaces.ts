@@ -4,16 +4,14 @@ import type { Position } from '@/rules/distance';
 import { currentPosition, locationAllowed } from '@/services/location';
 
 export type NearbyPlace = Pick<NTOSite, 'id' | 'name' | 'category'> & {
-  /** Metres, and the same in words. */
   distanceM: number;
-  distance: string;
   xp: number;
 };
 
 const SOFIA: Position = { latitude: 42.6977, longitude: 23.3219 };
 
-export const formatDist = (metres: number): string =>
-  metres < 1000 ? `${Math.round(metres)} м` : `${(metres / 1000).toFixed(1)} км`;
+export const formatDist = (metres: number, { m, km }: { m: string; km: string }): string =>
+  metres < 1000 ? `${Math.round(metres)} ${m}` : `${(metres / 1000).toFixed(1)} ${km}`;
 
 /** What the card promises; the check-in pays by rules of its own. */
 export const xpForCat = (category: string): number =>
@@ -25,7 +23,7 @@ function placesNear({ latitude, longitude }: Position): NearbyPlace[] {
     .map((site) => {
       const { id, name, category } = site;
       const distanceM = 1000 * flatKm(latitude, longitude, site);
-      return { id, name, category, distanceM, distance: formatDist(distanceM), xp: xpForCat(category) };
+      return { id, name, category, distanceM, xp: xpForCat(category) };
     });
 }
 

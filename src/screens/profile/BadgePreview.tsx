@@ -10,6 +10,7 @@ import { TOTAL_BADGE_COUNT, type Badge } from '@/rules/badges';
 import { previewOf } from '@/rules/player';
 import { colors, fade, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
 
 import { RuledTitle } from './RuledTitle';
 
@@ -22,6 +23,7 @@ const ICONS: Record<BadgeType, IconName> = {
 };
 
 export function BadgePreview({ badges, unlocked }: { badges: readonly Badge[]; unlocked: number }) {
+  const tc = useTc();
   const title = useLanguageStore((state) => state.t.profile.badgesLabel);
   const preview = useMemo(() => previewOf(badges), [badges]);
   return (
@@ -44,7 +46,7 @@ export function BadgePreview({ badges, unlocked }: { badges: readonly Badge[]; u
               />
             </View>
             <Text kind="label" fixed color={colors.cream} center numberOfLines={2}>
-              {badge.nameBg}
+              {tc(badge.nameBg)}
             </Text>
           </View>
         ))}

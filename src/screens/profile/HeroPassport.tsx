@@ -11,6 +11,7 @@ import { isHeroUnlocked } from '@/rules/heroes';
 import { cdnImage } from '@/services/media';
 import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
 
 import { RuledTitle } from './RuledTitle';
 
@@ -22,7 +23,8 @@ const SHOWN = HEROES.slice(0, 10).map(({ slug, nameBg }) => ({
 
 /** The heroes whom the traveller has met. */
 export function HeroPassport({ visitedIds }: { visitedIds: ReadonlySet<number> }) {
-  const title = useLanguageStore((state) => state.t.profile.passport);
+  const { passport: title, heroesCount } = useLanguageStore((state) => state.t.profile);
+  const tc = useTc();
   const unlocked = useMemo(
     () => new Set(HEROES.map(({ slug }) => slug).filter((slug) => isHeroUnlocked(slug, visitedIds))),
     [visitedIds],
@@ -35,14 +37,14 @@ export function HeroPassport({ visitedIds }: { visitedIds: ReadonlySet<number> }
           <View key={slug} style={[styles.hero, !unlocked.has(slug) && { opacity: 0.4 }]}>
             <Picture source={image} style={styles.portrait} />
             <Text kind="label" fixed center numberOfLines={1}>
-              {nameBg}
+              {tc(nameBg)}
             </Text>
           </View>
         ))}
       </ScrollView>
       <View style={{ alignItems: 'center' }}>
         <Text kind="subStrong" color={colors.text2} testID="heroes">
-          {`${unlocked.size} / ${HEROES.length} герои`}
+          {`${unlocked.size} / ${HEROES.length} ${heroesCount}`}
         </Text>
       </View>
     </Card>

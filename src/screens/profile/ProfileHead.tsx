@@ -15,9 +15,9 @@ import { appAlert } from '@/stores/useAlertStore';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { useLevelSkinStore } from '@/stores/useLevelSkinStore';
 import { colors, space } from '@/theme';
-import { useSpoken } from '@/translations/spoken';
 import { tc } from '@/translations/tc';
 import { useLanguageStore } from '@/translations/useLanguageStore';
+import { fill } from '@/translations/fill';
 
 type Props = ReturnType<typeof figuresOf> & { isGuest: boolean };
 
@@ -26,7 +26,7 @@ const openLogin = () => router.push('/(auth)/login');
 /** Who this is, and how far it is to the next level. */
 export function ProfileHead({ name, level, next, progress, isGuest }: Props) {
   const { t, locale } = useLanguageStore();
-  const words = useSpoken();
+  const words = useLanguageStore((state) => state.t.common);
   const skin = useLevelSkinStore((state) => state.getLevelImage(level.level));
   const skinName = useLevelSkinStore((state) => state.getLevelName(level.level));
   const [uploading, setUploading] = useState(false);
@@ -87,7 +87,7 @@ export function ProfileHead({ name, level, next, progress, isGuest }: Props) {
         )}
         <ProgressBar share={Math.max(percent, 2) / 100} height={10} onOak style={styles.bar} />
         <Text kind="sub" color={colors.cream2} center testID="xp">
-          {`${current} / ${needed} XP${next ? ` до "${tc(next.titleBg, locale)}"` : ''}`}
+          {`${current} / ${needed} XP${next ? ` ${fill(t.profile.toNext, { title: tc(next.titleBg, locale) })}` : ''}`}
         </Text>
       </Card>
     </View>

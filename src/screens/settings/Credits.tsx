@@ -5,24 +5,13 @@ import { Icon } from '@/components/ui/Icon';
 import { Text } from '@/components/ui/Text';
 import { MAKER } from '@/services/settings';
 import { colors, space } from '@/theme';
-import { useLanguageStore, type Locale } from '@/translations/useLanguageStore';
+import { useLanguageStore } from '@/translations/useLanguageStore';
 
 const YEAR = 2026;
 
-const reserved: Record<Locale, string> = {
-  bg: 'Всички права запазени',
-  en: 'All rights reserved',
-  zh: '版权所有',
-  es: 'Todos los derechos reservados',
-  fr: 'Tous droits réservés',
-  ro: 'Toate drepturile rezervate',
-  el: 'Με επιφύλαξη παντός δικαιώματος',
-  ru: 'Все права защищены',
-};
-
 /** Who made the app, and what belongs to whom. */
 export function Credits() {
-  const { locale, t } = useLanguageStore();
+  const t = useLanguageStore((state) => state.t);
   const { copyrightCreated, copyrightAssets, copyrightSources, copyrightExclusive } = t.settings;
   return (
     <Card style={styles.card}>
@@ -36,7 +25,7 @@ export function Credits() {
         </Text>
       ))}
       <Text kind="label" color={colors.text2} center style={{ marginTop: space.xs }}>
-        {`© ${YEAR} ${MAKER}. ${reserved[locale]}.`}
+        {`© ${YEAR} ${MAKER}. ${t.settings.rightsReserved}.`}
       </Text>
     </Card>
   );

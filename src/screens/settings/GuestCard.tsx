@@ -6,9 +6,10 @@ import { Disc } from '@/components/ui/Disc';
 import { Icon } from '@/components/ui/Icon';
 import { Text } from '@/components/ui/Text';
 import { colors, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
 
-/** In Bulgarian whatever the language. */
 export function GuestCard() {
+  const t = useLanguageStore((state) => state.t.settings);
   return (
     <Card
       look="dark"
@@ -20,10 +21,10 @@ export function GuestCard() {
       <Disc icon="person-add" size={60} color={colors.gold} />
       <View style={{ flex: 1 }}>
         <Text kind="name" color={colors.cream}>
-          Влез в акаунта си
+          {t.signIn}
         </Text>
         <Text kind="sub" color={colors.cream2}>
-          Запази прогреса, значки и печати
+          {t.keepProgress}
         </Text>
       </View>
       <Icon name="chevron-right" size={28} color={colors.cream2} />

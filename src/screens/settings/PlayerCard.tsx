@@ -17,25 +17,31 @@ import { useAuthStore } from '@/stores/useAuthStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { colors, fade, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
 
-/** Who is signed in, and how far they are. Its labels are Bulgarian whatever the language. */
+/** Who is signed in, and how far they are. */
 export function PlayerCard() {
   const user = useAuthStore((state) => state.user);
-  const profile = useLanguageStore((state) => state.t.profile.passport);
+  const t = useLanguageStore((state) => state.t);
+  const tc = useTc();
   const visitedIds = useNTOVisitStore((state) => state.visitedIds);
   const xp = scoreOf(user);
   const level = getLevelForXP(xp);
   const { current, needed, percent } = getXPToNextLevel(xp);
   const sites = NTO_100.filter(({ id }) => visitedIds.has(id)).length;
   const stats: [IconName, number, string][] = [
-    ['place', sites, 'Обекти'],
-    ['stars', xp, 'Точки'],
-    ['military-tech', level.level, 'Ниво'],
+    ['place', sites, t.home.objects],
+    ['stars', xp, t.badges.pointsFilter],
+    ['military-tech', level.level, t.reward.level],
   ];
   return (
     <Card look="dark" prize testID="player-card" style={styles.card}>
       <View style={styles.head}>
-        <Press label={profile} onPress={() => router.push('/(tabs)/profile')} testID="open-profile">
+        <Press
+          label={t.profile.passport}
+          onPress={() => router.push('/(tabs)/profile')}
+          testID="open-profile"
+        >
           <Portrait size={72} level={level.level} figure={levelPicture(level.level, null, 320)} />
         </Press>
         <View style={styles.who}>
@@ -47,12 +53,12 @@ export function PlayerCard() {
               {user.email}
             </Text>
           )}
-          <Chip icon={level.icon as IconName} text={level.titleBg} color={level.color} />
+          <Chip icon={level.icon as IconName} text={tc(level.titleBg)} color={level.color} />
         </View>
       </View>
       <View style={styles.xp}>
         <Text kind="sub" color={colors.cream2}>
-          Опит
+          {t.settings.experience}
         </Text>
         <Text kind="subStrong" color={colors.cream} testID="xp">
           {`${current} / ${needed} XP`}

@@ -90,9 +90,10 @@ function NarratorRow() {
   );
 }
 
-/** Sign-out, and deletion behind two questions. The last warning is Bulgarian whatever the language. */
+/** Sign-out, and deletion behind two questions. */
 function AccountRows({ goToLogin }: { goToLogin: () => void }) {
   const t = useLanguageStore((state) => state.t.settings);
+  const failed = useLanguageStore((state) => state.t.common.error);
   const [isDeleting, setDeleting] = useState(false);
   const { isLeaving, askToSignOut } = useSignOut(t.cancel, async () => {
     try {
@@ -110,21 +111,17 @@ function AccountRows({ goToLogin }: { goToLogin: () => void }) {
       goToLogin();
     } catch (error) {
       const reason = error instanceof Error && error.message;
-      appAlert('Грешка', reason || 'Неуспешно изтриване. Опитайте отново.');
+      appAlert(failed, reason || t.deleteFailed);
     } finally {
       setDeleting(false);
     }
   }
 
   const warn = () =>
-    appAlert(
-      '\u26A0\uFE0F Последно предупреждение',
-      'Това действие е необратимо. Всички данни, значки, посещения и прогрес ще бъдат изтрити завинаги.',
-      [
-        { text: t.cancel },
-        { text: 'Изтрий завинаги', style: 'destructive', onPress: () => void deleteAccount() },
-      ],
-    );
+    appAlert(t.lastWarning, t.lastWarningText, [
+      { text: t.cancel },
+      { text: t.deleteForever, style: 'destructive', onPress: () => void deleteAccount() },
+    ]);
 
   const handleDeleteAccount = () =>
     appAlert(t.deleteTitle, t.deleteConfirm, [
@@ -145,7 +142,7 @@ function AccountRows({ goToLogin }: { goToLogin: () => void }) {
       />
       <ListRow
         icon="delete-forever"
-        title={isDeleting ? 'Изтриване...' : t.deleteAccount}
+        title={isDeleting ? t.deleting : t.deleteAccount}
         {...red}
         disabled={isDeleting}
         onPress={handleDeleteAccount}

@@ -10,14 +10,9 @@ import { ONBOARDING_KEY } from '@/data/onboarding';
 import { readText } from '@/services/storage';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { colors, nativeDriver, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
 
-const LOADING = [
-  'Зареждане на картата...',
-  'Подготовка на обектите...',
-  'Търсене на герои...',
-  'Свързване с навигатора...',
-  'Почти готово...',
-] as const;
+const LOADING = ['loadingMap', 'loadingSites', 'loadingHeroes', 'loadingGuide', 'loadingReady'] as const;
 
 const FIRST_STEP = 700;
 const STEP = 2800 / LOADING.length;
@@ -32,6 +27,7 @@ async function nextRoute() {
 
 export function SplashScreen() {
   const { bottom } = useSafeAreaInsets();
+  const t = useLanguageStore((state) => state.t.layout);
   const [steps, setSteps] = useState(0);
   const [values] = useState(() => ({
     scale: new Animated.Value(0.3),
@@ -78,17 +74,17 @@ export function SplashScreen() {
         <Animated.View style={[styles.title, { opacity: values.title }]}>
           <Text kind="brand">Velmora</Text>
           <Text kind="heading" color={colors.madder} center>
-            Твоето Пътешествие.
+            {t.yourJourney}
           </Text>
           <Text color={colors.oak} center style={{ maxWidth: 250 }}>
-            Изследвай скритите съкровища на България.
+            {t.hiddenTreasures}
           </Text>
         </Animated.View>
       </View>
       <Animated.View style={[styles.footer, { opacity: values.footer, paddingBottom: bottom + 44 }]}>
         <View style={styles.progress}>
           <Text kind="sub" color={colors.oak} accessibilityLiveRegion="polite">
-            {LOADING[Math.max(0, steps - 1)]}
+            {t[LOADING[Math.max(0, steps - 1)]!]}
           </Text>
           <Text kind="subStrong" color={colors.oak}>
             {Math.round(share * 100)}%

@@ -10,6 +10,7 @@ import { NTO_STAMP_MAP } from '@/data/sites/media';
 import type { NTOSite } from '@/data/sites';
 import { cdnImage } from '@/services/media';
 import { colors, radius, tintFor } from '@/theme';
+import { useTc } from '@/translations/useTc';
 
 const VISITED = '#1F6B26';
 /** With blanks that do not fall away at the edge of a text. */
@@ -31,6 +32,7 @@ export const NTOListItem = memo(function NTOListItem({
   visitedLabel,
   onPress,
 }: Props) {
+  const tc = useTc();
   const color = CATEGORY_COLORS[nto.category];
   const stamp = isVisited && NTO_STAMP_MAP[nto.id];
   return (
@@ -49,12 +51,12 @@ export const NTOListItem = memo(function NTOListItem({
           </View>
         )
       }
-      name={nto.name}
+      name={tc(nto.name)}
       nameColor={isVisited ? colors.madder : undefined}
       line={
         <View style={styles.facts}>
           <Text kind="sub" color={colors.text2} numberOfLines={1} style={styles.stays}>
-            {nto.city}
+            {tc(nto.city)}
           </Text>
           <Text kind="sub" color={colors.text2} numberOfLines={1} style={{ flexShrink: 1 }}>
             {`${DOT}${category}`}

@@ -15,12 +15,14 @@ import { loadSiteTexts } from '@/screens/site/siteTexts';
 import { MAPS_LINK } from '@/services/settings';
 import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
 
 type Props = { site: NTOSite; visited: boolean; count: string; onBack: () => void };
 
 /** What a visitor needs to know of one site, and the way there. */
 export function SiteInfo({ site, visited, count, onBack }: Props) {
   const t = useLanguageStore((state) => state.t);
+  const tc = useTc();
   const detail = useLoaded(loadSiteTexts, site.id).value?.detail;
   const { latitude, longitude, category } = site;
   const way =
@@ -31,7 +33,7 @@ export function SiteInfo({ site, visited, count, onBack }: Props) {
   const navigate = () => void Linking.openURL(way).catch(() => undefined);
   return (
     <Page
-      title={`#${site.id} ${site.name}`}
+      title={`#${site.id} ${tc(site.name)}`}
       back={onBack}
       count={count}
       contentStyle={styles.page}
@@ -46,18 +48,18 @@ export function SiteInfo({ site, visited, count, onBack }: Props) {
         <View style={styles.place}>
           <Icon name="place" size={18} />
           <Text kind="sub" color={colors.oak} style={{ flexShrink: 1 }}>
-            {`${site.city}, ${t.ntoMap.regionAbbr} ${site.region}`}
+            {`${tc(site.city)}, ${t.ntoMap.regionAbbr} ${tc(site.region)}`}
           </Text>
         </View>
       </View>
-      <Text kind="title">{site.name}</Text>
+      <Text kind="title">{tc(site.name)}</Text>
       <View style={styles.between}>
         <Chip
           icon={visited ? 'check-circle' : 'radio-button-unchecked'}
           text={visited ? t.ntoMap.visited : t.ntoMap.notVisited}
           color={visited ? colors.done.text : colors.text2}
         />
-        <Text kind="sub" color={colors.oak}>{`Обект #${site.id}`}</Text>
+        <Text kind="sub" color={colors.oak}>{`${t.nto.objectNumber}${site.id}`}</Text>
       </View>
       <Card style={styles.card}>
         <Icon name="info-outline" />

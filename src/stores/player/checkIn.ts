@@ -20,6 +20,7 @@ import type { AccountLine } from './accountLine';
 import { allRead, saveAll } from './kept';
 import { activeMultiplier } from './shopValues';
 import { signedInPlayer } from '@/stores/useAuthStore';
+import { MESSAGES } from '@/data/messages';
 
 export interface CheckinResult {
   success: boolean;
@@ -134,7 +135,7 @@ export function checkInWith({ get, set, account }: Parts) {
     const xpEarned = wins.reduce((sum, { xp }) => sum + xp, 0);
     // As with the server's word: whoever stands there has been there, even when the phone cannot write it down yet.
     await get()
-      .credit(wins, site?.name ?? 'Посетен обект')
+      .credit(wins, site?.name ?? MESSAGES.gains.visit)
       .catch(warn);
     return result({ success: true, xpEarned, distance });
   };

@@ -7,10 +7,12 @@ import { DIGITAL_REWARDS, REWARD_CATEGORY_LABELS, REWARD_RARITY_COLORS } from '@
 import { HEROES, HERO_EPOCHS } from '@/data/heroes';
 import { LEVELS } from '@/data/levels';
 import { LEVEL_SKINS } from '@/data/levelSkins';
+import { MESSAGES } from '@/data/messages';
 import { MYTH_CARDS } from '@/data/myths/cards';
 import { CREATURES } from '@/data/myths/creatures';
 import { MAGIC_ITEMS } from '@/data/myths/items';
 import { FOLK_FIGURES, MYSTICAL_PLACES } from '@/data/myths/places';
+import { ONBOARDING_STEPS } from '@/data/onboardingSteps';
 import { POEMS } from '@/data/poems/catalogue';
 import { RARITY_CONFIG } from '@/data/rarity';
 import { ROUTE_HEADS } from '@/data/routes/heads';
@@ -18,6 +20,7 @@ import { BOOSTERS, CHEST_LABELS, SHOP_CATEGORY_LABELS } from '@/data/shop';
 import { NTO_100 } from '@/data/sites';
 import { NTO_GROUPS } from '@/data/sites/groups';
 import { computeBadges } from '@/rules/badges';
+import { NTO_STAMP_MAP } from '@/data/sites/media';
 
 import type { TextsOf } from './texts';
 
@@ -46,7 +49,7 @@ const TIME = { minutes: 'мин', hours: 'часа', hour: 'час' };
  * Where two groups hold the same text, the translation of the later one stands.
  */
 export const NAMES = {
-  sites: { sites: byKey(NTO_100), groups: byKey(NTO_GROUPS) },
+  sites: { sites: byKey(NTO_100), groups: byKey(NTO_GROUPS), stamps: NTO_STAMP_MAP },
   myths: {
     places: byKey(MYSTICAL_PLACES),
     creatures: byKey(CREATURES),
@@ -56,6 +59,7 @@ export const NAMES = {
   },
   heroes: { heroes: byKey(HEROES), epochs: EPOCHS },
   levels: { levels: byKey(LEVELS), skins: byKey(LEVEL_SKINS), time: TIME },
+  messages: { ...MESSAGES, onboarding: ONBOARDING_STEPS },
   cards: {
     cards: CARD_NAMES,
     series: byKey(HERO_SERIES),

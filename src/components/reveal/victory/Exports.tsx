@@ -30,12 +30,8 @@ export function Exports({ card, name }: { card: RefObject<View | null>; name: st
       <FacebookShareButton
         siteName="Пазител на българската история"
         picture={() => publishCertificate(card.current)}
-        success={'Сертификатът ти е публикуван в страницата "Velmora" във Facebook! +100 бонус точки.'}
-        words={{
-          shared: 'Споделено във Facebook!',
-          error: t.common.error,
-          failed: 'Не успяхме да публикуваме във Facebook.',
-        }}
+        success={t.share.certificatePosted}
+        words={{ shared: t.share.onFacebook, failed: t.share.notPosted }}
       />
       <Press onPress={() => void downloadPDF(name)} style={styles.pdf} testID="certificate-pdf">
         <Icon name="picture-as-pdf" color={VICTORY_PALETTE.red} />

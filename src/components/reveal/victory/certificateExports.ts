@@ -50,8 +50,9 @@ export async function downloadPDF(name: string): Promise<void> {
 /** Puts the card where a post can show it. Null when that failed and the player knows why. */
 export async function publishCertificate(card: View | null): Promise<string | null> {
   const { user } = useAuthStore.getState();
+  const { common, layout, share } = useLanguageStore.getState().t;
   if (!user) {
-    appAlert('Вход', 'Трябва да сте влезли в профила си.');
+    appAlert(layout.login, share.signInFirst);
     return null;
   }
   const uri = await captureCertificate(card);
@@ -60,7 +61,7 @@ export async function publishCertificate(card: View | null): Promise<string | nu
     return await uploadPicture('share-images', `cert_${user.id}_${Date.now()}.png`, uri);
   } catch (error) {
     console.warn('Certificate upload failed:', error);
-    appAlert(useLanguageStore.getState().t.common.error, 'Не успяхме да качим сертификата.');
+    appAlert(common.error, share.certificateFailed);
     return null;
   }
 }

@@ -43,7 +43,7 @@ function Reveal({ site, chain }: Props) {
           image={cdnImage(stamp.image)}
           placeName={tc(site.name)}
           subtitle={`${tc(site.city)}, ${tc(site.region)}`}
-          badgeText={stamp.badge}
+          badgeText={tc(stamp.badge)}
           audio={{ uri: cdnUrl(NTO_STAMP_SOUNDS[site.id]!) }}
           staysDark
           onComplete={chain.stampDone}
@@ -63,7 +63,7 @@ function Reveal({ site, chain }: Props) {
         cardInPlay && (
           <CardQuiz
             card={cardInPlay}
-            name={cardInPlay.nameBg}
+            name={tc(cardInPlay.nameBg)}
             onPass={() => void useCardQuizStore.getState().markPassed(cardInPlay.id)}
             onClose={chain.cardQuizClosed}
           />

@@ -45,16 +45,18 @@ export function RewardDetail({ reward, rewards, pictureSize, onClose }: Props) {
   );
 }
 
-const BADGE_KINDS: Readonly<Record<string, string>> = {
-  hero: 'Героична значка',
-  visit: 'Значка за посещение',
-  region: 'Регионална значка',
-  points: 'Значка за точки',
-  secret: 'Тайна значка',
-};
+const BADGE_KINDS = {
+  hero: 'heroBadge',
+  visit: 'visitBadge',
+  region: 'regionBadge',
+  points: 'pointsBadge',
+  secret: 'secretBadge',
+} as const;
 
 function Details({ reward, rewards, size }: { reward: RewardKey; rewards: RewardSummaryData; size: number }) {
   const { artifact, hero, card, badge, poem, song, mission } = rewards;
+  const t = useLanguageStore((state) => state.t.reward);
+  const tc = useTc();
   const { picture, color } = REWARD_SLOTS.find((slot) => slot.key === reward)!;
   const round = { width: size, height: size, borderRadius: size / 2, borderColor: color };
   const sign = <Image source={picture} style={[styles.picture, round]} accessible={false} />;
@@ -62,7 +64,7 @@ function Details({ reward, rewards, size }: { reward: RewardKey; rewards: Reward
     return (
       <>
         {sign}
-        <Name text={artifact.name} />
+        <Name text={tc(artifact.name)} />
         <RarityPill rarity={artifact.rarity} otherwise="rare" />
         {artifact.xp > 0 && <Text kind="number" color={colors.gold}>{`+${artifact.xp} XP`}</Text>}
       </>
@@ -73,7 +75,7 @@ function Details({ reward, rewards, size }: { reward: RewardKey; rewards: Reward
       <>
         {sign}
         <Name text={hero.name} />
-        <Line text="Нов герой отключен!" />
+        <Line text={t.newHero} />
       </>
     );
   }
@@ -100,7 +102,7 @@ function Details({ reward, rewards, size }: { reward: RewardKey; rewards: Reward
         )}
         <Name text={badge.name} />
         <RarityPill rarity={badge.rarity} otherwise="common" />
-        <Line text={BADGE_KINDS[badge.type] ?? 'Значка'} />
+        <Line text={t[BADGE_KINDS[badge.type]]} />
       </>
     );
   }
@@ -112,8 +114,8 @@ function Details({ reward, rewards, size }: { reward: RewardKey; rewards: Reward
         <View style={[styles.route, round, { borderColor: mission.routeColor }]}>
           <Icon name={mission.routeIcon as IconName} size={size * 0.5} color={mission.routeColor} />
         </View>
-        <Name text={mission.routeName} />
-        <Line text="Обект от мисия" />
+        <Name text={tc(mission.routeName)} />
+        <Line text={t.missionSite} />
       </>
     );
   }
@@ -133,11 +135,12 @@ const Line = ({ text }: { text: string }) => (
 );
 
 function RarityPill({ rarity, otherwise }: { rarity: string; otherwise: Rarity }) {
+  const tc = useTc();
   const { labelBg, color, bgColor } = entry<RarityStyle>(RARITY_CONFIG, rarity) ?? RARITY_CONFIG[otherwise];
   return (
     <View style={[styles.pill, { borderColor: color, backgroundColor: bgColor }]}>
       <Text kind="subStrong" color={color}>
-        {labelBg}
+        {tc(labelBg)}
       </Text>
     </View>
   );

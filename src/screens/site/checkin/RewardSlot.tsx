@@ -6,6 +6,7 @@ import { Press } from '@/components/ui/Press';
 import { Text } from '@/components/ui/Text';
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
 import { colors, endless, fade, nativeDriver, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import type { RewardSlotInfo } from './rewardSlots';
 
@@ -19,7 +20,8 @@ type Props = {
 
 /** One of the seven treasures: won and glowing, or still a shadow. */
 export function RewardSlot({ slot, index, isWon, size, onPress }: Props) {
-  const { key, label, picture, color } = slot;
+  const { key, picture, color } = slot;
+  const label = slot.label(useLanguageStore((state) => state.t));
   const still = useReducedMotion();
   const [grown] = useState(() => new Animated.Value(0));
   const [glow] = useState(() => new Animated.Value(0));

@@ -9,6 +9,7 @@ import { cdnUrl } from '@/services/media';
 import { playOnce } from '@/services/sound';
 import { colors, nativeDriver, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
+import { fill } from '@/translations/fill';
 
 import { RewardDetail } from './RewardDetail';
 import { RewardSlot } from './RewardSlot';
@@ -18,7 +19,7 @@ type Props = { rewards: RewardSummaryData; onComplete: () => void };
 
 /** What a check-in brought for the collections. Mount it only while it shows. */
 export function RewardSummaryModal({ rewards, onComplete }: Props) {
-  const t = useLanguageStore((state) => state.t.common);
+  const t = useLanguageStore((state) => state.t);
   const window = useWindowDimensions();
   const width = Math.min(window.width * 0.92, 400);
   const [openKey, setOpenKey] = useState<RewardKey | null>(null);
@@ -58,10 +59,10 @@ export function RewardSummaryModal({ rewards, onComplete }: Props) {
           />
           <View style={styles.content}>
             <Text kind="title" center color={colors.goldLight}>
-              Награди
+              {t.reward.summary}
             </Text>
             <Text center color={colors.cream2}>
-              {`${won.length} от ${REWARD_SLOTS.length} отключени`}
+              {fill(t.reward.wonOf, { count: won.length, all: REWARD_SLOTS.length })}
             </Text>
             <View style={styles.grid}>
               {REWARD_SLOTS.map((slot, index) => (
@@ -85,7 +86,7 @@ export function RewardSummaryModal({ rewards, onComplete }: Props) {
             />
           )}
           <View style={styles.foot}>
-            <Button title={t.continue} onPress={leave} testID="summary-done" />
+            <Button title={t.common.continue} onPress={leave} testID="summary-done" />
           </View>
         </Animated.View>
       </Animated.View>

@@ -21,7 +21,7 @@ type Props = {
 
 /** The site's one bonus question. Mount it only while it shows. */
 export function SiteQuizModal({ siteName, question, onAnswer, onClose }: Props) {
-  const t = useLanguageStore((state) => state.t);
+  const { locale, t } = useLanguageStore();
   const [chosen, setChosen] = useState<number | null>(null);
   const isRight = chosen === question.correctIndex;
   const choose = (index: number, correct: boolean) => {
@@ -36,7 +36,7 @@ export function SiteQuizModal({ siteName, question, onAnswer, onClose }: Props) 
       testID="site-quiz"
     >
       <Text kind="labelStrong" color={colors.goldLight} style={{ letterSpacing: 1 }}>
-        {t.reward.bonusQuestion.toUpperCase()}
+        {t.reward.bonusQuestion.toLocaleUpperCase(locale)}
       </Text>
       <QuizQuestion question={question} chosen={chosen} onChoose={choose}>
         {isRight && <XPLine />}

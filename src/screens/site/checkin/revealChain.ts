@@ -5,6 +5,7 @@ import { XP_REWARDS } from '@/data/levels';
 import type { SlotReward } from '@/rules/checkinRewards';
 
 import type { CheckinReport } from '@/stores/visitSite';
+import { useLanguageStore } from '@/translations/useLanguageStore';
 
 type Step = 'idle' | 'pause' | 'stamp' | 'invitation' | 'cardQuiz' | 'siteQuiz' | 'slots' | 'summary';
 
@@ -14,10 +15,10 @@ export interface RevealState extends CheckinReport {
   cardInPlay?: HeroCard;
 }
 
-const QUIZ_ROWS = {
-  card: { label: 'Куиз бонус', icon: 'quiz', xp: XP_REWARDS.QUIZ_CORRECT },
-  question: { label: 'Правилен отговор!', icon: 'check-circle', xp: XP_REWARDS.QUIZ_CORRECT },
-} satisfies Record<string, SlotReward>;
+const quizRow = (word: 'quizBonus' | 'answerRight', icon: string): SlotReward => {
+  const { nto, reward } = useLanguageStore.getState().t;
+  return { label: { ...nto, ...reward }[word], icon, xp: XP_REWARDS.QUIZ_CORRECT };
+};
 
 /**
  * What follows a check-in, one thing at a time: the stamp, at most one quiz, the slot machine, the summary.
@@ -68,12 +69,12 @@ export function createRevealChain() {
     /** Also after a quiz that was lost or left. */
     cardQuizClosed: during('cardQuiz', () => {
       setState({ cardInPlay: undefined });
-      addRow(QUIZ_ROWS.card);
+      addRow(quizRow('quizBonus', 'quiz'));
       showSlots();
     }),
 
     answered: during('siteQuiz', (correct: boolean) => {
-      if (correct) addRow(QUIZ_ROWS.question);
+      if (correct) addRow(quizRow('answerRight', 'check-circle'));
     }),
 
     siteQuizClosed: during('siteQuiz', () => {

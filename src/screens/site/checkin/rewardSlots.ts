@@ -1,10 +1,12 @@
 import type { RewardSummaryData } from '@/rules/checkinRewards';
+import type { Dictionary } from '@/translations/useLanguageStore';
 
 export type RewardKey = keyof RewardSummaryData;
 
 export interface RewardSlotInfo {
   key: RewardKey;
-  label: string;
+  /** In the language of the screen. */
+  label: (t: Dictionary) => string;
   color: string;
   /** Packed with the app: check-ins happen where there is no network. */
   picture: number;
@@ -14,43 +16,43 @@ export interface RewardSlotInfo {
 export const REWARD_SLOTS: readonly RewardSlotInfo[] = [
   {
     key: 'artifact',
-    label: 'Артефакт',
+    label: (t) => t.reward.artifact,
     color: '#FF9800',
     picture: require('../../../../assets/images/rewards/artifact.webp'),
   },
   {
     key: 'hero',
-    label: 'Герой',
+    label: (t) => t.myths.heroLabel,
     color: '#C8A84E',
     picture: require('../../../../assets/images/rewards/hero.webp'),
   },
   {
     key: 'card',
-    label: 'Карта',
+    label: (t) => t.reward.card,
     color: '#2196F3',
     picture: require('../../../../assets/images/rewards/card.webp'),
   },
   {
     key: 'badge',
-    label: 'Значка',
+    label: (t) => t.reward.badgeName,
     color: '#4CAF50',
     picture: require('../../../../assets/images/rewards/badge.webp'),
   },
   {
     key: 'poem',
-    label: 'Стихотворение',
+    label: (t) => t.reward.poem,
     color: '#9C27B0',
     picture: require('../../../../assets/images/rewards/poem.webp'),
   },
   {
     key: 'song',
-    label: 'Мелодия',
+    label: (t) => t.reward.melody,
     color: '#E91E63',
     picture: require('../../../../assets/images/rewards/song.webp'),
   },
   {
     key: 'mission',
-    label: 'Мисия',
+    label: (t) => t.nto.tabMission,
     color: '#F44336',
     picture: require('../../../../assets/images/rewards/mission.webp'),
   },

@@ -13,6 +13,7 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { useTakesStage } from '@/components/reveal/useTakesStage';
 import { visitSite } from '@/stores/visitSite';
+import { refusalWords } from './refusalWords';
 import { createRevealChain } from './revealChain';
 
 /** The check-in button's work: a visit with all that follows, or a visit taken back. One at a time. */
@@ -56,8 +57,9 @@ export function useCheckin(site: NTOSite) {
       const outcome = await visitSite(site);
       if (!outcome || !isHere.current) return;
       if ('refusal' in outcome) {
-        const t = useLanguageStore.getState().t.nto;
-        appAlert(t.notCloseEnough, outcome.refusal || t.notCloseEnoughMsg, [{ text: t.understood }]);
+        const language = useLanguageStore.getState();
+        const { title, message } = refusalWords(outcome, language);
+        appAlert(title, message, [{ text: language.t.nto.understood }]);
       } else {
         chain.start(outcome);
       }

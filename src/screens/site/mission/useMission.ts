@@ -7,6 +7,8 @@ import { verifyAnswer, verifyPhoto, type VerifyPhotoResult } from '@/services/ve
 import { appAlert } from '@/stores/useAlertStore';
 import { signedInPlayer } from '@/stores/useAuthStore';
 import { useNTOMissionStore } from '@/stores/useNTOMissionStore';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
 
 /** Under this number the store keeps that the reward has been taken. */
 export const REWARD = 999;
@@ -18,6 +20,10 @@ interface OpenTask {
 
 /** Photo and quiz tasks, from the press to the verdict, and the reward of the mission. */
 export function useMission(site: NTOSite, onQuizAnswered: () => void) {
+  const { locale, t } = useLanguageStore();
+  const tc = useTc();
+  /** The judge speaks Bulgarian. */
+  const said = (result: VerifyPhotoResult) => (locale === 'bg' ? result.message : undefined);
   const [photoTask, setPhotoTask] = useState<OpenTask | null>(null);
   const [quizTask, setQuizTask] = useState<OpenTask | null>(null);
   /** Index of the task that is being judged. */
@@ -43,7 +49,7 @@ export function useMission(site: NTOSite, onQuizAnswered: () => void) {
       return result;
     } catch (error) {
       console.warn('Mission task not judged:', error);
-      appAlert('Грешка', failure);
+      appAlert(t.common.error, failure);
       return undefined;
     } finally {
       setJudged((now) => (now === open.index ? null : now));
@@ -74,12 +80,12 @@ export function useMission(site: NTOSite, onQuizAnswered: () => void) {
       const result = await judge(
         open,
         verifyPhoto(uri, open.task.photoPrompt, site.name),
-        'Не можахме да проверим снимката. Опитай пак.',
+        t.nto.photoNotChecked,
       );
       if (result?.verified) {
-        appAlert('Потвърдено!', `${result.message || 'Снимката е разпозната.'}\n+${open.task.xp} XP`);
+        appAlert(t.nto.photoConfirmed, `${said(result) || t.nto.photoRecognised}\n+${open.task.xp} XP`);
       } else if (result) {
-        appAlert('Не е разпознато', result.message || 'Опитай отново с по-ясна снимка на обекта.');
+        appAlert(t.nto.photoUnknown, said(result) || t.nto.photoClearer);
       }
     },
 
@@ -90,15 +96,18 @@ export function useMission(site: NTOSite, onQuizAnswered: () => void) {
       const result = await judge(
         open,
         verifyAnswer(quizQuestion, quizAnswer, answer, site.name),
-        'Не можахме да проверим отговора. Опитай пак.',
+        t.nto.answerNotChecked,
       );
       if (result?.verified) {
         onQuizAnswered();
         // The verdict may come after the traveller has opened another question.
         setQuizTask((now) => (now?.index === open.index ? null : now));
-        appAlert('Браво! 🎉', `Правилен отговор!\n+${xp} XP`);
+        appAlert(`${t.reward.correct} 🎉`, `${t.nto.answerRight}\n+${xp} XP`);
       } else if (result) {
-        appAlert('Грешен отговор', `${quizHint ? `Подсказка: ${quizHint}\n\n` : ''}Опитай отново!`);
+        appAlert(
+          t.nto.answerWrong,
+          `${quizHint ? `${t.nto.quizHint}: ${tc(quizHint)}\n\n` : ''}${t.nto.answerAgain}`,
+        );
       }
     },
 
@@ -107,7 +116,7 @@ export function useMission(site: NTOSite, onQuizAnswered: () => void) {
       if (!isMissionComplete(site.id, tasks.length) || isTaskCompleted(site.id, REWARD)) return;
       void complete({ task: { text: '', xp: reward.xp }, index: REWARD });
       setRewardRows([
-        { label: reward.title || reward.badge || 'Награда', icon: 'emoji-events', xp: reward.xp },
+        { label: tc(reward.title || reward.badge) || t.nto.reward, icon: 'emoji-events', xp: reward.xp },
       ]);
       setCelebration('slots');
     },

@@ -13,6 +13,7 @@ import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { colors, radius, space, touch } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
+import { agreeing } from '@/rules/wording';
 
 const STAR = 'assets/images/zvezda-clean.webp';
 
@@ -21,6 +22,7 @@ type Props = { siteId: number; isOpen: boolean; onToggle: () => void };
 /** The sites of one town, and what whoever visits them all wins. */
 export function GroupCard({ siteId, isOpen, onToggle }: Props) {
   const t = useLanguageStore((state) => state.t.nto);
+  const locale = useLanguageStore((state) => state.locale);
   const tc = useTc();
   const visitedIds = useNTOVisitStore((state) => state.visitedIds);
   const group = groupOfSite(siteId);
@@ -29,7 +31,7 @@ export function GroupCard({ siteId, isOpen, onToggle }: Props) {
   const members = sitesOfGroup(group);
   const visited = members.filter((id) => visitedIds.has(id)).length;
   const isComplete = visited === members.length;
-  const count = `${visited}/${members.length} ${t.objects}`;
+  const count = `${visited}/${members.length} ${agreeing(t.objects, members.length, locale)}`;
   return (
     <Card style={styles.card}>
       <Press

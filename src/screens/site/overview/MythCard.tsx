@@ -17,6 +17,7 @@ import { CardTitle } from '../CardTitle';
 /** The legend that lives at the site. It shows itself to whoever has been there. */
 export function MythCard({ siteId }: { siteId: number }) {
   const t = useLanguageStore((state) => state.t.nto);
+  const visitToUnlock = useLanguageStore((state) => state.t.myths.visitToUnlock);
   const tc = useTc();
   const isVisited = useNTOVisitStore((state) => state.visitedIds.has(siteId));
   const place = getPlaceByNtoId(siteId);
@@ -35,7 +36,7 @@ export function MythCard({ siteId }: { siteId: number }) {
     return (
       <Card look="myth" style={styles.card} testID="myth-locked">
         {title('lock')}
-        <Text color={colors.myth.text}>Посетете обекта, за да отключите</Text>
+        <Text color={colors.myth.text}>{visitToUnlock}</Text>
       </Card>
     );
   }

@@ -20,7 +20,8 @@ export default function NavigationPanel({ site }: { site: NTOSite }) {
   const t = useLanguageStore((state) => state.t.nto);
   const tc = useTc();
   const { latitude, longitude } = site;
-  const page = useMemo(() => routeMapPage({ latitude, longitude }), [latitude, longitude]);
+  const minutes = useLanguageStore((state) => state.t.tripPlanner.min);
+  const page = useMemo(() => routeMapPage({ latitude, longitude }, minutes), [latitude, longitude, minutes]);
   return (
     <Card style={styles.card} testID="navigation">
       <View style={styles.head}>

@@ -9,12 +9,14 @@ import { routesThrough } from '@/data/routes/heads';
 import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
+import { agreeing } from '@/rules/wording';
 
 import { CardTitle } from '../CardTitle';
 
 /** The historical routes that pass through the site. */
 export function RoutesCard({ siteId }: { siteId: number }) {
   const t = useLanguageStore((state) => state.t.nto);
+  const locale = useLanguageStore((state) => state.locale);
   const tc = useTc();
   const routes = routesThrough(siteId);
   if (!routes.length) return null;
@@ -33,7 +35,7 @@ export function RoutesCard({ siteId }: { siteId: number }) {
           <View style={{ flex: 1 }}>
             <Text kind="name">{tc(name)}</Text>
             <Text kind="sub" color={colors.text2}>
-              {`${siteIds.length} ${t.objects}`}
+              {`${siteIds.length} ${agreeing(t.objects, siteIds.length, locale)}`}
             </Text>
           </View>
           <Icon name="chevron-right" size={24} color={colors.text2} />

@@ -23,8 +23,6 @@ import { sharePicture, useSharePost } from './useSharePost';
 
 const ShareCamera = lazy(() => import('./ShareCamera'));
 
-const POSTED = 'Посещението ти е публикувано в страницата "Velmora" във Facebook! +50 бонус точки.';
-
 type Props = { site: NTOSite; choices: ShareChoices; onClose: () => void };
 
 /** Publishes a visit: as a card, with a photo taken on the spot, or in words alone. Mount it only while it shows. */
@@ -44,18 +42,18 @@ export default function FacebookShareModal({ site, choices, onClose }: Props) {
       sharePicture({
         take: () => captureView(card.current!, { format: 'png', quality: 1, width: 1200, height: 630 }),
         name: `share_${site.id}_${Date.now()}.png`,
-        notTaken: 'Не успяхме да генерираме картинката.',
-        notUploaded: 'Не успяхме да качим картинката.',
+        notTaken: t.share.pictureNotReady,
+        notUploaded: t.share.pictureNotSent,
       });
-    if (await post({ xp: 50, success: POSTED, picture })) onClose();
+    if (await post({ xp: 50, success: t.share.visitPosted, picture })) onClose();
   };
   const postText = async () => {
-    if (await post({ xp: 50, success: POSTED })) onClose();
+    if (await post({ xp: 50, success: t.share.visitPosted })) onClose();
   };
 
   const openCamera = async () => {
     if (await cameraAllowed().catch(() => false)) setCameraOpen(true);
-    else appAlert('Нужен достъп', 'Моля, позволете достъп до камерата за да направите снимка.');
+    else appAlert(t.share.accessNeeded, t.share.cameraNeeded);
   };
 
   return (
@@ -78,7 +76,7 @@ export default function FacebookShareModal({ site, choices, onClose }: Props) {
         <NameSwitch isOn={showName} onChange={setShowName} />
         <Bonus points={100}>
           <Button
-            title="Направи снимка"
+            title={t.share.takePhoto}
             icon="photo-camera"
             disabled={isBusy}
             onPress={() => void openCamera()}
@@ -122,7 +120,8 @@ export default function FacebookShareModal({ site, choices, onClose }: Props) {
 }
 
 function NameSwitch({ isOn, onChange }: { isOn: boolean; onChange: (isOn: boolean) => void }) {
-  const label = isOn ? 'Покажи името ми' : 'Сподели анонимно';
+  const { showName, anonymously } = useLanguageStore((state) => state.t.share);
+  const label = isOn ? showName : anonymously;
   const icon: IconName = isOn ? 'person' : 'person-outline';
   return (
     <Press onPress={() => onChange(!isOn)} aria-hidden style={styles.name}>
@@ -135,12 +134,13 @@ function NameSwitch({ isOn, onChange }: { isOn: boolean; onChange: (isOn: boolea
 
 /** What the post pays, on the corner of its button. */
 function Bonus({ points, children }: { points: number; children: React.ReactNode }) {
+  const pointsAbbr = useLanguageStore((state) => state.t.leaderboard.pointsAbbr);
   return (
     <View>
       {children}
       <View style={styles.bonus}>
         <Text kind="labelStrong" fixed color={colors.goldLight}>
-          {`+${points} т.`}
+          {`+${points} ${pointsAbbr}`}
         </Text>
       </View>
     </View>

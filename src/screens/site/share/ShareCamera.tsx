@@ -10,7 +10,6 @@ import { captureView } from '@/services/capture';
 import { appAlert } from '@/stores/useAlertStore';
 import { colors, fade, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
-import { useSpoken } from '@/translations/spoken';
 
 import type { ShareChoices } from './useShareChoices';
 import { sharePicture, useSharePost } from './useSharePost';
@@ -27,7 +26,7 @@ type Props = {
 /** A photo with the traveller in front of the site, marked with its name, then posted. */
 export default function ShareCamera({ site, siteName, userName, choices, onClose, onPosted }: Props) {
   const t = useLanguageStore((state) => state.t);
-  const spoken = useSpoken();
+  const spoken = useLanguageStore((state) => state.t.common);
   const { facing, setFacing } = choices;
   const [photo, setPhoto] = useState<string | null>(null);
   const preview = useRef<View>(null);
@@ -38,11 +37,10 @@ export default function ShareCamera({ site, siteName, userName, choices, onClose
       sharePicture({
         take: () => captureView(preview.current!, { format: 'jpg', quality: 0.9 }),
         name: `selfie_${site.id}_${Date.now()}.jpg`,
-        notTaken: 'Не успяхме да обработим снимката.',
-        notUploaded: 'Не успяхме да качим снимката.',
+        notTaken: t.share.photoNotReady,
+        notUploaded: t.share.photoNotSent,
       });
-    const success = 'Твоята снимка е публикувана в страницата "Velmora" във Facebook! +100 бонус точки.';
-    if (await post({ xp: 100, success, picture })) onPosted();
+    if (await post({ xp: 100, success: t.share.photoPosted, picture })) onPosted();
   };
 
   if (!photo) {
@@ -51,7 +49,7 @@ export default function ShareCamera({ site, siteName, userName, choices, onClose
         facing={facing}
         quality={0.85}
         onCapture={setPhoto}
-        onFail={() => appAlert('Грешка', 'Не успяхме да направим снимката.')}
+        onFail={() => appAlert(t.common.error, t.share.photoNotTaken)}
         onClose={onClose}
         left={<RoundButton icon="close" label={t.common.close} onPress={onClose} size={48} />}
         right={

@@ -6,6 +6,7 @@ import { shareVisitToFacebook } from '@/services/sharing';
 import { appAlert } from '@/stores/useAlertStore';
 import { signedInPlayer } from '@/stores/useAuthStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
+import { useLanguageStore } from '@/translations/useLanguageStore';
 
 interface Post {
   /** What a post that stands pays. */
@@ -42,15 +43,16 @@ export function useSharePost(site: NTOSite, siteName: string, userName: string) 
   async function post({ xp, success, picture }: Post): Promise<boolean> {
     const player = signedInPlayer();
     const { visitedIds, addBonusXP } = useNTOVisitStore.getState();
+    const { common, share } = useLanguageStore.getState().t;
     setBusy(true);
     try {
       const imageUrl = await picture?.();
       const payload = { userName, siteName, siteId: site.id, totalVisits: visitedIds.size };
       const result = await shareVisitToFacebook({ ...payload, ...(imageUrl && { imageUrl }) });
-      if (!result.success) throw new Error(result.error || 'Не успяхме да публикуваме във Facebook.');
+      if (!result.success) throw new Error(share.notPosted);
     } catch (error) {
       const { name, message } = error as Error;
-      if (name !== 'AbortError') appAlert('Грешка', message || 'Възникна проблем при споделянето.');
+      if (name !== 'AbortError') appAlert(common.error, message || share.problem);
       return false;
     } finally {
       setBusy(false);
@@ -59,7 +61,7 @@ export function useSharePost(site: NTOSite, siteName: string, userName: string) 
     if (signedInPlayer() === player) {
       await addBonusXP(xp).catch((error: unknown) => console.warn('Share reward:', error));
     }
-    appAlert('Споделено!', success);
+    appAlert(share.shared, success);
     return true;
   }
 

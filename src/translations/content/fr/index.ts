@@ -3,6 +3,7 @@ import { badges } from './badges';
 import { cards } from './cards';
 import { heroes } from './heroes';
 import { levels } from './levels';
+import { messages } from './messages';
 import { myths } from './myths';
 import { poems } from './poems';
 import { rewards } from './rewards';
@@ -11,7 +12,7 @@ import { sites } from './sites';
 import type { Language } from '../language';
 
 export const language: Language = {
-  names: { artifacts, badges, cards, heroes, levels, myths, poems, rewards, routes, sites },
+  names: { artifacts, badges, cards, heroes, levels, messages, myths, poems, rewards, routes, sites },
   stories: {
     'sites/64': () => import('./sites/064-rilski-manastir'),
     'routes/april-uprising': () => import('./routes/april-uprising'),

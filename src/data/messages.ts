@@ -1,0 +1,26 @@
+/** Bulgarian answers that rules and stores give, for screens to pass through `tc`. */
+export const MESSAGES = {
+  shop: {
+    tooPoor: 'Нямате достатъчно точки.',
+    noCard: 'Картата не е намерена.',
+    notForSale: 'Тази карта не може да бъде купена.',
+    cardOwned: 'Вече притежавате тази карта.',
+    allOwned: 'Вече притежавате всички карти от тази рядкост.',
+    onlyOnTheSpot: 'Този обект изисква физическо посещение.',
+    stampOwned: 'Вече притежавате този дигитален печат.',
+    visited: 'Вече сте посетили този обект на място.',
+    noStampsLeft: 'Достигнахте лимита от 2 дигитални печата за този месец.',
+    noBooster: 'Бустерът не е намерен',
+    boosterActive: 'Вече имате активен бустер',
+    tooPoorForBooster: 'Нямате достатъчно точки',
+    noReward: 'Наградата не е намерена.',
+    rewardOwned: 'Вече притежавате тази награда.',
+  },
+  /** What points were paid for. A name may follow after ": ". */
+  gains: {
+    bonus: 'Бонус',
+    group: 'Група',
+    dailyChallenge: 'Дневно предизвикателство',
+    visit: 'Посетен обект',
+  },
+} as const;
