@@ -87,7 +87,7 @@ export function mediaCatalogue(): ReadonlyMap<string, MediaItem> {
   const sites = sitesByFolder(all);
   const items = new Map<string, MediaItem>();
   for (const mention of all) {
-    const { path, table } = mention;
+    const { path, table, keys } = mention;
     if (items.has(path)) continue;
     const item = itemOf(mention);
     const site = table in byTable || item.kind === 'sound' ? undefined : sites.get(folder(path));
@@ -97,6 +97,13 @@ export function mediaCatalogue(): ReadonlyMap<string, MediaItem> {
     if (model && table === 'ARTIFACT_MODELS')
       for (const detail of ['high', 'low'] as const)
         items.set(`${model[1]}${detail}/${model[2]}`, { kind: 'model', name: stem(path), detail });
+    // and whoever sets one on a spot of the earth asks for it by its slug
+    if (table === 'ARTIFACT_MODELS' || table === 'UNIQUE_REWARD_MODELS')
+      items.set(`assets/images/artifacts/${key(keys)}.glb`, {
+        kind: 'model',
+        name: stem(path),
+        detail: 'full',
+      });
   }
   return (catalogue = items);
 }

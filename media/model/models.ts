@@ -84,10 +84,6 @@ const models: Readonly<Record<string, () => Solid>> = {
   'trakiisko-sakrovishte': thracianTreasure,
   'tarnovska korona': regalia.crownOfTarnovo,
   'salzata-na-rila': tearOfRila,
-
-  // the same things under the names by which the camera asks for them
-  'coin-tsar-ivan-asen': likenesses.goldCoin,
-  'tsar-samuil-korona': regalia.crownOfSamuil,
 };
 
 export const modelNames = Object.keys(models);

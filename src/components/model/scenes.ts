@@ -3,4 +3,5 @@
  * bundler load the library when the app starts.
  */
 export { CameraScene } from './three/CameraScene';
+export { GeoScene } from './three/GeoScene';
 export { ModelScene } from './three/ModelScene';

@@ -27,6 +27,8 @@ import { cdnImage, cdnUrl } from '@/services/media';
 import { DEV_TOOLS } from '@/services/settings';
 import { space } from '@/theme';
 
+import { GeoTrials } from './GeoTrials';
+
 type End = () => void;
 
 const stamp = NTO_STAMP_MAP[25]!;
@@ -209,6 +211,7 @@ export function DevTestScreen() {
       {Object.keys(SAMPLES).map((name) => (
         <Button key={name} look="secondary" title={name} onPress={() => play(name)} testID={`play-${name}`} />
       ))}
+      <GeoTrials />
     </Page>
   );
 }

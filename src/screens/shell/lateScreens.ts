@@ -9,6 +9,7 @@ export { ARViewerScreen } from '@/screens/ar/camera/ARViewerScreen';
 export { ArtifactARScreen } from '@/screens/ar/camera/ArtifactARScreen';
 export { CreatureARScreen } from '@/screens/ar/camera/CreatureARScreen';
 export { ItemARScreen } from '@/screens/ar/camera/ItemARScreen';
+export { GeoARScreen } from '@/screens/ar/geo/GeoARScreen';
 export { GalleryScreen } from '@/screens/ar/gallery/GalleryScreen';
 export { DevTestScreen } from '@/screens/dev/DevTestScreen';
 export { HomeScreen } from '@/screens/home/HomeScreen';

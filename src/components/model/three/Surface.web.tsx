@@ -90,5 +90,8 @@ export const Surface = (({ stage }) => {
       easels.delete(easel);
     };
   }, [stage]);
-  return <canvas ref={ref} style={{ display: 'block', width: '100%', height: '100%' }} />;
+  // Positioned like every other view, or it would lie below them all.
+  return (
+    <canvas ref={ref} style={{ position: 'relative', display: 'block', width: '100%', height: '100%' }} />
+  );
 }) satisfies SurfaceType;

@@ -33,7 +33,7 @@ export function CameraPage({ uri, badge, mood, missing, right, distance = 4, ...
     <DarkPanel mood={mood} icon="error-outline" title={ar.noModel} text={missing} testID="ar-no-model" />
   );
   return (
-    <CameraStage mood={mood} title={title} text={ar.cameraNeeded} model={uri} missing={nothing}>
+    <CameraStage mood={mood} title={title} text={ar.cameraNeeded} missing={!uri && nothing}>
       {uri && <ModelInRoom key={uri} {...model} uri={uri} mood={mood} distance={distance} />}
       <CameraBar mood={mood} badge={badge} right={right} />
     </CameraStage>

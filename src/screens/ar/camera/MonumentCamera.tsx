@@ -21,9 +21,10 @@ export function MonumentCamera({ slug, name, action }: Props) {
       title={t.monumentTitle}
       text={fill(t.monumentNeeded, { name, distance: getARConfig(slug).distance })}
       action={action}
-      model={uri}
       missing={
-        <DarkPanel mood={MOODS.monument} icon="error-outline" title={t.noModel} testID="ar-no-model" />
+        !uri && (
+          <DarkPanel mood={MOODS.monument} icon="error-outline" title={t.noModel} testID="ar-no-model" />
+        )
       }
     >
       {uri && <Monument uri={uri} slug={slug} name={name} />}
