@@ -4,6 +4,7 @@ import { isText, listOf, parse, type Texts } from '@/services/storage';
 import { oneAfterAnother } from '@/services/tasks';
 import { signedInPlayer } from '@/stores/useAuthStore';
 
+import { afterMerge } from './afterMerge';
 import { followPlayer } from './followPlayer';
 import { allRead, keepOnPhone, listText, onSaved, type Part, saveAll } from './kept';
 import { joinLuggage } from './luggage';
@@ -108,6 +109,8 @@ export const idsUnder = (key: StoredKey) => ({
 const sendLuggage = () => joinLuggage(signedInPlayer);
 followPlayer(sendLuggage);
 beforePlayerLeaves(sendLuggage);
+// When there is a network again, progress is merged first.
+afterMerge(sendLuggage);
 onSaved((texts) => {
   if (TRAVELLING_KEYS.some((key) => key in texts)) void sendLuggage();
 });
