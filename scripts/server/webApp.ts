@@ -33,7 +33,7 @@ export async function buildWebApp(root: string): Promise<string> {
 
   await run(root, ['export', '--platform', 'web', '--output-dir', 'dist']);
   const files = await readdir(folder, { recursive: true });
-  await askEarly(
+  await layTheMap(
     folder,
     files.find((file) => /parchment\.\w+\.webp$/.test(file))!,
   );
@@ -51,11 +51,15 @@ export async function buildWebApp(root: string): Promise<string> {
   return folder;
 }
 
-/** The map under every screen is its largest picture: a browser fetches it with the scripts, not after them. */
-async function askEarly(folder: string, picture: string): Promise<void> {
+/** The map under every screen is there before the scripts are: they take seconds on a slow line. */
+async function layTheMap(folder: string, picture: string): Promise<void> {
   const page = path.join(folder, 'index.html');
-  const link = `<link rel="preload" as="image" href="/${picture.split(path.sep).join('/')}">`;
-  await writeFile(page, (await readFile(page, 'utf8')).replace('</head>', `${link}</head>`));
+  const address = `/${picture.split(path.sep).join('/')}`;
+  const early = [
+    `<link rel="preload" as="image" href="${address}">`,
+    `<style>body { background: #E9DBB8 url("${address}") center / cover }</style>`,
+  ];
+  await writeFile(page, (await readFile(page, 'utf8')).replace('</head>', `${early.join('')}</head>`));
 }
 
 function run(root: string, command: string[]): Promise<void> {

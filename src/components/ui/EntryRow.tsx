@@ -12,7 +12,8 @@ type Props = {
   sign?: React.ReactNode;
   name: string;
   nameColor?: string;
-  nameLines?: number;
+  /** Name and line take the lines they need, in place of one each. */
+  wraps?: boolean;
   /** Under the name: a text, or a row of several. */
   line?: React.ReactNode;
   /** In place of the chevron that a row gets when it leads somewhere. */
@@ -27,19 +28,27 @@ type Props = {
 
 /** One thing in a list: its sign, its name over a second line, and where it leads. */
 export function EntryRow(props: Props) {
-  const { sign, name, nameColor, nameLines = 1, line, end, look = 'paper', style, ...pressing } = props;
+  const { sign, name, nameColor, wraps, line, end, look = 'paper', style, ...pressing } = props;
   const dark = look === 'dark';
   const content = (
     <>
       {sign}
       <View style={{ flex: 1 }}>
-        <Text kind="name" color={nameColor ?? (dark ? colors.cream : colors.ink)} numberOfLines={nameLines}>
+        <Text
+          kind="name"
+          color={nameColor ?? (dark ? colors.cream : colors.ink)}
+          numberOfLines={wraps ? undefined : 1}
+        >
           {name}
         </Text>
         {typeof line !== 'string'
           ? line
           : line !== '' && (
-              <Text kind="sub" color={dark ? colors.cream2 : colors.text2} numberOfLines={dark ? 2 : 1}>
+              <Text
+                kind="sub"
+                color={dark ? colors.cream2 : colors.text2}
+                numberOfLines={wraps ? undefined : dark ? 2 : 1}
+              >
                 {line}
               </Text>
             )}

@@ -37,5 +37,5 @@ const styles = StyleSheet.create({
     marginTop: space.xxl,
     marginBottom: space.m,
   },
-  link: { flexDirection: 'row', alignItems: 'center', minHeight: 32 },
+  link: { flexDirection: 'row', alignItems: 'center', minHeight: 44, marginVertical: -6 },
 });

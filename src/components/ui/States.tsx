@@ -4,7 +4,8 @@ import { Animated, Easing, Image, StyleSheet, View } from 'react-native';
 import { colors, endless, motion, space } from '@/theme';
 
 import { Button } from './Button';
-import { Icon, type IconName } from './Icon';
+import { Disc } from './Disc';
+import type { IconName } from './Icon';
 import { Picture } from './Picture';
 import type { PictureProps } from './Picture.types';
 import { Text } from './Text';
@@ -62,11 +63,7 @@ export function Empty({ text, picture, icon, action, onAction }: EmptyProps) {
   return (
     <View style={styles.middle}>
       {picture !== undefined && <Picture source={picture} fit="contain" style={styles.picture} />}
-      {icon && (
-        <View style={styles.sign}>
-          <Icon name={icon} size={44} />
-        </View>
-      )}
+      {icon && <Disc icon={icon} size={88} ground={colors.paper} style={styles.sign} />}
       <Text center>{text}</Text>
       {action && onAction && <Button title={action} onPress={onAction} style={{ alignSelf: 'center' }} />}
     </View>
@@ -76,14 +73,5 @@ export function Empty({ text, picture, icon, action, onAction }: EmptyProps) {
 const styles = StyleSheet.create({
   middle: { alignItems: 'center', justifyContent: 'center', gap: space.l, padding: space.xxl },
   picture: { width: 120, height: 120 },
-  sign: {
-    width: 96,
-    height: 96,
-    borderRadius: 48,
-    borderWidth: 1,
-    borderColor: colors.line,
-    backgroundColor: colors.paper,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  sign: { borderWidth: 1, borderColor: colors.line },
 });

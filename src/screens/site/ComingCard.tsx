@@ -1,7 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Card } from '@/components/ui/Card';
-import { Icon, type IconName } from '@/components/ui/Icon';
+import { Disc } from '@/components/ui/Disc';
+import type { IconName } from '@/components/ui/Icon';
 import { Text } from '@/components/ui/Text';
 import { colors, space } from '@/theme';
 
@@ -9,9 +10,7 @@ import { colors, space } from '@/theme';
 export function ComingCard({ icon, text }: { icon: IconName; text: string }) {
   return (
     <Card prize style={styles.card}>
-      <View style={styles.sign}>
-        <Icon name={icon} size={44} />
-      </View>
+      <Disc icon={icon} size={88} ground={colors.paperDim} />
       <Text center color={colors.text2}>
         {text}
       </Text>
@@ -21,12 +20,4 @@ export function ComingCard({ icon, text }: { icon: IconName; text: string }) {
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: space.l, paddingVertical: space.xxl, paddingHorizontal: space.xl },
-  sign: {
-    width: 96,
-    height: 96,
-    borderRadius: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.paperDim,
-  },
 });

@@ -2,14 +2,15 @@ import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/ui/Card';
+import { Disc } from '@/components/ui/Disc';
+import { EntryRow } from '@/components/ui/EntryRow';
 import { Icon, type IconName } from '@/components/ui/Icon';
-import { Press } from '@/components/ui/Press';
 import { Text } from '@/components/ui/Text';
 import type { NearbyAttraction, NTOContent } from '@/data/sites/pages/types';
 import type { Venue } from '@/data/venues/types';
 import { placesToEat, placesToStay } from '@/rules/venues';
 import { agreeing } from '@/rules/wording';
-import { colors, fade, space } from '@/theme';
+import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
@@ -67,33 +68,26 @@ function Attractions({ title, places }: { title: string; places: readonly Nearby
 export function NearbyItem({ place }: { place: NearbyAttraction }) {
   const tc = useTc();
   const { name, description, distance, icon, ntoId } = place;
-  const content = (
-    <>
-      <View style={styles.sign}>
-        <Icon name={icon as IconName} />
-      </View>
-      <View style={{ flex: 1 }}>
-        <Text kind="name">{tc(name)}</Text>
-        {description ? (
-          <Text kind="sub" color={colors.text2}>
-            {tc(description)}
-          </Text>
-        ) : null}
-      </View>
-      {distance ? (
-        <Text kind="subStrong" color={colors.goldDark}>
-          {distance}
-        </Text>
-      ) : null}
-      {ntoId && <Icon name="chevron-right" size={24} color={colors.text2} />}
-    </>
-  );
-  return ntoId ? (
-    <Press onPress={() => router.push(`/nto/${ntoId}`)} testID={`nearby-${ntoId}`} style={styles.row}>
-      {content}
-    </Press>
-  ) : (
-    <View style={styles.row}>{content}</View>
+  return (
+    <EntryRow
+      look="bare"
+      wraps
+      sign={<Disc icon={icon as IconName} ground={colors.paperDim} />}
+      name={tc(name)}
+      line={description ? tc(description) : undefined}
+      end={
+        <>
+          {distance ? (
+            <Text kind="subStrong" color={colors.goldDark}>
+              {distance}
+            </Text>
+          ) : null}
+          {ntoId && <Icon name="chevron-right" size={24} color={colors.text2} />}
+        </>
+      }
+      onPress={ntoId ? () => router.push(`/nto/${ntoId}`) : undefined}
+      testID={ntoId ? `nearby-${ntoId}` : undefined}
+    />
   );
 }
 
@@ -114,18 +108,14 @@ function VenueCard({ icon, color, title, count, venues, onPress, testID }: Venue
   if (!count) return null;
   return (
     <Card onPress={onPress} testID={testID} style={styles.card}>
-      <View style={styles.row}>
-        <View style={[styles.sign, { backgroundColor: fade(color, 0.15) }]}>
-          <Icon name={icon} color={color} />
-        </View>
-        <View style={{ flex: 1 }}>
-          <Text kind="name">{title}</Text>
-          <Text kind="sub" color={colors.text2}>
-            {`${count} ${agreeing(t.placesNearby, count, locale)}`}
-          </Text>
-        </View>
-        <Icon name="chevron-right" size={24} color={colors.text2} />
-      </View>
+      <EntryRow
+        look="bare"
+        wraps
+        sign={<Disc icon={icon} color={color} />}
+        name={title}
+        line={`${count} ${agreeing(t.placesNearby, count, locale)}`}
+        end={<Icon name="chevron-right" size={24} color={colors.text2} />}
+      />
       {venues.slice(0, 2).map(({ id, name, rating }) => (
         <View key={id} style={styles.venue}>
           <Text numberOfLines={1} style={{ flex: 1 }}>
@@ -143,15 +133,6 @@ function VenueCard({ icon, color, title, count, venues, onPress, testID }: Venue
 const styles = StyleSheet.create({
   panel: { gap: space.m },
   card: { padding: space.l, gap: space.s },
-  row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: space.m },
-  sign: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 22,
-    backgroundColor: colors.paperDim,
-  },
   venue: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -34,7 +34,7 @@ export function SiteHero({ site, subtitle, children }: Props) {
     <View>
       <View style={[styles.hero, { paddingTop: open }]}>
         <Picture
-          source={cdnImage(NTO_MAIN_IMAGES[site.id]!)}
+          source={cdnImage(NTO_MAIN_IMAGES[site.id]!, 720)}
           style={[styles.picture, { top: Math.min(0, open - width * 0.55), height: width * 0.75 }]}
         />
         <View style={[StyleSheet.absoluteFill, styles.veil]} />

@@ -2,6 +2,7 @@ import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/ui/Card';
+import { Disc } from '@/components/ui/Disc';
 import { Icon } from '@/components/ui/Icon';
 import { Picture } from '@/components/ui/Picture';
 import { Press } from '@/components/ui/Press';
@@ -43,9 +44,7 @@ export function GroupCard({ siteId, isOpen, onToggle }: Props) {
         {isComplete ? (
           <Picture source={cdnImage(STAR)} fit="contain" style={styles.sign} />
         ) : (
-          <View style={[styles.sign, styles.locked]}>
-            <Icon name="lock" color={colors.text2} />
-          </View>
+          <Disc icon="lock" color={colors.text2} ground={colors.paperDim} />
         )}
         <View style={{ flex: 1 }}>
           <Text kind="name">{tc(group.name)}</Text>
@@ -103,12 +102,6 @@ const styles = StyleSheet.create({
   card: { paddingHorizontal: space.l, paddingVertical: space.s },
   header: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: space.m },
   sign: { width: 44, height: 44 },
-  locked: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 22,
-    backgroundColor: colors.paperDim,
-  },
   members: { marginTop: space.xs, marginHorizontal: -space.s, paddingBottom: space.xs },
   member: {
     minHeight: touch,

@@ -30,6 +30,8 @@ export function OverviewPanel({ site, state }: { site: NTOSite; state: SitePageS
   const visitor = { workingHours: tc(workingHours), admission: tc(admission), phone };
   const funFact = texts?.content?.funFact;
   const description = texts?.content?.fullDescription || texts?.detail?.description;
+  // What lies below the texts comes with them: they would push it down.
+  if (!texts && !state.loading.hasFailed) return null;
   return (
     <View style={styles.panel}>
       {texts ? (
