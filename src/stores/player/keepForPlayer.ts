@@ -50,7 +50,7 @@ export interface OfPlayer {
  *       isLoaded: false,
  *       unlock: async (id) => {
  *         set({ songIds: new Set([...get().songIds, id]) });
- *         await phone.saveAll();
+ *         await phone.save();
  *       },
  *     };
  *   });
