@@ -6,6 +6,7 @@ import { rewardRows, rewardSummary, type RewardSummaryData, type SlotReward } fr
 import { beforeVisit, findWins, pickCardQuiz } from '@/rules/checkinWins';
 import { tc } from '@/translations/tc';
 import { useLanguageStore } from '@/translations/useLanguageStore';
+import { MESSAGES } from '@/data/messages';
 
 import { badgeInput } from './player/badgeInput';
 import { badgeWins, discoverMyths } from './player/visitRewards';
@@ -57,7 +58,7 @@ export async function visitSite(site: NTOSite): Promise<Outcome | undefined> {
   if (wins.badges.length) {
     const seen = wins.badges.map((badge) => badge.id);
     markSeen('badges-seen-ids', seen);
-    visits.credit(badgeWins(wins.badges), 'Бонус').catch(warn);
+    visits.credit(badgeWins(wins.badges), MESSAGES.gains.bonus).catch(warn);
   }
   const group = await visits.checkGroupBonus(site.id).catch(warn);
   const artifact = await useArtifactStore.getState().findAtSite(site.id, visitedIds).catch(warn);

@@ -2,6 +2,7 @@ import { MEDAL_TIERS, MEDAL_XP, type MedalTier } from '@/rules/medals';
 import { isText, listOf, parse, readText, remove, shape, writeJson, type Check } from '@/services/storage';
 
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
+import { MESSAGES } from '@/data/messages';
 
 /** What the route's page leaves for the home page, which shows the medal once more. */
 export type PendingMedalReveal = { tier: MedalTier; routeId: string; routeName: string; badgeName: string };
@@ -52,7 +53,7 @@ export async function awardMedals(route: Route, reached: readonly MedalTier[]): 
     const tier = fresh.at(-1);
     if (!tier) return { missionComplete };
     const wins = fresh.map((medal) => ({ id: `medal:${route.id}:${medal}`, xp: MEDAL_XP[medal] }));
-    const credited = useNTOVisitStore.getState().credit(wins, 'Бонус');
+    const credited = useNTOVisitStore.getState().credit(wins, MESSAGES.gains.bonus);
     credited.catch((error: unknown) => console.warn('Route medals:', error));
     const pending = {
       tier,
