@@ -6,7 +6,7 @@ export type MedalTier = (typeof MEDAL_TIERS)[number];
 export const MEDAL_XP: Readonly<Record<MedalTier, number>> = { bronze: 100, silver: 300, gold: 1000 };
 
 /** How many of a route's sites each medal asks for. */
-const needed = (sites: number): Record<MedalTier, number> => ({
+export const medalsNeed = (sites: number): Record<MedalTier, number> => ({
   bronze: Math.max(1, Math.ceil((3 * sites) / 10)),
   silver: Math.max(2, Math.ceil((6 * sites) / 10)),
   gold: sites,
@@ -14,7 +14,7 @@ const needed = (sites: number): Record<MedalTier, number> => ({
 
 /** The medals that a route has reached, each by itself, from the lowest up. */
 export function medalsReached(sites: number, visited: number): MedalTier[] {
-  const from = needed(sites);
+  const from = medalsNeed(sites);
   return MEDAL_TIERS.filter((tier) => visited >= from[tier]);
 }
 

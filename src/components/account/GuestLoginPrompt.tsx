@@ -8,12 +8,13 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { GateSign } from './GateSign';
 
-/** What a guest sees in place of a screen that needs an account. */
-export function GuestLoginPrompt() {
+/** What a guest sees in place of a screen that needs an account. `children` show what waits behind the lock. */
+export function GuestLoginPrompt({ children }: { children?: React.ReactNode }) {
   const title = useLanguageStore((state) => state.t.authGate.loginBtn);
   return (
     <Screen narrow ground="oak" contentStyle={styles.middle} testID="guest-prompt">
       <GateSign onOak />
+      {children}
       <Button title={title} icon="login" onPress={() => router.push('/(auth)/login')} />
     </Screen>
   );

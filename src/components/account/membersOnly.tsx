@@ -4,10 +4,17 @@ import { useAuthStore } from '@/stores/useAuthStore';
 
 import { GuestLoginPrompt } from './GuestLoginPrompt';
 
-/** A screen that needs an account. Guests see the invitation in its place, and the screen once they have signed in. */
-export function membersOnly<P extends object>(Screen: ComponentType<P>): ComponentType<P> {
+/**
+ * A screen that needs an account. Guests see the invitation in its place, with a glimpse of what waits for them, and
+ * the screen once they have signed in.
+ */
+export function membersOnly<P extends object>(
+  Screen: ComponentType<P>,
+  Glimpse?: ComponentType,
+): ComponentType<P> {
   return function MembersOnly(props: P) {
     const isMember = useAuthStore((state) => state.isAuthenticated);
-    return isMember ? <Screen {...props} /> : <GuestLoginPrompt />;
+    if (isMember) return <Screen {...props} />;
+    return <GuestLoginPrompt>{Glimpse && <Glimpse />}</GuestLoginPrompt>;
   };
 }

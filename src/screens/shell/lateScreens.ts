@@ -13,6 +13,7 @@ export { GeoARScreen } from '@/screens/ar/geo/GeoARScreen';
 export { GalleryScreen } from '@/screens/ar/gallery/GalleryScreen';
 export { DevTestScreen } from '@/screens/dev/DevTestScreen';
 export { HomeScreen } from '@/screens/home/HomeScreen';
+export { MissionsScreen } from '@/screens/missions/MissionsScreen';
 export { ProfileScreen } from '@/screens/profile/ProfileScreen';
 export { SettingsScreen } from '@/screens/settings/SettingsScreen';
 export { NTOSitePage } from '@/screens/site/NTOSitePage';

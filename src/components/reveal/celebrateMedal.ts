@@ -1,0 +1,28 @@
+import { MEDAL_IMAGES } from '@/data/badges/images';
+import type { MedalTier } from '@/rules/medals';
+import { cdnImage } from '@/services/media';
+import { tc } from '@/translations/tc';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+import { BadgeDrop } from '.';
+import { celebrate } from './celebrate';
+
+const LOOKS = {
+  gold: { name: 'goldMedal', level: 'goldLevel', rarity: 'legendary', showFireworks: true },
+  silver: { name: 'silverMedal', level: 'silverLevel', rarity: 'rare', showFireworks: false },
+  bronze: { name: 'bronzeMedal', level: 'bronzeLevel', rarity: 'common', showFireworks: false },
+} as const;
+
+/** The medal of a route, by the Bulgarian name of the route's badge. */
+export function celebrateMedal({ tier, badgeName }: { tier: MedalTier; badgeName: string }): void {
+  const { t, locale } = useLanguageStore.getState();
+  const { name, level, rarity, showFireworks } = LOOKS[tier];
+  celebrate(BadgeDrop, {
+    image: cdnImage(MEDAL_IMAGES[tier]),
+    badgeName: t.reward[name],
+    badgeType: 'medal',
+    description: `${tc(badgeName, locale)} — ${t.reward[level]}!`,
+    rarity,
+    showFireworks,
+  });
+}

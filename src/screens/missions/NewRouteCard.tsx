@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+
+import { Card } from '@/components/ui/Card';
+import { Disc } from '@/components/ui/Disc';
+import type { IconName } from '@/components/ui/Icon';
+import { Picture } from '@/components/ui/Picture';
+import { Text } from '@/components/ui/Text';
+import { ROUTE_HEADER_IMAGES } from '@/data/routes/media';
+import type { RouteHead } from '@/data/routes/types';
+import { cdnImage } from '@/services/media';
+import { colors, mix, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
+
+import { openRoute } from './openRoute';
+
+const TORN_EDGE = 'M-1 -1H12L16 7L10 15L18 24L12 33L17 44L9 52L15 61L10 70L19 79L12 88L16 101H-1Z';
+const PICTURE_WIDTH = 124;
+
+/** A route not yet begun: a map still folded, with a corner of its country looking out. */
+export function NewRouteCard({ route }: { route: RouteHead }) {
+  const t = useLanguageStore((state) => state.t.missions);
+  const tc = useTc();
+  const { id, icon, color, period } = route;
+  return (
+    <Card testID={`route-${id}`} onPress={() => openRoute(id)} style={styles.card}>
+      <View style={styles.corner}>
+        <Picture source={cdnImage(ROUTE_HEADER_IMAGES[id]!, 320)} style={styles.picture} />
+        <View style={styles.tear}>
+          <Svg width={22} height="100%" viewBox="0 0 22 100" preserveAspectRatio="none">
+            <Path d={TORN_EDGE} fill={colors.paper} />
+          </Svg>
+        </View>
+      </View>
+      <Disc icon={icon as IconName} color={color} ground={mix(color, colors.paper, 0.094)} />
+      <View style={styles.name}>
+        <Text kind="name">{tc(route.name)}</Text>
+        <Text kind="sub" color={colors.text2}>
+          {[`${route.siteIds.length} ${t.sites}`, tc(period)].filter(Boolean).join(' · ')}
+        </Text>
+      </View>
+      <Disc icon="chevron-right" color={colors.oak} ground={colors.paper} size={28} style={styles.go} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    minHeight: 76,
+    padding: 0,
+    paddingLeft: space.m,
+    overflow: 'hidden',
+  },
+  corner: { position: 'absolute', right: 0, top: 0, bottom: 0, width: PICTURE_WIDTH },
+  picture: { width: '100%', height: '100%' },
+  tear: { position: 'absolute', left: -1, top: 0, bottom: 0 },
+  name: { flex: 1, paddingVertical: space.m, marginRight: PICTURE_WIDTH - 6 },
+  go: { position: 'absolute', right: 6 },
+});

@@ -1,0 +1,66 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { Picture } from '@/components/ui/Picture';
+import { Text } from '@/components/ui/Text';
+import { useReducedMotion } from '@/components/ui/useReducedMotion';
+import { MEDAL_IMAGES } from '@/data/badges/images';
+import type { MedalTier } from '@/rules/medals';
+import { cdnImage } from '@/services/media';
+import { colors, motion, nativeDriver } from '@/theme';
+
+export const MEDAL_SIZE = 72;
+
+type Props = { tier: MedalTier; isWon: boolean; isNew: boolean; left: number };
+
+export function RoadMedal({ tier, isWon, isNew, left }: Props) {
+  return (
+    <View style={[styles.medal, { left }]}>
+      <Picture
+        source={cdnImage(MEDAL_IMAGES[tier], 160)}
+        fit="contain"
+        style={[styles.picture, !isWon && { opacity: 0.25 }]}
+      />
+      <View style={[styles.peg, isWon && { backgroundColor: colors.goldEdge }]} />
+      {isNew && <NewTag />}
+    </View>
+  );
+}
+
+/** Drops onto the medal, once. */
+function NewTag() {
+  const [scale] = useState(() => new Animated.Value(1.5));
+  const isStill = useReducedMotion();
+  useEffect(() => {
+    const drop = Animated.timing(scale, {
+      toValue: 1,
+      duration: isStill ? 0 : 200,
+      easing: motion.ease,
+      useNativeDriver: nativeDriver,
+    });
+    drop.start();
+    return () => drop.stop();
+  }, [scale, isStill]);
+  return (
+    <Animated.View style={[styles.tag, { transform: [{ rotate: '8deg' }, { scale }] }]}>
+      <Text kind="labelStrong" color={colors.white} fixed>
+        NEW
+      </Text>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  medal: { position: 'absolute', bottom: 0, width: MEDAL_SIZE, alignItems: 'center' },
+  picture: { width: MEDAL_SIZE, height: MEDAL_SIZE },
+  peg: { width: 2, height: 8, backgroundColor: colors.edge },
+  tag: {
+    position: 'absolute',
+    right: 0,
+    top: 24,
+    paddingHorizontal: 6,
+    paddingVertical: 1,
+    borderRadius: 6,
+    backgroundColor: colors.red,
+  },
+});

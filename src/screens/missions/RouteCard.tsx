@@ -1,0 +1,109 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Card } from '@/components/ui/Card';
+import { Disc } from '@/components/ui/Disc';
+import { Icon, type IconName } from '@/components/ui/Icon';
+import { Picture } from '@/components/ui/Picture';
+import { ProgressBar } from '@/components/ui/ProgressBar';
+import { Text } from '@/components/ui/Text';
+import { ROUTE_HEADER_IMAGES } from '@/data/routes/media';
+import type { RouteHead, RouteStory } from '@/data/routes/types';
+import { MEDAL_TIERS, medalsNeed, type routeProgress } from '@/rules/medals';
+import { cdnImage } from '@/services/media';
+import { useSeen } from '@/stores/useSeen';
+import { colors, column, groundFor, mix, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
+
+import { medalMark, openRoute } from './openRoute';
+import { MEDAL_SIZE, RoadMedal } from './RoadMedal';
+
+/** Beside the bar, for "11/14". */
+const COUNT_WIDTH = 64;
+
+type Props = { route: RouteHead; story?: RouteStory; progress: ReturnType<typeof routeProgress> };
+
+/** A route under way. Its medals wait along the road, each above the point where it is won. */
+export function RouteCard({ route, story, progress }: Props) {
+  const t = useLanguageStore((state) => state.t.missions);
+  const tc = useTc();
+  const { isNew, markSeen } = useSeen('seen-medals');
+  const { id, color, period } = route;
+  const { sites, visited, medals } = progress;
+  const marks = medals.map((tier) => medalMark(id, tier));
+  const windowWidth = useWindowDimensions().width;
+  const road = Math.min(windowWidth, column.narrow) - 2 * space.m - 2 * space.l - 2 - COUNT_WIDTH;
+  const need = medalsNeed(sites);
+  const facts = [`${story?.stages.length ?? sites} ${t.stagesAndSites}`, `${sites} ${t.sites}`, tc(period)];
+
+  return (
+    <Card
+      testID={`route-${id}`}
+      onPress={() => {
+        markSeen(marks);
+        openRoute(id);
+      }}
+      style={styles.card}
+    >
+      <View style={[styles.window, { backgroundColor: mix(color, colors.paper, 0.3) }]}>
+        <Picture source={cdnImage(ROUTE_HEADER_IMAGES[id]!, 720)} style={styles.picture} />
+      </View>
+      <View style={[styles.edge, { backgroundColor: color }]} />
+      <Disc
+        icon={route.icon as IconName}
+        color={color}
+        ground={mix(color, colors.paper, 0.094)}
+        size={52}
+        style={styles.seal}
+      />
+      <View style={styles.text}>
+        <View style={styles.title}>
+          <Text kind="heading" style={{ flex: 1 }}>
+            {tc(route.name)}
+          </Text>
+          {visited === sites && <Icon name="check-circle" size={26} color={colors.green} />}
+        </View>
+        <Text kind="sub" color={colors.text2}>
+          {facts.filter(Boolean).join(' · ')}
+        </Text>
+        <Text kind="sub" numberOfLines={2} style={styles.description}>
+          {tc(story?.description)}
+        </Text>
+        <View style={styles.medals}>
+          {MEDAL_TIERS.map((tier) => (
+            <RoadMedal
+              key={tier}
+              tier={tier}
+              isWon={medals.includes(tier)}
+              isNew={medals.includes(tier) && isNew(medalMark(id, tier))}
+              left={(need[tier] / sites) * road - MEDAL_SIZE / 2}
+            />
+          ))}
+        </View>
+        <View style={styles.road}>
+          <ProgressBar share={visited / sites} color={color} height={10} style={{ width: road }} />
+          {/* Some colours are too pale for paper. */}
+          <View style={groundFor(color) === colors.ink && styles.onInk}>
+            <Text kind="rowNumber" color={color} fixed>{`${visited}/${sites}`}</Text>
+          </View>
+        </View>
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 0, overflow: 'hidden' },
+  window: { height: 146, overflow: 'hidden' },
+  // Towers and statues stand in the upper part of every picture.
+  picture: { width: '100%', aspectRatio: 4 / 3, marginTop: '-2%' },
+  edge: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 4 },
+  seal: { position: 'absolute', left: space.l, top: 118, borderWidth: 2, borderColor: colors.gold },
+  text: { padding: space.l, paddingTop: space.m },
+  title: { flexDirection: 'row', alignItems: 'center', gap: space.s, paddingLeft: 64, minHeight: 26 },
+  // Two lines of it, also while the stories are on their way.
+  description: { marginTop: space.xs, minHeight: 40 },
+  medals: { height: 80, marginTop: space.m },
+  road: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  onInk: { paddingHorizontal: 6, borderRadius: 8, backgroundColor: colors.ink },
+});
