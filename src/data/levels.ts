@@ -9,7 +9,7 @@ export interface Level {
   color: string;
 }
 
-/** Ascending: the level rules walk the list by position. */
+/** Ascending: the level rules walk the list by position. The server's copy is `private.level_for`. */
 // prettier-ignore
 export const LEVELS: readonly [Level, ...Level[]] = [
   { level: 1, titleBg: 'Турист', titleEn: 'Tourist', xpRequired: 0, icon: 'person', color: '#8D6E63' },
@@ -23,6 +23,7 @@ export const LEVELS: readonly [Level, ...Level[]] = [
   { level: 9, titleBg: 'Легенда', titleEn: 'Legend', xpRequired: 50000, icon: 'military-tech', color: '#E040FB' },
 ];
 
+/** The server's copy of what a visit pays, and from where, is in `perform_checkin`. */
 export const XP_REWARDS = {
   VISIT: 30,
   FIRST_VISIT_BONUS: 20,
