@@ -33,8 +33,8 @@ async function payWhatIsMissing(): Promise<void> {
   const own = unsettled.filter((visit) => visit.player === player).map(({ siteId }) => siteId);
   const settled = own.filter((siteId) => visitedIds.has(siteId));
   const after = badgeInput();
-  const before = { ...after, visitedIds: new Set([...visitedIds].filter((id) => !settled.includes(id))) };
-  const badges = settled.length ? newBadges(before, after) : [];
+  // All badges of visits, not only those of these: each of two phones may have left a badge to the other.
+  const badges = settled.length ? newBadges({ ...after, visitedIds: new Set() }, after) : [];
   const groups = unpaidGroups(useNTOVisitStore.getState(), visitedIds);
 
   // One change: an app that is killed now has either both or neither.
