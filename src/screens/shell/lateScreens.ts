@@ -14,6 +14,7 @@ export { GalleryScreen } from '@/screens/ar/gallery/GalleryScreen';
 export { DevTestScreen } from '@/screens/dev/DevTestScreen';
 export { HomeScreen } from '@/screens/home/HomeScreen';
 export { MissionsScreen } from '@/screens/missions/MissionsScreen';
+export { MythsScreen } from '@/screens/myths/MythsScreen';
 export { ProfileScreen } from '@/screens/profile/ProfileScreen';
 export { SettingsScreen } from '@/screens/settings/SettingsScreen';
 export { NTOSitePage } from '@/screens/site/NTOSitePage';
