@@ -29,5 +29,7 @@ export const WAZE_LINK = withoutSlash(process.env.EXPO_PUBLIC_WAZE_LINK || 'http
 export const SCENE_VIEWER_URL = withoutSlash(
   process.env.EXPO_PUBLIC_SCENE_VIEWER_URL || 'https://arvr.google.com',
 );
+/** Reads short texts aloud when the backend cannot. */
+export const SPEECH_URL = withoutSlash(process.env.EXPO_PUBLIC_SPEECH_URL || 'https://translate.google.com');
 /** Sample players, shortcuts and the page that plays every celebration. */
 export const DEV_TOOLS = __DEV__ || process.env.EXPO_PUBLIC_DEV_TOOLS === '1';
