@@ -101,10 +101,14 @@ async function open({ root, url, storageDir, demo }: BackendSettings, database: 
   const { App } = await import('@supabase/lite');
   const { createPgliteConnection } = await import('@supabase/lite/pglite');
   const { createApi } = await import('@supabase/lite/cli');
+  const { pg_trgm } = await import('@electric-sql/pglite/contrib/pg_trgm');
 
   const api = await createApi({ root, withSupabaseClient: false });
   const config = await api.project.local['readConfig'](path.join(root, 'supabase/config.toml'));
-  const connection = await createPgliteConnection(database);
+  const connection = await createPgliteConnection({
+    ...database,
+    pgliteOptions: { ...database.pgliteOptions, extensions: { pg_trgm } },
+  });
 
   /** Known to this process and its edge functions only. */
   const secretKey = randomBytes(24).toString('hex');

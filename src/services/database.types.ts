@@ -872,6 +872,10 @@ export type Database = {
         Args: { p_user_id: string; p_entity_type: string; p_entity_slug: string; p_points?: number };
         Returns: Json;
       };
+      find_players: {
+        Args: { p_name: string };
+        Returns: { id: string; display_name: string; avatar_url: string; level: number }[];
+      };
       get_business_avg_rating: {
         Args: { p_business_id: string };
         Returns: { avg_rating: number; rating_count: number }[];
@@ -906,7 +910,13 @@ export type Database = {
         Returns: Json;
       };
       transfer_points: {
-        Args: { p_sender_id: string; p_receiver_id: string; p_amount: number; p_message?: string };
+        Args: {
+          p_sender_id: string;
+          p_receiver_id: string;
+          p_amount: number;
+          p_message?: string;
+          p_id?: string;
+        };
         Returns: Json;
       };
       try_unlock_artifact: {

@@ -33,7 +33,8 @@ create table public.users (
   shop_reward_spent integer not null default 0
 );
 
-create index users_by_score on public.users (greatest(xp - shop_spent_points, 0) desc);
+-- Equal players stand in one order for everybody.
+create index users_by_score on public.users (greatest(xp - shop_spent_points, 0) desc, id);
 create index users_by_visits on public.users (total_visits);
 
 alter table public.users enable row level security;

@@ -1,7 +1,11 @@
--- How many players have each score. A rank is then a sum over some thousand rows, and not a count of a million players.
+-- How many players have each score, each hundred of scores and each ten thousand. A rank is then a sum over some
+-- hundred rows, and not a count of a million players.
 create table private.scores (
-  score integer primary key,
-  players integer not null
+  -- 1, 100 or 10000: how many scores the row counts, from this one on.
+  span integer not null,
+  score integer not null,
+  players integer not null,
+  primary key (span, score)
 ) with (fillfactor = 50);
 
 -- Changes are only added here. Players with the same score never wait for each other, and a long correction of many
@@ -16,9 +20,10 @@ begin
     return;
   end if;
   with folded as (delete from private.score_changes returning score, change)
-  insert into private.scores as counted (score, players)
-  select score, sum(change) from folded group by score having sum(change) <> 0
-  on conflict (score) do update set players = counted.players + excluded.players;
+  insert into private.scores as counted (span, score, players)
+  select span, score / span * span, sum(change) from folded, (values (1), (100), (10000)) as spans (span)
+  group by 1, 2 having sum(change) <> 0
+  on conflict (span, score) do update set players = counted.players + excluded.players;
 end;
 $$;
 
@@ -46,12 +51,22 @@ create trigger count_score after insert or delete or update of xp, shop_spent_po
 
 -- Security definer: the counts are out of reach, and the score itself is everybody's to see.
 create function public.player_rank(p_user_id uuid) returns integer
-language sql stable security definer set search_path = '' as $$
-  select 1 + (
-    coalesce((select sum(players) from private.scores where score > player.xp), 0)
-    + coalesce((select sum(change) from private.score_changes where score > player.xp), 0)
-  )::integer
-  from public.players as player where id = p_user_id;
+language plpgsql stable security definer set search_path = '' as $$
+declare
+  own constant integer := (select xp from public.players where id = p_user_id);
+begin
+  if own is null then
+    return null;
+  end if;
+  return 1
+    + (
+      select coalesce(sum(players), 0) from private.scores
+      where span = 1 and score between own + 1 and own / 100 * 100 + 99
+        or span = 100 and score between own + 1 and own / 10000 * 10000 + 9999
+        or span = 10000 and score > own
+    )
+    + (select coalesce(sum(change), 0) from private.score_changes where score > own);
+end;
 $$;
 
 revoke execute on function public.player_rank from public, anon;

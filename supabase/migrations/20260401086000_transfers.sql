@@ -1,6 +1,7 @@
 -- Points that players send each other.
 
 create table public.point_transfers (
+  -- The sender's phone names it, so that asking twice sends once.
   id uuid primary key default gen_random_uuid(),
   -- Empty after that player's account is gone; the other side keeps its history.
   sender_id uuid constraint point_transfers_sender_id_fkey references public.users (id) on delete set null,
@@ -18,11 +19,14 @@ create policy "read what one sent or received" on public.point_transfers
 grant select on public.point_transfers to authenticated;
 
 -- Security definer: it changes the rows of two players. The texts are shown as they are.
+-- A phone that got no answer asks again with the same id, and hears what became of the first time.
 create function public.transfer_points(
-  p_sender_id uuid, p_receiver_id uuid, p_amount integer, p_message text default null
+  p_sender_id uuid, p_receiver_id uuid, p_amount integer, p_message text default null,
+  p_id uuid default gen_random_uuid()
 ) returns jsonb language plpgsql security definer set search_path = '' as $$
 declare
   refusal text;
+  earlier uuid;
 begin
   if auth.uid() is null or p_sender_id is distinct from auth.uid() then
     return jsonb_build_object('success', false, 'error', 'Трябва да сте влезли в профила си.');
@@ -31,6 +35,14 @@ begin
   -- In one order for everybody, so that two players who send to each other do not wait for ever.
   perform from public.users where id in (p_sender_id, p_receiver_id) order by id for update;
 
+  select sender_id into earlier from public.point_transfers where id = p_id;
+  if found then
+    return case
+      when earlier = p_sender_id then jsonb_build_object('success', true)
+      else jsonb_build_object('success', false, 'error', 'Трансферът не бе успешен.')
+    end;
+  end if;
+
   refusal := case
     when p_amount is null or p_amount < 50 then 'Минимален трансфер: 50 точки.'
     when p_amount > 5000 then 'Максимален трансфер: 5000 точки.'
@@ -38,7 +50,7 @@ begin
     when not exists (select from public.users where id = p_receiver_id) then 'Получателят не е намерен.'
     when (
       select count(*) from public.point_transfers
-      where sender_id = p_sender_id and created_at > now() - interval '24 hours'
+      where sender_id = p_sender_id and created_at >= now() - interval '24 hours'
     ) >= 10 then 'Достигнат дневен лимит от 10 трансфера.'
     when coalesce((
       select xp - shop_spent_points + points_received - points_sent from public.users where id = p_sender_id
@@ -48,8 +60,8 @@ begin
     return jsonb_build_object('success', false, 'error', refusal);
   end if;
 
-  insert into public.point_transfers (sender_id, receiver_id, amount, message)
-  values (p_sender_id, p_receiver_id, p_amount, left(nullif(p_message, ''), 200));
+  insert into public.point_transfers (id, sender_id, receiver_id, amount, message)
+  values (p_id, p_sender_id, p_receiver_id, p_amount, left(nullif(p_message, ''), 200));
   update public.users set points_sent = points_sent + p_amount where id = p_sender_id;
   update public.users set points_received = points_received + p_amount where id = p_receiver_id;
   return jsonb_build_object('success', true);

@@ -120,6 +120,7 @@ const PROCEDURES = {
   allow_call: '',
   delete_account: 'player',
   discover_myth_entity: 'player',
+  find_players: 'player',
   get_business_avg_rating: 'player guest',
   is_own_picture: 'player',
   join_luggage: 'player',

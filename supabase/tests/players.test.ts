@@ -100,8 +100,25 @@ test('the ranking counts and finds players without their rows', async () => {
     .select('*', { count: 'exact', head: true })
     .gte('total_visits', 219);
   assert.equal(finishers.count, 1);
-  const { data } = await anybody.from('players').select('id').ilike('display_name', '%калина%').limit(10);
-  assert.deepEqual(data, [{ id: first.id }]);
+});
+
+test('a friend is found by any part of the name, the nearest name first', async () => {
+  const names = ['Щъркел', 'Кольо Щъркелов', 'Баба Щърка 100%', 'Щ_рк'];
+  const [asking] = await Promise.all(['Щъркан', ...names].map((name) => player({ name })));
+  const find = async (text: string) => {
+    const { data, error } = await asking!.client.rpc('find_players', { p_name: text });
+    assert.equal(error, null);
+    return (data as { display_name: string }[]).map((found) => found.display_name);
+  };
+  assert.deepEqual(await find(' щЪРк '), ['Щъркел', 'Кольо Щъркелов', 'Баба Щърка 100%']);
+  assert.deepEqual(await find('ркело'), ['Кольо Щъркелов']);
+  assert.deepEqual(await find('щ_рк'), ['Щ_рк'], 'signs are no patterns');
+  assert.deepEqual(await find('100%'), ['Баба Щърка 100%']);
+  assert.deepEqual(await find('ко'), ['Кольо Щъркелов'], 'two letters begin a word');
+  for (const nothing of ['', 'щ', '%%%', 'ркан']) assert.deepEqual(await find(nothing), []);
+
+  await sql(`update users set display_name = 'Лястовица' where display_name = 'Щъркел'`);
+  assert.deepEqual(await find('лястов'), ['Лястовица']);
 });
 
 test('a rank follows what is won and spent, and closes up when somebody leaves', async () => {

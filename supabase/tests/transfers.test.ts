@@ -1,12 +1,15 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import { startPostgres } from '../../scripts/postgres';
+
 import { backendForTests, type Player } from './setup';
 
 const { player, sql } = backendForTests();
 
-const send = async (from: Player, to: string, amount: number, message: string | null = null) => {
+const send = async (from: Player, to: string, amount: number, message: string | null = null, id?: string) => {
   const { data, error } = await from.client.rpc('transfer_points', {
+    ...(id && { p_id: id }),
     p_sender_id: from.id,
     p_receiver_id: to,
     p_amount: amount,
@@ -70,4 +73,56 @@ test('each refusal says why', async () => {
   assert.equal(await send(ana, boris.id, 50), 'Достигнат дневен лимит от 10 трансфера.');
   await sql(`update point_transfers set created_at = created_at - interval '1 day'`);
   assert.equal(await send(ana, boris.id, 50), 'sent');
+});
+
+test('a letter that is sent again goes once', async () => {
+  const [ana, boris] = [await player(), await player()];
+  await give(ana, 100);
+  const id = '11111111-0000-4000-8000-000000000000';
+  const answers = await Promise.all([1, 2, 3].map(() => send(ana, boris.id, 80, null, id)));
+  assert.deepEqual(answers, ['sent', 'sent', 'sent']);
+  assert.deepEqual(await sql('select points_sent from users where id = $1', [ana.id]), [{ points_sent: 80 }]);
+  assert.equal(await send(boris, ana.id, 50, null, id), 'Трансферът не бе успешен.', "another's letter");
+});
+
+/** Two hundred players, and two thousand letters that leave three times each, whoever comes first. */
+const CROWD = `
+  create function public.player(number integer) returns uuid language sql immutable
+    as $$ select md5('player ' || number)::uuid $$;
+  insert into auth.users (id) select public.player(n) from generate_series(0, 199) n;
+  update public.users set xp = 3000;`;
+const LETTER = `
+  \\set letter random(1, 2000)
+  \\set sender :letter % 200
+  \\set receiver :letter * 7 % 199
+  \\set amount 50 + :letter * 37 % 1500
+  begin;
+  select set_config('request.jwt.claim.sub', public.player(:sender)::text, true);
+  set local role authenticated;
+  select public.transfer_points(
+    public.player(:sender), public.player(:receiver), :amount, null, md5('letter ' || :letter)::uuid);
+  commit;`;
+
+test('sixteen phones at a time neither make a point nor lose one', async (t) => {
+  const postgres = startPostgres();
+  if (!postgres) return t.skip('needs a PostgreSQL server');
+  try {
+    postgres.sql(CROWD);
+    await postgres.ask(LETTER, '-c16', '-j2', '-t400');
+    const wrong = postgres.sql(`
+      select count(*) from public.users
+      where xp + points_received - points_sent < 0
+        or points_sent <> (select coalesce(sum(amount), 0) from public.point_transfers where sender_id = users.id)
+        or points_received <> (select coalesce(sum(amount), 0) from public.point_transfers where receiver_id = users.id)`);
+    assert.equal(wrong, '0', 'everybody has what the letters say');
+    const [letters, all] = postgres
+      .sql(
+        `select (select count(*) from public.point_transfers), sum(xp + points_received - points_sent) from public.users`,
+      )
+      .split('|');
+    assert.ok(Number(letters) > 500, `${letters} letters`);
+    assert.equal(all, String(200 * 3000));
+  } finally {
+    postgres.stop();
+  }
 });
