@@ -99,23 +99,31 @@ select 'b1b2c3d4-0001-4000-8000-000000000001', id, 5 - abs(hashtext(name)) % 5 /
 
 -- Partners with a discount for players, already looked at by us.
 create temporary table partner (
-  name text, type text, city text, address text, site integer, discount integer, hours text, description text, owner uuid
+  name text, type text, city text, address text, site integer, discount integer, hours text, description text, photos text[],
+  owner uuid
 );
 insert into partner values
   ('Механа „Сърдитият бъдник"', 'traditional', 'Банско', 'ул. „Въглен" 3', 5, 10, '11:00 – 23:00',
-    'Капама по баба Мария, печка в средата на салона и пътеводител за всеки, който покаже печат от Банско.'),
-  ('Къща за гости „Трите прозореца"', 'guest_house', 'Банско', 'ул. „Сокак" 12', 1, 15, 'Целодневно',
-    'Шест стаи с изглед към Пирин. Закуската е готова преди първия лифт.'),
+    'Капама по баба Мария, печка в средата на салона и пътеводител за всеки, който покаже печат от Банско.',
+    array['tavern', 'tavern-hearth', 'tavern-cellar']),
+  ('Къща за гости „Трите прозореца"', 'guest_house', 'Банско', 'ул. „Сокак" 12', 1, 15, '00:00 – 24:00',
+    'Шест стаи с изглед към Пирин. Закуската е готова преди първия лифт.',
+    array['guest-house', 'guest-house-hearth', 'guest-house-garden', 'guest-house-winter']),
   ('Сладкарница „Царски залък"', 'sweet_shop', 'Велико Търново', 'ул. „Стръмна" 7', 25, 10, '09:00 – 21:00',
-    'Орехова торта и липов чай на терасата срещу Царевец.'),
+    'Орехова торта и липов чай на терасата срещу Царевец.',
+    array['hotel-view']),
   ('Кафене „При буквите"', 'cafe', 'Копривщица', 'ул. „Калдъръм" 1', 103, 20, '08:30 – 19:00',
-    'Кафе на пясък, сладко от зелени орехи и рафт с книги, които може да вземеш за из път.'),
-  ('Хижа „Мечата лъжица"', 'chalet', 'Рила', 'над втория завой', 66, 10, 'Целодневно',
-    'Боб чорба, сухи чорапи и място край огъня след Седемте езера.'),
+    'Кафе на пясък, сладко от зелени орехи и рафт с книги, които може да вземеш за из път.',
+    array['guest-house-garden']),
+  ('Хижа „Мечата лъжица"', 'chalet', 'Рила', 'над втория завой', 66, 10, '00:00 – 24:00',
+    'Боб чорба, сухи чорапи и място край огъня след Седемте езера.',
+    array['guest-house-winter', 'guest-house-hearth']),
   ('Винарна „Пясъчна чаша"', 'wine_bar', 'Мелник', 'ул. „Изба" 4', 9, 12, '12:00 – 22:00',
-    'Широка мелнишка лоза, наливана в скалата. За децата има гроздов сок.'),
+    'Широка мелнишка лоза, наливана в скалата. За децата има гроздов сок.',
+    array['tavern-cellar', 'tavern']),
   ('Бистро „Седмият хълм"', 'bistro', 'Пловдив', 'ул. „Тепе" 7', 216, 10, '10:00 – 23:00',
-    'Кратко меню, което се сменя с пазара, на две минути от Стария град.');
+    'Кратко меню, което се сменя с пазара, на две минути от Стария град.',
+    array['hotel']);
 update partner set owner = md5('partner ' || name)::uuid;
 
 insert into auth.users (id, email, raw_user_meta_data)
@@ -125,6 +133,10 @@ insert into public.businesses
 select md5('business ' || name)::uuid, owner, name, type, city, address, description, site, discount,
   jsonb_build_object('всеки ден', hours), true
 from partner;
+
+insert into public.business_photos (business_id, photo_url, sort_order)
+select md5('business ' || name)::uuid, 'assets/images/venues/' || photo || '.webp', place - 1
+from partner, unnest(photos) with ordinality as shown (photo, place);
 
 insert into public.business_ratings (business_id, rating, comment, created_at)
 select businesses.id, review.rating, review.comment, now() - (review.days + abs(hashtext(name)) % 20) * interval '1 day'

@@ -1,4 +1,6 @@
-import { placesToEat, placesToStay, venueFromBusiness, type BusinessRow } from './venues';
+import { SITE_RESTAURANTS } from '@/data/venues';
+
+import { corrected, placesToEat, placesToStay, starsOf, venueFromBusiness, type BusinessRow } from './venues';
 
 const business: BusinessRow = {
   id: 'b1',
@@ -37,4 +39,31 @@ test('a partner becomes a venue like those of the directory', () => {
   expect(bare).toMatchObject({ rating: 0, hours: undefined, image: undefined, tags: ['Препоръчан'] });
   expect(placesToStay([house, bare])).toEqual([house]);
   expect(placesToEat([house, bare])).toEqual([bare]);
+});
+
+test('venues that have closed are gone, and others have the new texts they were given', () => {
+  const [first, second, third] = SITE_RESTAURANTS[1]!;
+  const override = {
+    restaurant_id: second!.id,
+    name: '',
+    description: null,
+    phone: null,
+    hours: '10:00 – 18:00',
+    address: null,
+  };
+  const today = corrected([first!, second!, third!], new Set([first!.id, 'b1']), [override]);
+  expect(today).toEqual([{ ...second, hours: '10:00 – 18:00' }, third]);
+});
+
+test.each([
+  [4.3, 3, 4, 'half'],
+  [1.3, 3, 1, 'half'],
+  [4.2, 3, 4, 'empty'],
+  [3.5, 5, 3, 'half'],
+  [3.4, 5, 3, 'empty'],
+  [0, 3, 0, 'empty'],
+] as const)('%f shows a half star from %i tenths on: %i full, then %s', (rating, halfFrom, full, next) => {
+  const stars = starsOf(rating, halfFrom);
+  expect(stars.filter((star) => star === 'full')).toHaveLength(full);
+  expect(stars[full]).toBe(next);
 });

@@ -1,3 +1,4 @@
+import { entry } from '@/data/entry';
 import type { Venue } from '@/data/venues/types';
 
 /** A checked listing of a business partner, with what hangs on it. */
@@ -12,6 +13,16 @@ export interface BusinessRow {
   discount_percent: number;
   business_photos: readonly { photo_url: string; sort_order: number }[];
   business_ratings: readonly { rating: number }[];
+}
+
+/** New texts for a venue of the directory. An empty one leaves the old text. */
+export interface VenueOverride {
+  restaurant_id: string;
+  name: string | null;
+  description: string | null;
+  phone: string | null;
+  hours: string | null;
+  address: string | null;
 }
 
 /** Every other type of venue is a place to eat. */
@@ -31,10 +42,15 @@ export const placesToStay = (venues: readonly Venue[]): Venue[] =>
 export const placesToEat = (venues: readonly Venue[]): Venue[] =>
   venues.filter((venue) => !LODGING_TYPES.has(venue.type));
 
+/** Tags that the list shows in a way of their own. */
+export const RECOMMENDED = 'Препоръчан';
+const DISCOUNT = /^-(\d+)% отстъпка$/;
+export const discountOf = (tag: string): number => Number(DISCOUNT.exec(tag)?.[1] ?? 0);
+
 export function venueFromBusiness(business: BusinessRow): Venue {
   const { id, name, type, address, discount_percent: discount } = business;
   const ratings = business.business_ratings.map((row) => row.rating);
-  const mean = ratings.reduce((sum, rating) => sum + rating, 0) / (ratings.length || 1);
+  const sum = ratings.reduce((total, rating) => total + rating, 0);
   const [photo] = [...business.business_photos].sort((a, b) => a.sort_order - b.sort_order);
   return {
     id,
@@ -42,13 +58,48 @@ export function venueFromBusiness(business: BusinessRow): Venue {
     type: type === 'guest_house' ? 'hotel' : type,
     cuisine: business.description ?? '',
     description: business.description ?? '',
-    rating: Math.round(mean * 10) / 10,
+    rating: Math.round((sum * 10) / (ratings.length || 1)) / 10,
     reviewCount: ratings.length,
     priceLevel: 2,
     address,
     phone: business.phone ?? undefined,
     hours: Object.values(business.opening_hours ?? {})[0],
     image: photo && { uri: photo.photo_url },
-    tags: ['Препоръчан', ...(discount > 0 ? [`-${discount}% отстъпка`] : [])],
+    tags: [RECOMMENDED, ...(discount > 0 ? [`-${discount}% отстъпка`] : [])],
   };
+}
+
+/** The directory as it is today: some venues have closed, others have a new name or new hours. */
+export function corrected(
+  venues: readonly Venue[],
+  hiddenIds: ReadonlySet<string>,
+  overrides: readonly VenueOverride[],
+): Venue[] {
+  const byId = Object.fromEntries(overrides.map((override) => [override.restaurant_id, override]));
+  return venues
+    .filter(({ id }) => !hiddenIds.has(id))
+    .map((venue) => {
+      const { name, description, phone, hours, address } = entry(byId, venue.id) ?? {};
+      return {
+        ...venue,
+        name: name || venue.name,
+        description: description || venue.description,
+        phone: phone || venue.phone,
+        hours: hours || venue.hours,
+        address: address || venue.address,
+      };
+    });
+}
+
+export const priceLabel = (level: number): string => ['€', '€€'][level - 1] ?? '€€€';
+
+/**
+ * Five stars for a rating with one decimal. A half one stands from `halfFrom` tenths on. Tenths, because 4.3 - 4 is
+ * less than 0.3 for a computer.
+ */
+export function starsOf(rating: number, halfFrom = 10): ('full' | 'half' | 'empty')[] {
+  const tenths = Math.round(rating * 10);
+  return [0, 10, 20, 30, 40].map((before) =>
+    tenths - before >= 10 ? 'full' : tenths - before >= halfFrom ? 'half' : 'empty',
+  );
 }

@@ -1,7 +1,8 @@
 import type { Venue } from '@/data/venues/types';
-import { venueFromBusiness, type BusinessRow } from '@/rules/venues';
+import { corrected, venueFromBusiness, type BusinessRow } from '@/rules/venues';
 
 import { backend } from './backend';
+import { businessPicture } from './businessPictures';
 
 /** The checked business partners near a site. None when the backend does not answer: the directory is there too. */
 export async function fetchSiteBusinessVenues(siteId: number): Promise<Venue[]> {
@@ -13,17 +14,42 @@ export async function fetchSiteBusinessVenues(siteId: number): Promise<Venue[]> 
       .eq('nto_id', siteId)
       .eq('is_active', true)
       .eq('is_verified', true);
-    return ((data ?? []) as BusinessRow[]).map(venueFromBusiness);
+    return ((data ?? []) as BusinessRow[])
+      .map(venueFromBusiness)
+      .map((venue) => ({ ...venue, image: venue.image && businessPicture(venue.image.uri) }));
   } catch {
     return [];
   }
 }
 
-/** Where to eat and to sleep near a site: partners first, then the directory that comes with the app. */
+/** The venues near a site that come with the app: there at once, also without a network. */
+export async function directoryVenues(siteId: number): Promise<readonly Venue[]> {
+  const { SITE_RESTAURANTS } = await import('@/data/venues');
+  return SITE_RESTAURANTS[siteId] ?? [];
+}
+
+async function fetchCorrections() {
+  try {
+    const supabase = await backend();
+    const [hidden, overrides] = await Promise.all([
+      supabase.from('hidden_restaurants').select('restaurant_id'),
+      supabase.from('custom_restaurants').select('*'),
+    ]);
+    return {
+      hiddenIds: new Set((hidden.data ?? []).map((row) => row.restaurant_id)),
+      overrides: overrides.data ?? [],
+    };
+  } catch {
+    return { hiddenIds: new Set<string>(), overrides: [] };
+  }
+}
+
+/** Where to eat and to sleep near a site: partners first, then the directory with its corrections. */
 export async function loadSiteVenues(siteId: number): Promise<Venue[]> {
-  const [{ SITE_RESTAURANTS }, partners] = await Promise.all([
-    import('@/data/venues'),
+  const [directory, partners, { hiddenIds, overrides }] = await Promise.all([
+    directoryVenues(siteId),
     fetchSiteBusinessVenues(siteId),
+    fetchCorrections(),
   ]);
-  return [...partners, ...(SITE_RESTAURANTS[siteId] ?? [])];
+  return [...partners, ...corrected(directory, hiddenIds, overrides)];
 }

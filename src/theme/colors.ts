@@ -31,6 +31,7 @@ export const colors = {
   /** Places to eat and to sleep. */
   eat: '#BF4B00',
   stay: '#3949AB',
+  discount: '#E65100',
   facebook: '#1877F2',
   facebookEdge: '#0F55B3',
 

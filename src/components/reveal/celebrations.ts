@@ -5,6 +5,7 @@ export { CardDrop } from './CardDrop';
 export { HeroUnlockReveal } from './HeroUnlockReveal';
 export { LevelUpReveal } from './LevelUpReveal';
 export { MissionComplete } from './MissionComplete';
+export { RestaurantVisitModal } from './RestaurantVisitModal';
 export { RewardSummary } from './RewardSummary';
 export { StampDrop } from './StampDrop';
 export { VictoryScreen } from './victory/VictoryScreen';

@@ -20,3 +20,4 @@ export { SettingsScreen } from '@/screens/settings/SettingsScreen';
 export { NTOSitePage } from '@/screens/site/NTOSitePage';
 export { MapTab } from '@/screens/siteList/MapTab';
 export { NTOMapScreen } from '@/screens/siteList/NTOMapScreen';
+export { RestaurantListPage } from '@/screens/venues/RestaurantListPage';

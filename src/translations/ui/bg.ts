@@ -608,6 +608,17 @@ export const bg = {
   restaurant: {
     navigation: 'Навигация',
     callUs: 'Обади се',
+    restaurantType: 'Ресторант',
+    hotelType: 'Хотел',
+    cafeType: 'Кафе',
+    visit: 'Посети',
+    youRated: 'Вие оценихте този обект с',
+    recommended: 'Препоръчан',
+    discount: '-{percent}% отстъпка',
+    noRestaurants: 'Все още няма добавени ресторанти за този обект.',
+    noHotels: 'Все още няма добавени хотели за този обект.',
+    rateVisit: 'Оцени преживяването',
+    confirm: 'Потвърди',
   },
   transfer: {
     title: 'Изпрати точки',

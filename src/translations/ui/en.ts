@@ -612,6 +612,17 @@ export const en: Dictionary = {
   restaurant: {
     navigation: 'Navigation',
     callUs: 'Call',
+    restaurantType: 'Restaurant',
+    hotelType: 'Hotel',
+    cafeType: 'Café',
+    visit: 'Visit',
+    youRated: 'You rated this place',
+    recommended: 'Recommended',
+    discount: '{percent}% off',
+    noRestaurants: 'There are no restaurants listed for this site yet.',
+    noHotels: 'There are no hotels listed for this site yet.',
+    rateVisit: 'How was it?',
+    confirm: 'Confirm',
   },
   transfer: {
     title: 'Send Points',

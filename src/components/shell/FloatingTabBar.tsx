@@ -1,0 +1,66 @@
+import { router, type Href } from 'expo-router';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Icon } from '@/components/ui/Icon';
+import { Press } from '@/components/ui/Press';
+import { Text } from '@/components/ui/Text';
+import { colors, column, fade, radius, touch } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+import { TAB_BAR, TAB_ENTRIES } from './tabs';
+
+/** What a page has to keep free at its end. */
+export const FLOATING_BAR = 96;
+
+/** The way to the main tabs from a page outside them. None is marked: the page is none of them. */
+export function FloatingTabBar() {
+  const t = useLanguageStore((state) => state.t);
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.bar, { bottom: bottom + 10 }]} accessibilityRole="tablist">
+      {TAB_ENTRIES.map(
+        ({ route, icon, label }) =>
+          icon && (
+            <Press
+              key={route}
+              accessibilityRole="tab"
+              onPress={() => router.dismissTo(`/(tabs)/${route.replace('/index', '')}` as Href)}
+              style={styles.tab}
+              testID={`tab-${route.replace('/index', '')}`}
+            >
+              <Icon name={icon} size={24} color={TAB_BAR.idle} />
+              <Text
+                kind="tab"
+                color={TAB_BAR.idle}
+                numberOfLines={1}
+                // "Leaderboard" is the only one too long for a sixth of a small phone.
+                style={{ fontSize: Math.min(10, 96 / label(t).length) }}
+              >
+                {label(t)}
+              </Text>
+            </Press>
+          ),
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    alignSelf: 'center',
+    left: 10,
+    right: 10,
+    maxWidth: column.wide,
+    marginHorizontal: 'auto',
+    flexDirection: 'row',
+    paddingVertical: 6,
+    borderWidth: 1,
+    borderColor: colors.gold,
+    borderRadius: radius.prize,
+    backgroundColor: TAB_BAR.ground,
+    boxShadow: `0 6px 18px ${fade(colors.ink, 0.35)}`,
+  },
+  tab: { flex: 1, minHeight: touch, alignItems: 'center', justifyContent: 'center', gap: 2 },
+});

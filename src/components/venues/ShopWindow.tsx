@@ -1,0 +1,61 @@
+import { useEffect, useState } from 'react';
+import { Animated, Image, StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/ui/Icon';
+import { Picture } from '@/components/ui/Picture';
+import type { Venue } from '@/data/venues/types';
+import { colors, mix, motion, nativeDriver } from '@/theme';
+
+import { Awning } from './Awning';
+import { lookOf } from './looks';
+
+type Props = { venue: Venue; isPartner?: boolean; isVisited: boolean };
+
+const STAMPS = {
+  hotel: require('../../../assets/images/hotel-stamp.webp'),
+  restaurant: require('../../../assets/images/restaurant-stamp.webp'),
+};
+
+/** Behind the photo, which may need a while on a mountain or never come, the sign of the house is painted. */
+export function ShopWindow({ venue, isPartner, isVisited }: Props) {
+  const { icon, color } = lookOf(venue.type);
+  return (
+    <View style={{ backgroundColor: mix(color, colors.paper, 0.19), height: venue.image ? 140 : 80 }}>
+      <View style={styles.sign}>
+        <Icon name={icon} size={36} color={mix(color, colors.ink, 0.62)} />
+      </View>
+      {venue.image && <Picture source={venue.image} style={StyleSheet.absoluteFill} />}
+      <Awning
+        color={isPartner ? colors.madder : mix(color, colors.paper, 0.62)}
+        height={isPartner ? 30 : 22}
+      />
+      {isVisited && <Stamp picture={icon === 'hotel' ? STAMPS.hotel : STAMPS.restaurant} />}
+    </View>
+  );
+}
+
+/** Drops onto the window when its visitor comes back from rating. */
+function Stamp({ picture }: { picture: number }) {
+  const [fall] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const falling = Animated.timing(fall, {
+      toValue: 1,
+      duration: motion.appear,
+      easing: motion.ease,
+      useNativeDriver: nativeDriver,
+    });
+    falling.start();
+    return () => falling.stop();
+  }, [fall]);
+  const scale = fall.interpolate({ inputRange: [0, 1], outputRange: [1.6, 1] });
+  return (
+    <Animated.View style={[styles.stamp, { opacity: fall, transform: [{ rotate: '-12deg' }, { scale }] }]}>
+      <Image source={picture} style={{ width: 90, height: 90 }} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sign: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingTop: 22 },
+  stamp: { position: 'absolute', top: 2, right: 12 },
+});

@@ -1,0 +1,89 @@
+import { router, useLocalSearchParams } from 'expo-router';
+import { StyleSheet, View } from 'react-native';
+
+import { celebrate } from '@/components/reveal/celebrate';
+import { RestaurantVisitModal, XPSlotMachine } from '@/components/reveal';
+import { FLOATING_BAR, FloatingTabBar } from '@/components/shell/FloatingTabBar';
+import { Page } from '@/components/ui/Page';
+import { Empty, Loading } from '@/components/ui/States';
+import { RestaurantCard } from '@/components/venues/RestaurantCard';
+import type { Venue } from '@/data/venues/types';
+import { placesToEat, placesToStay } from '@/rules/venues';
+import { agreeing } from '@/rules/wording';
+import { useHotelVisitStore, VISIT_POINTS_AMOUNT } from '@/stores/useHotelVisitStore';
+import { space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+import { tc } from '@/translations/tc';
+
+import { useSiteVenues } from './useSiteVenues';
+
+/** Where to eat or to sleep near a site. */
+export function RestaurantListPage() {
+  const params = useLocalSearchParams<{ id: string; type?: string }>();
+  const siteId = parseInt(params.id ?? '', 10) || 0;
+  const t = useLanguageStore((state) => state.t);
+  const locale = useLanguageStore((state) => state.locale);
+  const all = useSiteVenues(siteId);
+  const visitedIds = useHotelVisitStore((state) => state.visitedIds);
+  const ratings = useHotelVisitStore((state) => state.ratings);
+
+  const isStay = params.type === 'hotel';
+  const venues = isStay
+    ? all && placesToStay(all)
+    : params.type === 'restaurant'
+      ? all && placesToEat(all)
+      : all;
+  const back = () => (router.canGoBack() ? router.back() : router.replace(`/nto/${siteId}`));
+  return (
+    <View style={{ flex: 1 }}>
+      <Page
+        title={isStay ? t.nto.whereToStay : t.nto.whereToEat}
+        back={back}
+        count={
+          venues?.length ? `${venues.length} ${agreeing(t.home.places, venues.length, locale)}` : undefined
+        }
+        contentStyle={[styles.street, !venues?.length && styles.empty]}
+        testID="venues"
+      >
+        {!venues && <Loading text={t.common.loading} />}
+        {venues?.length === 0 && (
+          <Empty
+            icon={isStay ? 'hotel' : 'restaurant'}
+            text={isStay ? t.restaurant.noHotels : t.restaurant.noRestaurants}
+          />
+        )}
+        {venues?.map((venue) => (
+          <RestaurantCard
+            key={venue.id}
+            restaurant={venue}
+            placeVisited={visitedIds.has(venue.id)}
+            visitRating={ratings[venue.id]}
+            onVisitPlace={() => visit(venue)}
+          />
+        ))}
+      </Page>
+      <FloatingTabBar />
+    </View>
+  );
+}
+
+/** The stamp falls, the traveller gives the stars, and the first time the visit pays. */
+function visit({ id, name, type }: Venue): void {
+  const { t, locale } = useLanguageStore.getState();
+  async function record(rating: number) {
+    const { points } = await useHotelVisitStore.getState().markVisited(id, rating);
+    if (points !== VISIT_POINTS_AMOUNT) return;
+    const icon = type === 'hotel' ? 'hotel' : 'restaurant';
+    celebrate(XPSlotMachine, { rewards: [{ label: t.nto.visit, icon, xp: points }] });
+  }
+  celebrate(RestaurantVisitModal, {
+    placeName: tc(name, locale),
+    placeType: type,
+    onRate: (rating) => void record(rating),
+  });
+}
+
+const styles = StyleSheet.create({
+  street: { maxWidth: 430, padding: space.m, paddingBottom: FLOATING_BAR + space.xxl, gap: space.l },
+  empty: { justifyContent: 'center' },
+});

@@ -1,0 +1,18 @@
+import { useLoaded } from '@/components/ui/useLoaded';
+import type { Venue } from '@/data/venues/types';
+import { directoryVenues, loadSiteVenues } from '@/services/partnerVenues';
+
+/** So long one waits for the partners. Then the venues that come with the app are better than nothing. */
+const PATIENCE = 1_500;
+
+async function directoryAfterAWhile(siteId: number): Promise<readonly Venue[]> {
+  await new Promise((resolve) => setTimeout(resolve, PATIENCE));
+  return directoryVenues(siteId);
+}
+
+/** Undefined only for a moment, also on one bar of signal. */
+export function useSiteVenues(siteId: number): readonly Venue[] | undefined {
+  const whole = useLoaded(loadSiteVenues, siteId).value;
+  const directory = useLoaded(directoryAfterAWhile, siteId).value;
+  return whole ?? directory;
+}

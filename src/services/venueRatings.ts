@@ -1,0 +1,29 @@
+import { backend } from './backend';
+
+/** Stars from 1 to 5 by venue: a slug of the directory, or the id of a partner's business. */
+export type VenueStars = Readonly<Record<string, number>>;
+
+export async function ownVenueRatings(userId: string): Promise<VenueStars> {
+  const supabase = await backend();
+  const { data, error } = await supabase
+    .from('restaurant_ratings')
+    .select('restaurant_slug, rating')
+    .eq('user_id', userId);
+  if (error) throw error;
+  return Object.fromEntries(data.map((row) => [row.restaurant_slug, row.rating]));
+}
+
+export async function sendVenueRatings(userId: string, stars: VenueStars): Promise<void> {
+  const rows = Object.entries(stars).map(([restaurant_slug, rating]) => ({
+    restaurant_slug,
+    user_id: userId,
+    rating,
+    updated_at: new Date().toISOString(),
+  }));
+  if (!rows.length) return;
+  const supabase = await backend();
+  const { error } = await supabase
+    .from('restaurant_ratings')
+    .upsert(rows, { onConflict: 'restaurant_slug,user_id' });
+  if (error) throw error;
+}

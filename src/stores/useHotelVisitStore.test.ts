@@ -1,0 +1,68 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+import { ownVenueRatings, sendVenueRatings } from '@/services/venueRatings';
+import { quiet } from '@/testing/quiet';
+
+import { resetPlayerData } from './player/playerData';
+import { useAuthStore, type UserProfile } from './useAuthStore';
+import { useHotelVisitStore } from './useHotelVisitStore';
+import { useNTOVisitStore } from './useNTOVisitStore';
+
+jest.mock('@/services/backend', () => ({ backend: async () => Promise.reject(new Error('no network')) }));
+jest.mock('@/services/venueRatings');
+
+const venues = () => useHotelVisitStore.getState();
+const ask = jest.mocked(ownVenueRatings);
+const send = jest.mocked(sendVenueRatings);
+const signIn = (id: string) =>
+  useAuthStore.setState({ isAuthenticated: true, user: { id, xp: 0 } as UserProfile });
+
+beforeEach(async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+  useAuthStore.setState({ isAuthenticated: false, user: null });
+  resetPlayerData();
+  await quiet();
+  ask.mockReset().mockResolvedValue({});
+  send.mockReset().mockResolvedValue();
+});
+
+test('a visit pays once and keeps its first stars, also when pressed twice', async () => {
+  const both = await Promise.all([
+    venues().markVisited('kutsata-lamya-1', 4),
+    venues().markVisited('kutsata-lamya-1', 1),
+  ]);
+  expect(both.map(({ points }) => points)).toEqual([100, 0]);
+  expect(venues().getRating('kutsata-lamya-1')).toBe(4);
+  expect(useNTOVisitStore.getState().totalXP).toBe(100);
+  expect(await AsyncStorage.getItem('place-visited-ids')).toBe('["kutsata-lamya-1"]');
+  expect(await AsyncStorage.getItem('place-visit-ratings')).toBe('{"kutsata-lamya-1":4}');
+  expect(send).not.toHaveBeenCalled();
+});
+
+test('stars given without a network reach the venue with the next ones', async () => {
+  signIn('anna');
+  await quiet();
+  send.mockClear();
+  ask.mockRejectedValueOnce(new Error('no network'));
+  await venues().markVisited('kutsata-lamya-1', 4);
+  await quiet();
+  expect(send).not.toHaveBeenCalled();
+
+  ask.mockResolvedValue({ 'hala-i-polovina-2': 3 });
+  await venues().markVisited('tihata-hala-5', 5);
+  await quiet();
+  expect(send).toHaveBeenLastCalledWith('anna', { 'kutsata-lamya-1': 4, 'tihata-hala-5': 5 });
+});
+
+test.each([
+  ['["a","b"]', '{"a":5,"b":9}', ['a', 'b'], { a: 5 }],
+  ['["a"', '{"a":3}', [], { a: 3 }],
+])('finds what an earlier run has kept: %s %s', async (visited, stars, ids, ratings) => {
+  await AsyncStorage.multiSet([
+    ['place-visited-ids', visited],
+    ['place-visit-ratings', stars],
+  ]);
+  await venues().load();
+  expect([...venues().visitedIds]).toEqual(ids);
+  expect(venues().ratings).toEqual(ratings);
+});
