@@ -18,7 +18,11 @@ export const heroes: NamesOf<'heroes'> = {
     },
     kaloyan: { nameBg: 'Τσάρος Καλογιάν', titleBg: 'Ο νικητής των σταυροφόρων' },
     'ivan-asen': { nameBg: 'Τσάρος Ιβάν Ασάν Β΄', titleBg: 'Ο ισχυρότερος ηγεμόνας' },
-    'ivan-shishman': { nameBg: 'Τσάρος Ιβάν Σισμάν', titleBg: 'Ο τελευταίος υπερασπιστής του Τάρνοβο' },
+    'ivan-shishman': {
+      nameBg: 'Τσάρος Ιβάν Σισμάν',
+      titleBg: 'Ο τελευταίος υπερασπιστής του Τάρνοβο',
+      places: [{}, { cityBg: 'Νικόπολη' }],
+    },
     paisiy: {
       nameBg: 'Παΐσιος Χιλανδαρινός',
       titleBg: 'Ο αφυπνιστής',
@@ -42,7 +46,7 @@ export const heroes: NamesOf<'heroes'> = {
     kliment: {
       nameBg: 'Άγιος Κλήμης Αχρίδας',
       titleBg: 'Ο διαφωτιστής',
-      places: [{}, {}, { cityBg: 'Αχρίδα' }, {}],
+      places: [{}, {}, { cityBg: 'Αχρίδα' }, { cityBg: 'Ντέβολ' }],
     },
     neofit: { nameBg: 'Νεόφυτος της Ρίλας', titleBg: 'Ο δάσκαλος της Βουλγαρίας' },
     konstantinov: { nameBg: 'Αλέκο Κωνσταντίνοφ', titleBg: 'Ο Τυχερός' },
@@ -53,7 +57,16 @@ export const heroes: NamesOf<'heroes'> = {
     },
     benkovski: { nameBg: 'Γκεόργκι Μπενκόφσκι', titleBg: 'Ο αρχηγός του Φτερωτού Σώματος' },
     volov: { nameBg: 'Παναγιώτ Βόλοφ', titleBg: 'Ο απόστολος της εξέγερσης' },
-    'zahari-stoyanov': { nameBg: 'Ζαχάρι Στογιάνοφ', titleBg: 'Ο χρονικογράφος των εξεγέρσεων' },
+    'zahari-stoyanov': {
+      nameBg: 'Ζαχάρι Στογιάνοφ',
+      titleBg: 'Ο χρονικογράφος των εξεγέρσεων',
+      places: [{ cityBg: 'Μέντβεν' }],
+    },
   },
-  epochs: {},
+  epochs: {
+    orpheus: { period: '12ος αι. π.Χ.' },
+    paisiy: { period: '18ος–19ος αι.' },
+    vazov: { period: '1878–20ός αι.' },
+    jovkov: { period: '20ός αι.' },
+  },
 };

@@ -2,18 +2,39 @@ import type { NamesOf } from '../names';
 
 export const rewards: NamesOf<'rewards'> = {
   digital: {
-    'ar-golden-particles': { nameBg: 'Χρυσά Σωματίδια' },
-    'ar-ancient-glow': { nameBg: 'Αρχαία Λάμψη' },
-    'ar-fire-aura': { nameBg: 'Πύρινη Αύρα' },
-    'frame-bronze-laurel': { nameBg: 'Χάλκινο Δαφνοστέφανο' },
-    'frame-silver-shield': { nameBg: 'Ασημένια Ασπίδα' },
-    'frame-gold-crown': { nameBg: 'Χρυσό Στέμμα' },
-    'cardback-thracian': { nameBg: 'Θρακικό Μοτίβο' },
-    'cardback-medieval': { nameBg: 'Μεσαιωνικό Οικόσημο' },
-    'cardback-revolutionary': { nameBg: 'Επαναστατικό' },
-    'theme-dark-gold': { nameBg: 'Σκούρος Χρυσός' },
-    'theme-ancient-parchment': { nameBg: 'Αρχαία Περγαμηνή' },
-    'theme-stone-fortress': { nameBg: 'Πέτρινο Φρούριο' },
+    'ar-golden-particles': {
+      nameBg: 'Χρυσά Σωματίδια',
+      descriptionBg: 'Χρυσά λαμπερά σωματίδια στην προβολή AR.',
+    },
+    'ar-ancient-glow': {
+      nameBg: 'Αρχαία Λάμψη',
+      descriptionBg: 'Μυστική λάμψη γύρω από τα αντικείμενα στο AR.',
+    },
+    'ar-fire-aura': { nameBg: 'Πύρινη Αύρα', descriptionBg: 'Φλόγες τυλίγουν το αντικείμενο στο AR.' },
+    'frame-bronze-laurel': {
+      nameBg: 'Χάλκινο Δαφνοστέφανο',
+      descriptionBg: 'Κλασική χάλκινη κορνίζα με φύλλα δάφνης.',
+    },
+    'frame-silver-shield': { nameBg: 'Ασημένια Ασπίδα', descriptionBg: 'Ασημένια κορνίζα σε σχήμα ασπίδας.' },
+    'frame-gold-crown': { nameBg: 'Χρυσό Στέμμα', descriptionBg: 'Βασιλική χρυσή κορνίζα με στέμμα.' },
+    'cardback-thracian': { nameBg: 'Θρακικό Μοτίβο', descriptionBg: 'Πλάτη κάρτας με θρακικά κοσμήματα.' },
+    'cardback-medieval': {
+      nameBg: 'Μεσαιωνικό Οικόσημο',
+      descriptionBg: 'Πλάτη κάρτας με το μεσαιωνικό βουλγαρικό οικόσημο.',
+    },
+    'cardback-revolutionary': {
+      nameBg: 'Επαναστατικό',
+      descriptionBg: 'Πλάτη κάρτας με μοτίβα της Εξέγερσης του Απριλίου.',
+    },
+    'theme-dark-gold': { nameBg: 'Σκούρος Χρυσός', descriptionBg: 'Κομψό σκούρο θέμα με χρυσές πινελιές.' },
+    'theme-ancient-parchment': {
+      nameBg: 'Αρχαία Περγαμηνή',
+      descriptionBg: 'Θέμα εμπνευσμένο από παλιά χειρόγραφα και περγαμηνές.',
+    },
+    'theme-stone-fortress': {
+      nameBg: 'Πέτρινο Φρούριο',
+      descriptionBg: 'Θέμα με υφή αρχαίου φρουρίου. Μεγαλοπρεπές.',
+    },
   },
   categories: {
     ar_effect: { nameBg: 'Εφέ AR' },
@@ -28,7 +49,17 @@ export const rewards: NamesOf<'rewards'> = {
     epic: { labelBg: 'Επικό' },
     legendary: { labelBg: 'Θρυλικό' },
   },
-  boosters: {},
-  chests: {},
-  shop: {},
+  boosters: {
+    xp_boost_x2: { nameBg: 'Ενισχυτής x2', descriptionBg: 'Όλοι οι πόντοι διπλασιάζονται για 24 ώρες' },
+  },
+  chests: {
+    small: { nameBg: 'Μικρό σεντούκι' },
+    large: { nameBg: 'Μεγάλο σεντούκι' },
+    epic: { nameBg: 'Επικό σεντούκι' },
+  },
+  shop: {
+    card: { nameBg: 'Κάρτες' },
+    stamp: { nameBg: 'Ψηφιακές σφραγίδες' },
+    chest: { nameBg: 'Σεντούκια' },
+  },
 };

@@ -6,9 +6,9 @@ export const routes: NamesOf<'routes'> = {
     'heroes-revolution': { name: 'Χαϊντούκοι και επαναστάτες', badge: { name: 'Επαναστάτης' } },
     'medieval-bulgaria': { name: 'Τα Φρούρια της Βουλγαρίας', badge: { name: 'Ασπίδα του Υπερασπιστή' } },
     monasteries: { name: 'Οι Ιεροί Τόποι της Βουλγαρίας', badge: { name: 'Προσκυνητής' } },
-    revival: { badge: { name: 'Αναγεννητής' } },
+    revival: { period: '18ος–19ος αι.', badge: { name: 'Αναγεννητής' } },
     'liberation-war': { name: 'Ρωσο-Τουρκικός Πόλεμος 1877–78', badge: { name: 'Ελευθερωτής' } },
-    'thracian-heritage': { name: 'Ο Μυστικός Κόσμος των Θρακών' },
+    'thracian-heritage': { name: 'Ο Μυστικός Κόσμος των Θρακών', period: '15ος αι. π.Χ. – 1ος αι.' },
     'nature-wonders': { name: 'Τα Θαύματα της Βουλγαρίας', badge: { name: 'Εξερευνητής της Φύσης' } },
     'ilinden-preobrazhenie': {
       name: 'Εξέγερση Ίλιντεν-Μεταμόρφωσης',

@@ -18,7 +18,11 @@ export const heroes: NamesOf<'heroes'> = {
     },
     kaloyan: { nameBg: 'Tsar Kaloyan', titleBg: 'The Victor over the Crusaders' },
     'ivan-asen': { nameBg: 'Tsar Ivan Asen II', titleBg: 'The Mightiest Ruler' },
-    'ivan-shishman': { nameBg: 'Tsar Ivan Shishman', titleBg: 'The Last Defender of Tarnovo' },
+    'ivan-shishman': {
+      nameBg: 'Tsar Ivan Shishman',
+      titleBg: 'The Last Defender of Tarnovo',
+      places: [{}, { cityBg: 'Nikopol' }],
+    },
     paisiy: { nameBg: 'Paisius of Hilendar', titleBg: 'The Awakener', epochBg: 'Bulgarian National Revival' },
     rakovski: { nameBg: 'Georgi Rakovski', titleBg: 'The First Strategist', places: [{ cityBg: 'Kotel' }] },
     levski: { nameBg: 'Vasil Levski', titleBg: 'The Apostle of Freedom' },
@@ -30,7 +34,7 @@ export const heroes: NamesOf<'heroes'> = {
     kliment: {
       nameBg: 'Saint Clement of Ohrid',
       titleBg: 'The Enlightener',
-      places: [{}, {}, { cityBg: 'Ohrid' }, {}],
+      places: [{}, {}, { cityBg: 'Ohrid' }, { cityBg: 'Devol' }],
     },
     neofit: { nameBg: 'Neofit Rilski', titleBg: "Bulgaria's Teacher" },
     konstantinov: { nameBg: 'Aleko Konstantinov', titleBg: 'The Lucky One' },
@@ -41,7 +45,16 @@ export const heroes: NamesOf<'heroes'> = {
     },
     benkovski: { nameBg: 'Georgi Benkovski', titleBg: 'The Leader of the Flying Band' },
     volov: { nameBg: 'Panayot Volov', titleBg: 'The Apostle of the Uprising' },
-    'zahari-stoyanov': { nameBg: 'Zahari Stoyanov', titleBg: 'The Chronicler of the Uprisings' },
+    'zahari-stoyanov': {
+      nameBg: 'Zahari Stoyanov',
+      titleBg: 'The Chronicler of the Uprisings',
+      places: [{ cityBg: 'Medven' }],
+    },
   },
-  epochs: {},
+  epochs: {
+    orpheus: { period: '12th c. BC' },
+    paisiy: { period: '18th–19th c.' },
+    vazov: { period: '1878–20th c.' },
+    jovkov: { period: '20th c.' },
+  },
 };

@@ -14,7 +14,11 @@ export const heroes: NamesOf<'heroes'> = {
     },
     kaloyan: { nameBg: 'Zar Kaloyan', titleBg: 'El vencedor de los cruzados' },
     'ivan-asen': { nameBg: 'Zar Iván Asen II', titleBg: 'El soberano más poderoso' },
-    'ivan-shishman': { nameBg: 'Zar Iván Shishman', titleBg: 'El último defensor de Tarnovo' },
+    'ivan-shishman': {
+      nameBg: 'Zar Iván Shishman',
+      titleBg: 'El último defensor de Tarnovo',
+      places: [{}, { cityBg: 'Nikopol' }],
+    },
     paisiy: {
       nameBg: 'Paisio de Hilendar',
       titleBg: 'El despertador del pueblo',
@@ -34,7 +38,7 @@ export const heroes: NamesOf<'heroes'> = {
     kliment: {
       nameBg: 'San Clemente de Ohrid',
       titleBg: 'El educador del pueblo',
-      places: [{}, {}, { cityBg: 'Ohrid' }, {}],
+      places: [{}, {}, { cityBg: 'Ohrid' }, { cityBg: 'Devol' }],
     },
     neofit: { nameBg: 'Neófito de Rila', titleBg: 'El maestro de Bulgaria' },
     konstantinov: { nameBg: 'Aleko Konstantínov', titleBg: 'El Afortunado' },
@@ -45,7 +49,16 @@ export const heroes: NamesOf<'heroes'> = {
     },
     benkovski: { nameBg: 'Georgi Benkovski', titleBg: 'El líder de la Banda Volante' },
     volov: { nameBg: 'Panayot Volov', titleBg: 'El apóstol del levantamiento' },
-    'zahari-stoyanov': { nameBg: 'Zahari Stoyanov', titleBg: 'El cronista de los levantamientos' },
+    'zahari-stoyanov': {
+      nameBg: 'Zahari Stoyanov',
+      titleBg: 'El cronista de los levantamientos',
+      places: [{ cityBg: 'Medven' }],
+    },
   },
-  epochs: {},
+  epochs: {
+    orpheus: { period: 's. XII a. C.' },
+    paisiy: { period: 's. XVIII–XIX' },
+    vazov: { period: '1878–s. XX' },
+    jovkov: { period: 's. XX' },
+  },
 };

@@ -18,7 +18,11 @@ export const heroes: NamesOf<'heroes'> = {
     },
     kaloyan: { nameBg: 'Tsar Kaloyan', titleBg: 'Le vainqueur des croisés' },
     'ivan-asen': { nameBg: 'Tsar Ivan Assen II', titleBg: 'Le souverain le plus puissant' },
-    'ivan-shishman': { nameBg: 'Tsar Ivan Chichman', titleBg: 'Le dernier défenseur de Tarnovo' },
+    'ivan-shishman': {
+      nameBg: 'Tsar Ivan Chichman',
+      titleBg: 'Le dernier défenseur de Tarnovo',
+      places: [{}, { cityBg: 'Nikopol' }],
+    },
     paisiy: {
       nameBg: 'Paissius de Hilendar',
       titleBg: 'L’éveilleur du peuple',
@@ -38,7 +42,7 @@ export const heroes: NamesOf<'heroes'> = {
     kliment: {
       nameBg: "Saint Clément d'Ohrid",
       titleBg: 'L’éducateur du peuple',
-      places: [{}, {}, { cityBg: 'Ohrid' }, {}],
+      places: [{}, {}, { cityBg: 'Ohrid' }, { cityBg: 'Devol' }],
     },
     neofit: { nameBg: 'Néophyte de Rila', titleBg: 'Le maître d’école de la Bulgarie' },
     konstantinov: { nameBg: 'Aléko Konstantinov', titleBg: 'Le Chanceux' },
@@ -49,7 +53,16 @@ export const heroes: NamesOf<'heroes'> = {
     },
     benkovski: { nameBg: 'Gueorgui Benkovski', titleBg: 'Le chef de la Troupe volante' },
     volov: { nameBg: 'Panayot Volov', titleBg: 'L’apôtre de l’insurrection' },
-    'zahari-stoyanov': { nameBg: 'Zahari Stoyanov', titleBg: 'Le chroniqueur des insurrections' },
+    'zahari-stoyanov': {
+      nameBg: 'Zahari Stoyanov',
+      titleBg: 'Le chroniqueur des insurrections',
+      places: [{ cityBg: 'Medven' }],
+    },
   },
-  epochs: {},
+  epochs: {
+    orpheus: { period: 'XIIe s. av. J.-C.' },
+    paisiy: { period: 'XVIIIe–XIXe s.' },
+    vazov: { period: '1878–XXe s.' },
+    jovkov: { period: 'XXe s.' },
+  },
 };

@@ -14,7 +14,11 @@ export const heroes: NamesOf<'heroes'> = {
     },
     kaloyan: { nameBg: 'Țarul Ioniță Caloian', titleBg: 'Învingătorul cruciaților' },
     'ivan-asen': { nameBg: 'Țarul Ioan Asan al II-lea', titleBg: 'Cel mai puternic domnitor' },
-    'ivan-shishman': { nameBg: 'Țarul Ivan Șișman', titleBg: 'Ultimul apărător al orașului Tărnovo' },
+    'ivan-shishman': {
+      nameBg: 'Țarul Ivan Șișman',
+      titleBg: 'Ultimul apărător al orașului Tărnovo',
+      places: [{}, { cityBg: 'Nikopol' }],
+    },
     paisiy: {
       nameBg: 'Paisie de Hilendar',
       titleBg: 'Deșteptătorul neamului',
@@ -30,7 +34,7 @@ export const heroes: NamesOf<'heroes'> = {
     kliment: {
       nameBg: 'Sfântul Clement din Ohrid',
       titleBg: 'Luminătorul neamului',
-      places: [{}, {}, { cityBg: 'Ohrid' }, {}],
+      places: [{}, {}, { cityBg: 'Ohrid' }, { cityBg: 'Devol' }],
     },
     neofit: { nameBg: 'Neofit Rilski', titleBg: 'Învățătorul Bulgariei' },
     konstantinov: { nameBg: 'Aleko Konstantinov', titleBg: 'Norocosul' },
@@ -41,7 +45,16 @@ export const heroes: NamesOf<'heroes'> = {
     },
     benkovski: { nameBg: 'Gheorghi Benkovski', titleBg: 'Conducătorul Cetei zburătoare' },
     volov: { nameBg: 'Panaiot Volov', titleBg: 'Apostolul răscoalei' },
-    'zahari-stoyanov': { nameBg: 'Zahari Stoianov', titleBg: 'Cronicarul răscoalelor' },
+    'zahari-stoyanov': {
+      nameBg: 'Zahari Stoianov',
+      titleBg: 'Cronicarul răscoalelor',
+      places: [{ cityBg: 'Medven' }],
+    },
   },
-  epochs: {},
+  epochs: {
+    orpheus: { period: 'sec. XII î.Hr.' },
+    paisiy: { period: 'sec. XVIII–XIX' },
+    vazov: { period: '1878–sec. XX' },
+    jovkov: { period: 'sec. XX' },
+  },
 };

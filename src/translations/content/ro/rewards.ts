@@ -2,18 +2,42 @@ import type { NamesOf } from '../names';
 
 export const rewards: NamesOf<'rewards'> = {
   digital: {
-    'ar-golden-particles': { nameBg: 'Particule Aurii' },
-    'ar-ancient-glow': { nameBg: 'Strălucire Antică' },
-    'ar-fire-aura': { nameBg: 'Aură de Foc' },
-    'frame-bronze-laurel': { nameBg: 'Cunună de Lauri din Bronz' },
-    'frame-silver-shield': { nameBg: 'Scut de Argint' },
-    'frame-gold-crown': { nameBg: 'Coroană de Aur' },
-    'cardback-thracian': { nameBg: 'Motiv Tracic' },
-    'cardback-medieval': { nameBg: 'Stemă Medievală' },
-    'cardback-revolutionary': { nameBg: 'Revoluționar' },
-    'theme-dark-gold': { nameBg: 'Auriu Închis' },
-    'theme-ancient-parchment': { nameBg: 'Pergament Antic' },
-    'theme-stone-fortress': { nameBg: 'Cetate de Piatră' },
+    'ar-golden-particles': {
+      nameBg: 'Particule Aurii',
+      descriptionBg: 'Particule aurii strălucitoare în vederea AR.',
+    },
+    'ar-ancient-glow': {
+      nameBg: 'Strălucire Antică',
+      descriptionBg: 'O strălucire mistică în jurul artefactelor în AR.',
+    },
+    'ar-fire-aura': { nameBg: 'Aură de Foc', descriptionBg: 'Flăcări învăluie obiectul în AR.' },
+    'frame-bronze-laurel': {
+      nameBg: 'Cunună de Lauri din Bronz',
+      descriptionBg: 'O ramă clasică de bronz cu frunze de laur.',
+    },
+    'frame-silver-shield': { nameBg: 'Scut de Argint', descriptionBg: 'O ramă de argint în formă de scut.' },
+    'frame-gold-crown': { nameBg: 'Coroană de Aur', descriptionBg: 'O ramă regală de aur cu coroană.' },
+    'cardback-thracian': { nameBg: 'Motiv Tracic', descriptionBg: 'Un verso de carte cu ornamente trace.' },
+    'cardback-medieval': {
+      nameBg: 'Stemă Medievală',
+      descriptionBg: 'Un verso de carte cu stema medievală a Bulgariei.',
+    },
+    'cardback-revolutionary': {
+      nameBg: 'Revoluționar',
+      descriptionBg: 'Un verso de carte cu motive din Răscoala din Aprilie.',
+    },
+    'theme-dark-gold': {
+      nameBg: 'Auriu Închis',
+      descriptionBg: 'O temă întunecată elegantă cu accente aurii.',
+    },
+    'theme-ancient-parchment': {
+      nameBg: 'Pergament Antic',
+      descriptionBg: 'O temă inspirată de vechi manuscrise și pergamente.',
+    },
+    'theme-stone-fortress': {
+      nameBg: 'Cetate de Piatră',
+      descriptionBg: 'O temă cu textura unei cetăți vechi. Măreață.',
+    },
   },
   categories: {
     ar_effect: { nameBg: 'Efecte AR' },
@@ -28,7 +52,17 @@ export const rewards: NamesOf<'rewards'> = {
     epic: { labelBg: 'Epic' },
     legendary: { labelBg: 'Legendar' },
   },
-  boosters: {},
-  chests: {},
-  shop: {},
+  boosters: {
+    xp_boost_x2: { nameBg: 'Booster x2', descriptionBg: 'Toate punctele se dublează timp de 24 de ore' },
+  },
+  chests: {
+    small: { nameBg: 'Cufăr mic' },
+    large: { nameBg: 'Cufăr mare' },
+    epic: { nameBg: 'Cufăr epic' },
+  },
+  shop: {
+    card: { nameBg: 'Cărți' },
+    stamp: { nameBg: 'Ștampile digitale' },
+    chest: { nameBg: 'Cufere' },
+  },
 };

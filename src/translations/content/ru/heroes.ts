@@ -10,7 +10,11 @@ export const heroes: NamesOf<'heroes'> = {
     'asen-petar': { nameBg: 'Асень и Пётр', titleBg: 'Возродители Болгарии' },
     kaloyan: { nameBg: 'Царь Калоян', titleBg: 'Победитель крестоносцев' },
     'ivan-asen': { nameBg: 'Царь Иван Асень II', titleBg: 'Самый могущественный правитель' },
-    'ivan-shishman': { nameBg: 'Царь Иван Шишман', titleBg: 'Последний защитник Тырнова' },
+    'ivan-shishman': {
+      nameBg: 'Царь Иван Шишман',
+      titleBg: 'Последний защитник Тырнова',
+      places: [{}, { cityBg: 'Никополь' }],
+    },
     paisiy: {
       nameBg: 'Паисий Хилендарский',
       titleBg: 'Будитель',
@@ -26,14 +30,23 @@ export const heroes: NamesOf<'heroes'> = {
     kliment: {
       nameBg: 'Святой Климент Охридский',
       titleBg: 'Просветитель',
-      places: [{}, {}, { cityBg: 'Охрид' }, {}],
+      places: [{}, {}, { cityBg: 'Охрид' }, { cityBg: 'Девол' }],
     },
     neofit: { nameBg: 'Неофит Рильский', titleBg: 'Учитель Болгарии' },
     konstantinov: { nameBg: 'Алеко Константинов', titleBg: 'Счастливец' },
     jovkov: { nameBg: 'Йордан Йовков', titleBg: 'Рассказчик Добруджи' },
     benkovski: { nameBg: 'Георгий Бенковский', titleBg: 'Предводитель Летучего отряда' },
     volov: { nameBg: 'Панайот Волов', titleBg: 'Апостол восстания' },
-    'zahari-stoyanov': { nameBg: 'Захарий Стоянов', titleBg: 'Летописец восстаний' },
+    'zahari-stoyanov': {
+      nameBg: 'Захарий Стоянов',
+      titleBg: 'Летописец восстаний',
+      places: [{ cityBg: 'Медвен' }],
+    },
   },
-  epochs: {},
+  epochs: {
+    orpheus: { period: 'XII в. до н.э.' },
+    paisiy: { period: 'XVIII–XIX вв.' },
+    vazov: { period: '1878–XX в.' },
+    jovkov: { period: 'XX в.' },
+  },
 };

@@ -6,9 +6,9 @@ export const routes: NamesOf<'routes'> = {
     'heroes-revolution': { name: 'Гайдуки и революционеры', badge: { name: 'Бунтарь' } },
     'medieval-bulgaria': { name: 'Крепости Болгарии', badge: { name: 'Щит защитника' } },
     monasteries: { name: 'Святые места Болгарии', badge: { name: 'Паломник' } },
-    revival: { badge: { name: 'Деятель Возрождения' } },
+    revival: { period: 'XVIII–XIX вв.', badge: { name: 'Деятель Возрождения' } },
     'liberation-war': { name: 'Русско-турецкая война 1877–78', badge: { name: 'Освободитель' } },
-    'thracian-heritage': { name: 'Мистический мир фракийцев' },
+    'thracian-heritage': { name: 'Мистический мир фракийцев', period: 'XV в. до н.э. – I в.' },
     'nature-wonders': { name: 'Чудеса Болгарии', badge: { name: 'Исследователь природы' } },
     'ilinden-preobrazhenie': {
       name: 'Илинденско-Преображенское восстание',
