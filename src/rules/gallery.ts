@@ -7,6 +7,7 @@ import {
   GALLERY_UNIQUE_REWARDS,
   GIVEN_ARTIFACTS,
   GUARDIAN_SITES,
+  shapeOf,
   type SitesOfReward,
 } from '@/data/artifacts/gallery';
 import { getArtifactModelPath, ROUTE_REWARD_MODELS, UNIQUE_REWARD_MODELS } from '@/data/artifacts/models';
@@ -36,23 +37,16 @@ export interface GalleryProgress {
 
 const RANKS: Readonly<Record<Rarity, number>> = { common: 0, uncommon: 1, rare: 2, epic: 3, legendary: 4 };
 
-/** What is won under one name and shown in the shape of another thing of its kind. */
-const SHAPES: Readonly<Record<string, string>> = {
-  'trakiyski-riton': 'zlaten-riton',
-  'narodna-nosiya-etara': 'narodna-nosiya',
-  'shipka-zname': 'samarsko-zname',
-};
-
 function artifacts({ foundSlugs, visitedIds }: GalleryProgress): GalleryItem[] {
   const item = (slug: string, nameBg: string, won: boolean): GalleryItem => {
-    const shape = entry(SHAPES, slug) ?? slug;
+    const shape = shapeOf(slug);
     const { rarity = getArtifactDef(slug)?.rarity ?? 'common', picture } = GALLERY_ARTIFACTS[shape]!;
     const model = getArtifactModelPath(shape)!;
     // Only what a check-in has brought is news; the rest is there with the place.
     const marked = foundSlugs.has(slug);
     return { kind: 'artifact', slug, nameBg, picture, model, rarity, won, marked };
   };
-  const isKnown = (slug: string) => (entry(SHAPES, slug) ?? slug) in GALLERY_ARTIFACTS;
+  const isKnown = (slug: string) => shapeOf(slug) in GALLERY_ARTIFACTS;
   const found = [...foundSlugs].filter(isKnown).map((slug) => {
     const name = getArtifactDef(slug)?.nameBg ?? entry(GALLERY_ARTIFACTS, slug)?.nameBg;
     return name ? item(slug, name, true) : undefined;

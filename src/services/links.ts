@@ -16,6 +16,7 @@ function intentOf(address: string) {
 }
 
 export const links: Links = {
+  leadToApps: true,
   canOpen: async (address) => !!intentOf(address) || Linking.canOpenURL(address),
   open: async (address) => {
     const intent = intentOf(address);

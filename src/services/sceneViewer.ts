@@ -18,6 +18,9 @@ function queryOf(modelUrl: string, title: string | undefined): string {
     .join('&');
 }
 
+/** Whether there can be such a viewer at all: a laptop has none. */
+export const isARAvailable = (): boolean => links.leadToApps;
+
 /** Sets a model into the room with the phone's own AR viewer, or with its page. Rejects when neither opens. */
 export async function openInAR(modelUrl: string, title?: string): Promise<void> {
   const page = `${SCENE_VIEWER_URL}/scene-viewer/1.0?${queryOf(modelUrl, title)}`;

@@ -1,3 +1,4 @@
+import { entry } from '../entry';
 import type { Rarity } from '../rarity';
 
 /** What the collection of models shows beside the models themselves. Pictures are paths of the media set. */
@@ -43,6 +44,15 @@ export interface UniqueReward extends GalleryReward {
   sites?: SitesOfReward;
   hintBg: string;
 }
+
+/** What is won under one name and shown in the shape of another thing of its kind. */
+const SHAPES: Readonly<Record<string, string>> = {
+  'trakiyski-riton': 'zlaten-riton',
+  'narodna-nosiya-etara': 'narodna-nosiya',
+  'shipka-zname': 'samarsko-zname',
+};
+
+export const shapeOf = (slug: string): string => entry(SHAPES, slug) ?? slug;
 
 /** Found by everybody who has the app. */
 export const GIVEN_ARTIFACTS: readonly string[] = ['uniforma-opalchenec', 'chereshova-topka'];

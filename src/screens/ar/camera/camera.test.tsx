@@ -40,7 +40,7 @@ it.each([
   ['batak-scene', 'gold', 'batak-scene.gltf', 'Артефакт'],
   ['talasam', 'purple', 'bolyarin-carevets.glb', 'Таласъм'],
   ['salzata-na-rila', 'monument', 'UNIQUE/salzata-na-rila.glb', 'Сълзата на Рила'],
-  ['nav', 'purple', undefined, 'Нав'],
+  ['nav', 'purple', 'myths/nav.glb', 'Нав'],
   ['zmey', 'gold', undefined, 'Артефакт'],
 ])('%s in %s', (slug, theme, model, name) => {
   const uri = resolveModel(slug, theme);

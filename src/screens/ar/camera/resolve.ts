@@ -1,5 +1,6 @@
 import { ARTIFACT_AR_NAMES, MONUMENT_AR_NAMES } from '@/data/artifacts/camera';
-import { ARTIFACT_MODELS, CREATURE_AR_MODELS, UNIQUE_REWARD_MODELS } from '@/data/artifacts/models';
+import { GALLERY_CREATURES, shapeOf } from '@/data/artifacts/gallery';
+import { CREATURE_AR_MODELS, ROUTE_REWARD_MODELS, UNIQUE_REWARD_MODELS } from '@/data/artifacts/models';
 import { entry } from '@/data/entry';
 import { CREATURES } from '@/data/myths/creatures';
 import { cdnUrl } from '@/services/media';
@@ -11,8 +12,11 @@ const urlOf = (path: string | undefined) => path && cdnUrl(path);
 /** The address of what a theme shows under this name. Any other theme than the three shows artifacts. */
 export function resolveModel(slug: string, theme: string): string | undefined {
   if (theme === 'monument') return urlOf(entry(UNIQUE_REWARD_MODELS, slug));
-  if (theme === 'purple') return urlOf(entry(CREATURE_AR_MODELS, slug));
-  return getModelUrl(slug) ?? urlOf(entry(ARTIFACT_MODELS, slug));
+  if (theme === 'purple') {
+    const creature = GALLERY_CREATURES.find((one) => one.slug === slug);
+    return urlOf(entry(CREATURE_AR_MODELS, slug) ?? creature?.model);
+  }
+  return getModelUrl(shapeOf(slug)) ?? urlOf(entry(ROUTE_REWARD_MODELS, slug));
 }
 
 /** A Bulgarian name from the tables, or a word of the interface. */

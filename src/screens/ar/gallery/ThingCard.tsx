@@ -8,12 +8,12 @@ import { Icon, type IconName } from '@/components/ui/Icon';
 import { Picture } from '@/components/ui/Picture';
 import { Press } from '@/components/ui/Press';
 import { Text } from '@/components/ui/Text';
-import { openInAR } from '@/services/sceneViewer';
 import { appAlert } from '@/stores/useAlertStore';
 import { colors, fade, groundFor, mix, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { pictureAt } from './packedPictures';
+import { showInRoom } from './showInRoom';
 import type { GalleryThing } from './useGallery';
 
 type Props = GalleryThing & { isNew: boolean; turning: boolean; onTurn: () => void };
@@ -21,7 +21,8 @@ type Props = GalleryThing & { isNew: boolean; turning: boolean; onTurn: () => vo
 export const ThingCard = (props: Props) => (props.won ? <Won {...props} /> : <Hollow {...props} />);
 
 /** A won thing: its picture, or itself, turning. */
-function Won({ slug, name, picture, modelUrl, pill, isNew, turning, onTurn }: Props) {
+function Won({ isNew, turning, onTurn, ...thing }: Props) {
+  const { slug, name, picture, modelUrl, pill } = thing;
   const t = useLanguageStore((state) => state.t.ar);
   const [side, setSide] = useState(0);
   const measure = ({ nativeEvent }: LayoutChangeEvent) => setSide(nativeEvent.layout.width);
@@ -55,7 +56,7 @@ function Won({ slug, name, picture, modelUrl, pill, isNew, turning, onTurn }: Pr
           text="AR"
           color="#6A1B9A"
           label={`${name}: AR`}
-          onPress={() => void openInAR(modelUrl, name).catch(() => undefined)}
+          onPress={() => showInRoom(thing)}
           testID={`ar-${slug}`}
         />
       </View>
