@@ -37,7 +37,7 @@ export function CameraScene({ uri, view, standing, speed, light, dust, onReady }
   const [stage] = useState(() =>
     createStage({
       view,
-      lamps: outdoors(...light),
+      room: outdoors(...light),
       speed,
       eye: standing === 'sky' ? { height: -1, looksAt: 3 } : undefined,
     }),

@@ -23,7 +23,7 @@ interface Props {
 
 /** A model that stands on the ground somewhere around the eye. */
 export function GeoScene({ uri, view, position: [x, , z], scale, onReady }: Props) {
-  const [stage] = useState(() => createStage({ view, lamps: outdoors('#FFE4B5', '#FFF5E0'), speed: 0 }));
+  const [stage] = useState(() => createStage({ view, room: outdoors('#FFE4B5', '#FFF5E0'), speed: 0 }));
   useModel(stage, uri, onReady, (model) => {
     showTextures(model);
     const holder = fitted(model, ({ y }) => ({ scale, height: (y * scale) / 2 - HANDS }));

@@ -23,7 +23,7 @@ export interface ModelSceneProps {
 
 /** A thing in the showcase, turning. */
 export function ModelScene({ uri, view, tint, showGodRays, showFire, onReady }: ModelSceneProps) {
-  const [stage] = useState(() => createStage({ view, lamps: SHOWCASE, speed: TURN, mirrors: true }));
+  const [stage] = useState(() => createStage({ view, room: SHOWCASE, speed: TURN }));
   useModel(stage, uri, onReady, (model) => {
     polish(model, tint);
     return fitted(model, inCube(2));

@@ -26,8 +26,8 @@ export const Surface = (({ stage }) => {
     const canvas = canvasOf(gl);
     const renderer = new WebGLRenderer({ context: gl, canvas, alpha: true });
     renderer.setSize(canvas.width, canvas.height, false);
-    const room = furnish(renderer);
-    stage.scene.environment = stage.mirrors ? room : null;
+    const room = furnish(renderer, stage.room);
+    stage.scene.environment = room;
     stage.camera.aspect = canvas.width / canvas.height;
     stage.camera.updateProjectionMatrix();
 

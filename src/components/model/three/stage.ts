@@ -2,8 +2,9 @@ import { Group, type Object3D, PerspectiveCamera, Scene } from 'three';
 
 import type { ModelView } from '../view';
 
-import { type Lamp, lit } from './lamps';
+import type { Room } from './lamps';
 import { release } from './prepare';
+import { BRIGHTEST } from './room';
 
 /** Something in a scene that moves by itself. */
 export interface Moving {
@@ -14,18 +15,16 @@ export interface Moving {
 
 export interface StageOptions {
   view: ModelView;
-  lamps: readonly Lamp[];
+  room: Room;
   /** Radians a second while the model turns by itself. */
   speed: number;
-  /** Metals mirror a warm room. Outdoors they have the lamps alone. */
-  mirrors?: boolean;
   /** How high the eye stands, and at what height it looks. */
   eye?: { height: number; looksAt: number };
 }
 
 export interface Stage {
   scene: Scene;
-  mirrors: boolean;
+  room: Room;
   camera: PerspectiveCamera;
   /** Puts a thing on the turntable. The answer takes it off again and releases it. */
   show(thing: Object3D): () => void;
@@ -35,14 +34,15 @@ export interface Stage {
   advance(step: number): boolean;
 }
 
-export function createStage({ view, lamps, speed, mirrors = false, eye }: StageOptions): Stage {
+export function createStage({ view, room, speed, eye }: StageOptions): Stage {
   const scene = new Scene();
   const camera = new PerspectiveCamera(45, 1, 0.1, 1000);
   const table = new Group();
   const moving = new Set<Moving>();
   let time = 0;
   let drawn = '';
-  scene.add(table, ...lit(lamps));
+  scene.add(table);
+  scene.environmentIntensity = BRIGHTEST;
   if (eye) camera.position.y = eye.height;
 
   const off = (thing: Object3D) => () => {
@@ -52,7 +52,7 @@ export function createStage({ view, lamps, speed, mirrors = false, eye }: StageO
 
   return {
     scene,
-    mirrors,
+    room,
     camera,
     show(thing) {
       table.add(thing);
