@@ -1,7 +1,7 @@
 import { HERO_CARDS } from '@/data/cards/catalogue';
 import { NTO_100 } from '@/data/sites';
 
-import { addCompletedCards, computeCollectedCards } from './cards';
+import { addCompletedCards, allCards, computeCollectedCards, nearestGoals, siteOf } from './cards';
 
 const everySite = new Set(NTO_100.map((site) => site.id));
 const everyQuiz = new Set(HERO_CARDS.map((card) => card.id));
@@ -26,4 +26,21 @@ test('how much of the collection visits and quizzes win', () => {
   all.add('hvarkovatata-cheta');
   addCompletedCards(all);
   expect(all.size).toBe(105);
+});
+
+test('a bought card completes its series', () => {
+  const passed = new Set(['nikifor-rival', 'omurtag']);
+  const pliska = new Set([123]);
+  expect(allCards(pliska, passed, []).has('bonus-krum')).toBe(false);
+  expect(allCards(pliska, passed, ['krumovi-zakoni']).has('bonus-krum')).toBe(true);
+});
+
+test('the next goal is the series that lacks least, by a visit before a quiz', () => {
+  const goalsWith = (...cards: string[]) =>
+    nearestGoals(new Set(cards), 2).map(({ card, won, all }) => [card.id, won, all, siteOf(card)]);
+  expect(goalsWith('krum', 'nikifor-rival', 'omurtag', 'orpheus', 'dionysus', 'evridika')).toEqual([
+    ['sevt-iii', 3, 4, expect.any(Number)],
+    ['krumovi-zakoni', 3, 4, undefined],
+  ]);
+  expect(goalsWith(...HERO_CARDS.map((card) => card.id))).toEqual([]);
 });

@@ -1,6 +1,6 @@
-import { HERO_CARDS, type HeroCard } from '@/data/cards/catalogue';
+import { getCard, HERO_CARDS, type HeroCard } from '@/data/cards/catalogue';
 import { PLACE_SLUG_TO_NTO_IDS } from '@/data/cards/places';
-import { HERO_SERIES } from '@/data/cards/series';
+import { HERO_SERIES, type HeroSeries } from '@/data/cards/series';
 import { entry } from '@/data/entry';
 import { HERO_SITE_MAP } from '@/data/heroes/sites';
 
@@ -46,6 +46,50 @@ export function computeCollectedCards(
   }
   addCompletedCards(collected);
   return collected;
+}
+
+/** Everything a traveller holds: also what was bought, and what that completes. */
+export function allCards(
+  visitedIds: ReadonlySet<number>,
+  passedCardIds: ReadonlySet<string>,
+  purchasedCardIds: readonly string[],
+): Set<string> {
+  const cards = computeCollectedCards(visitedIds, passedCardIds);
+  for (const id of purchasedCardIds) cards.add(id);
+  addCompletedCards(cards);
+  return cards;
+}
+
+/** A site whose visit wins the card, if there is one. */
+export const siteOf = ({ unlockCondition }: HeroCard): number | undefined =>
+  unlockCondition.type === 'visit' ? entry(PLACE_SLUG_TO_NTO_IDS, unlockCondition.placeSlug)?.[0] : undefined;
+
+export interface SeriesProgress {
+  won: number;
+  all: number;
+}
+
+/** The bonus card is the prize and not counted. */
+export const seriesProgress = ({ cardIds }: HeroSeries, cards: ReadonlySet<string>): SeriesProgress => ({
+  won: cardIds.filter((id) => cards.has(id)).length,
+  all: cardIds.length,
+});
+
+export interface CardGoal extends SeriesProgress {
+  series: HeroSeries;
+  /** Missing, and the easiest to win. */
+  card: HeroCard;
+}
+
+/** The series that lack least, each with the card to go for: one that a visit wins, if there is one. */
+export function nearestGoals(cards: ReadonlySet<string>, count: number): CardGoal[] {
+  const goals = HERO_SERIES.flatMap((series) => {
+    const missing = series.cardIds.map((id) => getCard(id)!).filter(({ id }) => !cards.has(id));
+    const card = missing.find(siteOf) ?? missing[0];
+    return card ? [{ series, card, ...seriesProgress(series, cards) }] : [];
+  });
+  const distance = ({ all, won, card }: CardGoal) => all - won + (siteOf(card) ? 0 : 0.5);
+  return goals.sort((one, other) => distance(one) - distance(other)).slice(0, count);
 }
 
 /** How many right answers pass a card's quiz: what the card asks for, else three in five. */

@@ -36,3 +36,10 @@ export const loadFacts = (month: number) => withTexts(`facts/${month}`, factsOfM
 
 /** The facts for days that have none of their own. */
 export const loadGeneralFacts = () => withTexts('facts/general', Promise.resolve(FALLBACK_FACTS));
+
+/** The legends behind the myth cards, by card id. */
+export const loadMythCardStories = () =>
+  withTexts(
+    'mythCards',
+    import('@/data/myths/cardStories').then(({ MYTH_CARD_STORIES }) => MYTH_CARD_STORIES),
+  );

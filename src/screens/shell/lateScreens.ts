@@ -11,6 +11,7 @@ export { CreatureARScreen } from '@/screens/ar/camera/CreatureARScreen';
 export { ItemARScreen } from '@/screens/ar/camera/ItemARScreen';
 export { GeoARScreen } from '@/screens/ar/geo/GeoARScreen';
 export { GalleryScreen } from '@/screens/ar/gallery/GalleryScreen';
+export { CardsScreen } from '@/screens/cards/CardsScreen';
 export { DevTestScreen } from '@/screens/dev/DevTestScreen';
 export { HomeScreen } from '@/screens/home/HomeScreen';
 export { MissionsScreen } from '@/screens/missions/MissionsScreen';

@@ -3,7 +3,14 @@ import { loadSiteTexts } from '@/screens/site/siteTexts';
 
 import type { Locale } from '../useLanguageStore';
 import { languages, openedStories } from '../shownTexts';
-import { loadCardLore, loadCardQuizzes, loadFacts, loadGeneralFacts, loadRoutes } from '../stories';
+import {
+  loadCardLore,
+  loadCardQuizzes,
+  loadFacts,
+  loadGeneralFacts,
+  loadMythCardStories,
+  loadRoutes,
+} from '../stories';
 import { NAMES } from './names';
 import { isTree } from './texts';
 
@@ -26,7 +33,7 @@ function textsIn(value: unknown, at: string): Found[] {
 
 /** Every Bulgarian record that can be translated: the names by group, the stories by file. */
 export async function bulgarianRecords(): Promise<Record<string, unknown>> {
-  await Promise.all([loadCardLore(), loadCardQuizzes(), loadRoutes()]);
+  await Promise.all([loadCardLore(), loadCardQuizzes(), loadMythCardStories(), loadRoutes()]);
   await loadGeneralFacts();
   for (let month = 1; month <= 12; month += 1) await loadFacts(month);
   for (const { id } of NTO_100) await loadSiteTexts(id);

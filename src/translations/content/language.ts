@@ -19,5 +19,6 @@ export type SiteTexts = TextsOf<Site>;
 export type RouteTexts = TextsOf<RouteStory>;
 export type LoreTexts = TextsOf<Record<string, CardLore>>;
 export type QuizTexts = TextsOf<Record<string, CardQuiz>>;
+export type MythCardTexts = Readonly<Record<string, string>>;
 export type FactTexts = TextsOf<Days>;
 export type GeneralFactTexts = TextsOf<readonly DailyFact[]>;

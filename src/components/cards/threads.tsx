@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TILE } from './sizes';
+
+type LineProps = { color: string; height?: number; wide?: number };
+
+/** A thread between what belongs together. */
+export const TreeLine = ({ color, height = 24, wide = 2 }: LineProps) => (
+  <View style={{ alignSelf: 'center', width: wide, height, borderRadius: 1, backgroundColor: color }} />
+);
+
+export const Knot = ({ color }: { color: string }) => (
+  <View style={[styles.knot, { backgroundColor: color }]} />
+);
+
+/** From a hero to the companions: three twigs at most. */
+export function BranchLines({ count, color }: { count: number; color: string }) {
+  if (count <= 1) return <TreeLine color={color} />;
+  return (
+    <View style={styles.branches} aria-hidden>
+      <TreeLine height={16} color={color} />
+      <Knot color={color} />
+      <View style={{ width: '80%', height: 2, backgroundColor: color }} />
+      <View style={styles.twigs}>
+        {Array.from({ length: Math.min(count, 3) }, (_, index) => (
+          <TreeLine key={index} height={16} color={color} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  knot: {
+    alignSelf: 'center',
+    width: 8,
+    height: 8,
+    marginVertical: -3,
+    zIndex: 1,
+    transform: [{ rotate: '45deg' }],
+  },
+  // The outer twigs end above the middles of two tiles, the third in the gap between them.
+  branches: { width: (TILE.width + 10) / 0.8, alignItems: 'center' },
+  twigs: { width: '80%', flexDirection: 'row', justifyContent: 'space-between' },
+});

@@ -1,0 +1,22 @@
+import type { HeroCard } from '@/data/cards/catalogue';
+import type { Dictionary } from '@/translations/useLanguageStore';
+
+/** What wins a card, in one line. */
+export function unlockLine(
+  { unlockCondition: condition }: HeroCard,
+  t: Dictionary['cards'],
+  tc: (text: string) => string,
+): string {
+  switch (condition.type) {
+    case 'visit':
+      return `${t.unlockVisit} ${tc(condition.placeName)}`;
+    case 'quiz':
+      return t.unlockQuiz;
+    case 'series_complete':
+      return t.unlockSeries;
+    case 'era_complete':
+      return t.unlockEra;
+    case 'collect_all':
+      return t.unlockAll;
+  }
+}

@@ -1,0 +1,83 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { CardNode } from '@/components/cards/CardNode';
+import { TreeLine } from '@/components/cards/threads';
+import { Text } from '@/components/ui/Text';
+import { getCard, type HeroCard } from '@/data/cards/catalogue';
+import { ERAS } from '@/data/cards/vocabulary';
+import { colors, fade, radius, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+import type { Shelf } from './useCardShelf';
+
+export const FINAL_CARD = 'pazitel-na-bulgaria';
+const card = getCard(FINAL_CARD)!;
+const steps = Object.values(ERAS).filter(({ rewardCardId }) => getCard(rewardCardId));
+
+/** The last card of all, and the five that lead to it. */
+export function FinalCard({ shelf, onPress }: { shelf: Shelf; onPress: (card: HeroCard) => void }) {
+  const t = useLanguageStore((state) => state.t.cards);
+  return (
+    <View style={styles.panel}>
+      <Image
+        source={require('../../../assets/images/panel.webp')}
+        resizeMode="cover"
+        style={styles.carving}
+        aria-hidden
+      />
+      <Text kind="heading" color={colors.goldLight} center style={{ letterSpacing: 1 }}>
+        {t.finalReward}
+      </Text>
+      <TreeLine height={20} color={colors.gold} />
+      <CardNode
+        card={card}
+        collected={shelf.cards.has(card.id)}
+        isNew={shelf.fresh.has(card.id)}
+        isBonus
+        onPress={onPress}
+      />
+      <View style={styles.steps} aria-hidden>
+        {steps.map(({ icon, rewardCardId }) => {
+          const isWon = shelf.cards.has(rewardCardId);
+          return (
+            <View key={rewardCardId} style={[styles.step, isWon && { borderColor: colors.gold }]}>
+              <Text fixed style={[styles.icon, !isWon && { opacity: 0.55 }]}>
+                {icon}
+              </Text>
+            </View>
+          );
+        })}
+      </View>
+      <Text kind="sub" color={colors.cream} center>
+        {t.finalHint}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    alignItems: 'center',
+    gap: space.s,
+    marginTop: space.xl,
+    padding: space.xl,
+    borderWidth: 2,
+    borderColor: colors.gold,
+    borderRadius: radius.prize,
+    backgroundColor: colors.ink,
+    overflow: 'hidden',
+  },
+  carving: { position: 'absolute', top: 0, left: 0, width: '100%', height: '120%' },
+  steps: { flexDirection: 'row', gap: 6, marginTop: space.l },
+  step: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1.5,
+    borderColor: fade(colors.gold, 0.35),
+    borderRadius: 18,
+    backgroundColor: fade(colors.ink, 0.6),
+  },
+  icon: { fontSize: 18, lineHeight: 24 },
+});

@@ -1,0 +1,70 @@
+import { router } from 'expo-router';
+import { StyleSheet, View } from 'react-native';
+
+import { CARD_BACK } from '@/components/cards/pictures';
+import { unlockLine } from '@/components/cards/unlockLine';
+import { EntryRow } from '@/components/ui/EntryRow';
+import { Icon } from '@/components/ui/Icon';
+import { Picture } from '@/components/ui/Picture';
+import { ProgressBar } from '@/components/ui/ProgressBar';
+import { SectionTitle } from '@/components/ui/SectionTitle';
+import { Text } from '@/components/ui/Text';
+import type { HeroCard } from '@/data/cards/catalogue';
+import { siteOf, type CardGoal } from '@/rules/cards';
+import { colors, fade, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
+
+type Props = { goals: readonly CardGoal[]; onPress: (card: HeroCard) => void };
+
+/** The series that lack least, and where to go for what they lack. */
+export function Goals({ goals, onPress }: Props) {
+  const t = useLanguageStore((state) => state.t.cards);
+  return (
+    <View>
+      <SectionTitle icon="flag" title={t.almost} />
+      <View style={{ gap: space.s }}>
+        {goals.map((goal) => (
+          <Goal key={goal.series.id} goal={goal} onPress={onPress} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+function Goal({ goal, onPress }: { goal: CardGoal; onPress: Props['onPress'] }) {
+  const t = useLanguageStore((state) => state.t.cards);
+  const tc = useTc();
+  const { series, card, won, all } = goal;
+  const site = siteOf(card);
+  return (
+    <EntryRow
+      sign={<Picture source={CARD_BACK.small} style={styles.card} />}
+      name={tc(series.nameBg)}
+      wraps
+      line={
+        <>
+          <View style={styles.row}>
+            <ProgressBar share={won / all} height={6} color={series.color} style={{ flex: 1 }} />
+            <Text kind="subStrong" style={{ fontVariant: ['tabular-nums'] }}>
+              {`${won}/${all}`}
+            </Text>
+          </View>
+          <View style={styles.row}>
+            <Icon name={site ? 'place' : 'quiz'} size={16} />
+            <Text kind="sub" color={colors.text2} style={{ flex: 1 }}>
+              {unlockLine(card, t, tc)}
+            </Text>
+          </View>
+        </>
+      }
+      onPress={() => (site ? router.push(`/nto/${site}`) : onPress(card))}
+      testID={`goal-${card.id}`}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: 44, height: 66, borderRadius: 5, borderWidth: 1, borderColor: fade(colors.gold, 0.6) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: space.xs },
+});

@@ -1,0 +1,60 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { CARD_BACK } from '@/components/cards/pictures';
+import { ShiningOverlay } from '@/components/cards/ShiningOverlay';
+import { NewSign } from '@/components/ui/CollectionTile';
+import { Picture } from '@/components/ui/Picture';
+import { Press } from '@/components/ui/Press';
+import { SectionTitle } from '@/components/ui/SectionTitle';
+import type { HeroCard } from '@/data/cards/catalogue';
+import { colors, fade, radius, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+type Props = { cards: readonly HeroCard[]; onPress: (card: HeroCard) => void };
+
+/** What was won since the last look lies at the very top, face down: a press turns it over. */
+export function NewCards({ cards, onPress }: Props) {
+  const t = useLanguageStore((state) => state.t);
+  return (
+    <View>
+      <SectionTitle icon="auto-awesome" title={t.cards.toTurn} />
+      <FlatList
+        horizontal
+        data={cards}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item, index }) => (
+          <Press
+            label={`${t.reward.newCard} ${index + 1}/${cards.length}`}
+            onPress={() => onPress(item)}
+            testID={`new-${item.id}`}
+            style={styles.card}
+          >
+            <Picture source={CARD_BACK.large} style={styles.picture} />
+            <ShiningOverlay />
+            <NewSign />
+          </Press>
+        )}
+        showsHorizontalScrollIndicator={false}
+        initialNumToRender={5}
+        style={styles.strip}
+        contentContainerStyle={styles.content}
+        testID="new-cards"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Their light reaches beyond the strip.
+  strip: { marginHorizontal: -space.l, marginVertical: -space.m },
+  content: { gap: space.m, paddingHorizontal: space.l, paddingVertical: space.m },
+  card: {
+    width: 96,
+    height: 144,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.chip,
+    boxShadow: `0 0 14px ${fade(colors.fresh, 0.7)}`,
+  },
+  picture: { position: 'absolute', width: '100%', height: '100%', borderRadius: radius.chip },
+});

@@ -1,0 +1,181 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { CardNode } from '@/components/cards/CardNode';
+import { CARD_BACK, getCardImage } from '@/components/cards/pictures';
+import { ShiningOverlay } from '@/components/cards/ShiningOverlay';
+import { WINDOW } from '@/components/cards/sizes';
+import { BranchLines, TreeLine } from '@/components/cards/threads';
+import { Appear } from '@/components/ui/Appear';
+import { NewSign } from '@/components/ui/CollectionTile';
+import { Icon } from '@/components/ui/Icon';
+import { Picture } from '@/components/ui/Picture';
+import { Press } from '@/components/ui/Press';
+import { ProgressBar } from '@/components/ui/ProgressBar';
+import { Text } from '@/components/ui/Text';
+import { getCard, type HeroCard } from '@/data/cards/catalogue';
+import type { HeroSeries } from '@/data/cards/series';
+import { CARD_PRICES } from '@/data/shop';
+import { seriesProgress } from '@/rules/cards';
+import { colors, fade, mix, radius, space } from '@/theme';
+import { useTc } from '@/translations/useTc';
+
+import type { Shelf } from './useCardShelf';
+
+type Props = {
+  series: HeroSeries;
+  shelf: Shelf;
+  isOpen: boolean;
+  onToggle: (seriesId: string) => void;
+  onPress: (card: HeroCard) => void;
+};
+
+/** A series: closed, its cards look out of a linen pocket; open, they lie on the desk as a tree. */
+export const SeriesTree = memo(function SeriesTree({ series, shelf, isOpen, onToggle, onPress }: Props) {
+  const tc = useTc();
+  const { won, all } = seriesProgress(series, shelf.cards);
+  const hasNew = [...series.cardIds, series.bonusCardId].some((id) => shelf.fresh.has(id));
+  return (
+    <View>
+      <Press
+        accessibilityState={{ expanded: isOpen }}
+        onPress={() => onToggle(series.id)}
+        testID={series.id}
+        style={{ alignSelf: 'stretch' }}
+      >
+        {!isOpen && <Peeking series={series} shelf={shelf} />}
+        <View style={[styles.pocket, won === all && styles.whole]}>
+          <View style={[styles.strip, { backgroundColor: series.color }]} />
+          <View style={[styles.seam, { borderColor: fade(series.color, 0.45) }]} />
+          <View style={styles.row}>
+            <View style={{ flex: 1 }}>
+              <View style={styles.row}>
+                <Text kind="name" numberOfLines={2} style={{ flexShrink: 1 }}>
+                  {tc(series.nameBg)}
+                </Text>
+                {hasNew && <NewSign />}
+              </View>
+              <Text kind="sub" color={colors.text2} numberOfLines={2}>
+                {tc(series.descriptionBg)}
+              </Text>
+            </View>
+            <Icon name={isOpen ? 'expand-less' : 'expand-more'} size={26} color={colors.text2} />
+          </View>
+          <View style={[styles.row, { gap: space.m }]}>
+            <ProgressBar share={won / all} color={series.color} style={{ flex: 1 }} />
+            <Text kind="strong" style={{ fontVariant: ['tabular-nums'] }}>
+              {`${won}/${all}`}
+            </Text>
+          </View>
+        </View>
+      </Press>
+      {isOpen && <Tree series={series} shelf={shelf} isWhole={won === all} onPress={onPress} />}
+    </View>
+  );
+});
+
+type TreeProps = Pick<Props, 'series' | 'shelf' | 'onPress'> & { isWhole: boolean };
+
+/** The hero, those around him, and the card for having them all. */
+function Tree({ series, shelf, isWhole, onPress }: TreeProps) {
+  const cards = series.cardIds.map((id) => getCard(id)!);
+  const centre = cards.find(({ type }) => type === 'hero');
+  const branches = cards.filter((card) => card !== centre);
+  const bonus = getCard(series.bonusCardId);
+  const tile = (card: HeroCard, isBonus?: boolean) => (
+    <CardNode
+      key={card.id}
+      card={card}
+      collected={shelf.cards.has(card.id)}
+      isNew={shelf.fresh.has(card.id)}
+      affordable={(CARD_PRICES[card.rarity] ?? Infinity) <= shelf.balance}
+      isBonus={isBonus}
+      onPress={onPress}
+    />
+  );
+  return (
+    <Appear duration={160} style={styles.tree}>
+      {centre && tile(centre)}
+      <BranchLines count={branches.length} color={mix(series.color, colors.parchment, 0.8)} />
+      <View style={styles.branches}>{branches.map((card) => tile(card))}</View>
+      <TreeLine height={20} color={isWhole ? colors.gold : fade(colors.gold, 0.5)} />
+      {bonus && tile(bonus, true)}
+    </Appear>
+  );
+}
+
+const PEEK = { width: 74, height: 111, shown: 80 };
+
+/** What is won shows its face, the rest its back. */
+function Peeking({ series, shelf }: Pick<Props, 'series' | 'shelf'>) {
+  const ids = [...series.cardIds, series.bonusCardId];
+  const room = WINDOW.column - 2 * space.l - 2 * 14;
+  const step = Math.min(PEEK.width + 4, (room - PEEK.width) / (ids.length - 1));
+  const middle = (ids.length - 1) / 2;
+  return (
+    <View style={styles.peeking} aria-hidden>
+      {ids.map((id, index) => {
+        const isWon = shelf.cards.has(id);
+        const isNew = shelf.fresh.has(id);
+        return (
+          <View
+            key={id}
+            style={[
+              styles.peek,
+              {
+                top: isNew ? 4 : isWon ? 10 : 26,
+                transform: [
+                  { translateX: (index - middle) * step },
+                  { rotate: `${(index - middle) * 1.4}deg` },
+                ],
+              },
+              isNew && { boxShadow: `0 0 12px ${colors.fresh}` },
+            ]}
+          >
+            <Picture
+              source={(isWon && !isNew && getCardImage(id, 160)) || CARD_BACK.small}
+              style={styles.peekPicture}
+            />
+            {!isWon && <View style={[StyleSheet.absoluteFill, styles.dim]} />}
+            {isNew && <ShiningOverlay />}
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  pocket: {
+    gap: space.s,
+    paddingVertical: space.m,
+    paddingLeft: 22,
+    paddingRight: 14,
+    borderWidth: 1,
+    borderColor: colors.line,
+    borderBottomWidth: 3,
+    borderBottomColor: colors.edge,
+    borderRadius: radius.card,
+    backgroundColor: colors.paper,
+    overflow: 'hidden',
+  },
+  whole: { borderColor: colors.gold, borderBottomColor: colors.goldEdge },
+  strip: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 4 },
+  seam: {
+    position: 'absolute',
+    left: 9,
+    right: 5,
+    top: 5,
+    bottom: 5,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: radius.chip,
+  },
+  tree: { alignItems: 'center', paddingTop: space.l },
+  branches: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10 },
+  peeking: { height: PEEK.shown, alignItems: 'center', overflow: 'hidden' },
+  peek: { position: 'absolute', width: PEEK.width, height: PEEK.height, borderRadius: 7 },
+  peekPicture: { width: '100%', height: '100%', borderRadius: 7 },
+  dim: { borderRadius: 7, backgroundColor: fade(colors.ink, 0.5) },
+});

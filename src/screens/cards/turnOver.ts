@@ -1,0 +1,24 @@
+import { getCardImage } from '@/components/cards/pictures';
+import { CardDrop } from '@/components/reveal';
+import { celebrate } from '@/components/reveal/celebrate';
+import type { HeroCard } from '@/data/cards/catalogue';
+import { HERO_SERIES } from '@/data/cards/series';
+import { markSeen } from '@/stores/useSeen';
+import { tc } from '@/translations/tc';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+/** Celebrates a card that was won. From then on it is no longer new, also if the app is closed meanwhile. */
+export function turnOver({ id, nameBg, titleBg, type, rarity }: HeroCard): void {
+  const { locale } = useLanguageStore.getState();
+  const series = HERO_SERIES.find(({ cardIds }) => cardIds.includes(id));
+  markSeen('cards-seen-ids', [id]);
+  celebrate(CardDrop, {
+    cardId: id,
+    cardName: tc(nameBg, locale),
+    cardTitle: tc(titleBg, locale),
+    cardType: type,
+    rarity,
+    image: getCardImage(id, 720),
+    seriesName: series && tc(series.nameBg, locale),
+  });
+}

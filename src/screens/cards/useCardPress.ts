@@ -1,0 +1,33 @@
+import { useCallback, useState } from 'react';
+
+import { unlockLine } from '@/components/cards/unlockLine';
+import type { HeroCard } from '@/data/cards/catalogue';
+import { CARD_PRICES } from '@/data/shop';
+import { appAlert } from '@/stores/useAlertStore';
+import { useCardQuizStore } from '@/stores/useCardQuizStore';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
+
+import { turnOver } from './turnOver';
+import type { Shelf } from './useCardShelf';
+
+/** What a card on the desk answers to a press. `open` says which layer it opened, and over which card. */
+export type Opened = { layer: 'carousel' | 'purchase' | 'quiz'; card: HeroCard };
+
+export function useCardPress({ cards, fresh }: Shelf) {
+  const [opened, setOpened] = useState<Opened>();
+  const t = useLanguageStore((state) => state.t.cards);
+  const tc = useTc();
+  const press = useCallback(
+    (card: HeroCard) => {
+      const open = (layer: Opened['layer']) => setOpened({ layer, card });
+      if (fresh.has(card.id)) turnOver(card);
+      else if (cards.has(card.id)) open('carousel');
+      else if (CARD_PRICES[card.rarity] !== undefined) open('purchase');
+      else if (card.quizLength && !useCardQuizStore.getState().hasPassed(card.id)) open('quiz');
+      else appAlert(tc(card.nameBg), unlockLine(card, t, tc));
+    },
+    [cards, fresh, t, tc],
+  );
+  return { opened, press, close: () => setOpened(undefined) };
+}

@@ -1,0 +1,40 @@
+import { useMemo } from 'react';
+
+import { allCards } from '@/rules/cards';
+import { useAuthStore } from '@/stores/useAuthStore';
+import { useCardQuizStore } from '@/stores/useCardQuizStore';
+import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
+import { useSeen } from '@/stores/useSeen';
+import { useShopStore } from '@/stores/useShopStore';
+
+/** What the cards on the desk need to know of their player. */
+export interface Shelf {
+  cards: ReadonlySet<string>;
+  /** Of these, the ones that still lie face down. */
+  fresh: ReadonlySet<string>;
+  /** Points to spend. */
+  balance: number;
+}
+
+export function useCardShelf(): Shelf {
+  const visitedIds = useNTOVisitStore((state) => state.visitedIds);
+  const passedCardIds = useCardQuizStore((state) => state.passedCardIds);
+  const purchasedCardIds = useShopStore((state) => state.purchasedCardIds);
+  const { isNew } = useSeen('cards-seen-ids');
+  const cards = useMemo(
+    () => allCards(visitedIds, passedCardIds, purchasedCardIds),
+    [visitedIds, passedCardIds, purchasedCardIds],
+  );
+  const balance = useBalance();
+  return useMemo(
+    () => ({ cards, fresh: new Set([...cards].filter(isNew)), balance }),
+    [cards, isNew, balance],
+  );
+}
+
+/** The shop counts it from three stores: a change in any of them asks anew. */
+function useBalance(): number {
+  useNTOVisitStore((state) => state.totalXP);
+  useAuthStore((state) => state.user);
+  return useShopStore((state) => state.getSpendableBalance());
+}
