@@ -26,6 +26,8 @@ export const colors = {
 
   madder: '#9B2D20',
   green: '#2E7D32',
+  /** The same on a dark ground. */
+  greenLight: '#4CAF50',
   red: '#B71C1C',
   blue: '#1565C0',
   /** Places to eat and to sleep. */
@@ -42,6 +44,7 @@ export const colors = {
   done: { ground: '#E9F0DC', edge: '#A9C08A', text: '#1F6B26' },
 
   white: '#FFFFFF',
+  black: '#000000',
   clear: 'transparent',
 } as const;
 

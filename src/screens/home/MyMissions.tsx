@@ -1,18 +1,14 @@
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
-import { MissionComplete } from '@/components/reveal';
-import { celebrate } from '@/components/reveal/celebrate';
+import { celebrateRoute } from '@/components/reveal/celebrateRoute';
 import { Card } from '@/components/ui/Card';
 import { Icon, type IconName } from '@/components/ui/Icon';
 import { ProgressBar } from '@/components/ui/ProgressBar';
 import { SectionTitle } from '@/components/ui/SectionTitle';
 import { Text } from '@/components/ui/Text';
 import { ROUTE_HEADS } from '@/data/routes/heads';
-import { ROUTE_HERO_IMAGES } from '@/data/routes/media';
-import type { RouteHead } from '@/data/routes/types';
 import { routeProgress } from '@/rules/medals';
-import { cdnImage } from '@/services/media';
 import { gateAction } from '@/stores/useAuthGate';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { useSeen } from '@/stores/useSeen';
@@ -20,13 +16,6 @@ import { colors, mix, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { agreeing } from '@/rules/wording';
 import { useTc } from '@/translations/useTc';
-
-const celebrateRoute = ({ id, name, period }: RouteHead) =>
-  celebrate(MissionComplete, {
-    missionName: name,
-    missionYear: period,
-    heroImage: cdnImage(ROUTE_HERO_IMAGES[id]!),
-  });
 
 /** The historical routes that the traveller has set out on. Absent until there is one. */
 export function MyMissions() {

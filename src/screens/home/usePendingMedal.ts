@@ -1,7 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect } from 'react';
 
-import { celebrateMedal } from '@/components/reveal/celebrateMedal';
+import { celebrateMedal } from '@/components/reveal/celebrateRoute';
 import { takePendingMedal } from '@/stores/player/routeMedals';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 
@@ -11,6 +11,8 @@ export function usePendingMedal(): void {
   const visitedIds = useNTOVisitStore((state) => state.visitedIds);
   useEffect(() => {
     if (!isHere) return;
-    void takePendingMedal().then((medal) => medal && setTimeout(() => celebrateMedal(medal), 800));
+    void takePendingMedal().then(
+      (medal) => medal && setTimeout(() => celebrateMedal(medal.tier, medal.badgeName), 800),
+    );
   }, [isHere, visitedIds]);
 }

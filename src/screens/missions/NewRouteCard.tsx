@@ -8,6 +8,7 @@ import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import { ROUTE_HEADER_IMAGES } from '@/data/routes/media';
 import type { RouteHead } from '@/data/routes/types';
+import { agreeing } from '@/rules/wording';
 import { cdnImage } from '@/services/media';
 import { colors, mix, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
@@ -21,8 +22,10 @@ const PICTURE_WIDTH = 124;
 /** A route not yet begun: a map still folded, with a corner of its country looking out. */
 export function NewRouteCard({ route }: { route: RouteHead }) {
   const t = useLanguageStore((state) => state.t.missions);
+  const locale = useLanguageStore((state) => state.locale);
   const tc = useTc();
   const { id, icon, color, period } = route;
+  const sites = route.siteIds.length;
   return (
     <Card testID={`route-${id}`} onPress={() => openRoute(id)} style={styles.card}>
       <View style={styles.corner}>
@@ -37,7 +40,7 @@ export function NewRouteCard({ route }: { route: RouteHead }) {
       <View style={styles.name}>
         <Text kind="name">{tc(route.name)}</Text>
         <Text kind="sub" color={colors.text2}>
-          {[`${route.siteIds.length} ${t.sites}`, tc(period)].filter(Boolean).join(' · ')}
+          {[`${sites} ${agreeing(t.sites, sites, locale)}`, tc(period)].filter(Boolean).join(' · ')}
         </Text>
       </View>
       <Disc icon="chevron-right" color={colors.oak} ground={colors.paper} size={28} style={styles.go} />

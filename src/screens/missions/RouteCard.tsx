@@ -9,6 +9,7 @@ import { Text } from '@/components/ui/Text';
 import { ROUTE_HEADER_IMAGES } from '@/data/routes/media';
 import type { RouteHead, RouteStory } from '@/data/routes/types';
 import { MEDAL_TIERS, medalsNeed, type routeProgress } from '@/rules/medals';
+import { agreeing } from '@/rules/wording';
 import { cdnImage } from '@/services/media';
 import { useSeen } from '@/stores/useSeen';
 import { colors, column, groundFor, mix, space } from '@/theme';
@@ -26,15 +27,21 @@ type Props = { route: RouteHead; story?: RouteStory; progress: ReturnType<typeof
 /** A route under way. Its medals wait along the road, each above the point where it is won. */
 export function RouteCard({ route, story, progress }: Props) {
   const t = useLanguageStore((state) => state.t.missions);
+  const locale = useLanguageStore((state) => state.locale);
   const tc = useTc();
   const { isNew, markSeen } = useSeen('seen-medals');
   const { id, color, period } = route;
   const { sites, visited, medals } = progress;
+  const stages = story?.stages.length ?? sites;
   const marks = medals.map((tier) => medalMark(id, tier));
   const windowWidth = useWindowDimensions().width;
   const road = Math.min(windowWidth, column.narrow) - 2 * space.m - 2 * space.l - 2 - COUNT_WIDTH;
   const need = medalsNeed(sites);
-  const facts = [`${story?.stages.length ?? sites} ${t.stagesAndSites}`, `${sites} ${t.sites}`, tc(period)];
+  const facts = [
+    `${stages} ${agreeing(t.stagesAndSites, stages, locale)}`,
+    `${sites} ${agreeing(t.sites, sites, locale)}`,
+    tc(period),
+  ];
 
   return (
     <Card

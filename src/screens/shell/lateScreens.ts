@@ -17,6 +17,7 @@ export { HomeScreen } from '@/screens/home/HomeScreen';
 export { MissionsScreen } from '@/screens/missions/MissionsScreen';
 export { MythsScreen } from '@/screens/myths/MythsScreen';
 export { ProfileScreen } from '@/screens/profile/ProfileScreen';
+export { RouteScreen } from '@/screens/route/RouteScreen';
 export { SettingsScreen } from '@/screens/settings/SettingsScreen';
 export { NTOSitePage } from '@/screens/site/NTOSitePage';
 export { MapTab } from '@/screens/siteList/MapTab';

@@ -55,6 +55,13 @@ test('a finished route pays once, all of it, and leaves the gold medal for the h
   expect(await takePendingMedal()).toBeNull();
 });
 
+test('a page that asks twice in one breath reveals one medal', async () => {
+  expect(await Promise.all([awardMedals(route, ['bronze']), awardMedals(route, ['bronze'])])).toEqual([
+    { tier: 'bronze', missionComplete: false },
+    { missionComplete: false },
+  ]);
+});
+
 test('a record that cannot be read or written pays nothing, and the next opening tries again', async () => {
   jest.mocked(AsyncStorage.getItem).mockRejectedValueOnce(new Error('no disk'));
   expect(await awardMedals(route, ['bronze'])).toEqual({ missionComplete: false });

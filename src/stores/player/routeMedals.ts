@@ -1,5 +1,6 @@
 import { MEDAL_TIERS, MEDAL_XP, type MedalTier } from '@/rules/medals';
 import { isText, listOf, parse, readText, remove, shape, writeJson, type Check } from '@/services/storage';
+import { oneAfterAnother } from '@/services/tasks';
 
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { MESSAGES } from '@/data/messages';
@@ -34,7 +35,12 @@ const NOTHING: MedalAward = { missionComplete: false };
  * Pays the medals that a route has reached and that this phone has not paid before. What was paid is written
  * before it is credited: a phone that cannot read or write its records pays nothing now, and never twice.
  */
-export async function awardMedals(route: Route, reached: readonly MedalTier[]): Promise<MedalAward> {
+export const awardMedals = (route: Route, reached: readonly MedalTier[]): Promise<MedalAward> =>
+  inTurn(() => award(route, reached));
+
+const inTurn = oneAfterAnother();
+
+async function award(route: Route, reached: readonly MedalTier[]): Promise<MedalAward> {
   try {
     const key = paidKey(route.id);
     const stored = await readText(key);

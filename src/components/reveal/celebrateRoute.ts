@@ -1,10 +1,11 @@
 import { MEDAL_IMAGES } from '@/data/badges/images';
+import { ROUTE_HERO_IMAGES } from '@/data/routes/media';
 import type { MedalTier } from '@/rules/medals';
 import { cdnImage } from '@/services/media';
 import { tc } from '@/translations/tc';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-import { BadgeDrop } from '.';
+import { BadgeDrop, MissionComplete } from '.';
 import { celebrate } from './celebrate';
 
 const LOOKS = {
@@ -13,8 +14,8 @@ const LOOKS = {
   bronze: { name: 'bronzeMedal', level: 'bronzeLevel', rarity: 'common', showFireworks: false },
 } as const;
 
-/** The medal of a route, by the Bulgarian name of the route's badge. */
-export function celebrateMedal({ tier, badgeName }: { tier: MedalTier; badgeName: string }): void {
+/** A medal of a route, by the Bulgarian name of the route's badge. */
+export function celebrateMedal(tier: MedalTier, badgeName: string): void {
   const { t, locale } = useLanguageStore.getState();
   const { name, level, rarity, showFireworks } = LOOKS[tier];
   celebrate(BadgeDrop, {
@@ -24,5 +25,15 @@ export function celebrateMedal({ tier, badgeName }: { tier: MedalTier; badgeName
     description: `${tc(badgeName, locale)} — ${t.reward[level]}!`,
     rarity,
     showFireworks,
+  });
+}
+
+/** The end of a route, of which every site has been visited. */
+export function celebrateRoute({ id, name, period }: { id: string; name: string; period?: string }): void {
+  const { locale } = useLanguageStore.getState();
+  celebrate(MissionComplete, {
+    missionName: tc(name, locale),
+    missionYear: tc(period, locale),
+    heroImage: cdnImage(ROUTE_HERO_IMAGES[id]!),
   });
 }

@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+
+import { Picture } from '@/components/ui/Picture';
+import { NTO_STAMP_MAP } from '@/data/sites/media';
+import { cdnImage } from '@/services/media';
+import { motion, nativeDriver } from '@/theme';
+
+import { WALK_TIME } from './Road';
+
+export const STAMP_SIZE = 58;
+
+/** The site's own stamp. One that was just won comes down when the road has reached it. */
+export function LandingStamp({ siteId, isFresh }: { siteId: number; isFresh: boolean }) {
+  const [landed] = useState(() => new Animated.Value(isFresh ? 0 : 1));
+  useEffect(() => {
+    if (!isFresh) return;
+    const landing = Animated.timing(landed, {
+      toValue: 1,
+      duration: 260,
+      delay: WALK_TIME,
+      easing: motion.ease,
+      useNativeDriver: nativeDriver,
+    });
+    landing.start();
+    return () => landing.stop();
+  }, [landed, isFresh]);
+  const scale = landed.interpolate({ inputRange: [0, 1], outputRange: [1.8, 1] });
+  const stamp = NTO_STAMP_MAP[siteId];
+  return (
+    stamp && (
+      <Animated.View
+        testID={`stamp-${siteId}`}
+        style={[styles.stamp, { opacity: landed, transform: [{ rotate: '9deg' }, { scale }] }]}
+      >
+        <Picture source={cdnImage(stamp.image, 160)} fit="contain" style={styles.picture} />
+      </Animated.View>
+    )
+  );
+}
+
+const styles = StyleSheet.create({
+  stamp: { width: STAMP_SIZE, height: STAMP_SIZE, marginVertical: -6 },
+  picture: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/ui/Card';
+import { Icon } from '@/components/ui/Icon';
+import { Picture } from '@/components/ui/Picture';
+import { Text } from '@/components/ui/Text';
+import { MEDAL_IMAGES } from '@/data/badges/images';
+import { MEDAL_TIERS, medalsNeed, type routeProgress } from '@/rules/medals';
+import { agreeing } from '@/rules/wording';
+import { cdnImage } from '@/services/media';
+import { colors, space } from '@/theme';
+import { fill } from '@/translations/fill';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+/** The three medals of a route that is not finished, and how far it is to the next one. */
+export function MedalCard({ sites, visited, medals }: ReturnType<typeof routeProgress>) {
+  const { t, locale } = useLanguageStore();
+  const need = medalsNeed(sites);
+  const next = MEDAL_TIERS.find((tier) => !medals.includes(tier)) ?? 'gold';
+  const missing = need[next] - visited;
+  const way = { bronze: t.missions.toBronze, silver: t.missions.toSilver, gold: t.missions.toGold }[next];
+  return (
+    <Card prize style={styles.card} testID="medals">
+      <Text kind="heading" center>
+        {t.missions.medals}
+      </Text>
+      <View style={styles.medals}>
+        {MEDAL_TIERS.map((tier) => {
+          const isWon = medals.includes(tier);
+          return (
+            <View key={tier} style={styles.medal}>
+              <Picture
+                source={cdnImage(MEDAL_IMAGES[tier], 320)}
+                fit="contain"
+                blur={isWon ? 0 : 3}
+                style={[styles.picture, !isWon && { opacity: 0.25 }]}
+              />
+              <View style={styles.name}>
+                <Text kind="name">{t.missions[tier]}</Text>
+                {isWon && <Icon name="check-circle" size={18} color={colors.green} />}
+              </View>
+              <Text kind="sub" color={colors.text2} center>
+                {`${need[tier]} ${agreeing(t.missions.sites, need[tier], locale)}`}
+              </Text>
+            </View>
+          );
+        })}
+      </View>
+      <View style={styles.next}>
+        <Icon name="emoji-events" size={20} color={colors.goldDark} />
+        <Text kind="subStrong" center style={{ flexShrink: 1 }}>
+          {fill(agreeing(way, missing, locale), { count: missing })}
+        </Text>
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginTop: space.m, gap: space.m },
+  medals: { flexDirection: 'row' },
+  medal: { flex: 1, alignItems: 'center' },
+  picture: { width: 84, height: 84 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  next: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.s },
+});

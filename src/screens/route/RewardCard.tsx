@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/ui/Card';
+import { Disc } from '@/components/ui/Disc';
+import { Icon, type IconName } from '@/components/ui/Icon';
+import { Text } from '@/components/ui/Text';
+import type { RouteBadge } from '@/data/routes/types';
+import { colors, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
+
+/** The badge that waits at the end of the route. */
+export function RewardCard({ badge, color }: { badge: RouteBadge; color: string }) {
+  const t = useLanguageStore((state) => state.t.missions);
+  const tc = useTc();
+  return (
+    <Card style={styles.card}>
+      <Text kind="heading">{t.routeReward}</Text>
+      <View style={styles.row}>
+        <Disc
+          icon={badge.icon as IconName}
+          color={color}
+          ground={colors.clear}
+          size={56}
+          style={[styles.badge, { borderColor: color }]}
+        />
+        <View style={{ flex: 1 }}>
+          <Text kind="name" style={styles.faint}>
+            {tc(badge.name)}
+          </Text>
+          {/* What to do for it has to be read: it is not as pale as the prize. */}
+          <Text kind="sub" color={colors.text2}>
+            {t.collectGoldToUnlock}
+          </Text>
+        </View>
+        <Icon name="lock" size={24} color={colors.text2} />
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginTop: space.m, padding: space.l, gap: space.m },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  badge: { borderWidth: 3, opacity: 0.3 },
+  faint: { opacity: 0.45 },
+});

@@ -1,0 +1,146 @@
+import { useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Band } from '@/components/ui/Band';
+import { BackButton } from '@/components/ui/Beam';
+import { Icon, type IconName } from '@/components/ui/Icon';
+import { Picture } from '@/components/ui/Picture';
+import { ProgressBar } from '@/components/ui/ProgressBar';
+import { Text } from '@/components/ui/Text';
+import { ROUTE_HEADER_IMAGES } from '@/data/routes/media';
+import type { RouteHead, RouteStory } from '@/data/routes/types';
+import type { routeProgress } from '@/rules/medals';
+import { agreeing } from '@/rules/wording';
+import { cdnImage } from '@/services/media';
+import { colors, fade, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
+
+/** Beside the back button, which never leaves. */
+const NAME_HEIGHT = 52;
+
+type Props = {
+  route: RouteHead;
+  story?: RouteStory;
+  progress: ReturnType<typeof routeProgress>;
+  scroll: Animated.Value;
+  height: number;
+  onHeight: (height: number) => void;
+};
+
+/** Always there, and out of the way: while one scrolls it folds up to the name and the progress. */
+export function RouteHeader({ route, story, progress, scroll, height, onHeight }: Props) {
+  const { t, locale } = useLanguageStore();
+  const tc = useTc();
+  const { top } = useSafeAreaInsets();
+  const [footHeight, setFootHeight] = useState(44);
+  const { sites, visited } = progress;
+  const stages = story?.stages.length ?? sites;
+
+  const way = Math.max(1, height - top - NAME_HEIGHT - footHeight);
+  const between = (from: number, to: number, outputRange: [number, number]) =>
+    scroll.interpolate({ inputRange: [from, to], outputRange, extrapolate: 'clamp' });
+  const moved = (share: number) => ({ transform: [{ translateY: between(0, way, [0, way * share]) }] });
+
+  return (
+    <Animated.View
+      onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
+      style={[styles.header, moved(-1)]}
+    >
+      <Animated.View style={[StyleSheet.absoluteFill, moved(0.6)]}>
+        <Picture source={cdnImage(ROUTE_HEADER_IMAGES[route.id]!, 720)} style={styles.picture} />
+        <View style={[StyleSheet.absoluteFill, styles.veil]} />
+      </Animated.View>
+      <Animated.View
+        style={[styles.titles, { paddingTop: top + space.s, opacity: between(0, way * 0.6, [1, 0]) }]}
+      >
+        <Icon name={route.icon as IconName} size={32} color={colors.white} />
+        <Text kind="display" color={colors.white} center style={styles.shadow}>
+          {tc(route.name)}
+        </Text>
+        {route.period && (
+          <Text kind="heading" color={colors.goldLight} style={styles.shadow}>
+            {tc(route.period)}
+          </Text>
+        )}
+        <Text kind="sub" color={colors.white} center style={[styles.shadow, styles.description]}>
+          {tc(story?.description)}
+        </Text>
+        <View style={styles.counts}>
+          <Count icon="place" text={`${sites} ${agreeing(t.missions.sitesLabel, sites, locale)}`} />
+          <Count icon="timeline" text={`${stages} ${agreeing(t.missions.stagesLabel, stages, locale)}`} />
+        </View>
+      </Animated.View>
+      <Animated.View
+        aria-hidden
+        style={[styles.name, { bottom: footHeight, opacity: between(way * 0.7, way, [0, 1]) }]}
+      >
+        <Text kind="name" color={colors.white} numberOfLines={1} center accessibilityRole="none">
+          {tc(route.name)}
+        </Text>
+      </Animated.View>
+      <View onLayout={({ nativeEvent }) => setFootHeight(nativeEvent.layout.height)}>
+        {visited > 0 && (
+          <View style={styles.progress} testID="route-progress">
+            <ProgressBar share={visited / sites} color={colors.greenLight} onOak style={{ flex: 1 }} />
+            <Text kind="subStrong" color={colors.white}>
+              {`${visited}/${sites} ${t.missions.visitedLabel}`}
+            </Text>
+          </View>
+        )}
+        <Band />
+      </View>
+      <Animated.View style={[styles.back, { top: top + space.s }, moved(1)]}>
+        <BackButton />
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const Count = ({ icon, text }: { icon: IconName; text: string }) => (
+  <View style={styles.count}>
+    <Icon name={icon} size={18} color={colors.goldLight} />
+    <Text kind="subStrong" color={colors.white} style={styles.shadow}>
+      {text}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    top: 0,
+    backgroundColor: colors.trackDark,
+    overflow: 'hidden',
+  },
+  picture: { width: '100%', height: '100%', opacity: 0.85 },
+  veil: { backgroundColor: fade(colors.black, 0.45) },
+  titles: { alignItems: 'center', paddingHorizontal: 40, paddingBottom: space.m, gap: 2 },
+  shadow: {
+    textShadowColor: fade(colors.black, 0.7),
+    textShadowRadius: 6,
+    textShadowOffset: { width: 0, height: 1 },
+  },
+  // Room for its lines while the stories are on their way.
+  description: { marginTop: space.xs, minHeight: 40 },
+  counts: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    columnGap: space.xl,
+    marginTop: space.s,
+  },
+  count: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  name: { position: 'absolute', left: 60, right: 60, height: NAME_HEIGHT, justifyContent: 'center' },
+  progress: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingHorizontal: space.l,
+    paddingBottom: 10,
+  },
+  back: { position: 'absolute', left: space.m },
+});

@@ -1,0 +1,96 @@
+import { router, useLocalSearchParams } from 'expo-router';
+import { useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { Page } from '@/components/ui/Page';
+import { Parchment } from '@/components/ui/Parchment';
+import { Empty, Loading } from '@/components/ui/States';
+import { useLoaded } from '@/components/ui/useLoaded';
+import { ROUTE_HEADS } from '@/data/routes/heads';
+import type { RouteHead } from '@/data/routes/types';
+import { routeProgress } from '@/rules/medals';
+import { useLoadedProgress } from '@/stores/player/useLoadedProgress';
+import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
+import { colors, column, nativeDriver, space } from '@/theme';
+import { loadRoutes } from '@/translations/stories';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+import { MedalCard } from './MedalCard';
+import { OutcomeCard } from './OutcomeCard';
+import { RewardCard } from './RewardCard';
+import { RouteHeader } from './RouteHeader';
+import { SiteList } from './SiteList';
+import { Stages } from './Stages';
+import { useMedalAward } from './useMedalAward';
+
+/** One historical route: a road through time, with a story and a site at every stop. */
+export function RouteScreen() {
+  const { id } = useLocalSearchParams<{ id: string }>();
+  const route = ROUTE_HEADS.find((one) => one.id === id);
+  useLoadedProgress();
+  useMedalAward(route);
+  return route ? <RoutePage key={route.id} route={route} /> : <NoRoute />;
+}
+
+function NoRoute() {
+  const t = useLanguageStore((state) => state.t.missions);
+  return (
+    <Page title={t.myMissions} back="back" contentStyle={{ justifyContent: 'center' }}>
+      <Empty
+        icon="wrong-location"
+        text={t.routeNotFound}
+        action={t.startExploring}
+        onAction={() => router.replace('/(tabs)/missions')}
+      />
+    </Page>
+  );
+}
+
+function RoutePage({ route }: { route: RouteHead }) {
+  const [scroll] = useState(() => new Animated.Value(0));
+  const [headerHeight, setHeaderHeight] = useState(290);
+  const loaded = useLoaded(loadRoutes);
+  const story = loaded.value?.find(({ id }) => id === route.id);
+  const visitedIds = useNTOVisitStore((state) => state.visitedIds);
+  const progress = routeProgress(route.siteIds, visitedIds);
+
+  return (
+    <View style={styles.page} testID="route">
+      <Parchment />
+      <Animated.ScrollView
+        scrollEventThrottle={16}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scroll } } }], {
+          useNativeDriver: nativeDriver,
+        })}
+        contentContainerStyle={[styles.content, { paddingTop: headerHeight + space.xl }]}
+      >
+        {story ? (
+          <Stages color={route.color} stages={story.stages} />
+        ) : loaded.hasFailed ? (
+          <SiteList siteIds={route.siteIds} />
+        ) : (
+          <Loading />
+        )}
+        {story && <OutcomeCard outcome={story.outcome} />}
+        {progress.visited < progress.sites && (
+          <>
+            <MedalCard {...progress} />
+            <RewardCard badge={route.badge} color={route.color} />
+          </>
+        )}
+      </Animated.ScrollView>
+      <RouteHeader {...{ route, story, progress, scroll }} height={headerHeight} onHeight={setHeaderHeight} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.parchment },
+  content: {
+    width: '100%',
+    maxWidth: column.wide,
+    alignSelf: 'center',
+    paddingHorizontal: space.m,
+    paddingBottom: 40,
+  },
+});

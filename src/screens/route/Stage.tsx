@@ -1,0 +1,125 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Appear } from '@/components/ui/Appear';
+import { Card } from '@/components/ui/Card';
+import { Icon, type IconName } from '@/components/ui/Icon';
+import { Picture } from '@/components/ui/Picture';
+import { Press } from '@/components/ui/Press';
+import { Text } from '@/components/ui/Text';
+import type { RouteStage } from '@/data/routes/types';
+import { siteById } from '@/data/sites';
+import { CATEGORY_ICONS } from '@/data/sites/categories';
+import { NTO_MAIN_IMAGES } from '@/data/sites/media';
+import { cdnImage } from '@/services/media';
+import { colors, space } from '@/theme';
+import { useTc } from '@/translations/useTc';
+
+import { Road } from './Road';
+import { StageStory } from './StageStory';
+import { LandingStamp, STAMP_SIZE } from './LandingStamp';
+
+type Props = {
+  color: string;
+  stage: RouteStage;
+  index: number;
+  milestone?: string;
+  isVisited: boolean;
+  /** The first that has not been visited: the walker waits there. */
+  isNext: boolean;
+  isLast: boolean;
+  isOpen: boolean;
+  onToggle: () => void;
+};
+
+export function Stage({
+  color,
+  stage,
+  index,
+  milestone,
+  isVisited,
+  isNext,
+  isLast,
+  isOpen,
+  onToggle,
+}: Props) {
+  const tc = useTc();
+  const [height, setHeight] = useState(0);
+  // A visit made since the page opened: the road grows and the stamp lands before one's eyes.
+  const [wasVisited] = useState(isVisited);
+  const isFresh = isVisited && !wasVisited;
+  // In large type the words need the stamp's room.
+  const hasStamp = useWindowDimensions().fontScale <= 1.3;
+  const landscape = isNext && NTO_MAIN_IMAGES[stage.siteId];
+  return (
+    <View style={styles.stage} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      <Road
+        {...{ color, index, milestone, isVisited, isFresh, isNext, isLast }}
+        number={stage.order}
+        height={height}
+      />
+      <Card style={[styles.card, isOpen && { backgroundColor: colors.field }]}>
+        {isVisited && <View style={styles.visited} />}
+        {landscape && <Picture source={cdnImage(landscape, 720)} style={styles.landscape} />}
+        <Press
+          onPress={onToggle}
+          accessibilityState={{ expanded: isOpen }}
+          testID={`stage-${stage.order}`}
+          style={styles.head}
+        >
+          <View style={{ flex: 1 }}>
+            <Text kind="name">{tc(stage.title)}</Text>
+            <Text kind="sub" color={colors.text2}>
+              {tc(stage.subtitle)}
+            </Text>
+          </View>
+          {hasStamp &&
+            (isVisited ? (
+              <LandingStamp siteId={stage.siteId} isFresh={isFresh} />
+            ) : (
+              <View style={styles.noStamp}>
+                <Icon
+                  name={CATEGORY_ICONS[siteById(stage.siteId)?.category ?? 'other'] as IconName}
+                  size={24}
+                  color={colors.edge}
+                />
+              </View>
+            ))}
+          {isVisited && !hasStamp && <Icon name="check-circle" color={colors.green} />}
+          <Icon name={isOpen ? 'expand-less' : 'expand-more'} size={24} color={colors.text2} />
+        </Press>
+        {isOpen && (
+          <Appear duration={160}>
+            <StageStory stage={stage} color={color} />
+          </Appear>
+        )}
+      </Card>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  stage: { flexDirection: 'row', paddingBottom: space.l },
+  card: { flex: 1, padding: 0, overflow: 'hidden' },
+  visited: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 5, backgroundColor: colors.green },
+  landscape: { width: '100%', height: 104 },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    minHeight: 66,
+    padding: space.m,
+    paddingLeft: space.l,
+  },
+  noStamp: {
+    width: STAMP_SIZE,
+    height: STAMP_SIZE,
+    marginVertical: -6,
+    borderWidth: 1.5,
+    borderStyle: 'dashed',
+    borderColor: colors.edge,
+    borderRadius: STAMP_SIZE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,120 @@
+import { router } from 'expo-router';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, type IconName } from '@/components/ui/Icon';
+import { Press } from '@/components/ui/Press';
+import { Text } from '@/components/ui/Text';
+import { ARTIFACT_AR_NAMES } from '@/data/artifacts/camera';
+import type { RouteStage } from '@/data/routes/types';
+import { siteById } from '@/data/sites';
+import { fill } from '@/translations/fill';
+import { colors, contrast, radius, space, touch } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
+
+/** The assembly at Oborishte can be met where it was held, standing in the traveller's own surroundings. */
+const SCENE = { siteId: 82, slug: 'oborishte-scene' } as const;
+
+const navigateToSite = (id: number) => router.push(`/nto/${id}`);
+
+export function StageStory({ stage, color }: { stage: RouteStage; color: string }) {
+  const t = useLanguageStore((state) => state.t.missions);
+  const tc = useTc();
+  const site = siteById(stage.siteId);
+  return (
+    <View style={styles.story}>
+      <Text>{tc(stage.description)}</Text>
+      <View style={{ gap: 6 }}>
+        {stage.keyFacts.map((fact) => (
+          <View key={fact} style={styles.fact}>
+            <View style={[styles.bullet, { backgroundColor: color }]} />
+            <Text style={{ flex: 1 }}>{tc(fact)}</Text>
+          </View>
+        ))}
+      </View>
+      {stage.siteId === SCENE.siteId && (
+        <Way
+          icon="view-in-ar"
+          color={colors.myth.icon}
+          title={fill(t.arScene, { name: tc(ARTIFACT_AR_NAMES[SCENE.slug]!) })}
+          onPress={() => router.push(`/ar-viewer?slug=${SCENE.slug}&theme=gold`)}
+          testID="ar-scene"
+        />
+      )}
+      {site && (
+        <Way
+          icon="place"
+          color={color}
+          title={tc(site.name)}
+          line={tc(site.city)}
+          onPress={() => navigateToSite(site.id)}
+          testID={`to-site-${site.id}`}
+        />
+      )}
+      {!!stage.relatedSiteIds?.length && (
+        <View>
+          <Text kind="subStrong" color={colors.text2}>
+            {t.relatedSites}
+          </Text>
+          {stage.relatedSiteIds.map((id) => (
+            <Press
+              key={id}
+              onPress={() => navigateToSite(id)}
+              accessibilityRole="link"
+              style={styles.related}
+            >
+              <Icon name="link" size={20} />
+              <Text kind="subStrong" color={colors.madder} style={{ flex: 1 }}>
+                {tc(siteById(id)?.name)}
+              </Text>
+            </Press>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+type WayProps = {
+  icon: IconName;
+  color: string;
+  title: string;
+  line?: string;
+  onPress: () => void;
+  testID: string;
+};
+
+function Way({ icon, color, title, line, onPress, testID }: WayProps) {
+  const ink = contrast(color, colors.white) > 4 ? colors.white : colors.ink;
+  return (
+    <Press onPress={onPress} testID={testID} style={[styles.way, { backgroundColor: color }]}>
+      <Icon name={icon} size={24} color={ink} />
+      <View style={{ flex: 1 }}>
+        <Text kind="strong" color={ink}>
+          {title}
+        </Text>
+        {line && (
+          <Text kind="sub" color={ink}>
+            {line}
+          </Text>
+        )}
+      </View>
+      <Icon name="chevron-right" size={24} color={ink} />
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  story: { paddingHorizontal: space.l, paddingBottom: space.l, gap: space.m },
+  fact: { flexDirection: 'row', gap: space.s },
+  bullet: { width: 8, height: 8, marginTop: 8, transform: [{ rotate: '45deg' }] },
+  way: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    minHeight: 56,
+    padding: space.m,
+    borderRadius: radius.card,
+  },
+  related: { flexDirection: 'row', alignItems: 'center', gap: space.s, minHeight: touch },
+});

@@ -1,0 +1,39 @@
+import { useEffect, useRef } from 'react';
+
+import { celebrateMedal, celebrateRoute } from '@/components/reveal/celebrateRoute';
+import type { RouteHead } from '@/data/routes/types';
+import { routeProgress } from '@/rules/medals';
+import { awardMedals } from '@/stores/player/routeMedals';
+import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
+
+const BEFORE_REVEAL = 600;
+
+/**
+ * Pays and celebrates, when the page opens, what the route has reached since the last time. Who leaves before the
+ * celebration starts meets the medal on the home page.
+ */
+export function useMedalAward(route: RouteHead | undefined): void {
+  const isLoaded = useNTOVisitStore((state) => state.isLoaded);
+  // After a sign-in the account's visits can come later than the page. Nothing is paid or shown twice.
+  const arrivals = useNTOVisitStore((state) => state.arrivals);
+  const isHere = useRef(false);
+
+  useEffect(() => {
+    isHere.current = true;
+    return () => {
+      isHere.current = false;
+    };
+  }, []);
+
+  useEffect(() => {
+    if (!isLoaded || !route) return;
+    const { medals } = routeProgress(route.siteIds, useNTOVisitStore.getState().visitedIds);
+    void awardMedals(route, medals).then(({ tier, missionComplete }) => {
+      setTimeout(() => {
+        if (!isHere.current) return;
+        if (tier) celebrateMedal(tier, route.badge.name);
+        if (missionComplete) celebrateRoute(route);
+      }, BEFORE_REVEAL);
+    });
+  }, [isLoaded, route, arrivals]);
+}
