@@ -1,4 +1,6 @@
+import { ARTIFACT_AR_NAMES } from '@/data/artifacts/camera';
 import { ARTIFACT_COLLECTIONS, ARTIFACT_DEFS } from '@/data/artifacts/definitions';
+import * as gallery from '@/data/artifacts/gallery';
 import { BADGE_TYPE_CONFIG } from '@/data/badges/types';
 import { CARD_NAMES } from '@/data/cards/names';
 import { HERO_SERIES } from '@/data/cards/series';
@@ -68,6 +70,14 @@ export const NAMES = {
     eras: ERAS,
   },
   artifacts: { artifacts: byKey(ARTIFACT_DEFS), collections: ARTIFACT_COLLECTIONS },
+  gallery: {
+    artifacts: gallery.GALLERY_ARTIFACTS,
+    scenes: byKey(gallery.GALLERY_SCENES),
+    creatures: byKey(gallery.GALLERY_CREATURES),
+    uniqueRewards: gallery.GALLERY_UNIQUE_REWARDS,
+    routeRewards: gallery.GALLERY_ROUTE_REWARDS,
+    camera: ARTIFACT_AR_NAMES,
+  },
   poems: { poems: byKey(POEMS) },
   routes: { routes: byKey(ROUTE_HEADS) },
   rewards: {

@@ -1,6 +1,7 @@
 import { artifacts } from './artifacts';
 import { badges } from './badges';
 import { cards } from './cards';
+import { gallery } from './gallery';
 import { heroes } from './heroes';
 import { levels } from './levels';
 import { messages } from './messages';
@@ -12,7 +13,20 @@ import { sites } from './sites';
 import type { Language } from '../language';
 
 export const language: Language = {
-  names: { artifacts, badges, cards, heroes, levels, messages, myths, poems, rewards, routes, sites },
+  names: {
+    artifacts,
+    badges,
+    cards,
+    gallery,
+    heroes,
+    levels,
+    messages,
+    myths,
+    poems,
+    rewards,
+    routes,
+    sites,
+  },
   stories: {
     'sites/64': () => import('./sites/064-rilski-manastir'),
     'routes/april-uprising': () => import('./routes/april-uprising'),

@@ -1,0 +1,81 @@
+import type { NamesOf } from '../names';
+
+export const gallery: NamesOf<'gallery'> = {
+  artifacts: {
+    'trakijski-jrec': { nameBg: 'Thracian Warrior' },
+    'mech-kubrat': { nameBg: "Kubrat's Sword" },
+    'krumova-chasha': { nameBg: "Krum's Cup" },
+    'tsar-samuil-korona': { nameBg: "Samuil's Crown" },
+    'prasten-kaloyan': { nameBg: "Kaloyan's Ring" },
+    'skiptar-simeon': { nameBg: "Simeon's Sceptre" },
+    'preslav-zlatna-tsarkva': { nameBg: 'The Golden Church of Preslav' },
+    'krast-boris-i': { nameBg: 'The Cross of Boris I' },
+    'istoriq-slawqnobylgarska': { nameBg: "Paisius's History" },
+    'rafailov-krast': { nameBg: "Rafail's Cross" },
+    'radetzky-korab': { nameBg: 'The Ship Radetzky' },
+  },
+  scenes: {
+    'oborishte-scene': { hintBg: '📍 Visit the historic site of Oborishte near Panagyurishte' },
+    'botev-kozloduy': {
+      nameBg: 'The Landing at Kozloduy',
+      hintBg: '📍 Visit the Radetzky Steamship Museum in Kozloduy',
+    },
+    'zalavyaneto-levski': { nameBg: 'The Capture of Levski', hintBg: '📍 Visit the Kakrina Inn near Lovech' },
+    'batak-scene': { hintBg: '📍 Visit the historic church of St Nedelya in Batak' },
+  },
+  creatures: {
+    zmeyitsa: { hintBg: '🐉 Visit a mystical place near Pliska or the Rila Lakes' },
+    'sura-lamia': { hintBg: '🐍 Visit a mystical place near Nesebar or Sozopol' },
+    samodiva: { hintBg: '🧚 Visit a mystical place near Rila Monastery, Snezhanka or Perelik' },
+    karakondjul: { hintBg: '👹 Visit a mystical place near the Belogradchik Rocks' },
+    lamya: { hintBg: '🐉 Visit a mystical place near Snezhanka or Rupite' },
+    talasam: { hintBg: '👻 Visit a mystical place near Etar, Troyan Monastery or Baba Vida' },
+    hala: { hintBg: '🌪️ Visit a mystical place near Uzana or Ledenika' },
+    hades: { hintBg: '💀 Visit a mystical place near Perperikon' },
+    zmey: { hintBg: '🐉 Visit a mystical place near Perperikon, Kaliakra or Madara' },
+    vampir: { nameBg: 'Vampire', hintBg: '🧛 Visit a mystical place near Sozopol' },
+    yuda: { hintBg: '🧝 Visit a mystical place near Shiroka Laka' },
+    'cherniq-starec': { hintBg: '🖤 Visit a mystical place near Saeva Dupka or Tsarevets' },
+    nav: { hintBg: '💨 Visit a mystical place near Kaliakra or the Ruse region' },
+    bolyarin: { hintBg: '⚔️ Visit Tsarevets in Veliko Tarnovo' },
+  },
+  uniqueRewards: {
+    'oganqt-na-shipka': {
+      nameBg: 'The Fire of Shipka',
+      hintBg:
+        '🏆 Visit the sites of the Russo-Turkish War (Pleven + Shipka) and complete the April Uprising mission',
+    },
+    'tarnovska-korona': {
+      nameBg: 'The Crown of Tarnovo',
+      hintBg: '🏆 Visit Tsarevets, Pliska and Preslav and complete the mission of the Bulgarian tsars',
+    },
+    'salzata-na-rila': {
+      nameBg: 'The Tear of Rila',
+      hintBg:
+        '🏆 Visit Rila Monastery, the Stob Pyramids and the Rila Lakes and complete the mission of the holy places',
+    },
+    'zlatoto-na-trakite': {
+      nameBg: 'The Gold of the Thracians',
+      hintBg:
+        '🏆 Visit the Thracian sites (Perperikon, Madara, Tatul) and complete the mission of the Thracian heritage',
+    },
+    'pazitel-na-balgariq': {
+      nameBg: 'Guardian of Bulgaria',
+      hintBg: '🏆 Visit 200 places and unlock all 4 unique rewards',
+    },
+  },
+  routeRewards: {
+    monasteries: { nameBg: 'The Holy Places' },
+    'ilinden-preobrazhenie': { nameBg: 'The Ilinden Uprising' },
+    'liberation-war': { nameBg: 'The Shipka Monument' },
+  },
+  camera: {
+    'rafailov-krast': "Rafail's Cross",
+    'coin-tsar-ivan-asen': 'Coin of Ivan Asen II',
+    'rev-orajia': 'Revolutionary Arms',
+    'bust-sevt-iii': 'Bust of Seuthes III',
+    'paisiy-istoriya': 'Slavonic-Bulgarian History',
+    'pechat-BRCK': 'Seal of the Revolutionary Committee',
+    'znameto-na-shipka': 'Russo-Turkish War',
+  },
+};

@@ -1,0 +1,84 @@
+import type { NamesOf } from '../names';
+
+export const gallery: NamesOf<'gallery'> = {
+  artifacts: {
+    'trakijski-jrec': { nameBg: 'Guerrero tracio' },
+    'mech-kubrat': { nameBg: 'La espada de Kubrat' },
+    'krumova-chasha': { nameBg: 'La copa de Krum' },
+    'tsar-samuil-korona': { nameBg: 'La corona de Samuil' },
+    'prasten-kaloyan': { nameBg: 'El anillo de Kaloyan' },
+    'skiptar-simeon': { nameBg: 'El cetro de Simeón' },
+    'preslav-zlatna-tsarkva': { nameBg: 'La iglesia de oro de Preslav' },
+    'krast-boris-i': { nameBg: 'La cruz de Boris I' },
+    'istoriq-slawqnobylgarska': { nameBg: 'La Historia de Paisio' },
+    'rafailov-krast': { nameBg: 'La cruz de Rafail' },
+    'radetzky-korab': { nameBg: 'El barco Radetzky' },
+  },
+  scenes: {
+    'oborishte-scene': { hintBg: '📍 Visita el paraje histórico de Oborishte, cerca de Panagyurishte' },
+    'botev-kozloduy': {
+      nameBg: 'El desembarco en Kozloduy',
+      hintBg: '📍 Visita el museo del vapor Radetzky, en Kozloduy',
+    },
+    'zalavyaneto-levski': {
+      nameBg: 'La captura de Levski',
+      hintBg: '📍 Visita la posada de Kakrina, cerca de Lovech',
+    },
+    'batak-scene': { hintBg: '📍 Visita la iglesia histórica de Santa Nedelya, en Batak' },
+  },
+  creatures: {
+    zmeyitsa: { hintBg: '🐉 Visita un lugar mítico cerca de: Pliska o los lagos de Rila' },
+    'sura-lamia': { hintBg: '🐍 Visita un lugar mítico cerca de: Nesebar o Sozopol' },
+    samodiva: { hintBg: '🧚 Visita un lugar mítico cerca de: el monasterio de Rila, Snezhanka o Perelik' },
+    karakondjul: { hintBg: '👹 Visita un lugar mítico cerca de: las rocas de Belogradchik' },
+    lamya: { hintBg: '🐉 Visita un lugar mítico cerca de: Snezhanka o Rupite' },
+    talasam: { hintBg: '👻 Visita un lugar mítico cerca de: Etar, el monasterio de Troyan o Baba Vida' },
+    hala: { hintBg: '🌪️ Visita un lugar mítico cerca de: Uzana o Ledenika' },
+    hades: { hintBg: '💀 Visita un lugar mítico cerca de: Perperikon' },
+    zmey: { hintBg: '🐉 Visita un lugar mítico cerca de: Perperikon, Kaliakra o Madara' },
+    vampir: { nameBg: 'Vampiro', hintBg: '🧛 Visita un lugar mítico cerca de: Sozopol' },
+    yuda: { hintBg: '🧝 Visita un lugar mítico cerca de: Shiroka Laka' },
+    'cherniq-starec': { hintBg: '🖤 Visita un lugar mítico cerca de: Saeva Dupka o Tsarevets' },
+    nav: { hintBg: '💨 Visita un lugar mítico cerca de: Kaliakra o la región de Ruse' },
+    bolyarin: { hintBg: '⚔️ Visita Tsarevets, en Veliko Tarnovo' },
+  },
+  uniqueRewards: {
+    'oganqt-na-shipka': {
+      nameBg: 'El fuego de Shipka',
+      hintBg:
+        '🏆 Visita los lugares de la guerra ruso-turca (Pleven + Shipka) y completa la misión del Levantamiento de Abril',
+    },
+    'tarnovska-korona': {
+      nameBg: 'La corona de Tarnovo',
+      hintBg: '🏆 Visita Tsarevets, Pliska y Preslav y completa la misión de los zares búlgaros',
+    },
+    'salzata-na-rila': {
+      nameBg: 'La lágrima de Rila',
+      hintBg:
+        '🏆 Visita el monasterio de Rila, las pirámides de Stob y los lagos de Rila y completa la misión de los lugares santos',
+    },
+    'zlatoto-na-trakite': {
+      nameBg: 'El oro de los tracios',
+      hintBg:
+        '🏆 Visita los lugares tracios (Perperikon, Madara, Tatul) y completa la misión de la herencia tracia',
+    },
+    'pazitel-na-balgariq': {
+      nameBg: 'Guardián de Bulgaria',
+      hintBg: '🏆 Visita 200 lugares y desbloquea los 4 premios únicos',
+    },
+  },
+  routeRewards: {
+    monasteries: { nameBg: 'Los lugares santos' },
+    'ilinden-preobrazhenie': { nameBg: 'El Levantamiento de Ilinden' },
+    'liberation-war': { nameBg: 'El monumento de Shipka' },
+  },
+  camera: {
+    'rafailov-krast': 'La cruz de Rafail',
+    'coin-tsar-ivan-asen': 'Moneda de Iván Asen II',
+    'rev-orajia': 'Armas revolucionarias',
+    'bust-sevt-iii': 'Busto de Seutes III',
+    'paisiy-istoriya': 'Historia eslavobúlgara',
+    'pechat-BRCK': 'Sello del Comité Revolucionario',
+    'znameto-na-shipka': 'Guerra ruso-turca',
+  },
+};

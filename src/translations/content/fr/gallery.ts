@@ -1,0 +1,84 @@
+import type { NamesOf } from '../names';
+
+export const gallery: NamesOf<'gallery'> = {
+  artifacts: {
+    'trakijski-jrec': { nameBg: 'Guerrier thrace' },
+    'mech-kubrat': { nameBg: 'L’épée de Koubrat' },
+    'krumova-chasha': { nameBg: 'La coupe de Kroum' },
+    'tsar-samuil-korona': { nameBg: 'La couronne de Samuel' },
+    'prasten-kaloyan': { nameBg: 'L’anneau de Kaloyan' },
+    'skiptar-simeon': { nameBg: 'Le sceptre de Siméon' },
+    'preslav-zlatna-tsarkva': { nameBg: 'L’église d’or de Preslav' },
+    'krast-boris-i': { nameBg: 'La croix de Boris Ier' },
+    'istoriq-slawqnobylgarska': { nameBg: 'L’Histoire de Païssii' },
+    'rafailov-krast': { nameBg: 'La croix de Raphaël' },
+    'radetzky-korab': { nameBg: 'Le navire Radetzky' },
+  },
+  scenes: {
+    'oborishte-scene': { hintBg: '📍 Visite le site historique d’Oborichté, près de Panagyurishté' },
+    'botev-kozloduy': {
+      nameBg: 'Le débarquement de Kozlodouï',
+      hintBg: '📍 Visite le musée du vapeur Radetzky à Kozlodouï',
+    },
+    'zalavyaneto-levski': {
+      nameBg: 'La capture de Levski',
+      hintBg: '📍 Visite l’auberge de Kakrina, près de Lovetch',
+    },
+    'batak-scene': { hintBg: '📍 Visite l’église historique Sainte-Nédélia à Batak' },
+  },
+  creatures: {
+    zmeyitsa: { hintBg: '🐉 Visite un lieu mystique près de : Pliska ou les lacs de Rila' },
+    'sura-lamia': { hintBg: '🐍 Visite un lieu mystique près de : Nessebar ou Sozopol' },
+    samodiva: { hintBg: '🧚 Visite un lieu mystique près de : le monastère de Rila, Snejanka ou Perelik' },
+    karakondjul: { hintBg: '👹 Visite un lieu mystique près de : les rochers de Belogradtchik' },
+    lamya: { hintBg: '🐉 Visite un lieu mystique près de : Snejanka ou Roupité' },
+    talasam: { hintBg: '👻 Visite un lieu mystique près de : Etar, le monastère de Troyan ou Baba Vida' },
+    hala: { hintBg: '🌪️ Visite un lieu mystique près de : Ouzana ou Ledenika' },
+    hades: { hintBg: '💀 Visite un lieu mystique près de : Perperikon' },
+    zmey: { hintBg: '🐉 Visite un lieu mystique près de : Perperikon, Kaliakra ou Madara' },
+    vampir: { nameBg: 'Vampire', hintBg: '🧛 Visite un lieu mystique près de : Sozopol' },
+    yuda: { hintBg: '🧝 Visite un lieu mystique près de : Chiroka Lăka' },
+    'cherniq-starec': { hintBg: '🖤 Visite un lieu mystique près de : Saeva Doupka ou Tsarevets' },
+    nav: { hintBg: '💨 Visite un lieu mystique près de : Kaliakra ou la région de Roussé' },
+    bolyarin: { hintBg: '⚔️ Visite Tsarevets à Veliko Tarnovo' },
+  },
+  uniqueRewards: {
+    'oganqt-na-shipka': {
+      nameBg: 'Le feu de Chipka',
+      hintBg:
+        '🏆 Visite les lieux de la guerre russo-turque (Pleven + Chipka) et termine la mission de l’insurrection d’avril',
+    },
+    'tarnovska-korona': {
+      nameBg: 'La couronne de Tarnovo',
+      hintBg: '🏆 Visite Tsarevets, Pliska et Preslav et termine la mission des tsars bulgares',
+    },
+    'salzata-na-rila': {
+      nameBg: 'La larme de Rila',
+      hintBg:
+        '🏆 Visite le monastère de Rila, les pyramides de Stob et les lacs de Rila et termine la mission des lieux saints',
+    },
+    'zlatoto-na-trakite': {
+      nameBg: 'L’or des Thraces',
+      hintBg:
+        '🏆 Visite les sites thraces (Perperikon, Madara, Tatoul) et termine la mission de l’héritage thrace',
+    },
+    'pazitel-na-balgariq': {
+      nameBg: 'Gardien de la Bulgarie',
+      hintBg: '🏆 Visite 200 lieux et débloque les 4 récompenses uniques',
+    },
+  },
+  routeRewards: {
+    monasteries: { nameBg: 'Les lieux saints' },
+    'ilinden-preobrazhenie': { nameBg: 'L’insurrection d’Ilinden' },
+    'liberation-war': { nameBg: 'Le monument de Chipka' },
+  },
+  camera: {
+    'rafailov-krast': 'La croix de Raphaël',
+    'coin-tsar-ivan-asen': 'Monnaie d’Ivan Asen II',
+    'rev-orajia': 'Armes révolutionnaires',
+    'bust-sevt-iii': 'Buste de Seuthès III',
+    'paisiy-istoriya': 'Histoire slavo-bulgare',
+    'pechat-BRCK': 'Sceau du Comité révolutionnaire',
+    'znameto-na-shipka': 'Guerre russo-turque',
+  },
+};
