@@ -103,7 +103,7 @@ async function arrive(): Promise<void> {
   if (signedInPlayer() !== player || !account.every((site) => visitedIds.has(site))) return;
   const { COLLECTED, collectedCounts } = await import('./player/collected');
   for (const list of LISTS) markSeen(list, COLLECTED[list]());
-  markCounts(await collectedCounts());
+  markCounts(collectedCounts());
   await writeText(ARRIVED, player);
 }
 

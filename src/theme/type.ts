@@ -5,6 +5,7 @@ export const faces = {
   bold: 'Alegreya_700Bold',
   extraBold: 'Alegreya_800ExtraBold',
   black: 'Alegreya_900Black',
+  verse: 'Alegreya_500Medium_Italic',
 } as const;
 
 const title = (fontFamily: string, fontSize: number, lineHeight: number): TextStyle =>
@@ -26,6 +27,9 @@ export const titleKinds = {
   name: title(faces.bold, 18, 22),
   number: title(faces.extraBold, 24, 28),
   rowNumber: title(faces.extraBold, 20, 24),
+  /** Lines of poems, and what heroes say. */
+  verse: title(faces.verse, 20, 30),
+  verseSmall: title(faces.verse, 16, 21),
 } as const;
 
 export const ownKinds = {

@@ -1,4 +1,6 @@
 import { factsOfMonth, FALLBACK_FACTS } from '@/data/dailyFacts';
+import { HERO_LIVES } from '@/data/heroes/lives';
+import { POEM_TEXTS } from '@/data/poems/texts';
 import { ROUTE_HEADS } from '@/data/routes/heads';
 
 import { withTexts } from './shownTexts';
@@ -42,4 +44,16 @@ export const loadMythCardStories = () =>
   withTexts(
     'mythCards',
     import('@/data/myths/cardStories').then(({ MYTH_CARD_STORIES }) => MYTH_CARD_STORIES),
+/** The biography on a hero's page. */
+export const loadHeroLife = (slug: string) =>
+  withTexts(
+    `heroes/${slug}`,
+    HERO_LIVES[slug]!().then(({ life }) => life),
+  );
+
+/** All pieces of an author, by their id. */
+export const loadPoemTexts = (author: string) =>
+  withTexts(
+    `poems/${author}`,
+    POEM_TEXTS[author]!().then(({ texts }) => texts),
   );

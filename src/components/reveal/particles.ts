@@ -1,12 +1,11 @@
+import { seededRandom } from '@/rules/seededRandom';
+
 import { film, filmOf, scattered, type Film } from './film';
 import { onCurve, valueAt, type Curve, type Track } from './timeline';
 
 /** Where the particles of every celebration fly. Drawn from fixed seeds, so each showing looks the same. */
 
-export function seededRandom(n: number): number {
-  const x = Math.sin(n * 9301 + 49297) * 49297;
-  return x - Math.floor(x);
-}
+export { seededRandom };
 
 const many = <T>(count: number, make: (i: number) => T): T[] =>
   Array.from({ length: count }, (_, i) => make(i));

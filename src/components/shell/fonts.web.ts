@@ -2,6 +2,7 @@ const faces: Record<string, string> = {
   Alegreya_700Bold: require('../../../assets/fonts/Alegreya_700Bold.woff2'),
   Alegreya_800ExtraBold: require('../../../assets/fonts/Alegreya_800ExtraBold.woff2'),
   Alegreya_900Black: require('../../../assets/fonts/Alegreya_900Black.woff2'),
+  Alegreya_500Medium_Italic: require('../../../assets/fonts/Alegreya_500Medium_Italic.woff2'),
   MaterialIcons: require('../../../assets/fonts/MaterialIcons.woff2'),
 };
 

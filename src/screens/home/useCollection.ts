@@ -1,14 +1,14 @@
 import { useMemo } from 'react';
 
-import { useLoaded } from '@/components/ui/useLoaded';
 import { HERO_CARDS } from '@/data/cards/catalogue';
 import { HEROES } from '@/data/heroes';
 import { computeBadges, TOTAL_BADGE_COUNT } from '@/rules/badges';
 import { computeCollectedCards } from '@/rules/cards';
 import { useBadgeInput } from '@/stores/player/badgeInput';
-import { type CollectionKey, countScratchedHeroes, POETRY_WORKS } from '@/stores/player/collected';
+import { type CollectionKey, POETRY_WORKS } from '@/stores/player/collected';
 import { useArtifactStore } from '@/stores/useArtifactStore';
 import { useCardQuizStore } from '@/stores/useCardQuizStore';
+import { useHeroStore } from '@/stores/useHeroStore';
 import { useMythStore } from '@/stores/useMythStore';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
@@ -32,8 +32,7 @@ export function useCollection(): CollectionCard[] {
   const passedCardIds = useCardQuizStore((state) => state.passedCardIds);
   const myths = useMythStore((state) => state.userProgress);
   const artifacts = useArtifactStore((state) => state.foundSlugs.size);
-  // Counted anew after each visit.
-  const heroes = useLoaded(countScratchedHeroes, visitedIds).value ?? 0;
+  const heroes = useHeroStore((state) => state.revealed.size);
   const badges = useMemo(() => computeBadges(input).filter((badge) => badge.unlocked).length, [input]);
   const cards = useMemo(
     () => computeCollectedCards(visitedIds, passedCardIds).size,

@@ -92,7 +92,7 @@ function Screens() {
       <Stack.Screen name="(auth)/login" options={{ title: layout.login }} />
       <Stack.Screen name="(auth)/register" options={{ title: layout.register }} />
       <Stack.Screen name="place/[id]" options={{ title: '' }} />
-      <Stack.Screen name="hero/[slug]" options={{ title: '', ...noGesture }} />
+      <Stack.Screen name="hero/[slug]" options={{ title: '', animation: 'fade', ...noGesture }} />
       <Stack.Screen name="nto-map" options={{ title: layout.ntoSites, ...fullScreen }} />
       <Stack.Screen name="nto/[id]" options={{ title: '' }} />
       <Stack.Screen name="route/[id]" options={{ title: '' }} />

@@ -13,6 +13,8 @@ export { GeoARScreen } from '@/screens/ar/geo/GeoARScreen';
 export { GalleryScreen } from '@/screens/ar/gallery/GalleryScreen';
 export { CardsScreen } from '@/screens/cards/CardsScreen';
 export { DevTestScreen } from '@/screens/dev/DevTestScreen';
+export { HeroDetailScreen } from '@/screens/hero/HeroDetailScreen';
+export { HeroesScreen } from '@/screens/heroes/HeroesScreen';
 export { HomeScreen } from '@/screens/home/HomeScreen';
 export { MissionsScreen } from '@/screens/missions/MissionsScreen';
 export { MythsScreen } from '@/screens/myths/MythsScreen';

@@ -1,14 +1,12 @@
-import { HEROES } from '@/data/heroes';
-import { scratchedKey } from '@/data/playerKeys';
 import { ROUTE_HEADS } from '@/data/routes/heads';
 import { computeBadges } from '@/rules/badges';
 import { computeCollectedCards } from '@/rules/cards';
 import { galleryItems } from '@/rules/gallery';
 import { routeProgress } from '@/rules/medals';
 import { AUTHOR_GROUPS, isPoemUnlocked, MYTH_GROUPS } from '@/rules/poems';
-import { readTexts } from '@/services/storage';
 import { useArtifactStore } from '@/stores/useArtifactStore';
 import { useCardQuizStore } from '@/stores/useCardQuizStore';
+import { useHeroStore } from '@/stores/useHeroStore';
 import { useMythStore } from '@/stores/useMythStore';
 import { useNTOMissionStore } from '@/stores/useNTOMissionStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
@@ -57,18 +55,13 @@ export type CollectionKey = 'badges' | 'cards' | 'missions' | 'heroes' | 'myths'
 
 export const POETRY_WORKS = 43;
 
-export async function countScratchedHeroes(): Promise<number> {
-  const texts = await readTexts(HEROES.map((hero) => scratchedKey(hero.slug)));
-  return Object.values(texts).filter((text) => text === 'true').length;
-}
-
-export async function collectedCounts(): Promise<Record<CollectionKey, number>> {
+export function collectedCounts(): Record<CollectionKey, number> {
   const { creatures, items, places } = useMythStore.getState().discoveredCount();
   return {
     badges: COLLECTED['badges-seen-ids']().length,
     cards: COLLECTED['cards-seen-ids']().length,
     missions: useNTOMissionStore.getState().completedTasks.length,
-    heroes: await countScratchedHeroes(),
+    heroes: useHeroStore.getState().revealed.size,
     myths: creatures + items + places,
     poetry: POETRY_WORKS,
     'ar-rewards': useArtifactStore.getState().foundSlugs.size,

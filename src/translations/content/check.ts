@@ -1,3 +1,5 @@
+import { HERO_LIVES } from '@/data/heroes/lives';
+import { POEM_TEXTS } from '@/data/poems/texts';
 import { NTO_100 } from '@/data/sites';
 import { loadSiteTexts } from '@/screens/site/siteTexts';
 
@@ -9,6 +11,8 @@ import {
   loadFacts,
   loadGeneralFacts,
   loadMythCardStories,
+  loadHeroLife,
+  loadPoemTexts,
   loadRoutes,
 } from '../stories';
 import { NAMES } from './names';
@@ -37,6 +41,8 @@ export async function bulgarianRecords(): Promise<Record<string, unknown>> {
   await loadGeneralFacts();
   for (let month = 1; month <= 12; month += 1) await loadFacts(month);
   for (const { id } of NTO_100) await loadSiteTexts(id);
+  for (const slug of Object.keys(HERO_LIVES)) await loadHeroLife(slug);
+  for (const author of Object.keys(POEM_TEXTS)) await loadPoemTexts(author);
   return { ...NAMES, ...Object.fromEntries(openedStories()) };
 }
 

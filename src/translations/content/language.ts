@@ -1,6 +1,8 @@
 import type { CardLore } from '@/data/cards/lore/types';
 import type { CardQuiz } from '@/data/cards/quizzes/types';
 import type { DailyFact, Days } from '@/data/dailyFacts';
+import type { HeroLife } from '@/data/heroes/lives';
+import type { PoemText } from '@/data/poems/texts';
 import type { RouteStory } from '@/data/routes/types';
 import type { SiteTexts as Site } from '@/screens/site/siteTexts';
 
@@ -22,3 +24,5 @@ export type QuizTexts = TextsOf<Record<string, CardQuiz>>;
 export type MythCardTexts = Readonly<Record<string, string>>;
 export type FactTexts = TextsOf<Days>;
 export type GeneralFactTexts = TextsOf<readonly DailyFact[]>;
+export type LifeTexts = TextsOf<HeroLife>;
+export type PoemTexts = TextsOf<Record<string, PoemText>>;

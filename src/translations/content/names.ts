@@ -7,6 +7,7 @@ import { HERO_SERIES } from '@/data/cards/series';
 import { CARD_RARITY, CARD_TYPES, ERAS } from '@/data/cards/vocabulary';
 import { DIGITAL_REWARDS, REWARD_CATEGORY_LABELS, REWARD_RARITY_COLORS } from '@/data/digitalRewards';
 import { HEROES, HERO_EPOCHS } from '@/data/heroes';
+import { HERO_QUOTES } from '@/data/heroes/quotes';
 import { LEVELS } from '@/data/levels';
 import { LEVEL_SKINS } from '@/data/levelSkins';
 import { MESSAGES } from '@/data/messages';
@@ -59,7 +60,7 @@ export const NAMES = {
     cards: byKey(MYTH_CARDS),
     figures: FOLK_FIGURES,
   },
-  heroes: { heroes: byKey(HEROES), epochs: EPOCHS },
+  heroes: { heroes: byKey(HEROES), epochs: EPOCHS, quotes: HERO_QUOTES },
   levels: { levels: byKey(LEVELS), skins: byKey(LEVEL_SKINS), time: TIME },
   messages: { ...MESSAGES, onboarding: ONBOARDING_STEPS },
   cards: {

@@ -112,6 +112,9 @@ export const bg = {
     visitToUnlock: 'Посетете',
     relatedSite: 'свързания обект',
     toUnlockHero: 'за да отключите този герой.',
+    scratchToReveal: 'Разкрий героя',
+    and: 'и',
+    yearBefore: '-{year} г.',
   },
   missions: {
     sites: 'обект|обекта',
@@ -161,6 +164,10 @@ export const bg = {
     fullText: 'Пълен текст',
     songUnlockHint: 'Посети обект, за да отключиш тази мелодия',
     aboutWork: 'За произведението',
+    musicTitle: 'Музика и Видео',
+    musicSubtitle: 'Народни песни и музика вдъхновени от българската история',
+    musicRights: 'Музиката е създадена специално за това приложение и всички права върху нея са запазени.',
+    folkSong: 'Народна песен',
   },
   profile: {
     loginPrompt: 'Влез за да запазиш прогреса',
@@ -541,6 +548,7 @@ export const bg = {
     completeAllForBonus: 'Завърши всички за бонус +50 XP',
     askAboutHistory: 'за историята',
     chatWith: 'Разговаряй с',
+    map: 'Карта',
   },
   common: {
     cancel: 'Отказ',

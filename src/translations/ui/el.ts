@@ -109,6 +109,9 @@ export const el: Dictionary = {
     visitToUnlock: 'Επισκέψου',
     relatedSite: 'το σχετικό αξιοθέατο',
     toUnlockHero: 'για να ξεκλειδώσεις αυτόν τον ήρωα.',
+    scratchToReveal: 'Αποκάλυψε τον ήρωα',
+    and: 'και',
+    yearBefore: '{year} π.Χ.',
   },
   missions: {
     sites: 'αξιοθέατο|αξιοθέατα',
@@ -160,6 +163,10 @@ export const el: Dictionary = {
     fullText: 'Πλήρες κείμενο',
     songUnlockHint: 'Επισκέψου ένα αξιοθέατο για να ξεκλειδώσει η μελωδία',
     aboutWork: 'Για το έργο',
+    musicTitle: 'Μουσική και βίντεο',
+    musicSubtitle: 'Δημοτικά τραγούδια και μουσική εμπνευσμένη από τη βουλγαρική ιστορία',
+    musicRights: 'Η μουσική δημιουργήθηκε ειδικά για αυτή την εφαρμογή. Με την επιφύλαξη παντός δικαιώματος.',
+    folkSong: 'Δημοτικό τραγούδι',
   },
   profile: {
     loginPrompt: 'Συνδέσου για να κρατήσεις την πρόοδό σου',
@@ -544,6 +551,7 @@ export const el: Dictionary = {
     completeAllForBonus: 'Ολοκλήρωσέ τα όλα για μπόνους +50 XP',
     askAboutHistory: 'για την ιστορία',
     chatWith: 'Μίλησε με τον/την',
+    map: 'Χάρτης',
   },
   common: {
     cancel: 'Άκυρο',

@@ -112,6 +112,9 @@ export const en: Dictionary = {
     visitToUnlock: 'Visit',
     relatedSite: 'the related site',
     toUnlockHero: 'to unlock this hero.',
+    scratchToReveal: 'Reveal the hero',
+    and: 'and',
+    yearBefore: '{year} BC',
   },
   missions: {
     sites: 'site|sites',
@@ -161,6 +164,10 @@ export const en: Dictionary = {
     fullText: 'Full Text',
     songUnlockHint: 'Visit a site to unlock this melody',
     aboutWork: 'About the work',
+    musicTitle: 'Music and Video',
+    musicSubtitle: 'Folk songs, and music inspired by Bulgarian history',
+    musicRights: 'The music was made specially for this app. All rights reserved.',
+    folkSong: 'Folk song',
   },
   profile: {
     loginPrompt: 'Sign in to save your progress',
@@ -545,6 +552,7 @@ export const en: Dictionary = {
     completeAllForBonus: 'Complete all for +50 XP bonus',
     askAboutHistory: 'about history',
     chatWith: 'Chat with',
+    map: 'Map',
   },
   common: {
     cancel: 'Cancel',

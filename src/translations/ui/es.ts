@@ -109,6 +109,9 @@ export const es: Dictionary = {
     visitToUnlock: 'Visita',
     relatedSite: 'el sitio relacionado',
     toUnlockHero: 'para desbloquear a este héroe.',
+    scratchToReveal: 'Descubre al héroe',
+    and: 'y',
+    yearBefore: '{year} a. C.',
   },
   missions: {
     sites: 'sitio|sitios',
@@ -160,6 +163,10 @@ export const es: Dictionary = {
     fullText: 'Texto completo',
     songUnlockHint: 'Visita un sitio para desbloquear esta melodía',
     aboutWork: 'Sobre la obra',
+    musicTitle: 'Música y vídeo',
+    musicSubtitle: 'Canciones populares y música inspirada en la historia búlgara',
+    musicRights: 'La música se creó especialmente para esta aplicación. Todos los derechos reservados.',
+    folkSong: 'Canción popular',
   },
   profile: {
     loginPrompt: 'Inicia sesión para guardar tu progreso',
@@ -543,6 +550,7 @@ export const es: Dictionary = {
     completeAllForBonus: 'Completa todo y gana un bonus de +50 XP',
     askAboutHistory: 'sobre historia',
     chatWith: 'Habla con',
+    map: 'Mapa',
   },
   common: {
     cancel: 'Cancelar',

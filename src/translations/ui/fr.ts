@@ -109,6 +109,9 @@ export const fr: Dictionary = {
     visitToUnlock: 'Visite',
     relatedSite: 'le site associé',
     toUnlockHero: 'pour débloquer ce héros.',
+    scratchToReveal: 'Révèle le héros',
+    and: 'et',
+    yearBefore: '{year} av. J.-C.',
   },
   missions: {
     sites: 'site|sites',
@@ -160,6 +163,10 @@ export const fr: Dictionary = {
     fullText: 'Texte intégral',
     songUnlockHint: 'Visite un site pour débloquer cette mélodie',
     aboutWork: "À propos de l'œuvre",
+    musicTitle: 'Musique et vidéo',
+    musicSubtitle: 'Chants populaires et musique inspirée par l’histoire bulgare',
+    musicRights: 'La musique a été créée spécialement pour cette application. Tous droits réservés.',
+    folkSong: 'Chant populaire',
   },
   profile: {
     loginPrompt: 'Connecte-toi pour garder ta progression',
@@ -547,6 +554,7 @@ export const fr: Dictionary = {
     completeAllForBonus: 'Termine tout pour un bonus de +50 XP',
     askAboutHistory: 'd’histoire',
     chatWith: 'Parle avec',
+    map: 'Carte',
   },
   common: {
     cancel: 'Annuler',

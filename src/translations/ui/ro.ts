@@ -110,6 +110,9 @@ export const ro: Dictionary = {
     visitToUnlock: 'Vizitează',
     relatedSite: 'obiectivul asociat',
     toUnlockHero: 'ca să deblochezi acest erou.',
+    scratchToReveal: 'Dezvăluie eroul',
+    and: 'și',
+    yearBefore: '{year} î.Hr.',
   },
   missions: {
     sites: 'obiectiv|obiective|de obiective',
@@ -162,6 +165,10 @@ export const ro: Dictionary = {
     fullText: 'Textul complet',
     songUnlockHint: 'Vizitează un obiectiv ca să deblochezi melodia',
     aboutWork: 'Despre operă',
+    musicTitle: 'Muzică și video',
+    musicSubtitle: 'Cântece populare și muzică inspirată din istoria bulgară',
+    musicRights: 'Muzica a fost creată special pentru această aplicație. Toate drepturile rezervate.',
+    folkSong: 'Cântec popular',
   },
   profile: {
     loginPrompt: 'Intră în cont ca să-ți păstrezi progresul',
@@ -546,6 +553,7 @@ export const ro: Dictionary = {
     completeAllForBonus: 'Termină tot pentru un bonus de +50 XP',
     askAboutHistory: 'despre istorie',
     chatWith: 'Vorbește cu',
+    map: 'Hartă',
   },
   common: {
     cancel: 'Anulează',

@@ -109,6 +109,9 @@ export const ru: Dictionary = {
     visitToUnlock: 'Посетите',
     relatedSite: 'место героя,',
     toUnlockHero: 'чтобы открыть этого героя.',
+    scratchToReveal: 'Открой героя',
+    and: 'и',
+    yearBefore: '{year} г. до н. э.',
   },
   missions: {
     sites: 'объект|объекта|объектов',
@@ -161,6 +164,10 @@ export const ru: Dictionary = {
     fullText: 'Полный текст',
     songUnlockHint: 'Посетите объект, чтобы открыть эту мелодию',
     aboutWork: 'О произведении',
+    musicTitle: 'Музыка и видео',
+    musicSubtitle: 'Народные песни и музыка, вдохновлённая болгарской историей',
+    musicRights: 'Музыка создана специально для этого приложения. Все права защищены.',
+    folkSong: 'Народная песня',
   },
   profile: {
     loginPrompt: 'Войдите, чтобы сохранить прогресс',
@@ -541,6 +548,7 @@ export const ru: Dictionary = {
     completeAllForBonus: 'Выполните всё и получите бонус +50 XP',
     askAboutHistory: 'об истории',
     chatWith: 'Чат с героем',
+    map: 'Карта',
   },
   common: {
     cancel: 'Отмена',

@@ -107,6 +107,9 @@ export const zh: Dictionary = {
     visitToUnlock: '到访',
     relatedSite: '相关景点',
     toUnlockHero: '即可解锁这位英雄。',
+    scratchToReveal: '揭晓英雄',
+    and: '和',
+    yearBefore: '公元前{year}年',
   },
   missions: {
     sites: '个景点',
@@ -156,6 +159,10 @@ export const zh: Dictionary = {
     fullText: '全文',
     songUnlockHint: '到访一个景点，解锁这段旋律',
     aboutWork: '关于作品',
+    musicTitle: '音乐与视频',
+    musicSubtitle: '民歌，以及取材于保加利亚历史的音乐',
+    musicRights: '音乐专为本应用创作，保留所有权利。',
+    folkSong: '民歌',
   },
   profile: {
     loginPrompt: '登录以保存进度',
@@ -534,6 +541,7 @@ export const zh: Dictionary = {
     completeAllForBonus: '全部完成可得 +50 XP 奖励',
     askAboutHistory: '聊聊历史',
     chatWith: '和',
+    map: '地图',
   },
   common: {
     cancel: '取消',

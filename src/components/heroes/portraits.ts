@@ -1,0 +1,11 @@
+import { HERO_PORTRAITS } from '@/data/heroes/media';
+import type { MediaWidth } from '@/data/media';
+import { cdnImage } from '@/services/media';
+
+/** Whoever is not known yet. */
+export const SILHOUETTE = require('../../../assets/images/heroes/hero-silhouette.webp') as number;
+
+export const portraitOf = (slug: string, width?: MediaWidth) => {
+  const path = HERO_PORTRAITS[slug];
+  return path ? cdnImage(path, width) : SILHOUETTE;
+};

@@ -1,0 +1,3 @@
+import type { PoemText } from '.';
+
+export const texts: Readonly<Record<string, PoemText>> = {};

@@ -1,0 +1,134 @@
+import { useIsFocused } from 'expo-router';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { heroYears } from '@/components/heroes/heroYears';
+import { HeroSun } from '@/components/heroes/HeroSun';
+import { portraitOf, SILHOUETTE } from '@/components/heroes/portraits';
+import { Appear } from '@/components/ui/Appear';
+import { Band } from '@/components/ui/Band';
+import { Chip } from '@/components/ui/Chip';
+import { Icon } from '@/components/ui/Icon';
+import { Text } from '@/components/ui/Text';
+import { useReducedMotion } from '@/components/ui/useReducedMotion';
+import type { Hero } from '@/data/heroes';
+import { colors, fade, motion, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
+
+import { LivingPortrait, PORTRAIT_SIZE } from './effects';
+import type { HeroState } from './useHero';
+
+/** From the status bar to the middle of the portrait, and from there to the band. */
+const MIDDLE = 108;
+
+/** How far the page scrolls before its head is gone. */
+export const HEAD_HEIGHT = 2 * MIDDLE + 60;
+
+export function HeroHead({ hero, state }: { hero: Hero; state: HeroState }) {
+  const t = useLanguageStore((store) => store.t);
+  const tc = useTc();
+  const { isUnlocked, isMet } = state;
+  return (
+    <View>
+      <Sky hero={hero} state={state} />
+      <Band />
+      <Appear key={`${isUnlocked}`} duration={motion.appear} style={styles.name}>
+        <Text kind="display" color={colors.oak} center testID="hero-name">
+          {isUnlocked ? tc(hero.nameBg) : t.heroes.locked}
+        </Text>
+        <Text kind="strong" color={colors.text2} center>
+          {isUnlocked ? tc(hero.titleBg) : isMet ? t.heroes.scratchToReveal : t.heroDetail.visitPlaceToUnlock}
+        </Text>
+        <View style={styles.meta}>
+          <Chip text={tc(hero.epochBg)} color={hero.color} />
+          <Text kind="subStrong" color={colors.text2}>
+            {heroYears(hero, t)}
+          </Text>
+        </View>
+      </Appear>
+    </View>
+  );
+}
+
+/** Night until the hero is revealed; then his sun rises. */
+function Sky({ hero, state: { isUnlocked, isReady } }: { hero: Hero; state: HeroState }) {
+  const { top } = useSafeAreaInsets();
+  const { width } = useWindowDimensions();
+  const isHere = useIsFocused();
+  const isStill = useReducedMotion();
+  const y = top + MIDDLE;
+  const sun = { color: hero.color, width, height: y + MIDDLE, x: width / 2, y };
+  return (
+    <View style={{ height: sun.height, overflow: 'hidden' }}>
+      <HeroSun {...sun} eclipsed />
+      {isUnlocked && (
+        <Appear duration={600} style={StyleSheet.absoluteFill}>
+          <HeroSun {...sun} />
+        </Appear>
+      )}
+      <View style={[styles.portrait, { left: sun.x - PORTRAIT_SIZE / 2, top: y - PORTRAIT_SIZE / 2 }]}>
+        <LivingPortrait
+          source={isUnlocked ? portraitOf(hero.slug, 720) : SILHOUETTE}
+          color={hero.color}
+          isUnlocked={isUnlocked}
+          moves={isHere && !isStill}
+        />
+        {!isUnlocked && isReady && <Lock />}
+      </View>
+    </View>
+  );
+}
+
+function Lock() {
+  const text = useLanguageStore((state) => state.t.heroDetail.visitPlaceToUnlock);
+  return (
+    <View style={styles.lock}>
+      <View style={styles.lockDisc}>
+        <Icon name="lock" size={26} color={colors.goldLight} />
+      </View>
+      <Text kind="label" fixed center color={colors.goldLight}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  portrait: { position: 'absolute', width: PORTRAIT_SIZE, height: PORTRAIT_SIZE },
+  lock: {
+    ...StyleSheet.absoluteFill,
+    margin: 4,
+    borderRadius: PORTRAIT_SIZE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    padding: 18,
+    backgroundColor: fade(colors.ink, 0.78),
+  },
+  lockDisc: {
+    width: 56,
+    height: 56,
+    borderRadius: 28,
+    borderWidth: 2,
+    borderColor: colors.gold,
+    backgroundColor: fade(colors.ink, 0.8),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  name: {
+    alignItems: 'center',
+    paddingHorizontal: space.l,
+    paddingTop: space.l,
+    paddingBottom: space.xl,
+    gap: 2,
+  },
+  meta: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    gap: space.m,
+    marginTop: space.s,
+  },
+});

@@ -1,0 +1,34 @@
+import { router } from 'expo-router';
+
+import { Button } from '@/components/ui/Button';
+import { Text } from '@/components/ui/Text';
+import type { Hero } from '@/data/heroes';
+import { HERO_UNLOCK_SITE } from '@/data/heroes/sites';
+import { siteById } from '@/data/sites';
+import { colors, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
+
+import { Chapter } from './Parts';
+
+/** The one visit that opens the page, and the way there. */
+export function HowToUnlock({ hero }: { hero: Hero }) {
+  const t = useLanguageStore((state) => state.t.heroDetail);
+  const tc = useTc();
+  const site = siteById(HERO_UNLOCK_SITE[hero.slug] ?? 0);
+  return (
+    <Chapter icon="explore" title={`${t.howToUnlock} ${tc(hero.nameBg)}?`} testID="how-to-unlock">
+      <Text kind="sub" color={colors.text2} style={{ marginBottom: space.m }}>
+        {t.visitToReveal}
+      </Text>
+      {site && (
+        <Button
+          title={tc(site.name)}
+          icon="place"
+          endIcon="arrow-forward"
+          onPress={() => router.push(`/nto/${site.id}`)}
+        />
+      )}
+    </Chapter>
+  );
+}

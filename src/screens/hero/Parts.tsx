@@ -1,0 +1,43 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Icon, type IconName } from '@/components/ui/Icon';
+import { Text } from '@/components/ui/Text';
+import { colors, fade, radius, space } from '@/theme';
+
+type Props = {
+  icon: IconName;
+  title: string;
+  dark?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children: React.ReactNode;
+  testID?: string;
+};
+
+/** A chapter of the page: parchment for what one reads, oak for what one wins. */
+export function Chapter({ icon, title, dark, style, children, testID }: Props) {
+  return (
+    <View style={[styles.card, dark && styles.dark, style]} testID={testID}>
+      <View style={styles.title}>
+        <Icon name={icon} size={24} color={dark ? colors.gold : colors.goldDark} />
+        <Text kind="heading" color={dark ? colors.goldLight : colors.oak} style={{ flex: 1 }}>
+          {title}
+        </Text>
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    padding: space.l,
+    borderRadius: radius.card,
+    borderWidth: 1,
+    borderColor: fade(colors.gold, 0.5),
+    borderBottomWidth: 3,
+    borderBottomColor: colors.edge,
+    backgroundColor: fade(colors.cream, 0.92),
+  },
+  dark: { backgroundColor: fade(colors.oak, 0.9), borderBottomColor: colors.ink },
+  title: { flexDirection: 'row', alignItems: 'center', gap: space.s, marginBottom: space.m },
+});

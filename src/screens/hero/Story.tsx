@@ -1,0 +1,68 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/ui/Icon';
+import { painted } from '@/components/ui/light';
+import { Loaded } from '@/components/ui/Loaded';
+import { Text } from '@/components/ui/Text';
+import { useLoaded } from '@/components/ui/useLoaded';
+import { useHeroStore } from '@/stores/useHeroStore';
+import { colors, fade, space } from '@/theme';
+import { loadHeroLife } from '@/translations/stories';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
+
+import { Chapter } from './Parts';
+
+/** The life of a hero: its first sentence large, the rest to be read aloud. Who has not met him reads four lines. */
+export function Story({ slug, isUnlocked }: { slug: string; isUnlocked: boolean }) {
+  const t = useLanguageStore((state) => state.t.heroDetail);
+  const tc = useTc();
+  const life = useLoaded(loadHeroLife, slug);
+  return (
+    <Chapter icon="menu-book" title={t.history} testID="story">
+      <Loaded of={life}>
+        {({ biographyBg }) =>
+          isUnlocked ? (
+            <Whole slug={slug} text={tc(biographyBg)} />
+          ) : (
+            <View>
+              <Text numberOfLines={4} style={{ opacity: 0.3 }}>
+                {tc(biographyBg)}
+              </Text>
+              <View
+                style={[styles.fade, painted(`linear-gradient(${fade(colors.cream, 0)}, ${colors.cream})`)]}
+              />
+              <View style={styles.lock}>
+                <Icon name="lock" size={18} color={colors.goldDark} />
+                <Text kind="subStrong" color={colors.goldDark} style={{ flexShrink: 1 }}>
+                  {t.unlockToRead}
+                </Text>
+              </View>
+            </View>
+          )
+        }
+      </Loaded>
+    </Chapter>
+  );
+}
+
+function Whole({ slug, text }: { slug: string; text: string }) {
+  useEffect(() => void useHeroStore.getState().did('read', slug), [slug]);
+  const [first, ...rest] = text.split('\n\n');
+  return (
+    <View style={{ gap: space.m }}>
+      <Text kind="name" style={{ lineHeight: 26 }}>
+        {first}
+      </Text>
+      {rest.map((paragraph) => (
+        <Text key={paragraph}>{paragraph}</Text>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fade: { position: 'absolute', left: 0, right: 0, top: 46, height: 50 },
+  lock: { flexDirection: 'row', alignItems: 'center', gap: space.s, marginTop: space.m },
+});

@@ -1,0 +1,82 @@
+import { router } from 'expo-router';
+import { StyleSheet, View } from 'react-native';
+
+import { Disc } from '@/components/ui/Disc';
+import { Icon } from '@/components/ui/Icon';
+import { Press } from '@/components/ui/Press';
+import { Text } from '@/components/ui/Text';
+import type { Hero } from '@/data/heroes';
+import { HERO_QUOTES } from '@/data/heroes/quotes';
+import { useHeroStore } from '@/stores/useHeroStore';
+import { colors, fade, radius, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
+
+/** He speaks, you answer: his words in a bubble under the portrait, then the field in which one would write to him. */
+export function Talk({ hero, isUnlocked }: { hero: Hero; isUnlocked: boolean }) {
+  const t = useLanguageStore((state) => state.t.heroDetail);
+  const tc = useTc();
+  const quote = HERO_QUOTES[hero.slug];
+  const ask = () => {
+    void useHeroStore.getState().did('asked', hero.slug);
+    router.push({ pathname: '/(tabs)/chat', params: { hero: hero.slug } });
+  };
+  return (
+    <View style={{ gap: space.s }}>
+      {quote && (
+        <View style={styles.bubble} testID="quote">
+          {isUnlocked && <View style={styles.tail} />}
+          <Icon name="format-quote" size={28} color={colors.gold} />
+          <Text kind="verse" center color={colors.goldLight} style={styles.quote}>
+            {isUnlocked ? tc(quote) : '„???"'}
+          </Text>
+        </View>
+      )}
+      <Press onPress={ask} style={styles.answer} testID="ask-hero">
+        <Text kind="strong" color={colors.text2} style={{ flex: 1 }}>
+          {`${t.chatWith} ${tc(hero.nameBg)} ${t.askAboutHistory}`}
+        </Text>
+        <Disc icon="chat" color={colors.ink} ground={colors.gold} />
+      </Press>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bubble: {
+    alignItems: 'center',
+    padding: space.l,
+    paddingTop: space.m,
+    borderRadius: radius.card,
+    borderWidth: 1,
+    borderColor: fade(colors.gold, 0.5),
+    backgroundColor: colors.oak,
+  },
+  tail: {
+    position: 'absolute',
+    top: -9,
+    width: 16,
+    height: 16,
+    borderTopWidth: 1,
+    borderLeftWidth: 1,
+    borderColor: fade(colors.gold, 0.5),
+    backgroundColor: colors.oak,
+    transform: [{ rotate: '45deg' }],
+  },
+  quote: { fontSize: 23 },
+  answer: {
+    minHeight: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingLeft: space.xl,
+    paddingRight: space.s,
+    paddingVertical: space.s,
+    borderRadius: 30,
+    borderWidth: 1.5,
+    borderBottomWidth: 4,
+    borderColor: colors.gold,
+    borderBottomColor: colors.goldEdge,
+    backgroundColor: colors.cream,
+  },
+});

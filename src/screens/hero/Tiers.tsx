@@ -1,0 +1,140 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { useHeroPhoto } from '@/components/heroes/useHeroPhoto';
+import { Icon } from '@/components/ui/Icon';
+import { ProgressBar } from '@/components/ui/ProgressBar';
+import { RoundButton } from '@/components/ui/RoundButton';
+import { Text } from '@/components/ui/Text';
+import type { Hero } from '@/data/heroes';
+import { HERO_CHALLENGES, type HeroChallenge } from '@/data/heroes/challenges';
+import { HERO_INFO } from '@/data/heroes/info';
+import { RARITY_CONFIG, type Rarity } from '@/data/rarity';
+import { challengeTaskIndex, visitsForTier } from '@/rules/badges';
+import { useNTOMissionStore } from '@/stores/useNTOMissionStore';
+import { colors, fade, mix, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
+
+import { Chapter } from './Parts';
+import type { HeroState } from './useHero';
+
+const RARITIES = Object.keys(RARITY_CONFIG) as Rarity[];
+
+/** The hero's five badges as a stair, the lowest below. Two of them also ask for a photo, which is taken here. */
+export function Tiers({ hero, state }: { hero: Hero; state: HeroState }) {
+  const t = useLanguageStore((store) => store.t.heroDetail);
+  const { sites, visited, share, isUnlocked } = state;
+  const photo = useHeroPhoto(hero);
+  const tasks = useNTOMissionStore((store) => store.completedTasks);
+  const isTaken = (tier: number) =>
+    tasks.some((task) => task.siteId === sites[0] && task.taskIndex === challengeTaskIndex(tier));
+  const percent = Math.round(share * 100);
+  return (
+    <Chapter icon="military-tech" title={t.badges} dark testID="tiers">
+      <Text kind="subStrong" color={colors.cream2} style={{ marginBottom: space.s }}>
+        {`${visited} / ${sites.length} ${t.objectsCount} (${percent} ${t.pointsCount})`}
+      </Text>
+      <ProgressBar share={percent / 100} onOak height={10} />
+      <View style={styles.stair}>
+        {RARITIES.map((rarity, index) => {
+          const tier = index + 1;
+          const visits = visitsForTier(tier, sites.length);
+          const challenge = HERO_CHALLENGES[hero.slug]?.find(
+            (one) => one.tier === tier && one.taskType === 'photo',
+          );
+          return (
+            <Step
+              key={rarity}
+              tier={tier}
+              title={HERO_INFO[hero.slug]?.tiers[index]}
+              color={RARITY_CONFIG[rarity].color}
+              isReached={visited >= visits}
+              count={`${visits}/${sites.length}`}
+              challenge={isUnlocked && !isTaken(tier) ? challenge : undefined}
+              isJudged={photo.judged === tier}
+              onPhoto={photo.take}
+            />
+          );
+        })}
+      </View>
+      {photo.camera}
+    </Chapter>
+  );
+}
+
+type StepProps = {
+  tier: number;
+  title?: string;
+  color: string;
+  isReached: boolean;
+  count: string;
+  /** A photo still to be taken. */
+  challenge?: HeroChallenge;
+  isJudged: boolean;
+  onPhoto: (challenge: HeroChallenge) => void;
+};
+
+function Step({ tier, title, color, isReached, count, challenge, isJudged, onPhoto }: StepProps) {
+  const tc = useTc();
+  const ink = isReached ? colors.cream : FAR;
+  return (
+    <View
+      style={[
+        styles.step,
+        { marginLeft: (tier - 1) * 20, borderTopColor: isReached ? color : colors.text2 },
+        { backgroundColor: isReached ? mix(color, colors.oak, 0.22) : DARK },
+      ]}
+      testID={`tier-${tier}`}
+    >
+      <Icon name="star" size={30} color={isReached ? color : fade(colors.text2, 0.7)} />
+      <View style={{ flex: 1 }}>
+        <View style={{ flexDirection: 'row', gap: space.s }}>
+          <Text kind="subStrong" color={ink} numberOfLines={1} style={{ flex: 1 }}>
+            {tc(title) ?? tier}
+          </Text>
+          <Text kind="subStrong" color={ink}>
+            {count}
+          </Text>
+        </View>
+        {challenge && (
+          <View style={styles.task}>
+            <Text kind="label" color={colors.cream2} style={{ flex: 1 }}>
+              {tc(challenge.text)}
+            </Text>
+            {isJudged ? (
+              <ActivityIndicator color={colors.gold} style={styles.judging} />
+            ) : (
+              <RoundButton
+                icon="photo-camera"
+                label={tc(challenge.text)}
+                color={colors.ink}
+                ground={colors.gold}
+                onPress={() => onPhoto(challenge)}
+                testID={`photo-${tier}`}
+              />
+            )}
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** Out of reach, and still to be read. */
+const FAR = mix(colors.cream2, colors.oak, 0.6);
+const DARK = mix(colors.ink, colors.oak, 0.5);
+
+const styles = StyleSheet.create({
+  stair: { marginTop: space.l, flexDirection: 'column-reverse' },
+  step: {
+    minHeight: 46,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    paddingHorizontal: space.s,
+    paddingVertical: 6,
+    borderTopWidth: 3,
+  },
+  task: { flexDirection: 'row', alignItems: 'center', gap: space.s, marginTop: 2 },
+  judging: { width: 40, height: 40 },
+});

@@ -1,0 +1,132 @@
+import { router } from 'expo-router';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { POEM_SIGNS } from '@/components/heroes/poemSigns';
+import { usePoemPlayer } from '@/components/heroes/usePoemPlayer';
+import { Icon } from '@/components/ui/Icon';
+import { Press } from '@/components/ui/Press';
+import { Text } from '@/components/ui/Text';
+import { useLoaded } from '@/components/ui/useLoaded';
+import type { Hero } from '@/data/heroes';
+import { getPoemsByHero, type Poem } from '@/data/poems/catalogue';
+import { formatDuration } from '@/rules/poems';
+import { colors, radius, space } from '@/theme';
+import { loadPoemTexts } from '@/translations/stories';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
+
+import { Chapter } from './Parts';
+
+type Props = { hero: Hero; isUnlocked: boolean };
+
+/** What the hero wrote, or what is sung of him. */
+export function Works({ hero, isUnlocked }: Props) {
+  const works = getPoemsByHero(hero.slug);
+  return works.length > 0 && <List hero={hero} isUnlocked={isUnlocked} works={works} />;
+}
+
+function List({ hero, isUnlocked, works }: Props & { works: readonly Poem[] }) {
+  const t = useLanguageStore((state) => state.t);
+  const texts = useLoaded(loadPoemTexts, hero.slug).value;
+  const player = usePoemPlayer();
+  return (
+    <Chapter icon="auto-stories" title={t.heroDetail.works} testID="works">
+      {works.map((work, index) => (
+        <View key={work.id} style={[styles.work, index > 0 && styles.divided]}>
+          <Lines work={work} excerpt={texts?.[work.id]?.excerptBg} />
+          {isUnlocked && work.durationSec > 0 ? <Play work={work} player={player} /> : <Kind work={work} />}
+        </View>
+      ))}
+      <Press onPress={() => router.push('/(tabs)/poetry')} style={styles.all} testID="all-works">
+        <Text kind="strong" color={colors.oak}>
+          {t.heroDetail.seeAllWorks}
+        </Text>
+        <Icon name="arrow-forward" size={20} color={colors.oak} />
+      </Press>
+    </Chapter>
+  );
+}
+
+function Lines({ work, excerpt }: { work: Poem; excerpt?: string }) {
+  const tc = useTc();
+  const author = [tc(work.authorBg), work.yearWritten].filter(Boolean).join(', ');
+  return (
+    <View style={{ flex: 1, gap: 2 }}>
+      <View style={styles.title}>
+        <Icon name={POEM_SIGNS[work.type]} size={20} color={work.color} />
+        <Text kind="name" numberOfLines={1} style={{ flex: 1 }}>
+          {tc(work.titleBg)}
+        </Text>
+      </View>
+      {author !== '' && (
+        <Text kind="label" color={colors.text2}>
+          {author}
+        </Text>
+      )}
+      {/* Its place is kept while the words are on their way. */}
+      <Text kind="verseSmall" numberOfLines={2} color={colors.text2}>
+        {excerpt === undefined ? '\n' : tc(excerpt)}
+      </Text>
+    </View>
+  );
+}
+
+function Play({ work, player }: { work: Poem; player: ReturnType<typeof usePoemPlayer> }) {
+  const t = useLanguageStore((state) => state.t);
+  const { now, start, pause, resume } = player;
+  const state = now.id === work.id ? now.state : 'idle';
+  const isOn = state === 'playing' || state === 'paused' || state === 'loading';
+  const press = state === 'playing' ? pause : state === 'paused' ? resume : () => void start(work);
+  return (
+    <Press
+      label={`${state === 'playing' ? t.myths.pauseAudio : t.common.play}: ${work.titleBg}`}
+      disabled={state === 'loading'}
+      onPress={press}
+      style={[styles.play, { borderColor: work.color }, isOn && { backgroundColor: work.color }]}
+      testID={`play-${work.id}`}
+    >
+      {state === 'loading' ? (
+        <ActivityIndicator color={colors.white} />
+      ) : (
+        <Icon
+          name={state === 'playing' ? 'pause' : state === 'failed' ? 'refresh' : 'play-arrow'}
+          size={28}
+          color={isOn ? colors.white : work.color}
+        />
+      )}
+    </Press>
+  );
+}
+
+function Kind({ work }: { work: Poem }) {
+  const t = useLanguageStore((state) => state.t.heroDetail);
+  return (
+    <View style={styles.kind}>
+      <Text kind="labelStrong" color={colors.text2}>
+        {work.durationSec > 0 ? formatDuration(work.durationSec) : work.type === 'prose' ? t.prose : t.text}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  work: { flexDirection: 'row', alignItems: 'center', gap: space.m, paddingVertical: space.m },
+  divided: { borderTopWidth: 1, borderTopColor: colors.line },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  play: {
+    width: 48,
+    height: 48,
+    borderRadius: 24,
+    borderWidth: 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  kind: {
+    paddingHorizontal: 10,
+    paddingVertical: space.xs,
+    borderRadius: radius.chip,
+    borderWidth: 1,
+    borderColor: colors.edge,
+  },
+  all: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.s, minHeight: 48 },
+});

@@ -1,0 +1,59 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+import { quiet } from '@/testing/quiet';
+
+import { resetPlayerData } from './player/playerData';
+import { useHeroStore } from './useHeroStore';
+import { useNTOVisitStore } from './useNTOVisitStore';
+
+jest.mock('@/services/backend', () => ({ backend: async () => Promise.reject(new Error('no network')) }));
+
+const heroes = () => useHeroStore.getState();
+const stored = (key: string) => AsyncStorage.getItem(key);
+const points = () => useNTOVisitStore.getState().totalXP;
+
+beforeEach(async () => {
+  resetPlayerData();
+  await quiet();
+});
+
+test('a hero is revealed once and for all', async () => {
+  await heroes().did('revealed', 'levski');
+  expect(await stored('hero-scratched-levski')).toBe('true');
+  await heroes().load();
+  expect([...heroes().revealed]).toEqual(['levski']);
+});
+
+test('the bonus of a hero is paid once, however often it is claimed', async () => {
+  const claims = await Promise.all([1, 2, 3].map(() => heroes().claimBonus('levski')));
+  expect(claims.filter(Boolean)).toHaveLength(1);
+  expect(await heroes().claimBonus('levski')).toBe(false);
+  expect(points()).toBe(50);
+  expect(await stored('hero-ach-bonus-levski')).toBe('true');
+});
+
+test('a phone that cannot write keeps bonus and points together for later', async () => {
+  const write = jest.mocked(AsyncStorage.multiSet);
+  const works = write.getMockImplementation()!;
+  write.mockRejectedValue(new Error('disk full'));
+  jest.spyOn(console, 'warn').mockImplementation();
+  expect(await heroes().claimBonus('botev')).toBe(true);
+  expect([await stored('hero-ach-bonus-botev'), points()]).toEqual([null, 50]);
+
+  write.mockImplementation(works);
+  expect(await heroes().claimBonus('botev')).toBe(false);
+  await heroes().did('read', 'botev');
+  expect(await stored('hero-ach-bonus-botev')).toBe('true');
+  expect(points()).toBe(50);
+});
+
+test('the next player on the phone meets the heroes anew', async () => {
+  await heroes().did('revealed', 'levski');
+  await heroes().did('asked', 'levski');
+  resetPlayerData();
+  await quiet();
+  expect([heroes().revealed.size, heroes().asked.size]).toEqual([0, 0]);
+  await AsyncStorage.setItem('hero-scratched-krum', '"yes"');
+  await heroes().load();
+  expect(heroes().revealed.size).toBe(0);
+});
