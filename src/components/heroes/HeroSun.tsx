@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
 
 import { seededRandom } from '@/rules/seededRandom';
@@ -64,11 +64,13 @@ export const HeroSun = memo(function HeroSun(props: Props) {
   // In a wide window the far rays reach its corners too.
   const far = `translate(${x} ${y}) scale(${Math.max(scale, width / 600)})`;
   return (
-    <Svg width={width} height={height} style={StyleSheet.absoluteFill} aria-hidden>
-      <Rect width={width} height={height} fill={ground} />
-      <Path d={FAR} transform={far} fill={eclipsed ? colors.oak : mix(colors.cream, ground, 0.26)} />
-      <Path d={eclipsed ? CORONA : HALO} transform={place} fill={light} />
-      {!eclipsed && <Circle r={98} transform={place} fill={light} />}
-    </Svg>
+    <View style={StyleSheet.absoluteFill} aria-hidden>
+      <Svg width={width} height={height}>
+        <Rect width={width} height={height} fill={ground} />
+        <Path d={FAR} transform={far} fill={eclipsed ? colors.oak : mix(colors.cream, ground, 0.26)} />
+        <Path d={eclipsed ? CORONA : HALO} transform={place} fill={light} />
+        {!eclipsed && <Circle r={98} transform={place} fill={light} />}
+      </Svg>
+    </View>
   );
 });
