@@ -44,6 +44,8 @@ export const loadMythCardStories = () =>
   withTexts(
     'mythCards',
     import('@/data/myths/cardStories').then(({ MYTH_CARD_STORIES }) => MYTH_CARD_STORIES),
+  );
+
 /** The biography on a hero's page. */
 export const loadHeroLife = (slug: string) =>
   withTexts(
