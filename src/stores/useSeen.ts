@@ -31,6 +31,8 @@ interface SeenState {
   ids: { readonly [List in SeenList]?: ReadonlySet<string> };
   /** How much of each collection on the home page had been there at the last look. */
   counts?: Counts;
+  /** What the player's account brings has been taken as known. Until then it would look like news. */
+  hasArrived: boolean;
 }
 
 const useSeenStore = create<SeenState>()((set, get) => {
@@ -50,7 +52,7 @@ const useSeenStore = create<SeenState>()((set, get) => {
     toTexts: (counts) => ({ [COUNTS]: Object.keys(counts).length ? JSON.stringify(counts) : null }),
     replay: (stored, _, now) => joinValues(stored as Values, now as Values) as Counts,
   });
-  return { ids: {} };
+  return { ids: {}, hasArrived: false };
 });
 
 /** Also for what is seen away from its list, as in the celebration of a check-in. */
@@ -65,7 +67,7 @@ export function markSeen(list: SeenList, ids: Iterable<string>): void {
 
 /** Which items of a list carry the NEW mark. It goes when they are marked as seen, on all phones of the player. */
 export function useSeen(list: SeenList) {
-  const seen = useSeenStore((state) => state.ids[list]);
+  const seen = useSeenStore((state) => (state.hasArrived ? state.ids[list] : undefined));
   return useMemo(
     () => ({
       isNew: (id: string) => seen !== undefined && !seen.has(id),
@@ -82,7 +84,7 @@ function markCounts(counts: Counts): void {
 
 /** The same for the collections of the home page, which are new when there is more in them than at the last look. */
 export function useSeenCounts() {
-  const counts = useSeenStore((state) => state.counts);
+  const counts = useSeenStore((state) => (state.hasArrived ? state.counts : undefined));
   return {
     hasNew: (key: string, count: number) => counts !== undefined && count > (counts[key] ?? 0),
     markSeen: (key: string, count: number) => markCounts({ [key]: count }),
@@ -94,17 +96,23 @@ const ARRIVED = 'player-arrived';
 /** What an account brings to the phone after a sign-in is no news: its player has won all that before. */
 async function arrive(): Promise<void> {
   const player = signedInPlayer();
-  if (!player || (await readText(ARRIVED)) === player) return;
+  useSeenStore.setState({ hasArrived: false });
+  if (player && (await readText(ARRIVED)) !== player && !(await takeAsKnown(player))) return;
+  if (signedInPlayer() === player) useSeenStore.setState({ hasArrived: true });
+}
+
+async function takeAsKnown(player: string): Promise<boolean> {
   await useNTOVisitStore.getState().syncWithSupabase();
   await deliverPlayerData();
   const { visitedIds } = useNTOVisitStore.getState();
   const account = useAuthStore.getState().user?.visited_nto_ids ?? [];
   // Without a network it has not come yet. The next start tries again.
-  if (signedInPlayer() !== player || !account.every((site) => visitedIds.has(site))) return;
+  if (signedInPlayer() !== player || !account.every((site) => visitedIds.has(site))) return false;
   const { COLLECTED, collectedCounts } = await import('./player/collected');
   for (const list of LISTS) markSeen(list, COLLECTED[list]());
   markCounts(collectedCounts());
   await writeText(ARRIVED, player);
+  return true;
 }
 
 const warn = (error: unknown) => console.warn('Seen marks:', error);

@@ -11,6 +11,7 @@ export { CreatureARScreen } from '@/screens/ar/camera/CreatureARScreen';
 export { ItemARScreen } from '@/screens/ar/camera/ItemARScreen';
 export { GeoARScreen } from '@/screens/ar/geo/GeoARScreen';
 export { GalleryScreen } from '@/screens/ar/gallery/GalleryScreen';
+export { BadgesScreen } from '@/screens/badges/BadgesScreen';
 export { CardsScreen } from '@/screens/cards/CardsScreen';
 export { DevTestScreen } from '@/screens/dev/DevTestScreen';
 export { HeroDetailScreen } from '@/screens/hero/HeroDetailScreen';

@@ -1,0 +1,20 @@
+import { BadgeDrop } from '@/components/reveal';
+import { celebrate } from '@/components/reveal/celebrate';
+import type { Badge } from '@/rules/badges';
+import { tc } from '@/translations/tc';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+import { getBadgeImage } from './pictures';
+
+/** Celebrates a badge, quietly when its player has seen it before. */
+export function showBadge(badge: Badge, { isNew }: { isNew: boolean }): void {
+  const { locale } = useLanguageStore.getState();
+  celebrate(BadgeDrop, {
+    image: getBadgeImage(badge, 720),
+    badgeName: tc(badge.nameBg, locale),
+    description: tc(badge.descBg, locale),
+    badgeType: badge.type,
+    rarity: badge.rarity,
+    showFireworks: isNew,
+  });
+}
