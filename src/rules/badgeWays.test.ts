@@ -7,7 +7,10 @@ const levski = HERO_SITE_MAP['levski']!;
 const start: BadgeInput = { visitedIds: new Set(), visitTimestamps: {}, totalXP: 0, completedTasks: [] };
 const way = (id: string, input: Partial<BadgeInput>) => {
   const all = { ...start, ...input };
-  return wayTo(computeBadges(all).find((badge) => badge.id === id)!, all);
+  return wayTo(
+    computeBadges(all).find((badge) => badge.id === id)!,
+    all,
+  );
 };
 
 test('a badge says how much of it is done, and which sites are missing', () => {
