@@ -11,10 +11,10 @@ import { crystals, tearOfRila } from './things/stones';
 import { altar, chest, khanCup, rhyton, thracianTreasure } from './things/vessels';
 import { cherryCannon, crossedArms, lionShield, pistol, sabre, sword } from './things/weapons';
 
-/** Everything by the name of its file. */
+/** Everything by the name of its file, from the side on which it is recognised: a viewer shows that first. */
 const models: Readonly<Record<string, () => Solid>> = {
   'svet-iii': likenesses.seuthes,
-  riton: rhyton,
+  riton: () => turned(rhyton(), 0, 62),
   'ogan-perperikon': altar,
   'lira-orfej': lyreOfOrpheus,
   'rodopski-kristal': crystals,
@@ -41,7 +41,7 @@ const models: Readonly<Record<string, () => Solid>> = {
   'scena-botev-kozlodui': scenes.kozloduy,
   'zalavqneto-levski': scenes.kakrina,
   'batak-scene': scenes.batak,
-  'chereshovo-topche': cherryCannon,
+  'chereshovo-topche': () => turned(cherryCannon(), 0, 58),
   'samarsko-zname': likenesses.samaraFlag,
   'rev-orajia': crossedArms,
   'korab-radecki': scenes.steamship,
@@ -53,7 +53,7 @@ const models: Readonly<Record<string, () => Solid>> = {
   zmej: creatures.zmey,
   zmejca: creatures.zmeyitsa,
   lamia: creatures.lamya,
-  'sura-lamia': creatures.greyLamya,
+  'sura-lamia': () => turned(creatures.greyLamya(), 0, 48),
   samodiva: creatures.samodiva,
   karakondjul: creatures.karakondjul,
   'bolyarin-carevets': creatures.bolyarin,
@@ -75,7 +75,7 @@ const models: Readonly<Record<string, () => Solid>> = {
   'chudesa-balgariq': scenes.wonders,
   'balgarsko vazrajdane': scenes.revival,
   'mistichen-svqt-trakite': scenes.thracianTomb,
-  'chernomorska-odisea': scenes.seaOdyssey,
+  'chernomorska-odisea': () => turned(scenes.seaOdyssey(), 0, 32),
   'haiduti-revol-shipka': scenes.haiduts,
   'aprilsko-vastanie': scenes.aprilRising,
 

@@ -8,57 +8,57 @@ import {
   lathe,
   limb,
   paired,
+  sized,
   together,
   turned,
-  type Line,
   type Solid,
 } from '../kit/solid';
 import { cross } from './regalia';
 
-/** Three letters of the first Slavonic alphabet: az, buki, vedi. */
+const stroke = (...points: number[]) =>
+  limb(
+    'gold',
+    by(2, points).flatMap(([x, y]) => [x, y, 0, 0.022]),
+    5,
+    0.8,
+    1,
+  );
+const ring = (x: number, y: number, size = 0.055) => at(turned(hoop('gold', size, 0.019, 14), 90), x, y, 0);
+
+/** Letters of the first Slavonic alphabet: az, buki, vedi; dobro, izhe, slovo. */
+const letters: readonly Solid[] = [
+  together(
+    stroke(0, -0.14, 0, 0.14),
+    stroke(-0.12, 0.03, 0.12, 0.03),
+    stroke(-0.12, 0.03, -0.12, -0.05),
+    stroke(0.12, 0.03, 0.12, -0.05),
+  ),
+  together(
+    stroke(-0.12, -0.12, -0.12, 0.04, 0.12, 0.04, 0.12, -0.12),
+    stroke(0, 0.04, 0, 0.13),
+    stroke(-0.07, 0.13, 0.07, 0.13),
+  ),
+  together(ring(-0.08, 0.07), ring(0.08, 0.07), stroke(-0.05, 0.03, 0, -0.12, 0.05, 0.03)),
+  together(ring(-0.08, -0.07), ring(0.08, -0.07), stroke(-0.05, -0.03, 0, 0.12, 0.05, -0.03)),
+  together(stroke(-0.1, 0.13, 0.1, 0.13, 0, -0.01, -0.1, 0.13), ring(0, -0.07, 0.06)),
+  together(stroke(-0.1, -0.13, 0.1, -0.13, 0, 0.01, -0.1, -0.13), ring(0, 0.07, 0.06)),
+];
+
+/** They stand on both sides of the stone, so that it can be read however it turns. */
 export function glagolitic(): Solid {
-  const stroke = (points: Line) =>
-    limb(
-      'gold',
-      by(2, points).flatMap(([x, y]) => [x, y, 0, 0.02]),
-      5,
-      0.8,
-      1,
-    );
-  const ring = (x: number, y: number, size = 0.05) => at(turned(hoop('gold', size, 0.018, 14), 90), x, y, 0);
+  const page = together(
+    at(cross(0.06, 'gold', 0.03), 0, 0.92, 0.08),
+    ...letters.map((letter, index) =>
+      at(sized(letter, 0.85), ((index % 3) - 1) * 0.28, index < 3 ? 0.62 : 0.26, 0.08),
+    ),
+  );
   return together(
     board('stone', [-0.46, 0, 0.46, 0, 0.44, 0.8, 0.3, 0.98, 0, 1.06, -0.3, 0.98, -0.44, 0.8], 0.14, {
       bevel: 0.02,
     }),
     at(box('stoneDark', 1.1, 0.12, 0.4), 0, -0.1, 0),
-    at(
-      together(
-        stroke([0, -0.14, 0, 0.14]),
-        stroke([-0.12, 0.03, 0.12, 0.03]),
-        stroke([-0.12, 0.03, -0.12, -0.05]),
-        stroke([0.12, 0.03, 0.12, -0.05]),
-      ),
-      0,
-      0.78,
-      0.08,
-    ),
-    at(
-      together(
-        stroke([-0.12, -0.1, -0.12, 0.06, 0.12, 0.06, 0.12, -0.1]),
-        stroke([0, 0.06, 0, 0.14]),
-        stroke([-0.06, 0.14, 0.06, 0.14]),
-      ),
-      -0.2,
-      0.42,
-      0.08,
-    ),
-    at(
-      together(ring(-0.075, 0.07), ring(0.075, 0.07), stroke([-0.05, 0.03, 0, -0.12, 0.05, 0.03])),
-      0.2,
-      0.42,
-      0.08,
-    ),
-    at(cross(0.045, 'gold', 0.03), 0, 0.13, 0.075),
+    page,
+    turned(page, 0, 180),
   );
 }
 

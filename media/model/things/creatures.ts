@@ -84,8 +84,8 @@ export const greyLamya = (): Solid =>
         -0.85, 0.3, -0.55, 0.005,
       ],
     }),
-    paired(at(ball('water', 0.3, 0.02, 0.2, 2), 0.45, 0.01, 0.75)),
-    at(ground('leaf', 1.05, 1.35), 0, 0, -0.1),
+    paired(at(ball('water', 0.22, 0.02, 0.2, 2), 0.4, 0.01, 0.6)),
+    at(ground('leaf', 0.9, 1.25), 0, 0, -0.1),
   );
 
 export const samodiva = (): Solid =>
