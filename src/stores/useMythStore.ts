@@ -26,7 +26,7 @@ interface MythState {
   isLoaded: boolean;
   load(): Promise<void>;
 
-  /** Each answers whether it was new. What is new brings XP, legends excepted. */
+  /** Each answers whether it was new, and brings its XP once. Legends bring none. */
   visitPlace(slug: string): Promise<boolean>;
   discoverCreature(slug: string): Promise<boolean>;
   discoverItem(slug: string): Promise<boolean>;
@@ -102,16 +102,17 @@ export const useMythStore = create<MythState>()((set, get) => {
   async function discover(list: MythList, slug: string): Promise<boolean> {
     await allRead().catch(warn);
     const player = signedInPlayer();
-    if (!player || of(player)[list].includes(slug)) return false;
-    add(player, { ...NO_MYTHS, [list]: [slug] });
+    if (!player) return false;
     const { entity, xp } = MYTH_LISTS[list];
-    // The same id on every phone of the player: the account pays a discovery once.
+    const isNew = !of(player)[list].includes(slug);
+    if (isNew) add(player, { ...NO_MYTHS, [list]: [slug] });
+    // The account pays a discovery once, on whatever phone. What an old visit revealed has not been paid yet.
     const paid = xp
       ? useNTOVisitStore.getState().credit({ id: `myth:${entity}:${slug}`, xp }, MESSAGES.gains.bonus)
       : saveAll();
     await paid.catch(warn);
-    void get().syncWithSupabase();
-    return true;
+    if (isNew) void get().syncWithSupabase();
+    return isNew;
   }
 
   const has = (list: MythList) => (slug: string) => get().userProgress[list].includes(slug);
