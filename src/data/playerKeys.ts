@@ -56,6 +56,7 @@ const KEYS = {
   era_complete_all: travels(stays),
   'kpi-last-seen-counts': travels(stays),
   'myth-cards-seen': travels(stays),
+  'myth-stamps': travels(stays),
   // They go with the visits: a guest's times would win badges for the account that comes after.
   'nto-visit-timestamps': travels({ removedAt: ['sign-in'] }),
   'place-visited-ids': travels(stays),
@@ -90,8 +91,6 @@ const FAMILIES = {
   'hero-ach-chat-': { of: heroes, ...travels(stays) },
   'hero-ach-bonus-': { of: heroes, ...travels(stays) },
   'route-medals-seen-': { of: routes, ...travels(stays) },
-  // Their names hold the player's id.
-  'myth-stamp-seen-': { of: [], ...stays },
 } satisfies Record<string, Fate & { of: readonly string[] }>;
 
 export type StoredKey = keyof typeof KEYS | `${keyof typeof FAMILIES}${string}`;
