@@ -95,12 +95,12 @@ export function stop(): void {
 
 /**
  * Reads a text aloud in place of whatever is being read. The same id again stops it. A voice that fails hands the
- * whole text to the next one; when all do, it stays quiet.
+ * whole text to the next one; when all do, it stays quiet. Answers whether nobody stopped it.
  */
-export async function speak(text: string, id: string, locale = 'bg'): Promise<void> {
+export async function speak(text: string, id: string, locale = 'bg'): Promise<boolean> {
   const isAgain = useSpeech.getState().speakingId === id;
   stop();
-  if (isAgain) return;
+  if (isAgain) return false;
   const { signal } = (narration = new AbortController());
   useSpeech.setState({ speakingId: id });
   const leaving = AppState.addEventListener('change', (state) => state === 'background' && stop());
@@ -113,5 +113,7 @@ export async function speak(text: string, id: string, locale = 'bg'): Promise<vo
     }
   }
   leaving.remove();
-  if (!signal.aborted) stop();
+  if (signal.aborted) return false;
+  stop();
+  return true;
 }
