@@ -1,6 +1,7 @@
 import { factsOfMonth, FALLBACK_FACTS } from '@/data/dailyFacts';
 import { HERO_LIVES } from '@/data/heroes/lives';
 import { POEM_TEXTS } from '@/data/poems/texts';
+import { PLACE_TALES } from '@/data/myths/tales';
 import { ROUTE_HEADS } from '@/data/routes/heads';
 
 import { withTexts } from './shownTexts';
@@ -31,6 +32,27 @@ export const loadCardQuizzes = () =>
   withTexts(
     'quizzes',
     import('@/data/cards/quizzes').then(({ CARD_QUIZZES }) => CARD_QUIZZES),
+  );
+
+/** What is told about a mystical place. */
+export const loadPlaceTale = async (slug: string) =>
+  withTexts(
+    `myths/${slug}`,
+    PLACE_TALES[slug]!().then(({ tale }) => tale),
+  );
+
+/** What is told about the creatures, by slug. */
+export const loadCreatureTales = () =>
+  withTexts(
+    'myths/creatures',
+    import('@/data/myths/tales/creatures').then(({ CREATURE_TALES }) => CREATURE_TALES),
+  );
+
+/** What is told about the magic items, by slug. */
+export const loadItemTales = () =>
+  withTexts(
+    'myths/items',
+    import('@/data/myths/tales/items').then(({ ITEM_TALES }) => ITEM_TALES),
   );
 
 /** The facts of a month, 1 to 12, by day. */

@@ -1,5 +1,6 @@
 import { HERO_LIVES } from '@/data/heroes/lives';
 import { POEM_TEXTS } from '@/data/poems/texts';
+import { PLACE_TALES } from '@/data/myths/tales';
 import { NTO_100 } from '@/data/sites';
 import { loadSiteTexts } from '@/screens/site/siteTexts';
 
@@ -8,11 +9,14 @@ import { languages, openedStories } from '../shownTexts';
 import {
   loadCardLore,
   loadCardQuizzes,
+  loadCreatureTales,
   loadFacts,
   loadGeneralFacts,
+  loadItemTales,
   loadMythCardStories,
   loadHeroLife,
   loadPoemTexts,
+  loadPlaceTale,
   loadRoutes,
 } from '../stories';
 import { NAMES } from './names';
@@ -38,6 +42,8 @@ function textsIn(value: unknown, at: string): Found[] {
 /** Every Bulgarian record that can be translated: the names by group, the stories by file. */
 export async function bulgarianRecords(): Promise<Record<string, unknown>> {
   await Promise.all([loadCardLore(), loadCardQuizzes(), loadMythCardStories(), loadRoutes()]);
+  await Promise.all([loadCreatureTales(), loadItemTales()]);
+  for (const slug of Object.keys(PLACE_TALES)) await loadPlaceTale(slug);
   await loadGeneralFacts();
   for (let month = 1; month <= 12; month += 1) await loadFacts(month);
   for (const { id } of NTO_100) await loadSiteTexts(id);

@@ -3,6 +3,7 @@ import type { CardQuiz } from '@/data/cards/quizzes/types';
 import type { DailyFact, Days } from '@/data/dailyFacts';
 import type { HeroLife } from '@/data/heroes/lives';
 import type { PoemText } from '@/data/poems/texts';
+import type { CreatureTale, ItemTale, PlaceTale } from '@/data/myths/tales/types';
 import type { RouteStory } from '@/data/routes/types';
 import type { SiteTexts as Site } from '@/screens/site/siteTexts';
 
@@ -22,6 +23,9 @@ export type RouteTexts = TextsOf<RouteStory>;
 export type LoreTexts = TextsOf<Record<string, CardLore>>;
 export type QuizTexts = TextsOf<Record<string, CardQuiz>>;
 export type MythCardTexts = Readonly<Record<string, string>>;
+export type PlaceTaleTexts = TextsOf<PlaceTale>;
+export type CreatureTaleTexts = TextsOf<Record<string, CreatureTale>>;
+export type ItemTaleTexts = TextsOf<Record<string, ItemTale>>;
 export type FactTexts = TextsOf<Days>;
 export type GeneralFactTexts = TextsOf<readonly DailyFact[]>;
 export type LifeTexts = TextsOf<HeroLife>;

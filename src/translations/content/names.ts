@@ -14,7 +14,7 @@ import { MESSAGES } from '@/data/messages';
 import { MYTH_CARDS } from '@/data/myths/cards';
 import { CREATURES } from '@/data/myths/creatures';
 import { MAGIC_ITEMS } from '@/data/myths/items';
-import { FOLK_FIGURES, MYSTICAL_PLACES } from '@/data/myths/places';
+import { FOLK_FIGURES, MYSTICAL_PLACES, MYTH_FILMS } from '@/data/myths/places';
 import { ONBOARDING_STEPS } from '@/data/onboardingSteps';
 import { POEMS } from '@/data/poems/catalogue';
 import { RARITY_CONFIG } from '@/data/rarity';
@@ -59,6 +59,7 @@ export const NAMES = {
     items: byKey(MAGIC_ITEMS),
     cards: byKey(MYTH_CARDS),
     figures: FOLK_FIGURES,
+    films: MYTH_FILMS,
   },
   heroes: { heroes: byKey(HEROES), epochs: EPOCHS, quotes: HERO_QUOTES },
   levels: { levels: byKey(LEVELS), skins: byKey(LEVEL_SKINS), time: TIME },
