@@ -4,12 +4,10 @@ import { between, pick, seeded, times, type Random } from '../draw/kit/random';
 import { blown, type Tone } from './kit/blown';
 import { inRoom } from './kit/room';
 import { bell, klepalo, puff, tapan } from './kit/struck';
-import { lay, pitch, RATE, silence, type Sound } from './kit/tape';
+import { lay, pitch, silence, type Sound } from './kit/tape';
 import { composer, keyOf, toMeasure, type MeasureName, type ModeName } from './music';
 import { drone, plucked, sung } from './players';
 import { play, type Song } from './songs';
-import { readingTime, speak } from './speaker';
-import { wordsOf } from './words';
 
 /** All sounds of the myths are in one key, since two of them always sound together. */
 const D = 62;
@@ -129,18 +127,8 @@ export function mythStamp(slug: string): Sound {
   return inRoom(tape, room);
 }
 
-/** What is told at a place. */
-const taleOf = ({ slug, nameBg, descriptionBg }: MysticalPlace) =>
-  `${nameBg}.\n\n${wordsOf('myths', slug, 'legendBg') ?? descriptionBg}`;
-
-/** The legend of a place, told over its song; where nobody can speak, the song alone, for as long as it takes to read. */
-export async function narration(slug: string): Promise<Sound> {
+/** The song under the legend of a place, which the app reads in the language of its player. */
+export function narration(slug: string): Sound {
   const place = placeOf(slug);
-  const seed = MYSTICAL_PLACES.indexOf(place) + 200;
-  const tale = taleOf(place);
-  const voice = await speak(tale, { speed: 124, pitch: 30 });
-  const start = 3;
-  const speaks = voice ? voice.length / RATE : readingTime(tale);
-  const music = play(songOf(place), Math.max(26, start + speaks + 6), seed, Boolean(voice));
-  return voice ? lay(music, voice, start, 1.3) : music;
+  return play(songOf(place), 60, MYSTICAL_PLACES.indexOf(place) + 200, true);
 }
