@@ -25,6 +25,8 @@ export const ROUTING_URL = withoutSlash(
 );
 export const MAPS_LINK = withoutSlash(process.env.EXPO_PUBLIC_MAPS_LINK || 'https://www.google.com');
 export const WAZE_LINK = withoutSlash(process.env.EXPO_PUBLIC_WAZE_LINK || 'https://waze.com');
+/** Where films about the legends are looked for. */
+export const VIDEOS_LINK = withoutSlash(process.env.EXPO_PUBLIC_VIDEOS_LINK || 'https://www.youtube.com');
 /** The phone's own AR viewer, also as a page. */
 export const SCENE_VIEWER_URL = withoutSlash(
   process.env.EXPO_PUBLIC_SCENE_VIEWER_URL || 'https://arvr.google.com',

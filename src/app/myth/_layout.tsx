@@ -1,1 +1,1 @@
-export { Slot as default } from 'expo-router';
+export { MythLayout as default } from '@/screens/myths/MythLayout';

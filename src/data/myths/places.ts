@@ -27,6 +27,18 @@ export const FOLK_FIGURES: Readonly<Record<string, string>> = {
   'krali-marko': 'Крали Марко',
 };
 
+/** Films about a legend are looked for by these names. */
+export const MYTH_FILMS = { orpheus: 'Легендата на Орфей', tsarevets: 'Тайните на Царевец' } as const;
+
+export const FILM_OF_PLACE: Readonly<Record<string, string>> = {
+  belinatash: MYTH_FILMS.orpheus,
+  'dyavolsko-garlo': MYTH_FILMS.orpheus,
+  'orfeevi-skali': MYTH_FILMS.orpheus,
+  perperikon: MYTH_FILMS.orpheus,
+  tatul: MYTH_FILMS.orpheus,
+  'tsarevets-taen': MYTH_FILMS.tsarevets,
+};
+
 export const MYSTICAL_PLACES: readonly MysticalPlace[] = [
   {
     slug: 'dyavolsko-garlo',

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/ui/Icon';
+import { Text } from '@/components/ui/Text';
+import type { CardRarity } from '@/data/cards/vocabulary';
+import { fade, groundFor, radius, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+import { RARITY_COLORS, rarityName } from './night';
+
+/** How rare it is, on a banner. */
+export function MythPill({ rarity, centred }: { rarity: CardRarity; centred?: boolean }) {
+  const name = rarityName(
+    rarity,
+    useLanguageStore((state) => state.t),
+  );
+  const color = RARITY_COLORS[rarity];
+  return (
+    <View
+      style={[
+        styles.pill,
+        centred && { alignSelf: 'center' },
+        { borderColor: color, backgroundColor: fade(groundFor(color), 0.85) },
+      ]}
+    >
+      <Icon name="auto-awesome" size={16} color={color} />
+      <Text kind="labelStrong" color={color} style={{ letterSpacing: 1 }}>
+        {name.toLocaleUpperCase()}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    alignSelf: 'flex-start',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: space.m,
+    paddingVertical: 5,
+    borderWidth: 1.5,
+    borderRadius: radius.round,
+  },
+});

@@ -1,0 +1,58 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Icon, type IconName } from '@/components/ui/Icon';
+import { Text } from '@/components/ui/Text';
+import { radius, space } from '@/theme';
+
+import { NIGHT } from './night';
+
+/** What a card tells colours it a little. */
+const TINTS = {
+  fact: { ground: '#33240F', edge: '#6E5220', title: '#FFC107' },
+  tale: { ground: '#10302F', edge: '#2D6460', title: '#80CBC4' },
+  belief: { ground: '#2C2147', edge: '#5C4A8C', title: '#B39DDB' },
+  warning: { ground: '#34121A', edge: '#75303A', title: '#EF9A9A' },
+  power: { ground: '#2F2510', edge: '#7A6328', title: NIGHT.gold },
+} as const;
+
+type Props = {
+  icon?: IconName;
+  title?: string;
+  titleColor?: string;
+  tint?: keyof typeof TINTS;
+  style?: StyleProp<ViewStyle>;
+  children: React.ReactNode;
+};
+
+export function NightCard({ icon, title, titleColor = NIGHT.gold, tint, style, children }: Props) {
+  const look = tint && TINTS[tint];
+  return (
+    <View style={[styles.card, look && { backgroundColor: look.ground, borderColor: look.edge }, style]}>
+      {title && <NightTitle icon={icon} text={title} color={look?.title ?? titleColor} />}
+      {typeof children === 'string' ? <Text color={NIGHT.text}>{children}</Text> : children}
+    </View>
+  );
+}
+
+type TitleProps = { icon?: IconName; text: string; color?: string };
+
+export const NightTitle = ({ icon, text, color = NIGHT.gold }: TitleProps) => (
+  <View style={styles.title} accessibilityRole="header">
+    {icon && <Icon name={icon} size={20} color={color} />}
+    <Text kind="labelStrong" color={color} style={styles.letters}>
+      {text.toLocaleUpperCase()}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    padding: space.l,
+    borderWidth: 1,
+    borderColor: NIGHT.edge,
+    borderRadius: radius.card,
+    backgroundColor: NIGHT.veiled,
+  },
+  title: { flexDirection: 'row', alignItems: 'center', gap: space.s, marginBottom: space.s },
+  letters: { letterSpacing: 2, flexShrink: 1 },
+});

@@ -1,0 +1,81 @@
+import { router } from 'expo-router';
+
+import type { MythLink } from '@/components/myths/MythLinks';
+import { NIGHT } from '@/components/myths/night';
+import { mythPicture } from '@/components/myths/pictures';
+import { entry } from '@/data/entry';
+import { HEROES } from '@/data/heroes';
+import { HERO_PORTRAITS } from '@/data/heroes/media';
+import { getCreatureBySlug } from '@/data/myths/creatures';
+import { getItemBySlug } from '@/data/myths/items';
+import { CREATURE_PORTRAITS, ITEM_PICTURES } from '@/data/myths/media';
+import { FOLK_FIGURES } from '@/data/myths/places';
+import { type Dictionary, useLanguageStore } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
+
+interface Kin {
+  heroSlug?: string;
+  creatureSlug?: string;
+  magicItemSlug?: string;
+}
+
+type Translate = ReturnType<typeof useTc>;
+
+/** The hero, creature and item that a legend tells of, in this order. */
+export function useRelatives({ heroSlug, creatureSlug, magicItemSlug }: Kin): MythLink[] {
+  const t = useLanguageStore((state) => state.t);
+  const tc = useTc();
+  const links = [
+    heroSlug && heroLink(heroSlug, t, tc),
+    creatureSlug && creatureLink(creatureSlug, t, tc),
+    magicItemSlug && itemLink(magicItemSlug, t, tc),
+  ];
+  return links.filter((link) => !!link);
+}
+
+function heroLink(slug: string, { myths }: Dictionary, tc: Translate): MythLink {
+  const hero = HEROES.find((one) => one.slug === slug);
+  if (!hero) {
+    const name = tc(entry(FOLK_FIGURES, slug) ?? slug);
+    return { key: slug, icon: 'menu-book', color: NIGHT.lilac, label: myths.legend, name };
+  }
+  return {
+    key: slug,
+    picture: mythPicture(HERO_PORTRAITS[slug]!, 160),
+    icon: 'person',
+    color: NIGHT.lilac,
+    label: myths.heroLabel,
+    name: tc(hero.nameBg),
+    onPress: () => router.push(`/hero/${slug}`),
+  };
+}
+
+function creatureLink(slug: string, { myths }: Dictionary, tc: Translate): MythLink | undefined {
+  const creature = getCreatureBySlug(slug);
+  return (
+    creature && {
+      key: slug,
+      picture: mythPicture(CREATURE_PORTRAITS[slug]!, 160),
+      icon: 'pets',
+      color: '#EF5350',
+      label: myths.creatureLabel,
+      name: tc(creature.nameBg),
+      onPress: () => router.push(`/myth/creature/${slug}`),
+    }
+  );
+}
+
+function itemLink(slug: string, { myths }: Dictionary, tc: Translate): MythLink | undefined {
+  const item = getItemBySlug(slug);
+  return (
+    item && {
+      key: slug,
+      picture: mythPicture(ITEM_PICTURES[slug]!, 160),
+      icon: 'auto-fix-high',
+      color: NIGHT.gold,
+      label: myths.magicItemLabel,
+      name: tc(item.nameBg),
+      onPress: () => router.push(`/myth/item/${slug}`),
+    }
+  );
+}
