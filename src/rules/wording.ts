@@ -28,3 +28,6 @@ export function agreeing(text: string, count: number, locale: Locale): string {
 /** A Bulgarian line put together from parts, with "във Варна" for "в Варна" and "със Стефан" for "с Стефан". */
 export const smooth = (line: string): string =>
   line.replace(/(^|\s)(в) (?=[„"*]*[вф])/gi, '$1$2ъв ').replace(/(^|\s)(с) (?=[„"*]*[сз])/gi, '$1$2ъс ');
+
+/** 5240 as "5 240", held together by a blank that does not break. */
+export const grouped = (value: number): string => String(value).replace(/\B(?=(\d{3})+$)/g, '\u00a0');

@@ -5,6 +5,8 @@ export interface Loadable<T> {
   value: T | undefined;
   /** The last attempt brought nothing. */
   hasFailed: boolean;
+  /** An attempt is under way. */
+  isLoading: boolean;
   retry: () => void;
 }
 
@@ -13,13 +15,13 @@ export interface Loadable<T> {
  * `load` is a function that stands outside the component: a new one would load again.
  */
 export function useLoaded<T, K = undefined>(load: (key: K) => Promise<T>, key?: K): Loadable<T> {
-  const [loaded, setLoaded] = useState<{ value: T }>();
+  const [loaded, setLoaded] = useState<{ value: T; key?: K; attempt: number }>();
   const [attempt, setAttempt] = useState(0);
   const [failed, setFailed] = useState<{ key?: K; attempt: number }>();
   useEffect(() => {
     let here = true;
     load(key as K).then(
-      (value) => here && setLoaded({ value }),
+      (value) => here && setLoaded({ value, key, attempt }),
       (error: unknown) => {
         console.warn('Not loaded:', error);
         if (here) setFailed({ key, attempt });
@@ -30,9 +32,7 @@ export function useLoaded<T, K = undefined>(load: (key: K) => Promise<T>, key?: 
     };
   }, [load, key, attempt]);
   const retry = useCallback(() => setAttempt((number) => number + 1), []);
-  return {
-    value: loaded?.value,
-    hasFailed: failed !== undefined && failed.key === key && failed.attempt === attempt,
-    retry,
-  };
+  const isOfNow = (end?: { key?: K; attempt: number }) => end?.key === key && end?.attempt === attempt;
+  const hasFailed = isOfNow(failed);
+  return { value: loaded?.value, hasFailed, isLoading: !hasFailed && !isOfNow(loaded), retry };
 }

@@ -12,6 +12,7 @@ import { Text } from '@/components/ui/Text';
 import { useNow } from '@/components/ui/useNow';
 import { NTO_100, siteById } from '@/data/sites';
 import { getLevelForXP, getXPToNextLevel } from '@/rules/levels';
+import { grouped } from '@/rules/wording';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { useShopStore } from '@/stores/useShopStore';
 import { colors, space } from '@/theme';
@@ -20,9 +21,6 @@ import { useTc } from '@/translations/useTc';
 
 const A_DAY = 86_400_000;
 const BOOST = '#7B1FA2';
-
-/** 4280 as "4 280"; the blanks hold the number together at the end of a line. */
-const grouped = (value: number) => String(value).replace(/\B(?=(\d{3})+$)/g, '\u00a0');
 
 const two = (value: number) => String(Math.floor(value)).padStart(2, '0');
 

@@ -22,6 +22,7 @@ export { CreatureDetailScreen } from '@/screens/myths/CreatureDetailScreen';
 export { ItemDetailScreen } from '@/screens/myths/ItemDetailScreen';
 export { MysticalPlaceScreen } from '@/screens/myths/MysticalPlaceScreen';
 export { MythsScreen } from '@/screens/myths/MythsScreen';
+export { LeaderboardScreen } from '@/screens/leaderboard/LeaderboardScreen';
 export { ProfileScreen } from '@/screens/profile/ProfileScreen';
 export { RouteScreen } from '@/screens/route/RouteScreen';
 export { SettingsScreen } from '@/screens/settings/SettingsScreen';

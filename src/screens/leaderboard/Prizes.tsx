@@ -1,0 +1,84 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/ui/Icon';
+import { SectionTitle } from '@/components/ui/SectionTitle';
+import { Text } from '@/components/ui/Text';
+import { getRankColor, getRankEmoji, type LeaderboardRow } from '@/rules/ranking';
+import { grouped } from '@/rules/wording';
+import { colors, radius, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+/** What the first three win, and who they are at the moment. */
+export function Prizes({ rows }: { rows: readonly LeaderboardRow[] }) {
+  const t = useLanguageStore((state) => state.t.leaderboard);
+  const best = rows.filter(({ rank }) => rank <= 3);
+  const prizes = [
+    { place: t.firstPlace, prize: t.firstPrize, picture: require('../../../assets/images/hotel-icon.webp') },
+    {
+      place: t.secondPlace,
+      prize: t.secondPrize,
+      picture: require('../../../assets/images/restaurant-icon.webp'),
+    },
+    { place: t.thirdPlace, prize: t.thirdPrize, picture: require('../../../assets/images/wine-icon.webp') },
+  ];
+  return (
+    <View style={{ gap: space.m }} testID="prizes">
+      <SectionTitle icon="card-giftcard" title={t.rewardsTitle} />
+      {prizes.map(({ place, prize, picture }, index) => {
+        const color = getRankColor(index + 1);
+        const holder = best[index];
+        return (
+          <View key={place} style={[styles.prize, { borderColor: color }]}>
+            <View style={styles.side}>
+              <Image source={picture} style={styles.picture} />
+              <Text fixed style={styles.medal}>
+                {getRankEmoji(index + 1)}
+              </Text>
+            </View>
+            <View style={styles.text}>
+              <Text kind="subStrong" color={color}>
+                {place}
+              </Text>
+              <Text kind="heading" color={colors.cream} accessibilityRole="text">
+                {prize}
+              </Text>
+              {holder && (
+                <View style={styles.holder}>
+                  <Icon name="person" size={18} color={color} />
+                  <Text kind="sub" color={colors.cream} numberOfLines={1} style={{ flexShrink: 1 }}>
+                    {holder.display_name || t.someone}
+                  </Text>
+                  <Text
+                    kind="subStrong"
+                    color={color}
+                  >{`${grouped(holder.points)}\u00a0${t.pointsAbbr}`}</Text>
+                </View>
+              )}
+            </View>
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  prize: {
+    flexDirection: 'row',
+    borderWidth: 2.5,
+    borderRadius: radius.prize,
+    backgroundColor: colors.ink,
+    overflow: 'hidden',
+  },
+  side: { width: 116, minHeight: 124 },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
+  medal: { position: 'absolute', right: -14, bottom: 6, fontSize: 34, lineHeight: 42 },
+  text: { flex: 1, justifyContent: 'center', gap: 2, padding: space.l, paddingLeft: space.xl },
+  holder: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: space.xs,
+    marginTop: space.xs,
+  },
+});
