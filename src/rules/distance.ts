@@ -21,3 +21,7 @@ export const isPosition = (value: { latitude: unknown; longitude: unknown }): va
   typeof value.longitude === 'number' &&
   Math.abs(value.latitude) <= 90 &&
   Math.abs(value.longitude) <= 180;
+
+/** "120 м", "1.5 км", with the units in the language of the screen. */
+export const formatDist = (metres: number, { m, km }: { m: string; km: string }): string =>
+  metres < 1000 ? `${Math.round(metres)} ${m}` : `${(metres / 1000).toFixed(1)} ${km}`;

@@ -30,6 +30,8 @@ export const colors = {
   greenLight: '#4CAF50',
   red: '#B71C1C',
   blue: '#1565C0',
+  /** The days of a trip, on its map and in its list. */
+  days: ['#9B2D20', '#23506B', '#3F5A36'],
   /** Places to eat and to sleep. */
   eat: '#BF4B00',
   stay: '#3949AB',

@@ -6,6 +6,18 @@ import { ROUTE_HEADS } from '@/data/routes/heads';
 
 import { withTexts } from './shownTexts';
 
+/** The towns where trips begin, and what their people would tell a guest. */
+export const loadTrips = () =>
+  withTexts(
+    'trips',
+    Promise.all([import('@/data/trips/towns'), import('@/data/trips/gems')]).then(
+      ([{ PLANNER_CITIES }, { HIDDEN_GEMS }]) => ({
+        towns: Object.fromEntries(PLANNER_CITIES.map(({ name }) => [name, name])),
+        gems: HIDDEN_GEMS,
+      }),
+    ),
+  );
+
 /** The stories of all cards, by card id. */
 export const loadCardLore = () =>
   withTexts(

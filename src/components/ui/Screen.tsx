@@ -32,6 +32,8 @@ export type ScreenProps = {
   contentStyle?: StyleProp<ViewStyle>;
   /** For whoever has to move the content, such as a form to what is wrong with it. */
   scroller?: React.Ref<ScrollView>;
+  /** The traveller begins to move the content: whatever hangs over it can go. */
+  onDrag?: () => void;
   testID?: string;
 };
 
@@ -47,6 +49,7 @@ export function Screen(props: ScreenProps) {
     flush = !!header,
     contentStyle,
     scroller,
+    onDrag,
     testID,
   } = props;
   const insets = useSafeAreaInsets();
@@ -73,6 +76,7 @@ export function Screen(props: ScreenProps) {
             ref={scroller}
             onScroll={headerScrolls ? look : undefined}
             scrollEventThrottle={64}
+            onScrollBeginDrag={onDrag}
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={headerScrolls ? { flexGrow: 1 } : content}
           >

@@ -5,11 +5,12 @@ import { Card } from '@/components/ui/Card';
 import { Icon, type IconName } from '@/components/ui/Icon';
 import { Text } from '@/components/ui/Text';
 import { CATEGORY_ICONS } from '@/data/sites/categories';
+import { formatDist } from '@/rules/distance';
 import { colors, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-import { formatDist, type NearbyPlace } from './useNearbyPlaces';
+import type { NearbyPlace } from './useNearbyPlaces';
 
 /** The ten nearest sites, to be swept through sideways. */
 export function NearbySites({ places, loading }: { places: NearbyPlace[]; loading: boolean }) {

@@ -10,9 +10,6 @@ export type NearbyPlace = Pick<NTOSite, 'id' | 'name' | 'category'> & {
 
 const SOFIA: Position = { latitude: 42.6977, longitude: 23.3219 };
 
-export const formatDist = (metres: number, { m, km }: { m: string; km: string }): string =>
-  metres < 1000 ? `${Math.round(metres)} ${m}` : `${(metres / 1000).toFixed(1)} ${km}`;
-
 /** What the card promises; the check-in pays by rules of its own. */
 export const xpForCat = (category: string): number =>
   category === 'fortress' || category === 'church' ? 75 : category === 'nature' ? 60 : 50;

@@ -1,4 +1,4 @@
-import { Linking, Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { getCategoryLabels } from '@/components/site/categoryLabels';
 import { VisitorCard } from '@/components/site/VisitorCard';
@@ -12,7 +12,7 @@ import { useLoaded } from '@/components/ui/useLoaded';
 import { CATEGORY_COLORS, CATEGORY_ICONS } from '@/data/sites/categories';
 import type { NTOSite } from '@/data/sites';
 import { loadSiteTexts } from '@/screens/site/siteTexts';
-import { MAPS_LINK } from '@/services/settings';
+import { leadTo } from '@/services/directions';
 import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
@@ -24,13 +24,7 @@ export function SiteInfo({ site, visited, count, onBack }: Props) {
   const t = useLanguageStore((state) => state.t);
   const tc = useTc();
   const detail = useLoaded(loadSiteTexts, site.id).value?.detail;
-  const { latitude, longitude, category } = site;
-  const way =
-    Platform.OS === 'web'
-      ? `${MAPS_LINK}/maps/dir/?api=1&destination=${latitude},${longitude}`
-      : `google.navigation:q=${latitude},${longitude}`;
-  // A phone without an app for it stays where it is.
-  const navigate = () => void Linking.openURL(way).catch(() => undefined);
+  const { category } = site;
   return (
     <Page
       title={`#${site.id} ${tc(site.name)}`}
@@ -65,7 +59,7 @@ export function SiteInfo({ site, visited, count, onBack }: Props) {
         <Icon name="info-outline" />
         <Text style={{ flex: 1 }}>{detail?.description ?? t.ntoMap.descriptionSoon}</Text>
       </Card>
-      <Button icon="directions" title={t.ntoMap.navigateTo} onPress={navigate} />
+      <Button icon="directions" title={t.ntoMap.navigateTo} onPress={() => leadTo(site)} />
       {!!detail?.tips && (
         <Card look="fact" style={styles.card}>
           <Icon name="lightbulb" color={colors.goldDark} />

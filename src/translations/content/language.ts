@@ -7,6 +7,7 @@ import type { CreatureTale, ItemTale, PlaceTale } from '@/data/myths/tales/types
 import type { RouteStory } from '@/data/routes/types';
 import type { SiteTexts as Site } from '@/screens/site/siteTexts';
 
+import type { loadTrips } from '../stories';
 import type { Names, NamesOf } from './names';
 import type { TextsOf } from './texts';
 
@@ -18,6 +19,7 @@ export interface Language {
   readonly stories: Readonly<Record<string, () => Promise<{ texts: unknown }>>>;
 }
 
+export type TripTexts = TextsOf<Awaited<ReturnType<typeof loadTrips>>>;
 export type SiteTexts = TextsOf<Site>;
 export type RouteTexts = TextsOf<RouteStory>;
 export type LoreTexts = TextsOf<Record<string, CardLore>>;

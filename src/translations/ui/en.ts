@@ -345,7 +345,8 @@ export const en: Dictionary = {
     peopleCount: 'Number of people',
     person: 'person',
     people: 'people',
-    visitedInfo: 'You have {count} visited sites – the route will bypass them',
+    visitedInfo:
+      'You have {count} visited site – the route will bypass it|You have {count} visited sites – the route will bypass them',
     generateRoute: 'Create route',
     calculatingRoute: 'Working out your route...',
     aiAnalyzing: 'AI is analyzing {count} sites',
@@ -353,7 +354,8 @@ export const en: Dictionary = {
     sites: 'site|sites',
     day: 'day',
     days: 'days',
-    skippedVisitedSites: 'already visited sites were replaced with new ones',
+    skippedVisitedSites:
+      'already visited site was replaced with a new one|already visited sites were replaced with new ones',
     dayLabel: 'Day',
     minSightseeing: 'min sightseeing',
     min: 'min',
@@ -373,6 +375,9 @@ export const en: Dictionary = {
     budgetHint: '~100€ → 100 km | ~200€ → 200 km | ~300€ → 300 km',
     m: 'm',
     km: 'km',
+    chooseTown: 'Choose your starting town from the list',
+    nothingInReach:
+      'No site can be reached this way. Raise the budget, or choose another transport or other interests.',
   },
   victory: {
     congratulations: 'CONGRATULATIONS!',

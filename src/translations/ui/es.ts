@@ -344,7 +344,8 @@ export const es: Dictionary = {
     peopleCount: 'Número de personas',
     person: 'persona',
     people: 'personas',
-    visitedInfo: 'Ya has visitado {count} sitios – la ruta los evitará',
+    visitedInfo:
+      'Ya has visitado {count} sitio – la ruta lo evitará|Ya has visitado {count} sitios – la ruta los evitará',
     generateRoute: 'Crear ruta',
     calculatingRoute: 'Calculando la ruta...',
     aiAnalyzing: 'La IA analiza {count} sitios',
@@ -352,7 +353,8 @@ export const es: Dictionary = {
     sites: 'sitio|sitios',
     day: 'día',
     days: 'días',
-    skippedVisitedSites: 'sitios ya visitados se han cambiado por otros nuevos',
+    skippedVisitedSites:
+      'sitio ya visitado se ha cambiado por otro nuevo|sitios ya visitados se han cambiado por otros nuevos',
     dayLabel: 'Día',
     minSightseeing: 'min de visita',
     min: 'min',
@@ -372,6 +374,9 @@ export const es: Dictionary = {
     budgetHint: '~100€ → 100 km | ~200€ → 200 km | ~300€ → 300 km',
     m: 'm',
     km: 'km',
+    chooseTown: 'Elige en la lista la ciudad de salida',
+    nothingInReach:
+      'Así no se llega a ningún sitio. Aumenta el presupuesto o elige otro transporte u otros intereses.',
   },
   victory: {
     congratulations: '¡FELICIDADES!',

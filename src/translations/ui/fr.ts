@@ -345,7 +345,8 @@ export const fr: Dictionary = {
     peopleCount: 'Nombre de personnes',
     person: 'personne',
     people: 'personnes',
-    visitedInfo: 'Tu as déjà visité {count} sites – l’itinéraire les évitera',
+    visitedInfo:
+      'Tu as déjà visité {count} site – l’itinéraire l’évitera|Tu as déjà visité {count} sites – l’itinéraire les évitera',
     generateRoute: 'Créer l’itinéraire',
     calculatingRoute: 'Calcul de l’itinéraire...',
     aiAnalyzing: 'L’IA analyse {count} sites',
@@ -353,7 +354,8 @@ export const fr: Dictionary = {
     sites: 'site|sites',
     day: 'jour',
     days: 'jours',
-    skippedVisitedSites: 'sites déjà visités ont été remplacés par des nouveaux',
+    skippedVisitedSites:
+      'site déjà visité a été remplacé par un nouveau|sites déjà visités ont été remplacés par des nouveaux',
     dayLabel: 'Jour',
     minSightseeing: 'min de visite',
     min: 'min',
@@ -373,6 +375,9 @@ export const fr: Dictionary = {
     budgetHint: '~100€ → 100 km | ~200€ → 200 km | ~300€ → 300 km',
     m: 'm',
     km: 'km',
+    chooseTown: 'Choisis ta ville de départ dans la liste',
+    nothingInReach:
+      'Aucun site n’est accessible ainsi. Augmente le budget, ou choisis un autre transport ou d’autres centres d’intérêt.',
   },
   victory: {
     congratulations: 'FÉLICITATIONS !',

@@ -354,7 +354,8 @@ export const ro: Dictionary = {
     sites: 'obiectiv|obiective|de obiective',
     day: 'zi',
     days: 'zile',
-    skippedVisitedSites: 'obiective deja vizitate au fost înlocuite cu altele noi',
+    skippedVisitedSites:
+      'obiectiv deja vizitat a fost înlocuit cu altul nou|obiective deja vizitate au fost înlocuite cu altele noi|de obiective deja vizitate au fost înlocuite cu altele noi',
     dayLabel: 'Ziua',
     minSightseeing: 'min de vizitare',
     min: 'min',
@@ -374,6 +375,9 @@ export const ro: Dictionary = {
     budgetHint: '~100€ → 100 km | ~200€ → 200 km | ~300€ → 300 km',
     m: 'm',
     km: 'km',
+    chooseTown: 'Alege din listă orașul de plecare',
+    nothingInReach:
+      'Așa nu se ajunge la niciun obiectiv. Mărește bugetul sau alege alt transport ori alte interese.',
   },
   victory: {
     congratulations: 'FELICITĂRI!',

@@ -368,6 +368,8 @@ export const zh: Dictionary = {
     budgetHint: '~100€ → 100 公里 | ~200€ → 200 公里 | ~300€ → 300 公里',
     m: '米',
     km: '公里',
+    chooseTown: '请从列表中选择出发城市',
+    nothingInReach: '这样无法到达任何景点。请提高预算，或选择其他交通方式或兴趣。',
   },
   victory: {
     congratulations: '恭喜！',

@@ -28,6 +28,7 @@ export const language: Language = {
     sites,
   },
   stories: {
+    trips: () => import('./trips'),
     'sites/64': () => import('./sites/064-rilski-manastir'),
     'routes/april-uprising': () => import('./routes/april-uprising'),
     'routes/heroes-revolution': () => import('./routes/heroes-revolution'),

@@ -28,6 +28,7 @@ export const language: Language = {
     sites,
   },
   stories: {
+    trips: () => import('./trips'),
     'facts/1': () => import('./facts/january'),
     'facts/2': () => import('./facts/february'),
     'facts/3': () => import('./facts/march'),

@@ -1,0 +1,18 @@
+import { COUNTRY_MAP } from '@/data/countryMap';
+
+import type { Position } from './distance';
+
+const { north, south, west, east, width: fullWidth, height: fullHeight } = COUNTRY_MAP;
+
+export const MAP_RATIO = fullWidth / fullHeight;
+
+const KM_PER_DEGREE = 111.2;
+
+/** Where a place lies on a country map that is so wide. */
+export const onMap = ({ latitude, longitude }: Position, width: number) => ({
+  x: ((longitude - west) / (east - west)) * width,
+  y: ((north - latitude) / (north - south)) * (width / MAP_RATIO),
+});
+
+export const kmOnMap = (km: number, width: number): number =>
+  (km / KM_PER_DEGREE / (north - south)) * (width / MAP_RATIO);

@@ -1,0 +1,137 @@
+import { NTO_100 } from '@/data/sites';
+import { NTO_DETAILS } from '@/data/sites/details';
+import { HIDDEN_GEMS } from '@/data/trips/gems';
+import { PLANNER_CITIES } from '@/data/trips/towns';
+import { SITE_RESTAURANTS } from '@/data/venues';
+import type { Venue } from '@/data/venues/types';
+
+import { generatePlan, parseAdmission, type TripBooks, type TripWish } from './tripPlan';
+import { bearing, budgetToMaxRadius, directionalRoute, kmBetween } from './tripRoute';
+
+const town = (name: string) => PLANNER_CITIES.find((one) => one.name === name)!;
+const books: TripBooks = { details: NTO_DETAILS, venues: SITE_RESTAURANTS, gems: HIDDEN_GEMS };
+
+const plan = (from: string, wish: Partial<TripWish> = {}, seen: readonly number[] = [], with_ = books) =>
+  generatePlan(
+    { start: town(from), hours: 8, interest: 'all', transport: 'car', budget: 100, people: 2, ...wish },
+    new Set(seen),
+    with_,
+  );
+
+test('a day out of Sofia goes east, past twelve places, with lunch after the third', () => {
+  const { days, totalSites, totalDistKm, totalBudget } = plan('София');
+  expect([days.length, totalSites]).toEqual([1, 12]);
+  const stops = days[0]!.stops;
+  expect([stops[0]!.arrivalTime, stops[3]!.arrivalTime]).toEqual(['08:30', '10:11']);
+  expect(Math.round(totalDistKm / 2)).toBe(96);
+  expect(totalBudget).toMatchObject({ fuel: 15, food: 26, hotel: 0 });
+  const angles = stops.map(({ site }) => bearing(town('София'), site));
+  expect(Math.min(...angles)).toBeGreaterThanOrEqual(90);
+  expect(Math.max(...angles)).toBeLessThanOrEqual(180);
+});
+
+test('of directions with equally many places the first from north is taken', () => {
+  const museums = NTO_100.filter(({ category }) => category === 'museum');
+  const route = directionalRoute(town('София'), museums, 100);
+  expect(route).toHaveLength(7);
+  for (const site of route) {
+    const angle = bearing(town('София'), site);
+    expect(angle >= 90 && angle <= 180).toBe(true);
+  }
+});
+
+test.each([
+  ['on foot no museum is near enough', 'София', { interest: 'museums', transport: 'walk' }],
+  ['no nature lies within a hundred kilometres', 'Тутракан', { interest: 'nature' }],
+] as const)('%s: no days, and the estimate still counts the table and the bed', (_, from, wish) => {
+  const { days, totalSites, totalDistKm, missions, totalBudget } = plan(from, { ...wish, hours: 16 });
+  expect({ days, totalSites, totalDistKm, missions }).toEqual({
+    days: [],
+    totalSites: 0,
+    totalDistKm: 0,
+    missions: [],
+  });
+  expect(totalBudget).toEqual({ fuel: 0, admission: 0, food: 52, hotel: 40, total: 92 });
+});
+
+test('each day begins at home at half past eight, and holds no more than eight hours and a lunch', () => {
+  const { days } = plan('Пловдив', { hours: 24, people: 3 });
+  expect(days.map(({ dayNumber }) => dayNumber)).toEqual([1, 2, 3]);
+  for (const { stops } of days) {
+    expect(stops[0]!.distFromPrev).toBeCloseTo(kmBetween(town('Пловдив'), stops[0]!.site));
+    const minutes = stops.reduce((sum, stop) => sum + stop.travelMinutes + stop.visitMinutes, 0);
+    expect(minutes).toBeLessThanOrEqual(480);
+  }
+  const ids = days.flatMap(({ stops }) => stops.map(({ site }) => site.id));
+  expect(new Set(ids).size).toBe(ids.length);
+});
+
+test('what was seen is left out, unless everything was', () => {
+  const churches = NTO_100.filter(({ category }) => category === 'church').map(({ id }) => id);
+  const first = plan('София', { interest: 'churches' }).days[0]!.stops[0]!.site.id;
+  const again = plan('София', { interest: 'churches' }, [first]);
+  expect(again.skippedVisited).toBe(1);
+  expect(again.days.flatMap(({ stops }) => stops.map(({ site }) => site.id))).not.toContain(first);
+
+  expect(plan('София', { interest: 'churches' }, churches)).toMatchObject({ skippedVisited: 0 });
+  expect(plan('София', { interest: 'churches' }, churches).totalSites).toBeGreaterThan(0);
+});
+
+const venue = (id: string, type: string) => ({ id, type }) as Venue;
+
+test('one eats at the third stop, else where there is a table, and sleeps as late on the way as there is a bed', () => {
+  const ids = plan('София').days[0]!.stops.map(({ site }) => site.id);
+  const [first, second, third] = ids as [number, number, number];
+  const table = venue('table', 'restaurant');
+  const near = { [first]: [table, venue('bed', 'hotel')], [second]: [venue('late-bed', 'hotel')] };
+  const dayOf = (venues: TripBooks['venues'], hours = 16) =>
+    plan('София', { hours }, [], { venues }).days[0]!;
+
+  expect(dayOf(near).meals).toEqual([{ restaurant: table, afterStopIndex: 0 }]);
+  expect(dayOf(near).hotels.map(({ id }) => id)).toEqual(['late-bed']);
+  expect(dayOf(near, 8).hotels).toEqual([]);
+  const three = ['a', 'b', 'c'].map((id) => venue(id, 'cafe'));
+  expect(dayOf({ ...near, [third]: three }).meals.map(({ restaurant }) => restaurant.id)).toEqual(['a', 'b']);
+  expect(plan('София', {}, [], {}).days[0]).toMatchObject({ meals: [], hotels: [], gems: [] });
+});
+
+test('a town whispers two of its secrets, once', () => {
+  const { days } = plan('Пловдив');
+  const secrets = HIDDEN_GEMS['Пловдив']!;
+  expect(days[0]!.stops.filter(({ site }) => site.city === 'Пловдив').length).toBeGreaterThan(1);
+  expect(days[0]!.gems.filter((gem) => secrets.includes(gem))).toEqual(secrets.slice(0, 2));
+});
+
+test.each([
+  ['3 лв (€1.50)', 2],
+  ['12 €', 12],
+  ['6 лв (€3) / беседа 10 лв', 3],
+  ['10–14 € според сезона', 10],
+  ['Безплатно (подземното ниво: 6 лв, €3)', 0],
+  ['5 лв', 0],
+  [undefined, 0],
+])('the ticket "%s" costs %i €', (text, euros) => {
+  expect(parseAdmission(text)).toBe(euros);
+});
+
+test.each([
+  [-5, 100],
+  [100, 100],
+  [101, 200],
+  [300, 300],
+  [1000, 400],
+])('%i € reach %i km', (budget, km) => {
+  expect(budgetToMaxRadius(budget)).toBe(km);
+});
+
+test('the towns stand in the order of the alphabet, where they are, and secrets belong to towns with sites', () => {
+  const names = PLANNER_CITIES.map(({ name }) => name);
+  expect(names).toEqual([...new Set(names)].sort(new Intl.Collator('bg').compare));
+  for (const one of PLANNER_CITIES) {
+    const sites = NTO_100.filter((site) => site.city === one.name);
+    const km = Math.min(...sites.map((site) => kmBetween(one, site)));
+    expect([one.name, sites.length === 0 || km < 25]).toEqual([one.name, true]);
+  }
+  const cities = new Set(NTO_100.map(({ city }) => city));
+  expect(Object.keys(HIDDEN_GEMS).filter((city) => !cities.has(city))).toEqual([]);
+});

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, type IconName } from '@/components/ui/Icon';
+import { Press } from '@/components/ui/Press';
+import { Text } from '@/components/ui/Text';
+import { colors, radius, space, touch } from '@/theme';
+
+export const Choices = ({ children }: { children: React.ReactNode }) => (
+  <View style={styles.choices} accessibilityRole="radiogroup">
+    {children}
+  </View>
+);
+
+type Props = {
+  title: string;
+  icon?: IconName;
+  /** As wide as its words, two in a row, all in one row, or with the icon above. */
+  look?: 'free' | 'half' | 'even' | 'tall';
+  isChosen: boolean;
+  onChoose: () => void;
+};
+
+export function Choice({ title, icon, look = 'free', isChosen, onChoose }: Props) {
+  const ink = isChosen ? colors.white : colors.ink;
+  return (
+    <Press
+      accessibilityRole="radio"
+      accessibilityState={{ checked: isChosen }}
+      onPress={onChoose}
+      style={[styles.choice, styles[look], isChosen && styles.chosen]}
+    >
+      {icon && (
+        <Icon name={icon} size={look === 'tall' ? 30 : 20} color={isChosen ? colors.white : colors.text2} />
+      )}
+      <Text kind="subStrong" color={ink} center style={{ flexShrink: 1 }}>
+        {title}
+      </Text>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  choices: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
+  choice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    minHeight: touch,
+    paddingHorizontal: space.s,
+    borderRadius: radius.card,
+    borderWidth: 1,
+    borderBottomWidth: 3,
+    borderColor: colors.line,
+    borderBottomColor: colors.edge,
+    backgroundColor: colors.field,
+  },
+  chosen: { backgroundColor: colors.oak, borderColor: colors.oak, borderBottomColor: colors.ink },
+  free: { flexGrow: 1, paddingHorizontal: space.m },
+  half: { flexBasis: '40%', flexGrow: 1 },
+  even: { flex: 1 },
+  tall: { flex: 1, flexDirection: 'column', gap: space.xs, paddingVertical: space.m },
+});
