@@ -47,7 +47,7 @@ export const loadCardQuizzes = () =>
   );
 
 /** What is told about a mystical place. */
-export const loadPlaceTale = async (slug: string) =>
+export const loadPlaceTale = (slug: string) =>
   withTexts(
     `myths/${slug}`,
     PLACE_TALES[slug]!().then(({ tale }) => tale),

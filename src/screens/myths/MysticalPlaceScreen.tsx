@@ -16,7 +16,6 @@ import { useLoaded } from '@/components/ui/useLoaded';
 import { entry } from '@/data/entry';
 import { MYTH_PLACE_BANNERS, PLACE_PICTURES } from '@/data/myths/media';
 import { FILM_OF_PLACE, getPlaceBySlug, type MysticalPlace } from '@/data/myths/places';
-import { PLACE_TALES } from '@/data/myths/tales';
 import { useLoadedProgress } from '@/stores/player/useLoadedProgress';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { useMythStore } from '@/stores/useMythStore';
@@ -91,7 +90,7 @@ function PlacePage({ place }: { place: MysticalPlace }) {
         </NightCard>
         {canNarrate(place.slug) && <ListenButton placeSlug={place.slug} tale={tale.value?.legendBg ?? ''} />}
         {film && <FilmCard name={film} siteId={place.ntoId} />}
-        {entry(PLACE_TALES, place.slug) && <PlaceTalePanel place={place} tale={tale} />}
+        <PlaceTalePanel place={place} tale={tale} />
         <Links title={myths.relatedLegends} links={useNeighbours(place)} />
         <Links title={myths.connected} links={relatives} />
         <SiteLink siteId={place.ntoId} />
