@@ -1,3 +1,5 @@
+import { SONG_PICTURES } from '@/data/media';
+
 /** Recorded poems and songs, by their id. */
 export const POEM_AUDIO: Readonly<Record<string, string>> = {
   'zhiv-e-botev': 'assets/audio/poetry/Hadji-dimiter-soound.mp3',
@@ -30,3 +32,19 @@ export const POETRY_AUTHOR_IMAGES: Readonly<Record<string, string>> = {
   'hitar-petar': 'assets/images/cards/myths/Hitar-petar/hitar-petar.webp',
   'krali-marko': 'assets/images/cards/myths/krali-marko/krali-marko.webp',
 };
+
+const search = (words: string) => `https://www.youtube.com/results?search_query=${encodeURIComponent(words)}`;
+
+/** Songs to see, sung by others. A search cannot go dead as the address of one film can. */
+export const MUSIC_VIDEOS: readonly { titleBg: string; link: string; image: string }[] = [
+  {
+    titleBg: 'Кога зашумят шумите',
+    link: search('Кога зашумят шумите народна песен'),
+    image: SONG_PICTURES['koga-zashumyat'],
+  },
+  {
+    titleBg: 'Мила моя майно льо',
+    link: search('Мила моя майно льо народна песен'),
+    image: SONG_PICTURES['mila-moya'],
+  },
+];

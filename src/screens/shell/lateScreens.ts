@@ -24,6 +24,7 @@ export { MysticalPlaceScreen } from '@/screens/myths/MysticalPlaceScreen';
 export { MythsScreen } from '@/screens/myths/MythsScreen';
 export { LeaderboardScreen } from '@/screens/leaderboard/LeaderboardScreen';
 export { TripPlanner } from '@/screens/planner/TripPlannerScreen';
+export { PoetryScreen } from '@/screens/poetry/PoetryScreen';
 export { ProfileScreen } from '@/screens/profile/ProfileScreen';
 export { RouteScreen } from '@/screens/route/RouteScreen';
 export { SettingsScreen } from '@/screens/settings/SettingsScreen';

@@ -16,7 +16,9 @@ import { CREATURES } from '@/data/myths/creatures';
 import { MAGIC_ITEMS } from '@/data/myths/items';
 import { FOLK_FIGURES, MYSTICAL_PLACES, MYTH_FILMS } from '@/data/myths/places';
 import { ONBOARDING_STEPS } from '@/data/onboardingSteps';
+import { POETRY_EXTRA_AUTHORS, POETRY_MYTH_AUTHORS } from '@/data/poems/authors';
 import { POEMS } from '@/data/poems/catalogue';
+import { MUSIC_VIDEOS } from '@/data/poems/media';
 import { RARITY_CONFIG } from '@/data/rarity';
 import { ROUTE_HEADS } from '@/data/routes/heads';
 import { BOOSTERS, CHEST_LABELS, SHOP_CATEGORY_LABELS } from '@/data/shop';
@@ -80,7 +82,12 @@ export const NAMES = {
     routeRewards: gallery.GALLERY_ROUTE_REWARDS,
     camera: ARTIFACT_AR_NAMES,
   },
-  poems: { poems: byKey(POEMS) },
+  poems: {
+    poems: byKey(POEMS),
+    authors: POETRY_EXTRA_AUTHORS,
+    tales: POETRY_MYTH_AUTHORS,
+    videos: MUSIC_VIDEOS,
+  },
   routes: { routes: byKey(ROUTE_HEADS) },
   rewards: {
     digital: byKey(DIGITAL_REWARDS),

@@ -168,6 +168,7 @@ export const en: Dictionary = {
     musicSubtitle: 'Folk songs, and music inspired by Bulgarian history',
     musicRights: 'The music was made specially for this app. All rights reserved.',
     folkSong: 'Folk song',
+    stop: 'Stop',
   },
   profile: {
     loginPrompt: 'Sign in to save your progress',

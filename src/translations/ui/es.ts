@@ -167,6 +167,7 @@ export const es: Dictionary = {
     musicSubtitle: 'Canciones populares y música inspirada en la historia búlgara',
     musicRights: 'La música se creó especialmente para esta aplicación. Todos los derechos reservados.',
     folkSong: 'Canción popular',
+    stop: 'Detener',
   },
   profile: {
     loginPrompt: 'Inicia sesión para guardar tu progreso',

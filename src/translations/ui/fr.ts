@@ -167,6 +167,7 @@ export const fr: Dictionary = {
     musicSubtitle: 'Chants populaires et musique inspirée par l’histoire bulgare',
     musicRights: 'La musique a été créée spécialement pour cette application. Tous droits réservés.',
     folkSong: 'Chant populaire',
+    stop: 'Arrêter',
   },
   profile: {
     loginPrompt: 'Connecte-toi pour garder ta progression',

@@ -169,6 +169,7 @@ export const ro: Dictionary = {
     musicSubtitle: 'Cântece populare și muzică inspirată din istoria bulgară',
     musicRights: 'Muzica a fost creată special pentru această aplicație. Toate drepturile rezervate.',
     folkSong: 'Cântec popular',
+    stop: 'Oprește',
   },
   profile: {
     loginPrompt: 'Intră în cont ca să-ți păstrezi progresul',

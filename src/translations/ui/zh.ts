@@ -163,6 +163,7 @@ export const zh: Dictionary = {
     musicSubtitle: '民歌，以及取材于保加利亚历史的音乐',
     musicRights: '音乐专为本应用创作，保留所有权利。',
     folkSong: '民歌',
+    stop: '停止',
   },
   profile: {
     loginPrompt: '登录以保存进度',

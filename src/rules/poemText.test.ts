@@ -1,0 +1,26 @@
+import { isVerseBlock, splitPoemText, verseSize } from './poemText';
+
+const note = 'Баладата излиза за първи път през 1873 г. във вестник „Независимост", а после и в книга.';
+
+test('verse ends where long lines begin, but never before its first stanza', () => {
+  const split = (text: string, isProse = false) => splitPoemText(text, isProse);
+  expect(split('Жив е той\nжив е!\n\nЛежи юнакът')).toEqual({
+    piece: ['Жив е той\nжив е!', 'Лежи юнакът'],
+    about: [],
+  });
+  expect(split(`Жив е той\n\n${note}\n\nКрай`)).toEqual({ piece: ['Жив е той'], about: [note, 'Край'] });
+  expect(split(`${note}\n\nЖив е той`).about).toEqual([]);
+  expect(split(`Жив е той\n\n${note}`, true).about).toEqual([]);
+  expect([isVerseBlock('а'.repeat(59)), isVerseBlock('а'.repeat(60)), isVerseBlock(' \n')]).toEqual([
+    true,
+    false,
+    false,
+  ]);
+});
+
+test('long lines are set smaller, so that they stay on one line', () => {
+  const [short, long] = ['Жив е той, жив е!', 'Сто и двайсет годин… Тъмнини дълбоки!'];
+  expect(verseSize([short], 300)).toBe(20);
+  expect(verseSize([short, long], 300)).toBeLessThan(20);
+  expect(verseSize(['а'.repeat(500)], 300)).toBe(14);
+});

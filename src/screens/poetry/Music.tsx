@@ -1,0 +1,113 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/ui/Card';
+import { Disc } from '@/components/ui/Disc';
+import { Icon } from '@/components/ui/Icon';
+import { Picture } from '@/components/ui/Picture';
+import { Text } from '@/components/ui/Text';
+import type { Poem } from '@/data/poems/catalogue';
+import { MUSIC_VIDEOS } from '@/data/poems/media';
+import { formatDuration, SONGS } from '@/rules/poems';
+import { links } from '@/services/links';
+import { cdnImage } from '@/services/media';
+import { colors, fade, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
+
+import { Divider } from './Divider';
+
+type Props = { songIds: ReadonlySet<string>; onPlay: (song: Poem) => void };
+
+/** The songs that travellers win at check-ins, and two that others sing. */
+export function Music({ songIds, onPlay }: Props) {
+  const t = useLanguageStore((state) => state.t.poetry);
+  return (
+    <>
+      <Divider icon="library-music" title={t.musicTitle} text={t.musicSubtitle} />
+      <Text kind="label" center color={colors.text2} style={{ fontStyle: 'italic' }}>
+        {t.musicRights}
+      </Text>
+      {SONGS.map((song) => (
+        <Song key={song.id} song={song} isWon={songIds.has(song.id)} onPlay={() => onPlay(song)} />
+      ))}
+      {MUSIC_VIDEOS.map((video) => (
+        <Video key={video.link} {...video} />
+      ))}
+    </>
+  );
+}
+
+/** A song lies on a stave: a won one is a note on it. */
+function Song({ song, isWon, onPlay }: { song: Poem; isWon: boolean; onPlay: () => void }) {
+  const folkSong = useLanguageStore((state) => state.t.poetry.folkSong);
+  const tc = useTc();
+  return (
+    <Card
+      onPress={isWon ? onPlay : undefined}
+      style={[styles.song, !isWon && { opacity: 0.5 }]}
+      testID={`song-${song.id}`}
+    >
+      {[0, 1, 2, 3, 4].map((line) => (
+        <View key={line} style={[styles.stave, { top: 14 + line * 10 }]} aria-hidden />
+      ))}
+      <Disc
+        icon={isWon ? 'music-note' : 'lock'}
+        color={colors.white}
+        ground={isWon ? song.color : colors.placeholder}
+      />
+      <View style={{ flex: 1, paddingVertical: space.xs }}>
+        <Text kind="name" numberOfLines={1}>
+          {tc(song.titleBg)}
+        </Text>
+        <Text kind="label" color={colors.text2} numberOfLines={1}>
+          {tc(song.authorBg) || folkSong}
+        </Text>
+      </View>
+      {song.durationSec > 0 && (
+        <Text kind="rowNumber" color={colors.text2} style={styles.time}>
+          {formatDuration(song.durationSec)}
+        </Text>
+      )}
+    </Card>
+  );
+}
+
+function Video({ titleBg, link, image }: (typeof MUSIC_VIDEOS)[number]) {
+  const title = useTc()(titleBg);
+  return (
+    <Card
+      onPress={() => void links.open(link).catch(() => undefined)}
+      label={title}
+      style={styles.video}
+      testID="music-video"
+    >
+      <View style={{ aspectRatio: 16 / 9 }}>
+        <Picture source={cdnImage(image, 720)} style={StyleSheet.absoluteFill} />
+        <View style={[StyleSheet.absoluteFill, styles.dim]}>
+          <Icon name="play-circle-filled" size={72} color={colors.cream} />
+        </View>
+      </View>
+      <View style={styles.label}>
+        <Icon name="play-arrow" size={24} />
+        <Text kind="name">{title}</Text>
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  song: {
+    marginTop: 10,
+    minHeight: 70,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingVertical: 0,
+    overflow: 'hidden',
+  },
+  stave: { position: 'absolute', left: 0, right: 0, height: 1, backgroundColor: fade(colors.line, 0.7) },
+  time: { paddingHorizontal: 6, backgroundColor: colors.paper },
+  video: { marginTop: space.m, padding: 0, overflow: 'hidden' },
+  dim: { alignItems: 'center', justifyContent: 'center', backgroundColor: fade(colors.ink, 0.35) },
+  label: { flexDirection: 'row', alignItems: 'center', gap: 6, padding: space.m },
+});

@@ -1,0 +1,76 @@
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Band } from '@/components/ui/Band';
+import { BackButton } from '@/components/ui/Beam';
+import { CountBadge } from '@/components/ui/Chip';
+import { Picture } from '@/components/ui/Picture';
+import { Text } from '@/components/ui/Text';
+import { SCREEN_PICTURES } from '@/data/media';
+import { POEMS } from '@/data/poems/catalogue';
+import { AUTHOR_GROUPS } from '@/rules/poems';
+import { cdnImage } from '@/services/media';
+import { colors, fade, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+/** How far the page scrolls before its name is gone. */
+export const HEAD_HEIGHT = 260;
+
+/** An open book in the evening, cut into the dark wood on which the name stands. */
+export function PoetryHead({ unlocked }: { unlocked: number }) {
+  const { top } = useSafeAreaInsets();
+  const width = Math.min(useWindowDimensions().width, 520);
+  const t = useLanguageStore((state) => state.t.poetry);
+  const seen = Math.round(width * 0.56);
+  return (
+    <View>
+      <View style={[styles.head, { paddingTop: seen }]}>
+        <Picture
+          source={cdnImage(SCREEN_PICTURES.poetry, 720)}
+          style={[styles.picture, { height: width * 0.66 }]}
+        />
+        <Image
+          source={require('../../../assets/images/cut-edge.webp')}
+          resizeMode="stretch"
+          style={[styles.cuts, { top: seen - 72 }]}
+        />
+        <View style={styles.title}>
+          <Text kind="display" center color={colors.paper}>
+            {t.title}
+          </Text>
+          <Text kind="sub" center color={colors.cream2}>
+            {t.subtitle}
+          </Text>
+          <View style={styles.counts}>
+            <CountBadge icon="lock-open" text={`${unlocked} / ${POEMS.length} ${t.unlocked}`} />
+            <CountBadge icon="person" text={`${AUTHOR_GROUPS.size} ${t.authors}`} />
+          </View>
+        </View>
+        <View style={[styles.back, { top: top + space.s }]}>
+          <BackButton />
+        </View>
+      </View>
+      <Band />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { backgroundColor: colors.ink, overflow: 'hidden' },
+  picture: { position: 'absolute', top: 0, left: 0, width: '100%' },
+  cuts: { position: 'absolute', left: 0, width: '100%', height: 200 },
+  title: { alignItems: 'center', gap: space.xs, paddingHorizontal: space.l, paddingBottom: space.l },
+  counts: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    gap: space.s,
+    marginTop: space.s,
+  },
+  back: {
+    position: 'absolute',
+    left: space.m,
+    borderRadius: 20,
+    backgroundColor: fade(colors.ink, 0.72),
+  },
+});
