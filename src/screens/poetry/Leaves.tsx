@@ -97,7 +97,7 @@ const Title = ({ text }: { text: string }) => (
 );
 
 const styles = StyleSheet.create({
-  leaf: { gap: space.l, paddingVertical: space.xl, paddingHorizontal: space.m },
+  leaf: { gap: space.l, paddingVertical: space.xl, paddingHorizontal: space.l },
   frame: {
     position: 'absolute',
     top: 5,
