@@ -2,6 +2,9 @@ import { factsOfMonth, FALLBACK_FACTS } from '@/data/dailyFacts';
 import { HERO_LIVES } from '@/data/heroes/lives';
 import { POEM_TEXTS } from '@/data/poems/texts';
 import { PLACE_TALES } from '@/data/myths/tales';
+import { TOPICS } from '@/data/guide/topics';
+import { GUIDE } from '@/data/guide/texts';
+import { HERO_VOICES } from '@/data/guide/voices';
 import { ROUTE_HEADS } from '@/data/routes/heads';
 
 import { withTexts } from './shownTexts';
@@ -92,4 +95,14 @@ export const loadPoemTexts = (author: string) =>
   withTexts(
     `poems/${author}`,
     POEM_TEXTS[author]!().then(({ texts }) => texts),
+  );
+
+/** What the guide says by himself. */
+export const loadGuideTexts = () => withTexts('guide', Promise.resolve({ ...GUIDE, topics: TOPICS }));
+
+/** How a hero talks. */
+export const loadHeroVoice = (slug: string) =>
+  withTexts(
+    `voices/${slug}`,
+    HERO_VOICES[slug]!().then(({ voice }) => voice),
   );

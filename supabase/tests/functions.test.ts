@@ -6,6 +6,10 @@ import { after, test } from 'node:test';
 import type { Message } from '../functions/_shared/model';
 import { handler as verify } from '../functions/verify-photo/handler';
 
+import { voice } from '@/data/guide/voices/levski';
+import { buildNavigatorContext } from '@/rules/guide/context';
+import { heroPrompt, navigatorPrompt } from '@/rules/guide/prompt';
+
 import { backendForTests, type Player } from './setup';
 
 const { guest, player, sql, starting } = backendForTests();
@@ -82,25 +86,29 @@ test('a shared post is kept for its player, with an own picture and no links', a
   assert.equal((await call('fb-share', post, ana)).status, 429);
 });
 
-test('without a model the guide answers from what its prompt knows', async () => {
-  const systemPrompt = [
-    'Ти си Васил Левски — Апостолът на свободата. Говориш просто и от сърце.',
-    'Роден съм в Карлово през 1837 година в семейството на Иван Кунчев.',
-    'Създадох мрежа от революционни комитети по цялата българска земя.',
-    'ПРАВИЛА:',
-    '- Отговаряй винаги от първо лице, дори за комитетите.',
-  ].join('\n');
-  const ask = (content: string, who?: Player) =>
+test('without a model the guide answers from what its prompt knows, or leaves it to the phone', async () => {
+  const hero = heroPrompt(voice, 'bg');
+  const ask = async (systemPrompt: string, content: string, who?: Player) =>
     call('chat', { systemPrompt, messages: [{ role: 'user', content }] }, who);
 
-  assert.equal((await ask('Къде си роден?')).status, 401, 'guests have no chat');
+  assert.equal((await ask(hero, 'Къде си роден?')).status, 401, 'guests have no chat');
   const ana = await player();
-  assert.equal(
-    (await ask('Разкажи ми за твоите комитети', ana)).reply,
-    'Създадох мрежа от революционни комитети по цялата българска земя.',
-  );
-  assert.match((await ask('Хм?', ana)).reply, /Карлово/);
-  assert.equal((await call('chat', { systemPrompt, messages: 'x' }, ana)).status, 400);
+  for (const [question, told] of [
+    ['Не те ли беше страх?', /Страхът вървеше с мен/],
+    ['Разкажи ми за живота си', /Аз съм Васил, братко, от Карлово/],
+    ['Кажи ми един твой цитат', /губя само мене си/],
+    ['Какво стана на Къкринското ханче?', /1872/],
+    ['Хм?', /^$/],
+  ] as const) {
+    assert.match((await ask(hero, question, ana)).reply, told, question);
+  }
+  assert.equal((await ask(heroPrompt(voice, 'fr'), 'Où es-tu né ?', ana)).reply, '');
+
+  const context = buildNavigatorContext({ location: null, visitedIds: new Set() }, new Date(0));
+  const found = '**Рилски манастир** — Рила\n\n🕐 07:00–20:00';
+  assert.equal((await ask(navigatorPrompt(context, {}, found), 'Отворен ли е?', ana)).reply, found);
+  assert.equal((await ask(navigatorPrompt(context, {}), 'Обичаш ли дъжд?', ana)).reply, '');
+  assert.equal((await call('chat', { systemPrompt: hero, messages: 'x' }, ana)).status, 400);
 });
 
 const instruction = (answer: string) => `Въпрос: "Кой е роден в Карлово?"

@@ -13,6 +13,7 @@ type Props = {
   color?: string;
   ground?: string;
   size?: number;
+  isDisabled?: boolean;
   testID?: string;
 };
 
@@ -24,12 +25,14 @@ export function RoundButton(props: Props) {
     color = colors.cream,
     ground = fade(colors.cream, 0.12),
     size = 40,
+    isDisabled,
     testID,
   } = props;
   return (
     <Press
       label={label}
       onPress={onPress}
+      disabled={isDisabled}
       testID={testID}
       hitSlop={Math.max(0, (touch - size) / 2)}
       style={[styles.round, { width: size, height: size, borderRadius: size / 2, backgroundColor: ground }]}

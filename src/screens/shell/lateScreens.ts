@@ -13,6 +13,7 @@ export { GeoARScreen } from '@/screens/ar/geo/GeoARScreen';
 export { GalleryScreen } from '@/screens/ar/gallery/GalleryScreen';
 export { BadgesScreen } from '@/screens/badges/BadgesScreen';
 export { CardsScreen } from '@/screens/cards/CardsScreen';
+export { ChatScreen } from '@/screens/chat/ChatScreen';
 export { DevTestScreen } from '@/screens/dev/DevTestScreen';
 export { HeroDetailScreen } from '@/screens/hero/HeroDetailScreen';
 export { HeroesScreen } from '@/screens/heroes/HeroesScreen';

@@ -1,6 +1,7 @@
 import { HERO_LIVES } from '@/data/heroes/lives';
 import { POEM_TEXTS } from '@/data/poems/texts';
 import { PLACE_TALES } from '@/data/myths/tales';
+import { HERO_VOICES } from '@/data/guide/voices';
 import { NTO_100 } from '@/data/sites';
 import { loadSiteTexts } from '@/screens/site/siteTexts';
 
@@ -17,6 +18,8 @@ import {
   loadHeroLife,
   loadPoemTexts,
   loadPlaceTale,
+  loadGuideTexts,
+  loadHeroVoice,
   loadRoutes,
   loadTrips,
 } from '../stories';
@@ -51,6 +54,8 @@ export async function bulgarianRecords(): Promise<Record<string, unknown>> {
   for (const { id } of NTO_100) await loadSiteTexts(id);
   for (const slug of Object.keys(HERO_LIVES)) await loadHeroLife(slug);
   for (const author of Object.keys(POEM_TEXTS)) await loadPoemTexts(author);
+  await loadGuideTexts();
+  for (const slug of Object.keys(HERO_VOICES)) await loadHeroVoice(slug);
   return { ...NAMES, ...Object.fromEntries(openedStories()) };
 }
 

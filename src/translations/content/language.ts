@@ -4,6 +4,9 @@ import type { DailyFact, Days } from '@/data/dailyFacts';
 import type { HeroLife } from '@/data/heroes/lives';
 import type { PoemText } from '@/data/poems/texts';
 import type { CreatureTale, ItemTale, PlaceTale } from '@/data/myths/tales/types';
+import type { GUIDE } from '@/data/guide/texts';
+import type { TOPICS } from '@/data/guide/topics';
+import type { HeroVoice } from '@/data/guide/voices/types';
 import type { RouteStory } from '@/data/routes/types';
 import type { SiteTexts as Site } from '@/screens/site/siteTexts';
 
@@ -32,3 +35,5 @@ export type FactTexts = TextsOf<Days>;
 export type GeneralFactTexts = TextsOf<readonly DailyFact[]>;
 export type LifeTexts = TextsOf<HeroLife>;
 export type PoemTexts = TextsOf<Record<string, PoemText>>;
+export type GuideTexts = TextsOf<typeof GUIDE & { topics: typeof TOPICS }>;
+export type VoiceTexts = TextsOf<HeroVoice>;

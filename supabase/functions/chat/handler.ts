@@ -8,7 +8,7 @@ export type Turn = { role: 'user' | 'assistant'; content: string };
 /** A hero's prompt carries all that is known about the hero. */
 const MAX_PROMPT = 100_000;
 const MAX_TURNS = 12;
-const MAX_TURN = 4_000;
+const MAX_TURN = 8_000;
 
 function turns(value: unknown): Turn[] {
   const valid =

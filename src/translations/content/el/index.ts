@@ -29,6 +29,7 @@ export const language: Language = {
   },
   stories: {
     trips: () => import('./trips'),
+    guide: () => import('./guide'),
     'sites/64': () => import('./sites/064-rilski-manastir'),
     'routes/april-uprising': () => import('./routes/april-uprising'),
     'routes/heroes-revolution': () => import('./routes/heroes-revolution'),

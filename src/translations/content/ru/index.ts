@@ -29,6 +29,7 @@ export const language: Language = {
   },
   stories: {
     trips: () => import('./trips'),
+    guide: () => import('./guide'),
     'facts/1': () => import('./facts/january'),
     'facts/2': () => import('./facts/february'),
     'facts/3': () => import('./facts/march'),

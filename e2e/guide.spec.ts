@@ -1,0 +1,26 @@
+import { expect, test } from './fixtures';
+
+test.use({ geolocation: { latitude: 43.0812, longitude: 25.6485 }, permissions: ['geolocation'] });
+
+test('the guide knows where one stands, and a hero answers for himself, with or without a network', async ({
+  page,
+  context,
+  signedIn,
+}) => {
+  await signedIn(page);
+  await page.getByRole('tab', { name: 'AI Гид' }).click();
+  await expect(page.getByText('Велико Търново').first()).toBeVisible();
+  await page.getByTestId('chip-route').click();
+  await expect(page.getByText('Ето предложен маршрут за 5 обекта')).toBeVisible();
+
+  await page.goto('/chat?hero=levski');
+  await expect(page.getByTestId('chat-partner')).toHaveText('Васил Левски');
+  await page.getByTestId('chip-hero-quote').click();
+  await expect(page.getByTestId('reply').last()).toContainText('губя само мене си');
+
+  await context.setOffline(true);
+  await page.getByTestId('chat-input').fill('Разкажи ми за битките си');
+  await page.getByTestId('chat-input').press('Enter');
+  await expect(page.getByTestId('reply').last()).toContainText('Вътрешната революционна организация');
+  await expect(page.getByTestId('thinking')).toBeHidden();
+});

@@ -1,0 +1,19 @@
+import { Image } from 'react-native';
+
+import { Picture } from '@/components/ui/Picture';
+import type { MediaImage } from '@/services/media';
+import { colors } from '@/theme';
+
+/** A hero has a portrait in a gold ring, the guide the sign of the app. */
+export function Face({ portrait, size = 40 }: { portrait?: MediaImage; size?: number }) {
+  const square = { width: size, height: size };
+  if (!portrait) {
+    return <Image source={require('../../../assets/images/logo.webp')} resizeMode="contain" style={square} />;
+  }
+  return (
+    <Picture
+      source={portrait}
+      style={{ ...square, borderRadius: size / 2, borderWidth: 2, borderColor: colors.gold }}
+    />
+  );
+}

@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+
+import { RoundButton } from '@/components/ui/RoundButton';
+import { colors, column, fade, ownKinds, space, touch } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+const LONGEST = 500;
+
+type Props = {
+  hint: string;
+  /** An answer is awaited: what is being typed stays until it has come. */
+  isBusy: boolean;
+  onSend: (text: string) => void;
+};
+
+export function InputBar({ hint, isBusy, onSend }: Props) {
+  const [text, setText] = useState('');
+  const send = useLanguageStore((state) => state.t.chat.send);
+  const isEmpty = !text.trim();
+  const submit = () => {
+    if (isEmpty || isBusy) return;
+    setText('');
+    onSend(text.trim());
+  };
+  return (
+    <View style={styles.bar}>
+      <TextInput
+        multiline
+        numberOfLines={1}
+        maxLength={LONGEST}
+        value={text}
+        onChangeText={setText}
+        placeholder={hint}
+        placeholderTextColor={colors.placeholder}
+        accessibilityLabel={hint}
+        returnKeyType="send"
+        submitBehavior="blurAndSubmit"
+        // What a browser calls the same.
+        blurOnSubmit
+        onSubmitEditing={submit}
+        style={styles.input}
+        testID="chat-input"
+      />
+      <RoundButton
+        icon="send"
+        label={send}
+        onPress={submit}
+        size={touch}
+        color={colors.ink}
+        ground={isEmpty ? fade(colors.gold, 0.5) : colors.gold}
+        isDisabled={isEmpty || isBusy}
+        testID="chat-send"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    width: '100%',
+    maxWidth: column.wide,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: space.s,
+    paddingHorizontal: space.m,
+    paddingVertical: space.s,
+  },
+  input: {
+    ...ownKinds.body,
+    lineHeight: 22,
+    flex: 1,
+    minWidth: 0,
+    minHeight: touch,
+    maxHeight: 120,
+    paddingHorizontal: space.l,
+    paddingTop: 12,
+    paddingBottom: 10,
+    color: colors.ink,
+    borderWidth: 1.5,
+    borderColor: colors.edge,
+    borderRadius: 24,
+    backgroundColor: colors.field,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+});

@@ -1,0 +1,89 @@
+import { router } from 'expo-router';
+import { StyleSheet, View } from 'react-native';
+
+import { EntryRow } from '@/components/ui/EntryRow';
+import { Icon, type IconName } from '@/components/ui/Icon';
+import { Text } from '@/components/ui/Text';
+import type { NTOSite } from '@/data/sites';
+import { CATEGORY_ICONS } from '@/data/sites/categories';
+import type { Position } from '@/rules/distance';
+import { kmBetween } from '@/rules/guide/context';
+import { formatDist } from '@/rules/guide/voice';
+import { colors, radius, space } from '@/theme';
+
+import { useVoice } from './useVoice';
+
+type Props = {
+  sites: readonly NTOSite[];
+  /** The stops of a route hang on one dotted path, as on an old map. */
+  isRoute?: boolean;
+  from: Position | null;
+};
+
+export function Stops({ sites, isRoute, from }: Props) {
+  const voice = useVoice();
+  return (
+    <View style={styles.stops}>
+      {sites.map((site, index) => (
+        <EntryRow
+          key={site.id}
+          look="bare"
+          sign={
+            <>
+              {isRoute && (
+                <View style={styles.number}>
+                  {index < sites.length - 1 && <View style={styles.path} />}
+                  <View style={styles.pin}>
+                    <Text kind="name" color={colors.cream} fixed>
+                      {index + 1}
+                    </Text>
+                  </View>
+                </View>
+              )}
+              <Icon name={CATEGORY_ICONS[site.category] as IconName} size={24} color={colors.text2} />
+            </>
+          }
+          name={voice.say(site.name)}
+          line={[voice.say(site.city), ...(from ? [formatDist(kmBetween(from, site), voice)] : [])].join(
+            ' • ',
+          )}
+          onPress={() => router.push(`/nto/${site.id}`)}
+          testID={`stop-${site.id}`}
+          style={styles.stop}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  stops: {
+    marginTop: space.s,
+    paddingHorizontal: space.m,
+    borderWidth: 1,
+    borderBottomWidth: 3,
+    borderColor: colors.line,
+    borderBottomColor: colors.edge,
+    borderRadius: radius.card,
+    backgroundColor: colors.paper,
+  },
+  stop: { minHeight: 66 },
+  number: { alignSelf: 'stretch', justifyContent: 'center', width: 30 },
+  path: {
+    position: 'absolute',
+    left: 14,
+    top: '50%',
+    height: 66,
+    borderLeftWidth: 2,
+    borderStyle: 'dashed',
+    borderColor: colors.madder,
+  },
+  pin: {
+    width: 30,
+    height: 30,
+    borderRadius: 15,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.madder,
+  },
+});

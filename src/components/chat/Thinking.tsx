@@ -1,0 +1,40 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/ui/Text';
+import { useReducedMotion } from '@/components/ui/useReducedMotion';
+import type { MediaImage } from '@/services/media';
+import { colors, endless, space } from '@/theme';
+
+import { Face } from './Face';
+
+const SWING = 900;
+
+/** While an answer is on its way. The guide's compass looks for north; a hero sits still. */
+export function Thinking({ text, portrait }: { text: string; portrait?: MediaImage }) {
+  const [needle] = useState(() => new Animated.Value(0));
+  const isStill = useReducedMotion() || !!portrait;
+  useEffect(() => {
+    if (isStill) return;
+    const to = (toValue: number) =>
+      Animated.timing(needle, { toValue, duration: SWING, easing: Easing.inOut(Easing.sin), ...endless });
+    const swinging = Animated.loop(Animated.sequence([to(1), to(-1)]));
+    swinging.start();
+    return () => swinging.stop();
+  }, [needle, isStill]);
+  const rotate = needle.interpolate({ inputRange: [-1, 1], outputRange: ['-12deg', '12deg'] });
+  return (
+    <View style={styles.thinking} accessibilityLiveRegion="polite" testID="thinking">
+      <Animated.View style={{ transform: [{ rotate }] }}>
+        <Face portrait={portrait} />
+      </Animated.View>
+      <Text kind="sub" color={colors.oak} style={{ fontStyle: 'italic' }}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  thinking: { flexDirection: 'row', alignItems: 'center', gap: space.m, paddingLeft: space.xs },
+});

@@ -1,0 +1,108 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Appear } from '@/components/ui/Appear';
+import { Picture } from '@/components/ui/Picture';
+import { RoundButton } from '@/components/ui/RoundButton';
+import { Text } from '@/components/ui/Text';
+import type { Position } from '@/rules/distance';
+import type { Reply } from '@/rules/guide/voice';
+import type { MediaImage } from '@/services/media';
+import { colors, motion, radius, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+import { Face } from './Face';
+import { Said } from './Said';
+import { Stops } from './Stops';
+
+/** An answer has no more cards than this; a route shows all its stops. */
+const CARDS = 5;
+
+type WordsProps = Reply & {
+  portrait?: MediaImage;
+  /** The stamp of a place, over the corner of a hero's first letter. */
+  postmark?: MediaImage;
+  from: Position | null;
+  isSpeaking: boolean;
+  onSpeak: (text: string) => void;
+};
+
+/** What the other one says, on a paper that a sign holds like a seal. */
+export const Words = memo(function Words(props: WordsProps) {
+  const { content, sites, routeSites, portrait, postmark, from, isSpeaking, onSpeak } = props;
+  const canSpeak = useLanguageStore((state) => state.locale === 'en');
+  const { listen, stopListening } = useLanguageStore((state) => state.t.chat);
+  return (
+    <Appear rise duration={motion.appear} style={styles.words}>
+      <View>
+        <View style={styles.paper} testID="reply">
+          <Said text={content} />
+          {canSpeak && (
+            <RoundButton
+              icon={isSpeaking ? 'stop' : 'volume-up'}
+              label={isSpeaking ? stopListening : listen}
+              onPress={() => onSpeak(content)}
+              size={36}
+              color={colors.madder}
+              ground={colors.paperDim}
+              testID="speak"
+            />
+          )}
+        </View>
+        {postmark && <Picture source={postmark} fit="contain" style={styles.postmark} />}
+        <View style={styles.seal}>
+          <Face portrait={portrait} size={44} />
+        </View>
+      </View>
+      {!!sites?.length && <Stops sites={sites.slice(0, CARDS)} from={from} />}
+      {!!routeSites?.length && <Stops sites={routeSites} isRoute from={from} />}
+    </Appear>
+  );
+});
+
+/** What the traveller said. */
+export const OwnWords = memo(function OwnWords({ content }: { content: string }) {
+  return (
+    <Appear rise duration={motion.appear} style={styles.mine}>
+      <Text color={colors.white}>{content}</Text>
+    </Appear>
+  );
+});
+
+const styles = StyleSheet.create({
+  words: { paddingLeft: space.m },
+  paper: {
+    gap: space.m,
+    padding: space.l,
+    paddingTop: space.xl,
+    paddingLeft: 24,
+    borderWidth: 1,
+    borderBottomWidth: 3,
+    borderColor: colors.line,
+    borderBottomColor: colors.edge,
+    borderRadius: radius.prize,
+    backgroundColor: colors.paper,
+  },
+  postmark: {
+    position: 'absolute',
+    right: -6,
+    bottom: -18,
+    width: 104,
+    height: 104,
+    opacity: 0.8,
+    transform: [{ rotate: '-9deg' }],
+    pointerEvents: 'none',
+  },
+  seal: { position: 'absolute', left: -20, top: -14 },
+  mine: {
+    alignSelf: 'flex-end',
+    maxWidth: '82%',
+    paddingHorizontal: space.l,
+    paddingVertical: 10,
+    borderRadius: radius.prize,
+    borderBottomRightRadius: 4,
+    borderBottomWidth: 3,
+    borderBottomColor: colors.ink,
+    backgroundColor: colors.oak,
+  },
+});

@@ -1,0 +1,65 @@
+import { ASKED_A_HERO } from '@/data/guide/keywords';
+import { GUIDE } from '@/data/guide/texts';
+import type { HeroVoice } from '@/data/guide/voices/types';
+import type { Hero } from '@/data/heroes';
+
+import { mixed } from '../mixed';
+import type { QuickAction } from './chips';
+import type { Voice } from './voice';
+
+export const heroWelcome = ({ nameBg }: Hero, { chat, say }: Voice): string =>
+  [
+    chat.welcomeTitle,
+    '',
+    chat.heroWelcomeBody.replace('{name}', say(nameBg)),
+    '',
+    chat.heroWelcomeAsk,
+    `• ${chat.heroWelcomeHistory}`,
+    `• ${chat.heroWelcomeFacts}`,
+    `• ${chat.heroWelcomeQuotes}`,
+  ].join('\n');
+
+/** The label without its picture is what the traveller asks. */
+const chip = (id: string, label: string, query: string): QuickAction => ({
+  id,
+  label,
+  query,
+  asked: label.replace(/^\S+\s/, ''),
+});
+
+export const makeHeroQuickActions = ({ chat }: Voice): QuickAction[] => [
+  chip('hero-life', chat.qaHeroLife, 'Разкажи ми за живота си'),
+  chip('hero-achievements', chat.qaHeroAchievements, 'Какви са твоите постижения?'),
+  chip('hero-quote', chat.qaHeroQuote, 'Кажи ми един твой цитат'),
+  chip('hero-era', chat.qaHeroEra, 'В коя епоха си живял?'),
+];
+
+const bullets = (lines: readonly string[]) => lines.map((line) => `• ${line}`).join('\n');
+
+/** What a hero answers without the backend. One without a voice of his own can only be sorry. */
+export function generateHeroResponse(
+  text: string,
+  { nameBg }: Hero,
+  speaker: HeroVoice | undefined,
+  { say, random }: Voice,
+): string {
+  const { unknown, achievements, battles, hello, ask, quote: remember } = GUIDE.hero;
+  if (!speaker) return say(unknown);
+  const small = text.toLowerCase();
+  const asks = (about: keyof typeof ASKED_A_HERO, of = small) =>
+    ASKED_A_HERO[about].some((word) => of.includes(word));
+  const bio = say(speaker.bio);
+  const facts = speaker.facts.map((fact) => say(fact));
+  const quote = `„${say(speaker.quote)}"`;
+
+  if (asks('life')) return `📜 ${bio}\n\n${bullets(facts)}`;
+  if (asks('achievements')) {
+    const three = mixed(facts, random).slice(0, 3);
+    return [say(achievements), ...three.map((fact, index) => `${index + 1}. ${fact}`)].join('\n\n');
+  }
+  if (asks('quote')) return `${say(remember)}\n\n${quote}`;
+  if (asks('time')) return `📅 ${bio}\n\n${facts[0]}`;
+  const fights = facts.filter((_, index) => asks('battleInFact', speaker.facts[index]!.toLowerCase()));
+  if (asks('battle') && fights.length) return `${say(battles)}\n\n${bullets(fights)}`;
+  return [say(hello, { name: say(nameBg) }), bio, say(ask), quote].join('\n\n');
+}

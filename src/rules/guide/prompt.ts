@@ -1,0 +1,88 @@
+import { GUIDE_PROMPT, HERO_PROMPT } from '@/data/guide/prompts';
+import { NTO_100 } from '@/data/sites';
+import type { Venue } from '@/data/venues/types';
+import type { Locale } from '@/translations/useLanguageStore';
+
+import type { Position } from '../distance';
+import { getNearestSites, type NavigatorContext } from './context';
+
+type Directory = Readonly<Record<number, readonly Venue[]>>;
+type Kind = 'restaurant' | 'hotel';
+
+/** Kilometres: nobody walks farther for dinner. */
+const NEAR = 20;
+const OF_A_SITE = 2;
+const MOST = 5;
+
+/** The approved places around the traveller, those of the nearest site first. One eats where one has been, too. */
+export const venuesNear = (from: Position | null, directory: Directory, kind: Kind): Venue[] =>
+  (from ? getNearestSites(from, NTO_100.length) : [])
+    .filter(({ distance }) => distance <= NEAR)
+    .flatMap(({ id }) => (directory[id] ?? []).filter(({ type }) => type === kind).slice(0, OF_A_SITE))
+    // Several sites of a town share their inns.
+    .filter(({ name }, index, all) => all.findIndex((other) => other.name === name) === index)
+    .slice(0, MOST);
+
+const line = ({ type, name, cuisine, distance, rating, priceLevel, description }: Venue): string =>
+  [
+    name,
+    ...(type === 'restaurant' ? [cuisine] : []),
+    distance ?? 'близо',
+    `${rating}★`,
+    '€'.repeat(priceLevel),
+    description,
+  ].join(' | ');
+
+const block = (venues: readonly Venue[], title: string, none: string): string =>
+  venues.length
+    ? ['', title, ...venues.map((venue, index) => `${index + 1}. ${line(venue)}`)].join('\n')
+    : `\n${none}`;
+
+const put = (text: string, values: Readonly<Record<string, string | number>>): string =>
+  text.replace(/\{(\w+)\}/g, (hole, name: string) => String(values[name] ?? hole));
+
+/** Who the guide is, where the traveller stands, and the only places to eat and sleep that he may name. */
+export function navigatorPrompt(context: NavigatorContext, directory: Directory, known?: string): string {
+  const { location, currentCity, currentRegion, nearestSites, level, totalXP, visitedIds } = context;
+  const sites = nearestSites
+    .slice(0, 3)
+    .map(({ name, distance }) => `${name} (${Math.round(distance * 1000)}м)`)
+    .join(', ');
+  const text = GUIDE_PROMPT;
+  return [
+    text.persona,
+    '',
+    text.context,
+    currentCity ? put(text.city, { city: currentCity, region: currentRegion ?? '' }) : text.nowhere,
+    sites && put(text.nearest, { sites }),
+    put(text.progress, {
+      level: level.level,
+      levelTitle: level.titleBg,
+      xp: totalXP,
+      visited: visitedIds.size,
+      total: NTO_100.length,
+    }),
+    block(venuesNear(location, directory, 'restaurant'), text.restaurants, text.noRestaurants),
+    block(venuesNear(location, directory, 'hotel'), text.hotels, text.noHotels),
+    ...(known ? ['', text.known, known] : []),
+    '',
+    text.rules,
+  ].join('\n');
+}
+
+const LANGUAGES: Readonly<Record<Exclude<Locale, 'bg'>, string>> = {
+  en: 'English',
+  ru: 'Russian',
+  zh: 'Chinese',
+  es: 'Spanish',
+  fr: 'French',
+  ro: 'Romanian',
+  el: 'Greek',
+};
+
+/** Who the hero is, and all that is known about him, as it is written. */
+export const heroPrompt = (hero: { persona: string; knowledge: string }, locale: Locale): string =>
+  put(locale === 'bg' ? HERO_PROMPT.bg : HERO_PROMPT.other, {
+    ...hero,
+    language: locale === 'bg' ? '' : LANGUAGES[locale],
+  });

@@ -1,0 +1,204 @@
+import { ASKED, ASKS_FOR_DETAILS, EATING, SLEEPING } from '@/data/guide/keywords';
+import { GUIDE } from '@/data/guide/texts';
+import { getNTOInCity, getNTOInRegion, NTO_100, type NTOSite, type SiteCategory } from '@/data/sites';
+import { NTO_GROUPS } from '@/data/sites/groups';
+
+import type { Position } from '../distance';
+import { getNearestSites, kmBetween, planRoute, type NavigatorContext, type SiteNearby } from './context';
+import { getContextualStory, type Story } from './stories';
+import type { Subject } from './subjects';
+import { asksFor } from './understood';
+import { formatDist, type Reply, type Voice } from './voice';
+
+/** What is written about sites, where it has loaded. */
+export interface Details {
+  /** What it costs to get in. */
+  admission?: (siteId: number) => string | undefined;
+  /** The first thing that one should know. */
+  firstSentence?: (siteId: number) => string | undefined;
+}
+
+/** Roads are longer than the way of the crow. */
+const ROAD = 1.4;
+const KM_AN_HOUR = 40;
+const MINUTES_A_SITE = 30;
+/** What lies farther than this is no suggestion for today. */
+const TODAY = 30;
+
+const EMOJI: Readonly<Record<SiteCategory, string>> = {
+  museum: '🏛️',
+  church: '⛪',
+  monument: '🗿',
+  nature: '⛰️',
+  fortress: '🏰',
+  historic_house: '🏡',
+  other: '📍',
+};
+
+const categoryLabel = ({ category }: NTOSite, { chat }: Voice): string =>
+  ({
+    museum: chat.catMuseum,
+    church: chat.catChurch,
+    monument: chat.catMonument,
+    nature: chat.catNature,
+    fortress: chat.catFortress,
+    historic_house: chat.catHistoricHouse,
+    other: chat.catOther,
+  })[category];
+
+const holds = (text: string, words: readonly string[]) => words.some((word) => text.includes(word));
+
+const byRoad = (from: Position, count: number, visitedIds: ReadonlySet<number>): SiteNearby[] =>
+  getNearestSites(from, count, visitedIds).map((site) => ({ ...site, distance: site.distance * ROAD }));
+
+const entries = <T>(items: readonly T[], lines: (item: T, number: number) => string[]) =>
+  items.map((item, index) => lines(item, index + 1).join('\n')).join('\n\n');
+
+function nearby({ location, visitedIds }: NavigatorContext, voice: Voice): Reply {
+  const { chat, say } = voice;
+  if (!location) return { content: `📍 ${chat.noGPS}` };
+  const sites = byRoad(location, 5, visitedIds);
+  const list = entries(sites, (site, number) => [
+    `${number}. **${say(site.name)}** — ${say(site.city)}`,
+    `   📍 ${formatDist(site.distance, voice)} • ${categoryLabel(site, voice)}`,
+  ]);
+  return { content: [`🧭 ${chat.nearest5}`, list, chat.tapSiteForMore].join('\n\n'), sites };
+}
+
+function route(text: string, { location, visitedIds }: NavigatorContext, voice: Voice): Reply {
+  const { chat, say } = voice;
+  if (!location) return { content: `📍 ${chat.enableLocationRoute}` };
+  const isFullDay = holds(text, [...ASKED.fullDay, chat.fullDay]);
+  const stops = planRoute(location, getNearestSites(location, isFullDay ? 8 : 5, visitedIds));
+  const legs = stops.map((stop, index) => kmBetween(stops[index - 1] ?? location, stop));
+  const total = legs.reduce((sum, km) => sum + km, 0);
+  const minutes = Math.round((total / KM_AN_HOUR) * 60 + MINUTES_A_SITE * stops.length);
+  const content = [
+    `🗺️ ${chat.routeTitle.replace('{count}', String(stops.length))}`,
+    entries(stops, (stop, number) => [
+      `${number}. **${say(stop.name)}** — ${say(stop.city)}`,
+      `   ↳ ${formatDist(legs[number - 1]!, voice)} ${chat.fromPrevious}`,
+    ]),
+    [
+      `📏 ${chat.totalDistance} ${formatDist(total, voice)}`,
+      `⏱️ ${chat.approxMinutes.replace('{min}', String(minutes))}`,
+    ].join('\n'),
+    chat.routeOptimized,
+  ];
+  return { content: content.join('\n\n'), routeSites: stops };
+}
+
+function ofCity(named: NTOSite, { location }: NavigatorContext, { admission }: Details, voice: Voice): Reply {
+  const { chat, say } = voice;
+  const { city } = named;
+  const sites = getNTOInCity(city);
+  const group = NTO_GROUPS.find(({ name }) => name.toLowerCase() === city.toLowerCase());
+  const title = chat.sitesInCity.replace('{city}', say(city)).replace('{count}', String(sites.length));
+  const content = [
+    `🏛️ ${title}`,
+    entries(sites, (site, number) => {
+      const price = admission?.(site.id);
+      return [
+        `${number}. **${say(site.name)}**`,
+        `   ${categoryLabel(site, voice)}${price ? ` • ${say(price)}` : ''}`,
+      ];
+    }),
+  ];
+  if (location) content.push(`📍 ${chat.distanceLabel} ${formatDist(kmBetween(location, named), voice)}`);
+  if (group) content.push(`🏆 ${chat.achievement} „${say(group.achievement)}" (+${group.bonusXP} XP)`);
+  return { content: content.join('\n\n'), sites };
+}
+
+function ofRegion(region: string, { chat, say }: Voice): Reply {
+  const sites = getNTOInRegion(region);
+  const title = chat.regionTitle.replace('{region}', say(region)).replace('{count}', String(sites.length));
+  const towns = [...new Set(sites.map(({ city }) => city))].map((city) => {
+    const count = sites.filter((site) => site.city === city).length;
+    return `• **${say(city)}** — ${count} ${chat.objectsLabel}`;
+  });
+  return {
+    content: [`🗺️ ${title}`, towns.join('\n'), chat.regionTellCity].join('\n\n'),
+    sites: sites.slice(0, 8),
+  };
+}
+
+function statistics({ visitedIds }: NavigatorContext, { chat, say }: Voice): Reply {
+  const regions = new Set(NTO_100.filter(({ id }) => visitedIds.has(id)).map(({ region }) => region));
+  const [visited, total] = [visitedIds.size, NTO_100.length];
+  const content = [
+    `📊 ${chat.statsTitle}`,
+    '',
+    `✅ ${chat.statsVisited} ${visited} / ${total}`,
+    `📍 ${chat.statsRemaining} ${total - visited}`,
+    `🗺️ ${chat.statsRegions} ${[...regions].map((region) => say(region)).join(', ') || chat.statsNoRegion}`,
+    '',
+    visited ? `${chat.statsBravo} 💪` : `${chat.statsStart} 🚀`,
+  ];
+  return { content: content.join('\n') };
+}
+
+function suggestion(context: NavigatorContext, { firstSentence }: Details, voice: Voice): Reply {
+  const { chat, say } = voice;
+  const { location, visitedIds } = context;
+  const near = location ? byRoad(location, 6, visitedIds).filter(({ distance }) => distance <= TODAY) : [];
+  const [first] = near;
+  if (!first) {
+    const examples = [chat.suggestNearby, chat.suggestRoute, chat.suggestCity, chat.suggestRegion];
+    return { content: [chat.suggestFallback, '', ...examples.map((example) => `• ${example}`)].join('\n') };
+  }
+  const { headline, intro, commands, moods, anywhere } = GUIDE.suggestion;
+  const mood = new Map<string, string>(Object.entries(moods)).get(first.region) ?? anywhere;
+  const content = [
+    `${say(headline, { city: say(first.city) })}\n_${say(mood)}_`,
+    say(intro),
+    entries(near, (site, number) => {
+      const sentence = firstSentence?.(site.id);
+      return [
+        `${number}. ${EMOJI[site.category]} **${say(site.name)}**`,
+        `   📍 ${formatDist(site.distance, voice)}`,
+        ...(sentence ? [`   _${sentence}_`] : []),
+      ];
+    }),
+    say(commands),
+  ];
+  return { content: content.join('\n\n'), sites: near };
+}
+
+export interface Hints extends Details {
+  /** What a text names that has a story of its own. Then no general answer will do. */
+  subjectOf?: (text: string) => Subject | undefined;
+}
+
+/**
+ * What the guide can say by himself: the first rule that applies. Undefined when it takes more than that, as for
+ * everything about food and beds, where only approved places may be named.
+ */
+export function generateResponse(
+  question: string,
+  context: NavigatorContext,
+  voice: Voice,
+  hints: Hints = {},
+): Reply | Story | undefined {
+  const text = question.toLowerCase();
+  const has = (about: keyof typeof ASKED) => holds(text, ASKED[about]);
+  const names = (name: string) => holds(text, [name.toLowerCase(), voice.say(name).toLowerCase()]);
+
+  const subject = hints.subjectOf?.(question);
+
+  if (has('foodAndLodging') || asksFor(question, [...EATING, ...SLEEPING])) return undefined;
+  if (has('nearby')) return nearby(context, voice);
+  // "Ден" is a day, but somebody who was "роден" wants no route.
+  if (subject?.kind === 'hero' && !asksFor(question, ASKED.route)) return undefined;
+  if (has('route') && !has('routeVeto')) return route(text, context, voice);
+  // Whoever wants to know when one place opens has no use for a list.
+  if (subject && asksFor(question, ASKS_FOR_DETAILS)) return undefined;
+  const city = has('tellMe') ? undefined : NTO_100.find((site) => names(site.city));
+  if (city) return ofCity(city, context, hints, voice);
+  const region = NTO_100.find((site) => names(site.region))?.region;
+  if (region) return ofRegion(region, voice);
+  const wantsStory = (has('secret') && context.location) || holds(text, ASKED.legend);
+  if (wantsStory || ASKED.more.some((word) => word === text)) return getContextualStory(context, voice);
+  if (subject) return undefined;
+  if (has('suggestion')) return suggestion(context, hints, voice);
+  return has('statistics') ? statistics(context, voice) : undefined;
+}

@@ -1,0 +1,45 @@
+import type { NTOSite } from '@/data/sites';
+import type { Dictionary, Locale } from '@/translations/useLanguageStore';
+
+/** How the guide speaks: the language of the screen, and his dice. */
+export interface Voice {
+  readonly locale: Locale;
+  readonly chat: Dictionary['chat'];
+  /** A Bulgarian text in this language, with its values put in. `count` chooses between forms. */
+  say(text: string, values?: Readonly<Record<string, string | number>>): string;
+  /** From 0 up to 1. */
+  random(): number;
+}
+
+/** What he answers. Cards for the sites stand under the text; those of a route are numbered. */
+export interface Reply {
+  readonly content: string;
+  readonly sites?: readonly NTOSite[];
+  readonly routeSites?: readonly NTOSite[];
+}
+
+export const pick = <T>(list: readonly T[], { random }: Pick<Voice, 'random'>): T =>
+  list[Math.floor(random() * list.length)]!;
+
+/** Ten cells. */
+export function bar(percent: number): string {
+  const full = Math.round(percent / 10);
+  return '█'.repeat(full) + '░'.repeat(10 - full);
+}
+
+export function formatDist(km: number, { chat }: Pick<Voice, 'chat'>): string {
+  return km < 1
+    ? chat.distMeters.replace('{n}', String(Math.round(km * 1000)))
+    : chat.distKm.replace('{n}', km.toFixed(1));
+}
+
+/** A message for the ear: without marks, bars and little pictures. */
+export const spoken = (text: string): string =>
+  text
+    .replace(/[█░]+|\*\*|^---$|[\p{Extended_Pictographic}\u{FE0F}\u{200D}]/gmu, '')
+    .replace(/(?<!\p{L})_|_(?!\p{L})/gu, '')
+    .replace(/^[ •↳]+/gm, '')
+    // Lines without a full stop would run into each other.
+    .replace(/([\p{L}\d)])\n+/gu, '$1. ')
+    .replace(/\s+/g, ' ')
+    .trim();

@@ -1,0 +1,83 @@
+import { router } from 'expo-router';
+import { useMemo, useState } from 'react';
+
+import { useVoice } from '@/components/chat/useVoice';
+import { useLoaded } from '@/components/ui/useLoaded';
+import { GUIDE } from '@/data/guide/texts';
+import { NTO_MAIN_IMAGES } from '@/data/sites/media';
+import type { Position } from '@/rules/distance';
+import { getDynamicActions, TOKENS } from '@/rules/guide/chips';
+import { buildNavigatorContext } from '@/rules/guide/context';
+import { getGreeting, wrapResponse } from '@/rules/guide/greeting';
+import { getDailyChallengeMessage, getProgressSummary } from '@/rules/guide/progress';
+import { getContextualStory } from '@/rules/guide/stories';
+import type { Reply } from '@/rules/guide/voice';
+import { cdnImage } from '@/services/media';
+import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
+import { loadGuideTexts } from '@/translations/stories';
+
+import { answerQuestion, tell } from './answers';
+import type { Partner, Said } from './partner';
+
+const contextAt = (location: Position | null) => {
+  const { visitedIds, totalXP, getDailyChallenge } = useNTOVisitStore.getState();
+  const { visitsToday, claimed } = getDailyChallenge();
+  return buildNavigatorContext(
+    { location, visitedIds, totalXP, dailyVisitsToday: visitsToday, dailyClaimed: claimed },
+    new Date(),
+  );
+};
+
+/** The old traveller, who knows where one stands, what one has seen and what lies ahead. */
+export function useGuide(location: Position | null): Partner {
+  const voice = useVoice();
+  const { value: hasTexts } = useLoaded(loadGuideTexts);
+  const [luck] = useState(Math.random);
+  const arrivals = useNTOVisitStore((state) => state.visitedIds);
+  const totalXP = useNTOVisitStore((state) => state.totalXP);
+  const dailyClaimed = useNTOVisitStore((state) => state.dailyClaimed);
+
+  return useMemo(() => {
+    const { chat, say } = voice;
+    const context = contextAt(location);
+    const { arrivingSite, approachingSite, nearestSites } = context;
+    const inSight = arrivingSite ?? approachingSite ?? nearestSites[0];
+
+    async function answer(query: string, talk: readonly Said[]): Promise<Reply | undefined> {
+      const now = contextAt(location);
+      switch (query) {
+        case TOKENS.planner:
+          return void router.push('/trip-planner');
+        case TOKENS.story:
+          return tell(getContextualStory(now, voice), voice);
+        case TOKENS.progress:
+          return { content: wrapResponse(getProgressSummary(now, voice), 'proud', voice) };
+        case TOKENS.daily:
+          // What the phone could not write down is paid all the same.
+          await useNTOVisitStore
+            .getState()
+            .claimDailyBonus()
+            .catch(() => 0);
+          return { content: getDailyChallengeMessage(contextAt(location), voice) };
+        default:
+          return answerQuestion(query, talk, now, voice);
+      }
+    }
+
+    return {
+      name: say(GUIDE.name),
+      line: location ? `📍 ${chat.locationActive}` : `⚠️ ${chat.noLocation}`,
+      view: inSight && cdnImage(NTO_MAIN_IMAGES[inSight.id]!, 720),
+      hint: chat.askNavigatorPlaceholder,
+      thinking: `🧭 ${chat.typingNavigator}`,
+      welcome:
+        location && hasTexts
+          ? getGreeting(context, { ...voice, random: () => luck })
+          : `${chat.welcomeTitle} 🧭\n\n${chat.welcomeBody}`,
+      chips: hasTexts ? getDynamicActions(context, voice) : [],
+      answer,
+    };
+    // The context reads the store itself; these tell when it has changed.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [voice, location, hasTexts, luck, arrivals, totalXP, dailyClaimed]);
+}
