@@ -106,7 +106,7 @@ export function CardCarousel({ cards, startIndex, onClose, children }: Props) {
           </View>
         </View>
         {cards.length > 1 && (
-          <View style={styles.hint}>
+          <View style={[styles.hint, { top: Math.min(above(top) + SNAP_HEIGHT, WINDOW.height - 52) }]}>
             <Text kind="label" color={colors.cream2}>
               {t.cards.swipe}
             </Text>
@@ -141,5 +141,5 @@ const styles = StyleSheet.create({
     minHeight: HEAD,
   },
   count: { paddingHorizontal: space.m, paddingVertical: 5, borderWidth: 1.5, borderRadius: radius.round },
-  hint: { position: 'absolute', bottom: space.m, alignSelf: 'center', alignItems: 'center' },
+  hint: { position: 'absolute', alignSelf: 'center', alignItems: 'center', pointerEvents: 'none' },
 });

@@ -61,7 +61,9 @@ export const CardNode = memo(function CardNode(props: Props) {
         {isNew && (
           <>
             <ShiningOverlay />
-            <NewSign />
+            <View style={styles.new}>
+              <NewSign />
+            </View>
           </>
         )}
         {!collected && (
@@ -94,8 +96,15 @@ const styles = StyleSheet.create({
   tile: { borderRadius: radius.chip },
   prize: { padding: 6, borderWidth: 2, borderColor: colors.gold, borderRadius: radius.chip + 7 },
   sewn: { borderColor: fade(colors.goldEdge, 0.7), borderStyle: 'dashed' },
-  face: { ...TILE, alignItems: 'center', justifyContent: 'center', borderRadius: radius.chip },
+  face: {
+    ...TILE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.chip,
+    backgroundColor: colors.ink,
+  },
   picture: { position: 'absolute', width: '100%', height: '100%', borderRadius: radius.chip },
+  new: { transform: [{ scale: 1.5 }] },
   veil: { borderRadius: radius.chip, backgroundColor: fade(colors.ink, 0.5) },
   lock: { borderWidth: 2, borderColor: colors.gold },
   price: {

@@ -24,7 +24,14 @@ export function Sheen({ shift }: Props) {
 const bright = (strength: number) => fade(colors.white, strength);
 
 const styles = StyleSheet.create({
-  card: { ...StyleSheet.absoluteFill, borderRadius: 18, overflow: 'hidden', pointerEvents: 'none' },
+  // The painted card is a little smaller than its picture.
+  card: {
+    ...StyleSheet.absoluteFill,
+    margin: 6,
+    borderRadius: 14,
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
   light: {
     width: '100%',
     height: '100%',

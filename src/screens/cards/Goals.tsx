@@ -22,7 +22,7 @@ export function Goals({ goals, onPress }: Props) {
   const t = useLanguageStore((state) => state.t.cards);
   return (
     <View>
-      <SectionTitle icon="flag" title={t.almost} />
+      <SectionTitle icon="flag" title={goals.some(({ won }) => won) ? t.almost : t.begin} />
       <View style={{ gap: space.s }}>
         {goals.map((goal) => (
           <Goal key={goal.series.id} goal={goal} onPress={onPress} />

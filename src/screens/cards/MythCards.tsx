@@ -91,6 +91,7 @@ function MythTile({ card, onPress }: { card: MythCard; onPress: (card: MythCard)
 
 const VIOLET = '#7B1FA2';
 const MOON = '#E9DDF7';
+const NIGHT = '#1A1030';
 
 const styles = StyleSheet.create({
   panel: {
@@ -122,6 +123,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: fade(VIOLET, 0.5),
     borderRadius: radius.chip,
+    backgroundColor: NIGHT,
   },
   clip: { ...StyleSheet.absoluteFill, borderRadius: radius.chip - 1, overflow: 'hidden' },
   // The outline of the picture lies under the border of the tile.
@@ -134,7 +136,7 @@ const styles = StyleSheet.create({
     gap: space.s,
     padding: space.s,
     borderRadius: radius.chip,
-    backgroundColor: '#1A1030CC',
+    backgroundColor: fade(NIGHT, 0.8),
   },
   prize: {
     position: 'absolute',

@@ -54,6 +54,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: radius.chip,
+    backgroundColor: colors.ink,
     boxShadow: `0 0 14px ${fade(colors.fresh, 0.7)}`,
   },
   picture: { position: 'absolute', width: '100%', height: '100%', borderRadius: radius.chip },

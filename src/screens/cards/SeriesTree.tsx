@@ -175,7 +175,13 @@ const styles = StyleSheet.create({
   tree: { alignItems: 'center', paddingTop: space.l },
   branches: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10 },
   peeking: { height: PEEK.shown, alignItems: 'center', overflow: 'hidden' },
-  peek: { position: 'absolute', width: PEEK.width, height: PEEK.height, borderRadius: 7 },
+  peek: {
+    position: 'absolute',
+    width: PEEK.width,
+    height: PEEK.height,
+    borderRadius: 7,
+    backgroundColor: colors.ink,
+  },
   peekPicture: { width: '100%', height: '100%', borderRadius: 7 },
   dim: { borderRadius: 7, backgroundColor: fade(colors.ink, 0.5) },
 });

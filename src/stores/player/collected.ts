@@ -1,6 +1,6 @@
 import { ROUTE_HEADS } from '@/data/routes/heads';
 import { computeBadges } from '@/rules/badges';
-import { computeCollectedCards } from '@/rules/cards';
+import { allCards, computeCollectedCards } from '@/rules/cards';
 import { galleryItems } from '@/rules/gallery';
 import { routeProgress } from '@/rules/medals';
 import { AUTHOR_GROUPS, isPoemUnlocked, MYTH_GROUPS } from '@/rules/poems';
@@ -11,11 +11,13 @@ import { useMythStore } from '@/stores/useMythStore';
 import { useNTOMissionStore } from '@/stores/useNTOMissionStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import type { SeenList } from '@/stores/useSeen';
+import { useShopStore } from '@/stores/useShopStore';
 import { useSongUnlockStore } from '@/stores/useSongUnlockStore';
 
 import { badgeInput } from './badgeInput';
 
 const visited = () => useNTOVisitStore.getState().visitedIds;
+const passedQuizzes = () => useCardQuizStore.getState().passedCardIds;
 
 const routes = () =>
   ROUTE_HEADS.map((route) => ({ id: route.id, ...routeProgress(route.siteIds, visited()) }));
@@ -29,7 +31,7 @@ export const COLLECTED = {
     computeBadges(badgeInput())
       .filter((badge) => badge.unlocked)
       .map((badge) => badge.id),
-  'cards-seen-ids': () => [...computeCollectedCards(visited(), useCardQuizStore.getState().passedCardIds)],
+  'cards-seen-ids': () => [...allCards(visited(), passedQuizzes(), useShopStore.getState().purchasedCardIds)],
   'ar-seen-slugs': () => {
     const { foundSlugs } = useArtifactStore.getState();
     const creatures = new Set(useMythStore.getState().userProgress.creatures_discovered);
@@ -59,7 +61,8 @@ export function collectedCounts(): Record<CollectionKey, number> {
   const { creatures, items, places } = useMythStore.getState().discoveredCount();
   return {
     badges: COLLECTED['badges-seen-ids']().length,
-    cards: COLLECTED['cards-seen-ids']().length,
+    // The home page counts what was won, not what was bought.
+    cards: computeCollectedCards(visited(), passedQuizzes()).size,
     missions: useNTOMissionStore.getState().completedTasks.length,
     heroes: useHeroStore.getState().revealed.size,
     myths: creatures + items + places,

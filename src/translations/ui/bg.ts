@@ -96,7 +96,6 @@ export const bg = {
     missingPoints: 'Остава ти {count} точка|Остават ти {count} точки',
     missingPhoto: 'Остава само снимката',
     checking: 'Проверяване...',
-    whereNext: 'Най-близкото липсващо място',
   },
   heroes: {
     title: 'Герои на България',
@@ -323,6 +322,7 @@ export const bg = {
     quizComes: 'Въпросите идват след отметка на място',
     beforeChrist: '{years} г. пр. Хр.',
     locked: 'Заключена карта',
+    begin: 'Оттук можеш да започнеш',
   },
   tripPlanner: {
     planTrip: 'Планирай екскурзия',

@@ -93,7 +93,6 @@ export const el: Dictionary = {
     missingPoints: 'Σου μένει {count} πόντος|Σου μένουν {count} πόντοι',
     missingPhoto: 'Μένει μόνο η φωτογραφία',
     checking: 'Έλεγχος...',
-    whereNext: 'Το πιο κοντινό μέρος που λείπει',
   },
   heroes: {
     title: 'Ήρωες της Βουλγαρίας',
@@ -322,6 +321,7 @@ export const el: Dictionary = {
     quizComes: 'Οι ερωτήσεις έρχονται μετά από μια επίσκεψη σε αξιοθέατο',
     beforeChrist: '{years} π.Χ.',
     locked: 'Κλειδωμένη κάρτα',
+    begin: 'Μπορείς να ξεκινήσεις από εδώ',
   },
   tripPlanner: {
     planTrip: 'Σχεδίασε εκδρομή',

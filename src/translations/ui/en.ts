@@ -97,7 +97,6 @@ export const en: Dictionary = {
     missingPoints: '{count} point to go|{count} points to go',
     missingPhoto: 'Only the photo is missing',
     checking: 'Checking...',
-    whereNext: 'The nearest missing place',
   },
   heroes: {
     title: 'Heroes of Bulgaria',
@@ -323,6 +322,7 @@ export const en: Dictionary = {
     quizComes: 'The questions come after a check-in at a site',
     beforeChrist: '{years} BC',
     locked: 'Locked card',
+    begin: 'You could start here',
   },
   tripPlanner: {
     planTrip: 'Plan a Trip',

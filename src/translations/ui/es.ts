@@ -93,7 +93,6 @@ export const es: Dictionary = {
     missingPoints: 'Te falta {count} punto|Te faltan {count} puntos',
     missingPhoto: 'Solo falta la foto',
     checking: 'Comprobando...',
-    whereNext: 'El sitio que falta más cercano',
   },
   heroes: {
     title: 'Héroes de Bulgaria',
@@ -322,6 +321,7 @@ export const es: Dictionary = {
     quizComes: 'Las preguntas llegan al registrar una visita',
     beforeChrist: '{years} a. C.',
     locked: 'Carta bloqueada',
+    begin: 'Puedes empezar por aquí',
   },
   tripPlanner: {
     planTrip: 'Planea una excursión',

@@ -93,7 +93,6 @@ export const fr: Dictionary = {
     missingPoints: 'Il te reste {count} point|Il te reste {count} points',
     missingPhoto: 'Il ne manque que la photo',
     checking: 'Vérification...',
-    whereNext: 'Le site manquant le plus proche',
   },
   heroes: {
     title: 'Héros de Bulgarie',
@@ -323,6 +322,7 @@ export const fr: Dictionary = {
     quizComes: 'Les questions arrivent après un passage sur un site',
     beforeChrist: '{years} av. J.-C.',
     locked: 'Carte verrouillée',
+    begin: 'Tu peux commencer ici',
   },
   tripPlanner: {
     planTrip: 'Prépare une excursion',

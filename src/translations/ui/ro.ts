@@ -94,7 +94,6 @@ export const ro: Dictionary = {
       'Îți mai rămâne {count} punct|Îți mai rămân {count} puncte|Îți mai rămân {count} de puncte',
     missingPhoto: 'Mai lipsește doar fotografia',
     checking: 'Se verifică...',
-    whereNext: 'Cel mai apropiat loc care lipsește',
   },
   heroes: {
     title: 'Eroii Bulgariei',
@@ -324,6 +323,7 @@ export const ro: Dictionary = {
     quizComes: 'Întrebările vin după o vizită la un obiectiv',
     beforeChrist: '{years} î.Hr.',
     locked: 'Cartonaș blocat',
+    begin: 'Poți începe de aici',
   },
   tripPlanner: {
     planTrip: 'Planifică o excursie',

@@ -93,7 +93,6 @@ export const ru: Dictionary = {
     missingPoints: 'Осталось {count} очко|Осталось {count} очка|Осталось {count} очков',
     missingPhoto: 'Осталась только фотография',
     checking: 'Проверяем...',
-    whereNext: 'Ближайшее недостающее место',
   },
   heroes: {
     title: 'Герои Болгарии',
@@ -323,6 +322,7 @@ export const ru: Dictionary = {
     quizComes: 'Вопросы появятся после отметки на месте',
     beforeChrist: '{years} г. до н. э.',
     locked: 'Закрытая карточка',
+    begin: 'Можно начать отсюда',
   },
   tripPlanner: {
     planTrip: 'Спланировать поездку',

@@ -92,7 +92,6 @@ export const zh: Dictionary = {
     missingPoints: '还差 {count} 积分',
     missingPhoto: '只差照片了',
     checking: '正在检查…',
-    whereNext: '最近的未到访景点',
   },
   heroes: {
     title: '保加利亚英雄',
@@ -318,6 +317,7 @@ export const zh: Dictionary = {
     quizComes: '在景点打卡后会出现问题',
     beforeChrist: '公元前 {years} 年',
     locked: '未解锁的卡牌',
+    begin: '可以从这里开始',
   },
   tripPlanner: {
     planTrip: '规划出游',
