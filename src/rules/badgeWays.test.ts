@@ -1,7 +1,7 @@
 import { HERO_SITE_MAP } from '@/data/heroes/sites';
 
 import { type BadgeInput, computeBadges } from './badges';
-import { wayTo } from './badgeWays';
+import { nearestBadge, wayTo } from './badgeWays';
 
 const levski = HERO_SITE_MAP['levski']!;
 const start: BadgeInput = { visitedIds: new Set(), visitTimestamps: {}, totalXP: 0, completedTasks: [] };
@@ -41,4 +41,16 @@ test('an unlocked badge is done to the end, a locked one lacks something', () =>
     });
     expect(contrary.map(({ id }) => id)).toEqual([]);
   }
+});
+
+test('the badge to go for is the one of which most is done', () => {
+  const nearest = (visits: number) => {
+    const visitedIds = new Set(Array.from({ length: visits }, (_, index) => index + 1));
+    const input = { ...start, visitedIds };
+    return nearestBadge(
+      computeBadges(input).filter(({ id }) => id.startsWith('v-')),
+      input,
+    )?.badge.id;
+  };
+  expect([0, 9, 26, 219].map(nearest)).toEqual(['v-1', 'v-10', 'v-30', undefined]);
 });

@@ -81,3 +81,15 @@ export function wayTo(badge: Badge, input: BadgeInput): BadgeWay | undefined {
     photo: openPhoto(badge, input),
   };
 }
+
+/** The badge of which most is done; of several the first. */
+export function nearestBadge(badges: readonly Badge[], input: BadgeInput) {
+  let nearest: { badge: Badge; way: BadgeWay } | undefined;
+  for (const badge of badges) {
+    const way = badge.unlocked ? undefined : wayTo(badge, input);
+    if (way && (!nearest || share(way) > share(nearest.way))) nearest = { badge, way };
+  }
+  return nearest;
+}
+
+const share = ({ done, all }: BadgeWay) => done / all;

@@ -18,8 +18,8 @@ const REGION = { width: Math.max(60, (width - 48 - 16) / 3), share: 0.85, column
 
 export const cellOf = ({ type }: Pick<Badge, 'type'>) => (type === 'region' ? REGION : CELL);
 
-/** A long word may use the gap beside its cell. */
-const isLong = (text: string) => text.split(/[\s-]/).some((word) => word.length > 11);
+/** Long words, and long names, may use the gap beside their cell. */
+const isLong = (text: string) => text.length > 20 || text.split(/[\s-]/).some((word) => word.length > 11);
 
 export const BadgeCell = memo(function BadgeCell({
   badge,

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import { Medal } from '@/components/badges/Medal';
+import { Icon } from '@/components/ui/Icon';
 import { lit } from '@/components/ui/light';
 import { Press } from '@/components/ui/Press';
 import { ProgressBar } from '@/components/ui/ProgressBar';
@@ -78,9 +79,13 @@ export function Pride({ badges, next, onPress }: Props) {
               {tc(next.badge.descBg)}
             </Text>
           </View>
-          <Text kind="rowNumber" color={colors.gold}>
-            {`${next.way.done}/${next.way.all}`}
-          </Text>
+          {next.way.photo && next.way.done === next.way.all ? (
+            <Icon name="photo-camera" size={24} color={colors.gold} />
+          ) : (
+            <Text kind="rowNumber" color={colors.gold}>
+              {`${next.way.done}/${next.way.all}`}
+            </Text>
+          )}
         </Press>
       )}
     </View>
