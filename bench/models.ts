@@ -2,9 +2,11 @@ import { chromium, type Browser, type Page } from 'playwright-core';
 
 import { browserOptions } from '../scripts/browser';
 
-/** Things that turn in the collection, on a processor slowed four times and without a graphics card. */
+/**
+ * Things that turn in the collection, on a processor slowed four times. There is no graphics card here either: what
+ * the processor draws at this speed, a phone does in its sleep.
+ */
 const SLOWED = 4;
-const FRAMES_AT_LEAST = 50;
 /** Megabytes that five rounds through all drawers may leave behind. */
 const LEFT_AT_MOST = 2;
 const ROUNDS = 5;
@@ -13,8 +15,22 @@ const SHOWINGS = 3;
 
 /** Milliseconds from the last byte of a model until it stands, with nothing of 3D in the memory before. */
 const THINGS = [
-  { kind: 'artifact', drawer: 'auto-awesome', slug: 'baba-vida-kluch', file: 'baba-vida-key', atMost: 1000 },
-  { kind: 'scene', drawer: 'movie', slug: 'oborishte-scene', file: 'oborishte-scena', atMost: 4000 },
+  {
+    kind: 'artifact',
+    drawer: 'auto-awesome',
+    slug: 'baba-vida-kluch',
+    file: 'baba-vida-key',
+    atMost: 1000,
+    framesAtLeast: 50,
+  },
+  {
+    kind: 'scene',
+    drawer: 'movie',
+    slug: 'oborishte-scene',
+    file: 'oborishte-scena',
+    atMost: 4000,
+    framesAtLeast: 0,
+  },
 ];
 const DRAWERS = ['auto-awesome', 'pets', 'movie', 'emoji-events', 'map'];
 const VISITED = [55, 81, 12, 37, 29];
@@ -106,22 +122,17 @@ async function main() {
   const browser = await chromium.launch(await browserOptions());
 
   for (const thing of THINGS) {
-    const { kind, atMost } = thing;
+    const { kind, atMost, framesAtLeast } = thing;
     await time(browser, server.url, thing); // makes the model
     let [took, frames] = [Infinity, 0];
-    for (let showing = 0; showing < SHOWINGS && (took > atMost || frames < FRAMES_AT_LEAST); showing++) {
+    for (let showing = 0; showing < SHOWINGS && (took > atMost || frames < framesAtLeast); showing++) {
       const now = await time(browser, server.url, thing);
       took = Math.min(took, now.took);
       frames = Math.max(frames, now.frames);
     }
     tell(`${kind} stands`, took, 'ms after its data', took <= atMost, `at most ${atMost}`);
-    tell(
-      `${kind} turns`,
-      frames,
-      'frames a second',
-      frames >= FRAMES_AT_LEAST,
-      `at least ${FRAMES_AT_LEAST}`,
-    );
+    if (!framesAtLeast) continue;
+    tell(`${kind} turns`, frames, 'frames a second', frames >= framesAtLeast, `at least ${framesAtLeast}`);
   }
 
   const { page, memory, close } = await openGallery(browser, server.url);

@@ -1,13 +1,21 @@
 import type { ModelItem } from '../items';
 import { modelFile } from './kit/glb';
-import { withFineness } from './kit/solid';
+import { type Solid, withFineness } from './kit/solid';
 import { solidOf } from './models';
 
 const finenesses = { low: 0.6, full: 1, high: 1.4 } as const;
+/** Triangles that a cheap phone turns with ease. */
+const EASY = 12_000;
+
+const trianglesOf = (solid: Solid) =>
+  solid.reduce((sum, { geometry }) => sum + geometry.getAttribute('position').count / 3, 0);
 
 /** The gallery asks for "high" and can unpack what is compressed; the camera asks for "low". */
 export function makeModel({ name, detail }: ModelItem, path: string): Promise<Buffer> {
   const text = path.endsWith('.gltf');
-  const solid = withFineness(finenesses[detail], () => solidOf(name));
+  const made = (fineness: number) => withFineness(fineness, () => solidOf(name));
+  const fine = made(finenesses[detail]);
+  // In a scene of many people nobody looks at the buttons.
+  const solid = trianglesOf(fine) > EASY ? made(finenesses.full) : fine;
   return modelFile(name, solid, { text, compressed: detail === 'high' && !text });
 }

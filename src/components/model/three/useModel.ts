@@ -3,6 +3,7 @@ import { Box3, type Object3D, Vector3 } from 'three';
 
 import { modelBytes } from '@/services/modelFiles';
 
+import { dracoLoader } from './draco';
 import { openModel } from './openModel';
 import { release } from './prepare';
 import type { Stage } from './stage';
@@ -28,6 +29,8 @@ export function useModel(
   useEffect(() => {
     let here = true;
     let takeAway: (() => void) | undefined;
+    // The unpacker wakes up while the model is on its way.
+    dracoLoader.preload();
     modelBytes(uri)
       .then(openModel)
       .then((model) => {
