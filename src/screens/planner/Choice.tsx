@@ -58,6 +58,6 @@ const styles = StyleSheet.create({
   chosen: { backgroundColor: colors.oak, borderColor: colors.oak, borderBottomColor: colors.ink },
   free: { flexGrow: 1, paddingHorizontal: space.m },
   half: { flexBasis: '40%', flexGrow: 1 },
-  even: { flex: 1 },
+  even: { flex: 1, paddingHorizontal: space.xs },
   tall: { flex: 1, flexDirection: 'column', gap: space.xs, paddingVertical: space.m },
 });

@@ -1,6 +1,7 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 
 import { celebrateMedal, celebrateRoute } from '@/components/reveal/celebrateRoute';
+import { useIsHere } from '@/components/shell/useIsHere';
 import type { RouteHead } from '@/data/routes/types';
 import { routeProgress } from '@/rules/medals';
 import { awardMedals } from '@/stores/player/routeMedals';
@@ -16,24 +17,19 @@ export function useMedalAward(route: RouteHead | undefined): void {
   const isLoaded = useNTOVisitStore((state) => state.isLoaded);
   // After a sign-in the account's visits can come later than the page. Nothing is paid or shown twice.
   const arrivals = useNTOVisitStore((state) => state.arrivals);
-  const isHere = useRef(false);
+  const isHere = useIsHere();
 
   useEffect(() => {
-    isHere.current = true;
-    return () => {
-      isHere.current = false;
-    };
-  }, []);
-
-  useEffect(() => {
-    if (!isLoaded || !route) return;
+    // Below the page of a stop, where somebody may just be checking in, the route keeps quiet.
+    if (!isLoaded || !route || !isHere()) return;
     const { medals } = routeProgress(route.siteIds, useNTOVisitStore.getState().visitedIds);
     void awardMedals(route, medals).then(({ tier, missionComplete }) => {
       setTimeout(() => {
-        if (!isHere.current) return;
+        if (!isHere()) return;
         if (tier) celebrateMedal(tier, route.badge.name);
         if (missionComplete) celebrateRoute(route);
       }, BEFORE_REVEAL);
     });
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- `isHere` is asked, not followed
   }, [isLoaded, route, arrivals]);
 }
