@@ -16,6 +16,16 @@ export const MESSAGES = {
     noReward: 'Наградата не е намерена.',
     rewardOwned: 'Вече притежавате тази награда.',
   },
+  /** The server answers with the same words. */
+  transfer: {
+    signIn: 'Трябва да сте влезли в профила си.',
+    least: 'Минимален трансфер: 50 точки.',
+    most: 'Максимален трансфер: 5000 точки.',
+    toOneself: 'Не можете да изпращате точки на себе си.',
+    nobody: 'Получателят не е намерен.',
+    limit: 'Достигнат дневен лимит от 10 трансфера.',
+    failed: 'Трансферът не бе успешен.',
+  },
   /** What points were paid for. A name may follow after ": ". */
   gains: {
     bonus: 'Бонус',

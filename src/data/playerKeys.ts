@@ -41,6 +41,7 @@ const KEYS = {
   'shop-monthly-stamps': progress,
   'shop-chest-history': progress,
   'shop-active-booster': progress,
+  'unanswered-letter': progress,
 
   'chat-visited-ids': found,
   artifacts_local_found: found,

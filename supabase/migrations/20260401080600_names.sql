@@ -30,8 +30,8 @@ begin
 end;
 $$;
 
--- The players whose names hold these letters, the nearest first: that is the shortest, and among equal ones the best.
--- Two letters have to begin a word. Security definer: the names are out of reach.
+-- The players whose names hold these letters, the nearest first: those with a word that begins so, then the shortest,
+-- and among equal names the best. Two letters have to begin a word. Security definer: the names are out of reach.
 create function public.find_players(p_name text)
 returns table (id uuid, display_name text, avatar_url text, level integer)
 language plpgsql stable security definer set search_path = ''
@@ -53,7 +53,8 @@ begin
   ) as found
   join public.players as player on player.id = found.player_id
   where player.id <> (select auth.uid())
-  order by char_length(player.display_name), player.xp desc, player.id
+  order by ' ' || player.display_name ilike '% ' || letters || '%' desc,
+    char_length(player.display_name), player.xp desc, player.id
   limit 10;
 end;
 $$;

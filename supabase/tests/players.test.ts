@@ -103,14 +103,14 @@ test('the ranking counts and finds players without their rows', async () => {
 });
 
 test('a friend is found by any part of the name, the nearest name first', async () => {
-  const names = ['Щъркел', 'Кольо Щъркелов', 'Баба Щърка 100%', 'Щ_рк'];
+  const names = ['Рощърк', 'Щъркел', 'Кольо Щъркелов', 'Баба Щърка 100%', 'Щ_рк'];
   const [asking] = await Promise.all(['Щъркан', ...names].map((name) => player({ name })));
   const find = async (text: string) => {
     const { data, error } = await asking!.client.rpc('find_players', { p_name: text });
     assert.equal(error, null);
     return (data as { display_name: string }[]).map((found) => found.display_name);
   };
-  assert.deepEqual(await find(' щЪРк '), ['Щъркел', 'Кольо Щъркелов', 'Баба Щърка 100%']);
+  assert.deepEqual(await find(' щЪРк '), ['Щъркел', 'Кольо Щъркелов', 'Баба Щърка 100%', 'Рощърк']);
   assert.deepEqual(await find('ркело'), ['Кольо Щъркелов']);
   assert.deepEqual(await find('щ_рк'), ['Щ_рк'], 'signs are no patterns');
   assert.deepEqual(await find('100%'), ['Баба Щърка 100%']);

@@ -33,3 +33,5 @@ export { NTOSitePage } from '@/screens/site/NTOSitePage';
 export { MapTab } from '@/screens/siteList/MapTab';
 export { NTOMapScreen } from '@/screens/siteList/NTOMapScreen';
 export { RestaurantListPage } from '@/screens/venues/RestaurantListPage';
+export { TransferHistoryScreen } from '@/screens/transfer/TransferHistoryScreen';
+export { TransferScreen } from '@/screens/transfer/TransferScreen';

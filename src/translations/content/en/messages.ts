@@ -17,6 +17,15 @@ export const messages: NamesOf<'messages'> = {
     noReward: 'The reward was not found.',
     rewardOwned: 'You already own this reward.',
   },
+  transfer: {
+    signIn: 'You need to be signed in.',
+    least: 'You can send 50 points or more.',
+    most: 'You can send up to 5000 points at a time.',
+    toOneself: 'You cannot send points to yourself.',
+    nobody: 'This player was not found.',
+    limit: 'You have sent points 10 times today. That is the limit.',
+    failed: 'The points could not be sent.',
+  },
   gains: {
     bonus: 'Bonus',
     group: 'Group',

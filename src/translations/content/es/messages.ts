@@ -17,6 +17,15 @@ export const messages: NamesOf<'messages'> = {
     noReward: 'No se encontró la recompensa.',
     rewardOwned: 'Ya tienes esta recompensa.',
   },
+  transfer: {
+    signIn: 'Tienes que iniciar sesión.',
+    least: 'El envío mínimo es de 50 puntos.',
+    most: 'El envío máximo es de 5000 puntos.',
+    toOneself: 'No puedes enviarte puntos a ti mismo.',
+    nobody: 'No se ha encontrado a este jugador.',
+    limit: 'Has llegado al límite de 10 envíos al día.',
+    failed: 'No se pudieron enviar los puntos.',
+  },
   gains: {
     bonus: 'Bonus',
     group: 'Grupo',

@@ -17,6 +17,15 @@ export const messages: NamesOf<'messages'> = {
     noReward: 'La récompense est introuvable.',
     rewardOwned: 'Tu as déjà cette récompense.',
   },
+  transfer: {
+    signIn: 'Connecte-toi d’abord.',
+    least: 'Tu peux envoyer 50 points au minimum.',
+    most: 'Tu peux envoyer 5000 points au maximum.',
+    toOneself: 'Tu ne peux pas t’envoyer de points.',
+    nobody: 'Ce joueur est introuvable.',
+    limit: 'Tu as atteint la limite de 10 envois par jour.',
+    failed: 'L’envoi a échoué.',
+  },
   gains: {
     bonus: 'Bonus',
     group: 'Groupe',

@@ -17,6 +17,15 @@ export const messages: NamesOf<'messages'> = {
     noReward: 'Recompensa nu a fost găsită.',
     rewardOwned: 'Ai deja recompensa aceasta.',
   },
+  transfer: {
+    signIn: 'Trebuie să fii conectat.',
+    least: 'Poți trimite cel puțin 50 de puncte.',
+    most: 'Poți trimite cel mult 5000 de puncte.',
+    toOneself: 'Nu îți poți trimite puncte singur.',
+    nobody: 'Jucătorul nu a fost găsit.',
+    limit: 'Ai ajuns la limita de 10 trimiteri pe zi.',
+    failed: 'Punctele nu au putut fi trimise.',
+  },
   gains: {
     bonus: 'Bonus',
     group: 'Grup',

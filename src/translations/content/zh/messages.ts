@@ -17,6 +17,15 @@ export const messages: NamesOf<'messages'> = {
     noReward: '未找到这个奖励。',
     rewardOwned: '你已经拥有这个奖励。',
   },
+  transfer: {
+    signIn: '请先登录。',
+    least: '每次至少赠送 50 积分。',
+    most: '每次最多赠送 5000 积分。',
+    toOneself: '不能给自己赠送积分。',
+    nobody: '没有找到这位玩家。',
+    limit: '今天已赠送 10 次，达到上限。',
+    failed: '赠送失败。',
+  },
   gains: {
     bonus: '奖励',
     group: '景点组',

@@ -1,0 +1,101 @@
+import { Image, StyleSheet, TextInput, View } from 'react-native';
+
+import { Icon } from '@/components/ui/Icon';
+import { Press } from '@/components/ui/Press';
+import { Text } from '@/components/ui/Text';
+import { TRANSFER_MAX, TRANSFER_MIN } from '@/data/digitalRewards';
+import { grouped } from '@/rules/wording';
+import { colors, space, titleKinds } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+import { PostageStamp } from './PostageStamp';
+
+const AMOUNTS = [100, 250, 500, 1000];
+
+type Props = { text: string; onChange: (text: string) => void; balance: number };
+
+/** How many points: typed, or a stamp that says so. */
+export function AmountInput({ text, onChange, balance }: Props) {
+  const t = useLanguageStore((state) => state.t.transfer);
+  const amount = Number(text);
+  const warnings = [
+    amount > 0 && amount < TRANSFER_MIN && `${t.minPoints}: ${TRANSFER_MIN}`,
+    amount > TRANSFER_MAX && `${t.maxPoints}: ${grouped(TRANSFER_MAX)}`,
+    amount > balance && t.insufficientBalance,
+  ].filter((warning) => warning !== false);
+  return (
+    <>
+      <View style={styles.line}>
+        <Icon name="monetization-on" size={30} color={colors.goldDark} />
+        <TextInput
+          value={text}
+          onChangeText={(typed) => onChange(typed.replace(/\D/g, ''))}
+          placeholder={`${TRANSFER_MIN}–${grouped(TRANSFER_MAX)}`}
+          placeholderTextColor={colors.placeholder}
+          accessibilityLabel={t.enterAmount}
+          inputMode="numeric"
+          maxLength={5}
+          style={[titleKinds.display, styles.number]}
+          testID="amount"
+        />
+      </View>
+      {warnings.map((warning) => (
+        <Text key={warning} kind="subStrong" color={colors.red} accessibilityLiveRegion="polite">
+          {warning}
+        </Text>
+      ))}
+      <View style={styles.stamps}>
+        {AMOUNTS.map((value) => {
+          const isOn = value === amount;
+          return (
+            <Press
+              key={value}
+              accessibilityState={{ selected: isOn }}
+              onPress={() => onChange(String(value))}
+              testID={`amount-${value}`}
+              style={[{ flex: 1 }, isOn && styles.sunk]}
+            >
+              <PostageStamp
+                color={isOn ? colors.madder : colors.field}
+                edge={isOn ? colors.errorText : colors.edge}
+                style={styles.stamp}
+              >
+                <Image
+                  source={require('../../../assets/images/star.webp')}
+                  style={[styles.emblem, isOn && { tintColor: colors.goldLight }]}
+                />
+                <Text kind="rowNumber" fixed color={isOn ? colors.white : colors.ink}>
+                  {value}
+                </Text>
+              </PostageStamp>
+            </Press>
+          );
+        })}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    borderBottomWidth: 2,
+    borderBottomColor: colors.oak,
+  },
+  number: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 52,
+    padding: 0,
+    color: colors.ink,
+    lineHeight: undefined,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  stamps: { flexDirection: 'row', gap: space.s },
+  stamp: { minHeight: 76, alignItems: 'center', justifyContent: 'center', gap: 2 },
+  sunk: { transform: [{ translateY: 2 }] },
+  emblem: { width: 24, height: 24 },
+});

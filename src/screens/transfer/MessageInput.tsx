@@ -1,0 +1,47 @@
+import { StyleSheet, TextInput, View } from 'react-native';
+
+import { colors, ownKinds } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+const LINE = 32;
+
+/** A few lines of ruled paper. */
+export function MessageInput({ text, onChange }: { text: string; onChange: (text: string) => void }) {
+  const t = useLanguageStore((state) => state.t.transfer);
+  return (
+    <View>
+      <View style={StyleSheet.absoluteFill} aria-hidden>
+        {[1, 2, 3].map((line) => (
+          <View key={line} style={styles.rule} />
+        ))}
+      </View>
+      <TextInput
+        multiline
+        maxLength={200}
+        value={text}
+        onChangeText={onChange}
+        placeholder={t.example}
+        placeholderTextColor={colors.placeholder}
+        accessibilityLabel={t.message}
+        style={styles.words}
+        testID="message"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  rule: { height: LINE, borderBottomWidth: 1, borderBottomColor: colors.edge },
+  words: {
+    ...ownKinds.body,
+    lineHeight: LINE,
+    minHeight: 3 * LINE,
+    padding: 0,
+    paddingTop: 4,
+    fontStyle: 'italic',
+    textAlignVertical: 'top',
+    color: colors.ink,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+});

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/ui/Text';
+import { colors, space } from '@/theme';
+
+type Props = { number: number; title: string; done: boolean; last?: boolean; children: React.ReactNode };
+
+/** One step of the letter. The thread to the next one turns red when it is done. */
+export function Step({ number, title, done, last, children }: Props) {
+  return (
+    <View style={styles.step}>
+      <View style={styles.margin}>
+        {!last && <View style={[styles.thread, done && { borderColor: colors.madder }]} />}
+        <View style={styles.badge}>
+          <Text kind="strong" color={colors.white} fixed>
+            {number}
+          </Text>
+        </View>
+      </View>
+      <View style={[styles.content, last && { paddingBottom: 0 }]}>
+        <Text kind="name" style={styles.title} accessibilityRole="header">
+          {title}
+        </Text>
+        {children}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  step: { flexDirection: 'row', gap: space.m },
+  margin: { width: 30, alignItems: 'center' },
+  thread: {
+    position: 'absolute',
+    top: 30,
+    bottom: 0,
+    borderLeftWidth: 2,
+    borderStyle: 'dashed',
+    borderColor: colors.edge,
+  },
+  badge: {
+    width: 30,
+    height: 30,
+    borderRadius: 15,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.madder,
+  },
+  content: { flex: 1, gap: space.m, paddingBottom: space.xl },
+  title: { lineHeight: 30 },
+});

@@ -1,0 +1,89 @@
+import { readText } from '@/services/storage';
+import type { Letter, PointTransfer } from '@/services/transfers';
+import { useTransferStore } from '@/stores/useTransferStore';
+
+import { useAuthStore, type UserProfile } from './useAuthStore';
+
+/** The server: it keeps a letter under its id, and may be out of reach before or after that. */
+let mockKept: Letter[];
+let mockNetwork: 'there' | 'gone' | 'deaf';
+let mockHistory: Partial<PointTransfer>[];
+
+jest.mock('@/services/backend', () => ({
+  backend: async () => {
+    throw new Error('no network');
+  },
+}));
+jest.mock('@/services/transfers', () => ({
+  loadTransfers: async () => mockHistory,
+  sendLetter: async (_: string, letter: Letter) => {
+    if (mockNetwork === 'gone') throw new Error('no network');
+    if (!mockKept.some(({ id }) => id === letter.id)) mockKept.push(letter);
+    if (mockNetwork === 'deaf') throw new Error('timeout');
+    return { success: true };
+  },
+}));
+
+const NOW = Date.parse('2027-01-01T12:00:00Z');
+const store = () => useTransferStore.getState();
+const send = async (amount: number, to = 'boris') => {
+  const { success, error } = await store().sendPoints(to, amount, 'За черпене');
+  return success ? 'sent' : error;
+};
+
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+  jest.spyOn(Date, 'now').mockReturnValue(NOW);
+  mockKept = [];
+  mockHistory = [];
+  mockNetwork = 'there';
+  useTransferStore.setState({ history: [], dailyTransferCount: 0, unanswered: null });
+  useAuthStore.setState({ isAuthenticated: true, user: { id: 'anna' } as UserProfile });
+});
+
+test.each(['gone', 'deaf'] as const)('a second try sends once when the network was %s', async (network) => {
+  mockNetwork = network;
+  expect(await send(100)).toMatch(/два пъти/);
+  expect(await readText('unanswered-letter')).toContain('"amount":100');
+  mockNetwork = 'there';
+  expect(await send(100)).toBe('sent');
+  expect(mockKept).toHaveLength(1);
+
+  expect(await send(100)).toBe('sent');
+  expect(mockKept).toHaveLength(2);
+});
+
+test('who has seen the letter in the history and writes it again means a second one', async () => {
+  mockNetwork = 'deaf';
+  await send(100);
+  mockHistory = mockKept.map(({ id }) => ({ id, sender_id: 'anna', created_at: '2027-01-01T11:59:00Z' }));
+  await store().fetchHistory();
+  mockNetwork = 'there';
+  await send(100);
+  expect(mockKept).toHaveLength(2);
+});
+
+test('what cannot be sent is refused without a question', async () => {
+  expect([await send(49), await send(5001), await send(50, 'anna'), await send(49, 'anna')]).toEqual([
+    'Минимален трансфер: 50 точки.',
+    'Максимален трансфер: 5000 точки.',
+    'Не можете да изпращате точки на себе си.',
+    'Минимален трансфер: 50 точки.',
+  ]);
+
+  const sent = (count: number, created_at: string, sender_id = 'anna') =>
+    Array.from({ length: count }, () => ({ created_at, sender_id }));
+  mockHistory = [
+    ...sent(9, '2027-01-01T08:00:00+00:00'),
+    ...sent(5, '2027-01-01T08:00:00+00:00', 'boris'),
+    ...sent(1, '2026-12-31T12:00:00+00:00'),
+    ...sent(3, '2026-12-31T11:59:59+00:00'),
+  ];
+  await store().fetchHistory();
+  expect(store().getDailyCount()).toBe(10);
+  expect(await send(50)).toBe('Достигнат дневен лимит от 10 трансфера.');
+
+  useAuthStore.setState({ isAuthenticated: false, user: null });
+  expect(await send(50)).toBe('Трябва да сте влезли в профила си.');
+  expect(mockKept).toEqual([]);
+});
