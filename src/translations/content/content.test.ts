@@ -7,7 +7,7 @@ type Foreign = keyof typeof languages;
 const locales = Object.keys(languages) as Foreign[];
 
 /** Groups and stories that are translated to the last text, and stay so. */
-const COMPLETE = ['levels', 'messages', 'badges'];
+const COMPLETE = ['levels', 'messages', 'badges', 'gallery'];
 
 let records: Record<string, unknown>;
 const reports = {} as Record<Foreign, Report>;

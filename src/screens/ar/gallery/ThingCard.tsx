@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 
 import { GLBViewer } from '@/components/model/GLBViewer';
@@ -15,6 +15,7 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 import { pictureAt } from './packedPictures';
 import { showInRoom } from './showInRoom';
 import type { GalleryThing } from './useGallery';
+import { useLeaving } from './useLeaving';
 
 type Props = GalleryThing & { isNew: boolean; turning: boolean; onTurn: () => void };
 
@@ -25,10 +26,12 @@ function Won({ isNew, turning, onTurn, ...thing }: Props) {
   const { slug, name, picture, modelUrl, pill } = thing;
   const t = useLanguageStore((state) => state.t.ar);
   const [side, setSide] = useState(0);
+  const face = useRef<View>(null);
+  useLeaving(face, turning, onTurn);
   const measure = ({ nativeEvent }: LayoutChangeEvent) => setSide(nativeEvent.layout.width);
   return (
     <View style={[styles.card, turning && styles.shining]} testID={`thing-${slug}`}>
-      <View style={styles.face} onLayout={measure}>
+      <View ref={face} style={styles.face} onLayout={measure}>
         {turning ? (
           <Appear>
             <GLBViewer remoteUri={modelUrl} size={side} picture={pictureAt(picture)} label={name} />
