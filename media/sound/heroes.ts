@@ -1,64 +1,56 @@
 import { seeded, seedOf } from '../draw/kit/random';
 import { inRoom } from './kit/room';
 import { tapan } from './kit/struck';
-import { lay, RATE, silence, type Sound } from './kit/tape';
+import { lay, silence, type Sound } from './kit/tape';
 import type { ModeName, Written } from './music';
 import { drone, sung } from './players';
-import { speak, type Manner } from './speaker';
 
-interface Line extends Manner {
+interface Line {
   words: string;
   mode: ModeName;
+  woman?: boolean;
 }
 
-/** What each hero says when the traveller has found them. */
+/** What each hero would say when the traveller has found them. Strings say it, syllable by syllable. */
 const lines: Readonly<Record<string, Line>> = {
-  asparuh: { words: 'Тук ще бъде България!', mode: 'dorian', pitch: 18 },
-  krum: { words: 'Един закон за всички: и за силния, и за слабия.', mode: 'dorian', pitch: 14 },
-  simeon: { words: 'Нека Преслав свети от книги така, както свети от злато.', mode: 'mixolydian', pitch: 30 },
-  samuil: { words: 'Докато дишам, България няма да коленичи.', mode: 'phrygian', pitch: 15 },
-  'asen-petar': { words: 'Камбаните бият! Търново е свободно!', mode: 'mixolydian', pitch: 26 },
-  kaloyan: { words: 'Аз съм Калоян. Пазя земята на дедите си.', mode: 'hijaz', pitch: 16 },
+  asparuh: { words: 'Тук ще бъде България!', mode: 'dorian' },
+  krum: { words: 'Един закон за всички: и за силния, и за слабия.', mode: 'dorian' },
+  simeon: { words: 'Нека Преслав свети от книги така, както свети от злато.', mode: 'mixolydian' },
+  samuil: { words: 'Докато дишам, България няма да коленичи.', mode: 'phrygian' },
+  'asen-petar': { words: 'Камбаните бият! Търново е свободно!', mode: 'mixolydian' },
+  kaloyan: { words: 'Аз съм Калоян. Пазя земята на дедите си.', mode: 'hijaz' },
   'ivan-asen': {
     words: 'Аз, Иван Асен, в Христа Бога верен цар и самодържец на българите.',
     mode: 'mixolydian',
-    pitch: 24,
   },
-  'ivan-shishman': { words: 'Крепостта може да падне. Паметта – никога.', mode: 'minor', pitch: 28 },
+  'ivan-shishman': { words: 'Крепостта може да падне. Паметта – никога.', mode: 'minor' },
   paisiy: {
     words: 'Ти, българино, не се мами: знай своя род и език!',
     mode: 'phrygian',
-    pitch: 36,
-    speed: 122,
   },
-  rakovski: { words: 'Напред, юнаци! Балканът ни чака.', mode: 'minor', pitch: 24 },
-  levski: { words: 'Времето е в нас и ние сме във времето.', mode: 'minor', pitch: 34, speed: 122 },
-  botev: { words: 'Тоз, който падне в бой за свобода, той не умира!', mode: 'minor', pitch: 28 },
-  vazov: { words: 'Българийо, драга, мила, земя пълна с добрини!', mode: 'major', pitch: 26 },
+  rakovski: { words: 'Напред, юнаци! Балканът ни чака.', mode: 'minor' },
+  levski: { words: 'Времето е в нас и ние сме във времето.', mode: 'minor' },
+  botev: { words: 'Тоз, който падне в бой за свобода, той не умира!', mode: 'minor' },
+  vazov: { words: 'Българийо, драга, мила, земя пълна с добрини!', mode: 'major' },
   stambolov: {
     words: 'Не щеме ний богатство, не щеме ний пари, а искаме свобода, човешки правдини.',
     mode: 'minor',
-    pitch: 24,
   },
-  kableshkov: { words: 'Братя! Въстанието започна!', mode: 'hijaz', pitch: 44, speed: 145 },
-  rayna: { words: 'Аз уших знамето и аз ще го нося.', mode: 'minor', pitch: 55, woman: true },
+  kableshkov: { words: 'Братя! Въстанието започна!', mode: 'hijaz' },
+  rayna: { words: 'Аз уших знамето и аз ще го нося.', mode: 'minor', woman: true },
   kliment: {
     words: 'Ето буквите. Научи ги, и целият свят ще ти говори.',
     mode: 'dorian',
-    pitch: 30,
-    speed: 120,
   },
-  neofit: { words: 'Седни до мен. Днес ще се научим да четем.', mode: 'dorian', pitch: 34, speed: 122 },
-  konstantinov: { words: 'Още ли седите? Хайде на Черни връх!', mode: 'major', pitch: 40, speed: 142 },
+  neofit: { words: 'Седни до мен. Днес ще се научим да четем.', mode: 'dorian' },
+  konstantinov: { words: 'Още ли седите? Хайде на Черни връх!', mode: 'major' },
   jovkov: {
     words: 'Погледни Добруджа: там небето започва от житото.',
     mode: 'dorian',
-    pitch: 32,
-    speed: 122,
   },
-  benkovski: { words: 'На конете! Който обича България, след мене!', mode: 'hijaz', pitch: 30, speed: 145 },
-  volov: { words: 'Клетвата е дадена. Оборище ни чу.', mode: 'phrygian', pitch: 38 },
-  'zahari-stoyanov': { words: 'Записвам всичко, за да не го забравите.', mode: 'minor', pitch: 28 },
+  benkovski: { words: 'На конете! Който обича България, след мене!', mode: 'hijaz' },
+  volov: { words: 'Клетвата е дадена. Оборище ни чу.', mode: 'phrygian' },
+  'zahari-stoyanov': { words: 'Записвам всичко, за да не го забравите.', mode: 'minor' },
 };
 
 const D = 62;
@@ -88,56 +80,45 @@ function hummed(words: string, seed: number): Written[] {
   return notes;
 }
 
-export async function heroLine(slug: string): Promise<Sound> {
-  const { words, mode, ...manner } = lines[slug] ?? {
-    words: 'Добре дошъл, пътнико!',
-    mode: 'minor' as const,
-  };
+export function heroLine(slug: string): Sound {
+  const { words, mode, woman } = lines[slug] ?? { words: 'Добре дошъл, пътнико!', mode: 'minor' as const };
   const random = seeded(seedOf(slug));
-  const voice = await speak(words, manner);
   const notes = hummed(words, seedOf(slug));
   const beat = 0.19;
-  const speaks = voice ? voice.length / RATE : (notes.at(-1)!.beat + 4) * beat;
+  const speaks = (notes.at(-1)!.beat + 4) * beat;
   const tape = silence(speaks + 1.4);
-  lay(tape, drone(D - 12, speaks + 1), 0, voice ? 0.07 : 0.12);
+  lay(tape, drone(D - 12, speaks + 1), 0, 0.12);
   lay(tape, tapan(random, 0.8), speaks + 0.05, 0.4);
-  if (voice) lay(tape, voice, 0.02, 1.1);
-  else sung(tape, random, manner.woman ? 'kaval' : 'gadulka', { notes, mode, tonic: D, beat }, 0.02, 0.6);
+  sung(tape, random, woman ? 'kaval' : 'gadulka', { notes, mode, tonic: D, beat }, 0.02, 0.6);
   return inRoom(tape, 'chamber', 0.8);
 }
 
 const oath =
   'Кълна се пред Бога и пред братята си: няма да издам тайната, няма да оставя другаря си и няма да сваля оръжието, докато България не стане свободна!';
 
-/** The oath in the clearing of Oborishte: one man says it, and all answer him. */
-export async function oathOfOborishte(): Promise<Sound> {
+/** The oath in the clearing of Oborishte: one string says it, and all answer. */
+export function oathOfOborishte(): Sound {
   const random = seeded(1876);
-  const voice = await speak(oath, { pitch: 22, speed: 118 });
   const notes = hummed(oath, 4);
   const beat = 0.21;
-  const speaks = voice ? voice.length / RATE : (notes.at(-1)!.beat + 4) * beat;
+  const speaks = (notes.at(-1)!.beat + 4) * beat;
   const start = 2.6;
   const tape = silence(start + speaks + 5.5);
   for (let at = 0; at < start + speaks; at += 1.3)
     lay(tape, tapan(random, 1, 70), at, at < start ? 0.5 : 0.24);
   lay(tape, drone(D - 12, start + speaks + 4), 0, 0.12);
-  if (voice) lay(tape, voice, start, 1.2);
-  else sung(tape, random, 'gadulka', { notes, mode: 'phrygian', tonic: D - 5, beat }, start, 0.7);
+  sung(tape, random, 'gadulka', { notes, mode: 'phrygian', tonic: D - 5, beat }, start, 0.7);
   const answer = start + speaks + 0.5;
-  const all = await Promise.all(
-    [10, 20, 30, 42].map((pitch, i) => speak('Кълнем се!', { pitch, speed: 112 + i * 5 })),
-  );
-  all.forEach((one, i) => one && lay(tape, one, answer + i * 0.035, 0.7));
-  if (!all[0])
-    for (const above of [0, 7, 12])
-      sung(
-        tape,
-        random,
-        'gadulka',
-        { notes: hummed('Кълнем се!', 1), mode: 'phrygian', tonic: D - 12 + above, beat: 0.3 },
-        answer,
-        0.5,
-      );
+  const all = hummed('Кълнем се!', 1);
+  for (const above of [0, 7, 12])
+    sung(
+      tape,
+      random,
+      'gadulka',
+      { notes: all, mode: 'phrygian', tonic: D - 12 + above, beat: 0.3 },
+      answer,
+      0.5,
+    );
   lay(tape, tapan(random, 1, 58), answer, 1.2);
   lay(tape, tapan(random, 1, 58), answer + 0.55, 1.2);
   return inRoom(tape, 'valley', 1.2);

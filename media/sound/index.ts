@@ -17,9 +17,7 @@ const short: Quality = { bitrate: 48, sampleRate: 32000 };
 const long: Quality = { bitrate: 40, sampleRate: 24000 };
 
 /** What the tables with sounds hold, by the key of an entry. */
-const byTable: Readonly<
-  Record<string, readonly [play: (key: string) => Sound | Promise<Sound>, quality: Quality]>
-> = {
+const byTable: Readonly<Record<string, readonly [play: (key: string) => Sound, quality: Quality]>> = {
   NTO_STAMP_SOUNDS: [(key) => siteStamp(Number(key)), short],
   CARD_SOUNDS: [cardSound, short],
   MYTH_PLACE_STAMP_SOUNDS: [mythStamp, short],
@@ -34,10 +32,10 @@ export async function makeSound({ table, key, name }: SoundItem): Promise<Buffer
     const { sound, seconds } = ambience(name);
     return mp3(looped(sound, seconds), long);
   }
-  if (name === 'oborishte-kletva') return mp3(mastered(await oathOfOborishte()), long);
+  if (name === 'oborishte-kletva') return mp3(mastered(oathOfOborishte()), long);
   const [play, quality] = byTable[table] ?? [
     () => prizes[name]?.(seeded(seedOf(name))) ?? anyPrize(name),
     short,
   ];
-  return mp3(mastered(await play(key)), quality);
+  return mp3(mastered(play(key)), quality);
 }

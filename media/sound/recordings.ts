@@ -1,9 +1,7 @@
 import { getPoemById } from '@/data/poems/catalogue';
 import { seedOf } from '../draw/kit/random';
-import { lay, RATE, silence, type Sound } from './kit/tape';
+import type { Sound } from './kit/tape';
 import { play, type Song } from './songs';
-import { speak } from './speaker';
-import { stanzasOf, wordsOf } from './words';
 
 const song = (
   mode: Song['mode'],
@@ -60,34 +58,8 @@ const songs: Readonly<Record<string, Song>> = {
   ]),
 };
 
-/** Where the first stanza begins, and how long music goes on after the last one. */
-const [PRELUDE, POSTLUDE] = [7, 9];
-
-/** A poem's stanzas, spread over the whole of its recording; nothing where nobody can speak, or they take too long. */
-async function recited(poemId: string, seconds: number): Promise<Sound | undefined> {
-  const text = wordsOf('poems', poemId, 'fullTextBg');
-  if (!text) return undefined;
-  const stanzas = await Promise.all(
-    stanzasOf(text).map((stanza) => speak(stanza, { speed: 122, pitch: 26 })),
-  );
-  const voices = stanzas.filter((voice) => voice !== undefined);
-  const speaks = voices.reduce((sum, voice) => sum + voice.length / RATE, 0);
-  const pause = (seconds - PRELUDE - POSTLUDE - speaks) / Math.max(1, voices.length - 1);
-  if (!voices.length || pause < 0.4) return undefined;
-  const tape = silence(seconds);
-  let at = PRELUDE;
-  for (const voice of voices) {
-    lay(tape, voice, at, 1.3);
-    at += voice.length / RATE + pause;
-  }
-  return tape;
-}
-
-/** A recording lasts as long as its page says. Poems are spoken over their music; songs are played. */
-export async function recording(poemId: string): Promise<Sound> {
-  const { type, durationSec } = getPoemById(poemId) ?? { type: 'song', durationSec: 0 };
-  const seconds = durationSec || 90;
-  const voice = type === 'poem' ? await recited(poemId, seconds) : undefined;
-  const music = play(songs[poemId] ?? songs['po-patya-dreven']!, seconds, seedOf(poemId), Boolean(voice));
-  return voice ? lay(music, voice) : music;
+/** A recording lasts as long as its page says. It is played, not sung: the words stand on the page. */
+export function recording(poemId: string): Sound {
+  const seconds = getPoemById(poemId)?.durationSec || 90;
+  return play(songs[poemId] ?? songs['po-patya-dreven']!, seconds, seedOf(poemId));
 }

@@ -12,8 +12,8 @@ import { loudness, looped, mastered } from './kit/master';
 import { RATE, silence } from './kit/tape';
 import { frameAt } from './mp3';
 import { prizes } from './prizes';
+import { recording } from './recordings';
 import { siteStamp, siteTune } from './stamps';
-import { stanzasOf, wordsIn } from './words';
 
 const sounds = [...mediaCatalogue().values()].filter((item): item is SoundItem => item.kind === 'sound');
 
@@ -51,6 +51,12 @@ describe('sounds', () => {
     }
   });
 
+  it('play a poem for as long as its page says, the same each time', () => {
+    const [once, again] = [recording('ot-batak-sam'), recording('ot-batak-sam')];
+    assert.ok(Math.abs(once.length / RATE - 150) < 0.1);
+    assert.deepEqual(once.subarray(0, RATE), again.subarray(0, RATE));
+  });
+
   it('give every site and every card a tune of its own', () => {
     const own = (tunes: unknown[]) => new Set(tunes.map((tune) => JSON.stringify(tune))).size;
     assert.equal(own(NTO_100.map(siteTune)), NTO_100.length);
@@ -63,20 +69,6 @@ describe('sounds', () => {
     const step = Math.abs(loop[0]! - loop.at(-1)!);
     const usual = Math.max(...loop.subarray(1, RATE).map((value, i) => Math.abs(value - loop[i]!)));
     assert.ok(step <= usual);
-  });
-
-  it('find what they tell among the tables, and leave remarks about a poem unread', () => {
-    const places = { PLACES: [{ slug: 'a', legendBg: 'Едно' }], TEXTS: { b: { legendBg: 'Две' } } };
-    assert.deepEqual(
-      ['a', 'b', 'c'].map((slug) => wordsIn(places, slug, 'legendBg')),
-      ['Едно', 'Две', undefined],
-    );
-    const remark =
-      'Стихотворението излиза за пръв път във вестник, а после поетът го поправя за своята стихосбирка.';
-    assert.deepEqual(stanzasOf(`Жив е той\nжив е!\n\nЛежи юнакът\n\n${remark}\n\nКрай`), [
-      'Жив е той\nжив е!',
-      'Лежи юнакът',
-    ]);
   });
 
   it('do not break on silence', () => {
