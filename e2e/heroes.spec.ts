@@ -4,19 +4,20 @@ import { expect, test } from './fixtures';
 
 const KARLOVO = { latitude: 42.6385, longitude: 24.8085 };
 
-/** Rubs the card as a finger does, from edge to edge and a little lower each time. */
-async function scratch(page: Page): Promise<void> {
+/** Rubs the card as a finger does, from side to side and a little lower each time, until somebody looks out. */
+async function scratch(page: Page, name: string): Promise<void> {
   const coating = page.getByTestId('scratch');
   await expect(coating).toBeVisible();
-  // The card is measured once it has come to rest.
-  await page.waitForTimeout(700);
-  const { x, y, width, height } = (await coating.boundingBox())!;
-  await page.mouse.move(x + 4, y + 8);
-  await page.mouse.down();
-  for (let row = 8; row < height; row += 12) {
-    await page.mouse.move(x + (row % 24 < 12 ? width : 0), y + row, { steps: 12 });
-  }
-  await page.mouse.up();
+  await expect(async () => {
+    const { x, y, width, height } = (await coating.boundingBox())!;
+    await page.mouse.move(x + width / 2, y + 8);
+    await page.mouse.down();
+    for (let down = 8; down < height; down += 12) {
+      await page.mouse.move(x + (down % 24 < 12 ? width : 0), y + down, { steps: 12 });
+    }
+    await page.mouse.up();
+    await expect(page.getByTestId('hero-unlock-reveal')).toContainText(name, { timeout: 1000 });
+  }).toPass();
 }
 
 test('a traveller meets Levski in Karlovo, reads his life and hears the song of his forest', async ({
@@ -36,9 +37,8 @@ test('a traveller meets Levski in Karlovo, reads his life and hears the song of 
   await expect(page.getByTestId('check-in')).toContainText('Посетен');
 
   await page.goto('/hero/levski');
-  await scratch(page);
+  await scratch(page, 'Васил Левски');
   const reveal = page.getByTestId('hero-unlock-reveal');
-  await expect(reveal).toContainText('Васил Левски');
   await expect(async () => {
     await reveal.click({ position: { x: 20, y: 20 }, timeout: 1000 });
     await expect(reveal).toBeHidden({ timeout: 1000 });
