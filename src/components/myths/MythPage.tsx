@@ -17,6 +17,7 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 import { NIGHT } from './night';
 
 type Props = {
+  /** Without one, the night itself lies behind the head. */
   banner?: PictureProps['source'];
   bannerStyle?: ImageStyle;
   height: number;
@@ -43,7 +44,11 @@ export function MythPage({ banner, bannerStyle, height, shade, corner, head, chi
         scrollEventThrottle={64}
       >
         <View style={[styles.banner, { minHeight: height }]}>
-          {banner !== undefined && <Picture source={banner} style={[styles.picture, bannerStyle]} />}
+          {banner !== undefined && (
+            <View style={styles.behind}>
+              <Picture source={banner} style={[styles.picture, bannerStyle]} />
+            </View>
+          )}
           <View style={[StyleSheet.absoluteFill, { backgroundColor: fade(NIGHT.ground, shade) }]} />
           <View style={[styles.bar, { top: top + space.m }]}>
             <BackButton />
@@ -92,7 +97,8 @@ export function NoSuchMyth() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: NIGHT.ground },
-  banner: { justifyContent: 'flex-end', overflow: 'hidden', backgroundColor: NIGHT.ground },
+  banner: { justifyContent: 'flex-end', overflow: 'hidden' },
+  behind: { ...StyleSheet.absoluteFill, backgroundColor: NIGHT.ground },
   picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
   bar: {
     position: 'absolute',

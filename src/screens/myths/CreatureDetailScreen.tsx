@@ -1,5 +1,5 @@
 import { router, useLocalSearchParams } from 'expo-router';
-import { type ImageStyle, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { LegendPage } from '@/components/myths/LegendPage';
 import { MythLinks } from '@/components/myths/MythLinks';
@@ -13,7 +13,6 @@ import { Icon } from '@/components/ui/Icon';
 import { Press } from '@/components/ui/Press';
 import { Text } from '@/components/ui/Text';
 import { useLoaded } from '@/components/ui/useLoaded';
-import { entry } from '@/data/entry';
 import { type Creature, getCreatureBySlug } from '@/data/myths/creatures';
 import { CREATURE_BANNERS, PLACE_PICTURES } from '@/data/myths/media';
 import { getPlaceBySlug } from '@/data/myths/places';
@@ -31,14 +30,6 @@ export function CreatureDetailScreen() {
   return creature ? <CreaturePage key={slug} creature={creature} /> : <NoSuchMyth />;
 }
 
-/** These stand higher than their frame: one sees the head and the shoulders. */
-const TALL: Readonly<Record<string, ImageStyle>> = {
-  yuda: { height: '160%' },
-  vampir: { height: '160%' },
-  hades: { height: '160%' },
-  'cherniq-starec': { width: '120%', height: '200%', top: '-20%', left: '-10%' },
-};
-
 function CreaturePage({ creature }: { creature: Creature }) {
   const { slug, relatedPlaceSlugs } = creature;
   const t = useLanguageStore((state) => state.t);
@@ -48,7 +39,6 @@ function CreaturePage({ creature }: { creature: Creature }) {
   return (
     <MythPage
       banner={mythPicture(CREATURE_BANNERS[slug]!)}
-      bannerStyle={entry(TALL, slug)}
       height={580}
       shade={0.35}
       head={

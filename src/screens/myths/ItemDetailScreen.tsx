@@ -96,6 +96,7 @@ const Turning = ({ name, model, banner }: TurningProps) => (
       remoteUri={cdnUrl(model)}
       size={280}
       backgroundColor="transparent"
+      initialZoom={3.2}
       showGodRays
       picture={mythPicture(banner, 720)}
       label={name}
