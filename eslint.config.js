@@ -76,7 +76,7 @@ const bulgarian = [
   'src/services/verifyPhoto.ts',
   // Only developers and partners see these.
   'src/components/reveal/RewardSummary.tsx',
-  'src/screens/{dev,business}/**',
+  'src/screens/{dev,partner}/**',
 ];
 
 const message =

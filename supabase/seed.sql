@@ -125,14 +125,22 @@ insert into partner values
     'Кратко меню, което се сменя с пазара, на две минути от Стария град.',
     array['hotel']);
 update partner set owner = md5('partner ' || name)::uuid;
+-- The guest house has a login: the server signed it up.
+update partner set owner = login.id
+from auth.users login where login.email = 'partner@velmora.example' and partner.name like '%„Трите прозореца"';
 
 insert into auth.users (id, email, raw_user_meta_data)
-select owner, owner || '@velmora.example', jsonb_build_object('display_name', name, 'role', 'business') from partner;
+select owner, owner || '@velmora.example', jsonb_build_object('display_name', name, 'role', 'business') from partner
+on conflict (id) do nothing;
 insert into public.businesses
-  (id, owner_id, name, type, city, address, description, nto_id, discount_percent, opening_hours, is_verified)
+  (id, owner_id, name, type, city, address, description, nto_id, discount_percent, phone, opening_hours, is_verified)
 select md5('business ' || name)::uuid, owner, name, type, city, address, description, site, discount,
-  jsonb_build_object('всеки ден', hours), true
+  '+359 000 ' || lpad(site::text, 3, '0') || ' 201', jsonb_build_object('всеки ден', hours), true
 from partner;
+
+update public.businesses
+set discount_conditions = discount_percent || '% при две и повече нощувки. Покажете приложението при настаняване.'
+where type in ('guest_house', 'chalet');
 
 insert into public.business_photos (business_id, photo_url, sort_order)
 select md5('business ' || name)::uuid, 'assets/images/venues/' || photo || '.webp', place - 1

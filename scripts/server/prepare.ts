@@ -5,7 +5,7 @@ import path from 'node:path';
 import type { App } from '@supabase/lite';
 import type { PgliteConnection } from '@supabase/lite/pglite';
 
-import { DEMO_ACCOUNT } from '@/data/demoAccount';
+import { DEMO_ACCOUNT, DEMO_PARTNER } from '@/data/demoAccount';
 
 type Settings = { root: string; app: App; connection: PgliteConnection; publicKey: string; demo: boolean };
 
@@ -47,14 +47,19 @@ export async function prepareDatabase({ root, app, connection, publicKey, demo }
   if (known.get('catalogue.sql') !== hashOf(catalogue)) await load('catalogue.sql', catalogue);
 
   if (demo && !known.has('seed.sql')) {
-    const account = { ...DEMO_ACCOUNT, data: { display_name: 'Ема Пътешественичката' } };
-    await app.fetch(
-      new Request('http://localhost/auth/v1/signup', {
-        method: 'POST',
-        headers: { apikey: publicKey, 'content-type': 'application/json' },
-        body: JSON.stringify(account),
-      }),
-    );
+    const accounts = [
+      { ...DEMO_ACCOUNT, data: { display_name: 'Ема Пътешественичката' } },
+      { ...DEMO_PARTNER, data: { role: 'business' } },
+    ];
+    for (const account of accounts) {
+      await app.fetch(
+        new Request('http://localhost/auth/v1/signup', {
+          method: 'POST',
+          headers: { apikey: publicKey, 'content-type': 'application/json' },
+          body: JSON.stringify(account),
+        }),
+      );
+    }
     await load('seed.sql', await readFile(path.join(root, 'supabase/seed.sql'), 'utf8'));
   }
 }

@@ -103,3 +103,10 @@ export function starsOf(rating: number, halfFrom = 10): ('full' | 'half' | 'empt
     tenths - before >= 10 ? 'full' : tenths - before >= halfFrom ? 'half' : 'empty',
   );
 }
+
+/** How many gave five stars, four, and so on down to one. */
+export const starCounts = (ratings: readonly { rating: number }[]): number[] =>
+  [5, 4, 3, 2, 1].map((stars) => ratings.filter(({ rating }) => rating === stars).length);
+
+/** A partner's average as it is written. */
+export const averageText = (average: number): string => (average > 0 ? average.toFixed(1) : '—');

@@ -1,10 +1,12 @@
-import { avatarBytes } from './avatarBytes';
 import { backend } from './backend';
 import { pictureType, uploadBytes } from './files';
+import { pickPicture } from './gallery';
+import { pictureBytes } from './pictureBytes';
 import { BACKEND_URL } from './settings';
 
-/** The message of the failure that the player can mend in the phone's settings. */
-export const NO_GALLERY = 'no access to the gallery';
+export { NO_GALLERY } from './gallery';
+
+const SQUARE = { width: 640, aspect: 1 };
 
 /** The address of a picked picture may be a blob or a data text: only a short plain ending is an extension. */
 export function extensionOf(uri: string, mimeType?: string): string {
@@ -16,20 +18,11 @@ export function extensionOf(uri: string, mimeType?: string): string {
 
 /** Lets the player choose a picture and puts it into the own folder. Null when none was chosen. */
 export async function pickAndUploadAvatar(userId: string): Promise<string | null> {
-  const picker = await import('expo-image-picker');
-  const permission = await picker.requestMediaLibraryPermissionsAsync();
-  if (permission.status !== 'granted') throw new Error(NO_GALLERY);
-  const picked = await picker.launchImageLibraryAsync({
-    mediaTypes: ['images'],
-    allowsEditing: true,
-    aspect: [1, 1],
-    quality: 0.7,
-  });
-  const picture = picked.canceled ? undefined : picked.assets[0];
+  const picture = await pickPicture([1, 1], 0.7);
   if (!picture) return null;
 
   const name = `${userId}/avatar.${extensionOf(picture.uri, picture.mimeType)}`;
-  const bytes = await avatarBytes(picture.uri, pictureType(name));
+  const bytes = await pictureBytes(picture.uri, pictureType(name), SQUARE);
   const address = await uploadBytes('avatars', name, bytes, { cacheControl: '60' });
   removeOthers(userId, name).catch((error: unknown) => console.warn('Old picture not removed:', error));
   return address;

@@ -21,7 +21,7 @@ export async function uploadBytes(
   bucket: string,
   name: string,
   bytes: ArrayBuffer,
-  options: { cacheControl?: string } = {},
+  options: { cacheControl?: string; upsert?: boolean } = {},
 ): Promise<string> {
   const files = (await backend()).storage.from(bucket);
   const contentType = pictureType(name);

@@ -51,3 +51,11 @@ create policy "upload photos of the own business" on storage.objects
       select id::text from public.businesses where owner_id = (select auth.uid())
     )
   );
+create policy "remove photos of the own business" on storage.objects
+  for delete to authenticated
+  using (
+    bucket_id = 'business-photos'
+    and (storage.foldername(name))[1] in (
+      select id::text from public.businesses where owner_id = (select auth.uid())
+    )
+  );

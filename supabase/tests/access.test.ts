@@ -137,7 +137,7 @@ const PROCEDURES = {
 const BUCKETS: Record<string, { file: (business: string) => string; replace: boolean; remove?: boolean }> = {
   avatars: { file: () => `${owner.id}/avatar.jpg`, replace: true, remove: true },
   'share-images': { file: () => 'share_5_1767225600000.jpg', replace: true },
-  'business-photos': { file: (business) => `${business}/1767225600000.jpg`, replace: false },
+  'business-photos': { file: (business) => `${business}/1767225600000.jpg`, replace: false, remove: true },
 };
 
 const { guest, player, sql } = backendForTests();

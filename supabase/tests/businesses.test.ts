@@ -63,6 +63,33 @@ test('a listing shows only after we have checked it, whatever its owner writes',
   );
 });
 
+test('a checked listing is looked at again when what travellers go by really changes', async () => {
+  const [owner, rival] = [await player(), await player()];
+  const { listing } = await register(owner, { description: 'Край реката' });
+  const changed = async ({ client }: Player, changes: Record<string, unknown>) => {
+    await sql('update businesses set is_verified = true where id = $1', [listing.id]);
+    const { data } = await client.from('businesses').update(changes).eq('id', listing.id).select();
+    const [row] = await sql<{ is_verified: boolean }>('select is_verified from businesses where id = $1', [
+      listing.id,
+    ]);
+    return { rows: data?.length, isVerified: row!.is_verified };
+  };
+  const kept = { name: LISTING.name, type: LISTING.type, description: 'Край реката', nto_id: 103 };
+  const quiet = { phone: '+359 000 1', discount_percent: 25, hero_image_url: '/logo.jpg', is_active: true };
+  assert.deepEqual(await changed(owner, { ...kept, ...quiet }), { rows: 1, isVerified: true });
+  for (const change of [
+    { name: 'Казино' },
+    { type: 'bar' },
+    { nto_id: 1 },
+    { address: 'ул. Втора 2' },
+    { description: null },
+    { description: 'Друго', is_verified: true },
+  ]) {
+    assert.deepEqual(await changed(owner, change), { rows: 1, isVerified: false }, JSON.stringify(change));
+  }
+  assert.deepEqual(await changed(rival, { name: 'Чуждо' }), { rows: 0, isVerified: true });
+});
+
 test('a traveller’s stars reach the partner without a name, once each', async () => {
   const [owner, guestOne, guestTwo] = [await player(), await player(), await player()];
   const { listing } = await register(owner);

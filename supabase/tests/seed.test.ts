@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { DEMO_ACCOUNT } from '@/data/demoAccount';
+import { DEMO_ACCOUNT, DEMO_PARTNER } from '@/data/demoAccount';
 
 import { backendForTests } from './setup';
 
@@ -25,4 +25,15 @@ test('a newcomer signs in as the demo player and meets other travellers', async 
   );
   const transfers = await client.from('point_transfers').select('id');
   assert.ok(transfers.data!.length >= 3);
+});
+
+test('the demo partner has a checked house with photos and ratings', async () => {
+  const client = await guest();
+  const { data: login } = await client.auth.signInWithPassword(DEMO_PARTNER);
+  const { data: house } = await client
+    .from('businesses')
+    .select('is_verified, business_photos(photo_url), business_ratings(rating)')
+    .eq('owner_id', login.user!.id)
+    .single();
+  assert.ok(house!.is_verified && house!.business_photos.length > 2 && house!.business_ratings.length > 0);
 });

@@ -1,1 +1,1 @@
-export { Slot as default } from 'expo-router';
+export { BusinessLayout as default } from '@/screens/partner/BusinessLayout';

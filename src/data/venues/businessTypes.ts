@@ -1,0 +1,22 @@
+/** Kinds of business that a partner can have: twelve where one eats or drinks, then seven where one sleeps. */
+export const BUSINESS_TYPES = [
+  { key: 'restaurant', label: 'Ресторант', icon: 'restaurant' },
+  { key: 'cafe', label: 'Кафене', icon: 'local-cafe' },
+  { key: 'bar', label: 'Бар', icon: 'local-bar' },
+  { key: 'snack_bar', label: 'Снек бар', icon: 'fastfood' },
+  { key: 'bakery', label: 'Пекарна', icon: 'bakery-dining' },
+  { key: 'traditional', label: 'Механа', icon: 'dinner-dining' },
+  { key: 'pizzeria', label: 'Пицария', icon: 'local-pizza' },
+  { key: 'fast_food', label: 'Бързо хранене', icon: 'lunch-dining' },
+  { key: 'sweet_shop', label: 'Сладкарница', icon: 'cake' },
+  { key: 'pub', label: 'Пъб', icon: 'sports-bar' },
+  { key: 'wine_bar', label: 'Винарна', icon: 'wine-bar' },
+  { key: 'bistro', label: 'Бистро', icon: 'brunch-dining' },
+  { key: 'hotel', label: 'Хотел', icon: 'hotel' },
+  { key: 'guest_house', label: 'Къща за гости', icon: 'house' },
+  { key: 'apartment', label: 'Частен апартамент', icon: 'apartment' },
+  { key: 'hostel', label: 'Хостел', icon: 'night-shelter' },
+  { key: 'villa', label: 'Вила', icon: 'villa' },
+  { key: 'chalet', label: 'Хижа', icon: 'cabin' },
+  { key: 'camping', label: 'Къмпинг', icon: 'holiday-village' },
+] as const;

@@ -1,0 +1,12 @@
+import { sitesFor } from './sitePicker';
+
+test.each([
+  ['к', []],
+  ['  ', []],
+  ['банско', [1, 2, 3, 4, 5, 145]],
+  ['64', [64]],
+  ['064', []],
+  ['рилски', [2, 64, 66]],
+])('"%s" finds the sites %j', (text, ids) => expect(sitesFor(text).map(({ id }) => id)).toEqual(ids));
+
+test('a common word finds the first eight', () => expect(sitesFor('музей')).toHaveLength(8));

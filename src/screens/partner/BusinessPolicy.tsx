@@ -1,0 +1,88 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/ui/Card';
+import { Icon } from '@/components/ui/Icon';
+import { Page } from '@/components/ui/Page';
+import { Text } from '@/components/ui/Text';
+import { PARTNER_POLICY, POLICY_CLOSING, type PolicySection } from '@/data/partnerPolicy';
+import { MAKER } from '@/services/settings';
+import { colors, radius, space } from '@/theme';
+
+export const BusinessPolicy = () => (
+  <Page title="Политика за партньори" back="back" contentStyle={styles.page} testID="partner-policy">
+    <Text kind="name" center>
+      Хотели, Ресторанти и Заведения
+    </Text>
+    {PARTNER_POLICY.map((section) => (
+      <Section key={section.heading} {...section} />
+    ))}
+    <Card style={styles.closing}>
+      <View style={styles.bar} />
+      <Text style={{ fontStyle: 'italic' }}>{POLICY_CLOSING}</Text>
+    </Card>
+    <Text kind="sub" color={colors.text2} center>
+      {`© ${MAKER}. Всички права запазени.`}
+    </Text>
+  </Page>
+);
+
+const FORBIDDEN = '🚫  ';
+
+const LOOKS = {
+  'bar-chart': { ink: colors.goldDark, ground: colors.fact.ground, edge: colors.fact.edge },
+  warning: { ink: '#B33F00', ground: '#FDEBD8', edge: colors.discount },
+  error: { ink: colors.errorText, ground: colors.errorGround, edge: colors.red },
+};
+
+function Section({ heading, text, notes = [], marker, items = [] }: PolicySection) {
+  const last = notes.at(-1);
+  return (
+    <Card style={styles.section}>
+      <Text kind="heading" color={colors.goldDark}>
+        {heading}
+      </Text>
+      <Text>{text}</Text>
+      {notes.slice(0, -1).map((note) => (
+        <Note key={note.icon} {...note} />
+      ))}
+      {items.map((item) => (
+        <View key={item} style={styles.item}>
+          <Text>{marker}</Text>
+          <Text color={marker === FORBIDDEN ? colors.errorText : colors.text2} style={{ flex: 1 }}>
+            {item}
+          </Text>
+        </View>
+      ))}
+      {last && <Note {...last} />}
+    </Card>
+  );
+}
+
+function Note({ icon, text }: { icon: keyof typeof LOOKS; text: string }) {
+  const { ink, ground, edge } = LOOKS[icon];
+  return (
+    <View style={[styles.note, { backgroundColor: ground, borderColor: edge }]}>
+      <Icon name={icon} size={24} color={ink} />
+      <Text kind="subStrong" color={ink} style={{ flex: 1 }}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: space.m, gap: space.m },
+  section: { padding: space.l, gap: space.m },
+  item: { flexDirection: 'row', paddingLeft: space.s },
+  note: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    padding: space.m,
+    borderWidth: 1,
+    borderRadius: radius.input,
+  },
+  closing: { padding: space.l, paddingLeft: space.xxl, overflow: 'hidden' },
+  // A coloured border would bend at the round corners.
+  bar: { position: 'absolute', top: 0, bottom: 0, left: 0, width: 5, backgroundColor: colors.gold },
+});

@@ -1,0 +1,90 @@
+import { StyleSheet, TextInput, View } from 'react-native';
+
+import { Text } from '@/components/ui/Text';
+import { colors, faces, radius, space } from '@/theme';
+
+import { Choice } from './FormPieces';
+
+const MOST = 50;
+const USUAL = ['5', '10', '15', '20', '25', '30'];
+
+type Props = { value: string; onChange: (value: string) => void };
+
+/** A coupon to cut out. It takes digits up to the greatest discount, and may be empty while one types. */
+export function DiscountField({ value, onChange }: Props) {
+  const write = (text: string) => {
+    const digits = text.replace(/\D/g, '');
+    if (Number(digits) <= MOST) onChange(digits);
+  };
+  return (
+    <View style={{ gap: space.s }}>
+      <View style={styles.coupon}>
+        <View style={[styles.notch, { left: -13 }]} />
+        <View style={[styles.notch, { right: -13 }]} />
+        <TextInput
+          value={value}
+          onChangeText={write}
+          placeholder="10"
+          placeholderTextColor={colors.edge}
+          keyboardType="number-pad"
+          maxLength={2}
+          maxFontSizeMultiplier={1.2}
+          accessibilityLabel="Процент отстъпка"
+          style={styles.percent}
+          testID="discount"
+        />
+        <Text kind="display" color={colors.madder}>
+          %
+        </Text>
+      </View>
+      <View style={styles.usual} accessibilityRole="radiogroup">
+        {USUAL.map((percent) => (
+          <Choice
+            key={percent}
+            wide
+            text={`${percent}%`}
+            on={percent === value}
+            onPress={() => onChange(percent)}
+            testID={`discount-${percent}`}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  coupon: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.xs,
+    paddingVertical: space.s,
+    borderWidth: 2,
+    borderStyle: 'dashed',
+    borderColor: colors.madder,
+    borderRadius: radius.input,
+    backgroundColor: colors.fact.ground,
+  },
+  notch: {
+    position: 'absolute',
+    top: '50%',
+    width: 24,
+    height: 24,
+    marginTop: -12,
+    borderRadius: 12,
+    backgroundColor: colors.paper,
+  },
+  percent: {
+    width: 84,
+    paddingVertical: 0,
+    textAlign: 'right',
+    fontFamily: faces.extraBold,
+    fontSize: 52,
+    fontVariant: ['lining-nums'],
+    color: colors.madder,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  usual: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
+});

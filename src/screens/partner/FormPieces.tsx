@@ -1,0 +1,126 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, type IconName } from '@/components/ui/Icon';
+import { Press } from '@/components/ui/Press';
+import { Text } from '@/components/ui/Text';
+import { BUSINESS_TYPES } from '@/data/venues/businessTypes';
+import { LODGING_TYPES } from '@/rules/venues';
+import { colors, radius, space, touch } from '@/theme';
+
+/** As long as the database takes them. */
+export const LONGEST = {
+  name: 100,
+  city: 60,
+  address: 200,
+  description: 1000,
+  discount: 500,
+  website: 300,
+  phone: 40,
+};
+
+type LabelledProps = { label: string; hint?: string; children: React.ReactNode };
+
+/** What a field asks for stands above it and stays: a placeholder is gone as soon as one types. */
+export const Labelled = ({ label, hint, children }: LabelledProps) => (
+  <View style={{ gap: 6 }}>
+    {/* The asterisk stays with its word. */}
+    <Text kind="strong">{label.replace(/ \*$/, '\u00a0*')}</Text>
+    {hint && (
+      <Text kind="sub" color={colors.text2}>
+        {hint}
+      </Text>
+    )}
+    {children}
+  </View>
+);
+
+/** How far one is: a peg for every step. */
+export const Steps = ({ at, of }: { at: number; of: number }) => (
+  <View style={styles.steps} aria-hidden>
+    {Array.from({ length: of }, (_, index) => (
+      <View key={index} style={[styles.step, index < at && { backgroundColor: colors.gold }]} />
+    ))}
+  </View>
+);
+
+type TypesProps = { chosen: string; onChoose: (type: string) => void; gold?: boolean };
+
+/** The kinds of business of the same family: who sleeps guests goes on doing so. */
+export function TypeChips({ chosen, onChoose, gold }: TypesProps) {
+  const isLodging = LODGING_TYPES.has(chosen);
+  return (
+    <View style={styles.chips} accessibilityRole="radiogroup">
+      {BUSINESS_TYPES.filter(({ key }) => LODGING_TYPES.has(key) === isLodging).map(
+        ({ key, label, icon }) => (
+          <Choice
+            key={key}
+            icon={icon}
+            text={label}
+            on={key === chosen}
+            gold={gold}
+            onPress={() => onChoose(key)}
+            testID={`type-${key}`}
+          />
+        ),
+      )}
+    </View>
+  );
+}
+
+type ChoiceProps = {
+  icon?: IconName;
+  text: string;
+  on: boolean;
+  gold?: boolean;
+  wide?: boolean;
+  onPress: () => void;
+  testID?: string;
+};
+
+/** One of several, large enough for any finger. */
+export function Choice({ icon, text, on, gold, wide, onPress, testID }: ChoiceProps) {
+  const ink = !on ? colors.ink : gold ? colors.white : colors.goldLight;
+  return (
+    <Press
+      accessibilityRole="radio"
+      accessibilityState={{ checked: on }}
+      onPress={onPress}
+      testID={testID}
+      style={[styles.choice, wide && styles.wide, on && (gold ? styles.gold : styles.chosen)]}
+    >
+      {icon && <Icon name={icon} size={20} color={on ? ink : colors.text2} />}
+      <Text kind="subStrong" color={ink}>
+        {text}
+      </Text>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  steps: { flexDirection: 'row', alignSelf: 'center', gap: 6 },
+  step: {
+    width: 56,
+    height: 10,
+    borderRadius: 5,
+    borderWidth: 1,
+    borderColor: colors.goldEdge,
+    backgroundColor: colors.paper,
+  },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
+  choice: {
+    minHeight: touch,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    paddingHorizontal: 14,
+    borderRadius: radius.input,
+    borderWidth: 1.5,
+    borderColor: colors.edge,
+    backgroundColor: colors.field,
+  },
+  wide: { flexGrow: 1, flexBasis: 80 },
+  chosen: { backgroundColor: colors.oak, borderColor: colors.oak },
+  // White on plain gold cannot be read.
+  gold: { backgroundColor: colors.goldDark, borderColor: colors.goldDark },
+});

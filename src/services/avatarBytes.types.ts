@@ -1,2 +1,0 @@
-/** The picked picture as it goes up. */
-export type AvatarBytes = (uri: string, contentType: string) => Promise<ArrayBuffer>;

@@ -1,0 +1,21 @@
+import type { ImagePickerAsset } from 'expo-image-picker';
+
+/** The message of the failure that one can mend in the phone's settings. */
+export const NO_GALLERY = 'no access to the gallery';
+
+/** Lets somebody choose a picture, and cut it to this shape. Null when none was chosen. */
+export async function pickPicture(
+  aspect: [width: number, height: number],
+  quality: number,
+): Promise<ImagePickerAsset | null> {
+  const picker = await import('expo-image-picker');
+  const permission = await picker.requestMediaLibraryPermissionsAsync();
+  if (permission.status !== 'granted') throw new Error(NO_GALLERY);
+  const picked = await picker.launchImageLibraryAsync({
+    mediaTypes: ['images'],
+    allowsEditing: true,
+    aspect,
+    quality,
+  });
+  return picked.canceled ? null : (picked.assets[0] ?? null);
+}

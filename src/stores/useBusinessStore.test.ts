@@ -1,0 +1,82 @@
+import * as businesses from '@/services/businesses';
+import { signedInPartner } from '@/services/partnerAccount';
+
+import { useBusinessStore, type Business, type BusinessPhoto } from './useBusinessStore';
+
+jest.mock('@/services/businesses');
+jest.mock('@/services/partnerAccount');
+
+const service = jest.mocked(businesses);
+const store = () => useBusinessStore.getState();
+const listingOf = (owner: string) => ({ id: `house-${owner}`, owner_id: owner, name: 'Къща' }) as Business;
+const photo = (id: string, sort_order = 0) => ({ id, sort_order, photo_url: `${id}.jpg` }) as BusinessPhoto;
+const noNetwork = () => Promise.reject(new Error('Failed to fetch'));
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+  store().reset();
+  service.findBusiness.mockImplementation(async (owner) => listingOf(owner));
+  service.photosOf.mockResolvedValue([photo('a')]);
+  service.averageOf.mockResolvedValue({ avgRating: 4.5, ratingCount: 2 });
+  service.removeBusinessPicture.mockResolvedValue();
+});
+
+test('a lost network is no missing listing, and shows nobody the one of another partner', async () => {
+  await store().initialize('anna');
+  expect(store()).toMatchObject({ business: { owner_id: 'anna' }, avgRating: 4.5, isLoading: false });
+  service.findBusiness.mockImplementation(noNetwork);
+  await store().initialize('anna');
+  expect(store()).toMatchObject({ business: { owner_id: 'anna' }, hasFailed: true, isLoading: false });
+  await store().initialize('boris');
+  expect(store()).toMatchObject({ business: null, photos: [], hasFailed: true, isLoading: false });
+  service.findBusiness.mockResolvedValue(null);
+  await store().initialize('boris');
+  expect(store()).toMatchObject({ business: null, hasFailed: false });
+});
+
+test('an answer for a partner who has left comes too late', async () => {
+  let answer = (_: Business) => {};
+  service.findBusiness.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  const first = store().initialize('anna');
+  await store().initialize('boris');
+  answer(listingOf('anna'));
+  await first;
+  expect(store()).toMatchObject({ business: { owner_id: 'boris' }, isLoading: false });
+});
+
+test('a registration needs a partner and an answer', async () => {
+  const about = { name: 'Къща', type: 'hotel', city: 'Рила', address: 'ул. 1', discount_percent: 0 };
+  expect(await store().register(about)).toBe(false);
+  jest.mocked(signedInPartner).mockResolvedValue('anna');
+  service.createBusiness.mockImplementationOnce(noNetwork).mockResolvedValueOnce(listingOf('anna'));
+  expect(await store().register(about)).toBe(false);
+  expect(await store().register({ ...about, description: '' })).toBe(true);
+  expect(service.createBusiness).toHaveBeenLastCalledWith('anna', {
+    ...about,
+    description: null,
+    nto_id: null,
+    discount_percent: 10,
+  });
+  expect(store().business).toEqual(listingOf('anna'));
+});
+
+test('a gallery takes six photos, and a failure changes nothing', async () => {
+  expect(await store().uploadPhoto('file:a')).toBeNull();
+  await store().initialize('anna');
+  service.uploadBusinessPicture.mockImplementationOnce(noNetwork).mockResolvedValue('b.jpg');
+  service.addPhoto.mockImplementation(async ({ sort_order }) => photo('b', sort_order));
+  expect(await store().uploadPhoto('file:b')).toBeNull();
+  expect(store().photos).toHaveLength(1);
+  expect(await store().uploadPhoto('file:b')).toBe('b.jpg');
+  expect(store().photos.map(({ sort_order }) => sort_order)).toEqual([0, 1]);
+
+  service.removePhoto.mockImplementationOnce(noNetwork).mockResolvedValue();
+  expect([await store().deletePhoto('a'), store().photos.length]).toEqual([false, 2]);
+  expect([await store().deletePhoto('a'), store().photos.length]).toEqual([true, 1]);
+
+  useBusinessStore.setState({ photos: ['1', '2', '3', '4', '5', '6'].map((id) => photo(id)) });
+  service.uploadBusinessPicture.mockClear();
+  expect(await store().uploadPhoto('file:c')).toBeNull();
+  expect(service.uploadBusinessPicture).not.toHaveBeenCalled();
+});
