@@ -3,17 +3,17 @@ import * as Device from 'expo-speech';
 import { backend } from './backend';
 import { speak, stop, useSpeech } from './speech';
 import { splitText } from './speechParts';
-import { playAloud } from './speechSound';
-import type { SoundEvents } from './speechSound.types';
+import { playRecording } from './recording';
+import type { Listener } from './recording.types';
 
 jest.mock('./backend', () => ({ backend: jest.fn() }));
-jest.mock('./speechSound', () => ({ playAloud: jest.fn() }));
+jest.mock('./recording', () => ({ playRecording: jest.fn() }));
 jest.mock('expo-speech', () => ({ speak: jest.fn(), stop: jest.fn() }));
 
 const settled = () => new Promise((resolve) => setTimeout(resolve, 5));
 const speakingId = () => useSpeech.getState().speakingId;
 
-type Playing = SoundEvents & { uri: string; stopped: boolean };
+type Playing = Listener & { uri: string; stopped: boolean };
 let sounds: Playing[];
 let answer: jest.Mock;
 
@@ -21,10 +21,10 @@ beforeEach(() => {
   stop();
   jest.clearAllMocks();
   sounds = [];
-  jest.mocked(playAloud).mockImplementation((uri, events) => {
-    const sound = { ...events, uri, stopped: false };
+  jest.mocked(playRecording).mockImplementation(async (source, listener) => {
+    const sound = { ...listener, uri: (source as { uri: string }).uri, stopped: false };
     sounds.push(sound);
-    return () => (sound.stopped = true);
+    return { play: jest.fn(), pause: jest.fn(), stop: () => (sound.stopped = true) };
   });
   answer = jest.fn(async (_name, { body }) => ({ data: { audioContent: `mp3 of ${body.text}` } }));
   jest.mocked(backend).mockResolvedValue({ functions: { invoke: answer } } as never);
@@ -49,7 +49,7 @@ test('when a voice fails, the next one starts from the beginning: backend, web, 
   void speak('Първо. Второ.', 'story');
   await settled();
   expect(sounds[0]!.uri).toContain(`/translate_tts?ie=UTF-8&q=${encodeURIComponent('Първо. Второ.')}&tl=bg`);
-  sounds[0]!.onError(new Error('no network'));
+  sounds[0]!.onFailure(new Error('no network'));
   await settled();
   const [text, options] = jest.mocked(Device.speak).mock.calls[0]!;
   expect([text, options!.language]).toEqual(['Първо. Второ.', 'bg-BG']);
@@ -75,8 +75,8 @@ test('a second text takes the place of the first, which cannot end it', async ()
   void speak('Едно.', 'a');
   await settled();
   void speak('Две.', 'b');
-  expect(sounds[0]!.stopped).toBe(true);
   await settled();
+  expect(sounds[0]!.stopped).toBe(true);
   expect(speakingId()).toBe('b');
   expect(sounds).toHaveLength(2);
 });

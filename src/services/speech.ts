@@ -3,7 +3,8 @@ import { create } from 'zustand';
 
 import { backend } from './backend';
 import { SPEECH_URL } from './settings';
-import { playAloud } from './speechSound';
+import { playRecording } from './recording';
+import type { Recording } from './recording.types';
 import { splitText } from './speechParts';
 import { within } from './tasks';
 
@@ -15,26 +16,33 @@ const SILENCE = 10_000;
 /** Five minutes of speech take the backend a while; after this the next voice is better than waiting. */
 const PATIENCE = 20_000;
 
-function play(uri: string, signal: AbortSignal): Promise<void> {
-  return new Promise((resolve, reject) => {
-    if (signal.aborted) return resolve();
-    let silence: ReturnType<typeof setTimeout>;
-    const end = (settle: () => void) => {
-      clearTimeout(silence);
-      stopSound();
-      signal.removeEventListener('abort', stopHere);
-      settle();
-    };
-    const stopHere = () => end(resolve);
-    const fail = (error: unknown) => end(() => reject(error));
-    const wait = () => {
-      clearTimeout(silence);
-      silence = setTimeout(() => fail(new Error('the sound stands still')), SILENCE);
-    };
-    const stopSound = playAloud(uri, { onProgress: wait, onEnd: stopHere, onError: fail });
-    signal.addEventListener('abort', stopHere);
-    wait();
-  });
+async function play(uri: string, signal: AbortSignal): Promise<void> {
+  let recording: Recording | undefined;
+  let silence: ReturnType<typeof setTimeout>;
+  let heard = 0;
+  let isOver = false;
+  try {
+    await new Promise<void>((resolve, reject) => {
+      const wait = () => {
+        clearTimeout(silence);
+        silence = setTimeout(() => reject(new Error('the sound stands still')), SILENCE);
+      };
+      const onPosition = ({ at }: { at: number }) => {
+        if (at > heard) wait();
+        heard = at;
+      };
+      signal.addEventListener('abort', () => resolve());
+      wait();
+      playRecording({ uri }, { onPosition, onEnd: resolve, onFailure: reject }).then((started) => {
+        recording = started;
+        if (isOver) started.stop();
+      }, reject);
+    });
+  } finally {
+    isOver = true;
+    clearTimeout(silence!);
+    recording?.stop();
+  }
 }
 
 /** The text as MP3, in base64. */
@@ -52,6 +60,7 @@ const backendVoice: Voice = async (text, locale, signal) => {
   for (const part of splitText(text, 5_000)) {
     if (signal.aborted) return;
     const sound = await within(PATIENCE, googleCloudTTS(part, locale));
+    if (signal.aborted) return;
     await play(`data:audio/mp3;base64,${sound}`, signal);
   }
 };

@@ -13,7 +13,7 @@ export function Tags({ actions, onPress }: Props) {
   return (
     <View style={styles.tags}>
       {actions.map((action, index) => (
-        <Appear key={action.id} rise duration={motion.appear} delay={index * 40}>
+        <Appear key={action.id} rise duration={motion.appear} delay={index * 40} style={{ maxWidth: '100%' }}>
           <Press
             style={[styles.tag, index === 0 && styles.first]}
             hitSlop={1}

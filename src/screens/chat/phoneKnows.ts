@@ -3,6 +3,7 @@ import { GUIDE } from '@/data/guide/texts';
 import { HERO_VOICES } from '@/data/guide/voices';
 import { entry } from '@/data/entry';
 import type { Hero } from '@/data/heroes';
+import type { Creature } from '@/data/myths/creatures';
 import type { NTOSite } from '@/data/sites';
 import type { NTODetail } from '@/data/sites/details';
 import type { NavigatorContext } from '@/rules/guide/context';
@@ -13,7 +14,7 @@ import { subjectOf } from '@/rules/guide/subjects';
 import { asksFor, understood } from '@/rules/guide/understood';
 import type { Reply, Voice } from '@/rules/guide/voice';
 import { loadSiteTexts } from '@/screens/site/siteTexts';
-import { loadHeroVoice } from '@/translations/stories';
+import { loadCreatureTales, loadHeroVoice } from '@/translations/stories';
 
 import type { Said } from './partner';
 
@@ -64,6 +65,15 @@ async function aboutHero(hero: Hero, voice: Voice): Promise<Reply | undefined> {
   return { content: [title, bio, facts.join('\n')].join('\n\n') };
 }
 
+async function aboutCreature({ slug, nameBg }: Creature, voice: Voice): Promise<Reply | undefined> {
+  const tale = (await loadCreatureTales())[slug];
+  const lore = readable(tale?.loreBg, voice);
+  const weakness = readable(tale?.weaknessBg, voice);
+  if (!lore) return undefined;
+  const parts = [`**${voice.say(nameBg)}**`, lore, weakness && `🛡️ ${weakness}`];
+  return { content: parts.filter(Boolean).join('\n\n') };
+}
+
 async function venues(kind: 'restaurant' | 'hotel', context: NavigatorContext, voice: Voice): Promise<Reply> {
   const { eat, sleep, none } = GUIDE.venues;
   if (!context.location) return { content: `📍 ${voice.chat.noGPS}` };
@@ -102,6 +112,8 @@ export async function phoneKnows(
       return aboutSite(subject.record, asksFor(question, ASKS_FOR_DETAILS), voice);
     case 'hero':
       return aboutHero(subject.record, voice);
+    case 'creature':
+      return aboutCreature(subject.record, voice);
     case 'topic':
       return { content: voice.say(subject.record.answer) };
   }

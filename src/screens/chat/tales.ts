@@ -1,7 +1,10 @@
 import type { Story } from '@/rules/guide/stories';
+import { loadCreatureTales, loadPlaceTale } from '@/translations/stories';
+
+const FIELDS = { legend: 'legendBg', folkTale: 'folkTaleBg', belief: 'beliefsBg' } as const;
 
 /** The Bulgarian text of a story. `tc` knows it in the language of the screen. */
 export async function loadTale({ source, of }: Story): Promise<string> {
-  if (source === 'creature') return of.nameBg;
-  return [of.descriptionBg, of.teaserBg].filter(Boolean).join('\n\n');
+  if (source === 'creature') return (await loadCreatureTales())[of.slug]!.loreBg;
+  return (await loadPlaceTale(of.slug))[FIELDS[source]];
 }
