@@ -4,16 +4,16 @@ const RILA = { latitude: 42.1335, longitude: 23.3404 };
 
 test.use({ geolocation: RILA, permissions: ['geolocation'] });
 
-for (const [locale, skip, nearYou] of [
-  ['bg', 'Продължи без акаунт', 'Близо до теб'],
-  ['en', 'Continue without account', 'Near You'],
+for (const [locale, skip, asGuest, nearYou] of [
+  ['bg', 'Пропусни', 'Продължи без акаунт', 'Близо до теб'],
+  ['en', 'Skip', 'Continue without account', 'Near You'],
 ] as const) {
   test(`a guest who knows nothing finds the nearest place (${locale})`, async ({ page }) => {
     await page.addInitScript((code) => localStorage.setItem('app_locale', code), locale);
     const opened = Date.now();
     await page.goto('/');
-    await page.getByText('Пропусни').click();
     await page.getByText(skip).click();
+    await page.getByText(asGuest).click();
     await expect(page.getByText(nearYou)).toBeVisible();
     await page.getByTestId('nearby-64').click();
     await expect(page).toHaveURL(/\/nto\/64$/);
