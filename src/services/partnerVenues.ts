@@ -1,4 +1,5 @@
 import type { Venue } from '@/data/venues/types';
+import { loadVenueTexts } from '@/translations/stories';
 import { corrected, venueFromBusiness, type BusinessRow } from '@/rules/venues';
 
 import { backend } from './backend';
@@ -24,7 +25,7 @@ export async function fetchSiteBusinessVenues(siteId: number): Promise<Venue[]> 
 
 /** The venues near a site that come with the app: there at once, also without a network. */
 export async function directoryVenues(siteId: number): Promise<readonly Venue[]> {
-  const { SITE_RESTAURANTS } = await import('@/data/venues');
+  const [{ SITE_RESTAURANTS }] = await Promise.all([import('@/data/venues'), loadVenueTexts()]);
   return SITE_RESTAURANTS[siteId] ?? [];
 }
 

@@ -106,3 +106,10 @@ export const loadHeroVoice = (slug: string) =>
     `voices/${slug}`,
     HERO_VOICES[slug]!().then(({ voice }) => voice),
   );
+
+/** Where one eats and sleeps, by the ids of the venues without the numbers of their sites. */
+export const loadVenueTexts = () =>
+  withTexts(
+    'venues',
+    import('@/data/venues').then(({ VENUES }) => VENUES),
+  );

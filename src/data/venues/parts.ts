@@ -9,3 +9,7 @@ export const phone = (number: string) => `+359 000 ${number}`;
 /** A venue stands in the list of each site it is near, every time under an id of its own. */
 export const near = (siteId: number, venues: Venue[]): Venue[] =>
   venues.map((venue) => ({ ...venue, id: `${venue.id}-${siteId}` }));
+
+/** The same venues for several sites that lie close together. */
+export const around = (siteIds: number[], venues: Venue[]): Record<number, Venue[]> =>
+  Object.fromEntries(siteIds.map((siteId) => [siteId, near(siteId, venues)]));

@@ -1,4 +1,4 @@
-import { siteById } from '@/data/sites';
+import { NTO_100, siteById } from '@/data/sites';
 import { typographyFaults } from '@/testing/typography';
 import { SITE_RESTAURANTS } from '@/data/venues';
 import type { Venue } from './types';
@@ -39,6 +39,12 @@ test('lists belong to sites and name eating places before beds', () => {
   expect(disordered.map(([siteId]) => siteId)).toEqual([]);
   expect(lists.filter(([siteId]) => !siteById(Number(siteId)))).toEqual([]);
   expect([1, 2, 3, 4, 5].map((siteId) => SITE_RESTAURANTS[siteId]?.length)).toEqual([8, 8, 8, 8, 8]);
+});
+
+test('near every site there is a table and a bed', () => {
+  const lacks = (siteId: number, isBed: boolean) =>
+    !SITE_RESTAURANTS[siteId]?.some(({ type }) => (type === 'hotel') === isBed);
+  expect(NTO_100.filter(({ id }) => lacks(id, false) || lacks(id, true)).map(({ id }) => id)).toEqual([]);
 });
 
 test('no telephone number can be rung', () => {

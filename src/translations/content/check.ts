@@ -22,6 +22,7 @@ import {
   loadHeroVoice,
   loadRoutes,
   loadTrips,
+  loadVenueTexts,
 } from '../stories';
 import { NAMES } from './names';
 import { isTree } from './texts';
@@ -48,7 +49,7 @@ export async function bulgarianRecords(): Promise<Record<string, unknown>> {
   await Promise.all([loadCardLore(), loadCardQuizzes(), loadMythCardStories(), loadRoutes()]);
   await Promise.all([loadCreatureTales(), loadItemTales()]);
   for (const slug of Object.keys(PLACE_TALES)) await loadPlaceTale(slug);
-  await loadTrips();
+  await Promise.all([loadTrips(), loadVenueTexts()]);
   await loadGeneralFacts();
   for (let month = 1; month <= 12; month += 1) await loadFacts(month);
   for (const { id } of NTO_100) await loadSiteTexts(id);

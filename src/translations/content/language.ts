@@ -8,6 +8,7 @@ import type { GUIDE } from '@/data/guide/texts';
 import type { TOPICS } from '@/data/guide/topics';
 import type { HeroVoice } from '@/data/guide/voices/types';
 import type { RouteStory } from '@/data/routes/types';
+import type { Venue } from '@/data/venues/types';
 import type { SiteTexts as Site } from '@/screens/site/siteTexts';
 
 import type { loadTrips } from '../stories';
@@ -37,3 +38,4 @@ export type LifeTexts = TextsOf<HeroLife>;
 export type PoemTexts = TextsOf<Record<string, PoemText>>;
 export type GuideTexts = TextsOf<typeof GUIDE & { topics: typeof TOPICS }>;
 export type VoiceTexts = TextsOf<HeroVoice>;
+export type VenueTexts = TextsOf<Record<string, Venue>>;
