@@ -1,6 +1,7 @@
 /** Everything that loads with the first celebration. */
 export { ArtifactReveal } from './ArtifactReveal';
 export { BadgeDrop } from './BadgeDrop';
+export { BoosterRevealModal } from './BoosterRevealModal';
 export { CardDrop } from './CardDrop';
 export { HeroUnlockReveal } from './HeroUnlockReveal';
 export { LevelUpReveal } from './LevelUpReveal';

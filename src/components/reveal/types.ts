@@ -114,6 +114,11 @@ export type VeilProps = {
 /** One line of a reward: what it was for, a MaterialIcons name, and what it was worth. */
 export type SlotReward = { label: string; icon: string; xp: number };
 
+export type BoosterRevealProps = Celebration & {
+  label: string;
+  onClose: () => void;
+};
+
 /** Unlike the celebrations, it goes when `visible` turns false. */
 export type XPSlotMachineProps = {
   visible: boolean;

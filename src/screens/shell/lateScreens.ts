@@ -39,5 +39,6 @@ export { NTOSitePage } from '@/screens/site/NTOSitePage';
 export { MapTab } from '@/screens/siteList/MapTab';
 export { NTOMapScreen } from '@/screens/siteList/NTOMapScreen';
 export { RestaurantListPage } from '@/screens/venues/RestaurantListPage';
+export { ShopScreen, ShopTab } from '@/screens/shop/ShopScreen';
 export { TransferHistoryScreen } from '@/screens/transfer/TransferHistoryScreen';
 export { TransferScreen } from '@/screens/transfer/TransferScreen';

@@ -895,7 +895,7 @@ export const bg = {
     numberExample: 'напр. 97',
     notFound: '{site} не е намерен.',
     cost: '{points} точки',
-    left: 'Ще ти останат: {points}',
+    left: 'Ще ти останат за харчене: {points}',
     levelStays: 'Нивото ти остава {level}',
     levelFalls: 'Нивото ти ще падне от {from} на {to}',
     skins: 'Скин за ниво',

@@ -901,7 +901,7 @@ export const el: Dictionary = {
     numberExample: 'π.χ. 97',
     notFound: 'Δεν βρέθηκε: {site}.',
     cost: '{points} πόντοι',
-    left: 'Θα σου μείνουν: {points}',
+    left: 'Θα μπορείς να ξοδέψεις ακόμα: {points}',
     levelStays: 'Μένεις στο επίπεδο {level}',
     levelFalls: 'Το επίπεδό σου θα πέσει από {from} σε {to}',
     skins: 'Εμφάνιση επιπέδου',

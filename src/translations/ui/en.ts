@@ -900,7 +900,7 @@ export const en: Dictionary = {
     numberExample: 'e.g. 97',
     notFound: '{site} was not found.',
     cost: '{points} points',
-    left: 'You will have left: {points}',
+    left: 'Left to spend: {points}',
     levelStays: 'You stay at level {level}',
     levelFalls: 'Your level will drop from {from} to {to}',
     skins: 'Level skin',

@@ -899,7 +899,7 @@ export const es: Dictionary = {
     numberExample: 'p. ej. 97',
     notFound: 'No se ha encontrado {site}.',
     cost: '{points} puntos',
-    left: 'Te quedarán: {points}',
+    left: 'Te quedará para gastar: {points}',
     levelStays: 'Sigues en el nivel {level}',
     levelFalls: 'Tu nivel bajará del {from} al {to}',
     skins: 'Aspecto de nivel',

@@ -903,7 +903,7 @@ export const fr: Dictionary = {
     numberExample: 'ex. 97',
     notFound: '{site} est introuvable.',
     cost: '{points} points',
-    left: 'Il te restera : {points}',
+    left: 'Il te restera à dépenser : {points}',
     levelStays: 'Tu restes au niveau {level}',
     levelFalls: 'Ton niveau passera de {from} à {to}',
     skins: 'Apparence de niveau',

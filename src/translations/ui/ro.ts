@@ -900,7 +900,7 @@ export const ro: Dictionary = {
     numberExample: 'de ex. 97',
     notFound: '{site} nu a fost găsit.',
     cost: '{points} de puncte',
-    left: 'Îți vor rămâne: {points}',
+    left: 'Îți rămân de cheltuit: {points}',
     levelStays: 'Rămâi la nivelul {level}',
     levelFalls: 'Nivelul tău va scădea de la {from} la {to}',
     skins: 'Înfățișare de nivel',

@@ -898,7 +898,7 @@ export const ru: Dictionary = {
     numberExample: 'напр. 97',
     notFound: '{site} не найден.',
     cost: '{points} очков',
-    left: 'У вас останется: {points}',
+    left: 'Останется на покупки: {points}',
     levelStays: 'Вы остаётесь на уровне {level}',
     levelFalls: 'Ваш уровень снизится с {from} до {to}',
     skins: 'Облик уровня',

@@ -885,7 +885,7 @@ export const zh: Dictionary = {
     numberExample: '如 97',
     notFound: '未找到 {site}。',
     cost: '{points} 积分',
-    left: '购买后剩余：{points}',
+    left: '购买后可用积分：{points}',
     levelStays: '你仍是 {level} 级',
     levelFalls: '你的等级将从 {from} 降到 {to}',
     skins: '等级外观',

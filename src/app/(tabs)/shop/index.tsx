@@ -1,3 +1,3 @@
-import { comingSoon } from '@/components/shell/ComingSoon';
+import { late } from '@/screens/shell/late';
 
-export default comingSoon((t) => t.home.shopLabel, { tab: true });
+export default late('ShopTab');

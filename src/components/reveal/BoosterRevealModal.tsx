@@ -1,0 +1,95 @@
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import Svg, { Circle } from 'react-native-svg';
+
+import { Button } from '@/components/ui/Button';
+import { Text } from '@/components/ui/Text';
+import { cdnUrl } from '@/services/media';
+import { playOnce } from '@/services/sound';
+import { colors, fade, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+import { centred, Glow, Prize } from './effects';
+import { Moving } from './Moving';
+import { Stage } from './Stage';
+import { FILMS } from './tables/booster';
+import type { BoosterRevealProps } from './types';
+import { useReveal } from './useReveal';
+
+const MUSIC = { uri: cdnUrl('assets/images/magazin/music-reward.mp3') };
+
+/** The elixir that has just been opened. Its light goes round until somebody closes it, at any moment. */
+export function BoosterRevealModal({ visible, label, onClose }: BoosterRevealProps) {
+  const awesome = useLanguageStore((state) => state.t.shop.awesome);
+  const width = Math.min(420, useWindowDimensions().width);
+  const reveal = useReveal({
+    visible,
+    doneAfter: 0,
+    onDone: onClose,
+    steps: [[0, () => playOnce(MUSIC, 0.8)]],
+  });
+  return (
+    <Stage
+      reveal={reveal}
+      appearing={FILMS.overlay}
+      backdrop={fade('#0D0705', 0.92)}
+      words={[label, awesome]}
+      style={{ gap: space.xl }}
+      testID="booster-reveal"
+    >
+      <View style={styles.scene}>
+        <Prize
+          light={
+            <>
+              <Glow
+                film={FILMS.glow}
+                size={350}
+                lights={[
+                  { color: '#FF9800', strength: 1 },
+                  { color: '#FFB74D', strength: 1 },
+                ]}
+              />
+              <Moving film={FILMS.dashes} style={centred(320)}>
+                <Svg width={320} height={320}>
+                  <Circle {...ring(157)} stroke={colors.goldLight} strokeWidth={3} strokeDasharray="18 12" />
+                </Svg>
+              </Moving>
+              <Moving film={FILMS.dots} style={centred(400)}>
+                <Svg width={400} height={400}>
+                  <Circle
+                    {...ring(196)}
+                    stroke={fade(colors.gold, 0.75)}
+                    strokeWidth={5}
+                    strokeDasharray="0.5 14"
+                    strokeLinecap="round"
+                  />
+                </Svg>
+              </Moving>
+            </>
+          }
+        >
+          <Moving film={FILMS.elixir}>
+            <Image
+              source={require('../../../assets/images/shop/booster-x2-reveal.webp')}
+              resizeMode="contain"
+              style={{ width, height: width * 0.62 }}
+            />
+          </Moving>
+        </Prize>
+      </View>
+      <Moving film={FILMS.label} style={styles.label}>
+        <Text kind="display" color={colors.goldLight} center>
+          {label}
+        </Text>
+        <Button title={awesome} onPress={reveal.close} style={{ minWidth: 220 }} testID="awesome" />
+      </Moving>
+    </Stage>
+  );
+}
+
+/** With room for its own stroke. */
+const ring = (r: number) => ({ r, cx: r > 160 ? 200 : 160, cy: r > 160 ? 200 : 160, fill: 'none' });
+
+const styles = StyleSheet.create({
+  scene: { height: 400, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  label: { alignItems: 'center', gap: space.xl, paddingHorizontal: space.l },
+});

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/ui/Icon';
+import { Text } from '@/components/ui/Text';
+import { grouped } from '@/rules/wording';
+import { colors, radius, space } from '@/theme';
+
+/** A price on paper. */
+export const Coins = ({ amount, color = colors.goldDark }: { amount: number; color?: string }) => (
+  <View style={styles.coins}>
+    <Icon name="monetization-on" size={20} color={color} />
+    <Text kind="strong" color={color}>
+      {amount}
+    </Text>
+  </View>
+);
+
+/** What the player has, on the beam. */
+export const BalancePill = ({ balance }: { balance: number }) => (
+  <View style={[styles.coins, styles.pill]} testID="points">
+    <Icon name="monetization-on" size={20} color={colors.gold} />
+    <Text kind="name" fixed color={colors.goldLight}>
+      {grouped(balance)}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  coins: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  pill: {
+    minHeight: 36,
+    paddingHorizontal: space.m,
+    borderRadius: radius.round,
+    backgroundColor: colors.trackDark,
+  },
+});

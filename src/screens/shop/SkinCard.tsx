@@ -1,0 +1,67 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/ui/Button';
+import { Card } from '@/components/ui/Card';
+import { Icon } from '@/components/ui/Icon';
+import { Text } from '@/components/ui/Text';
+import type { LevelSkin } from '@/data/levelSkins';
+import { useLevelSkinStore } from '@/stores/useLevelSkinStore';
+import { colors, radius, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
+
+/** They are packed with the app. */
+const PREVIEWS: Readonly<Record<string, number>> = {
+  warrior: require('../../../assets/images/level/skins/warrior/preview.webp'),
+};
+
+/** Another set of figures for the levels, to put on and to take off. */
+export function SkinCard({ skin }: { skin: LevelSkin }) {
+  const t = useLanguageStore((state) => state.t.shop);
+  const tc = useTc();
+  const activate = useLevelSkinStore((state) => state.activateSkin);
+  const isActive = useLevelSkinStore((state) => state.activeSkinId === skin.id);
+  return (
+    <Card prize style={[styles.card, isActive && styles.active]} testID={`skin-${skin.id}`}>
+      <Image source={PREVIEWS[skin.id]} style={styles.face} />
+      <Text kind="heading" center>
+        {tc(skin.nameBg)}
+      </Text>
+      <Text kind="sub" color={colors.text2} center>
+        {tc(skin.descriptionBg)}
+      </Text>
+      <Button
+        title={isActive ? t.deactivate : t.activate}
+        look={isActive ? 'secondary' : 'brown'}
+        onPress={() => void activate(isActive ? null : skin.id).catch(() => undefined)}
+        testID="switch-skin"
+      />
+      {isActive && (
+        <View style={styles.badge}>
+          <Icon name="check" size={16} color={colors.white} />
+          <Text kind="labelStrong" color={colors.white}>
+            {t.active}
+          </Text>
+        </View>
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: 220, alignSelf: 'center', gap: space.s },
+  active: { borderWidth: 2, borderColor: colors.green, borderBottomColor: colors.green },
+  face: { width: 180, height: 180, alignSelf: 'center' },
+  badge: {
+    position: 'absolute',
+    top: space.s,
+    right: space.s,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 2,
+    paddingHorizontal: space.s,
+    paddingVertical: 3,
+    borderRadius: radius.round,
+    backgroundColor: colors.green,
+  },
+});

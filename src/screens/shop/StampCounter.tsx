@@ -1,0 +1,161 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { StampItem } from '@/components/shop/StampItem';
+import { Card } from '@/components/ui/Card';
+import { Field } from '@/components/ui/Field';
+import { Icon } from '@/components/ui/Icon';
+import { Picture } from '@/components/ui/Picture';
+import { RoundButton } from '@/components/ui/RoundButton';
+import { Text } from '@/components/ui/Text';
+import { DIGITAL_STAMP_PRICE, LOCAL_ONLY_NTO_IDS, MAX_DIGITAL_STAMPS_PER_MONTH } from '@/data/shop';
+import { groupOfSite } from '@/data/sites/groups';
+import { NTO_STAMP_MAP } from '@/data/sites/media';
+import { cdnImage } from '@/services/media';
+import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
+import { useShopStore } from '@/stores/useShopStore';
+import { colors, radius, space } from '@/theme';
+import { fill } from '@/translations/fill';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
+
+type Props = { balance: number; onBuy: (siteId: number, place: string) => void };
+
+/** Stamps of places that one cannot reach: two a month, each found by the number of its site. */
+export function StampCounter({ balance, onBuy }: Props) {
+  const { shop: t, common } = useLanguageStore((state) => state.t);
+  const owned = useShopStore((state) => state.purchasedStampNtoIds);
+  const used = useShopStore((state) => state.getMonthlyStampCount());
+  const [text, setText] = useState('');
+  const isFull = used >= MAX_DIGITAL_STAMPS_PER_MONTH;
+  const ofThisMonth = used ? owned.slice(-used) : [];
+  const counts = { used, max: MAX_DIGITAL_STAMPS_PER_MONTH };
+  return (
+    <Card style={{ gap: space.m }}>
+      <View style={styles.info}>
+        <Icon name="info-outline" size={20} color={colors.text2} />
+        <Text kind="sub" color={colors.text2} style={{ flex: 1 }}>
+          {fill(t.visitInfo, counts)}
+        </Text>
+      </View>
+      <View style={styles.places}>
+        {Array.from({ length: MAX_DIGITAL_STAMPS_PER_MONTH }, (_, index) => (
+          <Place key={index} siteId={ofThisMonth[index]} />
+        ))}
+        <View style={styles.used}>
+          <Icon name="calendar-month" size={20} />
+          <Text kind="subStrong" style={{ flex: 1 }} testID="stamps-used">
+            {fill(t.monthlyStamps, counts)}
+          </Text>
+          {isFull && (
+            <Text kind="labelStrong" color={colors.white} style={styles.limit}>
+              {t.limit}
+            </Text>
+          )}
+        </View>
+      </View>
+      <Field
+        icon="search"
+        placeholder={`${t.enterNtoNumber} (${t.numberExample})`}
+        value={text}
+        onChangeText={(typed) => setText(typed.replace(/\D/g, ''))}
+        inputMode="numeric"
+        maxLength={4}
+        end={
+          text !== '' && (
+            <RoundButton
+              icon="close"
+              label={common.close}
+              size={32}
+              color={colors.text2}
+              ground={colors.clear}
+              onPress={() => setText('')}
+            />
+          )
+        }
+        testID="site-number"
+      />
+      {Number(text) > 0 && (
+        <Offer siteId={Number(text)} canAfford={balance >= DIGITAL_STAMP_PRICE && !isFull} onBuy={onBuy} />
+      )}
+    </Card>
+  );
+}
+
+type OfferProps = { siteId: number; canAfford: boolean; onBuy: Props['onBuy'] };
+
+function Offer({ siteId, canAfford, onBuy }: OfferProps) {
+  const { shop, myths } = useLanguageStore((state) => state.t);
+  const tc = useTc();
+  const isVisited = useNTOVisitStore((state) => state.visitedIds.has(siteId));
+  const isOwned = useShopStore((state) => state.purchasedStampNtoIds.includes(siteId));
+  const group = groupOfSite(siteId);
+  if (!group) {
+    return (
+      <View style={styles.missing}>
+        <Icon name="info-outline" size={20} color={colors.text2} />
+        <Text kind="sub" color={colors.text2}>
+          {fill(shop.notFound, { site: `${myths.ntoLabel} #${siteId}` })}
+        </Text>
+      </View>
+    );
+  }
+  const place = tc(group.name);
+  return (
+    <StampItem
+      ntoId={siteId}
+      name={`#${siteId} — ${place}`}
+      isLocalOnly={LOCAL_ONLY_NTO_IDS.has(siteId)}
+      alreadyOwned={isOwned}
+      alreadyVisited={isVisited}
+      canAfford={canAfford}
+      onBuy={() => onBuy(siteId, place)}
+    />
+  );
+}
+
+/** A stamp that was bought this month, or room for one. */
+const Place = ({ siteId }: { siteId: number | undefined }) =>
+  siteId === undefined ? (
+    <View style={[styles.stamp, styles.free]}>
+      <Icon name="add" size={26} color={colors.edge} />
+    </View>
+  ) : (
+    <Picture source={cdnImage(NTO_STAMP_MAP[siteId]!.image, 160)} fit="contain" style={styles.stamp} />
+  );
+
+const styles = StyleSheet.create({
+  info: {
+    flexDirection: 'row',
+    gap: space.s,
+    paddingBottom: space.m,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.line,
+  },
+  places: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.m },
+  stamp: { width: 76, height: 76 },
+  free: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderStyle: 'dashed',
+    borderColor: colors.edge,
+    borderRadius: 38,
+  },
+  used: {
+    flex: 1,
+    minWidth: 110,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: space.s,
+  },
+  limit: {
+    paddingHorizontal: space.s,
+    paddingVertical: 2,
+    borderRadius: radius.chip,
+    backgroundColor: colors.red,
+    overflow: 'hidden',
+  },
+  missing: { flexDirection: 'row', alignItems: 'center', gap: space.s, padding: space.s },
+});
