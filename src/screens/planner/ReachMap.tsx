@@ -45,7 +45,7 @@ export function ReachMap({ start, interest, km }: Props) {
       </View>
       {centre && (
         <>
-          <View style={[styles.km, { left: centre.x - 32, top: Math.max(6, centre.y - reach - 11) }]}>
+          <View style={[styles.km, besideRing(centre, reach, width, height)]}>
             <Text kind="labelStrong" color={colors.white} fixed>{`${km} ${t.km}`}</Text>
           </View>
           <Image
@@ -56,6 +56,18 @@ export function ReachMap({ start, interest, km }: Props) {
       )}
     </View>
   );
+}
+
+const KM = { width: 64, height: 22, edge: 6 } as const;
+
+/** On the ring's upper edge; on its lower one where the map ends too soon. */
+function besideRing({ x, y }: { x: number; y: number }, reach: number, width: number, height: number) {
+  const within = (value: number, most: number) => Math.min(Math.max(value, KM.edge), most - KM.edge);
+  const above = y - reach - KM.height / 2;
+  return {
+    left: within(x - KM.width / 2, width - KM.width),
+    top: within(above > 0 ? above : y + reach - KM.height / 2, height - KM.height),
+  };
 }
 
 function dot(site: Position, width: number, r: number): string {
@@ -114,9 +126,9 @@ const styles = StyleSheet.create({
   land: { position: 'absolute', width: '100%', height: '100%' },
   km: {
     position: 'absolute',
-    width: 64,
-    height: 22,
-    borderRadius: 11,
+    width: KM.width,
+    height: KM.height,
+    borderRadius: KM.height / 2,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.madder,

@@ -28,7 +28,7 @@ export function TownField({ town, onChoose, isOpen, onOpen }: Props) {
   const query = town ? tc(town.name) : typed;
   const type = (text: string) => {
     setTyped(text);
-    if (town) onChoose(undefined);
+    onChoose(undefined);
     onOpen(true);
   };
   return (

@@ -1,0 +1,87 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import type { Position } from '@/rules/distance';
+import { currentPosition } from '@/services/location';
+import { openAt, pathname } from '@/testing/screens';
+
+import { TripPlanner } from './TripPlannerScreen';
+
+jest.mock('@/services/backend', () => ({ backend: () => new Promise(() => {}) }));
+jest.mock('@/services/location', () => ({ locationAllowed: async () => true, currentPosition: jest.fn() }));
+
+const PLEVEN: Position = { latitude: 43.41, longitude: 24.62 };
+
+const open = () => openAt('/trip-planner', { 'trip-planner': TripPlanner });
+const press = (testID: string) => fireEvent.press(screen.getByTestId(testID));
+const choose = (name: string) => fireEvent.press(screen.getByRole('radio', { name }));
+const type = (text: string) => fireEvent.changeText(screen.getByTestId('town'), text);
+const typed = () => screen.getByTestId('town').props.value;
+const canGenerate = () => {
+  const button = screen.queryByTestId('generate');
+  return !!button && !button.props.accessibilityState?.disabled;
+};
+
+/** The pause before a plan, which is there at once. */
+async function waitForPlan() {
+  await act(() => jest.advanceTimersByTimeAsync(2500));
+  await waitFor(() => expect(screen.queryByTestId('planning')).toBeNull());
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+  jest.mocked(currentPosition).mockReset().mockRejectedValue(new Error('no fix'));
+});
+afterEach(() => jest.useRealTimers());
+
+test('without a position the traveller chooses a town from the list, and only there', async () => {
+  open();
+  await act(() => jest.advanceTimersByTimeAsync(10));
+  expect(canGenerate()).toBe(false);
+  type('бяла');
+  expect(screen.getByText('Бяла (Варна)')).toBeTruthy();
+  expect(screen.getByText('Бяла (Русе)')).toBeTruthy();
+  type('Атлантида');
+  expect(screen.getByText('Няма намерен град')).toBeTruthy();
+  type('София');
+  expect(canGenerate()).toBe(false);
+  fireEvent.press(screen.getByText('София'));
+  expect(canGenerate()).toBe(true);
+  type('Софи');
+  expect(canGenerate()).toBe(false);
+});
+
+test.each(['Видин', 'Ви'])('a position that comes late leaves what was typed: %s', async (text) => {
+  let found: (here: Position) => void = () => undefined;
+  jest.mocked(currentPosition).mockReturnValue(new Promise((resolve) => (found = resolve)));
+  open();
+  await act(() => jest.advanceTimersByTimeAsync(10));
+  type(text);
+  if (text === 'Видин') fireEvent.press(screen.getByText(text));
+  await act(async () => found(PLEVEN));
+  expect(typed()).toBe(text);
+});
+
+test('from where one stands, one press leads to a trip, and another to its first stop', async () => {
+  jest.mocked(currentPosition).mockResolvedValue(PLEVEN);
+  open();
+  await waitFor(() => expect(typed()).toBe('Плевен'));
+  press('generate');
+  await waitForPlan();
+  expect(screen.getByText('Твоят маршрут е готов!')).toBeTruthy();
+  fireEvent.press(screen.getAllByTestId(/^stop-/)[0]!);
+  expect(pathname()).toMatch(/^\/nto\/\d+$/);
+});
+
+test('a trip to nowhere is called that, and the choices are kept for another try', async () => {
+  open();
+  type('Тутракан');
+  fireEvent.press(screen.getByText('Тутракан'));
+  choose('Природа');
+  press('generate');
+  await waitForPlan();
+  expect(screen.getByText(/^Така не се стига до нито един обект/)).toBeTruthy();
+  press('new-trip');
+  expect(typed()).toBe('Тутракан');
+  expect(screen.getByRole('radio', { name: 'Природа' })).toBeChecked();
+});
