@@ -86,7 +86,7 @@ function Epoch({ epoch, period, heroes, width, stateOf, visitedIds }: EpochProps
           {tc(epoch)}
         </Text>
         <Text kind="subStrong" color={colors.text2}>
-          {period}
+          {tc(period)}
         </Text>
       </View>
       <View style={styles.wall}>
