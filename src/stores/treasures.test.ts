@@ -128,6 +128,15 @@ test.each([
   expect(totalXP()).toBe(before);
 });
 
+test('a place that an old visit revealed pays when it gives its stamp, and once', async () => {
+  await signIn('old hand');
+  await myths().syncVisitedPlaces(new Set([55]));
+  const before = totalXP();
+  await myths().visitPlace('perperikon');
+  await myths().visitPlace('perperikon');
+  expect(totalXP() - before).toBe(50);
+});
+
 test('a check-in wins one artifact, in the order of the catalogue, and never the same twice', async () => {
   mockFinds.dora = ['rev-orajia'];
   await signIn('dora');

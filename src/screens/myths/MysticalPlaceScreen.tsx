@@ -9,7 +9,7 @@ import { NIGHT } from '@/components/myths/night';
 import { NightCard, NightTitle } from '@/components/myths/NightCard';
 import { mythPicture } from '@/components/myths/pictures';
 import { canNarrate } from '@/components/myths/useNarration';
-import { Icon } from '@/components/ui/Icon';
+import { Icon, type IconName } from '@/components/ui/Icon';
 import { RoundButton } from '@/components/ui/RoundButton';
 import { Text } from '@/components/ui/Text';
 import { useLoaded } from '@/components/ui/useLoaded';
@@ -91,7 +91,7 @@ function PlacePage({ place }: { place: MysticalPlace }) {
         {canNarrate(place.slug) && <ListenButton placeSlug={place.slug} tale={tale.value?.legendBg ?? ''} />}
         {film && <FilmCard name={film} siteId={place.ntoId} />}
         <PlaceTalePanel place={place} tale={tale} />
-        <Links title={myths.relatedLegends} links={useNeighbours(place)} />
+        <Links icon="explore" title={myths.relatedLegends} links={useNeighbours(place)} />
         <Links title={myths.connected} links={relatives} />
         <SiteLink siteId={place.ntoId} />
         <PlaceMarks placeSlug={place.slug} />
@@ -127,10 +127,12 @@ function useNeighbours({ relatedPlaces }: MysticalPlace): MythLink[] {
   });
 }
 
-const Links = ({ title, links }: { title: string; links: readonly MythLink[] }) =>
+type LinksProps = { icon?: IconName; title: string; links: readonly MythLink[] };
+
+const Links = ({ icon, title, links }: LinksProps) =>
   links.length > 0 && (
     <View style={{ marginTop: space.m }}>
-      <NightTitle text={title} />
+      <NightTitle icon={icon} text={title} />
       <MythLinks links={links} />
     </View>
   );
