@@ -2,6 +2,7 @@ import { CameraView, useCameraPermissions } from 'expo-camera';
 import { Linking, View } from 'react-native';
 
 import { useLoaded } from '@/components/ui/useLoaded';
+import { colors } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { DarkPanel } from './DarkPanel';
@@ -29,7 +30,7 @@ export function CameraGate({ mood, title, text, action, isBroken, children }: Ca
   const t = useLanguageStore((state) => state.t.ar);
   const [permission, ask] = useCameraPermissions();
   const { value: isThere = true } = useLoaded(hasCamera);
-  if (!permission) return <View style={{ flex: 1, backgroundColor: '#000000' }} />;
+  if (!permission) return <View style={{ flex: 1, backgroundColor: colors.black }} />;
   if (!isThere || isBroken) {
     return (
       <DarkPanel mood={mood} icon="no-photography" title={title} text={t.noCamera} testID="ar-no-camera" />

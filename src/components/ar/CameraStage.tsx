@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ModelGuard } from '@/components/model/ModelGuard';
+import { colors } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { CameraGate, type CameraGateProps } from './CameraGate';
@@ -34,5 +35,5 @@ export function CameraStage({ missing, children, ...gate }: Props) {
 }
 
 const styles = StyleSheet.create({
-  dark: { flex: 1, backgroundColor: '#000000', overflow: 'hidden' },
+  dark: { flex: 1, backgroundColor: colors.black, overflow: 'hidden' },
 });

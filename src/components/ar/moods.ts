@@ -1,4 +1,5 @@
 import type { DustName } from '@/components/model/three/dust';
+import { colors } from '@/theme';
 
 /** The colours in which a camera view speaks. */
 export interface Mood {
@@ -38,6 +39,6 @@ export const MOODS = {
     lamps: ['#D0B0FF', '#E0D0FF'],
     dust: ['mystic'],
   },
-  monument: { ...gold, badge: 'rgba(0,0,0,0.6)', plaque: 'rgba(0,0,0,0.6)', ground: '#000000' },
+  monument: { ...gold, badge: 'rgba(0,0,0,0.6)', plaque: 'rgba(0,0,0,0.6)', ground: colors.black },
   item: { ...gold, ground: '#1A1330', dust: ['still'] },
 } as const satisfies Record<string, Mood>;

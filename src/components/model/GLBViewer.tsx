@@ -17,6 +17,9 @@ import { fingersOn, newView } from './view';
 
 const Scene = lazy(() => import('./scenes').then((all) => ({ default: all.ModelScene })));
 
+const SHOWCASE = '#1A1008';
+const FAILED = '#888888';
+
 /** All viewers show the same side of their models: turning one turns every one. */
 const sharedViewState = newView();
 
@@ -59,7 +62,7 @@ function Showcase({
   asset,
   size,
   autoRotate = true,
-  backgroundColor = '#1a1008',
+  backgroundColor = SHOWCASE,
   showGodRays = false,
   showFire = false,
   audio,
@@ -114,12 +117,7 @@ function Instead({ size, picture, label }: { size: number } & Pick<GLBViewerProp
   return (
     <View style={[styles.instead, { width: size, height: size }]} testID="model-failed">
       {picture && <Picture source={picture} label={label} fit="contain" style={StyleSheet.absoluteFill} />}
-      <Text
-        kind="label"
-        center
-        color={picture ? colors.cream : '#888888'}
-        style={!!picture && styles.caption}
-      >
+      <Text kind="label" center color={picture ? colors.cream : FAILED} style={!!picture && styles.caption}>
         {text}
       </Text>
     </View>
@@ -129,7 +127,7 @@ function Instead({ size, picture, label }: { size: number } & Pick<GLBViewerProp
 const styles = StyleSheet.create({
   case: {
     borderWidth: 2,
-    borderColor: '#FFD700',
+    borderColor: colors.fresh,
     borderRadius: 16,
     overflow: 'hidden',
     // Else a pinch enlarges the whole page in a browser.

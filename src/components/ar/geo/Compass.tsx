@@ -12,6 +12,9 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 const SIDE = 330;
 const MIDDLE = SIDE / 2;
 const PETAL = 112;
+/** The dark half of a petal, and the light half of the one that burns. */
+const SHADE = '#6E1A16';
+const FIRE = '#FFE9A0';
 
 const place = (radius: number, degrees: number): [number, number] => [
   MIDDLE + radius * Math.sin((degrees * Math.PI) / 180),
@@ -66,13 +69,13 @@ export function Compass({ wind }: { wind: number }) {
             );
           })}
           {EIGHT.map((petal) => (
-            <Petal key={petal} turn={petal * 45} length={PETAL} light={colors.madder} dark="#6E1A16" />
+            <Petal key={petal} turn={petal * 45} length={PETAL} light={colors.madder} dark={SHADE} />
           ))}
         </Svg>
       </Animated.View>
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: fire }]}>
         <Svg width={side} height={side} viewBox={`0 0 ${SIDE} ${SIDE}`}>
-          <Petal turn={wind * 45} length={PETAL + 10} light="#FFE9A0" dark={colors.gold} />
+          <Petal turn={wind * 45} length={PETAL + 10} light={FIRE} dark={colors.gold} />
         </Svg>
       </Animated.View>
       <View style={[StyleSheet.absoluteFill, styles.middle]}>

@@ -16,7 +16,8 @@ interface Dust {
   /** Whatever rises above `top` begins again down here. */
   top: number;
   bottom: Span;
-  sway: number;
+  /** From side to side, and towards the eye. */
+  sway: readonly [x: number, z: number];
   colour: () => Rgb;
   /** Radians a second. */
   turn: number;
@@ -41,7 +42,7 @@ const golden: Dust = {
   height: [-1.75, 1.75],
   top: 3,
   bottom: [-2, -1.5],
-  sway: 0.0008,
+  sway: [0.0008, 0.0008],
   colour: () => (Math.random() < 0.5 ? GOLD : PALE_GOLD),
   turn: 0.04,
 };
@@ -54,7 +55,7 @@ const mystic: Dust = {
   height: [-2, 2],
   top: 3.5,
   bottom: [-2.5, -2],
-  sway: 0.001,
+  sway: [0.001, 0.001],
   colour: mysticColour,
 };
 
@@ -63,7 +64,7 @@ const still: Dust = {
   count: 120,
   opacity: 0.8,
   bottom: [-2, -2],
-  sway: 0.001,
+  sway: [0.001, 0],
   colour: () => GOLD,
   turn: 0,
 };
@@ -88,9 +89,9 @@ const rising =
         const frames = step * FRAMES;
         for (let i = 0, at = 0; at < places.length; i++, at += 3) {
           const beat = time * 0.7 + i * 1.1;
-          places[at]! += (drifts[at]! + Math.sin(beat) * sway) * frames;
+          places[at]! += (drifts[at]! + Math.sin(beat) * sway[0]) * frames;
           places[at + 1]! += drifts[at + 1]! * frames;
-          places[at + 2]! += (drifts[at + 2]! + (turn ? Math.cos(beat) * sway : 0)) * frames;
+          places[at + 2]! += (drifts[at + 2]! + Math.cos(beat) * sway[1]) * frames;
           if (places[at + 1]! > top) put(at, draw(bottom));
         }
         thing.rotation.y = time * turn;

@@ -11,6 +11,7 @@ import { ProgressBar } from '@/components/ui/ProgressBar';
 import { Text } from '@/components/ui/Text';
 import { colors, groundFor } from '@/theme';
 
+import { cabinet } from './cabinet';
 import { pictureAt } from './packedPictures';
 import type { GallerySection, GalleryThing } from './useGallery';
 
@@ -101,7 +102,7 @@ function Front({ title, icon, color, things, hasNew, isOpen, won, onPress }: Fro
 }
 
 const styles = StyleSheet.create({
-  drawer: { borderRadius: 10, backgroundColor: '#2E1A14' },
+  drawer: { borderRadius: 10, backgroundColor: cabinet.inside },
   pulled: { marginHorizontal: -4, paddingHorizontal: 4 },
   ajar: {
     height: 42,
@@ -115,6 +116,8 @@ const styles = StyleSheet.create({
   peek: {
     width: 52,
     height: 52,
+    flexShrink: 1,
+    backgroundColor: colors.oakLight,
     borderRadius: 8,
     borderWidth: 1.5,
     borderColor: colors.gold,
@@ -131,7 +134,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     borderTopWidth: 1.5,
     borderBottomWidth: 4,
-    borderTopColor: '#7A5244',
+    borderTopColor: cabinet.shine,
     borderBottomColor: colors.trackDark,
     backgroundColor: colors.oakLight,
     overflow: 'hidden',

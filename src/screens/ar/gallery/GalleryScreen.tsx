@@ -8,6 +8,7 @@ import { useSeen } from '@/stores/useSeen';
 import { colors, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
+import { cabinet } from './cabinet';
 import { Drawer } from './Drawer';
 import { ThingCard } from './ThingCard';
 import { useGallery } from './useGallery';
@@ -66,7 +67,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.dialog,
     borderWidth: 2,
     borderBottomWidth: 6,
-    borderColor: '#5A3A30',
+    borderColor: cabinet.frame,
     borderBottomColor: colors.ink,
     backgroundColor: colors.ink,
   },

@@ -12,6 +12,7 @@ import { appAlert } from '@/stores/useAlertStore';
 import { colors, fade, groundFor, mix, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
+import { cabinet } from './cabinet';
 import { pictureAt } from './packedPictures';
 import { showInRoom } from './showInRoom';
 import type { GalleryThing } from './useGallery';
@@ -49,7 +50,7 @@ function Won({ isNew, turning, onTurn, ...thing }: Props) {
         <Mini
           icon={turning ? 'photo' : '3d-rotation'}
           text={turning ? t.photo : '3D'}
-          color={turning ? '#0D47A1' : '#1565C0'}
+          color={turning ? cabinet.turning : cabinet.turn}
           label={`${name}: ${turning ? t.photo : '3D'}`}
           onPress={onTurn}
           testID={`turn-${slug}`}
@@ -57,7 +58,7 @@ function Won({ isNew, turning, onTurn, ...thing }: Props) {
         <Mini
           icon="view-in-ar"
           text="AR"
-          color="#6A1B9A"
+          color={cabinet.ar}
           label={`${name}: AR`}
           onPress={() => showInRoom(thing)}
           testID={`ar-${slug}`}
@@ -83,8 +84,8 @@ function Hollow({ slug, pill, locked }: Props) {
       style={{ flex: 1 }}
     >
       <View style={styles.hollow}>
-        <Icon name="lock" size={40} color="#9E9E9E" />
-        <Text kind="heading" color="#9E9E9E">
+        <Icon name="lock" size={40} color={cabinet.missing} />
+        <Text kind="heading" color={cabinet.missing}>
           ???
         </Text>
       </View>
@@ -157,8 +158,8 @@ const styles = StyleSheet.create({
     borderRadius: radius.card,
     borderWidth: 1.5,
     borderTopWidth: 4,
-    borderColor: '#5A3A30',
-    borderTopColor: '#140A08',
+    borderColor: cabinet.frame,
+    borderTopColor: cabinet.shade,
     backgroundColor: colors.trackDark,
     opacity: 0.8,
   },
