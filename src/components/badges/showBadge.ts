@@ -4,13 +4,14 @@ import type { Badge } from '@/rules/badges';
 import { tc } from '@/translations/tc';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-import { getBadgeImage } from './pictures';
+import { getBadgeImage, getBadgePortrait } from './pictures';
 
 /** Celebrates a badge, quietly when its player has seen it before. */
 export function showBadge(badge: Badge, { isNew }: { isNew: boolean }): void {
   const { locale } = useLanguageStore.getState();
   celebrate(BadgeDrop, {
     image: getBadgeImage(badge, 720),
+    portrait: getBadgePortrait(badge, 320),
     badgeName: tc(badge.nameBg, locale),
     description: tc(badge.descBg, locale),
     badgeType: badge.type,

@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { BadgeFace } from '@/components/badges/BadgeFace';
 import { Picture } from '@/components/ui/Picture';
 import { RarityPill } from '@/components/ui/RarityPill';
 import { Text } from '@/components/ui/Text';
@@ -27,7 +28,16 @@ function soundOf({ badgeType, rarity }: Pick<BadgeDropProps, 'badgeType' | 'rari
 
 /** A badge or a medal falls onto the screen. */
 export function BadgeDrop(props: BadgeDropProps) {
-  const { visible, image, badgeName, badgeType, description, showFireworks = true, onComplete } = props;
+  const {
+    visible,
+    image,
+    portrait,
+    badgeName,
+    badgeType,
+    description,
+    showFireworks = true,
+    onComplete,
+  } = props;
   const t = useLanguageStore((state) => state.t);
   const window = useWindowDimensions();
   const reveal = useReveal({
@@ -80,7 +90,10 @@ export function BadgeDrop(props: BadgeDropProps) {
           ))}
         >
           <Moving film={films.badge}>
-            <Picture source={image} fit="contain" style={{ width: size, height: size }} />
+            <View style={styles.badge}>
+              <Picture source={image} fit="contain" style={{ width: size, height: size }} />
+              {portrait && <BadgeFace source={portrait} badge={size} />}
+            </View>
           </Moving>
         </Prize>
 
@@ -130,6 +143,7 @@ export function BadgeDrop(props: BadgeDropProps) {
 }
 
 const styles = StyleSheet.create({
+  badge: { alignItems: 'center', justifyContent: 'center' },
   texts: { alignItems: 'center', marginTop: 12 },
   pill: { marginTop: 18 },
   share: { minHeight: 48, marginTop: 20 },

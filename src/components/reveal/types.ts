@@ -34,6 +34,8 @@ export type StampDropProps = Celebration & {
 
 export type BadgeDropProps = Celebration & {
   image: PictureSource;
+  /** Whose badge it is: a face in its middle, as on a coin. */
+  portrait?: PictureSource;
   badgeName: string;
   rarity: Rarity;
   badgeType: BadgeType | 'medal';

@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useState } from 'react';
+import { memo, useCallback, useMemo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { showBadge } from '@/components/badges/showBadge';
@@ -79,7 +79,7 @@ export function BadgesScreen() {
           </>
         }
         initialNumToRender={5}
-        windowSize={5}
+        maxToRenderPerBatch={3}
         onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > 70)}
         scrollEventThrottle={64}
         contentContainerStyle={{ paddingBottom: space.xxl }}
@@ -91,7 +91,7 @@ export function BadgesScreen() {
   );
 }
 
-function CaseRow({ row, onPress }: { row: Row; onPress: (badge: Badge) => void }) {
+const CaseRow = memo(function CaseRow({ row, onPress }: { row: Row; onPress: (badge: Badge) => void }) {
   const { family, badges, part } = row;
   const ground = { backgroundColor: CLOTH[family] };
   return (
@@ -109,7 +109,7 @@ function CaseRow({ row, onPress }: { row: Row; onPress: (badge: Badge) => void }
       )}
     </View>
   );
-}
+});
 
 function Plate({ family, badges }: Pick<Row, 'family' | 'badges'>) {
   const tc = useTc();

@@ -44,11 +44,7 @@ export function Pride({ badges, next, onPress }: Props) {
           </View>
         )}
         {third && <Medal badge={third} size={76} />}
-        {!best && badges[0] && (
-          <View style={{ opacity: 0.35 }}>
-            <Medal badge={next?.badge ?? badges[0]} size={116} />
-          </View>
-        )}
+        {!best && badges[0] && <Medal badge={next?.badge ?? badges[0]} size={116} faint />}
       </View>
       {best && (
         <Text kind="name" color={colors.cream} center>

@@ -6,6 +6,8 @@ import { useNTOMissionStore } from '@/stores/useNTOMissionStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { useSeen } from '@/stores/useSeen';
 
+const PAUSE = 500;
+
 /**
  * Celebrates the badges that nobody has looked at yet, one after the other, each once on all phones of its player.
  * Legendary ones are celebrated wherever they are won: see `PlayerProgress`.
@@ -20,8 +22,9 @@ export function useBadgeNews(badges: readonly Badge[]): void {
     if (!fresh.length) return;
     // Before the first one shows: whoever closes the app meanwhile is not told again.
     markSeen(fresh.map(({ id }) => id));
-    for (const badge of fresh) {
-      if (badge.rarity !== 'legendary') showBadge(badge, { isNew: true });
-    }
+    // What won them may still have a word to say.
+    setTimeout(() => {
+      for (const badge of fresh) if (badge.rarity !== 'legendary') showBadge(badge, { isNew: true });
+    }, PAUSE);
   }, [badges, hasVisits, hasTasks, isNew, markSeen]);
 }

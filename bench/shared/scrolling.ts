@@ -1,0 +1,28 @@
+import type { Page } from 'playwright-core';
+
+/** A cheap phone beside the computer that measures. */
+const SLOWED = 4;
+export const FRAMES_AT_LEAST = 50;
+const SCROLL_MS = 4000;
+
+export async function slowDown(page: Page): Promise<void> {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+}
+
+/** Frames a second while the longest list of the page moves by a flick's speed. */
+const scroll = `async () => {
+  const lists = [...document.querySelectorAll('div')].filter(
+    (div) => div.scrollHeight > div.clientHeight + 100 && /auto|scroll/.test(getComputedStyle(div).overflowY),
+  );
+  const list = lists.sort((one, other) => other.scrollHeight - one.scrollHeight)[0];
+  const begin = await new Promise(requestAnimationFrame);
+  let [frames, now] = [0, begin];
+  for (; now < begin + ${SCROLL_MS}; frames++) {
+    list.scrollTop += 24;
+    now = await new Promise(requestAnimationFrame);
+  }
+  return (frames * 1000) / (now - begin);
+}`;
+
+export const framesOfScrolling = (page: Page): Promise<number> => page.evaluate(`(${scroll})()`);

@@ -1,0 +1,65 @@
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+
+import { useStage } from '@/components/reveal/celebrate';
+import { useAuthStore } from '@/stores/useAuthStore';
+import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
+import { markSeen } from '@/stores/useSeen';
+import { useShopStore } from '@/stores/useShopStore';
+import { openAt, pathname } from '@/testing/screens';
+
+import { CardsScreen } from './CardsScreen';
+
+jest.mock('@/services/recording', () => ({ playRecording: jest.fn() }));
+
+const press = (name: string) => fireEvent.press(screen.getByTestId(name));
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const celebrated = () => useStage.getState().now !== null;
+
+/** A visit to Perperikon wins Orpheus and Dionysus. */
+async function open(totalXP: number, seen: string[] = []) {
+  // The phone is read first.
+  await pass(500);
+  markSeen('cards-seen-ids', seen);
+  useAuthStore.setState({ isAuthenticated: true });
+  useNTOVisitStore.setState({ visitedIds: new Set([55]), totalXP });
+  openAt('/(tabs)/cards', { '(tabs)/cards': CardsScreen });
+  await pass(500);
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  useStage.setState({ now: null, waiting: [] });
+});
+afterEach(() => jest.useRealTimers());
+
+test('a card that was won lies face down on top until somebody turns it over', async () => {
+  await open(0);
+  press('new-orpheus');
+  expect(celebrated()).toBe(true);
+  expect(screen.queryByTestId('new-orpheus')).toBeNull();
+  expect(screen.getByTestId('new-dionysus')).toBeTruthy();
+});
+
+test('a missing card says what it costs, and where it can be won', async () => {
+  await open(999);
+  press('series-orpheus');
+  press('card-sevt-iii');
+  const dialog = within(screen.getByTestId('buy-card'));
+  expect(dialog.getByText('Недостатъчно точки')).toBeTruthy();
+  expect(dialog.getByText('Нуждаете се от 4000 XP, имате 999 XP.')).toBeTruthy();
+  expect(dialog.queryByTestId('confirm-purchase')).toBeNull();
+  press('win-card');
+  expect(pathname()).toMatch(/^\/nto\/\d+$/);
+});
+
+test('a bought card is celebrated, and is no news afterwards', async () => {
+  await open(2000, ['orpheus', 'dionysus']);
+  press('series-orpheus');
+  press('card-evridika');
+  press('confirm-purchase');
+  await pass(1000);
+  expect(useShopStore.getState().purchasedCardIds).toEqual(['evridika']);
+  expect(screen.queryByTestId('buy-card')).toBeNull();
+  expect(celebrated()).toBe(true);
+  expect(screen.queryByTestId('new-cards')).toBeNull();
+});
