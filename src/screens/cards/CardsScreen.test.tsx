@@ -35,6 +35,7 @@ afterEach(() => jest.useRealTimers());
 test('a card that was won lies face down on top until somebody turns it over', async () => {
   await open(0);
   press('new-orpheus');
+  await pass(100);
   expect(celebrated()).toBe(true);
   expect(screen.queryByTestId('new-orpheus')).toBeNull();
   expect(screen.getByTestId('new-dionysus')).toBeTruthy();
