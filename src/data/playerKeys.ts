@@ -40,7 +40,7 @@ const KEYS = {
   'shop-purchased-stamps': progress,
   'shop-monthly-stamps': progress,
   'shop-chest-history': progress,
-  'shop-active-booster': progress,
+  'shop-active-booster': travels(progress),
   'unanswered-letter': progress,
 
   'chat-visited-ids': found,

@@ -28,6 +28,8 @@ interface TransferState {
   /** Sent and received, the newest first. */
   history: readonly PointTransfer[];
   isLoadingHistory: boolean;
+  /** The last look brought nothing: an empty history may be a full one. */
+  hasHistoryFailed: boolean;
   /** Points were sent so many times in the last 24 hours, as far as the history is known. */
   dailyTransferCount: number;
   /** Went out, and nobody has said yet whether it arrived. */
@@ -42,7 +44,7 @@ interface TransferState {
 
 const UNANSWERED = 'unanswered-letter';
 const A_DAY = 86_400_000;
-const NOTHING = { history: [], isLoadingHistory: false, dailyTransferCount: 0 };
+const NOTHING = { history: [], isLoadingHistory: false, hasHistoryFailed: false, dailyTransferCount: 0 };
 
 const isLetter = shape<Letter>({ id: isText, receiver: isText, amount: isNumber, message: isText });
 
@@ -115,7 +117,7 @@ export const useTransferStore = create<TransferState>()((set, get) => {
     fetchHistory: async () => {
       const player = signedInPlayer();
       if (!player) return;
-      set({ isLoadingHistory: true });
+      set({ isLoadingHistory: true, hasHistoryFailed: false });
       try {
         const history = await loadTransfers(player);
         if (signedInPlayer() !== player) return;
@@ -127,6 +129,7 @@ export const useTransferStore = create<TransferState>()((set, get) => {
         if (history.some(({ id }) => id === get().unanswered?.id)) await settle(null);
       } catch (error) {
         console.warn('History of transfers:', error);
+        if (signedInPlayer() === player) set({ hasHistoryFailed: true });
       } finally {
         if (signedInPlayer() === player) set({ isLoadingHistory: false });
       }

@@ -3,6 +3,7 @@ import { type ComponentProps, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { membersOnly } from '@/components/account/membersOnly';
+import { useOwnRow } from '@/components/account/useOwnRow';
 import { BoosterRevealModal, StampDrop } from '@/components/reveal';
 import { celebrate } from '@/components/reveal/celebrate';
 import { ConfirmModal } from '@/components/shop/ConfirmModal';
@@ -35,6 +36,7 @@ type Question = Omit<ComponentProps<typeof ConfirmModal>, 'onCancel'>;
 
 /** Where points become a booster, stamps of distant places, and another look. */
 export function ShopScreen() {
+  useOwnRow();
   useLoadedProgress();
   const { shop: t, transfer } = useLanguageStore((state) => state.t);
   const tc = useTc();

@@ -14,20 +14,30 @@ import { TransferItem } from './TransferItem';
 
 /** The letters that came and went, the newest on top. */
 export const TransferHistoryScreen = membersOnly(() => {
-  const t = useLanguageStore((state) => state.t.transfer);
+  const { transfer: t, leaderboard } = useLanguageStore((state) => state.t);
   const userId = useAuthStore((state) => state.user?.id ?? '');
   const history = useTransferStore((state) => state.history);
   const isLoading = useTransferStore((state) => state.isLoadingHistory);
+  const hasFailed = useTransferStore((state) => state.hasHistoryFailed);
+  const load = useTransferStore((state) => state.fetchHistory);
   useEffect(() => {
-    if (userId) void useTransferStore.getState().fetchHistory();
-  }, [userId]);
+    if (userId) void load();
+  }, [userId, load]);
   return (
     <Page title={t.historyTitle} icon="history" back="back" contentStyle={styles.list} testID="transfers">
       {history.map((transfer) => (
         <TransferItem key={transfer.id} transfer={transfer} userId={userId} />
       ))}
-      {history.length === 0 && isLoading && <Loading />}
-      {history.length === 0 && !isLoading && (
+      {history.length > 0 ? null : isLoading ? (
+        <Loading />
+      ) : hasFailed ? (
+        <Empty
+          icon="wifi-off"
+          text={leaderboard.noData}
+          action={leaderboard.retry}
+          onAction={() => void load()}
+        />
+      ) : (
         <Empty
           icon="mail-outline"
           text={t.noHistory}

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { membersOnly } from '@/components/account/membersOnly';
+import { useOwnRow } from '@/components/account/useOwnRow';
 import { goBackOrHome } from '@/components/shell/goBackOrHome';
 import { useBalance } from '@/components/shop/useBalance';
 import { Button } from '@/components/ui/Button';
@@ -30,6 +31,7 @@ import { UserSearchInput } from './UserSearchInput';
 
 /** A letter with points to a friend, in three steps. */
 export const TransferScreen = membersOnly(() => {
+  useOwnRow();
   useLoadedProgress();
   const { transfer: t, common } = useLanguageStore((state) => state.t);
   const locale = useLanguageStore((state) => state.locale);

@@ -37,3 +37,26 @@ test('points go from one friend to the other, and both keep the letter', async (
     }),
   );
 });
+
+test('what one phone has bought is there on the next', async ({ browser, page, server, signedIn }) => {
+  const { email, password } = await signedIn(page, { name: 'Яна Купувачева' });
+  await server.sql(`update public.users set xp = 3500 where display_name = 'Яна Купувачева'`);
+  await page.goto('/shop');
+  await expect(page.getByTestId('points')).toHaveText(/3\s500/);
+  await page.getByTestId('buy-booster').click();
+  await expect(page.getByTestId('after-purchase')).toContainText('Нивото ти ще падне от 4 на 3');
+  await page.getByTestId('confirm').click();
+  await page.getByTestId('awesome').click();
+  await expect(page.getByTestId('active-booster')).toContainText('Изтича след 24ч');
+
+  const next = await browser.newPage();
+  await next.addInitScript(() => localStorage.setItem('hasSeenOnboarding', '1'));
+  await next.goto('/login');
+  await next.getByTestId('email').fill(email);
+  await next.getByTestId('password').fill(password);
+  await next.getByTestId('login').click();
+  await next.waitForURL('**/home');
+  await next.goto('/shop');
+  await expect(next.getByTestId('points')).toHaveText(/1\s500/);
+  await expect(next.getByTestId('active-booster')).toBeVisible();
+});
