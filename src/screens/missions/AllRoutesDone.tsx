@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Image, StyleSheet, View } from 'react-native';
 
@@ -34,7 +35,8 @@ export function AllRoutesDone() {
 
 function TurningRays() {
   const [turn] = useState(() => new Animated.Value(0));
-  const isStill = useReducedMotion();
+  const isInFront = useIsFocused();
+  const isStill = useReducedMotion() || !isInFront;
   useEffect(() => {
     if (isStill) return;
     const turning = Animated.loop(

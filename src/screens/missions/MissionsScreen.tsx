@@ -8,6 +8,7 @@ import { useLoaded } from '@/components/ui/useLoaded';
 import { ROUTE_HEADS } from '@/data/routes/heads';
 import { routeProgress } from '@/rules/medals';
 import { agreeing } from '@/rules/wording';
+import { usePerformanceMonitor } from '@/services/performance';
 import { useLoadedProgress } from '@/stores/player/useLoadedProgress';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { colors, fade, space } from '@/theme';
@@ -21,6 +22,7 @@ import { RouteCard } from './RouteCard';
 
 /** The twelve historical routes: those under way with their medals, then those that still wait. */
 function Missions() {
+  usePerformanceMonitor('Missions');
   useLoadedProgress();
   const t = useLanguageStore((state) => state.t.missions);
   const visitedIds = useNTOVisitStore((state) => state.visitedIds);

@@ -8,16 +8,21 @@ import { MEDAL_IMAGES } from '@/data/badges/images';
 import type { MedalTier } from '@/rules/medals';
 import { cdnImage } from '@/services/media';
 import { colors, motion, nativeDriver } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
 
 export const MEDAL_SIZE = 72;
 
 type Props = { tier: MedalTier; isWon: boolean; isNew: boolean; left: number };
 
+const NAMES = { bronze: 'bronzeMedal', silver: 'silverMedal', gold: 'goldMedal' } as const;
+
 export function RoadMedal({ tier, isWon, isNew, left }: Props) {
+  const name = useLanguageStore((state) => state.t.reward[NAMES[tier]]);
   return (
     <View style={[styles.medal, { left }]}>
       <Picture
         source={cdnImage(MEDAL_IMAGES[tier], 160)}
+        label={isWon ? name : undefined}
         fit="contain"
         style={[styles.picture, !isWon && { opacity: 0.25 }]}
       />

@@ -27,8 +27,8 @@ type Props = {
 };
 
 export function DayCard({ day, firstNumber, transport, hasHead }: Props) {
-  const { t: all, locale } = useLanguageStore();
-  const t = all.tripPlanner;
+  const t = useLanguageStore((state) => state.t.tripPlanner);
+  const locale = useLanguageStore((state) => state.locale);
   const tc = useTc();
   const { stops, dayNumber, totalDistKm, meals, hotels, gems } = day;
   const color = colors.days[(dayNumber - 1) % colors.days.length]!;

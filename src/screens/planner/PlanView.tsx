@@ -73,8 +73,8 @@ export function PlanView({ wish, plan, onNew }: Props) {
 }
 
 function Summary({ days, totalSites, totalDistKm, numPeople, skippedVisited }: DrawnPlan['plan']) {
-  const { t: all, locale } = useLanguageStore();
-  const t = all.tripPlanner;
+  const t = useLanguageStore((state) => state.t.tripPlanner);
+  const locale = useLanguageStore((state) => state.locale);
   const parts = [
     `${totalSites} ${agreeing(t.sites, totalSites, locale)}`,
     formatDist(totalDistKm * 1000, t),

@@ -22,7 +22,7 @@ type Props = {
 
 /** A town is chosen from the list; what is typed only shortens it. */
 export function TownField({ town, onChoose, isOpen, onOpen }: Props) {
-  const { t } = useLanguageStore();
+  const t = useLanguageStore((state) => state.t);
   const tc = useTc();
   const [typed, setTyped] = useState('');
   const query = town ? tc(town.name) : typed;

@@ -14,7 +14,8 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 
 /** The three medals of a route that is not finished, and how far it is to the next one. */
 export function MedalCard({ sites, visited, medals }: ReturnType<typeof routeProgress>) {
-  const { t, locale } = useLanguageStore();
+  const t = useLanguageStore((state) => state.t);
+  const locale = useLanguageStore((state) => state.locale);
   const need = medalsNeed(sites);
   const next = MEDAL_TIERS.find((tier) => !medals.includes(tier)) ?? 'gold';
   const missing = need[next] - visited;

@@ -31,7 +31,8 @@ type Props = {
 
 /** Always there, and out of the way: while one scrolls it folds up to the name and the progress. */
 export function RouteHeader({ route, story, progress, scroll, height, onHeight }: Props) {
-  const { t, locale } = useLanguageStore();
+  const t = useLanguageStore((state) => state.t);
+  const locale = useLanguageStore((state) => state.locale);
   const tc = useTc();
   const { top } = useSafeAreaInsets();
   const [footHeight, setFootHeight] = useState(44);

@@ -33,7 +33,7 @@ export { BusinessRegister } from '@/screens/partner/BusinessRegister';
 export { EditProfile } from '@/screens/partner/EditProfile';
 export { RatingsScreen } from '@/screens/partner/RatingsScreen';
 export { ProfileScreen } from '@/screens/profile/ProfileScreen';
-export { RouteScreen } from '@/screens/route/RouteScreen';
+export { RoutePage } from '@/screens/route/RoutePage';
 export { SettingsScreen } from '@/screens/settings/SettingsScreen';
 export { NTOSitePage } from '@/screens/site/NTOSitePage';
 export { MapTab } from '@/screens/siteList/MapTab';
