@@ -39,3 +39,15 @@ export async function sendRating(
     : supabase.from(rated.table).upsert({ place_id: rated.id, ...row }, { onConflict }));
   if (error) throw error;
 }
+
+/** What everybody thinks of a place. 0 without ratings. */
+export async function placeAverage(placeId: string): Promise<{ mean: number; count: number }> {
+  const supabase = await backend();
+  const { data, error } = await supabase
+    .from('place_rating_summary')
+    .select('avg_rating, total_ratings')
+    .eq('place_id', placeId)
+    .maybeSingle();
+  if (error) throw error;
+  return { mean: Number(data?.avg_rating) || 0, count: Number(data?.total_ratings) || 0 };
+}

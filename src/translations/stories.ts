@@ -113,3 +113,17 @@ export const loadVenueTexts = () =>
     'venues',
     import('@/data/venues').then(({ VENUES }) => VENUES),
   );
+
+/** Places beside the national sites: their pages, their ladder of medals, their heroes before the camera. */
+export const loadPlaces = () =>
+  withTexts(
+    'places',
+    Promise.all([import('@/data/places/details'), import('@/data/places/ladder')]).then(
+      ([places, ladder]) => ({
+        details: places.PLACE_DETAILS,
+        heroes: places.AR_HEROES,
+        ladder: ladder.PLACE_ACHIEVEMENT_LADDER,
+        earning: ladder.EARNING,
+      }),
+    ),
+  );

@@ -18,6 +18,7 @@ import {
   loadHeroLife,
   loadPoemTexts,
   loadPlaceTale,
+  loadPlaces,
   loadGuideTexts,
   loadHeroVoice,
   loadRoutes,
@@ -49,7 +50,7 @@ export async function bulgarianRecords(): Promise<Record<string, unknown>> {
   await Promise.all([loadCardLore(), loadCardQuizzes(), loadMythCardStories(), loadRoutes()]);
   await Promise.all([loadCreatureTales(), loadItemTales()]);
   for (const slug of Object.keys(PLACE_TALES)) await loadPlaceTale(slug);
-  await Promise.all([loadTrips(), loadVenueTexts()]);
+  await Promise.all([loadTrips(), loadVenueTexts(), loadPlaces()]);
   await loadGeneralFacts();
   for (let month = 1; month <= 12; month += 1) await loadFacts(month);
   for (const { id } of NTO_100) await loadSiteTexts(id);

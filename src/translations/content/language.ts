@@ -11,7 +11,7 @@ import type { RouteStory } from '@/data/routes/types';
 import type { Venue } from '@/data/venues/types';
 import type { SiteTexts as Site } from '@/screens/site/siteTexts';
 
-import type { loadTrips } from '../stories';
+import type { loadPlaces, loadTrips } from '../stories';
 import type { Names, NamesOf } from './names';
 import type { TextsOf } from './texts';
 
@@ -39,3 +39,4 @@ export type PoemTexts = TextsOf<Record<string, PoemText>>;
 export type GuideTexts = TextsOf<typeof GUIDE & { topics: typeof TOPICS }>;
 export type VoiceTexts = TextsOf<HeroVoice>;
 export type VenueTexts = TextsOf<Record<string, Venue>>;
+export type PlaceTexts = TextsOf<Awaited<ReturnType<typeof loadPlaces>>>;

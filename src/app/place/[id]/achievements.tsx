@@ -1,0 +1,3 @@
+import { late } from '@/screens/shell/late';
+
+export default late('PlaceAchievementsScreen');

@@ -1,0 +1,68 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { BackButton } from '@/components/ui/Beam';
+import { Band } from '@/components/ui/Band';
+import { Picture } from '@/components/ui/Picture';
+import { Text } from '@/components/ui/Text';
+import type { PlaceDetail } from '@/data/places/details';
+import { cdnImage } from '@/services/media';
+import { colors, fade, radius, space } from '@/theme';
+import { useTc } from '@/translations/useTc';
+
+/** The town under its sun, and the name of the house. */
+export function PlaceBanner({ place }: { place: PlaceDetail }) {
+  const tc = useTc();
+  const { top } = useSafeAreaInsets();
+  return (
+    <View>
+      <View style={[styles.banner, { paddingTop: top + space.xl }]}>
+        <Picture source={cdnImage('assets/images/karlovo-banner.webp')} style={styles.landscape} />
+        <View style={styles.veil} />
+        <Image source={require('../../../assets/images/logo.webp')} style={styles.logo} />
+        <Text kind="display" color={colors.cream} center>
+          {tc(place.name_bg)}
+        </Text>
+        <Ruled text={tc(place.town)} color={colors.goldLight} />
+      </View>
+      <Band />
+      <View style={[styles.back, { top: top + space.s }]}>
+        <BackButton />
+      </View>
+    </View>
+  );
+}
+
+type RuledProps = { text: string; color: string; kind?: 'name' | 'heading' };
+
+/** A word between two short rules, as on a title page. */
+export const Ruled = ({ text, color, kind = 'name' }: RuledProps) => (
+  <View style={styles.ruled}>
+    <View style={[styles.rule, { backgroundColor: color }]} />
+    <Text kind={kind} color={color} center style={{ flexShrink: 1 }}>
+      {text}
+    </Text>
+    <View style={[styles.rule, { backgroundColor: color }]} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  banner: {
+    alignItems: 'center',
+    paddingHorizontal: 60,
+    paddingBottom: space.xl,
+    overflow: 'hidden',
+    backgroundColor: colors.ink,
+  },
+  landscape: { position: 'absolute', top: 0, left: 0, right: 0, height: 292 },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: fade(colors.ink, 0.18) },
+  logo: { width: 84, height: 84, marginBottom: space.xl },
+  back: {
+    position: 'absolute',
+    left: space.m,
+    borderRadius: radius.round,
+    backgroundColor: fade(colors.ink, 0.6),
+  },
+  ruled: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.m },
+  rule: { width: 32, height: 2, borderRadius: 1 },
+});

@@ -1,0 +1,278 @@
+import { router, useLocalSearchParams } from 'expo-router';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Button } from '@/components/ui/Button';
+import { Card } from '@/components/ui/Card';
+import { EntryRow } from '@/components/ui/EntryRow';
+import { Icon, type IconName } from '@/components/ui/Icon';
+import { Picture } from '@/components/ui/Picture';
+import { RoundButton } from '@/components/ui/RoundButton';
+import { Screen } from '@/components/ui/Screen';
+import { Empty } from '@/components/ui/States';
+import { Text } from '@/components/ui/Text';
+import { useLoaded } from '@/components/ui/useLoaded';
+import { useTTS } from '@/components/ui/useTTS';
+import { entry } from '@/data/entry';
+import { PLACE_ACHIEVEMENT_LADDER, MAX_PLACE_POINTS } from '@/data/places/ladder';
+import type { PlaceDetail } from '@/data/places/details';
+import { PostageStamp } from '@/screens/transfer/PostageStamp';
+import { cdnImage } from '@/services/media';
+import { appAlert } from '@/stores/useAlertStore';
+import { colors, space } from '@/theme';
+import { fill } from '@/translations/fill';
+import { loadPlaces } from '@/translations/stories';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
+
+import { PlaceBanner, Ruled } from './PlaceBanner';
+import { PlaceRating } from './PlaceRating';
+import { portrait } from './portrait';
+import { Ticket } from './Ticket';
+import { Voice } from './Voice';
+
+export function PlaceDetailScreen() {
+  const { id = '' } = useLocalSearchParams<{ id: string }>();
+  const places = useLoaded(loadPlaces).value;
+  const place = places && entry(places.details, id);
+  if (place) return <Place id={id} place={place} />;
+  return places ? <Unknown /> : <Screen>{null}</Screen>;
+}
+
+function Unknown() {
+  const t = useLanguageStore((state) => state.t.place);
+  const toMap = () => (router.canGoBack() ? router.back() : router.navigate('/(tabs)/home'));
+  return (
+    <Screen contentStyle={{ justifyContent: 'center' }} testID="place-unknown">
+      <Empty icon="explore" text={t.notFound} action={t.toMap} onAction={toMap} />
+    </Screen>
+  );
+}
+
+function Place({ id, place }: { id: string; place: PlaceDetail }) {
+  const t = useLanguageStore((state) => state.t);
+  const tc = useTc();
+  const voice = useTTS();
+  const open = (page: 'ar' | 'achievements') => () => router.push(`/place/${id}/${page}`);
+  const checkIn = () =>
+    appAlert(t.place.checkInTitle, fill(t.place.checkInOnSite, { metres: place.geofence_radius }));
+  return (
+    <Screen
+      flush
+      headerScrolls
+      header={<PlaceBanner place={place} />}
+      contentStyle={styles.page}
+      testID="place"
+    >
+      <Ticket minutes={place.minutes} />
+      <Voice place={place} {...voice} />
+
+      <Card style={{ padding: space.m }}>
+        <View style={styles.finder}>
+          {CORNERS.map((corner, index) => (
+            <View key={index} style={[styles.corner, corner]} />
+          ))}
+          <Ruled kind="heading" text={t.place.arStory} color={colors.ink} />
+          <Text center>{tc(place.meet)}</Text>
+          <Button
+            look="brown"
+            icon="view-in-ar"
+            title={t.nto.arStart}
+            onPress={open('ar')}
+            style={styles.start}
+            testID="place-ar"
+          />
+        </View>
+      </Card>
+
+      {place.stories.map((story, index) => (
+        <Story key={story.title} {...story} id={`story-${index}`} voice={voice} />
+      ))}
+
+      <Framed text={t.place.nearby} />
+      <Nearby place={place} />
+
+      {place.fun_facts_bg.length > 0 && (
+        <Card look="fact" style={styles.card}>
+          <Text kind="heading">{t.place.facts}</Text>
+          {place.fun_facts_bg.map((fact) => (
+            <View key={fact} style={styles.line}>
+              <Icon name="lightbulb" size={22} color={colors.goldDark} />
+              <Text style={{ flex: 1 }}>{tc(fact)}</Text>
+            </View>
+          ))}
+        </Card>
+      )}
+
+      <Stamps place={place} />
+
+      <EntryRow
+        sign={<Icon name="emoji-events" size={34} color={colors.goldDark} />}
+        wraps
+        name={t.place.badgesHere}
+        line={fill(t.place.badgesLine, {
+          points: 0,
+          most: MAX_PLACE_POINTS,
+          tiers: PLACE_ACHIEVEMENT_LADDER.length,
+        })}
+        onPress={open('achievements')}
+        testID="place-achievements"
+      />
+      <Button
+        icon="place"
+        title={fill(t.place.checkIn, { xp: place.xp_reward })}
+        onPress={checkIn}
+        testID="place-check-in"
+      />
+      <PlaceRating id={id} name={tc(place.name_bg)} />
+      <Button
+        look="brown"
+        icon="chat"
+        title={tc(place.ask)}
+        onPress={() => router.push('/(tabs)/chat')}
+        testID="place-ask"
+      />
+    </Screen>
+  );
+}
+
+type StoryProps = PlaceDetail['stories'][number] & { id: string; voice: ReturnType<typeof useTTS> };
+
+function Story({ id, title, era, content, voice }: StoryProps) {
+  const { poetry, place } = useLanguageStore((state) => state.t);
+  const tc = useTc();
+  const isSpeaking = voice.speakingId === id;
+  return (
+    <Card style={styles.card}>
+      <View style={styles.row}>
+        <Icon name="menu-book" size={26} />
+        <Text kind="heading" style={{ flex: 1 }}>
+          {tc(title)}
+        </Text>
+        <RoundButton
+          icon={isSpeaking ? 'stop' : 'headphones'}
+          label={isSpeaking ? poetry.stop : place.listen}
+          size={48}
+          color={isSpeaking ? colors.white : colors.goldLight}
+          ground={isSpeaking ? colors.red : colors.oak}
+          onPress={() => voice.speak(`${title}. ${content}`, id)}
+          testID={id}
+        />
+      </View>
+      <Text kind="subStrong" color={colors.madder}>
+        {tc(era)}
+      </Text>
+      <Text>{tc(content)}</Text>
+    </Card>
+  );
+}
+
+function Nearby({ place }: { place: PlaceDetail }) {
+  const t = useLanguageStore((state) => state.t.place);
+  const isLarge = useWindowDimensions().fontScale > 1.3;
+  return (
+    <Card style={[styles.columns, isLarge && { flexDirection: 'column' }]}>
+      <View style={styles.column}>
+        <Text kind="name">{t.eat}</Text>
+        {place.food.map(({ name, icon }) => (
+          <Near key={name} icon={icon} text={name} />
+        ))}
+      </View>
+      <View style={styles.between} />
+      <View style={styles.column}>
+        <View style={styles.row}>
+          <Icon name="check-circle" size={20} color={colors.green} />
+          <Text kind="name" style={{ flexShrink: 1 }}>
+            {t.see}
+          </Text>
+        </View>
+        {place.sights.map((name) => (
+          <Near key={name} icon="place" text={name} />
+        ))}
+      </View>
+    </Card>
+  );
+}
+
+function Near({ icon, text }: { icon: IconName; text: string }) {
+  const tc = useTc();
+  return (
+    <View style={styles.line}>
+      <Icon name={icon} size={18} />
+      <Text kind="sub" style={{ flex: 1 }}>
+        {tc(text)}
+      </Text>
+    </View>
+  );
+}
+
+const LEANING = ['-4deg', '2deg', '5deg'];
+
+function Stamps({ place }: { place: PlaceDetail }) {
+  const t = useLanguageStore((state) => state.t.place);
+  const tc = useTc();
+  return (
+    <Card look="dark" style={[styles.card, { alignItems: 'center' }]}>
+      <Framed onOak text={t.collectStamps} />
+      <View style={styles.stamps}>
+        {place.stamps.map(({ slug, name }, index) => (
+          <View key={slug} style={{ transform: [{ rotate: LEANING[index % 3]! }] }}>
+            <PostageStamp style={styles.stamp}>
+              <Picture source={portrait(slug)} style={styles.face} />
+              <Text kind="labelStrong" center fixed>
+                {tc(name)}
+              </Text>
+            </PostageStamp>
+          </View>
+        ))}
+      </View>
+      <Picture
+        source={cdnImage('assets/images/badge-revolutionary.webp', 320)}
+        fit="contain"
+        style={{ width: 104, height: 104 }}
+      />
+      <Text kind="name" color={colors.goldLight} center>
+        {fill(t.unlockBadge, { name: tc(place.badge) })}
+      </Text>
+    </Card>
+  );
+}
+
+function Framed({ text, onOak }: { text: string; onOak?: boolean }) {
+  const mark = onOak ? colors.gold : colors.madder;
+  return (
+    <View style={[styles.row, { justifyContent: 'center' }]}>
+      <Text kind="heading" color={mark} aria-hidden>
+        {'>'}
+      </Text>
+      <Text kind="heading" color={onOak ? colors.cream : colors.ink} style={{ flexShrink: 1 }} center>
+        {text}
+      </Text>
+      <Text kind="heading" color={mark} aria-hidden>
+        {'<'}
+      </Text>
+    </View>
+  );
+}
+
+const CORNERS = [
+  { top: 0, left: 0, borderTopWidth: 4, borderLeftWidth: 4 },
+  { top: 0, right: 0, borderTopWidth: 4, borderRightWidth: 4 },
+  { bottom: 0, left: 0, borderBottomWidth: 4, borderLeftWidth: 4 },
+  { bottom: 0, right: 0, borderBottomWidth: 4, borderRightWidth: 4 },
+];
+
+const styles = StyleSheet.create({
+  page: { padding: space.m, gap: space.m },
+  card: { padding: space.l, gap: space.m },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  line: { flexDirection: 'row', alignItems: 'flex-start', gap: space.s },
+  finder: { alignItems: 'center', gap: space.s, padding: space.l },
+  corner: { position: 'absolute', width: 26, height: 26, borderColor: colors.gold },
+  start: { minWidth: 200, marginTop: space.xs },
+  columns: { flexDirection: 'row', padding: space.l, gap: space.m },
+  column: { flexGrow: 1, flexBasis: 0, gap: 10 },
+  between: { width: 1, backgroundColor: colors.line },
+  stamps: { flexDirection: 'row', gap: space.m, marginVertical: space.s },
+  stamp: { padding: space.s, gap: space.xs },
+  face: { width: 72, height: 84 },
+});

@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+
+import { RatingDialog } from '@/components/rating/RatingDialog';
+import { useRating } from '@/components/rating/useRating';
+import { Button } from '@/components/ui/Button';
+import { Card } from '@/components/ui/Card';
+import { Text } from '@/components/ui/Text';
+import { useLoaded } from '@/components/ui/useLoaded';
+import { Stars } from '@/components/venues/Stars';
+import { agreeing } from '@/rules/wording';
+import { placeAverage } from '@/services/ratings';
+import { colors, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+/** What everybody thinks of a place, and what one thinks oneself. */
+export function PlaceRating({ id, name }: { id: string; name: string }) {
+  const locale = useLanguageStore((state) => state.locale);
+  const t = useLanguageStore((state) => state.t);
+  const average = useLoaded(placeAverage, id);
+  const rating = useRating({ table: 'place_ratings', column: 'place_id', id }, average.retry);
+  const { mean, count } = average.value ?? { mean: 0, count: 0 };
+  return (
+    <Card style={styles.card}>
+      {mean > 0 && (
+        <View style={styles.row} testID="place-average">
+          <Text kind="number">{mean.toFixed(1)}</Text>
+          <Stars rating={Math.round(mean)} size={24} />
+          <Text kind="sub" color={colors.text2}>
+            {`${count} ${agreeing(t.place.ratings, count, locale)}`}
+          </Text>
+        </View>
+      )}
+      <Button
+        look="secondary"
+        icon={rating.own ? 'star' : 'star-border'}
+        endIcon={rating.own ? 'edit' : undefined}
+        title={rating.own ? `${t.nto.yourRating} ${rating.own}/5` : t.nto.rateThisSite}
+        onPress={rating.open}
+        style={{ alignSelf: 'stretch' }}
+        testID="rate"
+      />
+      <RatingDialog rating={rating} name={name} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: space.m, padding: space.l },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.s,
+  },
+});

@@ -1,0 +1,50 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Icon } from '@/components/ui/Icon';
+import { Text } from '@/components/ui/Text';
+import { colors, radius, space } from '@/theme';
+import { fill } from '@/translations/fill';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+import { Dashes } from './Dashes';
+
+/** A museum's ticket: two papers whose round corners meet. In large type one lies under the other. */
+export function Ticket({ minutes }: { minutes: number }) {
+  const t = useLanguageStore((state) => state.t.place);
+  const isLarge = useWindowDimensions().fontScale > 1.3;
+  return (
+    <View style={{ flexDirection: isLarge ? 'column' : 'row' }}>
+      <View style={[styles.stub, { flex: isLarge ? undefined : 8 }]}>
+        <Icon name="emoji-events" size={30} />
+        <Text kind="name" style={{ flexShrink: 1 }}>
+          {t.nationalSite}
+        </Text>
+      </View>
+      <View style={[styles.stub, { flex: isLarge ? undefined : 10 }]}>
+        {!isLarge && <Dashes color={colors.edge} style={styles.tear} />}
+        <Icon name="schedule" size={22} color={colors.text2} />
+        <Text kind="subStrong" color={colors.text2} style={{ flexShrink: 1 }}>
+          {fill(t.viewingTime, { minutes })}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  stub: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    minHeight: 68,
+    paddingHorizontal: space.m,
+    paddingVertical: 10,
+    borderWidth: 1,
+    borderColor: colors.line,
+    borderBottomWidth: 3,
+    borderBottomColor: colors.edge,
+    borderRadius: radius.card,
+    backgroundColor: colors.paper,
+  },
+  tear: { position: 'absolute', left: -2, top: 13, bottom: 11 },
+});

@@ -1,0 +1,109 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/ui/Icon';
+import { Text } from '@/components/ui/Text';
+import { MEDAL_CONFIG, type PlaceAchievement } from '@/data/places/ladder';
+import { colors, radius, space } from '@/theme';
+import { fill } from '@/translations/fill';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
+
+type Props = { tier: PlaceAchievement; points: number; reached: number };
+
+/** An empty bar shows a sliver, so that one sees it is one. */
+const SLIVER = 2;
+
+/** One step: won, at hand with a dashed gold frame, or still locked. */
+export function TierCard({ tier, points, reached }: Props) {
+  const { t, locale } = useLanguageStore();
+  const tc = useTc();
+  const isEarned = reached >= tier.tier;
+  const isNext = reached === tier.tier - 1;
+  const medal = MEDAL_CONFIG[tier.medal];
+  const { points_required: from, points_max: until } = tier;
+  const share = isEarned ? 100 : (Math.min(Math.max(points - from, 0), until - from) / (until - from)) * 100;
+  const ink = isEarned || isNext ? colors.ink : colors.text2;
+  return (
+    <View
+      style={[styles.card, isNext ? styles.next : isEarned ? styles.earned : styles.locked]}
+      testID={`tier-${tier.tier}`}
+    >
+      <View style={[styles.disc, isEarned && { backgroundColor: medal.bg, borderColor: medal.border }]}>
+        <Icon
+          name={isEarned || isNext ? tier.icon_name : 'lock'}
+          size={30}
+          color={isEarned ? medal.color : isNext ? colors.text2 : '#8A7A68'}
+        />
+      </View>
+      <View style={{ flex: 1, gap: space.s }}>
+        <View>
+          <Text kind="heading" color={ink}>{`${medal.label} ${tc(tier.name_bg)}`}</Text>
+          <Text kind="subStrong" color={colors.text2}>
+            {fill(t.place.band, { from, until })}
+          </Text>
+        </View>
+        <Text color={ink} style={{ fontStyle: 'italic' }}>
+          {tc(tier.description_bg)}
+        </Text>
+        {(isEarned || isNext) && (
+          <View style={styles.row}>
+            <View style={styles.bar}>
+              <View
+                style={{ height: 10, width: `${Math.max(share, SLIVER)}%`, backgroundColor: medal.color }}
+              />
+            </View>
+            <Text kind="subStrong">{isEarned ? t.place.finished : `${Math.round(share)}%`}</Text>
+          </View>
+        )}
+        <Text kind="labelStrong" color={colors.madder} style={{ letterSpacing: 1 }}>
+          {(isEarned ? t.place.met : t.place.needed).toLocaleUpperCase(locale)}
+        </Text>
+        {tier.requirements_bg.map((need) => (
+          <View key={need} style={styles.row}>
+            <Icon
+              name={isEarned ? 'check-circle' : 'radio-button-unchecked'}
+              size={20}
+              color={isEarned ? colors.green : colors.goldDark}
+            />
+            <Text style={[{ flex: 1 }, isEarned && { textDecorationLine: 'line-through' }]}>{tc(need)}</Text>
+          </View>
+        ))}
+        <View style={[styles.row, { justifyContent: 'flex-end' }]}>
+          <Icon name="star" size={18} color={colors.goldDark} />
+          <Text kind="rowNumber" color={colors.goldDark}>{`+${tier.xp_reward} XP`}</Text>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    gap: space.m,
+    padding: space.l,
+    borderRadius: radius.prize,
+    backgroundColor: colors.paper,
+  },
+  earned: { borderWidth: 3, borderColor: colors.gold },
+  next: { borderWidth: 3, borderStyle: 'dashed', borderColor: colors.gold },
+  locked: {
+    opacity: 0.6,
+    borderWidth: 1,
+    borderColor: colors.line,
+    borderBottomWidth: 3,
+    borderBottomColor: colors.edge,
+  },
+  disc: {
+    width: 56,
+    height: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: '#CDC4B2',
+    borderRadius: 28,
+    backgroundColor: '#E8E2D4',
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  bar: { flex: 1, height: 10, borderRadius: 5, backgroundColor: colors.track, overflow: 'hidden' },
+});

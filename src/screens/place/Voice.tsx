@@ -1,0 +1,84 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/ui/Button';
+import { Card } from '@/components/ui/Card';
+import { Picture } from '@/components/ui/Picture';
+import { Text } from '@/components/ui/Text';
+import type { useTTS } from '@/components/ui/useTTS';
+import type { PlaceDetail } from '@/data/places/details';
+import { colors, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useTc } from '@/translations/useTc';
+
+import { portrait } from './portrait';
+
+type Props = Pick<ReturnType<typeof useTTS>, 'speak' | 'speakingId'> & { place: PlaceDetail };
+
+const DESCRIPTION = 'description';
+
+/** The house speaks with the voice of the one who was born in it. */
+export function Voice({ place, speak, speakingId }: Props) {
+  const t = useLanguageStore((state) => state.t);
+  const tc = useTc();
+  const isSpeaking = speakingId === DESCRIPTION;
+  return (
+    <Card look="dark" style={{ padding: space.l, gap: space.l }}>
+      <View style={styles.row}>
+        <Picture source={portrait(place.hero)} style={styles.portrait} />
+        <View style={{ flex: 1, gap: space.m }}>
+          <Text kind="title" color={colors.cream}>
+            {`${tc(place.title[0])}\n`}
+            <Text kind="title" color={colors.goldLight} accessibilityRole={undefined}>
+              {tc(place.title[1])}
+            </Text>
+          </Text>
+          {isSpeaking ? <Heard /> : <Cuts heard={CUTS.length} />}
+        </View>
+      </View>
+      <Button
+        icon={isSpeaking ? 'stop' : 'play-arrow'}
+        title={isSpeaking ? t.poetry.stop : t.place.listen}
+        onPress={() => speak(place.description_bg, DESCRIPTION)}
+        testID="place-voice"
+      />
+    </Card>
+  );
+}
+
+/** Cuts of the gouge, each as high as the voice is loud. */
+const CUTS = [8, 14, 22, 12, 28, 18, 34, 24, 12, 30, 20, 36, 16, 26, 10, 22, 32, 14, 24, 18, 28, 10, 16, 8];
+const EVERY = 600;
+
+/** While it speaks they turn gold from the left, one after the other. */
+function Heard() {
+  const [heard, setHeard] = useState(0);
+  useEffect(() => {
+    const timer = setInterval(() => setHeard((count) => count + 1), EVERY);
+    return () => clearInterval(timer);
+  }, []);
+  return <Cuts heard={heard} />;
+}
+
+const Cuts = ({ heard }: { heard: number }) => (
+  <View style={styles.wave} aria-hidden>
+    {CUTS.map((height, index) => (
+      <View key={index} style={[styles.cut, { height }, index >= heard && styles.unheard]} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  portrait: {
+    width: 116,
+    height: 116,
+    borderRadius: 58,
+    borderWidth: 3,
+    borderColor: colors.gold,
+    overflow: 'hidden',
+  },
+  wave: { height: 36, flexDirection: 'row', alignItems: 'center', gap: 3, overflow: 'hidden' },
+  cut: { width: 4, borderRadius: 2, backgroundColor: colors.gold },
+  unheard: { backgroundColor: '#7A5B4C' },
+});
