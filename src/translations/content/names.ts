@@ -7,6 +7,7 @@ import { HERO_SERIES } from '@/data/cards/series';
 import { CARD_RARITY, CARD_TYPES, ERAS } from '@/data/cards/vocabulary';
 import { DIGITAL_REWARDS, REWARD_CATEGORY_LABELS, REWARD_RARITY_COLORS } from '@/data/digitalRewards';
 import { HEROES, HERO_EPOCHS } from '@/data/heroes';
+import { HERO_CHALLENGES } from '@/data/heroes/challenges';
 import { HERO_QUOTES } from '@/data/heroes/quotes';
 import { LEVELS } from '@/data/levels';
 import { LEVEL_SKINS } from '@/data/levelSkins';
@@ -63,7 +64,7 @@ export const NAMES = {
     figures: FOLK_FIGURES,
     films: MYTH_FILMS,
   },
-  heroes: { heroes: byKey(HEROES), epochs: EPOCHS, quotes: HERO_QUOTES },
+  heroes: { heroes: byKey(HEROES), epochs: EPOCHS, quotes: HERO_QUOTES, challenges: HERO_CHALLENGES },
   levels: { levels: byKey(LEVELS), skins: byKey(LEVEL_SKINS), time: TIME },
   messages: { ...MESSAGES, onboarding: ONBOARDING_STEPS },
   cards: {
