@@ -7,6 +7,9 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 
 const LONGEST = 500;
 
+/** Phones do so by themselves, a browser has to be told. */
+const GROWS = { fieldSizing: 'content' } as object;
+
 type Props = {
   hint: string;
   /** An answer is awaited: what is being typed stays until it has come. */
@@ -39,7 +42,7 @@ export function InputBar({ hint, isBusy, onSend }: Props) {
         // What a browser calls the same.
         blurOnSubmit
         onSubmitEditing={submit}
-        style={styles.input}
+        style={[styles.input, GROWS]}
         testID="chat-input"
       />
       <RoundButton

@@ -48,8 +48,14 @@ const categoryLabel = ({ category }: NTOSite, { chat }: Voice): string =>
 
 const holds = (text: string, words: readonly string[]) => words.some((word) => text.includes(word));
 
-const byRoad = (from: Position, count: number, visitedIds: ReadonlySet<number>): SiteNearby[] =>
-  getNearestSites(from, count, visitedIds).map((site) => ({ ...site, distance: site.distance * ROAD }));
+/** Those that are new to the traveller. Who has seen them all may see them again. */
+function nearestTo(from: Position, count: number, visitedIds: ReadonlySet<number>): SiteNearby[] {
+  const unseen = getNearestSites(from, count, visitedIds);
+  return unseen.length ? unseen : getNearestSites(from, count);
+}
+
+const byRoad = (...asked: Parameters<typeof nearestTo>): SiteNearby[] =>
+  nearestTo(...asked).map((site) => ({ ...site, distance: site.distance * ROAD }));
 
 const entries = <T>(items: readonly T[], lines: (item: T, number: number) => string[]) =>
   items.map((item, index) => lines(item, index + 1).join('\n')).join('\n\n');
@@ -69,7 +75,7 @@ function route(text: string, { location, visitedIds }: NavigatorContext, voice: 
   const { chat, say } = voice;
   if (!location) return { content: `📍 ${chat.enableLocationRoute}` };
   const isFullDay = holds(text, [...ASKED.fullDay, chat.fullDay]);
-  const stops = planRoute(location, getNearestSites(location, isFullDay ? 8 : 5, visitedIds));
+  const stops = planRoute(location, nearestTo(location, isFullDay ? 8 : 5, visitedIds));
   const legs = stops.map((stop, index) => kmBetween(stops[index - 1] ?? location, stop));
   const total = legs.reduce((sum, km) => sum + km, 0);
   const minutes = Math.round((total / KM_AN_HOUR) * 60 + MINUTES_A_SITE * stops.length);

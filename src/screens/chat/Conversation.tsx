@@ -59,26 +59,28 @@ export function Conversation({ partner, location, onBack }: Props) {
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.talk}
         >
-          {talk.map((message, index) =>
-            message.role === 'user' ? (
-              <OwnWords key={index} content={message.content} />
+          <View role="log" accessibilityLiveRegion="polite" style={styles.said}>
+            {talk.map((message, index) =>
+              message.role === 'user' ? (
+                <OwnWords key={index} content={message.content} />
+              ) : (
+                <Words
+                  key={index}
+                  {...message}
+                  portrait={partner.portrait}
+                  postmark={index === 0 ? partner.postmark : undefined}
+                  from={location}
+                  isSpeaking={speakingId === String(index)}
+                  onSpeak={(text) => say(text, String(index))}
+                />
+              ),
+            )}
+            {isThinking ? (
+              <Thinking text={partner.thinking} portrait={partner.portrait} />
             ) : (
-              <Words
-                key={index}
-                {...message}
-                portrait={partner.portrait}
-                postmark={index === 0 ? partner.postmark : undefined}
-                from={location}
-                isSpeaking={speakingId === String(index)}
-                onSpeak={(text) => say(text, String(index))}
-              />
-            ),
-          )}
-          {isThinking ? (
-            <Thinking text={partner.thinking} portrait={partner.portrait} />
-          ) : (
-            isFresh && <Tags actions={partner.chips} onPress={(action) => void send(action)} />
-          )}
+              isFresh && <Tags actions={partner.chips} onPress={(action) => void send(action)} />
+            )}
+          </View>
         </ScrollView>
         <InputBar
           hint={partner.hint}
@@ -98,6 +100,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     padding: space.l,
     paddingTop: space.xxl,
-    gap: space.xl,
   },
+  said: { gap: space.xl },
 });

@@ -66,6 +66,7 @@ const ASKED_IN_ENGLISH: typeof ASKED = [
   ['what should i wear in a monastery', /shoulders/],
   ['how do i check in', /200 meters/],
   ['mission', /Daily challenge/],
+  ['who was vasil levski?', /born in Karlovo/],
 ];
 
 const answerAll = (questions: typeof ASKED) => {

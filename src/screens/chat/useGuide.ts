@@ -7,7 +7,7 @@ import { GUIDE } from '@/data/guide/texts';
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
 import type { Position } from '@/rules/distance';
 import { getDynamicActions, TOKENS } from '@/rules/guide/chips';
-import { buildNavigatorContext } from '@/rules/guide/context';
+import { buildNavigatorContext, findCurrentCity } from '@/rules/guide/context';
 import { getGreeting, wrapResponse } from '@/rules/guide/greeting';
 import { getDailyChallengeMessage, getProgressSummary } from '@/rules/guide/progress';
 import { getContextualStory } from '@/rules/guide/stories';
@@ -41,7 +41,8 @@ export function useGuide(location: Position | null): Partner {
     const { chat, say } = voice;
     const context = contextAt(location);
     const { arrivingSite, approachingSite, nearestSites } = context;
-    const inSight = arrivingSite ?? approachingSite ?? nearestSites[0];
+    const inSight =
+      arrivingSite ?? approachingSite ?? nearestSites[0] ?? (location && findCurrentCity(location));
 
     async function answer(query: string, talk: readonly Said[]): Promise<Reply | undefined> {
       const now = contextAt(location);
@@ -67,7 +68,7 @@ export function useGuide(location: Position | null): Partner {
     return {
       name: say(GUIDE.name),
       line: location ? `📍 ${chat.locationActive}` : `⚠️ ${chat.noLocation}`,
-      view: inSight && cdnImage(NTO_MAIN_IMAGES[inSight.id]!, 720),
+      view: inSight ? cdnImage(NTO_MAIN_IMAGES[inSight.id]!, 720) : undefined,
       hint: chat.askNavigatorPlaceholder,
       thinking: `🧭 ${chat.typingNavigator}`,
       welcome:

@@ -11,6 +11,7 @@ import { rewards } from './rewards';
 import { routes } from './routes';
 import { sites } from './sites';
 import type { Language } from '../language';
+import { voiceStories } from '../voices';
 
 export const language: Language = {
   names: {
@@ -56,5 +57,6 @@ export const language: Language = {
     'facts/12': () => import('./facts/december'),
     'sites/64': () => import('./sites/064-rilski-manastir'),
     guide: () => import('./guide'),
+    ...voiceStories(() => import('./voices')),
   },
 };

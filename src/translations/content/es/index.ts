@@ -11,6 +11,7 @@ import { rewards } from './rewards';
 import { routes } from './routes';
 import { sites } from './sites';
 import type { Language } from '../language';
+import { voiceStories } from '../voices';
 
 export const language: Language = {
   names: {
@@ -30,6 +31,7 @@ export const language: Language = {
   stories: {
     trips: () => import('./trips'),
     guide: () => import('./guide'),
+    ...voiceStories(() => import('./voices')),
     'sites/64': () => import('./sites/064-rilski-manastir'),
     'routes/april-uprising': () => import('./routes/april-uprising'),
     'routes/heroes-revolution': () => import('./routes/heroes-revolution'),

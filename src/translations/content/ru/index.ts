@@ -11,6 +11,7 @@ import { rewards } from './rewards';
 import { routes } from './routes';
 import { sites } from './sites';
 import type { Language } from '../language';
+import { voiceStories } from '../voices';
 
 export const language: Language = {
   names: {
@@ -30,6 +31,7 @@ export const language: Language = {
   stories: {
     trips: () => import('./trips'),
     guide: () => import('./guide'),
+    ...voiceStories(() => import('./voices')),
     'facts/1': () => import('./facts/january'),
     'facts/2': () => import('./facts/february'),
     'facts/3': () => import('./facts/march'),
