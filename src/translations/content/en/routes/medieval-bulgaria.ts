@@ -1,6 +1,172 @@
 import type { RouteTexts } from '../../language';
 
 export const texts: RouteTexts = {
+  description:
+    'Fourteen stops among walls, towers and gates, from the Danube to the Rhodopes and from Kaliakra to Belasitsa.',
   outcome: 'Artifact "Defender\'s Shield"',
-  stages: [{ title: 'Tsarevets' }, { title: 'Baba Vida' }, {}, {}, {}, {}, {}, {}, {}, {}, {}, {}, {}, {}],
+  stages: [
+    {
+      title: 'Tsarevets',
+      subtitle: 'Capital from 1185 to 1393',
+      description:
+        "The Yantra wraps itself around the hill on almost every side and does half the guards' work. The walls finish the rest. Behind them, for two centuries, live tsars, patriarchs, craftsmen and prisoners who wear crowns.",
+      keyFacts: [
+        "Baldwin's Tower is named after a captive Latin emperor",
+        'The patriarchal church stands on the highest spot',
+        'Patriarch Euthymius leads the last defence',
+        'Tarnovo falls on 17 July 1393 after a three-month siege',
+      ],
+      interactiveIdeas: ['AR: the walls at their full height', 'The voice of Patriarch Euthymius'],
+    },
+    {
+      title: 'Baba Vida',
+      subtitle: 'The castle by the Danube',
+      description:
+        'Baba Vida stands right on the bank, with a moat, towers and an inner yard, the way castles are drawn in fairy tales. It is the best preserved medieval castle in Bulgaria and the last capital of Tsar Ivan Sratsimir.',
+      keyFacts: [
+        'Remains of Roman Bononia lie under the walls',
+        "Legend says a boyar's daughter, Vida, built it",
+        'The moat was once filled from the Danube',
+        'Open-air theatre is played inside',
+      ],
+      interactiveIdeas: ['Raise the drawbridge', 'A 3D model of the fortress'],
+    },
+    {
+      subtitle: 'The church above the drop',
+      description:
+        'A two-storey church holds on to the edge of the rock as if it were about to take off over the Asenitsa. The fortress opens and closes the road from Thrace to the Rhodopes, so everyone wants it: Byzantines, crusaders and Bulgarians.',
+      keyFacts: [
+        'In 1231 Ivan Asen II strengthens it and leaves an inscription',
+        'The church is called the Holy Mother of God of Petrich',
+        'It has come down almost whole from the Middle Ages',
+        'Asenovgrad is named after Tsar Ivan Asen II',
+      ],
+      interactiveIdeas: ['Read the inscription of Ivan Asen II'],
+    },
+    {
+      subtitle: 'The tower that survives',
+      description:
+        'The bends of the Cherni Lom guard a whole city of stone, with churches, workshops, streets and one tower still as tall as it ever was. Restorers study it to learn what a Bulgarian tower of the 14th century looked like.',
+      keyFacts: [
+        "Baldwin's Tower was rebuilt on its model",
+        'The city is the seat of a metropolitan',
+        'A hidden passage leads to water during a siege',
+        'Cherven falls to the Ottomans in 1388',
+      ],
+      interactiveIdeas: ['AR: the streets of Cherven, full of people'],
+    },
+    {
+      title: 'Ovech',
+      subtitle: 'A plateau above Provadia',
+      description:
+        'You reach the top by steps cut in the rock or over a long wooden bridge across the ravine. The plateau is so steep that nature built most of the walls by itself.',
+      keyFacts: [
+        'The fortress well is nearly 80 m deep',
+        'The Ottomans take Ovech in 1388',
+        'The prehistoric town of Solnitsata is also near Provadia',
+        'From the edge the whole town lies in the palm of your hand',
+      ],
+      interactiveIdeas: ['Ride the bucket down the well'],
+    },
+    {
+      subtitle: "Dobrotitsa's stronghold",
+      description:
+        'The cape cuts into the sea like a ship of stone. In the 14th century Despot Dobrotitsa rules here, the man Dobrudzha is named after, and his ships sail out against Genoa itself.',
+      keyFacts: [
+        'Legend tells of forty maidens who tied their braids together',
+        'Admiral Ushakov wins a battle off the cape in 1791',
+        'The cliffs drop to the sea almost straight down',
+        'One of the caves holds a small museum',
+      ],
+      interactiveIdeas: ['The legend of the forty maidens'],
+    },
+    {
+      title: 'Tsepina',
+      subtitle: 'The fortress of Despot Slav',
+      description:
+        'Tsepina stands alone above the plain near Dorkovo. At the start of the 13th century Despot Alexius Slav, a nephew of the Asen brothers, breaks away here and rules the Rhodopes almost like a tsar, before he moves his capital to Melnik.',
+      keyFacts: [
+        'The summit is 1136 m above sea level',
+        'Great walled cisterns keep water for a siege',
+        'Marble slabs with the apostles Peter and Paul were found here',
+        'The path up runs through a pine forest',
+      ],
+      interactiveIdeas: ['A 3D cutaway of the cisterns'],
+    },
+    {
+      title: 'Peristera',
+      subtitle: 'The dove on the hill',
+      description:
+        'Its name means dove, and its walls date from the time when the empire was guarding itself against raids from the north. The fortress has been restored, and the whole town of Peshtera lies before you.',
+      keyFacts: [
+        'Built in late antiquity',
+        'The hill is also called Sveta Petka',
+        'A cistern and a church survive in the yard',
+      ],
+      interactiveIdeas: ['AR: on watch in the north tower'],
+    },
+    {
+      title: 'Ustra',
+      subtitle: 'A thousand metres up in the Rhodopes',
+      description:
+        'You walk to Ustra through the forest until walls taller than a two-storey house suddenly rise before you. From here the guards see the roads of the Eastern Rhodopes and every cloud of dust on them.',
+      keyFacts: [
+        'One of the highest fortresses in Bulgaria',
+        'In places the walls rise to seven or eight metres',
+        'The village of Ustren lies at the foot of the rock',
+      ],
+      interactiveIdeas: ['The view from the wall of Ustra'],
+    },
+    {
+      subtitle: '29 July 1014',
+      description:
+        'Here, below Belasitsa, the Byzantines go round the Bulgarian army over the mountain. Basil II has thousands of prisoners blinded and leaves one man in every hundred a single eye to lead the others. Tsar Samuil does not survive the sight.',
+      keyFacts: [
+        'Samuil dies on 6 October 1014',
+        'The park now has a museum and a monument to the tsar',
+        'Defensive ramparts bar the valley of the Strumeshnitsa',
+        'History remembers Basil II as the Bulgar-Slayer',
+      ],
+      interactiveIdeas: ['A timeline of the battle', 'Finale: the artifact "Shield of the Defender"'],
+    },
+    {
+      subtitle: 'A museum reserve',
+      description:
+        'Arbanasi looks across at Tsarevets. When the capital falls, life moves to this hill, behind thick walls and heavy gates, and the wealth hides indoors, in the woodcarvings and the wall paintings.',
+      keyFacts: [
+        'The Church of the Nativity is painted from floor to ceiling',
+        'The merchants of Arbanasi travel far beyond the empire',
+      ],
+    },
+    {
+      subtitle: 'The capital of the tsars',
+      description:
+        'The walls of Tsarevets show where the capital was, and the museum shows how people lived in it. Seals, coins, jewels and cups speak from the cases, and somebody really drank from those cups.',
+      keyFacts: [
+        'The story begins in prehistory',
+        'Rich finds come from the Roman city of Nicopolis ad Istrum',
+      ],
+    },
+    {
+      title: 'Belogradchik Fortress',
+      subtitle: 'Among the rocks',
+      description:
+        'The Romans are the first to notice that the walls here are ready: only the gaps between the rocks need closing. Later Tsar Ivan Sratsimir enlarges the fortress, and the Ottomans give it the look it has today.',
+      keyFacts: [
+        'Rocks tens of metres high surround the topmost part',
+        'The rocks have names: the Madonna, the Horseman, the Bear',
+        'The last fighting here is in the 19th century',
+      ],
+    },
+    {
+      subtitle: 'The city of rock',
+      description:
+        'Perperikon is a rock turned into a city. Streets, steps, halls and altars are carved, not built. The Thracians come first, and Romans, Byzantines and Bulgarians simply go on carving.',
+      keyFacts: [
+        'People have lived here for thousands of years',
+        'A medieval tower stands at the top',
+        'The river Perpereshka flows nearby',
+      ],
+    },
+  ],
 };
