@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 
 import { GLBViewer } from '@/components/model/GLBViewer';
-import { Appear } from '@/components/ui/Appear';
 import { NewSign } from '@/components/ui/CollectionTile';
 import { Icon, type IconName } from '@/components/ui/Icon';
 import { Picture } from '@/components/ui/Picture';
@@ -13,6 +12,7 @@ import { colors, fade, groundFor, mix, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { cabinet } from './cabinet';
+import { Flip } from './Flip';
 import { pictureAt } from './packedPictures';
 import { showInRoom } from './showInRoom';
 import type { GalleryThing } from './useGallery';
@@ -33,13 +33,13 @@ function Won({ isNew, turning, onTurn, ...thing }: Props) {
   return (
     <View style={[styles.card, turning && styles.shining]} testID={`thing-${slug}`}>
       <View ref={face} style={styles.face} onLayout={measure}>
-        {turning ? (
-          <Appear>
+        <Flip
+          flipped={turning}
+          front={<Picture source={pictureAt(picture)} style={[styles.picture, isNew && styles.framed]} />}
+          back={() => (
             <GLBViewer remoteUri={modelUrl} size={side} picture={pictureAt(picture)} label={name} />
-          </Appear>
-        ) : (
-          <Picture source={pictureAt(picture)} style={[styles.picture, isNew && styles.framed]} />
-        )}
+          )}
+        />
       </View>
       <View style={styles.name}>
         <Text kind="name" center numberOfLines={2}>
