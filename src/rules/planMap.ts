@@ -23,7 +23,8 @@ const MARGIN = { x: 45, y: 35 } as const;
 const CLOSEST = 2.8;
 /** Stops that are nearer than this share a mark. */
 const SIDE_BY_SIDE = 46;
-const MARK = { width: 52, height: 30 } as const;
+export const MARK = { width: 62, height: 30 } as const;
+const EDGE = 2;
 
 /** A trip drawn on the country's map, as close as it fits into the frame. */
 export function drawTrip(
@@ -51,7 +52,7 @@ export function drawTrip(
     land: { left: corner.x, top: corner.y, width: full, height: full / MAP_RATIO },
     home,
     days: drawn.map((stops) => ({ stops, way: wayThrough([home, ...stops, home]) })),
-    marks: apart(marksOf(drawn), home),
+    marks: apart(marksOf(drawn), home, width, height),
   };
 }
 
@@ -81,21 +82,36 @@ function marksOf(days: readonly (readonly Point[])[]): Mark[] {
   return marks;
 }
 
-/** Marks that would cover each other, or the start, step aside. */
-function apart(marks: readonly Mark[], home: Point): Mark[] {
+/** Marks that would cover each other, or the start, step aside, and none leaves the frame. */
+function apart(marks: readonly Mark[], home: Point, width: number, height: number): Mark[] {
   const moved = marks.map((mark) => ({ ...mark }));
-  const covers = (a: Point, b: Point) =>
-    Math.abs(a.x - b.x) < MARK.width && Math.abs(a.y - b.y) < MARK.height;
-  for (let round = 0; round < 12; round += 1) {
-    for (const mark of moved) {
-      if (covers(mark, home)) mark.x += mark.x < home.x ? -4 : 4;
-      for (const other of moved) {
-        if (other === mark || !covers(mark, other)) continue;
-        const step = mark.x < other.x || (mark.x === other.x && mark.from < other.from) ? 3 : -3;
-        mark.x -= step;
-        other.x += step;
+  const inside = (value: number, size: number, all: number) =>
+    Math.min(Math.max(value, size / 2 + EDGE), all - size / 2 - EDGE);
+  for (let round = 0; round < 60; round += 1) {
+    moved.forEach((mark, index) => {
+      const { x, y } = stepFrom(home, mark);
+      mark.x += x;
+      mark.y += y;
+      for (const other of moved.slice(index + 1)) {
+        const step = stepFrom(mark, other);
+        other.x += step.x / 2;
+        other.y += step.y / 2;
+        mark.x -= step.x / 2;
+        mark.y -= step.y / 2;
       }
+    });
+    for (const mark of moved) {
+      mark.x = inside(mark.x, MARK.width, width);
+      mark.y = inside(mark.y, MARK.height, height);
     }
   }
   return moved;
+}
+
+/** The shortest way on which the second no longer covers the first. */
+function stepFrom(first: Point, second: Point): Point {
+  const [x, y] = [second.x - first.x, second.y - first.y];
+  const [overX, overY] = [MARK.width - Math.abs(x), MARK.height - Math.abs(y)];
+  if (overX <= 0 || overY <= 0) return { x: 0, y: 0 };
+  return overY <= overX ? { x: 0, y: y < 0 ? -overY : overY } : { x: x < 0 ? -overX : overX, y: 0 };
 }

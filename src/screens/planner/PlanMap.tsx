@@ -55,11 +55,7 @@ export function PlanMap({ start, days }: { start: Position; days: readonly TripD
       {marks.map(({ x, y, day, from, to }) => (
         <View
           key={from}
-          style={[
-            styles.on,
-            styles.mark,
-            { left: x - (to > from ? 22 : 14), top: y - 14, backgroundColor: colorOf(day) },
-          ]}
+          style={[styles.on, styles.mark, { left: x, top: y - 14, backgroundColor: colorOf(day) }]}
         >
           <Text kind="strong" color={colors.white} fixed numberOfLines={1}>
             {to > from ? `${from}–${to}` : from}
@@ -84,6 +80,7 @@ const styles = StyleSheet.create({
   on: { position: 'absolute' },
   home: { width: 34, height: 34 },
   mark: {
+    transform: [{ translateX: '-50%' }],
     minWidth: 28,
     height: 28,
     paddingHorizontal: 5,

@@ -13,7 +13,7 @@ import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-/** The rest of the advice waits on the site's page. */
+/** The rest of the advice and of the prices waits on the site's page. */
 const firstSentence = (text: string) => /^.*?[.!?。](?=\s|$)/.exec(text)?.[0] ?? text;
 
 type Props = {
@@ -33,7 +33,11 @@ export function StopRow({ stop, number, color, transport, isFirst, isLast, child
   const { tripPlanner: t, ntoMap } = useLanguageStore((state) => state.t);
   const tc = useTc();
   const { site, arrivalTime, visitMinutes, distFromPrev, travelMinutes, admission, tips } = stop;
-  const facts = [tc(site.city), `${visitMinutes} ${t.minSightseeing}`, tc(admission)];
+  const facts = [
+    tc(site.city),
+    `${visitMinutes} ${t.minSightseeing}`,
+    admission && firstSentence(tc(admission)).replace(/\.$/, ''),
+  ];
   return (
     <View>
       <Press style={styles.stop} onPress={() => router.push(`/nto/${site.id}`)} testID={`stop-${site.id}`}>
