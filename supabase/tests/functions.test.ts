@@ -111,6 +111,11 @@ test('without a model the guide answers from what its prompt knows, or leaves it
   assert.equal((await call('chat', { systemPrompt: hero, messages: 'x' }, ana)).status, 400);
 });
 
+test('texts are read to guests too, of a bearable length, and not at all without a service', async () => {
+  const read = async (text: string) => (await call('google-tts', { text, locale: 'bg' })).status;
+  assert.deepEqual(await Promise.all(['Здравей!', ' ', 'а'.repeat(5001)].map(read)), [503, 400, 400]);
+});
+
 const instruction = (answer: string) => `Въпрос: "Кой е роден в Карлово?"
 Очакван отговор: "Васил Левски"
 Отговор на потребителя: "${answer}"

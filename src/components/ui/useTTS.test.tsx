@@ -1,0 +1,44 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { router } from 'expo-router';
+import { Text } from 'react-native';
+
+import { backend } from '@/services/backend';
+import { playRecording } from '@/services/recording';
+import { openAt } from '@/testing/screens';
+
+import { useTTS } from './useTTS';
+
+jest.mock('@/services/backend', () => ({ backend: jest.fn() }));
+jest.mock('@/services/recording', () => ({ playRecording: jest.fn() }));
+
+function Story({ name }: { name: string }) {
+  const { speak, speakingId } = useTTS();
+  return (
+    <Text testID={name} onPress={() => void speak('Имало едно време.', 'story')}>
+      {speakingId ?? 'quiet'}
+    </Text>
+  );
+}
+
+test('a voice belongs to its page: no other page shows it, and it ends when one goes on', async () => {
+  const stop = jest.fn();
+  jest.mocked(playRecording).mockResolvedValue({ play: jest.fn(), pause: jest.fn(), stop });
+  const invoke = async () => ({ data: { audioContent: 'mp3' } });
+  jest.mocked(backend).mockResolvedValue({ functions: { invoke } } as never);
+  const Two = () => (
+    <>
+      <Story name="first" />
+      <Story name="second" />
+    </>
+  );
+  openAt('/stories', { stories: Two });
+  fireEvent.press(screen.getByTestId('first'));
+  await waitFor(() => expect(playRecording).toHaveBeenCalled());
+  expect(screen.getByTestId('first')).toHaveTextContent('story');
+  expect(screen.getByTestId('second')).toHaveTextContent('quiet');
+
+  act(() => router.push('/terms'));
+  await waitFor(() => expect(stop).toHaveBeenCalled());
+  act(() => router.back());
+  expect(await screen.findByTestId('first')).toHaveTextContent('quiet');
+});
