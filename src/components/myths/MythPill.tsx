@@ -10,10 +10,8 @@ import { RARITY_COLORS, rarityName } from './night';
 
 /** How rare it is, on a banner. */
 export function MythPill({ rarity, centred }: { rarity: CardRarity; centred?: boolean }) {
-  const name = rarityName(
-    rarity,
-    useLanguageStore((state) => state.t),
-  );
+  const t = useLanguageStore((state) => state.t);
+  const locale = useLanguageStore((state) => state.locale);
   const color = RARITY_COLORS[rarity];
   return (
     <View
@@ -25,7 +23,7 @@ export function MythPill({ rarity, centred }: { rarity: CardRarity; centred?: bo
     >
       <Icon name="auto-awesome" size={16} color={color} />
       <Text kind="labelStrong" color={color} style={{ letterSpacing: 1 }}>
-        {name.toLocaleUpperCase()}
+        {rarityName(rarity, t).toLocaleUpperCase(locale)}
       </Text>
     </View>
   );

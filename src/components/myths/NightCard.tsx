@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon, type IconName } from '@/components/ui/Icon';
 import { Text } from '@/components/ui/Text';
 import { radius, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { NIGHT } from './night';
 
@@ -36,14 +37,17 @@ export function NightCard({ icon, title, titleColor = NIGHT.gold, tint, style, c
 
 type TitleProps = { icon?: IconName; text: string; color?: string };
 
-export const NightTitle = ({ icon, text, color = NIGHT.gold }: TitleProps) => (
-  <View style={styles.title} accessibilityRole="header">
-    {icon && <Icon name={icon} size={20} color={color} />}
-    <Text kind="labelStrong" color={color} style={styles.letters}>
-      {text.toLocaleUpperCase()}
-    </Text>
-  </View>
-);
+export function NightTitle({ icon, text, color = NIGHT.gold }: TitleProps) {
+  const locale = useLanguageStore((state) => state.locale);
+  return (
+    <View style={styles.title} accessibilityRole="header">
+      {icon && <Icon name={icon} size={20} color={color} />}
+      <Text kind="labelStrong" color={color} style={styles.letters}>
+        {text.toLocaleUpperCase(locale)}
+      </Text>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   card: {

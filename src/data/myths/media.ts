@@ -170,7 +170,7 @@ export const MYTH_PLACE_BANNERS: Readonly<Record<string, string>> = {
   vratsata: 'assets/images/myths/mesta/vratsata/vratsata-hero.webp',
 };
 
-/** Legends told aloud. Three places have none. */
+/** The songs under the legends that are told aloud. Three places have none. */
 export const MYTH_PLACE_NARRATION: Readonly<Record<string, string>> = {
   'aladja-manastir': 'assets/audio/myths/aladja-manastir.mp3',
   'asenova-krepost': 'assets/audio/myths/asenova-krepost.mp3',
