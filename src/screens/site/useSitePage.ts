@@ -5,7 +5,7 @@ import { useRetryOnline } from '@/components/shell/useRetryOnline';
 import { useLoaded } from '@/components/ui/useLoaded';
 import { NTO_CONTENT } from '@/data/sites/pages';
 import type { NTOSite } from '@/data/sites';
-import { loadSiteVenues } from '@/services/partnerVenues';
+import { useSiteVenues } from '@/screens/venues/useSiteVenues';
 
 import { useMission } from './mission/useMission';
 import { useShareChoices } from './share/useShareChoices';
@@ -29,7 +29,7 @@ export function useSitePage(site: NTOSite) {
     loading,
     // Its line is kept free while it loads, so that the page does not jump.
     subtitle: texts ? texts.content?.heroSubtitle : site.id in NTO_CONTENT ? '' : undefined,
-    venues: useLoaded(loadSiteVenues, site.id).value ?? [],
+    venues: useSiteVenues(site.id).value ?? [],
     rating: useRating({ table: 'nto_ratings', column: 'nto_id', id: site.id }),
     mission: useMission(site, () => void record('answer_quiz')),
 

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { celebrate } from '@/components/reveal/celebrate';
 import { RestaurantVisitModal, XPSlotMachine } from '@/components/reveal';
 import { FLOATING_BAR, FloatingTabBar } from '@/components/shell/FloatingTabBar';
+import { Loaded } from '@/components/ui/Loaded';
 import { Page } from '@/components/ui/Page';
-import { Empty, Loading } from '@/components/ui/States';
 import { RestaurantCard } from '@/components/venues/RestaurantCard';
 import type { Venue } from '@/data/venues/types';
 import { placesToEat, placesToStay } from '@/rules/venues';
@@ -23,7 +23,8 @@ export function RestaurantListPage() {
   const siteId = parseInt(params.id ?? '', 10) || 0;
   const t = useLanguageStore((state) => state.t);
   const locale = useLanguageStore((state) => state.locale);
-  const all = useSiteVenues(siteId);
+  const loading = useSiteVenues(siteId);
+  const all = loading.value;
   const visitedIds = useHotelVisitStore((state) => state.visitedIds);
   const ratings = useHotelVisitStore((state) => state.ratings);
 
@@ -34,6 +35,10 @@ export function RestaurantListPage() {
       ? all && placesToEat(all)
       : all;
   const back = () => (router.canGoBack() ? router.back() : router.replace(`/nto/${siteId}`));
+  const empty = {
+    icon: isStay ? 'hotel' : 'restaurant',
+    text: isStay ? t.restaurant.noHotels : t.restaurant.noRestaurants,
+  } as const;
   return (
     <View style={{ flex: 1 }}>
       <Page
@@ -45,22 +50,19 @@ export function RestaurantListPage() {
         contentStyle={[styles.street, !venues?.length && styles.empty]}
         testID="venues"
       >
-        {!venues && <Loading text={t.common.loading} />}
-        {venues?.length === 0 && (
-          <Empty
-            icon={isStay ? 'hotel' : 'restaurant'}
-            text={isStay ? t.restaurant.noHotels : t.restaurant.noRestaurants}
-          />
-        )}
-        {venues?.map((venue) => (
-          <RestaurantCard
-            key={venue.id}
-            restaurant={venue}
-            placeVisited={visitedIds.has(venue.id)}
-            visitRating={ratings[venue.id]}
-            onVisitPlace={() => visit(venue)}
-          />
-        ))}
+        <Loaded of={{ ...loading, value: venues }} empty={empty}>
+          {(shown) =>
+            shown.map((venue) => (
+              <RestaurantCard
+                key={venue.id}
+                restaurant={venue}
+                placeVisited={visitedIds.has(venue.id)}
+                visitRating={ratings[venue.id]}
+                onVisitPlace={() => visit(venue)}
+              />
+            ))
+          }
+        </Loaded>
       </Page>
       <FloatingTabBar />
     </View>

@@ -1,4 +1,5 @@
-import { useLoaded } from '@/components/ui/useLoaded';
+import { useRetryOnline } from '@/components/shell/useRetryOnline';
+import { useLoaded, type Loadable } from '@/components/ui/useLoaded';
 import type { Venue } from '@/data/venues/types';
 import { directoryVenues, loadSiteVenues } from '@/services/partnerVenues';
 
@@ -10,9 +11,10 @@ async function directoryAfterAWhile(siteId: number): Promise<readonly Venue[]> {
   return directoryVenues(siteId);
 }
 
-/** Undefined only for a moment, also on one bar of signal. */
-export function useSiteVenues(siteId: number): readonly Venue[] | undefined {
-  const whole = useLoaded(loadSiteVenues, siteId).value;
-  const directory = useLoaded(directoryAfterAWhile, siteId).value;
-  return whole ?? directory;
+/** What is near a site, within a moment also on one bar of signal. */
+export function useSiteVenues(siteId: number): Loadable<readonly Venue[]> {
+  const whole = useLoaded(loadSiteVenues, siteId);
+  const directory = useLoaded(directoryAfterAWhile, siteId);
+  useRetryOnline(directory);
+  return { ...directory, value: whole.value ?? directory.value };
 }

@@ -29,6 +29,7 @@ export const language: Language = {
     sites,
   },
   stories: {
+    places: () => import('./places'),
     'routes/april-uprising': () => import('./routes/april-uprising'),
     'routes/levski-path': () => import('./routes/levski-path'),
     'routes/heroes-revolution': () => import('./routes/heroes-revolution'),

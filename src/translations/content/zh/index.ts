@@ -29,6 +29,7 @@ export const language: Language = {
     sites,
   },
   stories: {
+    places: () => import('./places'),
     trips: () => import('./trips'),
     guide: () => import('./guide'),
     ...voiceStories(() => import('./voices')),

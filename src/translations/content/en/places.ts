@@ -1,0 +1,79 @@
+import type { PlaceTexts } from '../language';
+
+export const texts: PlaceTexts = {
+  details: {
+    'b1b2c3d4-0001-4000-8000-000000000001': {
+      name_bg: 'Vasil Levski House Museum',
+      title: ['The Apostle', 'of Freedom'],
+      meet: 'Meet Levski in AR!',
+      ask: 'Ask Vasil Levski about this place',
+      stories: [
+        {
+          title: 'The birth of the Apostle',
+          era: 'The Revival (1837-1873)',
+          content:
+            'In the summer of 1837 Vasil is born in the house of Ivan and Gina Kunchev in Karlovo. His father dyes braid, and his mother keeps the home and teaches the children hard work and honest words.\n\nThe father dies early and the family grows poor. The boy goes to live with his uncle, studies for the priesthood and becomes a monk called Ignatius. He sings so beautifully that people come to church just to hear him.\n\nBut a cassock is not enough for a man who wants to see his people free. In 1862 the deacon sets out for Belgrade, joins Rakovski’s legion and comes back with a new name: Levski.',
+        },
+        {
+          title: '',
+          era: 'The Revival (1869-1872)',
+          content:
+            'Levski understands that freedom will not come from outside unless the people inside are ready for it. So he travels from town to village under false names, founds secret committees and joins them into one organisation with its centre in Lovech.\n\n„If I win, I win for a whole people – if I lose, I lose only myself."',
+        },
+      ],
+      fun_facts_bg: [
+        'The name Levski comes from the word for lion; his comrades in the Belgrade legion gave it to him.',
+        'Levski carried a little notebook in which he wrote down even the smallest expense, and the notebook still exists.',
+        'The chapel beside the house keeps a lock of the Apostle’s hair.',
+      ],
+      food: [{ name: 'Old Pear Tavern' }, { name: 'Restaurant Bulgaria' }],
+      sights: ['Botev House Museum', 'Suchurum Waterfall'],
+      stamps: [{ name: 'Levski' }, { name: 'Botev' }, { name: 'Vazov' }],
+      badge: 'Revolutionary',
+    },
+  },
+  heroes: {
+    levski: { quote: '„If I win — I win for a whole people.\nIf I lose — I lose only myself."' },
+    botev: { quote: '„Whoever falls in battle for freedom\ndoes not die…"' },
+    vazov: {
+      quote:
+        '„My dear and lovely country, how beautiful you are!\nHow wondrously your heavens spread their blue without an end!"',
+    },
+  },
+  ladder: [
+    {
+      name_bg: 'Student of Levski',
+      description_bg: 'The first step towards knowing the Apostle.',
+      requirements_bg: ['Read the short story', 'Look at 3 photos', 'Watch a short video (1 min)'],
+    },
+    {
+      name_bg: 'Explorer of Karlovo',
+      description_bg: 'You begin to follow in Levski’s footsteps.',
+      requirements_bg: ['Look at the AR objects', 'Answer 2 questions', 'Look at the map of the town'],
+    },
+    {
+      name_bg: 'Follower of the Apostle',
+      description_bg: 'You already know the Apostle’s mission.',
+      requirements_bg: ['Solve a history quiz', 'Find 3 hidden facts', 'Unlock Levski in AR'],
+    },
+    {
+      name_bg: 'Revolutionary',
+      description_bg: 'The spirit of freedom lives in you.',
+      requirements_bg: ['Walk Levski’s path on the map', 'Visit 2 more sites'],
+    },
+    {
+      name_bg: 'Apostle of Freedom',
+      description_bg: 'Congratulations! You have unlocked the Apostle’s legacy.',
+      requirements_bg: ['Gather all the knowledge', 'Pass the final test', 'Start the AR scene with Levski'],
+    },
+  ],
+  earning: [
+    { text: 'Check in on site' },
+    { text: 'Read a story' },
+    { text: 'Look at photos' },
+    { text: 'Watch a video' },
+    { text: 'Answer a question' },
+    { text: 'AR scene' },
+    { text: 'Visit a related site' },
+  ],
+};
