@@ -1,0 +1,110 @@
+import type { SiteTexts } from '../../language';
+
+export const texts: SiteTexts = {
+  detail: {
+    description:
+      'Soldiers digging a trench near Kazanlak in 1944 break through the soil and see a painted horseman. That is how a tomb from the end of the 4th century BC comes to light, with the best preserved Hellenistic painting in the Balkans. On the dome a man and a woman hold hands at their last feast, and chariots race above their heads without ever reaching the finish. The original is kept at a constant temperature and opens rarely, so an exact copy has been built next to it, where you can walk in without a worry. UNESCO puts it on its list in 1979.',
+    workingHours: '09:00–17:00 (daily)',
+    admission: '6 leva (€3). The original opens rarely, by separate ticket.',
+    tips: "Look at the couple's hands: the gesture is more beautiful than gold. There are more tombs around in the Valley of the Thracian Kings, among them Golyama Kosmatka, the tomb of Seuthes III, about 10 km away.",
+  },
+  content: {
+    heroSubtitle: 'A wedding and a farewell under one dome',
+    fullDescription:
+      "The most famous room in Kazanlak is smaller than a child's bedroom. Under its round dome a Thracian nobleman and his wife sit facing each other, hand in hand, while maids, musicians and horses walk towards them. The artist used only a few colours, yet the faces are still alive after twenty-three centuries. In the exact copy beside the original you can stay as long as you like.",
+    history: [
+      {
+        title: 'A home for one last journey',
+        year: '4th century BC',
+        text: 'Masons lay the bricks so that each ring is narrower than the one below, until the sky closes. Then the artist comes. He works on wet plaster and is not allowed a mistake.',
+      },
+      {
+        title: 'The mound keeps silent',
+        text: 'The tomb is covered with earth, and grass grows on top. Thieves find the way to the gold all the same, but nobody can steal the paint. Shepherds lead their flocks over the hill and never suspect that musicians are playing under their feet.',
+      },
+      {
+        title: 'A spade strikes brick',
+        year: '19 April 1944',
+        text: 'Soldiers are digging on Tyulbeto hill for the needs of the war. One of them looks through the hole with a lantern and meets the eyes of a painted man. In the thick of the war scholars and artists hurry to save the plaster.',
+      },
+      {
+        title: 'The twin',
+        text: "The visitors' breath harms the old paint, so a copy of the same size is built nearby. The artists repeat every figure, and every crack along with it.",
+      },
+      {
+        title: 'A valley of a thousand mounds',
+        year: 'Today',
+        text: 'So many Thracian graves rise around Kazanlak that people call the place the Valley of the Kings. Many of them have never been opened. When you travel by car, watch for the rounded little hills among the fields.',
+      },
+    ],
+    relatedPeople: [
+      {
+        name: 'Seuthes III',
+        role: 'Thracian king (4th–3rd century BC)',
+        connection:
+          'His capital, Seuthopolis, was only a few kilometres away. The people the tomb was made for probably lived in his time.',
+      },
+      {
+        name: 'Georgi Kitov',
+        role: 'Archaeologist (1943–2008)',
+        connection:
+          'For years he studies the mounds of the valley, and in 2004, not far from here, he discovers the tomb of Seuthes III himself.',
+      },
+    ],
+    nearbySites: [
+      {
+        name: 'The copy of the tomb',
+        distance: '50 m',
+        description: 'The same figures, but you may marvel for as long as you like',
+      },
+      { name: 'Tyulbeto Park', distance: '0 m', description: 'The hill the secret lay under' },
+    ],
+    nearbyAttractions: [
+      { distance: '350 m', description: 'Copper stills, roses and a scent that stays on your clothes' },
+      {
+        name: 'The Golyama Kosmatka tomb',
+        distance: '10 km',
+        description: 'Marble doors and a long corridor to a king',
+      },
+      {
+        name: 'Koprinka Reservoir',
+        distance: '9 km',
+        description: 'The capital of Seuthes lies under its water',
+      },
+    ],
+    restaurants: [
+      { name: 'Pomegranate for Two Restaurant', description: 'A Thracian table without funeral speeches' },
+      { name: 'The Chariot Wheel Inn', description: 'Roasts and cream soups close to the park' },
+      { name: 'Rose Dust Cake Shop', description: 'Ice cream the colour of a petal' },
+      {
+        name: 'The Silent Servant Hotel',
+        distance: '600 m',
+        description: 'A breakfast that comes at just the right time',
+      },
+      {
+        name: 'Mound with a Chimney Guest House',
+        distance: '1.5 km',
+        description: 'A low roof, a big yard and crickets',
+      },
+    ],
+    mission: {
+      title: 'Mission: Guests at the Table',
+      description: 'Step into a feast that has lasted more than twenty-three centuries.',
+      tasks: [
+        { text: 'Stand under the dome of the copy and find the two who are holding hands' },
+        { text: 'Take a photo of the entrance to the tomb or to its copy' },
+        { text: 'Find the woman carrying fruit and name at least one kind' },
+        {
+          text: 'Answer: what races at the very top of the dome?',
+          quizQuestion: "What races in a circle at the very top of the tomb's dome?",
+          quizAnswer: 'Chariots',
+          quizHint: 'They have two wheels and two horses each.',
+        },
+      ],
+      reward: { badge: 'Guest at the Table', title: 'Friend of the Thracians' },
+    },
+    funFact:
+      'The chariots under the dome chase each other in a circle, so none is first and none is last. The race has been going on since the 4th century BC.',
+    quiz: { answers: ['Boats', 'Runners', '', 'Elephants'] },
+  },
+};
