@@ -63,7 +63,7 @@ const QUESTIONS: Record<string, { sql: string; half?: number; most?: number }> =
   'the first fifty': {
     most: 5,
     sql: `
-      select id, display_name, avatar_url, xp, total_visits from public.players
+      select * from public.players
       where xp > 0 order by xp desc, id limit 50;`,
   },
   'the own rank': { most: 5, sql: `select public.player_rank(public.player(:player));` },

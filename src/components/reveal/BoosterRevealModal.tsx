@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 
@@ -49,20 +50,16 @@ export function BoosterRevealModal({ visible, label, onClose }: BoosterRevealPro
                 ]}
               />
               <Moving film={FILMS.dashes} style={centred(320)}>
-                <Svg width={320} height={320}>
-                  <Circle {...ring(157)} stroke={colors.goldLight} strokeWidth={3} strokeDasharray="18 12" />
-                </Svg>
+                <Ring size={320} stroke={colors.goldLight} strokeWidth={3} strokeDasharray="18 12" />
               </Moving>
               <Moving film={FILMS.dots} style={centred(400)}>
-                <Svg width={400} height={400}>
-                  <Circle
-                    {...ring(196)}
-                    stroke={fade(colors.gold, 0.75)}
-                    strokeWidth={5}
-                    strokeDasharray="0.5 14"
-                    strokeLinecap="round"
-                  />
-                </Svg>
+                <Ring
+                  size={400}
+                  stroke={fade(colors.gold, 0.75)}
+                  strokeWidth={5}
+                  strokeDasharray="0.5 14"
+                  strokeLinecap="round"
+                />
               </Moving>
             </>
           }
@@ -86,8 +83,12 @@ export function BoosterRevealModal({ visible, label, onClose }: BoosterRevealPro
   );
 }
 
-/** With room for its own stroke. */
-const ring = (r: number) => ({ r, cx: r > 160 ? 200 : 160, cy: r > 160 ? 200 : 160, fill: 'none' });
+/** A broken line all around. */
+const Ring = ({ size, ...line }: { size: number } & ComponentProps<typeof Circle>) => (
+  <Svg width={size} height={size}>
+    <Circle cx={size / 2} cy={size / 2} r={size / 2 - 4} fill="none" {...line} />
+  </Svg>
+);
 
 const styles = StyleSheet.create({
   scene: { height: 400, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },

@@ -30,9 +30,9 @@ type Props = {
 export function ConfirmModal({ picture, title, description, price, onConfirm, onCancel }: Props) {
   const { shop: t, settings } = useLanguageStore((state) => state.t);
   const [isBusy, setBusy] = useState(false);
-  // As it was before the press: the points are gone while the purchase is being written.
-  const [left] = useState(useBalance() - price);
-  const [score] = useState(useScore());
+  const now = { balance: useBalance(), score: useScore() };
+  // As it was at first: the points are gone while the purchase is being written.
+  const [{ balance, score }] = useState(now);
   const from = getLevelForXP(score).level;
   const to = getLevelForXP(score - price).level;
   const confirm = () => {
@@ -64,7 +64,7 @@ export function ConfirmModal({ picture, title, description, price, onConfirm, on
       </View>
       <View style={styles.after} testID="after-purchase">
         <Text kind="sub" color={colors.cream} center>
-          {fill(t.left, { points: grouped(left) })}
+          {fill(t.left, { points: grouped(balance - price) })}
         </Text>
         <Text kind={to < from ? 'subStrong' : 'sub'} color={to < from ? WARNING : colors.cream} center>
           {to < from ? fill(t.levelFalls, { from, to }) : fill(t.levelStays, { level: from })}

@@ -1,0 +1,22 @@
+import { useDigitalRewardsStore } from './useDigitalRewardsStore';
+import { useNTOVisitStore } from './useNTOVisitStore';
+import { useShopStore } from './useShopStore';
+
+jest.mock('@/services/backend', () => ({
+  backend: async () => {
+    throw new Error('no network');
+  },
+}));
+
+test('ornaments are paid from what earlier ones have left, and the shop does not count them', async () => {
+  const { load, purchaseReward } = useDigitalRewardsStore.getState();
+  await load();
+  useNTOVisitStore.setState({ totalXP: 1000 });
+  const buy = async (slug: string) => (await purchaseReward(slug)).error ?? 'bought';
+  expect(await buy('ar-golden-particles')).toBe('bought');
+  expect(await buy('ar-golden-particles')).toBe('Вече притежавате тази награда.');
+  expect(await buy('frame-silver-shield')).toBe('Нямате достатъчно точки.');
+  expect(await buy('frame-bronze-laurel')).toBe('bought');
+  expect(await buy('frame-of-air')).toBe('Наградата не е намерена.');
+  expect(useShopStore.getState().getSpendableBalance()).toBe(1000);
+});
