@@ -28,6 +28,8 @@ test('a card is won by a quiz after a check-in, the next one bought, and the ser
     [email],
   );
 
+  // What the account holds by now is no news; what comes next is.
+  await page.waitForFunction(() => localStorage.getItem('player-arrived'));
   await page.clock.install();
   await page.goto('/nto/55');
   await page.getByTestId('check-in').click();

@@ -15,7 +15,8 @@ jest.mock('react', () => ({
 async function start(phone: AccountPhone) {
   const app = phone.start();
   const { useSeen } = require('@/stores/useSeen') as typeof import('./useSeen');
-  await pass(100);
+  void app.auth().initialize();
+  await pass(3_000);
   return { ...app, useMedals: () => useSeen('seen-medals') };
 }
 
@@ -44,7 +45,5 @@ test('what an account brings is no news, what is won from then on is, until it h
   await pass(1_000);
 
   phone = await start(first);
-  void phone.auth().initialize();
-  await pass(3_000);
   expect(phone.useMedals().isNew('april-uprising-silver')).toBe(false);
 });

@@ -65,9 +65,16 @@ export function markSeen(list: SeenList, ids: Iterable<string>): void {
   saveAll().catch(warn);
 }
 
+/** Not before it is clear whose phone this is, and what they had won before. */
+function useHasArrived(): boolean {
+  const isLoading = useAuthStore((state) => state.isLoading);
+  return useSeenStore((state) => state.hasArrived) && !isLoading;
+}
+
 /** Which items of a list carry the NEW mark. It goes when they are marked as seen, on all phones of the player. */
 export function useSeen(list: SeenList) {
-  const seen = useSeenStore((state) => (state.hasArrived ? state.ids[list] : undefined));
+  const known = useSeenStore((state) => state.ids[list]);
+  const seen = useHasArrived() ? known : undefined;
   return useMemo(
     () => ({
       isNew: (id: string) => seen !== undefined && !seen.has(id),
@@ -84,7 +91,8 @@ function markCounts(counts: Counts): void {
 
 /** The same for the collections of the home page, which are new when there is more in them than at the last look. */
 export function useSeenCounts() {
-  const counts = useSeenStore((state) => (state.hasArrived ? state.counts : undefined));
+  const known = useSeenStore((state) => state.counts);
+  const counts = useHasArrived() ? known : undefined;
   return {
     hasNew: (key: string, count: number) => counts !== undefined && count > (counts[key] ?? 0),
     markSeen: (key: string, count: number) => markCounts({ [key]: count }),

@@ -53,7 +53,7 @@ export const CardNode = memo(function CardNode(props: Props) {
         ]}
       >
         <Picture
-          source={(isOpen && getCardImage(card.id, 320)) || CARD_BACK.large}
+          source={(isOpen && getCardImage(card.id, 320)) || CARD_BACK}
           fit={isOpen ? 'contain' : 'cover'}
           style={styles.picture}
         />

@@ -1,4 +1,4 @@
-import { CARD_BACK_IMAGE, CARD_FALLBACK_PORTRAITS, CARD_IMAGES } from '@/data/cards/media';
+import { CARD_FALLBACK_PORTRAITS, CARD_IMAGES } from '@/data/cards/media';
 import { entry } from '@/data/entry';
 import type { MediaWidth } from '@/data/media';
 import { cdnImage, type MediaImage } from '@/services/media';
@@ -9,4 +9,5 @@ export function getCardImage(id: string, width?: MediaWidth): MediaImage | undef
   return path === undefined ? undefined : cdnImage(path, width);
 }
 
-export const CARD_BACK = { small: cdnImage(CARD_BACK_IMAGE, 160), large: cdnImage(CARD_BACK_IMAGE, 320) };
+/** Packed with the app: face-down cards lie there at once, also without a network. */
+export const CARD_BACK: number = require('../../../assets/images/card-back.webp');

@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { useStage } from '@/components/reveal/celebrate';
 import { computeBadges } from '@/rules/badges';
+import { useAuthStore } from '@/stores/useAuthStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 
 import { useBadgeNews } from './useBadgeNews';
@@ -15,7 +16,10 @@ const inLine = () => {
 };
 const pass = () => act(() => jest.advanceTimersByTimeAsync(1000));
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  useAuthStore.setState({ isLoading: false });
+});
 afterEach(() => jest.useRealTimers());
 
 test('new badges are told one after the other, once, and not before all progress is at hand', async () => {

@@ -20,7 +20,7 @@ async function open(totalXP: number, seen: string[] = []) {
   // The phone is read first.
   await pass(500);
   markSeen('cards-seen-ids', seen);
-  useAuthStore.setState({ isAuthenticated: true });
+  useAuthStore.setState({ isAuthenticated: true, isLoading: false });
   useNTOVisitStore.setState({ visitedIds: new Set([55]), totalXP });
   openAt('/(tabs)/cards', { '(tabs)/cards': CardsScreen });
   await pass(500);

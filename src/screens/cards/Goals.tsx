@@ -39,7 +39,7 @@ function Goal({ goal, onPress }: { goal: CardGoal; onPress: Props['onPress'] }) 
   const site = siteOf(card);
   return (
     <EntryRow
-      sign={<Picture source={CARD_BACK.small} style={styles.card} />}
+      sign={<Picture source={CARD_BACK} style={styles.card} />}
       name={tc(series.nameBg)}
       wraps
       line={

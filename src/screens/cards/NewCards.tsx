@@ -29,7 +29,7 @@ export function NewCards({ cards, onPress }: Props) {
             testID={`new-${item.id}`}
             style={styles.card}
           >
-            <Picture source={CARD_BACK.large} style={styles.picture} />
+            <Picture source={CARD_BACK} style={styles.picture} />
             <ShiningOverlay />
             <NewSign />
           </Press>

@@ -94,13 +94,17 @@ function Tree({ series, shelf, isWhole, onPress }: TreeProps) {
     />
   );
   return (
-    <Appear duration={160} style={styles.tree}>
-      {centre && tile(centre)}
-      <BranchLines count={branches.length} color={mix(series.color, colors.parchment, 0.8)} />
-      <View style={styles.branches}>{branches.map((card) => tile(card))}</View>
-      <TreeLine height={20} color={isWhole ? colors.gold : fade(colors.gold, 0.5)} />
-      {bonus && tile(bonus, true)}
-    </Appear>
+    <View style={styles.tree}>
+      <Appear duration={160}>{centre && tile(centre)}</Appear>
+      <Appear duration={320} style={styles.below}>
+        <BranchLines count={branches.length} color={mix(series.color, colors.parchment, 0.8)} />
+        <View style={styles.branches}>{branches.map((card) => tile(card))}</View>
+      </Appear>
+      <Appear duration={480} style={styles.below}>
+        <TreeLine height={20} color={isWhole ? colors.gold : fade(colors.gold, 0.5)} />
+        {bonus && tile(bonus, true)}
+      </Appear>
+    </View>
   );
 }
 
@@ -133,7 +137,7 @@ function Peeking({ series, shelf }: Pick<Props, 'series' | 'shelf'>) {
             ]}
           >
             <Picture
-              source={(isWon && !isNew && getCardImage(id, 160)) || CARD_BACK.small}
+              source={(isWon && !isNew && getCardImage(id, 160)) || CARD_BACK}
               style={styles.peekPicture}
             />
             {!isWon && <View style={[StyleSheet.absoluteFill, styles.dim]} />}
@@ -173,6 +177,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.chip,
   },
   tree: { alignItems: 'center', paddingTop: space.l },
+  below: { alignItems: 'center' },
   branches: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10 },
   peeking: { height: PEEK.shown, alignItems: 'center', overflow: 'hidden' },
   peek: {
