@@ -34,5 +34,5 @@ export function useNarration(placeSlug: string, tale: string, locale: string) {
     return () => leaving.abort();
   }, [isTelling]);
 
-  return { isTelling, told: told / parts.length, toggle: () => setTelling(!isTelling) };
+  return { isTelling, told: told / (parts.length || 1), toggle: () => setTelling(!isTelling) };
 }
