@@ -38,8 +38,9 @@ async function enter(email: string, password: string): Promise<string> {
   if (typeof answer === 'object') return answer.userId;
   try {
     return await signInPartner(email, password);
-  } catch {
-    throw new Error(WHY[answer]);
+  } catch (error) {
+    // Only the backend's refusal says something about the password; a lost network does not.
+    throw Object(error).status === 400 ? new Error(WHY[answer]) : error;
   }
 }
 
