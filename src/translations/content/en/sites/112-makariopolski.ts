@@ -1,0 +1,102 @@
+import type { SiteTexts } from '../../language';
+
+export const texts: SiteTexts = {
+  detail: {
+    description:
+      "Stoyan Mihaylovski of Elena became a bishop under the name Ilarion Makariopolski and changed history with one silence. At Easter 1860 in Constantinople he left the Greek patriarch's name out of the service, and that was how the Bulgarians announced that they wanted a church of their own. The house where he was born is one of the oldest left in town: wooden, with a wide veranda, a hearth and a cupboard that hides a secret little room.",
+    admission: '3 leva (€1.50)',
+    tips: 'Ask where the hiding place is. The "teacher foundry" is very close, and an hour or so is enough for both museums.',
+  },
+  content: {
+    heroSubtitle: 'One missing name wakes a capital',
+    fullDescription:
+      'The bravest thing anybody ever did in a church may have been to say nothing. The boy born in this wooden house became a bishop, and one Easter, before thousands of people, he left out a foreign name. The rooms in Elena are still shady and quiet. There is a hearth, a low wall seat and a cupboard with a secret. A good place to learn when to keep silent.',
+    history: [
+      {
+        title: 'Stoyan of Elena',
+        text: "The Mihaylovskis' son grew up among beams, rugs and stories. He went off to study at Hilendar, on the island of Andros and in Athens. He became Ilarion the monk, but his letters kept asking for news of the Balkan.",
+      },
+      {
+        title: 'A house that can keep a secret',
+        year: '18th century',
+        text: 'The house is older than the bishop. It is built of thick timber, with small windows and a hidden room behind the cupboard. In times of trouble the family could vanish in seconds. The children surely used it for hide-and-seek as well.',
+      },
+      {
+        title: 'Easter in Constantinople',
+        year: '3 April 1860',
+        text: 'In the Bulgarian church Ilarion was supposed to name the Greek patriarch. Instead he went on with the service without the name, and the people shouted their approval. A silence two lines long, heard all the way to the palace.',
+      },
+      {
+        title: 'The price',
+        text: 'The bishop was exiled to Mount Athos. When he came back he carried on, until in 1870 the sultan allowed a Bulgarian Exarchate. The Bulgarians still had no state, but now they had a church of their own.',
+      },
+    ],
+    relatedPeople: [
+      {
+        name: 'Ilarion Makariopolski',
+        role: 'Clergyman (1812–1875)',
+        connection:
+          'He was born in this house. Later he came back to these parts as Metropolitan of Tarnovo.',
+      },
+      {
+        name: 'Nikola Mihaylovski',
+        role: 'Teacher (19th century)',
+        connection: "Ilarion's brother and one of the enlightened men of Elena.",
+      },
+      {
+        name: 'Stoyan Mihaylovski',
+        role: 'Poet (1856–1927)',
+        connection: 'The bishop\'s nephew, born in Elena. He wrote "Go Forward, Reborn People".',
+      },
+    ],
+    nearbySites: [
+      { name: 'The secret room', distance: '0 m', description: 'Look for it before you ask' },
+      {
+        name: 'The Church of Saint Nicholas',
+        distance: '150 m',
+        description: 'Frescoes from floor to vault',
+      },
+    ],
+    nearbyAttractions: [
+      { distance: '100 m', description: 'The neighbours who make teachers' },
+      {
+        name: 'The Elena Balkan',
+        distance: '5 km',
+        description: 'Forests, paths and quiet villages along the ridges',
+      },
+      { distance: '34 km', description: 'Another modest door with riches inside' },
+    ],
+    restaurants: [
+      {
+        name: 'The Soft Word, Hot Pepper Tavern',
+        description: 'Kachamak (cornmeal mash), cured ham and few arguments',
+      },
+      { name: 'The More Behind the Cupboard Eatery', description: 'In case the first helping runs out' },
+      { name: 'The Seat That Split Its Sides Teahouse', description: 'Already mended' },
+      {
+        name: 'The Only the Third Step Creaks Guesthouse',
+        distance: '200 m',
+        description: 'Skip it at night',
+      },
+    ],
+    mission: {
+      title: 'Mission: The Power of Silence',
+      description: 'Find the hiding place and see how long you can keep quiet.',
+      tasks: [
+        { text: 'Discover the cupboard the family hid behind' },
+        { text: 'Photograph the house from the yard' },
+        { text: 'Keep silent together for a whole minute and say something with your eyes only' },
+        {
+          text: 'Answer: on which feast did it happen?',
+          quizQuestion: "On which feast in 1860 did Ilarion leave out the patriarch's name?",
+          quizAnswer: 'Easter',
+          quizHint: 'That is when Bulgarians knock painted eggs together.',
+        },
+      ],
+      reward: { badge: 'The Missing Name', title: 'Keeper of the Hiding Place' },
+    },
+    funFact:
+      'The words of the song that schools sing on 24 May are by his nephew. One Mihaylovski changed history with silence, the other with verses.',
+    quiz: { answers: ['Christmas', "St. George's Day", '', 'Palm Sunday'] },
+  },
+};
