@@ -33,10 +33,8 @@ export async function buildWebApp(root: string): Promise<string> {
 
   await run(root, ['export', '--platform', 'web', '--output-dir', 'dist']);
   const files = await readdir(folder, { recursive: true });
-  await layTheMap(
-    folder,
-    files.find((file) => /parchment\.\w+\.webp$/.test(file))!,
-  );
+  const map = files.find((file) => /parchment\.\w+\.webp$/.test(file));
+  if (map) await layTheMap(folder, map);
   await Promise.all(
     files
       .filter((file) => COMPRESSIBLE.test(file))

@@ -106,11 +106,13 @@ class Hand {
   }
 
   start() {
-    this.life += 1;
+    const life = ++this.life;
     this.app = this.phone.start();
     const { useAuthStore, useNTOVisitStore } = this.app;
     let watcher: string | undefined;
     useNTOVisitStore.subscribe((now, before) => {
+      // Nobody looks at an app that was killed.
+      if (life !== this.life) return;
       const player = useAuthStore.getState().user?.id;
       if (now.player && now.player === before.player && player === watcher)
         this.fell += Math.max(0, before.totalXP - now.totalXP);
