@@ -23,13 +23,14 @@ type WordsProps = Reply & {
   /** The stamp of a place, over the corner of a hero's first letter. */
   postmark?: MediaImage;
   from: Position | null;
+  id: string;
   isSpeaking: boolean;
-  onSpeak: (text: string) => void;
+  onSpeak: (text: string, id: string) => void;
 };
 
 /** What the other one says, on a paper that a sign holds like a seal. */
 export const Words = memo(function Words(props: WordsProps) {
-  const { content, sites, routeSites, portrait, postmark, from, isSpeaking, onSpeak } = props;
+  const { content, sites, routeSites, portrait, postmark, from, id, isSpeaking, onSpeak } = props;
   const canSpeak = useLanguageStore((state) => state.locale === 'en');
   const { listen, stopListening } = useLanguageStore((state) => state.t.chat);
   return (
@@ -41,7 +42,7 @@ export const Words = memo(function Words(props: WordsProps) {
             <RoundButton
               icon={isSpeaking ? 'stop' : 'volume-up'}
               label={isSpeaking ? stopListening : listen}
-              onPress={() => onSpeak(content)}
+              onPress={() => onSpeak(content, id)}
               size={36}
               color={colors.madder}
               ground={colors.paperDim}

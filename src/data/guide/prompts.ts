@@ -35,6 +35,8 @@ export const GUIDE_PROMPT = {
 
 /** With {persona} and {knowledge}; the second one for all languages but Bulgarian. */
 export const HERO_PROMPT = {
+  /** A name follows. */
+  persona: 'Ти си български исторически герой. Говориш на български. Казваш се',
   bg: [
     '{persona}',
     '',

@@ -48,14 +48,16 @@ async function answerHere(
       subjectOf: (named) => subjectOf(named, voice),
       ...details,
     });
-  const text = [understood(question, voice), mended(question, voice)].find((version) => answer(version));
-  const reply = text && answer(text);
-  if (!reply) return undefined;
-  if ('source' in reply) return tell(reply, voice);
-  // The answer does not wait for what is written about its sites.
-  const details =
-    reply.sites && (await within(PAUSE, loadDetails(reply.sites, voice)).catch(() => undefined));
-  return details ? (answer(text, details) as Reply) : reply;
+  for (const text of [understood(question, voice), mended(question, voice)]) {
+    const reply = answer(text);
+    if (!reply) continue;
+    if ('source' in reply) return tell(reply, voice);
+    if (!reply.sites) return reply;
+    // The answer does not wait for what is written about its sites.
+    const details = await within(PAUSE, loadDetails(reply.sites, voice)).catch(() => undefined);
+    return details ? (answer(text, details) as Reply) : reply;
+  }
+  return undefined;
 }
 
 /** Answers a traveller: by the phone's own rules, else by the backend, else by what is written in the app. */

@@ -7,7 +7,7 @@ import { GUIDE } from '@/data/guide/texts';
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
 import type { Position } from '@/rules/distance';
 import { getDynamicActions, TOKENS } from '@/rules/guide/chips';
-import { buildNavigatorContext, findCurrentCity } from '@/rules/guide/context';
+import { buildNavigatorContext, findCurrentCity, type NavigatorContext } from '@/rules/guide/context';
 import { getGreeting, wrapResponse } from '@/rules/guide/greeting';
 import { getDailyChallengeMessage, getProgressSummary } from '@/rules/guide/progress';
 import { getContextualStory } from '@/rules/guide/stories';
@@ -19,27 +19,25 @@ import { loadGuideTexts } from '@/translations/stories';
 import { answerQuestion, tell } from './answers';
 import type { Partner, Said } from './partner';
 
-const contextAt = (location: Position | null) => {
+/** What the guide knows at this moment. */
+function contextAt(location: Position | null): NavigatorContext {
   const { visitedIds, totalXP, getDailyChallenge } = useNTOVisitStore.getState();
   const { visitsToday, claimed } = getDailyChallenge();
-  return buildNavigatorContext(
-    { location, visitedIds, totalXP, dailyVisitsToday: visitsToday, dailyClaimed: claimed },
-    new Date(),
-  );
-};
+  const today = { dailyVisitsToday: visitsToday, dailyClaimed: claimed };
+  return buildNavigatorContext({ location, visitedIds, totalXP, ...today }, new Date());
+}
 
 /** The old traveller, who knows where one stands, what one has seen and what lies ahead. */
 export function useGuide(location: Position | null): Partner {
   const voice = useVoice();
   const { value: hasTexts } = useLoaded(loadGuideTexts);
   const [luck] = useState(Math.random);
-  const arrivals = useNTOVisitStore((state) => state.visitedIds);
+  // Every visit and every bonus brings XP.
   const totalXP = useNTOVisitStore((state) => state.totalXP);
-  const dailyClaimed = useNTOVisitStore((state) => state.dailyClaimed);
 
   return useMemo(() => {
     const { chat, say } = voice;
-    const context = contextAt(location);
+    const context = { ...contextAt(location), totalXP };
     const { arrivingSite, approachingSite, nearestSites } = context;
     const inSight =
       arrivingSite ?? approachingSite ?? nearestSites[0] ?? (location && findCurrentCity(location));
@@ -78,7 +76,5 @@ export function useGuide(location: Position | null): Partner {
       chips: hasTexts ? getDynamicActions(context, voice) : [],
       answer,
     };
-    // The context reads the store itself; these tell when it has changed.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [voice, location, hasTexts, luck, arrivals, totalXP, dailyClaimed]);
+  }, [voice, location, hasTexts, luck, totalXP]);
 }

@@ -1,8 +1,9 @@
 import { useCallback, useMemo } from 'react';
 
 import { useVoice } from '@/components/chat/useVoice';
-import { HERO_VOICES } from '@/data/guide/voices';
 import { entry } from '@/data/entry';
+import { HERO_PROMPT } from '@/data/guide/prompts';
+import { HERO_VOICES } from '@/data/guide/voices';
 import type { Hero } from '@/data/heroes';
 import { HERO_PORTRAITS } from '@/data/heroes/media';
 import { HERO_SITE_MAP } from '@/data/heroes/sites';
@@ -11,11 +12,17 @@ import { generateHeroResponse, heroWelcome, makeHeroQuickActions } from '@/rules
 import { heroPrompt } from '@/rules/guide/prompt';
 import { sendChatMessage } from '@/services/chat';
 import { cdnImage } from '@/services/media';
-import { loadGuideTexts, loadHeroVoice } from '@/translations/stories';
+import { loadGuideTexts, loadHeroLife, loadHeroVoice } from '@/translations/stories';
 
 import { turnsOf, type Partner, type Said } from './partner';
 
 const TURNS = 10;
+
+/** Who has no voice of his own tells what his page tells. */
+const fromLife = async ({ slug, nameBg }: Hero) => ({
+  persona: `${HERO_PROMPT.persona} ${nameBg}.`,
+  knowledge: (await loadHeroLife(slug)).biographyBg,
+});
 
 /** A hero as somebody to talk to. */
 export function useHeroTalk(hero: Hero): Partner {
@@ -26,9 +33,7 @@ export function useHeroTalk(hero: Hero): Partner {
     async (query: string, talk: readonly Said[]) => {
       const speaker = await (entry(HERO_VOICES, slug) && loadHeroVoice(slug).catch(() => undefined));
       try {
-        // Without a voice of his own he would make his life up.
-        if (!speaker) throw new Error('no voice');
-        const prompt = heroPrompt(speaker, voice.locale);
+        const prompt = heroPrompt(speaker ?? (await fromLife(hero)), voice.locale);
         return { content: await sendChatMessage(turnsOf(talk, TURNS), prompt) };
       } catch {
         await loadGuideTexts().catch(() => undefined);
