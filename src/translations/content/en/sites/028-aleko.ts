@@ -49,7 +49,7 @@ export const texts: SiteTexts = {
         distance: '0 m',
         description: 'Mirrors, a piano and city manners',
       },
-      { name: 'Holy Trinity Cathedral', distance: '600 m', description: 'The wavy roof is by Kolyu Ficheto' },
+      { name: 'Holy Trinity Cathedral', distance: '600 m', description: 'The wavy roof is by Kolyo Ficheto' },
     ],
     nearbyAttractions: [
       { name: 'The bank of the Danube', distance: '700 m', description: 'A place for a page and a sunset' },
