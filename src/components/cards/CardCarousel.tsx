@@ -13,6 +13,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTakesStage } from '@/components/reveal/useTakesStage';
 import { Icon } from '@/components/ui/Icon';
+import { painted } from '@/components/ui/light';
 import { RoundButton } from '@/components/ui/RoundButton';
 import { Text } from '@/components/ui/Text';
 import type { HeroCard } from '@/data/cards/catalogue';
@@ -71,6 +72,15 @@ export function CardCarousel({ cards, startIndex, onClose, children }: Props) {
           style={styles.rays}
           aria-hidden
         />
+        {/* The cards pass over it. */}
+        {cards.length > 1 && (
+          <View style={[styles.hint, { top: Math.min(above(top) + SNAP_HEIGHT, WINDOW.height - 52) }]}>
+            <Text kind="label" color={colors.cream2}>
+              {t.cards.swipe}
+            </Text>
+            <Icon name="expand-more" size={20} color={fade(colors.gold, 0.8)} />
+          </View>
+        )}
         <Animated.FlatList
           data={cards}
           keyExtractor={(card: HeroCard) => card.id}
@@ -94,7 +104,7 @@ export function CardCarousel({ cards, startIndex, onClose, children }: Props) {
           style={snapping(above(top))}
           testID="strip"
         />
-        <View style={[styles.head, { paddingTop: top }]}>
+        <View style={[styles.head, { paddingTop: top }, shade]}>
           <RoundButton icon="close" label={t.common.close} onPress={onClose} testID="carousel-close" />
           <Text kind="heading" color={colors.cream}>
             {t.cards.mine}
@@ -105,14 +115,6 @@ export function CardCarousel({ cards, startIndex, onClose, children }: Props) {
             </Text>
           </View>
         </View>
-        {cards.length > 1 && (
-          <View style={[styles.hint, { top: Math.min(above(top) + SNAP_HEIGHT, WINDOW.height - 52) }]}>
-            <Text kind="label" color={colors.cream2}>
-              {t.cards.swipe}
-            </Text>
-            <Icon name="expand-more" size={20} color={fade(colors.gold, 0.8)} />
-          </View>
-        )}
         {chosen && <CardDetail key={chosen.id} card={chosen} onClose={() => setChosen(undefined)} />}
         {children}
       </View>
@@ -125,6 +127,9 @@ const snapping = (inset: number): ViewStyle | undefined =>
   Platform.OS === 'web'
     ? ({ scrollSnapType: 'y mandatory', scrollPaddingTop: inset } as unknown as ViewStyle)
     : undefined;
+
+/** Titles stay readable while a card goes by beneath them. */
+const shade = painted(`linear-gradient(${NIGHT}, ${fade(NIGHT, 0.8)} 60%, ${fade(NIGHT, 0)})`);
 
 const styles = StyleSheet.create({
   night: { flex: 1, backgroundColor: NIGHT, overflow: 'hidden' },

@@ -15,6 +15,7 @@ import { colors, column, fade, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
+import { CardsGlimpse } from './CardsGlimpse';
 import { EraFoot, EraHead } from './Era';
 import { FinalCard } from './FinalCard';
 import { Goals } from './Goals';
@@ -120,7 +121,7 @@ function Cards() {
   );
 }
 
-export const CardsScreen = membersOnly(Cards);
+export const CardsScreen = membersOnly(Cards, CardsGlimpse);
 
 type TopProps = { shelf: Shelf; onPress: (card: HeroCard) => void };
 
