@@ -1,0 +1,79 @@
+import type { SiteTexts } from '../../language';
+
+export const texts: SiteTexts = {
+  detail: {
+    description:
+      'Above Batak two stories of resistance share one hill: that of the rebels of April 1876, and that of the partisans of the Anton Ivanov Detachment in the winter of 1944. The memorial comes from a time when memory was cast in concrete and on a grand scale, and it looks towards the mountains where both sought safety. From the top you see the whole town with its roofs and the forest behind it.',
+    workingHours: 'Open all year',
+    admission: 'Free',
+    tips: 'Come up after the museum and the church, when you need air. Batak Reservoir is about 10 km away and has places for lunch.',
+  },
+  content: {
+    heroSubtitle: 'Two memories on one hill',
+    fullDescription:
+      'Above Batak there is a place from which the town fits in your palm and the story does not. The memorial is dedicated both to the people of April 1876 and to the partisans of the winter of 1944. The concrete is heavy, the wind is fast. Do not hurry to decide what you think. Sit down and look at the roofs.',
+    history: [
+      {
+        title: 'April',
+        text: 'Batak rose and paid more dearly than almost any other town. The news went round the world, because foreigners saw what had happened and wrote it down.',
+      },
+      {
+        title: 'Winter in the mountains',
+        text: 'The Anton Ivanov Detachment hid in the forests around Batak. Cold, hunger and encirclement broke it. Few survived.',
+      },
+      {
+        title: 'Concrete and argument',
+        year: 'second half of the 20th century',
+        text: 'The memorial speaks the language of its time, big and loud. People still read it differently. That is part of memory too.',
+      },
+    ],
+    relatedPeople: [
+      {
+        name: 'The people of Batak',
+        role: 'Several generations',
+        connection: 'Their memory does not fit into one name.',
+      },
+    ],
+    nearbySites: [
+      { distance: '900 m', description: 'The story with names and faces' },
+      { description: 'The church whose walls have not been repainted' },
+    ],
+    nearbyAttractions: [
+      {
+        name: 'Batak Reservoir',
+        distance: '10 km',
+        description: 'Wide water, after which it is easier to breathe',
+      },
+      { description: 'A white cave with a fairy-tale name' },
+    ],
+    restaurants: [
+      { name: 'The Late Spring Eatery', description: 'Potatoes, white cheese and warm bread' },
+      { name: 'The Pine Keeps Its Word Tavern', distance: '700 m', description: 'Lamb and blueberry juice' },
+      { name: 'The Hush, the Forest Is Listening Teahouse', description: 'Thyme tea' },
+      {
+        name: 'The Window with One Blanket Guesthouse',
+        distance: '1 km',
+        description: 'A wood stove and white nights',
+      },
+    ],
+    mission: {
+      title: 'Mission: A View from Above',
+      description: 'Nobody competes here. It is enough to stay a little.',
+      tasks: [
+        { text: 'Find the Church of Sveta Nedelya from here' },
+        { text: 'Photograph the memorial with the mountains behind it' },
+        { text: 'Keep silent until you have heard three different sounds' },
+        {
+          text: 'Say what the memorial is built of',
+          quizQuestion: 'What are the big figures and walls of the memorial made of?',
+          quizAnswer: 'Concrete',
+          quizHint: 'It is grey and sets hard.',
+        },
+      ],
+      reward: { badge: 'Witness of the Hill', title: 'One Who Stopped' },
+    },
+    funFact:
+      'The winter partisans here moved through deep snow and stepped in one and the same track. That way their pursuers could not tell how many people had passed.',
+    quiz: { answers: ['Marble', '', 'Wood', 'Brick'] },
+  },
+};

@@ -1,0 +1,73 @@
+import type { SiteTexts } from '../../language';
+
+export const texts: SiteTexts = {
+  detail: {
+    description:
+      'Among the gardens near Slavovitsa stands the villa where Aleksandar Stamboliyski wrote, argued and took a rest from the capital. The village boy became prime minister and pushed through laws on land and labour that people still talk about. In June 1923, after the coup, he was caught in his native parts and killed. The house keeps his study, his library and his belongings, and from the veranda you see the fields he thought about.',
+    workingHours: '08:00–16:30 (Mon–Fri)',
+    admission: '2 leva / 1 lev reduced',
+  },
+  content: {
+    heroSubtitle: 'A prime minister with a hoe',
+    fullDescription:
+      "Among fruit trees near Slavovitsa stands a villa where half the country's politics was decided. Aleksandar Stamboliyski came here to write, to dig and to quarrel with the bees. In June 1923 his last road led through these parts too. From the veranda you can see the fields. They were his longest speech.",
+    history: [
+      {
+        title: 'The teacher from Slavovitsa',
+        text: 'The village boy studied abroad, came back and started a newspaper. He wrote so that even people who read with a finger on the line could understand him.',
+      },
+      {
+        title: 'Power',
+        text: 'He became prime minister after a lost war. He gave land to the landless, angered merchants and had no love for top hats.',
+      },
+      {
+        title: 'June',
+        text: 'After the coup he tried to hide in his native parts. He was caught and brutally killed. The house is left to tell the story quietly.',
+      },
+    ],
+    relatedPeople: [
+      {
+        name: 'Aleksandar Stamboliyski',
+        role: 'Politician (1879–1923)',
+        connection: 'He had a sharp tongue, a strong voice and a garden he never found time for.',
+      },
+    ],
+    nearbySites: [
+      { name: 'The villa garden', distance: '0 m', description: 'A bench, fruit trees and bees of no party' },
+      { name: 'The study', description: 'The desk is exactly as big as it needs to be' },
+    ],
+    nearbyAttractions: [
+      { distance: '15 km', description: 'The old gate to Thrace' },
+      { distance: '18 km', description: 'Brick arches in the middle of a field' },
+    ],
+    restaurants: [
+      { name: 'The Resignation After Dessert Eatery', description: 'Tomatoes that remember the earth' },
+      { name: 'The Hoe Is Resting Tavern', distance: '600 m', description: 'Pork with leeks' },
+      { name: 'The Extraordinary Session Café', description: 'Tables under the walnut tree' },
+      {
+        name: 'The Ministerial Nap Guesthouse',
+        distance: '1.5 km',
+        description: 'A later breakfast is voted through unanimously',
+      },
+    ],
+    mission: {
+      title: 'Mission: A Speech Without a Microphone',
+      description: 'Five sentences will do, if they are your own.',
+      tasks: [
+        { text: 'Go up on the veranda and promise something you can keep' },
+        { text: 'Photograph the villa through the branches' },
+        { text: 'Guess which tree in the garden is the oldest' },
+        {
+          text: 'Say whose vote he was after',
+          quizQuestion: 'What was the occupation of the voters Stamboliyski led?',
+          quizAnswer: 'Farmers',
+          quizHint: 'They get up early and look at the sky.',
+        },
+      ],
+      reward: { badge: 'Orator of the Veranda', title: 'Deputy for an Afternoon' },
+    },
+    funFact:
+      'In his time young people began to work several months for society, by law. They built roads, cleared forests and planted saplings. Some of those pines now give the thickest shade in the district.',
+    quiz: { answers: ['Sailors', 'Miners', '', 'Actors'] },
+  },
+};

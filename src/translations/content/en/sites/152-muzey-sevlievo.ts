@@ -1,0 +1,92 @@
+import type { SiteTexts } from '../../language';
+
+export const texts: SiteTexts = {
+  detail: {
+    description:
+      "Sevlievo keeps its history in Hadzhi Stoyan's old school, built in the 1840s. Under its thick beams are finds from Hotalich Fortress, craftsmen's tools and memories of the uprising, for which the Sevlievo region paid with dozens hanged and exiled. You can also see how a town of tanners and pumpkin growers turned into a town of factories.",
+    admission: '3 leva / 1.50 leva reduced',
+    tips: "The town's clock tower is from the 18th century and a few minutes away on foot. For Hotalich Fortress ask the curator, he knows which road is dry.",
+  },
+  content: {
+    heroSubtitle: 'A school whose last bell has not rung',
+    fullDescription:
+      "Sevlievo's museum sits in Hadzhi Stoyan's old school, with beams as thick as a buffalo. The town was a master of leather and pumpkins, then of taps and washbasins, and sees no contradiction in it. Here a medieval jewel lies next to a rebel's rifle. Ask the curator which of the two is more dangerous.",
+    history: [
+      {
+        title: 'Hadzhi Stoyan pays',
+        year: 'The 1840s',
+        text: 'A rich man of Sevlievo put up a school more serious than his own house. The pupils wrote on sand, and he walked past below the windows and pretended not to listen.',
+      },
+      {
+        title: 'The spring of the gallows',
+        text: 'The town and the villages around paid for the uprising. The names in the room stand in three columns and do not end soon.',
+      },
+      {
+        title: 'The town makes things',
+        text: 'From tanned hides Sevlievo moved on to brass and porcelain. If you turn on a tap somewhere in the world, it may be from here.',
+      },
+    ],
+    relatedPeople: [
+      {
+        name: 'Hadzhi Stoyan Nikolov',
+        role: 'Merchant and donor (19th century)',
+        connection: 'What he left the town was not a palace but school desks.',
+      },
+    ],
+    nearbySites: [
+      {
+        name: 'The clock tower',
+        distance: '200 m',
+        description: 'Raised in the 18th century, punctual when in the mood',
+      },
+      {
+        name: 'The stone bridge over the Rositsa',
+        distance: '300 m',
+        description: 'The work of Kolyo Ficheto',
+      },
+    ],
+    nearbyAttractions: [
+      { distance: '5 km', description: 'A medieval town in the forest' },
+      { distance: '30 km', description: 'Turquoise steps' },
+    ],
+    restaurants: [
+      {
+        name: 'The Pumpkin Wants the Floor Eatery',
+        description: 'Cream of pumpkin soup and meat on a hot sach (clay plate)',
+      },
+      {
+        name: 'The Skin and Bones, Without the Bones Tavern',
+        distance: '250 m',
+        description: 'Kapama (meat and sauerkraut in a clay pot)',
+      },
+      {
+        name: 'The Tenth Tikvenik Pastry Shop',
+        description: 'Nine of these pumpkin pastries have been eaten',
+      },
+      {
+        name: 'The Tap Does Not Drip Hotel',
+        distance: '400 m',
+        description: 'Check. It really does not drip',
+      },
+    ],
+    mission: {
+      title: "Mission: Hadzhi Stoyan's Class",
+      description: 'The desks are gone. You still have to pay attention.',
+      tasks: [
+        { text: 'Find the thickest beam and put your arms round it, if you dare' },
+        { text: 'Photograph the front of the old school' },
+        { text: 'Discover something that came from Hotalich and say who may have worn it' },
+        {
+          text: 'Say which vegetable is the local celebrity',
+          quizQuestion: 'Which autumn vegetable do the people of Sevlievo joke about?',
+          quizAnswer: 'The pumpkin',
+          quizHint: 'At Halloween it glows from inside.',
+        },
+      ],
+      reward: { badge: 'Pupil of Hadzhi Stoyan', title: 'Weighed and Approved' },
+    },
+    funFact:
+      "At Sevlievo's pumpkin festival they weigh giants that do not fit in a car boot. The record holders are cut up in public. In every case they end up as tikvenik (pumpkin pastry).",
+    quiz: { answers: ['The onion', 'The cauliflower', 'The turnip'] },
+  },
+};
