@@ -11,7 +11,7 @@ export const cards: NamesOf<'cards'> = {
     tervel: { nameBg: 'Khan Tervel', titleBg: 'The khan who became a caesar' },
     'pliska-founding': { nameBg: 'The Founding of Pliska' },
     'bonus-asparuh': { nameBg: 'The Great Migration', titleBg: 'From the steppes to the Danube' },
-    'nikifor-rival': { nameBg: 'Emperor Nicephorus I', titleBg: 'The emperor who burned Pliska' },
+    'nikifor-rival': { nameBg: 'Emperor Nikephoros I', titleBg: 'The emperor who burned Pliska' },
     omurtag: { nameBg: 'Khan Omurtag', titleBg: 'The builder who wrote on stone' },
     'krumovi-zakoni': { nameBg: "Krum's Laws", titleBg: 'No lying, stealing or drinking' },
     'bonus-krum': { nameBg: 'The Battle of Varbitsa Pass', titleBg: 'The wall of logs, 811' },

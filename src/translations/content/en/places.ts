@@ -4,21 +4,22 @@ export const texts: PlaceTexts = {
   details: {
     'b1b2c3d4-0001-4000-8000-000000000001': {
       name_bg: 'Vasil Levski House Museum',
+      description_bg:
+        'This is the house where Vasil Levski was born, the man people call the Apostle of Freedom. Here in Karlovo he came into the world on 18 July 1837.',
       title: ['The Apostle', 'of Freedom'],
       meet: 'Meet Levski in AR!',
       ask: 'Ask Vasil Levski about this place',
       stories: [
         {
           title: 'The birth of the Apostle',
-          era: 'The Revival (1837-1873)',
           content:
             'In the summer of 1837 Vasil is born in the house of Ivan and Gina Kunchev in Karlovo. His father dyes braid, and his mother keeps the home and teaches the children hard work and honest words.\n\nThe father dies early and the family grows poor. The boy goes to live with his uncle, studies for the priesthood and becomes a monk called Ignatius. He sings so beautifully that people come to church just to hear him.\n\nBut a cassock is not enough for a man who wants to see his people free. In 1862 the deacon sets out for Belgrade, joins Rakovski’s legion and comes back with a new name: Levski.',
+          era: 'The Revival (1837-1873)',
         },
         {
-          title: '',
-          era: 'The Revival (1869-1872)',
           content:
             'Levski understands that freedom will not come from outside unless the people inside are ready for it. So he travels from town to village under false names, founds secret committees and joins them into one organisation with its centre in Lovech.\n\n„If I win, I win for a whole people – if I lose, I lose only myself."',
+          era: 'The Revival (1869-1872)',
         },
       ],
       fun_facts_bg: [
@@ -29,7 +30,6 @@ export const texts: PlaceTexts = {
       food: [{ name: 'Old Pear Tavern' }, { name: 'Restaurant Bulgaria' }],
       sights: ['Botev House Museum', 'Suchurum Waterfall'],
       stamps: [{ name: 'Levski' }, { name: 'Botev' }, { name: 'Vazov' }],
-      badge: 'Revolutionary',
     },
   },
   heroes: {
@@ -42,7 +42,6 @@ export const texts: PlaceTexts = {
   },
   ladder: [
     {
-      name_bg: 'Student of Levski',
       description_bg: 'The first step towards knowing the Apostle.',
       requirements_bg: ['Read the short story', 'Look at 3 photos', 'Watch a short video (1 min)'],
     },
@@ -57,12 +56,10 @@ export const texts: PlaceTexts = {
       requirements_bg: ['Solve a history quiz', 'Find 3 hidden facts', 'Unlock Levski in AR'],
     },
     {
-      name_bg: 'Revolutionary',
       description_bg: 'The spirit of freedom lives in you.',
       requirements_bg: ['Walk Levski’s path on the map', 'Visit 2 more sites'],
     },
     {
-      name_bg: 'Apostle of Freedom',
       description_bg: 'Congratulations! You have unlocked the Apostle’s legacy.',
       requirements_bg: ['Gather all the knowledge', 'Pass the final test', 'Start the AR scene with Levski'],
     },

@@ -75,7 +75,7 @@ export const texts: FactTexts = {
     cta: 'See Petrova Niva',
   },
   '8-20': {
-    text: 'On this day in 917 Tsar Simeon won one of the greatest battles of his time by the river Acheloos.',
+    text: 'On this day in 917 Tsar Simeon won one of the greatest battles of his time by the river Achelous.',
     cta: 'Meet Tsar Simeon',
   },
   '8-21': {

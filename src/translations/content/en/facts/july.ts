@@ -102,7 +102,7 @@ export const texts: FactTexts = {
     cta: 'See the lake',
   },
   '7-26': {
-    text: 'On this day in 811 Khan Krum defeated Emperor Nicephorus in a mountain pass.',
+    text: 'On this day in 811 Khan Krum defeated Emperor Nikephoros in a mountain pass.',
     cta: 'Meet Khan Krum',
   },
   '7-27': {

@@ -13,10 +13,10 @@ export const texts: RouteTexts = {
       keyFacts: [
         "Baldwin's Tower is named after a captive Latin emperor",
         'The patriarchal church stands on the highest spot',
-        'Patriarch Euthymius leads the last defence',
+        'Patriarch Evtimiy leads the last defence',
         'Tarnovo falls on 17 July 1393 after a three-month siege',
       ],
-      interactiveIdeas: ['AR: the walls at their full height', 'The voice of Patriarch Euthymius'],
+      interactiveIdeas: ['AR: the walls at their full height', 'The voice of Patriarch Evtimiy'],
     },
     {
       title: 'Baba Vida',

@@ -1,0 +1,6 @@
+import type { LifeTexts } from '../../language';
+
+export const texts: LifeTexts = {
+  biographyBg:
+    "His real name was Gavril Hlatev, and he was born in Koprivshtitsa. He was a tailor, wandered the world and got as far as Constantinople and Asia, but the trade was always too tight for him.\n\nIn Romania he joined the men who were preparing an uprising. With a Pole's passport he was given his new name as well: Georgi Benkovski. In 1876 he came to Panagyurishte as an assistant apostle, and a few weeks later everyone was listening to him. He spoke so well that even the timid grew brave. As soon as the Bloody Letter arrived, he mounted his horse and gathered the Flying Band: two hundred horsemen with feathers in their caps who galloped from village to village with the news that slavery was over.\n\nIn ten days he lived through more than others do in a lifetime.\n\nFrom a peak in Sredna Gora he saw Panagyurishte burning. He led those who were left towards the mountains, in rain and fog, hungry and barefoot.\n\nThere they were betrayed. On 12 May, on a little bridge by the river Kostina near Teteven, their leader fell, shot from ambush. With him was the young Zahari Stoyanov. He stayed alive, to tell us everything.",
+};

@@ -1,0 +1,6 @@
+import type { LifeTexts } from '../../language';
+
+export const texts: LifeTexts = {
+  biographyBg:
+    "We know nothing of Khan Krum's childhood. He steps before us all at once, already on the throne in Pliska, and sets to work without delay.\n\nUnder him Bulgaria became a neighbour of Charlemagne. In 809 Krum took Serdica, today's Sofia. Two years later Emperor Nikephoros came with an enormous army, plundered Pliska and would not hear of peace. While he was on his way back through the mountains, the Bulgarians barred the pass with wooden walls. In the early morning of 26 July 811 the emperor fell, and few of his army got away. The next year the khan also took Nessebar, where he found the secret weapon of the Byzantines: Greek fire.\n\nThe first laws that were the same for all Bulgarians are ascribed to Krum too.\n\nIt is said that he ordered the vineyards to be rooted out so that there would be no drunkenness, that liars and thieves were severely punished, and that whoever gave to a beggar had to give enough for him never to beg again.\n\nHe died suddenly in April 814, just as he was preparing to march on Constantinople. His enemies breathed a sigh of relief. The poor did not.",
+};

@@ -1,0 +1,6 @@
+import type { LifeTexts } from '../../language';
+
+export const texts: LifeTexts = {
+  biographyBg:
+    'Paisius was born in 1722 in the diocese of Samokov. Most scholars believe his birthplace is Bansko, where Pirin covers half the sky.\n\nAs a young man he became a monk in the Hilendar Monastery on Mount Athos. The other brothers boasted of their kings and teased him that Bulgarians had no history. That hurt him more than the head and the stomach he suffered from. Paisius went in search of old books, travelled from monastery to monastery, got as far as the German lands, and copied by candlelight everything he found about tsars, patriarchs and saints. In 1762, in the Zograf Monastery, he put the last full stop to his "Slavonic-Bulgarian History".\n\nIt was a thin little book, and it woke a whole people.\n\nThe author himself carried it from village to village. People copied it by hand and added at the end a curse on anyone who would steal it. The first copy was made in Kotel by the priest Stoyko, the future Sophronius of Vratsa.\n\nNobody painted Paisius in his lifetime, and we do not know what he looked like. But his voice is known to us all: "You, Bulgarian, do not be deceived: know your own people and tongue!"',
+};

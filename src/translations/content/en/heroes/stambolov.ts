@@ -1,0 +1,6 @@
+import type { LifeTexts } from '../../language';
+
+export const texts: LifeTexts = {
+  biographyBg:
+    "Stefan Stambolov was born in 1854 in Tarnovo. His father kept an inn, and there the son drank in the stories of every traveller.\n\nHe studied in Odessa, which threw him out for dangerous ideas. At twenty he had already taken Levski's place and was travelling from committee to committee, and in the evenings he wrote verses that young men sang in the mountains. After the Liberation he became one of the youngest speakers of parliament. When plotters forced Prince Alexander to leave the country in 1886, Stambolov raised the army and brought him back. From 1887 he was prime minister. In his time new trains began to run, Plovdiv opened the doors of the first Bulgarian exhibition, and Sofia those of the first school of higher learning, the future university.\n\nHe ruled with an iron hand and made as many enemies as friends.\n\nIn the summer of 1895 he was attacked with knives in a street in Sofia. Three days later he died.\n\nPeople still argue about him. But when you cross the bridge over the Yantra that bears his name, you will see the river, the houses and the city he loved so much.",
+};

@@ -1,0 +1,6 @@
+import type { LifeTexts } from '../../language';
+
+export const texts: LifeTexts = {
+  biographyBg:
+    'Ivan Vazov was born in 1850 in Sopot, in a house with a big yard and many brothers. His father wanted to make a merchant of him, but among the accounts the boy wrote poems.\n\nThey sent him to Romania to learn the trade. He ran off to the hashove, the penniless Bulgarian exiles, and remembered them all his life. Later he wrote "Unloved and Unwanted" about them. After the Liberation he set out to tell everything that others were beginning to forget: Levski, Batak, Shipka. In faraway Odessa, out of longing for home, he created the novel "Under the Yoke", with the Bear-Wrestler, a cannon made of a cherry tree and a whole little town that looks like Sopot. He wrote so much that his books do not fit on one shelf.\n\nPeople called him the Patriarch of Bulgarian literature.\n\nHe loved to roam the mountains with a stick and a notebook. Thanks to him we know how beautiful Rila, the Rhodopes and the Iskar Gorge are.\n\nAsk any Bulgarian child for a poem, and you will probably hear one of his. They have been reciting it for more than a hundred years. It begins with the words "I am a little Bulgarian".',
+};
