@@ -189,22 +189,22 @@ export function generateResponse(
   const has = (about: keyof typeof ASKED) => holds(text, ASKED[about]);
   const names = (name: string) => holds(text, [name.toLowerCase(), voice.say(name).toLowerCase()]);
 
-  const subject = hints.subjectOf?.(question);
+  const subject = () => hints.subjectOf?.(question);
+  // "Ден" is a day, but "Кога е роден Ботев?" asks for no route.
+  const isBirthday = () => subject()?.kind === 'hero' && !asksFor(question, ASKED.route);
 
   if (has('foodAndLodging') || asksFor(question, [...EATING, ...SLEEPING])) return undefined;
   if (has('nearby')) return nearby(context, voice);
-  // "Ден" is a day, but somebody who was "роден" wants no route.
-  if (subject?.kind === 'hero' && !asksFor(question, ASKED.route)) return undefined;
-  if (has('route') && !has('routeVeto')) return route(text, context, voice);
+  if (has('route') && !has('routeVeto') && !isBirthday()) return route(text, context, voice);
   // Whoever wants to know when one place opens has no use for a list.
-  if (subject && asksFor(question, ASKS_FOR_DETAILS)) return undefined;
+  if (asksFor(question, ASKS_FOR_DETAILS) && subject()) return undefined;
   const city = has('tellMe') ? undefined : NTO_100.find((site) => names(site.city));
   if (city) return ofCity(city, context, hints, voice);
   const region = NTO_100.find((site) => names(site.region))?.region;
   if (region) return ofRegion(region, voice);
   const wantsStory = (has('secret') && context.location) || holds(text, ASKED.legend);
   if (wantsStory || ASKED.more.some((word) => word === text)) return getContextualStory(context, voice);
-  if (subject) return undefined;
+  if (subject()) return undefined;
   if (has('suggestion')) return suggestion(context, hints, voice);
   return has('statistics') ? statistics(context, voice) : undefined;
 }

@@ -4,7 +4,7 @@ import type { NavigatorContext } from '@/rules/guide/context';
 import { navigatorPrompt } from '@/rules/guide/prompt';
 import { generateResponse, type Details } from '@/rules/guide/replies';
 import { formatStoryMessage, type Story } from '@/rules/guide/stories';
-import { subjectOf } from '@/rules/guide/subjects';
+import { subjectOf, type Subject } from '@/rules/guide/subjects';
 import { mended, understood } from '@/rules/guide/understood';
 import type { Reply, Voice } from '@/rules/guide/voice';
 import { sendChatMessage } from '@/services/chat';
@@ -43,12 +43,14 @@ async function answerHere(
   context: NavigatorContext,
   voice: Voice,
 ): Promise<Reply | undefined> {
+  const subjects = new Map<string, Subject | undefined>();
+  const findSubject = (text: string) => {
+    if (!subjects.has(text)) subjects.set(text, subjectOf(text, voice));
+    return subjects.get(text);
+  };
   const answer = (text: string, details?: Details) =>
-    generateResponse(text, context, voice, {
-      subjectOf: (named) => subjectOf(named, voice),
-      ...details,
-    });
-  for (const text of [understood(question, voice), mended(question, voice)]) {
+    generateResponse(text, context, voice, { subjectOf: findSubject, ...details });
+  for (const text of new Set([understood(question, voice), mended(question, voice)])) {
     const reply = answer(text);
     if (!reply) continue;
     if ('source' in reply) return tell(reply, voice);
