@@ -1,0 +1,98 @@
+import type { SiteTexts } from '../../language';
+
+export const texts: SiteTexts = {
+  detail: {
+    description:
+      'Seven lakes flow into one another high in Rila, and almost every one is named after what it looks like. At the top is the Tear with its clear water; below it the Eye, the deepest; then the Kidney, the Twin, the Trefoil, the Fish Lake and the Lower Lake. In August, people in white dance paneurhythmy by the Kidney. See the lakes from above: that is how you understand that they are one string of beads.',
+    workingHours: 'June–October (chairlift)',
+    admission: 'Chairlift: 20 leva (€10) round trip',
+    tips: 'The chairlift from Pionerska saves you over an hour, and the round takes 3–4 hours. Carry a jacket even in July. You can also reach the lakes on foot when the lift is not working.',
+  },
+  content: {
+    heroSubtitle: 'Beads forgotten by the glacier',
+    fullDescription:
+      'Seven lakes lie like steps in one bowl of Rila, and each fills the next. As you climb they show themselves one by one, and from the topmost edge you suddenly see them all. The weather changes in minutes: the cloud that was a sheep a moment ago may bring hail. So start early, carry something warm even in August and save your strength for the way back.',
+    history: [
+      {
+        title: 'The ice leaves',
+        year: '10,000 years ago',
+        text: 'A thick glacier scooped out the mountain like ice cream. When it melted, water stayed in the hollows. The steps between the lakes are the stone thresholds the ice could not grind down.',
+      },
+      {
+        title: 'The circle by the lakes',
+        text: 'Petar Danov and his followers began to spend summers here. They climbed on foot with tents, violins and sacks of bread, built a fountain and met the sunrise with songs. Their circle dance is still danced in August.',
+      },
+      {
+        title: 'The mountain gets guardians',
+        text: 'Rila was declared a national park. Here dogs are on a leash, tents have their own places, and bathing in the lakes costs a fine. The water is so poor in nutrients that even the lotion off one hand is too much for it.',
+      },
+      {
+        title: 'By air to the start',
+        text: 'A new chairlift opened to Rila Lakes Hut. Before it everybody walked up from the forest; now on a sunny Sunday there are lines up there as in town. If you want quiet, come on a weekday and before breakfast.',
+      },
+      {
+        title: 'A summer of six weeks',
+        year: 'Today',
+        text: 'The snow stays until June, and in September new snow falls. In this short window gentians bloom, and the Rila primrose, which grows nowhere else in the world. The path is narrow to leave room for them.',
+      },
+    ],
+    relatedPeople: [
+      {
+        name: 'Petar Danov',
+        role: 'Spiritual teacher (1864–1944)',
+        connection:
+          'He led the summer gatherings by the lakes and created the music and the movements of paneurhythmy.',
+      },
+    ],
+    nearbySites: [
+      {
+        name: 'The Kidney',
+        distance: '1.5 km',
+        description: 'Steep banks and a shape you can see from above',
+      },
+      { name: 'The Tear', distance: '3 km', description: 'The highest and clearest of the seven' },
+    ],
+    nearbyAttractions: [
+      { distance: '11 km', description: 'Arches and verandas on the other side of the mountain' },
+      {
+        name: 'Skakavitsa Waterfall',
+        distance: '5 km',
+        description: 'The highest waterfall in Rila, hidden in the pine forest',
+      },
+      {
+        name: 'Sapareva Banya',
+        distance: '20 km',
+        description: 'A geyser of hot water in the middle of the little town',
+      },
+    ],
+    restaurants: [
+      { name: 'The Bottomless Backpack Eatery', description: 'Lentils, white cheese and compote for hikers' },
+      { name: 'The Twin Peaks with Relish Grill', description: 'Portions measured in meters climbed' },
+      {
+        name: 'The Gentian and a Half Teahouse',
+        description: 'Herbal tea and pancakes with blueberry preserve',
+      },
+      { name: 'The Wind Alarm Clock Hut', description: 'Shared rooms, dry socks and early rising' },
+      { name: 'The Steam above the Town Hotel', description: 'Mineral water for tired knees' },
+    ],
+    mission: {
+      title: 'Mission: Seven Names, Seven Waters',
+      description: 'Count the lakes before the cloud hides them.',
+      tasks: [
+        { text: 'Reach the first lake and find where its water runs out towards the next' },
+        { text: 'Photograph at least two lakes in one picture' },
+        { text: 'Look at the map and name the seven lakes from bottom to top' },
+        {
+          text: 'Answer: which lake is the deepest?',
+          quizQuestion: 'Which of the Seven Rila Lakes is the deepest?',
+          quizAnswer: 'The Eye',
+          quizHint: 'You are looking with it while you answer.',
+        },
+      ],
+      reward: { badge: 'Seven Blue Waters', title: 'Chronicler of the Clouds' },
+    },
+    funFact:
+      'Every August hundreds of people in white clothes dance by the lakes. The dance is called paneurhythmy, and from above its circles look like one more lake.',
+    quiz: { answers: ['', '', 'The Trefoil', 'The Twin'] },
+  },
+};

@@ -1,0 +1,78 @@
+import type { SiteTexts } from '../../language';
+
+export const texts: SiteTexts = {
+  detail: {
+    description:
+      'Bear, wolf, capercaillie and eagle come face to face with the visitor here, and nobody runs away. The little museum in Cherni Osam gathers hundreds of animals of the Central Balkan and sets them in a forest, in a meadow and by a stream, with their voices. It was created by local foresters who know every track. Children usually go around twice: once fast and once on tiptoe.',
+    workingHours: 'Wed–Sun 09:00–17:00 (Mon–Tue closed)',
+    admission: '2 leva / 1 lev children',
+  },
+  content: {
+    heroSubtitle: 'A forest where nobody runs away',
+    fullDescription:
+      'A bear standing as tall as your father\'s shoulder. A capercaillie in the middle of its song. A wolf that saw you first. In the museum in Cherni Osam the animals of the Central Balkan stand as if somebody had just said "freeze." Walk slowly, and when you come out, listen. The real ones are quite near.',
+    history: [
+      {
+        title: 'The guardians of the forest',
+        text: "People who had guarded this forest all their lives decided to show it also to those who can't walk for three days. The museum began with their stubbornness.",
+      },
+      {
+        title: 'The dioramas',
+        text: 'Instead of shelves the craftsmen made meadows, hollow trees and streams. To them they added sound. Children at once begin to whisper.',
+      },
+      {
+        title: 'On the doorstep of the park',
+        year: 'since 1991',
+        text: 'Around it stretches Central Balkan National Park. Its forests grow almost without help from anyone, and old logs are a hotel for thousands of beetles.',
+      },
+    ],
+    relatedPeople: [
+      {
+        name: 'The forester of Cherni Osam',
+        role: 'Guardian of the forest',
+        connection: 'He knew a deer by its cough and was never in a hurry to shoot.',
+      },
+    ],
+    nearbySites: [
+      { name: 'The bird hall', distance: '0 m', description: 'More wings than at an airport' },
+      { name: 'Cherni Osam River', distance: '200 m', description: 'Cold, clear and talkative' },
+    ],
+    nearbyAttractions: [
+      { distance: '3 km', description: 'A monastery where Zahari Zograf painted himself' },
+      { distance: '9 km', description: 'Clay that learned to drip' },
+    ],
+    restaurants: [
+      { name: 'The Bear Ordered Honey Eatery', description: 'Trout and milk banitsa (sweet layered pastry)' },
+      {
+        name: 'The Capercaillie Missed the Bell Tavern',
+        distance: '400 m',
+        description: 'Beans with spearmint',
+      },
+      { name: 'The Paw in the Jar Teahouse', description: 'Blueberry preserve' },
+      {
+        name: 'The Hedgehog under the Stairs Guesthouse',
+        distance: '600 m',
+        description: 'At night you can hear the river',
+      },
+    ],
+    mission: {
+      title: 'Mission: Soundless Steps',
+      description: 'In the forest the winner is the one nobody heard.',
+      tasks: [
+        { text: 'Cross one hall without making the floor creak' },
+        { text: 'Photograph a bird with its wings spread' },
+        { text: "Imitate an animal's voice until somebody recognizes it" },
+        {
+          text: 'Guess whose footprint looks like yours',
+          quizQuestion: 'Which large animal leaves tracks like a bare human foot?',
+          quizAnswer: 'The bear',
+          quizHint: 'It sleeps in winter.',
+        },
+      ],
+      reward: { badge: 'Quiet as a Lynx', title: 'Friend of the Balkan' },
+    },
+    funFact:
+      "A bear steps on its whole heel, as we do. That is why its footprints in the mud look like a child's, only with claws and less fear.",
+    quiz: { answers: ['The deer', 'The wild boar', 'The hare'] },
+  },
+};
