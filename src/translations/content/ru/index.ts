@@ -113,7 +113,6 @@ export const language: Language = {
     'sites/57': () => import('./sites/057-dimitar-peshev'),
     'sites/58': () => import('./sites/058-pautalia'),
     'sites/64': () => import('./sites/064-rilski-manastir'),
-    'sites/64': () => import('./sites/064-rilski-manastir'),
     'sites/111': () => import('./sites/111-daskalolivnitsa'),
     'sites/112': () => import('./sites/112-makariopolski'),
     'sites/113': () => import('./sites/113-muzey-gotse-delchev'),
