@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Petko Slaveykov called this school the "teacher foundry", because it cast teachers the way a foundry casts bells. Ivan Momchilov founded it in Elena in 1843, and his pupils set out to teach others all over Bulgaria. The classroom still has its sand trays for first letters, its desks and its punishment signs. What amazes children most today is that there are no exercise books.',
+      'Petko Slaveykov called this school the "teacher foundry," because it cast teachers the way a foundry casts bells. Ivan Momchilov founded it in Elena in 1843, and his pupils set out to teach others all over Bulgaria. The classroom still has its sand trays for first letters, its desks and its punishment signs. What amazes children most today is that there are no exercise books.',
     admission: '3 leva (€1.50)',
     tips: 'If the curator lets you, write your name in the sand with a finger. The Church of St. Nicholas and the clock tower are right by the school.',
   },
@@ -19,7 +19,7 @@ export const texts: SiteTexts = {
       {
         title: 'The word that stuck',
         year: '19th century',
-        text: 'Petko Slaveykov called the school in Elena a "teacher foundry". Teachers, cast like bells. A well-cast bell is heard from far away and is not easily silenced.',
+        text: 'Petko Slaveykov called the school in Elena a "teacher foundry." Teachers, cast like bells. A well-cast bell is heard from far away and is not easily silenced.',
       },
       {
         title: 'Sand for an exercise book',
@@ -82,7 +82,7 @@ export const texts: SiteTexts = {
         { text: 'Let the youngest in the family test the oldest with one problem' },
         {
           text: 'Answer: what did they "cast" here?',
-          quizQuestion: 'What kind of people did the school "cast", going by its nickname?',
+          quizQuestion: 'What kind of people did the school "cast," going by its nickname?',
           quizAnswer: 'Teachers',
           quizHint: 'They stand at the board and give marks.',
         },

@@ -46,7 +46,7 @@ export const texts: SiteTexts = {
       {
         name: 'Stoyan Mihaylovski',
         role: 'Poet (1856–1927)',
-        connection: 'The bishop\'s nephew, born in Elena. He wrote "Go Forward, Reborn People".',
+        connection: 'The bishop\'s nephew, born in Elena. He wrote "Go Forward, Reborn People."',
       },
     ],
     nearbySites: [

@@ -32,7 +32,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'A new name on the old map',
-        text: 'Nevrokop became Gotse Delchev. Some old hands at the fair simply went on saying "I\'m in Nevrokop". In the museum they can show you why both answers are right.',
+        text: 'Nevrokop became Gotse Delchev. Some old hands at the fair simply went on saying "I\'m in Nevrokop." In the museum they can show you why both answers are right.',
       },
     ],
     relatedPeople: [

@@ -19,7 +19,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Gold gets into the name',
-        text: 'The town used to be called Belovidovo, then Daradere. After that it became Zlatograd, "Gold Town". More often than not the gold was silvery, from lead ore, but this sounds a good deal better.',
+        text: 'The town used to be called Belovidovo, then Daradere. After that it became Zlatograd, "Gold Town." More often than not the gold was silvery, from lead ore, but this sounds a good deal better.',
       },
       {
         title: 'Down to the ore',

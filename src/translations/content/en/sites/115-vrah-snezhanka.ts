@@ -25,7 +25,7 @@ export const texts: SiteTexts = {
       {
         title: 'A tower among the clouds',
         year: 'The 1970s',
-        text: 'A television tower over a hundred and fifty metres high rose on the summit. It brings pictures to distant villages and, with its viewing platform, guests to the top. Nobody looks for it on the map, they simply look up.',
+        text: 'A television tower over 150 metres high rose on the summit. It brings pictures to distant villages and, with its viewing platform, guests to the top. Nobody looks for it on the map, they simply look up.',
       },
       {
         title: 'A roll call of mountains',

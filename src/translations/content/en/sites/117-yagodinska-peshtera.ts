@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Yagodina Cave is over ten kilometres long and among the largest in the Rhodopes. Visitors walk through about one of them: past curtains, cave pearls and stone flowers that grow in all directions, as if they did not know which way is down. People lived on the first floor as long as six thousand years ago, and their hearths are still there. Every year one of the chambers has a Christmas tree, and sometimes weddings too.',
+      'Yagodina Cave is over 10 kilometres long and among the largest in the Rhodopes. Visitors walk through about one of them: past curtains, cave pearls and stone flowers that grow in all directions, as if they did not know which way is down. People lived on the first floor as long as six thousand years ago, and their hearths are still there. Every year one of the chambers has a Christmas tree, and sometimes weddings too.',
     workingHours: 'Summer: 09:00–16:00 (daily), Winter: 10:00–15:00 (Wed–Sun)',
     admission: '6 leva (€3)',
     tips: 'It is 6 degrees inside all year round, so bring a jacket. You go in with a group and a guide, the tour takes about 45 minutes and there are many steps.',
@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'The Christmas tree that never sees snow',
     fullDescription:
-      'Outside it is August, inside it is six degrees, and so it will be at Christmas. Yagodina Cave leads through chambers where stone has decided to be a curtain, a flower, a mushroom, even a pearl. In one of them stands a decorated tree: this is where cavers see in the New Year. The oldest hosts lived by the entrance six thousand years ago and had an excellent stove.',
+      'Outside it is August, inside it is 6 degrees, and so it will be at Christmas. Yagodina Cave leads through chambers where stone has decided to be a curtain, a flower, a mushroom, even a pearl. In one of them stands a decorated tree: this is where cavers see in the New Year. The oldest hosts lived by the entrance six thousand years ago and had an excellent stove.',
     history: [
       {
         title: 'A house with no roof to mend',
@@ -42,7 +42,7 @@ export const texts: SiteTexts = {
       },
     ],
     nearbySites: [
-      { name: 'The New Year Chamber', distance: '0 m', description: 'A party at six degrees' },
+      { name: 'The New Year Chamber', distance: '0 m', description: 'A party at 6 degrees' },
       {
         name: 'The ancient dwelling',
         distance: '100 m',

@@ -84,7 +84,7 @@ export const texts: SiteTexts = {
           text: 'Answer: which mineral is called "fool\'s gold"?',
           quizQuestion: 'Which golden mineral is often mistaken for gold?',
           quizAnswer: 'Pyrite',
-          quizHint: 'It starts with "py" and ends with "rite".',
+          quizHint: 'It starts with "py" and ends with "rite."',
         },
       ],
       reward: { badge: "The Miner's Gold", title: 'Underground Gardener' },

@@ -97,7 +97,7 @@ export const texts: SiteTexts = {
       reward: { title: 'Guest of the Kukeri' },
     },
     funFact:
-      'The kaba gaida has a deeper voice than all the others. The song "Izlel e Delyo Haydutin", sung to two of them, is flying through space aboard Voyager.',
+      'The kaba gaida has a deeper voice than all the others. The song "Izlel e Delyo Haydutin," sung to two of them, is flying through space aboard Voyager.',
     quiz: { answers: ['Kaval', 'Gadulka', '', 'Tambura'] },
   },
 };

@@ -10,7 +10,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'The stone horseman who never dismounts',
     fullDescription:
-      'At first you see only rock. Then somebody next to you points a finger, and suddenly there they are, twenty-three metres up: a horseman, a lion and a running dog. The Madara Horseman was carved some thirteen centuries ago, and nobody knows for sure who the rider is. But we do know what he says to everyone crossing the plain: there is a state here, and it means to stay.',
+      'At first you see only rock. Then somebody next to you points a finger, and suddenly there they are, 23 metres up: a horseman, a lion and a running dog. The Madara Horseman was carved some thirteen centuries ago, and nobody knows for sure who the rider is. But we do know what he says to everyone crossing the plain: there is a state here, and it means to stay.',
     history: [
       {
         title: 'Scaffolding over the abyss',

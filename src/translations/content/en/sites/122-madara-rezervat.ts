@@ -51,7 +51,7 @@ export const texts: SiteTexts = {
     ],
     nearbySites: [
       { name: 'The Great Cave', distance: '300 m', description: 'A stage that sings by itself' },
-      { description: 'The rider twenty-three metres above you' },
+      { description: 'The rider 23 metres above you' },
     ],
     nearbyAttractions: [
       { distance: '16 km', description: 'The stone palaces on the plain opposite' },
@@ -83,7 +83,7 @@ export const texts: SiteTexts = {
           text: 'Answer: to which god did Omurtag make a sacrifice?',
           quizQuestion: 'To which god of the sky did Khan Omurtag make a sacrifice at Madara?',
           quizAnswer: 'Tangra',
-          quizHint: 'It starts with the same four letters as "tango".',
+          quizHint: 'It starts with the same four letters as "tango."',
         },
       ],
       reward: { title: 'Listener to the Stone' },

@@ -86,7 +86,7 @@ export const texts: SiteTexts = {
           text: 'Answer: which prince baptised the Bulgarians?',
           quizQuestion: 'Which ruler baptised the Bulgarians while Pliska was the capital?',
           quizAnswer: 'Boris',
-          quizHint: 'Many boys have his name today as well. It starts with "B".',
+          quizHint: 'Many boys have his name today as well. It starts with "B."',
         },
       ],
       reward: { title: "The Khan's Herald" },

@@ -46,7 +46,7 @@ export const texts: SiteTexts = {
       {
         name: 'Constantine of Preslav',
         role: 'Writer and bishop (9th–10th century)',
-        connection: 'He wrote the "Alphabet Prayer", in which every line begins with the next letter.',
+        connection: 'He wrote the "Alphabet Prayer," in which every line begins with the next letter.',
       },
     ],
     nearbySites: [

@@ -20,7 +20,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'A letter from the emperor',
-        text: 'The citizens asked for their city rights back. Emperor Galerius answered "yes", and they had his letter carved on a marble slab at once. When you get good news from an emperor, a sheet of paper is not enough.',
+        text: 'The citizens asked for their city rights back. Emperor Galerius answered "yes," and they had his letter carved on a marble slab at once. When you get good news from an emperor, a sheet of paper is not enough.',
       },
       {
         title: 'The earth shakes',

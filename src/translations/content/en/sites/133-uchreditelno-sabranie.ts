@@ -92,7 +92,7 @@ export const texts: SiteTexts = {
           text: 'Answer: what did the deputies adopt?',
           quizQuestion: 'What is the name of the supreme law adopted here on 16 April 1879?',
           quizAnswer: 'Constitution',
-          quizHint: 'It starts with "C", and all other laws obey it.',
+          quizHint: 'It starts with "C," and all other laws obey it.',
         },
       ],
       reward: { badge: 'Raised Hand', title: 'Deputy with a Good Idea' },

@@ -15,7 +15,7 @@ export const texts: SiteTexts = {
       {
         title: 'The key to the mountains',
         year: '11th century',
-        text: 'The monks of Bachkovo mentioned the fortress in their rule. It was called Petrich then, from the Greek word for "rock". Whoever held Petrich decided which caravans would cross the Rhodopes.',
+        text: 'The monks of Bachkovo mentioned the fortress in their rule. It was called Petrich then, from the Greek word for "rock." Whoever held Petrich decided which caravans would cross the Rhodopes.',
       },
       {
         title: 'Foreigners in the tower',
@@ -83,7 +83,7 @@ export const texts: SiteTexts = {
         {
           text: 'Answer: what is the river below the fortress called?',
           quizQuestion: "What is the river in the valley below Asen's Fortress called?",
-          quizAnswer: 'Asenitsa',
+          quizAnswer: 'The Asenitsa',
           quizHint: 'It sounds like the name of the town, but with a different ending.',
         },
       ],
@@ -91,6 +91,6 @@ export const texts: SiteTexts = {
     },
     funFact:
       'Most of his knights deserted the besieged Renier de Trit, some of his own relatives among them. The chronicler of the campaign did not forgive them and wrote down their names.',
-    quiz: { answers: ['The Maritsa', '', 'Arda', 'Tundzha'] },
+    quiz: { answers: ['The Maritsa', '', 'The Arda', 'The Tundzha'] },
   },
 };

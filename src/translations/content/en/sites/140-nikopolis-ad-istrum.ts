@@ -3,14 +3,14 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Emperor Trajan founded Nicopolis ad Istrum after his victories over the Dacians and called it "the city of victory by the Danube". The streets cross at right angles, and the slabs still show the ruts of cartwheels. The square, a small theatre, inscriptions to emperors and even stone aqueducts have survived. In the 4th century the Gothic bishop Wulfila lived nearby, the man who translated the Bible into Gothic.',
+      'Emperor Trajan founded Nicopolis ad Istrum after his victories over the Dacians and called it "the city of victory by the Danube." The streets cross at right angles, and the slabs still show the ruts of cartwheels. The square, a small theatre, inscriptions to emperors and even stone aqueducts have survived. In the 4th century the Gothic bishop Wulfila lived nearby, the man who translated the Bible into Gothic.',
     admission: '4 leva (€2)',
     tips: 'The city is about 20 km north of Veliko Tarnovo, near Nikyup. There is no shade, so come early and walk round with a map in your hand.',
   },
   content: {
     heroSubtitle: 'A city on the Danube without a drop of Danube',
     fullDescription:
-      'The name promises a city by the Danube, but the river is over forty kilometres away. The Romans clearly thought big. Then again, the streets are as straight as a ruler, the water came from dozens of kilometres away, and the square has room for all the gossip of the province. Set out along the slabs and look for grooves: carts ran along them eighteen centuries ago.',
+      'The name promises a city by the Danube, but the river is over 40 kilometres away. The Romans clearly thought big. Then again, the streets are as straight as a ruler, the water came from dozens of kilometres away, and the square has room for all the gossip of the province. Set out along the slabs and look for grooves: carts ran along them eighteen centuries ago.',
     history: [
       {
         title: 'A prize for victory',
@@ -91,6 +91,6 @@ export const texts: SiteTexts = {
     },
     funFact:
       "Wulfila's alphabet was created about five centuries before the Glagolitic. Letters clearly do well in this soil.",
-    quiz: { answers: ['Rhine', 'The Maritsa', '', 'Nile'] },
+    quiz: { answers: ['The Rhine', 'The Maritsa', '', 'The Nile'] },
   },
 };

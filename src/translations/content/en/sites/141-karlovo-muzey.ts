@@ -78,7 +78,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Karlovo Braid', title: 'Master of the Machine' },
     },
     funFact:
-      'When everything goes smoothly, Bulgarians say it "runs like braid". The people of Karlovo must have been the first to have their bills paid by a proverb.',
+      'When everything goes smoothly, Bulgarians say it "runs like braid." The people of Karlovo must have been the first to have their bills paid by a proverb.',
     quiz: { answers: ['Flax', 'Nettles', 'Straw'] },
   },
 };

@@ -25,7 +25,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Yumrukchal becomes Botev',
-        text: 'The old name describes the peak as a fist. The new one is that of the poet from Kalofer who grew up below the mountain. Few people have a monument of two thousand metres of rock.',
+        text: 'The old name describes the peak as a fist. The new one is that of the poet from Kalofer who grew up below the mountain. Few people have a monument of 2,000 metres of rock.',
       },
       {
         title: 'The antenna with the best view',

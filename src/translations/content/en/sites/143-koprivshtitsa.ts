@@ -98,7 +98,7 @@ export const texts: SiteTexts = {
         {
           text: 'Answer: which river runs through Koprivshtitsa?',
           quizQuestion: 'Which river runs through Koprivshtitsa?',
-          quizAnswer: 'Topolnitsa',
+          quizAnswer: 'The Topolnitsa',
           quizHint: 'A topola (poplar) hides in its name.',
         },
       ],
@@ -106,6 +106,6 @@ export const texts: SiteTexts = {
     },
     funFact:
       'The front of the Oslekov House rests on columns of cypress brought from far away. A house that travelled before it was built.',
-    quiz: { answers: ['The Maritsa', '', 'Yantra', 'Vit'] },
+    quiz: { answers: ['The Maritsa', '', 'The Yantra', 'The Vit'] },
   },
 };

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "Nine vessels of pure gold came out of the clay near Panagyurishte on 8 December 1949. The Deykov brothers were digging for a tile factory and at first took the find for brass. It is the wine service of a Thracian ruler, with rhytons in the shape of animal heads and a total weight of over six kilograms. The museum shows the treasure and its story, and next to it the cherry-wood cannon and the rebels' rooms.",
+      "Nine vessels of pure gold came out of the clay near Panagyurishte on 8 December 1949. The Deykov brothers were digging for a tile factory and at first took the find for brass. It is the wine service of a Thracian ruler, with rhytons in the shape of animal heads and a total weight of over 6 kilograms. The museum shows the treasure and its story, and next to it the cherry-wood cannon and the rebels' rooms.",
     admission: '6 leva (€3) / guided talk 10 leva',
     tips: 'The original often travels the world, so ask whether it is at home. Look for the small openings in the rhytons where the wine ran out.',
   },
@@ -25,7 +25,7 @@ export const texts: SiteTexts = {
       {
         title: 'Brothers with pickaxes',
         year: '8 December 1949',
-        text: 'Pavel, Petko and Mihail Deykov were digging clay for the factory. A pickaxe struck something yellow, and the three decided that it was old brass-band instruments. They washed it in a puddle. It turned out that they had washed six kilograms of gold.',
+        text: 'Pavel, Petko and Mihail Deykov were digging clay for the factory. A pickaxe struck something yellow, and the three decided that it was old brass-band instruments. They washed it in a puddle. It turned out that they had washed 6 kilograms of gold.',
       },
       {
         title: 'A treasure with luggage',

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Zahari Stoyanov herded sheep, taught school, joined an uprising and in the end wrote "Notes on the Bulgarian Uprisings", the book without which April 1876 would be only a date. His house museum in Ruse looks to the Danube and keeps the whole family\'s writing desk, photographs and belongings. His wife Anastasia was the daughter of Baba Tonka, whose sons and daughters were revolutionaries to the last one.',
+      'Zahari Stoyanov herded sheep, taught school, joined an uprising and in the end wrote "Notes on the Bulgarian Uprisings," the book without which April 1876 would be only a date. His house museum in Ruse looks to the Danube and keeps the whole family\'s writing desk, photographs and belongings. His wife Anastasia was the daughter of Baba Tonka, whose sons and daughters were revolutionaries to the last one.',
     workingHours: '09:00–12:00, 13:00–17:00 (Mon–Fri)',
     admission: '3 leva (€1.50)',
     tips: 'Read at least one page of the "Notes" before you visit. The riverside park is just opposite and pleasant for a walk after the museum.',
@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'The shepherd who saved an April',
     fullDescription:
-      'Zahari Stoyanov walked behind a flock, hid in the woods, sat in prison and at last sat down to write. Today his desk is in Ruse, on the bank of the Danube. He wrote the "Notes", in which the people of April 1876 eat, are afraid, argue and laugh. After them a textbook seems rather silent.',
+      'Zahari Stoyanov walked behind a flock, hid in the woods, sat in prison and at last sat down to write. Today his desk is in Ruse, on the bank of the Danube. He wrote the "Notes," in which the people of April 1876 eat, are afraid, argue and laugh. After them a textbook seems rather silent.',
     history: [
       {
         title: 'A book in the sheepfold',

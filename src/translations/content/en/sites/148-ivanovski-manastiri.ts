@@ -88,7 +88,7 @@ export const texts: SiteTexts = {
         {
           text: 'Answer: which river runs below the churches?',
           quizQuestion: 'What is the river below the rock churches of Ivanovo called?',
-          quizAnswer: 'Rusenski Lom',
+          quizAnswer: 'The Rusenski Lom',
           quizHint: 'It begins with the name of the biggest city nearby.',
         },
       ],
@@ -96,6 +96,6 @@ export const texts: SiteTexts = {
     },
     funFact:
       'In one of the scenes the apostle Peter denies his teacher, and then he weeps. Tears on a wall: for the 14th century that was a bold novelty.',
-    quiz: { answers: ['Yantra', '', 'Osam', 'The Danube'] },
+    quiz: { answers: ['The Yantra', '', 'The Osam', 'The Danube'] },
   },
 };

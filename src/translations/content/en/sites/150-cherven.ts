@@ -89,14 +89,14 @@ export const texts: SiteTexts = {
         {
           text: 'Answer: which river winds round the rock?',
           quizQuestion: 'What is the river that winds round the rock of Cherven called?',
-          quizAnswer: 'Cherni Lom',
+          quizAnswer: 'The Cherni Lom',
           quizHint: 'The first word means black, the second is Bulgarian for a crowbar.',
         },
       ],
       reward: { title: 'Boyar of the Lom Valley' },
     },
     funFact:
-      'The name Cherven passed first from the fortress to the village, then to a whole diocese. Long after the town was deserted, the Metropolitan of Ruse went on signing himself "of Dorostol and Cherven".',
-    quiz: { answers: ['Yantra', 'The Iskar', 'Tundzha'] },
+      'The name Cherven passed first from the fortress to the village, then to a whole diocese. Long after the town was deserted, the Metropolitan of Ruse went on signing himself "of Dorostol and Cherven."',
+    quiz: { answers: ['The Yantra', 'The Iskar', 'The Tundzha'] },
   },
 };

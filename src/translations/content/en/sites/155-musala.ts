@@ -94,6 +94,6 @@ export const texts: SiteTexts = {
       reward: { badge: 'Roof of the Balkans', title: 'First in Rila' },
     },
     funFact:
-      'The name Musala probably means "a place for prayer". Anyone who has come up here in fog knows why.',
+      'The name Musala probably means "a place for prayer." Anyone who has come up here in fog knows why.',
   },
 };

@@ -1,0 +1,65 @@
+import type { SiteTexts } from '../../language';
+
+export const texts: SiteTexts = {
+  content: {
+    heroSubtitle: 'Mushrooms that need no basket',
+    fullDescription:
+      'In a field near the village of Beli Plast mushrooms taller than a person have come up. Their stems are pink, their caps greenish, and they taste of volcano. Wind and rain carved away the soft rock below and left the hard rock on top. They are at their best after rain, when the stone looks quite fresh.',
+    history: [
+      {
+        title: 'The ash settles',
+        year: 'about 30 million years ago',
+        text: 'Volcanoes poured ash into a shallow sea. Layer upon layer, now softer, now harder. The wind had opened an account.',
+      },
+      {
+        title: 'The four sisters',
+        year: 'old story',
+        text: 'The story goes that robbers attacked the village, and one of four sisters cut down their leader. To save them from revenge, heaven turned them to stone. To this day a falcon sometimes lands on the tallest.',
+      },
+      {
+        title: 'A natural landmark',
+        year: 'since 1974',
+        text: 'The rocks were declared a natural landmark. Since then nobody may chip, scratch or climb them, and the wind goes on with its work alone.',
+      },
+    ],
+    relatedPeople: [
+      {
+        role: 'Heroines of the old story',
+        connection: 'They stand side by side. If you listen carefully, they do not even gossip.',
+      },
+    ],
+    nearbySites: [
+      { name: 'The mushroom field', distance: '0 m', description: 'Four big ones and a few shy ones' },
+      { name: 'The rocky slope', distance: '200 m', description: 'Nests and hollows in the soft ash' },
+    ],
+    nearbyAttractions: [
+      { distance: '9 km', description: 'A city growing out of the rock' },
+      { distance: '16 km', description: 'A wedding that never broke up' },
+    ],
+    restaurants: [
+      { name: 'The Mushroom Refuses Sauce Eatery', distance: '7 km', description: 'Porcini, but real ones' },
+      { name: 'The Butter for Stone Bread Tavern', description: 'Katmi (thick pancakes) and honey' },
+      { name: 'The Cap on a Pink Leg Teahouse', description: 'Herbal tea' },
+      { name: 'The Falcon Does Not Pay Guesthouse', description: 'A terrace facing the hills' },
+    ],
+    mission: {
+      title: 'Mission: Mushroom Picker Without a Knife',
+      description: 'Nothing is picked. Everything is looked at.',
+      tasks: [
+        { text: 'Stand under a cap and check whether it gives shade' },
+        { text: 'Photograph a whole stone mushroom, from foot to cap' },
+        { text: 'Find at least three colours in one stone' },
+        {
+          text: 'Explain why the cap has not fallen off',
+          quizQuestion: 'Why are the caps of the stone mushrooms wider than their stems?',
+          quizAnswer: 'Their rock is harder',
+          quizHint: 'The wind eats the soft parts first.',
+        },
+      ],
+      reward: { badge: 'Botanist of Stone', title: 'Fifth in the Row' },
+    },
+    funFact:
+      'The pink and green come from minerals in the volcanic ash. Some thirty million years ago there was a sea here and fire, and clearly the two did not get on.',
+    quiz: { answers: ['', 'They grow every night', 'People glued them on', 'The stems are wooden'] },
+  },
+};

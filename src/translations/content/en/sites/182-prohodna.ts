@@ -1,0 +1,74 @@
+import type { SiteTexts } from '../../language';
+
+export const texts: SiteTexts = {
+  content: {
+    heroSubtitle: 'The cave that watches you from above',
+    fullDescription:
+      "In the ceiling of Prohodna there are two identical openings, side by side, and the light falls through them like a gaze. People call them God's Eyes. The cave is open at both ends, so you walk through it as through a gate for giants. Come after rain. That is when the eyes water.",
+    history: [
+      {
+        title: 'Water draws a face',
+        year: 'millions of years',
+        text: 'Water dissolved the limestone and opened up chambers. In two places the ceiling wore thin, just enough for a gaze. When it fell, it left eyes behind.',
+      },
+      {
+        title: 'People under the vault',
+        year: 'thousands of years ago',
+        text: 'Hunters and herdsmen lived in the cave. The floor keeps their embers and broken pots. Even then the children must have asked who was watching.',
+      },
+      {
+        title: 'Cinema in the stone',
+        text: 'Scenes from the film "Time of Violence," based on Anton Donchev\'s novel, were shot here. Since then many people recognise the cave before they have ever been in it.',
+      },
+    ],
+    relatedPeople: [
+      {
+        name: 'The herdsman of Karlukovo',
+        role: 'First guard of the vault',
+        connection:
+          'He used to say that if you lie in the cave, you can never be sure that nobody is looking.',
+      },
+    ],
+    nearbySites: [
+      { distance: '1 km', description: 'A home for people who love the dark' },
+      { name: 'The Iskar Gorge', description: 'A river that tried the same' },
+    ],
+    nearbyAttractions: [
+      { distance: '21 km', description: 'Chambers where the drops sing' },
+      { distance: '29 km', description: 'A monastery on the edge' },
+    ],
+    restaurants: [
+      {
+        name: "The Don't Blink, It's Soup Eatery",
+        distance: '3 km',
+        description: 'Bean soup in a bread roll',
+      },
+      { name: 'The Third Eye Wants Salt Tavern', description: 'Chops for climbers' },
+      { name: 'The Two Windows Up Teahouse', description: 'Lime blossom tea' },
+      {
+        name: 'The Bat on the Night Shift Hut',
+        distance: '2 km',
+        description: 'Bunk beds and long conversations',
+      },
+    ],
+    mission: {
+      title: 'Mission: Who Is Watching Whom',
+      description: 'Stand right below them. You blink first.',
+      tasks: [
+        { text: 'Lie on your back under the two eyes and say what shape you see' },
+        { text: 'Photograph both eyes at once' },
+        { text: 'Walk from one entrance to the other and check where the echo is bigger' },
+        {
+          text: 'Find out why they sometimes weep',
+          quizQuestion: "How do God's Eyes weep?",
+          quizAnswer: 'Rainwater runs down',
+          quizHint: 'It falls from the sky.',
+        },
+      ],
+      reward: { badge: 'Blinked Last', title: 'Under Observation' },
+    },
+    funFact:
+      'The big entrance is about 45 metres high. A fifteen-storey building would fit under it, but nobody would build there: you would have to ask the two neighbours upstairs for too much light.',
+    quiz: { answers: ['Salts drip', 'Bats carry dew', '', 'A spring gushes upwards'] },
+  },
+};

@@ -1,0 +1,89 @@
+import type { SiteTexts } from '../../language';
+
+export const texts: SiteTexts = {
+  content: {
+    heroSubtitle: 'A hundred countries, arranged by sound',
+    fullDescription:
+      'On a hill near Sofia hang bells from all over the world: thick, thin, funny, solemn, one almost like a saucepan, another like a tulip. They were sent by countries that do not always understand each other. Here, though, a conversation works out. Four tall concrete pillars bring them together, the wind passes between them, and children run from Japan to Brazil in eight seconds.',
+    history: [
+      {
+        title: 'The children arrive with suitcases',
+        text: 'More than a thousand children from dozens of countries gathered in Sofia for the first Banner of Peace Assembly. They drew, sang, wrote poems and exchanged addresses. The grown-ups unveiled the monument, the children discovered that you can talk without a common language too.',
+      },
+      {
+        title: 'Ringing instead of a speech',
+        text: "Every country was asked to send a bell. Ship's bells arrived, school bells, church bells and brand-new ones. The Bulgarian one weighs 1,300 kilograms, one for each year in the history of the state.",
+      },
+      {
+        title: 'The world comes back several times',
+        year: 'The 1980s',
+        text: 'More meetings followed, and the walls filled with new presents. Many of the guests are grandparents today. Somewhere in their drawers there must still be a badge with a bird on it.',
+      },
+      {
+        title: 'Rust and cheerful noise',
+        year: 'Today',
+        text: 'Time leaves stains on the concrete, and some of the bells have disappeared and been returned or replaced. But on a sunny day the place is full of bicycles, balloons and attempts at a tune again.',
+      },
+    ],
+    relatedPeople: [
+      {
+        name: 'Lyudmila Zhivkova',
+        role: 'Public figure (1942–1981)',
+        connection: "The children's assemblies that the monument was built for were her idea.",
+      },
+      {
+        name: 'Krum Damyanov',
+        role: 'Sculptor',
+        connection: 'He took part in creating the monument with its tall pillars and half-circles of bells.',
+      },
+    ],
+    nearbySites: [
+      {
+        name: 'The great Bulgarian bell',
+        distance: '0 m',
+        description: 'One thousand 300 kilograms of voice',
+      },
+      {
+        name: 'The lawns around',
+        distance: '50 m',
+        description: 'A place for bicycles, a ball and sandwiches',
+      },
+    ],
+    nearbyAttractions: [
+      { distance: '11 km', description: 'Vitosha, snow and tea' },
+      { distance: '13 km', description: 'Twelve more bells, quite a bit higher up' },
+      { name: 'South Park', distance: '9 km', description: 'Walks, a pond and slides' },
+    ],
+    restaurants: [
+      {
+        name: 'The Ringing Saucepan Eatery',
+        distance: '1 km',
+        description: 'Home-made soup and chicken with rice',
+      },
+      { name: 'The Ding and a Half Grill', description: 'Lunch between two countries' },
+      { name: 'The Address in Japan Café', description: 'Ice cream and postcards' },
+      {
+        name: 'The Bronze Alarm Clock Hotel',
+        distance: '2 km',
+        description: 'You wake up to birds, the bells are asleep',
+      },
+    ],
+    mission: {
+      title: 'Mission: Round the World in Eight Minutes',
+      description: 'Find a country you have not been to yet and hear it in your mind.',
+      tasks: [
+        { text: 'Find the bells of three countries on different continents' },
+        { text: 'Photograph the tall pillars with the bells' },
+        { text: 'Choose the most unusual bell and describe with your voice how it sounds' },
+        {
+          text: 'Answer: how many kilograms does the Bulgarian bell weigh?',
+          quizQuestion: 'How many kilograms does the great Bulgarian bell at the monument weigh?',
+          quizHint: 'That is how many years old the state was in 1981.',
+        },
+      ],
+      reward: { badge: 'Voice of Peace', title: 'Traveller by Sound' },
+    },
+    funFact:
+      'Bells do not sound alike even when they are the same size. It all depends on the thickness, the shape and the alloy. With people it is much the same, except that they also have homework.',
+  },
+};

@@ -1,0 +1,83 @@
+import type { SiteTexts } from '../../language';
+
+export const texts: SiteTexts = {
+  detail: {
+    description:
+      'The Skaklya of Vratsa falls from the edge of the Balkan right above the town, and at high water you can see it from the streets. It is over 100 metres high and among the highest waterfalls in the country, but its water only comes to visit: when the snow melts and after heavy rain. In the dry months a wet rock is left, with dark stripes that show the way it takes. The path goes through a beech forest and up steps, past the cliffs that climbers love, and ends at a platform with a view of the whole plain.',
+    workingHours: 'Open all year',
+    admission: 'Free',
+    tips: 'Come between March and May, when there is most water. The path starts at the edge of town, is steep and takes about two hours up, so bring poles and something warm to put on.',
+  },
+  content: {
+    heroSubtitle: 'A waterfall on a visit, not for rent',
+    fullDescription:
+      'Skaklya comes when it feels like it. When the snow melts, its white ribbon can be seen all the way from the square in Vratsa, and in August only a wet memory on the rock is left. The path takes you up through a beech forest, to steps and a terrace with a whole plain. If the water is not there, at least the view does not evaporate.',
+    history: [
+      {
+        title: 'The edge of the Balkan',
+        year: 'millions of years',
+        text: 'The limestone plateau above Vratsa ends in a cliff as high as a thirty-storey building. The stream reaches the edge and has only one thing left to do: jump.',
+      },
+      {
+        title: "The poet's road",
+        year: '19th century',
+        text: 'Writers and poets passed under the cliffs of Vratsa and carried them off in their travel notes. But a rhyme for "Skaklya" is hard to find.',
+      },
+      {
+        title: 'The eco-trail',
+        year: '21st century',
+        text: 'Wooden steps and railings make the steep part accessible, but not flat. There are benches along the way, and from each one the town looks smaller.',
+      },
+    ],
+    relatedPeople: [
+      {
+        name: 'The climber from Vratsa',
+        role: 'Mountaineer (20th century)',
+        connection:
+          'He used to say that the best waterfall is the one you missed by a day and still come back for.',
+      },
+    ],
+    nearbySites: [
+      { name: 'The beech forest', distance: '300 m', description: 'Shady until noon, golden in October' },
+      { name: 'The upper platform', distance: '1 km', description: 'The whole Danube plain at your feet' },
+    ],
+    nearbyAttractions: [
+      { distance: '3 km', description: 'A silver treasure found in a vineyard' },
+      { distance: '6 km', description: 'A cave with icicles' },
+      { description: "The end of Botev's road" },
+    ],
+    restaurants: [
+      {
+        name: 'The River Is Running Late Eatery',
+        distance: '2 km',
+        description: 'Mehlem, a Vratsa speciality, and a round loaf',
+      },
+      { name: 'The Vertical Kebapche Grill', description: 'Strength for the way down' },
+      { name: 'The Splashes on Your Glasses Café', description: 'Hot chocolate' },
+      {
+        name: 'The Window on the Leap Hotel',
+        distance: '2.5 km',
+        description: 'In March you fall asleep to a waterfall',
+      },
+    ],
+    mission: {
+      title: 'Mission: A Date with the Unpunctual',
+      description: 'The waterfall does not confirm a time. Go up anyway.',
+      tasks: [
+        { text: 'Find the dark trace of the water on the rock' },
+        { text: 'Photograph the waterfall, or the way it falls' },
+        { text: 'Rest three times and look the other way each time' },
+        {
+          text: 'Say when there is most water',
+          quizQuestion: 'When is the Skaklya of Vratsa fullest?',
+          quizAnswer: 'In spring, when the snow melts',
+          quizHint: 'That is when the snow up there surrenders.',
+        },
+      ],
+      reward: { badge: 'Punctual Guest of the Unpunctual', title: 'One with a Wet Hat' },
+    },
+    funFact:
+      'In a harsh winter the waterfall freezes from top to bottom, and climbers go up it with ice axes. There are few places where you can climb a river.',
+    quiz: { answers: ['In August', 'On Midsummer Day', 'Only at night'] },
+  },
+};
