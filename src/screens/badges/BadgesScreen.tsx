@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import { memo, useCallback, useMemo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
@@ -54,7 +55,7 @@ export function BadgesScreen() {
     const family = badges.filter(({ type }) => type === (filter === 'all' ? 'visit' : filter));
     return nearestBadge(family, input) ?? (filter === 'all' ? nearestBadge(badges, input) : undefined);
   }, [badges, filter, input]);
-  useBadgeNews(badges);
+  useBadgeNews(badges, useIsFocused());
 
   const press = useCallback((badge: Badge) => {
     if (badge.unlocked) showBadge(badge, { isNew: false });

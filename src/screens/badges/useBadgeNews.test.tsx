@@ -7,8 +7,14 @@ import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 
 import { useBadgeNews } from './useBadgeNews';
 
-const badgesAfter = (...visits: number[]) =>
-  computeBadges({ visitedIds: new Set(visits), visitTimestamps: {}, totalXP: 0, completedTasks: [] });
+const badges = computeBadges({
+  visitedIds: new Set([64]),
+  visitTimestamps: {},
+  totalXP: 0,
+  completedTasks: [],
+});
+const open = () =>
+  renderHook((isInFront: boolean) => useBadgeNews(badges, isInFront), { initialProps: true });
 
 const inLine = () => {
   const { now, waiting } = useStage.getState();
@@ -22,22 +28,25 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('new badges are told one after the other, once, and not before all progress is at hand', async () => {
-  const first = badgesAfter(64);
-  const unlocked = first.filter((badge) => badge.unlocked).length;
+test('new badges are told one after the other, once, and only where somebody looks at them', async () => {
+  const unlocked = badges.filter((badge) => badge.unlocked).length;
   expect(unlocked).toBeGreaterThan(1);
 
-  const page = renderHook(useBadgeNews, { initialProps: first });
+  const page = open();
   await pass();
   expect(inLine()).toBe(0);
 
+  page.rerender(false);
   act(() => useNTOVisitStore.setState({ isLoaded: true }));
+  await pass();
+  expect(inLine()).toBe(0);
+
+  page.rerender(true);
   await pass();
   expect(inLine()).toBe(unlocked);
 
-  page.rerender(badgesAfter(64));
   page.unmount();
-  renderHook(useBadgeNews, { initialProps: first });
+  open();
   await pass();
   expect(inLine()).toBe(unlocked);
 });

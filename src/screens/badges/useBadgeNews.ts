@@ -12,12 +12,13 @@ const PAUSE = 500;
  * Celebrates the badges that nobody has looked at yet, one after the other, each once on all phones of its player.
  * Legendary ones are celebrated wherever they are won: see `PlayerProgress`.
  */
-export function useBadgeNews(badges: readonly Badge[]): void {
+export function useBadgeNews(badges: readonly Badge[], isInFront: boolean): void {
   const { isNew, markSeen } = useSeen('badges-seen-ids');
   const hasVisits = useNTOVisitStore((state) => state.isLoaded);
   const hasTasks = useNTOMissionStore((state) => state.isLoaded);
   useEffect(() => {
-    if (!hasVisits || !hasTasks) return;
+    // A check-in tells of its badges itself.
+    if (!isInFront || !hasVisits || !hasTasks) return;
     const fresh = badges.filter(({ id, unlocked }) => unlocked && isNew(id));
     if (!fresh.length) return;
     // Before the first one shows: whoever closes the app meanwhile is not told again.
@@ -26,5 +27,5 @@ export function useBadgeNews(badges: readonly Badge[]): void {
     setTimeout(() => {
       for (const badge of fresh) if (badge.rarity !== 'legendary') showBadge(badge, { isNew: true });
     }, PAUSE);
-  }, [badges, hasVisits, hasTasks, isNew, markSeen]);
+  }, [badges, isInFront, hasVisits, hasTasks, isNew, markSeen]);
 }
