@@ -1,0 +1,88 @@
+import type { SiteTexts } from '../../language';
+
+export const texts: SiteTexts = {
+  detail: {
+    description:
+      "In a house from the middle of the 19th century Berkovitsa keeps a dining table, a hearth, rugs and a kneading trough, as if the owners had just gone out to the market. The town was famous for its pots, and the showcase of yellow, green and brown vessels proves it. You can also see the tricks of a cold region below Mount Kom: thick rugs, low doors, heavy chests. The veranda looks straight at the Balkan, which sets both the weather and people's temper.",
+    admission: '3 leva (€1.50)',
+    tips: 'One street away is the home where Ivan Vazov lived. Combine the two museums and buy a raspberry cake: the region is known for its raspberries.',
+  },
+  content: {
+    heroSubtitle: 'The house that smells of raspberries',
+    fullDescription:
+      'The Berkovitsa house is made for the cold: thick rugs, low doors and a hearth around which the whole story gathers. On the shelves glow yellow and green vessels, which made the town famous. The owners seem only to have gone out to the market. If you hear steps on the veranda, they are probably yours.',
+    history: [
+      {
+        title: 'A town of potters',
+        text: 'Berkovitsa clay comes out light, and the potters covered it with cheerful glazes. The pots traveled as far as Vidin and Niš.',
+      },
+      {
+        title: 'A home with a veranda',
+        year: 'middle of the 19th century',
+        text: 'The owner built with an eye on Kom. The mountain decides when to reap, when to do the washing and when to put off the wedding.',
+      },
+      {
+        title: 'A door to the past',
+        text: 'The house became a museum. The rugs were washed, the cauldrons polished and the rooms arranged as they were in winter, when the whole family gathered around the hearth.',
+      },
+    ],
+    relatedPeople: [
+      {
+        name: 'The lady of the house',
+        role: 'Keeper of the hearth (19th century)',
+        connection: 'She knew forty patterns by heart, and not one of them was drawn.',
+      },
+    ],
+    nearbySites: [
+      { distance: '100 m', description: 'The judge who became the poet of "Gramada"' },
+      {
+        name: 'The clock tower',
+        distance: '300 m',
+        description: 'It still reminds you that it is time for lunch',
+      },
+    ],
+    nearbyAttractions: [
+      { distance: '12 km', description: 'The peak where the long road to the sea begins' },
+      {
+        name: 'The forests below Kom',
+        distance: '6 km',
+        description: 'Firs, streams and raspberries at the edges',
+      },
+    ],
+    restaurants: [
+      { name: 'The Lump in the Pot Eatery', description: 'Kapama (slow-cooked meat) and warm bread' },
+      {
+        name: 'The Kom Cap Grill',
+        description: 'Pleskavitsa (a big grilled patty) with a view of the clouds',
+      },
+      {
+        name: 'The Raspberry up to the Ears Pastry Shop',
+        description: 'They ask how many slices, not whether',
+      },
+      {
+        name: 'The Tucked In by a Rug Guesthouse',
+        distance: '250 m',
+        description: 'Blankets heavier than your suitcase',
+      },
+    ],
+    mission: {
+      title: 'Mission: Night Guest',
+      description: 'You bow your head, go in and say your name.',
+      tasks: [
+        { text: 'Pass through the lowest door without bumping your head' },
+        { text: 'Photograph a colorful pot from Berkovitsa' },
+        { text: 'Choose a rug and say what its pattern looks like' },
+        {
+          text: 'Say what people pick below Kom',
+          quizQuestion: 'Which sweet forest fruit is Berkovitsa known for?',
+          quizAnswer: 'The raspberry',
+          quizHint: 'It is red and leaves marks on your shirt.',
+        },
+      ],
+      reward: { badge: 'Guest on the Veranda', title: 'Relative for an Evening' },
+    },
+    funFact:
+      'The low doors saved warmth and taught good manners. Whoever came in bowed his head to the hosts, even if he did not feel like it.',
+    quiz: { answers: ['The fig', '', 'The pomegranate', 'The mulberry'] },
+  },
+};

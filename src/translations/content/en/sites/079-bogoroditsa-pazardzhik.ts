@@ -1,0 +1,81 @@
+import type { SiteTexts } from '../../language';
+
+export const texts: SiteTexts = {
+  detail: {
+    description:
+      'The iconostasis of the Holy Virgin in Pazardzhik is like a garden cut with a knife. Masters from the Debar region drew out of walnut wood grapes, birds, angels and whole Bible scenes with human figures the size of a palm. The church was finished in 1837; outside it is stern stonework that keeps all its beauty for within. Some of the icons were painted by Stanislav Dospevski.',
+    admission: 'Free',
+    tips: 'Stand to one side to see how deep the carving is. Look for the dance of Salome: she is dressed like a local maiden.',
+  },
+  content: {
+    heroSubtitle: 'A walnut grove hollowed out with a chisel',
+    fullDescription:
+      "From outside the church is a reserved stone building, low and stern. Open the door and you enter a wooden garden. Grapes hang, birds peck, angels lean over, and in the middle of it all a king's daughter dances in clothes of the Revival. The carvers put in years. Give them a quarter of an hour at least.",
+    history: [
+      {
+        title: 'A church below ground',
+        year: 'before 1837',
+        text: 'The old church was low and hidden, as the authorities demanded. The new one stayed modest in height, but the townspeople were cunning: everything big went inside.',
+      },
+      {
+        title: 'The light of walnut',
+        year: '19th century',
+        text: 'Masters from the Debar region carved the iconostasis piece by piece. If you stand to one side, the wood suddenly gains depth, and the figures come away from the background.',
+      },
+      {
+        title: 'The new icons',
+        year: 'middle of the 19th century',
+        text: 'Stanislav Dospevski painted saints with the faces of people you might meet at the market. Grandmothers recognize them to this day.',
+      },
+    ],
+    relatedPeople: [
+      {
+        name: 'Makriy Negriev',
+        role: 'Woodcarver from the Debar region (19th century)',
+        connection:
+          'His name is linked with the wooden scenes here. His knife told stories faster than a pen.',
+      },
+    ],
+    nearbySites: [
+      { distance: '200 m', description: 'The home of the artist who painted these faces' },
+      { distance: '100 m', description: 'The story of the whole town' },
+    ],
+    nearbyAttractions: [
+      { name: 'Ostrova Park', distance: '1 km', description: 'Dappled shade by the Maritsa' },
+      { distance: '23 km', description: 'Walls above the town of Peshtera' },
+    ],
+    restaurants: [
+      { name: 'The Walnut Wood, Wooden Spoon Eatery', description: 'Lean and rich, in separate pans' },
+      {
+        name: 'The Grapes Are Not for Touching Tavern',
+        distance: '250 m',
+        description: 'Skewers, and grapes for dessert',
+      },
+      { name: 'The Vanilla Shaving Café', description: 'A cake that leaves nothing behind' },
+      {
+        name: 'The Quiet Bell Tower Hotel',
+        distance: '400 m',
+        description: 'It wakes you no earlier than necessary',
+      },
+    ],
+    mission: {
+      title: 'Mission: A Garden without a Gardener',
+      description: 'Nothing grows, and everything blooms.',
+      tasks: [
+        { text: 'Find a bird pecking at a fruit' },
+        { text: 'Photograph the carving from the side, so that its depth shows' },
+        { text: 'If you were a woodcarver, which animal would you hide here? See whether it is there' },
+        {
+          text: 'Find out who is dancing',
+          quizQuestion: 'Which dancer from the Bible is dressed like a local maiden?',
+          quizAnswer: 'Salome',
+          quizHint: 'King Herod was very sorry he had watched her.',
+        },
+      ],
+      reward: { badge: 'Walnut Gardener', title: 'Expert in Chisel and Leaf' },
+    },
+    funFact:
+      "The Debar carvers worked in whole companies and spoke a secret craftsmen's language among themselves. So the client could not tell when they were praising the walnut and when they were complaining about lunch.",
+    quiz: { answers: ['', 'Ruth', 'Esther', 'Rebecca'] },
+  },
+};
