@@ -1,4 +1,4 @@
-import { useCallback, useMemo } from 'react';
+import { useCallback, useEffect, useMemo } from 'react';
 
 import { useVoice } from '@/components/chat/useVoice';
 import { entry } from '@/data/entry';
@@ -18,6 +18,9 @@ import { turnsOf, type Partner, type Said } from './partner';
 
 const TURNS = 10;
 
+const voiceOf = async (slug: string) =>
+  entry(HERO_VOICES, slug) && loadHeroVoice(slug).catch(() => undefined);
+
 /** Who has no voice of his own tells what his page tells. */
 const fromLife = async ({ slug, nameBg }: Hero) => ({
   persona: `${HERO_PROMPT.persona} ${nameBg}.`,
@@ -29,9 +32,12 @@ export function useHeroTalk(hero: Hero): Partner {
   const voice = useVoice();
   const { slug } = hero;
 
+  // In a browser the words come over the network, which may be gone at the first question.
+  useEffect(() => void voiceOf(slug), [slug]);
+
   const answer = useCallback(
     async (query: string, talk: readonly Said[]) => {
-      const speaker = await (entry(HERO_VOICES, slug) && loadHeroVoice(slug).catch(() => undefined));
+      const speaker = await voiceOf(slug);
       try {
         const prompt = heroPrompt(speaker ?? (await fromLife(hero)), voice.locale);
         return { content: await sendChatMessage(turnsOf(talk, TURNS), prompt) };
