@@ -75,7 +75,7 @@ export const texts: SiteTexts = {
     ],
     mission: {
       title: 'Mission: A Finger in the Sand',
-      description: 'Go back to first grade, only in 1843.',
+      description: 'Go back to your first year at school, only in 1843.',
       tasks: [
         { text: 'Find a sand tray and work out how they erased mistakes' },
         { text: 'Photograph the school building' },

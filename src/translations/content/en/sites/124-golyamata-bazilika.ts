@@ -63,7 +63,10 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       { name: 'The Hundred Steps to the Soup Eatery', description: 'Lamb soup and flat bread with savory' },
-      { name: 'The Apostrophe and Kebapche Grill', description: 'Short, to the point and with bread' },
+      {
+        name: 'The Apostrophe and Kebapche Grill',
+        description: 'Grilled minced-meat rolls: short, to the point and with bread',
+      },
       { name: 'The Exclamation Mark Café', description: 'Strong coffee for long lines' },
       { name: 'The Sleeping Letters Guesthouse', description: 'A library, a yard and a swing' },
     ],

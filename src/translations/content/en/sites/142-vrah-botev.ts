@@ -59,7 +59,10 @@ export const texts: SiteTexts = {
         distance: '14 km',
         description: 'Soup for people who have seen nothing',
       },
-      { name: 'The Antenna Picks Up Kebapche Grill', description: 'A helping with a wide range' },
+      {
+        name: 'The Antenna Picks Up Kebapche Grill',
+        description: 'Grilled minced-meat rolls with a wide range',
+      },
       { name: 'The Fist in the Pocket Teahouse', description: 'Hot tea for cold fingers' },
       {
         name: 'The Broken Alarm Clock Hut',

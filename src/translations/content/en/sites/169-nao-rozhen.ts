@@ -91,6 +91,6 @@ export const texts: SiteTexts = {
     },
     funFact:
       'When you look at the Andromeda Galaxy, you see light about two and a half million years old. The picture is old, and yet it arrives quite fresh.',
-    quiz: { answers: ['', '', '', 'Half a metre'] },
+    quiz: { answers: ['', '', '', 'Half'] },
   },
 };

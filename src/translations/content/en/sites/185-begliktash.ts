@@ -49,7 +49,7 @@ export const texts: SiteTexts = {
     restaurants: [
       { name: 'The Shadow Arrives at Five Eatery', description: 'Fish and tomatoes from the yard' },
       { name: 'The Stone Pillow Café', description: 'Coffee for people who are awake' },
-      { name: 'The Beglik on Kebapcheta Grill', description: 'Tax included' },
+      { name: 'The Beglik on Kebapcheta Grill', description: 'Grilled minced-meat rolls, tax included' },
       {
         name: 'The Sunny Sleeps at Our Place Guesthouse',
         distance: '5 km',

@@ -77,7 +77,7 @@ export const texts: SiteTexts = {
         {
           text: 'Answer: which instrument did Orpheus play?',
           quizQuestion: 'Which stringed instrument did Orpheus play?',
-          quizAnswer: 'The lyre',
+          quizAnswer: 'Lyre',
           quizHint: "Four letters, and Italy's old money had almost the same name.",
         },
       ],
@@ -85,6 +85,6 @@ export const texts: SiteTexts = {
     },
     funFact:
       'Distant mountains look bluer because the air scatters blue light. Painters have used it for centuries, and the Rhodopes paint with it every evening.',
-    quiz: { answers: ['Gaida', 'The drum', '', 'The flute'] },
+    quiz: { answers: ['Gaida', 'Drum', '', 'Flute'] },
   },
 };

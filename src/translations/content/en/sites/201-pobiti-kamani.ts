@@ -72,7 +72,7 @@ export const texts: SiteTexts = {
         {
           text: 'Answer: what was here millions of years ago?',
           quizQuestion: 'What covered Pobiti Kamani 50 million years ago?',
-          quizAnswer: 'Sea',
+          quizAnswer: 'A sea',
           quizHint: 'Today it is about 20 kilometres to the east.',
         },
       ],

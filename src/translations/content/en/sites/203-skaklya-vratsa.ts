@@ -52,7 +52,10 @@ export const texts: SiteTexts = {
         distance: '2 km',
         description: 'Mehlem, a Vratsa speciality, and a round loaf',
       },
-      { name: 'The Vertical Kebapche Grill', description: 'Strength for the way down' },
+      {
+        name: 'The Vertical Kebapche Grill',
+        description: 'Grilled minced meat, for strength on the way down',
+      },
       { name: 'The Splashes on Your Glasses Café', description: 'Hot chocolate' },
       {
         name: 'The Window on the Leap Hotel',
