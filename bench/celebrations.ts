@@ -12,8 +12,8 @@ const names = [
   'stamp',
   'myth-stamp',
   'slot',
-  'badge-legendary',
-  'medal-gold',
+  'badge',
+  'medal',
   'level',
   'artifact',
   'hero',
@@ -41,6 +41,8 @@ async function framesOf(browser: Browser, url: string, name: string): Promise<nu
   await page.goto(`${url}/dev-test`);
   const button = page.getByTestId(`play-${name}`);
   await button.waitFor();
+  // The legendary ones have the most light.
+  for (const choice of ['badge-4', 'card-4']) await page.getByTestId(choice).click();
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
   await page.evaluate(`document.querySelector('[data-testid="play-${name}"]').click()`);

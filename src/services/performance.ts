@@ -20,6 +20,19 @@ const metrics = new Map<string, ScreenMetric>();
 export const getAllMetrics = (): ScreenMetric[] => [...metrics.values()];
 export const clearAllMetrics = (): void => metrics.clear();
 
+let asked: { screenName: string; at: number } | undefined;
+
+/** The press that opens a screen. Of one that nobody announced, the time counts from its first line of code. */
+export function willOpen(screenName: string): void {
+  asked = { screenName, at: performance.now() };
+}
+
+function openedAt(screenName: string): number {
+  const press = asked?.screenName === screenName ? asked.at : undefined;
+  if (press) asked = undefined;
+  return press ?? performance.now();
+}
+
 /** Up to the first limit a value is good, up to the second a warning. Frames per second count the other way. */
 const limits: Record<string, readonly [number, number]> = {
   mountTimeMs: [150, 300],
@@ -43,7 +56,8 @@ export const usePerformanceMonitor: (screenName: string) => void = DEV_TOOLS ? u
 function useMeasured(screenName: string): void {
   const began = useRef(0);
   const renders = useRef(0);
-  if (began.current === 0) began.current = performance.now();
+  const opened = openedAt(screenName);
+  if (began.current === 0) began.current = opened;
   renders.current += 1;
 
   useEffect(() => {
@@ -68,8 +82,9 @@ function useMeasured(screenName: string): void {
     let frames = 0;
     let next = requestAnimationFrame(function frame(now) {
       frames += 1;
-      if (frames === 1) metric.interactionTimeMs = since();
-      else if (now - last > SLOW_FRAME_MS) metric.slowFrames += 1;
+      // The second frame begins when the first one can be seen.
+      if (frames === 2) metric.interactionTimeMs = since();
+      if (frames > 1 && now - last > SLOW_FRAME_MS) metric.slowFrames += 1;
       last = now;
       metric.fps = Math.round((frames * 1000) / Math.max(1, now - first));
       if (now - first < WATCHED_MS) next = requestAnimationFrame(frame);

@@ -76,5 +76,8 @@ export function takeStage(): () => void {
   };
 }
 
+/** Whatever shows or waits is gone, without its end being told. */
+export const clearStage = (): void => setState({ now: null, waiting: [] });
+
 // What one player won is not celebrated for the next.
-onPlayerLeaves(() => setState({ now: null, waiting: [] }));
+onPlayerLeaves(clearStage);

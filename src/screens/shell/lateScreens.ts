@@ -14,7 +14,7 @@ export { GalleryScreen } from '@/screens/ar/gallery/GalleryScreen';
 export { BadgesScreen } from '@/screens/badges/BadgesScreen';
 export { CardsScreen } from '@/screens/cards/CardsScreen';
 export { ChatScreen } from '@/screens/chat/ChatScreen';
-export { DevTestScreen } from '@/screens/dev/DevTestScreen';
+export { DevTestPage } from '@/screens/dev';
 export { HeroDetailScreen } from '@/screens/hero/HeroDetailScreen';
 export { HeroesScreen } from '@/screens/heroes/HeroesScreen';
 export { HomeScreen } from '@/screens/home/HomeScreen';

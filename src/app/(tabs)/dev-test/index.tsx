@@ -1,3 +1,3 @@
 import { late } from '@/screens/shell/late';
 
-export default late('DevTestScreen');
+export default late('DevTestPage');

@@ -1,0 +1,137 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { loadCelebrations } from '@/components/reveal';
+import { clearStage } from '@/components/reveal/celebrate';
+import { SectionTitle } from '@/components/ui/SectionTitle';
+
+import { Figures, Result, Tiles } from './Figures';
+import { Progress } from './Progress';
+import type { SampleName } from './samples';
+import { countFrames, rateRun, type StressResult, summarise } from './stress';
+import { TestButton } from './TestButton';
+
+/** The celebrations by the names in the results. */
+const STRESS_ANIMATIONS: Readonly<Record<string, SampleName>> = {
+  Stamp: 'stamp',
+  Badge: 'badge',
+  Card: 'card',
+  Artifact: 'artifact',
+  Hero: 'hero',
+  LevelUp: 'level',
+  XPSlot: 'slot',
+  Reward: 'summary',
+  Mission: 'mission',
+};
+const NAMES = Object.keys(STRESS_ANIMATIONS);
+/** From one to the next: its four seconds, and a moment in which the page can be reached. */
+const STEP_MS = 5000;
+
+/** How smoothly each celebration moves. It goes when its time is over, so that the next one has the screen to itself. */
+export function AnimationStressTest({ onTrigger }: { onTrigger: (name: SampleName) => void }) {
+  const [results, setResults] = useState<readonly StressResult[]>([]);
+  const [active, setActive] = useState<string>();
+  const [step, setStep] = useState(-1);
+  const giveUp = useRef<() => void>(undefined);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const measure = (name: string) => {
+    giveUp.current?.();
+    clearStage();
+    setActive(name);
+    giveUp.current = countFrames((count) => {
+      clearStage();
+      setActive(undefined);
+      setResults((all) => [...all.filter((one) => one.name !== name), rateRun(name, count)]);
+    });
+    onTrigger(STRESS_ANIMATIONS[name]!);
+  };
+
+  const stop = () => {
+    clearTimeout(timer.current);
+    setStep(-1);
+  };
+
+  const run = (at: number) => {
+    if (at === NAMES.length) return stop();
+    setStep(at);
+    measure(NAMES[at]!);
+    timer.current = setTimeout(() => run(at + 1), STEP_MS);
+  };
+
+  const runAll = () => {
+    setResults([]);
+    run(0);
+  };
+
+  useEffect(() => {
+    // What loads with the first celebration is not part of its figures.
+    void loadCelebrations().catch(() => undefined);
+    return () => {
+      clearTimeout(timer.current);
+      giveUp.current?.();
+    };
+  }, []);
+
+  const { fps, slowFrames, slowest, byFps } = summarise(results);
+  return (
+    <>
+      <SectionTitle title="Animation Stress Test" />
+      <Tiles
+        names={NAMES}
+        valueOf={(name) => {
+          const result = results.find((one) => one.name === name);
+          return name === active ? { value: '...' } : result && { ...result, value: `${result.fps}fps` };
+        }}
+        onPress={measure}
+        disabled={step >= 0}
+        testID="stress"
+      />
+      {step >= 0 ? (
+        <Progress text={`Тестване: ${NAMES[step]} (${step + 1}/${NAMES.length})`} onStop={stop} />
+      ) : (
+        <TestButton
+          icon="timer"
+          label="▶ STRESS TEST (всички анимации)"
+          onPress={runAll}
+          testID="stress-all"
+        />
+      )}
+      {slowest && (
+        <>
+          <SectionTitle
+            title={`Резултати (${results.length}/${NAMES.length})`}
+            link="Изчисти"
+            onLink={() => setResults([])}
+          />
+          <Figures
+            of={[
+              { label: 'Ср. FPS', value: fps, rating: fps >= 55 ? 'good' : fps >= 40 ? 'warning' : 'bad' },
+              {
+                label: 'Slow Frames',
+                value: slowFrames,
+                rating: slowFrames <= 10 ? 'good' : slowFrames <= 30 ? 'warning' : 'bad',
+              },
+              { label: 'Най-бавна', value: slowest.name, rating: slowest.rating },
+            ]}
+          />
+          {byFps.map(({ name, rating, ...result }) => (
+            <Result
+              key={name}
+              name={name}
+              rating={rating}
+              of={[
+                { label: 'FPS', value: result.fps, rating },
+                {
+                  label: 'Slow',
+                  value: result.slowFrames,
+                  rating: result.slowFrames > 5 ? 'warning' : undefined,
+                },
+                { label: 'Total', value: result.totalFrames },
+              ]}
+            />
+          ))}
+        </>
+      )}
+    </>
+  );
+}

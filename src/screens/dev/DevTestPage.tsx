@@ -1,0 +1,72 @@
+import { router, useLocalSearchParams, type Href } from 'expo-router';
+import { Fragment, useEffect, useEffectEvent, useState } from 'react';
+
+import type { IconName } from '@/components/ui/Icon';
+import { Page } from '@/components/ui/Page';
+import { SectionTitle } from '@/components/ui/SectionTitle';
+import { space } from '@/theme';
+
+import { AnimationStressTest } from './AnimationStressTest';
+import { GeoTrials } from './GeoTrials';
+import { type Choices, FIRST_CHOICES, type Sample, type SampleName, SAMPLES } from './samples';
+import { ScreenScan } from './ScreenScan';
+import { ChipRow, TestButton } from './TestButton';
+
+const SHORTCUTS: readonly [label: string, icon: IconName, to: Href][] = [
+  ['NTO #25 (Царевец)', 'place', '/nto/25'],
+  ['Карта на обектите', 'map', '/nto-map'],
+  ['Ресторант #25', 'restaurant', '/restaurant/25'],
+  ['Маршрути', 'route', '/route/april-uprising'],
+];
+
+/** Plays every celebration and measures what should be fast. `?play=stamp` starts one at once. */
+export function DevTestPage() {
+  const [choices, setChoices] = useState(FIRST_CHOICES);
+  const play = (name: SampleName) => SAMPLES[name].play(choices);
+
+  const { play: first } = useLocalSearchParams<{ play?: string }>();
+  const playFirst = useEffectEvent(() => {
+    if (first && Object.hasOwn(SAMPLES, first)) play(first as SampleName);
+  });
+  useEffect(() => playFirst(), [first]);
+
+  return (
+    <Page
+      title="Тестова страница"
+      line="Натисни бутон за да тестваш анимация"
+      back="back"
+      contentStyle={{ padding: space.l, gap: space.m }}
+    >
+      <SectionTitle title="Анимации" />
+      {(Object.entries(SAMPLES) as [SampleName, Sample][]).map(([name, { label, icon, options }]) => (
+        <Fragment key={name}>
+          <TestButton
+            icon={icon}
+            label={typeof label === 'string' ? label : label(choices)}
+            onPress={() => play(name)}
+            testID={`play-${name}`}
+          />
+          {options && (
+            <ChipRow
+              options={options}
+              chosen={choices[name as keyof Choices]}
+              onChoose={(index) => setChoices({ ...choices, [name]: index })}
+              testID={name}
+            />
+          )}
+        </Fragment>
+      ))}
+
+      <AnimationStressTest onTrigger={play} />
+      <ScreenScan />
+
+      <SectionTitle title="Навигация" />
+      {SHORTCUTS.map(([label, icon, to]) => (
+        <TestButton key={label} icon={icon} label={label} onPress={() => router.push(to)} />
+      ))}
+
+      <SectionTitle title="Geospatial AR" />
+      <GeoTrials />
+    </Page>
+  );
+}

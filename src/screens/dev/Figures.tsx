@@ -1,0 +1,103 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/ui/Card';
+import { Press } from '@/components/ui/Press';
+import { Text } from '@/components/ui/Text';
+import type { PerfRating } from '@/services/performance';
+import { colors, radius, space, touch } from '@/theme';
+
+export const RATING_COLORS: Readonly<Record<PerfRating, string>> = {
+  good: colors.green,
+  warning: colors.discount,
+  bad: colors.red,
+};
+
+export type Figure = { label: string; value: string | number; rating?: PerfRating };
+
+/** What was measured, value over label. */
+export const Figures = ({ of }: { of: readonly Figure[] }) => (
+  <View style={styles.figures}>
+    {of.map(({ label, value, rating }) => (
+      <View key={label} style={styles.figure}>
+        <Text kind="name" center color={rating && RATING_COLORS[rating]}>
+          {value}
+        </Text>
+        <Text kind="label" center color={colors.text2}>
+          {label}
+        </Text>
+      </View>
+    ))}
+  </View>
+);
+
+const BADGES: Record<PerfRating, string> = { good: 'OK', warning: 'WARN', bad: 'LAG' };
+
+export const PerfBadge = ({ rating }: { rating: PerfRating }) => (
+  <Text kind="labelStrong" color={RATING_COLORS[rating]}>
+    {BADGES[rating]}
+  </Text>
+);
+
+type TilesProps = {
+  names: readonly string[];
+  /** What is known of one: nothing, that it is being measured, or a figure. */
+  valueOf: (name: string) => Omit<Figure, 'label'> | undefined;
+  onPress: (name: string) => void;
+  disabled?: boolean;
+  testID: string;
+};
+
+export const Tiles = ({ names, valueOf, onPress, disabled, testID }: TilesProps) => (
+  <View style={styles.tiles}>
+    {names.map((name) => {
+      const { value, rating } = valueOf(name) ?? {};
+      return (
+        <Press
+          key={name}
+          onPress={() => onPress(name)}
+          disabled={disabled}
+          testID={`${testID}-${name}`}
+          style={[styles.tile, rating && { borderColor: RATING_COLORS[rating] }]}
+        >
+          <Text kind="subStrong" center numberOfLines={1}>
+            {name}
+          </Text>
+          {value !== undefined && (
+            <Text kind="label" color={rating ? RATING_COLORS[rating] : colors.goldDark}>
+              {value}
+            </Text>
+          )}
+        </Press>
+      );
+    })}
+  </View>
+);
+
+export const Result = ({ name, rating, of }: { name: string; rating: PerfRating; of: readonly Figure[] }) => (
+  <Card style={{ gap: space.s }} testID={`result-${name}`}>
+    <View style={styles.head}>
+      <Text kind="strong">{name}</Text>
+      <PerfBadge rating={rating} />
+    </View>
+    <Figures of={of} />
+  </Card>
+);
+
+const styles = StyleSheet.create({
+  figures: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
+  figure: { flexGrow: 1, flexBasis: touch },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
+  tile: {
+    flexGrow: 1,
+    flexBasis: '30%',
+    minHeight: touch + space.m,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: space.xs,
+    borderWidth: 1.5,
+    borderColor: colors.line,
+    borderRadius: radius.chip,
+    backgroundColor: colors.paper,
+  },
+  head: { flexDirection: 'row', justifyContent: 'space-between' },
+});

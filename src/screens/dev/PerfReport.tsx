@@ -1,0 +1,98 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/ui/Button';
+import { Sheet } from '@/components/ui/Dialog';
+import { RoundButton } from '@/components/ui/RoundButton';
+import { Text } from '@/components/ui/Text';
+import { rateMetric, type ScreenMetric } from '@/services/performance';
+import { colors, space } from '@/theme';
+
+import { type Figure, Figures, Result } from './Figures';
+
+type Props = {
+  metrics: readonly ScreenMetric[];
+  /** All that could be measured. */
+  screens: readonly string[];
+  onRefresh: () => void;
+  onClear: () => void;
+  onClose: () => void;
+};
+
+/** Slowest first. What was not measured is named as such: it is not fast. */
+export function PerfReport({ metrics, screens, onRefresh, onClear, onClose }: Props) {
+  const missing = screens.filter((name) => !metrics.some(({ screenName }) => screenName === name));
+  const slowestFirst = [...metrics].sort((one, other) => other.mountTimeMs - one.mountTimeMs);
+  return (
+    <Sheet onClose={onClose} testID="perf-report">
+      <View style={styles.row}>
+        <Text kind="heading" style={{ flex: 1 }}>
+          Performance Report
+        </Text>
+        <RoundButton
+          icon="close"
+          label="Затвори"
+          color={colors.oak}
+          ground={colors.paperDim}
+          onPress={onClose}
+        />
+      </View>
+      <ScrollView style={{ flexShrink: 1 }} contentContainerStyle={styles.body}>
+        {slowestFirst[0] ? (
+          <>
+            <Figures of={totals(metrics, slowestFirst[0].mountTimeMs, screens.length)} />
+            {slowestFirst.map((metric) => (
+              <Result
+                key={metric.screenName}
+                name={metric.screenName}
+                rating={rateMetric('mountTimeMs', metric.mountTimeMs)}
+                of={figuresOf(metric)}
+              />
+            ))}
+            {missing.length > 0 && (
+              <Text kind="sub" color={colors.text2}>
+                Без измерване: {missing.join(', ')}
+              </Text>
+            )}
+          </>
+        ) : (
+          <Text center color={colors.text2}>
+            Няма данни. Отвори страниците и се върни тук.
+          </Text>
+        )}
+      </ScrollView>
+      <View style={styles.row}>
+        <Button title="Обнови" icon="refresh" look="secondary" onPress={onRefresh} style={{ flex: 1 }} />
+        <Button title="Изчисти" look="destructive" onPress={onClear} style={{ flex: 1 }} />
+      </View>
+    </Sheet>
+  );
+}
+
+const totals = (metrics: readonly ScreenMetric[], slowest: number, screens: number): Figure[] => [
+  { label: 'Измерени', value: `${metrics.length}/${screens}` },
+  {
+    label: 'Ср. FPS',
+    value: Math.round(metrics.reduce((sum, { fps }) => sum + fps, 0) / metrics.length),
+  },
+  { label: 'Макс mount', value: `${slowest}ms`, rating: slowest > 300 ? 'bad' : 'good' },
+];
+
+function figuresOf(metric: ScreenMetric): Figure[] {
+  const figure = (label: string, name: keyof ScreenMetric & string, unit = ''): Figure => {
+    const value = metric[name] as number;
+    return { label, value: `${value}${unit}`, rating: rateMetric(name, value) };
+  };
+  return [
+    figure('Mount', 'mountTimeMs', 'ms'),
+    figure('Interact', 'interactionTimeMs', 'ms'),
+    figure('Renders', 'renderCount'),
+    figure('FPS', 'fps'),
+    figure('Slow Fr.', 'slowFrames'),
+    ...(metric.memoryMB === undefined ? [] : [figure('Memory', 'memoryMB', 'MB')]),
+  ];
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  body: { gap: space.m, paddingVertical: space.m },
+});

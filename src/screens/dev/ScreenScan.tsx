@@ -1,0 +1,150 @@
+import { router, useNavigation, type Href } from 'expo-router';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useTakesStage } from '@/components/reveal/useTakesStage';
+import { useIsHere } from '@/components/shell/useIsHere';
+import { SectionTitle } from '@/components/ui/SectionTitle';
+import { Text } from '@/components/ui/Text';
+import {
+  clearAllMetrics,
+  getAllMetrics,
+  rateMetric,
+  type ScreenMetric,
+  willOpen,
+} from '@/services/performance';
+import { colors } from '@/theme';
+
+import { Tiles } from './Figures';
+import { PerfReport } from './PerfReport';
+import { Progress } from './Progress';
+import { TestButton } from './TestButton';
+
+/** By the names under which they report. */
+const PERF_SHORTCUT_SCREENS: Readonly<Record<string, Href>> = {
+  Home: '/(tabs)/home',
+  Map: '/(tabs)/map',
+  Heroes: '/(tabs)/heroes',
+  Chat: '/(tabs)/chat',
+  Missions: '/(tabs)/missions',
+  Artifacts: '/(tabs)/artifacts',
+  AR: '/ar-view',
+  Badges: '/(tabs)/badges',
+  Profile: '/(tabs)/profile',
+  Rewards: '/(tabs)/rewards',
+  Myths: '/(tabs)/myths',
+  Poetry: '/(tabs)/poetry',
+  Cards: '/(tabs)/cards',
+  Leaderboard: '/(tabs)/leaderboard',
+  Settings: '/(tabs)/settings',
+  Shop: '/(tabs)/shop',
+};
+const NAMES = Object.keys(PERF_SHORTCUT_SCREENS);
+/** Artifacts and rewards lead to the AR gallery as it is. */
+const AUTO_SCAN_SCREENS = NAMES.filter((name) => name !== 'AR');
+
+function open(name: string): void {
+  willOpen(name);
+  router.push(PERF_SHORTCUT_SCREENS[name]!);
+}
+
+const SHOWN_MS = 3000;
+const PAUSE_MS = 1000;
+
+/** Tabs stay as they are while others show. This throws the others away: each opens as if for the first time. */
+function useFreshTabs(): () => void {
+  const navigation = useNavigation();
+  return () =>
+    navigation.dispatch((state) => {
+      const here = state.routes[state.index]!;
+      const routes = state.routes.map((route) => (route === here ? route : { name: route.name }));
+      const history = [{ type: 'route', key: here.key }];
+      return { type: 'RESET', target: state.key, payload: { ...state, routes, history } };
+    });
+}
+
+/** How long each screen took to appear: opened by hand, or all of them in a minute. */
+export function ScreenScan() {
+  const [metrics, setMetrics] = useState<readonly ScreenMetric[]>([]);
+  const [isOpen, setOpen] = useState(false);
+  const [step, setStep] = useState(-1);
+  const isScanning = step >= 0;
+  const isHere = useIsHere();
+  const freshTabs = useFreshTabs();
+  // A medal that a screen brings out would cover the next ones.
+  useTakesStage(isScanning);
+
+  const refresh = () => setMetrics(getAllMetrics());
+  const forget = () => {
+    clearAllMetrics();
+    freshTabs();
+  };
+  const report = () => {
+    refresh();
+    setOpen(true);
+  };
+
+  const goOn = useEffectEvent(() => {
+    if (step + 1 < AUTO_SCAN_SCREENS.length) return setStep(step + 1);
+    setStep(-1);
+    report();
+  });
+  const comeBack = useEffectEvent(() => {
+    if (!isHere()) router.back();
+  });
+  useEffect(() => {
+    if (step < 0) return;
+    open(AUTO_SCAN_SCREENS[step]!);
+    const timers = [setTimeout(comeBack, SHOWN_MS), setTimeout(goOn, SHOWN_MS + PAUSE_MS)];
+    return () => timers.forEach(clearTimeout);
+  }, [step]);
+
+  const start = () => {
+    forget();
+    setStep(0);
+  };
+
+  return (
+    <>
+      <SectionTitle title="Performance Monitor" />
+      <TestButton icon="timer" label="Покажи метрики за лаг" onPress={report} testID="show-metrics" />
+      {isScanning ? (
+        <Progress
+          text={`${AUTO_SCAN_SCREENS[step]} (${step + 1}/${AUTO_SCAN_SCREENS.length})`}
+          onStop={() => setStep(-1)}
+        />
+      ) : (
+        <TestButton icon="play-circle" label="▶ Авто-скан (всички страници)" onPress={start} testID="scan" />
+      )}
+      <Text kind="sub" color={colors.text2}>
+        Авто-скан отваря всяка страница за 3 сек. и събира метрики
+      </Text>
+      <Tiles
+        names={NAMES}
+        valueOf={(name) => {
+          const metric = metrics.find(({ screenName }) => screenName === name);
+          return (
+            metric && {
+              value: `${metric.mountTimeMs}ms`,
+              rating: rateMetric('mountTimeMs', metric.mountTimeMs),
+            }
+          );
+        }}
+        onPress={open}
+        disabled={isScanning}
+        testID="open"
+      />
+      {isOpen && (
+        <PerfReport
+          metrics={metrics}
+          screens={NAMES}
+          onRefresh={refresh}
+          onClear={() => {
+            forget();
+            refresh();
+          }}
+          onClose={() => setOpen(false)}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,296 @@
+import {
+  ArtifactReveal,
+  BadgeDrop,
+  CardDrop,
+  HeroUnlockReveal,
+  LevelUpReveal,
+  MissionComplete,
+  RewardSummary,
+  StampDrop,
+  VictoryScreen,
+  XPSlotMachine,
+} from '@/components/reveal';
+import { celebrate } from '@/components/reveal/celebrate';
+import type { IconName } from '@/components/ui/Icon';
+import { MEDAL_IMAGES } from '@/data/badges/images';
+import { CARD_IMAGES } from '@/data/cards/media';
+import type { CardRarity } from '@/data/cards/vocabulary';
+import { LEVELS } from '@/data/levels';
+import { MYTH_STAMP_IMAGES } from '@/data/myths/media';
+import type { Rarity } from '@/data/rarity';
+import { NTO_STAMP_MAP } from '@/data/sites/media';
+import { QuizInvitation } from '@/screens/site/checkin/QuizInvitation';
+import { cdnImage, cdnUrl } from '@/services/media';
+import { appAlert } from '@/stores/useAlertStore';
+import { useMythStore } from '@/stores/useMythStore';
+
+const RARITIES: readonly Rarity[] = ['common', 'uncommon', 'rare', 'epic', 'legendary'];
+const CARD_RARITIES: readonly CardRarity[] = [...RARITIES, 'mythic'];
+
+const stamp = NTO_STAMP_MAP[25]!;
+const STAMP = { image: cdnImage(stamp.image), badgeText: stamp.badge, placeName: 'Царевец' };
+
+const BADGE = {
+  image: cdnImage('assets/images/badges/badge-visit-rare.webp'),
+  badgeName: 'Пазител на Търново',
+  badgeType: 'visit',
+  description: 'Посетихте 3 обекта в региона',
+  showFireworks: true,
+} as const;
+
+const CARD = {
+  cardId: 'kaloyan',
+  cardName: 'Цар Калоян',
+  cardTitle: 'Ромеоубиецът',
+  cardAbility: 'Разгромява кръстоносците при Одрин',
+  cardType: 'hero',
+  image: cdnImage(CARD_IMAGES.kaloyan!),
+  seriesName: 'Асеневци',
+} as const;
+
+const ARTIFACT = {
+  artifactName: 'Златен пръстен на Калоян',
+  artifactImage: null,
+  artifactIcon: 'diamond',
+  rarity: 'epic',
+  xpReward: 200,
+  showFireworks: true,
+} as const;
+
+const HERO = {
+  image: cdnImage('assets/images/heroes/kaloyan.webp'),
+  heroName: 'Калоян',
+  heroSlug: 'kaloyan',
+  heroColor: '#B71C1C',
+};
+
+const SLOTS = [
+  { label: 'Посещение', icon: 'place', xp: 30 },
+  { label: 'Първо в града', icon: 'star', xp: 50 },
+  { label: 'Значка: Пазител', icon: 'military-tech', xp: 100 },
+];
+
+const MYTH_SLOTS = [
+  { label: 'Перперикон', icon: 'auto-awesome', xp: 100 },
+  { label: 'Ламя', icon: 'pets', xp: 20 },
+  { label: 'Лирата на Орфей', icon: 'auto-fix-high', xp: 15 },
+];
+
+const SUMMARY = {
+  siteName: 'Крепост Царевец',
+  siteCity: 'Велико Търново, В. Търново',
+  totalXP: 380,
+  rewards: [
+    { type: 'xp', label: 'Посещение на обект', icon: 'place', xp: 30 },
+    { type: 'xp', label: 'Първо посещение в В. Търново', icon: 'star', xp: 50 },
+    {
+      type: 'badge',
+      label: 'Пазител на Търново',
+      sublabel: 'Посетихте 3 обекта в региона',
+      icon: 'military-tech',
+      xp: 100,
+      rarity: 'rare',
+    },
+    {
+      type: 'card',
+      label: 'Цар Калоян',
+      sublabel: 'Ромеоубиецът',
+      icon: 'style',
+      rarity: 'epic',
+      data: {},
+    },
+    {
+      type: 'hero',
+      label: 'Асен и Петър',
+      sublabel: 'Нов герой отключен!',
+      icon: 'person',
+      rarity: 'legendary',
+    },
+    { type: 'artifact', label: 'Златен пръстен на Калоян', icon: 'diamond', xp: 200, rarity: 'epic' },
+  ],
+  hasQuiz: true,
+  hasCardQuiz: true,
+};
+
+const MEDALS = [
+  { title: 'Бронз', metal: 'bronze', badgeName: 'Бронзов медал', rarity: 'uncommon' },
+  { title: 'Сребро', metal: 'silver', badgeName: 'Сребърен медал', rarity: 'rare' },
+  { title: 'Злато', metal: 'gold', badgeName: 'Златен медал', rarity: 'legendary' },
+] as const;
+
+/** Name, years, folder of the picture, name of the fanfare. */
+const MISSIONS = [
+  ['Априлско въстание', '1876', 'april-uprising', 'april'],
+  ['Български царе', '681–1396', 'bulgarian-tsars', 'tsars'],
+  ['Крепости', undefined, 'fortresses', 'fortresses'],
+  ['Герои на революцията', '1821–1878', 'heroes-revolution', 'heroes'],
+  ['Илинденско въстание', '1903', 'ilinden', 'ilinden'],
+  ['Пътят на Левски', '1869–1873', 'levski-path', 'levski'],
+  ['Освободителна война', '1877–1878', 'liberation-war', 'liberation'],
+  ['Природни чудеса', undefined, 'nature-wonders', 'nature'],
+  ['Възраждане', '1762–1878', 'revival', 'revival'],
+  ['Тракийско наследство', undefined, 'thracian-heritage', 'thracian'],
+  ['Светите места', undefined, 'holy-places', 'holy'],
+  ['Черноморска одисея', undefined, 'black-sea-odyssey', 'black-sea'],
+] as const;
+
+/** Which of its choices each sample shows. */
+export type Choices = Readonly<Record<'badge' | 'card' | 'level' | 'medal' | 'mission', number>>;
+
+export const FIRST_CHOICES: Choices = { badge: 2, card: 3, level: 2, medal: 2, mission: 0 };
+
+export type Sample = {
+  label: string | ((choices: Choices) => string);
+  icon: IconName;
+  options?: readonly string[];
+  play: (choices: Choices) => void;
+};
+
+const playCard = ({ card }: Choices) => celebrate(CardDrop, { ...CARD, rarity: CARD_RARITIES[card]! });
+
+function playMission({ mission }: Choices) {
+  const [missionName, missionYear, folder, fanfare] = MISSIONS[mission]!;
+  celebrate(MissionComplete, {
+    missionName,
+    missionYear,
+    heroImage: cdnImage(`assets/images/Nagradi/${folder}/mission-hero.webp`),
+    sound: { uri: cdnUrl(`assets/audio/mission-complete-${fanfare}.mp3`) },
+  });
+}
+
+/** The summary closes before it does what was chosen. */
+function Summary({ choices, onClose }: { choices: Choices; onClose: () => void }) {
+  const then = (next: () => void) => () => {
+    onClose();
+    next();
+  };
+  return (
+    <RewardSummary
+      visible
+      {...SUMMARY}
+      onViewCard={then(() => playCard(choices))}
+      onStartQuiz={then(() => appAlert('Куиз', 'Тук ще се отвори бонус куизът'))}
+      onStartCardQuiz={then(() => appAlert('Card Quiz', 'Тук ще се отвори куиз за карта'))}
+      onClose={onClose}
+    />
+  );
+}
+
+function Invitation({ onClose }: { onClose: () => void }) {
+  const play = () => {
+    onClose();
+    appAlert('Куиз', 'Тук ще се отвори куизът → после бонус слот');
+  };
+  return <QuizInvitation isForCard={false} onPlay={play} onDecline={onClose} onBack={onClose} />;
+}
+
+/** Everything that a great day can bring, one after the other. */
+function playChain() {
+  celebrate(StampDrop, { ...STAMP, subtitle: 'Велико Търново' });
+  celebrate(ArtifactReveal, { ...ARTIFACT, lore: 'Цар Калоян разгромява кръстоносците при Одрин.' });
+  celebrate(HeroUnlockReveal, HERO);
+  celebrate(BadgeDrop, { ...BADGE, rarity: 'rare' });
+  celebrate(CardDrop, { ...CARD, rarity: 'epic' });
+  celebrate(XPSlotMachine, { rewards: SLOTS });
+  celebrate(Invitation, {});
+}
+
+/** Every celebration with a sample prize, in the order of the page. */
+export const SAMPLES = {
+  stamp: {
+    label: 'Печат (Stamp Drop)',
+    icon: 'mail',
+    play: () => celebrate(StampDrop, { ...STAMP, subtitle: 'Велико Търново, В. Търново' }),
+  },
+  'myth-stamp': {
+    label: 'Мит Печат + Ролетка (100 XP)',
+    icon: 'auto-stories',
+    play: () => {
+      celebrate(StampDrop, {
+        image: cdnImage(MYTH_STAMP_IMAGES.perperikon!),
+        placeName: 'Перперикон',
+        subtitle: 'Родопи — Митове и легенди',
+        badgeText: 'Митове и легенди',
+        mythTheme: true,
+        noClip: true,
+      });
+      celebrate(XPSlotMachine, { rewards: MYTH_SLOTS, mythTheme: true });
+    },
+  },
+  badge: {
+    label: 'Значка (Badge Drop)',
+    icon: 'military-tech',
+    options: RARITIES,
+    play: ({ badge }) => celebrate(BadgeDrop, { ...BADGE, rarity: RARITIES[badge]! }),
+  },
+  card: { label: 'Карта (Card Drop)', icon: 'style', options: CARD_RARITIES, play: playCard },
+  artifact: {
+    label: 'Артефакт (Artifact Reveal)',
+    icon: 'diamond',
+    play: () =>
+      celebrate(ArtifactReveal, {
+        ...ARTIFACT,
+        lore: 'Цар Калоян (1197–1207) разгромява кръстоносците в битката при Одрин и пленява латинския император Балдуин I.',
+      }),
+  },
+  hero: {
+    label: 'Герой (Hero Unlock)',
+    icon: 'person',
+    play: () => celebrate(HeroUnlockReveal, HERO),
+  },
+  level: {
+    label: ({ level }) => `Ниво нагоре → ${LEVELS[level]!.titleBg}`,
+    icon: 'arrow-upward',
+    options: LEVELS.map(({ level }) => String(level)),
+    play: ({ level }) => celebrate(LevelUpReveal, { level: LEVELS[level]! }),
+  },
+  victory: {
+    label: 'Победа (Victory Screen)',
+    icon: 'emoji-events',
+    play: () => celebrate(VictoryScreen, { totalBadges: 0 }),
+  },
+  summary: {
+    label: 'Reward Summary (нов)',
+    icon: 'card-giftcard',
+    play: (choices) => celebrate(Summary, { choices }),
+  },
+  slot: {
+    label: 'XP Slot Machine (стар)',
+    icon: 'stars',
+    play: () => celebrate(XPSlotMachine, { rewards: SLOTS }),
+  },
+  myths: {
+    label: 'Отключи всички митове',
+    icon: 'auto-awesome',
+    play: () => {
+      void useMythStore.getState().devUnlockAll();
+      appAlert('Готово', 'Всички чудовища, предмети и места са отключени!');
+    },
+  },
+  chain: { label: 'ПЪЛЕН REWARD CHAIN (всичко)', icon: 'play-circle', play: playChain },
+  medal: {
+    label: 'Медал за маршрут',
+    icon: 'military-tech',
+    options: MEDALS.map(({ title }) => title),
+    play: (choices) => {
+      const { metal, badgeName, rarity } = MEDALS[choices.medal]!;
+      celebrate(BadgeDrop, {
+        image: cdnImage(MEDAL_IMAGES[metal]),
+        badgeName,
+        badgeType: 'medal',
+        rarity,
+        description: 'Априлско въстание — Златно ниво!',
+        showFireworks: true,
+      });
+      if (metal === 'gold') playMission(choices);
+    },
+  },
+  mission: {
+    label: ({ mission }) => `Мисия завършена (${MISSIONS[mission]![0]})`,
+    icon: 'flag',
+    options: MISSIONS.map(([name]) => name),
+    play: playMission,
+  },
+} satisfies Record<string, Sample>;
+
+export type SampleName = keyof typeof SAMPLES;
