@@ -1,0 +1,16 @@
+import type { SiteTexts } from '../../language';
+
+export const texts: SiteTexts = {
+  detail: {
+    description:
+      'Au-dessus d’Aïtos se dressent des rochers où l’on voit depuis longtemps trois frères pétrifiés épaule contre épaule. La tradition raconte qu’ils partirent chercher leur liberté et que la montagne les recueillit avant que leurs poursuivants ne les rattrapent. Le nom même de la ville vient du mot grec pour l’aigle, et depuis les rochers on comprend pourquoi : au-dessus d’eux, le ciel est rarement vide.',
+    workingHours: 'Toute l’année',
+    admission: 'Gratuit',
+    tips: 'La montée depuis le parc Slavéeva Réka est courte mais raide. En bas, des allées ombragées et un ensemble ethnographique avec des artisans.',
+  },
+  content: {
+    heroSubtitle: 'Trois frères au bord du Balkan',
+    fullDescription:
+      'Par temps clair, le regard file des rochers d’Aïtos à travers la plaine jusqu’à la mer. Les trois figures de pierre se tiennent au bord et semblent discuter pour savoir qui l’a vue le premier. Sous elles, le parc avec son ombre et sa rivière ; au-dessus, des oiseaux qui planent. Et tout autour pousse le guenguer, un arbuste épineux auquel la ville doit sa propre fête.',
+  },
+};
