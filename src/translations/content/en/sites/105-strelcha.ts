@@ -1,0 +1,89 @@
+import type { SiteTexts } from '../../language';
+
+export const texts: SiteTexts = {
+  detail: {
+    description:
+      'Strelcha rose on 22 April 1876, and the museum keeps the weapons, the banner and the names of its people. But the little town remembers an older greatness too: the Zhaba mound, in which a Thracian temple-tomb with stone lions was discovered. There is also the story of the rose harvest, the mineral springs and the costumes of Sredna Gora.',
+    admission: '1 lev / 0.50 leva pupils',
+  },
+  content: {
+    heroSubtitle: 'A little town with lions in a mound',
+    fullDescription:
+      'Strelcha is small and smells of roses, so nobody expects to find it among stone lions and rifles. The museum gathers them under one roof: a Thracian tomb, a Revival costume, a rebel banner. Then you come out, the town is drinking its coffee, and the mineral water runs warm. The locals will tell you that they have never had a reason to live anywhere else.',
+    history: [
+      {
+        title: 'The lions of the Zhaba mound',
+        year: '5th–4th century BC',
+        text: 'Under a mound with a funny name, the Frog, lies the temple-tomb of a Thracian nobleman. Inside, lions with long manes are carved in stone. They guarded him until the archaeologists came, who are not afraid of lions.',
+      },
+      {
+        title: 'Neighbors on both sides',
+        year: '19th century',
+        text: 'Bulgarians and Turks lived in Strelcha, yard against yard. Some kept sheep, others plowed, and the warm water belonged to all. In April 1876 this neighborliness ended in one day.',
+      },
+      {
+        title: 'An uprising from yard to yard',
+        year: '22 April 1876',
+        text: 'Bells rang, and fighting began between people who had borrowed salt from each other the day before. Help came from Panagyurishte. Strelcha burned, and there were losses in every street.',
+      },
+      {
+        title: 'Grain, roses and mineral water',
+        text: 'The little town was built again. They planted more roses and opened baths. Because of the baths guests come with aching backs and leave with a recipe for homemade preserve.',
+      },
+      {
+        title: 'A museum for two hours',
+        year: 'Today',
+        text: 'It is not crowded here, and nobody pushes you. Ask the curator, who usually knows whose grandma a costume belonged to. If the weather is fine, go to the Zhaba mound outside town too.',
+      },
+    ],
+    relatedPeople: [
+      {
+        name: 'Georgi Kitov',
+        role: 'Archaeologist (1943–2008)',
+        connection: 'He explored the Zhaba mound and brought its lions back to light.',
+      },
+    ],
+    nearbySites: [
+      {
+        name: 'The stone lions',
+        distance: '0 m',
+        description: 'Guards with hairdos twenty-four centuries old',
+      },
+      { name: 'The uprising hall', description: 'Weapons, a banner and familiar surnames' },
+    ],
+    nearbyAttractions: [
+      { name: 'Zhaba mound', distance: '2 km', description: 'A Thracian tomb hidden under the grass' },
+      { distance: '15 km', description: 'Nine vessels of pure gold' },
+      { distance: '20 km', description: 'The home of the man whose letter raised Strelcha too' },
+    ],
+    restaurants: [
+      { name: 'The Frog Smacked Its Lips Eatery', description: 'Stew and homemade bread' },
+      { name: 'The Lion on a Diet Tavern', description: 'Salads, grills and lots of pepper' },
+      { name: 'The Rosy Proposal Pastry Shop', description: 'Turkish delight, syrup and ice water' },
+      {
+        name: 'The Warm Pillow of Steam Hotel',
+        distance: '500 m',
+        description: 'A mineral pool and quiet rooms',
+      },
+    ],
+    mission: {
+      title: 'Mission: Lions and Roses',
+      description: 'Find the most dangerous and the gentlest resident of the town.',
+      tasks: [
+        { text: 'Find the lions in the museum and show which looks most awake' },
+        { text: 'Photograph the museum building' },
+        { text: 'Find a costume and choose the part that was hardest to sew' },
+        {
+          text: 'Answer: after which animal is the mound named?',
+          quizQuestion: 'After which animal is the mound with the stone lions near Strelcha named?',
+          quizAnswer: 'The frog',
+          quizHint: 'It hops, croaks and loves marshes.',
+        },
+      ],
+      reward: { badge: 'Guard of the Lions', title: 'Rose Grower of Strelcha' },
+    },
+    funFact:
+      'The mound with the lions is called the Frog. Nobody knows what the lions themselves thought of that.',
+    quiz: { answers: ['The tortoise', 'A lion', 'The hedgehog'] },
+  },
+};

@@ -1,0 +1,94 @@
+import type { SiteTexts } from '../../language';
+
+export const texts: SiteTexts = {
+  detail: {
+    description:
+      'Above Golyamo Belovo, on a ridge with a view of the Rhodopes, stand the brick arches of a 6th-century church. It was a big basilica with three aisles, built in the time of Emperor Justinian, when the valley was full of villages and fortresses. The roof is long gone, but the arches still hold up the sky. Few people know of it, so its silence is preserved almost as well as its walls.',
+    workingHours: 'Open all year',
+    admission: 'Free',
+  },
+  content: {
+    heroSubtitle: 'Arches that hold up only the sky',
+    fullDescription:
+      'Above Belovo there is a church without a roof, without a door and without a crowd. What remains are the tall brick arches, through which pass clouds, beetles and now and then a curious traveler. The Belovo Basilica is about fifteen centuries old and does nothing to impress anybody. That is exactly what works. Sit down on the grass and you will hear the train pass below.',
+    history: [
+      {
+        title: 'Great days for a small valley',
+        year: '6th century',
+        text: 'When Emperor Justinian was building all over his state, a big church went up in these parts too. Three aisles, brick vaults, white walls. There were more villages around than today.',
+      },
+      {
+        title: 'The roof goes',
+        year: '7th century',
+        text: 'Invasions and poverty emptied the valley. The wooden beams rotted, the tiles fell, the birds moved in. The builders had taken care with the arches, and they were left standing alone.',
+      },
+      {
+        title: 'Shepherds under the vault',
+        year: 'The Middle Ages',
+        text: 'To the villagers the ruin was shade, a landmark and a place for oaths. Nobody knew who had built it, so they credited it to giants or to Latins.',
+      },
+      {
+        title: 'The end of the rails',
+        text: 'The railway from Constantinople reached Belovo and stopped there for years. Engineers, workers from many countries and news arrived. Some climbed up to the old basilica and described it in their letters.',
+      },
+      {
+        title: 'Still quiet',
+        year: 'Today',
+        text: "There is no ticket office, no souvenirs and no line for a photograph. The way up is short. Don't climb on the walls: even a brick fifteen centuries old may get tired today of all days.",
+      },
+    ],
+    relatedPeople: [
+      {
+        name: 'Justinian I',
+        role: 'Byzantine emperor (482–565)',
+        connection:
+          'In his time many churches and fortresses were built in these lands, the basilica among them.',
+      },
+    ],
+    nearbySites: [
+      { name: 'The brick arches', distance: '0 m', description: 'Windows on the clouds' },
+      { name: 'The meadow', description: 'Grass, butterflies and silence' },
+    ],
+    nearbyAttractions: [
+      { distance: '27 km', description: 'A pass where an emperor lost' },
+      { distance: '20 km', description: 'The fortress of the stubborn despot' },
+      {
+        name: 'Belovo Station',
+        distance: '4 km',
+        description: 'The railway from Constantinople once ended here',
+      },
+    ],
+    restaurants: [
+      { name: 'The Last Station Eatery', description: 'Nettle soup and baked trout' },
+      {
+        name: 'The Three Aisles Grill',
+        description: 'A kebapche (minced-meat roll), a meatball and a sausage',
+      },
+      { name: 'The Cloud under the Arch Café', description: 'Iced coffee in the shade' },
+      {
+        name: 'The Brick for a Pillow Guesthouse',
+        distance: '3 km',
+        description: 'Soft beds, despite the name',
+      },
+    ],
+    mission: {
+      title: 'Mission: A Church with the Sky for a Dome',
+      description: 'Build in your mind what is missing.',
+      tasks: [
+        { text: 'Stand under an arch and look at the sky through it' },
+        { text: 'Photograph the brick arches' },
+        { text: 'Find where the altar was: look for the curved wall in the east' },
+        {
+          text: 'Answer: what are the arches made of?',
+          quizQuestion: 'What building material are the arches of the Belovo Basilica made of?',
+          quizAnswer: 'Bricks',
+          quizHint: 'They are made of clay and baked in a kiln.',
+        },
+      ],
+      reward: { badge: 'Keeper of the Arches', title: 'Master of the Sky' },
+    },
+    funFact:
+      'Ancient bricks are flat and as wide as a baking tray for banitsa (cheese pastry). The mortar between them is often as thick as the brick itself.',
+    quiz: { answers: ['Marble', 'A tree', '', 'River stone'] },
+  },
+};
