@@ -1,5 +1,6 @@
 import { Image, Modal, ScrollView, StyleSheet, View } from 'react-native';
 
+import { Chip } from '@/components/ui/Chip';
 import { Icon, type IconName } from '@/components/ui/Icon';
 import { Loaded } from '@/components/ui/Loaded';
 import { RoundButton } from '@/components/ui/RoundButton';
@@ -17,7 +18,6 @@ import { loadCardLore } from '@/translations/stories';
 import { useLanguageStore, type Dictionary } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-import { CardTag } from './CardTag';
 import { HeldCard } from './HeldCard';
 import { unlockLine } from './unlockLine';
 import { useClip } from './useClip';
@@ -49,8 +49,8 @@ export function CardDetail({ card, onClose }: { card: HeroCard; onClose: () => v
               {tc(card.titleBg)}
             </Text>
             <View style={styles.tags}>
-              <CardTag text={tc(rarity.labelBg)} color={rarity.color} />
-              <CardTag text={`${type.icon} ${tc(type.labelBg)}`} color={type.color} />
+              <Chip text={tc(rarity.labelBg)} color={rarity.color} />
+              <Chip text={`${type.icon} ${tc(type.labelBg)}`} color={type.color} />
             </View>
             <Loaded of={stories}>{(all) => <Story card={card} lore={all[card.id]!} />}</Loaded>
             <View style={styles.unlock}>

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Animated, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { Chip } from '@/components/ui/Chip';
 import { Picture } from '@/components/ui/Picture';
 import { Press } from '@/components/ui/Press';
 import { Text } from '@/components/ui/Text';
@@ -9,7 +10,6 @@ import { CARD_RARITY, ERAS } from '@/data/cards/vocabulary';
 import { colors, fade, space } from '@/theme';
 import { useTc } from '@/translations/useTc';
 
-import { CardTag } from './CardTag';
 import { getCardImage } from './pictures';
 import { Sheen } from './Sheen';
 import { CARD, SNAP_HEIGHT } from './sizes';
@@ -67,8 +67,8 @@ export const CardFace = memo(function CardFace({ card, index, offset, onPress }:
           {tc(card.nameBg)}
         </Text>
         <View style={styles.tags}>
-          <CardTag text={tc(rarity.labelBg)} color={rarity.color} />
-          <CardTag text={`${era.icon} ${tc(era.period)}`} color={era.color} />
+          <Chip fixed text={tc(rarity.labelBg)} color={rarity.color} />
+          <Chip fixed text={`${era.icon} ${tc(era.period)}`} color={era.color} />
         </View>
       </Animated.View>
     </View>

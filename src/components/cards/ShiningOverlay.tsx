@@ -8,7 +8,7 @@ import { colors, endless, fade, radius } from '@/theme';
 const HALF = 1500;
 
 /** A golden frame that breathes, over what was won and not looked at yet. */
-export function ShiningOverlay({ strength = 1 }: { strength?: number }) {
+export function ShiningOverlay() {
   const [light] = useState(() => new Animated.Value(1));
   const isFocused = useIsFocused();
   const stands = useReducedMotion() || !isFocused;
@@ -20,13 +20,7 @@ export function ShiningOverlay({ strength = 1 }: { strength?: number }) {
     breathing.start();
     return () => breathing.stop();
   }, [light, stands]);
-  return (
-    <Animated.View
-      style={[styles.frame, { opacity: Animated.multiply(light, strength) }]}
-      aria-hidden
-      testID="shining"
-    />
-  );
+  return <Animated.View style={[styles.frame, { opacity: light }]} aria-hidden testID="shining" />;
 }
 
 const styles = StyleSheet.create({

@@ -14,4 +14,4 @@ export const CARD = { width: cardWidth, height: cardWidth * 1.5 };
 /** From one card of the carousel to the next: the card, its name and signs, and 10 above and below. */
 export const SNAP_HEIGHT = CARD.height + 70;
 
-export const WINDOW = { width, height, column };
+export const WINDOW = { height, column };

@@ -5,13 +5,21 @@ import { colors, radius, space, tintFor } from '@/theme';
 import { Icon, type IconName } from './Icon';
 import { Text } from './Text';
 
+type Props = {
+  text: string;
+  icon?: IconName;
+  color?: string;
+  /** Beside a picture of a fixed size it does not grow with the phone's text size. */
+  fixed?: boolean;
+};
+
 /** A small label. With a colour of its own it lies on the ground on which that colour can be read. */
-export function Chip({ text, icon, color }: { text: string; icon?: IconName; color?: string }) {
+export function Chip({ text, icon, color, fixed }: Props) {
   const ink = color ?? colors.ink;
   return (
     <View style={[styles.chip, { backgroundColor: color ? tintFor(color) : colors.paperDim }]}>
       {icon && <Icon name={icon} size={16} color={ink} />}
-      <Text kind="subStrong" color={ink} style={{ flexShrink: 1 }}>
+      <Text kind="subStrong" fixed={fixed} color={ink} style={{ flexShrink: 1 }}>
         {text}
       </Text>
     </View>
