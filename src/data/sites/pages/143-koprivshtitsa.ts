@@ -68,7 +68,7 @@ export const page: NTOContent = {
     },
   ],
   nearbySites: [
-    site(103, '150 м', 'Домът на човека, който не дочака май', 'home'),
+    site(103, '150 м', 'Домът на човека, който започна по-рано', 'home'),
     sight('Мостът „Първа пушка"', '400 м', 'Къс мост с дълга история', 'emoji-flags'),
   ],
   nearbyAttractions: [

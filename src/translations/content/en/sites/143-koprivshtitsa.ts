@@ -56,7 +56,7 @@ export const texts: SiteTexts = {
       },
     ],
     nearbySites: [
-      { distance: '150 m', description: 'The home of the man who did not live to see July' },
+      { distance: '150 m', description: 'The home of the man who started early' },
       { name: 'First Shot Bridge', distance: '400 m', description: 'A short bridge with a long story' },
     ],
     nearbyAttractions: [

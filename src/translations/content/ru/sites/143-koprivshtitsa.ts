@@ -56,7 +56,7 @@ export const texts: SiteTexts = {
       },
     ],
     nearbySites: [
-      { distance: '150 м', description: 'Дом человека, который не дожил до мая' },
+      { distance: '150 м', description: 'Дом человека, который начал раньше срока' },
       { name: 'Мост «Первый выстрел»', distance: '400 м', description: 'Короткий мост с длинной историей' },
     ],
     nearbyAttractions: [
