@@ -225,7 +225,7 @@ export const badges: NamesOf<'badges'> = {
     },
     'h-jovkov-4': {
       nameBg: 'Master',
-      descBg: 'Read the passage from "Along the Wire" in the app (+ visit 5 places)',
+      descBg: 'Read the passage from "On the Wire" in the app (+ visit 5 places)',
     },
     'h-jovkov-5': {
       nameBg: 'Legend of Yovkov',

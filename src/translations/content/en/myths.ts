@@ -2,8 +2,159 @@ import type { NamesOf } from '../names';
 
 export const myths: NamesOf<'myths'> = {
   places: {
-    'nos-kaliakra': { region: 'Dobrudzha' },
-    begliktash: { region: 'Strandzha' },
+    'dyavolsko-garlo': {
+      nameBg: "The Devil's Throat",
+      descriptionBg: 'The cave through which Orpheus went down to the underworld.',
+    },
+    perperikon: {
+      descriptionBg: 'The rock city where fire foretold the fate of kings.',
+      teaserBg:
+        'Here the Thracians prayed to Dionysus, and wine in the fire gave away who would rule the world.',
+    },
+    belinatash: { descriptionBg: 'A rocky plateau with round hollows turned to the stars.' },
+    'pobiti-kamani': {
+      nameBg: 'Pobiti Kamani',
+      descriptionBg: 'A forest of stone pillars that no human hand put up.',
+      teaserBg: 'Did giants drive these stone columns into the ground, or did the sea simply grow them?',
+    },
+    'karadzhov-kamak': {
+      nameBg: 'Karadzhov Kamak',
+      descriptionBg: 'A rock hanging over the abyss, and a tale of treasure.',
+    },
+    'nos-kaliakra': {
+      descriptionBg: 'The cape where forty maidens chose the sea.',
+      region: 'Dobrudzha',
+      teaserBg:
+        'Forty girls braided their hair together and leapt off the cape. The wind still remembers their song.',
+    },
+    'tsarevets-taen': {
+      nameBg: 'The Boyar of Tsarevets',
+      descriptionBg: "Beneath the tsars' hill a boyar's ghost still wanders.",
+      teaserBg: 'At night a boyar walks the walls of Tsarevets, and no living soul has called him.',
+    },
+    'rupite-vanga': {
+      descriptionBg: 'Hot springs in the crater of a volcano long asleep.',
+      teaserBg:
+        'A lamya once guarded these hot springs. Centuries later a prophetess made her home beside them.',
+    },
+    'madara-portal': {
+      nameBg: 'The Portal of Madara',
+      descriptionBg: 'A stone horseman guards a rock with a door and no key.',
+      teaserBg: 'The horseman on the rock guards a door that opened only for dragons. Will you find it?',
+    },
+    'pliska-proklyatie': {
+      nameBg: 'The Curse of Pliska',
+      descriptionBg: 'The old capital that took revenge on the man who burned it.',
+    },
+    'sedemte-rilski-ezera': { descriptionBg: 'The tears of a giantess in love, gathered in seven lakes.' },
+    'rila-manastir-chudesa': {
+      nameBg: 'The Wonders of Rila Monastery',
+      descriptionBg: 'A monastery near which even forest spirits tread softly.',
+    },
+    'belogradchik-skali': {
+      nameBg: 'Belogradchik Rocks',
+      descriptionBg: 'Rocks in which you can make out a nun, a rider and a bear.',
+      teaserBg: 'A nun, a horseman and a monastery turned to stone: these rocks keep a forbidden love.',
+    },
+    'shiroka-laka': { descriptionBg: 'A village of bagpipes and kukeri that the yudas avoided.' },
+    'sozopol-apolionia': {
+      nameBg: 'Apollonia',
+      descriptionBg: 'An ancient town that nailed down its dead with iron.',
+    },
+    'nesebar-potanali': {
+      nameBg: 'Sunken Nesebar',
+      descriptionBg: 'Part of the old town sleeps underwater, streets and all.',
+    },
+    bolata: { descriptionBg: 'A red bay where fishermen used to see a sea serpent.' },
+    'etara-legendi': {
+      nameBg: 'The Legends of Etar',
+      descriptionBg: 'Old watermills where a phantom did the grinding after dark.',
+    },
+    'troyanski-manastir': {
+      nameBg: 'The Monastery of Troyan',
+      descriptionBg: 'A monastery whose miraculous icon chose its own home.',
+    },
+    'baba-vida-legenda': {
+      nameBg: 'The Legend of Baba Vida',
+      descriptionBg: 'The fortress of a lady who chose her people over a wedding.',
+    },
+    uzana: { descriptionBg: 'A meadow in the heart of Bulgaria where the winds quarrel.' },
+    buzludzha: { descriptionBg: 'A peak above which the halas wrestle with black clouds.' },
+    'shipka-duhove': {
+      nameBg: 'The Ghosts of Shipka',
+      descriptionBg: 'In the mist above the pass the battle still echoes.',
+    },
+    tatul: { descriptionBg: 'A tomb on a rocky peak, known as the grave of Orpheus.' },
+    'saeva-dupka': { descriptionBg: 'A cave where two brothers hid from their pursuers.' },
+    'krepost-cherven': { descriptionBg: 'A dead city on a rock whose tower still stands guard.' },
+    'rayskoto-praskalo': { descriptionBg: 'A waterfall that drops from the cliffs like water from heaven.' },
+    'gluhite-kamani': {
+      nameBg: 'The Deaf Stones',
+      descriptionBg: 'Rocks with niches for souls, from which no echo returns.',
+    },
+    'kromleh-dolni-glavanak': {
+      nameBg: 'The Dolni Glavanak Cromlech',
+      descriptionBg: 'A stone circle where the ancients welcomed the sun.',
+    },
+    vratsata: { nameBg: 'Vratsata', descriptionBg: 'A gate of rock that a dragon opened with one blow.' },
+    'krushunski-vodopadi': {
+      nameBg: 'The Falls of Krushuna',
+      descriptionBg: 'White terraces and green pools where samodivas bathe.',
+    },
+    'vihren-duh': {
+      nameBg: 'The Spirit of Vihren',
+      descriptionBg: 'A marble peak, home of Perun the Thunderer.',
+    },
+    'magura-peshtera': {
+      nameBg: 'The Magura Paintings',
+      descriptionBg: 'Hunters and dancers painted thousands of years ago.',
+    },
+    prohodna: { descriptionBg: 'Two eyes in the roof of the cave, looking straight at you.' },
+    trapezitsa: {
+      nameBg: 'The Ghost of Trapezitsa',
+      descriptionBg: 'A hill of boyars whose shadows still sit down to dinner.',
+    },
+    'patriarshia-tarnovo': {
+      nameBg: 'The Tarnovo Patriarchate',
+      descriptionBg: 'From here the last patriarch set out into exile.',
+    },
+    'asenova-krepost': { descriptionBg: 'A fortress on the edge of a cliff, guarded by an old phantom.' },
+    ovech: { descriptionBg: 'A ship of rock with a well as deep as its legend.' },
+    peristera: { descriptionBg: 'The fortress of doves, below which Sharkolia neighed.' },
+    'kamenata-svatba': { descriptionBg: 'Wedding guests turned to stone on the road by a single look.' },
+    'kamenite-gabi': { descriptionBg: 'Four stone mushrooms, all that is left of four sisters.' },
+    begliktash: {
+      descriptionBg: 'A stone clock of the Thracians in the forest by the sea.',
+      region: 'Strandzha',
+    },
+    ropotamo: {
+      nameBg: 'The Spirit of Ropotamo',
+      descriptionBg: 'A river of water lilies watched over by a stone lion.',
+    },
+    'maslen-nos': { nameBg: 'Maslen Nos', descriptionBg: 'A cape where ships full of oil were wrecked.' },
+    tyulenovo: { descriptionBg: 'Sea caves where seals and yudas shared the shore.' },
+    'aladja-manastir': {
+      nameBg: 'Aladzha Monastery',
+      descriptionBg: 'Cells in the rock and a monk who still guards the forest.',
+    },
+    'melnishki-piramidi': {
+      nameBg: 'Melnik Pyramids',
+      descriptionBg: 'Towers of sand that look like a city for dragons.',
+    },
+    'stobski-piramidi': {
+      nameBg: 'Stob Pyramids',
+      descriptionBg: 'Wedding guests of earth, frozen in their stone hats.',
+    },
+    'chudnite-mostove': { descriptionBg: 'Marble vaults under which a dragon vanished.' },
+    'orfeevi-skali': { descriptionBg: 'Rocks from which Orpheus sang to the whole mountain.' },
+    'kaleto-mezdra': {
+      nameBg: 'The Spirit of the Kaleto',
+      descriptionBg: 'A fortress of many peoples, where one guard has remained.',
+    },
+    'bozhiya-most': {
+      nameBg: "God's Bridge",
+      descriptionBg: 'A bridge of rock that no master builder ever built.',
+    },
   },
   creatures: {
     zmey: { nameBg: 'Zmey (Dragon)' },
@@ -39,10 +190,41 @@ export const myths: NamesOf<'myths'> = {
     'myth-evridika': { name: 'Eurydice' },
     'myth-dionysus': { name: 'Dionysus' },
     'myth-krali-marko': { name: 'Krali Marko' },
+    'myth-sharkolia': { name: 'Sharkolia the Horse' },
+    'myth-bozdugan': { name: "Marko's Mace" },
+    'myth-bonus-marko': { name: 'Krali Marko — Legend' },
     'myth-hitar-petar': { name: 'Hitar Petar' },
+    'myth-hp-dqvola': { name: 'Hitar Petar and the Devil' },
+    'myth-hp-gostilnichar': { name: 'Hitar Petar and the Innkeeper' },
     'myth-nastardin': { name: 'Nasreddin Hodja' },
+    'myth-zmej-goryanin': { name: 'The Forest Zmey' },
+    'myth-lamya': { name: 'The Lamya' },
+    'myth-sura-lamia': { name: 'Sura Lamia' },
+    'myth-bolyarin': { name: 'The Phantom Boyar' },
+    'myth-pobiti-kamani': { name: 'Pobiti Kamani' },
+    'myth-kaliakra': { name: 'The 40 Maidens' },
+    'myth-madara': { name: 'The Portal of Madara' },
+    'myth-trapezitsa': { name: 'The Ghost of Trapezitsa' },
+    'myth-patriarshia': { name: "The Patriarch's Curse" },
+    'myth-baba-vida': { name: 'The Legend of Baba Vida' },
+    'myth-kaleto': { name: 'The Spirit of the Kaleto' },
+    'myth-pliska': { name: 'The Curse of Pliska' },
+    'myth-magura': { name: 'The Magura Paintings' },
+    'myth-krushunski': { name: 'The Spirit of the Falls' },
+    'myth-nesebar': { name: 'Sunken Nesebar' },
+    'myth-sozopol': { name: 'Apollonia' },
+    'myth-ropotamo': { name: 'The Spirit of Ropotamo' },
+    'myth-begliktash': { name: 'The Thracian Sanctuary' },
+    'myth-bolata': { name: 'The Secret of Bolata' },
+    'myth-aladja': { name: 'The Ghosts of Aladzha' },
+    'myth-vihren': { name: 'The Spirit of Vihren' },
+    'myth-rilski-manastir': { name: 'The Wonders of Rila' },
+    'myth-stobski': { name: 'Stob Pyramids' },
+    'myth-melnishki': { name: 'Melnik Pyramids' },
+    'myth-troyanski': { name: "The Monastery's Secret" },
+    'myth-vratsata': { name: 'Vratsata' },
+    'myth-bozhiya-most': { name: "God's Bridge" },
   },
-  figures: {
-    'narodni-prikazki': 'Folk Tales',
-  },
+  figures: { 'narodni-prikazki': 'Folk Tales' },
+  films: { orpheus: 'The Legend of Orpheus', tsarevets: 'The Secrets of Tsarevets' },
 };

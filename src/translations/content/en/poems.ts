@@ -55,4 +55,20 @@ export const poems: NamesOf<'poems'> = {
     'zlatnoto-momiche': { titleBg: 'The Golden Girl' },
     'trimata-bratya': { titleBg: 'The Three Brothers and the Golden Apple' },
   },
+  authors: {
+    'april-heroes': {
+      nameBg: 'Heroes of the April Uprising',
+      epithetBg: 'Levski, Rakovski, Kableshkov, Benkovski, Volov',
+    },
+    'hitar-petar': { epithetBg: "The people's trickster" },
+    'krali-marko': { epithetBg: 'The hero of the epic' },
+    'narodni-prikazki': { epithetBg: 'Bulgarian folklore' },
+  },
+  tales: {
+    orpheus: { epithetBg: 'The Thracian singer' },
+    'hitar-petar': { epithetBg: 'The slyest Bulgarian' },
+    'krali-marko': { epithetBg: "The people's protector" },
+    'narodni-prikazki': { epithetBg: 'Magic tales from Bulgaria' },
+  },
+  videos: [{}, { titleBg: 'Mila Moya Mayno Lyo' }],
 };

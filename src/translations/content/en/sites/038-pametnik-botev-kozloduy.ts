@@ -30,7 +30,7 @@ export const texts: SiteTexts = {
     relatedPeople: [
       {
         role: 'Poet and voivode (1848–1876)',
-        quote: '"He who falls in the fight for freedom does not die."',
+        quote: '"He who falls in battle for freedom does not die."',
         connection: 'His last poem was this very road.',
       },
     ],
