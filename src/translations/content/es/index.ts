@@ -29,6 +29,8 @@ export const language: Language = {
     sites,
   },
   stories: {
+    lore: () => import('./lore'),
+    quizzes: () => import('./quizzes'),
     'routes/april-uprising': () => import('./routes/april-uprising'),
     'routes/heroes-revolution': () => import('./routes/heroes-revolution'),
     'routes/medieval-bulgaria': () => import('./routes/medieval-bulgaria'),
