@@ -26,7 +26,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'A tower for the whole town',
-        text: 'Beside the church rose a stone bell tower about thirty meters high. From up there you see the whole valley, and the bells could be heard as far as the fields, where people stopped for a moment and crossed themselves.',
+        text: 'Beside the church rose a stone bell tower about thirty metres high. From up there you see the whole valley, and the bells could be heard as far as the fields, where people stopped for a moment and crossed themselves.',
       },
       {
         title: 'The clock of Bansko',
@@ -111,7 +111,7 @@ export const texts: SiteTexts = {
   },
   gallery: [
     { caption: 'Holy Trinity Church and its bell tower' },
-    { caption: 'The stone bell tower, about 30 meters high' },
+    { caption: 'The stone bell tower, about 30 metres high' },
     { caption: 'The clock that old Bansko lives by' },
     { caption: 'The carved iconostasis of Master Velyan Ognev' },
     { caption: 'The churchyard behind the high stone wall' },

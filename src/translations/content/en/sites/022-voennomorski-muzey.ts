@@ -50,7 +50,7 @@ export const texts: SiteTexts = {
     ],
     nearbySites: [
       { name: 'The torpedo boat Drazki', distance: '0 m', description: 'Look at it from the bow' },
-      { name: 'The Sea Garden', description: 'Shade from the harbor to the beach' },
+      { name: 'The Sea Garden', description: 'Shade from the harbour to the beach' },
     ],
     nearbyAttractions: [
       { distance: '300 m', description: 'The Romans loved water too' },

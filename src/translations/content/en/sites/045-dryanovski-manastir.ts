@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       'Between sheer cliffs, where two rivers meet, Dryanovo Monastery shows itself only when you have reached it. In the spring of 1876 the band of Father Hariton and Bacho Kiro held out behind its walls for nine days against regular troops and cannons. The monastery was burned to the ground and built again, and the bones of the fallen were laid to rest in the courtyard. Today you hear mostly the river.',
     admission: 'Free',
-    tips: 'Bacho Kiro Cave is a few minutes on foot along the riverside path. On days off come early: the parking lot fills up fast.',
+    tips: 'Bacho Kiro Cave is a few minutes on foot along the riverside path. On days off come early: the car park fills up fast.',
   },
   content: {
     heroSubtitle: 'Nine days behind the monastery wall',

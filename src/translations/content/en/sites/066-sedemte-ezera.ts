@@ -67,7 +67,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       { name: 'The Bottomless Backpack Eatery', description: 'Lentils, white cheese and compote for hikers' },
-      { name: 'The Twin Peaks with Relish Grill', description: 'Portions measured in meters climbed' },
+      { name: 'The Twin Peaks with Relish Grill', description: 'Portions measured in metres climbed' },
       {
         name: 'The Gentian and a Half Teahouse',
         description: 'Herbal tea and pancakes with blueberry preserve',

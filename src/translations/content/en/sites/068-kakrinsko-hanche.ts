@@ -10,7 +10,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'The winter the gate closed',
     fullDescription:
-      'A small building with a low ceiling stands by the road near the village of Kakrina. One winter morning in 1872 Ottoman policemen surrounded it, and for Vasil Levski freedom ended a few steps from the door. Who betrayed his route is still disputed, so go in without hurrying to point at a culprit. Look at the hearth, the low threshold and the field outside. You will feel how little he was short of.',
+      'A small building with a low ceiling stands by the road near the village of Kakrina. One winter morning in 1872 Ottoman policemen surrounded it, and for Vasil Levski freedom ended a few steps from the door. Who betrayed his route is still disputed, so go in without hurrying to point at a culprit. Look at the hearth, the low threshold and the field outside. You will feel how close he came to getting away.',
     history: [
       {
         title: 'The committee loses its guardian',
@@ -51,7 +51,7 @@ export const texts: SiteTexts = {
       {
         name: 'Nikola Tsvyatkov',
         role: 'Committee courier',
-        connection: 'He traveled with Levski from Lovech and was captured in the same place.',
+        connection: 'He travelled with Levski from Lovech and was captured in the same place.',
       },
     ],
     nearbySites: [
@@ -71,7 +71,7 @@ export const texts: SiteTexts = {
       {
         name: 'The Quiet Hearth Eatery',
         distance: '1.5 km',
-        description: 'Soup and homemade bread for travelers',
+        description: 'Soup and homemade bread for travellers',
       },
       { name: 'The Old Highway Teahouse', description: 'Linden tea and a window on the fields' },
       { name: 'The Snowy Path Guesthouse', distance: '2 km', description: 'Four rooms and a lot of silence' },
@@ -98,7 +98,7 @@ export const texts: SiteTexts = {
       reward: { title: 'Quiet Companion' },
     },
     funFact:
-      'The convoy set off for Tarnovo without knowing whom it was taking. To the guards he was just a wounded stranger, and only in the town did they realize they had caught the Apostle.',
+      'The convoy set off for Tarnovo without knowing whom it was taking. To the guards he was just a wounded stranger, and only in the town did they realise they had caught the Apostle.',
     quiz: { answers: ['', 'July', 'October', 'March'] },
   },
 };

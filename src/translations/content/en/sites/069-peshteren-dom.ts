@@ -76,7 +76,7 @@ export const texts: SiteTexts = {
       { name: 'The Knee-Deep Clay Guesthouse', description: 'A hose in the yard and clean sheets upstairs' },
     ],
     mission: {
-      title: 'Mission: Where Is My Flashlight?',
+      title: 'Mission: Where Is My Torch?',
       description: 'Meet the people who travel downward.',
       tasks: [
         { text: 'Find a photograph or map of a cave in the house and show the entrance' },
@@ -91,7 +91,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Cave Guest', title: 'Friend of the Dark' },
     },
     funFact:
-      'The big entrance of Prohodna is about 45 m high, as tall as a fifteen-story block. Daredevils jump from it on a bungee rope.',
+      'The big entrance of Prohodna is about 45 m high, as tall as a fifteen-storey block. Daredevils jump from it on a bungee rope.',
     quiz: { answers: ['', "The Dragon's Nostrils", 'The Two Wells', 'The Moon Windows'] },
   },
 };

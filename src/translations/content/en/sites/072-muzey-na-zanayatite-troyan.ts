@@ -15,12 +15,12 @@ export const texts: SiteTexts = {
       {
         title: 'Clay by the river',
         year: '18th century',
-        text: 'Around Troyan there is good clay, woods for the kilns and a road to the markets. There were so many potters that every neighborhood had a blue of its own.',
+        text: 'Around Troyan there is good clay, woods for the kilns and a road to the markets. There were so many potters that every neighbourhood had a blue of its own.',
       },
       {
         title: 'The fair',
         year: '19th–20th century',
-        text: 'The craftsmen set out for the fairs. Their pots traveled wrapped in straw and survived more often than people believed.',
+        text: 'The craftsmen set out for the fairs. Their pots travelled wrapped in straw and survived more often than people believed.',
       },
       {
         title: 'The museum',
@@ -75,6 +75,6 @@ export const texts: SiteTexts = {
     },
     funFact:
       'The glaze melts in a fire of over nine hundred degrees. No potter knows exactly where the drop will stop. That is why no two Troyan bowls are the same, even from one set.',
-    quiz: { answers: ['', 'The net', 'Wool', 'The herringbone'] },
+    quiz: { answers: ['', 'The net', 'The wave', 'The herringbone'] },
   },
 };

@@ -40,7 +40,7 @@ export const texts: SiteTexts = {
       {
         name: 'Petar Goranov',
         role: 'Voivode of rebel Batak',
-        connection: 'He organized the defense of the village in April and May 1876.',
+        connection: 'He organised the defence of the village in April and May 1876.',
       },
       {
         name: 'Januarius MacGahan',
@@ -72,12 +72,12 @@ export const texts: SiteTexts = {
       {
         name: 'Golyam Beglik Reservoir',
         distance: '25 km',
-        description: 'A mountain lake the color of the sky',
+        description: 'A mountain lake the colour of the sky',
       },
     ],
     restaurants: [
       { name: 'The Waiting Boat Eatery', description: 'Fish and patatnik (potato pie) by the water' },
-      { name: 'The Mossy Cap Tavern', description: 'Klin (savory pie) with rice and forest mushrooms' },
+      { name: 'The Mossy Cap Tavern', description: 'Klin (savoury pie) with rice and forest mushrooms' },
       { name: 'The Shade for All Grill', description: 'Tables under the spruces' },
       { name: 'The Blueberries and a Cloud Pastry Shop', description: 'Forest fruit preserve' },
       {
@@ -119,7 +119,7 @@ export const texts: SiteTexts = {
   gallery: [
     { caption: 'An old cannon from the time of the uprising' },
     { caption: 'The museum foyer — the first step into the story' },
-    { caption: "The rebels' banners on the second floor" },
+    { caption: "The rebels' banners one floor up" },
     { caption: 'A mural of the April Uprising in Batak' },
     { caption: 'A statue and a showcase with belongings of the people of Batak' },
     { caption: 'A chopping block and axes from the time of the uprising' },

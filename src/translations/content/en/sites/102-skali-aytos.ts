@@ -86,6 +86,6 @@ export const texts: SiteTexts = {
     },
     funFact:
       'The name of the town is Greek, the festival belongs to a thorn, and its three best-known residents are made of stone. It has never been boring here.',
-    quiz: { answers: ['A falcon', '', 'The stork', 'The raven'] },
+    quiz: { answers: ['A falcon', '', 'A stork', 'A raven'] },
   },
 };

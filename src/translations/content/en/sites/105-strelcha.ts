@@ -17,9 +17,9 @@ export const texts: SiteTexts = {
         text: 'Under a mound with a funny name, the Frog, lies the temple-tomb of a Thracian nobleman. Inside, lions with long manes are carved in stone. They guarded him until the archaeologists came, who are not afraid of lions.',
       },
       {
-        title: 'Neighbors on both sides',
+        title: 'Neighbours on both sides',
         year: '19th century',
-        text: 'Bulgarians and Turks lived in Strelcha, yard against yard. Some kept sheep, others plowed, and the warm water belonged to all. In April 1876 this neighborliness ended in one day.',
+        text: 'Bulgarians and Turks lived in Strelcha, yard against yard. Some kept sheep, others ploughed, and the warm water belonged to all. In April 1876 this neighbourliness ended in one day.',
       },
       {
         title: 'An uprising from yard to yard',
@@ -76,7 +76,7 @@ export const texts: SiteTexts = {
         {
           text: 'Answer: after which animal is the mound named?',
           quizQuestion: 'After which animal is the mound with the stone lions near Strelcha named?',
-          quizAnswer: 'The frog',
+          quizAnswer: 'A frog',
           quizHint: 'It hops, croaks and loves marshes.',
         },
       ],
@@ -84,6 +84,6 @@ export const texts: SiteTexts = {
     },
     funFact:
       'The mound with the lions is called the Frog. Nobody knows what the lions themselves thought of that.',
-    quiz: { answers: ['The tortoise', 'A lion', 'The hedgehog'] },
+    quiz: { answers: ['A tortoise', 'A lion', 'A hedgehog'] },
   },
 };
