@@ -40,7 +40,7 @@ export const texts: SiteTexts = {
       },
       {
         name: 'Костадин Байкушев',
-        role: 'Лесничий (XIX–XX века)',
+        role: 'Лесничий (XIX–XX вв.)',
         connection: 'Измерил и описал старую сосну в долине под вершиной. Теперь она носит его имя.',
       },
     ],
@@ -50,7 +50,7 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { name: 'Байкушева сосна', description: 'Дерево, которому больше тысячи лет' },
-      { distance: '4,9 км', description: 'Мраморный первенец Пирина' },
+      { distance: '4,9 км', description: 'Самая высокая вершина Пирина, из мрамора' },
       { distance: '12 км', description: 'Келья, где учился великий учитель' },
     ],
     restaurants: [

@@ -29,7 +29,7 @@ export const texts: SiteTexts = {
     relatedPeople: [
       {
         name: 'Тиберий Клавдий Ульпиан',
-        role: 'Римский командир (II век)',
+        role: 'Римский командир (II в.)',
         connection: 'Дал приказ ловить медведей. Камень его помнит.',
       },
     ],

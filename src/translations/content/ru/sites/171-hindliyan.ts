@@ -33,7 +33,7 @@ export const texts: SiteTexts = {
     relatedPeople: [
       {
         name: 'Степан Хиндлиян',
-        role: 'Купец (XIX век)',
+        role: 'Купец (XIX в.)',
         connection:
           'Ездил и торговал до самой Индии. Прозвище стало именем дома, а путешествия — украшением стен.',
       },
@@ -44,13 +44,13 @@ export const texts: SiteTexts = {
       },
     ],
     nearbySites: [
-      { distance: '200 м', description: 'Булыжная мостовая, навесы крыш и новые красивые двери' },
+      { distance: '200 м', description: 'Булыжная мостовая, навесы крыш и ещё красивые двери' },
       { name: 'Дом Балабанова', distance: '0 м', description: 'Сосед с выставками и концертами' },
     ],
     nearbyAttractions: [
       { distance: '150 м', description: 'Самая волнистая крыша в городе' },
       { distance: '350 м', description: 'Мрамор, ряды мест и вид' },
-      { name: 'Небет-Тепе', distance: '400 м', description: 'Холм, с которого начался город' },
+      { name: 'Небет-тепе', distance: '400 м', description: 'Холм, с которого начался город' },
     ],
     restaurants: [
       { name: 'Ресторан «Верблюд в прихожей»', description: 'Баранина с рисом, изюмом и корицей' },

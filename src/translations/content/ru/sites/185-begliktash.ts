@@ -33,7 +33,7 @@ export const texts: SiteTexts = {
     relatedPeople: [
       {
         name: 'Цоня Дражева',
-        role: 'Археолог (XX–XXI века)',
+        role: 'Археолог (XX–XXI вв.)',
         connection: 'Исследовала святилище и рассказала о нём миру.',
       },
     ],

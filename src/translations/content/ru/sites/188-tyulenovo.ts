@@ -31,7 +31,7 @@ export const texts: SiteTexts = {
     relatedPeople: [
       {
         name: 'Рыбак из Тюленова',
-        role: 'Рассказчик (XX век)',
+        role: 'Рассказчик (XX в.)',
         connection: 'Узнавал одного тюленя по шраму на ухе и прощал ему одну рыбу в день.',
       },
     ],

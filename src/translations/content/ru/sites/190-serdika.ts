@@ -55,7 +55,7 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '200 м', description: 'Храм на старом перекрёстке' },
-      { distance: '400 м', description: 'Шестилучевые звёзды под большим куполом' },
+      { distance: '400 м', description: 'Шестиконечные звёзды под большим куполом' },
       { name: 'Минеральная баня', distance: '350 м', description: 'Музей Софии и источники с тёплой водой' },
     ],
     restaurants: [

@@ -40,7 +40,7 @@ export const texts: SiteTexts = {
     relatedPeople: [
       {
         name: 'Али-паша Чандарлы',
-        role: 'Великий визирь (XIV век)',
+        role: 'Великий визирь (XIV в.)',
         connection: 'Его войска взяли крепость в 1388 году.',
       },
     ],

@@ -40,7 +40,7 @@ export const texts: SiteTexts = {
     relatedPeople: [
       {
         name: 'Деспот Алексий Слав',
-        role: 'Правитель в Родопах (XIII век)',
+        role: 'Правитель в Родопах (XIII в.)',
         connection: 'Правил сам по себе из Цепины, прежде чем перенёс свой двор в Мелник.',
       },
       {
