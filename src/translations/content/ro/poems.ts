@@ -55,4 +55,20 @@ export const poems: NamesOf<'poems'> = {
     'zlatnoto-momiche': { titleBg: 'Fata de aur' },
     'trimata-bratya': { titleBg: 'Cei trei frați și mărul de aur' },
   },
+  authors: {
+    'april-heroes': {
+      nameBg: 'Eroii Răscoalei din Aprilie',
+      epithetBg: 'Levski, Rakovski, Kableșkov, Benkovski, Volov',
+    },
+    'hitar-petar': { epithetBg: 'Istețul poporului' },
+    'krali-marko': { epithetBg: 'Voinicul din epos' },
+    'narodni-prikazki': { epithetBg: 'Folclor bulgar' },
+  },
+  tales: {
+    orpheus: { epithetBg: 'Cântărețul trac' },
+    'hitar-petar': { epithetBg: 'Cel mai isteț dintre bulgari' },
+    'krali-marko': { epithetBg: 'Ocrotitorul poporului' },
+    'narodni-prikazki': { epithetBg: 'Basme din Bulgaria' },
+  },
+  videos: [{}, { titleBg: 'Mila moia maino lio' }],
 };
