@@ -29,6 +29,7 @@ export const language: Language = {
     sites,
   },
   stories: {
+    lore: () => import('./lore'),
     mythCards: () => import('./mythCards'),
     'routes/april-uprising': () => import('./routes/april-uprising'),
     'routes/levski-path': () => import('./routes/levski-path'),
@@ -42,8 +43,8 @@ export const language: Language = {
     'routes/ilinden-preobrazhenie': () => import('./routes/ilinden-preobrazhenie'),
     'routes/bulgarian-tsars': () => import('./routes/bulgarian-tsars'),
     'routes/black-sea-odyssey': () => import('./routes/black-sea-odyssey'),
-    'myths/items': () => import('./myths/items'),
     'myths/creatures': () => import('./myths/creatures'),
+    'myths/items': () => import('./myths/items'),
     'myths/dyavolsko-garlo': () => import('./myths/dyavolsko-garlo'),
     'myths/perperikon': () => import('./myths/perperikon'),
     'myths/belinatash': () => import('./myths/belinatash'),

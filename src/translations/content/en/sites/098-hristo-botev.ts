@@ -38,7 +38,7 @@ export const texts: SiteTexts = {
     relatedPeople: [
       {
         role: 'Poet and revolutionary (1848–1876)',
-        quote: '"He who falls in the fight for freedom does not die."',
+        quote: '"He who falls in battle for freedom does not die."',
         connection: 'He grew up in Kalofer and last saw his native town at nineteen.',
       },
       {
