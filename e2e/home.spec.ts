@@ -30,7 +30,8 @@ test('a player sees at one glance what was won and what comes next', async ({ pa
   await page.reload();
   await expect(page.getByTestId('visited-count')).toContainText('3 / 219');
   await expect(page.getByTestId('level-card')).toContainText('Историк');
-  await expect(page.getByTestId('points')).toHaveText('4 280 т.');
+  // Two of the visits complete a group, whose bonus of 500 comes with the merge.
+  await expect(page.getByTestId('points')).toHaveText('4 780 т.');
   await expect(page.getByTestId('mission-levski-path')).toContainText('1/11');
 
   await page.getByTestId('home-search').fill('мелник');
