@@ -52,4 +52,20 @@ export const poems: NamesOf<'poems'> = {
     'zlatnoto-momiche': { titleBg: '金姑娘' },
     'trimata-bratya': { titleBg: '三兄弟与金苹果' },
   },
+  authors: {
+    'april-heroes': {
+      nameBg: '四月起义的英雄',
+      epithetBg: '列夫斯基、拉科夫斯基、卡布列什科夫、本科夫斯基、沃洛夫',
+    },
+    'hitar-petar': { epithetBg: '民间智者' },
+    'krali-marko': { epithetBg: '史诗里的勇士' },
+    'narodni-prikazki': { epithetBg: '保加利亚民间创作' },
+  },
+  tales: {
+    orpheus: { epithetBg: '色雷斯歌手' },
+    'hitar-petar': { epithetBg: '最机灵的保加利亚人' },
+    'krali-marko': { epithetBg: '百姓的保护者' },
+    'narodni-prikazki': { epithetBg: '保加利亚的神奇故事' },
+  },
+  videos: [{}, { titleBg: '《米拉·莫亚·迈诺·柳》' }],
 };
