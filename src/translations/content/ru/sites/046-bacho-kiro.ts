@@ -55,7 +55,7 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '500 м', description: 'Монастырь девяти дней' },
-      { distance: '6,8 км', description: 'Дом строителя Колю Фичето' },
+      { distance: '6,8 км', description: 'Дом строителя Кольо Фичето' },
       { distance: '11 км', description: 'Село с каменными крышами' },
     ],
     restaurants: [
@@ -77,7 +77,7 @@ export const texts: SiteTexts = {
         { text: 'Найдите каменную форму, похожую на еду' },
         {
           text: 'Ответьте: чьи зубы носили как украшение?',
-          quizQuestion: 'Зубы какого большого животного носили как украшение люди из пещеры?',
+          quizQuestion: 'Какое большое животное дало людям из пещеры зубы для украшений?',
           quizAnswer: 'Медведь',
           quizHint: 'Спит зимой и любит мёд.',
         },
