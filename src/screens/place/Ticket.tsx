@@ -14,8 +14,8 @@ export function Ticket({ minutes }: { minutes: number }) {
   const isLarge = useWindowDimensions().fontScale > 1.3;
   return (
     <View style={{ flexDirection: isLarge ? 'column' : 'row' }}>
-      <View style={[styles.stub, { flex: isLarge ? undefined : 8 }]}>
-        <Icon name="emoji-events" size={30} />
+      <View style={[styles.stub, { flex: isLarge ? undefined : 9 }]}>
+        <Icon name="emoji-events" size={24} />
         <Text kind="name" style={{ flexShrink: 1 }}>
           {t.nationalSite}
         </Text>
