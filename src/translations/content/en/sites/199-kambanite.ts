@@ -41,7 +41,7 @@ export const texts: SiteTexts = {
       {
         name: 'The great Bulgarian bell',
         distance: '0 m',
-        description: 'One thousand 300 kilograms of voice',
+        description: 'Thirteen hundred kilograms of voice',
       },
       {
         name: 'The lawns around',
