@@ -178,7 +178,6 @@ export const prizes: Readonly<Record<string, (random: Random) => Sound>> = {
     return inRoom(tape, 'church', 0.8);
   },
   'mission-complete': (random) => mission(random, D, 'mixolydian'),
-  'mission-complete-levski': (random) => mission(random, D - 3, 'minor'),
   /** The reels stand still, and it pays out. */
   'slot-reveal'(random) {
     const tape = silence(2.9);

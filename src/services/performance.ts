@@ -1,7 +1,5 @@
 import { useEffect, useRef } from 'react';
 
-import { DEV_TOOLS } from './settings';
-
 /** What the developer page reads about a screen. */
 export type ScreenMetric = {
   screenName: string;
@@ -47,11 +45,21 @@ export function rateMetric(name: string, value: number): PerfRating {
   return value <= good ? 'good' : value <= warning ? 'warning' : 'bad';
 }
 
+/** Only some browsers tell. */
+function usedMemory(): number | undefined {
+  const { memory } = performance as { memory?: { usedJSHeapSize: number } };
+  return memory && Math.round(memory.usedJSHeapSize / 2 ** 20);
+}
+
 const WATCHED_MS = 2000;
 const SLOW_FRAME_MS = 25;
 
-/** A screen calls this first in every render. Builds without developer tools measure nothing. */
-export const usePerformanceMonitor: (screenName: string) => void = DEV_TOOLS ? useMeasured : () => undefined;
+/**
+ * A screen calls this first in every render. Builds without developer tools measure nothing; the condition stands
+ * here in full, so that the bundler leaves the rest out of them.
+ */
+export const usePerformanceMonitor: (screenName: string) => void =
+  __DEV__ || process.env.EXPO_PUBLIC_DEV_TOOLS === '1' ? useMeasured : () => undefined;
 
 function useMeasured(screenName: string): void {
   const began = useRef(0);
@@ -75,15 +83,19 @@ function useMeasured(screenName: string): void {
       fps: 0,
       slowFrames: 0,
     };
-    metrics.set(screenName, metric);
 
     const first = performance.now();
     let last = first;
     let frames = 0;
     let next = requestAnimationFrame(function frame(now) {
       frames += 1;
-      // The second frame begins when the first one can be seen.
-      if (frames === 2) metric.interactionTimeMs = since();
+      if (frames === 2) {
+        // Now the first one can be seen. Of a screen that never was, nothing is told.
+        metric.interactionTimeMs = since();
+        metric.renderCount = renders.current;
+        metric.memoryMB = usedMemory();
+        metrics.set(screenName, metric);
+      }
       if (frames > 1 && now - last > SLOW_FRAME_MS) metric.slowFrames += 1;
       last = now;
       metric.fps = Math.round((frames * 1000) / Math.max(1, now - first));

@@ -4,7 +4,8 @@ import { Fragment, useEffect, useEffectEvent, useState } from 'react';
 import type { IconName } from '@/components/ui/Icon';
 import { Page } from '@/components/ui/Page';
 import { SectionTitle } from '@/components/ui/SectionTitle';
-import { space } from '@/theme';
+import { Text } from '@/components/ui/Text';
+import { colors, space } from '@/theme';
 
 import { AnimationStressTest } from './AnimationStressTest';
 import { GeoTrials } from './GeoTrials';
@@ -31,12 +32,10 @@ export function DevTestPage() {
   useEffect(() => playFirst(), [first]);
 
   return (
-    <Page
-      title="Тестова страница"
-      line="Натисни бутон за да тестваш анимация"
-      back="back"
-      contentStyle={{ padding: space.l, gap: space.m }}
-    >
+    <Page title="Тестова страница" back="back" contentStyle={{ padding: space.l, gap: space.m }}>
+      <Text center color={colors.text2}>
+        Натисни бутон за да тестваш анимация
+      </Text>
       <SectionTitle title="Анимации" />
       {(Object.entries(SAMPLES) as [SampleName, Sample][]).map(([name, { label, icon, options }]) => (
         <Fragment key={name}>

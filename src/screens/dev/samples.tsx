@@ -20,7 +20,7 @@ import { MYTH_STAMP_IMAGES } from '@/data/myths/media';
 import type { Rarity } from '@/data/rarity';
 import { NTO_STAMP_MAP } from '@/data/sites/media';
 import { QuizInvitation } from '@/screens/site/checkin/QuizInvitation';
-import { cdnImage, cdnUrl } from '@/services/media';
+import { cdnImage } from '@/services/media';
 import { appAlert } from '@/stores/useAlertStore';
 import { useMythStore } from '@/stores/useMythStore';
 
@@ -118,20 +118,20 @@ const MEDALS = [
   { title: 'Злато', metal: 'gold', badgeName: 'Златен медал', rarity: 'legendary' },
 ] as const;
 
-/** Name, years, folder of the picture, name of the fanfare. */
+/** Name, years, folder of the picture. */
 const MISSIONS = [
-  ['Априлско въстание', '1876', 'april-uprising', 'april'],
-  ['Български царе', '681–1396', 'bulgarian-tsars', 'tsars'],
-  ['Крепости', undefined, 'fortresses', 'fortresses'],
-  ['Герои на революцията', '1821–1878', 'heroes-revolution', 'heroes'],
-  ['Илинденско въстание', '1903', 'ilinden', 'ilinden'],
-  ['Пътят на Левски', '1869–1873', 'levski-path', 'levski'],
-  ['Освободителна война', '1877–1878', 'liberation-war', 'liberation'],
-  ['Природни чудеса', undefined, 'nature-wonders', 'nature'],
-  ['Възраждане', '1762–1878', 'revival', 'revival'],
-  ['Тракийско наследство', undefined, 'thracian-heritage', 'thracian'],
-  ['Светите места', undefined, 'holy-places', 'holy'],
-  ['Черноморска одисея', undefined, 'black-sea-odyssey', 'black-sea'],
+  ['Априлско въстание', '1876', 'april-uprising'],
+  ['Български царе', '681–1396', 'bulgarian-tsars'],
+  ['Крепости', undefined, 'fortresses'],
+  ['Герои на революцията', '1821–1878', 'heroes-revolution'],
+  ['Илинденско въстание', '1903', 'ilinden'],
+  ['Пътят на Левски', '1869–1873', 'levski-path'],
+  ['Освободителна война', '1877–1878', 'liberation-war'],
+  ['Природни чудеса', undefined, 'nature-wonders'],
+  ['Възраждане', '1762–1878', 'revival'],
+  ['Тракийско наследство', undefined, 'thracian-heritage'],
+  ['Светите места', undefined, 'holy-places'],
+  ['Черноморска одисея', undefined, 'black-sea-odyssey'],
 ] as const;
 
 /** Which of its choices each sample shows. */
@@ -149,12 +149,11 @@ export type Sample = {
 const playCard = ({ card }: Choices) => celebrate(CardDrop, { ...CARD, rarity: CARD_RARITIES[card]! });
 
 function playMission({ mission }: Choices) {
-  const [missionName, missionYear, folder, fanfare] = MISSIONS[mission]!;
+  const [missionName, missionYear, folder] = MISSIONS[mission]!;
   celebrate(MissionComplete, {
     missionName,
     missionYear,
     heroImage: cdnImage(`assets/images/Nagradi/${folder}/mission-hero.webp`),
-    sound: { uri: cdnUrl(`assets/audio/mission-complete-${fanfare}.mp3`) },
   });
 }
 
