@@ -55,4 +55,20 @@ export const poems: NamesOf<'poems'> = {
     'zlatnoto-momiche': { titleBg: 'Золотая девочка' },
     'trimata-bratya': { titleBg: 'Три брата и золотое яблоко' },
   },
+  authors: {
+    'april-heroes': {
+      nameBg: 'Герои Апрельского восстания',
+      epithetBg: 'Левский, Раковский, Каблешков, Бенковский, Волов',
+    },
+    'hitar-petar': { epithetBg: 'Народный хитрец' },
+    'krali-marko': { epithetBg: 'Богатырь из эпоса' },
+    'narodni-prikazki': { epithetBg: 'Болгарское народное творчество' },
+  },
+  tales: {
+    orpheus: { epithetBg: 'Фракийский певец' },
+    'hitar-petar': { epithetBg: 'Самый хитрый болгарин' },
+    'krali-marko': { epithetBg: 'Заступник народа' },
+    'narodni-prikazki': { epithetBg: 'Волшебные сказки Болгарии' },
+  },
+  videos: [{}, { titleBg: 'Мила моя, Майно льо' }],
 };
