@@ -44,7 +44,11 @@ export const texts: SiteTexts = {
       },
     ],
     nearbyAttractions: [
-      { name: 'Набережный парк', distance: '400 м', description: 'Старые деревья и широкая медленная река' },
+      {
+        name: 'Парк на набережной',
+        distance: '400 м',
+        description: 'Старые деревья и широкая медленная река',
+      },
       { distance: '47 км', description: 'Охотники и танцующие люди на стенах пещеры' },
     ],
     restaurants: [
