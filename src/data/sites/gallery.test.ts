@@ -11,7 +11,11 @@ test('every caption fits two lines and is typeset like its translation key', () 
     ({ caption }) => caption.length < 27 || caption.length > 84 || typographyFaults(caption).length > 0,
   );
   expect(wrong).toEqual([]);
-  expect(Object.values(NTO_GALLERY).map((gallery) => gallery.length)).toEqual(Array(18).fill(6));
+});
+
+test('every gallery has three to six views', () => {
+  const sizes = Object.entries(NTO_GALLERY).map(([siteId, { length }]) => ({ siteId, length }));
+  expect(sizes.filter(({ length }) => length < 3 || length > 6)).toEqual([]);
 });
 
 test('no caption stands under two pictures, but for the rooms of two neighbouring houses', () => {

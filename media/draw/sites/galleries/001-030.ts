@@ -1,46 +1,17 @@
-import { cave } from '../landscapes/caves';
-import { gorge } from '../landscapes/gorges';
-import { hall, type HallLook } from '../landscapes/halls';
-import type { HourName } from '../landscapes/hours';
-import { open, type OpenLook } from '../landscapes/open';
-import { street, yard } from '../landscapes/streets';
-import { summit, summitSign } from '../landscapes/summits';
-import type { Scene } from '../landscapes/view';
-import * as animals from '../motifs/animals';
-import * as churches from '../motifs/churches';
-import { together, type Figure } from '../motifs/figure';
-import * as household from '../motifs/household';
-import * as houses from '../motifs/houses';
-import * as monuments from '../motifs/monuments';
-import * as plants from '../motifs/plants';
-import * as rocks from '../motifs/rocks';
-import * as ruins from '../motifs/ruins';
-import * as treasures from '../motifs/treasures';
-import * as vessels from '../motifs/vessels';
-
-export interface ViewMotif {
-  figure: Figure;
-  scene: Scene;
-  hour: HourName;
-}
-
-/** A thing in a room of an old house. */
-const room = (figure: Figure, wall: HallLook['wall'], look: HallLook = {}): ViewMotif => ({
-  figure,
-  scene: hall({ wall, style: 'panels', shown: 'room', ...look }),
-  hour: 'noon',
-});
-/** A find on its plinth. */
-const shown = (figure: Figure, wall: HallLook['wall'], look: HallLook = {}): ViewMotif => ({
-  figure,
-  scene: hall({ wall, ...look }),
-  hour: 'noon',
-});
-const outside = (figure: Figure, hour: HourName, look: OpenLook = {}): ViewMotif => ({
-  figure,
-  scene: open(look),
-  hour,
-});
+import { cave } from '../../landscapes/caves';
+import { street, yard } from '../../landscapes/streets';
+import { summit, summitSign } from '../../landscapes/summits';
+import * as animals from '../../motifs/animals';
+import * as churches from '../../motifs/churches';
+import { together } from '../../motifs/figure';
+import * as household from '../../motifs/household';
+import * as houses from '../../motifs/houses';
+import * as plants from '../../motifs/plants';
+import * as rocks from '../../motifs/rocks';
+import * as ruins from '../../motifs/ruins';
+import * as treasures from '../../motifs/treasures';
+import * as vessels from '../../motifs/vessels';
+import { outside, room, shown, type GalleryViews } from './view';
 
 const bansko = (wall: string) => houses.house({ width: 190, floors: 1, wall, gallery: true });
 const trinity = () =>
@@ -49,10 +20,8 @@ const trinity = () =>
     [churches.belfry({ height: 268, width: 58, clock: true }), -142],
   );
 const burgas = () => churches.twinTowers();
-const batak = () => churches.basilica({ width: 230, height: 70, gable: true });
 
-/** The views of the galleries, by site and by the name of the file. */
-export const galleryMotifs: Readonly<Record<number, Readonly<Record<string, ViewMotif>>>> = {
+export const views: GalleryViews = {
   1: {
     'staya-kilim-ognishte': room(household.fireplace(), 'madder', {
       near: [[treasures.carpet({ seed: 3 }), 990, 640, 0.9]],
@@ -499,162 +468,6 @@ export const galleryMotifs: Readonly<Record<number, Readonly<Record<string, View
       ),
       'autumn',
       { behind: 'village', trees: 'leaves', ground: 'meadow', front: 'leaves' },
-    ),
-  },
-  85: {
-    '1-top-oradie': shown(vessels.cannon(), 'madder', { style: 'gallery' }),
-    '2-foaye-muzej': room(together([monuments.lion(), 0]), 'sand', { style: 'gallery' }),
-    '3-vtori-etaj-znamena': room(
-      together([treasures.banner(), -130], [treasures.banner({ cloth: '#8E2F26' }), 130, 6]),
-      'rose',
-      { style: 'gallery', size: 1.1 },
-    ),
-    '4-pano-vastanie': shown(treasures.oath(), 'indigo', { style: 'gallery' }),
-    '5-statua-vitrina': shown(household.bust(), 'forest', {
-      style: 'gallery',
-      sides: [treasures.helmet(), treasures.drum()],
-    }),
-    '6-dano-sekiri': shown(household.choppingBlock(), 'plum', { style: 'vault' }),
-  },
-  86: {
-    'tunel-ekopyteka': {
-      figure: animals.deer(),
-      scene: cave({ tone: 'rose', light: 'mouth', stones: 0, size: 0.8 }),
-      hour: 'noon',
-    },
-    'mostche-nad-rekata': {
-      figure: monuments.footbridge(),
-      scene: gorge({ rock: 'red', gap: 0.4, floor: 'river', behind: 'hills', foot: 690, size: 1.1 }),
-      hour: 'gold',
-    },
-    'otvesni-skali': {
-      figure: rocks.narrowPass({ tone: 'red' }),
-      scene: gorge({ rock: 'red', gap: 0.2, floor: 'road', behind: 'ridge', size: 0.9 }),
-      hour: 'noon',
-    },
-    'pogled-ot-ploshtadkata': outside(rocks.narrowPass({ tone: 'red' }), 'morning', {
-      behind: 'ridge',
-      trees: 'firs',
-      ground: 'lake',
-      front: 'rocks',
-      size: 1.1,
-    }),
-    'rekata-esen': {
-      figure: animals.fish(),
-      scene: gorge({
-        rock: 'red',
-        gap: 0.8,
-        floor: 'river',
-        behind: 'hills',
-        foot: 800,
-        size: 0.3,
-        front: 'leaves',
-      }),
-      hour: 'autumn',
-    },
-  },
-  88: {
-    'fasada-den': outside(churches.mausoleum(), 'noon', {
-      behind: 'none',
-      trees: 'leaves',
-      ground: 'square',
-      front: 'roses',
-      size: 1.25,
-    }),
-    vhod: outside(together([churches.mausoleum(), 0]), 'gold', {
-      behind: 'town',
-      trees: 'none',
-      ground: 'meadow',
-      front: 'leaves',
-      size: 1.1,
-    }),
-    kupol: shown(treasures.churchDome(), 'ochre', { style: 'vault', shown: 'wall', size: 1.1 }),
-    orydie: outside(vessels.cannon(), 'dusk', {
-      behind: 'town',
-      trees: 'none',
-      ground: 'square',
-      front: 'leaves',
-      size: 0.75,
-    }),
-    sarkofag: room(household.sarcophagus(), 'madder', { style: 'vault' }),
-    'ploshtad-vecher': outside(churches.mausoleum(), 'night', {
-      behind: 'town',
-      trees: 'none',
-      ground: 'square',
-      front: 'leaves',
-    }),
-  },
-  97: {
-    'pametnik-lav': outside(
-      together([monuments.statue('speaker', { block: 110 }), 0], [monuments.lion(), 110, 8, 0.8]),
-      'clear',
-      { behind: 'snowy', trees: 'leaves', ground: 'square', front: 'roses' },
-    ),
-    chardak: outside(houses.house({ width: 200, floors: 1, jut: 0, ground: 44, gallery: true }), 'gold', {
-      behind: 'none',
-      trees: 'leaves',
-      ground: 'meadow',
-      front: 'roses',
-      size: 1.2,
-    }),
-    rabotilnica: room(household.dyeWorks(), 'sand', { size: 1.1 }),
-    paraklis: outside(churches.chapel({ wall: '#F7EBCB' }), 'dawn', {
-      behind: 'snowy',
-      trees: 'leaves',
-      ground: 'meadow',
-      front: 'branch',
-    }),
-    'staya-ognishte': room(household.fireplace(), 'ochre'),
-  },
-  98: {
-    pametnik: outside(monuments.statue('speaker', { block: 160 }), 'sunset', {
-      behind: 'village',
-      trees: 'firs',
-      ground: 'hill',
-      front: 'firs',
-      size: 1.15,
-    }),
-    'rodna-kashta': outside(
-      houses.house({ width: 160, floors: 1, wall: '#F7EBCB', gallery: true, ground: 46 }),
-      'morning',
-      { behind: 'ridge', trees: 'leaves', ground: 'meadow', front: 'roses' },
-    ),
-    dantela: shown(household.lace(), 'rose', { style: 'panels' }),
-    chin: room(household.schoolDesk(), 'forest', { size: 0.9 }),
-    balkan: outside(together([houses.cottage(), -110], [houses.cottage({ timber: false }), 100, 8]), 'dusk', {
-      behind: 'snowy',
-      trees: 'firs',
-      ground: 'meadow',
-      front: 'firs',
-    }),
-  },
-  104: {
-    tsarkva: outside(batak(), 'clear', {
-      behind: 'village',
-      trees: 'firs',
-      ground: 'meadow',
-      front: 'firs',
-      size: 1.1,
-    }),
-    steni: outside(batak(), 'storm', {
-      behind: 'none',
-      trees: 'firs',
-      ground: 'square',
-      front: 'none',
-      size: 1.3,
-    }),
-    vrata: outside(household.yardGate(), 'gold', {
-      behind: 'ridge',
-      trees: 'firs',
-      ground: 'square',
-      front: 'leaves',
-    }),
-    kladenec: room(household.well(), 'sand', { style: 'vault', size: 0.8 }),
-    sveshti: shown(household.candles(), 'indigo', { style: 'vault' }),
-    'Screenshot from 2026-03-15 10-38-44': outside(
-      together([batak(), 0], [household.well(), 200, 14, 0.5]),
-      'dawn',
-      { behind: 'ridge', trees: 'firs', ground: 'meadow', front: 'roses' },
     ),
   },
 };

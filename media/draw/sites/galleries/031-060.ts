@@ -1,0 +1,3 @@
+import type { GalleryViews } from './view';
+
+export const views: GalleryViews = {};

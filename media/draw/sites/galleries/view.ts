@@ -1,0 +1,32 @@
+import { hall, type HallLook } from '../../landscapes/halls';
+import type { HourName } from '../../landscapes/hours';
+import { open, type OpenLook } from '../../landscapes/open';
+import type { Scene } from '../../landscapes/view';
+import type { Figure } from '../../motifs/figure';
+
+export interface ViewMotif {
+  figure: Figure;
+  scene: Scene;
+  hour: HourName;
+}
+
+/** A thing in a room of an old house. */
+export const room = (figure: Figure, wall: HallLook['wall'], look: HallLook = {}): ViewMotif => ({
+  figure,
+  scene: hall({ wall, style: 'panels', shown: 'room', ...look }),
+  hour: 'noon',
+});
+/** A find on its plinth. */
+export const shown = (figure: Figure, wall: HallLook['wall'], look: HallLook = {}): ViewMotif => ({
+  figure,
+  scene: hall({ wall, ...look }),
+  hour: 'noon',
+});
+export const outside = (figure: Figure, hour: HourName, look: OpenLook = {}): ViewMotif => ({
+  figure,
+  scene: open(look),
+  hour,
+});
+
+/** The views of galleries, by site and by the name of the file. */
+export type GalleryViews = Readonly<Record<number, Readonly<Record<string, ViewMotif>>>>;

@@ -1,0 +1,3 @@
+import type { GalleryRows } from './rows';
+
+export const rows: GalleryRows = {};
