@@ -62,11 +62,11 @@ export const heroes: NamesOf<'heroes'> = {
     paisiy: '„Tu, bulgarule, nu te amăgi: cunoaște-ți neamul și limba!”',
     levski: '„Timpul e în noi și noi suntem în timp.”',
     botev: '„Cel ce cade-n luptă pentru libertate, acela nu moare.”',
-    vazov: '„Patrie iubită, ce frumoasă ești!”',
+    vazov: '„Scumpă patrie, ce frumoasă ești!”',
     stambolov: '„Noi nu vrem avere, noi nu vrem bani!”',
     kliment: '„Învață literele și lumea întreagă îți va vorbi.”',
     neofit: '„Stai lângă mine. Azi învățăm să citim.”',
-    konstantinov: '„Oameni și oameni, idealuri și idealuri!”',
+    konstantinov: '„Oameni diferiți, idealuri diferite!”',
     jovkov: '„Doamne, cât amar e pe lumea asta, Doamne!”',
     benkovski: '„Ținta mea e deja atinsă!”',
     volov: '„Jurământul e făcut. Oboriște ne-a auzit.”',
@@ -155,12 +155,12 @@ export const heroes: NamesOf<'heroes'> = {
     ],
     rakovski: [
       { text: 'Fotografiază un monument al lui Rakovski' },
-      { text: 'Citește în aplicație fragmentul din „Călătorul din codru”' },
+      { text: 'Citește în aplicație fragmentul din „Călătorul pădurii”' },
       { text: 'Fotografiază o potecă de pădure pe care ar merge un haiduc' },
     ],
     konstantinov: [
       { text: 'Fotografiază casa lui Aleko din Svishtov' },
-      { text: 'Citește în aplicație fragmentul din „Până la Chicago și înapoi”' },
+      { text: 'Citește în aplicație fragmentul din „La Chicago și înapoi”' },
       { text: 'Fotografiază-ți rucsacul sus, în munte' },
     ],
     kliment: [
@@ -175,7 +175,7 @@ export const heroes: NamesOf<'heroes'> = {
     ],
     jovkov: [
       { text: 'Fotografiază casa memorială a lui Iovkov din Dobrici' },
-      { text: 'Citește în aplicație fragmentul din „De-a lungul firului”' },
+      { text: 'Citește în aplicație fragmentul din „Pe sârmă”' },
       { text: 'Fotografiază păsări așezate pe un fir' },
     ],
     volov: [

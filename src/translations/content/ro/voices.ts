@@ -136,7 +136,7 @@ export const texts: Readonly<Record<string, VoiceTexts>> = {
     bio: 'Ivan Vazov, născut la Sopot în 1850, e autorul romanului Sub jug și patriarhul literaturii bulgare.',
     facts: [
       'Romanul lui, Sub jug, e tradus în zeci de limbi.',
-      'În Epopeea celor uitați îi readuce la viață pe Levski, pe Paisie și pe voluntarii de la Șipka.',
+      'În Epopeea uitaților îi readuce la viață pe Levski, pe Paisie și pe voluntarii de la Șipka.',
       'Străbate țara pe jos și descrie Rila, Rodopii și Balcanii.',
       'Între 1897 și 1899 e ministrul Instrucțiunii Publice.',
     ],
@@ -195,7 +195,7 @@ export const texts: Readonly<Record<string, VoiceTexts>> = {
     bio: 'Aleko Konstantinov, născut la Sviștov în 1863, e autorul lui Bai Ganiu și omul de la care a pornit drumeția organizată în Bulgaria.',
     facts: [
       'La 27 august 1895 duce vreo trei sute de oameni pe Cerni Vrah.',
-      'Merge la expoziția din Chicago și descrie drumul în Până la Chicago și înapoi.',
+      'Merge la expoziția din Chicago și descrie drumul în La Chicago și înapoi.',
       'Cu Bai Ganiu îi face pe bulgari să râdă de ei înșiși.',
       'Semnează „Norocosul”, deși rareori are bani.',
     ],
