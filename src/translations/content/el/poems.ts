@@ -58,4 +58,20 @@ export const poems: NamesOf<'poems'> = {
     'zlatnoto-momiche': { titleBg: 'Το χρυσό κορίτσι' },
     'trimata-bratya': { titleBg: 'Τα τρία αδέλφια και το χρυσό μήλο' },
   },
+  authors: {
+    'april-heroes': {
+      nameBg: 'Ήρωες της Εξέγερσης του Απριλίου',
+      epithetBg: 'Λέφσκι, Ρακόφσκι, Καμπλέσκοφ, Μπενκόφσκι, Βόλοφ',
+    },
+    'hitar-petar': { epithetBg: 'Ο πονηρός του λαού' },
+    'krali-marko': { epithetBg: 'Το παλικάρι του έπους' },
+    'narodni-prikazki': { epithetBg: 'Βουλγαρική λαϊκή παράδοση' },
+  },
+  tales: {
+    orpheus: { epithetBg: 'Ο αοιδός της Θράκης' },
+    'hitar-petar': { epithetBg: 'Ο πιο πονηρός Βούλγαρος' },
+    'krali-marko': { epithetBg: 'Ο προστάτης του λαού' },
+    'narodni-prikazki': { epithetBg: 'Μαγικά παραμύθια από τη Βουλγαρία' },
+  },
+  videos: [{}, { titleBg: 'Μίλα μόια μάινο λιο' }],
 };
