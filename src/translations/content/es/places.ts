@@ -4,21 +4,22 @@ export const texts: PlaceTexts = {
   details: {
     'b1b2c3d4-0001-4000-8000-000000000001': {
       name_bg: 'Casa Museo Vasil Levski',
+      description_bg:
+        'Esta es la casa natal de Vasil Levski, a quien la gente llama el Apóstol de la Libertad. Aquí, en Karlovo, nace el 18 de julio de 1837.',
       title: ['El Apóstol', 'de la Libertad'],
       meet: '¡Conoce a Levski en AR!',
       ask: 'Pregunta a Vasil Levski por este lugar',
       stories: [
         {
           title: 'El nacimiento del Apóstol',
-          era: 'Renacimiento (1837-1873)',
           content:
             'En el verano de 1837 nace Vasil en la casa de Ivan y Gina Kunchev, en Karlovo. Su padre tiñe cordones y su madre lleva la casa y enseña a los hijos el trabajo y la palabra honrada.\n\nEl padre muere pronto y la familia se empobrece. El muchacho va a casa de su tío, estudia para sacerdote y se hace monje con el nombre de Ignacio. Canta tan bien que la gente acude a la iglesia solo para oírlo.\n\nPero el hábito no basta a quien quiere ver libre a su pueblo. En 1862 el diácono parte hacia Belgrado, se alista en la legión de Rakovski y vuelve con un nombre nuevo: Levski.',
+          era: 'Renacimiento (1837-1873)',
         },
         {
-          title: '',
-          era: 'Renacimiento (1869-1872)',
           content:
             'Levski comprende que la libertad no llegará de fuera si dentro la gente no está preparada. Por eso recorre ciudades y pueblos con nombres falsos, funda comités secretos y los une en una sola organización con centro en Lovech.\n\n„Si gano, gano para todo un pueblo; si pierdo, solo me pierdo a mí mismo."',
+          era: 'Renacimiento (1869-1872)',
         },
       ],
       fun_facts_bg: [
@@ -29,7 +30,6 @@ export const texts: PlaceTexts = {
       food: [{ name: 'Taberna El Viejo Peral' }, { name: 'Restaurante Bulgaria' }],
       sights: ['Casa Museo Botev', 'Cascada Suchurum'],
       stamps: [{ name: 'Levski' }, { name: 'Botev' }, { name: 'Vazov' }],
-      badge: 'Revolucionario',
     },
   },
   heroes: {
@@ -39,7 +39,6 @@ export const texts: PlaceTexts = {
   },
   ladder: [
     {
-      name_bg: 'Alumno de Levski',
       description_bg: 'El primer paso para conocer al Apóstol.',
       requirements_bg: ['Lee la historia breve', 'Mira 3 fotos', 'Ve un vídeo corto (1 min)'],
     },
@@ -58,12 +57,10 @@ export const texts: PlaceTexts = {
       ],
     },
     {
-      name_bg: 'Revolucionario',
       description_bg: 'El espíritu de la libertad vive en ti.',
       requirements_bg: ['Recorre el camino de Levski en el mapa', 'Visita 2 lugares más'],
     },
     {
-      name_bg: 'Apóstol de la Libertad',
       description_bg: '¡Enhorabuena! Has desbloqueado el legado del Apóstol.',
       requirements_bg: [
         'Reúne todos los conocimientos',

@@ -17,7 +17,7 @@ export const texts: RouteTexts = {
         'Entre los participantes está Zahari Stoyanov, el futuro cronista del levantamiento',
         'Muchos llaman a la reunión la primera asamblea nacional búlgara',
       ],
-      interactiveIdeas: ['Escena en RA: el juramento de Oborishte', 'La voz de Zahari Stoyanov'],
+      interactiveIdeas: ['Escena en AR: el juramento de Oborishte', 'La voz de Zahari Stoyanov'],
     },
     {
       title: 'Koprivshtitsa — el comienzo',

@@ -15,7 +15,7 @@ export const texts: RouteTexts = {
         'Antes el lugar estaba dentro de un coto de caza cerrado',
         'Cerca está la desembocadura del Ropotamo',
       ],
-      interactiveIdeas: ['RA: amanecer entre las piedras', 'Coloca las piedras'],
+      interactiveIdeas: ['AR: amanecer entre las piedras', 'Coloca las piedras'],
     },
     {
       subtitle: 'El río de los nenúfares blancos',
@@ -52,7 +52,7 @@ export const texts: RouteTexts = {
         'La iglesia de Cristo Pantocrátor está adornada con filas de ladrillo rojo',
         'La une a la costa un istmo estrecho',
       ],
-      interactiveIdeas: ['RA: la iglesia de Santa Sofía con techo', 'Encuentra el viejo molino de viento'],
+      interactiveIdeas: ['AR: la iglesia de Santa Sofía con techo', 'Encuentra el viejo molino de viento'],
     },
     {
       subtitle: 'El oficio blanco de Pomorie',
@@ -114,7 +114,7 @@ export const texts: RouteTexts = {
         'El mayor edificio público antiguo de Bulgaria',
         'Había salas de agua fría, templada y caliente',
       ],
-      interactiveIdeas: ['RA: las termas, llenas de vapor y de gente'],
+      interactiveIdeas: ['AR: las termas, llenas de vapor y de gente'],
     },
     {
       subtitle: 'Celdas en la roca',

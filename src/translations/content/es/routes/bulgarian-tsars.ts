@@ -16,7 +16,7 @@ export const texts: RouteTexts = {
         'El palacio tiene baños y pasadizos subterráneos',
         'Pliska es capital hasta 893',
       ],
-      interactiveIdeas: ['RA: Pliska con todas sus murallas', 'Cruza el pasadizo secreto'],
+      interactiveIdeas: ['AR: Pliska con todas sus murallas', 'Cruza el pasadizo secreto'],
     },
     {
       title: 'Pliska — la Gran Basílica',
@@ -67,7 +67,7 @@ export const texts: RouteTexts = {
         'El tesoro de oro de Preslav se descubre en 1978',
         'La ciudad interior tiene su propia muralla',
       ],
-      interactiveIdeas: ['RA: la sala del trono de Simeón', 'Monta el icono de cerámica'],
+      interactiveIdeas: ['AR: la sala del trono de Simeón', 'Monta el icono de cerámica'],
     },
     {
       title: 'Veliki Preslav — la Iglesia Redonda',
@@ -92,7 +92,7 @@ export const texts: RouteTexts = {
         'Con Iván Asen II el imperio llega a tres mares',
         'El palacio de los zares está en el centro de la colina',
       ],
-      interactiveIdeas: ['RA: una recepción del zar en Tsarevets', 'Test: ¿qué zar de los Asen eres tú?'],
+      interactiveIdeas: ['AR: una recepción del zar en Tsarevets', 'Test: ¿qué zar de los Asen eres tú?'],
     },
     {
       title: 'Arbanasi — residencias de boyardos',

@@ -29,7 +29,7 @@ export const texts: RouteTexts = {
         'Uno de los delegados revela la decisión a las autoridades',
         'El paraje está en Sredna Gora, cerca de Panagyurishte',
       ],
-      interactiveIdeas: ['Panorama en RA: la pradera la noche de la reunión'],
+      interactiveIdeas: ['Panorama en AR: la pradera la noche de la reunión'],
     },
     {
       title: 'Oborishte — la decisión de alzarse',
@@ -94,7 +94,7 @@ export const texts: RouteTexts = {
         'El 2 de junio, a mediodía, las sirenas detienen a la gente en todo el país',
         'De Kozloduy hasta aquí se hace una marcha todos los años',
       ],
-      interactiveIdeas: ['Escena en RA: el último campamento de la partida'],
+      interactiveIdeas: ['Escena en AR: el último campamento de la partida'],
     },
     {
       title: 'Kozloduy — el desembarco',

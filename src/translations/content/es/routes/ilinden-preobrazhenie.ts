@@ -18,7 +18,7 @@ export const texts: RouteTexts = {
         'El himno de Strandzha, "Ya sale la luna clara", se canta todavía',
       ],
       interactiveIdeas: [
-        'Escena en RA: el juramento de Petrova Niva',
+        'Escena en AR: el juramento de Petrova Niva',
         'Una gaita junto al fuego: escucha el himno de Strandzha',
       ],
     },

@@ -54,7 +54,7 @@ export const texts: RouteTexts = {
         'La iglesia la pintó Zahari Zograf',
         'El monasterio guarda el icono milagroso de la Virgen de las Tres Manos',
       ],
-      interactiveIdeas: ['RA: abre el armario secreto'],
+      interactiveIdeas: ['AR: abre el armario secreto'],
     },
     {
       title: 'Teteven — red revolucionaria',

@@ -15,7 +15,7 @@ export const texts: RouteTexts = {
         'Está dedicado a san Jorge el Victorioso',
         'Su silueta está en el escudo de la ciudad',
       ],
-      interactiveIdeas: ['RA: la carta de un soldado a casa'],
+      interactiveIdeas: ['AR: la carta de un soldado a casa'],
     },
     {
       title: 'Panorama "La epopeya de Pleven"',
@@ -67,7 +67,7 @@ export const texts: RouteTexts = {
         'El león mide ocho metros de largo',
         'Vázov dedica a los defensores la oda "Los voluntarios de Shipka"',
       ],
-      interactiveIdeas: ['RA: los tres días de Orlovo Gnezdo', 'Final: el título "Libertador"'],
+      interactiveIdeas: ['AR: los tres días de Orlovo Gnezdo', 'Final: el título "Libertador"'],
     },
   ],
 };

@@ -16,7 +16,7 @@ export const texts: RouteTexts = {
         'La última defensa la dirige el patriarca Eutimio',
         'Tarnovo cae el 17 de julio de 1393 tras un asedio de tres meses',
       ],
-      interactiveIdeas: ['RA: las murallas en toda su altura', 'La voz del patriarca Eutimio'],
+      interactiveIdeas: ['AR: las murallas en toda su altura', 'La voz del patriarca Eutimio'],
     },
     {
       title: 'Baba Vida',
@@ -53,7 +53,7 @@ export const texts: RouteTexts = {
         'Un pasadizo oculto lleva al agua durante los asedios',
         'Cherven cae bajo el poder otomano en 1388',
       ],
-      interactiveIdeas: ['RA: las calles de Cherven, llenas de gente'],
+      interactiveIdeas: ['AR: las calles de Cherven, llenas de gente'],
     },
     {
       title: 'Ovech',
@@ -103,7 +103,7 @@ export const texts: RouteTexts = {
         'La colina se llama también Sveta Petka',
         'En el patio se conservan un aljibe y una iglesia',
       ],
-      interactiveIdeas: ['RA: de guardia en la torre norte'],
+      interactiveIdeas: ['AR: de guardia en la torre norte'],
     },
     {
       title: 'Ustra',

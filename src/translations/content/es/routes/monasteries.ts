@@ -16,7 +16,7 @@ export const texts: RouteTexts = {
         'Tras el incendio de 1833, toda Bulgaria ayuda a levantarlo de nuevo',
         'La Cruz de Rafael lleva cientos de figurillas talladas en madera',
       ],
-      interactiveIdeas: ['RA: el patio antes y después del incendio', 'La Cruz de Rafael en 3D'],
+      interactiveIdeas: ['AR: el patio antes y después del incendio', 'La Cruz de Rafael en 3D'],
     },
     {
       subtitle: 's. XI',
@@ -86,7 +86,7 @@ export const texts: RouteTexts = {
         'Cerca está la tumba de Yane Sandanski',
         'El iconostasio tallado es de los más finos de Bulgaria',
       ],
-      interactiveIdeas: ['La luz a través de los cristales de colores: mírala en RA'],
+      interactiveIdeas: ['La luz a través de los cristales de colores: mírala en AR'],
     },
     {
       title: 'Monasterio de la Transfiguración',
@@ -111,7 +111,7 @@ export const texts: RouteTexts = {
         'El iconostasio es obra del maestro Velyan Ognev',
         'Durante mucho tiempo es la iglesia más grande de las tierras búlgaras',
       ],
-      interactiveIdeas: ['Sube al campanario en RA', 'Final: el título "Peregrino"'],
+      interactiveIdeas: ['Sube al campanario en AR', 'Final: el título "Peregrino"'],
     },
   ],
 };

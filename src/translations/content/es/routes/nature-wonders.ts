@@ -40,7 +40,7 @@ export const texts: RouteTexts = {
         'El río sigue corriendo bajo la bóveda de piedra',
         'Las rocas son parte del macizo de mármol del Ródope',
       ],
-      interactiveIdeas: ['RA: la cueva antes de hundirse'],
+      interactiveIdeas: ['AR: la cueva antes de hundirse'],
     },
     {
       title: 'Cueva de Devetashka',
@@ -125,7 +125,7 @@ export const texts: RouteTexts = {
         'Está declarado monumento natural',
         'El río nace en Serbia, pasa por Tran y vuelve allí',
       ],
-      interactiveIdeas: ['Cruza el túnel en RA'],
+      interactiveIdeas: ['Cruza el túnel en AR'],
     },
     {
       subtitle: 'El cuento de hielo',

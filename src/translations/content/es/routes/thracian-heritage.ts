@@ -55,7 +55,7 @@ export const texts: RouteTexts = {
         'Se relaciona con el dios tracio Sabacio',
         'Arriba se llega por un sendero de bosque y una escalera de metal',
       ],
-      interactiveIdeas: ['RA: los hoyos y las estrellas sobre ellos'],
+      interactiveIdeas: ['AR: los hoyos y las estrellas sobre ellos'],
     },
     {
       title: 'La tumba tracia de Strelcha',

@@ -17,7 +17,7 @@ export const texts: RouteTexts = {
         "Parmi les participants se trouve Zahari Stoyanov, le futur chroniqueur de l'insurrection",
         'Beaucoup appellent cette réunion la première assemblée nationale bulgare',
       ],
-      interactiveIdeas: ["Scène en RA : le serment d'Oborichté", 'La voix de Zahari Stoyanov'],
+      interactiveIdeas: ["Scène en AR : le serment d'Oborichté", 'La voix de Zahari Stoyanov'],
     },
     {
       title: 'Koprivchtitsa — le commencement',

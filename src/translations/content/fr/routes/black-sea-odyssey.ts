@@ -15,7 +15,7 @@ export const texts: RouteTexts = {
         'Avant cela, le lieu était dans une réserve de chasse fermée',
         "L'embouchure de la Ropotamo est tout près",
       ],
-      interactiveIdeas: ['RA : lever du soleil entre les pierres', 'Range les pierres'],
+      interactiveIdeas: ['AR : lever du soleil entre les pierres', 'Range les pierres'],
     },
     {
       subtitle: 'La rivière aux nénuphars blancs',
@@ -52,7 +52,7 @@ export const texts: RouteTexts = {
         "L'église du Christ Pantocrator est décorée de rangs de brique rouge",
         'Un isthme étroit la relie à la côte',
       ],
-      interactiveIdeas: ["RA : l'église Sainte-Sophie avec son toit", 'Trouve le vieux moulin à vent'],
+      interactiveIdeas: ["AR : l'église Sainte-Sophie avec son toit", 'Trouve le vieux moulin à vent'],
     },
     {
       subtitle: 'Le métier blanc de Pomorié',
@@ -114,7 +114,7 @@ export const texts: RouteTexts = {
         'Le plus grand bâtiment public antique de Bulgarie',
         "Il y avait des salles d'eau froide, tiède et chaude",
       ],
-      interactiveIdeas: ['RA : les thermes pleins de vapeur et de gens'],
+      interactiveIdeas: ['AR : les thermes pleins de vapeur et de gens'],
     },
     {
       subtitle: 'Des cellules dans le rocher',

@@ -16,7 +16,7 @@ export const texts: RouteTexts = {
         'Le palais a des bains et des passages souterrains',
         "Pliska est capitale jusqu'en 893",
       ],
-      interactiveIdeas: ['RA : Pliska avec toutes ses murailles', 'Prends le passage secret'],
+      interactiveIdeas: ['AR : Pliska avec toutes ses murailles', 'Prends le passage secret'],
     },
     {
       title: 'Pliska — la Grande Basilique',
@@ -67,7 +67,7 @@ export const texts: RouteTexts = {
         "Le trésor d'or de Preslav est découvert en 1978",
         'La ville intérieure a sa propre muraille',
       ],
-      interactiveIdeas: ['RA : la salle du trône de Siméon', "Assemble l'icône de céramique"],
+      interactiveIdeas: ['AR : la salle du trône de Siméon', "Assemble l'icône de céramique"],
     },
     {
       title: "Véliki Preslav — l'Église ronde",
@@ -92,7 +92,7 @@ export const texts: RouteTexts = {
         "Sous Ivan Assen II, l'empire atteint trois mers",
         'Le palais des tsars se tient au milieu de la colline',
       ],
-      interactiveIdeas: ['RA : une réception du tsar à Tsarevets', 'Quiz : quel tsar des Assen es-tu ?'],
+      interactiveIdeas: ['AR : une réception du tsar à Tsarevets', 'Quiz : quel tsar des Assen es-tu ?'],
     },
     {
       title: 'Arbanassi — résidences de boyards',

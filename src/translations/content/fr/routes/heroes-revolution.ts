@@ -29,7 +29,7 @@ export const texts: RouteTexts = {
         "L'un des délégués révèle la décision aux autorités",
         'Le lieu est dans la Sredna Gora, près de Panaguiourichté',
       ],
-      interactiveIdeas: ["Panorama en RA : la clairière la nuit de l'assemblée"],
+      interactiveIdeas: ["Panorama en AR : la clairière la nuit de l'assemblée"],
     },
     {
       title: 'Oborichté — la décision de se soulever',
@@ -94,7 +94,7 @@ export const texts: RouteTexts = {
         'Le 2 juin à midi, des sirènes arrêtent les gens dans tout le pays',
         "Chaque année, une marche va de Kozlodouï jusqu'ici",
       ],
-      interactiveIdeas: ['Scène en RA : le dernier camp de la troupe'],
+      interactiveIdeas: ['Scène en AR : le dernier camp de la troupe'],
     },
     {
       title: 'Kozlodouï — le débarquement',

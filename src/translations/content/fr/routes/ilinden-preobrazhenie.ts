@@ -17,7 +17,7 @@ export const texts: RouteTexts = {
         "L'hymne de la Strandja, « La lune claire déjà se lève », se chante encore",
       ],
       interactiveIdeas: [
-        'Scène en RA : le serment de Petrova Niva',
+        'Scène en AR : le serment de Petrova Niva',
         "Une cornemuse près du feu : écoute l'hymne de la Strandja",
       ],
     },

@@ -54,7 +54,7 @@ export const texts: RouteTexts = {
         "L'église a été peinte par Zahari Zograf",
         "Le monastère garde l'icône miraculeuse de la Vierge aux trois mains",
       ],
-      interactiveIdeas: ['RA : ouvre le placard secret'],
+      interactiveIdeas: ['AR : ouvre le placard secret'],
     },
     {
       title: 'Tétéven — un réseau révolutionnaire',

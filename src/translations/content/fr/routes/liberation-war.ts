@@ -15,7 +15,7 @@ export const texts: RouteTexts = {
         'Il est dédié à saint Georges le Victorieux',
         'Sa silhouette figure sur les armoiries de la ville',
       ],
-      interactiveIdeas: ["RA : la lettre d'un soldat à la maison"],
+      interactiveIdeas: ["AR : la lettre d'un soldat à la maison"],
     },
     {
       title: "Panorama « L'Épopée de Pleven »",
@@ -67,7 +67,7 @@ export const texts: RouteTexts = {
         'Le lion est long de huit mètres',
         "Vazov dédie aux défenseurs l'ode « Les volontaires de Chipka »",
       ],
-      interactiveIdeas: ["RA : les trois jours d'Orlovo Gnezdo", 'Final : le titre « Libérateur »'],
+      interactiveIdeas: ["AR : les trois jours d'Orlovo Gnezdo", 'Final : le titre « Libérateur »'],
     },
   ],
 };

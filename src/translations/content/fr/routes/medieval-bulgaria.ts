@@ -16,7 +16,7 @@ export const texts: RouteTexts = {
         'La dernière défense est menée par le patriarche Euthyme',
         'Tarnovo tombe le 17 juillet 1393 après trois mois de siège',
       ],
-      interactiveIdeas: ['RA : les murs à leur pleine hauteur', 'La voix du patriarche Euthyme'],
+      interactiveIdeas: ['AR : les murs à leur pleine hauteur', 'La voix du patriarche Euthyme'],
     },
     {
       title: 'Baba Vida',
@@ -53,7 +53,7 @@ export const texts: RouteTexts = {
         "Un passage caché mène à l'eau pendant les sièges",
         'Tcherven tombe sous le pouvoir ottoman en 1388',
       ],
-      interactiveIdeas: ['RA : les rues de Tcherven pleines de monde'],
+      interactiveIdeas: ['AR : les rues de Tcherven pleines de monde'],
     },
     {
       title: 'Ovetch',
@@ -103,7 +103,7 @@ export const texts: RouteTexts = {
         "La colline s'appelle aussi Sveta Petka",
         'Dans la cour subsistent une citerne et une église',
       ],
-      interactiveIdeas: ['RA : de garde sur la tour nord'],
+      interactiveIdeas: ['AR : de garde sur la tour nord'],
     },
     {
       title: 'Oustra',

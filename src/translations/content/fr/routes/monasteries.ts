@@ -16,7 +16,7 @@ export const texts: RouteTexts = {
         "Après l'incendie de 1833, toute la Bulgarie aide à le relever",
         'La Croix de Raphaël porte des centaines de figurines sculptées dans le bois',
       ],
-      interactiveIdeas: ["RA : la cour avant et après l'incendie", 'La Croix de Raphaël en 3D'],
+      interactiveIdeas: ["AR : la cour avant et après l'incendie", 'La Croix de Raphaël en 3D'],
     },
     {
       subtitle: 'XIe s.',
@@ -86,7 +86,7 @@ export const texts: RouteTexts = {
         'La tombe de Yané Sandanski est tout près',
         "L'iconostase sculptée est l'une des plus fines de Bulgarie",
       ],
-      interactiveIdeas: ['La lumière à travers les vitraux : vois-la en RA'],
+      interactiveIdeas: ['La lumière à travers les vitraux : vois-la en AR'],
     },
     {
       title: 'Monastère de la Transfiguration',
@@ -111,7 +111,7 @@ export const texts: RouteTexts = {
         "L'iconostase est l'œuvre de maître Velian Ognev",
         'Elle est longtemps la plus grande église des terres bulgares',
       ],
-      interactiveIdeas: ['Monte au clocher en RA', 'Final : le titre « Pèlerin »'],
+      interactiveIdeas: ['Monte au clocher en AR', 'Final : le titre « Pèlerin »'],
     },
   ],
 };

@@ -40,7 +40,7 @@ export const texts: RouteTexts = {
         'La rivière coule toujours sous la voûte de pierre',
         'Les rochers font partie du massif de marbre des Rhodopes',
       ],
-      interactiveIdeas: ["RA : la grotte avant de s'effondrer"],
+      interactiveIdeas: ["AR : la grotte avant de s'effondrer"],
     },
     {
       title: 'Grotte de Devetachka',
@@ -125,7 +125,7 @@ export const texts: RouteTexts = {
         'Les gorges sont classées site naturel remarquable',
         'La rivière naît en Serbie, passe par Tran et y retourne',
       ],
-      interactiveIdeas: ['Passe le tunnel en RA'],
+      interactiveIdeas: ['Passe le tunnel en AR'],
     },
     {
       subtitle: 'Le conte de glace',

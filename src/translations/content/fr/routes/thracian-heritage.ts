@@ -55,7 +55,7 @@ export const texts: RouteTexts = {
         'On le relie au dieu thrace Sabazios',
         'On monte par un sentier forestier et une échelle de métal',
       ],
-      interactiveIdeas: ['RA : les trous et les étoiles au-dessus'],
+      interactiveIdeas: ['AR : les trous et les étoiles au-dessus'],
     },
     {
       title: 'Le tombeau thrace de Streltcha',

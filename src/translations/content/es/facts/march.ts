@@ -1,0 +1,128 @@
+import type { FactTexts } from '../../language';
+
+export const texts: FactTexts = {
+  '3-1': {
+    text: 'Hoy es Baba Marta. La martenitsa se lleva hasta que ves una cigüeña o un árbol en flor. Después le toca al árbol.',
+    cta: 'Sal a buscar una cigüeña',
+  },
+  '3-2': {
+    text: 'Baba Marta estaba enfadada con sus hermanos, que se habían bebido su vino. Por eso hoy el tiempo cambia tres veces.',
+    cta: 'Abrígate y sal',
+  },
+  '3-3': {
+    text: 'Tal día como hoy, en 1878, se firma en San Stefano la paz con la que Bulgaria vuelve al mapa.',
+    cta: 'Mira el Monumento a la Libertad',
+  },
+  '3-4': {
+    text: '¿Sabías que el museo de Devnya está construido alrededor de una villa romana, para que los mosaicos sigan en su sitio?',
+    cta: 'Mira los mosaicos',
+  },
+  '3-5': {
+    text: 'Los viejos elegían un día de marzo. Como saliera ese día, así les saldría el año. ¿Es hoy el tuyo?',
+    cta: 'Elige tu día',
+  },
+  '3-6': {
+    text: 'En Shiroka Laka los kukeri salen a principios de marzo. Llaman a la fiesta lunes de perros, aunque sea domingo.',
+    cta: 'Mira Shiroka Laka',
+  },
+  '3-7': {
+    text: '¿Sabías que el agua de las cascadas de Krushuna va dejando piedra? Cada año crecen sus peldaños.',
+    cta: 'Mira las cascadas',
+  },
+  '3-8': {
+    text: 'Hoy se regalan flores. Las maestras reciben tantas que por la noche se llevan a casa un jardín entero.',
+    cta: 'Elige un sitio con jardín',
+  },
+  '3-9': {
+    text: 'Tal día como hoy, en 1230, Iván Asen II vence en Klokotnitsa y da las gracias con la iglesia de los Cuarenta Mártires.',
+    cta: 'Mira la iglesia',
+  },
+  '3-10': {
+    text: 'Tal día como hoy, en 1943, los trenes para los judíos búlgaros se quedan vacíos. Dimitar Peshev es uno de los salvadores.',
+    cta: 'Mira la casa de Peshev',
+  },
+  '3-11': {
+    text: 'En marzo de 1870 el sultán firma a favor de una Iglesia búlgara propia. La disputa por ella había durado décadas.',
+    cta: 'Descubre una iglesia del Renacimiento nacional',
+  },
+  '3-12': {
+    text: '¿Sabías que Nicópolis ad Istrum bebía agua de un manantial a más de veinte kilómetros?',
+    cta: 'Mira la ciudad romana',
+  },
+  '3-13': {
+    text: 'La campanilla de invierno no espera a que se derrita la nieve. Sus hojas tienen la punta dura y con ella agujerean la costra de hielo.',
+    cta: 'Busca campanillas de invierno',
+  },
+  '3-14': {
+    text: '¿Sabías que el terraplén exterior de Pliska rodeaba más de veinte kilómetros cuadrados? Dentro cabían rebaños enteros.',
+    cta: 'Mira Pliska',
+  },
+  '3-15': {
+    text: 'Los albañiles de Bratsigovo tenían un idioma secreto. El dueño de la casa no entendía de qué se reían.',
+    cta: 'Mira Bratsigovo',
+  },
+  '3-16': {
+    text: '¿Sabías que a Baba Vida nunca la tomaron al asalto? El castillo cambiaba de dueño con tratados y astucias.',
+    cta: 'Mira Baba Vida',
+  },
+  '3-17': {
+    text: 'El día de San Alejo el cálido los apicultores abren las colmenas tras el invierno, y en las casas se come pan con miel.',
+    cta: 'Descubre un sitio rico',
+  },
+  '3-18': {
+    text: '¿Sabías que en las iglesias rupestres de Ivanovo la gente de las paredes se vuelve, se abraza y susurra como si estuviera viva?',
+    cta: 'Mira las pinturas',
+  },
+  '3-19': {
+    text: '¿Sabías que en una iglesia de Arbanasi hay pintadas más de tres mil figuras? Y por fuera parece un establo.',
+    cta: 'Mira Arbanasi',
+  },
+  '3-20': {
+    text: 'El día y la noche se igualan. De aquí a San Juan cada paseo puede ser un poco más largo que el de ayer.',
+    cta: 'Elige un paseo largo',
+  },
+  '3-21': {
+    text: 'Los tracios recibían al sol desde altas rocas. En Belintash aún se ven en la piedra sus copas y canales tallados.',
+    cta: 'Mira Belintash',
+  },
+  '3-22': {
+    text: 'Hoy es el primer día de primavera y los niños cantan por las casas. También las samodivas despertaban, decían las abuelas, y bajaban a los manantiales.',
+    cta: 'Encuentra un manantial',
+  },
+  '3-23': {
+    text: '¿Sabías que hasta 1950 el pico Botev se llamaba Yumrukchal? El nombre significa algo así como puño.',
+    cta: 'Mira el pico Botev',
+  },
+  '3-24': {
+    text: 'La víspera de la Anunciación los dueños hacían sonar cacerolas por el patio para que huyeran las serpientes. Los vecinos tampoco dormían.',
+    cta: 'Sal con valor',
+  },
+  '3-25': {
+    text: 'En la Anunciación canta el cuco por primera vez. Lleva dinero en el bolsillo y lo tendrás todo el año.',
+    cta: 'Escucha el bosque',
+  },
+  '3-26': {
+    text: 'Tal día como hoy, en 1913, las tropas búlgaras toman la fortaleza de Adrianópolis, que pasaba por inexpugnable.',
+    cta: 'Descubre una fortaleza',
+  },
+  '3-27': {
+    text: '¿Sabías que el teatro antiguo de Plovdiv estuvo escondido bajo tierra hasta que un corrimiento lo delató?',
+    cta: 'Mira el teatro',
+  },
+  '3-28': {
+    text: 'Las martenitsas atadas a los árboles brillan como flor de cerezo. Los jardineros las cuentan; los pájaros se las llevan para el nido.',
+    cta: 'Vuelve con una martenitsa',
+  },
+  '3-29': {
+    text: '¿Sabías que el monasterio de Zemen esconde entre sus santos a la mujer de un soberano, vestida a la última moda del siglo XIV?',
+    cta: 'Mira el monasterio de Zemen',
+  },
+  '3-30': {
+    text: 'El primer tranvía de Sofía sale el día de Año Nuevo de 1901 y corre a unos quince kilómetros por hora.',
+    cta: 'Pasea por Sofía',
+  },
+  '3-31': {
+    text: 'Baba Marta le presta a Abril tres días. Por eso a veces nieva también en abril.',
+    cta: 'Coge la chaqueta y sal',
+  },
+};

@@ -1,0 +1,121 @@
+import type { FactTexts } from '../../language';
+
+export const texts: FactTexts = {
+  '11-1': {
+    text: 'Es el día de los despertadores del pueblo. En 1762 el monje Paisio terminó un librito y despertó a todo un pueblo.',
+    cta: 'Conoce a Paisio',
+  },
+  '11-2': {
+    text: '¿Sabías que Neófito de Rila compuso la primera gramática búlgara para la escuela? Nació en Bansko.',
+    cta: 'Mira su casa',
+  },
+  '11-3': {
+    text: 'El chucrut se coloca en el barril en noviembre. El secreto está en la sal y en la paciencia.',
+    cta: 'Descubre un sitio rico',
+  },
+  '11-4': {
+    text: '¿Sabías que en Madara, bajo el Jinete, hay una cueva en la que los tracios veneraban a las ninfas?',
+    cta: 'Mira Madara',
+  },
+  '11-5': {
+    text: 'El viento del Danubio tiene nombre: koshava. Cuando sopla, los pescadores toman té y esperan.',
+    cta: 'Descubre un sitio junto al Danubio',
+  },
+  '11-6': {
+    text: '¿Sabías que en la sinagoga de Sofía cuelga una lámpara de casi dos toneladas? Debajo se habla bajito.',
+    cta: 'Mira la sinagoga',
+  },
+  '11-7': {
+    text: 'Noviembre es tiempo de museos: hace calor, hay silencio y nadie tiene prisa. Hasta el vigilante cuenta cosas.',
+    cta: 'Elige un museo',
+  },
+  '11-8': {
+    text: 'Es el día del Arcángel Miguel. En Arbanasi su iglesia espera a todos los que se llaman Miguel, Rangel y Gabriel.',
+    cta: 'Mira la iglesia',
+  },
+  '11-9': {
+    text: 'Tal día como hoy, en 1880, nace en Zheravna Yordan Yóvkov. En sus cuentos un carretero ve una golondrina blanca.',
+    cta: 'Mira Zheravna',
+  },
+  '11-10': {
+    text: 'Tal día como hoy, en 1444, cae cerca de Varna el rey Vladislao, de veinte años. La ciudad lo llamó “el de Varna”.',
+    cta: 'Mira el parque museo',
+  },
+  '11-11': {
+    text: 'En los días del lobo no se amasa con levadura ni se cose: al lobo no le gusta que lo pinchen.',
+    cta: 'Sal sin miedo',
+  },
+  '11-12': {
+    text: '¿Sabías que en Karlovo los visitantes cruzan el patio donde la madre de Levski teñía lana?',
+    cta: 'Mira el museo',
+  },
+  '11-13': {
+    text: 'Los mapas antiguos llamaban Hemo al Balcán. El rey Hemo, dicen los tracios, se llamó a sí mismo dios y se volvió montaña.',
+    cta: 'Sal hacia el Balcán',
+  },
+  '11-14': {
+    text: '¿Sabías que la casa de Velyan, en Bansko, está pintada por dentro con mares y ciudades que el maestro no había visto?',
+    cta: 'Mira la casa',
+  },
+  '11-15': {
+    text: 'Empieza el ayuno y la mesa se pone verde: alubias, hojas rellenas de arroz, calabaza. Nadie está triste.',
+  },
+  '11-16': {
+    text: '¿Sabías que Bulgaria tiene diez lugares en la lista de la UNESCO? Entre ellos hay montañas y bosques enteros.',
+    cta: 'Elige un sitio mundial',
+  },
+  '11-17': {
+    text: '¿Sabías que en la casa museo del viejo Sliven la gente dormía en un cuarto sin camas? Las mantas se recogían por la mañana.',
+  },
+  '11-18': {
+    text: 'El aullido del lobo se oye a kilómetros, pero al lobo se lo oye pocas veces. La mayoría de las noches aúllan las chimeneas.',
+    cta: 'Elige un paseo de invierno',
+  },
+  '11-19': {
+    text: 'Tal día como hoy, en 1885, acaba la batalla de Slivnitsa. La llaman la victoria de los capitanes sobre los generales.',
+    cta: 'Mira el monumento',
+  },
+  '11-20': {
+    text: '¿Sabías que el viejo Vidin está acostado entre sus propias murallas? Sus puertas miran también al Danubio.',
+    cta: 'Mira el museo de Vidin',
+  },
+  '11-21': {
+    text: 'Tal día como hoy, en 1912, el torpedero “Drazki” alcanza al crucero “Hamidiye”. Hoy está en tierra, en Varna.',
+    cta: 'Mira el “Drazki”',
+  },
+  '11-22': {
+    text: '¿Sabías que la hiedra florece en otoño? Para las abejas es la última pastelería abierta.',
+    cta: 'Encuentra un muro viejo',
+  },
+  '11-23': {
+    text: '¿Sabías que la kaba gaida del Ródope es más grave que su prima escocesa? Le bastan una voz y un valle.',
+    cta: 'Mira Smolyan',
+  },
+  '11-24': {
+    text: 'El día de Santa Catalina las madres amasan pan con miel por la salud de los niños. Se da un trozo hasta a un desconocido.',
+  },
+  '11-25': {
+    text: 'Hoy es san Clemente de Ohrid. Formó a miles de alumnos, y la Universidad de Sofía lleva su nombre.',
+    cta: 'Conoce a san Clemente',
+  },
+  '11-26': {
+    text: '¿Sabías que en la colina de Trapezitsa, al otro lado del río desde Tsarevets, hubo unas veinte iglesias?',
+    cta: 'Mira Trapezitsa',
+  },
+  '11-27': {
+    text: 'La estufa crepita, llueve y nadie quiere salir. Justo entonces la montaña está más tranquila que nunca.',
+    cta: 'Elige un refugio',
+  },
+  '11-28': {
+    text: '¿Sabías que en el viejo Plovdiv la gente sigue pasando por una puerta medieval? Se llama Hisar Kapia.',
+    cta: 'Mira el casco antiguo',
+  },
+  '11-29': {
+    text: 'El oso engorda, el erizo ya duerme y la ardilla hace cuentas. El invierno no espera a nadie.',
+    cta: 'Sal por el bosque',
+  },
+  '11-30': {
+    text: 'El día de San Andrés se cuecen trigo y maíz para el oso. Se echa un puñado a la chimenea: “¡Toma, osito!”.',
+    cta: 'Sal con valor',
+  },
+};

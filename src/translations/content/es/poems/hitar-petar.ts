@@ -1,0 +1,27 @@
+import type { PoemTexts } from '../../language';
+
+export const texts: PoemTexts = {
+  'hitar-petar-parata': {
+    excerptBg:
+      'Un pobre entró en la fonda con un mendrugo de pan seco y se sentó lo más cerca posible del fuego.',
+    contextBg:
+      'Hitar Petar no tiene dinero ni sable. Solo tiene lengua e ingenio. Con ellos, en los cuentos populares, siempre libra al pobre del avaro.',
+    fullTextBg:
+      'Un pobre entró en la fonda con un mendrugo de pan seco y se sentó lo más cerca posible del fuego.\n\nAl fuego borboteaba una gran olla de guiso. El vapor subía en nubes y olía tan bien que la cabeza daba vueltas.\n\nEl pobre sostuvo su pan sobre la olla. El pan se ablandó y tomó olor a guiso. Se lo comió con todo gusto, se limpió el bigote y se levantó para irse.\n\n—¡Alto! —gritó el fondista—. ¿Y quién paga?\n\n—¿Pagar qué? —se extrañó el pobre—. Si el pan era mío.\n\n—¡El pan tuyo, pero el vapor mío! ¡Cinco groshes!\n\nGritaron y gritaron, se juntó gente. De alguna parte apareció también Hitar Petar, con su bastón y su talego.\n\n—Tiene razón el fondista —dijo Petar tras escucharlo—. Si se ha comido, se paga.\n\nEl pobre se puso pálido, y el fondista se frotó las manos.\n\nPetar sacó su bolsa, la acercó a la oreja del fondista y la sacudió. Dentro tintinearon las monedas.\n\n—¿Las has oído?\n\n—¡Las he oído! —se alegró el otro, y tendió la palma.\n\n—Pues entonces estamos en paz —dijo Petar, y guardó la bolsa—. Quien vende vapor de guiso cobra sonido de monedas.\n\nTodos se echaron a reír, y hasta la olla se meneó de risa y se le cayó la tapa.\n\nY Hitar Petar tomó al pobre del brazo y se lo llevó a su casa. Allí el guiso era solo de alubias, pero el vapor se daba gratis.',
+  },
+  'hitar-petar-sultana': {
+    excerptBg: 'Un día el sultán se aburrió. Tenía todo lo que quería, y ya no quería nada.',
+    contextBg:
+      'Un viejo cuento sobre la mentira más grande. Lo cuentan desde el Danubio hasta el Bósforo, pero en Bulgaria todos saben que fue su Petar.',
+    fullTextBg:
+      'Un día el sultán se aburrió. Tenía todo lo que quería, y ya no quería nada.\n\n—¡Que se pregone! —ordenó—. Quien me diga una mentira tal que yo grite "no es verdad" recibirá una olla de monedas de oro.\n\nHicieron cola mentirosos de todo el reino.\n\n—Mi padre tenía un bastón con el que removía las estrellas —dijo el primero.\n\n—Puede ser —bostezó el sultán—. Mi abuelo encendía la pipa con el sol.\n\n—Ayer llovieron carpas —dijo el segundo.\n\n—Es posible —asintió el sultán—. Por eso hoy huele a pescado.\n\nAsí pasaron cien mentirosos, y ninguno ganó una sola moneda. El sultán había decidido decir a todo "puede ser".\n\nAl final llegó un campesino con los bombachos remendados. Bajo el brazo llevaba una gran olla vacía.\n\n—¿Quién eres y para qué es esa olla? —preguntó el sultán.\n\n—Soy Petar, de Bulgaria —se inclinó el campesino—. Vengo a cobrar una deuda. Tu padre le pidió prestada al mío una olla como esta, llena de monedas de oro. Juró que su hijo la devolvería.\n\n—No es ver… —gritó el sultán, y se tapó la boca.\n\nEn la sala se hizo el silencio. Solo se oía una mosca.\n\nEl sultán se quedó pensando. Si dice que no es verdad, ha oído la mentira y debe una olla de monedas. Si dice que es verdad, su padre se endeudó y también debe una olla de monedas.\n\nPensó de izquierda a derecha, pensó de derecha a izquierda. Siempre salían monedas.\n\n—Petar —dijo por fin—, ¿tú eres un mentiroso o un hombre listo?\n\n—Depende, majestad, de quién me escuche.\n\nEl sultán se rio por primera vez en años. Se rio hasta que el turbante se le desenrolló hasta la puerta. Después mandó llenar la olla.\n\nPetar la llevó a casa. Por el camino compró bueyes a uno, un tejado a otro y zapatos a los niños de todo un barrio.\n\nY la olla vacía la puso en el estante. Por si algún sultán vuelve a aburrirse, para tenerla a mano.',
+  },
+  'hitar-petar-nasradin': {
+    excerptBg:
+      'Nasreddin Hodja oyó que en Bulgaria vivía un hombre más astuto que él. No lo creyó, y se fue a verlo.',
+    contextBg:
+      'Los dos mayores pícaros de los Balcanes se encuentran en decenas de cuentos. A veces gana uno, a veces el otro. Este lo cuentan los búlgaros, así que adivina.',
+    fullTextBg:
+      'Nasreddin Hodja oyó que en Bulgaria vivía un hombre más astuto que él. No lo creyó, y se fue a verlo.\n\nAnduvo un día, anduvo dos. Cerca de un pueblo vio a un campesino apoyado en una vieja cerca, mirando las nubes.\n\n—Buenos días, buen hombre. ¿Sabes dónde vive un tal Hitar Petar?\n\n—Lo sé —dijo el campesino—. ¿Para qué lo quieres?\n\n—He venido a ganarle mintiendo. Dicen que nadie ha podido.\n\n—Uf, mala cosa —se rascó el campesino—. Petar soy yo. Solo que me he dejado en casa el saco de las mentiras. Sin él no valgo para nada.\n\n—¡Pues ve a buscarlo!\n\n—¿Cómo voy a ir? ¿No ves que estoy sujetando la cerca? Si la suelto, se cae y el alcalde me pone una multa.\n\n—Deja que la sujete yo —dijo el Hodja—. Tú no tardes.\n\nApoyó la espalda en la cerca, afirmó el pie y se puso a esperar. Petar se fue calle arriba silbando.\n\nPasó una hora, pasaron dos. Se puso el sol, se acostaron los gallos. Los niños del pueblo se juntaron a mirar y se reían por lo bajo.\n\n—Señor —preguntó por fin el más pequeño—, ¿por qué sujetas la cerca? Se aguanta sola desde tiempos del abuelo.\n\nNasreddin Hodja se apartó. La cerca no se movió. Entonces se dio una palmada en la frente y se rio tanto que despertó a los gallos: "¡Vaya, Petar! Sin saco me has engañado. ¡Qué habría pasado si lo hubieras traído!"',
+  },
+};

@@ -1,0 +1,11 @@
+import type { PoemTexts } from '../../language';
+
+export const texts: PoemTexts = {
+  'stambolov-ne-shtem': {
+    excerptBg: 'No queremos riqueza,\nno queremos dinero:\nqueremos libertad,\n¡derechos de persona!',
+    contextBg:
+      'Stambolov lo escribe a los veintiún años. La canción se convirtió en la marcha de los insurrectos. La cantaron en Oborishte, y la cantó también la partida de Bótev. Después su autor llegó a primer ministro, y sus enemigos se la recordaban a menudo.',
+    fullTextBg:
+      'No queremos riqueza,\nno queremos dinero:\nqueremos libertad,\n¡derechos de persona!\n\n¡Adelante! ¡Adelante!\n¡Adelante, a marchar!\n¡De la esclavitud a Bulgaria\nvamos a liberar!\n\nNo queremos boyardos,\nno queremos pachás:\n¡tienen sed nuestras almas,\nsed de la libertad!',
+  },
+};

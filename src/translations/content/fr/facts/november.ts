@@ -1,0 +1,121 @@
+import type { FactTexts } from '../../language';
+
+export const texts: FactTexts = {
+  '11-1': {
+    text: 'C’est le jour des éveilleurs du peuple. En 1762, le moine Paissius a terminé un petit livre et réveillé tout un peuple.',
+    cta: 'Rencontre Paissius',
+  },
+  '11-2': {
+    text: 'Savais-tu que Néophyte de Rila a composé la première grammaire bulgare pour l’école ? Il est né à Bansko.',
+    cta: 'Regarde sa maison',
+  },
+  '11-3': {
+    text: 'La choucroute se range en tonneau en novembre. Le secret est dans le sel et dans la patience.',
+    cta: 'Découvre un endroit gourmand',
+  },
+  '11-4': {
+    text: 'Savais-tu qu’à Madara, sous le Cavalier, il y a une grotte où les Thraces honoraient les nymphes ?',
+    cta: 'Regarde Madara',
+  },
+  '11-5': {
+    text: 'Le vent du Danube a un nom : kochava. Quand il souffle, les pêcheurs boivent du thé et attendent.',
+    cta: 'Découvre un lieu au bord du Danube',
+  },
+  '11-6': {
+    text: 'Savais-tu que dans la synagogue de Sofia pend un lustre de près de deux tonnes ? On parle bas en dessous.',
+    cta: 'Regarde la synagogue',
+  },
+  '11-7': {
+    text: 'Novembre est le temps des musées : il y fait chaud, c’est calme, et personne n’est pressé. Même le gardien raconte.',
+    cta: 'Choisis un musée',
+  },
+  '11-8': {
+    text: 'C’est la Saint-Michel. À Arbanassi, l’église de l’Archange-Michel attend tous ceux qui s’appellent Michel, Ranguel et Gabriel.',
+    cta: 'Regarde l’église',
+  },
+  '11-9': {
+    text: 'Ce jour-là, en 1880, naît à Jeravna Yordan Yovkov. Dans ses nouvelles, un charretier voit une hirondelle blanche.',
+    cta: 'Regarde Jeravna',
+  },
+  '11-10': {
+    text: 'Ce jour-là, en 1444, tombe près de Varna le roi Ladislas, vingt ans. La ville l’a surnommé « celui de Varna ».',
+    cta: 'Regarde le parc-musée',
+  },
+  '11-11': {
+    text: 'Aux jours du loup, on ne pétrit pas de levain et on ne coud pas : le loup n’aime pas qu’on le pique.',
+    cta: 'Pars sans crainte',
+  },
+  '11-12': {
+    text: 'Savais-tu qu’à Karlovo les visiteurs traversent la cour où la mère de Levski teignait la laine ?',
+    cta: 'Regarde le musée',
+  },
+  '11-13': {
+    text: 'Les vieilles cartes appelaient le Balkan Hémos. Le roi Hémos, disent les Thraces, se proclama dieu et devint montagne.',
+    cta: 'Pars vers le Balkan',
+  },
+  '11-14': {
+    text: 'Savais-tu que la maison de Velian, à Bansko, est peinte à l’intérieur de mers et de villes que le maître n’avait jamais vues ?',
+    cta: 'Regarde la maison',
+  },
+  '11-15': {
+    text: 'Le jeûne commence, et la table devient verte : haricots, feuilles farcies au riz, courge. Personne n’est triste.',
+  },
+  '11-16': {
+    text: 'Savais-tu que la Bulgarie a dix sites sur la liste de l’UNESCO ? Parmi eux, des montagnes et des forêts entières.',
+    cta: 'Choisis un site mondial',
+  },
+  '11-17': {
+    text: 'Savais-tu que dans la maison-musée du vieux Sliven les gens dormaient dans une pièce sans lits ? On rangeait les couvertures le matin.',
+  },
+  '11-18': {
+    text: 'Le hurlement du loup s’entend à des kilomètres, mais le loup s’entend rarement. La plupart des nuits, ce sont les cheminées qui hurlent.',
+    cta: 'Choisis une promenade d’hiver',
+  },
+  '11-19': {
+    text: 'Ce jour-là, en 1885, finit la bataille de Slivnitsa. On l’appelle la victoire des capitaines sur les généraux.',
+    cta: 'Regarde le monument',
+  },
+  '11-20': {
+    text: 'Savais-tu que le vieux Vidin est couché entre ses propres remparts ? Ses portes regardent aussi le Danube.',
+    cta: 'Regarde le musée de Vidin',
+  },
+  '11-21': {
+    text: 'Ce jour-là, en 1912, le torpilleur « Drazki » touche le croiseur « Hamidiye ». Il est aujourd’hui à terre, à Varna.',
+    cta: 'Regarde le « Drazki »',
+  },
+  '11-22': {
+    text: 'Savais-tu que le lierre fleurit en automne ? Pour les abeilles, c’est la dernière pâtisserie ouverte.',
+    cta: 'Trouve un vieux mur',
+  },
+  '11-23': {
+    text: 'Savais-tu que la kaba gaïda des Rhodopes est plus grave que sa cousine écossaise ? Une voix et une vallée lui suffisent.',
+    cta: 'Regarde Smolian',
+  },
+  '11-24': {
+    text: 'À la Sainte-Catherine, les mères pétrissent un pain au miel pour la santé des enfants. On en donne un morceau même à un inconnu.',
+  },
+  '11-25': {
+    text: 'C’est la Saint-Clément-d’Ohrid. Il a formé des milliers d’élèves, et l’Université de Sofia porte son nom.',
+    cta: 'Rencontre saint Clément',
+  },
+  '11-26': {
+    text: 'Savais-tu que sur la colline de Trapézitsa, en face de Tsarevets, il y avait une vingtaine d’églises ?',
+    cta: 'Regarde Trapézitsa',
+  },
+  '11-27': {
+    text: 'Le poêle crépite, il pleut, et personne ne veut sortir. C’est justement alors que la montagne est la plus calme.',
+    cta: 'Choisis un refuge',
+  },
+  '11-28': {
+    text: 'Savais-tu que dans le vieux Plovdiv les gens passent encore par une porte médiévale ? Elle s’appelle Hissar Kapia.',
+    cta: 'Regarde la vieille ville',
+  },
+  '11-29': {
+    text: 'L’ours engraisse, le hérisson dort déjà, et l’écureuil compte. L’hiver n’attend personne.',
+    cta: 'Pars dans les bois',
+  },
+  '11-30': {
+    text: 'À la Saint-André, on cuit du blé et du maïs pour l’ours. On en jette dans la cheminée : « Tiens, l’ours ! »',
+    cta: 'Pars hardiment',
+  },
+};

@@ -1,0 +1,6 @@
+import type { LifeTexts } from '../../language';
+
+export const texts: LifeTexts = {
+  biographyBg:
+    'Asparoukh est le fils du khan Koubrat, maître de l’Ancienne Grande Bulgarie. La légende raconte que son père tendit à ses fils un faisceau de baguettes : une à une, elles se cassaient sans peine ; ensemble, jamais.\n\nÀ la mort de Koubrat, les frères se séparent malgré tout. Asparoukh mène ses Bulgares vers l’ouest et s’arrête à l’embouchure du Danube, parmi les marais et les îles. L’empereur Constantin IV en personne l’y attaque, avec une armée sur terre et des navires sur le fleuve. Les Bulgares tiennent bon, franchissent le Danube et arrivent jusqu’à Varna. Avec les Slaves qui vivent là, ils s’entendent pour garder la terre ensemble : aux uns les cols de la montagne, aux autres la vaste steppe.\n\nEn 681, Byzance signe la paix et reconnaît le nouvel État.\n\nIl s’appelle Bulgarie et porte toujours le même nom. Sa première capitale grandit dans la plaine de Pliska, derrière un rempart de terre si long qu’un cavalier met une demi-journée à en faire le tour.\n\nOn dit qu’Asparoukh est tombé en combattant les Khazars, quelque part près du Danube. Personne ne sait où est sa tombe. Mais quiconque dit « Bulgarie » le nomme lui aussi.',
+};

@@ -1,0 +1,6 @@
+import type { LifeTexts } from '../../language';
+
+export const texts: LifeTexts = {
+  biographyBg:
+    'Son vrai nom est Gavril Khlatev, et il naît à Koprivchtitsa. Il est tailleur, court le monde, va jusqu’à Constantinople et en Asie, mais le métier reste toujours trop étroit pour lui.\n\nEn Roumanie, il rejoint ceux qui préparent une insurrection. Avec le passeport d’un Polonais, il reçoit aussi son nouveau nom : Guéorgui Benkovski. En 1876, il arrive à Panaguiourichté comme adjoint d’apôtre, et au bout de quelques semaines, c’est déjà lui que tous écoutent. Il parle si bien que même les timides deviennent courageux. Dès que la Lettre sanglante arrive, il saute à cheval et réunit la Bande volante : deux cents cavaliers à plumes au bonnet, qui galopent de village en village et annoncent que l’esclavage est fini.\n\nEn dix jours, il vit plus que d’autres en toute une vie.\n\nDu haut d’un sommet de la Sredna Gora, il voit brûler Panaguiourichté. Il mène ceux qui restent vers la montagne, dans la pluie et le brouillard, affamés et pieds nus.\n\nLà, on les trahit. Le 12 mai, sur un petit pont de la rivière Kostina, près de Tétéven, le voïvode tombe dans une embuscade. Le jeune Zakhari Stoyanov est avec lui. Il reste en vie pour tout nous raconter.',
+};

@@ -1,0 +1,6 @@
+import type { LifeTexts } from '../../language';
+
+export const texts: LifeTexts = {
+  biographyBg:
+    'À Kalofer, dans la maison d’un instituteur, naît le 6 janvier 1848 un garçon à qui il n’est donné de vivre que vingt-huit ans. On l’appelle Hristo.\n\nIl étudie à Odessa, mais le lycée est trop étroit pour lui. En Roumanie, il a faim, imprime des journaux et écrit des vers. Un rude hiver, il partage avec Vassil Levski un moulin abandonné près de Bucarest : deux amis sans pain et sans feu, qui ne parlent que de liberté. Il n’écrit qu’une vingtaine de poèmes. En mai 1876, apprenant que l’insurrection d’Avril s’éteint dans le sang, il réunit deux cents hommes ; ils s’habillent en jardiniers et montent sur le vapeur « Radetzky ». Au milieu du Danube, les jardiniers sortent leurs fusils et prient le capitaine de les déposer sur la rive bulgare.\n\nÀ Kozlodouï, le voïvode descend, s’agenouille et baise la terre.\n\nLa troupe atteint la montagne de Vratsa. Là, au soir du 2 juin, une balle frappe Botev.\n\nChaque 2 juin, à midi juste, les sirènes retentissent dans toute la Bulgarie. Les gens s’arrêtent là où ils sont et se taisent une minute. Alors le silence se fait sur la terre, et lui est vivant.',
+};

@@ -1,0 +1,6 @@
+import type { LifeTexts } from '../../language';
+
+export const texts: LifeTexts = {
+  biographyBg:
+    'Yordan Yovkov naît en 1880 à Jéravna, parmi les maisons de bois et les tapis de laine. Puis sa famille s’installe en Dobroudja, où il n’y a pas de montagnes et où le ciel commence juste au-dessus du blé.\n\nIl y devient instituteur de village. Il parle peu et écoute beaucoup : comment grincent les charrettes, ce que se disent les vieux près du puits, comment respirent les chevaux la nuit. Il fait trois guerres et voit une douleur qu’il ne veut pas crier. Alors il raconte à voix basse. Le brigand Chibil, qui descend de la montagne pour une jeune fille. L’enfant malade qui part chercher une hirondelle blanche. Séraphim, qui donne l’argent de son manteau neuf à une pauvre femme.\n\nDans ses récits, il n’y a presque pas de méchants.\n\nIl écrit lentement et rature beaucoup, pour ne garder que les mots indispensables. Des années durant, il travaille loin de chez lui, à Bucarest, et voit toujours devant lui les champs de la Dobroudja.\n\nIl meurt en 1937 à Plovdiv. Si un jour tu vois une hirondelle blanche, souviens-toi de lui. Et si tu n’en vois pas, regarde quand même vers le haut, car il croyait qu’elle existe.',
+};

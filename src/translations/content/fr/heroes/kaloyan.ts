@@ -1,0 +1,6 @@
+import type { LifeTexts } from '../../language';
+
+export const texts: LifeTexts = {
+  biographyBg:
+    'Kaloyan est le plus jeune frère d’Assen et de Pierre. Adolescent, il vit en otage à Constantinople, jusqu’au jour où il s’évade et rentre à Tarnovo.\n\nIl devient tsar en 1197 et commence à reprendre une à une les villes perdues, dont Varna. Il échange de longues lettres avec le pape de Rome et reçoit de lui une couronne. Pendant ce temps, les chevaliers de la quatrième croisade prennent Constantinople et décident que la Bulgarie aussi leur revient. Le 14 avril 1205, près d’Andrinople, Kaloyan les attire avec sa cavalerie légère et les mène droit dans son embuscade. Les lourdes armures n’y font rien. L’empereur Baudouin lui-même est capturé et emmené à Tarnovo.\n\nSur la colline de Tsarévets, une tour porte encore son nom.\n\nUn souverain byzantin s’était jadis fait appeler le Tueur de Bulgares. Kaloyan ne l’a pas oublié et prend un autre nom : le Tueur de Romains. Ses ennemis le décrivent terrible, et son nom veut simplement dire « Jean le beau ».\n\nIl périt à l’automne 1207 sous les murs de Salonique. Il n’a régné que dix ans, mais après lui personne ne demande plus si la Bulgarie existe.',
+};

@@ -1,0 +1,6 @@
+import type { LifeTexts } from '../../language';
+
+export const texts: LifeTexts = {
+  biographyBg:
+    'De l’enfance du khan Kroum, nous ne savons rien. Il surgit devant nous d’un coup, déjà sur le trône de Pliska, et se met aussitôt au travail.\n\nSous son règne, la Bulgarie devient la voisine de Charlemagne. En 809, Kroum prend Serdica, l’actuelle Sofia. Deux ans plus tard, l’empereur Nicéphore arrive avec une immense armée, pille Pliska et ne veut pas entendre parler de paix. Pendant qu’il rentre par la montagne, les Bulgares barrent le défilé avec des murs de bois. À l’aube du 26 juillet 811, l’empereur périt, et bien peu de ses soldats en réchappent. L’année suivante, le khan prend aussi Nessebar, où il trouve l’arme secrète des Byzantins : le feu grégeois.\n\nOn attribue aussi à Kroum les premières lois égales pour tous les Bulgares.\n\nOn raconte qu’il fit arracher les vignes pour qu’il n’y ait plus d’ivrognes, que le menteur et le voleur le payaient cher, et que celui qui donnait à un mendiant devait lui donner assez pour qu’il n’ait plus jamais à mendier.\n\nIl meurt soudain en avril 814, au moment où il prépare une campagne contre Constantinople. Ses ennemis respirent. Pas les pauvres.',
+};

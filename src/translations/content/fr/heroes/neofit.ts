@@ -1,0 +1,6 @@
+import type { LifeTexts } from '../../language';
+
+export const texts: LifeTexts = {
+  biographyBg:
+    'Nikola Bénine naît à Bansko en 1793. Au monastère de Rila, il se fait moine, prend le nom de Néophyte et va apprendre à peindre des icônes. Mais il s’avère qu’il aime par-dessus tout la grammaire.\n\nEn 1835 ouvre à Gabrovo la première école bulgare moderne, et Néophyte en devient le maître. Jusque-là, les enfants ânonnaient des prières pendant des années. Chez lui, on apprend autrement : celui qui sait déjà montre à celui qui ne sait pas encore. On écrit d’abord du doigt sur le sable, puis sur des ardoises, enfin sur du papier. Il n’y a pas de manuels, alors Néophyte les écrit lui-même : une grammaire, des tableaux, une anthologie. Il fabrique aussi le premier globe scolaire bulgare. Il enseigne encore à Koprivchtitsa, et partout derrière lui poussent de nouvelles écoles.\n\nSes élèves deviennent les maîtres de toute la Bulgarie.\n\nOn lui propose d’être évêque, il refuse. Il préfère sa cellule du monastère de Rila, pleine de dictionnaires, et le silence de la montagne.\n\nC’est là qu’il meurt en 1881, higoumène et vieillard aux doigts tachés d’encre. Il aura vu une Bulgarie libre, où chaque enfant peut aller à l’école.',
+};

@@ -1,0 +1,6 @@
+import type { LifeTexts } from '../../language';
+
+export const texts: LifeTexts = {
+  biographyBg:
+    'On raconte qu’Orphée était né dans les Rhodopes, fils de la muse Calliope et d’un roi thrace. Tout enfant, il reçut une lyre et ne la lâcha plus jamais.\n\nQuand il chantait, les rivières s’arrêtaient pour écouter, les arbres s’approchaient d’un pas et les loups se couchaient doucement près des agneaux. Son chant vainquit même les sirènes, dont les voix perdaient les marins. Il aima la nymphe Eurydice, mais un serpent la mordit au talon. Alors Orphée fit ce qu’aucun vivant n’avait osé : il descendit au royaume souterrain et y chanta jusqu’à ce que Hadès lui-même, le maître des ombres, verse une larme. On lui rendit Eurydice à une condition : ne pas se retourner avant d’être sorti au jour.\n\nAu dernier pas, il se retourna.\n\nDepuis, il ne chanta plus que pour elle. Les gens de la montagne croient que son chemin passait par la Gorge du Diable, près de Trigrad, où la rivière tombe dans le noir avec un tel fracas que deux personnes ne peuvent pas s’entendre.\n\nEt sa lyre est devenue une constellation. Par une claire nuit d’été, regarde tout droit vers le haut : son étoile la plus brillante s’appelle Véga.',
+};

@@ -1,0 +1,6 @@
+import type { LifeTexts } from '../../language';
+
+export const texts: LifeTexts = {
+  biographyBg:
+    'Paissius naît en 1722 dans le diocèse de Samokov. La plupart des savants pensent qu’il est de Bansko, là où le Pirin cache la moitié du ciel.\n\nJeune, il se fait moine au monastère de Hilandar, au mont Athos. Les autres frères se vantent de leurs rois et le taquinent : les Bulgares n’auraient pas d’histoire. Cela lui fait plus mal que la tête et l’estomac, dont il souffre. Paissius part chercher de vieux livres, fait le tour des monastères, va jusqu’en terre allemande et recopie à la bougie tout ce qu’il trouve sur les tsars, les patriarches et les saints. En 1762, au monastère de Zographou, il met le point final à l’« Histoire slavo-bulgare ».\n\nC’est un mince petit livre, et il réveille tout un peuple.\n\nL’auteur le porte lui-même de village en village. Les gens le recopient à la main et ajoutent à la fin une malédiction pour qui le volerait. La première copie est faite à Kotel par le pope Stoïko, le futur Sophrone de Vratsa.\n\nPersonne n’a peint Paissius de son vivant, et nous ne savons pas à quoi il ressemblait. Mais sa voix, nous la connaissons tous : « Toi, Bulgare, ne t’y trompe pas : connais ta lignée et ta langue ! »',
+};

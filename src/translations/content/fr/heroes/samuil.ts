@@ -1,0 +1,6 @@
+import type { LifeTexts } from '../../language';
+
+export const texts: LifeTexts = {
+  biographyBg:
+    'Samuel est le plus jeune de quatre frères : David, Moïse, Aaron et lui. Leur père gouverne une région avec le titre de komit, et l’on appelle donc ses fils les Cométopoules.\n\nQuand les Byzantins prennent Preslav, les frères continuent la lutte dans les terres de l’Ouest. En 986, au défilé de la Porte de Trajan, Samuel bat le jeune empereur Basile II, qui en réchappe de justesse. Puis tous deux se font la guerre pendant près de trente ans. Le 29 juillet 1014, près du village de Klioutch, au pied de la Bélassitsa, les Byzantins passent par un sentier secret de la montagne et frappent les Bulgares dans le dos. Des milliers de soldats sont faits prisonniers. Basile ordonne de les aveugler et de laisser un œil à un homme sur cent, pour ramener les autres chez eux.\n\nEn voyant revenir ainsi son armée, le cœur du tsar ne résiste pas.\n\nSamuel meurt le 6 octobre de la même année. On pense qu’il repose sur l’île Saint-Achille, dans le lac de Prespa.\n\nDans la forteresse près de Pétritch, on voit encore les remparts de terre de sa dernière bataille. Arrête-toi là un instant. On n’entend que la rivière Stroumechnitsa et le vent.',
+};

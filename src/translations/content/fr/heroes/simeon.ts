@@ -1,0 +1,6 @@
+import type { LifeTexts } from '../../language';
+
+export const texts: LifeTexts = {
+  biographyBg:
+    'Siméon est le troisième fils du prince Boris, et personne ne pense qu’il régnera. Son père l’envoie étudier à Constantinople, dans la meilleure école de l’époque, pour en faire un homme d’Église.\n\nLe destin en décide autrement. En 893, Siméon monte sur le trône et fait de Véliki Preslav sa capitale, une ville de pierre blanche avec une Église d’or. Il réunit autour de lui des lettrés, et lit lui-même jusque tard dans la nuit. C’est alors que Tchernorizets Khrabar écrit pourquoi les Slaves aussi ont droit à leurs lettres, et que Jean l’Exarque décrit le palais comme si nous étions encore bouche bée devant ses portes. S’il faut se battre, le tsar se bat : en 917, près de la rivière Achéloos, les Bulgares gagnent l’une des plus grandes batailles du Moyen Âge.\n\nC’est pourquoi nous appelons son époque l’Âge d’or.\n\nSous Siméon, la Bulgarie s’étend de la mer Noire jusqu’à l’Adriatique, et son souverain porte désormais le titre de tsar.\n\nIl meurt en mai 927. Ses palais sont des ruines dans l’herbe. Mais les lettres dont il a pris soin sont vivantes : le bulgare s’écrit toujours avec elles.',
+};

@@ -1,0 +1,6 @@
+import type { LifeTexts } from '../../language';
+
+export const texts: LifeTexts = {
+  biographyBg:
+    'Ivan Vazov naît en 1850 à Sopot, dans une maison avec une grande cour et beaucoup de frères. Son père veut en faire un marchand, mais entre deux comptes le garçon écrit des vers.\n\nOn l’envoie apprendre le commerce en Roumanie. Il s’enfuit chez les khachové, les pauvres exilés bulgares, et s’en souvient toute sa vie. Plus tard, il écrit pour eux « Sans feu ni lieu ». Après la Libération, il entreprend de raconter tout ce que les autres commencent à oublier : Levski, Batak, Chipka. Dans la lointaine Odessa, par nostalgie de chez lui, il crée le roman « Sous le joug », avec le colosse Borimetchka, le canon en bois de cerisier et toute une petite ville qui ressemble à Sopot. Il écrit tant que ses livres ne tiennent pas sur une seule étagère.\n\nLes gens l’appellent le Patriarche de la littérature bulgare.\n\nIl aime courir les montagnes avec une canne et un cahier. Grâce à lui, nous savons encore combien sont beaux le Rila, les Rhodopes et les gorges de l’Iskar.\n\nEn Bulgarie, chacun sait par cœur au moins un de ses poèmes. Les enfants le récitent depuis plus de cent ans. Il commence par ces mots : « Je suis un enfant bulgare ».',
+};

@@ -1,0 +1,6 @@
+import type { LifeTexts } from '../../language';
+
+export const texts: LifeTexts = {
+  biographyBg:
+    'Panaïot Volov naît à Choumen vers 1850. Il étudie en Russie et revient instituteur, discret et cultivé, de ceux qui écoutent d’abord les autres jusqu’au bout.\n\nÀ l’hiver 1876, il franchit le Danube gelé comme apôtre principal du Quatrième district révolutionnaire. Il a la charge de Panaguiourichté, de Koprivchtitsa et de dizaines de villages de montagne. Quand il voit que son adjoint Benkovski sait mieux entraîner les gens, Volov ne se fâche pas. Il lui cède la première place et continue à travailler. Le 14 avril, dans la forêt d’Oborichté, des envoyés de toute la région se réunissent en secret. Ils y prêtent serment et décident l’insurrection.\n\nPeu de gens au monde savent céder ainsi, sans s’en aller.\n\nAprès la défaite, Volov part vers le nord avec deux camarades. Ils marchent parmi les incendies et la faim, jusqu’à la Yantra en crue, près de Biala. La rivière ne le laisse pas atteindre l’autre rive.\n\nIl a vingt-six ans. À Choumen, on garde sa mémoire, et à Oborichté les grands hêtres bruissent encore au-dessus de la clairière, comme si l’assemblée allait commencer d’un instant à l’autre.',
+};

@@ -1,0 +1,6 @@
+import type { LifeTexts } from '../../language';
+
+export const texts: LifeTexts = {
+  biographyBg:
+    'Zakhari Stoyanov est un petit berger du village de Medven, dans la montagne près de Kotel. Jusqu’à dix-huit ans, il garde des moutons en Dobroudja et apprend à lire seul, près du troupeau.\n\nIl devient tailleur à Roussé, tombe sur le comité secret, et sa vie bascule. En 1876, il est parmi les apôtres de l’insurrection d’Avril et chevauche aux côtés de Benkovski. Il voit tout : le serment d’Oborichté, les cloches, les incendies, la faim dans la montagne, la dernière balle près de la rivière Kostina. On le capture, on le traîne de prison en prison, mais il survit. Après la Libération, il s’assied et écrit les « Notes sur les insurrections bulgares ». Il les écrit comme on raconte au coin du feu : avec des rires, avec des larmes et sans ménager personne, lui-même moins que quiconque.\n\nSans lui, beaucoup de ces héros ne seraient que des noms.\n\nEn 1885, ce même petit berger est parmi les chefs de l’Unification, qui de deux Bulgaries en fait une.\n\nIl meurt en 1889 à Paris, à trente-neuf ans à peine. Mais son livre ne vieillit pas. Ouvre-le où tu veux, et tu entendras hennir les chevaux.',
+};
