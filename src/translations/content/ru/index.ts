@@ -30,6 +30,7 @@ export const language: Language = {
   },
   stories: {
     'routes/april-uprising': () => import('./routes/april-uprising'),
+    'routes/levski-path': () => import('./routes/levski-path'),
     'routes/heroes-revolution': () => import('./routes/heroes-revolution'),
     'routes/medieval-bulgaria': () => import('./routes/medieval-bulgaria'),
     'routes/monasteries': () => import('./routes/monasteries'),
