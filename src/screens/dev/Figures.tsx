@@ -85,7 +85,7 @@ export const Result = ({ name, rating, of }: { name: string; rating: PerfRating;
 
 const styles = StyleSheet.create({
   figures: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
-  figure: { flexGrow: 1, flexBasis: touch },
+  figure: { flexGrow: 1, flexBasis: '28%' },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
   tile: {
     flexGrow: 1,
