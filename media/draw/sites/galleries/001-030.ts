@@ -1,11 +1,13 @@
 import { cave } from '../../landscapes/caves';
 import { street, yard } from '../../landscapes/streets';
 import { summit, summitSign } from '../../landscapes/summits';
+import { together } from '../../motifs/figure';
 import * as animals from '../../motifs/animals';
 import * as churches from '../../motifs/churches';
-import { together } from '../../motifs/figure';
+import * as fortresses from '../../motifs/fortresses';
 import * as household from '../../motifs/household';
 import * as houses from '../../motifs/houses';
+import * as monuments from '../../motifs/monuments';
 import * as plants from '../../motifs/plants';
 import * as rocks from '../../motifs/rocks';
 import * as ruins from '../../motifs/ruins';
@@ -274,6 +276,74 @@ export const views: GalleryViews = {
       near: [[treasures.carpet({ seed: 18 }), 220, 640, 0.9]],
     }),
   },
+  10: {
+    'tsvetni-stakla': room(household.stainedWindow(), 'indigo', { style: 'vault', size: 1.15 }),
+    bogoroditsa: shown(treasures.motherOfGod(), 'madder', { style: 'vault', shown: 'wall', size: 1.3 }),
+    'tsarkva-sandanski': outside(
+      churches.basilica({ width: 190, height: 76, wall: '#F7EBCB', stones: false }),
+      'gold',
+      { behind: 'pyramids', trees: 'leaves', ground: 'meadow', front: 'leaves' },
+    ),
+  },
+  11: {
+    izvori: outside(rocks.hotSprings(), 'morning', {
+      behind: 'ridge',
+      trees: 'leaves',
+      ground: 'steppe',
+      front: 'reeds',
+    }),
+    sintika: outside(ruins.foundations({ columns: 4 }), 'noon', {
+      behind: 'ridge',
+      trees: 'poplars',
+      ground: 'dig',
+      front: 'none',
+    }),
+    topoli: outside(
+      together(
+        [plants.poplar(250), -130],
+        [plants.tree({ height: 230, width: 180 }), 20, 6],
+        [plants.poplar(220), 150],
+      ),
+      'clear',
+      { behind: 'ridge', trees: 'none', ground: 'lake', front: 'reeds', sky: { birds: true } },
+    ),
+  },
+  12: {
+    kon: outside(animals.horse(), 'storm', {
+      behind: 'peaks',
+      trees: 'leaves',
+      ground: 'meadow',
+      front: 'grass',
+      size: 0.85,
+    }),
+    shtarkel: outside(animals.storkNest(190), 'clear', {
+      behind: 'peaks',
+      trees: 'poplars',
+      ground: 'meadow',
+      front: 'grass',
+    }),
+  },
+  13: {
+    melnitsa: outside(monuments.windmill(), 'morning', {
+      behind: 'sea',
+      trees: 'none',
+      ground: 'beach',
+      front: 'none',
+    }),
+    'ribarska-kashta': outside(houses.house({ width: 150, floors: 1, wall: '#8A5A3C', ground: 96 }), 'gold', {
+      behind: 'sea',
+      trees: 'none',
+      ground: 'square',
+      front: 'branch',
+    }),
+    pantokrator: outside(churches.openChurch({ crowned: true }), 'clear', {
+      behind: 'none',
+      trees: 'leaves',
+      ground: 'square',
+      front: 'roses',
+      size: 1.2,
+    }),
+  },
   14: {
     'gal-14-sgradata': outside(
       houses.publicBuilding({ width: 260, wall: '#F7EBCB', floors: 1, middle: 'gable' }),
@@ -469,5 +539,129 @@ export const views: GalleryViews = {
       'autumn',
       { behind: 'village', trees: 'leaves', ground: 'meadow', front: 'leaves' },
     ),
+  },
+  19: {
+    dabove: outside(
+      together(
+        [plants.tree({ height: 250, width: 200 }), -120],
+        [plants.tree({ height: 280, width: 210 }), 90, 6],
+      ),
+      'morning',
+      { behind: 'hills', trees: 'leaves', ground: 'meadow', front: 'grass' },
+    ),
+    paraklis: outside(churches.chapel(), 'dusk', {
+      behind: 'hills',
+      trees: 'leaves',
+      ground: 'meadow',
+      front: 'leaves',
+    }),
+  },
+  20: {
+    kotva: shown(vessels.anchor(), 'sand', { style: 'vault' }),
+    kana: shown(treasures.jug({ metal: '#B9683F', cut: '#EBB07C', band: '#2B1F22' }), 'indigo', {
+      style: 'gallery',
+    }),
+    'stari-kashti': outside(
+      together(
+        [houses.house({ width: 130, floors: 1, wall: '#8A5A3C', ground: 70 }), -110],
+        [houses.house({ width: 130, floors: 1, wall: '#6E4B33', ground: 80 }), 110, 8],
+      ),
+      'gold',
+      { behind: 'sea', trees: 'none', ground: 'square', front: 'branch' },
+    ),
+  },
+  21: {
+    amfora: shown(treasures.amphora(), 'sand', { style: 'gallery' }),
+    nosiya: shown(household.costume({ cloth: '#4F6B3C', seed: 12 }), 'madder', { style: 'panels' }),
+  },
+  22: {
+    'kotva-dvor': outside(vessels.anchor(), 'morning', {
+      behind: 'sea',
+      trees: 'none',
+      ground: 'square',
+      front: 'roses',
+      size: 0.9,
+    }),
+    dalekogled: shown(treasures.telescope(), 'indigo', { style: 'gallery' }),
+    yahta: outside(vessels.sailboat(), 'clear', {
+      behind: 'sea',
+      trees: 'none',
+      ground: 'lake',
+      front: 'none',
+    }),
+  },
+  23: {
+    gimnaziya: outside(
+      houses.publicBuilding({ width: 400, wall: '#E9CF9A', floors: 2, middle: 'gable', round: true }),
+      'clear',
+      { behind: 'none', trees: 'leaves', ground: 'square', front: 'roses', size: 1.2 },
+    ),
+    odesos: shown(treasures.amphora(), 'sea', { style: 'gallery' }),
+  },
+  24: {
+    ptitsa: shown(treasures.mosaicBird(), 'sand', { style: 'ruin', shown: 'floor', size: 1.15 }),
+    moneti: shown(treasures.coinPot(), 'madder', { style: 'gallery' }),
+  },
+  25: {
+    porta: outside(fortresses.gatehouse(), 'morning', {
+      behind: 'hills',
+      trees: 'leaves',
+      ground: 'square',
+      front: 'leaves',
+    }),
+    kula: outside(
+      together([fortresses.wall(300, { height: 54 }), 10], [fortresses.tower({ width: 84, height: 190 }), 0]),
+      'dusk',
+      { behind: 'ridge', trees: 'leaves', ground: 'hill', front: 'grass' },
+    ),
+  },
+  26: {
+    porta: outside(household.yardGate(), 'clear', {
+      behind: 'hills',
+      trees: 'leaves',
+      ground: 'square',
+      front: 'branch',
+    }),
+    rozhdestvo: shown(treasures.nativityFresco(), 'madder', { style: 'vault', shown: 'wall', size: 1.3 }),
+    minder: room(treasures.lowBench(), 'forest', { near: [[treasures.carpet({ seed: 22 }), 220, 640, 0.9]] }),
+  },
+  27: {
+    kana: shown(treasures.jug({ metal: '#4E7A68', cut: '#9CC0A4', band: '#DDAA52' }), 'ochre', {
+      style: 'vault',
+    }),
+    nikopolis: outside(ruins.colonnade({ count: 5 }), 'gold', {
+      behind: 'plain',
+      trees: 'leaves',
+      ground: 'dig',
+      front: 'none',
+    }),
+  },
+  28: {
+    'bay-ganyo': outside(treasures.bayGanyo(), 'morning', {
+      behind: 'town',
+      trees: 'none',
+      ground: 'square',
+      front: 'none',
+    }),
+    kniga: shown(treasures.book({ letter: 'А' }), 'forest', { style: 'panels' }),
+  },
+  29: {
+    oradie: outside(vessels.cannon(), 'gold', {
+      behind: 'river',
+      trees: 'none',
+      ground: 'square',
+      front: 'grass',
+      size: 0.9,
+    }),
+    lodka: outside(vessels.fishingBoat('#3F5A36'), 'dawn', {
+      behind: 'river',
+      trees: 'none',
+      ground: 'lake',
+      front: 'reeds',
+    }),
+  },
+  30: {
+    amfora: shown(treasures.amphora({ clay: '#A8533A' }), 'forest', { style: 'gallery' }),
+    moneti: shown(treasures.coinPot(), 'plum', { style: 'vault' }),
   },
 };

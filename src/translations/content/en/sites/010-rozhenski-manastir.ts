@@ -94,4 +94,10 @@ export const texts: SiteTexts = {
       'Coloured glass in the church is rare for a Bulgarian monastery of that time. Stand a minute in sunshine and you will see patches of light crawling over the floor.',
     quiz: { answers: ['', '', '', 'Hristo Chernopeev'] },
   },
+  gallery: [
+    { caption: 'Rozhen Monastery and the wooden verandas above its courtyard' },
+    { caption: 'The colored glass through which the sun paints the floor' },
+    { caption: 'The icon of the Mother of God, painted after one on Mount Athos' },
+    { caption: 'The church below the monastery, where Yane Sandanski rests' },
+  ],
 };

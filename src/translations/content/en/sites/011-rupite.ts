@@ -92,4 +92,10 @@ export const texts: SiteTexts = {
       'Under Rupite the earth has still not cooled: the mineral water comes out at about 75 degrees Celsius. You can see the steam from afar, above all on a cold morning.',
     quiz: { answers: ['A glacier', 'An island in the sea', '', 'A coral reef'] },
   },
+  gallery: [
+    { caption: 'The Church of St. Petka and the steam above the springs of Rupite' },
+    { caption: 'The hot springs that remember the extinct volcano' },
+    { caption: 'Foundations of buildings in ancient Heraclea Sintica' },
+    { caption: 'The old trees by the Struma, home to many birds' },
+  ],
 };

@@ -90,4 +90,9 @@ export const texts: SiteTexts = {
       "A grave believed to be Tsar Samuil's was found on an island in Lake Prespa. From the skull a scientist reconstructed his face: today you can look the tsar in the eye.",
     quiz: { answers: ['The Conqueror', 'The Lionheart', '', 'The Bald'] },
   },
+  gallery: [
+    { caption: 'Tsar Samuil in stone before the remains of the stronghold' },
+    { caption: 'A horse like the one on which Gavril Radomir saved his father' },
+    { caption: "A stork's nest above the fields at the foot of Belasitsa" },
+  ],
 };

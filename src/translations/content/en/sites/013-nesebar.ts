@@ -96,4 +96,10 @@ export const texts: SiteTexts = {
       'More than two thousand years ago the town was already minting its own coins. Some bear a battle helmet, others a wheel with four spokes.',
     quiz: { answers: ['Apollonia', 'Odessos', 'Anchialos'] },
   },
+  gallery: [
+    { caption: 'Old Nesebar on its rocky peninsula' },
+    { caption: 'The wooden windmill on the way to the old town' },
+    { caption: "A fisherman's house: stone for the boats, wood for the people" },
+    { caption: 'A row of stone, a row of brick: the festive wall of an old church' },
+  ],
 };

@@ -84,4 +84,9 @@ export const texts: SiteTexts = {
       'The song "A Bright Moon Is Rising" tells of Strandzha and its bands. The locals sing it standing, so if you hear it, put down your spoon and get up.',
     quiz: { answers: ["St. George's Day", 'Easter', 'Christmas'] },
   },
+  gallery: [
+    { caption: 'The monument and the chapel in the clearing of Petrova Niva' },
+    { caption: 'The oaks under which the delegates decided on the uprising' },
+    { caption: 'The small chapel where candles burn for the fallen' },
+  ],
 };

@@ -88,4 +88,10 @@ export const texts: SiteTexts = {
       'In 2012 a skeleton pinned down with iron through the chest was found near the town. Its superstitious neighbours clearly wanted to be sure the dead man would not go out at night.',
     quiz: { answers: ['', 'An oar', 'A sail', 'A rudder'] },
   },
+  gallery: [
+    { caption: 'An amphora in the museum, a traveler from the sea of Apollonia' },
+    { caption: 'An anchor that the sea gave back after a long silence' },
+    { caption: 'A clay jug from the table of an ancient citizen of Sozopol' },
+    { caption: 'Wooden houses above the sea in old Sozopol' },
+  ],
 };

@@ -87,4 +87,9 @@ export const texts: SiteTexts = {
       '"Vasiliko" is Greek for royal, and so is "Tsarevo" in Bulgarian. In 1934 the town changed its name and in fact only translated it.',
     quiz: { answers: ['Agathopolis', '', 'Urdoviza', 'Anchialos'] },
   },
+  gallery: [
+    { caption: 'A fishing boat in the bay of Tsarevo' },
+    { caption: 'An amphora from the days when ships sought a quiet bay' },
+    { caption: 'A costume from Strandzha, kept in a family chest' },
+  ],
 };

@@ -87,4 +87,10 @@ export const texts: SiteTexts = {
       'The ship in front of the museum has a secret. Most of it is really the Strogi, the twin that took part in the same attack and later took the name of its more famous comrade.',
     quiz: { answers: ['', 'Vega', '', 'Pobit Kamak'] },
   },
+  gallery: [
+    { caption: 'The torpedo boat Drazki ashore in front of the museum' },
+    { caption: "A ship's anchor in the yard, too heavy for a showcase" },
+    { caption: 'A telescope with which sailors watch the horizon' },
+    { caption: 'A yacht under sail: this is how to circle the world alone' },
+  ],
 };

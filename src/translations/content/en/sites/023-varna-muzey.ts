@@ -93,4 +93,9 @@ export const texts: SiteTexts = {
       'Not all the rich graves in the necropolis have a body in them. Some hold only gold and a clay mask, as if the one they buried never came back from his journey.',
     quiz: { answers: ['A bulldozer', 'A tractor', 'A drill'] },
   },
+  gallery: [
+    { caption: 'Gold jewelry in the dark hall of the Varna museum' },
+    { caption: 'The building where the school bell once rang' },
+    { caption: 'An amphora from the days of Greek Odessos' },
+  ],
 };

@@ -92,4 +92,9 @@ export const texts: SiteTexts = {
       "The ancients believed that Medusa's face frightened evil away. The owner put her in his finest room: a beautiful, expensive alarm system with no monthly fee.",
     quiz: { answers: ['', 'Circe', 'Aphrodite', 'Artemis'] },
   },
+  gallery: [
+    { caption: 'Medusa looks up from the floor of the Roman house in Devnya' },
+    { caption: 'A bird of little stones, laid one by one' },
+    { caption: 'A pot of Roman coins that nobody came back for' },
+  ],
 };

@@ -94,4 +94,9 @@ export const texts: SiteTexts = {
       'Nobody knows exactly how the prisoner died. Twenty years later a man turned up in Flanders who claimed to be the vanished emperor, and many believed him.',
     quiz: { answers: ['', 'Frederick', 'Justinian', 'Nikephoros'] },
   },
+  gallery: [
+    { caption: 'Tsarevets Hill in the embrace of the Yantra' },
+    { caption: 'A fortress gate on the only easy way up' },
+    { caption: "Baldwin's Tower, named after the captive emperor" },
+  ],
 };

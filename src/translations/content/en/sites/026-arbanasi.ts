@@ -88,4 +88,10 @@ export const texts: SiteTexts = {
       'The name of the village comes from the old word for Albanians. But for a long time its merchants kept their books in Greek, sang in Bulgarian and haggled in every language.',
     quiz: { answers: ['A staircase', '', 'A tree', 'A ship'] },
   },
+  gallery: [
+    { caption: 'A house of Arbanasi behind a high stone wall' },
+    { caption: 'A heavy gate, behind which the real Arbanasi begins' },
+    { caption: 'The Nativity, painted on the wall of the church' },
+    { caption: "A low bench in a room of a merchant's house" },
+  ],
 };

@@ -88,4 +88,9 @@ export const texts: SiteTexts = {
       "Kaloyan's ring weighs more than sixty grams, as much as a hen's egg. Sealing letters was clearly a physical exercise too.",
     quiz: { answers: ['Silver', 'Bronze', '', 'Iron'] },
   },
+  gallery: [
+    { caption: 'The gold ring with the name of Kaloyan' },
+    { caption: 'A glazed jug by the potters of Tarnovo, the capital' },
+    { caption: 'Columns of Nicopolis ad Istrum, the city of Trajan' },
+  ],
 };

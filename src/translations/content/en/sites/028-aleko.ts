@@ -85,4 +85,9 @@ export const texts: SiteTexts = {
       'Aleko translated Pushkin and Molière, wrote for newspapers and led hundreds of people up into the mountains. The only thing he never managed to gather was money.',
     quiz: { answers: ['', 'Dyado Yotso', 'Pod Manol'] },
   },
+  gallery: [
+    { caption: 'The house in Svishtov where Aleko Konstantinov was born' },
+    { caption: 'Bay Ganyo, a hero in whom many recognize themselves' },
+    { caption: 'A book by the writer who called himself the Lucky One' },
+  ],
 };

@@ -91,4 +91,9 @@ export const texts: SiteTexts = {
       'These walls have been besieged, bought, betrayed and given away, but they have never once been taken by storm.',
     quiz: { answers: ['', 'The Maritsa', 'The Iskar', 'The Timok'] },
   },
+  gallery: [
+    { caption: 'The towers of Baba Vida above the waters of the Danube' },
+    { caption: 'An old cannon that still faces the river' },
+    { caption: 'A fishing boat on the Danube, just below the fortress' },
+  ],
 };

@@ -81,4 +81,9 @@ export const texts: SiteTexts = {
       'Ratiaria bore the title of "colony" and had weapon workshops. What is left of it today is a field, a few walls and names carved in stone. Almost everything beautiful that we still have of it stands in this house.',
     quiz: { answers: ['', 'Achilles', 'Odysseus', 'Perseus'] },
   },
+  gallery: [
+    { caption: 'The old konak of Vidin, now a museum' },
+    { caption: 'An amphora that once sailed the Danube with its cargo' },
+    { caption: 'A pot of old coins: a whole history in one handful' },
+  ],
 };

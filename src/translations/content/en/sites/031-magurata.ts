@@ -84,4 +84,10 @@ export const texts: SiteTexts = {
       'One group of drawings looks like a solar calendar. If the scholars are right, somebody was counting days in a place where the sun never comes in.',
     quiz: { answers: ['Red ochre', '', 'Charcoal', 'Blackberry juice'] },
   },
+  gallery: [
+    { caption: 'Dances, a hunt and signs on the wall of Magura' },
+    { caption: 'The cave bear, mistress of the halls before people' },
+    { caption: 'A barrel of wine in the cool arm of the cave' },
+    { caption: 'A bat in flight beneath the stone vault' },
+  ],
 };

@@ -94,4 +94,9 @@ export const texts: SiteTexts = {
       'The rocks took part in a worldwide contest for a new wonder of nature. They did not win, but not one of them budged from the insult.',
     quiz: { answers: ['Copper', 'Lead', '', 'Zinc'] },
   },
+  gallery: [
+    { caption: 'The fortress among the red rocks of Belogradchik' },
+    { caption: 'Stone giants, carved by rain and wind' },
+    { caption: 'The gate that leads into the courtyard of the fortress' },
+  ],
 };

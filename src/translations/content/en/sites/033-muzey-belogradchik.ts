@@ -82,4 +82,9 @@ export const texts: SiteTexts = {
       'The potters of Belogradchik coloured their pots in yellow, brown and green. Look at them closely: those are exactly the colours of the rocks, the moss and the vine they saw from their doorstep.',
     quiz: { answers: ['A stone dog', '', 'An iron rooster', 'A clay soldier'] },
   },
+  gallery: [
+    { caption: 'The Panov House, its wide veranda facing the rocks' },
+    { caption: 'A low table around which the whole family gathers' },
+    { caption: 'A patterned plate from the workshop of a local potter' },
+  ],
 };

@@ -79,4 +79,9 @@ export const texts: SiteTexts = {
       'They say the little lake inside grants wishes if you dip in your hand and tell nobody. There is no way to check, because those whose wish came true keep quiet.',
     quiz: { answers: ['A woman called Leda', 'A hazel bush', 'A cold wind'] },
   },
+  gallery: [
+    { caption: 'Ice crystals in the first hall of Ledenika' },
+    { caption: 'The little lake that is said to grant wishes' },
+    { caption: 'A bat that knows the way without any light' },
+  ],
 };

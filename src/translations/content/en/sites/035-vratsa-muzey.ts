@@ -85,4 +85,9 @@ export const texts: SiteTexts = {
       'The Rogozen Treasure was discovered in two parts. First a gardener found sixty-five vessels, and then the archaeologists took out exactly one hundred more.',
     quiz: { answers: ['', 'Gold', 'Bronze', 'Lead'] },
   },
+  gallery: [
+    { caption: 'A silver jug from the Rogozen Treasure' },
+    { caption: 'The gold wreath from the Mogilanska Mound' },
+    { caption: 'A village house like the one in whose yard the silver lay' },
+  ],
 };

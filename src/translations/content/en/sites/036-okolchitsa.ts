@@ -98,4 +98,9 @@ export const texts: SiteTexts = {
       'Botev left only about twenty poems. They fit into a thin book that takes an afternoon to read and a lifetime to remember.',
     quiz: { answers: ['1 June', '', '5 June', '24 June'] },
   },
+  gallery: [
+    { caption: 'The stone cross of Okolchitsa above the Vratsa plain' },
+    { caption: 'A vulture circling above the Vratsa Balkan' },
+    { caption: "Botev's poems: a thin book for a whole lifetime" },
+  ],
 };

@@ -86,4 +86,9 @@ export const texts: SiteTexts = {
       'The new Radetzky was built from old drawings and photographs. It has more than a million donors, so if all of them decide to board at once, they will have to wait a few years.',
     quiz: { answers: ['', '', '', 'Nikola Vaptsarov'] },
   },
+  gallery: [
+    { caption: 'The steamship Radetzky on the quiet white Danube' },
+    { caption: 'A bell like the one that sees ships off from the quay' },
+    { caption: "An anchor on the Danube's bank, ready for a long rest" },
+  ],
 };

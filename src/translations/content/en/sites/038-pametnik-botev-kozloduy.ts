@@ -78,4 +78,9 @@ export const texts: SiteTexts = {
       answers: ['They lit a fire', 'They threw down their sabres', '', 'They started singing on the ship'],
     },
   },
+  gallery: [
+    { caption: 'The monument to Botev in the park near Kozloduy' },
+    { caption: "A steamship on the river that brought Botev's band" },
+    { caption: 'Poplars by the bank where the rebels knelt' },
+  ],
 };

@@ -87,4 +87,10 @@ export const texts: SiteTexts = {
       'The water-powered washing place at Etar really does wash. The rugs spin in a whirlpool of fast water, and washing powder has been replaced by patience.',
     quiz: { answers: ['Steam', 'Electricity', 'Wind'] },
   },
+  gallery: [
+    { caption: 'The mill of Etar, turned by the little Sivek' },
+    { caption: 'A loom on which a carpet grows row by row' },
+    { caption: "A clay jug, fresh from the potter's hands" },
+    { caption: 'A house with an oriel on the street of crafts' },
+  ],
 };

@@ -80,4 +80,9 @@ export const texts: SiteTexts = {
     funFact:
       "The centre of a country is the point where its map would balance on the tip of a pencil. Try it at home with a Bulgaria made of cardboard. Just don't cut up your grandpa's map.",
   },
+  gallery: [
+    { caption: 'The sign of Uzana at the geographic center of Bulgaria' },
+    { caption: 'Sheep graze on the wide meadows of the Balkan' },
+    { caption: 'A mountain hut on a snowy day above Gabrovo' },
+  ],
 };

@@ -80,4 +80,10 @@ export const texts: SiteTexts = {
       'In the first mutual school one teacher managed a hundred children. The secret was simple: the older ones taught the younger. So everybody learned the lesson twice, once as a pupil and once as a teacher.',
     quiz: { answers: ['', 'On wax', 'On pumpkins', 'On birch bark'] },
   },
+  gallery: [
+    { caption: 'The Aprilov High School, which taught all Bulgaria' },
+    { caption: 'A sand tray in which first graders wrote with a finger' },
+    { caption: 'An abacus with wooden beads: a computer without buttons' },
+    { caption: 'An old desk on which the ink still shows' },
+  ],
 };

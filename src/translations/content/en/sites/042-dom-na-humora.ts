@@ -76,4 +76,9 @@ export const texts: SiteTexts = {
       "The people of Gabrovo say they stop their clocks at night so the cogs won't wear out. It is a cunning joke: while others laugh at the stingy Gabrovo man, his town sells them the newspaper with the joke in it.",
     quiz: { answers: ['The donkey', '', 'The horse', 'The goose'] },
   },
+  gallery: [
+    { caption: 'The House of Humor in Gabrovo and its cat' },
+    { caption: 'The Gabrovo cat, thrifty even with its tail' },
+    { caption: 'A mask for the carnival where Gabrovo laughs at itself' },
+  ],
 };

@@ -83,4 +83,9 @@ export const texts: SiteTexts = {
       'One big roof in Bozhentsi can weigh as much as a herd of elephants. The slabs hold without glue, just with the right slope and a habit of not moving.',
     quiz: { answers: ['', 'Clay tiles', 'Straw', 'Wooden boards'] },
   },
+  gallery: [
+    { caption: 'Bozhentsi under its heavy stone roofs' },
+    { caption: 'The hearth where merchants told stories of Vienna' },
+    { caption: 'The Church of St. Elijah the Prophet, modest only outside' },
+  ],
 };

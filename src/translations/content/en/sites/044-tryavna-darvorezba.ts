@@ -81,4 +81,9 @@ export const texts: SiteTexts = {
       'The story goes that the winner of the bet became a master and the loser gave up the trade. Look at both ceilings before you believe that anybody lost.',
     quiz: { answers: ['A lion', '', 'A bunch of grapes', 'An eagle'] },
   },
+  gallery: [
+    { caption: 'A carved sun from a ceiling in Tryavna' },
+    { caption: 'An iconostasis with wooden roses, birds and grapes' },
+    { caption: 'A carved cupboard in the room of the merchant Daskalov' },
+  ],
 };
