@@ -34,7 +34,7 @@ export const texts: FactTexts = {
     cta: 'Madruga y sal',
   },
   '5-9': {
-    text: 'Hoy es el Día de Europa. Bulgaria está en la Unión desde 2007, y en sus mapas se lee también “България”, en cirílico.',
+    text: 'Hoy es el Día de Europa. Bulgaria está en la Unión desde 2007, y en sus mapas el nombre del país se lee también en cirílico.',
     cta: 'Elige un sitio de frontera',
   },
   '5-10': {

@@ -34,7 +34,7 @@ export const texts: FactTexts = {
     cta: 'Lève-toi tôt et pars',
   },
   '5-9': {
-    text: 'C’est la Journée de l’Europe. La Bulgarie est dans l’Union depuis 2007, et sur ses cartes on lit aussi « България », en cyrillique.',
+    text: 'C’est la Journée de l’Europe. La Bulgarie est dans l’Union depuis 2007, et sur ses cartes le nom du pays se lit aussi en cyrillique.',
     cta: 'Choisis un lieu de frontière',
   },
   '5-10': {
