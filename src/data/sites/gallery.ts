@@ -2,7 +2,7 @@ import { rows as from1 } from './galleries/001-030';
 import { rows as from31 } from './galleries/031-060';
 import { rows as from61 } from './galleries/061-090';
 import { rows as from91 } from './galleries/091-110';
-import { rows as from111 } from './galleries/111-219';
+import { rows as from111 } from './galleries/111-140';
 import { siteFile } from './media';
 
 export interface SiteGalleryItem {

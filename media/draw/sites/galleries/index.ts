@@ -2,7 +2,7 @@ import { views as from1 } from './001-030';
 import { views as from31 } from './031-060';
 import { views as from61 } from './061-090';
 import { views as from91 } from './091-110';
-import { views as from111 } from './111-219';
+import { views as from111 } from './111-140';
 import type { GalleryViews } from './view';
 
 export type { ViewMotif } from './view';

@@ -93,4 +93,10 @@ export const texts: SiteTexts = {
       'The best pupil was given the job of teaching the younger ones. So he learned while still at his desk why a teacher sometimes sighs.',
     quiz: { answers: ['Priests', '', 'Voivodes', 'Doctors'] },
   },
+  gallery: [
+    { caption: 'The old school in Elena that "cast" teachers like bells' },
+    { caption: 'A tray of sand, where you write with a finger and err in peace' },
+    { caption: 'A school desk where grammar was the heaviest load' },
+    { caption: "The clock tower of Elena, the school's neighbor" },
+  ],
 };

@@ -99,4 +99,10 @@ export const texts: SiteTexts = {
       'The words of the song that schools sing on 24 May are by his nephew. One Mihaylovski changed history with silence, the other with verses.',
     quiz: { answers: ['Christmas', "St. George's Day", '', 'Palm Sunday'] },
   },
+  gallery: [
+    { caption: 'The wooden house in Elena where Ilarion was born' },
+    { caption: 'The hearth where the boy Stoyan grew up' },
+    { caption: 'A carved cupboard: behind one like it a whole family hid' },
+    { caption: 'The low bench and round table in the shady guest room' },
+  ],
 };

@@ -81,4 +81,10 @@ export const texts: SiteTexts = {
       'A good bell maker forges a whole orchestra. The shepherd shares out the voices among his flock and listens to it the way a captain listens to his engine.',
     quiz: { answers: ['Smell', 'Colour', 'Light'] },
   },
+  gallery: [
+    { caption: 'Revival houses in the old town of Gotse Delchev' },
+    { caption: 'Three bells with three voices: this is how a flock is tuned' },
+    { caption: 'A flock in the morning mist, which the shepherd knows by ear' },
+    { caption: 'The ruins of Roman Nicopolis ad Nestum near Garmen' },
+  ],
 };

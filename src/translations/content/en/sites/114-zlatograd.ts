@@ -90,4 +90,10 @@ export const texts: SiteTexts = {
       'Coffee on sand does not boil until the master says so. The sand heats the pot from all sides, and a practised eye reads the last second from the rim of the foam.',
     quiz: { answers: ['', 'Silver', 'Platinum', 'Copper'] },
   },
+  gallery: [
+    { caption: 'White houses and coffee pots in the craft street of Zlatograd' },
+    { caption: 'Copper coffee pots, waist-deep in hot sand' },
+    { caption: 'The old water mill, still talking to the river' },
+    { caption: 'A loom in one of the restored workshops' },
+  ],
 };

@@ -85,4 +85,10 @@ export const texts: SiteTexts = {
     funFact:
       'The tower is so tall that sometimes its lower half is in fog and its upper half in sunshine. The lift needs less than a minute to change the weather.',
   },
+  gallery: [
+    { caption: 'The television tower on Snezhanka above the snowy forest' },
+    { caption: 'Skis leaning on the wall of a hut beside the slopes' },
+    { caption: 'Sheep on the ridge, as it looked before the skis arrived' },
+    { caption: 'The tower at dusk, when the lifts stop and silence falls' },
+  ],
 };

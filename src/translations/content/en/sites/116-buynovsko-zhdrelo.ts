@@ -83,4 +83,10 @@ export const texts: SiteTexts = {
       'A corner among rocks can have a climate of its own. The sun looks into Buynovo Gorge only briefly, and in some hollows the snow stays on while the meadows are already full of primroses.',
     quiz: { answers: ['Hare', 'Bear', '', 'Lynx'] },
   },
+  gallery: [
+    { caption: 'A deer on the road between the walls of Buynovo Gorge' },
+    { caption: "The Wolf's Leap, where the two rims almost touch" },
+    { caption: 'A trout in the clear water of the Buynovo River' },
+    { caption: 'A flock on the meadow where the gorge begins so gently' },
+  ],
 };

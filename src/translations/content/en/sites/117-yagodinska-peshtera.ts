@@ -88,4 +88,10 @@ export const texts: SiteTexts = {
       'Cave pearls are born when dripping water spins a grain of sand and dresses it layer by layer. An oyster does the same, but nobody takes school trips to it.',
     quiz: { answers: ['Palm', 'Olive', 'Birch'] },
   },
+  gallery: [
+    { caption: 'Stone crystals in the halls of Yagodina Cave' },
+    { caption: 'The decorated fir in the New Year Hall underground' },
+    { caption: 'Columns of stone, shaped drop by drop' },
+    { caption: 'A clay vessel from the days when the cave was a home' },
+  ],
 };

@@ -82,4 +82,9 @@ export const texts: SiteTexts = {
       'The wallcreeper flicks its wings as it climbs. The red flashes on and off, as if the rock had indicators.',
     quiz: { answers: ['', 'Sparrow', 'Peacock', 'Woodpecker'] },
   },
+  gallery: [
+    { caption: 'A stone bridge over the river in Trigrad Gorge' },
+    { caption: 'The marble walls leave only a ribbon of sky' },
+    { caption: 'Stone houses in the village of Trigrad above the gorge' },
+  ],
 };

@@ -93,4 +93,10 @@ export const texts: SiteTexts = {
       'Pyrite comes out of the rock in almost perfect cubes. Many people refuse to believe that no machine cut them, and are offended when they learn who is the more precise.',
     quiz: { answers: ['Quartz', '', 'Graphite', 'Gypsum'] },
   },
+  gallery: [
+    { caption: 'Crystals from the Rhodope mines in the hall in Smolyan' },
+    { caption: "A miner's lamp and picks: every showcase begins with them" },
+    { caption: 'The way into a mine, where stone grows in the dark' },
+    { caption: 'A golden crystal, grown without a gardener or the sun' },
+  ],
 };

@@ -100,4 +100,10 @@ export const texts: SiteTexts = {
       'The kaba gaida has a deeper voice than all the others. The song "Izlel e Delyo Haydutin," sung to two of them, is flying through space aboard Voyager.',
     quiz: { answers: ['Kaval', 'Gadulka', '', 'Tambura'] },
   },
+  gallery: [
+    { caption: 'The stone bridge and white houses of Shiroka Laka' },
+    { caption: "A kuker's mask for the day when winter is chased away" },
+    { caption: 'The Church of the Dormition, raised in six weeks' },
+    { caption: 'A Rhodope costume, ready for a song and a bagpipe' },
+  ],
 };

@@ -100,4 +100,10 @@ export const texts: SiteTexts = {
       'You may have the Madara Horseman in your pocket. He gallops across the Bulgarian euro cents, and before that he rode on the stotinki.',
     quiz: { answers: ['Wolf', 'Fox', 'Lioness'] },
   },
+  gallery: [
+    { caption: 'The Madara Rider, carved high on the sheer cliff' },
+    { caption: 'A horse on the plain that the stone rider has long watched' },
+    { caption: 'The Madara plateau, a wall of stone above the fields' },
+    { caption: 'The fortress of Shumen guards the horizon across the way' },
+  ],
 };

@@ -92,4 +92,10 @@ export const texts: SiteTexts = {
       'The cliff at Madara was once the bottom of a sea. Look at it closely and you may find shells of creatures that never saw a mountain.',
     quiz: { answers: ['', 'Zeus', 'Perun', 'Mithras'] },
   },
+  gallery: [
+    { caption: 'The Great Cave of Madara, home to nymphs and concerts' },
+    { caption: "The monks' cells, hollowed out of the Madara cliffs" },
+    { caption: 'The foundations of the Roman villa below the plateau' },
+    { caption: 'A vessel for gifts: the nymphs disliked empty hands' },
+  ],
 };

@@ -95,4 +95,10 @@ export const texts: SiteTexts = {
       'The palace in Pliska had underfloor heating. Hot air ran under the tiles of the bath while outside the wind whistled across the plain.',
     quiz: { answers: ['Asparuh', '', 'Krum', 'Omurtag'] },
   },
+  gallery: [
+    { caption: 'The stone gate of Pliska on the level plain' },
+    { caption: 'The foundations of the palace can be read in the grass' },
+    { caption: 'A horse on the plain where riders learned to build' },
+    { caption: "A book in the letters that Methodius's pupils brought here" },
+  ],
 };

@@ -90,4 +90,10 @@ export const texts: SiteTexts = {
       'The basilica is 99 metres long. A sprinter would run it in about ten seconds, but nobody ever dared to try inside the church.',
     quiz: { answers: ['Glagolitic', 'Latin', '', 'Runes'] },
   },
+  gallery: [
+    { caption: 'The columns of the Great Basilica at sunset' },
+    { caption: 'The altar end, reached after a great many steps' },
+    { caption: 'A cart like those that took the dressed stone to the villages' },
+    { caption: 'A manuscript from the days of translators in the monastery' },
+  ],
 };

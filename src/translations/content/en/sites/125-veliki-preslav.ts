@@ -105,4 +105,10 @@ export const texts: SiteTexts = {
       'The famous icon of St. Theodore is put together from some twenty ceramic tiles. His face is a jigsaw puzzle over a thousand years old.',
     quiz: { answers: ['Kaloyan', 'Samuil', 'Ivan Shishman'] },
   },
+  gallery: [
+    { caption: "A stone gate and columns from Tsar Simeon's capital" },
+    { caption: 'Gold jewelry like that which a vineyard hid for centuries' },
+    { caption: 'A book of the Golden Age, written by candlelight' },
+    { caption: "A saint's face: with such images Preslav amazed its guests" },
+  ],
 };

@@ -104,4 +104,10 @@ export const texts: SiteTexts = {
       'The copyist Tudor Doksov wrote the news he thought important in the margin. So a note no longer than a text message has outlived the kingdom.',
     quiz: { answers: ['', 'Four', 'Seven', 'Twenty-four'] },
   },
+  gallery: [
+    { caption: 'The Round Church in Preslav, open to the sky' },
+    { caption: 'The columns of the courtyard that leads into the church' },
+    { caption: 'The well in the courtyard of the Golden Church' },
+    { caption: 'A few lines by a scribe keep the memory of the church' },
+  ],
 };

@@ -99,4 +99,10 @@ export const texts: SiteTexts = {
       'The church is named after Christmas because the last battle at Shipka was fought in the Christmas days of 1877, by the old calendar.',
     quiz: { answers: ['Coins', '', 'Horseshoes', 'Sabres'] },
   },
+  gallery: [
+    { caption: 'The golden domes of the church above the town of Shipka' },
+    { caption: 'A bell cast from the shell cases of the battlefield' },
+    { caption: 'A sarcophagus in the crypt where the soldiers rest' },
+    { caption: 'The carved iconostasis glows in the dim church' },
+  ],
 };

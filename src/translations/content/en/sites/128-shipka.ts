@@ -114,4 +114,10 @@ export const texts: SiteTexts = {
       'The peak has changed its name. During the battles it was called St. Nicholas, then it was named after General Stoletov, and only in the end did it become Shipka, like the pass.',
     quiz: { answers: ['Snowballs', 'Sandbags', '', 'Empty barrels'] },
   },
+  gallery: [
+    { caption: 'The Monument to Freedom above the Shipka Pass' },
+    { caption: 'An old cannon facing the mist above the pass' },
+    { caption: 'A field drum from the days of the battles for the pass' },
+    { caption: 'Winter on the summit: here the cold was worse than bullets' },
+  ],
 };

@@ -91,4 +91,9 @@ export const texts: SiteTexts = {
       'Some cells are so low that a person of today cannot stand up in them. The monks took it calmly: in prayer you bow anyway.',
     quiz: { answers: ['Rocky', 'Lonely', 'High'] },
   },
+  gallery: [
+    { caption: 'The white cliff of Aladzha with its storeys of cells' },
+    { caption: 'Candles like those that once lit the chapel in the rock' },
+    { caption: 'A deer in the quiet forest around the rock monastery' },
+  ],
 };

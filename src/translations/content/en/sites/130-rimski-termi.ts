@@ -87,4 +87,10 @@ export const texts: SiteTexts = {
       'The Romans had no soap like ours. They rubbed themselves with olive oil and scraped it off with a curved metal spoon, together with all the dust of the day.',
     quiz: { answers: ['', 'Cold water', 'Hot sand', 'Molten lead'] },
   },
+  gallery: [
+    { caption: 'The high walls of the Roman baths in Varna' },
+    { caption: 'The low walls between which the warm air used to flow' },
+    { caption: 'An amphora for oil: nobody went to the baths without it' },
+    { caption: 'Marble columns among which Odessos used to stroll' },
+  ],
 };

@@ -88,4 +88,9 @@ export const texts: SiteTexts = {
       'The Polish nickname "Varnenchik" means a man from Varna. Vladislav spent only a few days near the city and has been a local ever since.',
     quiz: { answers: ['Twelve', '', 'Thirty-five', 'Fifty'] },
   },
+  gallery: [
+    { caption: "King Vladislav's mausoleum, built into a Thracian mound" },
+    { caption: 'A white horse on the grassy field where the king fell' },
+    { caption: 'A banner from the hall where the two armies stand in peace' },
+  ],
 };

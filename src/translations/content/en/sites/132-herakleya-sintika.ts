@@ -84,4 +84,10 @@ export const texts: SiteTexts = {
       'Hermes is missing only a few tiny pieces. The sewer that nobody writes poems about has kept him better than any palace.',
     quiz: { answers: ['Poseidon', 'Ares'] },
   },
+  gallery: [
+    { caption: 'The square of Heraclea Sintica below the autumn hill' },
+    { caption: 'A pot of coins: trade along the Struma leaves its traces' },
+    { caption: "A marble relief of the town's old gods" },
+    { caption: 'The colonnade under which the shops stood in a row' },
+  ],
 };

@@ -101,4 +101,10 @@ export const texts: SiteTexts = {
       "The minutes of the debates have survived. They contain interruptions, jokes and insults, so Bulgaria's first parliament sounds surprisingly familiar.",
     quiz: { answers: ['Manifesto', 'Treaty', 'Firman'] },
   },
+  gallery: [
+    { caption: 'The building in Tarnovo where the constitution was born' },
+    { caption: 'A book of the laws before which all are equal' },
+    { caption: 'A printing press, set free by the new laws' },
+    { caption: 'The houses of the old town in rows above the Yantra' },
+  ],
 };

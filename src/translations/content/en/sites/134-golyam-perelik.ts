@@ -89,4 +89,9 @@ export const texts: SiteTexts = {
     funFact:
       'Mursala tea is named after Mursalitsa, a ridge nearby. Today it is grown in gardens, so that some may stay on the rocks.',
   },
+  gallery: [
+    { caption: 'White domes on the crown of Golyam Perelik' },
+    { caption: 'A summer flock on the thyme meadows below the summit' },
+    { caption: 'The Perelik hut among the spruces, a cup of tea away' },
+  ],
 };

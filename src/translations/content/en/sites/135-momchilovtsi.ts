@@ -91,4 +91,10 @@ export const texts: SiteTexts = {
       'Many people in China know Momchilovtsi without ever having heard of neighbouring Smolyan. They meet it at breakfast, not in the atlas.',
     quiz: { answers: ['Cheddar', '', 'Processed cheese', 'Ice cream'] },
   },
+  gallery: [
+    { caption: 'The Church of Saints Constantine and Helena in Momchilovtsi' },
+    { caption: 'The wooden iconostasis that warms the quiet church' },
+    { caption: 'Houses holding on tight to the sunny Rhodope slope' },
+    { caption: 'A festive costume from the village collection' },
+  ],
 };

@@ -94,4 +94,10 @@ export const texts: SiteTexts = {
       'Blue paint for the sky was among the most expensive. If the sky is painted generously somewhere, the donor did not haggle.',
     quiz: { answers: ['Vienna', 'Belgrade', '', 'Budapest'] },
   },
+  gallery: [
+    { caption: 'Saints on the walls of the church in Arbanasi' },
+    { caption: 'Outside, the church is low and plain: the secret is within' },
+    { caption: 'Brushes and paints like those of Mihail and Georgi' },
+    { caption: 'A Bible scene, one of hundreds on the walls of the church' },
+  ],
 };

@@ -88,4 +88,9 @@ export const texts: SiteTexts = {
       'The Pole Star is not the brightest in the sky. It is famous because it hardly moves while the others circle round it.',
     quiz: { answers: ['Mars', 'Venus', 'Mercury'] },
   },
+  gallery: [
+    { caption: 'The planetarium in Smolyan beneath the real stars' },
+    { caption: 'A telescope for the evening after the show' },
+    { caption: 'Shepherds told the time by the Great Bear above the flock' },
+  ],
 };

@@ -83,4 +83,9 @@ export const texts: SiteTexts = {
       'In Uhlovitsa the pools fill according to the snow and rain above. The cave cannot see the weather, but it gets the news, a little late.',
     quiz: { answers: ['', 'Nightingale', 'A gull', 'Cuckoo'] },
   },
+  gallery: [
+    { caption: 'Stone basins of clear water in Uhlovitsa Cave' },
+    { caption: 'Stone fingers that grow upward toward the drops' },
+    { caption: "A bat beneath the vault, the owl's neighbor by night" },
+  ],
 };

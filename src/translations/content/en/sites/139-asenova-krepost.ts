@@ -93,4 +93,9 @@ export const texts: SiteTexts = {
       'Most of his knights deserted the besieged Renier de Trit, some of his own relatives among them. The chronicler of the campaign did not forgive them and wrote down their names.',
     quiz: { answers: ['The Maritsa', '', 'The Arda', 'The Tundzha'] },
   },
+  gallery: [
+    { caption: "The church of Asen's Fortress on its bare rock" },
+    { caption: "The low walls that remain of the tsar's fortress" },
+    { caption: 'The Mother of God, to whom the church is dedicated' },
+  ],
 };

@@ -93,4 +93,10 @@ export const texts: SiteTexts = {
       "Wulfila's alphabet was created about five centuries before the Glagolitic. Letters clearly do well in this soil.",
     quiz: { answers: ['The Rhine', 'The Maritsa', '', 'The Nile'] },
   },
+  gallery: [
+    { caption: 'The square of Nicopolis ad Istrum at dusk' },
+    { caption: 'Carts like this one left ruts in the Roman slabs' },
+    { caption: 'The stone seats of the small theater by the square' },
+    { caption: 'Coins from the market of the city named after victory' },
+  ],
 };

@@ -1,3 +1,0 @@
-import type { GalleryViews } from './view';
-
-export const views: GalleryViews = {};

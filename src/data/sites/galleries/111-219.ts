@@ -1,3 +1,0 @@
-import type { GalleryRows } from './rows';
-
-export const rows: GalleryRows = {};
