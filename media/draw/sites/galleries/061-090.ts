@@ -1,16 +1,161 @@
 import { cave } from '../../landscapes/caves';
 import { gorge } from '../../landscapes/gorges';
+import { cairn, summit } from '../../landscapes/summits';
+import { together } from '../../motifs/figure';
 import * as animals from '../../motifs/animals';
 import * as churches from '../../motifs/churches';
-import { together } from '../../motifs/figure';
+import * as fortresses from '../../motifs/fortresses';
 import * as household from '../../motifs/household';
+import * as houses from '../../motifs/houses';
 import * as monuments from '../../motifs/monuments';
+import * as plants from '../../motifs/plants';
 import * as rocks from '../../motifs/rocks';
 import * as treasures from '../../motifs/treasures';
 import * as vessels from '../../motifs/vessels';
 import { outside, room, shown, type GalleryViews } from './view';
 
 export const views: GalleryViews = {
+  61: {
+    mechka: shown(animals.bear(), 'forest', { style: 'gallery' }),
+    shlem: shown(treasures.helmet(), 'madder', { style: 'gallery' }),
+  },
+  62: {
+    porta: outside(household.yardGate(), 'gold', {
+      behind: 'village',
+      trees: 'leaves',
+      ground: 'square',
+      front: 'roses',
+    }),
+    ikonostas: room(household.iconostasis(), 'madder', { style: 'vault' }),
+  },
+  63: {
+    rudnik: outside(rocks.mineMouth(), 'autumn', {
+      behind: 'ridge',
+      trees: 'leaves',
+      ground: 'meadow',
+      front: 'leaves',
+    }),
+    hizha: outside(houses.mountainHut(), 'morning', {
+      behind: 'ridge',
+      trees: 'firs',
+      ground: 'meadow',
+      front: 'firs',
+    }),
+  },
+  64: {
+    kula: outside(fortresses.tower({ width: 84, height: 250 }), 'clear', {
+      behind: 'snowy',
+      trees: 'firs',
+      ground: 'square',
+      front: 'none',
+    }),
+    peshtera: {
+      figure: household.candles(),
+      scene: cave({ tone: 'amber', light: 'mouth', stones: 0, size: 0.8 }),
+      hour: 'noon',
+    },
+    ikonostas: room(household.iconostasis(), 'forest', { style: 'vault', size: 1.1 }),
+    elen: outside(animals.deer(), 'morning', {
+      behind: 'peaks',
+      trees: 'firs',
+      ground: 'meadow',
+      front: 'firs',
+      size: 0.85,
+    }),
+  },
+  65: {
+    zalez: outside(rocks.sandPyramids(), 'sunset', {
+      behind: 'ridge',
+      trees: 'leaves',
+      ground: 'meadow',
+      front: 'grass',
+      size: 1.15,
+    }),
+    krepost: outside(fortresses.wall(320, { ruined: true, height: 80 }), 'autumn', {
+      behind: 'pyramids',
+      trees: 'leaves',
+      ground: 'meadow',
+      front: 'leaves',
+    }),
+  },
+  66: {
+    hizha: outside(houses.mountainHut(), 'clear', {
+      behind: 'snowy',
+      trees: 'none',
+      ground: 'lake',
+      front: 'rocks',
+    }),
+    zima: {
+      figure: cairn(),
+      scene: summit({ form: 'twins', snow: true, x: 640, size: 0.6 }),
+      hour: 'winter',
+    },
+  },
+  67: {
+    pametnik: outside(monuments.statue('speaker', { block: 150 }), 'gold', {
+      behind: 'town',
+      trees: 'none',
+      ground: 'hill',
+      front: 'leaves',
+    }),
+    ustav: shown(treasures.book({ letter: 'У' }), 'indigo', { style: 'panels' }),
+  },
+  68: {
+    ognishte: room(household.fireplace(), 'sand'),
+    darvo: outside(plants.bareTree(280), 'winter', {
+      behind: 'hills',
+      trees: 'none',
+      ground: 'meadow',
+      front: 'none',
+    }),
+  },
+  69: {
+    lampa: {
+      figure: treasures.minersLamp(),
+      scene: cave({ tone: 'blue', light: 'eyes', stones: 0, size: 0.7 }),
+      hour: 'noon',
+    },
+    skali: {
+      figure: rocks.naturalArch({ tone: 'white' }),
+      scene: gorge({ rock: 'white', gap: 0.9, floor: 'river', behind: 'hills', foot: 740 }),
+      hour: 'gold',
+    },
+  },
+  70: {
+    ptitsa: outside(together([animals.vulture(), 0, -130]), 'gold', {
+      behind: 'peaks',
+      trees: 'firs',
+      ground: 'meadow',
+      front: 'firs',
+    }),
+    mechka: shown(animals.bear(), 'ochre', { style: 'panels' }),
+  },
+  71: {
+    kupol: shown(treasures.churchDome(), 'indigo', { style: 'vault', shown: 'wall', size: 1.1 }),
+    ikona: shown(treasures.motherOfGod(), 'forest', { style: 'vault', shown: 'wall', size: 1.3 }),
+  },
+  72: {
+    kana: shown(treasures.jug({ metal: '#7A3B22', cut: '#EBB07C', band: '#4E7A68' }), 'forest', {
+      style: 'gallery',
+    }),
+    stan: room(treasures.loom(), 'indigo', { near: [[treasures.carpet({ seed: 44 }), 990, 640, 0.9]] }),
+  },
+  73: {
+    kilim: shown(treasures.carpet({ seed: 52 }), 'ochre', { style: 'panels', shown: 'wall', size: 1.1 }),
+    ognishte: room(household.fireplace(), 'plum'),
+  },
+  74: {
+    moneti: {
+      figure: treasures.coinPot(),
+      scene: cave({ tone: 'rose', light: 'lamp', stones: 8, size: 0.7 }),
+      hour: 'noon',
+    },
+    ezero: {
+      figure: rocks.stoneLake(),
+      scene: cave({ tone: 'amber', light: 'lamp', floor: 'water', stones: 10, size: 1.1 }),
+      hour: 'noon',
+    },
+  },
   85: {
     '1-top-oradie': shown(vessels.cannon(), 'madder', { style: 'gallery' }),
     '2-foaye-muzej': room(together([monuments.lion(), 0]), 'sand', { style: 'gallery' }),

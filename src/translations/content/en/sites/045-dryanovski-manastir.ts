@@ -88,4 +88,9 @@ export const texts: SiteTexts = {
       'Bacho Kiro loved to travel and got as far as Constantinople and Belgrade. Afterwards he described what he had seen in verse, so that people who had never left the village could travel with him.',
     quiz: { answers: ['Three', 'Fifteen', '', 'Twenty'] },
   },
+  gallery: [
+    { caption: 'Dryanovo Monastery between the white cliffs of the gorge' },
+    { caption: 'A monument to the rebels who did not surrender' },
+    { caption: 'A little bridge over the river on the path through the gorge' },
+  ],
 };

@@ -92,4 +92,9 @@ export const texts: SiteTexts = {
       'The bear-tooth pendants found here have a hole or a notch for a string. Fashion is clearly older than farming, the wheel and the mirror.',
     quiz: { answers: ['A wolf', 'A lion', 'A wild boar'] },
   },
+  gallery: [
+    { caption: 'A bear in the cave that people later took for a home' },
+    { caption: 'The skull of a cave bear from the days of the first hunters' },
+    { caption: 'Stone curtains woven by drops of water' },
+  ],
 };

@@ -70,4 +70,10 @@ export const texts: SiteTexts = {
       'When a Turkish official asked what the bridge at Byala would cost, the master wanted several times less than the foreign engineers. And when asked what he would guarantee it with, he answered: my head. The bridge stands, and the head stayed in its place too.',
     quiz: { answers: ['It glows', 'It sings', '', 'It lets water out'] },
   },
+  gallery: [
+    { caption: 'A house and a bridge: two things Ficheto built for centuries' },
+    { caption: 'Stone arches under which the river passes without hurry' },
+    { caption: 'The covered bridge in Lovech, with shops above the water' },
+    { caption: 'A belfry of the kind Ficheto raised all over the country' },
+  ],
 };

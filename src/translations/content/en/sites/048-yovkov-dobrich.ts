@@ -70,4 +70,10 @@ export const texts: SiteTexts = {
       'Yovkov wrote slowly and copied everything out by hand. He said that he saw his hero come in through the door, and only then sat down to describe him. If nobody came in, nothing was written that day.',
     quiz: { answers: ['Their fast horses', 'Their golden tassels', 'Their red canopies'] },
   },
+  gallery: [
+    { caption: 'A white house amid the wheat that Yovkov called a sea' },
+    { caption: 'The white swallow from the story "On the Wire"' },
+    { caption: 'A writing desk where words were copied out by hand' },
+    { caption: 'A horse of Dobrudzha, the hero of more than one story' },
+  ],
 };

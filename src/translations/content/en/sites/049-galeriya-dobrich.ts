@@ -71,4 +71,9 @@ export const texts: SiteTexts = {
       'Paper is born of water, fibers and patience. If you tear up a newspaper and soak it, tomorrow you can make yourself a new sheet. Sometimes you can still read some old news on it.',
     quiz: { answers: ['', 'Of ice', 'Of sugar', 'Of sea salt'] },
   },
+  gallery: [
+    { caption: 'The building of the art gallery in Dobrich' },
+    { caption: 'A canvas with the hills and the light of Dobrudzha' },
+    { caption: 'A book of handmade paper: art that breathes' },
+  ],
 };

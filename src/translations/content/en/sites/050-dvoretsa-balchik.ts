@@ -88,4 +88,9 @@ export const texts: SiteTexts = {
       'In the garden there are stone thrones and crosses brought from afar. The queen collected antiquities the way others collect seashells: a pocketful from every journey.',
     quiz: { answers: ['', 'Italy', 'Greece', 'Serbia'] },
   },
+  gallery: [
+    { caption: 'The Quiet Nest, the summer villa of Queen Marie' },
+    { caption: 'The white Stella Maris Chapel above the sea' },
+    { caption: 'Cypresses on the terraces that go down to the shore' },
+  ],
 };

@@ -87,4 +87,9 @@ export const texts: SiteTexts = {
       'The spines of a cactus are its leaves. That way it loses less water and protects itself from hungry animals.',
     quiz: { answers: ['A lotus', '', 'Ivy', 'A snowdrop'] },
   },
+  gallery: [
+    { caption: 'Cacti under the open sky near Balchik' },
+    { caption: 'A rosebush that has invited all the bees' },
+    { caption: 'Water lilies in the quiet pond of the garden' },
+  ],
 };

@@ -84,4 +84,9 @@ export const texts: SiteTexts = {
       'The story goes that St. Nicholas was fleeing from pursuers, and God kept lengthening the land under his feet. So the cape came into being, one step at a time.',
     quiz: { answers: ['Ivanko', 'Momchil', '', 'Slav'] },
   },
+  gallery: [
+    { caption: 'The gate of Kaliakra above the red cliffs' },
+    { caption: 'The lighthouse that shows ships where the land ends' },
+    { caption: 'A monk seal, once the master of the caves' },
+  ],
 };

@@ -86,4 +86,9 @@ export const texts: SiteTexts = {
       'Kavarna has a monument to Ronnie James Dio, one of the great voices of metal. It was put up in 2010, because heavy guitars used to play in the town all summer. The fishermen claim that the mackerel got used to it.',
     quiz: { answers: ['A pirate ship', '', 'A volcano', 'A huge whale'] },
   },
+  gallery: [
+    { caption: 'The old hamam where Kavarna keeps its history' },
+    { caption: 'An anchor from the bay where part of ancient Bizone sank' },
+    { caption: 'Coins from the days when Dobrudzha had its own despot' },
+  ],
 };

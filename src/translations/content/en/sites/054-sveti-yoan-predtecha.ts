@@ -90,4 +90,9 @@ export const texts: SiteTexts = {
       'In Bulgarian St. John the Baptist is called the Forerunner, the one who walks ahead. He bears the name because he was the first to tell people that Christ was coming.',
     quiz: { answers: ['Moses', 'John the Theologian', 'Lazarus'] },
   },
+  gallery: [
+    { caption: 'The stone church of St. John the Forerunner by the Arda' },
+    { caption: 'Old walls left in place, showing where the ancient church was' },
+    { caption: 'Evening candles in the silence behind the monastery wall' },
+  ],
 };

@@ -93,4 +93,9 @@ export const texts: SiteTexts = {
       'An ancient author tells that for Alexander the Great the flame shot up to the sky. It happened again only once, for the father of the future Emperor Augustus.',
     quiz: { answers: ['Olive oil', 'Seawater', '', 'Milk'] },
   },
+  gallery: [
+    { caption: 'Perperikon, a city hewn into the hill itself' },
+    { caption: 'A bed of stone, cut for a noble of long ago' },
+    { caption: 'A clay vessel like those left as gifts to the rock' },
+  ],
 };

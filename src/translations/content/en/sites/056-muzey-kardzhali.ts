@@ -86,4 +86,9 @@ export const texts: SiteTexts = {
       'The design of the building is linked with the architect Alexander Pomerantsev. The same man drew the Alexander Nevsky Cathedral in Sofia. Compare the arches: they will recognise each other like cousins.',
     quiz: { answers: ['For a railway station', 'For a hospital', '', "For a sultan's palace"] },
   },
+  gallery: [
+    { caption: 'The museum in Kardzhali, a school where no bell ever rang' },
+    { caption: 'A mountain crystal, older than all the other exhibits' },
+    { caption: 'The festive dress of a bride from the Eastern Rhodopes' },
+  ],
 };

@@ -95,4 +95,9 @@ export const texts: SiteTexts = {
       ],
     },
   },
+  gallery: [
+    { caption: 'The home of Dimitar Peshev in Kyustendil' },
+    { caption: 'A desk like the one where a brave letter was written' },
+    { caption: 'Candles in memory of those who could not be saved' },
+  ],
 };

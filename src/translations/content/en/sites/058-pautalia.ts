@@ -87,4 +87,9 @@ export const texts: SiteTexts = {
       'The Romans knew how to choose: their city grew around hot mineral springs. The water still comes out at more than 70 degrees and has to cool first.',
     quiz: { answers: ['', 'Serdica', '', 'Augusta Traiana'] },
   },
+  gallery: [
+    { caption: 'The museum in Kyustendil and the columns of ancient Pautalia' },
+    { caption: 'Remains of the Roman baths, built beside the hot water' },
+    { caption: 'The Ahmed Bey Mosque with its broad dome' },
+  ],
 };

@@ -84,4 +84,9 @@ export const texts: SiteTexts = {
       'For years Vladimir Dimitrov – the Master lived modestly in the village of Shishkovtsi and gave away what he had. Many of the faces in his pictures belong to real girls from there.',
     quiz: { answers: ['Watermelons', 'Figs', 'Oranges'] },
   },
+  gallery: [
+    { caption: 'A portrait of a girl in the gallery of the Master' },
+    { caption: 'Brushes and paints that turn people into icons' },
+    { caption: 'A village house as in Shishkovtsi, amid flowers and fruit trees' },
+  ],
 };

@@ -88,4 +88,9 @@ export const texts: SiteTexts = {
       'The town\'s present name comes from its ruler Konstantin Dragaš. "Constantine\'s land" was repeated for so long and so fast that in the end it became Kyustendil.',
     quiz: { answers: ['', 'Borui', 'Sredets', 'Drastar'] },
   },
+  gallery: [
+    { caption: 'St. George in Kolusha: a thousand years of brick and stone' },
+    { caption: 'The saint on horseback whose name the church bears' },
+    { caption: 'A tree near Kolusha at the end of spring' },
+  ],
 };

@@ -91,4 +91,9 @@ export const texts: SiteTexts = {
       '"Cuma" is Turkish for Friday. On that day the whole district flocked here, because the Friday market was the greatest event of the week.',
     quiz: { answers: ['Dolna Banya', '', 'Nevrokop', 'Sveti Vrach'] },
   },
+  gallery: [
+    { caption: 'A folk costume in the history museum of Blagoevgrad' },
+    { caption: 'The bear that greets children in the museum' },
+    { caption: 'The helmet of a warrior who passed along the Struma' },
+  ],
 };

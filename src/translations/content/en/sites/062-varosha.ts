@@ -84,4 +84,9 @@ export const texts: SiteTexts = {
       'Georgi Izmirliev, called "the Macedonian," was born in Varosha. At twenty-five he was already among the leaders of the April Uprising in the Tarnovo region.',
     quiz: { answers: ['French', '', 'Italian', 'Arabic'] },
   },
+  gallery: [
+    { caption: 'The colorful church at the heart of the old Varosha quarter' },
+    { caption: 'A gate to a yard where the noise of the city does not enter' },
+    { caption: 'Carving, gold and icons in the Church of the Presentation' },
+  ],
 };

@@ -78,4 +78,9 @@ export const texts: SiteTexts = {
       'The state border runs through the very summit. If you stand astride by the border stone, your left foot is in one country and your right foot in the other.',
     quiz: { answers: ['Belasitsa', 'Ograzhden', '', 'Vlahina'] },
   },
+  gallery: [
+    { caption: 'Mount Ruen, the roof of the Osogovo Mountains' },
+    { caption: 'The mouth of an old mine from the days of the Saxon miners' },
+    { caption: 'A hut below the ridge, where the long trail begins' },
+  ],
 };

@@ -106,4 +106,11 @@ export const texts: SiteTexts = {
     admission: 'Free (museum — 8 leva / €4)',
     tips: "Stand under the arches of the church and find the scenes with the devils and the charm-whispering women. The saint's cave is 4 km away, and in the morning the mekitsi behind the gate are still warm.",
   },
+  gallery: [
+    { caption: 'Rila Monastery, nestled among high mountains' },
+    { caption: "Hrelyo's Tower, a refuge from the 14th century" },
+    { caption: 'Light in the cave where the hermit lived' },
+    { caption: 'The gilded iconostasis, years in the carving' },
+    { caption: "A deer in the forests that guard the monastery's silence" },
+  ],
 };

@@ -81,4 +81,9 @@ export const texts: SiteTexts = {
       'According to legend the pyramids are a whole wedding, turned to stone with shame after the best man kissed the bride. Look for them: the bride, the best man and the long tail of in-laws.',
     quiz: { answers: ['', 'Thick roots', 'A layer of wax', 'Dense moss'] },
   },
+  gallery: [
+    { caption: 'The Stob Pyramids, a work of rain and time' },
+    { caption: 'Stone caps on the clay in the last of the sun' },
+    { caption: 'The few walls that remain of medieval Stob' },
+  ],
 };

@@ -95,4 +95,9 @@ export const texts: SiteTexts = {
       'Every August hundreds of people in white clothes dance by the lakes. The dance is called paneurhythmy, and from above its circles look like one more lake.',
     quiz: { answers: ['', '', 'The Trefoil', 'The Twin'] },
   },
+  gallery: [
+    { caption: 'The Seven Rila Lakes, laid out like steps' },
+    { caption: 'A mountain hut where the tea tastes of wind' },
+    { caption: 'The peaks above the lakes, under snow that stays until June' },
+  ],
 };

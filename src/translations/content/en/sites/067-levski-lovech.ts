@@ -100,4 +100,9 @@ export const texts: SiteTexts = {
       '"Aslan" is Turkish for lion, and so is "lev," the root of Levski, in Bulgarian. The Apostle hid his nickname in the pseudonym itself, right under the noses of the people hunting him.',
     quiz: { answers: ['Chardafon the Great', '', '', 'Panayot Hitov'] },
   },
+  gallery: [
+    { caption: 'The covered bridge that the Apostle crossed too' },
+    { caption: 'The monument to Vasil Levski above the town' },
+    { caption: 'The rules of the secret organization, written for free people' },
+  ],
 };

@@ -101,4 +101,9 @@ export const texts: SiteTexts = {
       'The convoy set off for Tarnovo without knowing whom it was taking. To the guards he was just a wounded stranger, and only in the town did they realise they had caught the Apostle.',
     quiz: { answers: ['', 'July', 'October', 'March'] },
   },
+  gallery: [
+    { caption: 'The Kakrina Inn on a winter night' },
+    { caption: 'A hearth where a tired traveler stopped' },
+    { caption: 'A bare tree by a road left empty at dawn' },
+  ],
 };

@@ -94,4 +94,9 @@ export const texts: SiteTexts = {
       'The big entrance of Prohodna is about 45 m high, as tall as a fifteen-storey block. Daredevils jump from it on a bungee rope.',
     quiz: { answers: ['', "The Dragon's Nostrils", 'The Two Wells', 'The Moon Windows'] },
   },
+  gallery: [
+    { caption: 'A bat in the caves near Karlukovo' },
+    { caption: "A caver's lamp beneath the two eyes of Prohodna" },
+    { caption: 'Limestone cliffs in which the river opens caves' },
+  ],
 };

@@ -75,4 +75,9 @@ export const texts: SiteTexts = {
       "A bear steps on its whole heel, as we do. That is why its footprints in the mud look like a child's, only with claws and less fear.",
     quiz: { answers: ['The deer', 'The wild boar', 'The hare'] },
   },
+  gallery: [
+    { caption: 'A bear and a deer, neighbors in the forests of the Balkan' },
+    { caption: 'A bird of prey with its wings spread above the forest' },
+    { caption: 'The bear in the museum, as close as is safe' },
+  ],
 };

@@ -103,4 +103,9 @@ export const texts: SiteTexts = {
       'On one of the outer walls life is painted as a wheel. A man climbs, sits at the top, strong and proud, and then goes down, while day and night turn the wheel without stopping.',
     quiz: { answers: ['', 'Stanislav Dospevski', 'Dimitar Zograf', 'Toma Vishanov'] },
   },
+  gallery: [
+    { caption: 'Troyan Monastery with its painted church' },
+    { caption: 'A dome in the church painted by Zahari Zograf' },
+    { caption: 'The icon that, legend says, did not want to leave' },
+  ],
 };

@@ -77,4 +77,9 @@ export const texts: SiteTexts = {
       'The glaze melts in a fire of over nine hundred degrees. No potter knows exactly where the drop will stop. That is why no two Troyan bowls are the same, even from one set.',
     quiz: { answers: ['', 'The net', 'The wave', 'The herringbone'] },
   },
+  gallery: [
+    { caption: 'A plate with the Troyan drop in the crafts museum' },
+    { caption: 'A jug with a glaze that chooses its own way' },
+    { caption: 'A loom that knows every hand in the family' },
+  ],
 };

@@ -84,4 +84,9 @@ export const texts: SiteTexts = {
       "Teteven's golden name does not come from a mine. People made it up because of its merchants' purses.",
     quiz: { answers: ['Big', '', 'Old', 'Mountain'] },
   },
+  gallery: [
+    { caption: 'The museum in Teteven before the high Balkan' },
+    { caption: 'A carpet from Teteven in the colors of the mountains' },
+    { caption: 'A hearth in a home rebuilt after the fire' },
+  ],
 };

@@ -85,4 +85,9 @@ export const texts: SiteTexts = {
       'While you read this sentence, at least one drop has fallen in the cave. For the stalactite to grow by the thickness of a fingernail, you would have to go on reading it for a few more years.',
     quiz: { answers: ['Cyril and Methodius', '', '', 'Cosmas and Damian'] },
   },
+  gallery: [
+    { caption: 'Stone columns in the halls of Saeva Dupka' },
+    { caption: 'Roman coins hidden in the cave centuries ago' },
+    { caption: 'A clear little pool, filled drop by drop' },
+  ],
 };
