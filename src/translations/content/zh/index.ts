@@ -30,6 +30,7 @@ export const language: Language = {
   },
   stories: {
     'routes/april-uprising': () => import('./routes/april-uprising'),
+    'routes/levski-path': () => import('./routes/levski-path'),
     'routes/heroes-revolution': () => import('./routes/heroes-revolution'),
     'routes/medieval-bulgaria': () => import('./routes/medieval-bulgaria'),
     'routes/monasteries': () => import('./routes/monasteries'),
@@ -37,6 +38,7 @@ export const language: Language = {
     'routes/liberation-war': () => import('./routes/liberation-war'),
     'routes/thracian-heritage': () => import('./routes/thracian-heritage'),
     'routes/nature-wonders': () => import('./routes/nature-wonders'),
+    'routes/ilinden-preobrazhenie': () => import('./routes/ilinden-preobrazhenie'),
     'routes/bulgarian-tsars': () => import('./routes/bulgarian-tsars'),
     'routes/black-sea-odyssey': () => import('./routes/black-sea-odyssey'),
     'myths/creatures': () => import('./myths/creatures'),
