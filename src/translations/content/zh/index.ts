@@ -29,6 +29,8 @@ export const language: Language = {
     sites,
   },
   stories: {
+    lore: () => import('./lore'),
+    mythCards: () => import('./mythCards'),
     'routes/april-uprising': () => import('./routes/april-uprising'),
     'routes/levski-path': () => import('./routes/levski-path'),
     'routes/heroes-revolution': () => import('./routes/heroes-revolution'),
