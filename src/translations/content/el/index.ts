@@ -29,6 +29,8 @@ export const language: Language = {
     sites,
   },
   stories: {
+    lore: () => import('./lore'),
+    mythCards: () => import('./mythCards'),
     'routes/april-uprising': () => import('./routes/april-uprising'),
     'routes/levski-path': () => import('./routes/levski-path'),
     'routes/heroes-revolution': () => import('./routes/heroes-revolution'),
@@ -41,6 +43,8 @@ export const language: Language = {
     'routes/ilinden-preobrazhenie': () => import('./routes/ilinden-preobrazhenie'),
     'routes/bulgarian-tsars': () => import('./routes/bulgarian-tsars'),
     'routes/black-sea-odyssey': () => import('./routes/black-sea-odyssey'),
+    'myths/creatures': () => import('./myths/creatures'),
+    'myths/items': () => import('./myths/items'),
     trips: () => import('./trips'),
     places: () => import('./places'),
     'sites/1': () => import('./sites/001-nikola-vaptsarov'),
