@@ -3,6 +3,9 @@ import { rows as from31 } from './galleries/031-060';
 import { rows as from61 } from './galleries/061-090';
 import { rows as from91 } from './galleries/091-110';
 import { rows as from111 } from './galleries/111-140';
+import { rows as from141 } from './galleries/141-170';
+import { rows as from171 } from './galleries/171-200';
+import { rows as from201 } from './galleries/201-219';
 import { siteFile } from './media';
 
 export interface SiteGalleryItem {
@@ -14,7 +17,7 @@ export interface SiteGalleryItem {
   readonly position?: 'top';
 }
 
-const ROWS = { ...from1, ...from31, ...from61, ...from91, ...from111 };
+const ROWS = { ...from1, ...from31, ...from61, ...from91, ...from111, ...from141, ...from171, ...from201 };
 
 /** The pictures of a site's gallery, in the order of the grid. */
 export const NTO_GALLERY: Readonly<Record<number, readonly SiteGalleryItem[]>> = Object.fromEntries(

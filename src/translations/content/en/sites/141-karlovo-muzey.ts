@@ -81,4 +81,9 @@ export const texts: SiteTexts = {
       'When everything goes smoothly, Bulgarians say it "runs like braid." The people of Karlovo must have been the first to have their bills paid by a proverb.',
     quiz: { answers: ['Flax', 'Nettles', 'Straw'] },
   },
+  gallery: [
+    { caption: 'The Karlovo history museum in the old school building' },
+    { caption: 'A still for rose oil that steamed into the night' },
+    { caption: 'A Karlovo rose, for which whole neighborhoods emptied' },
+  ],
 };

@@ -90,4 +90,9 @@ export const texts: SiteTexts = {
       'This peak can be seen from so many places that people below use it as a forecast: if it has its cap on, take an umbrella.',
     quiz: { answers: ['', 'Eltepe', 'Chumerna'] },
   },
+  gallery: [
+    { caption: 'The station on Mount Botev above a sea of clouds' },
+    { caption: "The summit's southern walls drop steeply to the forest" },
+    { caption: 'A deer in the forest below the summit, first to see the mist' },
+  ],
 };

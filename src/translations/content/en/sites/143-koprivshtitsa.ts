@@ -108,4 +108,10 @@ export const texts: SiteTexts = {
       'The front of the Oslekov House rests on columns of cypress brought from far away. A house that travelled before it was built.',
     quiz: { answers: ['The Maritsa', '', 'The Yantra', 'The Vit'] },
   },
+  gallery: [
+    { caption: 'The colorful houses of Koprivshtitsa by the stone bridge' },
+    { caption: 'The bridge where the first shot of the uprising rang out' },
+    { caption: 'A heavy gate in a stone wall, with a whole world behind it' },
+    { caption: 'A cushioned bench in the home of a Koprivshtitsa merchant' },
+  ],
 };

@@ -94,4 +94,10 @@ export const texts: SiteTexts = {
       "On the golden dish twenty-four acorns and seventy-two men's heads are set in circles. All of them were made by hand, and none is bigger than a fingernail.",
     quiz: { answers: ['Three', 'Twelve', '', 'Twenty-seven'] },
   },
+  gallery: [
+    { caption: 'A golden rhyton from the Panagyurishte Treasure' },
+    { caption: 'The golden amphora from which two drank to loyalty' },
+    { caption: 'A wheeled cannon from the hall of the April Uprising' },
+    { caption: 'A lion banner like the one a schoolteacher waved' },
+  ],
 };

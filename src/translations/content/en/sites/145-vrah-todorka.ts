@@ -101,4 +101,9 @@ export const texts: SiteTexts = {
       "Baykushev's Pine below the peak was already a big tree when Khan Krum ruled Bulgaria. It has not moved a centimetre since.",
     quiz: { answers: ['Caves', 'Springs', 'Windows in the rock'] },
   },
+  gallery: [
+    { caption: 'The snowy ridge of Todorka above the clouds' },
+    { caption: "The two lakes below the summit, known as Todorka's Eyes" },
+    { caption: 'A hut with skis by the wall: in winter the slope never sleeps' },
+  ],
 };

@@ -76,4 +76,9 @@ export const texts: SiteTexts = {
       'The winter partisans here moved through deep snow and stepped in one and the same track. That way their pursuers could not tell how many people had passed.',
     quiz: { answers: ['Marble', '', 'Wood', 'Brick'] },
   },
+  gallery: [
+    { caption: 'The stone memorial above Batak in the early morning' },
+    { caption: 'The rooftops of Batak, small enough to fit in a palm' },
+    { caption: 'The winter forest where the band of fighters hid' },
+  ],
 };

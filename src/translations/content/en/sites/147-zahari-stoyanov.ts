@@ -94,4 +94,10 @@ export const texts: SiteTexts = {
       'Zahari Stoyanov made no secret of having been afraid at times during the uprising. That is exactly why we believe him when he writes who was brave.',
     quiz: { answers: ['', 'A sailor', 'A watchmaker'] },
   },
+  gallery: [
+    { caption: "Zahari Stoyanov's home in Ruse, close to the Danube" },
+    { caption: 'A desk and quill, like those that gave birth to the "Notes"' },
+    { caption: 'A flock near Medven, where the author was a shepherd boy' },
+    { caption: 'A steamer on the Danube, a view the writer knew well' },
+  ],
 };

@@ -98,4 +98,9 @@ export const texts: SiteTexts = {
       'In one of the scenes the apostle Peter denies his teacher, and then he weeps. Tears on a wall: for the 14th century that was a bold novelty.',
     quiz: { answers: ['The Yantra', '', 'The Osam', 'The Danube'] },
   },
+  gallery: [
+    { caption: 'The rock churches of Ivanovo above the Rusenski Lom' },
+    { caption: 'A fresco of a Gospel scene on the uneven rock' },
+    { caption: 'Water lilies in the quiet bends below the cells' },
+  ],
 };

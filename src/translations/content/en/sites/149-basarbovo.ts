@@ -88,4 +88,9 @@ export const texts: SiteTexts = {
       "Every autumn thousands of people in Bucharest queue before the relics of a shepherd from a village near Ruse. He is probably the gentlest of Bulgaria's ambassadors.",
     quiz: { answers: ['Rome', 'Moscow', '', 'Thessaloniki'] },
   },
+  gallery: [
+    { caption: 'The rock monastery of Basarbovo, still lived in today' },
+    { caption: 'The well that legend says the saint dug himself' },
+    { caption: 'Sheep by the river, like those the future saint tended' },
+  ],
 };

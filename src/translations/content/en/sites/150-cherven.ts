@@ -99,4 +99,9 @@ export const texts: SiteTexts = {
       'The name Cherven passed first from the fortress to the village, then to a whole diocese. Long after the town was deserted, the Metropolitan of Ruse went on signing himself "of Dorostol and Cherven."',
     quiz: { answers: ['The Yantra', 'The Iskar', 'The Tundzha'] },
   },
+  gallery: [
+    { caption: 'The tower of Cherven, the only one that refused to fall' },
+    { caption: "The foundations of one of the fortress's many churches" },
+    { caption: 'A clay pitcher: in a siege, water cost more than wine' },
+  ],
 };

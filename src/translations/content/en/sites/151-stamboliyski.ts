@@ -70,4 +70,9 @@ export const texts: SiteTexts = {
       'In his time young people began to work several months for society, by law. They built roads, cleared forests and planted saplings. Some of those pines now give the thickest shade in the district.',
     quiz: { answers: ['Sailors', 'Miners', '', 'Actors'] },
   },
+  gallery: [
+    { caption: "Stamboliyski's villa among the vineyards near Slavovitsa" },
+    { caption: 'A writing table where speeches for people with hoes were born' },
+    { caption: 'A sunflower from the fields that the veranda overlooks' },
+  ],
 };

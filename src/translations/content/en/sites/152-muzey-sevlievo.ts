@@ -89,4 +89,9 @@ export const texts: SiteTexts = {
       "At Sevlievo's pumpkin festival they weigh giants that do not fit in a car boot. The record holders are cut up in public. In every case they end up as tikvenik (pumpkin pastry).",
     quiz: { answers: ['The onion', 'The cauliflower', 'The turnip'] },
   },
+  gallery: [
+    { caption: 'The old school and the clock tower of Sevlievo' },
+    { caption: 'The stone bridge over the Rositsa with its broad arches' },
+    { caption: 'A sand tray from the days when the school saved paper' },
+  ],
 };

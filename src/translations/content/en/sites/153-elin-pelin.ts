@@ -79,4 +79,9 @@ export const texts: SiteTexts = {
       'Elin Pelin loved hunting and fishing and could sit silent by the water for hours. For a writer that is working time, but it is hard to explain to the neighbours.',
     quiz: { answers: ['', '', 'Mirilaylay'] },
   },
+  gallery: [
+    { caption: 'The low house in Baylovo where Elin Pelin was born' },
+    { caption: 'The hearth where children pretend to sleep but listen' },
+    { caption: 'A horse at the edge of a field, as if out of a story' },
+  ],
 };

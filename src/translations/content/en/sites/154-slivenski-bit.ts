@@ -80,4 +80,9 @@ export const texts: SiteTexts = {
       'Dobri Zhelyazkov got special permission for his mill from the sultan. In other words, the first Bulgarian factory owner had the most important note of all in his drawer.',
     quiz: { answers: ['Evlogi Georgiev'] },
   },
+  gallery: [
+    { caption: "The loom in the house of Sliven's home life" },
+    { caption: 'A low table laid for a feast in the guest room' },
+    { caption: 'A house with a gallery that turns with the year' },
+  ],
 };

@@ -73,4 +73,10 @@ export const texts: SiteTexts = {
       "Most of Botev's men were young, many in their early twenties. The voivode himself was twenty-eight.",
     quiz: { answers: ['Hamidiye', 'Drazki'] },
   },
+  gallery: [
+    { caption: 'The ossuary near Skravena with the cross beside it' },
+    { caption: 'A lion banner like the one the band carried ashore' },
+    { caption: "The steamer that took Botev's band across the Danube" },
+    { caption: 'Candles for the young men who did not live to see summer' },
+  ],
 };

@@ -89,4 +89,9 @@ export const texts: SiteTexts = {
       'The Egyptian vulture breaks ostrich eggs by throwing a stone at them. Few birds bring tools to breakfast.',
     quiz: { answers: ['', 'Australia', 'Europe', 'South America'] },
   },
+  gallery: [
+    { caption: 'Vultures above the Arda cliffs near Madzharovo' },
+    { caption: 'The telescope on the platform, trained on the nests' },
+    { caption: 'A stork resting by a quiet bend of the Arda' },
+  ],
 };

@@ -88,4 +88,9 @@ export const texts: SiteTexts = {
     funFact:
       'The war of 1885 was over in two weeks. It is called the war of the captains against the generals: that is how young the men who led the Bulgarian army were.',
   },
+  gallery: [
+    { caption: 'The bronze soldier of Aldomirovtsi at daybreak' },
+    { caption: 'A drum from the days of the Serbo-Bulgarian War' },
+    { caption: 'Reeds and lilies in the nearby Aldomirovtsi marsh' },
+  ],
 };

@@ -78,4 +78,9 @@ export const texts: SiteTexts = {
       'The inscription about the hunt is from AD 147. Soldiers and sailors combed the forests and caught animals without killing them. Nowhere does it say what the bear thought on the way to Rome.',
     quiz: { answers: ['', 'For work in the fields', 'As a gift for Diana', 'For a zoo'] },
   },
+  gallery: [
+    { caption: 'A marble relief of the gods to whom the town prayed' },
+    { caption: 'A bear: one inscription tells of catching bears alive' },
+    { caption: 'The walls of the ancient fortress above the town' },
+  ],
 };

@@ -85,4 +85,9 @@ export const texts: SiteTexts = {
       'In the mountains strangers greet each other. In the lift at home the same people are silent and look at the buttons.',
     quiz: { answers: ['The Wise One', 'The Lonely One', '', 'The Dreamer'] },
   },
+  gallery: [
+    { caption: 'The Aleko hut in the snow, where all Sofia meets' },
+    { caption: "A hat, a moustache and a travel bag: Aleko's hero" },
+    { caption: 'The hut in autumn, when the blueberries are gone' },
+  ],
 };

@@ -77,4 +77,9 @@ export const texts: SiteTexts = {
       'Vitosha is so round that it has no single main ridge like other mountains. It looks like a huge dome for the capital to lean on.',
     quiz: { answers: ['', 'Lyulin'] },
   },
+  gallery: [
+    { caption: 'The weather station on Cherni Vrah at sunset' },
+    { caption: 'A stone river on the slope of Vitosha below the summit' },
+    { caption: "The summit station on a cold, clear winter's day" },
+  ],
 };

@@ -88,4 +88,9 @@ export const texts: SiteTexts = {
     funFact:
       'The masters made hardly any people or saints on the floor. The explanation is simple and polite: you do not step on a saint.',
   },
+  gallery: [
+    { caption: "A mosaic bird from the floor of the Bishop's Basilica" },
+    { caption: "A peacock, the proudest bird among the church's mosaics" },
+    { caption: 'The marble columns that divided the aisles of the church' },
+  ],
 };

@@ -77,4 +77,9 @@ export const texts: SiteTexts = {
       'The walls of Hotalich were mended many times, and you can tell every mason. Up close the rows speak: one laid big stones, another filled in with gravel, a third was clearly in a hurry for lunch.',
     quiz: { answers: ['Playing cards', '', 'Telescopes', "Knights' banners"] },
   },
+  gallery: [
+    { caption: 'The walls of Hotalich in the autumn forest' },
+    { caption: 'A roofless church where only the leaves come in' },
+    { caption: 'The trees that kept the walls safe for centuries' },
+  ],
 };

@@ -85,4 +85,9 @@ export const texts: SiteTexts = {
       'Irina, Irena, Irene and Eirene are one and the same name. If you know an Irene, she has a portrait in Plovdiv and may not know it yet.',
     quiz: { answers: ['Love', '', 'Victory', 'Spring'] },
   },
+  gallery: [
+    { caption: 'Irene, the face in the mosaic beneath the boulevard' },
+    { caption: 'Columns from the courtyard where water once played' },
+    { caption: 'A vessel from a wealthy house in Philippopolis' },
+  ],
 };

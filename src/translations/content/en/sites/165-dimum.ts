@@ -70,4 +70,10 @@ export const texts: SiteTexts = {
       'A merchant paid part of the price on every item. So some boats travelled at night, without a lantern and with a very quiet passenger. Smuggling is almost as old as customs.',
     quiz: { answers: ['Rainwater', 'Songs and legends', '', 'Signatures for petitions'] },
   },
+  gallery: [
+    { caption: 'The remains of the Dimum fort above the Danube' },
+    { caption: 'A pelican from Persin Island, a guest who pays no duty' },
+    { caption: 'An amphora: the customs man counted every one ashore' },
+    { caption: 'A boat on the Danube, the border of an empire' },
+  ],
 };

@@ -87,4 +87,9 @@ export const texts: SiteTexts = {
       'The word "kale" means a fortress in Turkish. So there are kales in Bulgaria even where nobody remembers either the battle or the winner.',
     quiz: { answers: ['Ovech', '', '', 'The Kale'] },
   },
+  gallery: [
+    { caption: 'A pot of coins from the museum in Popovo' },
+    { caption: 'A Kapantsi costume whose patterns hardly ever repeat' },
+    { caption: 'The walls of Kovachevsko Kale, raised by the Romans' },
+  ],
 };

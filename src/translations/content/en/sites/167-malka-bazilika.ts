@@ -86,4 +86,9 @@ export const texts: SiteTexts = {
       'The mosaic has travelled more than many people of Plovdiv: in pieces to the restorers, into storage and back. Now it is exactly where it was laid.',
     quiz: { answers: ['The first', 'The ninth', 'The fourteenth'] },
   },
+  gallery: [
+    { caption: 'A mosaic stag from the floor of the Small Basilica' },
+    { caption: 'A bird among the ribbons and rosettes of the stone carpet' },
+    { caption: 'The foundations of the church, kept among new buildings' },
+  ],
 };

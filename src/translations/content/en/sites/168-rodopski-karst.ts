@@ -95,4 +95,10 @@ export const texts: SiteTexts = {
       'People of all ages mix up stalactites and stalagmites. One hangs, the other stands, and when they meet they become a column and the argument is over.',
     quiz: { answers: ['', 'Stalagmite', 'Crystal', 'Geyser'] },
   },
+  gallery: [
+    { caption: 'The skull of a cave bear in the museum in Chepelare' },
+    { caption: "A bear, a distant relative of the cave's old master" },
+    { caption: 'A cave crystal, brought into the light by explorers' },
+    { caption: 'A bat in flight, the most frequent guest of the caves' },
+  ],
 };

@@ -93,4 +93,9 @@ export const texts: SiteTexts = {
       'When you look at the Andromeda Galaxy, you see light about two and a half million years old. The picture is old, and yet it arrives quite fresh.',
     quiz: { answers: ['', '', '', 'Half'] },
   },
+  gallery: [
+    { caption: 'The domes of Rozhen Observatory beneath the stars' },
+    { caption: 'By day the domes sleep while the woods around them wake' },
+    { caption: 'Sheep on the Rozhen meadows, famed for their folk fair' },
+  ],
 };

@@ -100,4 +100,9 @@ export const texts: SiteTexts = {
       'In Ladino "good day" is "buenos dias," just as in Spain. The language has travelled thousands of kilometres and kept its words like the family silver.',
     quiz: { answers: ['Five', 'Seven', '', 'Eight'] },
   },
+  gallery: [
+    { caption: 'The Sofia Synagogue with its great octagonal dome' },
+    { caption: 'Candles for those who were not saved during the war' },
+    { caption: 'The Banya Bashi Mosque, a neighbor one street away' },
+  ],
 };

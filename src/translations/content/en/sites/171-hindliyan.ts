@@ -94,4 +94,9 @@ export const texts: SiteTexts = {
       'The surname Hindliyan comes from the Turkish word for India. Imagine being called after your last holiday.',
     quiz: { answers: ['Lavender water', 'Orange water', 'Lime blossom water'] },
   },
+  gallery: [
+    { caption: 'The Hindliyan House on a cobbled street in Plovdiv' },
+    { caption: "The low benches in the traveler's guest room" },
+    { caption: 'The gate that keeps the street outside' },
+  ],
 };

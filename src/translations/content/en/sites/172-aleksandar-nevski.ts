@@ -109,4 +109,10 @@ export const texts: SiteTexts = {
       'There are twelve bells, and the smallest weighs 10 kilograms, as much as two cats. The largest is over a thousand times heavier.',
     quiz: { answers: ['', 'One', 'Five', 'Twelve'] },
   },
+  gallery: [
+    { caption: 'The golden domes of St Alexander Nevsky' },
+    { caption: 'The great dome, seen from below' },
+    { caption: 'An icon of the Mother of God: the crypt is full of its kin' },
+    { caption: 'A bell whose voice carries over all of Sofia' },
+  ],
 };

@@ -85,4 +85,9 @@ export const texts: SiteTexts = {
       'An early Christian martyr bore the name Nedelya. It is also Bulgarian for Sunday, and the day is named after rest: "ne dela" once meant "no work."',
     quiz: { answers: ['Holy Spirit', '', 'Holy Mountain', 'Holy Knight'] },
   },
+  gallery: [
+    { caption: 'The Church of St Nedelya in the middle of the busy city' },
+    { caption: 'Candles for those who died in the church in 1925' },
+    { caption: 'The iconostasis that draws every eye in the half-light' },
+  ],
 };

@@ -77,4 +77,9 @@ export const texts: SiteTexts = {
       'You never get the same picture here twice. The water rises and falls with the rain, and the church changes its yard several times a year.',
     quiz: { answers: ['', 'Orizari', '', 'Gradets'] },
   },
+  gallery: [
+    { caption: 'The sunken church in the waters of Zhrebchevo Reservoir' },
+    { caption: 'A horse by the water: when it drops, grass grows here' },
+    { caption: 'A fish leaps above the water that hides the old village' },
+  ],
 };

@@ -82,4 +82,9 @@ export const texts: SiteTexts = {
       "Builders believed that if you measured a person's shadow with a thread and walled in the thread, the building would not fall. So people hurried past building sites and made sure the sun was not behind them.",
     quiz: { answers: ['A gold coin', 'A sling and a stone', "A ram's horns"] },
   },
+  gallery: [
+    { caption: "The Devil's Bridge over the Arda on a quiet evening" },
+    { caption: 'In the morning, arches and reflections close into circles' },
+    { caption: 'A horse on the old road: only the brave crossed the bridge' },
+  ],
 };

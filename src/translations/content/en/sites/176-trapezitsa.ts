@@ -90,4 +90,9 @@ export const texts: SiteTexts = {
       'Nobody is sure where the name comes from. Some derive it from trapeza, a table, because the hill is flat on top, others from trap, the word for a pit. The hill is no help.',
     quiz: { answers: ['Trapets', 'Trap', 'Tropot'] },
   },
+  gallery: [
+    { caption: 'The fortress of Trapezitsa on the hill opposite Tsarevets' },
+    { caption: "The foundations of one of the boyars' churches on the hill" },
+    { caption: 'The hermit saint whose relics were kept on the hill' },
+  ],
 };

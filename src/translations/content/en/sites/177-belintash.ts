@@ -100,4 +100,9 @@ export const texts: SiteTexts = {
       'The pits fill with rain, and at night you can really see the stars in them. Perhaps the map of the sky only works when it is wet.',
     quiz: { answers: ['', '', 'Argo', 'Santa María'] },
   },
+  gallery: [
+    { caption: 'The rock plateau of Belintash with its carved hollows' },
+    { caption: 'A pot of gold like the one treasure hunters sought in vain' },
+    { caption: 'The plateau at night, when hollows and stars look alike' },
+  ],
 };

@@ -88,4 +88,9 @@ export const texts: SiteTexts = {
       'The stone slabs on a roof like this weigh as much as several cars. That is why people choose the beams first and the colour of the curtains afterwards.',
     quiz: { answers: ['Glass', '', 'Marble', 'Metal'] },
   },
+  gallery: [
+    { caption: 'The stone houses of Leshten at sunset above the Mesta' },
+    { caption: 'The modest Church of St Paraskeva at the village edge' },
+    { caption: 'A lit hearth in one of the restored houses' },
+  ],
 };

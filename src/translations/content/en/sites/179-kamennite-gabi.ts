@@ -62,4 +62,9 @@ export const texts: SiteTexts = {
       'The pink and green come from minerals in the volcanic ash. Some thirty million years ago there was a sea here and fire, and clearly the two did not get on.',
     quiz: { answers: ['', 'They grow every night', 'People glued them on', 'The stems are wooden'] },
   },
+  gallery: [
+    { caption: 'The Stone Mushrooms near the village of Beli Plast' },
+    { caption: 'At sunset the pink stems flare up red' },
+    { caption: 'Sheep on the field, as if out to pick mushrooms' },
+  ],
 };

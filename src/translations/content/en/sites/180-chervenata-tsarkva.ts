@@ -84,4 +84,9 @@ export const texts: SiteTexts = {
       'The bricks are square and flat, like big biscuits, and the mortar between them is almost as thick. The recipe must be good if the cake has stood since the 6th century.',
     quiz: { answers: ['Two', 'Three', '', 'Five'] },
   },
+  gallery: [
+    { caption: 'The Red Church near Perushtitsa at sunset' },
+    { caption: 'A saint like those whose faces are fading on the walls' },
+    { caption: 'The vineyards around the church, heavy in late summer' },
+  ],
 };

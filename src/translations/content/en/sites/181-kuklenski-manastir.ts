@@ -93,4 +93,9 @@ export const texts: SiteTexts = {
       'Ordinary people can be "unmercenaries" too. That is what Bulgarians call somebody who does a job without asking what he will get for it.',
     quiz: { answers: ['Cyril', 'Lazarus', 'George'] },
   },
+  gallery: [
+    { caption: 'Kuklen Monastery in the shade of the Rhodope forest' },
+    { caption: 'A manuscript from the monastery, copied letter by letter' },
+    { caption: 'The healer brothers Cosmas and Damian, painted on gold' },
+  ],
 };

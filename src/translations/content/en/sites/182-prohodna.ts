@@ -71,4 +71,9 @@ export const texts: SiteTexts = {
       'The big entrance is about 45 metres high. A fifteen-storey building would fit under it, but nobody would build there: you would have to ask the two neighbours upstairs for too much light.',
     quiz: { answers: ['Salts drip', 'Bats carry dew', '', 'A spring gushes upwards'] },
   },
+  gallery: [
+    { caption: 'The Eyes of God in the roof of Prohodna Cave' },
+    { caption: 'The two eyes through which the sky looks into the cave' },
+    { caption: 'A bat in the shadows of Prohodna, far from the two beams' },
+  ],
 };

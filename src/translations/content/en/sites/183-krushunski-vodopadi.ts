@@ -75,4 +75,9 @@ export const texts: SiteTexts = {
       'Tufa swallows twigs, leaves and even moss. Years later only their shape is left inside, empty. A forest of stone whose leaves nobody knows any more.',
     quiz: { answers: ['The water is boiling', 'There are crocodiles', 'The bottom is gold'] },
   },
+  gallery: [
+    { caption: 'The Krushuna Waterfalls with their turquoise pools' },
+    { caption: 'The spring leaves a cave, full of dissolved stone' },
+    { caption: 'The cascades in autumn, when the leaves bathe in them' },
+  ],
 };

@@ -85,4 +85,9 @@ export const texts: SiteTexts = {
       "They say that the name comes from the opening where the river flows out: anyone who looked hard enough saw a devil's head. Everybody else sees a hole and a lot of water.",
     quiz: { answers: ['', 'Medusa', 'Aphrodite', 'Penelope'] },
   },
+  gallery: [
+    { caption: "The waterfall in the depths of the Devil's Throat" },
+    { caption: 'A lyre like that of Orpheus, who came here for Eurydice' },
+    { caption: 'Bats that sleep through the winter above the waterfall' },
+  ],
 };

@@ -76,4 +76,9 @@ export const texts: SiteTexts = {
       'One of the heavy stones touches its base in only two places. It has stood like that for thousands of years, which is excellent news for everyone who has walked under it.',
     quiz: { answers: ['The moon', '', 'The Pole Star', 'Venus'] },
   },
+  gallery: [
+    { caption: 'The megaliths of Begliktash against a sea sunset' },
+    { caption: 'Oaks along the path that leads to the sanctuary' },
+    { caption: 'A wine vessel: the stone channels awaited it on feast days' },
+  ],
 };

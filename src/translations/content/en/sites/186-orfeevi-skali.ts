@@ -87,4 +87,9 @@ export const texts: SiteTexts = {
       'Distant mountains look bluer because the air scatters blue light. Painters have used it for centuries, and the Rhodopes paint with it every evening.',
     quiz: { answers: ['Gaida', 'Drum', '', 'Flute'] },
   },
+  gallery: [
+    { caption: 'The Orpheus Rocks above the Rhodope ridges' },
+    { caption: 'The lyre that, as the myth has it, tamed the beasts' },
+    { caption: 'A deer in the pine forest, as if come for a concert' },
+  ],
 };

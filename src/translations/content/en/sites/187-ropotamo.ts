@@ -71,4 +71,9 @@ export const texts: SiteTexts = {
       "You see the Lion's Head above the river best from a boat. From the other sides the lion is simply a rock, which is a perfect disguise.",
     quiz: { answers: ['Roses', 'Daffodils', 'Daisies'] },
   },
+  gallery: [
+    { caption: 'A boat on the Ropotamo between lilies and flooded forest' },
+    { caption: 'The white lilies of Arkutino open in the morning' },
+    { caption: 'The trees of the flooded forest stand right in the water' },
+  ],
 };

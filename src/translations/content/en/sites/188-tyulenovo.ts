@@ -73,4 +73,9 @@ export const texts: SiteTexts = {
       'The monk seal was shy: its young were born in caves with an underwater entrance. The fishermen claimed that at night it sighed like somebody who had missed the bus.',
     quiz: { answers: ['', 'Gold', 'A volcano', 'A sunken city'] },
   },
+  gallery: [
+    { caption: 'The wild coast of Tyulenovo with its lighthouse and arch' },
+    { caption: 'The monk seal that gave the village its name' },
+    { caption: 'A fishing boat on a calm morning off the sheer coast' },
+  ],
 };

@@ -71,4 +71,9 @@ export const texts: SiteTexts = {
       'Over Bolata runs the Via Pontica, the old airway of the birds. In autumn thousands of storks can fly past in one day. Nobody gives them right of way, but nobody pushes either.',
     quiz: { answers: ['Black', '', 'White as chalk', 'Green'] },
   },
+  gallery: [
+    { caption: 'Bolata Bay between the red cliffs' },
+    { caption: 'The reeds of the marsh that hides behind the beach' },
+    { caption: 'A sailboat seeking shelter in the little bay' },
+  ],
 };

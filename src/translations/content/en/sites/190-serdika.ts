@@ -94,4 +94,9 @@ export const texts: SiteTexts = {
       'Warm air ran under the floors of rich houses. Sofia had central heating long before it had heating bills.',
     quiz: { answers: ['', 'Odrysae', 'Bessi', 'Getae'] },
   },
+  gallery: [
+    { caption: "The streets of Serdica, preserved beneath today's Sofia" },
+    { caption: 'A mosaic from a wealthy house on which Rome once walked' },
+    { caption: 'The warm spring that explains why the city stands here' },
+  ],
 };

@@ -83,4 +83,9 @@ export const texts: SiteTexts = {
       '"Rotunda" comes from the Latin word for "round." That makes it a relative of the rondo in music, which also keeps coming back to the beginning.',
     quiz: { answers: ['Square', '', 'Triangular', 'Cross-shaped'] },
   },
+  gallery: [
+    { caption: 'The Rotunda of St George among the ruins of Serdica' },
+    { caption: 'The dome with its painted angels and prophets' },
+    { caption: 'St George, namesake of the oldest church in the city' },
+  ],
 };

@@ -91,4 +91,9 @@ export const texts: SiteTexts = {
       'Many people think that the city is named after Saint Sofia, the mother of three martyrs. But the church is dedicated to the Wisdom of God, that is, to a word and not to a woman.',
     quiz: { answers: ['Faith', 'Light', '', 'Hope'] },
   },
+  gallery: [
+    { caption: 'The brick basilica that gave Sofia its name' },
+    { caption: 'A stone lion by the flame of the Unknown Soldier' },
+    { caption: 'A stone tomb from the city of the dead below the church' },
+  ],
 };

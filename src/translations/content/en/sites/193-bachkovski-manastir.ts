@@ -108,4 +108,9 @@ export const texts: SiteTexts = {
       'The rule of the 11th century says that the monks must take care of travellers too. The monastery had guesthouses with a bed and food where nobody asked for money.',
     quiz: { answers: ['Armenian', 'Frankish', 'Norman'] },
   },
+  gallery: [
+    { caption: 'The church in the courtyard of Bachkovo Monastery' },
+    { caption: 'The wonder-working Mother of God whom pilgrims seek' },
+    { caption: 'The book of rules: what to eat and when to be silent' },
+  ],
 };

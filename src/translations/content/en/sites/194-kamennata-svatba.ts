@@ -75,4 +75,9 @@ export const texts: SiteTexts = {
       'The rock is volcanic ash, hardened under an ancient sea. It is so porous that a piece of it weighs surprisingly little. Clearly the stone guests did not eat much.',
     quiz: { answers: ['A downpour', '', 'A lost ring', 'An angry priest'] },
   },
+  gallery: [
+    { caption: 'The Stone Wedding at daybreak near Zimzelen' },
+    { caption: 'Toward evening the wedding guests begin to blush' },
+    { caption: 'A bridal costume like the one people imagine on the bride' },
+  ],
 };

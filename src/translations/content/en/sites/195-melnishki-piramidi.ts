@@ -83,4 +83,9 @@ export const texts: SiteTexts = {
       "If you compare an old photograph with today's view, some of the tops are missing and others have appeared. The exhibition changes by itself, only once in several generations.",
     quiz: { answers: ['', 'Lava', 'Marble', 'Salt'] },
   },
+  gallery: [
+    { caption: 'The Melnik Pyramids above the vineyards in golden light' },
+    { caption: 'A barrel from Melnik, where sandstone keeps the wine cool' },
+    { caption: 'A white Melnik house leaning on the walls of sand' },
+  ],
 };

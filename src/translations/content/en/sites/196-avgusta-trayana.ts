@@ -103,4 +103,9 @@ export const texts: SiteTexts = {
       'Stara Zagora has changed its name many times: Boruy, Irinopolis, Zheleznik and a few more. The postmen must have been relieved when it settled on one.',
     quiz: { answers: ['Augustus', '', 'Constantine', 'Hadrian'] },
   },
+  gallery: [
+    { caption: 'The forum of Augusta Traiana in the heart of Stara Zagora' },
+    { caption: 'Coins from the Roman market of Augusta Traiana' },
+    { caption: 'A stone gate to the straight streets of the city' },
+  ],
 };

@@ -76,4 +76,9 @@ export const texts: SiteTexts = {
       'Some of the water never reaches the ground as a jet but breaks up into fine drops. That is why hikers who were "only going to have a look" come back with wet eyebrows.',
     quiz: { answers: ['Ray', 'Boatin', '', 'Steneto'] },
   },
+  gallery: [
+    { caption: 'Rayskoto Praskalo below the southern walls of Mount Botev' },
+    { caption: 'The Ray hut, where you can hear the water from the door' },
+    { caption: 'A bear in the forests of the Dzhendema Reserve' },
+  ],
 };

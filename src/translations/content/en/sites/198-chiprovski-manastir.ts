@@ -80,4 +80,9 @@ export const texts: SiteTexts = {
       "Miners from Saxony dug silver in Chiprovtsi, and soon the town's goldsmiths were working for royal courts. After the uprising everything vanished except the patterns. They hid in the carpets.",
     quiz: { answers: ['1393', '1762', '', '1876'] },
   },
+  gallery: [
+    { caption: 'Chiprovtsi Monastery with the tower of its defenders' },
+    { caption: 'Chiprovtsi rugs that outlive their owners' },
+    { caption: 'The carved iconostasis of the 19th-century church' },
+  ],
 };

@@ -86,4 +86,9 @@ export const texts: SiteTexts = {
     funFact:
       'Bells do not sound alike even when they are the same size. It all depends on the thickness, the shape and the alloy. With people it is much the same, except that they also have homework.',
   },
+  gallery: [
+    { caption: 'The bells of peace, gathered from all over the world' },
+    { caption: 'The great Bulgarian bell with its deep voice' },
+    { caption: 'Three bells from three countries that need no words' },
+  ],
 };

@@ -94,4 +94,9 @@ export const texts: SiteTexts = {
       'The red stars on the tower are of glass and bigger than many houses. They say that at night they could be seen from beyond the Danube.',
     quiz: { answers: ['', '', 'Panayot Hitov'] },
   },
+  gallery: [
+    { caption: 'The concrete disc and the tower of Buzludzha in the snow' },
+    { caption: 'In summer the mountain slowly takes its summit back' },
+    { caption: 'A voivode with his sabre: here Hadzhi Dimitar fell' },
+  ],
 };

@@ -82,4 +82,9 @@ export const texts: SiteTexts = {
       'Whoever passes between two particular stones will be lucky, a local belief says. The stones give no guarantee, but they make wonderful shade.',
     quiz: { answers: ['A glacier', '', 'A desert', 'Lava'] },
   },
+  gallery: [
+    { caption: 'The Stone Forest, a wood of stone columns near Varna' },
+    { caption: 'Late in the day the shadows outgrow the columns' },
+    { caption: 'A fish: this was once the bottom of a sea' },
+  ],
 };

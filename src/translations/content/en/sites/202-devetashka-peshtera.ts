@@ -94,4 +94,9 @@ export const texts: SiteTexts = {
       'Bats see with their ears: they call so high that people cannot hear them, and the echo tells them where the wall is. To them the cave is a detailed map.',
     quiz: { answers: ['Eagles', 'Bears', '', 'Otters'] },
   },
+  gallery: [
+    { caption: 'A bat beneath the bright openings of Devetashka Cave' },
+    { caption: "A bear on the threshold: its ancestors' bones lie within" },
+    { caption: 'A clay vessel of the people who lit fires in the great hall' },
+  ],
 };

@@ -83,4 +83,9 @@ export const texts: SiteTexts = {
       'In a harsh winter the waterfall freezes from top to bottom, and climbers go up it with ice axes. There are few places where you can climb a river.',
     quiz: { answers: ['In August', 'On Midsummer Day', 'Only at night'] },
   },
+  gallery: [
+    { caption: 'Skaklya, the thin white ribbon above Vratsa' },
+    { caption: 'The beech forest through which the path climbs' },
+    { caption: 'In autumn the water returns with the first rains' },
+  ],
 };

@@ -91,4 +91,9 @@ export const texts: SiteTexts = {
       'The yellow-green spots on the rocks are lichens: a fungus and an alga living together. They grow more slowly than the queue for the gondola moves, under a millimetre a year.',
     quiz: { answers: ['The Iskar', 'The Perlovska', 'The Maritsa'] },
   },
+  gallery: [
+    { caption: 'The stone river of Zlatnite Mostove on Vitosha' },
+    { caption: 'Spruces by the boulders, keeping cool even in August' },
+    { caption: 'The stone river in the snow, motionless in every season' },
+  ],
 };

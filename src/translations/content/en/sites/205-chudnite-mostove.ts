@@ -91,4 +91,9 @@ export const texts: SiteTexts = {
       'If you have stood up on the meadow, you may have crossed the bridge already without knowing it. A forest grows on it, and from above it looks like ordinary ground.',
     quiz: { answers: ['', 'Granite', 'Sandstone', 'Basalt'] },
   },
+  gallery: [
+    { caption: 'The great arch of the Wonderful Bridges among the spruces' },
+    { caption: 'The sheep that got the dragon of the legend into trouble' },
+    { caption: 'Swallows above the river that carved the marble bridges' },
+  ],
 };

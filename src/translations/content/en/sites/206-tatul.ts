@@ -90,4 +90,9 @@ export const texts: SiteTexts = {
       'In the lands around Tatul there are hundreds of niches cut high in the cliffs. Nobody is sure why the Thracians made them. The only thing clear is that they were not afraid of heights.',
     quiz: { answers: ['Homer', '', '', 'Bayan'] },
   },
+  gallery: [
+    { caption: 'The rock tomb of Tatul with its bed on the summit' },
+    { caption: 'The longest day begins with the first ray on the rock' },
+    { caption: 'A lyre: the locals believe that Orpheus lies here' },
+  ],
 };

@@ -87,4 +87,9 @@ export const texts: SiteTexts = {
       'The Byzantines called the fortress Provaton, "of the sheep." The Bulgarians translated the name, the Turks heard it their own way, and in the end it came out as Provadia.',
     quiz: { answers: ['Ram', 'Wolf', '', 'An eagle'] },
   },
+  gallery: [
+    { caption: 'The fortress of Ovech on its sheer plateau above Provadia' },
+    { caption: 'A well: in Ovech, water cost more hands than coins' },
+    { caption: 'Heaps of salt, the wealth of the old saltworks near Provadia' },
+  ],
 };

@@ -93,4 +93,9 @@ export const texts: SiteTexts = {
       'The climb to Tsepina starts near Dorkovo, where mastodons walked five million years ago. They are the only ones who never laid siege to the fortress.',
     quiz: { answers: ['Momchil', 'Ivanko', 'Hrelyo'] },
   },
+  gallery: [
+    { caption: 'The fortress of Tsepina on the peak above Dorkovo' },
+    { caption: 'Two apostles, recalling the marble slabs from the church' },
+    { caption: 'The pines along the path that always has "a bit more" to go' },
+  ],
 };

@@ -79,4 +79,9 @@ export const texts: SiteTexts = {
     funFact:
       'From Ustra to the Aegean it is less than a hundred kilometres as the crow flies. On very clear days the guards may well have seen it gleam.',
   },
+  gallery: [
+    { caption: 'The walls of Ustra on a sharp peak in the Eastern Rhodopes' },
+    { caption: 'A deer on the old road that once had guards' },
+    { caption: 'The beeches lined up in the courtyard like a garrison' },
+  ],
 };

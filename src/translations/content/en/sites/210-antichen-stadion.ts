@@ -88,4 +88,9 @@ export const texts: SiteTexts = {
     funFact:
       'The old measure called a stadion is about a hundred and eighty metres, and the word stadium comes from it. So once a stadium was first run and only then built.',
   },
+  gallery: [
+    { caption: 'The curve of the ancient stadium below the main street' },
+    { caption: 'A golden wreath, the dream of every winner' },
+    { caption: 'The Dzhumaya Mosque beside the curve of the stadium' },
+  ],
 };

@@ -107,4 +107,9 @@ export const texts: SiteTexts = {
       'The chariots under the dome chase each other in a circle, so none is first and none is last. The race has been going on since the 4th century BC.',
     quiz: { answers: ['Boats', 'Runners', '', 'Elephants'] },
   },
+  gallery: [
+    { caption: 'The painted dome of the Kazanlak Tomb' },
+    { caption: 'A Thracian mound in the Valley of the Kings' },
+    { caption: 'A horse like those that circle beneath the dome' },
+  ],
 };

@@ -101,4 +101,9 @@ export const texts: SiteTexts = {
       'The master of Zemen signed nowhere. Scholars know him by his thick outlines, the way you know a classmate by the handwriting.',
     quiz: { answers: ['Horseshoes', 'Swords', 'Keys'] },
   },
+  gallery: [
+    { caption: 'The church of Zemen Monastery, very nearly a cube' },
+    { caption: 'A face with dark outlines from the walls of the church' },
+    { caption: 'The Polska Skakavitsa waterfall near the Zemen Gorge' },
+  ],
 };

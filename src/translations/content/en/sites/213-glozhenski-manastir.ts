@@ -91,4 +91,9 @@ export const texts: SiteTexts = {
       'The name of the village, the name of the monastery and the prince\'s nickname are one and the same word. A man, a village and a rock have shared "Glozh" for centuries, and nobody has asked for it back yet.',
     quiz: { answers: ['', 'Saint Nicholas', 'Saint Elijah', 'Saint Demetrius'] },
   },
+  gallery: [
+    { caption: 'Glozhene Monastery on the edge of its cliff' },
+    { caption: 'St George, the icon that chose its own place' },
+    { caption: 'At night the monastery shines over the village like a low star' },
+  ],
 };

@@ -80,4 +80,9 @@ export const texts: SiteTexts = {
       "Grandma Iliytsa is invented, but there was a real woman behind her: Iliytsa of Chelopek, who saved one of Botev's men. In the story she tears out with her bare hands a stake a boat was tied to. The rocks around surely still remember it.",
     quiz: { answers: ['', 'Rada Gospozhina', 'Grandma Tsana', 'Mika'] },
   },
+  gallery: [
+    { caption: 'Cherepish Monastery between the white cliffs of the Iskar' },
+    { caption: 'A Gospel copied and bound in the monastery' },
+    { caption: 'A fish in the green water of the Iskar below the monastery' },
+  ],
 };

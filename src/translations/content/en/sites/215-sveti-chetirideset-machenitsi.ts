@@ -80,4 +80,9 @@ export const texts: SiteTexts = {
       'On his column Omurtag measured the exact distance between his two palaces and to the burial mound half way. A philosopher, but with a tape measure in his hand.',
     quiz: { answers: ['Aheloy', '', 'Varbitsa'] },
   },
+  gallery: [
+    { caption: 'The Church of the Forty Martyrs by the Yantra' },
+    { caption: 'Stone columns: in this church they tell stories' },
+    { caption: "A gold ring: the one found here bears Kaloyan's name" },
+  ],
 };

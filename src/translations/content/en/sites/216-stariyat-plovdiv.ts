@@ -106,4 +106,9 @@ export const texts: SiteTexts = {
       'Plovdiv once had seven hills, but one of them is gone. Markovo Tepe was broken up into cobbles, and the city has trodden it into its streets.',
     quiz: { answers: ['', 'Youth Hill', '', 'Dzhendem Tepe'] },
   },
+  gallery: [
+    { caption: 'The gate and overhanging houses of old Plovdiv' },
+    { caption: "A merchant's house with curved eaves and a painted front" },
+    { caption: 'A carved sun from the ceiling of a Plovdiv guest room' },
+  ],
 };

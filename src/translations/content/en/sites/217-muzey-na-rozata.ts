@@ -88,4 +88,9 @@ export const texts: SiteTexts = {
       'A single gram of rose oil takes over a thousand flowers. That is why the old merchants counted drops, not bottles.',
     quiz: { answers: ['At noon', 'In the afternoon', 'At midnight'] },
   },
+  gallery: [
+    { caption: "The museum's copper still among the rows of roses" },
+    { caption: 'An oil-bearing rose, picked before the sun grows hot' },
+    { caption: 'A costume for the Rose Festival, which also picks a queen' },
+  ],
 };

@@ -99,4 +99,9 @@ export const texts: SiteTexts = {
       'Here a cart on the cobbles sounds like thunder. That is why people leave their cars at the edge of the village, and their suitcases learn what shaking is.',
     quiz: { answers: ['', '', '', 'Nikolay Haytov'] },
   },
+  gallery: [
+    { caption: 'The dark wooden houses of Zheravna in autumn' },
+    { caption: 'A carved cupboard where clothes live in style' },
+    { caption: 'A flock near Zheravna, where houses grew out of wool' },
+  ],
 };

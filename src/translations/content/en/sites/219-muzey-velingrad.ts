@@ -76,4 +76,9 @@ export const texts: SiteTexts = {
       'The eggs are drawn with melted wax and a fine pen, then dyed, and the wax is taken off. What remains is a white pattern that was never painted. The hardest part is not to sneeze.',
     quiz: { answers: ['Two', '', 'Five', 'Twelve'] },
   },
+  gallery: [
+    { caption: 'The museum of Velingrad by the warm springs' },
+    { caption: 'The warm water that joined three villages into one town' },
+    { caption: "A costume of the Chepino valley from the museum's halls" },
+  ],
 };
