@@ -101,7 +101,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['Wolf', 'Fox', 'Lioness'] },
   },
   gallery: [
-    { caption: 'The Madara Rider, carved high on the sheer cliff' },
+    { caption: 'The Madara Horseman, carved high on the sheer cliff' },
     { caption: 'A horse on the plain that the stone rider has long watched' },
     { caption: 'The Madara plateau, a wall of stone above the fields' },
     { caption: 'The fortress of Shumen guards the horizon across the way' },

@@ -115,7 +115,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['Snowballs', 'Sandbags', '', 'Empty barrels'] },
   },
   gallery: [
-    { caption: 'The Monument to Freedom above the Shipka Pass' },
+    { caption: 'The Freedom Monument above the Shipka Pass' },
     { caption: 'An old cannon facing the mist above the pass' },
     { caption: 'A field drum from the days of the battles for the pass' },
     { caption: 'Winter on the summit: here the cold was worse than bullets' },

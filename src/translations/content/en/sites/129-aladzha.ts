@@ -92,7 +92,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['Rocky', 'Lonely', 'High'] },
   },
   gallery: [
-    { caption: 'The white cliff of Aladzha with its storeys of cells' },
+    { caption: 'The white cliff of Aladzha with its stories of cells' },
     { caption: 'Candles like those that once lit the chapel in the rock' },
     { caption: 'A deer in the quiet forest around the rock monastery' },
   ],

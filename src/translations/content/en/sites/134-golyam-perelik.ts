@@ -92,6 +92,6 @@ export const texts: SiteTexts = {
   gallery: [
     { caption: 'White domes on the crown of Golyam Perelik' },
     { caption: 'A summer flock on the thyme meadows below the summit' },
-    { caption: 'The Perelik hut among the spruces, a cup of tea away' },
+    { caption: 'The Perelik hut among the spruces below the summit' },
   ],
 };

@@ -92,7 +92,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['Cheddar', '', 'Processed cheese', 'Ice cream'] },
   },
   gallery: [
-    { caption: 'The Church of Saints Constantine and Helena in Momchilovtsi' },
+    { caption: 'The Church of Sts. Constantine and Helena in Momchilovtsi' },
     { caption: 'The wooden iconostasis that warms the quiet church' },
     { caption: 'Houses holding on tight to the sunny Rhodope slope' },
     { caption: 'A festive costume from the village collection' },

@@ -91,7 +91,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['', 'Eltepe', 'Chumerna'] },
   },
   gallery: [
-    { caption: 'The station on Mount Botev above a sea of clouds' },
+    { caption: 'The station on Botev Peak above a sea of clouds' },
     { caption: "The summit's southern walls drop steeply to the forest" },
     { caption: 'A deer in the forest below the summit, first to see the mist' },
   ],

@@ -97,7 +97,7 @@ export const texts: SiteTexts = {
       'The name Musala probably means "a place for prayer." Anyone who has come up here in fog knows why.',
   },
   gallery: [
-    { caption: 'Mount Musala with its weather station and lakes' },
+    { caption: 'Musala Peak with its weather station and lakes' },
     { caption: 'The station in winter: observers go out even in a blizzard' },
     { caption: 'Glacial lakes at the foot of the highest peak in the Balkans' },
   ],

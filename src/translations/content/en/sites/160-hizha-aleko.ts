@@ -87,7 +87,7 @@ export const texts: SiteTexts = {
   },
   gallery: [
     { caption: 'The Aleko hut in the snow, where all Sofia meets' },
-    { caption: "A hat, a moustache and a travel bag: Aleko's hero" },
+    { caption: "A hat, a mustache and a travel bag: Aleko's hero" },
     { caption: 'The hut in autumn, when the blueberries are gone' },
   ],
 };

@@ -86,7 +86,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['Love', '', 'Victory', 'Spring'] },
   },
   gallery: [
-    { caption: 'Irene, the face in the mosaic beneath the boulevard' },
+    { caption: 'Eirene, the face in the mosaic beneath the boulevard' },
     { caption: 'Columns from the courtyard where water once played' },
     { caption: 'A vessel from a wealthy house in Philippopolis' },
   ],

@@ -110,7 +110,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['', 'One', 'Five', 'Twelve'] },
   },
   gallery: [
-    { caption: 'The golden domes of St Alexander Nevsky' },
+    { caption: 'The golden domes of St. Alexander Nevsky' },
     { caption: 'The great dome, seen from below' },
     { caption: 'An icon of the Mother of God: the crypt is full of its kin' },
     { caption: 'A bell whose voice carries over all of Sofia' },

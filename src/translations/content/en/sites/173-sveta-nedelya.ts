@@ -86,7 +86,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['Holy Spirit', '', 'Holy Mountain', 'Holy Knight'] },
   },
   gallery: [
-    { caption: 'The Church of St Nedelya in the middle of the busy city' },
+    { caption: 'Sveta Nedelya Church in the middle of the busy city' },
     { caption: 'Candles for those who died in the church in 1925' },
     { caption: 'The iconostasis that draws every eye in the half-light' },
   ],

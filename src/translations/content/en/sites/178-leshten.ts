@@ -90,7 +90,7 @@ export const texts: SiteTexts = {
   },
   gallery: [
     { caption: 'The stone houses of Leshten at sunset above the Mesta' },
-    { caption: 'The modest Church of St Paraskeva at the village edge' },
+    { caption: 'The modest Church of St. Paraskeva at the village edge' },
     { caption: 'A lit hearth in one of the restored houses' },
   ],
 };

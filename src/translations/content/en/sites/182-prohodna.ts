@@ -72,7 +72,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['Salts drip', 'Bats carry dew', '', 'A spring gushes upwards'] },
   },
   gallery: [
-    { caption: 'The Eyes of God in the roof of Prohodna Cave' },
+    { caption: "God's Eyes in the roof of Prohodna Cave" },
     { caption: 'The two eyes through which the sky looks into the cave' },
     { caption: 'A bat in the shadows of Prohodna, far from the two beams' },
   ],

@@ -84,8 +84,8 @@ export const texts: SiteTexts = {
     quiz: { answers: ['Square', '', 'Triangular', 'Cross-shaped'] },
   },
   gallery: [
-    { caption: 'The Rotunda of St George among the ruins of Serdica' },
+    { caption: 'The Rotunda of St. George among the ruins of Serdica' },
     { caption: 'The dome with its painted angels and prophets' },
-    { caption: 'St George, namesake of the oldest church in the city' },
+    { caption: 'St. George, namesake of the oldest church in the city' },
   ],
 };

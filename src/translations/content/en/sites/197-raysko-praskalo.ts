@@ -77,7 +77,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['Ray', 'Boatin', '', 'Steneto'] },
   },
   gallery: [
-    { caption: 'Rayskoto Praskalo below the southern walls of Mount Botev' },
+    { caption: 'Raysko Praskalo below the southern walls of Botev Peak' },
     { caption: 'The Ray hut, where you can hear the water from the door' },
     { caption: 'A bear in the forests of the Dzhendema Reserve' },
   ],

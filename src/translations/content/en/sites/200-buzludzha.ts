@@ -97,6 +97,6 @@ export const texts: SiteTexts = {
   gallery: [
     { caption: 'The concrete disc and the tower of Buzludzha in the snow' },
     { caption: 'In summer the mountain slowly takes its summit back' },
-    { caption: 'A voivode with his sabre: here Hadzhi Dimitar fell' },
+    { caption: 'A voivode with his saber: here Hadzhi Dimitar fell' },
   ],
 };

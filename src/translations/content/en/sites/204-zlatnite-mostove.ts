@@ -92,7 +92,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['The Iskar', 'The Perlovska', 'The Maritsa'] },
   },
   gallery: [
-    { caption: 'The stone river of Zlatnite Mostove on Vitosha' },
+    { caption: 'The stone river of the Golden Bridges on Vitosha' },
     { caption: 'Spruces by the boulders, keeping cool even in August' },
     { caption: 'The stone river in the snow, motionless in every season' },
   ],

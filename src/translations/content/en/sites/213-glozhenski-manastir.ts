@@ -93,7 +93,7 @@ export const texts: SiteTexts = {
   },
   gallery: [
     { caption: 'Glozhene Monastery on the edge of its cliff' },
-    { caption: 'St George, the icon that chose its own place' },
+    { caption: 'St. George, the icon that chose its own place' },
     { caption: 'At night the monastery shines over the village like a low star' },
   ],
 };
