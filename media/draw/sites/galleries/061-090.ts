@@ -1,5 +1,6 @@
 import { cave } from '../../landscapes/caves';
 import { gorge } from '../../landscapes/gorges';
+import { open } from '../../landscapes/open';
 import { cairn, summit } from '../../landscapes/summits';
 import { together } from '../../motifs/figure';
 import * as animals from '../../motifs/animals';
@@ -10,6 +11,7 @@ import * as houses from '../../motifs/houses';
 import * as monuments from '../../motifs/monuments';
 import * as plants from '../../motifs/plants';
 import * as rocks from '../../motifs/rocks';
+import * as ruins from '../../motifs/ruins';
 import * as treasures from '../../motifs/treasures';
 import * as vessels from '../../motifs/vessels';
 import { outside, room, shown, type GalleryViews } from './view';
@@ -156,6 +158,95 @@ export const views: GalleryViews = {
       hour: 'noon',
     },
   },
+  75: {
+    ognishte: room(household.fireplace(), 'madder', {
+      near: [[treasures.carpet({ seed: 61 }), 220, 640, 0.9]],
+    }),
+    chiniya: shown(treasures.plate(), 'indigo', { style: 'panels' }),
+  },
+  76: {
+    ovtse: outside(
+      together([animals.sheep(), -130, 4], [animals.sheep(), 20, -6, 0.8], [animals.sheep(), 150, 8]),
+      'morning',
+      { behind: 'peaks', trees: 'none', ground: 'meadow', front: 'grass', size: 1.3 },
+    ),
+    hizha: outside(houses.mountainHut(), 'gold', {
+      behind: 'peaks',
+      trees: 'firs',
+      ground: 'hill',
+      front: 'firs',
+    }),
+  },
+  77: {
+    pisalishte: room(household.schoolDesk(), 'forest', { style: 'panels', size: 0.95 }),
+    gramada: {
+      figure: cairn(),
+      scene: open({ behind: 'ridge', trees: 'firs', ground: 'meadow', front: 'grass', size: 0.8 }),
+      hour: 'dusk',
+    },
+  },
+  78: {
+    portret: shown(treasures.easel({ motif: 'girl' }), 'madder', { style: 'panels' }),
+    boi: shown(household.brushes(), 'indigo', { style: 'panels' }),
+  },
+  79: {
+    ikonostas: room(household.iconostasis(), 'ochre', { style: 'vault', size: 1.1 }),
+    ikona: shown(treasures.motherOfGod(), 'indigo', { style: 'vault', shown: 'wall', size: 1.3 }),
+  },
+  80: {
+    nosiya: shown(household.costume({ cloth: '#8E2F26', seed: 66 }), 'sea', { style: 'gallery' }),
+    sad: shown(treasures.amphora({ clay: '#8A5A3C' }), 'ochre', { style: 'gallery' }),
+  },
+  81: {
+    buki: outside(
+      together(
+        [plants.tree({ height: 270, width: 170 }), -140],
+        [plants.tree({ height: 300, width: 180 }), 10, 6],
+        [plants.tree({ height: 260, width: 160 }), 150],
+      ),
+      'gold',
+      { behind: 'hills', trees: 'leaves', ground: 'lake', front: 'leaves' },
+    ),
+    pametnik: outside(monuments.obelisk({ height: 190 }), 'morning', {
+      behind: 'hills',
+      trees: 'leaves',
+      ground: 'meadow',
+      front: 'leaves',
+    }),
+  },
+  82: {
+    zname: shown(treasures.banner(), 'ochre', { style: 'panels' }),
+    kon: outside(animals.horse('#F1DDAE'), 'clear', {
+      behind: 'village',
+      trees: 'leaves',
+      ground: 'square',
+      front: 'roses',
+      size: 0.85,
+    }),
+  },
+  83: {
+    zavesi: {
+      figure: rocks.stoneOrgan(),
+      scene: cave({ tone: 'ice', light: 'lamp', stones: 14, size: 1.1 }),
+      hour: 'noon',
+    },
+    sad: {
+      figure: treasures.jug({ metal: '#B9683F', cut: '#EBB07C', band: '#2B1F22' }),
+      scene: cave({ tone: 'moss', light: 'lamp', stones: 8, size: 0.75 }),
+      hour: 'noon',
+    },
+  },
+  84: {
+    delva: shown(treasures.amphora(), 'plum', { style: 'ruin' }),
+    kula: outside(
+      together(
+        [fortresses.wall(280, { height: 60, wall: '#D8C49A' }), 30],
+        [fortresses.tower({ width: 90, height: 170, wall: '#D8C49A' }), -90],
+      ),
+      'morning',
+      { behind: 'ridge', trees: 'firs', ground: 'hill', front: 'firs' },
+    ),
+  },
   85: {
     '1-top-oradie': shown(vessels.cannon(), 'madder', { style: 'gallery' }),
     '2-foaye-muzej': room(together([monuments.lion(), 0]), 'sand', { style: 'gallery' }),
@@ -208,6 +299,25 @@ export const views: GalleryViews = {
       hour: 'autumn',
     },
   },
+  87: {
+    lampa: {
+      figure: treasures.minersLamp(),
+      scene: cave({ tone: 'amber', light: 'lamp', stones: 0, size: 0.8 }),
+      hour: 'noon',
+    },
+    vagonetka: {
+      figure: vessels.cart('#2B1F22'),
+      scene: cave({ tone: 'rose', light: 'mouth', stones: 0, size: 0.85 }),
+      hour: 'noon',
+    },
+    kon: outside(animals.horse('#4A3428'), 'gold', {
+      behind: 'hills',
+      trees: 'leaves',
+      ground: 'meadow',
+      front: 'grass',
+      size: 0.85,
+    }),
+  },
   88: {
     'fasada-den': outside(churches.mausoleum(), 'noon', {
       behind: 'none',
@@ -238,5 +348,24 @@ export const views: GalleryViews = {
       ground: 'square',
       front: 'leaves',
     }),
+  },
+  89: {
+    oradie: outside(vessels.cannon(), 'morning', {
+      behind: 'hills',
+      trees: 'leaves',
+      ground: 'meadow',
+      front: 'grass',
+      size: 0.9,
+    }),
+    baraban: shown(treasures.drum(), 'forest', { style: 'gallery' }),
+  },
+  90: {
+    eskus: outside(ruins.colonnade({ count: 4 }), 'sunset', {
+      behind: 'plain',
+      trees: 'poplars',
+      ground: 'dig',
+      front: 'none',
+    }),
+    moneti: shown(treasures.coinPot(), 'indigo', { style: 'gallery' }),
   },
 };

@@ -85,4 +85,9 @@ export const texts: SiteTexts = {
       'The low doors saved warmth and taught good manners. Whoever came in bowed his head to the hosts, even if he did not feel like it.',
     quiz: { answers: ['The fig', '', 'The pomegranate', 'The mulberry'] },
   },
+  gallery: [
+    { caption: 'The old house of Berkovitsa with its colorful pottery' },
+    { caption: 'The hearth that warms the house through the long winter' },
+    { caption: 'A festive plate of the pale clay of Berkovitsa' },
+  ],
 };

@@ -89,4 +89,9 @@ export const texts: SiteTexts = {
       'The trek from Kom to Emine takes between two and four weeks. Whoever walks all of it climbs more than two Everests put on top of each other.',
     quiz: { answers: ['', 'Shabla', 'Maslen Nos'] },
   },
+  gallery: [
+    { caption: 'Mount Kom, where the road to the sea begins' },
+    { caption: 'Sheep below the peak, where the paths were theirs first' },
+    { caption: 'A hut for hikers on their way from Kom to Emine' },
+  ],
 };

@@ -77,4 +77,9 @@ export const texts: SiteTexts = {
       'A "gramada" is a heap of stones. When people cursed somebody, every passerby threw one stone. The anger grew without anyone saying a word. The poet heard of such a heap and turned it into verse.',
     quiz: { answers: ['"Zagorka"', '"Epic of the Forgotten"', '', '"The Volunteers"'] },
   },
+  gallery: [
+    { caption: 'The house where the young judge Ivan Vazov lived' },
+    { caption: 'A desk by the window: laws by day, poems by night' },
+    { caption: 'A pile of stones like the one in the poem Gramada' },
+  ],
 };

@@ -81,4 +81,9 @@ export const texts: SiteTexts = {
       'Dospevski came from a whole family of painters. His father was Dimitar Zograf and his uncle was Zahari Zograf. Family dinners must have ended with paint on the tablecloth.',
     quiz: { answers: ['Sea battles', 'Cartoons', 'Postage stamps'] },
   },
+  gallery: [
+    { caption: 'The home of Stanislav Dospevski in Pazardzhik' },
+    { caption: 'A portrait on the easel, a face that seems to breathe' },
+    { caption: 'The paints of an artist who grew up among icon painters' },
+  ],
 };

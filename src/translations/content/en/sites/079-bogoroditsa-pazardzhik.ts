@@ -78,4 +78,9 @@ export const texts: SiteTexts = {
       "The Debar carvers worked in whole companies and spoke a secret craftsmen's language among themselves. So the client could not tell when they were praising the walnut and when they were complaining about lunch.",
     quiz: { answers: ['', 'Ruth', 'Esther', 'Rebecca'] },
   },
+  gallery: [
+    { caption: 'The Church of the Holy Virgin in Pazardzhik' },
+    { caption: 'The wooden garden of the Debar carvers' },
+    { caption: 'The Virgin and Child, patron of the church' },
+  ],
 };

@@ -74,4 +74,9 @@ export const texts: SiteTexts = {
       'The prehistoric figurines often have no face, but they have hairdos, belts and colourful clothes. Eight thousand years ago fashion already mattered, while facial features could wait.',
     quiz: { answers: ['Big Tatar tower', '', 'Bridge of the Tatars', 'Tatar river'] },
   },
+  gallery: [
+    { caption: "A warrior's helmet on display in the Pazardzhik museum" },
+    { caption: 'A woven apron from the villages of the Thracian plain' },
+    { caption: 'A clay vessel made long before the town and its market' },
+  ],
 };

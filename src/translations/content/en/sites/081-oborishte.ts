@@ -97,4 +97,9 @@ export const texts: SiteTexts = {
       'Among those present was Zahari Stoyanov, twenty-five years old. He later described the assembly in "Notes on the Bulgarian Uprisings," which is why we know even who said what.',
     quiz: { answers: ["In a shepherd's hut", 'In a forest monastery', 'In a deep cave'] },
   },
+  gallery: [
+    { caption: 'The oath at Oborishte with which the uprising began' },
+    { caption: 'The beeches by the stream, the only listeners' },
+    { caption: 'A monument to the brave delegates of the villages' },
+  ],
 };

@@ -96,4 +96,9 @@ export const texts: SiteTexts = {
       'Rayna was not of princely blood. People called her princess when they saw her on horseback with the banner in her hand, and in history the nickname took the place of her surname.',
     quiz: { answers: ['', 'A wolf', 'A falcon', 'An eagle'] },
   },
+  gallery: [
+    { caption: 'The house in Panagyurishte where Rayna Knyaginya was born' },
+    { caption: 'A green banner like the one Rayna sewed in secret' },
+    { caption: 'A horse ready to lead the procession through town' },
+  ],
 };

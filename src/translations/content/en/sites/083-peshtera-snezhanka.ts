@@ -94,4 +94,9 @@ export const texts: SiteTexts = {
       'The cave was discovered only in 1961, but we are not its first guests. Inside there are traces of people who sought refuge here back in ancient times.',
     quiz: { answers: ['The snow before the entrance', 'A young shepherdess', '', 'The winter cold'] },
   },
+  gallery: [
+    { caption: 'Snow White, the stone maiden of the cave' },
+    { caption: 'White stone columns, grown in complete darkness' },
+    { caption: 'A clay vessel left behind by an ancient guest of the cave' },
+  ],
 };

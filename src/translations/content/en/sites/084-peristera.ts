@@ -90,4 +90,9 @@ export const texts: SiteTexts = {
       'The fortress cistern is plastered with mortar mixed with crushed brick. It lets no water through and is the loyal helper of every besieged fortress.',
     quiz: { answers: ['Cuckoo', 'Eagle', 'Swallow'] },
   },
+  gallery: [
+    { caption: 'The fortress of Peristera above the town of Peshtera' },
+    { caption: 'A clay vessel for the stores that outlast a siege' },
+    { caption: 'A rebuilt tower that looks out over the whole valley' },
+  ],
 };

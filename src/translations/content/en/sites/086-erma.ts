@@ -96,4 +96,10 @@ export const texts: SiteTexts = {
       'The Erma crosses the state border twice. It enters Bulgaria, squeezes through the cliffs near Tran and goes back where it came from.',
     quiz: { answers: ['', 'Albania', 'Greece', 'Romania'] },
   },
+  gallery: [
+    { caption: 'The gorge of the Erma among the red cliffs near Tran' },
+    { caption: 'A rope bridge high above the narrow river' },
+    { caption: 'Sheer cliffs with barely room for the path' },
+    { caption: 'The rock gate of the Erma, seen from the water' },
+  ],
 };

@@ -76,4 +76,10 @@ export const texts: SiteTexts = {
       'The miners relied on a canary, a gas lamp or simply an ear: the earth gives a warning before it moves. Wooden props were worth more than iron ones, because wood creaks first and breaks later.',
     quiz: { answers: ['Saint Nicholas', 'Saint Tryphon', '', 'Saint Menas'] },
   },
+  gallery: [
+    { caption: 'The entrance to the underground galleries of Pernik' },
+    { caption: "A miner's lamp, a little sun under the ground" },
+    { caption: 'A wagon full of coal from the old mine' },
+    { caption: 'A horse like those that pulled the wagons in the dark' },
+  ],
 };

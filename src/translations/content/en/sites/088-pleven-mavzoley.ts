@@ -103,4 +103,10 @@ export const texts: SiteTexts = {
       "The mausoleum is in Pleven's coat of arms too. Few towns in the world have chosen as their sign a place where people whisper.",
     quiz: { answers: ['Romania and Greece', 'Russia and Serbia', '', 'Serbia and Greece'] },
   },
+  gallery: [
+    { caption: 'The St. George the Victorious Mausoleum in Pleven' },
+    { caption: "A saint in a golden ring beneath the mausoleum's dome" },
+    { caption: 'A cannon from the war, silent on the square' },
+    { caption: 'The mausoleum in the evening, when the square grows quiet' },
+  ],
 };

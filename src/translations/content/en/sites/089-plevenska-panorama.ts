@@ -90,4 +90,9 @@ export const texts: SiteTexts = {
       'Stretched out in a straight line, the great canvas is longer than a football field and as tall as a five-storey house.',
     quiz: { answers: ['', 'The first', 'The second', 'None of them'] },
   },
+  gallery: [
+    { caption: 'The Pleven Panorama on the hill of the redoubts' },
+    { caption: 'A cannon in the park where there once were trenches' },
+    { caption: "A soldier's drum that fell silent after the siege" },
+  ],
 };

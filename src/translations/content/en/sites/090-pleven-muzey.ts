@@ -86,4 +86,9 @@ export const texts: SiteTexts = {
       'The mosaic from Ulpia Oescus shows a scene from a play whose text is lost. It is like keeping the poster of a film that nobody can watch any more.',
     quiz: { answers: ['A hospital', '', 'A station', 'A school'] },
   },
+  gallery: [
+    { caption: 'The old barracks, now the museum of Pleven' },
+    { caption: 'Columns as in the rich Roman city of Ulpia Oescus' },
+    { caption: 'Roman coins from the cities along the Danube' },
+  ],
 };

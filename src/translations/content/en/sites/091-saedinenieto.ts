@@ -93,4 +93,9 @@ export const texts: SiteTexts = {
       'The teacher Nedyalka Shileva entered Plovdiv with the rebels, sabre in hand. Since then she has been called the princess of the Unification.',
     quiz: { answers: ['Independence', 'Liberation', '', 'The feast of letters'] },
   },
+  gallery: [
+    { caption: 'The building where the assembly of Eastern Rumelia met' },
+    { caption: 'A banner from the days when the border disappeared' },
+    { caption: 'A bell that announces the Unification' },
+  ],
 };

@@ -71,4 +71,9 @@ export const texts: SiteTexts = {
       '"Aba" is a coarse woollen cloth from which the merchants of Plovdiv made clothes even for Asia Minor and Egypt. It paid for this house. So wool can turn even into a violin.',
     quiz: { answers: ['Horses', 'Tobacco and coffee', 'Books'] },
   },
+  gallery: [
+    { caption: 'The blue Kuyumdzhioglu House in old Plovdiv' },
+    { caption: 'A carved sun under which merchants drank their coffee' },
+    { caption: 'A kuker mask that chases evil away in winter' },
+  ],
 };

@@ -90,4 +90,9 @@ export const texts: SiteTexts = {
       'The theatre was not only for fun. The assembly of the province of Thrace met here too, so the finest stage was used by politicians as well.',
     quiz: { answers: ['Latin', 'Thracian', 'Slavic'] },
   },
+  gallery: [
+    { caption: 'The marble rows of the Ancient Theater in Plovdiv' },
+    { caption: 'Columns of the stage, raised again piece by piece' },
+    { caption: 'A lyre: without music the theater is only stone' },
+  ],
 };

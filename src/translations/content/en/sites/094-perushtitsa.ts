@@ -102,4 +102,9 @@ export const texts: SiteTexts = {
       'Vazov called his ode to Perushtitsa simply "Kocho." One little name is enough for a whole town to be remembered.',
     quiz: { answers: ['', 'Blacksmith', 'Potter', 'Baker'] },
   },
+  gallery: [
+    { caption: 'The museum of Perushtitsa, the town of the brave' },
+    { caption: 'A church like the one where the defenders shut themselves in' },
+    { caption: 'Candles for the people who chose freedom' },
+  ],
 };

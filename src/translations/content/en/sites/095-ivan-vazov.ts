@@ -103,4 +103,9 @@ export const texts: SiteTexts = {
       '"Under the Yoke" first came out in instalments. Readers waited for months to find out what would happen to Boycho Ognyanov.',
     quiz: { answers: ['Byala Kashta', '', 'Stara Cherkva', 'Byal Kamak'] },
   },
+  gallery: [
+    { caption: 'The house in Sopot where Ivan Vazov was born' },
+    { caption: 'The book in which all Sopot recognized itself' },
+    { caption: 'A monument to the writer across from the house of his birth' },
+  ],
 };

@@ -71,4 +71,9 @@ export const texts: SiteTexts = {
       "In the convent's girls' school the girls learned reading, needlework and singing. Their mothers often could not sign their names, while the daughters were already writing letters for the whole neighbourhood.",
     quiz: { answers: ['', '', 'Panayot Hitov'] },
   },
+  gallery: [
+    { caption: "The church of the women's convent in Sopot" },
+    { caption: 'The gate that kept the secrets of the Apostle' },
+    { caption: 'A loom on which girls learned patience' },
+  ],
 };

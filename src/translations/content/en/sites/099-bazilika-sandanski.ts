@@ -82,4 +82,9 @@ export const texts: SiteTexts = {
       'The warm springs of Sandanski drew the sick even in ancient times. Sveti Vrach, the Holy Healer, the old name of the town, recalls two doctors who took no money.',
     quiz: { answers: ['Glass beads', 'Seashells', '', 'Clay slabs'] },
   },
+  gallery: [
+    { caption: 'The early Christian basilica in Sandanski' },
+    { caption: 'Columns between which the ancients walked in to pray' },
+    { caption: 'A mosaic bird of the kind that adorned early churches' },
+  ],
 };

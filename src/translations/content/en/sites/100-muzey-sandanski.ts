@@ -82,4 +82,9 @@ export const texts: SiteTexts = {
       'Many of the slabs show a horseman who seems to be riding into eternity. The Thracians honoured him as a hero, and the stone gives him the longest gallop possible.',
     quiz: { answers: ['Caesar', 'Hannibal', 'Achilles'] },
   },
+  gallery: [
+    { caption: 'Spartacus, the gladiator who wanted freedom' },
+    { caption: 'A marble slab from which the ancients still look at us' },
+    { caption: 'An amphora from a rich house in the Struma valley' },
+  ],
 };

@@ -81,4 +81,9 @@ export const texts: SiteTexts = {
       'The central column is hollow. Some think that the smoke of the ritual fire went out through it; others, that it is simply lighter that way. The column keeps the secret inside itself, quite literally.',
     quiz: { answers: ['', 'A statue of a god', 'A wooden beam', 'Four arches'] },
   },
+  gallery: [
+    { caption: 'The dome of the ancient tomb near Pomorie' },
+    { caption: 'The mound that hides the stone hall from the road' },
+    { caption: 'A clay vessel of the kind left in the niches in memory' },
+  ],
 };

@@ -88,4 +88,9 @@ export const texts: SiteTexts = {
       'The name of the town is Greek, the festival belongs to a thorn, and its three best-known residents are made of stone. It has never been boring here.',
     quiz: { answers: ['A falcon', '', 'A stork', 'A raven'] },
   },
+  gallery: [
+    { caption: 'The Three Brothers, the stone guardians of Aytos' },
+    { caption: 'A wall of the old fortress above the road to the sea' },
+    { caption: 'A bird of prey, which gave Aytos its eagle name' },
+  ],
 };

@@ -106,4 +106,9 @@ export const texts: SiteTexts = {
       'Before the uprising Kableshkov worked on the railway as a telegraph operator. The man who raised Koprivshtitsa knew very well what fast news is worth.',
     quiz: { answers: ['"The Secret Letter"', '', '"The Last Letter"', '"The Fiery Letter"'] },
   },
+  gallery: [
+    { caption: 'The house of Todor Kableshkov in Koprivshtitsa' },
+    { caption: 'A carved sun above the guest room' },
+    { caption: 'A stone bridge like the one of the first shot' },
+  ],
 };

@@ -86,4 +86,9 @@ export const texts: SiteTexts = {
       'The mound with the lions is called the Frog. Nobody knows what the lions themselves thought of that.',
     quiz: { answers: ['A tortoise', 'A lion', 'A hedgehog'] },
   },
+  gallery: [
+    { caption: 'A Thracian mound and a stone lion near Strelcha' },
+    { caption: 'A rosebush, the scent of Strelcha in May' },
+    { caption: 'Warm mineral water that draws guests from afar' },
+  ],
 };

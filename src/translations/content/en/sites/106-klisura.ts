@@ -96,4 +96,9 @@ export const texts: SiteTexts = {
       'One kilogram of rose oil takes more than three tons of blossom. That is why the pickers get up before the sun: with the heat the scent leaves.',
     quiz: { answers: ['', 'Oak', 'Pine', 'Walnut'] },
   },
+  gallery: [
+    { caption: 'The museum house in Klisura, the town of roses' },
+    { caption: 'A still in which roses turn into oil' },
+    { caption: 'A rosebush in the early morning before picking' },
+  ],
 };

@@ -87,4 +87,9 @@ export const texts: SiteTexts = {
       'The secret talk helped with haggling too. Two builders could discuss how rich the client was while he was treating them to rakia (fruit brandy).',
     quiz: { answers: ['Fishermen', '', 'Goldsmiths', 'Boatmen'] },
   },
+  gallery: [
+    { caption: 'Bratsigovo, the town of master builders' },
+    { caption: 'A belfry raised by the masons of Bratsigovo' },
+    { caption: 'A house with wide eaves, built for great-grandchildren' },
+  ],
 };

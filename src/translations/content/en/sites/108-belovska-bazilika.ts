@@ -91,4 +91,9 @@ export const texts: SiteTexts = {
       'Ancient bricks are flat and as wide as a baking tray for banitsa (cheese pastry). The mortar between them is often as thick as the brick itself.',
     quiz: { answers: ['Marble', 'A tree', '', 'River stone'] },
   },
+  gallery: [
+    { caption: 'The brick arches of the ancient basilica above Belovo' },
+    { caption: 'Foundations in the grass, all that remains of the walls' },
+    { caption: 'A deer in the forest that guards the ruins' },
+  ],
 };

@@ -101,4 +101,9 @@ export const texts: SiteTexts = {
       'After the battle a poet in Constantinople wrote a poem out of sheer bewilderment: how could Bulgarian arrows get the better of Roman spears?',
     quiz: { answers: ['Krum', 'Kaloyan', 'Boris'] },
   },
+  gallery: [
+    { caption: 'The remains of the Gate of Trajan in the mountain pass' },
+    { caption: 'A helmet of the kind warriors wore in the Middle Ages' },
+    { caption: 'The wooded pass where armies lost their way' },
+  ],
 };

@@ -90,4 +90,9 @@ export const texts: SiteTexts = {
       'The halishte (shaggy blanket) is fluffy because after weaving it is left for a long time under a strong jet of water. In other words, the oldest laundry in the mountains makes things warmer.',
     quiz: { answers: ['', 'Klepalo', 'Zurna', 'Tapan'] },
   },
+  gallery: [
+    { caption: 'A kuker mask in the history museum of Smolyan' },
+    { caption: 'A bell whose voice the shepherd knows across three ridges' },
+    { caption: 'Rhodope sheep, whose wool becomes a warm, shaggy rug' },
+  ],
 };
