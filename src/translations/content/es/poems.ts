@@ -55,4 +55,20 @@ export const poems: NamesOf<'poems'> = {
     'zlatnoto-momiche': { titleBg: 'La muchacha dorada' },
     'trimata-bratya': { titleBg: 'Los tres hermanos y la manzana de oro' },
   },
+  authors: {
+    'april-heroes': {
+      nameBg: 'Héroes del Levantamiento de Abril',
+      epithetBg: 'Levski, Rakovski, Kableshkov, Benkovski, Volov',
+    },
+    'hitar-petar': { epithetBg: 'El pícaro del pueblo' },
+    'krali-marko': { epithetBg: 'El héroe de la epopeya' },
+    'narodni-prikazki': { epithetBg: 'Folclore búlgaro' },
+  },
+  tales: {
+    orpheus: { epithetBg: 'El cantor tracio' },
+    'hitar-petar': { epithetBg: 'El búlgaro más astuto' },
+    'krali-marko': { epithetBg: 'El protector del pueblo' },
+    'narodni-prikazki': { epithetBg: 'Cuentos maravillosos de Bulgaria' },
+  },
+  videos: [{}, { titleBg: 'Mila moya mayno lyo' }],
 };

@@ -55,4 +55,20 @@ export const poems: NamesOf<'poems'> = {
     'zlatnoto-momiche': { titleBg: "La fille d'or" },
     'trimata-bratya': { titleBg: "Les trois frères et la pomme d'or" },
   },
+  authors: {
+    'april-heroes': {
+      nameBg: "Héros de l'Insurrection d'Avril",
+      epithetBg: 'Levski, Rakovski, Kablechkov, Benkovski, Volov',
+    },
+    'hitar-petar': { epithetBg: 'Le malin du peuple' },
+    'krali-marko': { epithetBg: "Le héros de l'épopée" },
+    'narodni-prikazki': { epithetBg: 'Folklore bulgare' },
+  },
+  tales: {
+    orpheus: { epithetBg: 'Le chanteur thrace' },
+    'hitar-petar': { epithetBg: 'Le plus rusé des Bulgares' },
+    'krali-marko': { epithetBg: 'Le protecteur du peuple' },
+    'narodni-prikazki': { epithetBg: 'Contes merveilleux de Bulgarie' },
+  },
+  videos: [{}, { titleBg: 'Mila moïa maïno lio' }],
 };
