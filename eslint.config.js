@@ -92,6 +92,8 @@ module.exports = [
       '.expo/**',
       'android/**',
       'supabase/functions/*/index.ts',
+      // Nothing but texts, of which the compiler and the content tests know more.
+      'src/translations/content/*/**',
     ],
   },
   ...expo,
@@ -119,6 +121,10 @@ module.exports = [
       '@typescript-eslint/no-require-imports': 'off',
       'import/no-duplicates': ['error', { 'prefer-inline': true }],
       'import/no-cycle': ['error', { ignoreExternal: true }],
+    },
+    // No circle leads through a file of texts, and there are thousands.
+    settings: {
+      'import/ignore': ['node_modules', '/src/(data|translations)/'],
     },
   },
   {
