@@ -7,7 +7,7 @@ export const gallery: NamesOf<'gallery'> = {
     'krumova-chasha': { nameBg: "Krum's Cup" },
     'tsar-samuil-korona': { nameBg: "Samuil's Crown" },
     'prasten-kaloyan': { nameBg: "Kaloyan's Ring" },
-    'skiptar-simeon': { nameBg: "Simeon's Sceptre" },
+    'skiptar-simeon': { nameBg: "Simeon's Scepter" },
     'preslav-zlatna-tsarkva': { nameBg: 'The Golden Church of Preslav' },
     'krast-boris-i': { nameBg: 'The Cross of Boris I' },
     'istoriq-slawqnobylgarska': { nameBg: "Paisius's History" },

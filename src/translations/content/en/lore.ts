@@ -428,7 +428,7 @@ export const texts: LoreTexts = {
   'pencho-slaveykov': {
     abilityBg: '"No breath of air above the meadows, no leaf that trembles on a tree"',
     loreBg:
-      'As a young man Pencho caught a terrible chill on the ice, and all his life he walked with difficulty, leaning on a stick. But his mind leapt across borders. He invented a whole island of poets and wrote the verses of every one of them. Imagination, as you can see, needs no walking stick.',
+      'As a young man Pencho caught a terrible chill on the ice, and all his life he walked with difficulty, leaning on a stick. But his mind leaped across borders. He invented a whole island of poets and wrote the verses of every one of them. Imagination, as you can see, needs no walking stick.',
   },
   yavorov: {
     abilityBg: '"Two beautiful eyes. The soul of a child"',

@@ -10,13 +10,13 @@ export const texts: MythCardTexts = {
   'myth-krali-marko':
     "Marko was a weak shepherd boy until he saw a samovila's baby asleep in the hot sun. He made it some shade with branches and sat down to guard it. In thanks the samovila gave him her milk, and he became the strongest hero under the sky. His footprints can still be seen in the rocks.",
   'myth-sharkolia':
-    'Sharkolia let nobody else saddle him. Marko chose the horse because he was the only one he could not swing round by the tail, and from then on he shared his wine with him: a cup for the hero, a cup for the horse. Where the two leapt over a mountain, a hoofprint full of rain stayed in the rock.',
+    'Sharkolia let nobody else saddle him. Marko chose the horse because he was the only one he could not swing round by the tail, and from then on he shared his wine with him: a cup for the hero, a cup for the horse. Where the two leaped over a mountain, a hoofprint full of rain stayed in the rock.',
   'myth-bozdugan':
     'Nobody but Marko could lift this mace off the ground. When the world filled with guns, the hero grew sad and threw it all the way into the sea. He said: when the mace floats up, another hero like me will be born. Fishermen have looked into their nets twice ever since.',
   'myth-bonus-marko':
-    'Old people did not believe that Marko had died. They said he was asleep in a deep cave, with his sabre stuck in the rock above. Every year the blade comes out by a single grain. When all of it shows, the hero will yawn, stretch and look for his horse.',
+    'Old people did not believe that Marko had died. They said he was asleep in a deep cave, with his saber stuck in the rock above. Every year the blade comes out by a single grain. When all of it shows, the hero will yawn, stretch and look for his horse.',
   'myth-hitar-petar':
-    'Sly Peter had neither gold nor sabre, only a patched pocket and a quick tongue. Rich men, judges and merchants came to outwit him and went home one purse lighter. What he won he gave away in laughter and bread. That is why he grows old in the tales but never loses.',
+    'Sly Peter had neither gold nor saber, only a patched pocket and a quick tongue. Rich men, judges and merchants came to outwit him and went home one purse lighter. What he won he gave away in laughter and bread. That is why he grows old in the tales but never loses.',
   'myth-hp-dqvola':
     'Peter and the Devil sowed a field together. The Devil wanted the upper half, and Peter sowed onions. The next year the Evil One chose the lower half, and wheat ripened in the field. Then the Devil threw down his hoe and swore never again to go to work with a Bulgarian.',
   'myth-hp-gostilnichar':
@@ -40,7 +40,7 @@ export const texts: MythCardTexts = {
   'myth-magura':
     'Thousands of years ago somebody walked into Magura with a torch and began to draw on the walls with bat guano. Women with raised arms, hunters, animals, a sun. What they are celebrating nobody remembers any more. But when the light flickers, the dance begins again.',
   'myth-sozopol':
-    'In Apollonia stood a bronze Apollo as tall as a four-storey house, and ships saw him from afar. The Romans carried him off as booty, and his trail was lost. But fishermen believe that the god looks towards his home: that is why the sun here rises straight out of the sea.',
+    'In Apollonia stood a bronze Apollo as tall as a four-story house, and ships saw him from afar. The Romans carried him off as booty, and his trail was lost. But fishermen believe that the god looks toward his home: that is why the sun here rises straight out of the sea.',
   'myth-bolata':
     'The red cliffs of Bolata hide the bay so well that only those who have been in it can find it from the sea. They say pirates slipped in here with their lanterns out and divided their booty on the sand. One chest they could not agree on. The surf still rolls it about at night.',
   'myth-aladja':
@@ -54,7 +54,7 @@ export const texts: MythCardTexts = {
   'myth-stobski':
     "A wedding party was passing Stob when the wind lifted the bride's veil. The best man saw her, forgot who he was and moved to kiss her. The sky darkened and the whole wedding turned to stone: the bride, the guests, even the shawms. Only their hats are still washed by the rain today.",
   'myth-melnishki':
-    'Rain carved, wind smoothed, and out of the sand near Melnik grew towers, mushrooms and sabres. Towards evening their shadows begin to move, and you would swear the town has a second town behind it. Samodivi live there, say the old winemakers, and it is they who drink from the barrels.',
+    'Rain carved, wind smoothed, and out of the sand near Melnik grew towers, mushrooms and sabers. Toward evening their shadows begin to move, and you would swear the town has a second town behind it. Samodivi live there, say the old winemakers, and it is they who drink from the barrels.',
   'myth-vratsata':
     'Two cliffs guard the road into the mountains like an open gate, and the town beyond took its name from it. They say that at night the gate closes a little, so that the mountain can rest. Latecomers must knock three times on the stone and say a kind word.',
   'myth-bozhiya-most':

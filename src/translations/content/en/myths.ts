@@ -25,7 +25,7 @@ export const myths: NamesOf<'myths'> = {
       descriptionBg: 'The cape where forty maidens chose the sea.',
       region: 'Dobrudzha',
       teaserBg:
-        'Forty girls braided their hair together and leapt off the cape. The wind still remembers their song.',
+        'Forty girls braided their hair together and leaped off the cape. The wind still remembers their song.',
     },
     'tsarevets-taen': {
       nameBg: 'The Boyar of Tsarevets',

@@ -18,7 +18,7 @@ export const texts: PlaceTexts = {
         },
         {
           content:
-            'Levski understands that freedom will not come from outside unless the people inside are ready for it. So he travels from town to village under false names, founds secret committees and joins them into one organisation with its centre in Lovech.\n\n„If I win, I win for a whole people – if I lose, I lose only myself."',
+            'Levski understands that freedom will not come from outside unless the people inside are ready for it. So he travels from town to village under false names, founds secret committees and joins them into one organization with its center in Lovech.\n\n„If I win, I win for a whole people – if I lose, I lose only myself."',
           era: 'The Revival (1869-1872)',
         },
       ],
@@ -42,7 +42,7 @@ export const texts: PlaceTexts = {
   },
   ladder: [
     {
-      description_bg: 'The first step towards knowing the Apostle.',
+      description_bg: 'The first step toward knowing the Apostle.',
       requirements_bg: ['Read the short story', 'Look at 3 photos', 'Watch a short video (1 min)'],
     },
     {

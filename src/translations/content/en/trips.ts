@@ -105,7 +105,7 @@ export const texts: TripTexts = {
       'In summer set out early for the Baykusheva Pine. Parking is scarce up there, and the tree is in no hurry.',
     ],
     Карлово: [
-      'The Suchurum waterfall is at the very edge of town. You can walk there from the centre.',
+      'The Suchurum waterfall is at the very edge of town. You can walk there from the center.',
       'In May the roses are picked at dawn. After ten in the morning the scent is gone.',
       'Ask for rose jam: around here it is cooked at home, not for tourists.',
     ],
@@ -118,7 +118,7 @@ export const texts: TripTexts = {
       'Ask for black mussels: they are farmed along this very coast.',
     ],
     Габрово: [
-      'Charlie Chaplin and Don Quixote wait outside the House of Humour. A photo with them is free, the Gabrovo way.',
+      'Charlie Chaplin and Don Quixote wait outside the House of Humor. A photo with them is free, the Gabrovo way.',
       'Go to Etar in the morning, while the simit buns from the bakery in the bazaar are still warm.',
     ],
     Сопот: [

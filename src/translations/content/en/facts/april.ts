@@ -2,7 +2,7 @@ import type { FactTexts } from '../../language';
 
 export const texts: FactTexts = {
   '4-1': {
-    text: 'On this day in 1972 Gabrovo opened its House of Humour. The date was no joke, though everybody laughed.',
+    text: 'On this day in 1972 Gabrovo opened its House of Humor. The date was no joke, though everybody laughed.',
     cta: 'See the House',
   },
   '4-2': {
@@ -34,7 +34,7 @@ export const texts: FactTexts = {
     cta: 'Discover an old church',
   },
   '4-9': {
-    text: 'Did you know that Rozhen has the largest telescope in the country? Its mirror is two metres wide.',
+    text: 'Did you know that Rozhen has the largest telescope in the country? Its mirror is two meters wide.',
     cta: 'See the observatory',
   },
   '4-10': {
@@ -66,11 +66,11 @@ export const texts: FactTexts = {
     cta: 'See the hall',
   },
   '4-17': {
-    text: 'Did you know that a carpet from Chiprovtsi looks the same on both sides? Its favourite pattern is made of triangles.',
+    text: 'Did you know that a carpet from Chiprovtsi looks the same on both sides? Its favorite pattern is made of triangles.',
     cta: 'See Chiprovtsi Monastery',
   },
   '4-18': {
-    text: 'It is the day of monuments. Some are thirty metres tall, others are a fountain with one name on it.',
+    text: 'It is the day of monuments. Some are thirty meters tall, others are a fountain with one name on it.',
     cta: 'Pick a monument',
   },
   '4-19': {
@@ -90,7 +90,7 @@ export const texts: FactTexts = {
     cta: 'Pick a clean walk',
   },
   '4-23': {
-    text: 'Did you know that children once learnt letters in fine sand? A mistake was gone with one stroke of the palm.',
+    text: 'Did you know that children once learned letters in fine sand? A mistake was gone with one stroke of the palm.',
     cta: 'See the old convent',
   },
   '4-24': {
@@ -102,7 +102,7 @@ export const texts: FactTexts = {
     cta: 'Find his footprints',
   },
   '4-26': {
-    text: 'Did you know that Uzana is the geographical centre of Bulgaria? From there every border is a fair walk away.',
+    text: 'Did you know that Uzana is the geographical center of Bulgaria? From there every border is a fair walk away.',
     cta: 'See Uzana',
   },
   '4-27': {

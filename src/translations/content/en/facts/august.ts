@@ -22,7 +22,7 @@ export const texts: FactTexts = {
     cta: 'See the stone river',
   },
   '8-6': {
-    text: 'It is the Transfiguration. Only today people eat the first grapes, blessed in church and shared with neighbours.',
+    text: 'It is the Transfiguration. Only today people eat the first grapes, blessed in church and shared with neighbors.',
     cta: 'Discover wine country',
   },
   '8-7': {
@@ -83,7 +83,7 @@ export const texts: FactTexts = {
     cta: 'See Shipka Peak',
   },
   '8-22': {
-    text: 'Ayran, salted yoghurt with water, is drunk from the froth down. A white moustache means it was good.',
+    text: 'Ayran, salted yogurt with water, is drunk from the froth down. A white mustache means it was good.',
     cta: 'Discover a tasty place',
   },
   '8-23': {
@@ -91,7 +91,7 @@ export const texts: FactTexts = {
     cta: 'See Shipka Peak',
   },
   '8-24': {
-    text: 'On this day in 1924 Alexander Nevsky Cathedral was consecrated. Its heaviest bell weighs about twelve tonnes.',
+    text: 'On this day in 1924 Alexander Nevsky Cathedral was consecrated. Its heaviest bell weighs about twelve tons.',
     cta: 'See the cathedral',
   },
   '8-25': {

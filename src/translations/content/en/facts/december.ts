@@ -110,7 +110,7 @@ export const texts: FactTexts = {
     cta: 'Meet Stefan Stambolov',
   },
   '12-28': {
-    text: 'Did you know that rose oil once travelled in hand-made copper flasks? The empty ones still smell.',
+    text: 'Did you know that rose oil once traveled in hand-made copper flasks? The empty ones still smell.',
     cta: 'See the Rose Museum',
   },
   '12-29': {

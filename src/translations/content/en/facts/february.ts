@@ -98,7 +98,7 @@ export const texts: FactTexts = {
     cta: 'Pick a kukeri village',
   },
   '2-25': {
-    text: 'Did you know that Sozopol began as Apollonia, a town with a thirteen-metre statue of Apollo?',
+    text: 'Did you know that Sozopol began as Apollonia, a town with a thirteen-meter statue of Apollo?',
     cta: 'See Sozopol museum',
   },
   '2-26': {

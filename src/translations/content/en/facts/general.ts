@@ -10,7 +10,7 @@ export const texts: GeneralFactTexts = [
     cta: 'Pick a forest path',
   },
   {
-    text: 'Between the Alps and the Caucasus no peak is higher than Musala. It beats Olympus by only a few metres.',
+    text: 'Between the Alps and the Caucasus no peak is higher than Musala. It beats Olympus by only a few meters.',
     cta: 'See the peaks',
   },
   {
@@ -38,7 +38,7 @@ export const texts: GeneralFactTexts = [
     cta: 'Follow their traces',
   },
   {
-    text: 'Shopska salad was invented for tourists in the middle of the 20th century. Its colours are those of the flag.',
+    text: 'Shopska salad was invented for tourists in the middle of the 20th century. Its colors are those of the flag.',
     cta: 'Discover a tasty place',
   },
 ];

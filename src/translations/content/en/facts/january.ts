@@ -38,7 +38,7 @@ export const texts: FactTexts = {
     cta: 'See Shipka Peak',
   },
   '1-10': {
-    text: 'Bulgarians shake their heads for yes and nod for no. Travellers have been confused for centuries.',
+    text: 'Bulgarians shake their heads for yes and nod for no. Travelers have been confused for centuries.',
     cta: 'Discover more',
   },
   '1-11': {
@@ -86,7 +86,7 @@ export const texts: FactTexts = {
     cta: 'Pick a family walk',
   },
   '1-22': {
-    text: 'Did you know that one kilo of rose oil takes over three tonnes of petals, picked before noon?',
+    text: 'Did you know that one kilo of rose oil takes over three tons of petals, picked before noon?',
     cta: 'See the Rose Museum',
   },
   '1-23': {
@@ -102,7 +102,7 @@ export const texts: FactTexts = {
     cta: 'Pick your peak',
   },
   '1-26': {
-    text: 'Did you know that the Madara Rider was carved 23 metres above the ground and has ridden for 13 centuries?',
+    text: 'Did you know that the Madara Rider was carved 23 meters above the ground and has ridden for 13 centuries?',
     cta: 'See the Madara Rider',
   },
   '1-27': {
@@ -118,7 +118,7 @@ export const texts: FactTexts = {
     cta: 'Hear the Rhodopes',
   },
   '1-30': {
-    text: 'In 1905 a student, Stamen Grigorov, found out what turns milk into yoghurt: a bacterium named after Bulgaria.',
+    text: 'In 1905 a student, Stamen Grigorov, found out what turns milk into yogurt: a bacterium named after Bulgaria.',
     cta: 'Discover a tasty place',
   },
   '1-31': {

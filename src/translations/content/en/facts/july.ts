@@ -42,7 +42,7 @@ export const texts: FactTexts = {
     cta: 'See the house',
   },
   '7-11': {
-    text: 'Tarator is a soup that is stirred, not cooked: yoghurt, cucumber, dill, garlic and nothing else.',
+    text: 'Tarator is a soup that is stirred, not cooked: yogurt, cucumber, dill, garlic and nothing else.',
     cta: 'Discover a tasty place',
   },
   '7-12': {

@@ -42,11 +42,11 @@ export const texts: FactTexts = {
     cta: 'See Bachkovo',
   },
   '6-11': {
-    text: "On St Bartholomew's Day, people said, the sun turns back towards winter and puts on its fur coat.",
+    text: "On St Bartholomew's Day, people said, the sun turns back toward winter and puts on its fur coat.",
     cta: 'Catch the sun',
   },
   '6-12': {
-    text: 'Did you know that the trail along the Balkan range starts at Kom Peak? The sea is over six hundred kilometres away.',
+    text: 'Did you know that the trail along the Balkan range starts at Kom Peak? The sea is over six hundred kilometers away.',
     cta: 'See Kom Peak',
   },
   '6-13': {
@@ -62,7 +62,7 @@ export const texts: FactTexts = {
     cta: 'See a Revival house',
   },
   '6-16': {
-    text: 'Did you know that Raysko Praskalo falls more than a hundred and twenty metres? No waterfall in Bulgaria beats it.',
+    text: 'Did you know that Raysko Praskalo falls more than a hundred and twenty meters? No waterfall in Bulgaria beats it.',
     cta: 'See the waterfall',
   },
   '6-17': {

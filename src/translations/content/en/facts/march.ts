@@ -46,7 +46,7 @@ export const texts: FactTexts = {
     cta: 'Discover a Revival church',
   },
   '3-12': {
-    text: 'Did you know that the Roman city of Nicopolis ad Istrum drank from a spring more than twenty kilometres away?',
+    text: 'Did you know that the Roman city of Nicopolis ad Istrum drank from a spring more than twenty kilometers away?',
     cta: 'See the Roman city',
   },
   '3-13': {
@@ -54,11 +54,11 @@ export const texts: FactTexts = {
     cta: 'Look for snowdrops',
   },
   '3-14': {
-    text: 'Did you know that the outer rampart of Pliska enclosed over twenty square kilometres? Whole herds fitted inside.',
+    text: 'Did you know that the outer rampart of Pliska enclosed over twenty square kilometers? Whole herds fitted inside.',
     cta: 'See Pliska',
   },
   '3-15': {
-    text: 'The master builders of Bratsigovo had a secret language. The owner of the house never learnt what they laughed about.',
+    text: 'The master builders of Bratsigovo had a secret language. The owner of the house never learned what they laughed about.',
     cta: 'See Bratsigovo',
   },
   '3-16': {
@@ -94,7 +94,7 @@ export const texts: FactTexts = {
     cta: 'See Botev Peak',
   },
   '3-24': {
-    text: 'On the eve of the Annunciation people rattled pots around the yard to scare off snakes. The neighbours did not sleep either.',
+    text: 'On the eve of the Annunciation people rattled pots around the yard to scare off snakes. The neighbors did not sleep either.',
     cta: 'Set out bravely',
   },
   '3-25': {
@@ -106,8 +106,8 @@ export const texts: FactTexts = {
     cta: 'Discover a fortress',
   },
   '3-27': {
-    text: 'Did you know that the ancient theatre of Plovdiv lay hidden underground until a landslide gave it away?',
-    cta: 'See the theatre',
+    text: 'Did you know that the ancient theater of Plovdiv lay hidden underground until a landslide gave it away?',
+    cta: 'See the theater',
   },
   '3-28': {
     text: 'Martenitsas tied to trees glow like blossom. Gardeners count them, birds take them for their nests.',
@@ -118,7 +118,7 @@ export const texts: FactTexts = {
     cta: 'See Zemen Monastery',
   },
   '3-30': {
-    text: "The first tram in Sofia set out on New Year's Day 1901, at a bold fifteen kilometres an hour or so.",
+    text: "The first tram in Sofia set out on New Year's Day 1901, at a bold fifteen kilometers an hour or so.",
     cta: 'Walk around Sofia',
   },
   '3-31': {

@@ -38,11 +38,11 @@ export const texts: FactTexts = {
     cta: 'Pick a border place',
   },
   '5-10': {
-    text: 'Did you know the legend of Kaliakra? Forty girls braided their hair together and leapt into the sea.',
+    text: 'Did you know the legend of Kaliakra? Forty girls braided their hair together and leaped into the sea.',
     cta: 'See Kaliakra',
   },
   '5-11': {
-    text: 'Today the church honours Cyril and Methodius. Schools and letters will have their own feast in thirteen days.',
+    text: 'Today the church honors Cyril and Methodius. Schools and letters will have their own feast in thirteen days.',
     cta: 'See the church',
   },
   '5-12': {
@@ -66,8 +66,8 @@ export const texts: FactTexts = {
     cta: 'See Poda',
   },
   '5-17': {
-    text: 'Did you know that the ancient theatre of Plovdiv still fills up? Romans sat on the same marble rows.',
-    cta: 'See the theatre',
+    text: 'Did you know that the ancient theater of Plovdiv still fills up? Romans sat on the same marble rows.',
+    cta: 'See the theater',
   },
   '5-18': {
     text: 'It is Museum Day. Many stay lit until late, and the keeper tells what the label leaves out.',
@@ -94,7 +94,7 @@ export const texts: FactTexts = {
     cta: 'Find a flower',
   },
   '5-24': {
-    text: 'Today Bulgaria celebrates its letters. Few countries have a day off in honour of an alphabet.',
+    text: 'Today Bulgaria celebrates its letters. Few countries have a day off in honor of an alphabet.',
     cta: 'Meet Saint Clement',
   },
   '5-25': {

@@ -14,7 +14,7 @@ export const texts: FactTexts = {
     cta: 'Discover a tasty place',
   },
   '11-4': {
-    text: 'Did you know that below the Madara Rider lies a cave where Thracians honoured the nymphs?',
+    text: 'Did you know that below the Madara Rider lies a cave where Thracians honored the nymphs?',
     cta: 'See Madara',
   },
   '11-5': {
@@ -22,7 +22,7 @@ export const texts: FactTexts = {
     cta: 'Discover the Danube',
   },
   '11-6': {
-    text: 'Did you know that a chandelier of almost two tonnes hangs in Sofia Synagogue? People whisper under it.',
+    text: 'Did you know that a chandelier of almost two tons hangs in Sofia Synagogue? People whisper under it.',
     cta: 'See the synagogue',
   },
   '11-7': {
@@ -78,7 +78,7 @@ export const texts: FactTexts = {
     cta: 'See the monument',
   },
   '11-20': {
-    text: 'Did you know that old Vidin lies inside its own fortress walls, with gates towards land and river?',
+    text: 'Did you know that old Vidin lies inside its own fortress walls, with gates toward land and river?',
     cta: 'See Vidin museum',
   },
   '11-21': {

@@ -6,7 +6,7 @@ export const texts: PlaceTaleTexts = {
   historyBg:
     'The fortress guards the road through the Rhodopes to the Aegean. Tsar Ivan Asen II strengthens it in 1231, and the church of the Holy Mother of God of Petrich still stands on the edge of the rock.',
   funFactBg:
-    'The church has two floors, like a house: below was the storeroom, above the place of prayer. The only thing it never had was neighbours.',
+    'The church has two floors, like a house: below was the storeroom, above the place of prayer. The only thing it never had was neighbors.',
   folkTaleBg:
     'The knight Renier sat besieged here for thirteen months. The bread ran out, and so did the stories. One night a shadow sat down opposite him. "Who are you?" "From here." They played at pebbles, and the knight lost his spurs, his shield and in the end his name. When they came to free him and called him, he did not turn round. "Go," whispered the wall, "I am giving it back." The talasam kept only the spurs. Old carters used to hear them ringing on the steps at night.',
   beliefsBg:

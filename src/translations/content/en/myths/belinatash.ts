@@ -8,7 +8,7 @@ export const texts: PlaceTaleTexts = {
   funFactBg:
     'The name is explained in different ways: for some Belintash is "the white stone", for others "the stone of knowledge". Silver plaques with the image of the god Sabazius were found nearby.',
   folkTaleBg:
-    'When the flood covered the Rhodopes, only this rock stood out of the water, no bigger than a doorstep. Noah threw a rope and tied the ark to an iron ring. The animals came off two by two, and last of all a she-dragon nobody remembered getting on. "Where were you travelling?" asked Noah. "Underneath," she said. "I was keeping you from sinking." That is why, say the old people, she-dragons are never chased off Belintash.',
+    'When the flood covered the Rhodopes, only this rock stood out of the water, no bigger than a doorstep. Noah threw a rope and tied the ark to an iron ring. The animals came off two by two, and last of all a she-dragon nobody remembered getting on. "Where were you traveling?" asked Noah. "Underneath," she said. "I was keeping you from sinking." That is why, say the old people, she-dragons are never chased off Belintash.',
   beliefsBg:
     'Whoever lies down here to watch the stars does not count them aloud: one mistake, and they will be starting over until dawn. The water in the pits heals, say the old people, if you take it in your hand and not in a vessel.',
 };

@@ -4,7 +4,7 @@ export const texts: PlaceTaleTexts = {
   legendBg:
     'A dragon was stealing sheep, and the shepherds decided to outwit him. They loaded the donkeys with tinder, lit it and drove them to the cave. The dragon swallowed the fire and flew off to look for water. The faster he flew, the fiercer he burned. He went through the mountain as red-hot iron goes through wax, and the marble was left standing in arches. The donkeys, they say, got out in time. The river is still looking for him, to put him out.',
   historyBg:
-    'The bridges are what is left of a marble cave whose roof fell in. The big one is about forty-five metres high, and it is cool under its vaults even in the greatest heat.',
+    'The bridges are what is left of a marble cave whose roof fell in. The big one is about forty-five meters high, and it is cool under its vaults even in the greatest heat.',
   funFactBg:
     'The place was once called Erkyupriya, "earth bridge". You really can cross the big bridge without noticing that there is no earth below.',
   folkTaleBg:

@@ -13,7 +13,7 @@ export const texts: CreatureTaleTexts = {
   lamya: {
     descriptionBg: "An insatiable serpent with dogs' heads that stops the rivers.",
     loreBg:
-      "A lamia is born when a severed snake's head finds an ox horn and grows into it. For forty days she lies in the dark. If the sun sees her in that time, she dies. That is why she always chooses a cave.\n\nThen she goes down to the springs, lies on the water and holds it until the village gives her what she asks: first a lamb, then a calf, and in the end a drawing of lots among the houses. A smell of mould comes from the dry fountain, and people know that something inside is counting them.\n\nIn the songs Saint George cuts her down. From her three heads flow three rivers: yellow wheat, fresh milk and red wine. Everything she had swallowed came back to the people. Only those the lot had fallen on were never seen again.",
+      "A lamia is born when a severed snake's head finds an ox horn and grows into it. For forty days she lies in the dark. If the sun sees her in that time, she dies. That is why she always chooses a cave.\n\nThen she goes down to the springs, lies on the water and holds it until the village gives her what she asks: first a lamb, then a calf, and in the end a drawing of lots among the houses. A smell of mold comes from the dry fountain, and people know that something inside is counting them.\n\nIn the songs Saint George cuts her down. From her three heads flow three rivers: yellow wheat, fresh milk and red wine. Everything she had swallowed came back to the people. Only those the lot had fallen on were never seen again.",
     oldTaleBg:
       '"If the fountain runs dry all at once, don\'t look into the spout. The lamia is lying on the other side, looking out. Pour your last water on the stone and go back without turning round. There will be rain, but don\'t ask who paid for it."',
     weaknessBg: "Quicklime hidden in a lamb's skin, and the spear of Saint George.",
@@ -61,9 +61,9 @@ export const texts: CreatureTaleTexts = {
       'Tansy and valerian tucked into the belt. If you call her "yuda", she loses the voice she has taken.',
   },
   'sura-lamia': {
-    descriptionBg: 'A grey lamia of the sea that raises waves without wind.',
+    descriptionBg: 'A gray lamia of the sea that raises waves without wind.',
     loreBg:
-      "Sura means grey: the colour of the sea before it gets angry. Fishermen know by the gulls that she is near. They all stand on the shore and look the same way.\n\nThe songs tell that she demanded one person a day from the city. It came to the tsar's daughter. They tied her on the sand with a wreath on her head. A stranger came by on horseback, so tired that he fell asleep on her knee. The waves rose, and she was sorry to wake him. One tear woke him.\n\nThe rider cut off the head that ate. They say the lamia had two more, which she listened with. So when a wave comes without wind, old fishermen talk about the weather, about the nets, about anything at all. Only not about what they have on board.",
+      "Sura means gray: the color of the sea before it gets angry. Fishermen know by the gulls that she is near. They all stand on the shore and look the same way.\n\nThe songs tell that she demanded one person a day from the city. It came to the tsar's daughter. They tied her on the sand with a wreath on her head. A stranger came by on horseback, so tired that he fell asleep on her knee. The waves rose, and she was sorry to wake him. One tear woke him.\n\nThe rider cut off the head that ate. They say the lamia had two more, which she listened with. So when a wave comes without wind, old fishermen talk about the weather, about the nets, about anything at all. Only not about what they have on board.",
     oldTaleBg:
       '"If the wind drops and the net grows heavy, don\'t pull, son. Let go of the rope and give the sea your bread. Your grandfather once pulled up a net like that. There were no fish in it. There was one eye, and it knew him."',
     weaknessBg: 'Fresh water. That is why boats hide in the mouths of rivers.',
@@ -71,7 +71,7 @@ export const texts: CreatureTaleTexts = {
   zmeyitsa: {
     descriptionBg: "The dragon's sister, who falls in love with shepherds and does not let them go.",
     loreBg:
-      'The zmeyitsa chooses a shepherd who sings when he thinks he is alone. First his flock begins to give more milk. Then the dogs stop barking at night and lie down with their muzzles towards the mountain.\n\nTo people he looks ill: he eats little, smiles at nothing, warms his hands at a fire nobody has lit. But to him the hut is a palace, and beside him sits a woman with eyes like lakes who never blinks.\n\nIf he sets out to marry another, a cloud gathers over the wedding, exactly as big as the horo. Sometimes it only drizzles. Sometimes they find his cap afterwards, dry among the puddles, and in it three golden scales for his mother.',
+      'The zmeyitsa chooses a shepherd who sings when he thinks he is alone. First his flock begins to give more milk. Then the dogs stop barking at night and lie down with their muzzles toward the mountain.\n\nTo people he looks ill: he eats little, smiles at nothing, warms his hands at a fire nobody has lit. But to him the hut is a palace, and beside him sits a woman with eyes like lakes who never blinks.\n\nIf he sets out to marry another, a cloud gathers over the wedding, exactly as big as the horo. Sometimes it only drizzles. Sometimes they find his cap afterward, dry among the puddles, and in it three golden scales for his mother.',
     oldTaleBg:
       '"Son, if a woman smiles at you in the mountains and the grass does not bend under her, praise the weather to her and walk on. Don\'t tell her you are alone. Don\'t tell her you are not, either. She has an answer to both."',
     weaknessBg:
@@ -81,7 +81,7 @@ export const texts: CreatureTaleTexts = {
     descriptionBg:
       'A storm with a thousand throats that eats the wheat off the field and reaches even for the sun.',
     loreBg:
-      'The hala has no single body. She is a mist that growls, a whirlwind with a tail, a black cloud with eyes where clouds have none. Where she passes, the wheat stays upright, but the ears are empty.\n\nDragons, eagles and zduhachi go out against her. A zduhach is an ordinary man who lies down in the middle of ploughing and falls asleep, while his soul fights above. Nobody may move him. Turn him over, and the soul will not know which way to come back in.\n\nThe greatest hala reaches for the sun. Then it grows dark at noon, cocks crow at the wrong time, and people beat bells and trays to scare her. So far she has always let go. Nobody is sure it is because of the noise.',
+      'The hala has no single body. She is a mist that growls, a whirlwind with a tail, a black cloud with eyes where clouds have none. Where she passes, the wheat stays upright, but the ears are empty.\n\nDragons, eagles and zduhachi go out against her. A zduhach is an ordinary man who lies down in the middle of plowing and falls asleep, while his soul fights above. Nobody may move him. Turn him over, and the soul will not know which way to come back in.\n\nThe greatest hala reaches for the sun. Then it grows dark at noon, cocks crow at the wrong time, and people beat bells and trays to scare her. So far she has always let go. Nobody is sure it is because of the noise.',
     oldTaleBg:
       '"If you see a cloud moving against the wind, stick an axe in the yard with the blade up and turn the table over. And if your grandfather falls asleep in his chair and clenches his fists, blow out the lamp and let him be. He is busy now."',
     weaknessBg: 'The ringing of bells, a gunshot and an axe with its blade to the sky.',
@@ -93,7 +93,7 @@ export const texts: CreatureTaleTexts = {
     oldTaleBg:
       "\"On the tsar's wall you walk slowly, and you do not shout somebody else's name from the tower. If someone greets you in the old way, answer him, and don't ask how long he has been there. He will stop to think, he will count, and then you will both feel cold.\"",
     weaknessBg:
-      'A word of honour. Give it to him and he lets you pass, but he will remember it longer than you do.',
+      'A word of honor. Give it to him and he lets you pass, but he will remember it longer than you do.',
   },
   hades: {
     descriptionBg: 'The lord of shadows, who does not lie and does not hurry.',

@@ -22,13 +22,13 @@ export const texts: ItemTaleTexts = {
   'chesankov-nozhche': {
     descriptionBg: 'A knife with a black handle that is rubbed with garlic on Christmas Eve.',
     loreBg:
-      'On Christmas Eve Grandmother took the knife down from the beam, rubbed it with garlic and made the sign of the cross with it over the doorstep and the chimney. You do not cut bread with it. It cuts only what has no face. In Belogradchik they tell of a boy who set out at midnight to fetch the midwife for his mother, who was in labour. On the bridge something heavy jumped on his back. The boy was carrying a lantern in one hand and could not fight. He took out the knife and held it over his shoulder: "Hold this for me, I have no hand free." The karakondzhul took hold of it, howled and fell into the water. The midwife came in time. The baby was named after his brother, and the blade has smelled of singed fur ever since, however often they wash it.',
+      'On Christmas Eve Grandmother took the knife down from the beam, rubbed it with garlic and made the sign of the cross with it over the doorstep and the chimney. You do not cut bread with it. It cuts only what has no face. In Belogradchik they tell of a boy who set out at midnight to fetch the midwife for his mother, who was in labor. On the bridge something heavy jumped on his back. The boy was carrying a lantern in one hand and could not fight. He took out the knife and held it over his shoulder: "Hold this for me, I have no hand free." The karakondzhul took hold of it, howled and fell into the water. The midwife came in time. The baby was named after his brother, and the blade has smelled of singed fur ever since, however often they wash it.',
     powerBg: 'Drives off karakondzhuli; cuts fear; guards until the first cock crows',
   },
   'oganyat-na-perperikon': {
     descriptionBg: 'A flame that drank wine and answered with the fates of others.',
     loreBg:
-      'The wine was poured over the embers, and everyone looked up. The higher the flame leapt, the further the person would go. Before a liar the fire shrank like a beaten dog. Before Orpheus, they say, it bowed, for it knew one of its own. When the new faith came to the mountain, the last priest did not put the fire out. They say he laid one ember in a horn and hid it in the rock. Many have looked for it, always with pickaxes. But the ember does not glow for those who dig, only for those who ask. If you stand at the top after sunset and the stone under your palm is warmer than it should be, say nothing. You have already been answered.',
+      'The wine was poured over the embers, and everyone looked up. The higher the flame leaped, the further the person would go. Before a liar the fire shrank like a beaten dog. Before Orpheus, they say, it bowed, for it knew one of its own. When the new faith came to the mountain, the last priest did not put the fire out. They say he laid one ember in a horn and hid it in the rock. Many have looked for it, always with pickaxes. But the ember does not glow for those who dig, only for those who ask. If you stand at the top after sunset and the stone under your palm is warmer than it should be, say nothing. You have already been answered.',
     powerBg: 'Shows the future; warms the honest; goes out before a lie',
   },
   'samodivska-riza': {
@@ -52,7 +52,7 @@ export const texts: ItemTaleTexts = {
   'vampirski-kol': {
     descriptionBg: 'A hawthorn stake, cut without a word and sharpened with three strokes.',
     loreBg:
-      'The hawthorn must have grown at a crossroads and be cut on a Saturday, with nobody speaking. Three strokes make the point: one for the name, one for the home and one for the road. The vampire hunter does not drive it in out of malice. First he asks the dead man what he did not manage to tell the living, and only then lets him go. In Sozopol archaeologists found a man from the Middle Ages pinned through the chest with iron. His neighbours evidently wanted to be sure. What he had done in life nobody knows. Perhaps something terrible. Or perhaps only a cat had passed where it should not.',
+      'The hawthorn must have grown at a crossroads and be cut on a Saturday, with nobody speaking. Three strokes make the point: one for the name, one for the home and one for the road. The vampire hunter does not drive it in out of malice. First he asks the dead man what he did not manage to tell the living, and only then lets him go. In Sozopol archaeologists found a man from the Middle Ages pinned through the chest with iron. His neighbors evidently wanted to be sure. What he had done in life nobody knows. Perhaps something terrible. Or perhaps only a cat had passed where it should not.',
     powerBg: 'Stops the undead; guards the doorstep; does not rot',
   },
   'yudino-ogledalo': {
@@ -64,7 +64,7 @@ export const texts: ItemTaleTexts = {
   'zduhachov-poyas': {
     descriptionBg: 'A red sash with which the zduhach ties himself to the earth before he falls asleep.',
     loreBg:
-      'You cannot tell a zduhach by looking. He ploughs like the others, only he says less and lies down as soon as it darkens over the mountains. Then his wife puts the red sash around him and ties the end to the tree in the yard, so that the soul knows the way back. Up there he fights the hala for the wheat of the whole village. Down here his body sweats and clenches its fists. In the hamlets of Gabrovo they tell how a child saw the sash pulled taut upwards like a kite string and, out of a good heart, untied it. No hail fell. The fields were saved. Only the zduhach did not wake. And still today, when all the clouds over Uzana move east, one little cloud stays behind, circling on the spot and looking for the end of the string.',
+      'You cannot tell a zduhach by looking. He plows like the others, only he says less and lies down as soon as it darkens over the mountains. Then his wife puts the red sash around him and ties the end to the tree in the yard, so that the soul knows the way back. Up there he fights the hala for the wheat of the whole village. Down here his body sweats and clenches its fists. In the hamlets of Gabrovo they tell how a child saw the sash pulled taut upwards like a kite string and, out of a good heart, untied it. No hail fell. The fields were saved. Only the zduhach did not wake. And still today, when all the clouds over Uzana move east, one little cloud stays behind, circling on the spot and looking for the end of the string.',
     powerBg: 'Lets the soul go up to the clouds; brings it back; stops hail',
   },
   'navyashka-lyulka': {

@@ -6,7 +6,7 @@ export const texts: PlaceTaleTexts = {
   historyBg:
     'People lived on the hill above the Iskar about seven thousand years ago. Later Thracians, Romans and Bulgarians fortified it, and today their walls can be seen one on top of another.',
   funFactBg:
-    'On the Kaleto time is measured from top to bottom: the deeper you dig, the older the neighbours you find.',
+    'On the Kaleto time is measured from top to bottom: the deeper you dig, the older the neighbors you find.',
   folkTaleBg:
     'In Mezdra they tell of a father and daughter who were playing hide-and-seek among the walls. He found her at once, because she was giggling. "And who is the other one, who is counting?" he asked. "What other one?" Behind the wall somebody was counting slowly, in a language they did not know, and plainly taking care not to look. The two exchanged a glance and hid. He did not find them. The next day a wreath of dandelions was waiting in the same place, a little clumsily woven. It was for the winner.',
   beliefsBg:

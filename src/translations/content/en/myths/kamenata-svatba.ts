@@ -6,7 +6,7 @@ export const texts: PlaceTaleTexts = {
   historyBg:
     'The rocks near Zimzelen are volcanic ash laid down in a shallow sea tens of millions of years ago. Wind and rain carved pink, yellow and greenish wedding guests out of it.',
   funFactBg:
-    'In the morning the wedding guests are pale, by noon they turn pink, and towards evening they are red. No other wedding changes its clothes so slowly.',
+    'In the morning the wedding guests are pale, by noon they turn pink, and toward evening they are red. No other wedding changes its clothes so slowly.',
   folkTaleBg:
     'The piper at the wedding had promised his last song to a samodiva. When everyone turned to stone, the bagpipe stayed soft, because the song was still inside it. The samodiva came and played in his place. The rocks began to sway, and in one night the wedding was finished: they danced, wept and forgave each other. At dawn they went back to their places. In the morning, shepherds swear, the grass around was trodden flat, and the stone piper had a fresh wreath on his head.',
   beliefsBg:

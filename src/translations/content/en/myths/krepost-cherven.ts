@@ -4,7 +4,7 @@ export const texts: PlaceTaleTexts = {
   legendBg:
     'When Cherven fell, the guard in the tower did not come down. The city below him burned, was overgrown with grass and was forgotten, and every night he called: "Who goes there?" Nobody answered, and he could not unlock the gate. They say a shepherd was frightened by the voice and said the first thing that came to him: "Friends!" For a long time there was silence above. Then a key fell at his feet. It was still warm from a hand.',
   historyBg:
-    "Cherven is among the great cities of the Second Bulgarian Empire. Its 14th-century defence tower has survived to its full height, and Baldwin's Tower on Tsarevets was rebuilt after it.",
+    "Cherven is among the great cities of the Second Bulgarian Empire. Its 14th-century defense tower has survived to its full height, and Baldwin's Tower on Tsarevets was rebuilt after it.",
   funFactBg:
     'The foundations of sixteen churches have been found on the small plateau. When their bells rang together, hardly anyone can have overslept.',
   folkTaleBg:

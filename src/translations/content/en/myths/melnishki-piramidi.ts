@@ -4,7 +4,7 @@ export const texts: PlaceTaleTexts = {
   legendBg:
     'A she-dragon built a city of sand for her wedding to a man: towers, gates, a throne. "Only let it not rain before he comes," she prayed. The young man was afraid and did not come. It began to rain. Every night she mended the towers, and he watched them from his window and grew old. In the end he set out, with a stick. They say nobody saw who opened to him. But in the morning the tallest tower had two peaks, side by side.',
   historyBg:
-    'The rains carve the pyramids out of sand, clay and gravel, and the tallest reach about a hundred metres. Among them nestle Melnik, the smallest town in Bulgaria, and Rozhen Monastery.',
+    'The rains carve the pyramids out of sand, clay and gravel, and the tallest reach about a hundred meters. Among them nestle Melnik, the smallest town in Bulgaria, and Rozhen Monastery.',
   funFactBg:
     'The wine cellars of Melnik are dug in the same sand. The wine in them often outlived the man who had poured it.',
   folkTaleBg:

@@ -4,7 +4,7 @@ export const texts: PlaceTaleTexts = {
   legendBg:
     "The fortress was burning, and forty girls were left at the very tip of the cape. Behind them came torches; before them was only the sea. The eldest undid her hair and braided it into the next girl's, so that none would be afraid and none would be left alone. Then they took each other's hands and stepped forward. Fishermen say that in a north wind their song can still be heard. And that if you count the voices, there are forty-one.",
   historyBg:
-    'The cape cuts two kilometres into the sea and has been a fortress since Thracian times. In the 14th century Dobrotitsa, the ruler of Dobrudzha, governs from here, and his ships trouble even Genoa.',
+    'The cape cuts two kilometers into the sea and has been a fortress since Thracian times. In the 14th century Dobrotitsa, the ruler of Dobrudzha, governs from here, and his ships trouble even Genoa.',
   funFactBg:
     'Kaliakra is a Greek word and means "beautiful cape". Before that the Thracian Terizi called the place Tirizis.',
   folkTaleBg:

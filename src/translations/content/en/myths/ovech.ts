@@ -4,7 +4,7 @@ export const texts: PlaceTaleTexts = {
   legendBg:
     'Two stonecutters were digging the well in the rock: one above, the other below, with the rope between them growing longer and longer. "Is there water?" the man above called one day. "There is," answered a voice from the bottom. He pulled up a full bucket. And then he saw his mate coming over the bridge with a loaf under his arm. He had overslept. They say that since then the rope above the well pulls taut by itself whenever somebody leans over.',
   historyBg:
-    'Ovech stands on a sheer plateau above Provadia and is reached by a bridge over a ravine. The well was cut dozens of metres down into the rock, so that the fortress would have water in a siege.',
+    'Ovech stands on a sheer plateau above Provadia and is reached by a bridge over a ravine. The well was cut dozens of meters down into the rock, so that the fortress would have water in a siege.',
   funFactBg:
     'The plateau looks like a ship of stone run aground above the town. It is perhaps the only ship with a well on board.',
   folkTaleBg:

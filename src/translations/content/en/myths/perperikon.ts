@@ -2,7 +2,7 @@ import type { PlaceTaleTexts } from '../../language';
 
 export const texts: PlaceTaleTexts = {
   legendBg:
-    'The priest did not ask who was coming. He poured wine into the fire and watched how high the flame leapt. Most flames only sighed. Before young Alexander the fire rose above the roof and lit up the mountain. For nearly three centuries nobody saw another like it. Then a Roman came to ask about his son. The priest tilted the cup, and the sky turned red again. "He will hold the world," whispered the old man. The boy was later called Augustus.',
+    'The priest did not ask who was coming. He poured wine into the fire and watched how high the flame leaped. Most flames only sighed. Before young Alexander the fire rose above the roof and lit up the mountain. For nearly three centuries nobody saw another like it. Then a Roman came to ask about his son. The priest tilted the cup, and the sky turned red again. "He will hold the world," whispered the old man. The boy was later called Augustus.',
   historyBg:
     'People have been climbing this hill for thousands of years. The Thracians carve halls, stairs and altars in the rock, and later a fortress grows above them. Whether the famous oracle of Dionysus was here, scholars still argue.',
   funFactBg:

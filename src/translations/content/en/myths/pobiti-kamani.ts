@@ -4,7 +4,7 @@ export const texts: PlaceTaleTexts = {
   legendBg:
     'A young man was so afraid of losing the girl he loved that he asked God for the secret of immortality. "Write my name in stones so that I can read it from above," came the answer. He set up pillars year after year. One letter was left. Then he looked up and saw that his love had grown white-haired on the doorstep, waiting for him. He dropped the last stone in the sand and went to her. The name still stands unfinished.',
   historyBg:
-    'About fifty million years ago this was the bottom of the sea. The stone pillars are up to several metres tall, and the first to describe them was the Russian traveller Viktor Teplyakov, during the war of 1828–1829.',
+    'About fifty million years ago this was the bottom of the sea. The stone pillars are up to several meters tall, and the first to describe them was the Russian traveler Viktor Teplyakov, during the war of 1828–1829.',
   funFactBg:
     'Many of the columns are hollow and full of sand. According to one theory, gas once rose through them from the sea floor.',
   folkTaleBg:

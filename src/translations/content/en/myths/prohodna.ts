@@ -4,7 +4,7 @@ export const texts: PlaceTaleTexts = {
   legendBg:
     'Two brothers buried stolen gold in the cave and swore to keep silent. "Nobody can see us here," said the elder. The rock above them cracked in two places, very quietly. The younger lifted his head and saw that the ceiling was looking at him. He gave back his share before sunrise. The elder stayed to guard the other. They say nobody ever saw him again. But after rain the eyes weep, and the drops always fall on the same spot.',
   historyBg:
-    'Prohodna near Karlukovo has two entrances, and the bigger one is about forty-five metres high. People took shelter here in prehistory. The two openings in the vault are the work of water.',
+    'Prohodna near Karlukovo has two entrances, and the bigger one is about forty-five meters high. People took shelter here in prehistory. The two openings in the vault are the work of water.',
   funFactBg:
     'Scenes of the film "Time of Violence" were shot under the Eyes. And from the edge of the big entrance the brave jump with a bungee rope.',
   folkTaleBg:

@@ -6,7 +6,7 @@ export const texts: PlaceTaleTexts = {
   historyBg:
     "The monastery was created in the 10th century by the pupils of Saint John of Rila. Hrelyo's Tower dates from 1335, and today's appearance comes from the great rebuilding after the fire of 1833.",
   funFactBg:
-    'The relics of Saint John travelled more than he did: through Sredets, the Hungarian city of Esztergom and Tarnovo, and only then back to Rila.',
+    'The relics of Saint John traveled more than he did: through Sredets, the Hungarian city of Esztergom and Tarnovo, and only then back to Rila.',
   folkTaleBg:
     'The Hungarians carried the relics of Saint John off to Esztergom. The archbishop there frowned: "I have never read of such a saint." He said it and was struck dumb. He wanted to call a doctor, but had nothing to call with. In the end he knelt before the coffin and stayed there until the candles burned down. His voice came back with one single word: "Forgive." The Hungarians bound the coffin in silver and hurried to return it. For the rest of his life the archbishop asked before he answered.',
   beliefsBg:

@@ -2,7 +2,7 @@ import type { PlaceTaleTexts } from '../../language';
 
 export const texts: PlaceTaleTexts = {
   legendBg:
-    'A grey sea lamia used to come up the river and lie in wait for boats. From the rock a lion watched her, come from who knows where. For three nights they only looked at each other. On the fourth she reached for a child asleep in a boat, and the lion leapt. The water closed over them both. In the morning a head of stone looked down from the rock, and white flowers floated on the river. The lilies, they say, close in the evening, so as not to see whether she will come back.',
+    'A gray sea lamia used to come up the river and lie in wait for boats. From the rock a lion watched her, come from who knows where. For three nights they only looked at each other. On the fourth she reached for a child asleep in a boat, and the lion leaped. The water closed over them both. In the morning a head of stone looked down from the rock, and white flowers floated on the river. The lilies, they say, close in the evening, so as not to see whether she will come back.',
   historyBg:
     'The reserve protects the lower course of the river, with its flooded forest, dunes and a marsh of white water lilies. Ancient sailors knew the river mouth and hid in it from storms.',
   funFactBg:

@@ -2,7 +2,7 @@ import type { PlaceTaleTexts } from '../../language';
 
 export const texts: PlaceTaleTexts = {
   legendBg:
-    'A traveller was walking through the pass in the mist and heard steps, many and slow. He stood aside to let them by. Soldiers were passing, their eyebrows white with frost, and none of them looked at him. Last came a boy without gloves. "Will we hold out?" he asked. "You held out," said the traveller. The boy laughed and ran to tell the others. They say the mist lifted all at once. There was snow on the man\'s shoulder. It was July.',
+    'A traveler was walking through the pass in the mist and heard steps, many and slow. He stood aside to let them by. Soldiers were passing, their eyebrows white with frost, and none of them looked at him. Last came a boy without gloves. "Will we hold out?" he asked. "You held out," said the traveler. The boy laughed and ran to tell the others. They say the mist lifted all at once. There was snow on the man\'s shoulder. It was July.',
   historyBg:
     'In August 1877 Russian soldiers and Bulgarian volunteers defend the pass. In the winter that follows, the cold takes more people than the bullets. The monument on the peak opens in 1934.',
   funFactBg:

@@ -11,7 +11,7 @@ export const texts: RouteTexts = {
         'Huge stones lie in the forest above the sea as if somebody had arranged them and forgotten to say why. One looks like a bed, another balances on just two points, and a third tells the time as soon as the sun is up.',
       keyFacts: [
         'Archaeologists have worked here since the start of this century',
-        'The biggest stones weigh tens of tonnes',
+        'The biggest stones weigh tens of tons',
         'Before that the place lay in a closed hunting ground',
         'The mouth of the Ropotamo is close by',
       ],
@@ -36,7 +36,7 @@ export const texts: RouteTexts = {
         'Before Sozopol there is Apollonia, a city of Greek seafarers with an enormous bronze statue of Apollo. The Romans carry it off as a trophy, but the amphorae, anchors and painted vases stay on the seabed and in the ground until the museum gathers them.',
       keyFacts: [
         'The city is founded at the end of the 7th century BC',
-        'The statue of Apollo stood about thirteen metres tall',
+        'The statue of Apollo stood about thirteen meters tall',
         'The stone anchors are among the oldest exhibits',
         'Relics linked to John the Baptist were found on the island nearby',
       ],
@@ -82,10 +82,10 @@ export const texts: RouteTexts = {
       title: 'Poda',
       subtitle: 'Pelicans beside Burgas',
       description:
-        'Cars fly past towards the sea, and a few metres from the road cormorants nest on old electricity pylons and Dalmatian pelicans doze in the shallows. You watch them from the terrace through a telescope without troubling them.',
+        'Cars fly past toward the sea, and a few meters from the road cormorants nest on old electricity pylons and Dalmatian pelicans doze in the shallows. You watch them from the terrace through a telescope without troubling them.',
       keyFacts: [
         'Poda is one of the Burgas lakes',
-        'The centre opens in 1998',
+        'The center opens in 1998',
         'Spoonbills nest here in a colony',
         'It is liveliest during the autumn migration',
       ],
@@ -107,10 +107,10 @@ export const texts: RouteTexts = {
       title: 'Roman Baths — Varna',
       subtitle: 'The baths of Odessos',
       description:
-        'If you want to know what kind of city Odessos was, step into its baths. The walls are still several storeys high, and under the floor you can see how hot air warmed the marble beneath bare feet.',
+        'If you want to know what kind of city Odessos was, step into its baths. The walls are still several stories high, and under the floor you can see how hot air warmed the marble beneath bare feet.',
       keyFacts: [
-        'Built towards the end of the 2nd century',
-        'They cover about seven thousand square metres',
+        'Built toward the end of the 2nd century',
+        'They cover about seven thousand square meters',
         'The largest ancient public building in Bulgaria',
         'There were rooms for cold, tepid and hot water',
       ],
@@ -119,9 +119,9 @@ export const texts: RouteTexts = {
     {
       subtitle: 'Cells in the rock',
       description:
-        'The monks of the 13th century choose a room with a view: cells hollowed out of the white rock above the forest. The name Aladzha means many-coloured, after wall paintings of which only hints remain today.',
+        'The monks of the 13th century choose a room with a view: cells hollowed out of the white rock above the forest. The name Aladzha means many-colored, after wall paintings of which only hints remain today.',
       keyFacts: [
-        'The rock is about forty metres high',
+        'The rock is about forty meters high',
         'The rooms are on two levels',
         'Older cave dwellings, the catacombs, are close by',
         'Tradition speaks of the ghost of a guardian monk',
@@ -136,7 +136,7 @@ export const texts: RouteTexts = {
         'János Hunyadi is his ally',
         'After the battle the king is called Varnenchik, he of Varna',
         'The mausoleum is symbolic and is built into a Thracian mound',
-        "The museum has knights' armour and weapons",
+        "The museum has knights' armor and weapons",
       ],
       interactiveIdeas: ['A timeline of the battle'],
     },

@@ -133,7 +133,7 @@ export const texts: RouteTexts = {
       title: 'Kakrina Inn — the capture',
       subtitle: '27 December 1872',
       description:
-        "On the evening of 26 December Levski stopped at Hristo Tsonev's little inn. In the morning the yard was surrounded. He leapt over the fence, got caught and was wounded, and the guards did not yet know whom they had taken. The small building is now a museum in which people lower their voices without meaning to.",
+        "On the evening of 26 December Levski stopped at Hristo Tsonev's little inn. In the morning the yard was surrounded. He leaped over the fence, got caught and was wounded, and the guards did not yet know whom they had taken. The small building is now a museum in which people lower their voices without meaning to.",
       keyFacts: [
         'The innkeeper Hristo Tsonev was known as the Latin',
         'Nikola Tsvyatkov was traveling with Levski',

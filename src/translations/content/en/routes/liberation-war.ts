@@ -51,7 +51,7 @@ export const texts: RouteTexts = {
       keyFacts: [
         'It was consecrated on 27 September 1902',
         'There are seventeen bells',
-        'The heaviest weighs almost 12 tonnes',
+        'The heaviest weighs almost 12 tons',
         'Marble slabs bear the names of the regiments and officers who fell',
       ],
       interactiveIdeas: ['Strike the great bell'],

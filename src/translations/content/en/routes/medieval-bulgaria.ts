@@ -13,7 +13,7 @@ export const texts: RouteTexts = {
       keyFacts: [
         "Baldwin's Tower is named after a captive Latin emperor",
         'The patriarchal church stands on the highest spot',
-        'Patriarch Evtimiy leads the last defence',
+        'Patriarch Evtimiy leads the last defense',
         'Tarnovo falls on 17 July 1393 after a three-month siege',
       ],
       interactiveIdeas: ['AR: the walls at their full height', 'The voice of Patriarch Evtimiy'],
@@ -27,14 +27,14 @@ export const texts: RouteTexts = {
         'Remains of Roman Bononia lie under the walls',
         "Legend says a boyar's daughter, Vida, built it",
         'The moat was once filled from the Danube',
-        'Open-air theatre is played inside',
+        'Open-air theater is played inside',
       ],
       interactiveIdeas: ['Raise the drawbridge', 'A 3D model of the fortress'],
     },
     {
       subtitle: 'The church above the drop',
       description:
-        'A two-storey church holds on to the edge of the rock as if it were about to take off over the Asenitsa. The fortress opens and closes the road from Thrace to the Rhodopes, so everyone wants it: Byzantines, crusaders and Bulgarians.',
+        'A two-story church holds on to the edge of the rock as if it were about to take off over the Asenitsa. The fortress opens and closes the road from Thrace to the Rhodopes, so everyone wants it: Byzantines, crusaders and Bulgarians.',
       keyFacts: [
         'In 1231 Ivan Asen II strengthens it and leaves an inscription',
         'The church is called the Holy Mother of God of Petrich',
@@ -107,12 +107,12 @@ export const texts: RouteTexts = {
     },
     {
       title: 'Ustra',
-      subtitle: 'A thousand metres up in the Rhodopes',
+      subtitle: 'A thousand meters up in the Rhodopes',
       description:
-        'You walk to Ustra through the forest until walls taller than a two-storey house suddenly rise before you. From here the guards see the roads of the Eastern Rhodopes and every cloud of dust on them.',
+        'You walk to Ustra through the forest until walls taller than a two-story house suddenly rise before you. From here the guards see the roads of the Eastern Rhodopes and every cloud of dust on them.',
       keyFacts: [
         'One of the highest fortresses in Bulgaria',
-        'In places the walls rise to seven or eight metres',
+        'In places the walls rise to seven or eight meters',
         'The village of Ustren lies at the foot of the rock',
       ],
       interactiveIdeas: ['The view from the wall of Ustra'],
@@ -153,7 +153,7 @@ export const texts: RouteTexts = {
       description:
         'The Romans are the first to notice that the walls here are ready: only the gaps between the rocks need closing. Later Tsar Ivan Sratsimir enlarges the fortress, and the Ottomans give it the look it has today.',
       keyFacts: [
-        'Rocks tens of metres high surround the topmost part',
+        'Rocks tens of meters high surround the topmost part',
         'The rocks have names: the Madonna, the Horseman, the Bear',
         'The last fighting here is in the 19th century',
       ],

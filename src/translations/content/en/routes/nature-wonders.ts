@@ -9,11 +9,11 @@ export const texts: RouteTexts = {
       title: 'Belogradchik Rocks',
       subtitle: 'The giants of stone',
       description:
-        'Wind and water have carved these red rocks for so long that people name them like neighbours: Adam and Eve, the Madonna, the Horseman. They are at their best towards evening, when the sun lights them from the side.',
+        'Wind and water have carved these red rocks for so long that people name them like neighbors: Adam and Eve, the Madonna, the Horseman. They are at their best toward evening, when the sun lights them from the side.',
       keyFacts: [
         'The rocks are over two hundred million years old',
-        'Iron oxides give them their red colour',
-        'The belt of rocks is about thirty kilometres long',
+        'Iron oxides give them their red color',
+        'The belt of rocks is about thirty kilometers long',
         'Among them hides a fortress that goes back to Roman times',
       ],
       interactiveIdeas: ['Quiz: know the rock by its shadow'],
@@ -24,7 +24,7 @@ export const texts: RouteTexts = {
         'The glaciers leave, and seven lakes stay behind in Rila, set out like steps. Their names say it all: the Tear is the clearest, the Eye is the deepest, and the Kidney looks exactly like a kidney.',
       keyFacts: [
         'The highest lake lies at 2535 m',
-        'The Eye is more than thirty-seven metres deep',
+        'The Eye is more than thirty-seven meters deep',
         'The Twin covers the largest area',
         'In August people dance the paneurhythmy by the lakes',
       ],
@@ -59,10 +59,10 @@ export const texts: RouteTexts = {
       title: 'Pobiti Kamani',
       subtitle: 'The stone forest near Varna',
       description:
-        'They stand in the sand like the columns of a temple nobody built. Scholars have long argued about how they came to be, and children settle it faster: giants. Towards evening their shadows grow twice as long as the stones themselves.',
+        'They stand in the sand like the columns of a temple nobody built. Scholars have long argued about how they came to be, and children settle it faster: giants. Toward evening their shadows grow twice as long as the stones themselves.',
       keyFacts: [
         'The columns are about fifty million years old',
-        'The tallest reach several metres',
+        'The tallest reach several meters',
         'Most are hollow and full of sand',
         'The plants here are used to sand and drought',
       ],
@@ -87,9 +87,9 @@ export const texts: RouteTexts = {
         'Rain draws these pyramids and touches them up every spring. The legend is about a wedding: the best man kissed the bride, and all of them turned to stone for shame, guests, musicians and horses.',
       keyFacts: [
         'The stone "hats" keep the rain off the clay below',
-        'Their colour shifts from yellow to red',
+        'Their color shifts from yellow to red',
         'The path starts at the edge of the village',
-        'The colours are brightest when the sun is low',
+        'The colors are brightest when the sun is low',
       ],
       interactiveIdeas: ['Know the wedding guests by their outline'],
     },
@@ -99,13 +99,13 @@ export const texts: RouteTexts = {
       keyFacts: [
         'There are more than seven hundred drawings',
         'One of them looks like a solar calendar',
-        'The cave is about two and a half kilometres long',
+        'The cave is about two and a half kilometers long',
         'Wine ages in one of the galleries',
       ],
       interactiveIdeas: ['Read the solar calendar'],
     },
     {
-      subtitle: 'Seventy metres above the sea',
+      subtitle: 'Seventy meters above the sea',
       description:
         'The steppe ends all at once. Under your feet are red cliffs and the sea, and dolphins sometimes pass below. In spring and autumn thousands of birds fly over, and the cape is their road sign.',
       keyFacts: [
@@ -121,7 +121,7 @@ export const texts: RouteTexts = {
       description:
         'The Erma is quite a gentle river until it meets the rocks. There it squeezes through a gap so narrow that the sky becomes a ribbon. The path crosses little bridges and a tunnel above the water.',
       keyFacts: [
-        'The walls of the gorge are more than a hundred metres high',
+        'The walls of the gorge are more than a hundred meters high',
         'It is a protected natural landmark',
         'The river rises in Serbia, passes Tran and goes back again',
       ],
@@ -143,7 +143,7 @@ export const texts: RouteTexts = {
         'Scholars find here the remains of some of the first people of our own kind to set foot in Europe, about 45,000 years ago. They wore necklaces of bear teeth, so they liked to dress up too.',
       keyFacts: [
         'It is named after Bacho Kiro, who fought in the April Uprising',
-        'Its galleries are over three kilometres long',
+        'Its galleries are over three kilometers long',
         'The monastery is a few minutes away on foot',
       ],
     },
@@ -162,7 +162,7 @@ export const texts: RouteTexts = {
       description:
         'Our longest mountain trek starts at Kom: along the ridge all the way to Cape Emine on the sea. Ivan Vazov, then a judge in Berkovitsa, climbs up here and later tells of the view in verse.',
       keyFacts: [
-        'The Kom–Emine trek is over six hundred kilometres long',
+        'The Kom–Emine trek is over six hundred kilometers long',
         'Vazov gives it the poem "On Kom"',
         'On a clear day you see Rila and the Danubian Plain',
       ],

@@ -110,7 +110,7 @@ export const texts: RouteTexts = {
         'Four floors, twenty-four windows in the guest room and a cellar dug into the sandstone hill. The Kordopulov House was built for wine: it ripened below, it was bought above, and the windows are of colored Venetian glass.',
       keyFacts: [
         'It was built in 1754',
-        'The cellar holds huge barrels, the largest of 12.5 tonnes',
+        'The cellar holds huge barrels, the largest of 12.5 tons',
         'The tunnels are equally cool in winter and summer',
         'Yane Sandanski stayed in the house too',
       ],

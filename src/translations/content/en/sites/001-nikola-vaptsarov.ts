@@ -24,7 +24,7 @@ export const texts: SiteTexts = {
       {
         title: 'Beside the fire of the machines',
         year: 'The 1930s',
-        text: 'Instead of a ship he ended up in a paper mill near Kocherinovo, first as a stoker, then as a mechanic. There he gathered a theatre troupe of workers and listened to how the engines talked, and the people around them.',
+        text: 'Instead of a ship he ended up in a paper mill near Kocherinovo, first as a stoker, then as a mechanic. There he gathered a theater troupe of workers and listened to how the engines talked, and the people around them.',
       },
       {
         title: 'One book in a lifetime',

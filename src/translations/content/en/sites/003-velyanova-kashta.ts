@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       'A craftsman in love painted the walls of this house. The woodcarver Velyan Ognev came to Bansko to decorate Holy Trinity Church, and the story goes that he was given the house in thanks. In the Blue Room he painted for his wife cities, columns and flowers such as she had never seen. From outside the house is still an 18th-century Bansko fortress, with thick walls and a hiding place.',
     admission: '3 leva (€1.50)',
-    tips: 'Look up at the ceiling of the Blue Room too. Then go to Holy Trinity and recognise the same hand in the carving of the iconostasis.',
+    tips: 'Look up at the ceiling of the Blue Room too. Then go to Holy Trinity and recognize the same hand in the carving of the iconostasis.',
   },
   content: {
     heroSubtitle: 'A fortress house with a painted sky',
@@ -53,7 +53,7 @@ export const texts: SiteTexts = {
     nearbySites: [
       { distance: '100 m', description: 'The house of the teacher with the globe' },
       { distance: '150 m', description: "Home to Master Velyan's carving" },
-      { distance: '200 m', description: 'Icons by his neighbours in the trade' },
+      { distance: '200 m', description: 'Icons by his neighbors in the trade' },
     ],
     nearbyAttractions: [
       { name: 'The old streets of Bansko', distance: '0 m', description: 'High walls, stone and fountains' },
@@ -83,8 +83,8 @@ export const texts: SiteTexts = {
         { text: 'Photograph the gate or the stone wall of the house' },
         { text: 'Find the place where the family hid in danger' },
         {
-          text: 'Answer: what colour is the famous room?',
-          quizQuestion: "Which colour gives its name to the most famous room in Velyan's House?",
+          text: 'Answer: what color is the famous room?',
+          quizQuestion: "Which color gives its name to the most famous room in Velyan's House?",
           quizAnswer: 'Blue',
           quizHint: 'Look up on a clear day.',
         },

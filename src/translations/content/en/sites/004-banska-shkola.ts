@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Bansko has a school of art of its own, and its story is gathered in the former lodge of Rila Monastery. It began with Toma Vishanov, called Molera, who brought light colours and lively faces from Vienna. His son Dimitar and grandson Simeon carried on the craft. Their icons are gentle, almost homely: the saints look at you like neighbours.',
+      'Bansko has a school of art of its own, and its story is gathered in the former lodge of Rila Monastery. It began with Toma Vishanov, called Molera, who brought light colors and lively faces from Vienna. His son Dimitar and grandson Simeon carried on the craft. Their icons are gentle, almost homely: the saints look at you like neighbors.',
     admission: '3 leva (€1.50)',
     tips: 'There are works by the Molerovs in Holy Trinity Church too. It is very close and the natural next stop on your walk.',
   },
@@ -19,7 +19,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Toma comes back from Vienna',
-        text: 'Young Toma Vishanov brought light, air and pastel colours from Europe. To many the novelties seemed too much. The nickname Molera stuck all the same, and his children already bore it as a surname.',
+        text: 'Young Toma Vishanov brought light, air and pastel colors from Europe. To many the novelties seemed too much. The nickname Molera stuck all the same, and his children already bore it as a surname.',
       },
       {
         title: 'The son finds the golden mean',
@@ -28,7 +28,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'The grandson completes the picture',
-        text: 'Simeon Molerov carried on the craft and painted in dozens of churches. Other masters grew up around the family, and "Bansko school" came to mean a hand you can recognise from afar.',
+        text: 'Simeon Molerov carried on the craft and painted in dozens of churches. Other masters grew up around the family, and "Bansko school" came to mean a hand you can recognize from afar.',
       },
       {
         title: 'The icons together again',
@@ -77,7 +77,7 @@ export const texts: SiteTexts = {
     ],
     mission: {
       title: "Mission: The Painter's Eye",
-      description: 'Learn to recognise a school by its faces.',
+      description: 'Learn to recognize a school by its faces.',
       tasks: [
         { text: 'Choose an icon and look at it for a whole minute, without hurrying' },
         { text: 'Photograph the entrance or the yard of the old lodge' },

@@ -10,7 +10,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'The big church of a small town',
     fullDescription:
-      'Holy Trinity Church is bigger than a mountain town should have been able to afford. The people of Bansko built it with money from trade, cunning towards the authorities and stones carried by hand. Inside it is half dark and smells of wax, and above the yard the bell tower keeps time for all of Bansko.',
+      'Holy Trinity Church is bigger than a mountain town should have been able to afford. The people of Bansko built it with money from trade, cunning toward the authorities and stones carried by hand. Inside it is half dark and smells of wax, and above the yard the bell tower keeps time for all of Bansko.',
     history: [
       {
         title: 'The trick with the find',
@@ -26,7 +26,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'A tower for the whole town',
-        text: 'Beside the church rose a stone bell tower about thirty metres high. From up there you see the whole valley, and the bells could be heard as far as the fields, where people stopped for a moment and crossed themselves.',
+        text: 'Beside the church rose a stone bell tower about thirty meters high. From up there you see the whole valley, and the bells could be heard as far as the fields, where people stopped for a moment and crossed themselves.',
       },
       {
         title: 'The clock of Bansko',
@@ -111,7 +111,7 @@ export const texts: SiteTexts = {
   },
   gallery: [
     { caption: 'Holy Trinity Church and its bell tower' },
-    { caption: 'The stone bell tower, about 30 metres high' },
+    { caption: 'The stone bell tower, about 30 meters high' },
     { caption: 'The clock that old Bansko lives by' },
     { caption: 'The carved iconostasis of Master Velyan Ognev' },
     { caption: 'The churchyard behind the high stone wall' },

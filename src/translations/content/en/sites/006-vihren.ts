@@ -3,20 +3,20 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Marble Vihren rises to 2,914 metres, the highest peak of Pirin and the third highest in the Balkans. Its white slopes shine from afar, and edelweiss grows in the cracks of the rocks. Its old name, Eltepe, translates as "peak of the wind," and everyone who has stood up there knows why.',
+      'Marble Vihren rises to 2,914 meters, the highest peak of Pirin and the third highest in the Balkans. Its white slopes shine from afar, and edelweiss grows in the cracks of the rocks. Its old name, Eltepe, translates as "peak of the wind," and everyone who has stood up there knows why.',
     workingHours: 'Open all year (summer for the climb)',
     admission: 'Free',
     tips: 'The climb from Vihren Hut takes 3–4 hours. Start early, carry water and a windproof jacket, and go on to Koncheto only with experience and in clear weather.',
   },
   content: {
-    heroSubtitle: 'White marble at 2,914 metres',
+    heroSubtitle: 'White marble at 2,914 meters',
     fullDescription:
       'From afar Vihren looks snowy even in August. It is not snow but marble, the same stone that elsewhere becomes statues; here nature made a peak of it. Up there you find no trees, no noise and no signal, only wind and goats that climb better than any champion. If a cloud heads for the top, come down; the mountain will wait for you.',
     history: [
       {
         title: 'A seabed that became a summit',
         year: 'Millions of years ago',
-        text: 'The marble began its journey as limestone on the bed of a warm sea. The earth buried it, heated it and squeezed it, then slowly lifted it almost three kilometres. Pirin knows no longer climb.',
+        text: 'The marble began its journey as limestone on the bed of a warm sea. The earth buried it, heated it and squeezed it, then slowly lifted it almost three kilometers. Pirin knows no longer climb.',
       },
       {
         title: 'Ice takes up the chisel',
@@ -61,7 +61,7 @@ export const texts: SiteTexts = {
         distance: '5 km',
         description: 'A tree with over a thousand years of patience',
       },
-      { distance: '4.9 km', description: 'The neighbour with the ski runs' },
+      { distance: '4.9 km', description: 'The neighbor with the ski runs' },
     ],
     restaurants: [
       { name: 'The Goat with a Backpack Eatery', description: 'Bean soup for hungry knees' },
@@ -76,7 +76,7 @@ export const texts: SiteTexts = {
       title: 'Mission: Visiting the Wind',
       description: 'Climb with an experienced adult and come down with a whole story.',
       tasks: [
-        { text: 'Find a trail mark and name its colours' },
+        { text: 'Find a trail mark and name its colors' },
         { text: 'Photograph the white marble slope of Vihren' },
         { text: 'Stop in a safe place and listen to the wind for a minute' },
         {
@@ -96,8 +96,8 @@ export const texts: SiteTexts = {
     { caption: 'Mount Vihren — the marble giant of Pirin' },
     { caption: 'The peak in winter — marble under snow' },
     { caption: 'The summer trail to the top, above the dwarf pines' },
-    { caption: 'A hiker on the summit looking towards Koncheto' },
+    { caption: 'A hiker on the summit looking toward Koncheto' },
     { caption: 'A sea of clouds below the highest peak of Pirin' },
-    { caption: 'The sign on the summit — 2,914 metres above sea level' },
+    { caption: 'The sign on the summit — 2,914 meters above sea level' },
   ],
 };

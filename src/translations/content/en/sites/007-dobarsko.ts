@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "The little church of Dobarsko was painted in 1614 and is dedicated to the warrior saints Theodore Tyron and Theodore Stratelates. Outside it is low and modest; inside not an inch is empty: hundreds of faces in colours that have lasted four centuries. The most questions are raised by the glow around Christ, which looks like a rocket. Tradition links the village with Samuil's blinded soldiers, who bathed their eyes in the spring here.",
+      "The little church of Dobarsko was painted in 1614 and is dedicated to the warrior saints Theodore Tyron and Theodore Stratelates. Outside it is low and modest; inside not an inch is empty: hundreds of faces in colors that have lasted four centuries. The most questions are raised by the glow around Christ, which looks like a rocket. Tradition links the village with Samuil's blinded soldiers, who bathed their eyes in the spring here.",
     admission: '2 leva (€1)',
     tips: 'No flash, please: it harms the frescoes. If the door is locked, ask in the village; the key is usually close by.',
   },
@@ -18,7 +18,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'The singers with the fiddles',
-        text: 'For centuries blind musicians set out from the village and made the rounds of fairs and monasteries. They had their own guild, apprentices and a secret language. With their songs travelled news that nobody spoke aloud.',
+        text: 'For centuries blind musicians set out from the village and made the rounds of fairs and monasteries. They had their own guild, apprentices and a secret language. With their songs traveled news that nobody spoke aloud.',
       },
       {
         title: 'Light is born within',
@@ -37,7 +37,7 @@ export const texts: SiteTexts = {
     relatedPeople: [
       {
         name: 'The blind singers of Dobarsko',
-        role: 'Travelling musicians (until the 20th century)',
+        role: 'Traveling musicians (until the 20th century)',
         connection:
           "They carried the village's songs all over the peninsula and taught the next ones themselves.",
       },
@@ -76,13 +76,13 @@ export const texts: SiteTexts = {
       tasks: [
         { text: 'Find the spring by the church' },
         { text: 'Photograph the church from outside' },
-        { text: 'Find a saint on horseback and say what colour the horse is' },
+        { text: 'Find a saint on horseback and say what color the horse is' },
         {
           text: 'Answer: what does the glow around Christ look like?',
           quizQuestion:
             'What is the glow around Christ in the Transfiguration fresco in Dobarsko compared to?',
           quizAnswer: 'A rocket',
-          quizHint: 'It flies higher than an aeroplane.',
+          quizHint: 'It flies higher than an airplane.',
         },
       ],
       reward: { badge: 'Space Fresco', title: 'Listener of the Blind Singers' },

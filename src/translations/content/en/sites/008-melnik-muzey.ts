@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       "The smallest town in Bulgaria tells of its great days in the Pasha's House, under the sandstone cliffs. Old photographs show Melnik with dense rows of houses, dozens of churches and merchants who carted their wine far to the west. Yane Sandanski stayed here in the autumn of 1912, when the town greeted its freedom.",
     admission: '3 leva (€1.50)',
-    tips: "Compare the streets in the old photographs with today's; many houses can still be recognised. The Kordopulov House is about ten minutes up the gully.",
+    tips: "Compare the streets in the old photographs with today's; many houses can still be recognized. The Kordopulov House is about ten minutes up the gully.",
   },
   content: {
     heroSubtitle: 'The great past of a tiny town',
@@ -27,7 +27,7 @@ export const texts: SiteTexts = {
         text: "Yane Sandanski's band entered the town during the Balkan War. The voivode stayed in the pasha's house, which today meets visitors with tickets rather than sentries.",
       },
       {
-        title: 'A town without neighbours',
+        title: 'A town without neighbors',
         text: 'After the wars the borders moved and most of the Greek families left. The empty homes slowly crumbled. In one generation Melnik shrank more than in the several centuries before.',
       },
       {
@@ -85,7 +85,7 @@ export const texts: SiteTexts = {
   gallery: [
     { caption: "The Pasha's House — home of the museum in Melnik" },
     { caption: 'Melnik from above, nestled among the sandstone cliffs' },
-    { caption: 'Folk costume and jewellery from the Melnik region' },
+    { caption: 'Folk costume and jewelry from the Melnik region' },
     { caption: 'White houses on high stone foundations' },
     { caption: 'An old grape press from a Melnik wine cellar' },
     { caption: 'A festive table in the home of a Melnik merchant' },

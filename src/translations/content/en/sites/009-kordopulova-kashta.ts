@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'The Kordopulov House has looked down on Melnik since 1754 and is among the largest Revival homes in the Balkans. It was built for the wine: below rooms with carved ceilings and coloured Venetian glass, tunnels run into the rock, where tons of wine once aged in barrels. The windows of the reception room are in two rows, and the upper one is only for light and colour.',
+      'The Kordopulov House has looked down on Melnik since 1754 and is among the largest Revival homes in the Balkans. It was built for the wine: below rooms with carved ceilings and colored Venetian glass, tunnels run into the rock, where tons of wine once aged in barrels. The windows of the reception room are in two rows, and the upper one is only for light and color.',
     workingHours: '09:00–20:00 (summer), 09:00–18:00 (winter)',
     admission: '5 leva (€2.50)',
     tips: 'The cellar is cool even in August, so bring something warm. Taste a wine from the broad-leaved Melnik vine: the variety was born on these slopes.',
@@ -19,7 +19,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'The wine heads west',
-        text: 'Caravans of Melnik wine travelled for weeks, all the way to Vienna. The Kordopoulos family earned well, and the cellar under the house grew, because it is easier to dig sandstone than to build a warehouse.',
+        text: 'Caravans of Melnik wine traveled for weeks, all the way to Vienna. The Kordopoulos family earned well, and the cellar under the house grew, because it is easier to dig sandstone than to build a warehouse.',
       },
       {
         title: 'A wardrobe with a secret exit',
@@ -27,11 +27,11 @@ export const texts: SiteTexts = {
       },
       {
         title: 'The town divides',
-        text: 'After the Balkan Wars many of the Greek families left Melnik, and the quarters around emptied and crumbled. The big house remained, with all its windows turned towards one quiet gully.',
+        text: 'After the Balkan Wars many of the Greek families left Melnik, and the quarters around emptied and crumbled. The big house remained, with all its windows turned toward one quiet gully.',
       },
       {
         title: 'A museum that smells of barrels',
-        text: 'The house has been restored and opened to visitors. The walls are white again, the coloured panes are in their places, and there is wine in the tunnels. For the children there is the echo, which is no less old.',
+        text: 'The house has been restored and opened to visitors. The walls are white again, the colored panes are in their places, and there is wine in the tunnels. For the children there is the echo, which is no less old.',
       },
     ],
     relatedPeople: [
@@ -53,7 +53,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       { name: 'The Flying Cork Tavern', description: 'Melnik sausages and roast peppers' },
-      { name: 'The Two-Storey Barrel Restaurant', description: 'Dishes for a long conversation' },
+      { name: 'The Two-Story Barrel Restaurant', description: 'Dishes for a long conversation' },
       { name: 'The Millionaire Raisin Pastry Shop', description: 'Green fig preserve' },
       {
         name: 'The Sand Counts to a Hundred Guesthouse',
@@ -83,7 +83,7 @@ export const texts: SiteTexts = {
   },
   gallery: [
     { caption: 'The Kordopulov House under the sandstone cliffs' },
-    { caption: 'The coloured windows of the great reception room' },
+    { caption: 'The colored windows of the great reception room' },
     { caption: 'The cellar tunnels, dug into the hill' },
     { caption: 'The largest barrel — room for 12.5 tons of wine' },
     { caption: 'The rooftops of Melnik from the steps of the house' },

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Rozhen Monastery is the largest in Pirin and stands alone on a green rise among sandstone pyramids. Its roots are in the Middle Ages; its present look came after fires and stubborn rebuilding. The Church of the Nativity of the Virgin keeps a carved iconostasis, coloured glass and an icon of the Mother of God believed to work miracles. An old vine shades the courtyard.',
+      'Rozhen Monastery is the largest in Pirin and stands alone on a green rise among sandstone pyramids. Its roots are in the Middle Ages; its present look came after fires and stubborn rebuilding. The Church of the Nativity of the Virgin keeps a carved iconostasis, colored glass and an icon of the Mother of God believed to work miracles. An old vine shades the courtyard.',
     admission: 'Free',
     tips: 'A path through the pyramids leads to Melnik, about two hours on foot. The grave of Yane Sandanski is by the monastery too.',
   },
@@ -18,7 +18,7 @@ export const texts: SiteTexts = {
         text: 'In the Middle Ages Melnik was a strong town, and the mountains above it were full of hermits and little churches. A monastery took root here; of its earliest buildings only single stones remain, set in later walls.',
       },
       {
-        title: 'The first colours',
+        title: 'The first colors',
         text: 'The church got its frescoes, and in time the refectory did too. Some of them survive to this day, though the paints have breathed smoke, damp and four hundred years of candles. Look slowly: the faces surface one by one.',
       },
       {
@@ -27,7 +27,7 @@ export const texts: SiteTexts = {
         text: 'Fire swallowed the cells, the library and many manuscripts. The monastery collected donations for decades, and by 1732 it was whole again. The craftsmen of that time left the carving and the verandas you see from the courtyard.',
       },
       {
-        title: 'The travelling icon',
+        title: 'The traveling icon',
         text: 'Jacob of Melnik painted a copy of the miraculous Mother of God from Athos. On the great feast in September people carry it outside, and it passes through the crowd as if calling on old friends.',
       },
       {
@@ -76,12 +76,12 @@ export const texts: SiteTexts = {
       },
     ],
     mission: {
-      title: 'Mission: Light through Coloured Glass',
+      title: 'Mission: Light through Colored Glass',
       description: 'Step through the gate and let your eyes get used to the silence.',
       tasks: [
         { text: 'Walk around the courtyard and find the oldest vine' },
         { text: 'Photograph the wooden verandas of the monastery' },
-        { text: 'Stand quietly in the church and count the colours in the windows' },
+        { text: 'Stand quietly in the church and count the colors in the windows' },
         {
           text: 'Answer: which voivode rests nearby?',
           quizQuestion: 'Which voivode is buried near Rozhen Monastery?',
@@ -91,7 +91,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Pirin Pilgrim', title: 'Friend of Silence' },
     },
     funFact:
-      'Coloured glass in the church is rare for a Bulgarian monastery of that time. Stand a minute in sunshine and you will see patches of light crawling over the floor.',
+      'Colored glass in the church is rare for a Bulgarian monastery of that time. Stand a minute in sunshine and you will see patches of light crawling over the floor.',
     quiz: { answers: ['', '', '', 'Hristo Chernopeev'] },
   },
   gallery: [

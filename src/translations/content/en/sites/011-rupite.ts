@@ -21,7 +21,7 @@ export const texts: SiteTexts = {
       {
         title: 'A city on the slope across',
         year: '4th century BC',
-        text: 'By the volcano grew Heraclea Sintica, a city with a square, shops and workshops for masks and lamps. Merchants travelled along the Struma valley, and they are unlikely to have passed the warm springs by.',
+        text: 'By the volcano grew Heraclea Sintica, a city with a square, shops and workshops for masks and lamps. Merchants traveled along the Struma valley, and they are unlikely to have passed the warm springs by.',
       },
       {
         title: 'The woman everybody came to',

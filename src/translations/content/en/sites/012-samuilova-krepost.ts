@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "Near the village of Klyuch you can still make out the fortifications with which Tsar Samuil closed the Byzantines' road along the Strumeshnitsa. On 29 July 1014 the troops of Basil II came over Belasitsa from behind, and the battle was lost. Thousands of prisoners were blinded and sent back to their tsar, whose heart could not bear the sight. His monument looks towards the same mountain.",
+      "Near the village of Klyuch you can still make out the fortifications with which Tsar Samuil closed the Byzantines' road along the Strumeshnitsa. On 29 July 1014 the troops of Basil II came over Belasitsa from behind, and the battle was lost. Thousands of prisoners were blinded and sent back to their tsar, whose heart could not bear the sight. His monument looks toward the same mountain.",
     workingHours: '09:00–17:00 (April–October)',
     admission: '4 leva (€2)',
     tips: 'From the rise you can see all of Belasitsa. In summer come in the morning: shade is scarce, though there are meadows around for a rest.',
@@ -51,7 +51,7 @@ export const texts: SiteTexts = {
       {
         name: 'The monument to Tsar Samuil',
         distance: '0 m',
-        description: 'It looks towards the pass and Belasitsa',
+        description: 'It looks toward the pass and Belasitsa',
       },
       { name: 'The earth ramparts', distance: '200 m', description: 'Look for the waves in the grass' },
     ],

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Old Nesebar is a whole town on a rocky peninsula, tied to the mainland by a narrow strip of earth. Thracian Menebria, Greek Mesembria, a Byzantine fortress, a Bulgarian harbour: each built on top of the one before. There are so many churches that tradition rounds them up to forty. Christ Pantocrator, with its red bricks and the little green bowls on its front, is among the loveliest. The town has been on the UNESCO list since 1983.',
+      'Old Nesebar is a whole town on a rocky peninsula, tied to the mainland by a narrow strip of earth. Thracian Menebria, Greek Mesembria, a Byzantine fortress, a Bulgarian harbor: each built on top of the one before. There are so many churches that tradition rounds them up to forty. Christ Pantocrator, with its red bricks and the little green bowls on its front, is among the loveliest. The town has been on the UNESCO list since 1983.',
     workingHours: 'Open all year',
     admission: 'Free (churches and museum by ticket)',
     tips: "Come before ten in the morning or after sunset, when the streets are empty. Don't miss the Old Metropolitan Church of St. Sophia: no roof, but the finest sky.",
@@ -14,9 +14,9 @@ export const texts: SiteTexts = {
       'Old Nesebar is so small that you can walk around it in half an hour, and so old that one life is not enough to see it all. There is a church on every corner, striped like a knitted sock: a row of stone, a row of brick, a row of green bowls. Between them nets dry, figs ripen, and the cats know every tourist by the smell of fish.',
     history: [
       {
-        title: 'Sailors look for a harbour',
+        title: 'Sailors look for a harbor',
         year: '6th century BC',
-        text: 'Greek settlers reached the Thracian village on the rock and decided there was no better place. They built walls, temples and two harbours, so as to hide from the wind whichever way it blew.',
+        text: 'Greek settlers reached the Thracian village on the rock and decided there was no better place. They built walls, temples and two harbors, so as to hide from the wind whichever way it blew.',
       },
       {
         title: 'Khan Krum and the secret fire',
@@ -90,7 +90,7 @@ export const texts: SiteTexts = {
           quizHint: 'It starts with "Me" and sounds almost like Nesebar.',
         },
       ],
-      reward: { badge: 'Colourful Front', title: 'Citizen of Mesembria' },
+      reward: { badge: 'Colorful Front', title: 'Citizen of Mesembria' },
     },
     funFact:
       'More than two thousand years ago the town was already minting its own coins. Some bear a battle helmet, others a wheel with four spokes.',

@@ -15,7 +15,7 @@ export const texts: SiteTexts = {
       {
         title: 'Anchialos and the white wealth',
         year: 'Antiquity',
-        text: 'The Greek and later Roman city of Anchialos sold salt to neighbours near and far. Without it fish and meat could not last the winter. Whoever held the saltworks held the larders of half the coast.',
+        text: 'The Greek and later Roman city of Anchialos sold salt to neighbors near and far. Without it fish and meat could not last the winter. Whoever held the saltworks held the larders of half the coast.',
       },
       {
         title: 'A seasoning for tsars',
@@ -45,7 +45,7 @@ export const texts: SiteTexts = {
       },
     ],
     nearbySites: [
-      { name: 'The old salt pools', distance: '0 m', description: 'See how the water changes colour' },
+      { name: 'The old salt pools', distance: '0 m', description: 'See how the water changes color' },
       { name: 'The wooden wagons', description: 'A small train for a lot of salt' },
     ],
     nearbyAttractions: [

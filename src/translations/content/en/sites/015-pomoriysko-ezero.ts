@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       "Only a narrow spit of sand divides Lake Pomorie from the sea, and its water is saltier than the sea's. So it is home to brine shrimp and algae, and they attract thousands of birds on the Via Pontica flyway. Stilts and avocets wade in the shallows, and Sandwich terns nest on artificial islets. The black mud from the bottom has been known for its healing power for centuries.",
     workingHours: 'Open all year',
-    admission: 'Visitor centre: 3 leva (€1.50)',
+    admission: 'Visitor center: 3 leva (€1.50)',
   },
   content: {
     heroSubtitle: 'A salty mirror for thousands of birds',
@@ -46,7 +46,7 @@ export const texts: SiteTexts = {
     ],
     nearbySites: [
       {
-        name: 'The visitor centre',
+        name: 'The visitor center',
         distance: '0 m',
         description: 'See the birds up close without scaring them',
       },

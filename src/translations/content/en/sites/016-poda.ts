@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'A few minutes from the port of Burgas, between lake and sea, the birds have their own station. The Poda protected area is small, but more than 260 species have been seen here: spoonbills, herons, cormorants, Dalmatian pelicans. The centre has a terrace with a telescope that brings the nests right before your eyes, and a path with hides goes around the reeds.',
+      'A few minutes from the port of Burgas, between lake and sea, the birds have their own station. The Poda protected area is small, but more than 260 species have been seen here: spoonbills, herons, cormorants, Dalmatian pelicans. The center has a terrace with a telescope that brings the nests right before your eyes, and a path with hides goes around the reeds.',
     admission: '3 leva (€1.50)',
     tips: 'Bring binoculars and come early in the morning. In April, May and September migration is in full swing, and for the summer carry mosquito repellent.',
   },
@@ -28,7 +28,7 @@ export const texts: SiteTexts = {
       {
         title: 'A house with a telescope',
         year: 'The 1990s',
-        text: 'The Bulgarian Society for the Protection of Birds built a visitor centre. Its roof serves as a lookout, and its path as a lesson in which nobody wants the bell to ring.',
+        text: 'The Bulgarian Society for the Protection of Birds built a visitor center. Its roof serves as a lookout, and its path as a lesson in which nobody wants the bell to ring.',
       },
       {
         title: 'A sky with tails',
@@ -53,8 +53,8 @@ export const texts: SiteTexts = {
       { name: 'The path through the reeds', distance: '100 m', description: 'Wooden hides and quiet steps' },
     ],
     nearbyAttractions: [
-      { distance: '7.4 km', description: 'A big church in the centre of the city' },
-      { distance: '25 km', description: 'An ancient city by the harbour' },
+      { distance: '7.4 km', description: 'A big church in the center of the city' },
+      { distance: '25 km', description: 'An ancient city by the harbor' },
       { description: 'Even more birds, even more salt' },
     ],
     restaurants: [
@@ -84,7 +84,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['', 'A flamingo', 'A white stork', 'A gull'] },
   },
   gallery: [
-    { caption: 'The lookout terrace of the Poda centre' },
+    { caption: 'The lookout terrace of the Poda center' },
     { caption: 'Cormorants on the old electricity poles' },
     { caption: 'A spoonbill looking for food in the shallows' },
     { caption: 'A Dalmatian pelican in the lagoon by Burgas' },

@@ -3,13 +3,13 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'The largest church in Burgas is dedicated to the holy brothers Cyril and Methodius and was built where the 19th century met the 20th. The plans were by the Italian architect Ricardo Toscani, who gave the young port city a church with a tall dome that can be seen from the sea too. Go in on a sunny day: the coloured glass leaves patches on the floor that slowly move towards the altar.',
+      'The largest church in Burgas is dedicated to the holy brothers Cyril and Methodius and was built where the 19th century met the 20th. The plans were by the Italian architect Ricardo Toscani, who gave the young port city a church with a tall dome that can be seen from the sea too. Go in on a sunny day: the colored glass leaves patches on the floor that slowly move toward the altar.',
     admission: 'Free',
   },
   content: {
     heroSubtitle: 'The dome that sailors know',
     fullDescription:
-      'In the centre of Burgas the streets are straight and the air smells of sea and coffee. Then you pass through the heavy door, and the city stays outside. High above, light comes in through the dome, and the columns lead your eyes to the altar. The church is named after two brothers who turned sounds into letters.',
+      'In the center of Burgas the streets are straight and the air smells of sea and coffee. Then you pass through the heavy door, and the city stays outside. High above, light comes in through the dome, and the columns lead your eyes to the altar. The church is named after two brothers who turned sounds into letters.',
     history: [
       {
         title: 'Letters for a new voice',
@@ -38,7 +38,7 @@ export const texts: SiteTexts = {
     relatedPeople: [
       {
         role: 'Creators of Slavic writing (9th century)',
-        connection: 'The church bears their names and honours them every year on their feast day.',
+        connection: 'The church bears their names and honors them every year on their feast day.',
       },
       {
         name: 'Ricardo Toscani',
@@ -60,13 +60,13 @@ export const texts: SiteTexts = {
       { distance: '20 km', description: 'White crystals by the lake' },
     ],
     restaurants: [
-      { name: 'The Sprat in the Harbour Restaurant', description: 'Crisp and carefully lined up' },
+      { name: 'The Sprat in the Harbor Restaurant', description: 'Crisp and carefully lined up' },
       { name: 'The Glagolitic with Cream Pastry Shop', description: 'Cookies shaped like letters' },
       { name: "The Ricardo's Corner Café", description: 'Italian coffee, Burgas conversations' },
       {
         name: 'The Dome Says Good Night Hotel',
         distance: '350 m',
-        description: 'Quiet, although it is in the centre',
+        description: 'Quiet, although it is in the center',
       },
     ],
     mission: {
@@ -90,7 +90,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['Cyrillic', '', 'Latin', 'Runes'] },
   },
   gallery: [
-    { caption: 'The Church of Sts. Cyril and Methodius in the centre of Burgas' },
+    { caption: 'The Church of Sts. Cyril and Methodius in the center of Burgas' },
     { caption: 'The cathedral domes above the city trees' },
     { caption: 'The church doors facing the small square' },
     { caption: 'Stained glass that lets the morning in' },

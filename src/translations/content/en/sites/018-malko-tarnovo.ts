@@ -28,11 +28,11 @@ export const texts: SiteTexts = {
       },
       {
         title: 'The new border',
-        text: 'After the Balkan Wars Malko Tarnovo became part of Bulgaria, while many of the neighbouring villages stayed on the other side. Refugees arrived with songs, icons and keys to houses they would never unlock.',
+        text: 'After the Balkan Wars Malko Tarnovo became part of Bulgaria, while many of the neighboring villages stayed on the other side. Refugees arrived with songs, icons and keys to houses they would never unlock.',
       },
       {
         title: 'Steps over embers',
-        text: 'UNESCO recognised nestinarstvo, the fire dancing of the nearby village of Balgari, as a heritage of humanity. The dance is a rite, not a trick: in the museum you will see the icons, the gaida and the drum without which it cannot begin.',
+        text: 'UNESCO recognized nestinarstvo, the fire dancing of the nearby village of Balgari, as a heritage of humanity. The dance is a rite, not a trick: in the museum you will see the icons, the gaida and the drum without which it cannot begin.',
       },
     ],
     relatedPeople: [
@@ -68,7 +68,7 @@ export const texts: SiteTexts = {
       tasks: [
         { text: 'Find a gaida or a drum and imagine its first sound' },
         { text: 'Photograph the wooden house of the museum' },
-        { text: 'Choose a pattern from a costume and describe it without naming the colours' },
+        { text: 'Choose a pattern from a costume and describe it without naming the colors' },
         {
           text: 'Answer: what do the nestinari (fire dancers) dance on?',
           quizQuestion: 'What do the nestinari dance on barefoot?',

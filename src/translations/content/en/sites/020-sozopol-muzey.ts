@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Apollonia Pontica, the oldest Greek city on the Bulgarian coast, fits into a few halls by the harbour of Sozopol. Here are amphorae lifted from the sea, painted vases from the necropolis and small things people took with them to the other world. Many of the vessels sank with whole cargoes of wine and olive oil, so some still carry shells on their sides.',
+      'Apollonia Pontica, the oldest Greek city on the Bulgarian coast, fits into a few halls by the harbor of Sozopol. Here are amphorae lifted from the sea, painted vases from the necropolis and small things people took with them to the other world. Many of the vessels sank with whole cargoes of wine and olive oil, so some still carry shells on their sides.',
     workingHours: '09:00–18:00 (summer), 09:00–17:00 (winter)',
     admission: '6 leva (€3)',
     tips: 'Combine the museum with a walk along the fortress wall and the old wooden houses. Go in before the beach; at noon the halls are at their fullest.',
@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: "Apollo's city fits into an amphora",
     fullDescription:
-      'What remains of a city when the sea has been taking from it for thousands of years? Vases with dancing women, stone anchors, perfume bottles and amphorae overgrown with mussels. The museum in Sozopol is small, but every object has travelled more than most visitors. Go in before you put on sunscreen: the showcases will be grateful.',
+      'What remains of a city when the sea has been taking from it for thousands of years? Vases with dancing women, stone anchors, perfume bottles and amphorae overgrown with mussels. The museum in Sozopol is small, but every object has traveled more than most visitors. Go in before you put on sunscreen: the showcases will be grateful.',
     history: [
       {
         title: 'Ships from Miletus',
@@ -19,9 +19,9 @@ export const texts: SiteTexts = {
         text: 'Settlers from Asia Minor chose the rocky peninsula and named the city after their god. Tradition puts at their head the philosopher Anaximander, who drew maps and thought the Earth hung free in space.',
       },
       {
-        title: 'Thirteen metres of Apollo',
+        title: 'Thirteen meters of Apollo',
         year: '5th century BC',
-        text: 'The sculptor Calamis made the city a bronze statue as tall as a four-storey house. Sailors saw it from afar and knew they had almost arrived.',
+        text: 'The sculptor Calamis made the city a bronze statue as tall as a four-story house. Sailors saw it from afar and knew they had almost arrived.',
       },
       {
         title: 'The statue leaves for Rome',
@@ -72,7 +72,7 @@ export const texts: SiteTexts = {
       title: 'Mission: Cargo for Apollonia',
       description: 'Discover what a ship carried thousands of years ago.',
       tasks: [
-        { text: 'Find an amphora with seashells and guess what travelled in it' },
+        { text: 'Find an amphora with seashells and guess what traveled in it' },
         { text: 'Photograph the old houses or the wall by the sea' },
         { text: 'Choose a picture on a vase and tell it like a comic strip' },
         {
@@ -85,7 +85,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Late Delivery', title: "Apollo's Sailor" },
     },
     funFact:
-      'In 2012 a skeleton pinned down with iron through the chest was found near the town. Its superstitious neighbours clearly wanted to be sure the dead man would not go out at night.',
+      'In 2012 a skeleton pinned down with iron through the chest was found near the town. Its superstitious neighbors clearly wanted to be sure the dead man would not go out at night.',
     quiz: { answers: ['', 'An oar', 'A sail', 'A rudder'] },
   },
   gallery: [

@@ -6,7 +6,7 @@ export const texts: SiteTexts = {
       "Tsarevo was once Vasiliko, then Michurin, before it got its present name back, and the museum tells the stories of all three. On show are nets, anchors and boatbuilders' tools, costumes from Strandzha and finds from the seabed. It also tells of the fire in the 19th century, after which Vasiliko almost began anew.",
     workingHours: '09:00–17:00 (Mon–Fri)',
     admission: '3 leva (€1.50)',
-    tips: 'After the museum go down to the harbour: the fishermen come back early and sell the catch straight from the boats. The lighthouse is pleasant at sunset.',
+    tips: 'After the museum go down to the harbor: the fishermen come back early and sell the catch straight from the boats. The lighthouse is pleasant at sunset.',
   },
   content: {
     heroSubtitle: 'A fishing town with three names and one bay',
@@ -20,7 +20,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'The fire of Vasiliko',
-        text: "Fire burned almost all the wooden houses on the southern peninsula. Many families started again on the opposite shore of the bay. So today's centre was born of one big move.",
+        text: "Fire burned almost all the wooden houses on the southern peninsula. Many families started again on the opposite shore of the bay. So today's center was born of one big move.",
       },
       {
         title: 'A sea of refugees',
@@ -51,7 +51,7 @@ export const texts: SiteTexts = {
     nearbySites: [
       { name: 'The maritime section', distance: '0 m', description: 'Anchors, nets and amphorae' },
       {
-        name: 'The fishing harbour',
+        name: 'The fishing harbor',
         distance: '500 m',
         description: 'Come in the morning, when the boats return',
       },

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'The torpedo boat Drazki stands on dry land in front of the museum, but in November 1912 it stole through the dark towards the Turkish cruiser Hamidiye and hit it with a torpedo. In the garden around it are anchors, guns and the yacht Cor Caroli, in which Georgi Georgiev sailed around the world alone. The halls inside tell of sailors, with flags, model ships and logbooks from distant voyages.',
+      'The torpedo boat Drazki stands on dry land in front of the museum, but in November 1912 it stole through the dark toward the Turkish cruiser Hamidiye and hit it with a torpedo. In the garden around it are anchors, guns and the yacht Cor Caroli, in which Georgi Georgiev sailed around the world alone. The halls inside tell of sailors, with flags, model ships and logbooks from distant voyages.',
     workingHours: 'Wed–Sun 10:00–18:00 (Mon–Tue closed)',
     admission: '10 leva (€5) / 5 leva (€2.50) students',
     tips: 'Climb on the deck of the Drazki and see how cramped the crew were. The museum is in the Sea Garden and goes well with a walk by the sea.',
@@ -50,7 +50,7 @@ export const texts: SiteTexts = {
     ],
     nearbySites: [
       { name: 'The torpedo boat Drazki', distance: '0 m', description: 'Look at it from the bow' },
-      { name: 'The Sea Garden', description: 'Shade from the harbour to the beach' },
+      { name: 'The Sea Garden', description: 'Shade from the harbor to the beach' },
     ],
     nearbyAttractions: [
       { distance: '300 m', description: 'The Romans loved water too' },

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "The oldest worked gold in the world was found by chance in 1972, when an excavator dug up graves near Varna. More than six thousand years ago somebody was buried there with a sceptre, breastplates and hundreds of beads. The treasure lies in a half-dark hall of the old Girls' High School, and in the halls around it are the Thracian mounds, Greek and Roman Odessos and icons from all over northeastern Bulgaria.",
+      "The oldest worked gold in the world was found by chance in 1972, when an excavator dug up graves near Varna. More than six thousand years ago somebody was buried there with a scepter, breastplates and hundreds of beads. The treasure lies in a half-dark hall of the old Girls' High School, and in the halls around it are the Thracian mounds, Greek and Roman Odessos and icons from all over northeastern Bulgaria.",
     workingHours: 'Summer: 10:00–17:00 (daily), Winter: 10:00–17:00 (Tue–Sat)',
     admission: '10 leva (€5) / 2 leva (€1) pupils',
     tips: 'Start with the gold hall while you are still fresh. Allow at least an hour and a half: the museum is bigger than it looks from outside.',
@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Six thousand years old and still shining',
     fullDescription:
-      "In the dark hall the gold seems to glow by itself. It was jewellery and a sign of power before there were pyramids, writing or even wheels in these parts. But don't run straight after it: this huge former school also has Roman lamps, marble dolphins and toys whose owners never grew up.",
+      "In the dark hall the gold seems to glow by itself. It was jewelry and a sign of power before there were pyramids, writing or even wheels in these parts. But don't run straight after it: this huge former school also has Roman lamps, marble dolphins and toys whose owners never grew up.",
     history: [
       {
         title: 'Somebody important sets out',
@@ -19,7 +19,7 @@ export const texts: SiteTexts = {
         text: 'By Lake Varna lived metalworkers, merchants and rulers. One man was given so much gold that scholars still argue whether he was a king, a priest or a very good smith.',
       },
       {
-        title: 'Odessos opens a harbour',
+        title: 'Odessos opens a harbor',
         year: '6th century BC',
         text: 'Greek seafarers founded a city that today is called Varna. They brought olives, vases and gods and took away grain and hides. The inscriptions in the museum are full of their names and thanks.',
       },
@@ -51,7 +51,7 @@ export const texts: SiteTexts = {
       },
     ],
     nearbySites: [
-      { name: 'The gold hall', distance: '0 m', description: 'Find the grave with the sceptre' },
+      { name: 'The gold hall', distance: '0 m', description: 'Find the grave with the scepter' },
       {
         name: 'The park in front of the museum',
         distance: '50 m',
@@ -59,13 +59,13 @@ export const texts: SiteTexts = {
       },
     ],
     nearbyAttractions: [
-      { distance: '1.1 km', description: 'City baths as big as a neighbourhood' },
+      { distance: '1.1 km', description: 'City baths as big as a neighborhood' },
       { distance: '1.3 km', description: 'A ship that stepped ashore' },
       { distance: '4.9 km', description: 'The battle of a twenty-year-old king' },
     ],
     restaurants: [
       { name: 'The Golden Mackerel Restaurant', description: 'The only gold you can eat' },
-      { name: 'The Sceptre for Sugar Café', description: 'Tea in thin cups' },
+      { name: 'The Scepter for Sugar Café', description: 'Tea in thin cups' },
       { name: 'The Excavator Finds Cake Pastry Shop', description: 'Dig carefully, with a spoon' },
       {
         name: 'The Odessos Snores in Greek Hotel',
@@ -77,7 +77,7 @@ export const texts: SiteTexts = {
       title: 'Mission: On the Trail of the Yellow Gleam',
       description: 'Discover what people loved before there were kings.',
       tasks: [
-        { text: 'Find the sceptre and guess why it was not made for work' },
+        { text: 'Find the scepter and guess why it was not made for work' },
         { text: 'Photograph the museum building from outside' },
         { text: 'Choose the smallest object in a showcase and invent an owner for it' },
         {

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Medusa the Gorgon looks up at you from the floor, and the snakes in her hair are made of stones no bigger than a fingernail. The museum in Devnya was built right above the Roman house whose mosaics it shows. It stood in Marcianopolis, a city that Emperor Trajan named after his sister Marciana. Beside Medusa are Zeus and Antiope, Ganymede with the eagle and braids of red, white and grey in which the eye gets lost.',
+      'Medusa the Gorgon looks up at you from the floor, and the snakes in her hair are made of stones no bigger than a fingernail. The museum in Devnya was built right above the Roman house whose mosaics it shows. It stood in Marcianopolis, a city that Emperor Trajan named after his sister Marciana. Beside Medusa are Zeus and Antiope, Ganymede with the eagle and braids of red, white and gray in which the eye gets lost.',
     workingHours: 'Summer: 09:00–17:00 (daily), Winter: 09:00–17:00 (Mon–Fri)',
     admission: '6 leva (€3) / 3 leva (€1.50) pupils',
     tips: 'Look at the mosaics from the upper walkway: that is where the pictures come together best. Nearby are the karst springs that feed the Devnya River.',
@@ -16,12 +16,12 @@ export const texts: SiteTexts = {
       {
         title: 'A city for a sister',
         year: '2nd century',
-        text: 'Emperor Trajan founded Marcianopolis by plentiful springs. It soon became a hub of the roads between the Danube and the sea, with an amphitheatre, warehouses and many people who liked their comforts at home.',
+        text: 'Emperor Trajan founded Marcianopolis by plentiful springs. It soon became a hub of the roads between the Danube and the sea, with an amphitheater, warehouses and many people who liked their comforts at home.',
       },
       {
         title: 'A rich man orders a floor',
         year: '3rd–4th century',
-        text: 'The owner hired craftsmen who mixed marble, clay and coloured glass. Every little stone was cut by hand. One braid in a corner may have taken longer than the whole roof.',
+        text: 'The owner hired craftsmen who mixed marble, clay and colored glass. Every little stone was cut by hand. One braid in a corner may have taken longer than the whole roof.',
       },
       {
         title: 'The emperor winters here',
@@ -33,7 +33,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'The museum comes to the mosaic',
-        text: 'The archaeologists decided not to move the finest floors but to put up a building over them. So Medusa saw the light again without moving a centimetre.',
+        text: 'The archaeologists decided not to move the finest floors but to put up a building over them. So Medusa saw the light again without moving a centimeter.',
       },
     ],
     relatedPeople: [
@@ -67,7 +67,7 @@ export const texts: SiteTexts = {
       { distance: '38 km', description: 'The gold of the oldest metalworker' },
     ],
     restaurants: [
-      { name: 'The Pebble in the Shoe Restaurant', description: 'Pizza in four colours' },
+      { name: 'The Pebble in the Shoe Restaurant', description: 'Pizza in four colors' },
       { name: "The Medusa at the Hairdresser's Eatery", description: 'Spaghetti, naturally' },
       { name: 'The Hundred Thousand in Small Change Café', description: 'They do give change' },
       { name: 'The Bubbling Spring Guesthouse', description: 'A quiet room by the water' },
@@ -78,7 +78,7 @@ export const texts: SiteTexts = {
       tasks: [
         { text: 'Stand on the upper walkway and find an animal in the mosaic' },
         { text: 'Photograph a mosaic without flash' },
-        { text: 'Choose a square the size of your palm and count its colours without touching it' },
+        { text: 'Choose a square the size of your palm and count its colors without touching it' },
         {
           text: 'Answer: whose hair is made of snakes?',
           quizQuestion: 'Which woman with snakes for hair looks out of the mosaic in Devnya?',

@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'The hill that ruled a kingdom',
     fullDescription:
-      'Climb it on foot and you will see why Tsarevets was hard to swallow: the river holds it in its arms, and the only easy way in leads through three gates. Behind them there was once a palace, churches, workshops and hundreds of houses, lined up on the slope like spectators in a theatre. Today grass grows in the streets, but the foundations still show who lived next to whom.',
+      'Climb it on foot and you will see why Tsarevets was hard to swallow: the river holds it in its arms, and the only easy way in leads through three gates. Behind them there was once a palace, churches, workshops and hundreds of houses, lined up on the slope like spectators in a theater. Today grass grows in the streets, but the foundations still show who lived next to whom.',
     history: [
       {
         title: 'Two brothers raise Tarnovo',
@@ -28,7 +28,7 @@ export const texts: SiteTexts = {
       {
         title: 'The last day of the capital',
         year: '17 July 1393',
-        text: 'After a siege of three months the Ottoman army entered the city. Tsar Ivan Shishman was far away, near Nikopol, and Patriarch Evtimiy led the defence. He survived and went into exile together with many of the people of Tarnovo.',
+        text: 'After a siege of three months the Ottoman army entered the city. Tsar Ivan Shishman was far away, near Nikopol, and Patriarch Evtimiy led the defense. He survived and went into exile together with many of the people of Tarnovo.',
       },
       {
         title: 'The hill has a silhouette again',
@@ -44,7 +44,7 @@ export const texts: SiteTexts = {
       },
       {
         role: 'Man of letters and last patriarch of Tarnovo (14th century)',
-        connection: 'He lived and wrote on the hill, and in 1393 he led its defence in place of the tsar.',
+        connection: 'He lived and wrote on the hill, and in 1393 he led its defense in place of the tsar.',
       },
     ],
     nearbySites: [

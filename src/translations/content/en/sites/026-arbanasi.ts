@@ -28,7 +28,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'The nights of the kardzhalii',
-        text: 'Bands of kardzhalii, armed brigands, attacked the village and burned it. Many families left and did not return. The surviving houses owe a lot to their iron-clad doors and to the neighbours who carried water.',
+        text: 'Bands of kardzhalii, armed brigands, attacked the village and burned it. Many families left and did not return. The surviving houses owe a lot to their iron-clad doors and to the neighbors who carried water.',
       },
       {
         title: 'A village museum',

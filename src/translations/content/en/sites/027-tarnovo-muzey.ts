@@ -21,17 +21,17 @@ export const texts: SiteTexts = {
       {
         title: 'The city of a victory',
         year: '2nd century',
-        text: 'After his victories over the Dacians, Emperor Trajan founded Nicopolis ad Istrum. The streets were straight, the theatre was of stone and the statues had exquisitely curled hair. Many finds from there are here.',
+        text: 'After his victories over the Dacians, Emperor Trajan founded Nicopolis ad Istrum. The streets were straight, the theater was of stone and the statues had exquisitely curled hair. Many finds from there are here.',
       },
       {
         title: 'A capital with craftsmen',
         year: '12th–14th century',
-        text: 'The potters of Tarnovo painted birds, flowers and fantastic beasts under a shining glaze. Smiths, jewellers and scribes had work for the whole kingdom, and merchants brought coins from half of Europe.',
+        text: 'The potters of Tarnovo painted birds, flowers and fantastic beasts under a shining glaze. Smiths, jewelers and scribes had work for the whole kingdom, and merchants brought coins from half of Europe.',
       },
       {
         title: 'The prisoner without a name',
         year: 'End of 1872',
-        text: 'Ottoman policemen brought to Tarnovo a man captured near Kakrina. Only here did they realise that he was Vasil Levski, whom they had been hunting for years. From here the Apostle set out for Sofia on his last journey.',
+        text: 'Ottoman policemen brought to Tarnovo a man captured near Kakrina. Only here did they realize that he was Vasil Levski, whom they had been hunting for years. From here the Apostle set out for Sofia on his last journey.',
       },
       {
         title: 'The ring speaks',

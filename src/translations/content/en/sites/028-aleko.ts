@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Bai Ganyo was born on paper, but his author was born in this wealthy house in Svishtov in January 1863. Aleko Konstantinov was a lawyer, a traveller and a man who could laugh at himself, so he called himself the Lucky One. The house keeps furniture, manuscripts and clothes, and in a showcase of its own is his heart, pierced by a bullet. That bullet, in May 1897, was meant for his companion.',
+      'Bai Ganyo was born on paper, but his author was born in this wealthy house in Svishtov in January 1863. Aleko Konstantinov was a lawyer, a traveler and a man who could laugh at himself, so he called himself the Lucky One. The house keeps furniture, manuscripts and clothes, and in a showcase of its own is his heart, pierced by a bullet. That bullet, in May 1897, was meant for his companion.',
     workingHours: 'Summer: 08:30–17:00 (Mon–Fri), 09:00–16:00 (Sat–Sun); Winter: 08:30–17:00 (Mon–Fri)',
     admission: '3 leva (€1.50)',
     tips: "Read one of Aleko's sketches before you go in. The bank of the Danube is ten minutes away on foot and makes a good end to the walk.",
@@ -23,7 +23,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'The hero with the saddlebags',
-        text: '"Bai Ganyo" came out. Loud, cunning, hungry and always somebody\'s guest, its hero was so like someone everybody knew that readers laughed and looked around. The bravest recognised themselves too.',
+        text: '"Bai Ganyo" came out. Loud, cunning, hungry and always somebody\'s guest, its hero was so like someone everybody knew that readers laughed and looked around. The bravest recognized themselves too.',
       },
       {
         title: 'A notice for friends of the mountain',
@@ -38,7 +38,7 @@ export const texts: SiteTexts = {
     ],
     relatedPeople: [
       {
-        role: 'Writer and traveller (1863–1897)',
+        role: 'Writer and traveler (1863–1897)',
         connection:
           'He was born in this house. He signed himself "the Lucky One," though he often had no money for the rent.',
       },
@@ -67,7 +67,7 @@ export const texts: SiteTexts = {
       },
     ],
     mission: {
-      title: 'Mission: Traveller with a Smile',
+      title: 'Mission: Traveler with a Smile',
       description: 'Visit the man who knew when to laugh and when to tell the truth.',
       tasks: [
         { text: 'Find something Aleko would have taken on a trip' },
@@ -79,7 +79,7 @@ export const texts: SiteTexts = {
           quizHint: 'He carries saddlebags and rose oil.',
         },
       ],
-      reward: { badge: 'Lucky Traveller', title: "Aleko's Companion" },
+      reward: { badge: 'Lucky Traveler', title: "Aleko's Companion" },
     },
     funFact:
       'Aleko translated Pushkin and Molière, wrote for newspapers and led hundreds of people up into the mountains. The only thing he never managed to gather was money.',

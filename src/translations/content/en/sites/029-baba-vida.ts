@@ -6,7 +6,7 @@ export const texts: SiteTexts = {
       'The only fully preserved medieval castle in Bulgaria is mirrored in the Danube at Vidin. Baba Vida stands on Roman foundations, and under Tsar Ivan Sratsimir it became the heart of the last free Bulgarian kingdom. A double ring of walls, towers and a moat guarded it so well that it was never taken by storm. Tradition credits it to Vida, the wisest of three sisters, who never married and stayed with her fortress.',
     workingHours: 'Summer: 09:00–18:00 (daily); Winter: 09:00–17:00 (Mon–Fri), 10:00–17:00 (Sat–Sun)',
     admission: '6 leva (€3)',
-    tips: 'Climb the walls for a view of the river and Romania. In summer there is theatre in the courtyard, and the riverside park begins right at the moat.',
+    tips: 'Climb the walls for a view of the river and Romania. In summer there is theater in the courtyard, and the riverside park begins right at the moat.',
   },
   content: {
     heroSubtitle: 'A castle that keeps the Danube out',
@@ -20,7 +20,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'A book for a tsaritsa',
-        text: 'For Tsaritsa Anna, the wife of Ivan Sratsimir, scribes copied a collection of tales about brave women saints. The book of Vidin travelled a lot and is now kept in Ghent, in Belgium.',
+        text: 'For Tsaritsa Anna, the wife of Ivan Sratsimir, scribes copied a collection of tales about brave women saints. The book of Vidin traveled a lot and is now kept in Ghent, in Belgium.',
       },
       {
         title: 'The last kingdom',

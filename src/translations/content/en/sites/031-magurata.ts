@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'The drawings in Magura were made with bat guano thousands of years ago and still show clearly on the walls. Dancing women, hunters with bows, animals and something like a solar calendar line up by the hundred in a side gallery. The cave is about two and a half kilometres long, with huge halls and columns as thick as ancient trees. Sparkling wine ages in part of it, because the temperature is always 12 degrees.',
+      'The drawings in Magura were made with bat guano thousands of years ago and still show clearly on the walls. Dancing women, hunters with bows, animals and something like a solar calendar line up by the hundred in a side gallery. The cave is about two and a half kilometers long, with huge halls and columns as thick as ancient trees. Sparkling wine ages in part of it, because the temperature is always 12 degrees.',
     workingHours: '10:00–17:00 (summer), 10:00–15:00 (winter)',
     admission: '10 leva (€5) / 5 leva (€2.50) children',
     tips: "Bring a jacket and shoes that don't slip. The tour takes about an hour and a half, and the exit looks onto Lake Rabisha.",
@@ -16,7 +16,7 @@ export const texts: SiteTexts = {
       {
         title: 'Water digs',
         year: 'Millions of years ago',
-        text: 'The limestone of Rabisha hill dissolves drop by drop. The water leaves, and behind it stay galleries about two and a half kilometres long in all. The work is not finished: hear it drip.',
+        text: 'The limestone of Rabisha hill dissolves drop by drop. The water leaves, and behind it stay galleries about two and a half kilometers long in all. The work is not finished: hear it drip.',
       },
       {
         title: 'Bears in their winter sleep',

@@ -47,7 +47,7 @@ export const texts: SiteTexts = {
       },
       {
         name: 'Adolphe Blanqui',
-        role: 'French scholar and traveller (1798–1854)',
+        role: 'French scholar and traveler (1798–1854)',
         connection:
           'He passed through in 1841 and admitted that even the Alps had not prepared him for such a view.',
       },
@@ -82,8 +82,8 @@ export const texts: SiteTexts = {
         { text: 'Photograph the red rocks from the fortress courtyard' },
         { text: 'Choose a rock, invent a name for it and a story of three sentences' },
         {
-          text: 'Answer: what colours the rocks?',
-          quizQuestion: 'Which metal colours the Belogradchik Rocks red?',
+          text: 'Answer: what colors the rocks?',
+          quizQuestion: 'Which metal colors the Belogradchik Rocks red?',
           quizAnswer: 'Iron',
           quizHint: 'Nails forgotten in the rain are made of it too.',
         },

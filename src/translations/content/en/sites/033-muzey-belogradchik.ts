@@ -3,13 +3,13 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'The Panov House of 1810 is among the oldest in Belogradchik and stands at the foot of the red rocks. The museum in it shows how people lived in these parts between the vineyard, the sheepfold and the fortress: pots, textiles, weapons and jewellery. There are also things from the uprising of 1850, when the peasants of the northwest rose against the lords of their land and paid dearly.',
+      'The Panov House of 1810 is among the oldest in Belogradchik and stands at the foot of the red rocks. The museum in it shows how people lived in these parts between the vineyard, the sheepfold and the fortress: pots, textiles, weapons and jewelry. There are also things from the uprising of 1850, when the peasants of the northwest rose against the lords of their land and paid dearly.',
     admission: '2 leva / guided talk 5 leva',
   },
   content: {
     heroSubtitle: 'A home in the shade of stone giants',
     fullDescription:
-      "The Panov House dates from 1810, and its windows look at a neighbour nobody else has: a forest of red rocks. Inside, everything is on a human scale. A low table, a heavy rug, a rifle on the wall and a bride's chest. After it the fortress above seems twice as big.",
+      "The Panov House dates from 1810, and its windows look at a neighbor nobody else has: a forest of red rocks. Inside, everything is on a human scale. A low table, a heavy rug, a rifle on the wall and a bride's chest. After it the fortress above seems twice as big.",
     history: [
       {
         title: 'A house for a big family',
@@ -21,7 +21,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'The things remain',
-        text: 'The house became a museum. Textiles, weapons and jewellery from the villages around were arranged in the rooms, and the veranda stayed as it was: the best place in the whole building.',
+        text: 'The house became a museum. Textiles, weapons and jewelry from the villages around were arranged in the rooms, and the veranda stayed as it was: the best place in the whole building.',
       },
     ],
     relatedPeople: [
@@ -42,7 +42,7 @@ export const texts: SiteTexts = {
       {
         name: 'The Madonna Rock',
         distance: '2 km',
-        description: 'Look at it from the side, towards evening',
+        description: 'Look at it from the side, toward evening',
       },
     ],
     restaurants: [
@@ -67,7 +67,7 @@ export const texts: SiteTexts = {
       description: 'Behave yourself: here the owners may still come back.',
       tasks: [
         { text: 'Stand on the veranda and count the rocks that look like people' },
-        { text: 'Photograph an old pot in three colours' },
+        { text: 'Photograph an old pot in three colors' },
         { text: 'Find something whose work your phone does today' },
         {
           text: 'Find out how the house was locked',
@@ -79,7 +79,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Master for an Hour', title: 'Friend of the Panov House' },
     },
     funFact:
-      'The potters of Belogradchik coloured their pots in yellow, brown and green. Look at them closely: those are exactly the colours of the rocks, the moss and the vine they saw from their doorstep.',
+      'The potters of Belogradchik colored their pots in yellow, brown and green. Look at them closely: those are exactly the colors of the rocks, the moss and the vine they saw from their doorstep.',
     quiz: { answers: ['A stone dog', '', 'An iron rooster', 'A clay soldier'] },
   },
   gallery: [

@@ -34,7 +34,7 @@ export const texts: SiteTexts = {
       {
         title: 'Light tells stories',
         year: 'Today',
-        text: "Coloured beams come alive on the stone walls, and there is a children's corner outside. For all the lamps, the strongest moment is when the guide turns them off for a while and the darkness introduces itself.",
+        text: "Colored beams come alive on the stone walls, and there is a children's corner outside. For all the lamps, the strongest moment is when the guide turns them off for a while and the darkness introduces itself.",
       },
     ],
     relatedPeople: [
@@ -45,7 +45,7 @@ export const texts: SiteTexts = {
       },
     ],
     nearbySites: [
-      { name: 'The Great Hall', distance: '200 m', description: 'Stone as tall as a theatre' },
+      { name: 'The Great Hall', distance: '200 m', description: 'Stone as tall as a theater' },
       { name: 'The Passage of Sinners', distance: '250 m', description: 'Breathe out before you go in' },
     ],
     nearbyAttractions: [

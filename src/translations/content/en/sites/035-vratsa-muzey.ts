@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       'One hundred and sixty-five silver vessels came out of a garden in the village of Rogozen in the mid-1980s. Today the treasure is the pride of the museum in Vratsa: phialae and jugs with goddesses, lions and the names of Thracian kings. Next to it is the find from the Mogilanska mound: a gold wreath and a silver greave with a face tattooed in stripes. Separate halls are devoted to Botev and his band.',
     admission: '6 leva (€3)',
-    tips: 'Stand before the greave from the side and from the front: the face changes. The museum is in the centre, and the Vratsata Gorge is about ten minutes away by car.',
+    tips: 'Stand before the greave from the side and from the front: the face changes. The museum is in the center, and the Vratsata Gorge is about ten minutes away by car.',
   },
   content: {
     heroSubtitle: 'One hundred and sixty-five silver surprises',
@@ -15,7 +15,7 @@ export const texts: SiteTexts = {
       {
         title: 'A queen departs with her chariot',
         year: '4th century BC',
-        text: "In the Mogilanska mound noble people were buried with horses, weapons and jewellery. On a young woman's head they placed a wreath of thin gold leaves. It still trembles when somebody treads heavily in the hall.",
+        text: "In the Mogilanska mound noble people were buried with horses, weapons and jewelry. On a young woman's head they placed a wreath of thin gold leaves. It still trembles when somebody treads heavily in the hall.",
       },
       {
         title: 'The silver hides',
@@ -23,7 +23,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'The Apostle passes through',
-        text: 'Vasil Levski gathered like-minded people in Vratsa and founded a secret committee. The meetings looked like ordinary visits, so that the neighbours would not ask. A few years later these parts would meet another rebel: Hristo Botev.',
+        text: 'Vasil Levski gathered like-minded people in Vratsa and founded a secret committee. The meetings looked like ordinary visits, so that the neighbors would not ask. A few years later these parts would meet another rebel: Hristo Botev.',
       },
       {
         title: 'The garden in Rogozen',
@@ -62,7 +62,7 @@ export const texts: SiteTexts = {
         name: "The Grandma's Phiale Eatery",
         description: 'Little banitsas (cheese pastries) of Vratsa, and milk',
       },
-      { name: 'The Winged Horse Parks Here Café', description: 'A quick coffee by the centre' },
+      { name: 'The Winged Horse Parks Here Café', description: 'A quick coffee by the center' },
       { name: 'The Bed of Cotys Hotel', distance: '500 m', description: 'Just as wide, at least' },
     ],
     mission: {

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "Below Mount Okolchitsa, in the Vratsa Balkan, the road of Botev's band ended. On the evening of 20 May 1876, old style, the voivode was shot and died at the age of twenty-eight. The stone monument on the peak can be seen from the plain for dozens of kilometres, and every year on 2 June people gather here who have come on foot in the band's footsteps from Kozloduy.",
+      "Below Mount Okolchitsa, in the Vratsa Balkan, the road of Botev's band ended. On the evening of 20 May 1876, old style, the voivode was shot and died at the age of twenty-eight. The stone monument on the peak can be seen from the plain for dozens of kilometers, and every year on 2 June people gather here who have come on foot in the band's footsteps from Kozloduy.",
     workingHours: 'Open all year',
     admission: 'Free',
     tips: 'A paved road from Vratsa leads to the monument. It is almost always windy up there, and in clear air you see from the meadow all the way to the Danube.',
@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: "Botev's last camp",
     fullDescription:
-      'From here the plain looks flat all the way to the Danube. The fighters of the band saw the same, when they already knew that no help would come. Their road took only a few days, and people have been walking it again for more than a century. Stand by the white monument and look down: the distance is easier to grasp with your eyes than in kilometres.',
+      'From here the plain looks flat all the way to the Danube. The fighters of the band saw the same, when they already knew that no help would come. Their road took only a few days, and people have been walking it again for more than a century. Stand by the white monument and look down: the distance is easier to grasp with your eyes than in kilometers.',
     history: [
       {
         title: 'The landing at Kozloduy',
@@ -21,7 +21,7 @@ export const texts: SiteTexts = {
       {
         title: 'Milin Kamak',
         year: '18 May 1876',
-        text: 'All day long the band beat off attacks on a rise near Vratsa. There was no water and no reinforcement. At night the men slipped out between the posts and went on towards the mountains.',
+        text: 'All day long the band beat off attacks on a rise near Vratsa. There was no water and no reinforcement. At night the men slipped out between the posts and went on toward the mountains.',
       },
       {
         title: 'One shot at dusk',
@@ -92,7 +92,7 @@ export const texts: SiteTexts = {
           quizHint: 'The second day of the month.',
         },
       ],
-      reward: { badge: 'Last Camp', title: "Traveller in the Band's Footsteps" },
+      reward: { badge: 'Last Camp', title: "Traveler in the Band's Footsteps" },
     },
     funFact:
       'Botev left only about twenty poems. They fit into a thin book that takes an afternoon to read and a lifetime to remember.',

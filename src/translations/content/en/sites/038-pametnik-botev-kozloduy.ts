@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'On this bank of the Danube Hristo Botev and about two hundred of his men left the Radetzky and kissed the ground. The monument stands where the band lined up under its banner and set off for the Balkan. Around it is a park with paths and old trees, and the river is wide and calm. From here, every spring, the march to Okolchitsa begins, about 120 kilometres in five or six days.',
+      'On this bank of the Danube Hristo Botev and about two hundred of his men left the Radetzky and kissed the ground. The monument stands where the band lined up under its banner and set off for the Balkan. Around it is a park with paths and old trees, and the river is wide and calm. From here, every spring, the march to Okolchitsa begins, about 120 kilometers in five or six days.',
     workingHours: 'Open all year',
     admission: 'Free',
   },
@@ -73,9 +73,9 @@ export const texts: SiteTexts = {
       reward: { badge: 'The Two Hundred and First', title: 'Companion of the Band' },
     },
     funFact:
-      'Every year at the end of May people with backpacks set out from here and walk to Okolchitsa. The road is about 120 kilometres. Some walk it with their grandchildren and say it is different every time.',
+      'Every year at the end of May people with backpacks set out from here and walk to Okolchitsa. The road is about 120 kilometers. Some walk it with their grandchildren and say it is different every time.',
     quiz: {
-      answers: ['They lit a fire', 'They threw down their sabres', '', 'They started singing on the ship'],
+      answers: ['They lit a fire', 'They threw down their sabers', '', 'They started singing on the ship'],
     },
   },
   gallery: [

@@ -11,11 +11,11 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'A river with thirty professions',
     fullDescription:
-      'The Sivek is a small river, but nobody around Gabrovo works harder. At Etar it turns stones, pounds hammers, washes rugs and braids woollen cord, then goes on downstream without asking for wages. Set off along the market street and follow your nose: here it is leather, there it is wood, and that line is for simid (soft rolls).',
+      'The Sivek is a small river, but nobody around Gabrovo works harder. At Etar it turns stones, pounds hammers, washes rugs and braids woolen cord, then goes on downstream without asking for wages. Set off along the market street and follow your nose: here it is leather, there it is wood, and that line is for simid (soft rolls).',
     history: [
       {
         title: 'The Balkan grows no grain',
-        text: 'The land around Gabrovo is steep and stingy, so people put their trust in their hands. The rivers gave them power, and caravans carried knives, woollen cord and pots all over the Ottoman Empire.',
+        text: 'The land around Gabrovo is steep and stingy, so people put their trust in their hands. The rivers gave them power, and caravans carried knives, woolen cord and pots all over the Ottoman Empire.',
       },
       {
         title: 'The man who collected watermills',

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'The middle of Bulgaria has to be somewhere, and measurements put it at Uzana, among the meadows above Gabrovo. A marker shows the point, and around it are forests, blueberries and one of the widest open places in Stara Planina. In winter people ski here; in summer they lie in the grass and argue whether the centre is right under their feet or one step to the side.',
+      'The middle of Bulgaria has to be somewhere, and measurements put it at Uzana, among the meadows above Gabrovo. A marker shows the point, and around it are forests, blueberries and one of the widest open places in Stara Planina. In winter people ski here; in summer they lie in the grass and argue whether the center is right under their feet or one step to the side.',
     workingHours: 'Open all year',
     admission: 'Free',
     tips: 'Uzana is about 20 km from Gabrovo, over 1,200 m up, so bring something warm even in summer. Marked trails lead from here to Shipka.',
@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'The middle of everything Bulgarian',
     fullDescription:
-      'Stand by the marker at Uzana, and for a moment you are in the centre of a whole country. There is nothing solemn around, and that is the beauty of it: grass, blueberries, wind and a few cows that are in the centre too. In winter the meadows become ski runs, and in summer the biggest picnic blanket in the Balkan.',
+      'Stand by the marker at Uzana, and for a moment you are in the center of a whole country. There is nothing solemn around, and that is the beauty of it: grass, blueberries, wind and a few cows that are in the center too. In winter the meadows become ski runs, and in summer the biggest picnic blanket in the Balkan.',
     history: [
       {
         title: 'Pastures for the flocks',
@@ -37,7 +37,7 @@ export const texts: SiteTexts = {
     ],
     nearbySites: [
       {
-        name: 'The marker of the centre',
+        name: 'The marker of the center',
         distance: '0 m',
         description: 'The picture everyone takes with arms spread wide',
       },
@@ -67,18 +67,18 @@ export const texts: SiteTexts = {
       description: 'Tonight you will be home. But now you are in the middle.',
       tasks: [
         { text: 'Stand on the marker and point to where the sea is. Then check with a compass' },
-        { text: 'Photograph the marker of the geographical centre' },
+        { text: 'Photograph the marker of the geographical center' },
         { text: 'Lie on the grass and watch the clouds while you count to sixty' },
         {
-          text: 'Say which town has claimed the centre',
-          quizQuestion: 'Near which town is the geographical centre of Bulgaria?',
+          text: 'Say which town has claimed the center',
+          quizQuestion: 'Near which town is the geographical center of Bulgaria?',
           quizHint: 'The town is famous for its jokes and its cats.',
         },
       ],
       reward: { badge: 'Navel of the Map', title: 'Person in the Middle' },
     },
     funFact:
-      "The centre of a country is the point where its map would balance on the tip of a pencil. Try it at home with a Bulgaria made of cardboard. Just don't cut up your grandpa's map.",
+      "The center of a country is the point where its map would balance on the tip of a pencil. Try it at home with a Bulgaria made of cardboard. Just don't cut up your grandpa's map.",
   },
   gallery: [
     { caption: 'The sign of Uzana at the geographic center of Bulgaria' },

@@ -43,7 +43,7 @@ export const texts: SiteTexts = {
       {
         name: 'The monument to Aprilov',
         distance: '100 m',
-        description: 'The donor still looks towards his school',
+        description: 'The donor still looks toward his school',
       },
     ],
     nearbyAttractions: [
@@ -74,7 +74,7 @@ export const texts: SiteTexts = {
           quizHint: 'Children still do it today, but on the beach.',
         },
       ],
-      reward: { badge: 'Honours in Memories', title: 'Class Monitor' },
+      reward: { badge: 'Honors in Memories', title: 'Class Monitor' },
     },
     funFact:
       'In the first mutual school one teacher managed a hundred children. The secret was simple: the older ones taught the younger. So everybody learned the lesson twice, once as a pupil and once as a teacher.',

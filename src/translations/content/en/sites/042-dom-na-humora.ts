@@ -15,7 +15,7 @@ export const texts: SiteTexts = {
       {
         title: 'A town of merchants',
         year: '19th century',
-        text: 'Gabrovo exported cloth, knives and leather. Its neighbours envied it and made up jokes. Instead of getting angry, the town began to collect them and to tell them better.',
+        text: 'Gabrovo exported cloth, knives and leather. Its neighbors envied it and made up jokes. Instead of getting angry, the town began to collect them and to tell them better.',
       },
       {
         title: "An April Fools' opening",
@@ -57,7 +57,7 @@ export const texts: SiteTexts = {
       },
     ],
     mission: {
-      title: 'Mission: A Serious Offence',
+      title: 'Mission: A Serious Offense',
       description: 'It is forbidden to leave gloomier than you came.',
       tasks: [
         { text: "Tell a joke to somebody you don't know" },

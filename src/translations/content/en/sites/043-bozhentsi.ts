@@ -45,7 +45,7 @@ export const texts: SiteTexts = {
         name: 'Doncho Popa',
         role: 'Wool merchant (19th century)',
         connection:
-          'His home is a museum and shows how comfortably a travelling man lived when he was at home.',
+          'His home is a museum and shows how comfortably a traveling man lived when he was at home.',
       },
     ],
     nearbySites: [
@@ -54,7 +54,7 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '7.2 km', description: 'Two wooden suns on the ceiling' },
-      { distance: '11 km', description: "The cave with Bulgaria's earliest neighbours" },
+      { distance: '11 km', description: "The cave with Bulgaria's earliest neighbors" },
       { distance: '13 km', description: 'Crafts driven by water' },
     ],
     restaurants: [
@@ -77,7 +77,7 @@ export const texts: SiteTexts = {
           quizHint: 'It weighs a lot, and under your feet it turns into cobbles.',
         },
       ],
-      reward: { badge: 'Stone Slab', title: 'Neighbour of Bozhana' },
+      reward: { badge: 'Stone Slab', title: 'Neighbor of Bozhana' },
     },
     funFact:
       'One big roof in Bozhentsi can weigh as much as a herd of elephants. The slabs hold without glue, just with the right slope and a habit of not moving.',

@@ -14,7 +14,7 @@ export const texts: SiteTexts = {
       {
         title: 'Icons on horseback',
         year: '18th century',
-        text: "The icon painters of Tryavna travelled with finished icons in their saddlebags and brushes in their belts. The haggling took place in the churchyard, and sometimes the saint's face looked suspiciously like the donor's.",
+        text: "The icon painters of Tryavna traveled with finished icons in their saddlebags and brushes in their belts. The haggling took place in the churchyard, and sometimes the saint's face looked suspiciously like the donor's.",
       },
       {
         title: 'The masters join forces',
@@ -27,7 +27,7 @@ export const texts: SiteTexts = {
       {
         title: 'A forest carried into church',
         year: '19th century',
-        text: 'Tryavna iconostases with roses, birds and grapes reached churches hundreds of kilometres away. The big parts were put together without haste, and the tiniest birds hid where only children find them.',
+        text: 'Tryavna iconostases with roses, birds and grapes reached churches hundreds of kilometers away. The big parts were put together without haste, and the tiniest birds hid where only children find them.',
       },
       {
         title: 'The house opens its doors',

@@ -85,7 +85,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Memory of the Gorge', title: 'Guardian of the Nine Days' },
     },
     funFact:
-      'Bacho Kiro loved to travel and got as far as Constantinople and Belgrade. Afterwards he described what he had seen in verse, so that people who had never left the village could travel with him.',
+      'Bacho Kiro loved to travel and got as far as Constantinople and Belgrade. Afterward he described what he had seen in verse, so that people who had never left the village could travel with him.',
     quiz: { answers: ['Three', 'Fifteen', '', 'Twenty'] },
   },
   gallery: [

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'The first cave in Bulgaria to be opened to visitors bears the name of the teacher and rebel Bacho Kiro. It is over three and a half kilometres long, and the tour goes through narrow corridors and unexpectedly tall halls. Its real fame is another: a tooth and bones found near the entrance show that people like us lived here more than 45,000 years ago, among the earliest in Europe.',
+      'The first cave in Bulgaria to be opened to visitors bears the name of the teacher and rebel Bacho Kiro. It is over three and a half kilometers long, and the tour goes through narrow corridors and unexpectedly tall halls. Its real fame is another: a tooth and bones found near the entrance show that people like us lived here more than 45,000 years ago, among the earliest in Europe.',
     workingHours: '09:00–18:00 (summer), 10:00–16:00 (winter)',
     admission: '5 leva (€2.50) / children under 7 free',
     tips: 'The short tour suits small children too. Bring something warm: it is cool inside, and the steps are damp.',
@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: "Somebody here wore a bear's tooth around the neck",
     fullDescription:
-      'Forty-five thousand years ago the entrance of this cave was a wonderful home: water nearby, dry inside, a view of all the game in the gorge. People made blades, hides and jewellery, just like everyone who wants to look good. The rest is a long stone labyrinth.',
+      'Forty-five thousand years ago the entrance of this cave was a wonderful home: water nearby, dry inside, a view of all the game in the gorge. People made blades, hides and jewelry, just like everyone who wants to look good. The rest is a long stone labyrinth.',
     history: [
       {
         title: 'The newcomers',
@@ -28,12 +28,12 @@ export const texts: SiteTexts = {
       },
       {
         title: 'The news goes around the world',
-        text: 'An international team announced the age of the human bones discovered here. The scientists recognised them by traces of protein and ancient DNA, because most of the pieces are smaller than a button.',
+        text: 'An international team announced the age of the human bones discovered here. The scientists recognized them by traces of protein and ancient DNA, because most of the pieces are smaller than a button.',
       },
       {
         title: 'A walk in the stone',
         year: 'Today',
-        text: 'A lit route runs between stone curtains, funnels and halls with fairy-tale names. The galleries are over three and a half kilometres long in all, but you will be out in time for lunch.',
+        text: 'A lit route runs between stone curtains, funnels and halls with fairy-tale names. The galleries are over three and a half kilometers long in all, but you will be out in time for lunch.',
       },
     ],
     relatedPeople: [
@@ -46,7 +46,7 @@ export const texts: SiteTexts = {
       {
         name: 'Bacho Kiro Petrov',
         role: 'Teacher, poet and rebel (1835–1876)',
-        connection: 'The cave bears his name because his last battle was a few hundred metres away.',
+        connection: 'The cave bears his name because his last battle was a few hundred meters away.',
       },
     ],
     nearbySites: [
@@ -73,20 +73,20 @@ export const texts: SiteTexts = {
       },
     ],
     mission: {
-      title: 'Mission: The First Neighbours',
+      title: 'Mission: The First Neighbors',
       description: 'Discover what people needed in order to stay here.',
       tasks: [
         { text: 'Stand by the entrance and find where you would light a fire in the dry' },
         { text: 'Photograph the cave entrance' },
         { text: 'Find a stone shape that looks like food' },
         {
-          text: 'Answer: whose teeth were worn as jewellery?',
-          quizQuestion: 'The teeth of which large animal did the people of the cave wear as jewellery?',
+          text: 'Answer: whose teeth were worn as jewelry?',
+          quizQuestion: 'The teeth of which large animal did the people of the cave wear as jewelry?',
           quizAnswer: 'A bear',
           quizHint: 'It sleeps through the winter and loves honey.',
         },
       ],
-      reward: { badge: 'Prehistoric Fire', title: 'Neighbour from the Stone Age' },
+      reward: { badge: 'Prehistoric Fire', title: 'Neighbor from the Stone Age' },
     },
     funFact:
       'The bear-tooth pendants found here have a hole or a notch for a string. Fashion is clearly older than farming, the wheel and the mirror.',

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "Yordan Yovkov came to Dobrudzha as a teacher and carried the plain within him to his last story. The memorial house in Dobrich keeps manuscripts, letters, favourite things and photographs of the people his characters came from. On the walls are passages that are good to read aloud. After the tour Sali Yashar's cart seems to pass under the window, its wheels singing.",
+      "Yordan Yovkov came to Dobrudzha as a teacher and carried the plain within him to his last story. The memorial house in Dobrich keeps manuscripts, letters, favorite things and photographs of the people his characters came from. On the walls are passages that are good to read aloud. After the tour Sali Yashar's cart seems to pass under the window, its wheels singing.",
     admission: '3 leva (€1.50)',
   },
   content: {

@@ -14,7 +14,7 @@ export const texts: SiteTexts = {
     history: [
       {
         title: 'The town collects pictures',
-        text: 'The gallery began with a few canvases and a lot of patience. Artists gave presents, neighbours argued how to hang them, and the walls soon ran out.',
+        text: 'The gallery began with a few canvases and a lot of patience. Artists gave presents, neighbors argued how to hang them, and the walls soon ran out.',
       },
       {
         title: 'The plain sits for its portrait',
@@ -44,7 +44,7 @@ export const texts: SiteTexts = {
     restaurants: [
       { name: 'The Still Life with Cheese Eatery', description: 'Lunch is eaten before it gets painted' },
       { name: 'The Blank Sheet, Full Plate Bistro', description: 'A short menu, a good soup' },
-      { name: 'The Watercolour with Milk Café', description: 'The stains on the tables are deliberate' },
+      { name: 'The Watercolor with Milk Café', description: 'The stains on the tables are deliberate' },
       {
         name: 'The Signed Lower Right Hotel',
         distance: '350 m',

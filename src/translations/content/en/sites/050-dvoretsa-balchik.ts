@@ -55,7 +55,7 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '150 m', description: 'Cacti with a sea view' },
-      { distance: '21 km', description: 'Gold jewellery from the sea fortress' },
+      { distance: '21 km', description: 'Gold jewelry from the sea fortress' },
       { distance: '35 km', description: 'The windiest walk around' },
     ],
     restaurants: [
@@ -79,7 +79,7 @@ export const texts: SiteTexts = {
           text: 'Answer: of which country was Marie the queen?',
           quizQuestion: 'Of which country was Marie, who built the palace in Balchik, the queen?',
           quizAnswer: 'Romania',
-          quizHint: "Bulgaria's neighbour to the north, across the Danube.",
+          quizHint: "Bulgaria's neighbor to the north, across the Danube.",
         },
       ],
       reward: { badge: 'Star of the Sea', title: 'Guest of the Queen' },

@@ -69,7 +69,7 @@ export const texts: SiteTexts = {
     ],
     mission: {
       title: 'Mission: Four Continents on Foot',
-      description: 'Find the travellers who have never walked.',
+      description: 'Find the travelers who have never walked.',
       tasks: [
         { text: 'Choose three plants and read where they come from' },
         { text: 'Photograph a big cactus' },

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Kaliakra cuts two kilometres into the Black Sea and drops to the water in sheer red cliffs about 70 metres high. Along the cape you can still see gates and walls of the fortress from which Despot Dobrotitsa ruled his lands in the 14th century. Here they tell of forty maidens who braided their hair together and jumped as one rather than become slaves. If the sea is calm, look down: sometimes dolphins pass.',
+      'Kaliakra cuts two kilometers into the Black Sea and drops to the water in sheer red cliffs about 70 meters high. Along the cape you can still see gates and walls of the fortress from which Despot Dobrotitsa ruled his lands in the 14th century. Here they tell of forty maidens who braided their hair together and jumped as one rather than become slaves. If the sea is calm, look down: sometimes dolphins pass.',
     workingHours: 'Open all year (museum 10:00–18:00)',
     admission: '3 leva (€1.50)',
     tips: 'The wind is strong at the tip of the cape: hold on to your hats and children. In May the steppe blooms, and Bolata Bay is a few minutes away by car.',
@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Where the steppe ends in a sheer drop',
     fullDescription:
-      'The last steps along Kaliakra are the windiest in Bulgaria. Sea on the left, sea on the right and sea ahead, and under your feet reddish rock, pierced by the waves. A whole town once lived here, with baths, churches and a harbour; now the tenants are cormorants, hedgehogs and tourists holding their hats.',
+      'The last steps along Kaliakra are the windiest in Bulgaria. Sea on the left, sea on the right and sea ahead, and under your feet reddish rock, pierced by the waves. A whole town once lived here, with baths, churches and a harbor; now the tenants are cormorants, hedgehogs and tourists holding their hats.',
     history: [
       {
         title: 'A hiding place for royal gold',
@@ -25,7 +25,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Fleets off the cape',
-        text: 'The Russian admiral Ushakov surprised the Ottoman squadron by passing between it and the shore. The battle scattered the ships, and rumours of it reached Constantinople faster than the survivors.',
+        text: 'The Russian admiral Ushakov surprised the Ottoman squadron by passing between it and the shore. The battle scattered the ships, and rumors of it reached Constantinople faster than the survivors.',
       },
       {
         title: 'The steppe under protection',

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Kavarna was Bizone until, in the 1st century BC, an earthquake threw part of the ancient city into the sea. The museum shows what survived: anchors, amphorae, jewellery from Chirakman and coins of Ivanko, the son of Despot Dobrotitsa. Part of the collection, about Dobrudzha and the sea, is arranged in an old Turkish bath, where light comes in through little openings in the dome.',
+      'Kavarna was Bizone until, in the 1st century BC, an earthquake threw part of the ancient city into the sea. The museum shows what survived: anchors, amphorae, jewelry from Chirakman and coins of Ivanko, the son of Despot Dobrotitsa. Part of the collection, about Dobrudzha and the sea, is arranged in an old Turkish bath, where light comes in through little openings in the dome.',
     workingHours: 'Mon–Fri: 09:00–17:00, Sat: 10:00–15:00, Sun: closed',
     admission: '3 leva (€1.50)',
   },
@@ -15,7 +15,7 @@ export const texts: SiteTexts = {
       {
         title: 'Bizone',
         year: '5th century BC',
-        text: 'Greek settlers traded in Dobrudzha grain here. The harbour was good until the earth began to rock. Some of the streets are still underwater.',
+        text: 'Greek settlers traded in Dobrudzha grain here. The harbor was good until the earth began to rock. Some of the streets are still underwater.',
       },
       {
         title: "Ivanko's coins",

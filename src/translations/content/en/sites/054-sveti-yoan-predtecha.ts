@@ -14,12 +14,12 @@ export const texts: SiteTexts = {
       {
         title: 'The first walls by the Arda',
         year: '9th–10th century',
-        text: 'A big Christian church appeared on the bank of the river. Around it grew a monastery, visible to travellers in the valley. Its stones were gathered from the mountain, and some of the builders probably came from far away.',
+        text: 'A big Christian church appeared on the bank of the river. Around it grew a monastery, visible to travelers in the valley. Its stones were gathered from the mountain, and some of the builders probably came from far away.',
       },
       {
         title: "The bishop's home",
         year: '11th–14th century',
-        text: 'The monastery became the spiritual centre of the Ahridos region. Letters were written here, disputes were settled and envoys received. To the people around, the bishop was both teacher and judge.',
+        text: 'The monastery became the spiritual center of the Ahridos region. Letters were written here, disputes were settled and envoys received. To the people around, the bishop was both teacher and judge.',
       },
       {
         title: 'Silence after the wars',

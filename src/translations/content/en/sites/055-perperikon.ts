@@ -30,7 +30,7 @@ export const texts: SiteTexts = {
       {
         title: 'A fortress of a bishop and soldiers',
         year: '14th century',
-        text: 'Perperikon was the centre of the Ahridos region, and people fought over it with weapons. After the Ottoman conquest life went down to the valley, and only goatherds and legends remained on top.',
+        text: 'Perperikon was the center of the Ahridos region, and people fought over it with weapons. After the Ottoman conquest life went down to the valley, and only goatherds and legends remained on top.',
       },
       {
         title: 'The archaeologists put on their hats',

@@ -3,14 +3,14 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'The museum building in Kardzhali was put up for a Muslim religious school and looks like a palace from an eastern fairy tale. On the ground floor are the finds from Perperikon and Tatul, above them crystals, agates and fossils from the Eastern Rhodopes, and at the top costumes, wedding jewellery and cauldrons. In the yard there are stone tombs and shade. Few museums show so clearly how many different people live in one mountain range.',
+      'The museum building in Kardzhali was put up for a Muslim religious school and looks like a palace from an eastern fairy tale. On the ground floor are the finds from Perperikon and Tatul, above them crystals, agates and fossils from the Eastern Rhodopes, and at the top costumes, wedding jewelry and cauldrons. In the yard there are stone tombs and shade. Few museums show so clearly how many different people live in one mountain range.',
     workingHours: '09:00–17:00 (Tue–Sun)',
     admission: '4 leva (€2)',
   },
   content: {
     heroSubtitle: 'A palace that never became a school',
     fullDescription:
-      'With its arches and towers the museum in Kardzhali looks like a place from which a vizier is about to step out. It was built for a religious school, but no bell rings there. Instead of pupils it houses crystals, masks, gold jewellery and clay vessels from the rock cities around. Start at the bottom and go up, the way the mountain grows.',
+      'With its arches and towers the museum in Kardzhali looks like a place from which a vizier is about to step out. It was built for a religious school, but no bell rings there. Instead of pupils it houses crystals, masks, gold jewelry and clay vessels from the rock cities around. Start at the bottom and go up, the way the mountain grows.',
     history: [
       {
         title: 'A school without a bell',
@@ -83,7 +83,7 @@ export const texts: SiteTexts = {
       reward: { badge: "The Vizier's Pupil", title: 'Collector of Stones' },
     },
     funFact:
-      'The design of the building is linked with the architect Alexander Pomerantsev. The same man drew the Alexander Nevsky Cathedral in Sofia. Compare the arches: they will recognise each other like cousins.',
+      'The design of the building is linked with the architect Alexander Pomerantsev. The same man drew the Alexander Nevsky Cathedral in Sofia. Compare the arches: they will recognize each other like cousins.',
     quiz: { answers: ['For a railway station', 'For a hospital', '', "For a sultan's palace"] },
   },
   gallery: [

@@ -20,7 +20,7 @@ export const texts: SiteTexts = {
       {
         title: 'Another train, to Sofia',
         year: 'March 1943',
-        text: 'People in Kyustendil learned that their Jewish neighbours were to be taken away to the north. Asen Suychmezov and a few others set out for the capital at once. They went straight to Peshev.',
+        text: 'People in Kyustendil learned that their Jewish neighbors were to be taken away to the north. Asen Suychmezov and a few others set out for the capital at once. They went straight to Peshev.',
       },
       {
         title: 'Forty-three signatures',
@@ -33,7 +33,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Forgotten and found',
-        text: 'After the war the new authorities sentenced him. He lived quietly, almost without work. But the people he had helped remembered him, and in 1973 he was recognised as Righteous Among the Nations.',
+        text: 'After the war the new authorities sentenced him. He lived quietly, almost without work. But the people he had helped remembered him, and in 1973 he was recognized as Righteous Among the Nations.',
       },
     ],
     relatedPeople: [
@@ -60,7 +60,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       { name: 'The Cherry Yard Eatery', description: 'Homemade soup and a cake with local cherries' },
-      { name: 'The Bright Corner Restaurant', description: 'A quiet dinner in the centre' },
+      { name: 'The Bright Corner Restaurant', description: 'A quiet dinner in the center' },
       { name: 'The Pen and Paper Café', description: 'A quiet table for a long letter' },
       {
         name: 'The Open Door Guesthouse',

@@ -24,7 +24,7 @@ export const texts: SiteTexts = {
       {
         title: 'A mosque beside the baths',
         year: '16th century',
-        text: 'Ahmed Bey gave his name to a one-storey mosque with a wide dome of brick and stone. In its thick walls you can spot stones from older buildings. In this town nobody throws away a good block.',
+        text: 'Ahmed Bey gave his name to a one-story mosque with a wide dome of brick and stone. In its thick walls you can spot stones from older buildings. In this town nobody throws away a good block.',
       },
       {
         title: "A teacher's collection",
@@ -33,7 +33,7 @@ export const texts: SiteTexts = {
       {
         title: 'Warmth under the streets',
         year: 'Today',
-        text: 'The springs still heat the baths in the centre. Walls of Pautalia keep turning up under the streets. When they dig a sewer in Kyustendil, the archaeologist arrives before the excavator driver.',
+        text: 'The springs still heat the baths in the center. Walls of Pautalia keep turning up under the streets. When they dig a sewer in Kyustendil, the archaeologist arrives before the excavator driver.',
       },
     ],
     relatedPeople: [

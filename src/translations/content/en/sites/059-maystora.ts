@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Girls, apples and a lot of red',
     fullDescription:
-      "The Master did not paint peasant women; he painted queens who happened to be wearing aprons. Behind their heads apples and flowers shine like a golden halo. The gallery in Kyustendil keeps most of Vladimir Dimitrov's canvases, and entering the hall is like having a summer-coloured lamp switched on for you. Stay until you find the picture you will miss outside.",
+      "The Master did not paint peasant women; he painted queens who happened to be wearing aprons. Behind their heads apples and flowers shine like a golden halo. The gallery in Kyustendil keeps most of Vladimir Dimitrov's canvases, and entering the hall is like having a summer-colored lamp switched on for you. Stay until you find the picture you will miss outside.",
     history: [
       {
         title: 'The boy with the charcoal',
@@ -32,7 +32,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'A home for the pictures',
-        text: "The gallery named after him got its big building in the centre of Kyustendil. Inside, the light is soft, so that the red won't fade. In spring the same colour is outside too, in the orchards.",
+        text: "The gallery named after him got its big building in the center of Kyustendil. Inside, the light is soft, so that the red won't fade. In spring the same color is outside too, in the orchards.",
       },
     ],
     relatedPeople: [
@@ -78,7 +78,7 @@ export const texts: SiteTexts = {
           quizHint: 'Kyustendil grows it in whole orchards.',
         },
       ],
-      reward: { badge: "The Master's Pupil", title: 'Hunter of Colours' },
+      reward: { badge: "The Master's Pupil", title: 'Hunter of Colors' },
     },
     funFact:
       'For years Vladimir Dimitrov – the Master lived modestly in the village of Shishkovtsi and gave away what he had. Many of the faces in his pictures belong to real girls from there.',

@@ -7,9 +7,9 @@ export const texts: SiteTexts = {
     admission: '3 leva (€1.50)',
   },
   content: {
-    heroSubtitle: 'The thousand-year-old neighbour from Kolusha',
+    heroSubtitle: 'The thousand-year-old neighbor from Kolusha',
     fullDescription:
-      'In the Kolusha quarter, between yards with cherry trees and parked cars, stands a church about a thousand years old. St. George is low and rounded, with crossed vaults and bricks that change colour after rain. Its oldest paintings are so faded that you have to wait for them. No more than some twenty people fit inside. Just enough to hear one of them sigh.',
+      'In the Kolusha quarter, between yards with cherry trees and parked cars, stands a church about a thousand years old. St. George is low and rounded, with crossed vaults and bricks that change color after rain. Its oldest paintings are so faded that you have to wait for them. No more than some twenty people fit inside. Just enough to hear one of them sigh.',
     history: [
       {
         title: 'A church by the hot springs',
@@ -34,7 +34,7 @@ export const texts: SiteTexts = {
       {
         title: 'A quiet service',
         year: 'Today',
-        text: "The church is in use, and on St. George's Day the yard fills with people. The rest of the time it belongs to the cats and a few neighbours who know every crack in the walls.",
+        text: "The church is in use, and on St. George's Day the yard fills with people. The rest of the time it belongs to the cats and a few neighbors who know every crack in the walls.",
       },
     ],
     relatedPeople: [
@@ -51,7 +51,7 @@ export const texts: SiteTexts = {
     ],
     nearbySites: [
       { name: 'The old frescoes', distance: '0 m', description: 'Pale figures under newer paint' },
-      { name: 'The yard with the bench', description: 'Shade, a fountain and neighbourhood news' },
+      { name: 'The yard with the bench', description: 'Shade, a fountain and neighborhood news' },
     ],
     nearbyAttractions: [
       { distance: '2 km', description: 'Pautalia, its gods and its coins' },
@@ -60,7 +60,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       { name: 'The Deacon Goes Shopping Eatery', description: 'Chicken with rice, and Kyustendil cherries' },
-      { name: 'The Neighbourhood Hush Tavern', description: 'Cheese baked in a clay pot and homemade wine' },
+      { name: 'The Neighborhood Hush Tavern', description: 'Cheese baked in a clay pot and homemade wine' },
       { name: 'The Grandma Has the Key Café', description: 'If it is closed, ask across the street' },
       {
         name: 'The Thousand Years and Breakfast Guesthouse',

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "The Struma valley is an old road between the sea and the interior, and the museum in Blagoevgrad gathers what was left along it. Here are Thracian and Roman finds, icons, costumes from the Pirin villages and weapons of rebel bands. The natural history section is the children's favourite: birds and beasts of Rila and Pirin, seen from closer up than the mountains allow.",
+      "The Struma valley is an old road between the sea and the interior, and the museum in Blagoevgrad gathers what was left along it. Here are Thracian and Roman finds, icons, costumes from the Pirin villages and weapons of rebel bands. The natural history section is the children's favorite: birds and beasts of Rila and Pirin, seen from closer up than the mountains allow.",
     admission: '4 leva (€2)',
   },
   content: {
@@ -54,7 +54,7 @@ export const texts: SiteTexts = {
         distance: '0 m',
         description: 'A bear, an eagle and plenty of curious children',
       },
-      { name: 'Bistritsa River', distance: '200 m', description: 'It murmurs through the whole centre' },
+      { name: 'Bistritsa River', distance: '200 m', description: 'It murmurs through the whole center' },
     ],
     nearbyAttractions: [
       { distance: '150 m', description: 'The old quarter around the corner' },
@@ -77,7 +77,7 @@ export const texts: SiteTexts = {
       tasks: [
         { text: 'Find the largest animal in the natural history section' },
         { text: 'Photograph the museum building' },
-        { text: 'Find an object that has travelled and invent where it came from' },
+        { text: 'Find an object that has traveled and invent where it came from' },
         {
           text: 'Answer: what was Blagoevgrad called until 1950?',
           quizQuestion: 'What was Blagoevgrad called until 1950?',

@@ -3,22 +3,22 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Varosha is the old Bulgarian quarter of Blagoevgrad, with cobblestones, wooden verandas and quiet yards by the Bistritsa River. In the middle of it stands the Church of the Presentation of the Virgin, from 1844, with a colourful front and a carved iconostasis. The Revival houses around are gathered side by side as in a family photograph, and today they shelter museum collections and studios.',
+      'Varosha is the old Bulgarian quarter of Blagoevgrad, with cobblestones, wooden verandas and quiet yards by the Bistritsa River. In the middle of it stands the Church of the Presentation of the Virgin, from 1844, with a colorful front and a carved iconostasis. The Revival houses around are gathered side by side as in a family photograph, and today they shelter museum collections and studios.',
     workingHours: 'Open all year',
     admission: 'Free',
   },
   content: {
     heroSubtitle: "The old town behind the new one's back",
     fullDescription:
-      'You cross a bridge, turn, and the noise of Blagoevgrad suddenly becomes the quiet splash of a fountain. Varosha is the old Bulgarian neighbourhood: white walls, overhanging floors and doors behind which somebody may be sharpening, painting or simply drinking coffee.',
+      'You cross a bridge, turn, and the noise of Blagoevgrad suddenly becomes the quiet splash of a fountain. Varosha is the old Bulgarian neighborhood: white walls, overhanging floors and doors behind which somebody may be sharpening, painting or simply drinking coffee.',
     history: [
       {
         title: 'A quarter on both sides of the faith',
-        text: 'The Bulgarian craftsmen settled close together by the Bistritsa. The yards have little gates to the neighbours. In trouble they were a way out, and on Sundays the shortest way to something sweet.',
+        text: 'The Bulgarian craftsmen settled close together by the Bistritsa. The yards have little gates to the neighbors. In trouble they were a way out, and on Sundays the shortest way to something sweet.',
       },
       {
-        title: 'The church in colourful clothes',
-        text: 'The Church of the Presentation of the Virgin got a colourful front of a kind you seldom see. Inside waited carving by the best masters of the region. Children find the painted birds first.',
+        title: 'The church in colorful clothes',
+        text: 'The Church of the Presentation of the Virgin got a colorful front of a kind you seldom see. Inside waited carving by the best masters of the region. Children find the painted birds first.',
       },
       {
         title: 'The boy from Varosha',
@@ -31,7 +31,7 @@ export const texts: SiteTexts = {
       {
         title: 'Artists next door',
         year: 'Today',
-        text: 'In the houses there are galleries, museum collections and small workshops. In the evening lamps colour the white walls, and students from all over the city prove that even a Revival quarter can stay up late.',
+        text: 'In the houses there are galleries, museum collections and small workshops. In the evening lamps color the white walls, and students from all over the city prove that even a Revival quarter can stay up late.',
       },
     ],
     relatedPeople: [
@@ -57,7 +57,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       { name: 'The Toothed Cobblestones Tavern', description: 'Fried peppers and homemade white cheese' },
-      { name: 'The Peeping Neighbour Eatery', description: 'Whatever they cooked today' },
+      { name: 'The Peeping Neighbor Eatery', description: 'Whatever they cooked today' },
       { name: 'The Yard with Three Cats Café', description: 'Coffee under the vine' },
       {
         name: 'The Little Gate to Something Sweet Guesthouse',
@@ -78,7 +78,7 @@ export const texts: SiteTexts = {
           quizHint: 'The capital of that country is Budapest.',
         },
       ],
-      reward: { badge: 'Little Gate to the Past', title: 'Neighbour from Varosha' },
+      reward: { badge: 'Little Gate to the Past', title: 'Neighbor from Varosha' },
     },
     funFact:
       'Georgi Izmirliev, called "the Macedonian," was born in Varosha. At twenty-five he was already among the leaders of the April Uprising in the Tarnovo region.',

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Ruen is the highest peak of the Osogovo Mountains and stands right on the border with North Macedonia. From its 2,251 metres you see Rila, Pirin, Vitosha and distant Macedonian peaks. The ridge is grassy and rounded, easy to walk but open to wind and fog, which come quickly. In July there are enough blueberries on the slopes to make you late for lunch.',
+      'Ruen is the highest peak of the Osogovo Mountains and stands right on the border with North Macedonia. From its 2,251 meters you see Rila, Pirin, Vitosha and distant Macedonian peaks. The ridge is grassy and rounded, easy to walk but open to wind and fog, which come quickly. In July there are enough blueberries on the slopes to make you late for lunch.',
     workingHours: 'Open all year (summer for the climb)',
     admission: 'Free',
     tips: 'Start from Osogovo Hut or from the Trite Buki area. Carry an identity card, because the ridge follows the state border.',

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "Sand, clay and rain built the Stob Pyramids, and every storm carries on the work. The pointed columns above the village of Stob reach twelve metres, and many wear stone hats that protect them from the water. Their names are the Dolls, the Hammers and the Fairies' Chimneys, and legend tells of wedding guests turned to stone over one forbidden kiss.",
+      "Sand, clay and rain built the Stob Pyramids, and every storm carries on the work. The pointed columns above the village of Stob reach twelve meters, and many wear stone hats that protect them from the water. Their names are the Dolls, the Hammers and the Fairies' Chimneys, and legend tells of wedding guests turned to stone over one forbidden kiss.",
     workingHours: 'Open all year',
     admission: '3 leva (€1.50)',
     tips: "The path from the village church is about 30 minutes uphill. In the afternoon the light turns them orange. Don't step on the columns themselves: they crumble.",
@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Clay towers under stone hats',
     fullDescription:
-      'Above the village of Stob the earth has decided to build. Rain carries off the soft soil, but where a stone covers it like a cap, a tall column remains. So the Stob Pyramids are born, red, yellow and very busy changing. The path is short and steep, and at its end you stand right in front of them. Hold your children by the hand, and treat the pyramids as neighbours who must not be touched.',
+      'Above the village of Stob the earth has decided to build. Rain carries off the soft soil, but where a stone covers it like a cap, a tall column remains. So the Stob Pyramids are born, red, yellow and very busy changing. The path is short and steep, and at its end you stand right in front of them. Hold your children by the hand, and treat the pyramids as neighbors who must not be touched.',
     history: [
       {
         title: 'Recipe for a pyramid',
@@ -33,7 +33,7 @@ export const texts: SiteTexts = {
         text: 'The pyramids were placed under protection. Since then nobody has dug in them or taken stone. The only ones still allowed to change the landscape are water, wind and time.',
       },
       {
-        title: 'Back towards Rila',
+        title: 'Back toward Rila',
         year: 'Today',
         text: 'The path starts in the village and in half an hour brings you to the edge. It is at its best late in the afternoon, when the sun sinks low and the red clay begins to glow. After rain the way is slippery, so wait for it to dry.',
       },
@@ -41,7 +41,7 @@ export const texts: SiteTexts = {
     relatedPeople: [
       {
         name: 'Konstantin Jireček',
-        role: 'Historian and traveller (1854–1918)',
+        role: 'Historian and traveler (1854–1918)',
         connection:
           'He passed along the valley of the Rilska River on his way to the monastery and described it in his travel notes.',
       },
@@ -52,13 +52,13 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '25 km', description: 'Up the same river, to the striped arches' },
-      { distance: '12 km', description: 'Cobblestones and two-storey houses in Blagoevgrad' },
+      { distance: '12 km', description: 'Cobblestones and two-story houses in Blagoevgrad' },
       { name: 'Rilska River', distance: '2 km', description: 'Shallow, fast and very cold' },
     ],
     restaurants: [
       { name: "The Best Man's Treat Eatery", description: 'We are all guests, only without the kisses' },
       { name: 'The Hat off the Grill', distance: '3 km', description: 'Meatballs over a big fire' },
-      { name: 'The Clay Pot of Cream Pastry Shop', description: 'Crème caramel the colour of a pyramid' },
+      { name: 'The Clay Pot of Cream Pastry Shop', description: 'Crème caramel the color of a pyramid' },
       { name: 'The Wedding Guest in Socks Guesthouse', description: 'Rooms for the whole family' },
     ],
     mission: {

@@ -67,7 +67,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       { name: 'The Bottomless Backpack Eatery', description: 'Lentils, white cheese and compote for hikers' },
-      { name: 'The Twin Peaks with Relish Grill', description: 'Portions measured in metres climbed' },
+      { name: 'The Twin Peaks with Relish Grill', description: 'Portions measured in meters climbed' },
       {
         name: 'The Gentian and a Half Teahouse',
         description: 'Herbal tea and pancakes with blueberry preserve',
@@ -79,7 +79,7 @@ export const texts: SiteTexts = {
       title: 'Mission: Seven Names, Seven Waters',
       description: 'Count the lakes before the cloud hides them.',
       tasks: [
-        { text: 'Reach the first lake and find where its water runs out towards the next' },
+        { text: 'Reach the first lake and find where its water runs out toward the next' },
         { text: 'Photograph at least two lakes in one picture' },
         { text: 'Look at the map and name the seven lakes from bottom to top' },
         {

@@ -3,13 +3,13 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Lovech was the capital of an invisible state, invented and built by Vasil Levski. From here went out the letters, the statute and the couriers of the committees, and the museum in the Varosha quarter keeps his sabre and the documents with which he bound hundreds of people to one cause. What strikes you most is how young he was: the Apostle was in his early thirties when he planned freedom for all faiths and peoples.',
+      'Lovech was the capital of an invisible state, invented and built by Vasil Levski. From here went out the letters, the statute and the couriers of the committees, and the museum in the Varosha quarter keeps his saber and the documents with which he bound hundreds of people to one cause. What strikes you most is how young he was: the Apostle was in his early thirties when he planned freedom for all faiths and peoples.',
     admission: '4 leva (€2)',
   },
   content: {
     heroSubtitle: 'The secret capital behind wooden gates',
     fullDescription:
-      'If in 1871 an Ottoman policeman had stopped a Lovech man and asked "Where is the capital?", the man would have said "Constantinople" and smiled to himself. Here, behind the gates of Varosha, Vasil Levski put together a state of people that did not yet exist. The museum keeps his sabre, his clothes and his handwriting. Look at the handwriting. It is small and compact, and not one letter is for show.',
+      'If in 1871 an Ottoman policeman had stopped a Lovech man and asked "Where is the capital?", the man would have said "Constantinople" and smiled to himself. Here, behind the gates of Varosha, Vasil Levski put together a state of people that did not yet exist. The museum keeps his saber, his clothes and his handwriting. Look at the handwriting. It is small and compact, and not one letter is for show.',
     history: [
       {
         title: 'A committee under the eaves',
@@ -28,7 +28,7 @@ export const texts: SiteTexts = {
         text: "The town was liberated, lost and liberated again, and its people paid dearly. Some of Levski's letters and belongings survived because ordinary people hid them in walls, quilts and attics.",
       },
       {
-        title: 'A museum in the neighbourhood',
+        title: 'A museum in the neighborhood',
         year: 'The 1950s',
         text: 'A museum devoted to the Apostle opened in Varosha. Later it got a bigger building, but the place is the same: a few steps from the homes he slept in. Most of them could not afford to say that he had been there.',
       },
@@ -38,7 +38,7 @@ export const texts: SiteTexts = {
         role: 'Apostle of Freedom (1837–1873)',
         quote: '"People????"',
         connection:
-          'He made Lovech the centre of his network. The word with the four question marks is from his pocket notebook.',
+          'He made Lovech the center of his network. The word with the four question marks is from his pocket notebook.',
       },
       {
         name: 'Velichka Hashnova',

@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       'At the little inn near Kakrina, at the end of December 1872, Ottoman policemen captured Vasil Levski. He spent the night here on his way from Lovech, and at dawn the house was surrounded. The inn has been rebuilt on its old foundations, with low ceilings and a hearth, and beside it is a monument. Was there a traitor, and who was he? Historians still argue about it.',
     admission: '3–4 leva / guided talk 10 leva',
-    tips: 'Stand on the threshold and look towards the fence: that is where he tried to escape. Kakrina is about 20 minutes by car from Lovech; combine it with the Levski museum.',
+    tips: 'Stand on the threshold and look toward the fence: that is where he tried to escape. Kakrina is about 20 minutes by car from Lovech; combine it with the Levski museum.',
   },
   content: {
     heroSubtitle: 'The winter the gate closed',
@@ -20,7 +20,7 @@ export const texts: SiteTexts = {
       {
         title: 'A night at the inn',
         year: '26 December 1872',
-        text: "With two companions and a loaded horse Levski left Lovech for Tarnovo. Towards evening he stopped at a trusted man's place. The inn was close to the road but also to the forest. Nobody knew that by morning the yard would be full of guards.",
+        text: "With two companions and a loaded horse Levski left Lovech for Tarnovo. Toward evening he stopped at a trusted man's place. The inn was close to the road but also to the forest. Nobody knew that by morning the yard would be full of guards.",
       },
       {
         title: 'The fence',
@@ -51,7 +51,7 @@ export const texts: SiteTexts = {
       {
         name: 'Nikola Tsvyatkov',
         role: 'Committee courier',
-        connection: 'He travelled with Levski from Lovech and was captured in the same place.',
+        connection: 'He traveled with Levski from Lovech and was captured in the same place.',
       },
     ],
     nearbySites: [
@@ -71,7 +71,7 @@ export const texts: SiteTexts = {
       {
         name: 'The Quiet Hearth Eatery',
         distance: '1.5 km',
-        description: 'Soup and homemade bread for travellers',
+        description: 'Soup and homemade bread for travelers',
       },
       { name: 'The Old Highway Teahouse', description: 'Linden tea and a window on the fields' },
       { name: 'The Snowy Path Guesthouse', distance: '2 km', description: 'Four rooms and a lot of silence' },
@@ -98,7 +98,7 @@ export const texts: SiteTexts = {
       reward: { title: 'Quiet Companion' },
     },
     funFact:
-      'The convoy set off for Tarnovo without knowing whom it was taking. To the guards he was just a wounded stranger, and only in the town did they realise they had caught the Apostle.',
+      'The convoy set off for Tarnovo without knowing whom it was taking. To the guards he was just a wounded stranger, and only in the town did they realize they had caught the Apostle.',
     quiz: { answers: ['', 'July', 'October', 'March'] },
   },
   gallery: [

@@ -61,7 +61,7 @@ export const texts: SiteTexts = {
       tasks: [
         { text: 'Cross one hall without making the floor creak' },
         { text: 'Photograph a bird with its wings spread' },
-        { text: "Imitate an animal's voice until somebody recognises it" },
+        { text: "Imitate an animal's voice until somebody recognizes it" },
         {
           text: 'Guess whose footprint looks like yours',
           quizQuestion: 'Which large animal leaves tracks like a bare human foot?',

@@ -10,7 +10,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'The monastery with the third hand',
     fullDescription:
-      'Troyan Monastery is cheerful to look at and serious at heart. Outside its walls are full of colourful pictures: saints, animals and devils busy with a lot of work. Inside a lamp burns before an icon on which the Mother of God has three hands. The monks grow plums, receive guests and in their time hid committee men.',
+      'Troyan Monastery is cheerful to look at and serious at heart. Outside its walls are full of colorful pictures: saints, animals and devils busy with a lot of work. Inside a lamp burns before an icon on which the Mother of God has three hands. The monks grow plums, receive guests and in their time hid committee men.',
     history: [
       {
         title: 'A present on the way',
@@ -72,7 +72,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       { name: 'The Plum with a Statute Eatery', description: 'Trout and plum cake by the river' },
-      { name: 'The Troyan Drop Tavern', description: 'A roast on a colourful clay plate' },
+      { name: 'The Troyan Drop Tavern', description: 'A roast on a colorful clay plate' },
       {
         name: 'The Third Hand Holds the Cup Teahouse',
         description: 'Herbs from the Balkan and homemade honey',

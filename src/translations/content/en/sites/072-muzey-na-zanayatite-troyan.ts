@@ -15,12 +15,12 @@ export const texts: SiteTexts = {
       {
         title: 'Clay by the river',
         year: '18th century',
-        text: 'Around Troyan there is good clay, woods for the kilns and a road to the markets. There were so many potters that every neighbourhood had a blue of its own.',
+        text: 'Around Troyan there is good clay, woods for the kilns and a road to the markets. There were so many potters that every neighborhood had a blue of its own.',
       },
       {
         title: 'The fair',
         year: '19th–20th century',
-        text: 'The craftsmen set out for the fairs. Their pots travelled wrapped in straw and survived more often than people believed.',
+        text: 'The craftsmen set out for the fairs. Their pots traveled wrapped in straw and survived more often than people believed.',
       },
       {
         title: 'The museum',

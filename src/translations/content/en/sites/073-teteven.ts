@@ -3,14 +3,14 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Before it burned, Teteven was so rich that it was called Altan Teteven, the Golden. The museum on the square tells of that splendour and of what remained after the kardzhalii (armed brigands): colourful rugs, woodcarving, copper pots and rifles. Levski passed through too and formed one of his most active committees here. In a hall of their own are the bears, roe deer and eagles of the surrounding Balkan.',
+      'Before it burned, Teteven was so rich that it was called Altan Teteven, the Golden. The museum on the square tells of that splendor and of what remained after the kardzhalii (armed brigands): colorful rugs, woodcarving, copper pots and rifles. Levski passed through too and formed one of his most active committees here. In a hall of their own are the bears, roe deer and eagles of the surrounding Balkan.',
     admission: '3 leva (€1.50)',
     tips: "Ask about the Teteven rugs and how they differ from those of Chiprovtsi. Skoka Waterfall is about an hour's walk from town.",
   },
   content: {
     heroSubtitle: 'The golden town that started over',
     fullDescription:
-      'Teteven was so wealthy that it was called Golden, and so thoroughly burned that four houses were left. The museum has both halves of the story: colourful rugs and copper bowls, and beside them rescued trifles, charred beams and weapons. Outside, the Beli Vit passes under the bridges, the Balkan closes the horizon, and you see why the people did not move away.',
+      'Teteven was so wealthy that it was called Golden, and so thoroughly burned that four houses were left. The museum has both halves of the story: colorful rugs and copper bowls, and beside them rescued trifles, charred beams and weapons. Outside, the Beli Vit passes under the bridges, the Balkan closes the horizon, and you see why the people did not move away.',
     history: [
       {
         title: 'Altan Teteven',
@@ -68,7 +68,7 @@ export const texts: SiteTexts = {
       title: 'Mission: The Gold of Teteven',
       description: 'Discover what is precious when everything else has burned.',
       tasks: [
-        { text: 'Find a Teteven rug and count its colours' },
+        { text: 'Find a Teteven rug and count its colors' },
         { text: 'Photograph the museum building' },
         { text: 'Choose an object you would save from a fire and explain why' },
         {

@@ -9,14 +9,14 @@ export const texts: SiteTexts = {
     tips: 'The turnoff is close to the motorway at Brestnitsa and makes a good break on a long drive. Bring a jacket; the tour takes about 40 minutes.',
   },
   content: {
-    heroSubtitle: 'An underground theatre of two brothers',
+    heroSubtitle: 'An underground theater of two brothers',
     fullDescription:
       "Saeva Dupka is a short cave with plenty of character. In forty minutes you pass through five halls and see columns, curtains, waterfalls and one thing everybody calls something different. The names of the brothers Sayu and Sae have stayed at the entrance, and inside time drips. Literally: one drop, a little stone, another drop. Bring a jacket and don't hurry; the stone is in no hurry either.",
     history: [
       {
         title: 'The drop as architect',
         year: 'Millions of years',
-        text: 'Water carries dissolved limestone and leaves it bit by bit, too little to notice. A stalactite grows a centimetre in a century or more. Break off a piece, and you destroy work begun before the pyramids.',
+        text: 'Water carries dissolved limestone and leaves it bit by bit, too little to notice. A stalactite grows a centimeter in a century or more. Break off a piece, and you destroy work begun before the pyramids.',
       },
       {
         title: 'A refuge with coins',

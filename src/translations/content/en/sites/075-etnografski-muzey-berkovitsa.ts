@@ -14,7 +14,7 @@ export const texts: SiteTexts = {
     history: [
       {
         title: 'A town of potters',
-        text: 'Berkovitsa clay comes out light, and the potters covered it with cheerful glazes. The pots travelled as far as Vidin and Niš.',
+        text: 'Berkovitsa clay comes out light, and the potters covered it with cheerful glazes. The pots traveled as far as Vidin and Niš.',
       },
       {
         title: 'A home with a veranda',
@@ -70,7 +70,7 @@ export const texts: SiteTexts = {
       description: 'You bow your head, go in and say your name.',
       tasks: [
         { text: 'Pass through the lowest door without bumping your head' },
-        { text: 'Photograph a colourful pot from Berkovitsa' },
+        { text: 'Photograph a colorful pot from Berkovitsa' },
         { text: 'Choose a rug and say what its pattern looks like' },
         {
           text: 'Say what people pick below Kom',

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'The longest walking trail across Stara Planina starts at Mount Kom and ends as far off as Cape Emine on the sea. The peak is 2,016 metres high, bare, grassy and generous with views of Serbia, Vitosha and the Danubian Plain. Ivan Vazov climbed it while he served in Berkovitsa and devoted to the view a poem that people recite on the very summit.',
+      'The longest walking trail across Stara Planina starts at Mount Kom and ends as far off as Cape Emine on the sea. The peak is 2,016 meters high, bare, grassy and generous with views of Serbia, Vitosha and the Danubian Plain. Ivan Vazov climbed it while he served in Berkovitsa and devoted to the view a poem that people recite on the very summit.',
     workingHours: 'Open all year (May–October for the climb)',
     admission: 'Free',
     tips: 'From Kom Hut to the top it is about 2 hours. If you walk the whole route to the sea, take a pebble from here and throw it into the water at Emine.',
@@ -29,7 +29,7 @@ export const texts: SiteTexts = {
       {
         title: 'A pebble for the sea',
         year: 'Today',
-        text: 'There is a custom: you take a pebble from Kom, carry it over six hundred kilometres and throw it into the water. We recommend a small pebble.',
+        text: 'There is a custom: you take a pebble from Kom, carry it over six hundred kilometers and throw it into the water. We recommend a small pebble.',
       },
     ],
     relatedPeople: [
@@ -39,7 +39,7 @@ export const texts: SiteTexts = {
       },
       {
         name: 'Pavel Deliradev',
-        role: 'Traveller and local historian (1879–1957)',
+        role: 'Traveler and local historian (1879–1957)',
         connection: 'Among the first to walk the ridge of Stara Planina from Kom to the sea.',
       },
     ],
@@ -58,7 +58,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       {
-        name: 'The Six Hundred Kilometres Hungry Eatery',
+        name: 'The Six Hundred Kilometers Hungry Eatery',
         description: 'Lentils, white cheese and double bread',
       },
       {
@@ -70,7 +70,7 @@ export const texts: SiteTexts = {
       { name: 'The Pebble in the Pocket Hotel', description: 'A hot bath and towels for two' },
     ],
     mission: {
-      title: 'Mission: A Smell of the Sea at 2,016 Metres',
+      title: 'Mission: A Smell of the Sea at 2,016 Meters',
       description: 'Take at least the first step of the longest trek.',
       tasks: [
         { text: 'Stand on the summit and find which way is east' },

@@ -54,7 +54,7 @@ export const texts: SiteTexts = {
       {
         name: 'The Judge Snores in Iambs Guesthouse',
         distance: '300 m',
-        description: 'A veranda, a blanket and quiet neighbours',
+        description: 'A veranda, a blanket and quiet neighbors',
       },
     ],
     mission: {

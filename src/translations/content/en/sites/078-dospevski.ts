@@ -52,7 +52,7 @@ export const texts: SiteTexts = {
       { distance: '23 km', description: 'The fortress of the dove' },
     ],
     restaurants: [
-      { name: 'The Palette with Peppers Eatery', description: 'Four colours on one plate' },
+      { name: 'The Palette with Peppers Eatery', description: 'Four colors on one plate' },
       { name: 'The Pose First, Eat Later Bistro', description: 'Soup and calm light' },
       { name: 'The Frame Is Extra Café', description: 'Coffee before tense portraits' },
       {

@@ -25,7 +25,7 @@ export const texts: SiteTexts = {
       {
         title: 'The new icons',
         year: 'middle of the 19th century',
-        text: 'Stanislav Dospevski painted saints with the faces of people you might meet at the market. Grandmothers recognise them to this day.',
+        text: 'Stanislav Dospevski painted saints with the faces of people you might meet at the market. Grandmothers recognize them to this day.',
       },
     ],
     relatedPeople: [

@@ -71,7 +71,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Merchant of Wonders', title: 'Customer of the Eighth Millennium' },
     },
     funFact:
-      'The prehistoric figurines often have no face, but they have hairdos, belts and colourful clothes. Eight thousand years ago fashion already mattered, while facial features could wait.',
+      'The prehistoric figurines often have no face, but they have hairdos, belts and colorful clothes. Eight thousand years ago fashion already mattered, while facial features could wait.',
     quiz: { answers: ['Big Tatar tower', '', 'Bridge of the Tatars', 'Tatar river'] },
   },
   gallery: [

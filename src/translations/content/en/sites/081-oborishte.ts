@@ -16,7 +16,7 @@ export const texts: SiteTexts = {
       {
         title: 'Invited to a wedding',
         year: 'April 1876',
-        text: 'Every village chose its delegate. They travelled as cattle dealers, as visitors to relatives, as pilgrims. If anyone stopped them, they told a made-up reason. The password went from mouth to mouth, and the sentries in the forest knew only whom to let through.',
+        text: 'Every village chose its delegate. They traveled as cattle dealers, as visitors to relatives, as pilgrims. If anyone stopped them, they told a made-up reason. The password went from mouth to mouth, and the sentries in the forest knew only whom to let through.',
       },
       {
         title: 'Three days of arguments',
@@ -46,7 +46,7 @@ export const texts: SiteTexts = {
       {
         name: 'Father Gruyo Banski',
         role: 'Priest (19th century)',
-        connection: 'He blessed the assembly and swore in the delegates over a cross and a sabre.',
+        connection: 'He blessed the assembly and swore in the delegates over a cross and a saber.',
       },
       {
         role: 'Writer and participant (1850–1889)',

@@ -24,7 +24,7 @@ export const texts: SiteTexts = {
       {
         title: 'The rider with the lion',
         year: '22 April 1876',
-        text: 'The procession set off through the town, and at its head rode she, with a real sabre and the banner she had sewn. The crowd saw the horse and her hair, and somebody called out "princess." The nickname outran the news of the uprising.',
+        text: 'The procession set off through the town, and at its head rode she, with a real saber and the banner she had sewn. The crowd saw the horse and her hair, and somebody called out "princess." The nickname outran the news of the uprising.',
       },
       {
         title: 'The price',

@@ -3,20 +3,20 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'The smallest of the famous Rhodope caves is also the gentlest: its white formations look like snow that does not melt. Snezhanka was discovered in 1961 near the town of Peshtera and is only 145 metres long. In the Great Hall stands Snow White herself, Snezhanka in Bulgarian, and your imagination soon finds the dwarfs around her too. The ceiling and the walls glitter with every step you take with a lamp.',
+      'The smallest of the famous Rhodope caves is also the gentlest: its white formations look like snow that does not melt. Snezhanka was discovered in 1961 near the town of Peshtera and is only 145 meters long. In the Great Hall stands Snow White herself, Snezhanka in Bulgarian, and your imagination soon finds the dwarfs around her too. The ceiling and the walls glitter with every step you take with a lamp.',
     workingHours: '10:00–18:00 (summer), 10:00–16:00 (winter)',
     admission: '4 leva (€2)',
     tips: 'From the car park to the entrance it is about 15 minutes uphill along a shady path. Inside it is 9 degrees, so bring jackets for the children too.',
   },
   content: {
-    heroSubtitle: 'A winter one hundred and forty-five metres long',
+    heroSubtitle: 'A winter one hundred and forty-five meters long',
     fullDescription:
       'In photographs Snezhanka Cave looks huge, while in fact it is as long as a train. But it is decorated as if for a holiday: white curtains, thin columns, formations like sugar and whole walls that sparkle. One of them looks like a girl in a long dress. The dwarfs you choose yourself. Outside it may be August; inside it is always just the weather for a jacket.',
     history: [
       {
         title: 'The white wonder',
         year: 'Millions of years',
-        text: 'Clean water seeps through the limestone, drags along a little stone and leaves it on the ceiling. Here it carries no clay and no rust, so it paints in white. For one new centimetre not even three generations are enough.',
+        text: 'Clean water seeps through the limestone, drags along a little stone and leaves it on the ceiling. Here it carries no clay and no rust, so it paints in white. For one new centimeter not even three generations are enough.',
       },
       {
         title: 'Visitors without a ticket',

@@ -6,7 +6,7 @@ export const texts: SiteTexts = {
       'On the hill of Sveta Petka above the town of Peshtera stands Peristera again, a fortress of the 4th to 6th centuries whose name means "dove." It guarded the road from Thrace to the Rhodopes and the grain of the whole district: storerooms with huge clay jars were uncovered. Some of the walls and towers have been restored, and a wooden walkway takes you around almost the full circle. At night the hill is lit up, and the town falls asleep below it.',
     workingHours: 'Open all year',
     admission: 'The current price is at peshtera.bg',
-    tips: 'The climb from the town takes about 15 minutes. Come late in the afternoon for the view, and before that see Snezhanka Cave, a few kilometres from here.',
+    tips: 'The climb from the town takes about 15 minutes. Come late in the afternoon for the view, and before that see Snezhanka Cave, a few kilometers from here.',
   },
   content: {
     heroSubtitle: 'A stone dove above the rooftops',

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Batak is a name that in 1876 was heard in every capital of Europe. The museum tells without shouting how a hardworking Rhodope village rose, how thousands of its people were killed and how the reports of the American Januarius MacGahan shook the conscience of the world. Photographs, belongings and lists of names fill the halls. People talk quietly here, and afterwards are silent for a long time.',
+      'Batak is a name that in 1876 was heard in every capital of Europe. The museum tells without shouting how a hardworking Rhodope village rose, how thousands of its people were killed and how the reports of the American Januarius MacGahan shook the conscience of the world. Photographs, belongings and lists of names fill the halls. People talk quietly here, and afterward are silent for a long time.',
     admission: '4 leva (€2)',
   },
   content: {
@@ -31,7 +31,7 @@ export const texts: SiteTexts = {
         text: 'Journalists and diplomats reached Batak and described what they saw. The newspapers reprinted their accounts, thousands filled the squares in England, and Europe began to ask why the Bulgarians had no state of their own.',
       },
       {
-        title: 'Life afterwards',
+        title: 'Life afterward',
         year: 'Today',
         text: 'The survivors came back and built anew. In the museum saws, costumes and cradles stand beside the weapons and banners, for the memory of Batak is also the memory of people who chose to stay and live.',
       },
@@ -40,7 +40,7 @@ export const texts: SiteTexts = {
       {
         name: 'Petar Goranov',
         role: 'Voivode of rebel Batak',
-        connection: 'He organised the defence of the village in April and May 1876.',
+        connection: 'He organized the defense of the village in April and May 1876.',
       },
       {
         name: 'Januarius MacGahan',
@@ -72,7 +72,7 @@ export const texts: SiteTexts = {
       {
         name: 'Golyam Beglik Reservoir',
         distance: '25 km',
-        description: 'A mountain lake the colour of the sky',
+        description: 'A mountain lake the color of the sky',
       },
     ],
     restaurants: [

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Near Tran the Erma River has cut the rock so narrowly that the two walls almost touch. The stone gate rises dozens of metres above the water, and over it a little bridge lets you look straight down. The path goes on along the river and then up to the ridge, with benches and platforms on the way. In spring the water roars, and in August it whispers.',
+      'Near Tran the Erma River has cut the rock so narrowly that the two walls almost touch. The stone gate rises dozens of meters above the water, and over it a little bridge lets you look straight down. The path goes on along the river and then up to the ridge, with benches and platforms on the way. In spring the water roars, and in August it whispers.',
     workingHours: 'Open all year',
     admission: 'Free',
     tips: 'The round of the nature trail takes 2–3 hours, but you reach the gate in a few minutes. Hold children by the hand on the little bridges.',
@@ -39,7 +39,7 @@ export const texts: SiteTexts = {
     relatedPeople: [
       {
         name: 'Konstantin Jireček',
-        role: 'Historian and traveller (1854–1918)',
+        role: 'Historian and traveler (1854–1918)',
         connection:
           'He toured the young principality with a notebook in hand and described the Tran region too.',
       },
@@ -68,7 +68,7 @@ export const texts: SiteTexts = {
         description: 'You sit down once and hear twice',
       },
       { name: 'The Cup on a Rope Café', description: 'Coffee before the trail' },
-      { name: 'The Rabbit with a Suitcase Hotel', description: 'A few rooms in the centre of Tran' },
+      { name: 'The Rabbit with a Suitcase Hotel', description: 'A few rooms in the center of Tran' },
       {
         name: 'The Auntie Mist Guesthouse',
         distance: '5 km',
@@ -87,7 +87,7 @@ export const texts: SiteTexts = {
           text: 'Answer: in which country does the Erma rise?',
           quizQuestion: 'In which country does the Erma River rise?',
           quizAnswer: 'Serbia',
-          quizHint: 'The border with it is only a few kilometres from here.',
+          quizHint: 'The border with it is only a few kilometers from here.',
         },
       ],
       reward: { badge: 'Friend of the Erma', title: 'Victor over the Canyon' },

@@ -3,14 +3,14 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Under Pernik there is another town, of galleries, rails and wooden props, where men worked without sun for more than a century. The museum is in a real mine, with about 600 metres of galleries under the hill. It shows the tools, the lamps and the danger signals, and tells of the horses that pulled the wagons. When the guide puts out the light for a moment, everyone understands what a warm room cost.',
+      'Under Pernik there is another town, of galleries, rails and wooden props, where men worked without sun for more than a century. The museum is in a real mine, with about 600 meters of galleries under the hill. It shows the tools, the lamps and the danger signals, and tells of the horses that pulled the wagons. When the guide puts out the light for a moment, everyone understands what a warm room cost.',
     admission: '5 leva (€2.50) / combined with the museum 6 leva (€3)',
     tips: 'Inside it is cool and damp all year round, so bring a jacket. The tour is guided; check the time in advance.',
   },
   content: {
     heroSubtitle: 'A town under the town, where it is always night',
     fullDescription:
-      "You go down a few metres, and summer ends. Under Pernik run galleries with wooden props, rails and wagons, and black grains glitter on the walls. For more than a century people dug warmth here for other people's stoves. The guide puts out the lamp only for a moment. That moment you will remember longest.",
+      "You go down a few meters, and summer ends. Under Pernik run galleries with wooden props, rails and wagons, and black grains glitter on the walls. For more than a century people dug warmth here for other people's stoves. The guide puts out the lamp only for a moment. That moment you will remember longest.",
     history: [
       {
         title: 'The black earth',

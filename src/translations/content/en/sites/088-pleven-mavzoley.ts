@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'The chapel in the centre of Pleven is thanks in stone to the people who fell for the town in 1877. In the crypt lie the bones of Russian and Romanian soldiers, most of them nameless. It was built between 1903 and 1907 with donations from all over the country. The murals are warm and bright, and down below, by the sarcophagus, it is cool and perfectly quiet.',
+      'The chapel in the center of Pleven is thanks in stone to the people who fell for the town in 1877. In the crypt lie the bones of Russian and Romanian soldiers, most of them nameless. It was built between 1903 and 1907 with donations from all over the country. The murals are warm and bright, and down below, by the sarcophagus, it is cool and perfectly quiet.',
     admission: 'Free',
   },
   content: {
@@ -24,7 +24,7 @@ export const texts: SiteTexts = {
       {
         title: 'The day of Pleven',
         year: '10 December 1877',
-        text: "Osman Pasha made a last attempt to break through, was wounded and surrendered. The victors gave him back his sabre as a sign of respect. Pleven still celebrates this date, and the war's road to the Balkan was open.",
+        text: "Osman Pasha made a last attempt to break through, was wounded and surrendered. The victors gave him back his saber as a sign of respect. Pleven still celebrates this date, and the war's road to the Balkan was open.",
       },
       {
         title: 'A church of donations',
@@ -84,7 +84,7 @@ export const texts: SiteTexts = {
     ],
     mission: {
       title: "Mission: The Soldier's Letter",
-      description: 'Honour the people who did not go home.',
+      description: 'Honor the people who did not go home.',
       tasks: [
         { text: 'Go down to the sarcophagus and be silent for a minute' },
         { text: 'Photograph the front of the mausoleum' },
@@ -94,7 +94,7 @@ export const texts: SiteTexts = {
           text: 'Answer: which two countries are the soldiers from?',
           quizQuestion: 'Soldiers from which two countries rest in the mausoleum?',
           quizAnswer: 'Russia and Romania',
-          quizHint: "One is Bulgaria's neighbour across the Danube, the other is much bigger.",
+          quizHint: "One is Bulgaria's neighbor across the Danube, the other is much bigger.",
         },
       ],
       reward: { badge: 'Defender of Peace' },

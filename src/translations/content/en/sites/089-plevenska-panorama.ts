@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "The great canvas in the Pleven Panorama is 115 metres long and wraps the visitor in the third assault on the town. In front of it there is real earth, cannons and broken wheels, and the eye can't find where the object ends and the paint begins. It opened in December 1977, a hundred years after the town was liberated. You stand in the middle and the battle is everywhere, without sound and without end.",
+      "The great canvas in the Pleven Panorama is 115 meters long and wraps the visitor in the third assault on the town. In front of it there is real earth, cannons and broken wheels, and the eye can't find where the object ends and the paint begins. It opened in December 1977, a hundred years after the town was liberated. You stand in the middle and the battle is everywhere, without sound and without end.",
     workingHours: 'Summer: 09:00–18:00 (daily), Winter: 09:00–17:00 (Tue–Sun)',
     admission: '10 leva (€5), 4 leva (€2) students',
     tips: 'Stand in one spot and turn slowly, without hurrying to the exit. Skobelev Park around it is on the battlefield itself.',
@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'The battlefield under one roof',
     fullDescription:
-      'You climb some stairs, put your head out and find yourself in the middle of 11 September 1877. The Pleven Panorama has no corners for the eye to rest in: everywhere there is smoke, horses and people running. The artists painted not the victory but one of the bloodiest days before it. Afterwards go out, onto the grass of Skobelev Park. The same place, the same sky, and how quiet.',
+      'You climb some stairs, put your head out and find yourself in the middle of 11 September 1877. The Pleven Panorama has no corners for the eye to rest in: everywhere there is smoke, horses and people running. The artists painted not the victory but one of the bloodiest days before it. Afterward go out, onto the grass of Skobelev Park. The same place, the same sky, and how quiet.',
     history: [
       {
         title: 'The day in the picture',
@@ -20,7 +20,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'A park instead of trenches',
-        text: 'Thirty years after the war the field was turned into a park. The cannons were lined up, the trenches grew over with grass, and the bones of the fallen were laid to rest with honour. The people of Pleven still come here to stroll with baby carriages.',
+        text: 'Thirty years after the war the field was turned into a park. The cannons were lined up, the trenches grew over with grass, and the bones of the fallen were laid to rest with honor. The people of Pleven still come here to stroll with baby carriages.',
       },
       {
         title: 'Thirteen artists and one canvas',
@@ -48,7 +48,7 @@ export const texts: SiteTexts = {
         name: 'Mikhail Skobelev',
         role: 'Russian general (1843–1882)',
         connection:
-          'At the centre of the canvas is his attack. The battle you see was fought on the hill under the building.',
+          'At the center of the canvas is his attack. The battle you see was fought on the hill under the building.',
       },
     ],
     nearbySites: [
@@ -87,7 +87,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Eyewitness', title: 'Keeper of the Horizon' },
     },
     funFact:
-      'Stretched out in a straight line, the great canvas is longer than a football field and as tall as a five-storey house.',
+      'Stretched out in a straight line, the great canvas is longer than a football field and as tall as a five-story house.',
     quiz: { answers: ['', 'The first', 'The second', 'None of them'] },
   },
   gallery: [

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "The old barracks of Pleven have twenty-four halls, and all of northern Bulgaria fits into them, from mammoth teeth to the war. The halls about the siege of 1877, when Osman Pasha held the town for almost five months, are especially powerful. Beside the sabres and maps there are ordinary things too: letters, pipes, soldiers' jugs. The long corridor is a walk through ten thousand years.",
+      "The old barracks of Pleven have twenty-four halls, and all of northern Bulgaria fits into them, from mammoth teeth to the war. The halls about the siege of 1877, when Osman Pasha held the town for almost five months, are especially powerful. Beside the sabers and maps there are ordinary things too: letters, pipes, soldiers' jugs. The long corridor is a walk through ten thousand years.",
     admission: '6 leva (€3) / 3 leva (€1.50) pupils',
   },
   content: {
@@ -28,7 +28,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Amateurs with shovels',
-        text: 'Teachers and citizens founded an archaeological society. They dug by the old Roman road, drew, described and quarrelled over every pottery handle. From their passion the museum grew.',
+        text: 'Teachers and citizens founded an archaeological society. They dug by the old Roman road, drew, described and quarreled over every pottery handle. From their passion the museum grew.',
       },
       {
         title: 'A new posting',
@@ -48,7 +48,7 @@ export const texts: SiteTexts = {
       },
     ],
     nearbySites: [
-      { name: 'The siege hall', distance: '0 m', description: 'Maps, sabres and a hungry town' },
+      { name: 'The siege hall', distance: '0 m', description: 'Maps, sabers and a hungry town' },
       { name: 'The Oescus mosaic', description: 'A comedy told in little stones' },
     ],
     nearbyAttractions: [

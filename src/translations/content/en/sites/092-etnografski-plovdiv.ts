@@ -23,7 +23,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'The museum',
-        text: 'Costumes, jewellery and crafts moved in under the carved suns. The kukeri are in the corridor. Children run past them.',
+        text: 'Costumes, jewelry and crafts moved in under the carved suns. The kukeri are in the corridor. Children run past them.',
       },
     ],
     relatedPeople: [
@@ -61,14 +61,14 @@ export const texts: SiteTexts = {
         {
           text: 'Guess what paid for the house',
           quizQuestion: 'What did the owner of the house, Argir Kuyumdzhioglu, trade in?',
-          quizAnswer: 'Cloth and woollens',
+          quizAnswer: 'Cloth and woolens',
           quizHint: 'You wear it on your back, and it scratches a little.',
         },
       ],
       reward: { badge: 'Guest in a Tall Hat', title: 'Connoisseur of Curves' },
     },
     funFact:
-      '"Aba" is a coarse woollen cloth from which the merchants of Plovdiv made clothes even for Asia Minor and Egypt. It paid for this house. So wool can turn even into a violin.',
+      '"Aba" is a coarse woolen cloth from which the merchants of Plovdiv made clothes even for Asia Minor and Egypt. It paid for this house. So wool can turn even into a violin.',
     quiz: { answers: ['Horses', 'Tobacco and coffee', 'Books'] },
   },
   gallery: [

@@ -3,17 +3,17 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'The ancient theatre of Plovdiv lay hidden underground for fifteen centuries, until a landslide gave it away in the 1970s. It was built where the 1st century meets the 2nd and held about six thousand spectators, and on the marble seats you can still read the names of the ancient quarters. Behind the stage you see the Rhodopes. On summer evenings opera is sung again, and the actors are still heard in the last row without a microphone.',
+      'The ancient theater of Plovdiv lay hidden underground for fifteen centuries, until a landslide gave it away in the 1970s. It was built where the 1st century meets the 2nd and held about six thousand spectators, and on the marble seats you can still read the names of the ancient quarters. Behind the stage you see the Rhodopes. On summer evenings opera is sung again, and the actors are still heard in the last row without a microphone.',
     admission: '10 leva (€5) / 4 leva (€2) students',
-    tips: 'Sit in the top row towards sunset. If there is a performance, look for tickets early, and bring a cushion for the stone.',
+    tips: 'Sit in the top row toward sunset. If there is a performance, look for tickets early, and bring a cushion for the stone.',
   },
   content: {
     heroSubtitle: 'Marble that hears every word',
     fullDescription:
-      'Sit in the top row and ask somebody to whisper something from the stage. The ancient theatre of Plovdiv was built by people who knew about sound, wind and comfortable seats for important guests. Today opera and rock are sung here, and by day lizards bask along the rows. The stage faces south, and the Rhodopes stand behind it like scenery nobody has to pay for.',
+      'Sit in the top row and ask somebody to whisper something from the stage. The ancient theater of Plovdiv was built by people who knew about sound, wind and comfortable seats for important guests. Today opera and rock are sung here, and by day lizards bask along the rows. The stage faces south, and the Rhodopes stand behind it like scenery nobody has to pay for.',
     history: [
       {
-        title: 'A theatre in the saddle',
+        title: 'A theater in the saddle',
         year: '1st–2nd century',
         text: 'The builders used the ready hollow between two hills and laid rows of marble in it. A large Greek inscription names Titus Flavius Cotys, a descendant of Thracian kings and a Roman citizen.',
       },
@@ -25,7 +25,7 @@ export const texts: SiteTexts = {
       {
         title: 'Beasts instead of actors',
         year: '3rd century',
-        text: 'The audience now wanted rougher spectacles too. A protective fence was put up between the stage and the front rows, and instead of people in masks gladiators and animals came out. The theatre was comfortable, but not always kind.',
+        text: 'The audience now wanted rougher spectacles too. A protective fence was put up between the stage and the front rows, and instead of people in masks gladiators and animals came out. The theater was comfortable, but not always kind.',
       },
       {
         title: 'The earth opens the curtain',
@@ -34,7 +34,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'The lights go on again',
-        text: 'The theatre received an audience as if it had been on a short break. Since then there have been performances every summer. Singers say you should not shout here: the building does the rest by itself.',
+        text: 'The theater received an audience as if it had been on a short break. Since then there have been performances every summer. Singers say you should not shout here: the building does the rest by itself.',
       },
     ],
     relatedPeople: [
@@ -48,7 +48,7 @@ export const texts: SiteTexts = {
         name: 'Vera Kolarova',
         role: 'Architect',
         connection:
-          'She led the restoration of the theatre and decided which columns should stand up and which should go on lying down.',
+          'She led the restoration of the theater and decided which columns should stand up and which should go on lying down.',
       },
     ],
     nearbySites: [
@@ -58,7 +58,7 @@ export const texts: SiteTexts = {
     nearbyAttractions: [
       {
         distance: '100 m',
-        description: 'The rounded end of the ancient racetrack, in the centre of the city',
+        description: 'The rounded end of the ancient racetrack, in the center of the city',
       },
       { distance: '450 m', description: 'Mosaics with more than a hundred birds' },
       { distance: '500 m', description: 'Houses with curved eaves on the next hill' },
@@ -79,15 +79,15 @@ export const texts: SiteTexts = {
         {
           text: 'Answer: in which language are the inscriptions on the seats?',
           quizQuestion:
-            'The theatre is from Roman times. But in which language are the inscriptions on its seats?',
+            'The theater is from Roman times. But in which language are the inscriptions on its seats?',
           quizAnswer: 'Greek',
           quizHint: 'Homer and Socrates spoke it.',
         },
       ],
-      reward: { badge: 'Front Row', title: 'Audience Favourite' },
+      reward: { badge: 'Front Row', title: 'Audience Favorite' },
     },
     funFact:
-      'The theatre was not only for fun. The assembly of the province of Thrace met here too, so the finest stage was used by politicians as well.',
+      'The theater was not only for fun. The assembly of the province of Thrace met here too, so the finest stage was used by politicians as well.',
     quiz: { answers: ['Latin', 'Thracian', 'Slavic'] },
   },
   gallery: [

@@ -19,7 +19,7 @@ export const texts: SiteTexts = {
       {
         title: 'The town rises',
         year: '23 April 1876',
-        text: 'The people of Perushtitsa chose to rise, though the neighbouring villages tried to talk them out of it. They dug trenches on the hill, cast bullets and hid the children. The help they counted on never came.',
+        text: 'The people of Perushtitsa chose to rise, though the neighboring villages tried to talk them out of it. They dug trenches on the hill, cast bullets and hid the children. The help they counted on never came.',
       },
       {
         title: 'The siege of the church',
@@ -33,14 +33,14 @@ export const texts: SiteTexts = {
       {
         title: 'Silence with windows',
         year: 'Today',
-        text: 'The museum is close to the centre, and the ruined church a few minutes away on foot. Walk slowly between the two. The people whose homes you pass often bear the same surnames.',
+        text: 'The museum is close to the center, and the ruined church a few minutes away on foot. Walk slowly between the two. The people whose homes you pass often bear the same surnames.',
       },
     ],
     relatedPeople: [
       {
         name: 'Petar Bonev',
         role: 'Teacher and leader of the uprising (1839–1876)',
-        connection: 'He prepared Perushtitsa for the uprising and fell in its defence.',
+        connection: 'He prepared Perushtitsa for the uprising and fell in its defense.',
       },
       {
         name: 'Kocho Chestimenski',

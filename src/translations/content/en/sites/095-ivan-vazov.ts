@@ -9,7 +9,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'The house where Byala Cherkva began',
     fullDescription:
-      'Before he became a writer, Ivan Vazov was a boy who was supposed to help in his father\'s shop and read instead. The house in Sopot remembers both: downstairs are the goods and the accounts, upstairs the books. In the yard there is a vine, a well and just as much silence as you need to hear the gate of "Under the Yoke" creak. Then look at the neighbours. They may be characters from a novel.',
+      'Before he became a writer, Ivan Vazov was a boy who was supposed to help in his father\'s shop and read instead. The house in Sopot remembers both: downstairs are the goods and the accounts, upstairs the books. In the yard there is a vine, a well and just as much silence as you need to hear the gate of "Under the Yoke" creak. Then look at the neighbors. They may be characters from a novel.',
     history: [
       {
         title: 'A boy for the shop',
@@ -48,7 +48,7 @@ export const texts: SiteTexts = {
         name: 'Vladimir Vazov',
         role: 'General (1868–1945)',
         connection:
-          'The best-known soldier among the brothers was born here. He commanded the defence of Doiran in the First World War.',
+          'The best-known soldier among the brothers was born here. He commanded the defense of Doiran in the First World War.',
       },
     ],
     nearbySites: [
@@ -57,7 +57,7 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '6 km', description: "The Apostle's home in the next town" },
-      { description: 'Woollen cord and rose oil' },
+      { description: 'Woolen cord and rose oil' },
       {
         name: 'The chairlift above Sopot',
         distance: '2 km',

@@ -19,7 +19,7 @@ export const texts: SiteTexts = {
       {
         title: 'The school',
         year: '19th century',
-        text: 'Behind the wall they began to teach girls reading and needlework. At first the neighbours smirked. Then they begged for places for their own daughters.',
+        text: 'Behind the wall they began to teach girls reading and needlework. At first the neighbors smirked. Then they begged for places for their own daughters.',
       },
       {
         title: 'The hiding place',
@@ -40,7 +40,7 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '6 km', description: 'The home of the man who hid here' },
-      { description: 'Woollen cord and rose oil' },
+      { description: 'Woolen cord and rose oil' },
     ],
     restaurants: [
       { name: 'The Madam Ginka Asks Eatery', description: 'Lunch with many questions' },
@@ -62,13 +62,13 @@ export const texts: SiteTexts = {
         {
           text: 'Say whom the sisters protected',
           quizQuestion: 'Which revolutionary hid with the sisters in the convent?',
-          quizHint: 'His birthplace is six kilometres from here.',
+          quizHint: 'His birthplace is six kilometers from here.',
         },
       ],
       reward: { badge: 'Keeper of the Password', title: 'Sister of Silence' },
     },
     funFact:
-      "In the convent's girls' school the girls learned reading, needlework and singing. Their mothers often could not sign their names, while the daughters were already writing letters for the whole neighbourhood.",
+      "In the convent's girls' school the girls learned reading, needlework and singing. Their mothers often could not sign their names, while the daughters were already writing letters for the whole neighborhood.",
     quiz: { answers: ['', '', 'Panayot Hitov'] },
   },
   gallery: [

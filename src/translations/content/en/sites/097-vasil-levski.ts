@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Vasil Levski was born in Karlovo on 18 July 1837, in a small house with a vine and a wooden veranda. The rooms are modest: a hearth, a low table, copper pots and the workshop where his father, a dyer, mixed colours. In the chapel by the museum a lock of his hair is kept. The Apostle was away from these rooms for years, but here you understand best where he got his patience.',
+      'Vasil Levski was born in Karlovo on 18 July 1837, in a small house with a vine and a wooden veranda. The rooms are modest: a hearth, a low table, copper pots and the workshop where his father, a dyer, mixed colors. In the chapel by the museum a lock of his hair is kept. The Apostle was away from these rooms for years, but here you understand best where he got his patience.',
     admission: '6 leva (€3)',
     tips: 'First go into the house where he was born, then into the hall with the documents. The History Museum and the old houses of Karlovo are minutes away on foot.',
   },
@@ -14,7 +14,7 @@ export const texts: SiteTexts = {
     history: [
       {
         title: "The dyer's son",
-        text: 'Vasil was born on 18 July 1837. His father Ivan dyed woollen cord, but fell ill and died when the children were still small. The boy went to his uncle, studied for the priesthood, and many were sure that his future was settled.',
+        text: 'Vasil was born on 18 July 1837. His father Ivan dyed woolen cord, but fell ill and died when the children were still small. The boy went to his uncle, studied for the priesthood, and many were sure that his future was settled.',
       },
       {
         title: 'From the cell to the road',
@@ -35,11 +35,11 @@ export const texts: SiteTexts = {
       {
         role: 'Poet and revolutionary (1848–1876)',
         quote: '"My friend Levski, with whom I live, is a character unheard of."',
-        connection: 'He was born in neighbouring Kalofer. The two spent a winter together near Bucharest.',
+        connection: 'He was born in neighboring Kalofer. The two spent a winter together near Bucharest.',
       },
     ],
     nearbySites: [
-      { distance: '300 m', description: 'The rose, the woollen cord and old Karlovo' },
+      { distance: '300 m', description: 'The rose, the woolen cord and old Karlovo' },
       {
         name: 'Chapel of All Bulgarian Saints',
         distance: '0 m',
@@ -48,13 +48,13 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { name: 'Suchurum Waterfall', distance: '2 km', description: 'A cool spot at the edge of town' },
-      { distance: '5 km', description: "Vazov's home in neighbouring Sopot" },
+      { distance: '5 km', description: "Vazov's home in neighboring Sopot" },
     ],
     restaurants: [
       { name: 'The Marmalade Lion Eatery', distance: '350 m', description: 'Home cooking under the vine' },
       { name: 'The Cord and a Half Tavern', description: 'Karlovo kebab in a clay pot' },
       { name: 'The Balkan Is Hungry Grill', description: 'Portions for people back from a trek' },
-      { name: 'The Rose with a Moustache Café', description: 'Rose preserve and lemonade' },
+      { name: 'The Rose with a Mustache Café', description: 'Rose preserve and lemonade' },
       {
         name: 'The Cloud Laundry Hotel',
         distance: '800 m',

@@ -22,7 +22,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Editor, teacher, fugitive',
-        text: 'In Romania Botev published newspapers, taught, starved and quarrelled with half the exiles. He wrote at night by candlelight. His poems are few, but there is not one line too many in them.',
+        text: 'In Romania Botev published newspapers, taught, starved and quarreled with half the exiles. He wrote at night by candlelight. His poems are few, but there is not one line too many in them.',
       },
       {
         title: 'The steamer and the mountain',

@@ -3,13 +3,13 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "Under modern Sandanski lies an ancient city with a bishop, colonnades and mosaic floors. The Bishop's Basilica was built and rebuilt between the 4th and the 6th century: a courtyard with a fountain, marble columns and underfoot stone carpets of birds, braids and crosses. All this is in the centre of town, between apartment blocks, and that is exactly why it surprises.",
+      "Under modern Sandanski lies an ancient city with a bishop, colonnades and mosaic floors. The Bishop's Basilica was built and rebuilt between the 4th and the 6th century: a courtyard with a fountain, marble columns and underfoot stone carpets of birds, braids and crosses. All this is in the center of town, between apartment blocks, and that is exactly why it surprises.",
     admission: '4 leva (€2)',
   },
   content: {
     heroSubtitle: "Mosaics between today's apartment blocks",
     fullDescription:
-      "The columns stand in the centre of Sandanski, and towels dry on the balconies next door. This is what a city looks like that never left. The Bishop's Basilica dates from a time when Christianity already built boldly: a wide courtyard, marble, water and a floor you cross like a garden.",
+      "The columns stand in the center of Sandanski, and towels dry on the balconies next door. This is what a city looks like that never left. The Bishop's Basilica dates from a time when Christianity already built boldly: a wide courtyard, marble, water and a floor you cross like a garden.",
     history: [
       {
         title: 'A big city by the Struma',
@@ -19,11 +19,11 @@ export const texts: SiteTexts = {
       {
         title: 'A courtyard for a prelude',
         year: '5th–6th century',
-        text: 'Before they entered the church, people crossed a courtyard with columns. The water murmured; the traveller washed and took some of the day off his shoulders. The place still makes noisy groups speak more quietly.',
+        text: 'Before they entered the church, people crossed a courtyard with columns. The water murmured; the traveler washed and took some of the day off his shoulders. The place still makes noisy groups speak more quietly.',
       },
       {
         title: 'A garden underfoot',
-        text: 'Craftsmen laid little stones into crosses, circles, plants and birds. The colours are better than on many carpets. A few steps of distance are enough, and the pieces turn into a picture.',
+        text: 'Craftsmen laid little stones into crosses, circles, plants and birds. The colors are better than on many carpets. A few steps of distance are enough, and the pieces turn into a picture.',
       },
       {
         title: 'The city falls silent',
@@ -40,7 +40,7 @@ export const texts: SiteTexts = {
         name: 'The holy healers Cosmas and Damian',
         role: 'Physicians and saints (3rd–4th century)',
         connection:
-          'They are honoured as doctors who took no money. Out of this honour the town was long called Sveti Vrach, the Holy Healer.',
+          'They are honored as doctors who took no money. Out of this honor the town was long called Sveti Vrach, the Holy Healer.',
       },
     ],
     nearbySites: [
@@ -57,9 +57,9 @@ export const texts: SiteTexts = {
       { distance: '16 km', description: 'Earth as warm as tea' },
     ],
     restaurants: [
-      { name: 'The Tile Fits Restaurant', description: 'Salad in five colours' },
+      { name: 'The Tile Fits Restaurant', description: 'Salad in five colors' },
       { name: 'The Cinnamon Cross Pastry Shop', description: 'Cake, not ancient stone' },
-      { name: "The Bishop's Balcony Café", description: 'Coffee with a view of the centre' },
+      { name: "The Bishop's Balcony Café", description: 'Coffee with a view of the center' },
       { name: 'The Mineral Dream Hotel', distance: '600 m', description: 'Warm water and quiet rooms' },
     ],
     mission: {
@@ -71,12 +71,12 @@ export const texts: SiteTexts = {
         { text: 'Choose a shape from the mosaic and draw it in the air with a finger' },
         {
           text: 'Answer: what is a mosaic made of?',
-          quizQuestion: 'What are the colourful pictures on the basilica floor made of?',
+          quizQuestion: 'What are the colorful pictures on the basilica floor made of?',
           quizAnswer: 'Little stones',
           quizHint: 'They are small and hard and get into your shoes.',
         },
       ],
-      reward: { badge: 'Coloured Tile', title: 'Guest of the Bishop' },
+      reward: { badge: 'Colored Tile', title: 'Guest of the Bishop' },
     },
     funFact:
       'The warm springs of Sandanski drew the sick even in ancient times. Sveti Vrach, the Holy Healer, the old name of the town, recalls two doctors who took no money.',

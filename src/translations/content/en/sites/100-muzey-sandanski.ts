@@ -55,7 +55,7 @@ export const texts: SiteTexts = {
     nearbyAttractions: [
       { distance: '50 m', description: 'Marble in the middle of a living town' },
       { distance: '17 km', description: 'A monastery by the sand pyramids' },
-      { distance: '14 km', description: 'A merchant, a cellar and coloured glass' },
+      { distance: '14 km', description: 'A merchant, a cellar and colored glass' },
     ],
     restaurants: [
       { name: 'The Spartacus Eats with a Fork Restaurant', description: 'Dishes for strong people' },
@@ -79,7 +79,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Marble Greeting', title: 'Friend of the Maedi' },
     },
     funFact:
-      'Many of the slabs show a horseman who seems to be riding into eternity. The Thracians honoured him as a hero, and the stone gives him the longest gallop possible.',
+      'Many of the slabs show a horseman who seems to be riding into eternity. The Thracians honored him as a hero, and the stone gives him the longest gallop possible.',
     quiz: { answers: ['Caesar', 'Hannibal', 'Achilles'] },
   },
   gallery: [

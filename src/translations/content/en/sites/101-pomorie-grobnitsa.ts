@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       'The burial mound near Pomorie hides a room that looks like a huge stone mushroom. In the middle rises a hollow column, and the vault opens out from it like an umbrella and comes down to the round wall. The tomb is from Roman times, probably the 2nd or 3rd century, and no other like it is known in the Balkans. A long walled corridor takes you to it, from the field straight under the mound.',
     admission: '4 leva (€2)',
-    tips: 'The mound is a few kilometres west of the town, by the road to Burgas. Inside it is cool and half dark: wait a minute for your eyes to get used to it.',
+    tips: 'The mound is a few kilometers west of the town, by the road to Burgas. Inside it is cool and half dark: wait a minute for your eyes to get used to it.',
   },
   content: {
     heroSubtitle: 'A stone tree under a grassy mound',

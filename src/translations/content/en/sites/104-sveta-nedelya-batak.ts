@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Sveta Nedelya Church in Batak was the last refuge of the townspeople in May 1876. Its stone walls held for days on end, and the people inside dug the earth with their hands to find water for the children. Bullet marks can still be seen on the walls. It was built in 1813 in just seventy-five days, and since 2011 those who died here have been honoured as saints.',
+      'Sveta Nedelya Church in Batak was the last refuge of the townspeople in May 1876. Its stone walls held for days on end, and the people inside dug the earth with their hands to find water for the children. Bullet marks can still be seen on the walls. It was built in 1813 in just seventy-five days, and since 2011 those who died here have been honored as saints.',
     admission: 'With a ticket from the History Museum',
     tips: 'This is a grave and a church at once, so phones stay in the pocket. For younger children, tell the story in advance and in simple words.',
   },
@@ -28,11 +28,11 @@ export const texts: SiteTexts = {
       },
       {
         title: 'A church that is silent',
-        text: "The bones were laid to rest with honour, and the church is no longer used for ordinary services. It stands empty, with bare walls. The town's new church is elsewhere, and people come here to be silent.",
+        text: "The bones were laid to rest with honor, and the church is no longer used for ordinary services. It stands empty, with bare walls. The town's new church is elsewhere, and people come here to be silent.",
       },
       {
         title: 'Saints with local surnames',
-        text: "The Bulgarian Orthodox Church declared the Martyrs of Batak saints. In Batak these saints are somebody's great-grandfathers and grandmothers. Their memory is honoured on 17 May, and children are still given their names.",
+        text: "The Bulgarian Orthodox Church declared the Martyrs of Batak saints. In Batak these saints are somebody's great-grandfathers and grandmothers. Their memory is honored on 17 May, and children are still given their names.",
       },
     ],
     relatedPeople: [

@@ -17,9 +17,9 @@ export const texts: SiteTexts = {
         text: 'Under a mound with a funny name, the Frog, lies the temple-tomb of a Thracian nobleman. Inside, lions with long manes are carved in stone. They guarded him until the archaeologists came, who are not afraid of lions.',
       },
       {
-        title: 'Neighbours on both sides',
+        title: 'Neighbors on both sides',
         year: '19th century',
-        text: 'Bulgarians and Turks lived in Strelcha, yard against yard. Some kept sheep, others ploughed, and the warm water belonged to all. In April 1876 this neighbourliness ended in one day.',
+        text: 'Bulgarians and Turks lived in Strelcha, yard against yard. Some kept sheep, others plowed, and the warm water belonged to all. In April 1876 this neighborliness ended in one day.',
       },
       {
         title: 'An uprising from yard to yard',

@@ -13,7 +13,7 @@ export const texts: SiteTexts = {
       "In Klisura two things are made with patience: rose oil and history. In the spring of 1876 the town swapped its stills for trenches and hauled cannons hollowed from cherry trunks up the hill of Zli Dol. Freedom lasted days, and fire took almost everything. The museum keeps what was left in the ground, in other people's chests and in stories. If you go up on the veranda you see both: the hill and the rows of roses.",
     history: [
       {
-        title: 'Rose growers and woollen weavers',
+        title: 'Rose growers and woolen weavers',
         year: '19th century',
         text: 'The people of Klisura distilled roses, wove and traded. Along the crooked little streets there were fine homes and a school, and in the taverns the newspaper was read aloud. At first sight nobody had a reason to take risks.',
       },
@@ -25,11 +25,11 @@ export const texts: SiteTexts = {
       {
         title: 'The day of the fire',
         year: '26 April 1876',
-        text: 'Tosun Bey attacked with thousands of bashi-bazouks (irregular troops), and the defence fell. The townspeople fled to Koprivshtitsa over cold Sredna Gora. They walked at night, with their children in their arms.',
+        text: 'Tosun Bey attacked with thousands of bashi-bazouks (irregular troops), and the defense fell. The townspeople fled to Koprivshtitsa over cold Sredna Gora. They walked at night, with their children in their arms.',
       },
       {
         title: 'A novel instead of a monument',
-        text: 'In "Under the Yoke" Vazov sent his heroes to this very hill. Borimechkata of the book was modelled on a real man from Klisura. Readers know him better than many generals.',
+        text: 'In "Under the Yoke" Vazov sent his heroes to this very hill. Borimechkata of the book was modeled on a real man from Klisura. Readers know him better than many generals.',
       },
       {
         title: 'Roses again',
@@ -41,7 +41,7 @@ export const texts: SiteTexts = {
       {
         name: 'Nikola Karadzhov',
         role: 'Leader of the uprising in Klisura',
-        connection: 'He headed the secret committee and the defence of the town.',
+        connection: 'He headed the secret committee and the defense of the town.',
       },
       {
         name: 'Ivan Tankov, Borimechkata',

@@ -9,7 +9,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Master builders with a secret language',
     fullDescription:
-      'The builders of Bratsigovo could put up a bridge, a bell tower and a house without raising their voices, because they spoke a language nobody else understood. The museum keeps saws, drawing boards and words of this talk. Then the story moves on to April 1876, when the same hands raised defences around their own town. It turned out that the builders also knew when not to give way.',
+      'The builders of Bratsigovo could put up a bridge, a bell tower and a house without raising their voices, because they spoke a language nobody else understood. The museum keeps saws, drawing boards and words of this talk. Then the story moves on to April 1876, when the same hands raised defenses around their own town. It turned out that the builders also knew when not to give way.',
     history: [
       {
         title: 'The settlers from Kostur',
@@ -24,7 +24,7 @@ export const texts: SiteTexts = {
       {
         title: 'A town with barricades',
         year: 'April–May 1876',
-        text: 'Bratsigovo rose and held out for more than a week. The defences were made by people who understood walls. The attacks were beaten off until the regular army came.',
+        text: 'Bratsigovo rose and held out for more than a week. The defenses were made by people who understood walls. The attacks were beaten off until the regular army came.',
       },
       {
         title: 'The man who took the blame',
@@ -41,7 +41,7 @@ export const texts: SiteTexts = {
       {
         name: 'Vasil Petleshkov',
         role: 'Leader of the uprising (1845–1876)',
-        connection: 'He headed the defence of Bratsigovo and took all the blame upon himself.',
+        connection: 'He headed the defense of Bratsigovo and took all the blame upon himself.',
       },
     ],
     nearbySites: [
@@ -60,7 +60,7 @@ export const texts: SiteTexts = {
     restaurants: [
       { name: 'The Plumb Line and Broth Eatery', description: 'Soup laid in courses' },
       { name: 'The Master Measures by Eye Tavern', description: 'Big portions with no unit of measure' },
-      { name: 'The Saw for Cake Pastry Shop', description: 'Straight slices, word of honour' },
+      { name: 'The Saw for Cake Pastry Shop', description: 'Straight slices, word of honor' },
       {
         name: 'The Right Angle Guesthouse',
         distance: '300 m',

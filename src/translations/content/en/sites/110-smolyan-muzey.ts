@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'The gaidas (bagpipes) in the museum in Smolyan are arranged by voice, and they are what explains why Rhodope song sounds so deep. Beside them are kukeri masks (for chasing evil away), shaggy rugs that warm you by their looks alone and tools of shepherds who walked all the way to the Aegean and back. The archaeology halls keep helmets and jewellery from Thracian mounds. The museum dates from 1935 and is among the richest in the mountains.',
+      'The gaidas (bagpipes) in the museum in Smolyan are arranged by voice, and they are what explains why Rhodope song sounds so deep. Beside them are kukeri masks (for chasing evil away), shaggy rugs that warm you by their looks alone and tools of shepherds who walked all the way to the Aegean and back. The archaeology halls keep helmets and jewelry from Thracian mounds. The museum dates from 1935 and is among the richest in the mountains.',
     admission: '5 leva (€2.50)',
     tips: 'The Planetarium is almost next to the museum; together they fill a rainy afternoon. Look for the Rhodope halishte, the heavy blanket with long hair.',
   },
@@ -15,7 +15,7 @@ export const texts: SiteTexts = {
       {
         title: 'Knights before the knights',
         year: '1st millennium BC',
-        text: 'In the Rhodope mounds the Thracians left weapons, helmets and jewellery. The metal things show that the mountains were never the end of the world. The road to the Aegean ran through them.',
+        text: 'In the Rhodope mounds the Thracians left weapons, helmets and jewelry. The metal things show that the mountains were never the end of the world. The road to the Aegean ran through them.',
       },
       {
         title: 'Flocks bigger than villages',

@@ -58,7 +58,7 @@ export const texts: SiteTexts = {
       },
     ],
     nearbyAttractions: [
-      { distance: '100 m', description: 'The neighbours who make teachers' },
+      { distance: '100 m', description: 'The neighbors who make teachers' },
       {
         name: 'The Elena Balkan',
         distance: '5 km',

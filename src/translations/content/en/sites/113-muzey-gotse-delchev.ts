@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Until 1951 Gotse Delchev was called Nevrokop, and the museum remembers the town by both its names. The story starts with Roman Nicopolis ad Nestum, whose ruins lie a few kilometres away, and runs on to the fairs, the crafts and the struggles for freedom at the end of the 19th century. The bells have a place of honour: by their sound shepherds knew their flock in the fog.',
+      'Until 1951 Gotse Delchev was called Nevrokop, and the museum remembers the town by both its names. The story starts with Roman Nicopolis ad Nestum, whose ruins lie a few kilometers away, and runs on to the fairs, the crafts and the struggles for freedom at the end of the 19th century. The bells have a place of honor: by their sound shepherds knew their flock in the fog.',
     admission: '3 leva (€1.50)',
     tips: 'Go on to the ruins of Nicopolis ad Nestum near Garmen, ten minutes or so by car. From there the road leads to Leshten and Kovachevitsa.',
   },
@@ -15,7 +15,7 @@ export const texts: SiteTexts = {
       {
         title: 'The city of victory on the Mesta',
         year: '2nd century',
-        text: 'Emperor Trajan founded Nicopolis ad Nestum by the road to the Aegean. Inside the walls there were streets, baths and rich homes. The ruins are only a few kilometres away and still keep archaeologists busy.',
+        text: 'Emperor Trajan founded Nicopolis ad Nestum by the road to the Aegean. Inside the walls there were streets, baths and rich homes. The ruins are only a few kilometers away and still keep archaeologists busy.',
       },
       {
         title: 'You can hear the fair from afar',
@@ -23,7 +23,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'The teacher with the heavy bag',
-        text: 'Gotse Delchev went from village to village, organised bands and talked people into getting ready. He was killed near the village of Banitsa shortly before the Ilinden Uprising. He was not born here, but decades later the town took his name.',
+        text: 'Gotse Delchev went from village to village, organized bands and talked people into getting ready. He was killed near the village of Banitsa shortly before the Ilinden Uprising. He was not born here, but decades later the town took his name.',
       },
       {
         title: 'The bells go quiet for a while',
@@ -39,7 +39,7 @@ export const texts: SiteTexts = {
       {
         role: 'Revolutionary (1872–1903)',
         quote: '"I understand the world solely as a field for cultural competition among the peoples."',
-        connection: 'The town bears his name. He travelled these parts and prepared people for the struggle.',
+        connection: 'The town bears his name. He traveled these parts and prepared people for the struggle.',
       },
       {
         name: 'Emperor Trajan',
@@ -79,7 +79,7 @@ export const texts: SiteTexts = {
     },
     funFact:
       'A good bell maker forges a whole orchestra. The shepherd shares out the voices among his flock and listens to it the way a captain listens to his engine.',
-    quiz: { answers: ['Smell', 'Colour', 'Light'] },
+    quiz: { answers: ['Smell', 'Color', 'Light'] },
   },
   gallery: [
     { caption: 'Revival houses in the old town of Gotse Delchev' },

@@ -15,7 +15,7 @@ export const texts: SiteTexts = {
       {
         title: 'A town between caravans',
         year: 'Olden times',
-        text: 'Merchants with mules passed on their way to the Aegean and left coins, news and the need for new horseshoes. So the crafts lined up side by side, in the order a traveller needs them.',
+        text: 'Merchants with mules passed on their way to the Aegean and left coins, news and the need for new horseshoes. So the crafts lined up side by side, in the order a traveler needs them.',
       },
       {
         title: 'Gold gets into the name',
@@ -41,7 +41,7 @@ export const texts: SiteTexts = {
         name: 'Delyo Voivode',
         role: 'Haiduk (17th–18th century)',
         connection:
-          "He came from Belovidovo, today's Zlatograd. The story goes that no bullet could harm him, and the song about him is travelling to the stars.",
+          "He came from Belovidovo, today's Zlatograd. The story goes that no bullet could harm him, and the song about him is traveling to the stars.",
       },
     ],
     nearbySites: [
@@ -87,7 +87,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Leka Rabota', title: 'Apprentice of Zlatograd' },
     },
     funFact:
-      'Coffee on sand does not boil until the master says so. The sand heats the pot from all sides, and a practised eye reads the last second from the rim of the foam.',
+      'Coffee on sand does not boil until the master says so. The sand heats the pot from all sides, and a practiced eye reads the last second from the rim of the foam.',
     quiz: { answers: ['', 'Silver', 'Platinum', 'Copper'] },
   },
   gallery: [

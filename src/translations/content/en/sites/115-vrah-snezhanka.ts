@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'A white tower with a map of the south around it',
     fullDescription:
-      'On Mount Snezhanka a lift does the last few metres for you. Step out onto the platform and the forest below turns to moss, the ski runs to white scratches and Pamporovo to a handful of roof tiles. Grandpa will surely look for the Aegean. Grandma will look for a window that shuts. They are both right, because the view is big and the wind is bigger.',
+      'On Mount Snezhanka a lift does the last few meters for you. Step out onto the platform and the forest below turns to moss, the ski runs to white scratches and Pamporovo to a handful of roof tiles. Grandpa will surely look for the Aegean. Grandma will look for a window that shuts. They are both right, because the view is big and the wind is bigger.',
     history: [
       {
         title: 'Spruces and shepherds',
@@ -20,12 +20,12 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Snow changes jobs',
-        text: 'The first hotels and ski tows appeared in the forest. The local lads first carried luggage, then gave ski lessons. Sun and gentle slopes made Pamporovo a favourite with beginners.',
+        text: 'The first hotels and ski tows appeared in the forest. The local lads first carried luggage, then gave ski lessons. Sun and gentle slopes made Pamporovo a favorite with beginners.',
       },
       {
         title: 'A tower among the clouds',
         year: 'The 1970s',
-        text: 'A television tower over 150 metres high rose on the summit. It brings pictures to distant villages and, with its viewing platform, guests to the top. Nobody looks for it on the map, they simply look up.',
+        text: 'A television tower over 150 meters high rose on the summit. It brings pictures to distant villages and, with its viewing platform, guests to the top. Nobody looks for it on the map, they simply look up.',
       },
       {
         title: 'A roll call of mountains',
@@ -54,7 +54,7 @@ export const texts: SiteTexts = {
       { distance: '11 km', description: 'One more tower, only this one is for stars' },
     ],
     restaurants: [
-      { name: 'The Snowplough at Noon Eatery', description: 'Soup and meatballs with a view of the ski run' },
+      { name: 'The Snowplow at Noon Eatery', description: 'Soup and meatballs with a view of the ski run' },
       {
         name: 'The Grandpa Saw the Sea Restaurant',
         distance: '1 km',
@@ -75,8 +75,8 @@ export const texts: SiteTexts = {
         { text: 'Photograph the tower among the trees' },
         { text: 'Point to where the sea is and say how sure you are, from one to ten' },
         {
-          text: 'Answer: how high is Mount Snezhanka in metres?',
-          quizQuestion: 'How many metres high is Mount Snezhanka?',
+          text: 'Answer: how high is Mount Snezhanka in meters?',
+          quizQuestion: 'How many meters high is Mount Snezhanka?',
           quizHint: 'The year right after 1925.',
         },
       ],

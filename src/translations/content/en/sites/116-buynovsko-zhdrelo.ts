@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "Ten kilometres of road squeeze between the rocks of Buynovo Gorge, the longest in the Rhodopes. The Buynovska River is smaller than the space it has made for itself, and at the narrowest point the walls almost meet overhead. That is the Wolf's Leap: the story goes that wolves jumped across here to get to the sheep. In summer lizards bask on the stones, and the shade keeps the cool until noon.",
+      "Ten kilometers of road squeeze between the rocks of Buynovo Gorge, the longest in the Rhodopes. The Buynovska River is smaller than the space it has made for itself, and at the narrowest point the walls almost meet overhead. That is the Wolf's Leap: the story goes that wolves jumped across here to get to the sheep. In summer lizards bask on the stones, and the shade keeps the cool until noon.",
     workingHours: 'Open all year',
     admission: 'Free',
     tips: "Drive slowly, the road is narrow and there is seldom room to pass. Yagodina Cave is in the same gorge, and high above it is the Eagle's Eye viewing platform.",
@@ -16,7 +16,7 @@ export const texts: SiteTexts = {
       {
         title: 'The river finds the slowest way',
         year: 'Millions of years',
-        text: 'The Buynovska River cuts marble with a grain of sand and patience. Ten kilometres of work, not one day off. When it tires of rock, it comes out into a meadow and pretends to be a perfectly ordinary river.',
+        text: 'The Buynovska River cuts marble with a grain of sand and patience. Ten kilometers of work, not one day off. When it tires of rock, it comes out into a meadow and pretends to be a perfectly ordinary river.',
       },
       {
         title: 'The wolf comes for a lamb',
@@ -47,7 +47,7 @@ export const texts: SiteTexts = {
     nearbyAttractions: [
       { distance: '5.8 km', description: 'A gorge where a river disappears' },
       { distance: '5.9 km', description: 'There is a waterfall under the ground' },
-      { distance: '29 km', description: 'Humpbacked little bridges and long moustaches' },
+      { distance: '29 km', description: 'Humpbacked little bridges and long mustaches' },
     ],
     restaurants: [
       {
@@ -60,7 +60,7 @@ export const texts: SiteTexts = {
       {
         name: 'The Rock Whispers First Guesthouse',
         distance: '3.5 km',
-        description: 'Wood, woollen socks and darkness',
+        description: 'Wood, woolen socks and darkness',
       },
     ],
     mission: {

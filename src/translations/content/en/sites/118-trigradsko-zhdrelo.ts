@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "The walls of Trigrad Gorge rise over 300 metres and leave the sky only a narrow strip. Road and river run side by side until the river suddenly vanishes underground at the Devil's Throat. The wallcreeper, a rare bird with red wings, nests on the cliffs, and people come from all over Europe to see it. In the evening it gets dark here an hour early.",
+      "The walls of Trigrad Gorge rise over 300 meters and leave the sky only a narrow strip. Road and river run side by side until the river suddenly vanishes underground at the Devil's Throat. The wallcreeper, a rare bird with red wings, nests on the cliffs, and people come from all over Europe to see it. In the evening it gets dark here an hour early.",
     workingHours: 'Open all year',
     admission: 'Free',
     tips: "Stop only in the lay-bys. Bring binoculars for the wallcreeper and look at the cliffs opposite the entrance to the Devil's Throat.",
@@ -11,12 +11,12 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'A river that cuts the mountain in two',
     fullDescription:
-      'First the phone signal disappears, then the sun, and at last even the sky thins to a blue ribbon. Between the walls of Trigrad Gorge there is room only for the river, the road and your "wow." Stop in a lay-by, switch off the engine and look up. If a small grey spot suddenly opens crimson wings, you have just seen a wallcreeper.',
+      'First the phone signal disappears, then the sun, and at last even the sky thins to a blue ribbon. Between the walls of Trigrad Gorge there is room only for the river, the road and your "wow." Stop in a lay-by, switch off the engine and look up. If a small gray spot suddenly opens crimson wings, you have just seen a wallcreeper.',
     history: [
       {
         title: 'The patience of water',
         year: 'Millions of years',
-        text: 'The Trigradska River found a crack in the marble and began to widen it. It was in no hurry. Today the cliffs are over 300 metres high, and the river is still at the same job.',
+        text: 'The Trigradska River found a crack in the marble and began to widen it. It was in no hurry. Today the cliffs are over 300 meters high, and the river is still at the same job.',
       },
       {
         title: 'Paths above the abyss',

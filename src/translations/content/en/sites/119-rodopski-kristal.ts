@@ -31,7 +31,7 @@ export const texts: SiteTexts = {
       {
         title: 'A dark room for bright things',
         year: 'Today',
-        text: 'Children press their noses to the glass and point at the biggest one. Former miners see something else: they recognise the mine, the gallery and almost the day when the stone was found.',
+        text: 'Children press their noses to the glass and point at the biggest one. Former miners see something else: they recognize the mine, the gallery and almost the day when the stone was found.',
       },
     ],
     relatedPeople: [
@@ -77,7 +77,7 @@ export const texts: SiteTexts = {
       title: "Mission: The Miner's Eyes",
       description: 'Find beauty where it is darkest.',
       tasks: [
-        { text: 'Choose your favourite crystal and invent a flavour for it' },
+        { text: 'Choose your favorite crystal and invent a flavor for it' },
         { text: 'Photograph a crystal through the glass, without a flash' },
         { text: 'Find a cube, a needle and something that looks like a flower' },
         {

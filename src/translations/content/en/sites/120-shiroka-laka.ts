@@ -29,7 +29,7 @@ export const texts: SiteTexts = {
       {
         title: 'The first pupils with gaidas',
         year: 'The 1970s',
-        text: 'A school for folk songs and instruments opened. Children from all over the country board here and practise around the houses.',
+        text: 'A school for folk songs and instruments opened. Children from all over the country board here and practice around the houses.',
       },
       {
         title: 'Bells on the first Sunday in March',
@@ -42,7 +42,7 @@ export const texts: SiteTexts = {
         name: 'Dafo Trendafilov',
         role: 'Gaida player',
         connection:
-          'He came from the neighbouring village of Gela and played the low kaba gaida of the Rhodopes at gatherings all over these parts.',
+          'He came from the neighboring village of Gela and played the low kaba gaida of the Rhodopes at gatherings all over these parts.',
       },
     ],
     nearbySites: [
@@ -72,7 +72,7 @@ export const texts: SiteTexts = {
         name: 'The Little Bridge with Grated Cheese Eatery',
         description: 'Patatnik (potato pie) and yogurt in clay bowls',
       },
-      { name: "The Kuker's Moustache Pastry Shop", description: 'Green tomato and fig preserves' },
+      { name: "The Kuker's Mustache Pastry Shop", description: 'Green tomato and fig preserves' },
       { name: 'The Black Beam Guesthouse', distance: '250 m', description: 'A veranda over the river' },
       {
         name: 'The Kaba Silence Hotel',

@@ -3,19 +3,19 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Twenty-three metres above the ground a horseman spears a lion and his dog runs after him, and so it has been since the early 8th century. The Madara Horseman was carved in a sheer cliff, most probably in the time of Khan Tervel, and is the only relief of its kind in medieval Europe. Around him are inscriptions in Greek about wars, alliances and unpaid debts. Rain and wind are slowly rubbing him out, which is why UNESCO has protected him since 1979.',
+      'Twenty-three meters above the ground a horseman spears a lion and his dog runs after him, and so it has been since the early 8th century. The Madara Horseman was carved in a sheer cliff, most probably in the time of Khan Tervel, and is the only relief of its kind in medieval Europe. Around him are inscriptions in Greek about wars, alliances and unpaid debts. Rain and wind are slowly rubbing him out, which is why UNESCO has protected him since 1979.',
     admission: '5 leva (€2.50)',
     tips: 'Come in the morning, when the sun lights the cliff and the figures show best. Bring binoculars for the inscriptions, then climb the steps to the plateau.',
   },
   content: {
     heroSubtitle: 'The stone horseman who never dismounts',
     fullDescription:
-      'At first you see only rock. Then somebody next to you points a finger, and suddenly there they are, 23 metres up: a horseman, a lion and a running dog. The Madara Horseman was carved some thirteen centuries ago, and nobody knows for sure who the rider is. But we do know what he says to everyone crossing the plain: there is a state here, and it means to stay.',
+      'At first you see only rock. Then somebody next to you points a finger, and suddenly there they are, 23 meters up: a horseman, a lion and a running dog. The Madara Horseman was carved some thirteen centuries ago, and nobody knows for sure who the rider is. But we do know what he says to everyone crossing the plain: there is a state here, and it means to stay.',
     history: [
       {
         title: 'Scaffolding over the abyss',
         year: '8th century',
-        text: 'The craftsmen hung with hammers and chisels at the height of a seven-storey building. They carved a horse, a rider, a lion under the hooves and a hound behind. Traces of reddish plaster have been found too: it seems the horseman once shone from afar.',
+        text: 'The craftsmen hung with hammers and chisels at the height of a seven-story building. They carved a horse, a rider, a lion under the hooves and a hound behind. Traces of reddish plaster have been found too: it seems the horseman once shone from afar.',
       },
       {
         title: 'Help for an emperor',
@@ -63,7 +63,7 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '16 km', description: 'The capital the horsemen set out from' },
-      { distance: '19 km', description: 'The largest church of the newly baptised state' },
+      { distance: '19 km', description: 'The largest church of the newly baptized state' },
       {
         name: 'The fortress above Shumen',
         distance: '21 km',
@@ -71,7 +71,7 @@ export const texts: SiteTexts = {
       },
     ],
     restaurants: [
-      { name: 'The Hound Awaits a Bone Eatery', description: 'Roast meat and soup for travellers' },
+      { name: 'The Hound Awaits a Bone Eatery', description: 'Roast meat and soup for travelers' },
       { name: 'The Lion Backed Down Tavern', distance: '2 km', description: 'Shumen dishes in clay bowls' },
       { name: 'The Bridle and Sugar Café', description: 'Lemonade before the climb' },
       {

@@ -29,7 +29,7 @@ export const texts: SiteTexts = {
       {
         title: 'Holes for silence',
         year: '12th–14th century',
-        text: 'Monks hollowed cells out of the rock and lived above the forest, with a view and a draught. People from the village brought them bread. Look closely and you will see openings a grown-up could hide in.',
+        text: 'Monks hollowed cells out of the rock and lived above the forest, with a view and a draft. People from the village brought them bread. Look closely and you will see openings a grown-up could hide in.',
       },
       {
         title: 'An organ of stone',
@@ -51,7 +51,7 @@ export const texts: SiteTexts = {
     ],
     nearbySites: [
       { name: 'The Great Cave', distance: '300 m', description: 'A stage that sings by itself' },
-      { description: 'The rider 23 metres above you' },
+      { description: 'The rider 23 meters above you' },
     ],
     nearbyAttractions: [
       { distance: '16 km', description: 'The stone palaces on the plain opposite' },

@@ -3,14 +3,14 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "Pliska was Bulgaria's first capital, and it is so big that archaeologists have been digging for over a century and have not come to the end of it. The khans ruled from here from the end of the 7th century until 893, and here Prince Boris decided to baptise his people. The walls of the Inner City, the palaces, the baths and the secret underground passages are marked out on the open plain. The wind in the grass helps you picture the tents and the horses.",
+      "Pliska was Bulgaria's first capital, and it is so big that archaeologists have been digging for over a century and have not come to the end of it. The khans ruled from here from the end of the 7th century until 893, and here Prince Boris decided to baptize his people. The walls of the Inner City, the palaces, the baths and the secret underground passages are marked out on the open plain. The wind in the grass helps you picture the tents and the horses.",
     admission: '5 leva (€2.50)',
-    tips: 'Start with the model in the museum, then walk round the East Gate. The Great Basilica is about a kilometre and a half away, and there is hardly any shade.',
+    tips: 'Start with the model in the museum, then walk round the East Gate. The Great Basilica is about a kilometer and a half away, and there is hardly any shade.',
   },
   content: {
     heroSubtitle: 'A capital as big as the horizon',
     fullDescription:
-      'In Pliska the sky is the first to greet you. There was no hill for the capital to hide on, so the khans guarded it with a ditch, a rampart and a stone wall as high as a three-storey house. In the grass you can read palaces, baths and passages under the ground. Here a state on horseback learned to live in one place, took a new faith and opened its doors to the alphabet.',
+      'In Pliska the sky is the first to greet you. There was no hill for the capital to hide on, so the khans guarded it with a ditch, a rampart and a stone wall as high as a three-story house. In the grass you can read palaces, baths and passages under the ground. Here a state on horseback learned to live in one place, took a new faith and opened its doors to the alphabet.',
     history: [
       {
         title: 'The camp that stayed',
@@ -31,7 +31,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Guests with books in their bags',
-        text: 'Clement, Naum and Angelarius arrived exhausted, driven out of Moravia. Boris received them as the dearest of guests. Soon afterwards their letters set out for the schools, and from there for half of Europe.',
+        text: 'Clement, Naum and Angelarius arrived exhausted, driven out of Moravia. Boris received them as the dearest of guests. Soon afterward their letters set out for the schools, and from there for half of Europe.',
       },
     ],
     relatedPeople: [
@@ -41,7 +41,7 @@ export const texts: SiteTexts = {
       },
       {
         role: 'Ruler and saint († 907)',
-        connection: "From here he baptised the country, then exchanged a prince's robes for a monk's.",
+        connection: "From here he baptized the country, then exchanged a prince's robes for a monk's.",
       },
       {
         name: 'Karel Škorpil',
@@ -83,8 +83,8 @@ export const texts: SiteTexts = {
         { text: 'Photograph the old stone walls' },
         { text: 'Find the model in the museum and point to where you are standing' },
         {
-          text: 'Answer: which prince baptised the Bulgarians?',
-          quizQuestion: 'Which ruler baptised the Bulgarians while Pliska was the capital?',
+          text: 'Answer: which prince baptized the Bulgarians?',
+          quizQuestion: 'Which ruler baptized the Bulgarians while Pliska was the capital?',
           quizAnswer: 'Boris',
           quizHint: 'Many boys have his name today as well. It starts with "B."',
         },

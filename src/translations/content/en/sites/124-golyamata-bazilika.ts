@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'The Great Basilica near Pliska is almost 100 metres long: the most imposing church of the newly baptised Bulgarian state. Prince Boris I built it in the second half of the 9th century, and beside it grew a monastery where books were written and copied. Some of the walls and columns have been raised again to show the scale.',
+      'The Great Basilica near Pliska is almost 100 meters long: the most imposing church of the newly baptized Bulgarian state. Prince Boris I built it in the second half of the 9th century, and beside it grew a monastery where books were written and copied. Some of the walls and columns have been raised again to show the scale.',
     admission: 'Included in the reserve ticket',
     tips: 'Enter by the main door and walk slowly to the altar, that is how you feel the length. Close by is the Courtyard of the Cyrillic Alphabet with its huge stone letters.',
   },
@@ -87,7 +87,7 @@ export const texts: SiteTexts = {
       reward: { title: 'Long Stride' },
     },
     funFact:
-      'The basilica is 99 metres long. A sprinter would run it in about ten seconds, but nobody ever dared to try inside the church.',
+      'The basilica is 99 meters long. A sprinter would run it in about ten seconds, but nobody ever dared to try inside the church.',
     quiz: { answers: ['Glagolitic', 'Latin', '', 'Runes'] },
   },
   gallery: [

@@ -18,7 +18,7 @@ export const texts: SiteTexts = {
       {
         title: 'A city in scaffolding',
         year: '10th century',
-        text: 'The stonemasons used white limestone, and the potters covered the walls with coloured tiles. Water pipes ran under everything. Visitors from the provinces went home open-mouthed and told the village that they had seen a wonder.',
+        text: 'The stonemasons used white limestone, and the potters covered the walls with colored tiles. Water pipes ran under everything. Visitors from the provinces went home open-mouthed and told the village that they had seen a wonder.',
       },
       {
         text: 'The scholars translated from Greek and wrote works of their own: on how the world is made, on letters, on how to put together a good verse. The name "Golden Age" came later, but the work was done then, by candlelight.',

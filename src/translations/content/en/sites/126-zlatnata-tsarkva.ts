@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       'The Round Church in Preslav is called "Golden" for the gleam of its dome and mosaics, which delighted people in its day. It was built in the early 10th century, with twelve niches and twelve white columns set in a ring. The dome is long gone, but the circle of walls and columns is plain to feel, and the sky simply finishes the rest.',
     admission: 'Included in the reserve ticket',
-    tips: 'From the museum to the church is a walk of about 15 minutes through the old city. It is most beautiful towards evening, when the sun comes in between the columns.',
+    tips: 'From the museum to the church is a walk of about 15 minutes through the old city. It is most beautiful toward evening, when the sun comes in between the columns.',
   },
   content: {
     heroSubtitle: 'Twelve columns and a piece of sky',
@@ -28,7 +28,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'The teacher with the spade',
-        text: "Yordan Gospodinov, who loved his town more than his days off, began to dig at a small mound near Preslav. Out from under the grass came niches set in a ring. Soon afterwards the papers were writing about Simeon's golden church.",
+        text: "Yordan Gospodinov, who loved his town more than his days off, began to dig at a small mound near Preslav. Out from under the grass came niches set in a ring. Soon afterward the papers were writing about Simeon's golden church.",
       },
       {
         title: 'The columns stand up',
@@ -88,7 +88,7 @@ export const texts: SiteTexts = {
       title: "Mission: Simeon's Jigsaw",
       description: 'Put a golden dome together in your mind.',
       tasks: [
-        { text: 'Stand in the centre of the ring and turn round slowly' },
+        { text: 'Stand in the center of the ring and turn round slowly' },
         { text: 'Photograph the white columns' },
         { text: 'Find a place where the new stone differs from the old' },
         {

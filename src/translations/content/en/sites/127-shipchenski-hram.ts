@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'The golden domes of the Shipka church can be seen from all over the Kazanlak Valley, like candles lit in the forest. It was built in memory of those who fell in the Russo-Turkish War and was consecrated in 1902. The bells were cast from cartridge cases gathered on the battlefields, and the heaviest weighs almost 12 tonnes. In the crypt are the sarcophagi of soldiers whose names are on the walls as well.',
+      'The golden domes of the Shipka church can be seen from all over the Kazanlak Valley, like candles lit in the forest. It was built in memory of those who fell in the Russo-Turkish War and was consecrated in 1902. The bells were cast from cartridge cases gathered on the battlefields, and the heaviest weighs almost 12 tons. In the crypt are the sarcophagi of soldiers whose names are on the walls as well.',
     admission: '4 leva (€2)',
     tips: 'Walk all the way round the church, the front is different on each side. The peak with the Freedom Monument is about 20 minutes further up by car.',
   },
@@ -22,7 +22,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Voices from cartridge cases',
-        text: 'After the battles there were mountains of metal. Some of the cartridge cases were collected, melted down and cast into bells. The heaviest weighs almost 12 tonnes. When it rings, the village windowpanes join in.',
+        text: 'After the battles there were mountains of metal. Some of the cartridge cases were collected, melted down and cast into bells. The heaviest weighs almost 12 tons. When it rings, the village windowpanes join in.',
       },
       {
         title: 'Twenty-five years after the battle',
@@ -71,7 +71,7 @@ export const texts: SiteTexts = {
       { name: 'The Seventeenth Helping Tavern', description: 'Spit-roast lamb and salad for a long table' },
       {
         name: 'The Five Golden Spoons Pastry Shop',
-        description: 'Kadaif (shredded pastry in syrup) the colour of a dome',
+        description: 'Kadaif (shredded pastry in syrup) the color of a dome',
       },
       {
         name: 'The Bell Is Silent till Eight Guesthouse',
@@ -97,7 +97,7 @@ export const texts: SiteTexts = {
     },
     funFact:
       'The church is named after Christmas because the last battle at Shipka was fought in the Christmas days of 1877, by the old calendar.',
-    quiz: { answers: ['Coins', '', 'Horseshoes', 'Sabres'] },
+    quiz: { answers: ['Coins', '', 'Horseshoes', 'Sabers'] },
   },
   gallery: [
     { caption: 'The golden domes of the church above the town of Shipka' },

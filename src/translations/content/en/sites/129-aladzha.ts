@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Hermit monks hollowed this monastery out of a white cliff above the forest near Varna in the 12th–14th century. On two levels you can make out cells, a refectory, a crypt and a chapel with remains of colourful frescoes, hence the Turkish name Aladzha, "many-coloured." Steps lead from room to room, and from the windows you see nothing but green. An old story tells of the last monk, Rim Papa, who still guards the forest.',
+      'Hermit monks hollowed this monastery out of a white cliff above the forest near Varna in the 12th–14th century. On two levels you can make out cells, a refectory, a crypt and a chapel with remains of colorful frescoes, hence the Turkish name Aladzha, "many-colored." Steps lead from room to room, and from the windows you see nothing but green. An old story tells of the last monk, Rim Papa, who still guards the forest.',
     workingHours: '09:00–18:00 (summer), 09:00–17:00 (winter)',
     admission: '6 leva (€3)',
     tips: 'The catacombs are about 800 m away through the forest, on a marked path. Bring water and comfortable shoes, the steps are steep.',
@@ -31,7 +31,7 @@ export const texts: SiteTexts = {
       {
         title: "Škorpil's notebook",
         year: '19th–20th century',
-        text: 'Karel Škorpil measured the rooms, drew them and looked for a way into the neighbouring catacombs. Thanks to his notes we know what there was in places that collapsed later.',
+        text: 'Karel Škorpil measured the rooms, drew them and looked for a way into the neighboring catacombs. Thanks to his notes we know what there was in places that collapsed later.',
       },
       {
         title: 'A museum under the trees',
@@ -53,7 +53,7 @@ export const texts: SiteTexts = {
       },
     ],
     nearbySites: [
-      { name: 'The chapel on the upper level', distance: '100 m', description: 'Look for traces of colour' },
+      { name: 'The chapel on the upper level', distance: '100 m', description: 'Look for traces of color' },
       { name: 'The catacombs', distance: '800 m', description: 'A shady path to one more riddle' },
     ],
     nearbyAttractions: [
@@ -81,8 +81,8 @@ export const texts: SiteTexts = {
         {
           text: 'Answer: what does "aladzha" mean?',
           quizQuestion: 'What does the Turkish word "aladzha," which gave the monastery its name, mean?',
-          quizAnswer: 'Many-coloured',
-          quizHint: 'That is what you call a coat with all the colours in it.',
+          quizAnswer: 'Many-colored',
+          quizHint: 'That is what you call a coat with all the colors in it.',
         },
       ],
       reward: { badge: 'Forest Hermit', title: 'Keeper of Silence' },

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Every day the people of Varna walk past walls as high as a six-storey building, left over from the city baths of Odessos. Built at the end of the 2nd century, they were among the largest public baths in the whole Roman Empire. You can still recognise the changing rooms, the warm and the cold pools, and under the floors the furnaces and the channels for the hot air. Here people bathed, argued, struck deals and gossiped.',
+      'Every day the people of Varna walk past walls as high as a six-story building, left over from the city baths of Odessos. Built at the end of the 2nd century, they were among the largest public baths in the whole Roman Empire. You can still recognize the changing rooms, the warm and the cold pools, and under the floors the furnaces and the channels for the hot air. Here people bathed, argued, struck deals and gossiped.',
     workingHours: '10:00–17:00 (Tue–Sun)',
     admission: '5 leva (€2.50)',
   },
@@ -15,7 +15,7 @@ export const texts: SiteTexts = {
       {
         title: 'A bath for a whole city',
         year: 'End of the 2nd century',
-        text: 'The Romans built baths the size of a small neighbourhood. Inside gleamed marble, statues and mosaics. Poor and rich used the same pool, although the rich man had somebody to carry his towel.',
+        text: 'The Romans built baths the size of a small neighborhood. Inside gleamed marble, statues and mosaics. Poor and rich used the same pool, although the rich man had somebody to carry his towel.',
       },
       {
         title: 'Water is expensive',

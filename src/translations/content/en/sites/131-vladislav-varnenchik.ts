@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "On 10 November 1444 the twenty-year-old King Vladislav III Jagiello galloped at the sultan's camp near Varna and did not come back. His mausoleum is built into a Thracian mound in a quiet park, and in it a stone knight lies on an empty tomb, for the king's body was never found. The museum next to it has armour, banners and a map of the battle that explains how little was missing.",
+      "On 10 November 1444 the twenty-year-old King Vladislav III Jagiello galloped at the sultan's camp near Varna and did not come back. His mausoleum is built into a Thracian mound in a quiet park, and in it a stone knight lies on an empty tomb, for the king's body was never found. The museum next to it has armor, banners and a map of the battle that explains how little was missing.",
     workingHours: '10:00–17:00 (Tue–Sun)',
     admission: '6 leva (€3)',
     tips: 'Walk up both mounds, the battle is easiest to understand from above. The park is shady and pleasant for children, and the battle is commemorated every autumn.',
@@ -25,15 +25,15 @@ export const texts: SiteTexts = {
       },
       {
         title: 'The king who supposedly survived',
-        text: 'His body was never found, and rumours went round Europe. Some saw him as a pilgrim, others as a hermit on a distant island. People found it easier to believe in a legend than in an empty throne.',
+        text: 'His body was never found, and rumors went round Europe. Some saw him as a pilgrim, others as a hermit on a distant island. People found it easier to believe in a legend than in an empty throne.',
       },
       {
         title: 'A tomb in a Thracian mound',
-        text: 'The people of Varna built a symbolic mausoleum and set it into a much older burial mound. So a Thracian noble whose name nobody knows got a Polish king for a neighbour.',
+        text: 'The people of Varna built a symbolic mausoleum and set it into a much older burial mound. So a Thracian noble whose name nobody knows got a Polish king for a neighbor.',
       },
       {
         title: 'Enemies in one showcase',
-        text: 'The museum shows armour, weapons and banners linked with both armies. In this room they stand calmly side by side. Sometimes history does manage to reconcile people, if a few centuries late.',
+        text: 'The museum shows armor, weapons and banners linked with both armies. In this room they stand calmly side by side. Sometimes history does manage to reconcile people, if a few centuries late.',
       },
     ],
     relatedPeople: [

@@ -11,12 +11,12 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'The city where Hermes hid',
     fullDescription:
-      "Two metres of marble lay in a Roman sewer and waited sixteen centuries for somebody to lift the lid. In 2024 it happened at last, and the whole world heard of Heraclea Sintica. The city below the hill has a square with a colonnade, shops and workshops for clay figurines. Most of it is still under the grass, so mind where you step: it may be somebody's living room.",
+      "Two meters of marble lay in a Roman sewer and waited sixteen centuries for somebody to lift the lid. In 2024 it happened at last, and the whole world heard of Heraclea Sintica. The city below the hill has a square with a colonnade, shops and workshops for clay figurines. Most of it is still under the grass, so mind where you step: it may be somebody's living room.",
     history: [
       {
         title: 'A city for kings and merchants',
         year: '4th century BC',
-        text: 'The Macedonian kings fortified the land of the Sinti by the Struma. The new city got its name from Heracles, the hero of the twelve labours. Goods passed through it from the Aegean to the mountains, and every merchant left a coin or two.',
+        text: 'The Macedonian kings fortified the land of the Sinti by the Struma. The new city got its name from Heracles, the hero of the twelve labors. Goods passed through it from the Aegean to the mountains, and every merchant left a coin or two.',
       },
       {
         title: 'A letter from the emperor',
@@ -56,11 +56,11 @@ export const texts: SiteTexts = {
     nearbyAttractions: [
       { distance: '1.2 km', description: 'Hot springs below the sleeping volcano' },
       { distance: '29 km', description: 'The ramparts that remember Tsar Samuil' },
-      { distance: '17 km', description: 'Mosaics in the centre of Sandanski' },
+      { distance: '17 km', description: 'Mosaics in the center of Sandanski' },
     ],
     restaurants: [
       { name: 'The Sandal of Hermes Eatery', description: 'Fast service, and the only wings are chicken' },
-      { name: 'The Twelfth Labour Tavern', description: 'To finish your whole plate' },
+      { name: 'The Twelfth Labor Tavern', description: 'To finish your whole plate' },
       { name: 'The Archaeologist Lunches in the Shade Café', description: 'Lemonade and dusty shoes' },
       { name: 'The Coin for Good Night Hotel', distance: '8 km', description: 'Cool rooms after a hot hill' },
     ],

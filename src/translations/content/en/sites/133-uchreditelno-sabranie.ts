@@ -10,7 +10,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Two months of arguments and one state',
     fullDescription:
-      'Imagine a class of two hundred and thirty-one people, and every one of them wants to speak. There are bishops, teachers, merchants and former rebels. None of them has ever made a state before. In the winter of 1879 they sat down in this hall and wrote rules for everybody, including the prince they had not chosen yet. Two or three took offence and left. The rest succeeded.',
+      'Imagine a class of two hundred and thirty-one people, and every one of them wants to speak. There are bishops, teachers, merchants and former rebels. None of them has ever made a state before. In the winter of 1879 they sat down in this hall and wrote rules for everybody, including the prince they had not chosen yet. Two or three took offense and left. The rest succeeded.',
     history: [
       {
         title: 'A konak by a Bulgarian master',

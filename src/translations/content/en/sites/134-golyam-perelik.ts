@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Golyam Perelik is the highest peak in the Rhodopes, at 2,191 metres, and one of the few that do not give themselves up entirely. There is a military site on the very top, so hikers stop just below it. The view loses nothing by that: soft forests, meadows and rows of mountains all the way to the Aegean. The slopes are long and rounded, good for a calm walk and for blueberries.',
+      'Golyam Perelik is the highest peak in the Rhodopes, at 2,191 meters, and one of the few that do not give themselves up entirely. There is a military site on the very top, so hikers stop just below it. The view loses nothing by that: soft forests, meadows and rows of mountains all the way to the Aegean. The slopes are long and rounded, good for a calm walk and for blueberries.',
     workingHours: 'Open all year (summer for hikes)',
     admission: 'Free',
     tips: 'Start from Perelik Hut and follow the markings without crossing the fences. In winter the route is good for snowshoes.',
@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'The highest of all, and nobody gets to the very top',
     fullDescription:
-      'Golyam Perelik is the highest peak in the Rhodopes and the one that boasts about it least. It has no sharp nose and no jagged teeth, only a long green back up to 2,191 metres. There is a military site on the very top, so hikers stop lower down and look from there. They lose nothing. Ridge follows ridge into Greece, and the meadows smell of thyme and a forgotten sandwich.',
+      'Golyam Perelik is the highest peak in the Rhodopes and the one that boasts about it least. It has no sharp nose and no jagged teeth, only a long green back up to 2,191 meters. There is a military site on the very top, so hikers stop lower down and look from there. They lose nothing. Ridge follows ridge into Greece, and the meadows smell of thyme and a forgotten sandwich.',
     history: [
       {
         title: 'A mountain without sharp elbows',

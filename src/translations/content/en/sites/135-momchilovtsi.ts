@@ -88,7 +88,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Friend of Momchilovtsi', title: 'Stranger on the Bench' },
     },
     funFact:
-      'Many people in China know Momchilovtsi without ever having heard of neighbouring Smolyan. They meet it at breakfast, not in the atlas.',
+      'Many people in China know Momchilovtsi without ever having heard of neighboring Smolyan. They meet it at breakfast, not in the atlas.',
     quiz: { answers: ['Cheddar', '', 'Processed cheese', 'Ice cream'] },
   },
   gallery: [

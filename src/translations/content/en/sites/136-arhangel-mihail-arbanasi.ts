@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       "The Church of the Archangel Michael is among the oldest and largest in Arbanasi, although from outside it looks like a low stone house. The frescoes are the work of several generations of masters, two of whom signed themselves Michael of Thessaloniki and George of Bucharest. The men's and the women's sections have different scenes and different light, so they look like two separate churches.",
     admission: '6 leva (€3)',
-    tips: 'Give your eyes time: in the half-dark the colours surface after a minute or two. No flash, please.',
+    tips: 'Give your eyes time: in the half-dark the colors surface after a minute or two. No flash, please.',
   },
   content: {
     heroSubtitle: 'A dark door to a thousand faces',
@@ -15,7 +15,7 @@ export const texts: SiteTexts = {
       {
         title: 'Modest by order',
         year: '16th–17th century',
-        text: 'Under Ottoman rule new churches were not supposed to catch the eye. The merchants of Arbanasi kept to the rule. They left the front bare and took the money, the splendour and the imagination inside.',
+        text: 'Under Ottoman rule new churches were not supposed to catch the eye. The merchants of Arbanasi kept to the rule. They left the front bare and took the money, the splendor and the imagination inside.',
       },
       {
         title: 'Two masters, two cities',
@@ -33,7 +33,7 @@ export const texts: SiteTexts = {
       {
         title: 'The paint breathes',
         year: 'Today',
-        text: 'Restorers are cleaning off the soot of centuries of candles, centimetre by centimetre. That is why there is no flash photography inside and no touching. One finger leaves more grease than you think.',
+        text: 'Restorers are cleaning off the soot of centuries of candles, centimeter by centimeter. That is why there is no flash photography inside and no touching. One finger leaves more grease than you think.',
       },
     ],
     relatedPeople: [
@@ -51,7 +51,7 @@ export const texts: SiteTexts = {
       {
         name: 'The Chapel of St. Paraskeva',
         distance: '0 m',
-        description: 'A small neighbour under the same roof',
+        description: 'A small neighbor under the same roof',
       },
       {
         name: 'The fountains of Arbanasi',
@@ -65,13 +65,13 @@ export const texts: SiteTexts = {
       { description: 'The hill of the tsars beyond the bend' },
     ],
     restaurants: [
-      { name: 'The Painter Wipes His Brush Tavern', description: 'Gyuvech (clay-pot stew) in many colours' },
+      { name: 'The Painter Wipes His Brush Tavern', description: 'Gyuvech (clay-pot stew) in many colors' },
       { name: 'The Low Door, High Banitsa Eatery', description: 'Bow and enter' },
       { name: 'The Eyes Get Used to It Teahouse', description: 'Herbs in the shade below the veranda' },
       {
         name: 'The Thick Wall Says Nothing Guesthouse',
         distance: '300 m',
-        description: 'You will not hear the neighbour, only the rooster',
+        description: 'You will not hear the neighbor, only the rooster',
       },
     ],
     mission: {

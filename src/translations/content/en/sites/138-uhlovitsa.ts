@@ -26,7 +26,7 @@ export const texts: SiteTexts = {
       {
         title: 'The helmet goes first',
         year: 'Mid-20th century',
-        text: 'Cavers from around Smolyan explored the chambers and saw the white waterfall. They drew a plan on wet paper. Afterwards they told the story so well that there had to be a staircase for everyone else.',
+        text: 'Cavers from around Smolyan explored the chambers and saw the white waterfall. They drew a plan on wet paper. Afterward they told the story so well that there had to be a staircase for everyone else.',
       },
       {
         title: 'A door for all knees',
@@ -47,7 +47,7 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { name: 'The Agushev Konak', distance: '3 km', description: 'A big manor with many chimneys' },
-      { distance: '11 km', description: 'A town with a museum and a starry neighbour' },
+      { distance: '11 km', description: 'A town with a museum and a starry neighbor' },
       { distance: '16 km', description: 'A Rhodope peak with no hard feelings' },
     ],
     restaurants: [

@@ -3,14 +3,14 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "The church of Asen's Fortress seems to have alighted on the very edge of the rock above the Asenitsa. It has two storeys, dates from the 12th–13th century and has a slender bell tower and remains of frescoes. The fortress was strengthened by order of Ivan Asen II, as an inscription carved in 1231 recorded. Only foundations and cisterns are left of it, but the view of the Rhodopes and the plain explains why it was built here.",
+      "The church of Asen's Fortress seems to have alighted on the very edge of the rock above the Asenitsa. It has two stories, dates from the 12th–13th century and has a slender bell tower and remains of frescoes. The fortress was strengthened by order of Ivan Asen II, as an inscription carved in 1231 recorded. Only foundations and cisterns are left of it, but the view of the Rhodopes and the plain explains why it was built here.",
     admission: '4 leva (€2)',
     tips: 'It is about 3 km from Asenovgrad, and the road goes almost to the top. Go on to Bachkovo Monastery, further up the same valley.',
   },
   content: {
     heroSubtitle: 'A church within reach of the sky',
     fullDescription:
-      "From the valley Asen's Fortress looks like a painting: a bare rock, and on it a small church that seems to have climbed up to see who is coming. The road below linked Thrace with the Aegean, and so tsars, emperors and knights quarrelled over this rock. Only low foundations are left of the walls. But the church is here, with its bell tower, its two storeys and the wind in its windows.",
+      "From the valley Asen's Fortress looks like a painting: a bare rock, and on it a small church that seems to have climbed up to see who is coming. The road below linked Thrace with the Aegean, and so tsars, emperors and knights quarreled over this rock. Only low foundations are left of the walls. But the church is here, with its bell tower, its two stories and the wind in its windows.",
     history: [
       {
         title: 'The key to the mountains',
@@ -50,7 +50,7 @@ export const texts: SiteTexts = {
       {
         name: 'The Church of the Mother of God of Petrich',
         distance: '0 m',
-        description: 'Two storeys, a bell tower and an abyss at the doorstep',
+        description: 'Two stories, a bell tower and an abyss at the doorstep',
       },
       {
         name: 'The old cisterns',

@@ -3,14 +3,14 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Emperor Trajan founded Nicopolis ad Istrum after his victories over the Dacians and called it "the city of victory by the Danube." The streets cross at right angles, and the slabs still show the ruts of cartwheels. The square, a small theatre, inscriptions to emperors and even stone aqueducts have survived. In the 4th century the Gothic bishop Wulfila lived nearby, the man who translated the Bible into Gothic.',
+      'Emperor Trajan founded Nicopolis ad Istrum after his victories over the Dacians and called it "the city of victory by the Danube." The streets cross at right angles, and the slabs still show the ruts of cartwheels. The square, a small theater, inscriptions to emperors and even stone aqueducts have survived. In the 4th century the Gothic bishop Wulfila lived nearby, the man who translated the Bible into Gothic.',
     admission: '4 leva (€2)',
     tips: 'The city is about 20 km north of Veliko Tarnovo, near Nikyup. There is no shade, so come early and walk round with a map in your hand.',
   },
   content: {
     heroSubtitle: 'A city on the Danube without a drop of Danube',
     fullDescription:
-      'The name promises a city by the Danube, but the river is over 40 kilometres away. The Romans clearly thought big. Then again, the streets are as straight as a ruler, the water came from dozens of kilometres away, and the square has room for all the gossip of the province. Set out along the slabs and look for grooves: carts ran along them eighteen centuries ago.',
+      'The name promises a city by the Danube, but the river is over 40 kilometers away. The Romans clearly thought big. Then again, the streets are as straight as a ruler, the water came from dozens of kilometers away, and the square has room for all the gossip of the province. Set out along the slabs and look for grooves: carts ran along them eighteen centuries ago.',
     history: [
       {
         title: 'A prize for victory',
@@ -20,7 +20,7 @@ export const texts: SiteTexts = {
       {
         title: 'A square for everything',
         year: '2nd–3rd century',
-        text: 'Here people went to court, traded, praised the emperor and inquired who was marrying whom. By the square there is a small covered theatre. The building bills were paid by rich citizens, who made sure that everybody knew it.',
+        text: 'Here people went to court, traded, praised the emperor and inquired who was marrying whom. By the square there is a small covered theater. The building bills were paid by rich citizens, who made sure that everybody knew it.',
       },
       {
         title: 'The bishop with new letters',
@@ -32,7 +32,7 @@ export const texts: SiteTexts = {
         text: "Attila's horsemen laid waste the cities of the lower Danube, and Nicopolis never recovered. Later a small fortress rose beside the ruins. Grass began to cover the old square.",
       },
       {
-        title: 'A traveller with a notebook',
+        title: 'A traveler with a notebook',
         year: '19th century',
         text: "The Hungarian Felix Kanitz passed through Nikyup, drew the ruins and read the inscriptions. After him came the archaeologists. Today there are slabs where you can make out the emperors' names yourself.",
       },
@@ -50,13 +50,13 @@ export const texts: SiteTexts = {
       },
       {
         name: 'Felix Kanitz',
-        role: 'Traveller and scholar (1829–1904)',
+        role: 'Traveler and scholar (1829–1904)',
         connection: 'He described the ruins and showed them to European readers.',
       },
     ],
     nearbySites: [
       { name: 'The agora', distance: '0 m', description: 'The main square, no longer with queues' },
-      { name: 'The odeon', distance: '50 m', description: 'A small theatre for big conversations' },
+      { name: 'The odeon', distance: '50 m', description: 'A small theater for big conversations' },
     ],
     nearbyAttractions: [
       { distance: '19 km', description: 'High gates and painted ceilings' },

@@ -27,7 +27,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'The summer of losses',
-        text: 'During the Russo-Turkish War Karlovo was free for a short time, then left without defence. Hundreds of men were killed or taken to Plovdiv for trial. In the museum their names stand without ornament, as they should.',
+        text: 'During the Russo-Turkish War Karlovo was free for a short time, then left without defense. Hundreds of men were killed or taken to Plovdiv for trial. In the museum their names stand without ornament, as they should.',
       },
     ],
     relatedPeople: [

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Botev Peak is the highest point of Stara Planina, and on a clear day the view from it runs from the Danube plain to Rila and the Rhodopes. It used to be called Yumrukchal and has had its present name since 1950. At 2,376 metres there is a weather station whose staff winter in the clouds, and a tower that can be seen from all over Thrace. Below the southern cliffs falls the Raysko Praskalo.',
+      'Botev Peak is the highest point of Stara Planina, and on a clear day the view from it runs from the Danube plain to Rila and the Rhodopes. It used to be called Yumrukchal and has had its present name since 1950. At 2,376 meters there is a weather station whose staff winter in the clouds, and a tower that can be seen from all over Thrace. Below the southern cliffs falls the Raysko Praskalo.',
     workingHours: 'Open all year (June–September for the climb)',
     admission: 'Free',
     tips: 'From Ray Hut it is about 3 hours up a steep slope, secured in places. Fog comes within minutes: follow the winter markings and do not go alone.',
@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'A peak with two faces and one antenna',
     fullDescription:
-      'Botev Peak is 2,376 metres high and has a habit of vanishing into a cloud just as you take out your sandwich. In clear weather, though, you get half of Bulgaria at once: the plain as far as the Danube on one side, Thrace and the Rhodopes on the other. In the north the slope is grassy and patient, in the south the walls drop sharply. Then the fog comes back, and the antenna is alone again.',
+      'Botev Peak is 2,376 meters high and has a habit of vanishing into a cloud just as you take out your sandwich. In clear weather, though, you get half of Bulgaria at once: the plain as far as the Danube on one side, Thrace and the Rhodopes on the other. In the north the slope is grassy and patient, in the south the walls drop sharply. Then the fog comes back, and the antenna is alone again.',
     history: [
       {
         title: 'A king wants to see everything',
@@ -25,11 +25,11 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Yumrukchal becomes Botev',
-        text: 'The old name describes the peak as a fist. The new one is that of the poet from Kalofer who grew up below the mountain. Few people have a monument of 2,000 metres of rock.',
+        text: 'The old name describes the peak as a fist. The new one is that of the poet from Kalofer who grew up below the mountain. Few people have a monument of 2,000 meters of rock.',
       },
       {
         title: 'The antenna with the best view',
-        text: "A television tower was built, and the picture went out from the summit to a huge part of the country. While families watched the children's programme in the warm, the technicians hacked ice off the door.",
+        text: "A television tower was built, and the picture went out from the summit to a huge part of the country. While families watched the children's program in the warm, the technicians hacked ice off the door.",
       },
     ],
     relatedPeople: [

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Koprivshtitsa is a whole town in colours: blue, ochre, brick red and cherry, with the Topolnitsa running between the walls. Almost four hundred buildings are cultural monuments, most of them from the 19th century, and many are still lived in. Here are the house museums of Kableshkov, Karavelov, Benkovski, Debelyanov, Oslekov and Lyutov. On the little stone bridge where the first shot rang out in April 1876, children always ask whether it was frightening.',
+      'Koprivshtitsa is a whole town in colors: blue, ochre, brick red and cherry, with the Topolnitsa running between the walls. Almost four hundred buildings are cultural monuments, most of them from the 19th century, and many are still lived in. Here are the house museums of Kableshkov, Karavelov, Benkovski, Debelyanov, Oslekov and Lyutov. On the little stone bridge where the first shot rang out in April 1876, children always ask whether it was frightening.',
     workingHours: 'Open all year',
     admission: 'Free (museum houses by ticket)',
     tips: 'One joint ticket is better value than six separate ones. Come on a weekday or stay the night: in the evening the town is almost alone.',
@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Blue houses by a brave river',
     fullDescription:
-      'You can see Koprivshtitsa by its colours: the blue of the Lyutov House, the ochre of the walls, the cherry of the gates. Or by the bridges that hop over the Topolnitsa and its streams. Or you can simply follow a cat. Sooner or later all roads pass the bridge where one rifle in April 1876 said that the waiting was over.',
+      'You can see Koprivshtitsa by its colors: the blue of the Lyutov House, the ochre of the walls, the cherry of the gates. Or by the bridges that hop over the Topolnitsa and its streams. Or you can simply follow a cat. Sooner or later all roads pass the bridge where one rifle in April 1876 said that the waiting was over.',
     history: [
       {
         title: 'Shepherds with far-off business',
@@ -34,7 +34,7 @@ export const texts: SiteTexts = {
       {
         title: 'Song up to the last hill',
         year: 'Since 1965',
-        text: 'Every few years Koprivshtitsa brings together singers and players from all over the country. The stages are in the meadows above the town, and you can hear the bagpipes from the railway station, which, by the way, is a few kilometres off.',
+        text: 'Every few years Koprivshtitsa brings together singers and players from all over the country. The stages are in the meadows above the town, and you can hear the bagpipes from the railway station, which, by the way, is a few kilometers off.',
       },
     ],
     relatedPeople: [
@@ -60,12 +60,12 @@ export const texts: SiteTexts = {
       { name: 'First Shot Bridge', distance: '400 m', description: 'A short bridge with a long story' },
     ],
     nearbyAttractions: [
-      { distance: '13 km', description: 'The neighbour that rose the same day' },
+      { distance: '13 km', description: 'The neighbor that rose the same day' },
       { distance: '20 km', description: 'Roses, lions and an old mound' },
       {
         name: 'Mount Bogdan',
         distance: '10 km',
-        description: 'The highest in Sredna Gora proper, 1,604 metres',
+        description: 'The highest in Sredna Gora proper, 1,604 meters',
       },
     ],
     restaurants: [
@@ -89,10 +89,10 @@ export const texts: SiteTexts = {
       },
     ],
     mission: {
-      title: 'Mission: A Town by Its Colours',
+      title: 'Mission: A Town by Its Colors',
       description: 'Collect a palette without taking out any paint.',
       tasks: [
-        { text: 'Find houses in four different colours and choose your own' },
+        { text: 'Find houses in four different colors and choose your own' },
         { text: 'Photograph First Shot Bridge' },
         { text: 'Read one line of Debelyanov aloud, softly will do' },
         {
@@ -102,10 +102,10 @@ export const texts: SiteTexts = {
           quizHint: 'A topola (poplar) hides in its name.',
         },
       ],
-      reward: { badge: 'The Colours of Koprivshtitsa', title: 'Koprivshtitsa at Heart' },
+      reward: { badge: 'The Colors of Koprivshtitsa', title: 'Koprivshtitsa at Heart' },
     },
     funFact:
-      'The front of the Oslekov House rests on columns of cypress brought from far away. A house that travelled before it was built.',
+      'The front of the Oslekov House rests on columns of cypress brought from far away. A house that traveled before it was built.',
     quiz: { answers: ['The Maritsa', '', 'The Yantra', 'The Vit'] },
   },
   gallery: [

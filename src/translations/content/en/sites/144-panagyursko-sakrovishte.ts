@@ -48,7 +48,7 @@ export const texts: SiteTexts = {
         name: 'Pavel Bobekov',
         role: 'Military leader of the uprising (1852–1877)',
         connection:
-          'A teacher who commanded the defence of the town. He survived the fighting but died young, in exile.',
+          'A teacher who commanded the defense of the town. He survived the fighting but died young, in exile.',
       },
     ],
     nearbySites: [
@@ -79,7 +79,7 @@ export const texts: SiteTexts = {
       description: 'Discover two treasures made in different fires.',
       tasks: [
         { text: "Find a ram's head and a stag's head among the vessels" },
-        { text: 'Photograph the museum building or a monument in the centre' },
+        { text: 'Photograph the museum building or a monument in the center' },
         { text: 'Find the little cannon and explain to somebody why they put iron hoops on it' },
         {
           text: 'Answer: how many vessels make up the treasure?',

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Todorka rises right above Bansko, and skiers go down its slopes without knowing that it has an old story of its own. It tells of a girl who preferred the mountain to a life against her will and gave the peak her name. It is 2,746 m high and quieter than its neighbour Vihren, and from the ridge you see lakes on both sides.',
+      'Todorka rises right above Bansko, and skiers go down its slopes without knowing that it has an old story of its own. It tells of a girl who preferred the mountain to a life against her will and gave the peak her name. It is 2,746 m high and quieter than its neighbor Vihren, and from the ridge you see lakes on both sides.',
     workingHours: 'Open all year (summer for the climb)',
     admission: 'Chairlift: 20 leva (€10) round trip',
     tips: 'The shortest approach is from the ski area, when the lift is running. The last part is over scree, so wear shoes with firm soles.',
@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'A girl in a granite dress',
     fullDescription:
-      'Vihren is the white neighbour and Todorka the grey one: here the marble ends and granite begins. From the hotels in Bansko it is the first you see, with ski runs on its skirts and stones on its shoulders. It is 2,746 metres high. There is no lift at the top and no kiosk, only wind and two small lakes that the locals call its eyes.',
+      'Vihren is the white neighbor and Todorka the gray one: here the marble ends and granite begins. From the hotels in Bansko it is the first you see, with ski runs on its skirts and stones on its shoulders. It is 2,746 meters high. There is no lift at the top and no kiosk, only wind and two small lakes that the locals call its eyes.',
     history: [
       {
         title: 'The glacier leaves',
@@ -24,7 +24,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'The forest becomes a park',
-        text: 'The state protected the part of Pirin around Vihren, and soon the park took in its neighbours too. The mountain has been on the UNESCO list since 1983.',
+        text: 'The state protected the part of Pirin around Vihren, and soon the park took in its neighbors too. The mountain has been on the UNESCO list since 1983.',
       },
       {
         title: 'A run for champions',
@@ -87,7 +87,7 @@ export const texts: SiteTexts = {
       tasks: [
         { text: 'Find Todorka among the peaks and show where the forest ends' },
         { text: 'Photograph the peak without leaving the path' },
-        { text: 'Discover grey granite and white marble and compare them, without taking a pebble' },
+        { text: 'Discover gray granite and white marble and compare them, without taking a pebble' },
         {
           text: 'Answer: what are Todorka\'s "eyes"?',
           quizQuestion: "What are Todorka's Eyes below the peak?",
@@ -98,7 +98,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Granite Braid', title: 'Friend of Todorka' },
     },
     funFact:
-      "Baykushev's Pine below the peak was already a big tree when Khan Krum ruled Bulgaria. It has not moved a centimetre since.",
+      "Baykushev's Pine below the peak was already a big tree when Khan Krum ruled Bulgaria. It has not moved a centimeter since.",
     quiz: { answers: ['Caves', 'Springs', 'Windows in the rock'] },
   },
   gallery: [

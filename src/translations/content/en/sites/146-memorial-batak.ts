@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Above Batak two stories of resistance share one hill: that of the rebels of April 1876, and that of the partisans of the Anton Ivanov Detachment in the winter of 1944. The memorial comes from a time when memory was cast in concrete and on a grand scale, and it looks towards the mountains where both sought safety. From the top you see the whole town with its roofs and the forest behind it.',
+      'Above Batak two stories of resistance share one hill: that of the rebels of April 1876, and that of the partisans of the Anton Ivanov Detachment in the winter of 1944. The memorial comes from a time when memory was cast in concrete and on a grand scale, and it looks toward the mountains where both sought safety. From the top you see the whole town with its roofs and the forest behind it.',
     workingHours: 'Open all year',
     admission: 'Free',
     tips: 'Come up after the museum and the church, when you need air. Batak Reservoir is about 10 km away and has places for lunch.',
@@ -67,7 +67,7 @@ export const texts: SiteTexts = {
           text: 'Say what the memorial is built of',
           quizQuestion: 'What are the big figures and walls of the memorial made of?',
           quizAnswer: 'Concrete',
-          quizHint: 'It is grey and sets hard.',
+          quizHint: 'It is gray and sets hard.',
         },
       ],
       reward: { badge: 'Witness of the Hill', title: 'One Who Stopped' },

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'In the white cliffs above the Rusenski Lom monks and artists left one of the liveliest galleries of the 14th century. The church at Ivanovo is a natural cave, dozens of metres above the river, painted with figures that move, weep and turn round. Tsar Ivan Alexander was among the donors. The World Heritage List took it in as early as 1979, and the swallows long before that.',
+      'In the white cliffs above the Rusenski Lom monks and artists left one of the liveliest galleries of the 14th century. The church at Ivanovo is a natural cave, dozens of meters above the river, painted with figures that move, weep and turn round. Tsar Ivan Alexander was among the donors. The World Heritage List took it in as early as 1979, and the swallows long before that.',
     workingHours: 'April–November: 09:00–18:00, winter: closed',
     admission: '5 leva (€2.50)',
     tips: 'You reach the church up steps in about 10 minutes. Only small groups go in, and in winter the path may be closed.',

@@ -22,7 +22,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'The saint departs',
-        text: 'During a Russo-Turkish war his relics were taken to Bucharest. Plague broke out there, and the city prayed to the newcomer. Since then the Romanians have honoured him as the protector of their capital.',
+        text: 'During a Russo-Turkish war his relics were taken to Bucharest. Plague broke out there, and the city prayed to the newcomer. Since then the Romanians have honored him as the protector of their capital.',
       },
       {
         title: 'One monk and one broom',
@@ -70,7 +70,7 @@ export const texts: SiteTexts = {
     ],
     mission: {
       title: 'Mission: Barefoot as a Saint',
-      description: 'Step so that not even an ant takes offence.',
+      description: 'Step so that not even an ant takes offense.',
       tasks: [
         { text: 'Count the steps to the rock church' },
         { text: 'Photograph the rock with the cells' },

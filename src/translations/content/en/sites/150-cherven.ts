@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "The three-storey tower of Cherven has stood almost untouched since the 14th century, and other Bulgarian towers were restored by its example. The fortress takes up a rock with the Cherni Lom winding round it, and it was a rich town with a metropolitan, smithies and stone streets. After 1388 life slowly moved down to today's village. The climb up the steps is long, but every rest has a new view.",
+      "The three-story tower of Cherven has stood almost untouched since the 14th century, and other Bulgarian towers were restored by its example. The fortress takes up a rock with the Cherni Lom winding round it, and it was a rich town with a metropolitan, smithies and stone streets. After 1388 life slowly moved down to today's village. The climb up the steps is long, but every rest has a new view.",
     workingHours: '09:00–18:00 (April–October)',
     admission: '4 leva (€2)',
     tips: 'Bring water and a hat, there is no shade at the top. Together with Ivanovo and Basarbovo it makes a wonderful day along the Rusenski Lom valley.',
@@ -51,7 +51,7 @@ export const texts: SiteTexts = {
       },
     ],
     nearbySites: [
-      { name: 'The three-storey tower', distance: '0 m', description: 'The only one left almost whole' },
+      { name: 'The three-story tower', distance: '0 m', description: 'The only one left almost whole' },
       { name: 'The passage to the water', distance: '100 m', description: 'Steps cut for thirsty people' },
     ],
     nearbyAttractions: [
@@ -84,7 +84,7 @@ export const texts: SiteTexts = {
       description: 'Take the fortress with nothing but water, a hat and patience.',
       tasks: [
         { text: 'Climb to the fortress and find the narrowest street' },
-        { text: 'Photograph the three-storey tower' },
+        { text: 'Photograph the three-story tower' },
         { text: 'Find the foundations of at least two churches and compare which is bigger' },
         {
           text: 'Answer: which river winds round the rock?',

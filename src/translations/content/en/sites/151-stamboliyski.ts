@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Among the gardens near Slavovitsa stands the villa where Aleksandar Stamboliyski wrote, argued and took a rest from the capital. The village boy became prime minister and pushed through laws on land and labour that people still talk about. In June 1923, after the coup, he was caught in his native parts and killed. The house keeps his study, his library and his belongings, and from the veranda you see the fields he thought about.',
+      'Among the gardens near Slavovitsa stands the villa where Aleksandar Stamboliyski wrote, argued and took a rest from the capital. The village boy became prime minister and pushed through laws on land and labor that people still talk about. In June 1923, after the coup, he was caught in his native parts and killed. The house keeps his study, his library and his belongings, and from the veranda you see the fields he thought about.',
     workingHours: '08:00–16:30 (Mon–Fri)',
     admission: '2 leva / 1 lev reduced',
   },

@@ -18,7 +18,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Schoolmaster in his own village',
-        text: 'Dimitar was very young when he taught in Baylovo. The pupils learned their letters, and he learned how each of their fathers talked. Later the villagers would recognise themselves in his stories without admitting it.',
+        text: 'Dimitar was very young when he taught in Baylovo. The pupils learned their letters, and he learned how each of their fathers talked. Later the villagers would recognize themselves in his stories without admitting it.',
       },
       {
         title: 'A pen name with a song inside',
@@ -55,7 +55,7 @@ export const texts: SiteTexts = {
         distance: '200 m',
         description: 'Shopska salad (tomatoes, cucumbers and white cheese) and baked beans',
       },
-      { name: 'The Under the Monastery Vine Grill', description: 'Pork, onions and a fine sense of humour' },
+      { name: 'The Under the Monastery Vine Grill', description: 'Pork, onions and a fine sense of humor' },
       { name: 'The Fyut Drinks Lemonade Café', description: 'Lemonade that gets up to no mischief' },
       { name: 'The Cricket in the Inkwell Guesthouse', description: 'A stove, books and a wooden doorstep' },
     ],
@@ -76,7 +76,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Desk in the Front Row', title: 'Friend of Yan Bibiyan' },
     },
     funFact:
-      'Elin Pelin loved hunting and fishing and could sit silent by the water for hours. For a writer that is working time, but it is hard to explain to the neighbours.',
+      'Elin Pelin loved hunting and fishing and could sit silent by the water for hours. For a writer that is working time, but it is hard to explain to the neighbors.',
     quiz: { answers: ['', '', 'Mirilaylay'] },
   },
   gallery: [

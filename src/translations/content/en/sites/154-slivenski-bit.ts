@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "The craftsmen of Sliven who made rifles and wove woollen cloth lived in houses like this one. Under the wide eaves there were a workshop, a pantry, a room with low wall seats and a veranda with a view of the Blue Rocks. The things are arranged by seasons and customs, so the tour takes you through a whole year in the family's life. You can also see how a town of craftsmen became the first factory town in the country.",
+      "The craftsmen of Sliven who made rifles and wove woolen cloth lived in houses like this one. Under the wide eaves there were a workshop, a pantry, a room with low wall seats and a veranda with a view of the Blue Rocks. The things are arranged by seasons and customs, so the tour takes you through a whole year in the family's life. You can also see how a town of craftsmen became the first factory town in the country.",
     admission: '3 leva / 1.50 leva students',
     tips: "Dobri Zhelyazkov's textile mill is a short walk away. Leave the lift to Karandila for the end, if the weather is clear.",
   },
@@ -24,7 +24,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'A town with a siren',
-        text: 'Machines need people, people need schools, and the river turned the wheels. What grandmothers had woven at home until then began to come out by the kilometre. But in the evening they still warmed themselves by the hearth.',
+        text: 'Machines need people, people need schools, and the river turned the wheels. What grandmothers had woven at home until then began to come out by the kilometer. But in the evening they still warmed themselves by the hearth.',
       },
       {
         title: 'The house stays tidy',
@@ -59,7 +59,7 @@ export const texts: SiteTexts = {
       },
       { name: 'The Haiduk in a Clean Shirt Restaurant', description: 'Lamb with spring onions' },
       { name: 'The Wool and Sugar Pastry Shop', description: 'White sweets that do not scratch' },
-      { name: "The Rooster's Fifth Song Hotel", distance: '500 m', description: 'Big beds in the centre' },
+      { name: "The Rooster's Fifth Song Hotel", distance: '500 m', description: 'Big beds in the center' },
     ],
     mission: {
       title: 'Mission: One Year Under One Roof',

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'There is nothing higher than Musala in the Balkans: 2,925 metres, only a few more than Olympus. The stony summit of Rila is bare and windy, and from it you can pick out almost all the mountains of Bulgaria. Below it lie seven glacial lakes, and the highest, the Icy Lake, sometimes does not thaw until July. The observers at the weather station have been measuring the weather up there since 1932.',
+      'There is nothing higher than Musala in the Balkans: 2,925 meters, only a few more than Olympus. The stony summit of Rila is bare and windy, and from it you can pick out almost all the mountains of Bulgaria. Below it lie seven glacial lakes, and the highest, the Icy Lake, sometimes does not thaw until July. The observers at the weather station have been measuring the weather up there since 1932.',
     workingHours: 'Open all year (June–September for the climb)',
     admission: 'Chairlift: 30 leva (€15) round trip',
     tips: 'From Borovets take the lift to Yastrebets, from there it is about 3 hours to the summit. Check the forecast: afternoon storms come here almost by timetable.',
@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'The highest point between two seas',
     fullDescription:
-      'You are at 2,925 metres and there is no more up. Everything else in the Balkans is down: the seven lakes below the summit, the pines of Borovets, the cities where it is hot right now. The way is long but not for mountaineers only, and the last metres run along an iron railing. It is windy at the top, so put your jacket on first and look afterwards.',
+      'You are at 2,925 meters and there is no more up. Everything else in the Balkans is down: the seven lakes below the summit, the pines of Borovets, the cities where it is hot right now. The way is long but not for mountaineers only, and the last meters run along an iron railing. It is windy at the top, so put your jacket on first and look afterward.',
     history: [
       {
         title: 'The ice hollows out the cups',
@@ -21,7 +21,7 @@ export const texts: SiteTexts = {
       {
         title: 'Who is first?',
         year: '19th century',
-        text: 'For a long time nobody knew which peak on the peninsula was the highest. Scholars measured with barometers and trigonometry, and in the end Musala overtook Olympus. The difference is about a two-storey house, but first place is first place.',
+        text: 'For a long time nobody knew which peak on the peninsula was the highest. Scholars measured with barometers and trigonometry, and in the end Musala overtook Olympus. The difference is about a two-story house, but first place is first place.',
       },
       {
         title: 'People on a permanent shift',
@@ -55,7 +55,7 @@ export const texts: SiteTexts = {
       {
         name: 'The Icy Lake',
         distance: '1 km',
-        description: 'At 2,709 metres, the highest lake in the country',
+        description: 'At 2,709 meters, the highest lake in the country',
       },
       { name: 'The weather station', distance: '0 m', description: 'A stone house with the sky for a yard' },
     ],
@@ -86,8 +86,8 @@ export const texts: SiteTexts = {
         { text: 'Photograph the sign on the summit' },
         { text: 'Stand with your back to the wind and show which way the nearest sea is' },
         {
-          text: 'Answer: how many metres high is Musala?',
-          quizQuestion: 'What is the height of Musala in metres?',
+          text: 'Answer: how many meters high is Musala?',
+          quizQuestion: 'What is the height of Musala in meters?',
           quizHint: 'Two thousand nine hundred, and then five times five.',
         },
       ],

@@ -26,7 +26,7 @@ export const texts: SiteTexts = {
       {
         title: 'The end of one group',
         year: 'The last days of May',
-        text: 'Several men went down towards the Iskar valley and were overtaken in the Balkan. Their bullets ran out. Local people heard the shots and knew that they could not help.',
+        text: 'Several men went down toward the Iskar valley and were overtaken in the Balkan. Their bullets ran out. Local people heard the shots and knew that they could not help.',
       },
       {
         title: 'Gathered together',
@@ -36,7 +36,7 @@ export const texts: SiteTexts = {
     relatedPeople: [
       {
         role: 'Poet and voivode (1848–1876)',
-        connection: 'He led the band towards the Balkan. Some of those who believed him rest in the ossuary.',
+        connection: 'He led the band toward the Balkan. Some of those who believed him rest in the ossuary.',
       },
     ],
     nearbySites: [

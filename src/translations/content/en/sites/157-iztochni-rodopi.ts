@@ -3,14 +3,14 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Griffon vultures with a wingspan of over 2.5 metres circle above the bends of the Arda at Madzharovo. The nature centre is here because these cliffs are what is left of an ancient volcano and give the birds convenient balconies. Inside there are films, maps and models, outside a platform with a telescope. The Egyptian vulture arrives from Africa every spring, and people in town know exactly when.',
+      'Griffon vultures with a wingspan of over 2.5 meters circle above the bends of the Arda at Madzharovo. The nature center is here because these cliffs are what is left of an ancient volcano and give the birds convenient balconies. Inside there are films, maps and models, outside a platform with a telescope. The Egyptian vulture arrives from Africa every spring, and people in town know exactly when.',
     admission: '3 leva (€1.50)',
     tips: 'Ask about guided birdwatching and about the days when food is put out for the birds. They are most active between 10:00 and 13:00, when the air warms up.',
   },
   content: {
     heroSubtitle: 'Vultures with a timetable and good manners',
     fullDescription:
-      'Above Madzharovo the sky belongs to the vultures. In the morning they wait for the air to warm up, spread 2.5 metres of wings and rise without a single flap. In the centre you learn which is which and why the mountains need them. They are sanitary workers with excellent eyesight and no day off. Their beauty takes a while to come to you, but then it does not leave.',
+      'Above Madzharovo the sky belongs to the vultures. In the morning they wait for the air to warm up, spread 2.5 meters of wings and rise without a single flap. In the center you learn which is which and why the mountains need them. They are sanitary workers with excellent eyesight and no day off. Their beauty takes a while to come to you, but then it does not leave.',
     history: [
       {
         title: 'A volcano prepares balconies',
@@ -24,12 +24,12 @@ export const texts: SiteTexts = {
       {
         title: 'A house for wings',
         year: 'The 1990s',
-        text: 'Conservationists opened a centre, counted nests and talked to the shepherds. They taught people why poisoned bait kills many more animals than anybody thinks. Little by little the sky grew busier.',
+        text: 'Conservationists opened a center, counted nests and talked to the shepherds. They taught people why poisoned bait kills many more animals than anybody thinks. Little by little the sky grew busier.',
       },
       {
         title: 'Africa lands in Madzharovo',
         year: 'Every spring',
-        text: 'The Egyptian vulture comes back after thousands of kilometres. Some birds carry small transmitters, and scientists follow their journey on a screen. When the dot reaches the Arda, somebody in the centre is sure to shout.',
+        text: 'The Egyptian vulture comes back after thousands of kilometers. Some birds carry small transmitters, and scientists follow their journey on a screen. When the dot reaches the Arda, somebody in the center is sure to shout.',
       },
     ],
     relatedPeople: [

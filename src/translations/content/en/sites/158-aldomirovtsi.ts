@@ -6,7 +6,7 @@ export const texts: SiteTexts = {
       'Near Slivnitsa, in Aldomirovtsi, stands the small stone monument with which the Bulgarian tradition of remembering soldiers by name began. It is dedicated to those who fell in the Serbo-Bulgarian War of 1885, which a young army without senior officers won in two weeks. All around are the hills where the war was decided in fog and cold.',
     workingHours: 'Open all year',
     admission: 'Free',
-    tips: 'See it together with the memorial near Slivnitsa, a few kilometres away. Tell the children why this war is remembered as the war of the captains against the generals.',
+    tips: 'See it together with the memorial near Slivnitsa, a few kilometers away. Tell the children why this war is remembered as the war of the captains against the generals.',
   },
   content: {
     heroSubtitle: 'The stone that started a custom',

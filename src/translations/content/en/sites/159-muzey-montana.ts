@@ -38,7 +38,7 @@ export const texts: SiteTexts = {
       { name: 'The ancient fortress', distance: '1 km', description: 'From there you see the whole town' },
     ],
     nearbyAttractions: [
-      { distance: '26 km', description: 'A hearth and colourful dishes' },
+      { distance: '26 km', description: 'A hearth and colorful dishes' },
       { distance: '30 km', description: 'A monastery that has burned and risen again' },
     ],
     restaurants: [

@@ -3,13 +3,13 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "On 27 August 1895 Aleko Konstantinov led three hundred people from Sofia towards Cherni Vrah, and so organised hiking in Bulgaria began. The hut named after him is at over 1,800 m, below the ridge of Vitosha, and has long been something like the capital's second back yard. Paths, ski runs and children's sledges set out from here. On a clear morning Sofia looks like a model, and on a foggy one it is not there at all.",
+      "On 27 August 1895 Aleko Konstantinov led three hundred people from Sofia toward Cherni Vrah, and so organized hiking in Bulgaria began. The hut named after him is at over 1,800 m, below the ridge of Vitosha, and has long been something like the capital's second back yard. Paths, ski runs and children's sledges set out from here. On a clear morning Sofia looks like a model, and on a foggy one it is not there at all.",
     workingHours: 'Open all year',
     admission: 'Chairlift: 16 leva (€8) round trip',
     tips: 'The lift from Simeonovo runs mostly at weekends, so check before you set out. On foot it is about 2 hours from the Golden Bridges.',
   },
   content: {
-    heroSubtitle: "Sofia's back yard is at 1,840 metres",
+    heroSubtitle: "Sofia's back yard is at 1,840 meters",
     fullDescription:
       'Aleko Hut is the place where people from Sofia put on skis, take off a jacket, lose a mitten and meet somebody from work. The road reaches the hut, and the smell of tea reaches its terrace. In winter children fall into soft snow, and in summer the blueberries leave evidence on their tongues. The name is that of a man who knew how to travel light and laugh at himself.',
     history: [

@@ -3,20 +3,20 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Sofia has a two-thousander of its own: Cherni Vrah, 2,290 metres, the highest point of Vitosha. The stones along the ridge are covered with dark lichen, hence the name, "Black Peak." At the top there are a weather station and a shelter with tea, and every Saturday people with poles, dogs and children stream towards it. From there Rila seems one step away and the city on another planet.',
+      'Sofia has a two-thousander of its own: Cherni Vrah, 2,290 meters, the highest point of Vitosha. The stones along the ridge are covered with dark lichen, hence the name, "Black Peak." At the top there are a weather station and a shelter with tea, and every Saturday people with poles, dogs and children stream toward it. From there Rila seems one step away and the city on another planet.',
     workingHours: 'Open all year (any season in clear weather)',
     admission: 'Free',
     tips: 'From Aleko Hut it is about an hour and a half along a wide path. Bring something windproof even in July; the tea at the top is cash only.',
   },
   content: {
-    heroSubtitle: 'A cup of tea 2,290 metres above the sea',
+    heroSubtitle: 'A cup of tea 2,290 meters above the sea',
     fullDescription:
-      "Few people can have their morning coffee in a capital and at noon stand in a cloud at 2,290 metres. Cherni Vrah is Sofia's two-thousander, and so the path has everything: runners, grandmothers with poles, little dogs in waistcoats, students with one jacket for three. At the top a shelter with tea is waiting.",
+      "Few people can have their morning coffee in a capital and at noon stand in a cloud at 2,290 meters. Cherni Vrah is Sofia's two-thousander, and so the path has everything: runners, grandmothers with poles, little dogs in waistcoats, students with one jacket for three. At the top a shelter with tea is waiting.",
     history: [
       {
         title: 'People without markings',
         year: 'Before the asphalt',
-        text: 'Shepherds and charcoal burners knew the ridge long before the hikers. For them the weather was not a forecast but the colour of a cloud. When the peak put its cap on, the flock started down.',
+        text: 'Shepherds and charcoal burners knew the ridge long before the hikers. For them the weather was not a forecast but the color of a cloud. When the peak put its cap on, the flock started down.',
       },
       {
         title: 'The longest queue of top hats',
@@ -34,9 +34,9 @@ export const texts: SiteTexts = {
     ],
     relatedPeople: [
       {
-        role: 'Writer and traveller (1863–1897)',
+        role: 'Writer and traveler (1863–1897)',
         connection:
-          'He brought hundreds of people from Sofia here in 1895 and made the climb the beginning of organised hiking.',
+          'He brought hundreds of people from Sofia here in 1895 and made the climb the beginning of organized hiking.',
       },
     ],
     nearbySites: [

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "Birds of coloured pebbles cover the floor of the Bishop's Basilica in Plovdiv: peacocks, partridges, parrots, over a hundred of them. The church was built in the 4th century and is the largest early Christian church discovered in Bulgaria, all of 90 metres long. Two layers of mosaics lie one on top of the other, because taste changed in those days too. Today you see them from above, from walkways that do not touch the floor.",
+      "Birds of colored pebbles cover the floor of the Bishop's Basilica in Plovdiv: peacocks, partridges, parrots, over a hundred of them. The church was built in the 4th century and is the largest early Christian church discovered in Bulgaria, all of 90 meters long. Two layers of mosaics lie one on top of the other, because taste changed in those days too. Today you see them from above, from walkways that do not touch the floor.",
     workingHours: 'Summer: 10:00–18:00 (Tue–Sun), Winter: 09:00–17:00 (Tue–Sun)',
     admission: '12 leva (€6) / 5 leva (€2.50) students',
     tips: 'See how two generations of masters made the same birds. Allow at least an hour; for children there are mosaic games on the spot.',
@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'A hundred birds that do not fly away',
     fullDescription:
-      "Peacocks, partridges, doves, ducks: the floor of the Bishop's Basilica is a poultry yard of coloured pebbles. You walk over it on hanging paths and choose a favourite. The church was 90 metres long and stood in the most visible place in Philippopolis, so that every arrival should know what faith the city held. The birds were there to welcome them.",
+      "Peacocks, partridges, doves, ducks: the floor of the Bishop's Basilica is a poultry yard of colored pebbles. You walk over it on hanging paths and choose a favorite. The church was 90 meters long and stood in the most visible place in Philippopolis, so that every arrival should know what faith the city held. The birds were there to welcome them.",
     history: [
       {
         title: 'The new faith wants a big house',
@@ -31,7 +31,7 @@ export const texts: SiteTexts = {
       {
         title: "A peacock's tail in the pit",
         year: 'The 1980s',
-        text: 'During building work in the centre the workers came upon coloured pebbles. The archaeologists began to clean with brushes, and the floor grew and grew. In the end it was clear that the country has no other early Christian church as big.',
+        text: 'During building work in the center the workers came upon colored pebbles. The archaeologists began to clean with brushes, and the floor grew and grew. In the end it was clear that the country has no other early Christian church as big.',
       },
       {
         title: 'The birds open their eyes',
@@ -65,7 +65,7 @@ export const texts: SiteTexts = {
         distance: '200 m',
         description: 'Chicken with rice and lemon',
       },
-      { name: 'The Pebble by Pebble Eatery', description: 'A mixed grill, arranged by colour' },
+      { name: 'The Pebble by Pebble Eatery', description: 'A mixed grill, arranged by color' },
       { name: 'The Peacock Shows Off Café', description: 'Cakes with a lot of tail' },
       { name: 'The Two Eras on Ice Lemonade Bar', description: 'Lemonade in layers' },
       { name: 'The Floor Below the Floor Hotel', description: 'Quiet rooms by the city garden' },
@@ -78,8 +78,8 @@ export const texts: SiteTexts = {
         { text: 'Photograph a mosaic with a bird' },
         { text: 'Discover a place where both layers of mosaic can be seen' },
         {
-          text: 'Answer: how many metres long is the basilica?',
-          quizQuestion: "How many metres long is the Bishop's Basilica?",
+          text: 'Answer: how many meters long is the basilica?',
+          quizQuestion: "How many meters long is the Bishop's Basilica?",
           quizHint: 'Nine times ten long strides.',
         },
       ],

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'On a wooded height near Sevlievo stands Hotalich, a medieval town that the forest had almost swallowed. Archaeologists discovered walls, churches, workshops and hundreds of graves with jewellery, which shows that well-to-do people lived here. Some of the walls have been built up to show the scale. But the strongest impression is the silence above the Rositsa valley.',
+      'On a wooded height near Sevlievo stands Hotalich, a medieval town that the forest had almost swallowed. Archaeologists discovered walls, churches, workshops and hundreds of graves with jewelry, which shows that well-to-do people lived here. Some of the walls have been built up to show the scale. But the strongest impression is the silence above the Rositsa valley.',
     workingHours: 'Open all year',
     admission: '2 leva (€1)',
     tips: 'The last stretch is on foot through the forest, about half an hour. The signs are few, so download the map to your phone in advance.',
@@ -21,7 +21,7 @@ export const texts: SiteTexts = {
       {
         title: 'The town of craftsmen',
         year: '12th–14th century',
-        text: 'Behind the wall kilns and hammers were at work. The jewellery from the graves shows that on feast days the women wore several earrings at once.',
+        text: 'Behind the wall kilns and hammers were at work. The jewelry from the graves shows that on feast days the women wore several earrings at once.',
       },
       {
         title: 'The forest moves in',
@@ -41,7 +41,7 @@ export const texts: SiteTexts = {
       { name: 'The beech forest', distance: '0 m', description: 'Walls of bark, older than the ticket' },
     ],
     nearbyAttractions: [
-      { distance: '5 km', description: 'The jewellery from the fortress is here, in the dry' },
+      { distance: '5 km', description: 'The jewelry from the fortress is here, in the dry' },
       { distance: '21 km', description: 'An inn with one very heavy night' },
     ],
     restaurants: [
@@ -67,7 +67,7 @@ export const texts: SiteTexts = {
         {
           text: 'Say what the women wore in their ears',
           quizQuestion: 'What do archaeologists find in the graves of Hotalich?',
-          quizAnswer: 'Jewellery',
+          quizAnswer: 'Jewelry',
           quizHint: 'It tinkles softly and shines.',
         },
       ],

@@ -26,7 +26,7 @@ export const texts: SiteTexts = {
       {
         title: 'The house sinks',
         year: 'After the 6th century',
-        text: 'The building was abandoned, the walls fell in and the earth piled up. The modern city walks several metres higher than the old one. You can measure the difference in steps down to the underpass.',
+        text: 'The building was abandoned, the walls fell in and the earth piled up. The modern city walks several meters higher than the old one. You can measure the difference in steps down to the underpass.',
       },
       {
         title: 'The boulevard makes room',

@@ -67,7 +67,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Honest Smuggler', title: 'Scribe on the Border' },
     },
     funFact:
-      'A merchant paid part of the price on every item. So some boats travelled at night, without a lantern and with a very quiet passenger. Smuggling is almost as old as customs.',
+      'A merchant paid part of the price on every item. So some boats traveled at night, without a lantern and with a very quiet passenger. Smuggling is almost as old as customs.',
     quiz: { answers: ['Rainwater', 'Songs and legends', '', 'Signatures for petitions'] },
   },
   gallery: [

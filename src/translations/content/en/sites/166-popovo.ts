@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "Near Popovo the Romans built a fortress with high towers, and that is where the town's museum begins. It is known as Kovachevsko Kale and has yielded coins, weapons, jewellery and tools from several centuries. Then come the costumes of the Kapantsi and of settlers, crafts, and rooms from the early 20th century, when the railway changed the town.",
+      "Near Popovo the Romans built a fortress with high towers, and that is where the town's museum begins. It is known as Kovachevsko Kale and has yielded coins, weapons, jewelry and tools from several centuries. Then come the costumes of the Kapantsi and of settlers, crafts, and rooms from the early 20th century, when the railway changed the town.",
     workingHours: 'Mon–Fri 09:00–18:00, Sat–Sun 10:00–18:00',
     admission: '5.87 leva / 3.91 leva reduced / children under 7 free',
     tips: 'Combine the museum with Kovachevsko Kale, about 6 km from town, where some of the walls and towers have been restored. Come on a weekday, when there is somebody to tell you the stories.',
@@ -19,17 +19,17 @@ export const texts: SiteTexts = {
         text: "The Romans built a fortified town near today's Kovachevets. They guarded the road and their stores. People from round about brought grain, and soon the fortress was a place not only for guarding but also for shopping.",
       },
       {
-        title: 'The Kapantsi and other neighbours',
-        text: 'These parts are home to the Kapantsi, known for their colourful costumes and customs of their own. Gradually settlers came from the Balkan and elsewhere. At the market people haggled in five dialects and understood each other in one.',
+        title: 'The Kapantsi and other neighbors',
+        text: 'These parts are home to the Kapantsi, known for their colorful costumes and customs of their own. Gradually settlers came from the Balkan and elsewhere. At the market people haggled in five dialects and understood each other in one.',
       },
       {
-        title: 'The town turns towards the rails',
+        title: 'The town turns toward the rails',
         text: 'The railway between Sofia and Varna passed through Popovo. Merchants no longer asked whether the road was muddy but when the train was due. Warehouses, mills and restaurants appeared along the line.',
       },
       {
         title: 'A spade by the tower',
         year: '20th–21st century',
-        text: 'Archaeologists explored Kovachevsko Kale and found coins, weapons, tools and jewellery. Some of the walls have been restored. In the museum the small things wait for whoever reads the labels.',
+        text: 'Archaeologists explored Kovachevsko Kale and found coins, weapons, tools and jewelry. Some of the walls have been restored. In the museum the small things wait for whoever reads the labels.',
       },
     ],
     relatedPeople: [
@@ -73,7 +73,7 @@ export const texts: SiteTexts = {
       tasks: [
         { text: 'Find a Roman coin or tool and decide what you would use it for' },
         { text: 'Photograph the museum building' },
-        { text: 'Choose the embroidery on one costume and remember three of its colours' },
+        { text: 'Choose the embroidery on one costume and remember three of its colors' },
         {
           text: 'Answer: what is the fortress near the town called?',
           quizQuestion: 'What is the Roman fortress near Popovo called?',
@@ -81,7 +81,7 @@ export const texts: SiteTexts = {
           quizHint: 'The first word comes from kovach, the Bulgarian for a blacksmith.',
         },
       ],
-      reward: { badge: 'Kapantsi Pattern', title: 'Traveller from Popovo' },
+      reward: { badge: 'Kapantsi Pattern', title: 'Traveler from Popovo' },
     },
     funFact:
       'The word "kale" means a fortress in Turkish. So there are kales in Bulgaria even where nobody remembers either the battle or the winner.',

@@ -29,7 +29,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'The block of flats that moved',
-        text: 'The diggers were digging for flats but brought up coloured pebbles. The plans were changed. The mosaics were taken up, waited for a long time in a storeroom and came home in 2014.',
+        text: 'The diggers were digging for flats but brought up colored pebbles. The plans were changed. The mosaics were taken up, waited for a long time in a storeroom and came home in 2014.',
       },
     ],
     relatedPeople: [
@@ -83,7 +83,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'A Sip of Water', title: 'Guardian of the Stags' },
     },
     funFact:
-      'The mosaic has travelled more than many people of Plovdiv: in pieces to the restorers, into storage and back. Now it is exactly where it was laid.',
+      'The mosaic has traveled more than many people of Plovdiv: in pieces to the restorers, into storage and back. Now it is exactly where it was laid.',
     quiz: { answers: ['The first', 'The ninth', 'The fourteenth'] },
   },
   gallery: [

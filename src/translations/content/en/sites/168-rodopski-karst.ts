@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'A bear, bats and not one muddy knee',
     fullDescription:
-      "The museum in Chepelare is for people who love caves but love clean trousers too. Inside are crystals, stalactites, old lamps and the bones of a bear to whom today's bears would apologise. The bats keep still, the beetles are on pins. Nobody can say any more that caves are empty.",
+      "The museum in Chepelare is for people who love caves but love clean trousers too. Inside are crystals, stalactites, old lamps and the bones of a bear to whom today's bears would apologize. The bats keep still, the beetles are on pins. Nobody can say any more that caves are empty.",
     history: [
       {
         title: 'A tenant with big teeth',
@@ -29,7 +29,7 @@ export const texts: SiteTexts = {
       {
         title: 'A magnifying glass for the dark',
         year: 'Today',
-        text: 'Scientists are still interested in animals without eyes or colour that live only under the ground. Some are known from one single cave.',
+        text: 'Scientists are still interested in animals without eyes or color that live only under the ground. Some are known from one single cave.',
       },
     ],
     relatedPeople: [
@@ -68,7 +68,7 @@ export const texts: SiteTexts = {
         name: 'The No Bone for the Bear Grill',
         description: 'Kebapcheta (grilled minced-meat rolls) and lyutenitsa (pepper relish)',
       },
-      { name: 'The Karst Hole with Jam Pastry Shop', description: 'Doughnuts with a well-explored centre' },
+      { name: 'The Karst Hole with Jam Pastry Shop', description: 'Doughnuts with a well-explored center' },
       {
         name: 'The Bat in Winter Mode Hotel',
         distance: '450 m',

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "Bulgaria's largest observatory watches the sky from a height of almost 1,760 metres, far from city lights. The two-metre telescope at Rozhen has worked since 1981 and has helped to discover asteroids with Bulgarian names. Visitors see the dome, the mirror and the people for whom night is a working day. An hour later the stars no longer look arranged at random.",
+      "Bulgaria's largest observatory watches the sky from a height of almost 1,760 meters, far from city lights. The two-meter telescope at Rozhen has worked since 1981 and has helped to discover asteroids with Bulgarian names. Visitors see the dome, the mirror and the people for whom night is a working day. An hour later the stars no longer look arranged at random.",
     workingHours: 'Talks: June–September (daily), October–May (Sat–Sun)',
     admission: '4 leva (€2)',
     tips: 'You go in for a talk, so ask first when the next one is. It is chilly up here even in July, bring a jacket.',
@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'People who have breakfast in the evening',
     fullDescription:
-      'At Rozhen day is for sleeping, and work begins when the stars come out. The dome opens, and the two-metre mirror collects light that set out before there were telephones, and sometimes before there were people. Visitors come in daylight and see the huge machine at rest. Then you can ask anything. Astronomers are used to endless questions.',
+      'At Rozhen day is for sleeping, and work begins when the stars come out. The dome opens, and the two-meter mirror collects light that set out before there were telephones, and sometimes before there were people. Visitors come in daylight and see the huge machine at rest. Then you can ask anything. Astronomers are used to endless questions.',
     history: [
       {
         title: 'Wanted: darkness',
@@ -21,12 +21,12 @@ export const texts: SiteTexts = {
       {
         title: 'A mirror on the bend',
         year: 'The 1970s',
-        text: 'The telescope travelled in parts along mountain roads. The most precious was the big mirror, which must not get so much as a scratch. Surely no driver ever took this hill so carefully.',
+        text: 'The telescope traveled in parts along mountain roads. The most precious was the big mirror, which must not get so much as a scratch. Surely no driver ever took this hill so carefully.',
       },
       {
         title: 'The dome opens',
         year: '13 March 1981',
-        text: 'The observatory officially went to work. The two-metre telescope was the largest in South-East Europe at the time. Astronomers could now look at galaxies instead of only reading about them.',
+        text: 'The observatory officially went to work. The two-meter telescope was the largest in South-East Europe at the time. Astronomers could now look at galaxies instead of only reading about them.',
       },
       {
         title: 'Plovdiv among the planets',
@@ -48,7 +48,7 @@ export const texts: SiteTexts = {
       },
     ],
     nearbySites: [
-      { name: 'The two-metre telescope', distance: '0 m', description: 'A mirror for very old light' },
+      { name: 'The two-meter telescope', distance: '0 m', description: 'A mirror for very old light' },
       {
         name: 'The forest around the domes',
         distance: '100 m',
@@ -82,8 +82,8 @@ export const texts: SiteTexts = {
         { text: "Photograph one of the observatory's domes" },
         { text: 'Find the darkest spot on the horizon and think where the night will come from' },
         {
-          text: "Answer: how many metres across is the big telescope's mirror?",
-          quizQuestion: 'How many metres in diameter is the mirror of the largest telescope at Rozhen?',
+          text: "Answer: how many meters across is the big telescope's mirror?",
+          quizQuestion: 'How many meters in diameter is the mirror of the largest telescope at Rozhen?',
           quizHint: 'As much as the height of a very tall basketball player.',
         },
       ],

@@ -3,14 +3,14 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'The synagogue in the centre of Sofia is one of the largest in Europe and was opened in 1909 in the presence of the tsar. The architect Friedrich Grünanger gave it a dome, arches and stars in the Moorish style, and below them hangs a chandelier weighing over a tonne. It was built for the Sephardic Jews, whose forebears came from Spain five centuries ago. A small museum next to it also tells how they were saved in 1943.',
+      'The synagogue in the center of Sofia is one of the largest in Europe and was opened in 1909 in the presence of the tsar. The architect Friedrich Grünanger gave it a dome, arches and stars in the Moorish style, and below them hangs a chandelier weighing over a ton. It was built for the Sephardic Jews, whose forebears came from Spain five centuries ago. A small museum next to it also tells how they were saved in 1943.',
     workingHours: 'Mon–Fri: 09:00–16:00, Sat–Sun: closed',
     admission: '6 leva (€3)',
   },
   content: {
     heroSubtitle: 'A starry dome round the corner from the market',
     fullDescription:
-      'From outside the synagogue looks like a palace from a fairy tale: stripes, arches, towers and a great octagonal dome. Inside, the stars are painted on blue, and below them hangs a chandelier as heavy as a car. One street away there is a mosque, another street away a church, and next to them the market hall. People in Sofia like to show this place when somebody asks them what being neighbours means.',
+      'From outside the synagogue looks like a palace from a fairy tale: stripes, arches, towers and a great octagonal dome. Inside, the stars are painted on blue, and below them hangs a chandelier as heavy as a car. One street away there is a mosque, another street away a church, and next to them the market hall. People in Sofia like to show this place when somebody asks them what being neighbors means.',
     history: [
       {
         title: 'A long road from Spain',
@@ -23,7 +23,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'People who said "no"',
-        text: 'The government was preparing to deport the Bulgarian Jews. Members of parliament, bishops, writers and neighbours protested, and the trains from within the old borders of the country did not leave. But from the Aegean coast, Vardar Macedonia and Pirot over eleven thousand people were taken away. Hardly any came back.',
+        text: 'The government was preparing to deport the Bulgarian Jews. Members of parliament, bishops, writers and neighbors protested, and the trains from within the old borders of the country did not leave. But from the Aegean coast, Vardar Macedonia and Pirot over eleven thousand people were taken away. Hardly any came back.',
       },
       {
         title: 'Empty seats and full letters',
@@ -77,11 +77,11 @@ export const texts: SiteTexts = {
       {
         name: 'The Star on the Ceiling Hotel',
         distance: '350 m',
-        description: 'High windows in the old centre',
+        description: 'High windows in the old center',
       },
     ],
     mission: {
-      title: 'Mission: Neighbours Under One Dome',
+      title: 'Mission: Neighbors Under One Dome',
       description: 'Learn something about the people in the next street.',
       tasks: [
         { text: 'Look at the dome from below or outside and search for stars' },
@@ -94,10 +94,10 @@ export const texts: SiteTexts = {
           quizHint: 'You get it from two triangles with three corners each.',
         },
       ],
-      reward: { badge: 'Six-Pointed Star', title: 'Good Neighbour' },
+      reward: { badge: 'Six-Pointed Star', title: 'Good Neighbor' },
     },
     funFact:
-      'In Ladino "good day" is "buenos dias," just as in Spain. The language has travelled thousands of kilometres and kept its words like the family silver.',
+      'In Ladino "good day" is "buenos dias," just as in Spain. The language has traveled thousands of kilometers and kept its words like the family silver.',
     quiz: { answers: ['Five', 'Seven', '', 'Eight'] },
   },
   gallery: [

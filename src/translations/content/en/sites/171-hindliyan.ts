@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Stepan Hindliyan traded with India and built himself a home whose walls tell of his travels. Venice, Constantinople and other distant harbours are painted in the rooms, and a marble fountain in the salon once sprayed rose water. The house in the Old Town is from the first half of the 19th century and one of the few with a real bath of its own. The ceiling above the salon is a star.',
+      'Stepan Hindliyan traded with India and built himself a home whose walls tell of his travels. Venice, Constantinople and other distant harbors are painted in the rooms, and a marble fountain in the salon once sprayed rose water. The house in the Old Town is from the first half of the 19th century and one of the few with a real bath of its own. The ceiling above the salon is a star.',
     admission: '6 leva (€3)',
     tips: 'Stand by the fountain and imagine the roses. A combined ticket for several houses in the Old Town is better value than separate ones.',
   },
@@ -19,11 +19,11 @@ export const texts: SiteTexts = {
       {
         title: 'Moko, Mavrudi and the world',
         year: '19th century',
-        text: 'Two masters from Chirpan painted the rooms for months. Columns, flowers and cities with ships appeared on the walls. Most of them they painted without having seen. The traveller had described them well.',
+        text: 'Two masters from Chirpan painted the rooms for months. Columns, flowers and cities with ships appeared on the walls. Most of them they painted without having seen. The traveler had described them well.',
       },
       {
         title: 'Luxury with steam',
-        text: 'A bath at home was a rarity. This one has a dome, marble and heat from under the floor, just as the Romans liked it. The neighbours had only to find a pretext for a visit.',
+        text: 'A bath at home was a rarity. This one has a dome, marble and heat from under the floor, just as the Romans liked it. The neighbors had only to find a pretext for a visit.',
       },
       {
         title: 'The rooms await guests',
@@ -35,7 +35,7 @@ export const texts: SiteTexts = {
         name: 'Stepan Hindliyan',
         role: 'Merchant (19th century)',
         connection:
-          'He travelled and traded as far as India. His nickname became the name of the house, and his journeys the ornament on its walls.',
+          'He traveled and traded as far as India. His nickname became the name of the house, and his journeys the ornament on its walls.',
       },
       {
         name: 'Moko and Mavrudi',
@@ -48,7 +48,7 @@ export const texts: SiteTexts = {
       {
         name: 'The Balabanov House',
         distance: '0 m',
-        description: 'A neighbour with exhibitions and concerts',
+        description: 'A neighbor with exhibitions and concerts',
       },
     ],
     nearbyAttractions: [
@@ -71,7 +71,7 @@ export const texts: SiteTexts = {
       {
         name: 'The India Is Round the Corner Guesthouse',
         distance: '500 m',
-        description: 'Colourful cushions and a little yard',
+        description: 'Colorful cushions and a little yard',
       },
     ],
     mission: {
@@ -85,10 +85,10 @@ export const texts: SiteTexts = {
           text: 'Answer: what kind of water ran from the fountain in the salon?',
           quizQuestion: 'What fragrant water ran from the fountain in the Hindliyan House?',
           quizAnswer: 'Rose water',
-          quizHint: 'It smells of the flower that the neighbouring valley is famous for.',
+          quizHint: 'It smells of the flower that the neighboring valley is famous for.',
         },
       ],
-      reward: { badge: 'The Rose Fountain', title: "The Traveller's Guest" },
+      reward: { badge: 'The Rose Fountain', title: "The Traveler's Guest" },
     },
     funFact:
       'The surname Hindliyan comes from the Turkish word for India. Imagine being called after your last holiday.',

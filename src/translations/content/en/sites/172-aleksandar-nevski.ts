@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "The golden domes of St. Alexander Nevsky are a thank-you to those who fell for Bulgaria's freedom, and the sign by which everybody knows Sofia. The building, to a design by Alexander Pomerantsev, was finished in 1912 and has room for about five thousand people. There are three altars, of marble and onyx, and the largest bell weighs almost 12 tonnes. The Crypt has one of the richest collections of icons in the Orthodox world.",
+      "The golden domes of St. Alexander Nevsky are a thank-you to those who fell for Bulgaria's freedom, and the sign by which everybody knows Sofia. The building, to a design by Alexander Pomerantsev, was finished in 1912 and has room for about five thousand people. There are three altars, of marble and onyx, and the largest bell weighs almost 12 tons. The Crypt has one of the richest collections of icons in the Orthodox world.",
     workingHours: '07:00–19:00, crypt: 10:00–17:30 (Tue–Sun)',
     admission: 'Free (crypt: 6 leva)',
     tips: 'Come for vespers on Saturday, when the choir sings. The Crypt has an entrance of its own to the left of the main one and is worth a separate visit.',
@@ -78,7 +78,7 @@ export const texts: SiteTexts = {
     restaurants: [
       {
         name: 'The Yellow Cobble Restaurant',
-        description: 'Shopska salad (tomatoes, cucumbers and white cheese) and lamb soup in the city centre',
+        description: 'Shopska salad (tomatoes, cucumbers and white cheese) and lamb soup in the city center',
       },
       { name: 'The Capital Beans Eatery', description: 'Lunch for hungry deputies and schoolchildren' },
       { name: 'The Domes with Cream Pastry Shop', description: 'Eclairs set in a perfect circle' },
@@ -100,7 +100,7 @@ export const texts: SiteTexts = {
           text: 'Answer: how many altars does the cathedral have?',
           quizQuestion: 'How many altars are there in St. Alexander Nevsky Cathedral?',
           quizAnswer: 'Three',
-          quizHint: 'As many as the colours of the Bulgarian flag.',
+          quizHint: 'As many as the colors of the Bulgarian flag.',
         },
       ],
       reward: { badge: 'The Golden Dome', title: 'Guest of the Cathedral' },

@@ -56,7 +56,7 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '200 m', description: 'The streets of the Roman city' },
-      { distance: '500 m', description: 'Another church, another dome, the same neighbourhood' },
+      { distance: '500 m', description: 'Another church, another dome, the same neighborhood' },
       { distance: '1.1 km', description: 'She gave Sofia its name' },
     ],
     restaurants: [

@@ -9,7 +9,7 @@ export const texts: SiteTexts = {
       {
         title: 'The village builds itself a church',
         year: 'End of the 19th century',
-        text: 'The people of Zapalnya raised a stone church with their own labour. On feast days the yard filled with round loaves, and at weddings with music that could be heard all the way to the river.',
+        text: 'The people of Zapalnya raised a stone church with their own labor. On feast days the yard filled with round loaves, and at weddings with music that could be heard all the way to the river.',
       },
       {
         title: 'The carts set out for the last time',

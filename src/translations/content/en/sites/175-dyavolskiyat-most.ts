@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "Three stone arches have been leaping across the Arda near Ardino since the early 16th century and have not budged yet. The bridge is 56 m long, and the highest arch rises almost 12 metres above the water. They say that the master finished his father's work by walling in his sweetheart's shadow, while another old story sees the footprint of the Devil himself in the stone. At noon the reflection closes the arch into a full circle.",
+      "Three stone arches have been leaping across the Arda near Ardino since the early 16th century and have not budged yet. The bridge is 56 m long, and the highest arch rises almost 12 meters above the water. They say that the master finished his father's work by walling in his sweetheart's shadow, while another old story sees the footprint of the Devil himself in the stone. At noon the reflection closes the arch into a full circle.",
     workingHours: 'Open all year',
     admission: 'Free',
     tips: 'It is about 10 km from Ardino, the last of them on a narrow dirt road. By the bridge the river is shallow and good for paddling, so bring spare shoes.',

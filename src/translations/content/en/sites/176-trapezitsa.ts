@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: "The capital's other hill",
     fullDescription:
-      'Everybody climbs Tsarevets, and Trapezitsa stands opposite and chuckles. There is no queue here. There are paths, walls and the foundations of so many churches that a boyar must have found it hard to choose. From here you see the palace as the neighbours saw it: enviably close.',
+      'Everybody climbs Tsarevets, and Trapezitsa stands opposite and chuckles. There is no queue here. There are paths, walls and the foundations of so many churches that a boyar must have found it hard to choose. From here you see the palace as the neighbors saw it: enviably close.',
     history: [
       {
         title: 'The hill fills with houses',
@@ -18,7 +18,7 @@ export const texts: SiteTexts = {
       {
         title: 'Wall to wall',
         year: '13th–14th century',
-        text: 'Archaeologists have found about twenty churches here, most of them tiny and painted. The floors are of coloured tiles, and on the walls there are donors in their best clothes. Clearly every great family insisted on an angel of its own.',
+        text: 'Archaeologists have found about twenty churches here, most of them tiny and painted. The floors are of colored tiles, and on the walls there are donors in their best clothes. Clearly every great family insisted on an angel of its own.',
       },
       {
         title: 'The last summer',
@@ -27,7 +27,7 @@ export const texts: SiteTexts = {
       {
         title: 'Spades against bushes',
         year: '20th–21st century',
-        text: 'The digs began back in 1900 and are not finished. Jewellery, keys, seals and pots keep coming out. The next find may be a few inches below the path, so stay on it.',
+        text: 'The digs began back in 1900 and are not finished. Jewelry, keys, seals and pots keep coming out. The next find may be a few inches below the path, so stay on it.',
       },
     ],
     relatedPeople: [
@@ -63,7 +63,7 @@ export const texts: SiteTexts = {
     restaurants: [
       { name: 'The Boyar on a Three-Legged Stool Tavern', description: 'A low table and high helpings' },
       { name: 'The Opposite Is Dearer Eatery', description: 'Home-made beans with a view of the palace' },
-      { name: "The Tsar's Neighbour Café", description: 'Coffee and gossip from the 13th century' },
+      { name: "The Tsar's Neighbor Café", description: 'Coffee and gossip from the 13th century' },
       {
         name: 'The Hill on the Left Guesthouse',
         distance: '450 m',
@@ -72,7 +72,7 @@ export const texts: SiteTexts = {
     ],
     mission: {
       title: 'Mission: An Invitation to the Table',
-      description: "Find where the tsar's neighbours lived and what they saw from their yards.",
+      description: "Find where the tsar's neighbors lived and what they saw from their yards.",
       tasks: [
         { text: 'Find the foundations of two churches and compare which is bigger' },
         { text: 'Photograph Tsarevets from Trapezitsa' },
@@ -84,7 +84,7 @@ export const texts: SiteTexts = {
           quizHint: 'It starts like "trap," and people have dinner at it.',
         },
       ],
-      reward: { badge: 'Neighbour of the Palace', title: 'Boyar from the Other Hill' },
+      reward: { badge: 'Neighbor of the Palace', title: 'Boyar from the Other Hill' },
     },
     funFact:
       'Nobody is sure where the name comes from. Some derive it from trapeza, a table, because the hill is flat on top, others from trap, the word for a pit. The hill is no help.',

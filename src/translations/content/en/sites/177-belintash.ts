@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "Hundreds of round holes and channels cover the flat rock of Belintash, and nobody knows for certain what they mean. Some see a map of the stars, others the foundations of wooden buildings or altars of the Thracian god Sabazios. The plateau is like a stone ship in the Rhodopes, about 300 metres long and sheer on all sides. In the old stories of the nearby villages even Noah's Ark stopped here.",
+      "Hundreds of round holes and channels cover the flat rock of Belintash, and nobody knows for certain what they mean. Some see a map of the stars, others the foundations of wooden buildings or altars of the Thracian god Sabazios. The plateau is like a stone ship in the Rhodopes, about 300 meters long and sheer on all sides. In the old stories of the nearby villages even Noah's Ark stopped here.",
     workingHours: 'Open all year',
     admission: 'Free',
     tips: 'From the car park it is about 30 minutes through the forest, with a ladder at the end. Come for sunrise or sunset, and do not step near the edge.',

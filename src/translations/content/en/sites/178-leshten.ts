@@ -65,7 +65,7 @@ export const texts: SiteTexts = {
       {
         name: 'The No TV, Just Crickets Guesthouse',
         distance: '250 m',
-        description: 'The evening programme starts after dark',
+        description: 'The evening program starts after dark',
       },
     ],
     mission: {
@@ -82,10 +82,10 @@ export const texts: SiteTexts = {
           quizHint: 'Pots are made of it too.',
         },
       ],
-      reward: { badge: 'A Lit Window', title: 'Neighbour from Leshten' },
+      reward: { badge: 'A Lit Window', title: 'Neighbor from Leshten' },
     },
     funFact:
-      'The stone slabs on a roof like this weigh as much as several cars. That is why people choose the beams first and the colour of the curtains afterwards.',
+      'The stone slabs on a roof like this weigh as much as several cars. That is why people choose the beams first and the color of the curtains afterward.',
     quiz: { answers: ['Glass', '', 'Marble', 'Metal'] },
   },
   gallery: [

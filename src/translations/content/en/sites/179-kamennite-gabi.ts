@@ -48,7 +48,7 @@ export const texts: SiteTexts = {
       tasks: [
         { text: 'Stand under a cap and check whether it gives shade' },
         { text: 'Photograph a whole stone mushroom, from foot to cap' },
-        { text: 'Find at least three colours in one stone' },
+        { text: 'Find at least three colors in one stone' },
         {
           text: 'Explain why the cap has not fallen off',
           quizQuestion: 'Why are the caps of the stone mushrooms wider than their stems?',

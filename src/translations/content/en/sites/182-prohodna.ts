@@ -18,7 +18,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Cinema in the stone',
-        text: 'Scenes from the film "Time of Violence," based on Anton Donchev\'s novel, were shot here. Since then many people recognise the cave before they have ever been in it.',
+        text: 'Scenes from the film "Time of Violence," based on Anton Donchev\'s novel, were shot here. Since then many people recognize the cave before they have ever been in it.',
       },
     ],
     relatedPeople: [
@@ -68,7 +68,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Blinked Last', title: 'Under Observation' },
     },
     funFact:
-      'The big entrance is about 45 metres high. A fifteen-storey building would fit under it, but nobody would build there: you would have to ask the two neighbours upstairs for too much light.',
+      'The big entrance is about 45 meters high. A fifteen-story building would fit under it, but nobody would build there: you would have to ask the two neighbors upstairs for too much light.',
     quiz: { answers: ['Salts drip', 'Bats carry dew', '', 'A spring gushes upwards'] },
   },
   gallery: [

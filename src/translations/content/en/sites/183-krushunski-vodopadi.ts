@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'The water of the Krushuna Waterfalls is turquoise because it runs over tufa, a soft stone that it has been piling up itself for centuries. The highest fall is about 20 metres, and below it dozens of shallow pools are set like steps for giants. Little wooden bridges and paths go round the cascade on all sides. Hermit monks once lived in the cliffs above it, and their cells can still be seen.',
+      'The water of the Krushuna Waterfalls is turquoise because it runs over tufa, a soft stone that it has been piling up itself for centuries. The highest fall is about 20 meters, and below it dozens of shallow pools are set like steps for giants. Little wooden bridges and paths go round the cascade on all sides. Hermit monks once lived in the cliffs above it, and their cells can still be seen.',
     workingHours: 'Open all year (08:00–18:00 in summer)',
     admission: 'Fee at the park entrance',
     tips: 'Bathing is forbidden, the tufa is fragile. There is most water in May and June, and the paths are slippery, so wear shoes with a good tread.',
@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Steps for giants with wet feet',
     fullDescription:
-      'In Krushuna water does not hollow out rock, it builds it. Every year the tufa grows by a millimetre and the turquoise pools get rounder. Wooden paths lead you from fall to fall. Hold on to the railings and do not tread on the steps. They are still under construction.',
+      'In Krushuna water does not hollow out rock, it builds it. Every year the tufa grows by a millimeter and the turquoise pools get rounder. Wooden paths lead you from fall to fall. Hold on to the railings and do not tread on the steps. They are still under construction.',
     history: [
       {
         title: 'Water carries stone',
@@ -33,12 +33,11 @@ export const texts: SiteTexts = {
       {
         name: 'The hermit of Krushuna',
         role: 'Hesychast monk (14th century)',
-        connection:
-          'His neighbours were frogs and drops. The story goes that only the frogs interrupted him.',
+        connection: 'His neighbors were frogs and drops. The story goes that only the frogs interrupted him.',
       },
     ],
     nearbySites: [
-      { name: 'The big fall', distance: '300 m', description: 'About 20 metres of white curtain' },
+      { name: 'The big fall', distance: '300 m', description: 'About 20 meters of white curtain' },
       { name: 'The spring in the cave', distance: '600 m', description: 'A whole river comes out of it' },
     ],
     nearbyAttractions: [
@@ -57,7 +56,7 @@ export const texts: SiteTexts = {
     ],
     mission: {
       title: 'Mission: Slow as Stone',
-      description: 'The steps grow a millimetre a year. Do not put pressure on them.',
+      description: 'The steps grow a millimeter a year. Do not put pressure on them.',
       tasks: [
         { text: 'Find a leaf that is already being covered in stone' },
         { text: 'Photograph a pool and the fall above it' },

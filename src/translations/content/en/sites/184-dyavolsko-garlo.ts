@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "The river enters the Devil's Throat with a roar, falls 42 metres in the dark and does not come out until several hundred metres further on. Nobody has followed its whole way, and objects put into the stream do not appear on the other side. The chamber you go down into is so high that it would hide a big church, and it is called the Roaring Hall. The story goes that Orpheus passed here to look for Eurydice among the dead.",
+      "The river enters the Devil's Throat with a roar, falls 42 meters in the dark and does not come out until several hundred meters further on. Nobody has followed its whole way, and objects put into the stream do not appear on the other side. The chamber you go down into is so high that it would hide a big church, and it is called the Roaring Hall. The story goes that Orpheus passed here to look for Eurydice among the dead.",
     workingHours: '10:00–17:00 (summer), 10:00–16:00 (winter)',
     admission: '6 leva (€3)',
     tips: 'Going down is easy, coming up is some three hundred steep steps. Bring a jacket and take your time, there are landings to rest on.',
@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Here the river goes down to Orpheus',
     fullDescription:
-      "The Devil's Throat is not for looking at but for listening to. You enter through a long tunnel, feel a cold breath, and a moment later your voice is lost: somewhere in the dark a whole river is falling 42 metres. The water comes in foaming from above, passes under the rock and comes out lower down, calm, as if nothing had happened.",
+      "The Devil's Throat is not for looking at but for listening to. You enter through a long tunnel, feel a cold breath, and a moment later your voice is lost: somewhere in the dark a whole river is falling 42 meters. The water comes in foaming from above, passes under the rock and comes out lower down, calm, as if nothing had happened.",
     history: [
       {
         title: 'The singer at the door',
@@ -20,7 +20,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'The logs do not come back',
-        text: 'Explorers put dyed water and small logs into the stream. The colour takes its time, over an hour, although the way out is very near. The logs do not appear at all. Somewhere inside the water has corridors of its own.',
+        text: 'Explorers put dyed water and small logs into the stream. The color takes its time, over an hour, although the way out is very near. The logs do not appear at all. Somewhere inside the water has corridors of its own.',
       },
       {
         title: 'The limit',

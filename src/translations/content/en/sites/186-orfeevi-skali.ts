@@ -37,7 +37,7 @@ export const texts: SiteTexts = {
       {
         role: 'Mythical singer',
         connection:
-          'The old stories make him a neighbour of almost every rock in the Rhodopes. This one at least has enough seats for an audience.',
+          'The old stories make him a neighbor of almost every rock in the Rhodopes. This one at least has enough seats for an audience.',
       },
     ],
     nearbySites: [
@@ -51,7 +51,7 @@ export const texts: SiteTexts = {
     nearbyAttractions: [
       { distance: '2.3 km', description: 'A tower above the ski runs' },
       { distance: '7.8 km', description: 'Here the songs have instruments too' },
-      { distance: '12 km', description: 'The tall and rather silent neighbour' },
+      { distance: '12 km', description: 'The tall and rather silent neighbor' },
     ],
     restaurants: [
       {

@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'A river where only the little fish hurry',
     fullDescription:
-      'The boats set out from the bridge, and beyond the first bend the sea is forgotten. Lianas hang from the trees, turtles dry themselves on fallen branches, and a blue spark passes over the water: a kingfisher. The river mouth is only a few kilometres away. But the Ropotamo is a river that nobody has told to hurry.',
+      'The boats set out from the bridge, and beyond the first bend the sea is forgotten. Lianas hang from the trees, turtles dry themselves on fallen branches, and a blue spark passes over the water: a kingfisher. The river mouth is only a few kilometers away. But the Ropotamo is a river that nobody has told to hurry.',
     history: [
       {
         title: 'A border of water',

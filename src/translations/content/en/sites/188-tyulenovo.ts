@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'The end of the steppe, the start of the caves',
     fullDescription:
-      'The fields run to the edge and simply stop. Below are arches, caves and water the colour of a bottle. The seals the name comes from have been gone for decades, but their holes are still there. People climb the walls without a rope. They fall into the sea, laugh and start up again.',
+      'The fields run to the edge and simply stop. Below are arches, caves and water the color of a bottle. The seals the name comes from have been gone for decades, but their holes are still there. People climb the walls without a rope. They fall into the sea, laugh and start up again.',
     history: [
       {
         title: 'The caves of the seals',
@@ -44,7 +44,7 @@ export const texts: SiteTexts = {
       { distance: '22 km', description: 'The cape of the forty braids' },
     ],
     restaurants: [
-      { name: 'The Seal Apologised Restaurant', description: 'Mussels and fried gobies' },
+      { name: 'The Seal Apologized Restaurant', description: 'Mussels and fried gobies' },
       { name: 'The Edge Is Served Eatery', distance: '300 m', description: 'Fish soup' },
       { name: 'The Nodding Pump Café', description: 'Yes, one more' },
       {
@@ -67,7 +67,7 @@ export const texts: SiteTexts = {
           quizHint: 'Black, greasy, and without it the car stops.',
         },
       ],
-      reward: { badge: "The Seal's Neighbour", title: 'One from the Edge' },
+      reward: { badge: "The Seal's Neighbor", title: 'One from the Edge' },
     },
     funFact:
       'The monk seal was shy: its young were born in caves with an underwater entrance. The fishermen claimed that at night it sighed like somebody who had missed the bus.',

@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: "A bay hidden in Kaliakra's pocket",
     fullDescription:
-      'The road goes down between red cliffs, and you think you have got the wrong continent. Then a small beach opens before you, shaped like a horseshoe, with water like the glass of an old bottle. Kaliakra is only a few kilometres away, but here the wind whistles at half strength. Birds fly over, and the anglers pretend not to see you.',
+      'The road goes down between red cliffs, and you think you have got the wrong continent. Then a small beach opens before you, shaped like a horseshoe, with water like the glass of an old bottle. Kaliakra is only a few kilometers away, but here the wind whistles at half strength. Birds fly over, and the anglers pretend not to see you.',
     history: [
       {
         title: 'Shelter',
@@ -59,8 +59,8 @@ export const texts: SiteTexts = {
         { text: 'Photograph the red cliff and the green water together' },
         { text: 'Count the birds that fly over in a minute' },
         {
-          text: 'Say what colour the walls of the bay are',
-          quizQuestion: 'What colour are the cliffs around Bolata Bay?',
+          text: 'Say what color the walls of the bay are',
+          quizQuestion: 'What color are the cliffs around Bolata Bay?',
           quizAnswer: 'Red',
           quizHint: 'Like a roof tile.',
         },

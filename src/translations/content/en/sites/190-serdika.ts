@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      '"Serdica is my Rome": so, the story goes, Emperor Constantine the Great spoke of the city below today\'s centre of Sofia. Between the metro and the ministries you walk along a real Roman street, with slabs, drains, houses, baths and mosaics of the 4th–6th century. You can also see how medieval people used the same stones. Above it all are glass domes, buses and people in a hurry.',
+      '"Serdica is my Rome": so, the story goes, Emperor Constantine the Great spoke of the city below today\'s center of Sofia. Between the metro and the ministries you walk along a real Roman street, with slabs, drains, houses, baths and mosaics of the 4th–6th century. You can also see how medieval people used the same stones. Above it all are glass domes, buses and people in a hurry.',
     workingHours: 'Open all year (open-air part)',
     admission: 'Free',
     tips: 'Enter through the underpass of Serdika metro station, the open part can be seen at any time. St. George and Sveta Nedelya are two minutes away.',
@@ -24,13 +24,13 @@ export const texts: SiteTexts = {
         text: 'Emperor Galerius, who had persecuted the Christians until then, allowed their faith. The decree is linked with Serdica. Two years before the famous Edict of Milan somebody here decided that prayer is not a crime.',
       },
       {
-        title: "Constantine's favourite",
+        title: "Constantine's favorite",
         year: '4th century',
         text: 'Constantine the Great often stayed in the city. They say he called it his Rome. Later he chose the Bosphorus after all, and Serdica got its chance to become Sofia.',
       },
       {
         title: 'The metro digs, history comes out',
-        text: 'The metro builders came upon whole neighbourhoods. Archaeologists worked day and night, and the trains waited for them. In the end the station and the city agreed to live at one address.',
+        text: 'The metro builders came upon whole neighborhoods. Archaeologists worked day and night, and the trains waited for them. In the end the station and the city agreed to live at one address.',
       },
     ],
     relatedPeople: [
@@ -71,7 +71,7 @@ export const texts: SiteTexts = {
       { name: 'The Escalator to the Fourth Century Café', description: 'Coffee for between two stations' },
       {
         name: 'The Decumanus on the Second Floor Hotel',
-        description: 'The centre, curtains and two thousand years of silence',
+        description: 'The center, curtains and two thousand years of silence',
       },
     ],
     mission: {
@@ -88,7 +88,7 @@ export const texts: SiteTexts = {
           quizHint: 'Take the last two letters off the name of the city.',
         },
       ],
-      reward: { badge: 'Sandal from Serdica', title: 'Traveller Between Centuries' },
+      reward: { badge: 'Sandal from Serdica', title: 'Traveler Between Centuries' },
     },
     funFact:
       'Warm air ran under the floors of rich houses. Sofia had central heating long before it had heating bills.',

@@ -4,12 +4,12 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: "A round church behind the city's back",
     fullDescription:
-      'Behind the tall buildings in the very centre there is a courtyard, and in the courtyard a brick church as round as a loaf. It was built when Sofia was still called Serdica and has seen everything without budging. Look up into the dome: the angels and prophets there were painted in different centuries and glance at each other as if they were still getting acquainted.',
+      'Behind the tall buildings in the very center there is a courtyard, and in the courtyard a brick church as round as a loaf. It was built when Sofia was still called Serdica and has seen everything without budging. Look up into the dome: the angels and prophets there were painted in different centuries and glance at each other as if they were still getting acquainted.',
     history: [
       {
         title: 'Bricks in a circle',
         year: 'Early 4th century',
-        text: 'The building went up in a rich Roman neighbourhood, near the baths and the main street. Scholars still argue about what it was first used for. As a church it turned out to be wonderful.',
+        text: 'The building went up in a rich Roman neighborhood, near the baths and the main street. Scholars still argue about what it was first used for. As a church it turned out to be wonderful.',
       },
       {
         title: 'Layer upon layer',
@@ -77,7 +77,7 @@ export const texts: SiteTexts = {
           quizHint: 'Like a wheel, a flat loaf or the moon when it is on time.',
         },
       ],
-      reward: { badge: 'Circle of Bricks', title: "The President's Neighbour" },
+      reward: { badge: 'Circle of Bricks', title: "The President's Neighbor" },
     },
     funFact:
       '"Rotunda" comes from the Latin word for "round." That makes it a relative of the rondo in music, which also keeps coming back to the beginning.',

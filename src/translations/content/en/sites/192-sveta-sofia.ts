@@ -53,7 +53,7 @@ export const texts: SiteTexts = {
       },
     ],
     nearbyAttractions: [
-      { distance: '200 m', description: 'The golden neighbour opposite' },
+      { distance: '200 m', description: 'The golden neighbor opposite' },
       { distance: '950 m', description: 'A church without corners' },
       { distance: '1 km', description: 'The city before its name' },
     ],

@@ -105,7 +105,7 @@ export const texts: SiteTexts = {
       reward: { title: 'Pupil of Evtimiy' },
     },
     funFact:
-      'The rule of the 11th century says that the monks must take care of travellers too. The monastery had guesthouses with a bed and food where nobody asked for money.',
+      'The rule of the 11th century says that the monks must take care of travelers too. The monastery had guesthouses with a bed and food where nobody asked for money.',
     quiz: { answers: ['Armenian', 'Frankish', 'Norman'] },
   },
   gallery: [

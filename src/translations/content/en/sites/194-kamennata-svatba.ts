@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Here a wedding stopped in mid-dance',
     fullDescription:
-      'A bride with a veil, a father-in-law, a best man and a whole string of guests wait on the slope near Zimzelen, and not one of them sits down. The Stone Wedding is pink in the heat and almost red towards evening. Look for the bride: a puddle gathers in front of her. People say it is tears, and geologists insist it is a hollow. Neither dries up quickly.',
+      'A bride with a veil, a father-in-law, a best man and a whole string of guests wait on the slope near Zimzelen, and not one of them sits down. The Stone Wedding is pink in the heat and almost red toward evening. Look for the bride: a puddle gathers in front of her. People say it is tears, and geologists insist it is a hollow. Neither dries up quickly.',
     history: [
       {
         title: 'Sea and ash',

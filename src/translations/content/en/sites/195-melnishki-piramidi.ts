@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Sand pretending to be a cathedral',
     fullDescription:
-      'Some look like towers, others like giant mushrooms, and one is definitely a camel, as long as you look at it from the right. The Melnik Pyramids are made of sand, clay and gravel, yet they rise up to 100 metres. Nobody built them, and every rain puts the finishing touches to them. They are at their best late in the afternoon, when the slopes flare up yellow.',
+      'Some look like towers, others like giant mushrooms, and one is definitely a camel, as long as you look at it from the right. The Melnik Pyramids are made of sand, clay and gravel, yet they rise up to 100 meters. Nobody built them, and every rain puts the finishing touches to them. They are at their best late in the afternoon, when the slopes flare up yellow.',
     history: [
       {
         title: 'The bottom of a lake',
@@ -69,7 +69,7 @@ export const texts: SiteTexts = {
       tasks: [
         { text: 'Discover a pyramid that looks like an animal and show it to the others' },
         { text: 'Photograph the highest tower you can see' },
-        { text: 'Count the coloured stripes in one of the walls without touching it' },
+        { text: 'Count the colored stripes in one of the walls without touching it' },
         {
           text: 'Answer: what are the pyramids made of?',
           quizQuestion: 'What are the Melnik Pyramids made of, apart from clay and gravel?',

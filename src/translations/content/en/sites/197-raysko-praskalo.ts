@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Paradise with the loudest shower in the mountains',
     fullDescription:
-      'Below the southern walls of Botev Peak the water reaches the end of the rock and simply goes on. It falls over 120 metres, scatters into a rainbow and sprays everybody who has just boasted of not sweating. Raysko Praskalo, the "Spray of Paradise," is the highest permanent waterfall in Bulgaria. Next to it are Ray ("Paradise") Hut and the Dzhendema Reserve, which means "Hell." Choose your table.',
+      'Below the southern walls of Botev Peak the water reaches the end of the rock and simply goes on. It falls over 120 meters, scatters into a rainbow and sprays everybody who has just boasted of not sweating. Raysko Praskalo, the "Spray of Paradise," is the highest permanent waterfall in Bulgaria. Next to it are Ray ("Paradise") Hut and the Dzhendema Reserve, which means "Hell." Choose your table.',
     history: [
       {
         title: 'A waterfall on pause',

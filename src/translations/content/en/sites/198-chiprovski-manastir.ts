@@ -3,9 +3,9 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Chiprovtsi Monastery of St. John of Rila has burned down and risen again so many times that it has become a symbol of its town. It paid most dearly after the uprising of 1688, when the goldsmiths and miners of Chiprovtsi rose against the empire. In the courtyard there are a three-storey ossuary tower, a church with a carved iconostasis and water that you hear from everywhere. The mountains close the valley, and it is truly quiet here.',
+      'Chiprovtsi Monastery of St. John of Rila has burned down and risen again so many times that it has become a symbol of its town. It paid most dearly after the uprising of 1688, when the goldsmiths and miners of Chiprovtsi rose against the empire. In the courtyard there are a three-story ossuary tower, a church with a carved iconostasis and water that you hear from everywhere. The mountains close the valley, and it is truly quiet here.',
     admission: 'Free',
-    tips: 'The monastery is a few kilometres from Chiprovtsi. In town see how the carpets are woven, an art on the UNESCO list.',
+    tips: 'The monastery is a few kilometers from Chiprovtsi. In town see how the carpets are woven, an art on the UNESCO list.',
   },
   content: {
     heroSubtitle: 'The monastery that refused to stay ashes',
@@ -35,7 +35,7 @@ export const texts: SiteTexts = {
       },
     ],
     nearbySites: [
-      { name: 'The ossuary tower', distance: '0 m', description: 'Three storeys of memory and a bell' },
+      { name: 'The ossuary tower', distance: '0 m', description: 'Three stories of memory and a bell' },
       {
         name: 'The river through the courtyard',
         distance: '20 m',

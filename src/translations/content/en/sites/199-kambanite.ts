@@ -81,7 +81,7 @@ export const texts: SiteTexts = {
           quizHint: 'That is how many years old the state was in 1981.',
         },
       ],
-      reward: { badge: 'Voice of Peace', title: 'Traveller by Sound' },
+      reward: { badge: 'Voice of Peace', title: 'Traveler by Sound' },
     },
     funFact:
       'Bells do not sound alike even when they are the same size. It all depends on the thickness, the shape and the alloy. With people it is much the same, except that they also have homework.',

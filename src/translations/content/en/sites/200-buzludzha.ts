@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "The concrete ring of Buzludzha looks like a flying saucer that landed on the ridge and was forgotten by its own. It was opened in 1981 as the memorial house of the Communist Party, built with the labour of thousands of soldiers and volunteers. After 1989 it was abandoned, and the snow is destroying the mosaics inside. On the same peak Hadzhi Dimitar's band fell in 1868, and his memory here is older than the concrete.",
+      "The concrete ring of Buzludzha looks like a flying saucer that landed on the ridge and was forgotten by its own. It was opened in 1981 as the memorial house of the Communist Party, built with the labor of thousands of soldiers and volunteers. After 1989 it was abandoned, and the snow is destroying the mosaics inside. On the same peak Hadzhi Dimitar's band fell in 1868, and his memory here is older than the concrete.",
     workingHours: 'Open all year (outside only)',
     admission: 'Free',
     tips: 'You cannot go inside, it is dangerous. Walk round the tower outside and go down to the Hadzhi Dimitar Monument. Fog makes good pictures, but the road ices over.',
@@ -23,7 +23,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'The peak becomes a building site',
-        text: 'The ground was levelled with explosives, and soldiers and volunteers poured concrete in a strong wind. Dozens of artists laid colourful mosaics. The memorial house of the Communist Party was opened with great ceremony.',
+        text: 'The ground was leveled with explosives, and soldiers and volunteers poured concrete in a strong wind. Dozens of artists laid colorful mosaics. The memorial house of the Communist Party was opened with great ceremony.',
       },
       {
         title: 'Snow in the great hall',

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'West of Varna hundreds of stone columns stick out of the yellow sand, hollow and round, some as high as a two-storey house. They are about 50 million years old, and their origin is still disputed: some see traces of an ancient sea and corals, others pipes through which gas rose from the seabed. People have long called them Pobiti Kamani, the "hammered-in stones," as if somebody had driven them in on purpose. Desert grasses grow between them, lizards bask, and late in the afternoon their shadows tangle like a forest.',
+      'West of Varna hundreds of stone columns stick out of the yellow sand, hollow and round, some as high as a two-story house. They are about 50 million years old, and their origin is still disputed: some see traces of an ancient sea and corals, others pipes through which gas rose from the seabed. People have long called them Pobiti Kamani, the "hammered-in stones," as if somebody had driven them in on purpose. Desert grasses grow between them, lizards bask, and late in the afternoon their shadows tangle like a forest.',
     workingHours: 'Open all year. Summer (May–Oct): no day off. Winter: 09:00–17:00.',
     admission: '4 leva (€2). Prices as of March 2026.',
     tips: 'The best light is an hour before sunset. Wear closed shoes because of the sand and thorns, and bring water, because there is hardly any shade. It is about 25 minutes from Varna by car.',
@@ -24,7 +24,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'A poet in the dust',
-        text: 'The Russian traveller Viktor Teplyakov passed through here in wartime and stopped in amazement. He thought he was seeing the ruins of a huge city and described them for his readers. Only the architect is missing.',
+        text: 'The Russian traveler Viktor Teplyakov passed through here in wartime and stopped in amazement. He thought he was seeing the ruins of a huge city and described them for his readers. Only the architect is missing.',
       },
       {
         title: 'The stone forest under protection',
@@ -39,7 +39,7 @@ export const texts: SiteTexts = {
     relatedPeople: [
       {
         name: 'Viktor Teplyakov',
-        role: 'Russian poet and traveller (1804–1842)',
+        role: 'Russian poet and traveler (1804–1842)',
         connection: 'He was among the first to describe Pobiti Kamani in a book.',
       },
     ],
@@ -73,7 +73,7 @@ export const texts: SiteTexts = {
           text: 'Answer: what was here millions of years ago?',
           quizQuestion: 'What covered Pobiti Kamani 50 million years ago?',
           quizAnswer: 'A sea',
-          quizHint: 'Today it is about 20 kilometres to the east.',
+          quizHint: 'Today it is about 20 kilometers to the east.',
         },
       ],
       reward: { badge: 'A Handful of Old Sand', title: 'Forester of the Stone Forest' },

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'The Skaklya of Vratsa falls from the edge of the Balkan right above the town, and at high water you can see it from the streets. It is over 100 metres high and among the highest waterfalls in the country, but its water only comes to visit: when the snow melts and after heavy rain. In the dry months a wet rock is left, with dark stripes that show the way it takes. The path goes through a beech forest and up steps, past the cliffs that climbers love, and ends at a platform with a view of the whole plain.',
+      'The Skaklya of Vratsa falls from the edge of the Balkan right above the town, and at high water you can see it from the streets. It is over 100 meters high and among the highest waterfalls in the country, but its water only comes to visit: when the snow melts and after heavy rain. In the dry months a wet rock is left, with dark stripes that show the way it takes. The path goes through a beech forest and up steps, past the cliffs that climbers love, and ends at a platform with a view of the whole plain.',
     workingHours: 'Open all year',
     admission: 'Free',
     tips: 'Come between March and May, when there is most water. The path starts at the edge of town, is steep and takes about two hours up, so bring poles and something warm to put on.',
@@ -16,7 +16,7 @@ export const texts: SiteTexts = {
       {
         title: 'The edge of the Balkan',
         year: 'millions of years',
-        text: 'The limestone plateau above Vratsa ends in a cliff as high as a thirty-storey building. The stream reaches the edge and has only one thing left to do: jump.',
+        text: 'The limestone plateau above Vratsa ends in a cliff as high as a thirty-story building. The stream reaches the edge and has only one thing left to do: jump.',
       },
       {
         title: "The poet's road",

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Thousands of years ago a river ran through a marble cave, the ceiling fell in, and the two pieces that did not give way are now the Wonderful Bridges. The Big one is about 45 metres high, and a whole cathedral would fit under it; from under the Small one comes a cold breath even on the hottest day. People in the villages around say that a zmey (dragon) lived below, and that they drove him out with donkeys loaded with burning tinder. An old spruce forest grows around the bridges, and the huts offer patatnik (potato pie) and blueberries.',
+      'Thousands of years ago a river ran through a marble cave, the ceiling fell in, and the two pieces that did not give way are now the Wonderful Bridges. The Big one is about 45 meters high, and a whole cathedral would fit under it; from under the Small one comes a cold breath even on the hottest day. People in the villages around say that a zmey (dragon) lived below, and that they drove him out with donkeys loaded with burning tinder. An old spruce forest grows around the bridges, and the huts offer patatnik (potato pie) and blueberries.',
     workingHours: 'Free access at any time. In winter the road may be icy.',
     admission: 'Free',
     tips: 'Go down the steps below the Big Bridge, from above it looks like an ordinary meadow. You are at about 1,450 m, so bring something warm. The roads from Asenovgrad and from Chepelare have many bends.',
@@ -26,7 +26,7 @@ export const texts: SiteTexts = {
       {
         title: 'Bridges for a caravan',
         year: '19th century',
-        text: 'Shepherds and merchants crossed the Big Bridge without thinking that there was nothing under their feet. Travellers heard of it and went down with a rope and a lantern. Some described the view for longer than they had looked at it.',
+        text: 'Shepherds and merchants crossed the Big Bridge without thinking that there was nothing under their feet. Travelers heard of it and went down with a rope and a lantern. Some described the view for longer than they had looked at it.',
       },
       {
         title: 'Under protection',
@@ -43,11 +43,11 @@ export const texts: SiteTexts = {
         name: 'Hristo Popkonstantinov',
         role: 'Teacher and local historian (1858–1899)',
         connection:
-          "He travelled the Middle Rhodopes, wrote down their songs and old stories and opened the whole country's eyes to them.",
+          "He traveled the Middle Rhodopes, wrote down their songs and old stories and opened the whole country's eyes to them.",
       },
     ],
     nearbySites: [
-      { name: 'The Big Bridge', distance: '50 m', description: 'A vault as high as fifteen storeys' },
+      { name: 'The Big Bridge', distance: '50 m', description: 'A vault as high as fifteen stories' },
       { name: 'The Small Bridge', distance: '200 m', description: 'Narrower, colder and more mysterious' },
     ],
     nearbyAttractions: [
@@ -66,7 +66,7 @@ export const texts: SiteTexts = {
         name: 'The Tinder and Cinnamon Teahouse',
         description: 'Mursala mountain tea and a blueberry pancake',
       },
-      { name: 'The Spruce in Pyjamas Hut', distance: '400 m', description: 'Bunk beds and morning fog' },
+      { name: 'The Spruce in Pajamas Hut', distance: '400 m', description: 'Bunk beds and morning fog' },
       { name: 'The Down Is Still Up Guesthouse', description: 'A balcony facing the Rhodopes' },
     ],
     mission: {
@@ -85,7 +85,7 @@ export const texts: SiteTexts = {
           quizHint: 'Statues are made of it too.',
         },
       ],
-      reward: { badge: 'Victor over the Zmey', title: 'Marble Traveller' },
+      reward: { badge: 'Victor over the Zmey', title: 'Marble Traveler' },
     },
     funFact:
       'If you have stood up on the meadow, you may have crossed the bridge already without knowing it. A forest grows on it, and from above it looks like ordinary ground.',

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Ovech Fortress takes up a sheer stone plateau above Provadia, reached by a wooden bridge over an abyss. The first walls are from late antiquity, but it came into its real strength in the Second Bulgarian Empire, when there were a metropolitan, homes and stores for a long siege here. The well is cut dozens of metres deep into the rock, and a narrow staircase runs hidden down to the town. In 1388 the fortress passed into the hands of Ali Pasha: by cunning, the chroniclers say, and not by assault.',
+      'Ovech Fortress takes up a sheer stone plateau above Provadia, reached by a wooden bridge over an abyss. The first walls are from late antiquity, but it came into its real strength in the Second Bulgarian Empire, when there were a metropolitan, homes and stores for a long siege here. The well is cut dozens of meters deep into the rock, and a narrow staircase runs hidden down to the town. In 1388 the fortress passed into the hands of Ali Pasha: by cunning, the chroniclers say, and not by assault.',
     workingHours: 'April–October: daily 09:00–18:00. November–March: 09:00–17:00.',
     admission: '4 leva (€2)',
     tips: 'Climb the stone staircase from the town if your legs are up to it, or drive to the northern entrance. There are no railings along parts of the edge, so hold your children by the hand.',
@@ -25,7 +25,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'The well',
-        text: 'So as not to die of thirst in a siege, the garrison cut dozens of metres down through the rock. Every bucket took a long time to come up. Here a cup of water cost more hands than money.',
+        text: 'So as not to die of thirst in a siege, the garrison cut dozens of meters down through the rock. Every bucket took a long time to come up. Here a cup of water cost more hands than money.',
       },
       {
         title: 'The fortress falls without an assault',

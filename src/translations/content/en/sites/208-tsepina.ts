@@ -79,7 +79,7 @@ export const texts: SiteTexts = {
       tasks: [
         { text: 'Climb to the fortress and find a cistern without going in' },
         { text: 'Take a photo of the walls at the top' },
-        { text: 'Count the villages you can see and decide which one you would like as a neighbour' },
+        { text: 'Count the villages you can see and decide which one you would like as a neighbor' },
         {
           text: 'Answer: what is the name of the despot of Tsepina?',
           quizQuestion: 'What is the name of the defiant despot who rules from Tsepina?',

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'The fortress of Ustra perches on a sharp rocky peak over a thousand metres high, and half of the Eastern Rhodopes can be seen from it. It guarded the old road from Thrace to the Aegean, and its square towers still stand, in places up to the battlements. It was built in the Middle Ages of rough stone and mortar that still hold firm. There are no ticket desks here, no fences and no signs every five metres, only wind, ancient beeches and a wall that steps out of the forest just when you have given up looking for it.',
+      'The fortress of Ustra perches on a sharp rocky peak over a thousand meters high, and half of the Eastern Rhodopes can be seen from it. It guarded the old road from Thrace to the Aegean, and its square towers still stand, in places up to the battlements. It was built in the Middle Ages of rough stone and mortar that still hold firm. There are no ticket desks here, no fences and no signs every five meters, only wind, ancient beeches and a wall that steps out of the forest just when you have given up looking for it.',
     workingHours: 'Open all year',
     admission: 'Free',
     tips: 'The path through the forest from the village of Ustren takes about an hour one way and is steep at the end. Set out with water, sturdy shoes and a charged phone; there is no fountain at the top.',
@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'A tower the forest will not give away',
     fullDescription:
-      'For a long time the path to Ustra shows you nothing. Beeches, stones, more beeches. Then a wall seven metres high comes out of the leaves, and you look round for the guard without meaning to. The fortress stands on a sharp peak in the Eastern Rhodopes and watches a road now used mostly by roe deer. There is no ticket, no café and no railing. There is wind, and a feeling that you are the first one here in centuries.',
+      'For a long time the path to Ustra shows you nothing. Beeches, stones, more beeches. Then a wall seven meters high comes out of the leaves, and you look round for the guard without meaning to. The fortress stands on a sharp peak in the Eastern Rhodopes and watches a road now used mostly by roe deer. There is no ticket, no café and no railing. There is wind, and a feeling that you are the first one here in centuries.',
     history: [
       {
         title: 'A guard for the road to the sea',
@@ -56,7 +56,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       { name: 'Beech with Two Chairs Inn', distance: '4 km', description: 'Patatnik baked in a heavy pan' },
-      { name: 'The Watch Dropped By Tavern', distance: '12 km', description: 'Kavarma and yoghurt' },
+      { name: 'The Watch Dropped By Tavern', distance: '12 km', description: 'Kavarma and yogurt' },
       { name: 'Moss and Cinnamon Café', description: 'Coffee and baklava before the path' },
       { name: 'The Deer Is Knocking Guest House', description: 'A yard by the forest and dark nights' },
     ],
@@ -77,7 +77,7 @@ export const texts: SiteTexts = {
       reward: { title: 'Forest Sentry' },
     },
     funFact:
-      'From Ustra to the Aegean it is less than a hundred kilometres as the crow flies. On very clear days the guards may well have seen it gleam.',
+      'From Ustra to the Aegean it is less than a hundred kilometers as the crow flies. On very clear days the guards may well have seen it gleam.',
   },
   gallery: [
     { caption: 'The walls of Ustra on a sharp peak in the Eastern Rhodopes' },

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "Under the main street of Plovdiv lies a stadium where thirty thousand people cheered their athletes. It was built in the 2nd century and is about 240 metres long, as long as the whole shopping street above it. Only its curve can be seen, by Dzhumaya Square: marble seats with lion's paws, the athletes' entrance and part of the track. Games were held here on the model of the Pythian Games in Delphi, and the winners took home glory, wreaths and amphorae. Other pieces of the same stadium hide among the shops, in a few basements.",
+      "Under the main street of Plovdiv lies a stadium where thirty thousand people cheered their athletes. It was built in the 2nd century and is about 240 meters long, as long as the whole shopping street above it. Only its curve can be seen, by Dzhumaya Square: marble seats with lion's paws, the athletes' entrance and part of the track. Games were held here on the model of the Pythian Games in Delphi, and the winners took home glory, wreaths and amphorae. Other pieces of the same stadium hide among the shops, in a few basements.",
     workingHours: 'The open part can be seen at any time. The film is shown during the day.',
     admission: 'Free. The film is paid for separately.',
     tips: 'Go down to the track and sit on the marble, then step into the shops around: ancient walls can be seen in some of them. The 3D film on the spot shows the whole stadium in a few minutes.',
@@ -21,7 +21,7 @@ export const texts: SiteTexts = {
       {
         title: 'The emperor comes to the games',
         year: 'AD 214',
-        text: 'Caracalla visits the city, and games are held here in honour of Alexander the Great, his idol. The winners leave with wreaths and the bakers with empty trays.',
+        text: 'Caracalla visits the city, and games are held here in honor of Alexander the Great, his idol. The winners leave with wreaths and the bakers with empty trays.',
       },
       {
         title: 'Silence on the track',
@@ -86,7 +86,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Marathon Under the Cobbles', title: 'Champion of Philippopolis' },
     },
     funFact:
-      'The old measure called a stadion is about a hundred and eighty metres, and the word stadium comes from it. So once a stadium was first run and only then built.',
+      'The old measure called a stadion is about a hundred and eighty meters, and the word stadium comes from it. So once a stadium was first run and only then built.',
   },
   gallery: [
     { caption: 'The curve of the ancient stadium below the main street' },

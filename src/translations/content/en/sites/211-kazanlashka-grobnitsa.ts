@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'A wedding and a farewell under one dome',
     fullDescription:
-      "The most famous room in Kazanlak is smaller than a child's bedroom. Under its round dome a Thracian nobleman and his wife sit facing each other, hand in hand, while maids, musicians and horses walk towards them. The artist used only a few colours, yet the faces are still alive after twenty-three centuries. In the exact copy beside the original you can stay as long as you like.",
+      "The most famous room in Kazanlak is smaller than a child's bedroom. Under its round dome a Thracian nobleman and his wife sit facing each other, hand in hand, while maids, musicians and horses walk toward them. The artist used only a few colors, yet the faces are still alive after twenty-three centuries. In the exact copy beside the original you can stay as long as you like.",
     history: [
       {
         title: 'A home for one last journey',
@@ -42,7 +42,7 @@ export const texts: SiteTexts = {
         name: 'Seuthes III',
         role: 'Thracian king (4th–3rd century BC)',
         connection:
-          'His capital, Seuthopolis, was only a few kilometres away. The people the tomb was made for probably lived in his time.',
+          'His capital, Seuthopolis, was only a few kilometers away. The people the tomb was made for probably lived in his time.',
       },
       {
         name: 'Georgi Kitov',
@@ -75,7 +75,7 @@ export const texts: SiteTexts = {
     restaurants: [
       { name: 'Pomegranate for Two Restaurant', description: 'A Thracian table without funeral speeches' },
       { name: 'The Chariot Wheel Inn', description: 'Roasts and cream soups close to the park' },
-      { name: 'Rose Dust Cake Shop', description: 'Ice cream the colour of a petal' },
+      { name: 'Rose Dust Cake Shop', description: 'Ice cream the color of a petal' },
       {
         name: 'The Silent Servant Hotel',
         distance: '600 m',

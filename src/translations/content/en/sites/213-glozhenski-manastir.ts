@@ -85,7 +85,7 @@ export const texts: SiteTexts = {
           quizHint: 'He rides a horse and defeats a dragon.',
         },
       ],
-      reward: { badge: 'Pilgrim of Glozhene', title: 'Neighbour of the Eagles' },
+      reward: { badge: 'Pilgrim of Glozhene', title: 'Neighbor of the Eagles' },
     },
     funFact:
       'The name of the village, the name of the monastery and the prince\'s nickname are one and the same word. A man, a village and a rock have shared "Glozh" for centuries, and nobody has asked for it back yet.',

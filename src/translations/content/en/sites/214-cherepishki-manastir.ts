@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       'Among the white rocks of the Iskar Gorge, Cherepish Monastery nestles so low by the river that it is easy to miss from the train. It was founded in the Second Bulgarian Empire, burned and raised again, and tradition ties its name to the skulls of fallen Bulgarian soldiers. Books were copied here, Sophronius of Vratsa stayed here, and Grandma Iliytsa from Vazov\'s story "A Bulgarian Woman" asks for a prayer in this very yard. The small church keeps paintings of several centuries, and coolness even in August.',
     admission: 'Free',
-    tips: 'The halt "Cherepishki Manastir" is a short stroll away, and the train ride through the gorge is half the pleasure. The Ritlite rocks near Lyutibrod are a few kilometres off.',
+    tips: 'The halt "Cherepishki Manastir" is a short stroll away, and the train ride through the gorge is half the pleasure. The Ritlite rocks near Lyutibrod are a few kilometers off.',
   },
   content: {
     heroSubtitle: 'Where the rocks keep quiet',
@@ -20,11 +20,11 @@ export const texts: SiteTexts = {
       {
         title: 'The scriptorium',
         year: '16th–18th century',
-        text: 'The monks copy books and bind them in metal. One gospel from here was so richly decorated that it travelled with a guard.',
+        text: 'The monks copy books and bind them in metal. One gospel from here was so richly decorated that it traveled with a guard.',
       },
       {
         title: 'The train arrives',
-        text: 'The railway goes through the gorge and makes the monastery a neighbour of Sofia. Travellers begin to get off for an hour and stay for a day.',
+        text: 'The railway goes through the gorge and makes the monastery a neighbor of Sofia. Travelers begin to get off for an hour and stay for a day.',
       },
     ],
     relatedPeople: [

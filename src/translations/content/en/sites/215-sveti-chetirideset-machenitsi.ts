@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Tsar Ivan Asen II raises the Church of the Holy Forty Martyrs in honour of his victory at Klokotnitsa, won on the day of these saints, 9 March 1230. Inside stand stone columns with inscriptions older than the church itself: Khan Omurtag reflects in stone that a man may live well, yet he dies and another is born. Next to his is the column of Ivan Asen, which lists the lands he conquered. On 22 September 1908 the Independence of Bulgaria was proclaimed here, and under the floor rests a ruler whom many believe to be Tsar Kaloyan.',
+      'Tsar Ivan Asen II raises the Church of the Holy Forty Martyrs in honor of his victory at Klokotnitsa, won on the day of these saints, 9 March 1230. Inside stand stone columns with inscriptions older than the church itself: Khan Omurtag reflects in stone that a man may live well, yet he dies and another is born. Next to his is the column of Ivan Asen, which lists the lands he conquered. On 22 September 1908 the Independence of Bulgaria was proclaimed here, and under the floor rests a ruler whom many believe to be Tsar Kaloyan.',
     workingHours: 'Summer: 09:00–18:00. Winter: 09:00–17:00.',
     admission: '6 leva (€3). Guided talk: 10 leva.',
     tips: "Look for Omurtag's inscription and ask to have it translated. The church is at the foot of Tsarevets, in the Asenov quarter, about ten minutes on foot down from the fortress.",
@@ -30,7 +30,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'A signet ring',
-        text: 'Archaeologists find the grave of a big man with a gold ring that reads "Kaloyan\'s". Whether it is the tsar himself, scholars still argue. He is buried again with honours in 2007.',
+        text: 'Archaeologists find the grave of a big man with a gold ring that reads "Kaloyan\'s". Whether it is the tsar himself, scholars still argue. He is buried again with honors in 2007.',
       },
     ],
     relatedPeople: [

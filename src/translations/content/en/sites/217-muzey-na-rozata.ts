@@ -3,13 +3,13 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'The Museum of the Rose smells sweet from the door, and that is no perfume but hundred-year-old vessels of rose oil. A kilogram of oil takes over three tonnes of blossom, picked by hand before the sun is up. On show are the copper stills, the kunkumi flasks the oil travelled to Paris in, and the laboratory where fakes were found out. Photographs of rose pickers show whole families in the gardens, and dozens of varieties bloom in the park outside. To this day oil from Kazanlak goes into the most expensive perfumes in the world.',
+      'The Museum of the Rose smells sweet from the door, and that is no perfume but hundred-year-old vessels of rose oil. A kilogram of oil takes over three tons of blossom, picked by hand before the sun is up. On show are the copper stills, the kunkumi flasks the oil traveled to Paris in, and the laboratory where fakes were found out. Photographs of rose pickers show whole families in the gardens, and dozens of varieties bloom in the park outside. To this day oil from Kazanlak goes into the most expensive perfumes in the world.',
     workingHours: 'Daily 09:00–17:00. In May and June it closes later.',
     admission: '6 leva (€3). Guided talk: 10 leva.',
     tips: 'Come at the end of May or the beginning of June: that is when the Rose Festival is on, but so are the biggest crowds. Stroll through the Rosarium and try rose jam.',
   },
   content: {
-    heroSubtitle: 'Three tonnes of petals in one little bottle',
+    heroSubtitle: 'Three tons of petals in one little bottle',
     fullDescription:
       'Roses are picked at dawn, with cold fingers and thorns in the sleeves, because the scent flies off as soon as the sun gets warm. The museum in Kazanlak tells of this hurried work: baskets, copper stills, tiny bottles and people who knew real oil by a single sniff. Outside is the Rosarium. If you are here in May, follow your nose.',
     history: [

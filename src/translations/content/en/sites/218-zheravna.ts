@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: "Houses of wood and Yovkov's words",
     fullDescription:
-      'You enter Zheravna on foot and slowly, because the cobbles want it so. Behind high walls stand houses of darkened wood, with broad eaves that keep enough shade for two neighbours and a dog. Inside, the ceilings are carved, and the cupboards are so beautiful that the clothes must have felt invited. Yordan Yovkov was born in a house like this, and he could hardly help listening.',
+      'You enter Zheravna on foot and slowly, because the cobbles want it so. Behind high walls stand houses of darkened wood, with broad eaves that keep enough shade for two neighbors and a dog. Inside, the ceilings are carved, and the cupboards are so beautiful that the clothes must have felt invited. Yordan Yovkov was born in a house like this, and he could hardly help listening.',
     history: [
       {
         title: 'Wool buys wood',
@@ -25,7 +25,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'A child listens on the doorstep',
-        text: 'Yordan Yovkov is born. His old neighbours tell of outlaws, beauties and shepherds. Years later they will walk into his "Legends of Stara Planina" with the same gait and the same voices.',
+        text: 'Yordan Yovkov is born. His old neighbors tell of outlaws, beauties and shepherds. Years later they will walk into his "Legends of Stara Planina" with the same gait and the same voices.',
       },
       {
         title: 'Nobody touches the old',
@@ -62,7 +62,7 @@ export const texts: SiteTexts = {
       { distance: '27 km', description: 'The town relative of the old houses' },
     ],
     restaurants: [
-      { name: 'Banitsa in the Cupboard Tavern', description: 'Rolled banitsa, roast lamb and yoghurt' },
+      { name: 'Banitsa in the Cupboard Tavern', description: 'Rolled banitsa, roast lamb and yogurt' },
       {
         name: 'Indzhe Is Late Inn',
         distance: '300 m',
@@ -70,7 +70,7 @@ export const texts: SiteTexts = {
       },
       { name: 'The Bench Knows Everything Café', description: 'Cornelian cherry jam and gossip from 1860' },
       {
-        name: 'Eaves for Two Neighbours Guest House',
+        name: 'Eaves for Two Neighbors Guest House',
         distance: '150 m',
         description: 'A carved ceiling and a creaking floor',
       },

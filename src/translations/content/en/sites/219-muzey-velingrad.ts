@@ -20,7 +20,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Three addresses become one',
-        text: 'Kamenitsa, Ladzhene and Chepino unite in a town named after the partisan Vela Peeva. The old names, however, survive in the neighbourhoods and in the teasing.',
+        text: 'Kamenitsa, Ladzhene and Chepino unite in a town named after the partisan Vela Peeva. The old names, however, survive in the neighborhoods and in the teasing.',
       },
       {
         title: 'The town of hot water',
@@ -60,7 +60,7 @@ export const texts: SiteTexts = {
       title: "Mission: Don't Breathe on the Shell",
       description: 'Hands behind your back. Eyes forward.',
       tasks: [
-        { text: 'Choose an egg and count its colours' },
+        { text: 'Choose an egg and count its colors' },
         { text: 'Take a close-up photo of a painted egg' },
         { text: 'Find a belt buckle and explain to somebody what it fastened' },
         {
