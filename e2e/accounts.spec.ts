@@ -75,7 +75,7 @@ test('an account from its first to its last day', async ({ page, server }) => {
     await page.goto('/settings');
     await press('delete-account');
     await page.getByText('Delete', { exact: true }).click();
-    await page.getByText('Изтрий завинаги').click();
+    await page.getByText('Delete forever').click();
     await page.waitForURL('**/login');
     expect(await count()).toEqual({ logins: 0, players: 0, pictures: 0 });
 
