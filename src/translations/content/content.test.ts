@@ -7,7 +7,18 @@ type Foreign = keyof typeof languages;
 const locales = Object.keys(languages) as Foreign[];
 
 /** Groups and stories that are translated to the last text, and stay so. */
-const COMPLETE = ['levels', 'messages', 'badges', 'gallery'];
+const COMPLETE = [
+  'levels',
+  'messages',
+  'badges',
+  'gallery',
+  'sites',
+  'cards',
+  'artifacts',
+  'rewards',
+  'routes',
+  'poems',
+];
 
 let records: Record<string, unknown>;
 const reports = {} as Record<Foreign, Report>;
