@@ -8,8 +8,6 @@ export default defineConfig({
   outputDir: '.data/journeys',
   fullyParallel: true,
   workers: 2,
-  // A reloaded page now and then loses its place in a list: expo-router records its first entry without keys.
-  retries: 2,
   timeout: 90_000,
   expect: { timeout: 15_000 },
   reporter: 'list',
