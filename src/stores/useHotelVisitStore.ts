@@ -5,7 +5,6 @@ import { MESSAGES } from '@/data/messages';
 import { ownVenueRatings, sendVenueRatings, type VenueStars } from '@/services/venueRatings';
 import { isRecord, parse } from '@/services/storage';
 
-import { afterMerge } from './player/afterMerge';
 import { idsUnder, keepForPlayer } from './player/keepForPlayer';
 import { allRead } from './player/kept';
 import { useNTOVisitStore } from './useNTOVisitStore';
@@ -68,9 +67,6 @@ export const useHotelVisitStore = create<VenueVisitState>()((set, get) => {
       tell: (sent, player) => sendVenueRatings(player, others(get().ratings, sent)),
     },
   });
-
-  // A guest who signs in brings the visits along, but not the points. They could never be won again.
-  afterMerge(() => useNTOVisitStore.getState().credit([...get().visitedIds].map(visitWin)));
 
   return {
     visitedIds: ids.nothing,
