@@ -16,13 +16,16 @@ const wrapped = [
   { name: '@react-native-async-storage/async-storage', message: 'Use src/services/storage.' },
   {
     name: '@supabase/supabase-js',
-    message: 'Use backend() of src/services/backend.',
+    message: 'Use backend() of src/services/server/backend.',
     allowTypeImports: true,
   },
 ];
 
 /** Services ask the database, stores keep the answers. */
-const asked = { name: '@/services/backend', message: 'Ask through a service, as services/progress does.' };
+const asked = {
+  name: '@/services/server/backend',
+  message: 'Ask through a service, as services/server/progress does.',
+};
 
 const plain = ['react', 'react-native', 'react-native-*', 'expo-*', 'zustand'];
 
@@ -58,7 +61,7 @@ const layers = [
       '**/*.test.{ts,tsx}',
       'src/services/storage.ts',
       'src/services/sessionStorage*.ts',
-      'src/services/supabase.ts',
+      'src/services/server/supabase.ts',
     ],
     rules: layerRules(layer, layer === 'stores' ? [...wrapped, asked] : wrapped),
   })),
@@ -74,7 +77,7 @@ const bulgarian = [
   'src/components/reveal/{FacebookShare,BadgeDrop,LevelUpReveal}.tsx',
   'src/components/reveal/victory/Exports.tsx',
   'src/screens/site/share/{ShareCard,FacebookShareModal}.tsx',
-  'src/services/verifyPhoto.ts',
+  'src/services/server/verifyPhoto.ts',
   // Only developers and partners see these.
   'src/components/reveal/RewardSummary.tsx',
   'src/screens/{dev,partner}/**',

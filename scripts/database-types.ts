@@ -140,7 +140,7 @@ ${kind === 'r' ? `Insert: ${written((column) => !column.required)}; Update: ${wr
   return format(text, { ...(await resolveConfig(__filename)), parser: 'typescript' });
 }
 
-export const DATABASE_TYPES = path.resolve(__filename, '../../src/services/database.types.ts');
+export const DATABASE_TYPES = path.resolve(__filename, '../../src/services/server/database.types.ts');
 
 async function write(): Promise<void> {
   const { startServer } = await import('./server/server');

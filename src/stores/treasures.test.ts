@@ -13,7 +13,7 @@ const mockFinds: Record<string, string[]> = {};
 const mockCalls: string[] = [];
 let mockNetwork = true;
 
-jest.mock('@/services/backend', () => {
+jest.mock('@/services/server/backend', () => {
   const lists: Record<string, string> = {
     place: 'places_visited',
     creature: 'creatures_discovered',

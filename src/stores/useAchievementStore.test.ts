@@ -3,7 +3,7 @@ import { useAchievementStore } from './useAchievementStore';
 let mockAnswer: { data: unknown; error: unknown };
 const mockTables: Record<string, unknown[] | null> = {};
 
-jest.mock('@/services/backend', () => {
+jest.mock('@/services/server/backend', () => {
   const rows = (table: string) => {
     const question = {
       select: () => question,

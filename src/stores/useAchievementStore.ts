@@ -14,7 +14,7 @@ import {
   type PlaceActionType,
   type PlaceProgress,
   recordPlaceAction,
-} from '@/services/achievements';
+} from '@/services/server/achievements';
 
 import { onPlayerLeaves } from './player/playerData';
 

@@ -3,7 +3,7 @@ import { create } from 'zustand';
 import { ARTIFACT_DEFS, type ArtifactDef } from '@/data/artifacts/definitions';
 import { NTO_TO_PLACE_ID } from '@/data/sites/placeIds';
 import { artifactsOfSite, isArtifactComplete } from '@/rules/artifacts';
-import { loadFoundArtifacts, unlockArtifacts } from '@/services/artifacts';
+import { loadFoundArtifacts, unlockArtifacts } from '@/services/server/artifacts';
 
 import { afterMerge } from './player/afterMerge';
 import { idsUnder, keepForPlayer } from './player/keepForPlayer';

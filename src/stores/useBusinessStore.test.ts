@@ -1,10 +1,10 @@
-import * as businesses from '@/services/businesses';
-import { signedInPartner } from '@/services/partnerAccount';
+import * as businesses from '@/services/server/businesses';
+import { signedInPartner } from '@/services/server/partnerAccount';
 
 import { useBusinessStore, type Business, type BusinessPhoto } from './useBusinessStore';
 
-jest.mock('@/services/businesses');
-jest.mock('@/services/partnerAccount');
+jest.mock('@/services/server/businesses');
+jest.mock('@/services/server/partnerAccount');
 
 const service = jest.mocked(businesses);
 const store = () => useBusinessStore.getState();

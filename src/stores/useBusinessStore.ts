@@ -1,8 +1,8 @@
 import { create } from 'zustand';
 
-import * as businesses from '@/services/businesses';
-import type { Business, BusinessPhoto, BusinessRating, NewBusiness } from '@/services/businesses';
-import { signedInPartner } from '@/services/partnerAccount';
+import * as businesses from '@/services/server/businesses';
+import type { Business, BusinessPhoto, BusinessRating, NewBusiness } from '@/services/server/businesses';
+import { signedInPartner } from '@/services/server/partnerAccount';
 
 import { onPlayerLeaves } from './player/playerData';
 

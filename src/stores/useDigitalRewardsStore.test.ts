@@ -2,7 +2,7 @@ import { useDigitalRewardsStore } from './useDigitalRewardsStore';
 import { useNTOVisitStore } from './useNTOVisitStore';
 import { useShopStore } from './useShopStore';
 
-jest.mock('@/services/backend', () => ({
+jest.mock('@/services/server/backend', () => ({
   backend: async () => {
     throw new Error('no network');
   },

@@ -2,7 +2,7 @@ import { create } from 'zustand';
 
 import { DIGITAL_REWARDS } from '@/data/digitalRewards';
 import { replayList } from '@/rules/progress';
-import { saveDigitalRewards } from '@/services/purchases';
+import { saveDigitalRewards } from '@/services/server/purchases';
 import { isText, listOf, parse } from '@/services/storage';
 import { MESSAGES } from '@/data/messages';
 

@@ -6,7 +6,9 @@ import { resetPlayerData } from './player/playerData';
 import { useHeroStore } from './useHeroStore';
 import { useNTOVisitStore } from './useNTOVisitStore';
 
-jest.mock('@/services/backend', () => ({ backend: async () => Promise.reject(new Error('no network')) }));
+jest.mock('@/services/server/backend', () => ({
+  backend: async () => Promise.reject(new Error('no network')),
+}));
 
 const heroes = () => useHeroStore.getState();
 const stored = (key: string) => AsyncStorage.getItem(key);

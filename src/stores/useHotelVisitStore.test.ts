@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { ownVenueRatings, sendVenueRatings } from '@/services/venueRatings';
+import { ownVenueRatings, sendVenueRatings } from '@/services/server/venueRatings';
 import { quiet } from '@/testing/quiet';
 
 import { resetPlayerData } from './player/playerData';
@@ -8,8 +8,10 @@ import { useAuthStore, type UserProfile } from './useAuthStore';
 import { useHotelVisitStore } from './useHotelVisitStore';
 import { useNTOVisitStore } from './useNTOVisitStore';
 
-jest.mock('@/services/backend', () => ({ backend: async () => Promise.reject(new Error('no network')) }));
-jest.mock('@/services/venueRatings');
+jest.mock('@/services/server/backend', () => ({
+  backend: async () => Promise.reject(new Error('no network')),
+}));
+jest.mock('@/services/server/venueRatings');
 
 const venues = () => useHotelVisitStore.getState();
 const ask = jest.mocked(ownVenueRatings);

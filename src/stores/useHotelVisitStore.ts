@@ -2,7 +2,7 @@ import { create } from 'zustand';
 
 import { entry } from '@/data/entry';
 import { MESSAGES } from '@/data/messages';
-import { ownVenueRatings, sendVenueRatings, type VenueStars } from '@/services/venueRatings';
+import { ownVenueRatings, sendVenueRatings, type VenueStars } from '@/services/server/venueRatings';
 import { isRecord, parse } from '@/services/storage';
 
 import { idsUnder, keepForPlayer } from './player/keepForPlayer';

@@ -9,7 +9,7 @@ import {
   NO_MYTHS,
 } from '@/rules/mythProgress';
 import { ALL_MYTHS, mythsOfVisits } from '@/rules/myths';
-import { loadMyths, reportMyth } from '@/services/myths';
+import { loadMyths, reportMyth } from '@/services/server/myths';
 import { type Check, isText, listOf, parse, recordOf, shape } from '@/services/storage';
 import { oneAfterAnother } from '@/services/tasks';
 import { MESSAGES } from '@/data/messages';

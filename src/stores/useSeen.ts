@@ -117,7 +117,7 @@ async function takeAsKnown(player: string): Promise<boolean> {
   const account = useAuthStore.getState().user?.visited_nto_ids ?? [];
   // Without a network it has not come yet. The next start tries again.
   if (signedInPlayer() !== player || !account.every((site) => visitedIds.has(site))) return false;
-  const { COLLECTED, collectedCounts } = await import('./player/collected');
+  const { COLLECTED, collectedCounts } = await import('./progress/collected');
   for (const list of LISTS) markSeen(list, COLLECTED[list]());
   markCounts(collectedCounts());
   await writeText(ARRIVED, player);

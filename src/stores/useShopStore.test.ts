@@ -9,7 +9,7 @@ import { useShopStore } from './useShopStore';
 const mockRows: Record<string, Record<string, unknown>> = {};
 let mockNetwork = true;
 
-jest.mock('@/services/backend', () => {
+jest.mock('@/services/server/backend', () => {
   const answer = async <T>(data: () => T) =>
     mockNetwork ? { data: data(), error: null } : { data: null, error: { message: 'no network' } };
   return {

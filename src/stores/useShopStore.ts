@@ -12,7 +12,7 @@ import {
   stampsBoughtIn,
 } from '@/rules/purchases';
 import * as rules from '@/rules/shop';
-import { loadPurchases, savePurchases } from '@/services/purchases';
+import { loadPurchases, savePurchases } from '@/services/server/purchases';
 
 import { keepForPlayer } from './player/keepForPlayer';
 import { keepOnPhone, allRead, saveAll } from './player/kept';

@@ -6,7 +6,9 @@ import { resetPlayerData } from './player/playerData';
 import { useNTOVisitStore } from './useNTOVisitStore';
 import { useSiteQuizStore } from './useSiteQuizStore';
 
-jest.mock('@/services/backend', () => ({ backend: async () => Promise.reject(new Error('no network')) }));
+jest.mock('@/services/server/backend', () => ({
+  backend: async () => Promise.reject(new Error('no network')),
+}));
 
 const quiz = () => useSiteQuizStore.getState();
 const stored = () => AsyncStorage.getItem('site-quiz-attempts');

@@ -1,5 +1,5 @@
 import { readText } from '@/services/storage';
-import type { Letter, PointTransfer } from '@/services/transfers';
+import type { Letter, PointTransfer } from '@/services/server/transfers';
 import { useTransferStore } from '@/stores/useTransferStore';
 
 import { useAuthStore, type UserProfile } from './useAuthStore';
@@ -9,12 +9,12 @@ let mockKept: Letter[];
 let mockNetwork: 'there' | 'gone' | 'deaf';
 let mockHistory: Partial<PointTransfer>[];
 
-jest.mock('@/services/backend', () => ({
+jest.mock('@/services/server/backend', () => ({
   backend: async () => {
     throw new Error('no network');
   },
 }));
-jest.mock('@/services/transfers', () => ({
+jest.mock('@/services/server/transfers', () => ({
   loadTransfers: async () => mockHistory,
   sendLetter: async (_: string, letter: Letter) => {
     if (mockNetwork === 'gone') throw new Error('no network');

@@ -10,7 +10,7 @@ import {
   loadTransfers,
   type PointTransfer,
   sendLetter,
-} from '@/services/transfers';
+} from '@/services/server/transfers';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { keepForPlayer } from './player/keepForPlayer';

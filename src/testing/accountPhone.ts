@@ -40,7 +40,7 @@ export class AccountPhone {
     return {
       auth: () => useAuthStore.getState(),
       visits: () => useNTOVisitStore.getState(),
-      client: () => require('@/services/supabase') as typeof import('@/services/supabase'),
+      client: () => require('@/services/server/supabase') as typeof import('@/services/server/supabase'),
     };
   }
 }

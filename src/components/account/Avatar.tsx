@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/ui/Icon';
 import { Picture } from '@/components/ui/Picture';
 import type { SeenPlayer } from '@/rules/ranking';
-import { pictureOf } from '@/services/avatar';
+import { pictureOf } from '@/services/server/avatar';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { colors } from '@/theme';
 

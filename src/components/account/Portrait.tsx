@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/ui/Picture';
 import type { PictureProps } from '@/components/ui/Picture.types';
 import { Text } from '@/components/ui/Text';
-import { pictureOf } from '@/services/avatar';
+import { pictureOf } from '@/services/server/avatar';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { colors } from '@/theme';
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { playRecording } from '@/services/recording';
-import type { Recording } from '@/services/recording.types';
+import { playRecording } from '@/services/sound/recording';
+import type { Recording } from '@/services/sound/recording.types';
 import { getCardSound } from '@/services/treasureMedia';
 
 /**

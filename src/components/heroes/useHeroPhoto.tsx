@@ -4,7 +4,7 @@ import type { Hero } from '@/data/heroes';
 import type { HeroChallenge } from '@/data/heroes/challenges';
 import { HERO_SITE_MAP } from '@/data/heroes/sites';
 import { challengeTaskIndex } from '@/rules/badges';
-import { handInPhoto } from '@/stores/photoTasks';
+import { handInPhoto } from '@/stores/progress/photoTasks';
 import { useTc } from '@/translations/useTc';
 
 const MissionCamera = lazy(() => import('@/components/camera/MissionCamera'));

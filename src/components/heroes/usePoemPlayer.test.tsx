@@ -1,14 +1,14 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { getPoemById } from '@/data/poems/catalogue';
-import { playRecording } from '@/services/recording';
-import type { Listener } from '@/services/recording.types';
+import { playRecording } from '@/services/sound/recording';
+import type { Listener } from '@/services/sound/recording.types';
 
 import { usePoemPlayer } from './usePoemPlayer';
 
 let mockIsHere = true;
 jest.mock('expo-router', () => ({ useIsFocused: () => mockIsHere }));
-jest.mock('@/services/recording', () => ({ playRecording: jest.fn() }));
+jest.mock('@/services/sound/recording', () => ({ playRecording: jest.fn() }));
 
 const [ballad, march] = ['zhiv-e-botev', 'boyat-nastana'].map((id) => getPoemById(id)!);
 

@@ -6,8 +6,8 @@ import { entry } from '@/data/entry';
 import type { Poem } from '@/data/poems/catalogue';
 import { POEM_AUDIO } from '@/data/poems/media';
 import { cdnUrl } from '@/services/media';
-import { playRecording } from '@/services/recording';
-import type { Position, Recording } from '@/services/recording.types';
+import { playRecording } from '@/services/sound/recording';
+import type { Position, Recording } from '@/services/sound/recording.types';
 
 type State = 'idle' | 'loading' | 'playing' | 'paused' | 'failed';
 

@@ -6,7 +6,7 @@ import type { PictureProps } from '@/components/ui/Picture.types';
 import { Star } from '@/components/ui/States';
 import { Text } from '@/components/ui/Text';
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
-import type { Sound } from '@/services/sound.types';
+import type { Sound } from '@/services/sound/sound.types';
 import { colors, fade } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 

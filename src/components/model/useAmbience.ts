@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
 
-import { startAmbience } from '@/services/ambience';
-import type { Ambience } from '@/services/ambience.types';
-import type { Sound } from '@/services/sound.types';
+import { startAmbience } from '@/services/sound/ambience';
+import type { Ambience } from '@/services/sound/ambience.types';
+import type { Sound } from '@/services/sound/sound.types';
 
 interface Options {
   loop?: boolean;

@@ -1,5 +1,5 @@
-import { startAmbience } from '@/services/ambience';
-import { speak, stop, useSpeech } from '@/services/speech';
+import { startAmbience } from '@/services/sound/ambience';
+import { speak, stop, useSpeech } from '@/services/sound/speech';
 
 interface Telling {
   /** The address of a song that lies under the words. */

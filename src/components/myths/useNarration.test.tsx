@@ -1,12 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { startAmbience } from '@/services/ambience';
-import { speak, stop, useSpeech } from '@/services/speech';
+import { startAmbience } from '@/services/sound/ambience';
+import { speak, stop, useSpeech } from '@/services/sound/speech';
 
 import { useNarration } from './useNarration';
 
-jest.mock('@/services/ambience', () => ({ startAmbience: jest.fn() }));
-jest.mock('@/services/speech', () => {
+jest.mock('@/services/sound/ambience', () => ({ startAmbience: jest.fn() }));
+jest.mock('@/services/sound/speech', () => {
   const state = { speakingId: null as string | null };
   return { speak: jest.fn(), stop: jest.fn(), useSpeech: { getState: () => state } };
 });

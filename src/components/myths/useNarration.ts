@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useId, useMemo, useState } from 'react';
 import { entry } from '@/data/entry';
 import { MYTH_PLACE_NARRATION } from '@/data/myths/media';
 import { cdnUrl } from '@/services/media';
-import { splitText } from '@/services/speechParts';
+import { splitText } from '@/services/sound/speechParts';
 
 import { narrate } from './narrate';
 

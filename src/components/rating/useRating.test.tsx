@@ -9,7 +9,7 @@ const mockRows = new Map<string, Record<string, unknown>>();
 let mockNetwork = true;
 
 jest.mock('expo-router', () => ({ router: { push: jest.fn() } }));
-jest.mock('@/services/backend', () => ({
+jest.mock('@/services/server/backend', () => ({
   backend: async () => ({
     from: () => ({
       select: () => ({

@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 
-import { ownRating, sendRating, type Rated } from '@/services/ratings';
+import { ownRating, sendRating, type Rated } from '@/services/server/ratings';
 import { appAlert } from '@/stores/useAlertStore';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { useLanguageStore } from '@/translations/useLanguageStore';

@@ -6,7 +6,7 @@ import { RarityPill } from '@/components/ui/RarityPill';
 import { Text } from '@/components/ui/Text';
 import { RARITY_CONFIG } from '@/data/rarity';
 import { cdnUrl } from '@/services/media';
-import { playOnce } from '@/services/sound';
+import { playOnce } from '@/services/sound/sound';
 import { colors } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { fill } from '@/translations/fill';

@@ -5,7 +5,7 @@ import Svg, { Circle } from 'react-native-svg';
 import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { cdnUrl } from '@/services/media';
-import { playOnce } from '@/services/sound';
+import { playOnce } from '@/services/sound/sound';
 import { colors, fade, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 

@@ -8,7 +8,7 @@ import { useReducedMotion } from '@/components/ui/useReducedMotion';
 import { CARD_BACK_IMAGE, CARD_FALLBACK_SOUND, CARD_OPEN_SOUND } from '@/data/cards/media';
 import { CARD_RARITY, CARD_TYPES } from '@/data/cards/vocabulary';
 import { cdnImage, cdnUrl } from '@/services/media';
-import { playOnce } from '@/services/sound';
+import { playOnce } from '@/services/sound/sound';
 import { getCardSound } from '@/services/treasureMedia';
 import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';

@@ -6,7 +6,7 @@ import { Press } from '@/components/ui/Press';
 import { Text } from '@/components/ui/Text';
 import { nameOf } from '@/rules/player';
 import { WEB_ADDRESS } from '@/services/settings';
-import { shareVisitToFacebook } from '@/services/sharing';
+import { shareVisitToFacebook } from '@/services/server/sharing';
 import { appAlert } from '@/stores/useAlertStore';
 import { signedInPlayer, useAuthStore } from '@/stores/useAuthStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';

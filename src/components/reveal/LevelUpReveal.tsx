@@ -7,7 +7,7 @@ import { lit } from '@/components/ui/light';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import { cdnUrl } from '@/services/media';
-import { playOnce } from '@/services/sound';
+import { playOnce } from '@/services/sound/sound';
 import { useLevelSkinStore } from '@/stores/useLevelSkinStore';
 import { colors, mix, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';

@@ -5,7 +5,7 @@ import { Picture } from '@/components/ui/Picture';
 import { Press } from '@/components/ui/Press';
 import { Text } from '@/components/ui/Text';
 import { cdnUrl } from '@/services/media';
-import { playOnce } from '@/services/sound';
+import { playOnce } from '@/services/sound/sound';
 import { colors, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 

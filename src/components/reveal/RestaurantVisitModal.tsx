@@ -10,7 +10,7 @@ import { Press } from '@/components/ui/Press';
 import { Text } from '@/components/ui/Text';
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
 import { lookOf, STAR } from '@/components/venues/looks';
-import { playOnce } from '@/services/sound';
+import { playOnce } from '@/services/sound/sound';
 import { cdnUrl } from '@/services/media';
 import { colors, fade, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';

@@ -10,8 +10,8 @@ import type { Badge } from '@/rules/badges';
 import { followPlayer } from '@/stores/player/followPlayer';
 import { deliverPlayerData } from '@/stores/player/playerData';
 // Pays what a merge completes.
-import '@/stores/player/visitRewards';
-import { watchProgress } from '@/stores/player/watchProgress';
+import '@/stores/progress/visitRewards';
+import { watchProgress } from '@/stores/progress/watchProgress';
 import { useLevelSkinStore } from '@/stores/useLevelSkinStore';
 import { useNTOMissionStore } from '@/stores/useNTOMissionStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';

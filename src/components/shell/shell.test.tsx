@@ -1,14 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { isConnected } from '@/services/network';
+import { isConnected } from '@/services/phone/network';
 import { appAlert } from '@/stores/useAlertStore';
 
 import { AppAlert } from './AppAlert';
 import { ErrorBoundary } from './ErrorBoundary';
 import { OfflineBanner } from './OfflineBanner';
 
-jest.mock('@/services/network', () => ({ isConnected: jest.fn(async () => true) }));
+jest.mock('@/services/phone/network', () => ({ isConnected: jest.fn(async () => true) }));
 
 describe('the alert', () => {
   const press = (text: string) => fireEvent.press(screen.getByText(text));

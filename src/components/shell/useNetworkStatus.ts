@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 
-import { isConnected } from '@/services/network';
+import { isConnected } from '@/services/phone/network';
 
 const EVERY = 30_000;
 

@@ -1,7 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { router, Slot } from 'expo-router';
 
-import type { StartPush } from '@/services/push.types';
+import type { StartPush } from '@/services/phone/push.types';
 import { openAt, pathname } from '@/testing/screens';
 
 import { useNotifications } from './useNotifications';
@@ -12,7 +12,7 @@ const mockStart: StartPush = (onTap) => {
   return () => undefined;
 };
 jest.mock('@/services/rest', () => ({ atRest: Promise.resolve() }));
-jest.mock('@/services/push', () => ({ startPush: (onTap: never) => mockStart(onTap) }));
+jest.mock('@/services/phone/push', () => ({ startPush: (onTap: never) => mockStart(onTap) }));
 
 function Root() {
   useNotifications();

@@ -27,7 +27,7 @@ export function useNotifications(): void {
       else waiting.current = route;
     };
     atRest
-      .then(() => import('@/services/push'))
+      .then(() => import('@/services/phone/push'))
       .then(({ startPush }) => {
         if (isHere) stop = startPush(open);
       })

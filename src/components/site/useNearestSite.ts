@@ -1,6 +1,6 @@
 import { useLoaded } from '@/components/ui/useLoaded';
 import { flatKm, type NTOSite, siteById } from '@/data/sites';
-import { currentPosition, locationAllowed } from '@/services/location';
+import { currentPosition, locationAllowed } from '@/services/phone/location';
 
 /** Only with a permission that was given before: nobody is asked for it here. */
 async function nearestOf(ids: readonly number[]): Promise<NTOSite | undefined> {

@@ -2,14 +2,14 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { router } from 'expo-router';
 import { Text } from 'react-native';
 
-import { backend } from '@/services/backend';
-import { playRecording } from '@/services/recording';
+import { backend } from '@/services/server/backend';
+import { playRecording } from '@/services/sound/recording';
 import { openAt } from '@/testing/screens';
 
 import { useTTS } from './useTTS';
 
-jest.mock('@/services/backend', () => ({ backend: jest.fn() }));
-jest.mock('@/services/recording', () => ({ playRecording: jest.fn() }));
+jest.mock('@/services/server/backend', () => ({ backend: jest.fn() }));
+jest.mock('@/services/sound/recording', () => ({ playRecording: jest.fn() }));
 
 function Story({ name }: { name: string }) {
   const { speak, speakingId } = useTTS();

@@ -1,7 +1,7 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useId } from 'react';
 
-import { speak, stop, useSpeech } from '@/services/speech';
+import { speak, stop, useSpeech } from '@/services/sound/speech';
 
 /**
  * Reads texts of a page aloud: `speak(text, id, locale)` starts, and stops when that id is speaking already.

@@ -1,7 +1,7 @@
 import { useRetryOnline } from '@/components/shell/useRetryOnline';
 import { useLoaded, type Loadable } from '@/components/ui/useLoaded';
 import type { Venue } from '@/data/venues/types';
-import { directoryVenues, loadSiteVenues } from '@/services/partnerVenues';
+import { directoryVenues, loadSiteVenues } from '@/services/server/partnerVenues';
 
 /** So long one waits for the partners. Then the venues that come with the app are better than nothing. */
 const PATIENCE = 1_500;

@@ -12,7 +12,7 @@ import { BADGE_TYPE_CONFIG, type BadgeType } from '@/data/badges/types';
 import { type Badge, computeBadges } from '@/rules/badges';
 import { nearestBadge, wayTo } from '@/rules/badgeWays';
 import { usePerformanceMonitor } from '@/services/performance';
-import { useBadgeInput } from '@/stores/player/badgeInput';
+import { useBadgeInput } from '@/stores/progress/badgeInput';
 import { colors, column, radius, space, tintFor } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';

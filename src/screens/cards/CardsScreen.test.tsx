@@ -9,7 +9,7 @@ import { openAt, pathname } from '@/testing/screens';
 
 import { CardsScreen } from './CardsScreen';
 
-jest.mock('@/services/recording', () => ({ playRecording: jest.fn() }));
+jest.mock('@/services/sound/recording', () => ({ playRecording: jest.fn() }));
 
 const press = (name: string) => fireEvent.press(screen.getByTestId(name));
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));

@@ -1,17 +1,20 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { Position } from '@/rules/distance';
-import { sendChatMessage } from '@/services/chat';
-import { currentPosition } from '@/services/location';
+import { sendChatMessage } from '@/services/server/chat';
+import { currentPosition } from '@/services/phone/location';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { openAt } from '@/testing/screens';
 
 import { ChatScreen } from './ChatScreen';
 
-jest.mock('@/services/chat', () => ({ sendChatMessage: jest.fn() }));
-jest.mock('@/services/recording', () => ({ playRecording: jest.fn() }));
-jest.mock('@/services/location', () => ({ locationAllowed: async () => true, currentPosition: jest.fn() }));
+jest.mock('@/services/server/chat', () => ({ sendChatMessage: jest.fn() }));
+jest.mock('@/services/sound/recording', () => ({ playRecording: jest.fn() }));
+jest.mock('@/services/phone/location', () => ({
+  locationAllowed: async () => true,
+  currentPosition: jest.fn(),
+}));
 
 const TARNOVO: Position = { latitude: 43.0812, longitude: 25.6485 };
 

@@ -2,14 +2,14 @@ import { voiceIn } from '@/components/chat/useVoice';
 import { GUIDE } from '@/data/guide/texts';
 import type { Position } from '@/rules/distance';
 import { buildNavigatorContext } from '@/rules/guide/context';
-import { sendChatMessage } from '@/services/chat';
+import { sendChatMessage } from '@/services/server/chat';
 import { loadGuideTexts } from '@/translations/stories';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { replyFromPrompt } from '../../../supabase/functions/chat/localReply';
 import { answerQuestion } from './answers';
 
-jest.mock('@/services/chat', () => ({ sendChatMessage: jest.fn() }));
+jest.mock('@/services/server/chat', () => ({ sendChatMessage: jest.fn() }));
 
 const TARNOVO: Position = { latitude: 43.0812, longitude: 25.6485 };
 const RILA: Position = { latitude: 42.1334, longitude: 23.3402 };

@@ -1,6 +1,6 @@
 import type { QuickAction } from '@/rules/guide/chips';
 import type { Reply } from '@/rules/guide/voice';
-import type { ChatTurn } from '@/services/chat';
+import type { ChatTurn } from '@/services/server/chat';
 import type { MediaImage } from '@/services/media';
 
 /** Somebody to talk to: the guide, or a hero. */

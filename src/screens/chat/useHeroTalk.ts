@@ -10,7 +10,7 @@ import { HERO_SITE_MAP } from '@/data/heroes/sites';
 import { NTO_MAIN_IMAGES, NTO_STAMP_MAP } from '@/data/sites/media';
 import { generateHeroResponse, heroWelcome, makeHeroQuickActions } from '@/rules/guide/heroReplies';
 import { heroPrompt } from '@/rules/guide/prompt';
-import { sendChatMessage } from '@/services/chat';
+import { sendChatMessage } from '@/services/server/chat';
 import { within } from '@/services/tasks';
 import { cdnImage } from '@/services/media';
 import { loadGuideTexts, loadHeroLife, loadHeroVoice } from '@/translations/stories';

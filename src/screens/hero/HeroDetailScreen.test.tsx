@@ -7,8 +7,10 @@ import { openAt, pathname } from '@/testing/screens';
 
 import { HeroDetailScreen } from './HeroDetailScreen';
 
-jest.mock('@/services/backend', () => ({ backend: async () => Promise.reject(new Error('no network')) }));
-jest.mock('@/services/recording', () => ({ playRecording: jest.fn() }));
+jest.mock('@/services/server/backend', () => ({
+  backend: async () => Promise.reject(new Error('no network')),
+}));
+jest.mock('@/services/sound/recording', () => ({ playRecording: jest.fn() }));
 let mockReveal: { visible: boolean; onComplete: () => void };
 jest.mock('@/components/reveal', () => ({
   HeroUnlockReveal: (props: typeof mockReveal) => {

@@ -10,7 +10,7 @@ import { Text } from '@/components/ui/Text';
 import { useLoaded } from '@/components/ui/useLoaded';
 import { EVERYDAY_BANNER } from '@/data/holidays';
 import { getHolidayBanner } from '@/rules/calendar';
-import { locationAllowed } from '@/services/location';
+import { locationAllowed } from '@/services/phone/location';
 import { cdnImage } from '@/services/media';
 import { colors, fade, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';

@@ -6,7 +6,7 @@ import { Screen } from '@/components/ui/Screen';
 import { SectionTitle } from '@/components/ui/SectionTitle';
 import { XP_REWARDS } from '@/data/levels';
 import { usePerformanceMonitor } from '@/services/performance';
-import { useLoadedProgress } from '@/stores/player/useLoadedProgress';
+import { useLoadedProgress } from '@/stores/progress/useLoadedProgress';
 import { gateAction } from '@/stores/useAuthGate';
 import { space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';

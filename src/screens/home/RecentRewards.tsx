@@ -13,7 +13,7 @@ import { HERO_PORTRAITS } from '@/data/heroes/media';
 import { NTO_STAMP_MAP } from '@/data/sites/media';
 import { recentRewards } from '@/rules/recentRewards';
 import { cdnImage } from '@/services/media';
-import { useBadgeInput } from '@/stores/player/badgeInput';
+import { useBadgeInput } from '@/stores/progress/badgeInput';
 import { gateAction } from '@/stores/useAuthGate';
 import { useCardQuizStore } from '@/stores/useCardQuizStore';
 import { useMythStore } from '@/stores/useMythStore';

@@ -1,7 +1,7 @@
 import { useLoaded } from '@/components/ui/useLoaded';
 import { flatKm, getNTONearby, type NTOSite } from '@/data/sites';
 import type { Position } from '@/rules/distance';
-import { currentPosition, locationAllowed } from '@/services/location';
+import { currentPosition, locationAllowed } from '@/services/phone/location';
 
 export type NearbyPlace = Pick<NTOSite, 'id' | 'name' | 'category'> & {
   distanceM: number;

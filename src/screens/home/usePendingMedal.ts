@@ -2,7 +2,7 @@ import { useIsFocused } from 'expo-router';
 import { useEffect } from 'react';
 
 import { celebrateMedal } from '@/components/reveal/celebrateRoute';
-import { takePendingMedal } from '@/stores/player/routeMedals';
+import { takePendingMedal } from '@/stores/progress/routeMedals';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 
 /** The medal that a route's page has left shows a moment after the traveller is back home. */

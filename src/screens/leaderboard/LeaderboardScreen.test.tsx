@@ -1,13 +1,13 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
 import type { LeaderboardRow } from '@/rules/ranking';
-import { loadRanking } from '@/services/ranking';
+import { loadRanking } from '@/services/server/ranking';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { openAt } from '@/testing/screens';
 
 import { LeaderboardScreen } from './LeaderboardScreen';
 
-jest.mock('@/services/ranking', () => ({ loadRanking: jest.fn() }));
+jest.mock('@/services/server/ranking', () => ({ loadRanking: jest.fn() }));
 
 const row = (rank: number, display_name: string, points: number, isCurrentUser = false): LeaderboardRow => ({
   id: `00000${rank}${isCurrentUser ? 'a' : 'b'}`,

@@ -11,7 +11,7 @@ import { useLoaded } from '@/components/ui/useLoaded';
 import { daysLeftInMonth, type LeaderboardRow } from '@/rules/ranking';
 import { agreeing } from '@/rules/wording';
 import { usePerformanceMonitor } from '@/services/performance';
-import { loadRanking } from '@/services/ranking';
+import { loadRanking } from '@/services/server/ranking';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { colors, column, fade, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';

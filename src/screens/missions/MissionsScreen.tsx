@@ -9,7 +9,7 @@ import { ROUTE_HEADS } from '@/data/routes/heads';
 import { routeProgress } from '@/rules/medals';
 import { agreeing } from '@/rules/wording';
 import { usePerformanceMonitor } from '@/services/performance';
-import { useLoadedProgress } from '@/stores/player/useLoadedProgress';
+import { useLoadedProgress } from '@/stores/progress/useLoadedProgress';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { colors, fade, space } from '@/theme';
 import { loadRoutes } from '@/translations/stories';

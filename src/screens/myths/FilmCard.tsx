@@ -6,7 +6,7 @@ import { Picture } from '@/components/ui/Picture';
 import { Press } from '@/components/ui/Press';
 import { Text } from '@/components/ui/Text';
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { links } from '@/services/links';
+import { links } from '@/services/phone/links';
 import { cdnImage } from '@/services/media';
 import { VIDEOS_LINK } from '@/services/settings';
 import { colors, fade, radius, space } from '@/theme';

@@ -16,7 +16,7 @@ import { useLoaded } from '@/components/ui/useLoaded';
 import { entry } from '@/data/entry';
 import { MYTH_PLACE_BANNERS, PLACE_PICTURES } from '@/data/myths/media';
 import { FILM_OF_PLACE, getPlaceBySlug, type MysticalPlace } from '@/data/myths/places';
-import { useLoadedProgress } from '@/stores/player/useLoadedProgress';
+import { useLoadedProgress } from '@/stores/progress/useLoadedProgress';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { useMythStore } from '@/stores/useMythStore';
 import { colors, fade, radius, space } from '@/theme';

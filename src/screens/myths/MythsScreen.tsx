@@ -11,7 +11,7 @@ import { useLargeType } from '@/components/ui/useLargeType';
 import { MYTHS_BACKGROUND } from '@/data/myths/media';
 import { cdnImage } from '@/services/media';
 import { usePerformanceMonitor } from '@/services/performance';
-import { useLoadedProgress } from '@/stores/player/useLoadedProgress';
+import { useLoadedProgress } from '@/stores/progress/useLoadedProgress';
 import { useMythStore } from '@/stores/useMythStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 

@@ -5,7 +5,7 @@ import { Icon } from '@/components/ui/Icon';
 import { Picture } from '@/components/ui/Picture';
 import { Press } from '@/components/ui/Press';
 import { Text } from '@/components/ui/Text';
-import { businessPicture } from '@/services/businessPictures';
+import { businessPicture } from '@/services/server/businessPictures';
 import { appAlert } from '@/stores/useAlertStore';
 import { MOST_PHOTOS, useBusinessStore, type BusinessPhoto } from '@/stores/useBusinessStore';
 import { colors, radius, space } from '@/theme';

@@ -12,8 +12,8 @@ import { Screen } from '@/components/ui/Screen';
 import { Text } from '@/components/ui/Text';
 import { Stars } from '@/components/venues/Stars';
 import { averageText } from '@/rules/venues';
-import { businessPicture } from '@/services/businessPictures';
-import { signOutPartner } from '@/services/partnerAccount';
+import { businessPicture } from '@/services/server/businessPictures';
+import { signOutPartner } from '@/services/server/partnerAccount';
 import { MOST_PHOTOS, useBusinessStore, type Business } from '@/stores/useBusinessStore';
 import { colors, radius, space } from '@/theme';
 

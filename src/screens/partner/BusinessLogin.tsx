@@ -13,7 +13,7 @@ import { FormError } from '@/components/ui/Field';
 import { RoundButton } from '@/components/ui/RoundButton';
 import { Screen } from '@/components/ui/Screen';
 import { Text } from '@/components/ui/Text';
-import { signInPartner } from '@/services/partnerAccount';
+import { signInPartner } from '@/services/server/partnerAccount';
 import { colors, fade, space } from '@/theme';
 
 import { Labelled } from './FormPieces';

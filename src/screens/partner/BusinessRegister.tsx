@@ -9,7 +9,7 @@ import { Card } from '@/components/ui/Card';
 import { Icon } from '@/components/ui/Icon';
 import { Screen } from '@/components/ui/Screen';
 import { Text } from '@/components/ui/Text';
-import { signInPartner, signUpPartner } from '@/services/partnerAccount';
+import { signInPartner, signUpPartner } from '@/services/server/partnerAccount';
 import { appAlert } from '@/stores/useAlertStore';
 import { colors, radius, space } from '@/theme';
 

@@ -6,7 +6,7 @@ import { Icon } from '@/components/ui/Icon';
 import { Picture } from '@/components/ui/Picture';
 import { Press } from '@/components/ui/Press';
 import { Text } from '@/components/ui/Text';
-import { businessPicture } from '@/services/businessPictures';
+import { businessPicture } from '@/services/server/businessPictures';
 import { useBusinessStore } from '@/stores/useBusinessStore';
 import { colors, space } from '@/theme';
 

@@ -4,7 +4,7 @@ import { useCallback, useEffect, useEffectEvent } from 'react';
 import { useNetworkStatus } from '@/components/shell/useNetworkStatus';
 import { Empty, Loading } from '@/components/ui/States';
 import { Screen } from '@/components/ui/Screen';
-import { signedInPartner } from '@/services/partnerAccount';
+import { signedInPartner } from '@/services/server/partnerAccount';
 import { useBusinessStore, type Business } from '@/stores/useBusinessStore';
 
 import { NO_ANSWER } from './portal';

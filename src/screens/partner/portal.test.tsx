@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { findBusiness } from '@/services/businesses';
-import { signInPartner, signUpPartner } from '@/services/partnerAccount';
+import { findBusiness } from '@/services/server/businesses';
+import { signInPartner, signUpPartner } from '@/services/server/partnerAccount';
 import { useAlertStore } from '@/stores/useAlertStore';
 import { useBusinessStore } from '@/stores/useBusinessStore';
 import { openAt, pathname } from '@/testing/screens';
@@ -9,8 +9,8 @@ import { openAt, pathname } from '@/testing/screens';
 import { BusinessLogin } from './BusinessLogin';
 import { BusinessRegister } from './BusinessRegister';
 
-jest.mock('@/services/businesses');
-jest.mock('@/services/partnerAccount');
+jest.mock('@/services/server/businesses');
+jest.mock('@/services/server/partnerAccount');
 jest.mock('expo-font', () => ({ isLoaded: () => true, loadAsync: async () => undefined }));
 
 const find = jest.mocked(findBusiness);

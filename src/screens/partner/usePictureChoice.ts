@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { NO_GALLERY, pickPicture } from '@/services/gallery';
+import { NO_GALLERY, pickPicture } from '@/services/phone/gallery';
 import { appAlert } from '@/stores/useAlertStore';
 
 const QUALITY = 0.8;

@@ -8,7 +8,7 @@ import { Text } from '@/components/ui/Text';
 import { useLoaded } from '@/components/ui/useLoaded';
 import { Stars } from '@/components/venues/Stars';
 import { agreeing } from '@/rules/wording';
-import { placeAverage } from '@/services/ratings';
+import { placeAverage } from '@/services/server/ratings';
 import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 

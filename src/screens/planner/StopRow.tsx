@@ -8,7 +8,7 @@ import { Text } from '@/components/ui/Text';
 import { PLANNER_CATEGORY_ICONS, PLANNER_TRANSPORTS, type TransportKey } from '@/data/trips/options';
 import { formatDist } from '@/rules/distance';
 import type { TripStop } from '@/rules/tripPlan';
-import { leadTo } from '@/services/directions';
+import { leadTo } from '@/services/phone/directions';
 import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';

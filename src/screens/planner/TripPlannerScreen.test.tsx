@@ -1,13 +1,16 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { Position } from '@/rules/distance';
-import { currentPosition } from '@/services/location';
+import { currentPosition } from '@/services/phone/location';
 import { openAt, pathname } from '@/testing/screens';
 
 import { TripPlanner } from './TripPlannerScreen';
 
-jest.mock('@/services/backend', () => ({ backend: () => new Promise(() => {}) }));
-jest.mock('@/services/location', () => ({ locationAllowed: async () => true, currentPosition: jest.fn() }));
+jest.mock('@/services/server/backend', () => ({ backend: () => new Promise(() => {}) }));
+jest.mock('@/services/phone/location', () => ({
+  locationAllowed: async () => true,
+  currentPosition: jest.fn(),
+}));
 
 const PLEVEN: Position = { latitude: 43.41, longitude: 24.62 };
 

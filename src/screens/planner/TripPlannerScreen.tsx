@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { useLoaded } from '@/components/ui/useLoaded';
-import { useLoadedProgress } from '@/stores/player/useLoadedProgress';
+import { useLoadedProgress } from '@/stores/progress/useLoadedProgress';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { loadTrips } from '@/translations/stories';
 import { useLanguageStore } from '@/translations/useLanguageStore';

@@ -4,7 +4,7 @@ import { PLANNER_DURATIONS, type InterestKey, type TransportKey } from '@/data/t
 import { PLANNER_CITIES, type Town } from '@/data/trips/towns';
 import type { TripWish } from '@/rules/tripPlan';
 import { kmBetween } from '@/rules/tripRoute';
-import { currentPosition, locationAllowed } from '@/services/location';
+import { currentPosition, locationAllowed } from '@/services/phone/location';
 
 export interface TripChoices {
   town?: Town;

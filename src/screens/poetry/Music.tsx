@@ -8,7 +8,7 @@ import { Text } from '@/components/ui/Text';
 import type { Poem } from '@/data/poems/catalogue';
 import { MUSIC_VIDEOS } from '@/data/poems/media';
 import { formatDuration, SONGS } from '@/rules/poems';
-import { links } from '@/services/links';
+import { links } from '@/services/phone/links';
 import { cdnImage } from '@/services/media';
 import { colors, fade, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';

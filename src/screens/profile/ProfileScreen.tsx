@@ -13,9 +13,9 @@ import { Text } from '@/components/ui/Text';
 import { computeBadges } from '@/rules/badges';
 import { figuresOf } from '@/rules/player';
 import { usePerformanceMonitor } from '@/services/performance';
-import { useBadgeInput } from '@/stores/player/badgeInput';
+import { useBadgeInput } from '@/stores/progress/badgeInput';
 import { useAuthStore } from '@/stores/useAuthStore';
-import { useLoadedProgress } from '@/stores/player/useLoadedProgress';
+import { useLoadedProgress } from '@/stores/progress/useLoadedProgress';
 import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 

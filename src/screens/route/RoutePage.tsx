@@ -9,7 +9,7 @@ import { useLoaded } from '@/components/ui/useLoaded';
 import { ROUTE_HEADS } from '@/data/routes/heads';
 import type { RouteHead } from '@/data/routes/types';
 import { routeProgress } from '@/rules/medals';
-import { useLoadedProgress } from '@/stores/player/useLoadedProgress';
+import { useLoadedProgress } from '@/stores/progress/useLoadedProgress';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { colors, column, nativeDriver, space } from '@/theme';
 import { loadRoutes } from '@/translations/stories';

@@ -4,7 +4,7 @@ import { celebrateMedal, celebrateRoute } from '@/components/reveal/celebrateRou
 import { useIsHere } from '@/components/shell/useIsHere';
 import type { RouteHead } from '@/data/routes/types';
 import { routeProgress } from '@/rules/medals';
-import { awardMedals } from '@/stores/player/routeMedals';
+import { awardMedals } from '@/stores/progress/routeMedals';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 
 const BEFORE_REVEAL = 600;

@@ -20,7 +20,7 @@ import { type Booster, BOOSTERS, DIGITAL_STAMP_PRICE } from '@/data/shop';
 import { NTO_STAMP_MAP, NTO_STAMP_SOUNDS } from '@/data/sites/media';
 import { cdnImage, cdnUrl } from '@/services/media';
 import { usePerformanceMonitor } from '@/services/performance';
-import { useLoadedProgress } from '@/stores/player/useLoadedProgress';
+import { useLoadedProgress } from '@/stores/progress/useLoadedProgress';
 import { appAlert } from '@/stores/useAlertStore';
 import { type PurchaseResult, useShopStore } from '@/stores/useShopStore';
 import { colors, space } from '@/theme';

@@ -12,9 +12,11 @@ jest.mock('expo-router', () => ({
   useLocalSearchParams: () => ({ id: mockId }),
   router: { push: jest.fn(), setParams: jest.fn(), canGoBack: () => false, replace: jest.fn() },
 }));
-jest.mock('@/services/backend', () => ({ backend: async () => Promise.reject(new Error('no network')) }));
-jest.mock('@/services/sound', () => ({ playOnce: () => () => undefined }));
-jest.mock('@/services/location', () => ({
+jest.mock('@/services/server/backend', () => ({
+  backend: async () => Promise.reject(new Error('no network')),
+}));
+jest.mock('@/services/sound/sound', () => ({ playOnce: () => () => undefined }));
+jest.mock('@/services/phone/location', () => ({
   locationAllowed: async () => true,
   currentPosition: async () => {
     mockLooks += 1;

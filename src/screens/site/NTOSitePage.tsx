@@ -6,7 +6,7 @@ import { Appear } from '@/components/ui/Appear';
 import { Text } from '@/components/ui/Text';
 import { siteById, type NTOSite } from '@/data/sites';
 import { usePerformanceMonitor } from '@/services/performance';
-import { useLoadedProgress } from '@/stores/player/useLoadedProgress';
+import { useLoadedProgress } from '@/stores/progress/useLoadedProgress';
 import { appAlert } from '@/stores/useAlertStore';
 import { gateAction } from '@/stores/useAuthGate';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';

@@ -9,7 +9,7 @@ const rila = siteById(64)!;
 let mockMetres: number | null = null;
 let mockLooks = 0;
 
-jest.mock('@/services/location', () => ({
+jest.mock('@/services/phone/location', () => ({
   locationAllowed: async () => true,
   currentPosition: async () => {
     mockLooks += 1;

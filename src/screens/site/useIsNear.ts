@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { XP_REWARDS } from '@/data/levels';
 import { distanceMetres, type Position } from '@/rules/distance';
-import { currentPosition, locationAllowed } from '@/services/location';
+import { currentPosition, locationAllowed } from '@/services/phone/location';
 
 const EVERY = 30_000;
 

@@ -1,7 +1,7 @@
 import { useCallback, useRef } from 'react';
 
 import { NTO_TO_PLACE_ID } from '@/data/sites/placeIds';
-import type { PlaceActionType } from '@/services/achievements';
+import type { PlaceActionType } from '@/services/server/achievements';
 import { useAchievementStore } from '@/stores/useAchievementStore';
 import { useAuthStore } from '@/stores/useAuthStore';
 

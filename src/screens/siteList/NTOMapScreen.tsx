@@ -6,7 +6,7 @@ import { getCategoryLabels } from '@/components/site/categoryLabels';
 import { Page } from '@/components/ui/Page';
 import { NTO_100, type NTOSite } from '@/data/sites';
 import { siteList, type SiteFilter } from '@/rules/siteList';
-import { useLoadedProgress } from '@/stores/player/useLoadedProgress';
+import { useLoadedProgress } from '@/stores/progress/useLoadedProgress';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';

@@ -11,7 +11,7 @@ import { Text } from '@/components/ui/Text';
 import { useLoaded } from '@/components/ui/useLoaded';
 import type { NTOSite } from '@/data/sites';
 import { CATEGORY_COLORS, CATEGORY_ICONS } from '@/data/sites/categories';
-import { leadTo } from '@/services/directions';
+import { leadTo } from '@/services/phone/directions';
 import { colors, space } from '@/theme';
 import { loadSiteTexts } from '@/translations/siteTexts';
 import { useLanguageStore } from '@/translations/useLanguageStore';

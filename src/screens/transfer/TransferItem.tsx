@@ -6,7 +6,7 @@ import { PostageStamp } from '@/components/ui/PostageStamp';
 import { Text } from '@/components/ui/Text';
 import { inQuotes } from '@/rules/inQuotes';
 import { grouped } from '@/rules/wording';
-import type { PointTransfer } from '@/services/transfers';
+import type { PointTransfer } from '@/services/server/transfers';
 import { colors, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 

@@ -1,5 +1,10 @@
 import { newsOf, reportOf, unsentOf, withAccount, withoutSent, type Progress } from '@/rules/progress';
-import { askForCheckin, joinAccount, type CheckinAnswer, type CheckinQuestion } from '@/services/progress';
+import {
+  askForCheckin,
+  joinAccount,
+  type CheckinAnswer,
+  type CheckinQuestion,
+} from '@/services/server/progress';
 import { oneAfterAnother } from '@/services/tasks';
 
 import { allRead, saveAll } from './kept';

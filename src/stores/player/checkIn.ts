@@ -13,8 +13,8 @@ import {
   type Progress,
   type Win,
 } from '@/rules/progress';
-import { currentPosition, type Fix, locationAllowed } from '@/services/location';
-import type { CheckinAnswer } from '@/services/progress';
+import { currentPosition, type Fix, locationAllowed } from '@/services/phone/location';
+import type { CheckinAnswer } from '@/services/server/progress';
 
 import type { AccountLine } from './accountLine';
 import { allRead, saveAll } from './kept';

@@ -1,7 +1,7 @@
 import { entry } from '@/data/entry';
 import { type StoredKey, TRAVELLING_KEYS } from '@/data/playerKeys';
 import { joinValues, newValues, type Value, type Values } from '@/rules/joinValues';
-import { addToLuggage, loadLuggage } from '@/services/luggage';
+import { addToLuggage, loadLuggage } from '@/services/server/luggage';
 import { changeTexts, isRecord, parse, recordOf, type Check, type Texts } from '@/services/storage';
 import { oneAfterAnother } from '@/services/tasks';
 

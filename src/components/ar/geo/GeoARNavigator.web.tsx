@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { fingersOn, newView } from '@/components/model/view';
 import { Loading } from '@/components/ui/States';
 import type { Earth } from '@/rules/placement';
-import { currentPosition } from '@/services/location';
+import { currentPosition } from '@/services/phone/location';
 import { colors } from '@/theme';
 
 import type { GeoARNavigator as NavigatorType } from './GeoARNavigator.types';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Box3, type Object3D, Vector3 } from 'three';
 
-import { modelBytes } from '@/services/modelFiles';
+import { modelBytes } from '@/services/phone/modelFiles';
 
 import { dracoLoader } from './draco';
 import { openModel } from './openModel';

@@ -6,7 +6,7 @@ import { useShopStore } from '@/stores/useShopStore';
 import { xpToDigits } from '../tables/slot';
 import { XPSlotMachine } from './XPSlotMachine';
 
-jest.mock('@/services/sound', () => ({ playOnce: jest.fn() }));
+jest.mock('@/services/sound/sound', () => ({ playOnce: jest.fn() }));
 jest.mock('@/components/ui/Picture', () => ({
   Picture: () => null,
   fetchPicture: () => Promise.reject(new Error('offline')),

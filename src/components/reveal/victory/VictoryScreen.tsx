@@ -6,7 +6,7 @@ import { Parchment } from '@/components/ui/Parchment';
 import { Text } from '@/components/ui/Text';
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
 import { cdnUrl } from '@/services/media';
-import { playOnce } from '@/services/sound';
+import { playOnce } from '@/services/sound/sound';
 import { colors, column, fade, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 

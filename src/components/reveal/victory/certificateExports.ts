@@ -1,9 +1,9 @@
 import { Keyboard, type View } from 'react-native';
 
-import { captureView } from '@/services/capture';
-import { uploadPicture } from '@/services/files';
-import { printToFile } from '@/services/printing';
-import { shareFile } from '@/services/shareFile';
+import { captureView } from '@/services/phone/capture';
+import { uploadPicture } from '@/services/server/files';
+import { printToFile } from '@/services/phone/printing';
+import { shareFile } from '@/services/phone/shareFile';
 import { appAlert } from '@/stores/useAlertStore';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { useLanguageStore } from '@/translations/useLanguageStore';

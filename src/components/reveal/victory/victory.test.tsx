@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { captureView } from '@/services/capture';
-import { uploadPicture } from '@/services/files';
-import { countFinishers } from '@/services/finishers';
-import { printToFile } from '@/services/printing';
-import { shareFile } from '@/services/shareFile';
-import { shareVisitToFacebook } from '@/services/sharing';
+import { captureView } from '@/services/phone/capture';
+import { uploadPicture } from '@/services/server/files';
+import { countFinishers } from '@/services/server/finishers';
+import { printToFile } from '@/services/phone/printing';
+import { shareFile } from '@/services/phone/shareFile';
+import { shareVisitToFacebook } from '@/services/server/sharing';
 import { useAlertStore } from '@/stores/useAlertStore';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
@@ -14,13 +14,13 @@ import { layoutFor, stampLook } from '../tables/victory';
 import { VictoryScreen } from './VictoryScreen';
 
 jest.mock('@/components/ui/Picture', () => ({ Picture: () => null }));
-jest.mock('@/services/sound', () => ({ playOnce: () => () => undefined }));
-jest.mock('@/services/capture', () => ({ captureView: jest.fn() }));
-jest.mock('@/services/files', () => ({ uploadPicture: jest.fn() }));
-jest.mock('@/services/finishers', () => ({ countFinishers: jest.fn() }));
-jest.mock('@/services/printing', () => ({ printToFile: jest.fn() }));
-jest.mock('@/services/shareFile', () => ({ shareFile: jest.fn() }));
-jest.mock('@/services/sharing', () => ({ shareVisitToFacebook: jest.fn() }));
+jest.mock('@/services/sound/sound', () => ({ playOnce: () => () => undefined }));
+jest.mock('@/services/phone/capture', () => ({ captureView: jest.fn() }));
+jest.mock('@/services/server/files', () => ({ uploadPicture: jest.fn() }));
+jest.mock('@/services/server/finishers', () => ({ countFinishers: jest.fn() }));
+jest.mock('@/services/phone/printing', () => ({ printToFile: jest.fn() }));
+jest.mock('@/services/phone/shareFile', () => ({ shareFile: jest.fn() }));
+jest.mock('@/services/server/sharing', () => ({ shareVisitToFacebook: jest.fn() }));
 
 const close = jest.fn();
 const credit = jest.fn(async () => undefined);

@@ -18,7 +18,7 @@ jest.mock('expo-camera', () => {
 });
 jest.mock('@/components/ar/ModelInRoom', () => ({ ModelInRoom: () => null }));
 jest.mock('@/components/model/GLBViewer', () => ({ GLBViewer: () => null }));
-jest.mock('@/services/ambience', () => ({ startAmbience: () => new Promise(() => undefined) }));
+jest.mock('@/services/sound/ambience', () => ({ startAmbience: () => new Promise(() => undefined) }));
 
 const allowed = { granted: true, status: 'granted', canAskAgain: true };
 const asked = { granted: false, status: 'undetermined', canAskAgain: true };

@@ -1,6 +1,6 @@
 import { router } from 'expo-router';
 
-import { isARAvailable, openInAR } from '@/services/sceneViewer';
+import { isARAvailable, openInAR } from '@/services/phone/sceneViewer';
 
 import type { GalleryThing } from './useGallery';
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { type GeoTarget, seenFrom } from '@/rules/geoAR';
-import { currentPosition, locationAllowed } from '@/services/location';
+import { currentPosition, locationAllowed } from '@/services/phone/location';
 
 type Spot = ReturnType<typeof seenFrom> | 'refused' | 'lost';
 

@@ -14,7 +14,7 @@ import { POEM_AUDIO } from '@/data/poems/media';
 import type { RewardSummaryData } from '@/rules/checkinRewards';
 import { formatDuration } from '@/rules/poems';
 import { cdnImage, cdnUrl } from '@/services/media';
-import { playOnce } from '@/services/sound';
+import { playOnce } from '@/services/sound/sound';
 import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';

@@ -6,7 +6,7 @@ import { Text } from '@/components/ui/Text';
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
 import type { RewardSummaryData } from '@/rules/checkinRewards';
 import { cdnUrl } from '@/services/media';
-import { playOnce } from '@/services/sound';
+import { playOnce } from '@/services/sound/sound';
 import { colors, nativeDriver, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { fill } from '@/translations/fill';

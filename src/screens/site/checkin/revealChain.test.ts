@@ -1,7 +1,7 @@
 import { HERO_CARDS } from '@/data/cards/catalogue';
 import { page } from '@/data/sites/pages/064-rilski-manastir';
 
-import type { CheckinReport } from '@/stores/visitSite';
+import type { CheckinReport } from '@/stores/progress/visitSite';
 import { createRevealChain, type RevealChain } from './revealChain';
 
 const card = HERO_CARDS[1]!;

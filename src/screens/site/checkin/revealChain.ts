@@ -4,7 +4,7 @@ import type { HeroCard } from '@/data/cards/catalogue';
 import { XP_REWARDS } from '@/data/levels';
 import type { SlotReward } from '@/rules/checkinRewards';
 
-import type { CheckinReport } from '@/stores/visitSite';
+import type { CheckinReport } from '@/stores/progress/visitSite';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 type Step = 'idle' | 'pause' | 'stamp' | 'invitation' | 'cardQuiz' | 'siteQuiz' | 'slots' | 'summary';

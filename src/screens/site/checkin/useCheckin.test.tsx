@@ -5,18 +5,20 @@ import { useAlertStore } from '@/stores/useAlertStore';
 import { useAuthStore, type UserProfile } from '@/stores/useAuthStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 
-import type { CheckinReport } from '@/stores/visitSite';
+import type { CheckinReport } from '@/stores/progress/visitSite';
 import { useCheckin } from './useCheckin';
 
 type Outcome = CheckinReport | { refusal: string } | undefined;
 
 const mockRuns: ((outcome: Outcome) => void)[] = [];
 
-jest.mock('@/stores/visitSite', () => ({
+jest.mock('@/stores/progress/visitSite', () => ({
   visitSite: () => new Promise<Outcome>((resolve) => mockRuns.push(resolve)),
 }));
 jest.mock('@/components/reveal', () => ({ loadCelebrations: async () => undefined }));
-jest.mock('@/services/backend', () => ({ backend: async () => Promise.reject(new Error('no network')) }));
+jest.mock('@/services/server/backend', () => ({
+  backend: async () => Promise.reject(new Error('no network')),
+}));
 
 const rila = siteById(64)!;
 const report: CheckinReport = {

@@ -13,7 +13,7 @@ import { loadCardQuizzes } from '@/translations/stories';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { useTakesStage } from '@/components/reveal/useTakesStage';
-import { visitSite } from '@/stores/visitSite';
+import { visitSite } from '@/stores/progress/visitSite';
 import { refusalWords } from './refusalWords';
 import { createRevealChain } from './revealChain';
 

@@ -15,7 +15,7 @@ type Verdict = { data: unknown; error: unknown };
 
 const mockAsked: { body: Record<string, string>; answer: (verdict: Verdict) => void }[] = [];
 
-jest.mock('@/services/backend', () => ({
+jest.mock('@/services/server/backend', () => ({
   backend: async () => ({
     rpc: async () => ({ data: null, error: null }),
     functions: {

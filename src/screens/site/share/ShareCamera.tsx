@@ -6,7 +6,7 @@ import { CameraFrame } from '@/components/camera/CameraFrame';
 import { RoundButton } from '@/components/ui/RoundButton';
 import { Text } from '@/components/ui/Text';
 import type { NTOSite } from '@/data/sites';
-import { captureView } from '@/services/capture';
+import { captureView } from '@/services/phone/capture';
 import { appAlert } from '@/stores/useAlertStore';
 import { colors, fade, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';

@@ -1,0 +1,77 @@
+import { type Backend, backend } from './backend';
+import { isRecord } from '@/services/storage';
+
+/** One tier of a place's ladder. Rows keep every column the backend sends; these are the ones the app reads. */
+export interface PlaceAchievementRow {
+  id: string;
+  place_id: string;
+  tier: number;
+}
+
+export interface PlaceProgress {
+  user_id: string;
+  place_id: string;
+  current_tier: number | null;
+  total_points: number | null;
+}
+
+export interface GlobalTitle {
+  id: string;
+  badges_required: number;
+  sort_order: number;
+}
+
+export interface ActionPoints {
+  action_type: string;
+  points: number;
+}
+
+export type PlaceActionType = 'view_photos' | 'read_story' | 'answer_quiz';
+
+export interface PlaceActionAnswer {
+  success: boolean;
+  [field: string]: unknown;
+}
+
+/** The rows that a question finds, or null when the backend does not answer. */
+async function rows<T>(ask: (supabase: Backend) => PromiseLike<{ data: T[] | null }>): Promise<T[] | null> {
+  try {
+    return (await ask(await backend())).data;
+  } catch {
+    return null;
+  }
+}
+
+export const loadLadder = (placeId: string): Promise<PlaceAchievementRow[] | null> =>
+  rows((supabase) =>
+    supabase.from('place_achievements').select('*').match({ place_id: placeId }).order('tier'),
+  );
+export const loadLadders = (): Promise<PlaceAchievementRow[] | null> =>
+  rows((supabase) =>
+    supabase.from('place_achievements').select('*').match({}).order('place_id').order('tier'),
+  );
+export const loadPlaceProgress = (player: string): Promise<PlaceProgress[] | null> =>
+  rows((supabase) => supabase.from('user_place_progress').select('*').match({ user_id: player }));
+export const loadEarned = (player: string): Promise<{ achievement_id: string }[] | null> =>
+  rows((supabase) => supabase.from('user_place_achievements').select('*').match({ user_id: player }));
+export const loadTitles = (): Promise<GlobalTitle[] | null> =>
+  rows((supabase) => supabase.from('global_titles').select('*').match({}).order('sort_order'));
+export const loadActionPoints = (): Promise<ActionPoints[] | null> =>
+  rows((supabase) => supabase.from('action_points').select('*').match({}).order('points'));
+
+/** Tells the backend what a player did at a place. Rejects when it could not be told. */
+export async function recordPlaceAction(
+  player: string,
+  placeId: string,
+  type: PlaceActionType,
+): Promise<PlaceActionAnswer> {
+  const supabase = await backend();
+  const { data, error } = await supabase.rpc('record_place_action', {
+    p_user_id: player,
+    p_place_id: placeId,
+    p_action_type: type,
+  });
+  if (error) throw error;
+  if (!isRecord(data)) throw new Error('an empty answer');
+  return data as PlaceActionAnswer;
+}

@@ -1,0 +1,25 @@
+import { backend } from './backend';
+import { isRecord, isText } from '@/services/storage';
+
+/** Slugs of the artifacts that a player's account has. */
+export async function loadFoundArtifacts(player: string): Promise<string[]> {
+  const supabase = await backend();
+  const { data, error } = await supabase
+    .from('user_artifacts')
+    .select('artifacts(slug)')
+    .eq('user_id', player);
+  if (error) throw new Error(error.message);
+  return data.map((row) => row.artifacts?.slug).filter(isText);
+}
+
+/** Lets the server unlock what the visits complete. Answers whether that was something. */
+export async function unlockArtifacts(player: string, placeId: string): Promise<boolean> {
+  const supabase = await backend();
+  const { data, error } = await supabase.rpc('try_unlock_artifact', {
+    p_user_id: player,
+    p_place_id: placeId,
+    p_action_type: 'checkin',
+  });
+  if (error) throw new Error(error.message);
+  return isRecord(data) && !!data.xp_earned;
+}

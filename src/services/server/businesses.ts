@@ -1,0 +1,110 @@
+import { backend } from './backend';
+import type { Database } from './database.types';
+import { uploadBytes } from './files';
+import { pictureBytes } from '@/services/phone/pictureBytes';
+import type { PictureShape } from '@/services/phone/pictureBytes.types';
+
+type Tables = Database['public']['Tables'];
+
+/** The listing of a partner, one an account. Travellers see it once it has been checked. */
+export type Business = Tables['businesses']['Row'];
+export type BusinessPhoto = Tables['business_photos']['Row'];
+/** A traveller's stars, without a name. */
+export type BusinessRating = Tables['business_ratings']['Row'];
+
+export type NewBusiness = Pick<Business, 'name' | 'type' | 'city' | 'address' | 'discount_percent'> & {
+  description?: string | null;
+  nto_id?: number | null;
+};
+
+const BUCKET = 'business-photos';
+/** What Postgres says of a second row where only one may be. */
+const TAKEN = '23505';
+
+/** Null: this account has none. A question without an answer is an error, never a missing listing. */
+export async function findBusiness(ownerId: string): Promise<Business | null> {
+  const supabase = await backend();
+  const { data, error } = await supabase.from('businesses').select('*').eq('owner_id', ownerId).maybeSingle();
+  if (error) throw new Error(error.message);
+  return data;
+}
+
+/** Whoever has a listing already gets that one: its first registration may have lost only its answer. */
+export async function createBusiness(ownerId: string, about: NewBusiness): Promise<Business | null> {
+  const supabase = await backend();
+  const { data, error } = await supabase
+    .from('businesses')
+    .insert({ owner_id: ownerId, ...about })
+    .select()
+    .single();
+  if (error?.code === TAKEN) return findBusiness(ownerId);
+  if (error) throw new Error(error.message);
+  return data;
+}
+
+/** Answers with the row as it now is: some changes want a new check. */
+export async function changeBusiness(id: string, changes: Tables['businesses']['Update']): Promise<Business> {
+  const supabase = await backend();
+  const { data, error } = await supabase
+    .from('businesses')
+    .update({ ...changes, updated_at: new Date().toISOString() })
+    .eq('id', id)
+    .select()
+    .single();
+  if (error) throw error;
+  return data;
+}
+
+export async function photosOf(businessId: string): Promise<BusinessPhoto[]> {
+  const supabase = await backend();
+  const { data, error } = await supabase
+    .from('business_photos')
+    .select('*')
+    .eq('business_id', businessId)
+    .order('sort_order');
+  if (error) throw error;
+  return data;
+}
+
+export async function ratingsOf(businessId: string): Promise<BusinessRating[]> {
+  const supabase = await backend();
+  const { data, error } = await supabase
+    .from('business_ratings')
+    .select('*')
+    .eq('business_id', businessId)
+    .order('created_at', { ascending: false });
+  if (error) throw error;
+  return data;
+}
+
+export async function averageOf(businessId: string): Promise<{ avgRating: number; ratingCount: number }> {
+  const supabase = await backend();
+  const { data } = await supabase.rpc('get_business_avg_rating', { p_business_id: businessId });
+  const [summary] = data ?? [];
+  return { avgRating: summary?.avg_rating ?? 0, ratingCount: summary?.rating_count ?? 0 };
+}
+
+/** Puts a picked picture into the listing's folder, and answers with its address. */
+export async function uploadBusinessPicture(name: string, uri: string, shape: PictureShape): Promise<string> {
+  const bytes = await pictureBytes(uri, 'image/jpeg', shape);
+  return uploadBytes(BUCKET, name, bytes, { upsert: false });
+}
+
+/** A picture that nobody shows any more goes: its address would stay open to everybody. */
+export async function removeBusinessPicture(address: string): Promise<void> {
+  const name = address.split(`/${BUCKET}/`)[1];
+  if (name) await (await backend()).storage.from(BUCKET).remove([name]);
+}
+
+export async function addPhoto(photo: Tables['business_photos']['Insert']): Promise<BusinessPhoto> {
+  const supabase = await backend();
+  const { data, error } = await supabase.from('business_photos').insert(photo).select().single();
+  if (error) throw error;
+  return data;
+}
+
+export async function removePhoto(id: string): Promise<void> {
+  const supabase = await backend();
+  const { error } = await supabase.from('business_photos').delete().eq('id', id);
+  if (error) throw error;
+}

@@ -1,0 +1,28 @@
+import { mapMyths, MYTH_LISTS, type MythList, type MythProgress } from '@/rules/mythProgress';
+
+import { backend } from './backend';
+import { isText, listOf } from '@/services/storage';
+
+const slugs = listOf(isText);
+
+/** What a player's account has discovered. */
+export async function loadMyths(player: string): Promise<MythProgress> {
+  const supabase = await backend();
+  const { data, error } = await supabase
+    .from('user_myth_progress')
+    .select('*')
+    .eq('user_id', player)
+    .maybeSingle();
+  if (error) throw new Error(error.message);
+  return mapMyths((list) => (slugs(data?.[list]) ? data[list] : []));
+}
+
+export async function reportMyth(player: string, list: MythList, slug: string): Promise<void> {
+  const supabase = await backend();
+  const { error } = await supabase.rpc('discover_myth_entity', {
+    p_user_id: player,
+    p_entity_type: MYTH_LISTS[list].entity,
+    p_entity_slug: slug,
+  });
+  if (error) throw new Error(error.message);
+}

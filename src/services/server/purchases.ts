@@ -1,0 +1,57 @@
+import { NO_PURCHASES, type Purchases } from '@/rules/purchases';
+
+import { backend } from './backend';
+import { type Check, isNumber, isText, shape } from '@/services/storage';
+
+const month = shape({ month: isText, count: isNumber });
+const points = (value: unknown): number => (isNumber(value) && value > 0 ? value : 0);
+
+const COLUMNS = 'shop_spent_points, shop_purchased_cards, shop_purchased_stamps, shop_monthly_stamps';
+
+function fromRow(row: Record<string, unknown>): Purchases {
+  const values = <T>(value: unknown, check: Check<T>) => (Array.isArray(value) ? value.filter(check) : []);
+  const stamps = row.shop_monthly_stamps;
+  return {
+    ...NO_PURCHASES,
+    spentPoints: points(row.shop_spent_points),
+    purchasedCardIds: values(row.shop_purchased_cards, isText),
+    purchasedStampNtoIds: values(row.shop_purchased_stamps, isNumber),
+    ...(month(stamps) && { monthlyStampPurchases: { month: stamps.month, count: stamps.count } }),
+  };
+}
+
+const toRow = (purchases: Purchases) => ({
+  shop_spent_points: purchases.spentPoints,
+  shop_purchased_cards: purchases.purchasedCardIds,
+  shop_purchased_stamps: purchases.purchasedStampNtoIds,
+  shop_monthly_stamps: purchases.monthlyStampPurchases,
+});
+
+/** What a player's account knows of purchases. Null when it has no row yet. */
+export async function loadPurchases(player: string): Promise<Purchases | null> {
+  const supabase = await backend();
+  const { data, error } = await supabase.from('users').select(COLUMNS).eq('id', player).maybeSingle();
+  if (error) throw new Error(error.message);
+  return data && fromRow(data);
+}
+
+/** Writes them into the account, if it does not know them yet. */
+export async function savePurchases(player: string, purchases: Purchases, known: Purchases): Promise<void> {
+  const row = toRow(purchases);
+  if (JSON.stringify(row) === JSON.stringify(toRow(known))) return;
+  const supabase = await backend();
+  const { error } = await supabase.from('users').update(row).eq('id', player);
+  if (error) throw new Error(error.message);
+}
+
+/** The ornaments of the shop have columns of their own. */
+export async function saveDigitalRewards(
+  player: string,
+  slugs: readonly string[],
+  spent: number,
+): Promise<void> {
+  const supabase = await backend();
+  const row = { shop_owned_rewards: [...slugs], shop_reward_spent: spent };
+  const { error } = await supabase.from('users').update(row).eq('id', player);
+  if (error) throw new Error(error.message);
+}

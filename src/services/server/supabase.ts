@@ -1,0 +1,18 @@
+import { createClient } from '@supabase/supabase-js';
+
+import type { Database } from './database.types';
+import { patientFetch } from './patientFetch';
+import { SESSION_KEY } from '@/services/sessionKey';
+import { sessionStorage } from '@/services/sessionStorage';
+import { BACKEND_KEY, BACKEND_URL } from '@/services/settings';
+
+export const supabase = createClient<Database>(BACKEND_URL, BACKEND_KEY, {
+  auth: {
+    storage: sessionStorage,
+    storageKey: SESSION_KEY,
+    autoRefreshToken: true,
+    persistSession: true,
+    detectSessionInUrl: false,
+  },
+  global: { fetch: patientFetch },
+});

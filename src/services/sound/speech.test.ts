@@ -1,0 +1,97 @@
+import * as Device from 'expo-speech';
+
+import { backend } from '@/services/server/backend';
+import { speak, stop, useSpeech } from './speech';
+import { splitText } from './speechParts';
+import { playRecording } from './recording';
+import type { Listener } from './recording.types';
+
+jest.mock('@/services/server/backend', () => ({ backend: jest.fn() }));
+jest.mock('./recording', () => ({ playRecording: jest.fn() }));
+jest.mock('expo-speech', () => ({ speak: jest.fn(), stop: jest.fn() }));
+
+const settled = () => new Promise((resolve) => setTimeout(resolve, 5));
+const speakingId = () => useSpeech.getState().speakingId;
+
+type Playing = Listener & { uri: string; stopped: boolean };
+let sounds: Playing[];
+let answer: jest.Mock;
+
+beforeEach(() => {
+  stop();
+  jest.clearAllMocks();
+  sounds = [];
+  jest.mocked(playRecording).mockImplementation(async (source, listener) => {
+    const sound = { ...listener, uri: (source as { uri: string }).uri, stopped: false };
+    sounds.push(sound);
+    return { play: jest.fn(), pause: jest.fn(), stop: () => (sound.stopped = true) };
+  });
+  answer = jest.fn(async (_name, { body }) => ({ data: { audioContent: `mp3 of ${body.text}` } }));
+  jest.mocked(backend).mockResolvedValue({ functions: { invoke: answer } } as never);
+});
+
+test('the backend reads long texts part by part, and the control goes out after the last', async () => {
+  void speak(`${'а'.repeat(4_000)}. ${'б'.repeat(4_000)}.`, 'story', 'ru');
+  await settled();
+  expect(speakingId()).toBe('story');
+  expect(sounds).toHaveLength(1);
+  sounds[0]!.onEnd();
+  await settled();
+  expect(sounds[1]!.uri).toMatch(/^data:audio\/mp3;base64,mp3 of б/);
+  expect(answer.mock.calls[1][1].body.locale).toBe('ru');
+  sounds[1]!.onEnd();
+  await settled();
+  expect(speakingId()).toBeNull();
+});
+
+test('when a voice fails, the next one starts from the beginning: backend, web, device', async () => {
+  answer.mockResolvedValue({ error: new Error('no network') });
+  void speak('Първо. Второ.', 'story');
+  await settled();
+  expect(sounds[0]!.uri).toContain(`/translate_tts?ie=UTF-8&q=${encodeURIComponent('Първо. Второ.')}&tl=bg`);
+  sounds[0]!.onFailure(new Error('no network'));
+  await settled();
+  const [text, options] = jest.mocked(Device.speak).mock.calls[0]!;
+  expect([text, options!.language]).toEqual(['Първо. Второ.', 'bg-BG']);
+  options!.onError!(new Error('no voice'));
+  await settled();
+  expect(speakingId()).toBeNull();
+});
+
+test('stopped means stopped, also while the sound is still on its way', async () => {
+  let arrive = (_: unknown) => {};
+  answer.mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
+  void speak('Бавно.', 'a');
+  await settled();
+  void speak('Бавно.', 'a');
+  expect(speakingId()).toBeNull();
+  arrive({ data: { audioContent: 'late' } });
+  await settled();
+  expect(sounds).toHaveLength(0);
+  expect(Device.speak).not.toHaveBeenCalled();
+});
+
+test('a second text takes the place of the first, which cannot end it', async () => {
+  void speak('Едно.', 'a');
+  await settled();
+  void speak('Две.', 'b');
+  await settled();
+  expect(sounds[0]!.stopped).toBe(true);
+  expect(speakingId()).toBe('b');
+  expect(sounds).toHaveLength(2);
+});
+
+test.each([
+  ['Първо. Второ! Трето?', 190, ['Първо. Второ! Трето?']],
+  ['Едно. Две. Три.', 12, ['Едно. Две.', 'Три.']],
+  ['Без точка', 190, ['Без точка']],
+  ['!!! Здравей.', 190, ['Здравей.']],
+  ['Висок е 3.5 метра.', 190, ['Висок е 3.5 метра.']],
+  ['аааа, бббб, вввв.', 10, ['аааа, бббб', 'вввв.']],
+  ['аааа бббб вввв. Да.', 10, ['аааа бббб', 'вввв.', 'Да.']],
+  ['абвгдежзийклм.', 10, ['абвгдежзий']],
+  ['абвгдежзи🏰🏰', 10, ['абвгдежзи']],
+  ['', 190, []],
+])('%j in parts of %i', (text, limit, parts) => {
+  expect(splitText(text, limit)).toEqual(parts);
+});

@@ -1,0 +1,135 @@
+import { siteById } from '@/data/sites';
+import { resetPlayerData } from '@/stores/player/playerData';
+import { useAuthStore, type UserProfile } from '@/stores/useAuthStore';
+import { useMythStore } from '@/stores/useMythStore';
+import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
+import { useShopStore } from '@/stores/useShopStore';
+import { useSongUnlockStore } from '@/stores/useSongUnlockStore';
+import { Accounts } from '@/testing/accounts';
+import { quiet } from '@/testing/quiet';
+
+import { visitSite, type CheckinReport } from './visitSite';
+
+const mockPhone = { metres: 0, canWrite: true, onLine: true };
+const mockStored = new Map<string, string>();
+let mockServer: Accounts;
+
+jest.mock('@react-native-async-storage/async-storage', () => ({
+  getItem: async (key: string) => mockStored.get(key) ?? null,
+  multiGet: async (keys: string[]) => keys.map((key) => [key, mockStored.get(key) ?? null]),
+  setItem: async (key: string, text: string) => void mockStored.set(key, text),
+  multiSet: async (entries: [string, string][]) => {
+    if (!mockPhone.canWrite) throw new Error('the phone is full');
+    for (const [key, text] of entries) mockStored.set(key, text);
+  },
+  multiRemove: async (keys: string[]) => keys.forEach((key) => mockStored.delete(key)),
+}));
+jest.mock('@/services/server/backend', () => ({
+  backend: async () => ({
+    rpc: (name: string, values: object) =>
+      mockPhone.onLine
+        ? mockServer.rpc(name, values)
+        : Promise.resolve({ data: null, error: { message: 'no network' } }),
+    from: () => ({ select: () => ({ eq: async () => ({ data: null, error: { message: 'no table' } }) }) }),
+  }),
+}));
+jest.mock('@/services/phone/location', () => ({
+  locationAllowed: async () => true,
+  currentPosition: async () => ({ latitude: 42.1334 + mockPhone.metres / 111_195, longitude: 23.3402 }),
+}));
+
+const rila = siteById(64)!;
+const visits = () => useNTOVisitStore.getState();
+const labels = (report: unknown) => (report as CheckinReport).rows.map((row) => row.label);
+
+async function signIn(id: string) {
+  mockServer.add(id);
+  useAuthStore.setState({ isAuthenticated: true, user: { id } as UserProfile });
+  await quiet();
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers({
+    // At noon no badge for early risers joins the others.
+    now: new Date(2026, 5, 10, 12),
+    doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'],
+  });
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+  Object.assign(mockPhone, { metres: 0, canWrite: true, onLine: true });
+  resetPlayerData();
+  useSongUnlockStore.setState({ unlockedSongIds: new Set() });
+  mockStored.clear();
+  mockServer = new Accounts();
+  await signIn('anna');
+});
+
+afterEach(async () => {
+  await quiet();
+  jest.useRealTimers();
+});
+
+/** Visit 250, four badges 180; the legend of the site pays for itself. */
+const BADGES = 20 + 20 + 20 + 120;
+
+test('a visit brings its treasures, and the account has every point of them', async () => {
+  const report = await visitSite(rila);
+  await quiet();
+  expect(labels(report)).toContain('⭐ ЮНЕСКО обект');
+  expect(report).toMatchObject({ question: { correctIndex: expect.any(Number) }, card: { id: 'evridika' } });
+  expect(visits().totalXP).toBeGreaterThanOrEqual(250 + BADGES);
+  expect(mockServer.rows.get('anna')).toMatchObject({ xp: visits().totalXP, visited_nto_ids: [64] });
+  expect(useMythStore.getState().userProgress.places_visited).toHaveLength(1);
+  expect(JSON.parse(mockStored.get('badges-seen-ids')!)).toHaveLength(4);
+  expect(useSongUnlockStore.getState().unlockedSongIds.size).toBe(1);
+});
+
+test('a visit that is removed and made again pays nothing more', async () => {
+  await visitSite(rila);
+  await quiet();
+  const { totalXP } = visits();
+  await visits().unmarkVisited(64);
+  await visitSite(rila);
+  expect(visits().totalXP).toBe(totalXP);
+});
+
+test('five kilometres away nothing is won', async () => {
+  mockPhone.metres = 5000;
+  const answer = await visitSite(rila);
+  expect(answer).toEqual({
+    refusal: expect.stringMatching(/^Трябва да си на не повече от 200 м от обекта. Разстояние: 50\d\d м\.$/),
+    distance: expect.any(Number),
+  });
+  expect(visits()).toMatchObject({ totalXP: 0, visitedIds: new Set() });
+});
+
+test.each([
+  ['without a network the account hears of it later', { onLine: false }],
+  ['a phone that cannot write celebrates too', { canWrite: false }],
+])('%s', async (_, trouble) => {
+  Object.assign(mockPhone, trouble);
+  expect(labels(await visitSite(rila))).toContain('🎵 Нова мелодия');
+  await quiet();
+  Object.assign(mockPhone, { onLine: true, canWrite: true });
+  await visits().syncWithSupabase();
+  expect(mockServer.rows.get('anna')).toMatchObject({ xp: visits().totalXP, visited_nto_ids: [64] });
+  expect(visits().totalXP).toBeGreaterThanOrEqual(250 + BADGES);
+});
+
+test('whoever signs in meanwhile gets neither the visit nor its treasures', async () => {
+  const running = visitSite(rila);
+  resetPlayerData();
+  await signIn('boris');
+  const answer = await running;
+  expect(answer === undefined || 'refusal' in answer).toBe(true);
+  expect(visits()).toMatchObject({ totalXP: 0, visitedIds: new Set() });
+  expect(mockServer.rows.get('boris')).toMatchObject({ xp: 0 });
+});
+
+test('a booster pays at once, whatever becomes of the celebration', async () => {
+  const lasts = { activatedAt: Date.now(), expiresAt: Date.now() + 1000 };
+  useShopStore.setState({ activeBooster: { id: 'x', multiplier: 2, ...lasts } });
+  const { rows, boost } = (await visitSite(rila)) as CheckinReport;
+  useShopStore.setState({ activeBooster: null });
+  expect(boost).toBe(rows.reduce((sum, { xp }) => sum + xp, 0));
+  expect(visits().lastXPGain).toMatchObject({ amount: boost, reason: 'Boost x2' });
+});

@@ -1,0 +1,94 @@
+import { LEVELS } from '@/data/levels';
+import { settled, writeText } from '@/services/storage';
+import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
+import { useShopStore } from '@/stores/useShopStore';
+
+import { resetPlayerData } from '@/stores/player/playerData';
+import { watchProgress } from './watchProgress';
+
+const visits = useNTOVisitStore;
+const win = (totalXP: number, ...siteIds: number[]) =>
+  visits.setState({ totalXP, ...(siteIds.length && { visitedIds: new Set(siteIds) }) });
+const arrive = (totalXP: number, ...siteIds: number[]) =>
+  visits.setState({ totalXP, visitedIds: new Set(siteIds), arrivals: visits.getState().arrivals + 1 });
+const spend = (spentPoints: number) => useShopStore.setState({ spentPoints });
+const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
+
+let told: unknown[] = [];
+let stop = () => {};
+
+function watch() {
+  told = [];
+  stop = watchProgress({
+    level: (level) => void told.push(level),
+    badge: ({ id }) => void told.push(id),
+  });
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  await writeText('legendary-badges-seen', 'no list');
+  visits.setState({ totalXP: 0, visitedIds: new Set(), isLoaded: true });
+  spend(0);
+  watch();
+});
+afterEach(() => stop());
+
+test('the first level of a newcomer is told, and a badge lets it go first', async () => {
+  win(20_000);
+  await pass(2_999);
+  expect(told).toEqual([]);
+  await pass(1_000);
+  expect(told).toEqual([expect.objectContaining({ level: expect.any(Number) }), 'p-20000']);
+});
+
+test('rises within three seconds are one, for the last level', async () => {
+  win(3_500);
+  await pass(2_000);
+  win(7_500);
+  await pass(2_999);
+  expect(told).toEqual([]);
+  await pass(1);
+  expect(told).toEqual([LEVELS[4]]);
+});
+
+test('a level that is lost in the shop at once is not told, one that is won back is', async () => {
+  win(3_500);
+  await pass(1_000);
+  spend(1_000);
+  await pass(5_000);
+  expect(told).toEqual([]);
+  win(4_500);
+  await pass(3_000);
+  expect(told).toEqual([LEVELS[3]]);
+});
+
+test('what the account brings is known, and what is won afterwards is news', async () => {
+  arrive(30_000, 64);
+  await pass(10_000);
+  expect(told).toEqual([]);
+  win(30_100, 64, 128);
+  await pass(10_000);
+  expect(told).toEqual(['site-shipka']);
+});
+
+test('a badge is told once a phone', async () => {
+  win(100, 128);
+  await pass(2_000);
+  expect(told).toEqual(['site-shipka']);
+  stop();
+  await settled();
+  visits.setState({ visitedIds: new Set() });
+  watch();
+  win(101, 128);
+  await pass(10_000);
+  expect(told).toEqual([]);
+});
+
+test('the next player of the phone hears nothing of it', async () => {
+  win(30_000, 128);
+  await pass(1_000);
+  resetPlayerData();
+  await pass(10_000);
+  expect(told).toEqual([]);
+});
