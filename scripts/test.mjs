@@ -40,6 +40,15 @@ const plan = [
     lint: tool('eslint/bin/eslint.js', '--max-warnings=0', '.'),
     // ESLint has a rule for this too, and thinks about it for a minute.
     circles: tool('oxlint/bin/oxlint', '--import-plugin', '--allow=all', '--deny=import/no-cycle'),
+    // Promises that nobody waits for. Outside `src` it stumbles over the tests of node.
+    promises: tool(
+      'oxlint/bin/oxlint',
+      '--type-aware',
+      '--allow=all',
+      '--deny=typescript/no-floating-promises',
+      '--deny=typescript/no-misused-promises',
+      'src',
+    ),
     format: tool('prettier/bin/prettier.cjs', '--check', '--log-level=warn', '.'),
   },
   { jest: tool('jest/bin/jest.js', '--silent') },

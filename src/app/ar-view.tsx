@@ -1,3 +1,3 @@
 import { late } from '@/screens/shell/late';
 
-export default late('GalleryScreen');
+export default late('ARGalleryScreen');

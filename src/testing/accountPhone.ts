@@ -29,7 +29,7 @@ export class AccountPhone {
       },
     }));
     // There is no first screen to wait for.
-    jest.doMock('@/services/rest', () => ({ atRest: Promise.resolve() }));
+    jest.doMock('@/services/firstScreen', () => ({ firstScreenDrawn: Promise.resolve() }));
     const { useAuthStore } = require('@/stores/useAuthStore') as typeof import('@/stores/useAuthStore');
     const { useNTOVisitStore } =
       require('@/stores/useNTOVisitStore') as typeof import('@/stores/useNTOVisitStore');

@@ -20,7 +20,7 @@ const Level = ({ name, onClose }: { name: string; onClose: () => void }) => (
 );
 
 const shown = () => ['first', 'second', 'level', 'higher', 'veil'].filter((id) => screen.queryByTestId(id));
-const close = (id: string) => act(() => screen.getByTestId(id).props.onClick());
+const close = (id: string): void => void act(() => screen.getByTestId(id).props.onClick());
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 beforeEach(() => {

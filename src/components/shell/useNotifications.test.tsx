@@ -11,7 +11,7 @@ const mockStart: StartPush = (onTap) => {
   tap = onTap;
   return () => undefined;
 };
-jest.mock('@/services/rest', () => ({ atRest: Promise.resolve() }));
+jest.mock('@/services/firstScreen', () => ({ firstScreenDrawn: Promise.resolve() }));
 jest.mock('@/services/phone/push', () => ({ startPush: (onTap: never) => mockStart(onTap) }));
 
 function Root() {

@@ -2,7 +2,7 @@ import { router, useSegments, type Href } from 'expo-router';
 import { useEffect, useRef } from 'react';
 
 import { pushRoute } from '@/rules/pushRoute';
-import { atRest } from '@/services/rest';
+import { firstScreenDrawn } from '@/services/firstScreen';
 
 /** Messages to this phone. A tap that starts the app waits until the splash has gone: it would replace the page. */
 export function useNotifications(): void {
@@ -26,7 +26,7 @@ export function useNotifications(): void {
       if (route && isOpen.current) router.push(route);
       else waiting.current = route;
     };
-    atRest
+    firstScreenDrawn
       .then(() => import('@/services/phone/push'))
       .then(({ startPush }) => {
         if (isHere) stop = startPush(open);

@@ -153,7 +153,7 @@ function Story({ id, title, era, content, voice }: StoryProps) {
           size={48}
           color={isSpeaking ? colors.white : colors.goldLight}
           ground={isSpeaking ? colors.red : colors.oak}
-          onPress={() => voice.speak(`${title}. ${content}`, id)}
+          onPress={() => void voice.speak(`${title}. ${content}`, id)}
           testID={id}
         />
       </View>

@@ -39,7 +39,7 @@ export function Voice({ place, speak, speakingId }: Props) {
       <Button
         icon={isSpeaking ? 'stop' : 'play-arrow'}
         title={isSpeaking ? t.poetry.stop : t.place.listen}
-        onPress={() => speak(place.description_bg, DESCRIPTION)}
+        onPress={() => void speak(place.description_bg, DESCRIPTION)}
         testID="place-voice"
       />
     </Card>

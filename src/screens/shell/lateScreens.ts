@@ -10,7 +10,7 @@ export { ArtifactARScreen } from '@/screens/ar/camera/ArtifactARScreen';
 export { CreatureARScreen } from '@/screens/ar/camera/CreatureARScreen';
 export { ItemARScreen } from '@/screens/ar/camera/ItemARScreen';
 export { GeoARScreen } from '@/screens/ar/geo/GeoARScreen';
-export { GalleryScreen } from '@/screens/ar/gallery/GalleryScreen';
+export { ARGalleryScreen } from '@/screens/ar/gallery/ARGalleryScreen';
 export { BadgesScreen } from '@/screens/badges/BadgesScreen';
 export { CardsScreen } from '@/screens/cards/CardsScreen';
 export { ChatScreen } from '@/screens/chat/ChatScreen';

@@ -32,6 +32,8 @@ export const captureView = (async (view, { format, quality, width, height }) => 
     backgroundColor: null,
     // A hair more, or rounding takes the last row of dots away.
     scale: width ? (width + 0.01) / element.getBoundingClientRect().width : window.devicePixelRatio,
+    // The library waits for the promise, though its types do not say so.
+    // oxlint-disable-next-line typescript/no-misused-promises
     onclone: prepare,
   });
   const exact = document.createElement('canvas');

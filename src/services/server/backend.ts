@@ -1,7 +1,7 @@
 import type { SupabaseClient } from '@supabase/supabase-js';
 
 import type { Database } from './database.types';
-import { atRest } from '@/services/rest';
+import { firstScreenDrawn } from '@/services/firstScreen';
 
 export type Backend = SupabaseClient<Database>;
 
@@ -10,6 +10,6 @@ export type Backend = SupabaseClient<Database>;
  * of a module: that keeps it out of the way of the first screen. Nothing else may import './supabase'.
  */
 export async function backend(): Promise<Backend> {
-  await atRest;
+  await firstScreenDrawn;
   return (await import('./supabase')).supabase;
 }

@@ -14,7 +14,8 @@ const answer = (status: number, body: string) =>
 it.each([
   [200, '{"success":true}', undefined],
   [200, '{"success":false,"error":"Опитай утре."}', 'Опитай утре.'],
-  [500, '{"success":true}', 'Грешка при споделяне (500).'],
+  [500, '{"success":false,"error":"Something went wrong"}', ''],
+  [401, '{"success":false,"error":"Влез."}', 'Трябва да сте влезли в профила си.'],
   [502, `<html>${'x'.repeat(300)}`, `Сървърна грешка (502): <html>${'x'.repeat(194)}`],
   [200, '', 'Сървърна грешка (200): '],
   [200, 'null', 'Грешка при споделяне.'],
@@ -25,9 +26,9 @@ it.each([
   );
 });
 
-it('comes back with a reason when there is no network', async () => {
+it('leaves the words to the button when there is no network', async () => {
   jest.spyOn(global, 'fetch').mockRejectedValue(new Error('Network request failed'));
-  expect(await shareVisitToFacebook(post)).toEqual({ success: false, error: 'Network request failed' });
+  expect(await shareVisitToFacebook(post)).toEqual({ success: false, error: '' });
 });
 
 it.each([

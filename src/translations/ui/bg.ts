@@ -579,7 +579,6 @@ export const bg = {
     pleaseRetry: 'Моля, опитайте отново',
     offline: 'Няма интернет връзка',
     noAnswer: 'Сървърът не отговаря. Опитай отново.',
-    comingSoon: 'Още сечем дървото за тази страница. Дотогава 219 места те чакат навън.',
     showPassword: 'Покажи паролата',
     hidePassword: 'Скрий паролата',
     clear: 'Изчисти',
@@ -785,7 +784,6 @@ export const bg = {
     showName: 'Покажи името ми',
     anonymously: 'Сподели анонимно',
     serverError: 'Сървърна грешка ({status}): {text}',
-    refused: 'Грешка при споделяне ({status}).',
     error: 'Грешка при споделяне.',
   },
   myths: {

@@ -583,7 +583,6 @@ export const el: Dictionary = {
     pleaseRetry: 'Δοκίμασε ξανά, παρακαλώ',
     offline: 'Δεν υπάρχει σύνδεση στο διαδίκτυο',
     noAnswer: 'Ο διακομιστής δεν απαντά. Δοκίμασε ξανά.',
-    comingSoon: 'Σκαλίζουμε ακόμα αυτή τη σελίδα. Ως τότε, 219 μέρη σε περιμένουν έξω.',
     showPassword: 'Εμφάνιση κωδικού',
     hidePassword: 'Απόκρυψη κωδικού',
     clear: 'Καθαρισμός',
@@ -790,7 +789,6 @@ export const el: Dictionary = {
     showName: 'Να φαίνεται το όνομά μου',
     anonymously: 'Ανώνυμη κοινοποίηση',
     serverError: 'Σφάλμα διακομιστή ({status}): {text}',
-    refused: 'Σφάλμα κοινοποίησης ({status}).',
     error: 'Σφάλμα κοινοποίησης.',
   },
   myths: {

@@ -583,7 +583,6 @@ export const en: Dictionary = {
     pleaseRetry: 'Please try again',
     offline: 'No internet connection',
     noAnswer: 'The server does not answer. Try again.',
-    comingSoon: 'We are still carving this page. Until then, 219 places are waiting outside.',
     showPassword: 'Show password',
     hidePassword: 'Hide password',
     clear: 'Clear',
@@ -789,7 +788,6 @@ export const en: Dictionary = {
     showName: 'Show my name',
     anonymously: 'Share anonymously',
     serverError: 'Server error ({status}): {text}',
-    refused: 'Sharing failed ({status}).',
     error: 'Sharing failed.',
   },
   myths: {

@@ -582,7 +582,6 @@ export const es: Dictionary = {
     pleaseRetry: 'Inténtalo de nuevo, por favor',
     offline: 'Sin conexión a internet',
     noAnswer: 'El servidor no responde. Inténtalo de nuevo.',
-    comingSoon: 'Todavía estamos tallando esta página. Mientras tanto, 219 lugares te esperan fuera.',
     showPassword: 'Mostrar la contraseña',
     hidePassword: 'Ocultar la contraseña',
     clear: 'Borrar',
@@ -788,7 +787,6 @@ export const es: Dictionary = {
     showName: 'Mostrar mi nombre',
     anonymously: 'Compartir sin nombre',
     serverError: 'Error del servidor ({status}): {text}',
-    refused: 'Error al compartir ({status}).',
     error: 'Error al compartir.',
   },
   myths: {

@@ -586,7 +586,6 @@ export const fr: Dictionary = {
     pleaseRetry: 'Réessaie, s’il te plaît',
     offline: 'Pas de connexion internet',
     noAnswer: 'Le serveur ne répond pas. Réessaie.',
-    comingSoon: 'Nous sculptons encore cette page. En attendant, 219 lieux t’attendent dehors.',
     showPassword: 'Afficher le mot de passe',
     hidePassword: 'Masquer le mot de passe',
     clear: 'Effacer',
@@ -792,7 +791,6 @@ export const fr: Dictionary = {
     showName: 'Afficher mon nom',
     anonymously: 'Partager anonymement',
     serverError: 'Erreur du serveur ({status}) : {text}',
-    refused: 'Le partage a échoué ({status}).',
     error: 'Le partage a échoué.',
   },
   myths: {

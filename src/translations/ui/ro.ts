@@ -584,7 +584,6 @@ export const ro: Dictionary = {
     pleaseRetry: 'Te rugăm să încerci din nou',
     offline: 'Fără conexiune la internet',
     noAnswer: 'Serverul nu răspunde. Încearcă din nou.',
-    comingSoon: 'Încă sculptăm această pagină. Până atunci, 219 locuri te așteaptă afară.',
     showPassword: 'Arată parola',
     hidePassword: 'Ascunde parola',
     clear: 'Șterge',
@@ -790,7 +789,6 @@ export const ro: Dictionary = {
     showName: 'Arată-mi numele',
     anonymously: 'Distribuie anonim',
     serverError: 'Eroare de server ({status}): {text}',
-    refused: 'Eroare la distribuire ({status}).',
     error: 'Eroare la distribuire.',
   },
   myths: {

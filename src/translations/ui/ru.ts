@@ -579,7 +579,6 @@ export const ru: Dictionary = {
     pleaseRetry: 'Пожалуйста, попробуйте ещё раз',
     offline: 'Нет подключения к интернету',
     noAnswer: 'Сервер не отвечает. Попробуйте снова.',
-    comingSoon: 'Мы ещё мастерим эту страницу. А пока 219 мест ждут вас снаружи.',
     showPassword: 'Показать пароль',
     hidePassword: 'Скрыть пароль',
     clear: 'Очистить',
@@ -787,7 +786,6 @@ export const ru: Dictionary = {
     showName: 'Показать моё имя',
     anonymously: 'Поделиться анонимно',
     serverError: 'Ошибка сервера ({status}): {text}',
-    refused: 'Ошибка при публикации ({status}).',
     error: 'Ошибка при публикации.',
   },
   myths: {

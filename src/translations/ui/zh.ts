@@ -569,7 +569,6 @@ export const zh: Dictionary = {
     pleaseRetry: '请再试一次',
     offline: '没有网络连接',
     noAnswer: '服务器没有响应，请重试。',
-    comingSoon: '这一页还在雕刻中。在此之前，219 个地方正在外面等你。',
     showPassword: '显示密码',
     hidePassword: '隐藏密码',
     clear: '清除',
@@ -775,7 +774,6 @@ export const zh: Dictionary = {
     showName: '显示我的名字',
     anonymously: '匿名分享',
     serverError: '服务器错误（{status}）：{text}',
-    refused: '分享失败（{status}）。',
     error: '分享失败。',
   },
   myths: {

@@ -13,7 +13,7 @@ export function useSpot(target: GeoTarget): Spot | undefined {
     let here = true;
     const find = async (): Promise<Spot> =>
       (await locationAllowed()) ? seenFrom(await currentPosition(), asked) : 'refused';
-    find()
+    void find()
       .catch(() => 'lost' as const)
       .then((found) => here && setSpot(found));
     return () => {

@@ -1,7 +1,7 @@
 let rest: () => void;
 
 /** Resolves when the first screen has been drawn and its logo has come to rest: time for what is heavy. */
-export const atRest = new Promise<void>((resolve) => (rest = resolve));
+export const firstScreenDrawn = new Promise<void>((resolve) => (rest = resolve));
 
 /** The frame around every screen calls it once it stands. */
 export function hasStarted(): void {

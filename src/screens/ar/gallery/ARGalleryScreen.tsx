@@ -17,7 +17,7 @@ import { useGallery } from './useGallery';
 const MODELS_AT_ONCE = 4;
 
 /** The cabinet of curiosities: whatever can be turned in the hand and set into the meadow. */
-export function GalleryScreen() {
+export function ARGalleryScreen() {
   const title = useLanguageStore((state) => state.t.ar.title);
   const sections = useGallery();
   const { isNew, markSeen } = useSeen('ar-seen-slugs');
