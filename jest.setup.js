@@ -1,4 +1,6 @@
-/* global jest */
+/* global jest, process */
+process.env.EXPO_PUBLIC_EXAMPLES = '1';
+
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );

@@ -53,7 +53,12 @@ if (reverse.status !== 0) fail(`The phone cannot reach this computer: ${reverse.
 const app = spawn(process.execPath, [path.join(root, 'node_modules/expo/bin/cli'), 'run:android'], {
   cwd: root,
   stdio: 'inherit',
-  env: { ...process.env, EXPO_PUBLIC_BACKEND_URL: address, EXPO_PUBLIC_MEDIA_URL: `${address}/media` },
+  env: {
+    EXPO_PUBLIC_EXAMPLES: '1',
+    ...process.env,
+    EXPO_PUBLIC_BACKEND_URL: address,
+    EXPO_PUBLIC_MEDIA_URL: `${address}/media`,
+  },
 });
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => app.kill('SIGTERM'));
 app.on('exit', (code) => {

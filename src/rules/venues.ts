@@ -47,6 +47,9 @@ export const RECOMMENDED = 'Препоръчан';
 const DISCOUNT = /^-(\d+)% отстъпка$/;
 export const discountOf = (tag: string): number => Number(DISCOUNT.exec(tag)?.[1] ?? 0);
 
+/** Only partners are real, and every partner is recommended. */
+export const isExample = ({ tags }: Venue): boolean => !tags?.includes(RECOMMENDED);
+
 export function venueFromBusiness(business: BusinessRow): Venue {
   const { id, name, type, address, discount_percent: discount } = business;
   const ratings = business.business_ratings.map((row) => row.rating);

@@ -33,5 +33,7 @@ export const SCENE_VIEWER_URL = withoutSlash(
 );
 /** Reads short texts aloud when the backend cannot. */
 export const SPEECH_URL = withoutSlash(process.env.EXPO_PUBLIC_SPEECH_URL || 'https://translate.google.com');
+/** Invented restaurants and hotels near every site. Without them there are only partners. */
+export const EXAMPLES = process.env.EXPO_PUBLIC_EXAMPLES === '1';
 /** Sample players, shortcuts and the page that plays every celebration. */
 export const DEV_TOOLS = __DEV__ || process.env.EXPO_PUBLIC_DEV_TOOLS === '1';

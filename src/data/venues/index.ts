@@ -1,27 +1,14 @@
-import { banskoVenues } from './bansko';
-import { eastVenues } from './east';
-import { mountainVenues } from './mountains';
-import { northVenues } from './north';
-import { seaVenues } from './sea';
-import { southVenues } from './south';
-import { townVenues } from './towns';
 import type { Venue } from './types';
-import { westVenues } from './west';
 
 /**
- * Where to eat and sleep near a site: eating places first, best first. All of them are invented; real places
- * join through the partners' rows on the backend. Load this module when a screen first needs it.
+ * Where to eat and sleep near a site: eating places first, best first. All of them are invented, so only builds with
+ * examples have them; real houses are partners, who stand on the backend. Load this module when a screen first
+ * needs it. The setting is written out in full, so that the bundler leaves the examples out of a released app.
  */
-export const SITE_RESTAURANTS: Readonly<Record<number, Venue[]>> = {
-  ...banskoVenues,
-  ...seaVenues,
-  ...mountainVenues,
-  ...townVenues,
-  ...westVenues,
-  ...northVenues,
-  ...southVenues,
-  ...eastVenues,
-};
+export const SITE_RESTAURANTS: Readonly<Record<number, Venue[]>> =
+  process.env.EXPO_PUBLIC_EXAMPLES === '1'
+    ? (require('./examples') as typeof import('./examples')).EXAMPLES
+    : {};
 
 /** Each venue once, without the number of its site: near the next one it says the same. */
 export const VENUES: Readonly<Record<string, Venue>> = Object.fromEntries(

@@ -5,6 +5,7 @@ import { Card } from '@/components/ui/Card';
 import { Icon } from '@/components/ui/Icon';
 import { Page } from '@/components/ui/Page';
 import { Text } from '@/components/ui/Text';
+import { ExamplesLine } from '@/components/venues/ExamplesLine';
 import { formatDist } from '@/rules/distance';
 import { budgetToMaxRadius } from '@/rules/tripRoute';
 import { agreeing } from '@/rules/wording';
@@ -46,6 +47,7 @@ export function PlanView({ wish, plan, onNew }: Props) {
     <Page title={t.yourRoute} back="back" contentStyle={styles.content} testID="trip">
       <Summary {...plan} />
       <PlanMap start={wish.start} days={days} />
+      {days.some(({ meals, hotels }) => meals.length + hotels.length > 0) && <ExamplesLine />}
       {days.map((day, index) => (
         <DayCard
           key={day.dayNumber}

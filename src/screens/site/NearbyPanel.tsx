@@ -11,6 +11,7 @@ import type { Venue } from '@/data/venues/types';
 import { inUnits } from '@/rules/distance';
 import { placesToEat, placesToStay } from '@/rules/venues';
 import { agreeing } from '@/rules/wording';
+import { EXAMPLES } from '@/services/settings';
 import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
@@ -35,7 +36,7 @@ export function NearbyPanel({ siteId, content, venues }: Props) {
         icon="restaurant"
         color={colors.eat}
         title={t.whereToEat}
-        count={eat.length || content.restaurants.length}
+        count={eat.length || (EXAMPLES ? content.restaurants.length : 0)}
         venues={eat}
         onPress={open('restaurant')}
         testID="where-to-eat"

@@ -6,10 +6,11 @@ import { celebrate } from '@/components/reveal/celebrate';
 import { FLOATING_BAR, FloatingTabBar } from '@/components/shell/FloatingTabBar';
 import { Loaded } from '@/components/ui/Loaded';
 import { Page } from '@/components/ui/Page';
+import { ExamplesLine } from '@/components/venues/ExamplesLine';
 import { RestaurantCard } from '@/components/venues/RestaurantCard';
 import { useSiteVenues } from '@/components/venues/useSiteVenues';
 import type { Venue } from '@/data/venues/types';
-import { placesToEat, placesToStay } from '@/rules/venues';
+import { isExample, placesToEat, placesToStay } from '@/rules/venues';
 import { agreeing } from '@/rules/wording';
 import { useHotelVisitStore, VISIT_POINTS_AMOUNT } from '@/stores/useHotelVisitStore';
 import { space } from '@/theme';
@@ -50,17 +51,20 @@ export function RestaurantListPage() {
         testID="venues"
       >
         <Loaded of={{ ...loading, value: venues }} empty={empty}>
-          {(shown) =>
-            shown.map((venue) => (
-              <RestaurantCard
-                key={venue.id}
-                restaurant={venue}
-                placeVisited={visitedIds.has(venue.id)}
-                visitRating={ratings[venue.id]}
-                onVisitPlace={() => visit(venue)}
-              />
-            ))
-          }
+          {(shown) => (
+            <>
+              {shown.some(isExample) && <ExamplesLine />}
+              {shown.map((venue) => (
+                <RestaurantCard
+                  key={venue.id}
+                  restaurant={venue}
+                  placeVisited={visitedIds.has(venue.id)}
+                  visitRating={ratings[venue.id]}
+                  onVisitPlace={() => visit(venue)}
+                />
+              ))}
+            </>
+          )}
         </Loaded>
       </Page>
       <FloatingTabBar />

@@ -5,8 +5,8 @@ import { corrected, venueFromBusiness, type BusinessRow } from '@/rules/venues';
 import { backend } from './backend';
 import { businessPicture } from './businessPictures';
 
-/** The checked business partners near a site. None when the backend does not answer: the directory is there too. */
-export async function fetchSiteBusinessVenues(siteId: number): Promise<Venue[]> {
+/** The checked business partners near a site. Undefined when the backend does not answer. */
+async function askForPartners(siteId: number): Promise<Venue[] | undefined> {
   try {
     const supabase = await backend();
     const { data } = await supabase
@@ -15,13 +15,16 @@ export async function fetchSiteBusinessVenues(siteId: number): Promise<Venue[]> 
       .eq('nto_id', siteId)
       .eq('is_active', true)
       .eq('is_verified', true);
-    return ((data ?? []) as BusinessRow[])
-      .map(venueFromBusiness)
+    return (data as BusinessRow[] | null)
+      ?.map(venueFromBusiness)
       .map((venue) => ({ ...venue, image: venue.image && businessPicture(venue.image.uri) }));
   } catch {
-    return [];
+    return undefined;
   }
 }
+
+export const fetchSiteBusinessVenues = async (siteId: number): Promise<Venue[]> =>
+  (await askForPartners(siteId)) ?? [];
 
 /** The venues near a site that come with the app: there at once, also without a network. */
 export async function directoryVenues(siteId: number): Promise<readonly Venue[]> {
@@ -45,12 +48,16 @@ async function fetchCorrections() {
   }
 }
 
-/** Where to eat and to sleep near a site: partners first, then the directory with its corrections. */
+/**
+ * Where to eat and to sleep near a site: partners first, then the directory with its corrections. It fails when nobody
+ * knows: "there are none yet" would not be true.
+ */
 export async function loadSiteVenues(siteId: number): Promise<Venue[]> {
   const [directory, partners, { hiddenIds, overrides }] = await Promise.all([
     directoryVenues(siteId),
-    fetchSiteBusinessVenues(siteId),
+    askForPartners(siteId),
     fetchCorrections(),
   ]);
-  return [...partners, ...corrected(directory, hiddenIds, overrides)];
+  if (!partners && !directory.length) throw new Error('the partners could not be read');
+  return [...(partners ?? []), ...corrected(directory, hiddenIds, overrides)];
 }

@@ -700,6 +700,7 @@ export const en: Dictionary = {
     discount: '{percent}% off',
     noRestaurants: 'There are no restaurants listed for this site yet.',
     noHotels: 'There are no hotels listed for this site yet.',
+    examples: 'The restaurants and hotels here are made up, just as examples.',
     rateVisit: 'How was it?',
     confirm: 'Confirm',
   },

@@ -699,6 +699,7 @@ export const es: Dictionary = {
     discount: '{percent} % de descuento',
     noRestaurants: 'Todavía no hay restaurantes para este lugar.',
     noHotels: 'Todavía no hay hoteles para este lugar.',
+    examples: 'Los restaurantes y hoteles de aquí son inventados: solo sirven de ejemplo.',
     rateVisit: 'Valora la experiencia',
     confirm: 'Confirmar',
   },

@@ -703,6 +703,7 @@ export const fr: Dictionary = {
     discount: '-{percent} %',
     noRestaurants: 'Aucun restaurant pour ce site pour l’instant.',
     noHotels: 'Aucun hôtel pour ce site pour l’instant.',
+    examples: 'Les restaurants et les hôtels d’ici sont inventés, à titre d’exemple.',
     rateVisit: 'Comment était-ce ?',
     confirm: 'Confirmer',
   },

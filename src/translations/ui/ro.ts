@@ -701,6 +701,7 @@ export const ro: Dictionary = {
     discount: '{percent}% reducere',
     noRestaurants: 'Încă nu sunt restaurante pentru acest obiectiv.',
     noHotels: 'Încă nu sunt hoteluri pentru acest obiectiv.',
+    examples: 'Restaurantele și hotelurile de aici sunt inventate, doar ca exemplu.',
     rateVisit: 'Cum a fost?',
     confirm: 'Confirmă',
   },

@@ -696,6 +696,7 @@ export const ru: Dictionary = {
     discount: 'Скидка {percent}%',
     noRestaurants: 'Ресторанов рядом с этим местом пока нет.',
     noHotels: 'Отелей рядом с этим местом пока нет.',
+    examples: 'Рестораны и отели здесь вымышлены, это только пример.',
     rateVisit: 'Как всё прошло?',
     confirm: 'Подтвердить',
   },

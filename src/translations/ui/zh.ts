@@ -686,6 +686,7 @@ export const zh: Dictionary = {
     discount: '优惠 {percent}%',
     noRestaurants: '这个景点附近暂时没有餐厅信息。',
     noHotels: '这个景点附近暂时没有酒店信息。',
+    examples: '这里的餐厅和酒店都是虚构的，仅作示例。',
     rateVisit: '体验如何？',
     confirm: '确认',
   },
