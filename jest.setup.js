@@ -1,4 +1,4 @@
-/* global jest, process */
+/* global jest */
 process.env.EXPO_PUBLIC_EXAMPLES = '1';
 
 jest.mock('@react-native-async-storage/async-storage', () =>

@@ -50,3 +50,11 @@ test('near every site there is a table and a bed', () => {
 test('no telephone number can be rung', () => {
   expect(venues.filter(({ phone }) => !phone?.startsWith('+359 0'))).toEqual([]);
 });
+
+test('a released app sends nobody to an invented house', () => {
+  process.env.EXPO_PUBLIC_EXAMPLES = '';
+  jest.isolateModules(() => {
+    expect((require('@/data/venues') as typeof import('@/data/venues')).SITE_RESTAURANTS).toEqual({});
+  });
+  process.env.EXPO_PUBLIC_EXAMPLES = '1';
+});

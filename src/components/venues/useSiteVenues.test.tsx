@@ -1,0 +1,56 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { SITE_RESTAURANTS } from '@/data/venues';
+import type { Venue } from '@/data/venues/types';
+
+import { useSiteVenues } from './useSiteVenues';
+
+const mockLoad = jest.fn<Promise<readonly Venue[]>, []>();
+const mockDirectory = jest.fn<Promise<readonly Venue[]>, []>();
+jest.mock('@/services/server/partnerVenues', () => ({
+  loadSiteVenues: () => mockLoad(),
+  directoryVenues: () => mockDirectory(),
+}));
+
+const [inn, hotel] = SITE_RESTAURANTS[64]!;
+const partner: Venue = { ...inn!, id: 'partner', tags: ['Препоръчан'] };
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'warn').mockImplementation();
+  mockDirectory.mockResolvedValue([inn!, hotel!]);
+});
+
+const after = (ms: number) =>
+  new Promise<readonly Venue[]>((resolve) => setTimeout(() => resolve([partner, inn!, hotel!]), ms));
+
+async function idsAfter(...pauses: number[]) {
+  const { result } = renderHook(() => useSiteVenues(64));
+  const seen: (string[] | undefined)[] = [];
+  for (const pause of pauses) {
+    await act(() => jest.advanceTimersByTimeAsync(pause));
+    seen.push(result.current.value?.map(({ id }) => id));
+  }
+  return { seen, state: result.current };
+}
+
+test('partners stand first, but never push away what somebody is reading', async () => {
+  mockLoad.mockImplementation(() => after(500));
+  expect((await idsAfter(600, 3000)).seen).toEqual(Array(2).fill(['partner', inn!.id, hotel!.id]));
+
+  mockLoad.mockImplementation(() => after(4500));
+  expect((await idsAfter(600, 1000, 3000)).seen).toEqual([
+    undefined,
+    [inn!.id, hotel!.id],
+    [inn!.id, hotel!.id, 'partner'],
+  ]);
+});
+
+test('where only partners are shown, nobody reads that there are none before that is known', async () => {
+  mockDirectory.mockResolvedValue([]);
+  mockLoad.mockImplementation(() => after(4500).then(([first]) => [first!]));
+  expect((await idsAfter(3000, 2000)).seen).toEqual([undefined, ['partner']]);
+
+  mockLoad.mockRejectedValue(new Error('no network'));
+  expect((await idsAfter(3000)).state).toMatchObject({ value: undefined, hasFailed: true });
+});
