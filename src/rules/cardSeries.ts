@@ -1,0 +1,29 @@
+/** Questions about series and single cards. Ready to use; no screen asks yet: the cards screen reads `cards.ts`. */
+
+import { HERO_CARDS, type HeroCard } from '@/data/cards/catalogue';
+import { HERO_SERIES, type HeroSeries } from '@/data/cards/series';
+import type { CardEra } from '@/data/cards/vocabulary';
+
+export const getSeriesCards = (seriesId: string): HeroCard[] =>
+  HERO_CARDS.filter((card) => card.seriesId === seriesId);
+
+export const getSeries = (seriesId: string): HeroSeries | undefined =>
+  HERO_SERIES.find((series) => series.id === seriesId);
+
+export const getEraSeries = (era: CardEra): HeroSeries[] =>
+  HERO_SERIES.filter((series) => series.era === era);
+
+/** The bonus card is the prize and not needed. */
+export const isSeriesComplete = (seriesId: string, ownedIds: readonly string[]): boolean =>
+  getSeries(seriesId)?.cardIds.every((card) => ownedIds.includes(card)) ?? false;
+
+/** Whether a traveller may win this card now; a quiz can always be tried. */
+export function canUnlockCard(
+  { unlockCondition }: HeroCard,
+  collectedIds: readonly string[],
+  visitedPlaces: readonly string[],
+): boolean {
+  if ('requiredCards' in unlockCondition)
+    return unlockCondition.requiredCards.every((card) => collectedIds.includes(card));
+  return unlockCondition.type === 'quiz' || visitedPlaces.includes(unlockCondition.placeSlug);
+}

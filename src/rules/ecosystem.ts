@@ -1,0 +1,378 @@
+/**
+ * What hangs together: sites, heroes, artifacts, cards and errands, and what is closest to being won. Ready to use; no
+ * screen asks yet.
+ */
+
+import {
+  ARTIFACT_DEFS,
+  type ArtifactDef,
+  COLLECTION_BONUS_XP,
+} from '@/data/artifacts/definitions';
+import { getCard } from '@/data/cards/catalogue';
+import {
+  ECOSYSTEM_MISSIONS,
+  ECOSYSTEM_SERIES,
+  ECOSYSTEM_XP,
+  type EcosystemMission,
+  type EcosystemSeries,
+  hasGraphStamp,
+} from '@/data/ecosystem';
+import { entry } from '@/data/entry';
+import { HEROES } from '@/data/heroes';
+import { HERO_SITE_MAP } from '@/data/heroes/sites';
+import { groupById } from '@/data/sites/groups';
+import { NTO_100, siteById } from '@/data/sites';
+
+import { artifactsOfSite, isArtifactComplete } from './artifacts';
+
+/** What hangs together around a site: heroes, badges, artifacts, cards, errands. */
+export interface PlaceNode {
+  ntoId: number;
+  nameBg: string;
+  city: string;
+  region: string;
+  heroSlugs: string[];
+  stamps: string[];
+  badgeIds: string[];
+  artifactSlugs: string[];
+  cardIds: string[];
+  missionIds: string[];
+  /** All that the site can ever give. */
+  maxXP: number;
+}
+
+export interface HeroNode {
+  slug: string;
+  nameBg: string;
+  era: string;
+  placeIds: readonly number[];
+  badgeIds: string[];
+  artifactSlugs: string[];
+  cardIds: readonly string[];
+  bonusCardId: string | null;
+  missionIds: string[];
+  stampIds: string[];
+  maxXP: number;
+}
+
+const { CHECKIN, FIRST_VISIT_BONUS, REVIEW, PHOTO, QUIZ, PLACE_TIER, HERO_BADGE } = ECOSYSTEM_XP;
+
+const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => total + number, 0);
+const rewards = (list: readonly { xpReward: number }[]) => sum(list.map((one) => one.xpReward));
+const stampId = (siteId: number) => `stamp-${siteId}`;
+const tiersOf = (sites: readonly number[]) => HERO_BADGE.slice(0, sites.length).map((_, index) => index + 1);
+const badgesOf = (hero: string, sites: readonly number[]) =>
+  tiersOf(sites).map((tier) => `h-${hero}-${tier}`);
+
+const groupSites = Object.values(ECOSYSTEM_SERIES).flatMap(({ unlockPlaces }) =>
+  Object.entries(unlockPlaces).map(([card, group]) => ({ card, site: groupById(group)?.mainSiteId })),
+);
+
+function buildPlaceNodes(): ReadonlyMap<number, PlaceNode> {
+  return new Map(
+    NTO_100.map(({ id, name, city, region }) => {
+      const heroes = Object.entries(HERO_SITE_MAP).filter(([, sites]) => sites.includes(id));
+      const artifacts = artifactsOfSite(id);
+      return [
+        id,
+        {
+          ntoId: id,
+          nameBg: name,
+          city,
+          region,
+          heroSlugs: heroes.map(([hero]) => hero),
+          stamps: hasGraphStamp(id) ? [stampId(id)] : [],
+          badgeIds: heroes.flatMap(([hero, sites]) => badgesOf(hero, sites)),
+          artifactSlugs: artifacts.map((artifact) => artifact.slug),
+          cardIds: groupSites.filter(({ site }) => site === id).map(({ card }) => card),
+          missionIds: ECOSYSTEM_MISSIONS.filter((one) => one.placeIds.includes(id)).map((one) => one.id),
+          maxXP:
+            CHECKIN + FIRST_VISIT_BONUS + REVIEW + PHOTO + 3 * QUIZ + sum(PLACE_TIER) + rewards(artifacts),
+        },
+      ];
+    }),
+  );
+}
+
+const artifactsOfHero = (hero: string) => ARTIFACT_DEFS.filter((artifact) => artifact.heroSlug === hero);
+const missionsOfHero = (hero: string) => ECOSYSTEM_MISSIONS.filter((mission) => mission.heroSlug === hero);
+const inCollection = (slug: string) => ARTIFACT_DEFS.filter((artifact) => artifact.collectionSlug === slug);
+
+const collectionsOf = (artifacts: readonly ArtifactDef[]): string[] => [
+  ...new Set(artifacts.flatMap(({ collectionSlug }) => collectionSlug ?? [])),
+];
+
+const bonusOf = (collections: readonly string[]) =>
+  sum(collections.map((slug) => COLLECTION_BONUS_XP[slug] ?? 0));
+
+const visitsXP = (sites: readonly number[]) => sites.length * (CHECKIN + FIRST_VISIT_BONUS);
+const badgesXP = (sites: readonly number[]) => sum(HERO_BADGE.slice(0, sites.length));
+
+function buildHeroNodes(): ReadonlyMap<string, HeroNode> {
+  return new Map(
+    HEROES.map(({ slug, nameBg, epochBg }) => {
+      const sites = HERO_SITE_MAP[slug] ?? [];
+      const artifacts = artifactsOfHero(slug);
+      const series = ECOSYSTEM_SERIES[slug];
+      const missions = ECOSYSTEM_MISSIONS.filter(
+        (mission) => mission.heroSlug === slug || mission.placeIds.some((site) => sites.includes(site)),
+      );
+      const ownCollections = collectionsOf(artifacts).filter((collection) =>
+        inCollection(collection).every((artifact) => artifact.heroSlug === slug),
+      );
+      return [
+        slug,
+        {
+          slug,
+          nameBg,
+          era: epochBg,
+          placeIds: sites,
+          badgeIds: badgesOf(slug, sites),
+          artifactSlugs: artifacts.map((artifact) => artifact.slug),
+          cardIds: series?.cardIds ?? [],
+          bonusCardId: series?.bonusCardId ?? null,
+          missionIds: missions.map((mission) => mission.id),
+          stampIds: sites.filter(hasGraphStamp).map(stampId),
+          maxXP:
+            visitsXP(sites) +
+            badgesXP(sites) +
+            rewards(artifacts) +
+            bonusOf(ownCollections) +
+            rewards(missionsOfHero(slug)),
+        },
+      ];
+    }),
+  );
+}
+
+/** Built when somebody first asks. */
+function once<T>(build: () => T): () => T {
+  let built: { value: T } | undefined;
+  return () => (built ??= { value: build() }).value;
+}
+
+export const getPlaceNodes = once(buildPlaceNodes);
+export const getHeroNodes = once(buildHeroNodes);
+
+export const getPlaceNode = (siteId: number): PlaceNode | undefined => getPlaceNodes().get(siteId);
+export const getHeroNode = (slug: string): HeroNode | undefined => getHeroNodes().get(slug);
+
+export function getPlaceConnections(siteId: number): {
+  place: PlaceNode;
+  heroes: HeroNode[];
+  artifacts: ArtifactDef[];
+  missions: EcosystemMission[];
+} | null {
+  const place = getPlaceNode(siteId);
+  if (!place) return null;
+  return {
+    place,
+    heroes: place.heroSlugs.flatMap((hero) => getHeroNode(hero) ?? []),
+    artifacts: artifactsOfSite(siteId),
+    missions: ECOSYSTEM_MISSIONS.filter((mission) => mission.placeIds.includes(siteId)),
+  };
+}
+
+export function getHeroConnections(slug: string): {
+  hero: HeroNode;
+  places: PlaceNode[];
+  artifacts: ArtifactDef[];
+  missions: EcosystemMission[];
+  series?: EcosystemSeries;
+} | null {
+  const hero = getHeroNode(slug);
+  if (!hero) return null;
+  return {
+    hero,
+    places: hero.placeIds.flatMap((site) => getPlaceNode(site) ?? []),
+    artifacts: artifactsOfHero(slug),
+    missions: missionsOfHero(slug),
+    series: ECOSYSTEM_SERIES[slug],
+  };
+}
+
+export interface HeroEcosystemXP {
+  total: number;
+  breakdown: Record<
+    'visits' | 'badges' | 'artifacts' | 'collections' | 'missions' | 'placeAchievements',
+    number
+  >;
+}
+
+export function calculateHeroEcosystemXP(slug: string): HeroEcosystemXP {
+  const sites = getHeroNode(slug)?.placeIds ?? [];
+  const artifacts = sites.length ? artifactsOfHero(slug) : [];
+  const breakdown = {
+    visits: visitsXP(sites),
+    badges: badgesXP(sites),
+    artifacts: rewards(artifacts),
+    collections: bonusOf(collectionsOf(artifacts)),
+    missions: sites.length ? rewards(missionsOfHero(slug)) : 0,
+    placeAchievements: sites.length * sum(PLACE_TIER),
+  };
+  return { total: sum(Object.values(breakdown)), breakdown };
+}
+
+/** A traveller's progress, as far as suggestions need it. */
+export interface EcosystemProgress {
+  visitedIds: ReadonlySet<number>;
+  earnedBadgeIds: ReadonlySet<string>;
+  foundArtifactSlugs: ReadonlySet<string>;
+  collectedCardIds: ReadonlySet<string>;
+  completedMissionIds: ReadonlySet<string>;
+}
+
+/** Something still to win. The lower the priority, the closer it is. */
+export interface EcosystemSuggestion {
+  type: 'hero_tier' | 'artifact' | 'card' | 'mission' | 'stamp' | 'collection';
+  priority: number;
+  titleBg: string;
+  descBg: string;
+  targetId: string;
+  requiredAction: string;
+  xpReward: number;
+}
+
+const namesOf = (sites: readonly number[]) =>
+  sites.map((site) => siteById(site)?.name ?? `#${site}`).join(', ');
+const visitAction = (sites: readonly number[]) => `visit:${sites.join(',')}`;
+
+function suggestTier(hero: string, progress: EcosystemProgress): EcosystemSuggestion[] {
+  const sites = entry(HERO_SITE_MAP, hero) ?? [];
+  const left = sites.filter((site) => !progress.visitedIds.has(site));
+  const visited = sites.length - left.length;
+  const tier = tiersOf(sites).find(
+    (one) => visited < one && !progress.earnedBadgeIds.has(`h-${hero}-${one}`),
+  );
+  if (!tier) return [];
+  const next = left.slice(0, tier - visited);
+  return [
+    {
+      type: 'hero_tier',
+      priority: next.length === 1 ? 1 : 2,
+      titleBg: `Значка "${getHeroNode(hero)?.nameBg ?? hero}" ниво ${tier}`,
+      descBg:
+        next.length === 1
+          ? `Остава ти само 1 място! Посети ${namesOf(next)}`
+          : `Посети още ${next.length} места: ${namesOf(next)}`,
+      targetId: `h-${hero}-${tier}`,
+      requiredAction: visitAction(next),
+      xpReward: HERO_BADGE[tier - 1]!,
+    },
+  ];
+}
+
+function suggestArtifact(artifact: ArtifactDef, { visitedIds }: EcosystemProgress): EcosystemSuggestion {
+  const { slug, nameBg, unlockType, placeIds, xpReward } = artifact;
+  const left = placeIds.filter((site) => !visitedIds.has(site));
+  const [priority, descBg] =
+    unlockType === 'checkin'
+      ? [1, 'Чекини на това място за да го отключиш!']
+      : unlockType === 'random_drop'
+        ? [4, 'Шанс за падане при всяко посещение!']
+        : isArtifactComplete(artifact, visitedIds)
+          ? [1, 'Изпълни всички условия!']
+          : [2, `Посети и: ${namesOf(left)}`];
+  return {
+    type: 'artifact',
+    priority,
+    titleBg: `Артефакт: ${nameBg}`,
+    descBg,
+    targetId: slug,
+    requiredAction: unlockType,
+    xpReward,
+  };
+}
+
+const suggestCard = (cardId: string): EcosystemSuggestion => ({
+  type: 'card',
+  priority: 3,
+  titleBg: `Карта: ${getCard(cardId)?.nameBg ?? cardId}`,
+  descBg: 'Посети мястото и отговори на куиза',
+  targetId: cardId,
+  requiredAction: 'visit+quiz',
+  xpReward: 0,
+});
+
+function suggestMission(mission: EcosystemMission, { visitedIds }: EcosystemProgress): EcosystemSuggestion[] {
+  const { id, nameBg, placeIds, xpReward } = mission;
+  const left = placeIds.filter((site) => !visitedIds.has(site));
+  if (!left.length) return [];
+  return [
+    {
+      type: 'mission',
+      priority: left.length <= 2 ? 2 : 3,
+      titleBg: `Мисия: ${nameBg}`,
+      descBg:
+        left.length === 1
+          ? `Почти завършена! Остава: ${namesOf(left)}`
+          : `Посети още ${left.length} от ${placeIds.length} места: ${namesOf(left)}`,
+      targetId: id,
+      requiredAction: visitAction(left),
+      xpReward,
+    },
+  ];
+}
+
+const byPriority = (a: EcosystemSuggestion, b: EcosystemSuggestion) => a.priority - b.priority;
+
+export function getSuggestionsAfterVisit(siteId: number, progress: EcosystemProgress): EcosystemSuggestion[] {
+  const connections = getPlaceConnections(siteId);
+  if (!connections) return [];
+  const { place, artifacts, missions } = connections;
+  return [
+    ...place.heroSlugs.flatMap((hero) => suggestTier(hero, progress)),
+    ...artifacts
+      .filter(({ slug }) => !progress.foundArtifactSlugs.has(slug))
+      .map((artifact) => suggestArtifact(artifact, progress)),
+    ...place.cardIds.filter((card) => !progress.collectedCardIds.has(card)).map(suggestCard),
+    ...missions
+      .filter(({ id }) => !progress.completedMissionIds.has(id))
+      .flatMap((mission) => suggestMission(mission, progress)),
+    ...place.stamps.map((stamp): EcosystemSuggestion => ({
+      type: 'stamp',
+      priority: 1,
+      titleBg: `Печат: ${place.nameBg}`,
+      descBg: 'Получихте печат за този обект!',
+      targetId: stamp,
+      requiredAction: 'collected',
+      xpReward: 0,
+    })),
+  ].sort(byPriority);
+}
+
+function suggestCollection(slug: string, found: ReadonlySet<string>): EcosystemSuggestion[] {
+  const pieces = inCollection(slug);
+  const missing = pieces.filter((artifact) => !found.has(artifact.slug));
+  if (!missing.length || missing.length === pieces.length) return [];
+  return [
+    {
+      type: 'collection',
+      priority: 1,
+      titleBg: `Колекция: ${slug}`,
+      descBg: `Остават ти: ${missing.map((artifact) => artifact.nameBg).join(', ')} (${pieces.length - missing.length}/${pieces.length})`,
+      targetId: slug,
+      requiredAction: 'collect_artifacts',
+      xpReward: COLLECTION_BONUS_XP[slug] ?? 0,
+    },
+  ];
+}
+
+export function getHeroSuggestions(slug: string, progress: EcosystemProgress): EcosystemSuggestion[] {
+  const hero = getHeroNode(slug);
+  if (!hero) return [];
+  const aroundSites = hero.placeIds.flatMap((site) => getSuggestionsAfterVisit(site, progress));
+  const first = new Map(aroundSites.map((one) => [one.targetId, one] as const).reverse());
+  const unique = aroundSites.filter((one) => first.get(one.targetId) === one);
+  const collections = collectionsOf(artifactsOfHero(slug));
+  return [
+    ...unique,
+    ...collections.flatMap((collection) => suggestCollection(collection, progress.foundArtifactSlugs)),
+  ].sort(byPriority);
+}
+
+export const getBotevEcosystem = () => ({
+  hero: getHeroNode('botev'),
+  connections: getHeroConnections('botev'),
+  xp: calculateHeroEcosystemXP('botev'),
+});
