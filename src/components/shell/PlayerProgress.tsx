@@ -9,8 +9,8 @@ import type { Level } from '@/data/levels';
 import type { Badge } from '@/rules/badges';
 import { followPlayer } from '@/stores/player/followPlayer';
 import { deliverPlayerData } from '@/stores/player/playerData';
-// Pays what a merge completes.
-import '@/stores/progress/visitRewards';
+// What a merge completes, and what must reach the account before a sign-out.
+import '@/stores/progress/keepers';
 import { watchProgress } from '@/stores/progress/watchProgress';
 import { useLevelSkinStore } from '@/stores/useLevelSkinStore';
 import { useNTOMissionStore } from '@/stores/useNTOMissionStore';
