@@ -66,20 +66,37 @@ function medal(random: Random, tier: 'bronze' | 'silver' | 'gold'): Sound {
 }
 
 /** Mission and route: the picture grows for 1.2 seconds, then the ground shakes and the words come. */
-function mission(random: Random, tonic: number, mode: Tune['mode']): Sound {
+function mission(random: Random, call: readonly number[], mode: Tune['mode'], above = 0): Sound {
+  const tonic = D + above;
   const tape = silence(5);
   roll(tape, random, 0, 1.2, 0.5);
   lay(tape, blown('gadulka', [{ at: 0, lasts: 1.15, key: tonic - 12, force: 0.6 }], 1.5), 0, 0.4);
   [0, 7, 12].forEach((above) => lay(tape, pluck('tambura', random, pitch(tonic + above), 2), 1.2, 0.5));
   lay(tape, tapan(random, 1), 1.2, 1.2);
   lay(tape, bell('church', random, pitch(tonic), 3), 1.2, 0.6);
-  const melody: Tune = { ...tune([4, 5, 7, 5, 4, 2, 4, 2, 1, 0], 0.105, tonic + 12, 2), mode };
+  const melody: Tune = { ...tune(call, 0.105, tonic + 12, 2), mode };
   plucked(tape, random, 'tambura', melody, 1.4, 0.55);
   sung(tape, random, 'kaval', melody, 1.4, 0.26);
   drummed(tape, random, 'rachenitsa', 2, 0.105, 1.4, 0.5);
   lay(tape, bell('church', random, pitch(tonic + 12), 2), 1.4 + 14 * 0.105, 0.4);
   return inRoom(tape, 'square');
 }
+
+/** The call of each route: its steps, its mode, and how far above the common key it stands. */
+const ROUTE_CALLS: readonly [route: string, call: readonly number[], mode: Tune['mode'], above: number][] = [
+  ['april', [0, 4, 4, 5, 7, 5, 4, 2, 4, 0], 'minor', 0],
+  ['tsars', [7, 4, 5, 7, 9, 7, 5, 4, 2, 0], 'mixolydian', -2],
+  ['fortresses', [0, 0, 4, 4, 2, 3, 4, 2, 0, 0], 'dorian', -5],
+  ['heroes', [4, 7, 4, 5, 7, 9, 7, 5, 4, 7], 'dorian', 2],
+  ['ilinden', [4, 3, 2, 1, 2, 3, 2, 1, 1, 0], 'hijaz', 2],
+  ['levski', [0, 2, 4, 7, 7, 5, 4, 5, 2, 4], 'minor', 3],
+  ['liberation', [0, 4, 7, 7, 4, 7, 9, 7, 7, 4], 'major', 0],
+  ['nature', [5, 4, 3, 4, 2, 3, 1, 2, 0, 0], 'rhodope', 5],
+  ['revival', [2, 4, 5, 4, 2, 4, 7, 5, 4, 2], 'major', -3],
+  ['thracian', [0, 1, 0, 3, 2, 1, 4, 3, 1, 0], 'phrygian', -4],
+  ['holy', [4, 4, 3, 2, 3, 4, 2, 1, 0, 0], 'dorian', -7],
+  ['black-sea', [0, 2, 4, 2, 5, 4, 7, 4, 2, 0], 'rhodope', -2],
+];
 
 /** Each sound begins with what its celebration shows in that moment; the seconds in here are those of the screens. */
 export const prizes: Readonly<Record<string, (random: Random) => Sound>> = {
@@ -177,7 +194,13 @@ export const prizes: Readonly<Record<string, (random: Random) => Sound>> = {
     lay(tape, blown('gadulka', [{ at: 0, lasts: 3.4, key: D, force: 0.4 }], 4), 8, 0.3);
     return inRoom(tape, 'church', 0.8);
   },
-  'mission-complete': (random) => mission(random, D, 'mixolydian'),
+  'mission-complete': (random) => mission(random, [4, 5, 7, 5, 4, 2, 4, 2, 1, 0], 'mixolydian'),
+  ...Object.fromEntries(
+    ROUTE_CALLS.map(([route, ...call]) => [
+      `mission-complete-${route}`,
+      (random: Random) => mission(random, ...call),
+    ]),
+  ),
   /** The reels stand still, and it pays out. */
   'slot-reveal'(random) {
     const tape = silence(2.9);

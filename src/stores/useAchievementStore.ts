@@ -29,6 +29,7 @@ interface AchievementState extends Standing {
   actionPoints: readonly ActionPoints[];
   isLoading: boolean;
 
+  // From here to `recordAction` all is ready for a page of achievements, which no screen shows yet.
   totalBadgesEarned(): number;
   /** The highest title that the earned achievements reach. */
   currentGlobalTitle(): GlobalTitle | null;

@@ -63,7 +63,7 @@ const saying = (text: (failure: unknown) => string) => (failure: unknown) => {
 const FAREWELL = 5_000;
 
 export const useAuthStore = create<AuthState>()((set, get) => {
-  /** Who is here, and a count of comings and goings: what arrives late must not bring back who has left. */
+  /** `turn` goes up at each sign-in and sign-out. An answer asked for in an earlier turn is dropped. */
   let here: string | undefined;
   let turn = 0;
   /** While a sign-in clears the phone, nobody may start loading the next player's progress. */

@@ -30,7 +30,7 @@ const SPENT = 'shop-reward-spent-points';
 
 const warn = (error: unknown) => console.warn('Digital rewards:', error);
 
-/** The ornaments that a player has bought. Nobody pays for another's. */
+/** The ornaments that a player has bought. Nobody pays for another's. No screen sells these yet. */
 export const useDigitalRewardsStore = create<DigitalRewardsState>()((set, get) => {
   const phone = keepForPlayer<Rewards>({
     keys: [OWNED, SPENT],

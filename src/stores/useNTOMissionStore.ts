@@ -33,6 +33,7 @@ interface MissionState {
   isMissionComplete(siteId: number, taskCount: number): boolean;
   /** Marks a task as done and credits its XP, once. */
   completeTask(siteId: number, taskIndex: number, xp: number, taskType?: string): Promise<TaskResult>;
+  /** No screen offers it yet. */
   resetMission(siteId: number): Promise<void>;
 }
 

@@ -45,7 +45,7 @@ interface ShopState extends Purchases {
   getSpendableBalance(): number;
   canAfford(price: number): boolean;
   purchaseCardById(cardId: string): Promise<PurchaseResult>;
-  /** Any card of a rarity, by chance. */
+  /** Any card of a rarity, by chance. No screen sells these yet. */
   purchaseCard(rarity: CardRarity): Promise<PurchaseResult>;
   purchaseStamp(siteId: number): Promise<PurchaseResult>;
   purchaseBooster(id: string): Promise<PurchaseResult>;
@@ -55,6 +55,7 @@ interface ShopState extends Purchases {
   hasDigitalStamp(siteId: number): boolean;
   /** What XP is worth at this moment: 1 without a booster. */
   getActiveMultiplier(): number;
+  /** Nobody calls it yet: a player's purchases go with the player. */
   resetShop(): Promise<void>;
   /** Joins the purchases of phone and account. */
   syncWithSupabase(): Promise<void>;

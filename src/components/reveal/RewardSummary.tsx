@@ -47,7 +47,10 @@ export const getRewardIcon = ({ icon, type }: SummaryReward) =>
 export const getRewardColor = ({ rarity, type }: SummaryReward): string =>
   (rarity ? entry(RARITIES, rarity) : entry(TYPES, type)?.color) ?? colors.gold;
 
-/** Everything a visit brought, one line after the other. */
+/**
+ * Everything a visit brought, one line after the other. Only the developer page shows it: after a check-in stands
+ * `RewardSummaryModal`.
+ */
 export function RewardSummary(props: RewardSummaryProps) {
   return props.visible ? <Summary {...props} /> : null;
 }

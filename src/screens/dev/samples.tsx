@@ -21,7 +21,7 @@ import { MYTH_STAMP_IMAGES } from '@/data/myths/media';
 import type { Rarity } from '@/data/rarity';
 import { NTO_STAMP_MAP } from '@/data/sites/media';
 import { QuizInvitation } from '@/screens/site/checkin/QuizInvitation';
-import { cdnImage } from '@/services/media';
+import { cdnImage, cdnUrl } from '@/services/media';
 import { appAlert } from '@/stores/useAlertStore';
 import { useMythStore } from '@/stores/useMythStore';
 
@@ -119,20 +119,20 @@ const MEDALS = [
   { title: 'Злато', metal: 'gold', badgeName: 'Златен медал', rarity: 'legendary' },
 ] as const;
 
-/** Name, years, folder of the picture. */
+/** Name, years, folder of the picture, fanfare. */
 const MISSIONS = [
-  ['Априлско въстание', '1876', 'april-uprising'],
-  ['Български царе', '681–1396', 'bulgarian-tsars'],
-  ['Крепости', undefined, 'fortresses'],
-  ['Герои на революцията', '1821–1878', 'heroes-revolution'],
-  ['Илинденско въстание', '1903', 'ilinden'],
-  ['Пътят на Левски', '1869–1873', 'levski-path'],
-  ['Освободителна война', '1877–1878', 'liberation-war'],
-  ['Природни чудеса', undefined, 'nature-wonders'],
-  ['Възраждане', '1762–1878', 'revival'],
-  ['Тракийско наследство', undefined, 'thracian-heritage'],
-  ['Светите места', undefined, 'holy-places'],
-  ['Черноморска одисея', undefined, 'black-sea-odyssey'],
+  ['Априлско въстание', '1876', 'april-uprising', 'assets/audio/mission-complete-april.mp3'],
+  ['Български царе', '681–1396', 'bulgarian-tsars', 'assets/audio/mission-complete-tsars.mp3'],
+  ['Крепости', undefined, 'fortresses', 'assets/audio/mission-complete-fortresses.mp3'],
+  ['Герои на революцията', '1821–1878', 'heroes-revolution', 'assets/audio/mission-complete-heroes.mp3'],
+  ['Илинденско въстание', '1903', 'ilinden', 'assets/audio/mission-complete-ilinden.mp3'],
+  ['Пътят на Левски', '1869–1873', 'levski-path', 'assets/audio/mission-complete-levski.mp3'],
+  ['Освободителна война', '1877–1878', 'liberation-war', 'assets/audio/mission-complete-liberation.mp3'],
+  ['Природни чудеса', undefined, 'nature-wonders', 'assets/audio/mission-complete-nature.mp3'],
+  ['Възраждане', '1762–1878', 'revival', 'assets/audio/mission-complete-revival.mp3'],
+  ['Тракийско наследство', undefined, 'thracian-heritage', 'assets/audio/mission-complete-thracian.mp3'],
+  ['Светите места', undefined, 'holy-places', 'assets/audio/mission-complete-holy.mp3'],
+  ['Черноморска одисея', undefined, 'black-sea-odyssey', 'assets/audio/mission-complete-black-sea.mp3'],
 ] as const;
 
 /** Which of its choices each sample shows. */
@@ -150,11 +150,12 @@ export type Sample = {
 const playCard = ({ card }: Choices) => celebrate(CardDrop, { ...CARD, rarity: CARD_RARITIES[card]! });
 
 function playMission({ mission }: Choices) {
-  const [missionName, missionYear, folder] = MISSIONS[mission]!;
+  const [missionName, missionYear, folder, fanfare] = MISSIONS[mission]!;
   celebrate(MissionComplete, {
     missionName,
     missionYear,
     heroImage: cdnImage(`assets/images/Nagradi/${folder}/mission-hero.webp`),
+    sound: { uri: cdnUrl(fanfare) },
   });
 }
 

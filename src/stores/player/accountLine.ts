@@ -26,7 +26,7 @@ const SILENCE = 30_000;
  */
 export function accountLine({ get, set }: ProgressStore) {
   const inTurn = oneAfterAnother();
-  /** By a clock that nobody sets. */
+  /** In `performance.now()`, which does not jump when the phone's clock is set. */
   let silentUntil = 0;
 
   /** Asks the server, and remembers when it lets us wait in vain. A refusal or a missing network comes at once. */
@@ -115,7 +115,7 @@ export function accountLine({ get, set }: ProgressStore) {
         }, PATIENCE);
         inTurn(async () => {
           if (isDecided) return;
-          // The answer names a total, and that must hold what the phone has won before.
+          // Send unsent XP first: the total in the answer replaces ours.
           if (hasNews(player) && !(await join(player))) throw new Error('the account is not there');
           if (isDecided) return;
           const answer = await ask(() => askForCheckin(question));

@@ -69,7 +69,7 @@ export function keepForPlayer<T, Answer = never>(owned: PlayerPart<T, Answer>): 
     if (!player) return;
     await allRead();
     const answer = await ask(player);
-    // The account has changed while we waited: the answer is nobody's business here.
+    // Another player has signed in meanwhile: drop the answer.
     if (signedInPlayer() !== player) return;
     join(answer, player);
     await saveAll();

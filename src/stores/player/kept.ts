@@ -121,7 +121,7 @@ export function onSaved(listener: (texts: Texts) => void): void {
   afterSaving = listener;
 }
 
-/** In a browser the app can be open twice. What the other one has written is taken over before it is written over. */
+/** Two tabs of a browser: read what the other one saved, then write. */
 async function takeOver(): Promise<void> {
   const changed = parts.filter((part) => Object.keys(part.pending().texts).length);
   const texts = await readTexts(changed.flatMap((part) => part.keys));

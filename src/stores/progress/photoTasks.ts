@@ -42,7 +42,7 @@ const photos = listOf(
 /** A browser's photo is its own address. A few of them would fill what the browser lets us keep. */
 const isInMemory = ({ uri }: TaskPhoto) => uri.startsWith('data:');
 
-/** Taken where nobody could be asked. Whoever has come down from the mountain need not go up again. */
+/** Photos that wait for a network to be judged. */
 let waiting: readonly WaitingPhoto[] = [];
 
 keepOnPhone<readonly WaitingPhoto[]>({

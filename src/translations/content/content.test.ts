@@ -1,7 +1,9 @@
 import { readFileSync } from 'node:fs';
+import path from 'node:path';
 
 import { languages } from '../shownTexts';
 import { bulgarianRecords, checkLanguage, readSums, SUMS_FILE, sums, type Report } from './check';
+import { indexFile } from './indexFile';
 
 type Foreign = keyof typeof languages;
 const locales = Object.keys(languages) as Foreign[];
@@ -21,6 +23,12 @@ test.each(locales)('%s translates what stands in the data, each text in one way'
 
 test.each(locales)('%s has every text', (locale) => {
   expect(reports[locale].missing).toEqual([]);
+});
+
+test.each(locales)('the index of %s names all that lies beside it', (locale) => {
+  // Run `npm run translations`.
+  const folder = path.join(__dirname, locale);
+  expect(readFileSync(path.join(folder, 'index.ts'), 'utf8')).toBe(indexFile(folder));
 });
 
 test('no Bulgarian text changed behind the back of its translations', () => {
