@@ -3,11 +3,7 @@
  * screen asks yet.
  */
 
-import {
-  ARTIFACT_DEFS,
-  type ArtifactDef,
-  COLLECTION_BONUS_XP,
-} from '@/data/artifacts/definitions';
+import { ARTIFACT_DEFS, type ArtifactDef, COLLECTION_BONUS_XP } from '@/data/artifacts/definitions';
 import { getCard } from '@/data/cards/catalogue';
 import {
   ECOSYSTEM_MISSIONS,
