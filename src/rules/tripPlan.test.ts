@@ -1,6 +1,7 @@
 import { NTO_100 } from '@/data/sites';
 import { NTO_DETAILS } from '@/data/sites/details';
 import { HIDDEN_GEMS } from '@/data/trips/gems';
+import { HIKE_MINUTES, PLANNER_TRANSPORTS } from '@/data/trips/options';
 import { PLANNER_CITIES } from '@/data/trips/towns';
 import { SITE_RESTAURANTS } from '@/data/venues';
 import type { Venue } from '@/data/venues/types';
@@ -64,6 +65,33 @@ test('each day begins at home at half past eight, and holds no more than eight h
   }
   const ids = days.flatMap(({ stops }) => stops.map(({ site }) => site.id));
   expect(new Set(ids).size).toBe(ids.length);
+});
+
+test.each([
+  ['nature', 'car', 24],
+  ['all', 'bus', 24],
+  ['history', 'walk', 8],
+  ['all', 'walk', 4],
+] as const)(
+  '%s by %s: no day holds two hikes, and walkers are home in time',
+  (interest, transport, hours) => {
+    const speed = PLANNER_TRANSPORTS.find(({ key }) => key === transport)!.speedKmH;
+    for (const { name } of PLANNER_CITIES) {
+      for (const { stops } of plan(name, { interest, transport, hours }, [], {}).days) {
+        const hikes = stops.filter(({ site }) => HIKE_MINUTES[site.id]).map(({ site }) => site.name);
+        expect([name, hikes.length <= 1 || hikes]).toEqual([name, true]);
+        if (transport !== 'walk') continue;
+        const minutes = stops.reduce((sum, stop) => sum + stop.travelMinutes + stop.visitMinutes, 0);
+        const wayHome = Math.round((kmBetween(stops.at(-1)!.site, town(name)) / speed) * 60);
+        expect([name, minutes + wayHome <= hours * 60 || minutes + wayHome]).toEqual([name, true]);
+      }
+    }
+  },
+);
+
+test('whoever asks for nature in Samokov climbs one summit a day, and the rest has its turn', () => {
+  const { days } = plan('Самоков', { interest: 'nature', hours: 24 });
+  expect(days.map(({ stops }) => stops.map(({ site }) => site.id))).toEqual([[155], [66, 65], [145, 195]]);
 });
 
 test('what was seen is left out, unless everything was', () => {

@@ -47,4 +47,19 @@ export const VISIT_MINUTES: Readonly<Record<SiteCategory, number>> = {
   other: 30,
 };
 
+/** Summits, lakes and waterfalls that one reaches on foot only: the way there and back, by the number of the site. */
+export const HIKE_MINUTES: Readonly<Record<number, number>> = {
+  6: 420,
+  63: 300,
+  66: 300,
+  76: 270,
+  134: 180,
+  142: 480,
+  145: 240,
+  155: 360,
+  161: 240,
+  197: 300,
+  203: 240,
+};
+
 export const PLANNER_CATEGORY_ICONS = { ...CATEGORY_ICONS, fortress: 'castle' } as const;
