@@ -40,6 +40,7 @@ export interface TripStop {
   distFromPrev: number;
   travelMinutes: number;
   admission?: string;
+  workingHours?: string;
   tips?: string;
 }
 
@@ -107,6 +108,7 @@ export function generatePlan(
       stops: stops.map((stop) => ({
         ...stop,
         admission: details[stop.site.id]?.admission,
+        workingHours: details[stop.site.id]?.workingHours,
         tips: details[stop.site.id]?.tips,
       })),
       totalDistKm:

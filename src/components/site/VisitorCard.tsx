@@ -7,6 +7,7 @@ import { Text } from '@/components/ui/Text';
 import type { NTODetail } from '@/data/sites/details';
 import type { NTOSite } from '@/data/sites';
 import { colors, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
 const degrees = (value: number) => `${value.toFixed(4)}°`;
@@ -20,6 +21,7 @@ type Props = {
 /** Where the site is, when it opens and what it costs. */
 export function VisitorCard({ site, detail = {}, labels }: Props) {
   const tc = useTc();
+  const mayHaveChanged = useLanguageStore((state) => state.t.common.mayHaveChanged);
   const { workingHours, admission, phone } = detail;
   const call = () => void Linking.openURL(`tel:${phone}`).catch(() => undefined);
   const coordinates = `${degrees(site.latitude)}N, ${degrees(site.longitude)}E`;
@@ -38,6 +40,11 @@ export function VisitorCard({ site, detail = {}, labels }: Props) {
             <Row {...row} />
           </View>
         ))}
+      {(workingHours || admission) && (
+        <Text kind="sub" color={colors.text2} style={styles.note}>
+          {mayHaveChanged}
+        </Text>
+      )}
     </Card>
   );
 }
@@ -76,5 +83,6 @@ const styles = StyleSheet.create({
     gap: space.m,
     paddingVertical: space.s,
   },
+  note: { paddingBottom: space.s },
   divided: { borderTopWidth: 1, borderTopColor: colors.line },
 });

@@ -19,5 +19,6 @@ export function Picture({ source, label, fit = 'cover', blur, style, ...rest }: 
   );
 }
 
-/** Keeps a picture ready, so that it is there in the frame that first shows it. */
-export const fetchPicture = (uri: string): Promise<unknown> => Image.prefetch(uri, 'memory-disk');
+/** Keeps a picture ready, so that it is there in the frame that first shows it. Rejects when it does not come. */
+export const fetchPicture = (uri: string): Promise<unknown> =>
+  Image.prefetch(uri, 'memory-disk').then((came) => came || Promise.reject(new Error('no picture')));

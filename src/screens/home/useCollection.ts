@@ -4,6 +4,7 @@ import { HERO_CARDS } from '@/data/cards/catalogue';
 import { HEROES } from '@/data/heroes';
 import { computeBadges, TOTAL_BADGE_COUNT } from '@/rules/badges';
 import { computeCollectedCards } from '@/rules/cards';
+import { agreeing } from '@/rules/wording';
 import { useBadgeInput } from '@/stores/progress/badgeInput';
 import { type CollectionKey, POETRY_WORKS } from '@/stores/progress/collected';
 import { useArtifactStore } from '@/stores/useArtifactStore';
@@ -27,6 +28,7 @@ const MYTH_TOTAL = 14 + 12 + 52;
 /** The seven cards of the carousel, in the order of the ring. */
 export function useCollection(): CollectionCard[] {
   const t = useLanguageStore((state) => state.t.home);
+  const locale = useLanguageStore((state) => state.locale);
   const input = useBadgeInput();
   const { visitedIds, completedTasks } = input;
   const passedCardIds = useCardQuizStore((state) => state.passedCardIds);
@@ -81,7 +83,7 @@ export function useCollection(): CollectionCard[] {
         'assets/images/ikons/misii.webp',
         t.missionsLabel,
         tasks,
-        `${tasks} ${t.tasks}`,
+        `${tasks} ${agreeing(t.tasks, tasks, locale)}`,
         '/(tabs)/missions',
       ),
       card(
@@ -117,5 +119,5 @@ export function useCollection(): CollectionCard[] {
         '/ar-view',
       ),
     ];
-  }, [t, badges, cards, tasks, heroes, found, artifacts]);
+  }, [t, locale, badges, cards, tasks, heroes, found, artifacts]);
 }

@@ -1,4 +1,7 @@
-import { useLoaded } from '@/components/ui/useLoaded';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+
+import { fetchStamps } from '@/components/shell/fetchStamps';
+import { useAtFront } from '@/components/shell/useAtFront';
 import { flatKm, getNTONearby, type NTOSite } from '@/data/sites';
 import type { Position } from '@/rules/distance';
 import { currentPosition, locationAllowed } from '@/services/phone/location';
@@ -8,6 +11,7 @@ export type NearbyPlace = Pick<NTOSite, 'id' | 'name' | 'category'> & {
   xp: number;
 };
 
+/** Whoever gives no position stands in the middle of it. */
 const SOFIA: Position = { latitude: 42.6977, longitude: 23.3219 };
 
 /** What the card promises; the check-in pays by rules of its own. */
@@ -24,15 +28,25 @@ function placesNear({ latitude, longitude }: Position): NearbyPlace[] {
     });
 }
 
-/** Without an answer the traveller stands in the middle of Sofia. */
-async function findPlaces(): Promise<NearbyPlace[]> {
-  const locate = async () =>
-    (await locationAllowed()) ? currentPosition({ accuracy: 'balanced', limit: 10_000 }) : SOFIA;
-  return placesNear(await locate().catch(() => SOFIA));
-}
-
-/** Asked once while the home page lives. */
+/** Measured each time the page comes to the front: the traveller has moved on since breakfast. */
 export function useNearbyPlaces(): { places: NearbyPlace[]; loading: boolean } {
-  const { value: places } = useLoaded(findPlaces);
-  return { places: places ?? [], loading: !places };
+  const [here, setHere] = useState<Position>();
+  const hasAsked = useRef(false);
+  useAtFront(
+    useCallback(() => {
+      const locate = async () => {
+        const ask = !hasAsked.current;
+        hasAsked.current = true;
+        if (!(await locationAllowed({ ask }))) return setHere(SOFIA);
+        setHere(await currentPosition({ accuracy: 'balanced', limit: 10_000 }));
+      };
+      // Without satellites the last place is the best guess.
+      locate().catch(() => setHere((last) => last ?? SOFIA));
+    }, []),
+  );
+  const places = useMemo(() => (here ? placesNear(here) : []), [here]);
+  useEffect(() => {
+    if (here !== SOFIA) fetchStamps(places.map(({ id }) => id));
+  }, [here, places]);
+  return { places, loading: !here };
 }

@@ -24,7 +24,7 @@ type Props = DrawnPlan & { onNew: () => void };
 
 /** A trip to be read in the car, stop by stop. */
 export function PlanView({ wish, plan, onNew }: Props) {
-  const t = useLanguageStore((state) => state.t.tripPlanner);
+  const { tripPlanner: t, common } = useLanguageStore((state) => state.t);
   const tc = useTc();
   const { days, missions, totalBudget, numPeople } = plan;
   const again = (
@@ -57,6 +57,9 @@ export function PlanView({ wish, plan, onNew }: Props) {
           hasHead={days.length > 1}
         />
       ))}
+      <Text kind="sub" color={colors.oak} center>
+        {common.mayHaveChanged}
+      </Text>
       <Bill budget={totalBudget} people={numPeople} />
       {missions.length > 0 && (
         <Card look="fact" style={styles.missions}>

@@ -15,6 +15,7 @@ import { useTc } from '@/translations/useTc';
 
 /** The rest of the advice and of the prices waits on the site's page. */
 const firstSentence = (text: string) => /^.*?[.!?。](?=\s|$)/.exec(text)?.[0] ?? text;
+const inShort = (text: string | undefined) => text && firstSentence(text).replace(/[.。]$/, '');
 
 type Props = {
   stop: TripStop;
@@ -32,11 +33,13 @@ type Props = {
 export function StopRow({ stop, number, color, transport, isFirst, isLast, children }: Props) {
   const { tripPlanner: t, ntoMap } = useLanguageStore((state) => state.t);
   const tc = useTc();
-  const { site, arrivalTime, visitMinutes, distFromPrev, travelMinutes, admission, tips } = stop;
+  const { site, arrivalTime, visitMinutes, distFromPrev, travelMinutes, admission, workingHours, tips } =
+    stop;
   const facts = [
     tc(site.city),
     `${visitMinutes} ${t.minSightseeing}`,
-    admission && firstSentence(tc(admission)).replace(/\.$/, ''),
+    inShort(tc(admission)),
+    inShort(tc(workingHours)),
   ];
   return (
     <View>

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { fetchStamps } from '@/components/shell/fetchStamps';
 import { useLoaded } from '@/components/ui/useLoaded';
 import { useLoadedProgress } from '@/stores/progress/useLoadedProgress';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
@@ -39,6 +40,7 @@ export function TripPlanner() {
     ]);
     if (!isHere.current) return;
     setPlan(drawn);
+    fetchStamps(drawn.plan.days.flatMap(({ stops }) => stops.map(({ site }) => site.id)));
     setPlanning(false);
   }
 

@@ -65,7 +65,7 @@ export const bg = {
     arRewardsLabel: 'AR Награди',
     shopLabel: 'Магазин',
     works: 'произв.',
-    tasks: 'задачи',
+    tasks: 'задача|задачи',
     recentRewards: 'Последни награди',
     heroesMyths: 'Герои · Митове',
     stampsCardsLegend: 'Печати · Значки · Карти',
@@ -587,6 +587,7 @@ export const bg = {
     changePicture: 'Смени снимката',
     turnCamera: 'Обърни камерата',
     takeAgain: 'Снимай отново',
+    mayHaveChanged: 'Часовете и цените може да са се променили.',
   },
   reward: {
     stamp: 'ПЕЧАТ',

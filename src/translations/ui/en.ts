@@ -66,7 +66,7 @@ export const en: Dictionary = {
     arRewardsLabel: 'AR Rewards',
     shopLabel: 'Shop',
     works: 'works',
-    tasks: 'tasks',
+    tasks: 'task|tasks',
     recentRewards: 'Recent Rewards',
     heroesMyths: 'Heroes · Myths',
     stampsCardsLegend: 'Stamps · Badges · Cards',
@@ -591,6 +591,7 @@ export const en: Dictionary = {
     changePicture: 'Change the picture',
     turnCamera: 'Turn the camera around',
     takeAgain: 'Take it again',
+    mayHaveChanged: 'Hours and prices may have changed.',
   },
   reward: {
     stamp: 'STAMP',

@@ -62,7 +62,7 @@ export const es: Dictionary = {
     arRewardsLabel: 'Premios RA',
     shopLabel: 'Tienda',
     works: 'obras',
-    tasks: 'tareas',
+    tasks: 'tarea|tareas',
     recentRewards: 'Últimos premios',
     heroesMyths: 'Héroes · Mitos',
     stampsCardsLegend: 'Sellos · Insignias · Cartas',
@@ -590,6 +590,7 @@ export const es: Dictionary = {
     changePicture: 'Cambiar la foto',
     turnCamera: 'Girar la cámara',
     takeAgain: 'Repetir la foto',
+    mayHaveChanged: 'Los horarios y los precios pueden haber cambiado.',
   },
   reward: {
     stamp: 'SELLO',

@@ -62,7 +62,7 @@ export const fr: Dictionary = {
     arRewardsLabel: 'Trésors RA',
     shopLabel: 'Boutique',
     works: 'œuvres',
-    tasks: 'tâches',
+    tasks: 'tâche|tâches',
     recentRewards: 'Dernières récompenses',
     heroesMyths: 'Héros · Mythes',
     stampsCardsLegend: 'Tampons · Badges · Cartes',
@@ -594,6 +594,7 @@ export const fr: Dictionary = {
     changePicture: 'Changer la photo',
     turnCamera: 'Retourner la caméra',
     takeAgain: 'Reprendre la photo',
+    mayHaveChanged: 'Les horaires et les prix ont pu changer.',
   },
   reward: {
     stamp: 'TAMPON',

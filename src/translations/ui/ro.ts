@@ -62,7 +62,7 @@ export const ro: Dictionary = {
     arRewardsLabel: 'Premii AR',
     shopLabel: 'Magazin',
     works: 'opere',
-    tasks: 'sarcini',
+    tasks: 'sarcină|sarcini|de sarcini',
     recentRewards: 'Ultimele premii',
     heroesMyths: 'Eroi · Mituri',
     stampsCardsLegend: 'Ștampile · Insigne · Cartonașe',
@@ -592,6 +592,7 @@ export const ro: Dictionary = {
     changePicture: 'Schimbă fotografia',
     turnCamera: 'Întoarce camera',
     takeAgain: 'Fotografiază din nou',
+    mayHaveChanged: 'Programul și prețurile se pot schimba între timp.',
   },
   reward: {
     stamp: 'ȘTAMPILĂ',

@@ -62,7 +62,7 @@ export const ru: Dictionary = {
     arRewardsLabel: 'AR-награды',
     shopLabel: 'Магазин',
     works: 'произв.',
-    tasks: 'заданий',
+    tasks: 'задание|задания|заданий',
     recentRewards: 'Последние награды',
     heroesMyths: 'Герои · Мифы',
     stampsCardsLegend: 'Печати · Значки · Карточки',
@@ -587,6 +587,7 @@ export const ru: Dictionary = {
     changePicture: 'Сменить фотографию',
     turnCamera: 'Повернуть камеру',
     takeAgain: 'Снять ещё раз',
+    mayHaveChanged: 'Часы работы и цены могли измениться.',
   },
   reward: {
     stamp: 'ПЕЧАТЬ',

@@ -577,6 +577,7 @@ export const zh: Dictionary = {
     changePicture: '更换头像',
     turnCamera: '切换摄像头',
     takeAgain: '重新拍摄',
+    mayHaveChanged: '开放时间和票价可能已有变动。',
   },
   reward: {
     stamp: '印章',
