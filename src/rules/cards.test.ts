@@ -1,7 +1,7 @@
 import { HERO_CARDS } from '@/data/cards/catalogue';
-import { NTO_100 } from '@/data/sites';
+import { NTO_100, siteById } from '@/data/sites';
 
-import { addCompletedCards, allCards, computeCollectedCards, nearestGoals, siteOf } from './cards';
+import { allCards, computeCollectedCards, nearestGoals, siteOf } from './cards';
 
 const everySite = new Set(NTO_100.map((site) => site.id));
 const everyQuiz = new Set(HERO_CARDS.map((card) => card.id));
@@ -17,15 +17,14 @@ test.each([
 test('how much of the collection visits and quizzes win', () => {
   expect(computeCollectedCards(new Set()).size).toBe(0);
   expect(computeCollectedCards(new Set(), everyQuiz).size).toBe(44);
-  expect(computeCollectedCards(everySite).size).toBe(36);
+  expect(computeCollectedCards(everySite).size).toBe(37);
+  expect(computeCollectedCards(everySite, everyQuiz).size).toBe(HERO_CARDS.length);
+});
 
-  const all = computeCollectedCards(everySite, everyQuiz);
-  expect(all.size).toBe(103);
-
-  // The two last ones follow when the flying band has been bought.
-  all.add('hvarkovatata-cheta');
-  addCompletedCards(all);
-  expect(all.size).toBe(105);
+test('every card that asks for a visit is won by one', () => {
+  const visits = HERO_CARDS.filter(({ unlockCondition }) => unlockCondition.type === 'visit');
+  const sites = visits.map((card) => siteById(siteOf(card) ?? 0));
+  expect(visits.filter((_, index) => !sites[index]).map(({ id }) => id)).toEqual([]);
 });
 
 test('a bought card completes its series', () => {

@@ -2,7 +2,8 @@ import { getCard, HERO_CARDS, type HeroCard } from '@/data/cards/catalogue';
 import { PLACE_SLUG_TO_NTO_IDS } from '@/data/cards/places';
 import { HERO_SERIES, type HeroSeries } from '@/data/cards/series';
 import { entry } from '@/data/entry';
-import { HERO_SITE_MAP } from '@/data/heroes/sites';
+
+import { getUnlockedHeroSlugs } from './heroes';
 
 const anyVisited = (sites: readonly number[] | undefined, visitedIds: ReadonlySet<number>): boolean =>
   sites?.some((site) => visitedIds.has(site)) ?? false;
@@ -35,9 +36,8 @@ export function computeCollectedCards(
 ): Set<string> {
   const collected = new Set<string>();
   // A hero's own card comes with any place of the hero, also one that the card does not name.
-  for (const { heroSlug, cardIds } of HERO_SERIES) {
-    if (anyVisited(HERO_SITE_MAP[heroSlug], visitedIds)) collected.add(cardIds[0]!);
-  }
+  const heroes = getUnlockedHeroSlugs(visitedIds);
+  for (const { heroSlug, cardIds } of HERO_SERIES) if (heroes.has(heroSlug)) collected.add(cardIds[0]!);
   for (const { id, unlockCondition } of HERO_CARDS) {
     const won =
       (unlockCondition.type === 'visit' && isPlaceVisited(unlockCondition.placeSlug, visitedIds)) ||

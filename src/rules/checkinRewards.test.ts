@@ -39,12 +39,12 @@ test('the first check-in of all, at Rila Monastery', () => {
     '🏅 Ученик на Неофит 20',
     '🏅 Първи печат 20',
     '🏅 Рилски поклонник 120',
-    '⚔️ Паисий Хилендарски 50',
     '🃏 Нова карта 25',
     '🎵 Нова мелодия 15',
   ]);
   expect(rewardSummary(wins, after.visitedIds, nothing.passedCardIds, words.tc)).toMatchObject({
-    hero: { slug: 'paisiy', color: '#4E342E' },
+    // Paisius waits at his own site.
+    hero: undefined,
     card: { name: 'Паисий Хилендарски', rarity: 'legendary' },
     badge: { name: 'Ученик на Паисий', image: 'assets/images/badges/badge-hero-common.webp' },
     // Nothing new to read here, so it has no row.
@@ -68,15 +68,16 @@ test('rows keep their order when everything comes at once', () => {
     'military-tech',
     'star',
     'auto-awesome',
+    'person',
     'music-note',
     'emoji-events',
   ]);
 });
 
 test.each([
-  ['the first hero in the order of the table', 91, [], 'Орфей'],
-  ['a poet comes first, so nobody is announced', 192, [], undefined],
-  ['a hero met before', 37, [36], undefined],
+  ['of the heroes of a site, the first is announced', 97, [], 'Васил Левски'],
+  ['also when another of his places was visited before', 97, [67], 'Васил Левски'],
+  ['any other place of a hero announces nobody', 67, [], undefined],
 ])('%s', (_, siteId, earlier, hero) => {
   expect(visit(siteId, earlier).wins.hero?.nameBg).toBe(hero);
 });

@@ -2,7 +2,7 @@ import type { ArtifactDef } from '@/data/artifacts/definitions';
 import { HERO_CARDS, type HeroCard } from '@/data/cards/catalogue';
 import { entry } from '@/data/entry';
 import { HEROES, type Hero } from '@/data/heroes';
-import { HERO_SITE_MAP } from '@/data/heroes/sites';
+import { HERO_SITE_MAP, HERO_UNLOCK_SITE } from '@/data/heroes/sites';
 import { getPoemById, NTO_SONG_MAP, type Poem, ROAD_SONG } from '@/data/poems/catalogue';
 import { NTO_100, type NTOSite } from '@/data/sites';
 
@@ -24,12 +24,6 @@ export interface CheckinWins {
   /** A new piece of an author who has been here. */
   poem?: Poem;
   isCatalogueComplete: boolean;
-}
-
-/** The heroes whom a traveller has met, in the order of the table. One of a hero's places is enough. */
-export function getUnlockedHeroSlugs(visitedIds: ReadonlySet<number>): Set<string> {
-  const heroes = Object.entries(HERO_SITE_MAP);
-  return new Set(heroes.filter(([, sites]) => countVisited(visitedIds, sites)).map(([hero]) => hero));
 }
 
 /**
@@ -55,10 +49,9 @@ export function newBadges(before: BadgeInput, after: BadgeInput): Badge[] {
   return computeBadges(after).filter((badge) => badge.unlocked && !known.has(badge.id));
 }
 
-/** Only the first new name counts: when it is a poet or a figure of tales, nobody is announced. */
-function newHero(before: BadgeInput, after: BadgeInput): Hero | undefined {
-  const known = getUnlockedHeroSlugs(before.visitedIds);
-  const first = [...getUnlockedHeroSlugs(after.visitedIds)].find((hero) => !known.has(hero));
+/** Several heroes may share a site. The first of the table is announced, and all of them wait in the gallery. */
+function newHero(siteId: number): Hero | undefined {
+  const first = Object.keys(HERO_SITE_MAP).find((hero) => HERO_UNLOCK_SITE[hero] === siteId);
   return HEROES.find((hero) => hero.slug === first);
 }
 
@@ -119,7 +112,7 @@ export function findWins(
     site,
     isFirstInCity: !NTO_100.some(({ id, city }) => city === site.city && before.visitedIds.has(id)),
     badges: newBadges(before, after),
-    hero: newHero(before, after),
+    hero: newHero(site.id),
     newCards: newCards(before, after, passedCardIds),
     song: pickSong(site.id, unlockedSongIds),
     poem: pickPoem(before.visitedIds, after.visitedIds),

@@ -19,6 +19,7 @@ export const PLACE_SLUG_TO_NTO_IDS: Readonly<Record<string, readonly number[]>> 
   kozloduy: [37],
   koprivshtitsa: [103, 143],
   panagyurishte: [82],
+  oborishte: [81],
   batak: [85, 104],
   sopot: [95],
   svishtov: [28],

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
 import { useStage } from '@/components/reveal/celebrate';
+import { useAlertStore } from '@/stores/useAlertStore';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { markSeen } from '@/stores/useSeen';
@@ -51,6 +52,15 @@ test('a missing card says what it costs, and where it can be won', async () => {
   expect(dialog.queryByTestId('confirm-purchase')).toBeNull();
   press('win-card');
   expect(pathname()).toMatch(/^\/nto\/\d+$/);
+});
+
+test('the prize for a series says how it is won, and offers no quiz that would not win it', async () => {
+  await open(0);
+  press('series-orpheus');
+  press('card-bonus-orpheus');
+  expect(screen.queryByTestId('card-quiz')).toBeNull();
+  expect(useAlertStore.getState()).toMatchObject({ message: 'Събери всички карти от серията' });
+  expect(celebrated()).toBe(false);
 });
 
 test('a bought card is celebrated, and is no news afterwards', async () => {

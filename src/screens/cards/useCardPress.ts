@@ -24,7 +24,8 @@ export function useCardPress({ cards, fresh }: Shelf) {
       if (fresh.has(card.id)) turnOver(card);
       else if (cards.has(card.id)) open('carousel');
       else if (CARD_PRICES[card.rarity] !== undefined) open('purchase');
-      else if (card.quizLength && !useCardQuizStore.getState().hasPassed(card.id)) open('quiz');
+      else if (card.unlockCondition.type === 'quiz' && !useCardQuizStore.getState().hasPassed(card.id))
+        open('quiz');
       else appAlert(tc(card.nameBg), unlockLine(card, t, tc));
     },
     [cards, fresh, t, tc],

@@ -22,12 +22,17 @@ export function HowToUnlock({ hero }: { hero: Hero }) {
         {t.visitToReveal}
       </Text>
       {site && (
-        <Button
-          title={tc(site.name)}
-          icon="place"
-          endIcon="arrow-forward"
-          onPress={() => router.push(`/nto/${site.id}`)}
-        />
+        <>
+          <Text kind="strong" style={{ marginBottom: space.s }}>
+            {t.unlocksHere}
+          </Text>
+          <Button
+            title={tc(site.name)}
+            icon="place"
+            endIcon="arrow-forward"
+            onPress={() => router.push(`/nto/${site.id}`)}
+          />
+        </>
       )}
     </Chapter>
   );

@@ -1,7 +1,6 @@
 import { useMemo } from 'react';
 
-import { HERO_UNLOCK_SITE } from '@/data/heroes/sites';
-import { heroProgress } from '@/rules/heroes';
+import { heroProgress, isHeroMet } from '@/rules/heroes';
 import { useHeroStore } from '@/stores/useHeroStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 
@@ -12,8 +11,7 @@ export function useHero(slug: string) {
   const heroesAreRead = useHeroStore((state) => state.isLoaded);
   const isReady = visitsAreRead && heroesAreRead;
   const isRevealed = useHeroStore((state) => state.revealed.has(slug));
-  // One visit is enough here; the gallery of heroes asks for two.
-  const isMet = visitedIds.has(HERO_UNLOCK_SITE[slug] ?? 0);
+  const isMet = isHeroMet(slug, visitedIds);
   return useMemo(
     () => ({
       /** The phone has said what it knows. */

@@ -56,7 +56,7 @@ export const HeroesScreen = membersOnly(function Heroes() {
           list.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });
           setTimeout(() => list.current?.scrollToIndex({ index }), 120);
         }}
-        ListHeaderComponent={<Family width={width} stateOf={meetings.stateOf} onPress={show} />}
+        ListHeaderComponent={<Family {...meetings} width={width} onPress={show} />}
         ListFooterComponent={
           <>
             <CardsLink />
@@ -73,7 +73,10 @@ export const HeroesScreen = membersOnly(function Heroes() {
   );
 }, HeroesGlimpse);
 
-type EpochProps = HeroEpoch & { width: number } & ReturnType<typeof useMeetings>;
+type EpochProps = HeroEpoch & { width: number } & Pick<
+    ReturnType<typeof useMeetings>,
+    'stateOf' | 'visitedIds'
+  >;
 
 function Epoch({ epoch, period, heroes, width, stateOf, visitedIds }: EpochProps) {
   const tc = useTc();

@@ -1,13 +1,13 @@
 import { useMemo } from 'react';
 
 import { HEROES } from '@/data/heroes';
-import { isHeroUnlocked } from '@/rules/heroes';
+import { heroesWon, isHeroMet } from '@/rules/heroes';
 import { useHeroStore } from '@/stores/useHeroStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 
 export const heroBySlug = new Map(HEROES.map((hero) => [hero.slug, hero]));
 
-/** Locked until both required places are visited, then met, and revealed once the card is scratched away. */
+/** Locked until the hero's own place is visited, then met, and revealed once the card is scratched away. */
 export type Meeting = 'locked' | 'met' | 'revealed';
 
 export function useMeetings() {
@@ -17,7 +17,8 @@ export function useMeetings() {
     () => ({
       visitedIds,
       stateOf: (slug: string): Meeting =>
-        !isHeroUnlocked(slug, visitedIds) ? 'locked' : revealed.has(slug) ? 'revealed' : 'met',
+        !isHeroMet(slug, visitedIds) ? 'locked' : revealed.has(slug) ? 'revealed' : 'met',
+      won: heroesWon(visitedIds, revealed).size,
     }),
     [visitedIds, revealed],
   );

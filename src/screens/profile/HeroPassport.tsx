@@ -7,8 +7,9 @@ import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import { HEROES } from '@/data/heroes';
 import { HERO_PORTRAITS } from '@/data/heroes/media';
-import { isHeroUnlocked } from '@/rules/heroes';
+import { heroesWon } from '@/rules/heroes';
 import { cdnImage } from '@/services/media';
+import { useHeroStore } from '@/stores/useHeroStore';
 import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
@@ -25,10 +26,8 @@ const SHOWN = HEROES.slice(0, 10).map(({ slug, nameBg }) => ({
 export function HeroPassport({ visitedIds }: { visitedIds: ReadonlySet<number> }) {
   const { passport: title, heroesCount } = useLanguageStore((state) => state.t.profile);
   const tc = useTc();
-  const unlocked = useMemo(
-    () => new Set(HEROES.map(({ slug }) => slug).filter((slug) => isHeroUnlocked(slug, visitedIds))),
-    [visitedIds],
-  );
+  const revealed = useHeroStore((state) => state.revealed);
+  const unlocked = useMemo(() => heroesWon(visitedIds, revealed), [visitedIds, revealed]);
   return (
     <Card onPress={() => router.push('/(tabs)/heroes')} label={title} testID="passport" style={styles.card}>
       <RuledTitle text={title} />

@@ -540,6 +540,7 @@ export const bg = {
     visitPlaceToUnlock: 'Посети място, за да отключиш',
     howToUnlock: 'Как да отключиш',
     visitToReveal: 'Посети едно от свързаните места, за да разкриеш портрета и историята.',
+    unlocksHere: 'Портретът се отключва тук:',
     history: 'История',
     unlockToRead: 'Отключи героя, за да прочетеш пълната история',
     relatedPlaces: 'Свързани места',

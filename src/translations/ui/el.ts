@@ -544,6 +544,7 @@ export const el: Dictionary = {
     visitPlaceToUnlock: 'Επισκέψου ένα μέρος για να ξεκλειδώσει',
     howToUnlock: 'Πώς ξεκλειδώνει ο/η',
     visitToReveal: 'Επισκέψου ένα από τα σχετικά μέρη για να δεις το πορτρέτο και την ιστορία.',
+    unlocksHere: 'Το πορτρέτο ξεκλειδώνει εδώ:',
     history: 'Ιστορία',
     unlockToRead: 'Ξεκλείδωσε τον ήρωα για να διαβάσεις όλη την ιστορία',
     relatedPlaces: 'Σχετικά μέρη',

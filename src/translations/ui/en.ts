@@ -544,6 +544,7 @@ export const en: Dictionary = {
     visitPlaceToUnlock: 'Visit a place to unlock',
     howToUnlock: 'How to unlock',
     visitToReveal: 'Visit one of the related places to reveal the portrait and story.',
+    unlocksHere: 'The portrait unlocks here:',
     history: 'History',
     unlockToRead: 'Unlock the hero to read the full story',
     relatedPlaces: 'Related Places',

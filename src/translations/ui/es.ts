@@ -543,6 +543,7 @@ export const es: Dictionary = {
     visitPlaceToUnlock: 'Visita un lugar para desbloquearlo',
     howToUnlock: '¿Cómo desbloquear a',
     visitToReveal: 'Visita uno de los lugares relacionados para descubrir el retrato y la historia.',
+    unlocksHere: 'El retrato se desbloquea aquí:',
     history: 'Historia',
     unlockToRead: 'Desbloquea al héroe para leer la historia completa',
     relatedPlaces: 'Lugares relacionados',

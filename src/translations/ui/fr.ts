@@ -547,6 +547,7 @@ export const fr: Dictionary = {
     visitPlaceToUnlock: 'Visite un lieu pour débloquer',
     howToUnlock: 'Comment débloquer',
     visitToReveal: 'Visite l’un des lieux associés pour révéler le portrait et l’histoire.',
+    unlocksHere: 'Le portrait se débloque ici :',
     history: 'Histoire',
     unlockToRead: 'Débloque le héros pour lire toute l’histoire',
     relatedPlaces: 'Lieux associés',

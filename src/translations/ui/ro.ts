@@ -545,6 +545,7 @@ export const ro: Dictionary = {
     visitPlaceToUnlock: 'Vizitează un loc ca să deblochezi',
     howToUnlock: 'Cum deblochezi eroul',
     visitToReveal: 'Vizitează unul dintre locurile asociate ca să descoperi portretul și povestea.',
+    unlocksHere: 'Portretul se deblochează aici:',
     history: 'Istorie',
     unlockToRead: 'Deblochează eroul ca să citești toată povestea',
     relatedPlaces: 'Locuri asociate',

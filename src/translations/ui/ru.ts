@@ -540,6 +540,7 @@ export const ru: Dictionary = {
     visitPlaceToUnlock: 'Посетите место, чтобы открыть',
     howToUnlock: 'Как открыть героя',
     visitToReveal: 'Посетите одно из связанных мест, чтобы увидеть портрет и узнать историю.',
+    unlocksHere: 'Портрет открывается здесь:',
     history: 'История',
     unlockToRead: 'Откройте героя, чтобы прочитать всю историю',
     relatedPlaces: 'Места героя',

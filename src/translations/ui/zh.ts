@@ -530,6 +530,7 @@ export const zh: Dictionary = {
     visitPlaceToUnlock: '到访一处地点即可解锁',
     howToUnlock: '如何解锁',
     visitToReveal: '到访任一相关地点，揭开画像与故事。',
+    unlocksHere: '在这里解锁画像：',
     history: '历史',
     unlockToRead: '解锁英雄，阅读完整故事',
     relatedPlaces: '相关地点',
