@@ -16,7 +16,7 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 import { Centre, centred, Glyph, GoldenRays } from './effects';
 import { LightEffect } from './LightEffect';
 import { Moving } from './motion/Moving';
-import { ScratchCoating, ScratchProgress, useScratching } from './ScratchCoating';
+import { ScratchCoating, ScratchGround, ScratchProgress, useScratching } from './ScratchCoating';
 import { Stage, styles as stage } from './Stage';
 import { FILMS, PORTRAIT_SIZE, RAYS, REST, STARS } from './tables/hero';
 import type { HeroUnlockRevealProps } from './types';
@@ -72,70 +72,73 @@ function Card({ image, heroName, revealed, done, onEnough }: CardProps) {
   const t = useLanguageStore((state) => state.t);
   const scratching = useScratching(onEnough);
   return (
-    <Moving film={revealed ? FILMS.shake : REST} style={stage.column}>
-      {revealed && (
-        <Centre>
-          <GoldenRays film={FILMS.rays} rays={RAYS} />
-          {STARS.map(({ def, film, symbol }, i) => (
-            <Glyph
-              key={i}
-              film={film}
-              symbol={symbol}
-              color={def.size > 18 ? colors.goldLight : colors.gold}
-            />
-          ))}
-        </Centre>
-      )}
-
-      <Moving film={revealed ? FILMS.hintGone : FILMS.hint} style={styles.hint}>
-        <Icon name="touch-app" color={colors.goldLight} />
-        <Text color={colors.goldLight}>{t.reward.scratchHero}</Text>
-      </Moving>
-
-      <View>
-        <Centre>
-          {revealed ? (
-            <Moving
-              film={FILMS.aura}
-              style={[centred(PORTRAIT_SIZE + 128), lit({ color: colors.gold, strength: 0.5 })]}
-            />
-          ) : (
-            <View style={[centred(PORTRAIT_SIZE * 2), styles.eclipse]}>
-              <Corona radius={100} color={colors.gold} />
-            </View>
-          )}
-        </Centre>
-        <Moving film={revealed ? FILMS.ring : REST} style={styles.ring}>
-          <View style={styles.portrait}>
-            <Picture source={image} style={StyleSheet.absoluteFill} />
-            {revealed && <Moving film={FILMS.gleam} style={styles.gleam} />}
-            <ScratchCoating {...scratching} gone={revealed} />
-          </View>
-          <Moving film={revealed ? FILMS.ringGlow : FILMS.ringRest} style={styles.edge} />
-        </Moving>
-      </View>
-
-      <View style={styles.below}>
-        {revealed ? (
-          <Moving film={FILMS.text} style={styles.texts}>
-            <View style={styles.label}>
-              <Icon name="lock-open" color={colors.gold} />
-              <Text kind="strong" color={colors.gold} style={[styles.onLight, { letterSpacing: 4 }]}>
-                {t.reward.heroUnlocked}
-              </Text>
-            </View>
-            <Text kind="display" color={colors.cream} center style={styles.onLight}>
-              {heroName}
-            </Text>
-          </Moving>
-        ) : (
-          <ScratchProgress progress={scratching.progress} />
+    <>
+      <Moving film={revealed ? FILMS.shake : REST} style={stage.column}>
+        {revealed && (
+          <Centre>
+            <GoldenRays film={FILMS.rays} rays={RAYS} />
+            {STARS.map(({ def, film, symbol }, i) => (
+              <Glyph
+                key={i}
+                film={film}
+                symbol={symbol}
+                color={def.size > 18 ? colors.goldLight : colors.gold}
+              />
+            ))}
+          </Centre>
         )}
-      </View>
-      <Text kind="label" color={fade(colors.goldLight, 0.5)} style={!done && { opacity: 0 }}>
-        {t.common.tapToContinue}
-      </Text>
-    </Moving>
+
+        <Moving film={revealed ? FILMS.hintGone : FILMS.hint} style={styles.hint}>
+          <Icon name="touch-app" color={colors.goldLight} />
+          <Text color={colors.goldLight}>{t.reward.scratchHero}</Text>
+        </Moving>
+
+        <View>
+          <Centre>
+            {revealed ? (
+              <Moving
+                film={FILMS.aura}
+                style={[centred(PORTRAIT_SIZE + 128), lit({ color: colors.gold, strength: 0.5 })]}
+              />
+            ) : (
+              <View style={[centred(PORTRAIT_SIZE * 2), styles.eclipse]}>
+                <Corona radius={100} color={colors.gold} />
+              </View>
+            )}
+          </Centre>
+          <Moving film={revealed ? FILMS.ring : REST} style={styles.ring}>
+            <View style={styles.portrait}>
+              <Picture source={image} style={StyleSheet.absoluteFill} />
+              {revealed && <Moving film={FILMS.gleam} style={styles.gleam} />}
+              <ScratchCoating {...scratching} gone={revealed} />
+            </View>
+            <Moving film={revealed ? FILMS.ringGlow : FILMS.ringRest} style={styles.edge} />
+          </Moving>
+        </View>
+
+        <View style={styles.below}>
+          {revealed ? (
+            <Moving film={FILMS.text} style={styles.texts}>
+              <View style={styles.label}>
+                <Icon name="lock-open" color={colors.gold} />
+                <Text kind="strong" color={colors.gold} style={[styles.onLight, { letterSpacing: 4 }]}>
+                  {t.reward.heroUnlocked}
+                </Text>
+              </View>
+              <Text kind="display" color={colors.cream} center style={styles.onLight}>
+                {heroName}
+              </Text>
+            </Moving>
+          ) : (
+            <ScratchProgress progress={scratching.progress} />
+          )}
+        </View>
+        <Text kind="label" color={fade(colors.goldLight, 0.5)} style={!done && { opacity: 0 }}>
+          {t.common.tapToContinue}
+        </Text>
+      </Moving>
+      {!revealed && <ScratchGround {...scratching} />}
+    </>
   );
 }
 

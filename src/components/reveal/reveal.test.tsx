@@ -166,9 +166,10 @@ it('reveals a hero to a finger that rubs long enough, and to no tap', async () =
   await pass(500);
   expect(done).not.toHaveBeenCalled();
 
-  const rub = (pageX: number, pageY: number) =>
-    fireEvent(screen.getByTestId('scratch'), 'responderMove', { nativeEvent: { pageX, pageY } });
-  for (let y = 20; y < 70; y += 20) for (let x = 0; x <= 220; x += 20) rub(x, y);
+  const rub = (pageX: number, pageY: number, from = 'scratch') =>
+    fireEvent(screen.getByTestId(from), 'responderMove', { nativeEvent: { pageX, pageY } });
+  // The first rows with a finger that came from beside the portrait.
+  for (let y = 20; y < 70; y += 20) for (let x = 0; x <= 220; x += 20) rub(x, y, 'scratch-ground');
   expect(screen.queryByText('Калоян')).toBeNull();
   for (let y = 70; y < 220; y += 20) for (let x = 0; x <= 220; x += 20) rub(x, y);
   expect(screen.queryByText('Калоян')).not.toBeNull();

@@ -89,7 +89,7 @@ function Step({ tier, title, color, isReached, count, challenge, isJudged, onPho
       <Icon name="star" size={30} color={isReached ? color : fade(colors.text2, 0.7)} />
       <View style={{ flex: 1 }}>
         <View style={{ flexDirection: 'row', gap: space.s }}>
-          <Text kind="subStrong" color={ink} numberOfLines={1} style={{ flex: 1 }}>
+          <Text kind="subStrong" color={ink} numberOfLines={2} style={{ flex: 1 }}>
             {tc(title) ?? tier}
           </Text>
           <Text kind="subStrong" color={ink}>

@@ -84,9 +84,9 @@ function useHint({ heroSlug }: Poem): { site?: number; hint: string } {
   const id = useNTOVisitStore((state) => getPoemUnlockSite(heroSlug, state.visitedIds));
   if (id === undefined) return { hint: t.poetry.unlockHint };
   const site = siteById(id);
-  const place = site
-    ? [tc(site.name), tc(site.city)].filter(Boolean).join(' — ')
-    : `${t.nto.objectNumber}${id}`;
+  const [name, city] = [tc(site?.name) ?? `${t.nto.objectNumber}${id}`, tc(site?.city)];
+  // Many names tell the town already.
+  const place = city && !name.includes(city) ? `${name} — ${city}` : name;
   return { site: id, hint: `${t.heroes.visitToUnlock}\n\n📍 ${place}` };
 }
 
