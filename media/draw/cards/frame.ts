@@ -6,7 +6,6 @@ import {
   clipped,
   embroider,
   fill,
-  fittingSize,
   frieze,
   gouge,
   line,
@@ -237,6 +236,13 @@ function lines(name: string): string[] {
   return (whole.length ? whole : pairs).sort((a, b) => longest(a) - longest(b))[0] ?? [name];
 }
 
+/** How much of the ribbon a row takes at size 1. Some capitals are half as wide again as the others. */
+const reach = (row: string): number =>
+  [...row].reduce((sum, letter) => {
+    if (letter === ' ') return sum + 0.24;
+    return sum + (/[ЖШЩЮ]/.test(letter) ? 1.1 : /[МФ]/.test(letter) ? 0.86 : 0.72);
+  }, 0);
+
 function ribbon(name: string, material: Material, random: () => number): string {
   const { ribbon: cloth, ribbonCut, ribbonFold, noble } = material;
   const half = noble ? 330 : 306;
@@ -251,9 +257,7 @@ function ribbon(name: string, material: Material, random: () => number): string 
       `<path d="M${half - 46} 22H${half + 26}L${half + 6} ${22 + h / 2}L${half + 26} ${22 + h}H${half - 46}Z" fill="${ribbonFold}" stroke="${ink}" stroke-width="7" stroke-linejoin="round"/>` +
         fill(`M${half - 46} ${h}L${half - 14} ${h}L${half - 46} ${h + 22}Z`, ink),
     );
-  const size = Math.min(
-    ...rows.map((row) => fittingSize(row, 2 * half - 66, rows.length > 1 ? 46 : 60, 0.06)),
-  );
+  const size = Math.min(rows.length > 1 ? 46 : 60, ...rows.map((row) => (2 * half - 80) / reach(row)));
   const text = rows
     .map((row, i) => {
       const base = y + h / 2 + size * 0.33 + (i - (rows.length - 1) / 2) * size * 1.06;
