@@ -1,4 +1,4 @@
-import { CameraView, useCameraPermissions, type CameraType } from 'expo-camera';
+import { CameraView, type CameraType } from 'expo-camera';
 import { useRef, useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -11,6 +11,7 @@ import { colors, fade, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { sizeToSend } from './sizeToSend';
+import { useCameraAccess } from './useCameraAccess';
 
 type Props = {
   facing?: CameraType;
@@ -29,20 +30,20 @@ type Props = {
 
 /** A full screen camera that takes one photo at a time. Mount it only while it shows. */
 export function CameraFrame({ onClose, ...camera }: Props) {
-  const [permission, ask] = useCameraPermissions();
+  const access = useCameraAccess();
   return (
     <Modal animationType="slide" onRequestClose={onClose} statusBarTranslucent>
       <View style={styles.ground} testID="camera" accessibilityViewIsModal>
-        {permission?.granted && <LiveCamera {...camera} />}
-        {permission && !permission.granted && (
-          <Permission onAsk={() => void ask().catch(() => undefined)} onClose={onClose} />
-        )}
+        {access.isGranted && <LiveCamera {...camera} />}
+        {access.isGranted === false && <Permission {...access} onClose={onClose} />}
       </View>
     </Modal>
   );
 }
 
-function Permission({ onAsk, onClose }: { onAsk: () => void; onClose: () => void }) {
+type PermissionProps = Pick<ReturnType<typeof useCameraAccess>, 'ask' | 'refused'> & Pick<Props, 'onClose'>;
+
+function Permission({ ask, refused, onClose }: PermissionProps) {
   const t = useLanguageStore((state) => state.t.camera);
   return (
     <View style={styles.permission}>
@@ -50,7 +51,16 @@ function Permission({ onAsk, onClose }: { onAsk: () => void; onClose: () => void
       <Text kind="heading" center color={colors.cream}>
         {t.permissionNeeded}
       </Text>
-      <Button title={t.allowCamera} onPress={onAsk} testID="allow-camera" />
+      {refused ? (
+        <>
+          <Text center color={colors.cream2}>
+            {refused.text}
+          </Text>
+          {refused.action && <Button title={refused.action} onPress={refused.onAction} />}
+        </>
+      ) : (
+        <Button title={t.allowCamera} onPress={ask} testID="allow-camera" />
+      )}
       <TextButton title={t.cancel} color={colors.cream2} onPress={onClose} testID="camera-cancel" />
     </View>
   );

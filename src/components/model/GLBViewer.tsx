@@ -139,7 +139,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
-    bottom: 0,
+    // Below, a page may have a button.
+    top: 0,
     padding: 4,
     backgroundColor: fade(colors.ink, 0.7),
   },

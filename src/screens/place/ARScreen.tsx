@@ -84,7 +84,7 @@ function Heroes() {
       <View style={styles.foot}>
         {isTalking && (
           <View style={styles.quote} testID="hero-quote">
-            <Text kind="name" color={colors.cream} center style={{ fontStyle: 'italic' }}>
+            <Text kind="verse" color={colors.cream} center>
               {tc(hero.quote)}
             </Text>
             <View style={styles.close}>

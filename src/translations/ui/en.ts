@@ -977,6 +977,7 @@ export const en: Dictionary = {
     monumentNeeded: 'Point the camera at the horizon to see {name} from {distance} metres',
     allowCamera: 'Allow the camera',
     cameraRefused: 'Access to the camera was refused. It can be allowed in the phone’s settings.',
+    cameraBlocked: 'Access to the camera was refused. It can be allowed in the browser’s settings.',
     openSettings: 'Open settings',
     noCamera: 'There is no camera here. The model can be seen in the collection.',
     lookUp: 'Point your phone up at the sky!',

@@ -977,6 +977,7 @@ export const es: Dictionary = {
     monumentNeeded: 'Apunta la cámara al horizonte para ver {name} a {distance} metros',
     allowCamera: 'Permitir la cámara',
     cameraRefused: 'Se ha denegado el acceso a la cámara. Se puede permitir en los ajustes del teléfono.',
+    cameraBlocked: 'Se ha denegado el acceso a la cámara. Se puede permitir en los ajustes del navegador.',
     openSettings: 'Abrir los ajustes',
     noCamera: 'Aquí no hay cámara. El modelo se puede ver en la colección.',
     lookUp: '¡Apunta el teléfono hacia el cielo!',

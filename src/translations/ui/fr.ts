@@ -982,6 +982,8 @@ export const fr: Dictionary = {
     allowCamera: 'Autoriser l’appareil photo',
     cameraRefused:
       'L’accès à l’appareil photo a été refusé. Il peut être autorisé dans les réglages du téléphone.',
+    cameraBlocked:
+      'L’accès à l’appareil photo a été refusé. Il peut être autorisé dans les réglages du navigateur.',
     openSettings: 'Ouvrir les réglages',
     noCamera: 'Il n’y a pas d’appareil photo ici. Le modèle se regarde dans la collection.',
     lookUp: 'Lève ton téléphone vers le ciel !',

@@ -978,6 +978,7 @@ export const ro: Dictionary = {
     monumentNeeded: 'Îndreaptă camera spre orizont ca să vezi {name} la {distance} metri',
     allowCamera: 'Permite camera',
     cameraRefused: 'Accesul la cameră a fost refuzat. Poate fi permis din setările telefonului.',
+    cameraBlocked: 'Accesul la cameră a fost refuzat. Poate fi permis din setările browserului.',
     openSettings: 'Deschide setările',
     noCamera: 'Aici nu există cameră. Modelul poate fi văzut în colecție.',
     lookUp: 'Îndreaptă telefonul spre cer!',

@@ -962,6 +962,7 @@ export const zh: Dictionary = {
     monumentNeeded: '将相机对准地平线，在 {distance} 米外观看{name}',
     allowCamera: '允许使用相机',
     cameraRefused: '相机权限已被拒绝。可以在手机设置中允许。',
+    cameraBlocked: '相机权限已被拒绝。可以在浏览器设置中允许。',
     openSettings: '打开设置',
     noCamera: '此设备没有相机。可以在收藏中查看模型。',
     lookUp: '把手机举向天空！',

@@ -15,16 +15,18 @@ const view = newView();
 
 const PLAIN = { ...MOODS.gold, dust: [] };
 
-type Params = { slug?: string; theme?: string; title?: string };
+type Params = { slug?: string; theme?: string; title?: string; from?: string };
 
 /** A model over the live camera, in one of three themes: "/ar-viewer?slug=oborishte-scene&theme=gold". */
 export function ARViewerScreen() {
-  const { slug = '', theme = 'gold', title } = useLocalSearchParams<Params>();
+  const { slug = '', theme = 'gold', title, from } = useLocalSearchParams<Params>();
   const t = useLanguageStore((state) => state.t.ar);
   const tc = useTc();
   const name = tc(resolveName(slug, theme, t, title));
   if (theme === 'monument') return <MonumentCamera slug={slug} name={name} />;
-  if (theme === 'purple') return <CreatureCamera slug={slug} name={name} view={view} />;
+  if (theme === 'purple') {
+    return <CreatureCamera slug={slug} name={name} view={view} isFromGallery={from === 'gallery'} />;
+  }
   if (theme === 'gold') return <ArtifactCamera slug={slug} name={name} view={view} />;
   const uri = resolveModel(slug, theme);
   return (

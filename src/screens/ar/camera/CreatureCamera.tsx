@@ -6,15 +6,15 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 import { CameraPage } from './CameraPage';
 import { resolveModel } from './resolve';
 
-type Props = { slug: string; name: string; view: ModelView };
+type Props = { slug: string; name: string; view: ModelView; isFromGallery?: boolean };
 
 /** A creature in violet dust: most stand on the ground, some fly. */
-export function CreatureCamera({ slug, name, view }: Props) {
+export function CreatureCamera({ slug, name, view, isFromGallery }: Props) {
   const t = useLanguageStore((state) => state.t.ar);
   const flies = SKY_MODE_SLUGS.has(slug);
   return (
     <CameraPage
-      uri={resolveModel(slug, 'purple')}
+      uri={resolveModel(slug, 'purple', isFromGallery)}
       name={name}
       badge={t.badgeCreature}
       mood={MOODS.purple}

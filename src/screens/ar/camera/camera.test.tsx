@@ -49,6 +49,10 @@ it.each([
   expect(resolveName(slug, theme, bg.ar, 'Друго')).toBe('Друго');
 });
 
+it('sets the creature into the room that was seen in the gallery', () => {
+  expect(resolveModel('talasam', 'purple', true)).toContain('/talasam.glb?');
+});
+
 it('tells apart a camera that nobody has allowed, one that was refused, and a model that is missing', async () => {
   await open(ARViewerScreen, { slug: 'oborishte-scene' }, asked);
   expect(screen.getByText('Разреши камерата')).toBeTruthy();

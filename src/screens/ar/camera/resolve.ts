@@ -9,12 +9,16 @@ import type { Dictionary } from '@/translations/useLanguageStore';
 
 const urlOf = (path: string | undefined) => path && cdnUrl(path);
 
-/** The address of what a theme shows under this name. Any other theme than the three shows artifacts. */
-export function resolveModel(slug: string, theme: string): string | undefined {
+const galleryModel = (slug: string) => GALLERY_CREATURES.find((one) => one.slug === slug)?.model;
+
+/**
+ * The address of what a theme shows under this name. Any other theme than the three shows artifacts. Who comes from
+ * the gallery sees the creature that stood there.
+ */
+export function resolveModel(slug: string, theme: string, isFromGallery = false): string | undefined {
   if (theme === 'monument') return urlOf(entry(UNIQUE_REWARD_MODELS, slug));
   if (theme === 'purple') {
-    const creature = GALLERY_CREATURES.find((one) => one.slug === slug);
-    return urlOf(entry(CREATURE_AR_MODELS, slug) ?? creature?.model);
+    return urlOf((!isFromGallery && entry(CREATURE_AR_MODELS, slug)) || galleryModel(slug));
   }
   return getModelUrl(shapeOf(slug)) ?? urlOf(entry(ROUTE_REWARD_MODELS, slug));
 }

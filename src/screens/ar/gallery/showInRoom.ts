@@ -15,7 +15,10 @@ const THEMES = {
 /** Sets a thing into the room: with the phone's own AR viewer, and where there is none over our own camera. */
 export function showInRoom({ kind, slug, name, modelUrl }: GalleryThing): void {
   const overCamera = () =>
-    router.push({ pathname: '/ar-viewer', params: { slug, theme: THEMES[kind], title: name } });
+    router.push({
+      pathname: '/ar-viewer',
+      params: { slug, theme: THEMES[kind], title: name, from: 'gallery' },
+    });
   if (isARAvailable()) openInAR(modelUrl, name).catch(overCamera);
   else overCamera();
 }
