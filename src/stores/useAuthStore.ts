@@ -114,6 +114,14 @@ export const useAuthStore = create<AuthState>()((set, get) => {
     set({ session, user: user && withEmail(user, session), isAuthenticated: true, avatarVersion });
   }
 
+  /** Whoever has just signed in is there at once. A new account has no session while its mail waits to be confirmed. */
+  async function begin(session: Session | null): Promise<void> {
+    if (!session?.user) return;
+    const mine = turnOf(session.user.id);
+    const row = await loadRow<UserProfile>(session.user.id).catch(() => null);
+    if (mine === turn) await enter(mine, session, row);
+  }
+
   /** Takes in a new session. Without a network it tries again, until there is a newer one or the player goes. */
   async function welcome(session: Session): Promise<void> {
     const mine = turnOf(session.user.id);
@@ -235,11 +243,7 @@ export const useAuthStore = create<AuthState>()((set, get) => {
         const supabase = await backend();
         const { data, error } = await supabase.auth.signInWithPassword({ email, password });
         if (error) throw error;
-        const { session } = data;
-        if (!session?.user) return;
-        const mine = turnOf(session.user.id);
-        const row = await loadRow<UserProfile>(session.user.id).catch(() => null);
-        if (mine === turn) await enter(mine, session, row);
+        await begin(data.session);
       }),
 
     signUp: (email, password, displayName) =>
@@ -253,14 +257,17 @@ export const useAuthStore = create<AuthState>()((set, get) => {
         if (error) throw error;
         // The backend does not tell strangers which addresses it knows: a taken one comes back without identities.
         if (data.user?.identities?.length === 0) throw new Error('already registered');
+        await begin(data.session);
       }),
 
     signInWithFacebook: async () => {
       const tokens = await askFacebook();
       if (!tokens) return;
-      await leaving;
-      const { error } = await (await backend()).auth.setSession(tokens);
-      if (error) throw error;
+      await replacingGuest(async () => {
+        const { data, error } = await (await backend()).auth.setSession(tokens);
+        if (error) throw error;
+        await begin(data.session);
+      });
     },
 
     signOut: async () => {

@@ -11,7 +11,9 @@ import {
   Question,
   QuietLink,
 } from '@/components/account/FormParts';
+import { isIntroductionSeen } from '@/components/account/introduction';
 import { useAttempts } from '@/components/account/useAttempts';
+import { useLeaveSignIn } from '@/components/account/useLeaveSignIn';
 import { useIsHere } from '@/components/shell/useIsHere';
 import { Button, TextButton } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
@@ -19,21 +21,11 @@ import { FormError } from '@/components/ui/Field';
 import { Screen } from '@/components/ui/Screen';
 import { Text } from '@/components/ui/Text';
 import { DEMO_ACCOUNT } from '@/data/demoAccount';
-import { ONBOARDING_KEY } from '@/data/onboarding';
 import { errorText, facebookErrorText } from '@/rules/errorText';
 import { DEV_TOOLS } from '@/services/settings';
-import { readText } from '@/services/storage';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { colors, column, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
-
-/** Back to the screen that asked for an account, or on into the app. */
-async function leave() {
-  const seen = await readText(ONBOARDING_KEY);
-  if (!seen) router.replace('/onboarding');
-  else if (router.canGoBack()) router.back();
-  else router.replace('/(tabs)/home');
-}
 
 export function LoginScreen() {
   const t = useLanguageStore((state) => state.t.auth);
@@ -43,6 +35,11 @@ export function LoginScreen() {
   const { busy, error, setError, attempt, scroller } = useAttempts<'password' | 'facebook'>();
   const isBusy = busy.password || busy.facebook;
 
+  const goBack = useLeaveSignIn();
+  const leave = async () => {
+    if (await isIntroductionSeen()) goBack();
+    else router.replace('/onboarding');
+  };
   const isHere = useIsHere();
   const leaveIfHere = async () => {
     if (isHere()) await leave();
@@ -115,12 +112,7 @@ export function LoginScreen() {
         />
         <Question text={t.noAccount} link={t.registerLink} onPress={() => router.push('/(auth)/register')} />
         <View style={styles.line} />
-        <TextButton
-          title={t.skipLogin}
-          underline
-          onPress={() => void leave().catch(() => setError(t.errorLoginGeneral))}
-          testID="skip"
-        />
+        <TextButton title={t.skipLogin} underline onPress={() => void leave()} testID="skip" />
         <BusinessLink />
         {DEV_TOOLS && (
           <QuietLink

@@ -3,15 +3,14 @@ import { useRef, useState } from 'react';
 import { Dimensions, Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { markIntroductionSeen } from '@/components/account/introduction';
 import { Button, TextButton } from '@/components/ui/Button';
 import { Icon } from '@/components/ui/Icon';
 import { Parchment } from '@/components/ui/Parchment';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
-import { ONBOARDING_KEY } from '@/data/onboarding';
 import { ONBOARDING_STEPS } from '@/data/onboardingSteps';
 import { cdnImage } from '@/services/media';
-import { writeText } from '@/services/storage';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { colors, column, fade, space } from '@/theme';
 import { fill } from '@/translations/fill';
@@ -26,13 +25,11 @@ const PICTURE = Math.min(Math.min(width, column.narrow) / 2, 0.22 * height, 200)
 const ABOVE = (SHORT ? 0.02 : 0.05) * height;
 const steps = ONBOARDING_STEPS.map((step) => ({ ...step, image: cdnImage(step.image) }));
 
-/** Where it leads depends on the session at that very moment. A key that cannot be written keeps the page open. */
-async function finish() {
-  await writeText(ONBOARDING_KEY, '1');
+/** Where it leads depends on the session at that very moment. */
+async function leave() {
+  await markIntroductionSeen();
   router.replace(useAuthStore.getState().isAuthenticated ? '/(tabs)/home' : '/(auth)/login');
 }
-
-const leave = () => void finish().catch(() => undefined);
 
 /** The introduction: a welcome and five steps. */
 export function OnboardingScreen() {
@@ -44,7 +41,7 @@ export function OnboardingScreen() {
   const step = steps[page - 1];
 
   const next = () => {
-    if (last) return leave();
+    if (last) return void leave();
     setPage(page + 1);
     scroll.current?.scrollTo({ y: 0, animated: false });
   };
@@ -53,7 +50,7 @@ export function OnboardingScreen() {
     <View style={[styles.screen, { paddingTop: top }]} testID="onboarding">
       <Parchment veiled />
       <View style={styles.skip}>
-        {!last && <TextButton title={layout.skip} color={colors.cream2} onPress={leave} />}
+        {!last && <TextButton title={layout.skip} color={colors.cream2} onPress={() => void leave()} />}
       </View>
       <ScrollView ref={scroll} contentContainerStyle={styles.content}>
         <Dots page={page} />

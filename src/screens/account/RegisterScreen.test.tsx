@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { router } from 'expo-router';
 
 import { readText, writeText } from '@/services/storage';
 import { useAuthStore } from '@/stores/useAuthStore';
@@ -20,9 +21,10 @@ function fill() {
   fireEvent.press(screen.getByTestId('consent'));
 }
 
-beforeEach(() => {
+beforeEach(async () => {
+  await writeText('hasSeenOnboarding', '1');
   signUp.mockReset().mockResolvedValue();
-  useAuthStore.setState({ signUp });
+  useAuthStore.setState({ signUp, isAuthenticated: false });
   openAt('/register', { '(auth)/register': RegisterScreen });
 });
 
@@ -47,13 +49,33 @@ test('says one thing at a time, from top to bottom', () => {
 });
 
 test('a new traveller reads the introduction again', async () => {
-  await writeText('hasSeenOnboarding', '1');
   fill();
   send();
   fireEvent.press(await screen.findByTestId('go-on'));
   await waitFor(() => expect(pathname()).toBe('/onboarding'));
   expect(signUp).toHaveBeenCalledWith('elena@mail.bg', 'secret', 'Елена');
   expect(await readText('hasSeenOnboarding')).toBeNull();
+});
+
+test('whoever is signed in at once comes back to the page that asked for an account', async () => {
+  signUp.mockImplementation(async () => useAuthStore.setState({ isAuthenticated: true }));
+  act(() => router.replace('/nto/64'));
+  act(() => router.push('/(auth)/login'));
+  act(() => router.push('/(auth)/register'));
+  fill();
+  send();
+  await waitFor(() => expect(pathname()).toBe('/nto/64'));
+  expect(await readText('hasSeenOnboarding')).toBe('1');
+});
+
+test('or home, with no form behind it', async () => {
+  signUp.mockImplementation(async () => useAuthStore.setState({ isAuthenticated: true }));
+  act(() => router.replace('/(auth)/login'));
+  act(() => router.push('/(auth)/register'));
+  fill();
+  send();
+  await waitFor(() => expect(pathname()).toBe('/home'));
+  expect(router.canGoBack()).toBe(false);
 });
 
 test.each([

@@ -3,11 +3,10 @@ import { useEffect, useState } from 'react';
 import { Animated, Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { isIntroductionSeen } from '@/components/account/introduction';
 import { Parchment } from '@/components/ui/Parchment';
 import { ProgressBar } from '@/components/ui/ProgressBar';
 import { Text } from '@/components/ui/Text';
-import { ONBOARDING_KEY } from '@/data/onboarding';
-import { readText } from '@/services/storage';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { colors, nativeDriver, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
@@ -18,10 +17,9 @@ const FIRST_STEP = 700;
 const STEP = 2800 / LOADING.length;
 const LEAVE = 3900;
 
-/** Where the splash leads. It waits for nothing but one key; a key that cannot be read counts as missing. */
+/** Where the splash leads. It waits for nothing but one key. */
 async function nextRoute() {
-  const seen = await readText(ONBOARDING_KEY).catch(() => null);
-  if (!seen) return '/onboarding';
+  if (!(await isIntroductionSeen())) return '/onboarding';
   return useAuthStore.getState().isAuthenticated ? '/(tabs)/home' : '/(auth)/login';
 }
 

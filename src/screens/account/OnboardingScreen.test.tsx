@@ -1,0 +1,17 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { openAt, pathname } from '@/testing/screens';
+
+import { LoginScreen } from './LoginScreen';
+import { OnboardingScreen } from './OnboardingScreen';
+
+test('a phone that is too full to remember anything lets everybody in', async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+  jest.mocked(AsyncStorage.multiSet).mockRejectedValue(new Error('full'));
+  openAt('/onboarding', { onboarding: OnboardingScreen, '(auth)/login': LoginScreen });
+  fireEvent.press(screen.getByText('Пропусни'));
+  await waitFor(() => expect(pathname()).toBe('/login'));
+  fireEvent.press(screen.getByTestId('skip'));
+  await waitFor(() => expect(pathname()).toBe('/home'));
+});
