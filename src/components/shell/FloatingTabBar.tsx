@@ -4,10 +4,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon } from '@/components/ui/Icon';
 import { Press } from '@/components/ui/Press';
-import { Text } from '@/components/ui/Text';
 import { colors, column, fade, radius, touch } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
+import { TabLabel } from './TabLabel';
 import { TAB_BAR, TAB_ENTRIES } from './tabs';
 
 /** What a page has to keep free at its end. */
@@ -30,15 +30,7 @@ export function FloatingTabBar() {
               testID={`tab-${route.replace('/index', '')}`}
             >
               <Icon name={icon} size={24} color={TAB_BAR.idle} />
-              <Text
-                kind="tab"
-                color={TAB_BAR.idle}
-                numberOfLines={1}
-                // "Leaderboard" is the only one too long for a sixth of a small phone.
-                style={{ fontSize: Math.min(10, 96 / label(t).length) }}
-              >
-                {label(t)}
-              </Text>
+              <TabLabel text={label(t)} color={TAB_BAR.idle} />
             </Press>
           ),
       )}

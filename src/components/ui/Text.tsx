@@ -52,7 +52,7 @@ const limitOf = (kind: TextKind, fixed?: boolean) =>
 const textOf = (children: React.ReactNode) => Children.toArray(children).join('');
 
 /** In all our alphabets the letters of a long word are this wide, as a share of their size. */
-const LETTER = { title: 0.56, own: 0.6 };
+const LETTER = { title: 0.56, own: 0.67 };
 
 function fitting(kind: TextKind, children: React.ReactNode, width: number): TextStyle | undefined {
   const { fontSize = 0, lineHeight = 0 } = isTitle(kind) ? titleKinds[kind] : ownKinds[kind];

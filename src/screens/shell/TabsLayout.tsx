@@ -2,9 +2,9 @@ import { Tabs } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { TabLabel } from '@/components/shell/TabLabel';
 import { TAB_ENTRIES, TAB_BAR } from '@/components/shell/tabs';
 import { Icon } from '@/components/ui/Icon';
-import { Text } from '@/components/ui/Text';
 import { colors } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
@@ -45,9 +45,7 @@ export function TabsLayout() {
             options={{
               title: label(t),
               tabBarLabel: ({ focused }) => (
-                <Text kind="tab" color={tint(focused)} numberOfLines={1} style={styles.label}>
-                  {label(t)}
-                </Text>
+                <TabLabel text={label(t)} color={tint(focused)} style={styles.label} />
               ),
               tabBarIcon: ({ focused }) => (
                 <View style={styles.icon}>
