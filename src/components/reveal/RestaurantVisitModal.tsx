@@ -9,6 +9,7 @@ import { lit } from '@/components/ui/light';
 import { Press } from '@/components/ui/Press';
 import { Text } from '@/components/ui/Text';
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
+import { useBackButton } from '@/components/ui/useBackButton';
 import { lookOf, STAR } from '@/components/venues/looks';
 import { playOnce } from '@/services/sound/sound';
 import { cdnUrl } from '@/services/media';
@@ -22,7 +23,6 @@ import { takeFocus } from './readerFocus';
 import { Ground, styles as stage } from './Stage';
 import { FILMS, HANDED_OVER, RATE_FROM, SPARKS, STAMP, SUNRISE } from './tables/venue';
 import type { RestaurantVisitModalProps } from './types';
-import { useBackButton } from './useBackButton';
 import { useStageSize } from './useStageSize';
 
 const SOUND = { uri: cdnUrl('assets/audio/slot-reveal.mp3') };

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'rea
 import { lit } from '@/components/ui/light';
 import { Text } from '@/components/ui/Text';
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
+import { useBackButton } from '@/components/ui/useBackButton';
 import { colors, column, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
@@ -13,7 +14,6 @@ import { Moving } from './motion/Moving';
 import { Still } from './motion/Moving.types';
 import { takeFocus } from './readerFocus';
 import { at, to, track } from './motion/timeline';
-import { useBackButton } from './useBackButton';
 import { FADE, type Reveal } from './useReveal';
 import { useStageSize } from './useStageSize';
 

@@ -5,6 +5,7 @@ import { colors, radius, space, touch } from '@/theme';
 import { Icon, type IconName } from './Icon';
 import { Press } from './Press';
 import { Text } from './Text';
+import { useBackButton } from './useBackButton';
 import { useLargeType } from './useLargeType';
 
 type Props<T> = {
@@ -29,6 +30,7 @@ const LETTER = 6.6;
 /** A button that shows what is chosen, with the other choices in a menu below it. */
 export function ChoiceMenu<T extends string | null>(props: Props<T>) {
   const { options, chosen, onChoose, isOpen, onToggle, atEnd, testID } = props;
+  useBackButton(onToggle, isOpen);
   // Three of them share the width of a small phone.
   const hasRoom = useWindowDimensions().width >= 380;
   const isLarge = useLargeType();

@@ -55,7 +55,7 @@ export function BadgeInfo({ badge, way, onClose }: Props) {
           </Text>
         </View>
         <Text kind="name">{isSecret ? tc(hintBg) || t.badges.secretBadge : tc(descBg)}</Text>
-        {way && <Way way={way} onLeave={onClose} />}
+        {way && <Way way={way} isRegion={type === 'region'} onLeave={onClose} />}
       </View>
       {hero && <PhotoButton hero={hero} challenge={way.photo!.challenge} />}
       <Button title={t.common.close} look="secondary" onPress={onClose} testID="badge-info-close" />
@@ -63,7 +63,9 @@ export function BadgeInfo({ badge, way, onClose }: Props) {
   );
 }
 
-function Way({ way, onLeave }: { way: BadgeWay; onLeave: () => void }) {
+type WayProps = { way: BadgeWay; isRegion: boolean; onLeave: () => void };
+
+function Way({ way, isRegion, onLeave }: WayProps) {
   const t = useLanguageStore((state) => state.t);
   const locale = useLanguageStore((state) => state.locale);
   const tc = useTc();
@@ -81,7 +83,7 @@ function Way({ way, onLeave }: { way: BadgeWay; onLeave: () => void }) {
               {count > 0 ? fill(agreeing(missing, count, locale), { count }) : photo && t.badges.missingPhoto}
             </Text>
             <Text kind="subStrong" color={colors.text2} style={{ fontVariant: ['tabular-nums'] }}>
-              {`${done} / ${all}`}
+              {`${done} / ${all}${isRegion ? ` ${t.badges.visited}` : ''}`}
             </Text>
           </View>
         </>

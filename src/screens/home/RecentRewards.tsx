@@ -100,12 +100,14 @@ export function RecentRewards() {
       onPress: gated('/(tabs)/cards'),
     })),
   ];
-  const summary = [
-    [won.heroes.length, t.heroesLabel],
-    [won.stampTotal, t.stampsLabel],
-    [won.cardTotal, t.cardsLabel],
-    [won.badges.length, t.badgesLabel],
-  ].map(([count, word]) => `${word}: ${count}`);
+  const summary = (
+    [
+      [won.heroes.length, t.wonHeroes],
+      [won.stampTotal, t.wonStamps],
+      [won.cardTotal, t.wonCards],
+      [won.badges.length, t.wonBadges],
+    ] as const
+  ).map(([count, words]) => `${count} ${agreeing(words, count, locale)}`);
 
   return (
     <View style={styles.section}>

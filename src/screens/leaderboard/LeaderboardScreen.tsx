@@ -78,7 +78,7 @@ export const LeaderboardScreen = membersOnly(() => {
             {tab === 'rewards' ? (
               <Prizes rows={rows} />
             ) : (
-              <Loaded of={ranking} empty={{ icon: 'emoji-events', text: t.noUsers }}>
+              <Loaded of={ranking} loading={t.loading} empty={{ icon: 'emoji-events', text: t.noUsers }}>
                 {() => (
                   <>
                     <Podium rows={rows} />

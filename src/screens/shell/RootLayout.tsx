@@ -72,7 +72,7 @@ function RootContent() {
   useInert(page, isBelow);
   return (
     <>
-      <View ref={page} aria-hidden={isBelow} style={{ flex: 1 }}>
+      <View ref={page} role="main" aria-hidden={isBelow} style={{ flex: 1 }}>
         <Screens />
       </View>
       <Suspense fallback={null}>

@@ -1,9 +1,10 @@
-import { useLocalSearchParams } from 'expo-router';
+import { router, useLocalSearchParams } from 'expo-router';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Appear } from '@/components/ui/Appear';
-import { Text } from '@/components/ui/Text';
+import { Page } from '@/components/ui/Page';
+import { Empty } from '@/components/ui/States';
 import { siteById, type NTOSite } from '@/data/sites';
 import { usePerformanceMonitor } from '@/services/performance';
 import { useLoadedProgress } from '@/stores/progress/useLoadedProgress';
@@ -35,13 +36,16 @@ export function NTOSitePage() {
 }
 
 function NotFound() {
-  const { top } = useSafeAreaInsets();
+  const t = useLanguageStore((state) => state.t);
   return (
-    <View style={styles.page}>
-      <Text center color={colors.white} style={{ marginTop: top + 60 }}>
-        {useLanguageStore((state) => state.t.nto.notFound)}
-      </Text>
-    </View>
+    <Page title={t.tabs.map} back="back" contentStyle={{ justifyContent: 'center' }}>
+      <Empty
+        icon="wrong-location"
+        text={t.nto.notFound}
+        action={t.home.seeAll}
+        onAction={() => router.replace('/(tabs)/map')}
+      />
+    </Page>
   );
 }
 

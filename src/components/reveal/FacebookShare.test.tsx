@@ -1,0 +1,39 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+
+import { useAlertStore } from '@/stores/useAlertStore';
+import { useLanguageStore, type Locale } from '@/translations/useLanguageStore';
+
+import { FacebookShareButton } from './FacebookShare';
+
+jest.mock('@/services/server/backend', () => ({
+  backend: async () => ({ auth: { getSession: async () => ({ data: { session: null } }) } }),
+}));
+
+const refusal = (status: number, error: string) => async () =>
+  new Response(JSON.stringify({ success: false, error }), { status });
+
+test.each<[string, Locale, () => Promise<Response>, string, string]>([
+  ['a guest', 'en', refusal(401, 'Влез в профила си.'), 'Error', 'You have to be signed in.'],
+  [
+    'who posts too much',
+    'en',
+    refusal(429, 'Лимит'),
+    'Error',
+    "That is today's limit of 20 posts. Try again tomorrow.",
+  ],
+  [
+    'who has no network',
+    'bg',
+    () => Promise.reject(new Error('Network request failed')),
+    'Грешка',
+    'Не успяхме да споделим.',
+  ],
+  ['whom the server fails', 'bg', refusal(500, 'Something went wrong'), 'Грешка', 'Не успяхме да споделим.'],
+])('%s (%s) reads in their own language why a post failed', async (_, locale, answer, title, message) => {
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+  jest.spyOn(global, 'fetch').mockImplementation(answer);
+  await useLanguageStore.getState().setLocale(locale);
+  render(<FacebookShareButton siteName="Царевец" success="" />);
+  fireEvent.press(screen.getByTestId('share-facebook'));
+  await waitFor(() => expect(useAlertStore.getState()).toMatchObject({ title, message }));
+});
