@@ -504,7 +504,7 @@ export const mountainHut = (): Figure =>
         ]),
         wood,
       ) +
-      fill(times(10, (i) => rect(-120 + i * 2, -76 - i * 12, 240 - i * 22, 2)).join(''), woodCut) +
+      fill(times(10, (i) => rect(-120 + i * 11, -76 - i * 12, 240 - i * 22, 2)).join(''), woodCut) +
       fill(
         polygon([
           [-146, -84],

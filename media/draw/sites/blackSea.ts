@@ -5,7 +5,9 @@ import * as animals from '../motifs/animals';
 import * as churches from '../motifs/churches';
 import { beside, together } from '../motifs/figure';
 import * as fortresses from '../motifs/fortresses';
+import * as household from '../motifs/household';
 import * as houses from '../motifs/houses';
+import * as local from '../motifs/local';
 import * as monuments from '../motifs/monuments';
 import * as plants from '../motifs/plants';
 import * as rocks from '../motifs/rocks';
@@ -40,7 +42,8 @@ export const blackSea: SiteMotifs = {
   14: {
     title: 'МУЗЕЙ НА СОЛТА',
     place: 'ПОМОРИЕ · АНХИАЛО',
-    figure: together([vessels.cart(), -90], [monuments.windmill(), 96, -6, 0.9]),
+    figure: local.saltworks(),
+    emblem: household.saltHeaps(),
     stamp: ['sea', 'indigo', 'octagon'],
     hour: 'noon',
     scene: open({
@@ -48,8 +51,10 @@ export const blackSea: SiteMotifs = {
       behind: 'sea',
       trees: 'none',
       front: 'none',
-      near: [[vessels.cart(), 980, 840, 1.1]],
-      sky: { sun: [300, 200] },
+      size: 2.1,
+      near: [[vessels.cart(), 870, 850, 1.25]],
+      walker: [330, 850, 1.4],
+      sky: { sun: [300, 200], birds: true },
     }),
   },
   15: {
@@ -106,13 +111,8 @@ export const blackSea: SiteMotifs = {
   18: {
     title: 'МАЛКО ТЪРНОВО',
     place: 'СТРАНДЖА',
-    figure: houses.house({ stairs: 1, width: 180, floors: 1, wall: '#8A5A3C', ground: 60 }),
-    emblem: beside(
-      houses.house({ stairs: 1, width: 180, floors: 1, wall: '#8A5A3C', ground: 60 }),
-      treasures.amphora(),
-      0.44,
-      -1,
-    ),
+    figure: local.boardedHouse(),
+    emblem: beside(local.boardedHouse(), local.handsGable(), 0.42, -1),
     stamp: ['woods', 'forest', 'scallop'],
     hour: 'autumn',
     scene: open({
@@ -120,9 +120,9 @@ export const blackSea: SiteMotifs = {
       trees: 'leaves',
       ground: 'meadow',
       front: 'leaves',
-      x: 620,
-      near: [[ruins.moundTomb(), 1000, 730, 0.5]],
-      sky: { sun: [330, 200] },
+      x: 430,
+      near: [[local.handsGable(), 800, 800, 1.3]],
+      sky: { sun: [930, 190] },
     }),
   },
   19: {
@@ -145,13 +145,20 @@ export const blackSea: SiteMotifs = {
   20: {
     title: 'АПОЛОНИЯ ПОНТИКА',
     place: 'СОЗОПОЛ · МУЗЕЙ',
-    figure: treasures.amphora(),
+    figure: together(
+      [local.seasideHouse({ boards: '#7A5440', width: 130 }), -190, -4, 0.8],
+      [local.seasideHouse({ boards: '#5A3A2C', width: 160 }), 0, 0, 1],
+      [local.seasideHouse({ boards: '#8A6448', width: 120 }), 180, -2, 0.76],
+    ),
+    emblem: treasures.amphora(),
     stamp: ['sea', 'indigo', 'square'],
     hour: 'noon',
-    scene: hall({
-      wall: 'sea',
-      style: 'vault',
-      sides: [treasures.jug({ metal: '#B9683F', cut: '#EBB07C', band: '#2B1F22' }), vessels.anchor()],
+    scene: coast({
+      form: 'spit',
+      rock: 'brown',
+      boats: [[1060, 640, 0.9]],
+      size: 1,
+      near: [[treasures.amphora(), 900, 880, 1.5]],
     }),
   },
   21: {
@@ -186,11 +193,11 @@ export const blackSea: SiteMotifs = {
   23: {
     title: 'НАЙ-СТАРОТО ЗЛАТО',
     place: 'ВАРНА · 4500 ПР. ХР.',
-    figure: treasures.wreath(),
+    figure: local.goldenGrave(),
     emblem: together([treasures.wreath(), 0], [treasures.ring(), 0, -34, 0.44]),
     stamp: ['rays', 'madder', 'scallop'],
     hour: 'noon',
-    scene: hall({ wall: 'madder', style: 'gallery', sides: [treasures.ring(), treasures.helmet()] }),
+    scene: hall({ wall: 'madder', style: 'gallery', shown: 'floor', size: 1.45 }),
   },
   24: {
     title: 'МУЗЕЙ НА МОЗАЙКИТЕ',
@@ -209,12 +216,17 @@ export const blackSea: SiteMotifs = {
     hour: 'gold',
     scene: open({
       behind: 'plain',
-      trees: 'poplars',
+      trees: 'none',
       ground: 'wheat',
       front: 'wheat',
-      near: [[animals.swallow(), 900, 300, 0.9]],
-      x: 520,
-      sky: { sun: [250, 230] },
+      near: [
+        [local.wireSwallows(), 760, 700, 1],
+        [monuments.heroBust('jovkov'), 940, 800, 0.95],
+      ],
+      x: 280,
+      size: 0.86,
+      walker: [560, 806, 1.1],
+      sky: { sun: [250, 170] },
     }),
   },
   49: {
@@ -290,16 +302,17 @@ export const blackSea: SiteMotifs = {
   53: {
     title: 'МУЗЕЙ КАВАРНА',
     place: 'ДОБРУДЖА И МОРЕТО',
-    figure: monuments.mosque(),
-    emblem: beside(monuments.mosque(), treasures.amphora(), 0.44, -1),
+    figure: local.bathhouse(),
+    emblem: beside(local.bathhouse(), treasures.amphora(), 0.8, -1),
     stamp: ['sea', 'forest', 'shield'],
     hour: 'dusk',
     scene: open({
       ground: 'beach',
       front: 'none',
-      near: [[treasures.amphora(), 930, 830, 0.8]],
+      near: [[treasures.amphora(), 940, 840, 1.3]],
       sky: { sun: [840, 280] },
-      x: 560,
+      x: 500,
+      size: 0.95,
     }),
   },
   101: {
@@ -410,10 +423,15 @@ export const blackSea: SiteMotifs = {
       behind: 'hills',
       trees: 'leaves',
       ground: 'lake',
-      front: 'leaves',
-      size: 0.75,
-      near: [[plants.lilyPads(), 780, 840, 1.3]],
-      sky: { sun: [300, 190] },
+      front: 'none',
+      size: 0.7,
+      x: 330,
+      near: [
+        [local.lionRock(), 880, 690, 1.3],
+        [plants.lilyPads(), 780, 850, 1.5],
+      ],
+      walker: [130, 850, 1.3],
+      sky: { sun: [300, 180] },
     }),
   },
   188: {

@@ -1,9 +1,10 @@
-import { hall } from '../landscapes/halls';
 import { open } from '../landscapes/open';
 import * as churches from '../motifs/churches';
 import { beside, together } from '../motifs/figure';
 import * as fortresses from '../motifs/fortresses';
 import * as houses from '../motifs/houses';
+import * as local from '../motifs/local';
+import * as monuments from '../motifs/monuments';
 import * as rocks from '../motifs/rocks';
 import * as ruins from '../motifs/ruins';
 import * as treasures from '../motifs/treasures';
@@ -131,12 +132,12 @@ export const northEast: SiteMotifs = {
     hour: 'dusk',
     scene: open({
       behind: 'river',
-      trees: 'leaves',
+      trees: 'none',
       ground: 'square',
-      front: 'leaves',
-      near: [[treasures.press(), 930, 810, 0.8]],
-      x: 520,
-      sky: { sun: [840, 240] },
+      front: 'none',
+      near: [[monuments.heroBust('zahari-stoyanov'), 880, 804, 1.3]],
+      x: 420,
+      sky: { sun: [840, 180] },
     }),
   },
   148: {
@@ -189,9 +190,18 @@ export const northEast: SiteMotifs = {
   166: {
     title: 'МУЗЕЙ ПОПОВО',
     place: 'ИМАНЕ ОТ ПОЛЕТО',
-    figure: treasures.coinPot(),
+    figure: local.clockHouse({ colour: '#DDAA52' }),
+    emblem: treasures.coinPot(),
     stamp: ['rays', 'indigo', 'scallop'],
-    hour: 'noon',
-    scene: hall({ wall: 'forest', style: 'vault', sides: [treasures.amphora(), treasures.bell()] }),
+    hour: 'gold',
+    scene: open({
+      behind: 'plain',
+      trees: 'poplars',
+      ground: 'square',
+      front: 'none',
+      x: 450,
+      near: [[treasures.coinPot(), 890, 836, 1.35]],
+      sky: { sun: [900, 160] },
+    }),
   },
 };

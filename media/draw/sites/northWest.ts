@@ -7,6 +7,7 @@ import * as churches from '../motifs/churches';
 import { beside, together } from '../motifs/figure';
 import * as fortresses from '../motifs/fortresses';
 import * as houses from '../motifs/houses';
+import * as local from '../motifs/local';
 import * as monuments from '../motifs/monuments';
 import * as rocks from '../motifs/rocks';
 import * as ruins from '../motifs/ruins';
@@ -34,23 +35,18 @@ export const northWest: SiteMotifs = {
   30: {
     title: 'МУЗЕЙ КОНАКА',
     place: 'ВИДИН · СТАРИЯТ ГРАД',
-    figure: houses.publicBuilding({
-      width: 280,
-      wall: '#C9694A',
-      trim: '#F7EBCB',
-      floors: 2,
-      middle: 'turret',
-    }),
+    figure: local.konak(),
+    emblem: local.konak(),
     stamp: ['street', 'madder', 'round'],
     hour: 'gold',
     scene: open({
       behind: 'river',
       trees: 'leaves',
       ground: 'square',
-      front: 'leaves',
-      near: [[vessels.cannon(), 910, 800, 0.7]],
-      x: 560,
-      sky: { sun: [240, 220] },
+      front: 'none',
+      size: 1.1,
+      near: [[vessels.cannon(), 960, 800, 0.8]],
+      sky: { sun: [240, 200] },
     }),
   },
   31: {
@@ -112,7 +108,7 @@ export const northWest: SiteMotifs = {
   35: {
     title: 'РОГОЗЕНСКО СЪКРОВИЩЕ',
     place: 'ВРАЦА · МУЗЕЙ',
-    figure: treasures.jug(),
+    figure: local.concreteMuseum({ accent: '#3C5F86' }),
     emblem: together(
       [treasures.jug(), -66, 0, 0.9],
       [treasures.jug({ band: '#9B2D20' }), 66, 0, 0.7],
@@ -120,7 +116,18 @@ export const northWest: SiteMotifs = {
     ),
     stamp: ['blaze', 'indigo', 'scallop'],
     hour: 'noon',
-    scene: hall({ wall: 'indigo', style: 'vault', sides: [treasures.helmet(), treasures.wreath()] }),
+    scene: open({
+      behind: 'cliffs',
+      trees: 'leaves',
+      ground: 'square',
+      front: 'none',
+      x: 520,
+      near: [
+        [treasures.jug(), 760, 830, 0.95],
+        [local.greave(), 930, 836, 1.05],
+      ],
+      sky: { sun: [600, 190] },
+    }),
   },
   36: {
     title: 'ВРЪХ ОКОЛЧИЦА',
@@ -166,9 +173,10 @@ export const northWest: SiteMotifs = {
       behind: 'river',
       trees: 'poplars',
       ground: 'square',
-      front: 'leaves',
-      near: [[monuments.statue('sabre'), 860, 790, 1.2]],
-      sky: { sun: [300, 220] },
+      front: 'none',
+      x: 430,
+      near: [[monuments.heroBust('botev'), 830, 800, 1.4]],
+      sky: { sun: [220, 200] },
     }),
   },
   75: {
@@ -189,13 +197,14 @@ export const northWest: SiteMotifs = {
       behind: 'peaks',
       trees: 'firs',
       ground: 'meadow',
-      front: 'leaves',
+      front: 'none',
       near: [
-        [treasures.amphora(), 870, 800, 0.5],
-        [treasures.jug({ metal: '#B9683F', cut: '#EBB07C' }), 945, 812, 0.45],
+        [treasures.plate(), 920, 800, 1.1],
+        [treasures.amphora(), 760, 816, 0.85],
+        [treasures.jug({ metal: '#B9683F', cut: '#EBB07C' }), 1060, 826, 0.8],
       ],
-      x: 560,
-      sky: { sun: [310, 210] },
+      x: 400,
+      sky: { sun: [760, 160] },
     }),
   },
   76: {
@@ -229,12 +238,13 @@ export const northWest: SiteMotifs = {
     stamp: ['woods', 'forest', 'octagon'],
     hour: 'gold',
     scene: open({
-      behind: 'ridge',
+      behind: 'snowy',
       trees: 'firs',
       ground: 'meadow',
-      front: 'roses',
-      x: 640,
-      sky: { sun: [240, 200] },
+      front: 'none',
+      x: 700,
+      near: [[monuments.heroBust('vazov'), 290, 800, 1.15]],
+      sky: { sun: [930, 160] },
     }),
   },
   159: {

@@ -9,6 +9,7 @@ import * as churches from '../motifs/churches';
 import { beside, together } from '../motifs/figure';
 import * as fortresses from '../motifs/fortresses';
 import * as houses from '../motifs/houses';
+import * as local from '../motifs/local';
 import * as monuments from '../motifs/monuments';
 import * as rocks from '../motifs/rocks';
 import * as ruins from '../motifs/ruins';
@@ -50,39 +51,34 @@ export const rhodopes: SiteMotifs = {
   56: {
     title: 'МУЗЕЙ КЪРДЖАЛИ',
     place: 'СТАРОТО МЕДРЕСЕ',
-    figure: houses.publicBuilding({
-      width: 400,
-      wall: '#E9CF9A',
-      trim: '#C98A60',
-      floors: 2,
-      middle: 'gable',
-      round: true,
-    }),
-    emblem: together(
-      [houses.publicBuilding({ width: 360, floors: 2, middle: 'gable' }), 0],
-      [treasures.amphora(), -140, 8, 0.5],
-    ),
+    figure: local.medrese(),
+    emblem: local.medrese(),
     stamp: ['hills', 'forest', 'octagon'],
     hour: 'gold',
     scene: open({
       behind: 'hills',
       trees: 'leaves',
       ground: 'square',
-      front: 'leaves',
-      size: 1.1,
-      sky: { sun: [930, 190] },
+      front: 'none',
+      size: 1.15,
+      sky: { sun: [930, 170] },
     }),
   },
   110: {
     title: 'МУЗЕЙ СМОЛЯН',
     place: 'КУКЕРИ И ЗВЪНЦИ',
-    figure: treasures.kuker(),
+    figure: local.concreteMuseum({ crown: 'steps', accent: '#3F5A36' }),
+    emblem: treasures.kuker(),
     stamp: ['rays', 'madder', 'scallop'],
-    hour: 'noon',
-    scene: hall({
-      wall: 'forest',
-      style: 'gallery',
-      sides: [treasures.bell(), treasures.carpet({ seed: 9 })],
+    hour: 'clear',
+    scene: open({
+      behind: 'peaks',
+      trees: 'firs',
+      ground: 'square',
+      front: 'none',
+      x: 440,
+      near: [[treasures.kuker(), 890, 836, 1.5]],
+      sky: { sun: [260, 170] },
     }),
   },
   114: {
@@ -123,11 +119,11 @@ export const rhodopes: SiteMotifs = {
   116: {
     title: 'БУЙНОВСКО ЖДРЕЛО',
     place: 'ВЪЛЧИЯТ СКОК',
-    figure: animals.deer(),
+    figure: local.leapingWolf({ lift: 620 }),
     emblem: rocks.narrowPass(),
     stamp: ['woods', 'forest', 'round'],
     hour: 'autumn',
-    scene: gorge({ rock: 'grey', gap: 0.2, floor: 'road', behind: 'ridge', size: 0.6, x: 640 }),
+    scene: gorge({ rock: 'grey', gap: 0.14, floor: 'road', behind: 'ridge', size: 1.95, x: 600, foot: 842 }),
   },
   117: {
     title: 'ЯГОДИНСКА ПЕЩЕРА',

@@ -1,11 +1,11 @@
 import { cave } from '../landscapes/caves';
 import { gorge } from '../landscapes/gorges';
-import { hall } from '../landscapes/halls';
 import { open } from '../landscapes/open';
 import { summit } from '../landscapes/summits';
 import * as churches from '../motifs/churches';
 import { beside, together } from '../motifs/figure';
 import * as houses from '../motifs/houses';
+import * as local from '../motifs/local';
 import * as monuments from '../motifs/monuments';
 import * as plants from '../motifs/plants';
 import * as rocks from '../motifs/rocks';
@@ -55,10 +55,15 @@ export const sofia: SiteMotifs = {
       behind: 'hills',
       trees: 'leaves',
       ground: 'wheat',
-      front: 'wheat',
-      near: [[vessels.cart('#E8C56A'), 930, 800, 0.9]],
-      x: 540,
-      sky: { sun: [250, 210] },
+      front: 'none',
+      near: [
+        [local.andreshko(), 480, 830, 0.85],
+        [monuments.heroBust('elin-pelin'), 930, 800, 1.2],
+      ],
+      x: 400,
+      size: 0.9,
+      walker: [160, 810, 1.1],
+      sky: { sun: [640, 170] },
     }),
   },
   156: {
@@ -165,17 +170,26 @@ export const sofia: SiteMotifs = {
   190: {
     title: 'АНТИЧНА СЕРДИКА',
     place: 'МОЯТ РИМ · IV ВЕК',
-    figure: together(
-      [ruins.foundations({ columns: 2 }), 0],
-      [ruins.colonnade({ count: 4, width: 260, height: 150 }), 10, -44, 0.8],
-    ),
+    figure: local.largo(),
     emblem: together(
       [ruins.foundations({ columns: 0 }), 0],
       [ruins.colonnade({ count: 3, width: 200, height: 150 }), 0, -20, 0.9],
     ),
     stamp: ['street', 'indigo', 'shield'],
-    hour: 'noon',
-    scene: hall({ wall: 'rose', style: 'ruin', shown: 'room', size: 1.5 }),
+    hour: 'clear',
+    scene: open({
+      behind: 'none',
+      trees: 'none',
+      ground: 'dig',
+      front: 'none',
+      size: 1.1,
+      near: [
+        [ruins.foundations({ columns: 3 }), 380, 846, 1.15],
+        [local.glassDome(), 960, 800, 1.2],
+      ],
+      walker: [640, 850, 1.2],
+      sky: { sun: [220, 170] },
+    }),
   },
   191: {
     title: 'РОТОНДА СВЕТИ ГЕОРГИ',

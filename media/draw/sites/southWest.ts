@@ -1,5 +1,4 @@
 import { open } from '../landscapes/open';
-import { hall } from '../landscapes/halls';
 import { street, yard } from '../landscapes/streets';
 import { cairn, summit, summitSign } from '../landscapes/summits';
 import * as animals from '../motifs/animals';
@@ -8,6 +7,7 @@ import { beside, together } from '../motifs/figure';
 import * as fortresses from '../motifs/fortresses';
 import * as household from '../motifs/household';
 import * as houses from '../motifs/houses';
+import * as local from '../motifs/local';
 import * as monuments from '../motifs/monuments';
 import * as plants from '../motifs/plants';
 import * as rocks from '../motifs/rocks';
@@ -20,7 +20,7 @@ export const southWest: SiteMotifs = {
   1: {
     title: 'НИКОЛА ВАПЦАРОВ',
     place: 'БАНСКО · ПИРИН',
-    figure: houses.house({ stairs: 1, width: 190, floors: 1, wall: '#F1DDAE', gallery: true }),
+    figure: houses.house({ stairs: -1, width: 200, floors: 1, wall: '#F7EBCB', gallery: true }),
     emblem: beside(
       houses.house({ stairs: 1, width: 190, floors: 1, gallery: true }),
       treasures.book({ letter: 'В' }),
@@ -33,15 +33,19 @@ export const southWest: SiteMotifs = {
       trees: 'firs',
       ground: 'square',
       front: 'none',
-      x: 540,
-      near: [[monuments.statue('book'), 930, 786, 1.15]],
+      x: 440,
+      near: [
+        [local.cogwheel(), 885, 800, 1.5],
+        [monuments.heroBust('vaptsarov'), 885, 800, 1.1],
+      ],
       sky: { sun: [220, 190] },
     }),
   },
   2: {
     title: 'НЕОФИТ РИЛСКИ',
     place: 'БАНСКО · 1793',
-    figure: beside(
+    figure: houses.cottage({ wall: '#F7EBCB', width: 230, timber: false }),
+    emblem: beside(
       houses.cottage({ wall: '#F7EBCB', width: 190, timber: false }),
       treasures.book({ letter: 'Б' }),
       0.4,
@@ -50,28 +54,34 @@ export const southWest: SiteMotifs = {
     stamp: ['hills', 'madder', 'scallop'],
     hour: 'morning',
     scene: open({
-      behind: 'peaks',
+      behind: 'snowy',
       trees: 'leaves',
       ground: 'meadow',
-      front: 'branch',
-      x: 640,
-      sky: { sun: [300, 220] },
+      front: 'none',
+      x: 720,
+      near: [
+        [monuments.heroBust('neofit'), 300, 800, 1.15],
+        [treasures.book({ letter: 'Б' }), 470, 816, 0.8],
+      ],
+      walker: [640, 850, 1.1],
+      sky: { sun: [900, 180] },
     }),
   },
   3: {
     title: 'ВЕЛЯНОВА КЪЩА',
     place: 'БАНСКО · XVIII ВЕК',
-    figure: houses.house({
-      width: 170,
-      floors: 1,
-      wall: '#DDAA52',
-      ornament: '#8E2F26',
-      windowCount: 3,
-      ground: 96,
-    }),
+    figure: local.paintedHouse(),
+    emblem: local.paintedHouse(),
     stamp: ['street', 'forest', 'octagon'],
     hour: 'gold',
-    scene: street({ behind: 'snowy', walls: ['#F1DDAE', '#E3B48E', '#F7EBCB', '#DDAA52', '#9DB0A0'] }),
+    scene: open({
+      behind: 'snowy',
+      trees: 'firs',
+      ground: 'square',
+      front: 'none',
+      size: 1.15,
+      sky: { sun: [1040, 150] },
+    }),
   },
   4: {
     title: 'БАНСКИ ИКОНИ',
@@ -122,9 +132,11 @@ export const southWest: SiteMotifs = {
       behind: 'ridge',
       trees: 'leaves',
       ground: 'meadow',
-      front: 'leaves',
-      size: 0.9,
-      sky: { sun: [330, 250] },
+      front: 'none',
+      x: 470,
+      size: 0.95,
+      near: [[treasures.transfigurationFresco(), 900, 812, 1.2]],
+      sky: { sun: [300, 210] },
     }),
   },
   8: {
@@ -192,12 +204,15 @@ export const southWest: SiteMotifs = {
       behind: 'ridge',
       trees: 'leaves',
       ground: 'steppe',
-      front: 'reeds',
-      x: 780,
-      size: 0.7,
-      near: [[rocks.hotSprings(), 420, 800, 1.2]],
-      walker: [650, 830, 1.1],
-      sky: { sun: [300, 230] },
+      front: 'none',
+      x: 330,
+      size: 0.62,
+      near: [
+        [rocks.hotSprings(), 620, 840, 1.5],
+        [monuments.heroBust('vanga'), 930, 820, 1.25],
+      ],
+      walker: [210, 850, 1.2],
+      sky: { sun: [600, 200] },
     }),
   },
   12: {
@@ -240,18 +255,24 @@ export const southWest: SiteMotifs = {
     hour: 'storm',
     scene: open({
       behind: 'hills',
-      trees: 'poplars',
+      trees: 'none',
       ground: 'square',
-      front: 'leaves',
-      x: 640,
-      sky: { sun: [260, 220] },
+      front: 'none',
+      x: 600,
+      near: [
+        [local.cherryTree({ height: 330, width: 270 }), 1050, 730, 1],
+        [local.starStone(), 840, 800, 0.95],
+        [monuments.heroBust('peshev'), 230, 806, 1.15],
+      ],
+      walker: [480, 816, 1.15],
+      sky: { sun: [260, 170] },
     }),
   },
   58: {
     title: 'МУЗЕЙ КЮСТЕНДИЛ',
     place: 'ДРЕВНАТА ПАУТАЛИЯ',
-    figure: houses.publicBuilding({ width: 300, wall: '#E3B48E', floors: 2, middle: 'dome' }),
-    emblem: beside(houses.publicBuilding({ width: 300, floors: 2, middle: 'dome' }), treasures.jug(), 0.44),
+    figure: local.domedMosque(),
+    emblem: local.domedMosque(),
     stamp: ['hills', 'madder', 'round'],
     hour: 'noon',
     scene: open({
@@ -259,22 +280,36 @@ export const southWest: SiteMotifs = {
       trees: 'leaves',
       ground: 'dig',
       front: 'none',
-      near: [[ruins.colonnade({ count: 4, width: 260 }), 210, 816, 0.8]],
-      x: 690,
-      size: 0.9,
-      walker: [500, 846, 1.2],
+      near: [
+        [ruins.colonnade({ count: 3, width: 190 }), 190, 826, 0.85],
+        [local.cherryTree({ height: 330, width: 270 }), 1040, 780, 1],
+      ],
+      x: 600,
+      size: 0.95,
+      walker: [380, 850, 1.2],
+      sky: { sun: [250, 170] },
     }),
   },
   59: {
     title: 'МАЙСТОРА',
     place: 'КЮСТЕНДИЛ · ГАЛЕРИЯ',
     figure: treasures.easel({ motif: 'girl' }),
+    emblem: treasures.easel({ motif: 'girl' }),
     stamp: ['rays', 'forest', 'scallop'],
-    hour: 'noon',
-    scene: hall({
-      wall: 'ochre',
-      style: 'gallery',
-      sides: [treasures.easel({ motif: 'hills' }), treasures.plate()],
+    hour: 'clear',
+    scene: open({
+      behind: 'hills',
+      trees: 'none',
+      ground: 'meadow',
+      front: 'none',
+      x: 430,
+      size: 0.95,
+      near: [
+        [local.cherryTree({ height: 400, width: 320 }), 140, 760, 1],
+        [monuments.heroBust('maystora'), 840, 810, 1.25],
+      ],
+      walker: [640, 840, 1.1],
+      sky: { sun: [900, 150] },
     }),
   },
   60: {
@@ -295,13 +330,18 @@ export const southWest: SiteMotifs = {
   61: {
     title: 'МУЗЕЙ БЛАГОЕВГРАД',
     place: 'БЛАГОЕВГРАД · СТРУМА',
-    figure: household.costume({ cloth: '#4F6B3C', seed: 30 }),
+    figure: local.concreteMuseum({ crown: 'tower', colour: '#F1DDAE', accent: '#8E2F26' }),
+    emblem: household.costume({ cloth: '#4F6B3C', seed: 30 }),
     stamp: ['rays', 'indigo', 'round'],
-    hour: 'noon',
-    scene: hall({
-      wall: 'sand',
-      style: 'gallery',
-      sides: [treasures.helmet(), treasures.carpet({ seed: 25 })],
+    hour: 'clear',
+    scene: open({
+      behind: 'peaks',
+      trees: 'leaves',
+      ground: 'square',
+      front: 'none',
+      x: 470,
+      near: [[household.costume({ cloth: '#8E2F26', seed: 30 }), 900, 836, 1.25]],
+      sky: { sun: [260, 170] },
     }),
   },
   62: {
@@ -418,8 +458,9 @@ export const southWest: SiteMotifs = {
       trees: 'leaves',
       ground: 'square',
       front: 'none',
-      near: [[treasures.bell(), 1050, 800, 0.7]],
-      sky: { sun: [860, 180] },
+      x: 430,
+      near: [[monuments.heroBust('delchev'), 950, 804, 1.25]],
+      sky: { sun: [900, 150] },
     }),
   },
   132: {
@@ -427,7 +468,7 @@ export const southWest: SiteMotifs = {
     place: 'РУПИТЕ · ПЕТРИЧ',
     figure: together(
       [ruins.foundations({ columns: 3 }), 0],
-      [ruins.colonnade({ count: 3, width: 170, lintel: true, height: 130 }), -80, -30, 0.7],
+      [ruins.colonnade({ count: 3, width: 170, lintel: true, height: 130 }), -120, -10, 0.8],
     ),
     emblem: together(
       [ruins.colonnade({ count: 4, width: 250 }), 0],
@@ -439,8 +480,10 @@ export const southWest: SiteMotifs = {
       behind: 'ridge',
       trees: 'leaves',
       ground: 'dig',
-      front: 'rocks',
-      sky: { sun: [960, 230] },
+      front: 'none',
+      x: 500,
+      near: [[local.marbleHermes(), 900, 850, 1.4]],
+      sky: { sun: [300, 190] },
     }),
   },
   145: {
@@ -450,7 +493,12 @@ export const southWest: SiteMotifs = {
     emblem: rocks.massif('twins', cairn()),
     stamp: ['night', 'indigo', 'round'],
     hour: 'winter',
-    scene: summit({ form: 'twins', clouds: true, x: 660 }),
+    scene: summit({
+      form: 'twins',
+      clouds: false,
+      x: 560,
+      near: [[local.gondolas(), 860, 860, 1]],
+    }),
   },
   155: {
     title: 'ВРЪХ МУСАЛА',
@@ -464,20 +512,17 @@ export const southWest: SiteMotifs = {
   178: {
     title: 'СЕЛО ЛЕЩЕН',
     place: 'КЪЩИ ОТ КИРПИЧ',
-    figure: together(
-      [houses.cottage({ width: 150 }), -150, -30, 0.8],
-      [houses.cottage({ width: 170, timber: false }), 130, -34, 0.8],
-      [houses.cottage({ width: 190 }), -10, 6],
-    ),
+    figure: local.clayHouse(),
+    emblem: local.clayHouse(),
     stamp: ['peaks', 'forest', 'square'],
     hour: 'sunset',
     scene: open({
       behind: 'village',
       trees: 'leaves',
       ground: 'meadow',
-      front: 'branch',
+      front: 'none',
       size: 1.05,
-      sky: { sun: [880, 210] },
+      sky: { sun: [930, 170] },
     }),
   },
   195: {

@@ -1,11 +1,13 @@
+import { cave } from '../landscapes/caves';
 import { hall } from '../landscapes/halls';
 import { open } from '../landscapes/open';
 import { street, yard } from '../landscapes/streets';
-import { cave } from '../landscapes/caves';
 import * as churches from '../motifs/churches';
 import { beside, together } from '../motifs/figure';
 import * as fortresses from '../motifs/fortresses';
+import * as household from '../motifs/household';
 import * as houses from '../motifs/houses';
+import * as local from '../motifs/local';
 import * as monuments from '../motifs/monuments';
 import * as plants from '../motifs/plants';
 import * as rocks from '../motifs/rocks';
@@ -36,9 +38,12 @@ export const thrace: SiteMotifs = {
       trees: 'leaves',
       ground: 'meadow',
       front: 'roses',
-      x: 540,
-      near: [[treasures.easel({ motif: 'icon' }), 880, 800, 0.75]],
-      sky: { sun: [260, 190] },
+      x: 400,
+      near: [
+        [monuments.heroBust('dospevski'), 700, 780, 1],
+        [treasures.easel({ motif: 'icon' }), 900, 812, 1.05],
+      ],
+      sky: { sun: [900, 160] },
     }),
   },
   79: {
@@ -62,10 +67,19 @@ export const thrace: SiteMotifs = {
   80: {
     title: 'МУЗЕЙ ПАЗАРДЖИК',
     place: 'ПАЗАРДЖИК · ТРАКИЯ',
-    figure: treasures.helmet(),
+    figure: local.concreteMuseum({ crown: 'steps', accent: '#C9694A' }),
+    emblem: treasures.helmet(),
     stamp: ['rays', 'forest', 'scallop'],
-    hour: 'noon',
-    scene: hall({ wall: 'rose', style: 'gallery', sides: [treasures.amphora(), treasures.carpet()] }),
+    hour: 'gold',
+    scene: open({
+      behind: 'plain',
+      trees: 'leaves',
+      ground: 'square',
+      front: 'none',
+      x: 470,
+      near: [[treasures.helmet(), 900, 826, 1.35]],
+      sky: { sun: [250, 170] },
+    }),
   },
   81: {
     title: 'ОБОРИЩЕ',
@@ -104,10 +118,14 @@ export const thrace: SiteMotifs = {
       behind: 'ridge',
       trees: 'leaves',
       ground: 'meadow',
-      front: 'roses',
-      x: 530,
-      near: [[treasures.banner(), 880, 800, 1]],
-      sky: { sun: [260, 230] },
+      front: 'none',
+      x: 360,
+      size: 0.95,
+      near: [
+        [treasures.banner(), 860, 760, 1.6],
+        [monuments.heroBust('rayna'), 960, 810, 1.1],
+      ],
+      sky: { sun: [620, 200] },
     }),
   },
   83: {
@@ -133,9 +151,10 @@ export const thrace: SiteMotifs = {
       behind: 'hills',
       trees: 'firs',
       ground: 'hill',
-      front: 'firs',
+      front: 'none',
       size: 1.1,
-      sky: { sun: [260, 190] },
+      near: [[local.doves(), 850, 330, 1]],
+      sky: { sun: [260, 170] },
     }),
   },
   85: {
@@ -153,10 +172,13 @@ export const thrace: SiteMotifs = {
       behind: 'ridge',
       trees: 'firs',
       ground: 'square',
-      front: 'firs',
-      near: [[plants.bareTree(280), 980, 760, 1]],
-      x: 560,
-      sky: { sun: [260, 210] },
+      front: 'none',
+      near: [
+        [plants.bareTree(420), 1060, 760, 1],
+        [household.choppingBlock(), 850, 830, 1.35],
+      ],
+      x: 430,
+      sky: { sun: [260, 170] },
     }),
   },
   91: {
@@ -229,7 +251,7 @@ export const thrace: SiteMotifs = {
   94: {
     title: 'МУЗЕЙ ПЕРУЩИЦА',
     place: 'ПЕРУЩИЦА · 1876',
-    figure: together([houses.cottage({ width: 200, timber: false }), 0], [plants.poplar(230), 150, -4]),
+    figure: local.brokenWall(),
     emblem: beside(
       houses.cottage({ width: 190, timber: false }),
       treasures.banner({ cloth: '#8E2F26' }),
@@ -243,8 +265,10 @@ export const thrace: SiteMotifs = {
       trees: 'poplars',
       ground: 'vines',
       front: 'none',
+      x: 480,
       size: 0.95,
-      sky: { sun: [860, 200] },
+      near: [[monuments.heroBust('danov'), 940, 800, 1.05]],
+      sky: { sun: [860, 160] },
     }),
   },
   95: {
@@ -345,10 +369,13 @@ export const thrace: SiteMotifs = {
       behind: 'hills',
       trees: 'firs',
       ground: 'square',
-      front: 'branch',
-      near: [[vessels.cannon(), 960, 800, 0.75]],
-      x: 560,
-      sky: { sun: [860, 150] },
+      front: 'none',
+      near: [
+        [monuments.heroBust('kableshkov'), 950, 800, 1.1],
+        [vessels.cannon(), 760, 822, 0.7],
+      ],
+      x: 440,
+      sky: { sun: [930, 150] },
     }),
   },
   104: {
@@ -406,10 +433,13 @@ export const thrace: SiteMotifs = {
       behind: 'peaks',
       trees: 'firs',
       ground: 'meadow',
-      front: 'firs',
-      near: [[vessels.cannon(), 900, 800, 1]],
-      x: 520,
-      sky: { sun: [880, 230] },
+      front: 'none',
+      near: [
+        [vessels.cannon(), 720, 812, 1.25],
+        [monuments.heroBust('borimechka'), 970, 800, 1.1],
+      ],
+      x: 360,
+      sky: { sun: [880, 180] },
     }),
   },
   107: {
@@ -427,9 +457,9 @@ export const thrace: SiteMotifs = {
       trees: 'leaves',
       ground: 'square',
       front: 'none',
-      near: [[vessels.cannon(), 900, 816, 1.1]],
-      x: 560,
-      sky: { sun: [930, 180] },
+      near: [[vessels.cannon(), 860, 826, 1.7]],
+      x: 470,
+      sky: { sun: [930, 160] },
     }),
   },
   108: {
@@ -459,10 +489,12 @@ export const thrace: SiteMotifs = {
     scene: open({
       behind: 'peaks',
       trees: 'firs',
-      ground: 'meadow',
-      front: 'firs',
-      size: 1.05,
-      sky: { sun: [260, 210] },
+      ground: 'hill',
+      front: 'none',
+      size: 0.85,
+      near: [[local.tunnel(), 640, 890, 1.25]],
+      walker: [330, 640, 0.9],
+      sky: { sun: [260, 190] },
     }),
   },
   127: {
@@ -520,8 +552,10 @@ export const thrace: SiteMotifs = {
       behind: 'snowy',
       trees: 'leaves',
       ground: 'square',
-      front: 'roses',
-      sky: { sun: [240, 180] },
+      front: 'none',
+      x: 480,
+      near: [[local.coppers(), 920, 826, 1.4]],
+      sky: { sun: [240, 160] },
     }),
   },
   143: {
@@ -586,20 +620,26 @@ export const thrace: SiteMotifs = {
       trees: 'leaves',
       ground: 'vines',
       front: 'none',
-      size: 1.05,
-      sky: { sun: [250, 200] },
+      x: 420,
+      near: [[monuments.heroBust('stamboliyski'), 890, 790, 1.25]],
+      sky: { sun: [250, 170] },
     }),
   },
   154: {
     title: 'СЛИВЕНСКИ БИТ',
     place: 'СЛИВЕН · ТЪКАЧИ',
-    figure: treasures.loom(),
+    figure: houses.house({ width: 220, floors: 1, wall: '#C9694A', gallery: true, ground: 70 }),
+    emblem: treasures.loom(),
     stamp: ['rays', 'indigo', 'shield'],
-    hour: 'noon',
-    scene: hall({
-      wall: 'rose',
-      style: 'panels',
-      sides: [treasures.carpet({ seed: 12 }), treasures.amphora()],
+    hour: 'clear',
+    scene: open({
+      behind: 'none',
+      trees: 'leaves',
+      ground: 'meadow',
+      front: 'none',
+      x: 400,
+      near: [[treasures.loom(), 890, 820, 1.3]],
+      sky: { sun: [250, 150] },
     }),
   },
   162: {
@@ -870,11 +910,14 @@ export const thrace: SiteMotifs = {
     scene: open({
       behind: 'ridge',
       trees: 'firs',
-      ground: 'meadow',
-      front: 'firs',
-      near: [[rocks.hotSprings(), 880, 810, 0.85]],
-      x: 540,
-      sky: { sun: [300, 190] },
+      ground: 'lake',
+      front: 'none',
+      x: 400,
+      near: [
+        [local.swanBoat(), 830, 850, 1.3],
+        [rocks.hotSprings(), 1010, 700, 0.8],
+      ],
+      sky: { sun: [900, 170] },
     }),
   },
 };
