@@ -1,5 +1,5 @@
 import { circle, fill, gouge, n, rect, times } from '../kit';
-import { cream, ink, iron, ironCut, red, rose, shade, white, wood, woodCut } from './colours';
+import { copper, cream, ink, iron, ironCut, red, rose, shade, white, wood, woodCut } from './colours';
 import { figure, type Figure } from './figure';
 import { openings } from './parts';
 
@@ -59,7 +59,9 @@ export const steamer = (): Figure =>
       fill(rect(-31, -176, 28, 16), red) +
       fill('M-34 -202H0V-194H-34Z', ink) +
       fill(rect(150, -186, 4, 132) + rect(-186, -170, 4, 120), wood) +
-      fill('M-182 -168L-136 -156L-182 -142Z', red) +
+      fill('M-182 -172H-130V-162H-182Z', white) +
+      fill('M-182 -162H-130V-152H-182Z', copper) +
+      fill('M-182 -152H-130V-142H-182Z', red) +
       fill('M-76 -36a52 52 0 0 1 104 0Z', red) +
       `<path d="M-76 -36a52 52 0 0 1 104 0" fill="none" stroke="${ink}" stroke-width="6"/>` +
       fill(times(7, (i) => gouge(-24, -38, Math.PI + 0.2 + i * 0.457, 42, 3)).join(''), cream),

@@ -1,8 +1,9 @@
 import { palette } from '../kit';
-import { mail, robe, suit, uniform, vestment } from './dress';
+import { mail, robe, suit, toga, uniform, vestment } from './dress';
 import { beards } from './hair';
-import { both, brimmedHat, clericCap, furCap, glasses, kerchief } from './headgear';
+import { brimmedHat, clericCap, crown, furCap, glasses, kerchief, laurel, officerCap } from './headgear';
 import type { Person } from './person';
+import { sword } from './weapons';
 
 const { madder } = palette;
 
@@ -129,8 +130,42 @@ export const townsfolk = {
     beard: beards.full(14),
     moustache: 'drooping',
     top: 'receding',
-    hat: both(glasses),
+    hat: glasses,
     dress: suit({ neck: 'bow' }),
+  },
+  /** The gladiator who was born on the Struma. */
+  spartacus: {
+    ground: 'madder',
+    hair: 'black',
+    skin: 'weathered',
+    face: { brow: 1.8, stern: 2.4, jaw: 1.1, chin: 3, nose: 2 },
+    back: 'short',
+    top: 'curls',
+    beard: beards.trimmed,
+    moustache: 'drooping',
+    dress: mail('#7A5642', 5),
+    held: sword(-214, -6, 420),
+  },
+  /** A private of 1885, in his cap and greatcoat. */
+  soldier: {
+    ground: 'stone',
+    hair: 'brown',
+    face: { brow: 1.3, stern: 1.6, jaw: 1.02 },
+    back: 'short',
+    moustache: 'drooping',
+    hat: officerCap('#6A6E5A', '#4A4E3E'),
+    dress: uniform('#6A6E5A', '#9A9E8A', madder),
+  },
+  /** Twenty years old, king of Poland and Hungary, fallen before Varna. */
+  varnenchik: {
+    ground: 'indigo',
+    hair: 'brown',
+    skin: 'fair',
+    face: { soft: true, brow: 1, stern: 0.8, jaw: 0.94 },
+    back: 'long',
+    hat: crown({ pearls: false }),
+    dress: mail('#7A1F1A', 5),
+    held: sword(-214, -6, 380),
   },
   trajan: {
     ground: 'stone',
@@ -138,6 +173,7 @@ export const townsfolk = {
     face: { brow: 1, stern: 1.4, jaw: 1.02, nose: 4, mouth: 'firm' },
     back: 'short',
     top: 'parted',
-    dress: mail('#8A6A24', 3),
+    hat: laurel(),
+    dress: toga(),
   },
 } satisfies Record<string, Person>;

@@ -1,3 +1,4 @@
+import { cave } from '../landscapes/caves';
 import { open } from '../landscapes/open';
 import * as churches from '../motifs/churches';
 import { beside, together } from '../motifs/figure';
@@ -30,21 +31,19 @@ export const northEast: SiteMotifs = {
   122: {
     title: 'РЕЗЕРВАТ МАДАРА',
     place: 'ПЕЩЕРАТА НА НИМФИТЕ',
-    figure: rocks.naturalArch({ tone: 'brown', width: 460, height: 290 }),
-    emblem: together(
-      [rocks.naturalArch({ tone: 'brown' }), 0],
-      [ruins.colonnade({ count: 3, width: 150, lintel: false }), 10, 4, 0.8],
-    ),
+    figure: local.nymphCave(),
+    emblem: local.nymphCave(),
     stamp: ['woods', 'forest', 'round'],
     hour: 'clear',
     scene: open({
       behind: 'hills',
       trees: 'leaves',
       ground: 'dig',
-      front: 'leaves',
+      front: 'none',
       size: 1.2,
-      near: [[ruins.colonnade({ count: 3, width: 170, lintel: false }), 230, 830, 0.7]],
-      sky: { sun: [1020, 170] },
+      near: [[ruins.colonnade({ count: 3, width: 170, lintel: false }), 150, 850, 0.85]],
+      walker: [900, 850, 1.1],
+      sky: { sun: [1060, 170] },
     }),
   },
   123: {
@@ -90,12 +89,14 @@ export const northEast: SiteMotifs = {
     stamp: ['hills', 'forest', 'shield'],
     hour: 'gold',
     scene: open({
-      behind: 'ridge',
+      behind: 'hills',
       trees: 'leaves',
       ground: 'dig',
-      front: 'roses',
-      size: 1.05,
-      sky: { sun: [260, 200] },
+      front: 'none',
+      x: 430,
+      size: 0.95,
+      near: [[local.tiledSaint(), 960, 850, 1.3]],
+      sky: { sun: [250, 170] },
     }),
   },
   126: {
@@ -143,17 +144,11 @@ export const northEast: SiteMotifs = {
   148: {
     title: 'ИВАНОВСКИ ЦЪРКВИ',
     place: 'РУСЕНСКИ ЛОМ · ЮНЕСКО 1979',
-    figure: rocks.cliffMonastery({ tone: 'sand' }),
+    figure: local.paintedCave(),
+    emblem: rocks.cliffMonastery({ tone: 'sand' }),
     stamp: ['hills', 'madder', 'scallop'],
     hour: 'autumn',
-    scene: open({
-      behind: 'cliffs',
-      trees: 'leaves',
-      ground: 'lake',
-      front: 'reeds',
-      size: 1.2,
-      sky: { sun: [560, 150] },
-    }),
+    scene: cave({ tone: 'amber', light: 'mouth', floor: 'stone', stones: 0, size: 2.1 }),
   },
   149: {
     title: 'БАСАРБОВСКИ МАНАСТИР',

@@ -4,7 +4,7 @@ import { hall } from '../landscapes/halls';
 import { open } from '../landscapes/open';
 import { cairn, summit } from '../landscapes/summits';
 import * as churches from '../motifs/churches';
-import { beside, together } from '../motifs/figure';
+import { beside, mirrored, together } from '../motifs/figure';
 import * as fortresses from '../motifs/fortresses';
 import * as houses from '../motifs/houses';
 import * as local from '../motifs/local';
@@ -210,11 +210,18 @@ export const northWest: SiteMotifs = {
   76: {
     title: 'ВРЪХ КОМ',
     place: 'БЕРКОВИЦА · 2016 М',
-    figure: monuments.memorialWall({ figures: false }),
+    figure: cairn(),
     emblem: rocks.massif('dome', cairn(), false),
     stamp: ['hills', 'indigo', 'scallop'],
     hour: 'dawn',
-    scene: summit({ form: 'dome', snow: true, clouds: true, x: 560 }),
+    scene: summit({
+      form: 'dome',
+      snow: true,
+      clouds: false,
+      x: 500,
+      size: 1.3,
+      near: [[local.trailBoard(), 860, 850, 1.2]],
+    }),
   },
   77: {
     title: 'ИВАН ВАЗОВ',
@@ -269,10 +276,10 @@ export const northWest: SiteMotifs = {
       behind: 'ridge',
       trees: 'leaves',
       ground: 'meadow',
-      front: 'leaves',
-      near: [[treasures.carpet(), 950, 806, 0.8]],
-      x: 540,
-      sky: { sun: [880, 190] },
+      front: 'none',
+      near: [[treasures.carpet(), 950, 830, 1.55]],
+      x: 420,
+      sky: { sun: [880, 150] },
     }),
   },
   203: {
@@ -314,13 +321,13 @@ export const northWest: SiteMotifs = {
       behind: 'town',
       trees: 'none',
       ground: 'square',
-      front: 'leaves',
+      front: 'none',
       near: [
-        [vessels.cannon(), 270, 800, 0.62],
-        [vessels.cannon(), 960, 800, 0.62],
+        [mirrored(vessels.cannon()), 190, 810, 0.95],
+        [vessels.cannon(), 1010, 810, 0.95],
       ],
       walker: [430, 830, 1.15],
-      sky: { sun: [900, 180] },
+      sky: { sun: [900, 160] },
     }),
   },
   89: {
@@ -356,8 +363,11 @@ export const northWest: SiteMotifs = {
       trees: 'leaves',
       ground: 'square',
       front: 'none',
-      near: [[vessels.cannon(), 930, 806, 0.85]],
-      sky: { sun: [220, 190] },
+      near: [
+        [treasures.drum(), 220, 826, 1],
+        [vessels.cannon(), 960, 822, 1.3],
+      ],
+      sky: { sun: [220, 170] },
     }),
   },
   165: {
@@ -376,10 +386,12 @@ export const northWest: SiteMotifs = {
     hour: 'sunset',
     scene: open({
       behind: 'river',
-      trees: 'poplars',
+      trees: 'none',
       ground: 'dig',
-      front: 'reeds',
-      sky: { sun: [880, 260] },
+      front: 'none',
+      x: 400,
+      near: [[local.galley(), 900, 650, 1.1]],
+      sky: { sun: [880, 200] },
     }),
   },
 };

@@ -28,9 +28,11 @@ export const rhodopes: SiteMotifs = {
       behind: 'hills',
       trees: 'poplars',
       ground: 'lake',
-      front: 'reeds',
+      front: 'none',
       size: 0.95,
-      sky: { sun: [260, 200] },
+      x: 430,
+      near: [[local.forerunnerIcon(), 930, 850, 1.1]],
+      sky: { sun: [260, 180] },
     }),
   },
   55: {
@@ -98,7 +100,7 @@ export const rhodopes: SiteMotifs = {
     scene: street({
       behind: 'hills',
       walls: ['#F7EBCB', '#E9DBB8', '#F1DDAE', '#F7EBCB', '#E3B48E'],
-      near: [[treasures.coffeePots(), 800, 830, 0.7]],
+      near: [[treasures.coffeePots(), 690, 880, 1.7]],
     }),
   },
   115: {
@@ -128,10 +130,11 @@ export const rhodopes: SiteMotifs = {
   117: {
     title: 'ЯГОДИНСКА ПЕЩЕРА',
     place: 'ЯГОДИНА · 10 КМ',
-    figure: treasures.crystal({ tone: '#C98A60' }),
+    figure: local.cavePearls(),
+    emblem: treasures.crystal({ tone: '#C98A60' }),
     stamp: ['cave', 'madder', 'square'],
     hour: 'noon',
-    scene: cave({ tone: 'rose', light: 'lamp', floor: 'stairs', stones: 13, size: 1.05 }),
+    scene: cave({ tone: 'rose', light: 'lamp', floor: 'stone', stones: 13, size: 1.15 }),
   },
   118: {
     title: 'ТРИГРАДСКО ЖДРЕЛО',
@@ -205,8 +208,10 @@ export const rhodopes: SiteMotifs = {
       behind: 'village',
       trees: 'firs',
       ground: 'meadow',
-      front: 'firs',
-      sky: { sun: [900, 170], birds: true },
+      front: 'none',
+      x: 400,
+      near: [[local.crossFinders(), 900, 824, 1.15]],
+      sky: { sun: [900, 150], birds: true },
     }),
   },
   137: {

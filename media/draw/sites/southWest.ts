@@ -1,5 +1,5 @@
 import { open } from '../landscapes/open';
-import { street, yard } from '../landscapes/streets';
+import { yard } from '../landscapes/streets';
 import { cairn, summit, summitSign } from '../landscapes/summits';
 import * as animals from '../motifs/animals';
 import * as churches from '../motifs/churches';
@@ -86,14 +86,22 @@ export const southWest: SiteMotifs = {
   4: {
     title: 'БАНСКИ ИКОНИ',
     place: 'БАНСКО · СТАРИЯТ МЕТОХ',
-    figure: together(
-      [houses.house({ width: 230, floors: 1, wall: '#F7EBCB', gallery: true }), 0],
-      [treasures.motherOfGod(), 170, 10, 0.5],
-    ),
+    figure: houses.house({ width: 230, floors: 1, wall: '#F7EBCB', gallery: true }),
     emblem: treasures.icon(),
     stamp: ['rays', 'madder', 'round'],
     hour: 'gold',
-    scene: open({ behind: 'peaks', trees: 'firs', ground: 'square', front: 'roses', size: 1.1 }),
+    scene: open({
+      behind: 'snowy',
+      trees: 'firs',
+      ground: 'square',
+      front: 'none',
+      x: 390,
+      near: [
+        [treasures.motherOfGod(), 780, 826, 1.2],
+        [treasures.saintGeorge(), 1030, 832, 1.05],
+      ],
+      sky: { sun: [900, 160] },
+    }),
   },
   5: {
     title: 'СВЕТА ТРОИЦА',
@@ -320,11 +328,16 @@ export const southWest: SiteMotifs = {
     hour: 'gold',
     scene: open({
       behind: 'hills',
-      trees: 'leaves',
+      trees: 'none',
       ground: 'meadow',
-      front: 'roses',
+      front: 'none',
       size: 0.95,
-      sky: { sun: [320, 200], beams: true },
+      x: 560,
+      near: [
+        [local.cherryTree({ height: 360, width: 290 }), 180, 770, 1],
+        [treasures.saintGeorge(), 950, 820, 1.15],
+      ],
+      sky: { sun: [320, 170] },
     }),
   },
   61: {
@@ -347,48 +360,40 @@ export const southWest: SiteMotifs = {
   62: {
     title: 'КВАРТАЛ ВАРОША',
     place: 'БЛАГОЕВГРАД · ВЪЗРАЖДАНЕ',
-    figure: churches.domedChurch({ domes: 1, stripes: '#3C5F86', wall: '#F7EBCB', porch: true }),
-    emblem: together(
-      [houses.house({ width: 130, floors: 1 }), -110, -8, 0.8],
-      [houses.house({ width: 130, floors: 1, wall: '#8E2F26' }), 120, -8, 0.8],
-      [churches.domedChurch({ domes: 1, stripes: '#3C5F86' }), 0, 0, 1.06],
-    ),
+    figure: local.chequeredChurch(),
+    emblem: local.chequeredChurch(),
     stamp: ['hills', 'forest', 'square'],
     hour: 'clear',
-    scene: street({ behind: 'ridge', walls: ['#F7EBCB', '#3C5F86', '#C9694A', '#DDAA52', '#F1DDAE'] }),
+    scene: open({
+      behind: 'village',
+      trees: 'leaves',
+      ground: 'square',
+      front: 'none',
+      size: 1.15,
+      sky: { sun: [260, 170] },
+    }),
   },
   63: {
     title: 'ВРЪХ РУЕН',
     place: 'ОСОГОВО · 2251 М',
-    figure: monuments.obelisk({ height: 120, crest: 'star' }),
+    figure: local.borderStone(),
     emblem: rocks.massif('dome', monuments.obelisk({ height: 120 })),
     stamp: ['summit', 'forest', 'scallop'],
     hour: 'gold',
-    scene: summit({ form: 'dome', snow: false, rock: '#B9A05A', x: 620 }),
+    scene: summit({ form: 'dome', snow: false, rock: '#B9A05A', x: 620, size: 2.1 }),
   },
   64: {
     title: 'РИЛСКИ МАНАСТИР',
     place: 'РИЛА · ЮНЕСКО 1983',
-    figure: together(
-      [churches.galleries(), -215, -6],
-      [churches.galleries(), 215, -6],
-      [fortresses.tower({ width: 58, height: 190 }), -112, 2],
-      [churches.domedChurch({ domes: 3, stripes: '#9B3A2B' }), 10, 12, 1.16],
-    ),
+    figure: local.rilaChurch(),
     emblem: together(
       [churches.galleries({ width: 190, bays: 5, storeys: 2, storey: 42 }), -110, -6, 0.9],
       [churches.galleries({ width: 190, bays: 5, storeys: 2, storey: 42 }), 110, -6, 0.9],
       [churches.domedChurch({ domes: 3, stripes: '#9B3A2B' }), 0, 0, 1.2],
     ),
     stamp: ['peaks', 'madder', 'round'],
-    hour: 'sunset',
-    scene: open({
-      behind: 'snowy',
-      trees: 'firs',
-      ground: 'meadow',
-      front: 'firs',
-      sky: { sun: [855, 320] },
-    }),
+    hour: 'clear',
+    scene: yard({ storeys: 4, wall: '#F7EBCB', behind: 'snowy', size: 1.75 }),
   },
   65: {
     title: 'СТОБСКИ ПИРАМИДИ',
@@ -412,7 +417,12 @@ export const southWest: SiteMotifs = {
     emblem: rocks.sevenLakes(),
     stamp: ['rays', 'indigo', 'scallop'],
     hour: 'clear',
-    scene: summit({ form: 'wall', lakes: 7, x: 560, size: 0.5 }),
+    scene: summit({
+      form: 'wall',
+      x: 560,
+      size: 0.5,
+      near: [[local.namedLakes(), 600, 905, 1]],
+    }),
   },
   99: {
     title: 'ЕПИСКОПСКА БАЗИЛИКА',
@@ -432,16 +442,17 @@ export const southWest: SiteMotifs = {
   100: {
     title: 'МУЗЕЙ САНДАНСКИ',
     place: 'ГРАДЪТ НА СПАРТАК',
-    figure: monuments.statue('gladiator'),
+    figure: monuments.heroBust('spartacus', 100),
+    emblem: monuments.statue('gladiator'),
     stamp: ['rays', 'indigo', 'shield'],
     hour: 'sunset',
     scene: open({
       behind: 'ridge',
       trees: 'leaves',
       ground: 'square',
-      front: 'leaves',
-      size: 1,
-      sky: { sun: [600, 300], beams: true },
+      front: 'none',
+      size: 1.45,
+      sky: { sun: [600, 210], beams: true },
     }),
   },
   113: {

@@ -9,15 +9,36 @@ const bone = printing('#EBDDB6', 'paper');
 export const goldenGrave = (): Figure =>
   figure(520, 480, (random) => {
     const coin = (x: number, y: number, r: number) =>
-      circle(x, y, r + 1.6, ink) + circle(x, y, r, gold) + circle(x - r * 0.25, y - r * 0.25, r * 0.34, goldCut);
-    const limb = (path: string, width: number) => line(path, ink, width + 5, 'stroke-linecap="round"') + line(path, bone, width, 'stroke-linecap="round"');
-    const ribs = times(6, (i) => limb(`M${-112 + i * 17} 0Q${-122 + i * 17} -22 ${-104 + i * 17} -30M${-112 + i * 17} 0Q${-122 + i * 17} 22 ${-104 + i * 17} 30`, 4)).join('');
-    const ring = (x: number, y: number) => `<ellipse cx="${x}" cy="${y}" rx="7" ry="11" fill="none" stroke="${ink}" stroke-width="9"/><ellipse cx="${x}" cy="${y}" rx="7" ry="11" fill="none" stroke="${gold}" stroke-width="6"/>`;
+      circle(x, y, r + 1.6, ink) +
+      circle(x, y, r, gold) +
+      circle(x - r * 0.25, y - r * 0.25, r * 0.34, goldCut);
+    const limb = (path: string, width: number) =>
+      line(path, ink, width + 5, 'stroke-linecap="round"') +
+      line(path, bone, width, 'stroke-linecap="round"');
+    const ribs = times(6, (i) =>
+      limb(
+        `M${-112 + i * 17} 0Q${-122 + i * 17} -22 ${-104 + i * 17} -30M${-112 + i * 17} 0Q${-122 + i * 17} 22 ${-104 + i * 17} 30`,
+        4,
+      ),
+    ).join('');
+    const ring = (x: number, y: number) =>
+      `<ellipse cx="${x}" cy="${y}" rx="7" ry="11" fill="none" stroke="${ink}" stroke-width="9"/><ellipse cx="${x}" cy="${y}" rx="7" ry="11" fill="none" stroke="${gold}" stroke-width="6"/>`;
     const body =
       // the pit
-      fill('M-250 -84Q-252 -104 -226 -106L222 -108Q250 -106 250 -82L252 84Q250 106 224 106L-228 108Q-252 104 -250 80Z', '#5B3A28') +
-      fill('M-234 -74Q-234 -92 -214 -92L210 -94Q234 -92 234 -72L236 72Q234 92 210 92L-214 94Q-236 92 -234 70Z', '#8A5E3E') +
-      fill(times(60, () => gouge(-220 + random() * 420, -84 + random() * 164, (random() - 0.5) * 0.6, 22, 1.8)).join(''), '#A97C54') +
+      fill(
+        'M-250 -84Q-252 -104 -226 -106L222 -108Q250 -106 250 -82L252 84Q250 106 224 106L-228 108Q-252 104 -250 80Z',
+        '#5B3A28',
+      ) +
+      fill(
+        'M-234 -74Q-234 -92 -214 -92L210 -94Q234 -92 234 -72L236 72Q234 92 210 92L-214 94Q-236 92 -234 70Z',
+        '#8A5E3E',
+      ) +
+      fill(
+        times(60, () =>
+          gouge(-220 + random() * 420, -84 + random() * 164, (random() - 0.5) * 0.6, 22, 1.8),
+        ).join(''),
+        '#A97C54',
+      ) +
       // spine, ribs, hips, limbs
       limb('M-136 0H8', 8) +
       ribs +
@@ -47,6 +68,14 @@ export const goldenGrave = (): Figure =>
       line('M-22 -20L-150 -74', ink, 12) +
       line('M-22 -20L-150 -74', gold, 7) +
       edged('M-166 -92L-146 -58L-132 -64L-140 -98Z', '#6E7A80', 4) +
-      fill(polygon([[40, 62], [92, 58], [96, 80], [44, 84]]), '#6A3A24');
+      fill(
+        polygon([
+          [40, 62],
+          [92, 58],
+          [96, 80],
+          [44, 84],
+        ]),
+        '#6A3A24',
+      );
     return at(0, -240, [1, 2.1], body);
   });

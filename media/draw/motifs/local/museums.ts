@@ -1,7 +1,25 @@
 import { arch, circle, fill, gouge, polygon, rect, times } from '../../kit';
-import { brick, cream, darkCut, glow, ink, iron, lightCut, paleStone, printing, red, shade, slate, slateCut, stone, tiles, white, wood, woodCut } from '../colours';
+import {
+  brick,
+  cream,
+  darkCut,
+  glow,
+  ink,
+  iron,
+  lightCut,
+  paleStone,
+  printing,
+  red,
+  slate,
+  slateCut,
+  stone,
+  tiles,
+  white,
+  wood,
+  woodCut,
+} from '../colours';
 import { figure, type Figure } from '../figure';
-import { column, courses, dome, openings, roof, windows } from '../parts';
+import { column, courses, dome, roof, windows } from '../parts';
 import { arcade, ledge, masonry, pointedArcade, veranda, wall } from './walls';
 
 const lead = { roof: printing('#7E8A8C', 'ink'), cut: printing('#C2CCC8', 'paper') };
@@ -38,7 +56,10 @@ export const medrese = (): Figure =>
       wall(x - w / 2, 0, w, h, '#E6C486') +
       courses(x - w / 2 + 4, -h + 8, w * 0.82, h - 20, '#C99E62', random, { most: 0.4 }) +
       fill(rect(x - w / 2 - 4, -h - 8, w + 8, 12), white) +
-      fill(times(Math.round(w / 15), (i) => `M${x - w / 2 + i * 15} ${-h - 6}l7.5 -13l7.5 13Z`).join(''), '#C98A60');
+      fill(
+        times(Math.round(w / 15), (i) => `M${x - w / 2 + i * 15} ${-h - 6}l7.5 -13l7.5 13Z`).join(''),
+        '#C98A60',
+      );
     return (
       wall(-250, 0, 500, 150, '#D8B070') +
       pointedArcade(8, -196, -48, -2, 62, 5) +
@@ -50,7 +71,9 @@ export const medrese = (): Figure =>
       front(-226, 76, 176) +
       front(226, 76, 176) +
       [-226, 226]
-        .map((x) => pointedArcade(2, x - 30, x + 24, -8, 64, 8) + pointedArcade(2, x - 30, x + 24, -92, 58, 8))
+        .map(
+          (x) => pointedArcade(2, x - 30, x + 24, -8, 64, 8) + pointedArcade(2, x - 30, x + 24, -92, 58, 8),
+        )
         .join('') +
       front(0, 118, 196) +
       `<path d="M-40 0V-104Q-40 -152 0 -178Q40 -152 40 -104V0Z" fill="#C98A60"/>` +
@@ -74,7 +97,10 @@ export const bathhouse = (): Figure =>
       dome(-84, -82, 50, { ...lead, top: 'none' }) +
       dome(78, -78, 42, { ...lead, top: 'none' }) +
       masonry(-150, 300, 82, random, '#CDB388') +
-      fill(times(16, (i) => rect(-150 + i * 19, -60, 12, 5) + rect(-144 + i * 19, -32, 12, 5)).join(''), brick) +
+      fill(
+        times(16, (i) => rect(-150 + i * 19, -60, 12, 5) + rect(-144 + i * 19, -32, 12, 5)).join(''),
+        brick,
+      ) +
       wall(-40, 0, 84, 104, '#CDB388') +
       dome(2, -104, 46, { ...lead, top: 'ball' }) +
       fill(arch(0, 0, 44, 66), ink) +
@@ -106,7 +132,7 @@ export const domedMosque = (): Figure =>
     );
   });
 
-type Crown = 'frieze' | 'steps' | 'tower' | 'tent';
+type Crown = 'frieze' | 'steps' | 'tower';
 
 /** A museum from the years of concrete. What crowns it tells one town's from the next. */
 export const concreteMuseum = ({
@@ -114,30 +140,47 @@ export const concreteMuseum = ({
   colour = white,
   accent = red,
 }: { crown?: Crown; colour?: string; accent?: string } = {}): Figure =>
-  figure(430, { frieze: 190, steps: 226, tower: 250, tent: 236 }[crown], (random) => {
+  figure(430, { frieze: 190, steps: 226, tower: 250 }[crown], (random) => {
     const glass = (left: number, width: number, foot: number, height: number) =>
       fill(rect(left, foot - height, width, height), '#35525C') +
       fill(
-        times(Math.floor(width / 20), (i) => `M${left + i * 20 + 3} ${foot - 4}L${left + i * 20 + 14} ${foot - height + 4}V${foot - height * 0.5}L${left + i * 20 + 8} ${foot - 4}Z`).join(''),
+        times(
+          Math.floor(width / 20),
+          (i) =>
+            `M${left + i * 20 + 3} ${foot - 4}L${left + i * 20 + 14} ${foot - height + 4}V${foot - height * 0.5}L${left + i * 20 + 8} ${foot - 4}Z`,
+        ).join(''),
         '#8FB0AC',
       ) +
-      fill(times(Math.floor(width / 20) + 1, (i) => rect(left + i * 20 - 1.5, foot - height, 3, height)).join(''), ink);
+      fill(
+        times(Math.floor(width / 20) + 1, (i) => rect(left + i * 20 - 1.5, foot - height, 3, height)).join(
+          '',
+        ),
+        ink,
+      );
     const block = (left: number, foot: number, width: number, height: number) =>
       wall(left, foot, width, height, colour) +
-      fill(times(Math.floor(width / 13), (i) => rect(left + 6 + i * 13, foot - height + 6, 1.8, height - 12)).join(''), darkCut(colour, 0.26)) +
+      fill(
+        times(Math.floor(width / 13), (i) =>
+          rect(left + 6 + i * 13, foot - height + 6, 1.8, height - 12),
+        ).join(''),
+        darkCut(colour, 0.26),
+      ) +
       fill(rect(left, foot - 2.5, width, 2.5), ink);
-    const base = glass(-190, 380, 0, 62) + fill(rect(-34, -50, 60, 50), ink) + fill(rect(-3, -50, 3, 50), iron);
+    const base =
+      glass(-190, 380, 0, 62) + fill(rect(-34, -50, 60, 50), ink) + fill(rect(-3, -50, 3, 50), iron);
     switch (crown) {
       case 'frieze':
         return (
           base +
           block(-206, -62, 412, 96) +
           fill(rect(-150, -140, 270, 56), accent) +
-          times(7, (i) =>
-            fill(
-              `M${-136 + i * 38} -88V-112Q${-128 + i * 38} -122 ${-120 + i * 38} -112V-88Z` ,
-              lightCut(accent, 0.6),
-            ) + circle(-128 + i * 38, -126, 6, lightCut(accent, 0.6)),
+          times(
+            7,
+            (i) =>
+              fill(
+                `M${-136 + i * 38} -88V-112Q${-128 + i * 38} -122 ${-120 + i * 38} -112V-88Z`,
+                lightCut(accent, 0.6),
+              ) + circle(-128 + i * 38, -126, 6, lightCut(accent, 0.6)),
           ).join('')
         );
       case 'steps':
@@ -160,25 +203,14 @@ export const concreteMuseum = ({
           fill(rect(118, -226, 30, 150), accent) +
           fill(times(5, (i) => rect(124, -214 + i * 28, 18, 10)).join(''), lightCut(accent, 0.6))
         );
-      case 'tent':
-        return (
-          base +
-          block(-206, -62, 412, 46) +
-          [-124, 0, 124]
-            .map(
-              (x, i) =>
-                fill(polygon([[x - 72, -106], [x, -186 - (i === 1 ? 44 : 0)], [x + 72, -106]]), accent) +
-                fill(polygon([[x + 8, -106], [x, -186 - (i === 1 ? 44 : 0)], [x + 72, -106]]), shade(accent)) +
-                fill(times(5, (k) => gouge(x - 6 - k * 5, -170 + k * 8, 2.15, 34, 2.4)).join(''), lightCut(accent)),
-            )
-            .join('') +
-          fill(rect(-206, -110, 412, 6), ink)
-        );
     }
   });
 
 /** A hall that a town built by subscription between the wars: tall arches and a stepped gable. */
-export const memorialHall = ({ colour = white, trim = '#C98A60' }: { colour?: string; trim?: string } = {}): Figure =>
+export const memorialHall = ({
+  colour = white,
+  trim = '#C98A60',
+}: { colour?: string; trim?: string } = {}): Figure =>
   figure(350, 236, (random) => {
     return (
       wall(-150, 0, 300, 138, colour) +
@@ -187,8 +219,40 @@ export const memorialHall = ({ colour = white, trim = '#C98A60' }: { colour?: st
       fill(rect(-154, -14, 308, 14), stone) +
       roof(-168, 168, -136, 40, 36, random, {}, 12) +
       wall(-58, 0, 116, 176, colour) +
-      fill(polygon([[-62, -176], [-62, -190], [-40, -190], [-40, -208], [-18, -208], [-18, -228], [18, -228], [18, -208], [40, -208], [40, -190], [62, -190], [62, -176]]), trim) +
-      fill(polygon([[-50, -176], [-50, -182], [-30, -182], [-30, -200], [-10, -200], [-10, -218], [10, -218], [10, -200], [30, -200], [30, -182], [50, -182], [50, -176]]), colour) +
+      fill(
+        polygon([
+          [-62, -176],
+          [-62, -190],
+          [-40, -190],
+          [-40, -208],
+          [-18, -208],
+          [-18, -228],
+          [18, -228],
+          [18, -208],
+          [40, -208],
+          [40, -190],
+          [62, -190],
+          [62, -176],
+        ]),
+        trim,
+      ) +
+      fill(
+        polygon([
+          [-50, -176],
+          [-50, -182],
+          [-30, -182],
+          [-30, -200],
+          [-10, -200],
+          [-10, -218],
+          [10, -218],
+          [10, -200],
+          [30, -200],
+          [30, -182],
+          [50, -182],
+          [50, -176],
+        ]),
+        colour,
+      ) +
       fill(rect(-64, -178, 128, 5), ink) +
       arcade(3, -50, 50, -14, 108, 9) +
       fill(arch(0, -14, 22, 70), wood) +
@@ -199,7 +263,10 @@ export const memorialHall = ({ colour = white, trim = '#C98A60' }: { colour?: st
   });
 
 /** The town hall or school of a small town, with a clock over the door. */
-export const clockHouse = ({ colour = '#DDAA52', trim = white }: { colour?: string; trim?: string } = {}): Figure =>
+export const clockHouse = ({
+  colour = '#DDAA52',
+  trim = white,
+}: { colour?: string; trim?: string } = {}): Figure =>
   figure(380, 276, (random) => {
     return (
       wall(-170, 0, 340, 142, colour) +

@@ -1,8 +1,24 @@
 import { arch, at, circle, fill, gouge, line, polygon, rect, times } from '../../kit';
-import { cream, darkCut, ink, leaf, paleStone, red, shade, slate, slateCut, stone, tiles, tilesCut, white, wood, woodCut } from '../colours';
+import {
+  cream,
+  darkCut,
+  ink,
+  leaf,
+  paleStone,
+  red,
+  shade,
+  slate,
+  slateCut,
+  stone,
+  tiles,
+  tilesCut,
+  white,
+  wood,
+  woodCut,
+} from '../colours';
 import { figure, type Figure } from '../figure';
 import { openings, roof, windows } from '../parts';
-import { arcade, ledge, masonry, veranda, wall } from './walls';
+import { ledge, masonry, veranda, wall } from './walls';
 
 const tulip = (x: number, y: number, scale: number, colour: string) =>
   at(
@@ -28,7 +44,10 @@ export const paintedHouse = (): Figure =>
       );
     return (
       masonry(-150, 300, 112, random) +
-      fill(arch(-70, 0, 50, 72) + arch(0, -54, 14, 26) + arch(50, -54, 14, 26) + arch(100, -54, 14, 26), ink) +
+      fill(
+        arch(-70, 0, 50, 72) + arch(0, -54, 14, 26) + arch(50, -54, 14, 26) + arch(100, -54, 14, 26),
+        ink,
+      ) +
       fill(rect(-90, -46, 18, 46) + rect(-69, -46, 18, 46), wood) +
       wall(-164, -112, 328, 106, white) +
       fill(rect(-52, -206, 104, 92), ink) +
@@ -53,7 +72,10 @@ export const paintedHouse = (): Figure =>
 const k2 = (i: number) => (i % 2 ? '#C9583C' : '#3C5F86');
 
 /** A house of the Strandzha: a stone stable below, above it rooms behind upright oak boards. */
-export const boardedHouse = ({ wall: colour = '#7A5A44', width = 250 }: { wall?: string; width?: number } = {}): Figure =>
+export const boardedHouse = ({
+  wall: colour = '#7A5A44',
+  width = 250,
+}: { wall?: string; width?: number } = {}): Figure =>
   figure(width + 70, 228, (random) => {
     const half = width / 2;
     const boards = Math.round((width + 24) / 11);
@@ -65,7 +87,10 @@ export const boardedHouse = ({ wall: colour = '#7A5A44', width = 250 }: { wall?:
         openings(boards, -half - 12, half + 12, (x) => rect(x - 0.9, -168, 1.8, 88)),
         darkCut(colour, 0.6),
       ) +
-      fill(times(boards, (i) => gouge(-half - 6 + i * 11, -164 + random() * 30, 1.57, 30, 1.3)).join(''), '#B08A68') +
+      fill(
+        times(boards, (i) => gouge(-half - 6 + i * 11, -164 + random() * 30, 1.57, 30, 1.3)).join(''),
+        '#B08A68',
+      ) +
       windows(4, -half, half, -104, 24, 36, { frame: white, random, lit: 0.2 }) +
       ledge(-half - 16, -76, width + 32, wood, 7) +
       roof(-half - 34, half + 34, -168, 58, 50, random, {}, 12)
@@ -80,7 +105,10 @@ export const handsGable = (): Figure =>
         side * 56,
         -52,
         [side * 0.92, 0.92],
-        fill('M-12 16L-14 -8L-10 -9L-8 -2L-8 -22L-4 -22L-3 -3L-2 -27L3 -27L3 -3L6 -23L10 -22L8 2L14 -8L18 -5L10 16Z', shade(paleStone, 0.62)),
+        fill(
+          'M-12 16L-14 -8L-10 -9L-8 -2L-8 -22L-4 -22L-3 -3L-2 -27L3 -27L3 -3L6 -23L10 -22L8 2L14 -8L18 -5L10 16Z',
+          shade(paleStone, 0.62),
+        ),
       );
     const body = polygon([
       [-122, -26],
@@ -158,8 +186,16 @@ export const teachersSchool = (): Figure =>
       ledge(-60, -76, 120, wood, 7) +
       fill(`M-78 -196C-50 -196 -34 -244 0 -244C34 -244 50 -196 78 -196Z`, white) +
       circle(0, -212, 9, ink) +
-      fill(`M-84 -196C-54 -202 -38 -262 0 -262C38 -262 54 -202 84 -196L72 -192C46 -196 34 -246 0 -246C-34 -246 -46 -196 -72 -192Z`, tiles) +
-      fill(times(6, (i) => gouge(-40 + i * 15, -216 - (20 - Math.abs(i - 2.5) * 8), 1.2 + i * 0.14, 14, 1.8)).join(''), tilesCut)
+      fill(
+        `M-84 -196C-54 -202 -38 -262 0 -262C38 -262 54 -202 84 -196L72 -192C46 -196 34 -246 0 -246C-34 -246 -46 -196 -72 -192Z`,
+        tiles,
+      ) +
+      fill(
+        times(6, (i) =>
+          gouge(-40 + i * 15, -216 - (20 - Math.abs(i - 2.5) * 8), 1.2 + i * 0.14, 14, 1.8),
+        ).join(''),
+        tilesCut,
+      )
     );
   });
 
@@ -186,27 +222,49 @@ export const clayHouse = (): Figure =>
   figure(420, 222, (random) => {
     const clay = '#CF9A62';
     const wallOf = 'M-176 0Q-196 -70 -160 -112Q-90 -150 -10 -128Q70 -162 140 -112Q190 -76 172 0Z';
-    const thatch = 'M-206 -84Q-190 -140 -130 -166Q-70 -206 -6 -172Q40 -236 96 -196Q178 -178 204 -84Q150 -128 92 -126Q40 -140 -6 -112Q-70 -142 -120 -118Q-170 -112 -206 -84Z';
+    const thatch =
+      'M-206 -84Q-190 -140 -130 -166Q-70 -206 -6 -172Q40 -236 96 -196Q178 -178 204 -84Q150 -128 92 -126Q40 -140 -6 -112Q-70 -142 -120 -118Q-170 -112 -206 -84Z';
     const hole = (x: number, y: number, r: number) =>
-      circle(x, y, r + 7, shade(clay, 0.3)) + circle(x, y, r, '#FFD56B') + fill(rect(x - 1.6, y - r, 3.2, 2 * r) + rect(x - r, y - 1.6, 2 * r, 3.2), wood);
+      circle(x, y, r + 7, shade(clay, 0.3)) +
+      circle(x, y, r, '#FFD56B') +
+      fill(rect(x - 1.6, y - r, 3.2, 2 * r) + rect(x - r, y - 1.6, 2 * r, 3.2), wood);
     return (
       fill(wallOf, clay) +
       fill('M110 0Q140 -70 118 -124L140 -112Q190 -76 172 0Z', shade(clay)) +
-      fill(times(40, () => gouge(-150 + random() * 270, -90 + random() * 80, (random() - 0.5) * 0.5, 24, 2)).join(''), '#E8BE88') +
+      fill(
+        times(40, () =>
+          gouge(-150 + random() * 270, -90 + random() * 80, (random() - 0.5) * 0.5, 24, 2),
+        ).join(''),
+        '#E8BE88',
+      ) +
       hole(-112, -56, 19) +
       hole(-40, -62, 14) +
       hole(104, -58, 20) +
       fill('M10 0V-48Q12 -84 38 -84Q64 -84 66 -48V0Z', wood) +
       fill(times(4, (i) => gouge(20 + i * 12, -70, 1.57, 62, 1.6)).join(''), woodCut) +
       `<path d="${thatch}" fill="${slate}" stroke="${ink}" stroke-width="4"/>` +
-      fill(times(46, (i) => gouge(-176 + i * 7.8, -122 - Math.sin((i / 46) * 3.1) * 46 + random() * 12, 1.2 + random() * 0.7, 22, 2.4)).join(''), slateCut) +
+      fill(
+        times(46, (i) =>
+          gouge(
+            -176 + i * 7.8,
+            -122 - Math.sin((i / 46) * 3.1) * 46 + random() * 12,
+            1.2 + random() * 0.7,
+            22,
+            2.4,
+          ),
+        ).join(''),
+        slateCut,
+      ) +
       fill('M-92 -160L-88 -214Q-76 -222 -64 -214L-60 -170Z', clay) +
       fill('M-94 -212H-58V-220H-94Z', ink)
     );
   });
 
 /** A house on the Sozopol shore: a stone cellar, brown boards above, a bay that looks out to sea. */
-export const seasideHouse = ({ boards = '#6B4632', width = 170 }: { boards?: string; width?: number } = {}): Figure =>
+export const seasideHouse = ({
+  boards = '#6B4632',
+  width = 170,
+}: { boards?: string; width?: number } = {}): Figure =>
   figure(width + 70, 220, (random) => {
     const half = width / 2;
     return (
@@ -215,21 +273,113 @@ export const seasideHouse = ({ boards = '#6B4632', width = 170 }: { boards?: str
       wall(-half - 14, -82, width + 28, 88, boards) +
       fill(times(11, (i) => rect(-half - 14, -92 - i * 7.4, width + 28, 1.7)).join(''), '#A9744C') +
       windows(4, -half - 4, half - 6, -102, 21, 44, { frame: white, random, lit: 0.3 }) +
-      fill(times(4, (i) => `M${-half + 8 + i * (width / 4)} -82h9q0 12 8 18h-8q-9 -8 -9 -18Z`).join(''), wood) +
+      fill(
+        times(4, (i) => `M${-half + 8 + i * (width / 4)} -82h9q0 12 8 18h-8q-9 -8 -9 -18Z`).join(''),
+        wood,
+      ) +
       roof(-half - 34, half + 34, -168, 48, 44, random, {}, 12)
     );
   });
 
-/** Row of vaulted shops below, rooms above: an inn yard or a bazaar. */
-export const shopRow = ({ colour = cream, width = 320 }: { colour?: string; width?: number } = {}): Figure =>
-  figure(width + 50, 206, (random) => {
-    const half = width / 2;
+/** The house of the merchant Hindliyan in Plovdiv: pale blue, painted garlands, and rose water in the fountain. */
+export const merchantHouse = (): Figure =>
+  figure(430, 300, (random) => {
+    const sky = '#8FB9C9';
+    const garland = (x: number) =>
+      line(`M${x - 26} -236Q${x} -214 ${x + 26} -236`, white, 4) +
+      circle(x, -226, 5, red) +
+      circle(x - 15, -231, 3.4, '#DDAA52') +
+      circle(x + 15, -231, 3.4, '#DDAA52');
     return (
-      masonry(-half, width, 88, random) +
-      arcade(6, -half + 6, half - 14, 0, 68, 12) +
-      wall(-half, -88, width, 74, colour) +
-      windows(7, -half + 4, half - 14, -102, 22, 42, { frame: white }) +
-      ledge(-half - 4, -86, width + 8, white) +
-      roof(-half - 24, half + 24, -160, 44, 40, random, {}, 12)
+      wall(-176, 0, 352, 96, '#E9CF9A') +
+      windows(3, -170, -46, -24, 26, 44, { frame: white }) +
+      windows(3, 46, 156, -24, 26, 44, { frame: white }) +
+      wall(-190, -96, 380, 152, sky) +
+      windows(3, -182, -56, -118, 28, 72, { frame: white }) +
+      windows(3, 56, 166, -118, 28, 72, { frame: white }) +
+      [-162, -119, -77, 77, 114, 150].map(garland).join('') +
+      fill([-186, -54, 48, 180].map((x) => rect(x, -244, 6, 148)).join(''), white) +
+      ledge(-194, -94, 388, white, 7) +
+      roof(-214, 214, -246, 44, 48, random, {}, 13) +
+      wall(-48, 0, 96, 250, sky, 0.1) +
+      fill(rect(-48, -96, 96, 96), '#E9CF9A') +
+      fill(arch(0, 0, 50, 72), ink) +
+      fill(rect(-40, -70, 8, 70) + rect(32, -70, 8, 70), white) +
+      windows(2, -40, 36, -118, 26, 72, { frame: white }) +
+      garland(0) +
+      fill('M-66 -246C-40 -246 -28 -290 0 -290C28 -290 40 -246 66 -246Z', sky) +
+      line('M-72 -246C-44 -246 -30 -294 0 -294C30 -294 44 -246 72 -246', tiles, 13) +
+      circle(0, -262, 8, white)
+    );
+  });
+
+/** A basin of marble with a thread of water in the middle. */
+export const fountain = (): Figure =>
+  figure(
+    180,
+    130,
+    () =>
+      fill('M-84 0L-92 -34H92L84 0Z', paleStone) +
+      fill('M52 0L58 -34H92L84 0Z', shade(paleStone)) +
+      fill('M-96 -44H96V-32H-96Z', white) +
+      fill('M-8 -44L-6 -84H6L8 -44Z', paleStone) +
+      fill('M-30 -92H30L18 -78H-18Z', white) +
+      line('M0 -92Q-4 -124 -26 -96M0 -92Q4 -124 26 -96M0 -92V-118', '#BFDCE4', 4.4) +
+      fill(rect(-96, -33, 192, 3), ink),
+  );
+
+/** A house of the Balkan under a heavy roof of stone slabs, white chimneys on it, its porch full of flowers. */
+export const slateHouse = ({ width = 200 }: { width?: number } = {}): Figure =>
+  figure(width + 80, 256, (random) => {
+    const half = width / 2;
+    const slabs = times(4, (row) =>
+      times(Math.round(width / 13), (i) => {
+        const t = (row + 0.5) / 4;
+        const left = -half - 34 + t * 44;
+        const span = width + 68 - t * 88;
+        return gouge(
+          left + ((i + (row % 2) * 0.5) / Math.round(width / 13)) * span,
+          -158 - row * 18,
+          0.1,
+          15,
+          3,
+        );
+      }).join(''),
+    ).join('');
+    const pots = times(Math.round(width / 34), (i) => {
+      const x = -half + 16 + i * 34;
+      return (
+        fill(rect(x - 6, -84, 12, 9), '#B9683F') +
+        circle(x - 4, -89, 5, '#C4261E') +
+        circle(x + 4, -91, 5, '#C4261E')
+      );
+    }).join('');
+    return (
+      fill([-0.5, 0.28].map((t) => rect(width * t, -252, 22, 60)).join(''), white) +
+      fill(
+        [-0.5, 0.28]
+          .map((t) => `M${width * t - 5} -250L${width * t + 11} -264L${width * t + 27} -250Z`)
+          .join(''),
+        slate,
+      ) +
+      masonry(-half, width, 68, random, '#C4A57C') +
+      fill(arch(-half * 0.45, 0, 42, 56), ink) +
+      fill(arch(-half * 0.45, 0, 32, 48), wood) +
+      wall(-half - 10, -68, width + 20, 84, white) +
+      veranda(-half - 4, -70, width * 0.52, 76, 4, woodCut) +
+      windows(2, half * 0.12, half * 0.84, -90, 24, 38, { frame: wood, random, lit: 0.4 }) +
+      pots +
+      ledge(-half - 14, -66, width + 28, wood, 7) +
+      fill(
+        polygon([
+          [-half - 40, -150],
+          [-half + 8, -226],
+          [half - 8, -226],
+          [half + 40, -150],
+        ]),
+        slate,
+      ) +
+      fill(slabs, slateCut) +
+      fill(rect(-half - 42, -152, width + 84, 5), ink)
     );
   });

@@ -4,7 +4,6 @@ import {
   cream,
   darkCut,
   gold,
-  goldCut,
   ink,
   iron,
   ironCut,
@@ -63,7 +62,10 @@ export const wireSwallows = (): Figure =>
         y,
         scale,
         `<g stroke="${ink}" stroke-width="4" stroke-linejoin="round">` +
-          fill('M-8 2L-26 44L-14 34L-8 48L4 6ZM-12 6Q-20 -24 2 -40Q4 -56 20 -56Q32 -54 32 -44L42 -38L30 -34Q26 -4 4 8Z', colour) +
+          fill(
+            'M-8 2L-26 44L-14 34L-8 48L4 6ZM-12 6Q-20 -24 2 -40Q4 -56 20 -56Q32 -54 32 -44L42 -38L30 -34Q26 -4 4 8Z',
+            colour,
+          ) +
           '</g>' +
           circle(22, -46, 2.8, ink),
       );
@@ -91,7 +93,11 @@ export const pumpkins = (): Figure =>
             fill('M-4 -88Q-8 -112 8 -118L18 -108Q8 -104 8 -86Z', leaf) +
             fill('M0 -92Q-70 -104 -74 -46Q-74 0 0 0Q74 0 74 -46Q70 -104 0 -92Z', skin) +
             '</g>' +
-            line('M0 -90Q-34 -50 0 -2M0 -90Q34 -50 0 -2M-24 -92Q-64 -50 -30 -2M24 -92Q64 -50 30 -2', '#A5501C', 4) +
+            line(
+              'M0 -90Q-34 -50 0 -2M0 -90Q34 -50 0 -2M-24 -92Q-64 -50 -30 -2M24 -92Q64 -50 30 -2',
+              '#A5501C',
+              4,
+            ) +
             fill(gouge(-54, -66, 1.5, 34, 4) + gouge(-24, -74, 1.5, 30, 3), '#F7C078'),
         );
       return one(-84, -10, 54) + one(86, -14, 50) + one(4, 0, 74);
@@ -110,7 +116,11 @@ export const cherryTree = ({ height = 240, width = 200 }: { height?: number; wid
       const x = Math.cos(a) * r * width * 0.42;
       const y = -height * 0.62 + Math.sin(a) * r * height * 0.31;
       return (
-        line(`M${n(x)} ${n(y - 12)}L${n(x - 6)} ${n(y)}M${n(x)} ${n(y - 12)}L${n(x + 7)} ${n(y + 1)}`, leafCut, 1.8) +
+        line(
+          `M${n(x)} ${n(y - 12)}L${n(x - 6)} ${n(y)}M${n(x)} ${n(y - 12)}L${n(x + 7)} ${n(y + 1)}`,
+          leafCut,
+          1.8,
+        ) +
         fill(disc(x - 7, y + 3, 6.4) + disc(x + 8, y + 4, 6.4), cherry) +
         fill(disc(x - 9, y + 1, 1.7) + disc(x + 6, y + 2, 1.7), '#F6C3B4')
       );
@@ -124,7 +134,10 @@ export const leapingWolf = ({ lift = 0 }: { lift?: number } = {}): Figure =>
     const coat = '#3E3A40';
     return (
       `<g transform="translate(0 ${-lift})">` +
-      fill('M-64 -72L-104 -36L-142 -22L-140 -10L-98 -20L-50 -50ZM60 -74L104 -66L138 -76L142 -66L106 -50L56 -52Z', darkCut(coat, 0.5)) +
+      fill(
+        'M-64 -72L-104 -36L-142 -22L-140 -10L-98 -20L-50 -50ZM60 -74L104 -66L138 -76L142 -66L106 -50L56 -52Z',
+        darkCut(coat, 0.5),
+      ) +
       fill(
         'M-78 -92Q-116 -104 -150 -84Q-120 -82 -86 -66Q-96 -40 -126 -32L-150 -8L-140 0L-112 -18Q-76 -28 -58 -52Q-10 -34 34 -52Q64 -38 102 -42L128 -28L134 -40L108 -58Q84 -62 72 -72Q92 -80 104 -90L140 -94L146 -102L118 -116L110 -132L102 -118L92 -130L88 -112Q66 -104 48 -96Q-20 -112 -78 -92Z',
         coat,
@@ -152,10 +165,16 @@ export const doves = (): Figure =>
         [s * side, s],
         `<g stroke="${ink}" stroke-width="5" stroke-linejoin="round">` +
           fill('M-10 -30Q-40 -90 -84 -96Q-70 -74 -72 -54Q-50 -36 -22 -20Z', white) +
-          fill('M-96 8L-70 -14Q-30 -36 20 -30Q36 -52 56 -44L76 -38L58 -30Q48 0 8 6Q-36 8 -66 -2L-88 18Z', white) +
+          fill(
+            'M-96 8L-70 -14Q-30 -36 20 -30Q36 -52 56 -44L76 -38L58 -30Q48 0 8 6Q-36 8 -66 -2L-88 18Z',
+            white,
+          ) +
           fill('M10 -24Q8 -84 -20 -112Q-44 -84 -46 -52Q-36 -22 -6 -16Z', white) +
           '</g>' +
-          fill(gouge(-20, -98, 1.5, 60, 3) + gouge(-32, -76, 1.35, 46, 2.6) + gouge(-66, -80, 0.9, 44, 2.4), shade(white, 0.4)) +
+          fill(
+            gouge(-20, -98, 1.5, 60, 3) + gouge(-32, -76, 1.35, 46, 2.6) + gouge(-66, -80, 0.9, 44, 2.4),
+            shade(white, 0.4),
+          ) +
           circle(52, -38, 2.8, ink) +
           fill('M68 -40L78 -38L66 -33Z', '#DB7A2A'),
       );
@@ -174,12 +193,24 @@ export const greave = (): Figure =>
       ) +
       fill('M40 -2Q58 -90 68 -140Q84 -226 48 -272Q60 -200 40 -130Q26 -60 22 4Z', '#7F8C92') +
       // the hair in ringlets, and the wreath
-      fill(times(9, (i) => gouge(-58 + i * 14, -232 + Math.abs(i - 4) * 5, -1.9 + i * 0.08, 36, 6)).join(''), '#6E7A80') +
+      fill(
+        times(9, (i) => gouge(-58 + i * 14, -232 + Math.abs(i - 4) * 5, -1.9 + i * 0.08, 36, 6)).join(''),
+        '#6E7A80',
+      ) +
       times(9, (i) => {
         const a = Math.PI * (1.12 + i * 0.095);
-        return at(Math.cos(a) * 66, -196 + Math.sin(a) * 74, 1, fill('M0 -14Q13 -10 10 3L0 13L-10 3Q-13 -10 0 -14Z', gold), (a * 180) / Math.PI + 90);
+        return at(
+          Math.cos(a) * 66,
+          -196 + Math.sin(a) * 74,
+          1,
+          fill('M0 -14Q13 -10 10 3L0 13L-10 3Q-13 -10 0 -14Z', gold),
+          (a * 180) / Math.PI + 90,
+        );
       }).join('') +
-      fill('M-46 -200Q-38 -214 -14 -204L-12 -198Q-34 -206 -46 -194ZM46 -200Q38 -214 14 -204L12 -198Q34 -206 46 -194Z', ink) +
+      fill(
+        'M-46 -200Q-38 -214 -14 -204L-12 -198Q-34 -206 -46 -194ZM46 -200Q38 -214 14 -204L12 -198Q34 -206 46 -194Z',
+        ink,
+      ) +
       fill('M-42 -182Q-28 -198 -12 -182Q-28 -172 -42 -182ZM42 -182Q28 -198 12 -182Q28 -172 42 -182Z', white) +
       circle(-27, -183, 6, ink) +
       circle(27, -183, 6, ink) +
@@ -206,11 +237,20 @@ export const marbleHermes = (): Figure =>
         white,
       ) +
       fill('M-32 -212Q-54 -190 -56 -150L-48 -112H-34L-40 -150L-26 -186Z', white) +
-      fill('M-46 -216Q-20 -238 8 -228Q-8 -206 -34 -196Q-50 -150 -44 -96Q-40 -60 -54 -30L-70 -36Q-60 -80 -64 -120Q-68 -180 -46 -216Z', '#E3D3AE') +
+      fill(
+        'M-46 -216Q-20 -238 8 -228Q-8 -206 -34 -196Q-50 -150 -44 -96Q-40 -60 -54 -30L-70 -36Q-60 -80 -64 -120Q-68 -180 -46 -216Z',
+        '#E3D3AE',
+      ) +
       circle(2, -250, 20, white) +
       '</g>' +
       fill('M-19 -252Q-20 -278 4 -278Q26 -276 23 -250Q14 -264 2 -262Q-10 -262 -19 -252Z', dark) +
-      fill(gouge(-58, -180, 1.6, 110, 3.6) + gouge(-48, -180, 1.7, 90, 3) + gouge(-8, -206, 1.3, 40, 3) + gouge(8, -70, 1.5, 46, 2.6), dark) +
+      fill(
+        gouge(-58, -180, 1.6, 110, 3.6) +
+          gouge(-48, -180, 1.7, 90, 3) +
+          gouge(-8, -206, 1.3, 40, 3) +
+          gouge(8, -70, 1.5, 46, 2.6),
+        dark,
+      ) +
       fill(disc(-6, -252, 2) + disc(9, -252, 2), ink)
     );
   });
@@ -225,7 +265,11 @@ export const largo = (): Figure =>
       fill(rect(left - 4, -height - 5, width + 8, 7), white) +
       fill(rect(left - 4, -height + 2, width + 8, 2.4), ink) +
       fill(
-        times(3, (row) => openings(Math.round(width / 17), left + 5, left + width - 5, (x) => rect(x - 4, -height + 18 + row * 32, 8, 20))).join(''),
+        times(3, (row) =>
+          openings(Math.round(width / 17), left + 5, left + width - 5, (x) =>
+            rect(x - 4, -height + 18 + row * 32, 8, 20),
+          ),
+        ).join(''),
         ink,
       );
     return (
@@ -234,15 +278,30 @@ export const largo = (): Figure =>
       fill('M-92 0V-150H92V0Z', colour) +
       fill(rect(64, -150, 28, 150), shade(colour)) +
       fill(rect(-84, -142, 168, 104), ink) +
-      fill(openings(7, -90, 90, (x) => rect(x - 6, -144, 12, 108)), white) +
-      fill(openings(7, -90, 90, (x) => rect(x + 2, -144, 4, 108)), shade(white)) +
+      fill(
+        openings(7, -90, 90, (x) => rect(x - 6, -144, 12, 108)),
+        white,
+      ) +
+      fill(
+        openings(7, -90, 90, (x) => rect(x + 2, -144, 4, 108)),
+        shade(white),
+      ) +
       fill(rect(-100, -158, 200, 12) + rect(-96, -38, 192, 9), white) +
-      fill(openings(3, -60, 60, (x) => arch(x, 0, 24, 30)), ink) +
+      fill(
+        openings(3, -60, 60, (x) => arch(x, 0, 24, 30)),
+        ink,
+      ) +
       fill(rect(-48, -196, 96, 40), colour) +
-      fill(openings(5, -44, 44, (x) => rect(x - 4, -190, 8, 28)), ink) +
+      fill(
+        openings(5, -44, 44, (x) => rect(x - 4, -190, 8, 28)),
+        ink,
+      ) +
       fill(rect(-53, -201, 106, 7), white) +
       fill(rect(-24, -232, 48, 32), colour) +
-      fill(openings(3, -20, 20, (x) => rect(x - 3, -227, 6, 22)), ink) +
+      fill(
+        openings(3, -20, 20, (x) => rect(x - 3, -227, 6, 22)),
+        ink,
+      ) +
       fill('M-12 -232L0 -304L12 -232Z', '#C9B88E') +
       fill(rect(-1.6, -330, 3.2, 40), ink) +
       fill('M2 -328H40V-320H2Z', white) +
@@ -267,7 +326,9 @@ export const glassDome = (): Figure =>
 export const tunnel = (): Figure =>
   figure(520, 210, () => {
     const mouth = (x: number) =>
-      edged(arch(x, 0, 178, 164), '#C9BCA0', 6) + fill(arch(x, 0, 138, 140), ink) + fill(times(5, (i) => rect(x - 4, -128 + i * 5, 8, 2)).join(''), gold);
+      edged(arch(x, 0, 178, 164), '#C9BCA0', 6) +
+      fill(arch(x, 0, 138, 140), ink) +
+      fill(times(5, (i) => rect(x - 4, -128 + i * 5, 8, 2)).join(''), gold);
     const car = (x: number, y: number, scale: number, colour: string) =>
       at(
         x,
@@ -282,7 +343,12 @@ export const tunnel = (): Figure =>
       );
     return (
       fill('M-260 0V-120Q-240 -190 -120 -196H120Q240 -190 260 -120V0Z', '#A89A80') +
-      fill(times(26, (i) => rect(-244 + (i % 13) * 38, i < 13 ? -180 + Math.abs(i - 6) * 2 : -30, 24, 3)).join(''), '#7E715C') +
+      fill(
+        times(26, (i) => rect(-244 + (i % 13) * 38, i < 13 ? -180 + Math.abs(i - 6) * 2 : -30, 24, 3)).join(
+          '',
+        ),
+        '#7E715C',
+      ) +
       mouth(-112) +
       mouth(112) +
       car(-104, 0, 0.9, '#C43A26') +
@@ -319,24 +385,40 @@ export const ringRock = (): Figure =>
     const hole = 'M-30 -62L-44 -112L-24 -156L14 -162L38 -124L30 -70Z';
     return (
       `<path d="${body}${hole}" fill-rule="evenodd" fill="${rock}" stroke="${ink}" stroke-width="4"/>` +
-      fill('M26 -240L60 -206L84 -150L120 -128L150 -70L196 -50L230 0H110L70 -70L50 -120L38 -170Z', darkCut(rock, 0.4)) +
-      fill(times(22, () => gouge(-180 + random() * 120, -70 + random() * 50, 1.3, 40, 3.4)).join('') + times(8, (i) => gouge(-100 + i * 9, -170 - i * 6, 1.4, 44, 3.4)).join(''), lightCut(rock))
+      fill(
+        'M26 -240L60 -206L84 -150L120 -128L150 -70L196 -50L230 0H110L70 -70L50 -120L38 -170Z',
+        darkCut(rock, 0.4),
+      ) +
+      fill(
+        times(22, () => gouge(-180 + random() * 120, -70 + random() * 50, 1.3, 40, 3.4)).join('') +
+          times(8, (i) => gouge(-100 + i * 9, -170 - i * 6, 1.4, 44, 3.4)).join(''),
+        lightCut(rock),
+      )
     );
   });
 
 /** A white swan to pedal about the lake. */
 export const swanBoat = (): Figure =>
-  figure(230, 190, () => (
-    `<g stroke="${ink}" stroke-width="5" stroke-linejoin="round">` +
-      fill('M-104 -40Q-110 0 -60 0H56Q92 0 96 -40L60 -34Q50 -60 66 -96Q84 -130 74 -156Q64 -180 40 -172Q22 -162 28 -142L12 -136L30 -130Q46 -136 48 -120Q46 -96 26 -76Q10 -56 -10 -50Q-60 -76 -104 -40Z', white) +
+  figure(
+    230,
+    190,
+    () =>
+      `<g stroke="${ink}" stroke-width="5" stroke-linejoin="round">` +
+      fill(
+        'M-104 -40Q-110 0 -60 0H56Q92 0 96 -40L60 -34Q50 -60 66 -96Q84 -130 74 -156Q64 -180 40 -172Q22 -162 28 -142L12 -136L30 -130Q46 -136 48 -120Q46 -96 26 -76Q10 -56 -10 -50Q-60 -76 -104 -40Z',
+        white,
+      ) +
       '</g>' +
       circle(44, -156, 4, ink) +
       fill('M30 -146L8 -138L30 -132Z', '#DB7A2A') +
-      fill(gouge(-88, -34, 0.1, 90, 5) + gouge(-80, -20, 0.05, 90, 4) + gouge(-60, -48, 0.15, 50, 4), shade(white, 0.4)) +
+      fill(
+        gouge(-88, -34, 0.1, 90, 5) + gouge(-80, -20, 0.05, 90, 4) + gouge(-60, -48, 0.15, 50, 4),
+        shade(white, 0.4),
+      ) +
       fill(rect(-84, -112, 4, 66) + rect(-10, -112, 4, 66), ink) +
       edged('M-100 -104Q-46 -136 8 -104Z', red, 4) +
-      fill(gouge(-70, -112, -0.2, 40, 4), '#E58A62')
-  ));
+      fill(gouge(-70, -112, -0.2, 40, 4), '#E58A62'),
+  );
 
 /** A chair lift over the slopes of Bansko. */
 export const gondolas = (): Figure =>
@@ -365,13 +447,21 @@ export const gondolas = (): Figure =>
 export const starStone = (): Figure =>
   figure(170, 200, () => {
     const triangle = (turn: 1 | -1) =>
-      polygon(times(3, (i): Point => [Math.sin((i * 2 * Math.PI) / 3) * 44, -112 - turn * Math.cos((i * 2 * Math.PI) / 3) * 44]));
+      polygon(
+        times(3, (i): Point => [
+          Math.sin((i * 2 * Math.PI) / 3) * 44,
+          -112 - turn * Math.cos((i * 2 * Math.PI) / 3) * 44,
+        ]),
+      );
     return (
       edged('M-70 0V-150Q-66 -190 0 -194Q66 -190 70 -150V0Z', white, 5) +
       fill('M46 0V-178Q68 -170 70 -150V0Z', shade(white)) +
       `<path d="${triangle(1)}${triangle(-1)}" fill="none" stroke="#3C5F86" stroke-width="8" stroke-linejoin="round"/>` +
       line('M-44 -24Q0 -50 44 -30', leaf, 4) +
-      fill(times(7, (i) => gouge(-38 + i * 12, -28 - Math.sin(i / 2) * 9, i % 2 ? -1 : 1, 18, 5)).join(''), leaf) +
+      fill(
+        times(7, (i) => gouge(-38 + i * 12, -28 - Math.sin(i / 2) * 9, i % 2 ? -1 : 1, 18, 5)).join(''),
+        leaf,
+      ) +
       fill(rect(-78, -8, 156, 8), stone)
     );
   });
@@ -385,7 +475,12 @@ export const lionRock = (): Figure =>
       'M-216 0L-204 -56L-176 -72L-186 -116L-150 -134L-152 -178L-112 -190L-100 -232L-60 -228L-36 -262L4 -246L40 -264L62 -232L96 -228L90 -186L60 -150L70 -96L104 -70L96 -30L120 0Z';
     return (
       `<path d="${mane}" fill="${dark}" stroke="${ink}" stroke-width="5" stroke-linejoin="round"/>` +
-      fill(times(30, () => gouge(-170 + random() * 170, -190 + random() * 160, 1 + random() * 0.9, 46, 4)).join(''), rock) +
+      fill(
+        times(30, () => gouge(-170 + random() * 170, -190 + random() * 160, 1 + random() * 0.9, 46, 4)).join(
+          '',
+        ),
+        rock,
+      ) +
       edged(
         'M-20 -190Q6 -226 54 -214L104 -196L116 -164L176 -146L190 -128L178 -106L182 -84L164 -66L120 -60L60 -40L10 -70L-30 -130Z',
         rock,
@@ -395,14 +490,20 @@ export const lionRock = (): Figure =>
       fill('M72 -174Q92 -184 112 -170Q92 -160 72 -174ZM164 -146L190 -130L170 -122Z', ink) +
       line('M176 -106Q146 -94 124 -104M64 -186Q86 -196 110 -186', ink, 5) +
       edged('M-14 -200Q-34 -226 -8 -238Q18 -232 14 -206Z', rock, 5) +
-      fill(gouge(40, -196, 0.2, 40, 4) + gouge(60, -140, 0.2, 60, 4) + gouge(50, -110, 0.3, 70, 4), lightCut(rock))
+      fill(
+        gouge(40, -196, 0.2, 40, 4) + gouge(60, -140, 0.2, 60, 4) + gouge(50, -110, 0.3, 70, 4),
+        lightCut(rock),
+      )
     );
   });
 
 /** A caver on his rope, a lamp on his helmet. */
 export const caver = (rope = 330): Figure =>
-  figure(90, rope + 60, () => (
-    line(`M0 ${-rope - 60}V20`, white, 5) +
+  figure(
+    90,
+    rope + 60,
+    () =>
+      line(`M0 ${-rope - 60}V20`, white, 5) +
       line(`M0 ${-rope - 60}V20`, ink, 1.6) +
       fill('M-14 -30L-44 -12L-40 0L-4 -14ZM10 -26L38 0L30 10L0 -12Z', ink) +
       fill('M-22 -84Q0 -100 20 -84L16 -26H-16Z', '#C43A26') +
@@ -410,8 +511,8 @@ export const caver = (rope = 330): Figure =>
       circle(-4, -100, 13, '#E0A878') +
       fill('M-20 -102Q-18 -124 -2 -124Q14 -122 12 -102Z', '#E8B53C') +
       fill('M-20 -112L-96 -140L-92 -88Z', '#FFE9A0', 'opacity=".75"') +
-      circle(-17, -112, 5, white)
-  ));
+      circle(-17, -112, 5, white),
+  );
 
 /** Salt pans: shallow squares between dykes, and the harvest in white heaps. */
 export const saltworks = (): Figure =>
@@ -425,7 +526,10 @@ export const saltworks = (): Figure =>
       for (let col = -4; col < 4; col++) {
         const z = 1 + row * 0.62;
         const corner = (u: number, v: number) => seen(col * 0.9 + u * 0.82, z + v * 0.52);
-        pans += fill(polygon([corner(0, 0), corner(1, 0), corner(1, 1), corner(0, 1)]), tones[(row * 3 + col + 8) % 4]!);
+        pans += fill(
+          polygon([corner(0, 0), corner(1, 0), corner(1, 1), corner(0, 1)]),
+          tones[(row * 3 + col + 8) % 4]!,
+        );
         const [x, y] = corner(0.2, 0.3 + random() * 0.3);
         shine += gouge(x, y, 0, 90 / z, 2.6 / z + 0.8);
       }
@@ -453,16 +557,32 @@ export const saltworks = (): Figure =>
 
 /** A block of concrete with aerials and the tall red and white mast on the roof of the Balkan. */
 export const mastStation = (): Figure =>
-  figure(190, 330, () => (
-    edged(rect(-88, -62, 130, 62), paleStone, 4) +
+  figure(
+    190,
+    330,
+    () =>
+      edged(rect(-88, -62, 130, 62), paleStone, 4) +
       fill(rect(12, -62, 30, 62), shade(paleStone)) +
-      fill(openings(5, -82, 10, (x) => rect(x - 5, -46, 10, 16)), ink) +
-      times(7, (i) => fill(polygon([[46 + i * 1.6, -i * 44], [48 + i * 1.6 + 1.6, -(i + 1) * 44], [76 - i * 1.6 - 1.6, -(i + 1) * 44], [78 - i * 1.6, -i * 44]]), i % 2 ? white : '#B3402C')).join('') +
+      fill(
+        openings(5, -82, 10, (x) => rect(x - 5, -46, 10, 16)),
+        ink,
+      ) +
+      times(7, (i) =>
+        fill(
+          polygon([
+            [46 + i * 1.6, -i * 44],
+            [48 + i * 1.6 + 1.6, -(i + 1) * 44],
+            [76 - i * 1.6 - 1.6, -(i + 1) * 44],
+            [78 - i * 1.6, -i * 44],
+          ]),
+          i % 2 ? white : '#B3402C',
+        ),
+      ).join('') +
       fill(rect(60, -330, 4, 26), ink) +
       fill('M-60 -62Q-76 -90 -50 -96Q-34 -84 -44 -62Z', white) +
       circle(40, -190, 13, white) +
-      circle(86, -150, 13, white)
-  ));
+      circle(86, -150, 13, white),
+  );
 
 /** The fallen cross and bell of a burnt church. */
 export const brokenWall = (): Figure =>
@@ -479,18 +599,36 @@ export const brokenWall = (): Figure =>
   });
 const copperCross = () => fill(rect(-11, -262, 6, 44) + rect(-24, -250, 32, 6), copper);
 
-/** Striped posts, flowers and sheaves on a village cart: not used for more than one story. */
-export const andreshko = (): Figure =>
-  figure(380, 170, () => (
-    // the cart stands in the mud up to its axles, and the horse has been led away
-    fill('M-180 0Q-120 -26 0 -22Q130 -26 190 0Q120 16 0 14Q-130 16 -180 0Z', '#5B4640') +
-      edged(polygon([[-120, -50], [-134, -96], [120, -96], [104, -50]]), woodCut, 5) +
+/** The bailiff whom Andreshko, in the story, leaves behind in a swamp with his cart. */
+export const stuckCart = (): Figure =>
+  figure(
+    380,
+    170,
+    () =>
+      // the cart stands in the mud up to its axles, and the horse has been led away
+      fill('M-180 0Q-120 -26 0 -22Q130 -26 190 0Q120 16 0 14Q-130 16 -180 0Z', '#5B4640') +
+      edged(
+        polygon([
+          [-120, -50],
+          [-134, -96],
+          [120, -96],
+          [104, -50],
+        ]),
+        woodCut,
+        5,
+      ) +
       fill(times(6, (i) => rect(-118 + i * 40, -94, 4, 42)).join(''), wood) +
-      [-74, 66].map((x) => circle(x, -34, 34, 'none', `stroke="${ink}" stroke-width="9"`) + line(`M${x - 32} -34H${x + 32}M${x} -66V-2`, ink, 5)).join('') +
+      [-74, 66]
+        .map(
+          (x) =>
+            circle(x, -34, 34, 'none', `stroke="${ink}" stroke-width="9"`) +
+            line(`M${x - 32} -34H${x + 32}M${x} -66V-2`, ink, 5),
+        )
+        .join('') +
       fill('M-130 -6Q0 -30 130 -6V14H-130Z', '#5B4640') +
       fill(gouge(-120, -2, 0, 90, 4) + gouge(20, -6, 0, 100, 4), '#9A8068') +
       line('M112 -64L196 -40', wood, 8) +
       edged('M-34 -96Q-36 -140 -8 -142Q24 -140 22 -96Z', ink, 3) +
       circle(-8, -154, 15, '#E0A878') +
-      fill('M-34 -160H18L8 -164V-178H-24V-164Z', cream)
-  ));
+      fill('M-34 -160H18L8 -164V-178H-24V-164Z', cream),
+  );

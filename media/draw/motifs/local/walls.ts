@@ -8,9 +8,19 @@ export const wall = (left: number, y: number, width: number, height: number, col
   fill(rect(left + width * (1 - dark), y - height, width * dark, height), shade(colour));
 
 /** A ground floor of cut stone. */
-export const masonry = (left: number, width: number, height: number, random: Random, colour: string = stone) =>
+export const masonry = (
+  left: number,
+  width: number,
+  height: number,
+  random: Random,
+  colour: string = stone,
+) =>
   wall(left, 0, width, height, colour) +
-  courses(left + 4, -height, width - 8, height, darkCut(colour, 0.3), random, { step: 12, stone: 16, most: 0.6 });
+  courses(left + 4, -height, width - 8, height, darkCut(colour, 0.3), random, {
+    step: 12,
+    stone: 16,
+    most: 0.6,
+  });
 
 /** Floor beams, or a cornice: a light line with its shadow. */
 export const ledge = (left: number, y: number, width: number, colour: string, height = 6) =>
@@ -26,7 +36,14 @@ export const arcade = (count: number, left: number, right: number, y: number, he
 };
 
 /** An open row of arches that end in a point, as in the east. */
-export const pointedArcade = (count: number, left: number, right: number, y: number, height: number, pillar = 8) => {
+export const pointedArcade = (
+  count: number,
+  left: number,
+  right: number,
+  y: number,
+  height: number,
+  pillar = 8,
+) => {
   const half = ((right - left) / count - pillar) / 2;
   return fill(
     openings(
@@ -41,7 +58,14 @@ export const pointedArcade = (count: number, left: number, right: number, y: num
 };
 
 /** A wooden veranda: posts, a rail, and the dark behind. */
-export const veranda = (left: number, y: number, width: number, height: number, posts: number, colour: string = wood) =>
+export const veranda = (
+  left: number,
+  y: number,
+  width: number,
+  height: number,
+  posts: number,
+  colour: string = wood,
+) =>
   fill(rect(left, y - height, width, height), ink) +
   fill(
     openings(posts, left, left + width, (x) => rect(x - 2.6, y - height, 5.2, height)) +

@@ -1,0 +1,215 @@
+import { arch, at, circle, fill, gouge, n, pierced, polygon, rect, times, type Random } from '../../kit';
+import { cream, glow, gold, ink, paleStone, red, shade, white, wood, woodCut } from '../colours';
+import { walkingLion } from '../../lion';
+import { figure, type Figure } from '../figure';
+import { courses, dome, drum, openings, roof, windows } from '../parts';
+import { ledge, wall } from './walls';
+
+/** An arch of stones painted in turn, as the masters of Samokov liked them. */
+const paintedArch = (
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  colours: readonly [string, string],
+) => {
+  const r = width / 2;
+  const spring = y - height + r;
+  const stones = 9;
+  const stone = (i: number) => {
+    const a = Math.PI + (i / stones) * Math.PI;
+    const b = Math.PI + ((i + 1) / stones) * Math.PI;
+    const at = (angle: number, reach: number) =>
+      [x + Math.cos(angle) * reach, spring + Math.sin(angle) * reach] as const;
+    return polygon([at(a, r), at(a, r + 9), at(b, r + 9), at(b, r)]);
+  };
+  return (
+    fill(times(stones, (i) => (i % 2 ? '' : stone(i))).join(''), colours[0]) +
+    fill(times(stones, (i) => (i % 2 ? stone(i) : '')).join(''), colours[1])
+  );
+};
+
+/** The church of Rila: a porch of black and white arches full of painted saints, red bands, five domes, and the old tower. */
+export const rilaChurch = (): Figure =>
+  figure(560, 360, (random) => {
+    const lead = { roof: '#6A5A5E', cut: '#B9A9A4' };
+    const bands = (left: number, width: number, top: number, count: number, step = 14) =>
+      fill(times(count, (i) => rect(left, top + i * step, width, step * 0.5)).join(''), '#B3402C');
+    const drumDome = (x: number, y: number, w: number, h: number, slits: number) =>
+      drum(x, y, w, h, slits, white) +
+      bands(x - w / 2, w * 0.72, y - h + 2, 2, 8) +
+      dome(x, y - h, w * 0.58, lead);
+    const tower =
+      wall(-262, 0, 84, 300, '#C4A57C') +
+      courses(-258, -290, 66, 280, '#8E7250', random, { most: 0.7 }) +
+      times(5, (i) => fill(rect(-266 + i * 19, -318, 12, 20), '#C4A57C')).join('') +
+      fill(rect(-266, -302, 92, 7), '#C4A57C') +
+      fill(arch(-226, -214, 18, 40) + arch(-226, -120, 14, 34) + rect(-230, -60, 8, 24), ink);
+    const arches = times(7, (i) => -132 + i * 52);
+    return (
+      tower +
+      drumDome(-66, -176, 56, 44, 4) +
+      drumDome(150, -176, 56, 44, 4) +
+      drumDome(42, -184, 92, 62, 6) +
+      wall(-136, -96, 352, 84, white) +
+      bands(-136, 306, -176, 6) +
+      windows(6, -124, 164, -112, 18, 44, { round: true, frame: white }) +
+      roof(-150, 230, -176, 22, 22, random, {}, 12) +
+      // the porch
+      wall(-160, 0, 400, 112, white) +
+      fill(arches.map((x) => arch(x + 12, -4, 40, 84)).join(''), '#2C4F7A') +
+      arches
+        .map((x, i) => {
+          const cx = x + 12;
+          return (
+            circle(cx - 8, -56, 6, gold) +
+            circle(cx + 8, -56, 6, gold) +
+            fill(`M${cx - 16} -6V-40Q${cx - 8} -50 ${cx} -40V-6Z`, i % 2 ? '#8E2F26' : '#DDAA52') +
+            fill(`M${cx} -6V-40Q${cx + 8} -50 ${cx + 16} -40V-6Z`, i % 2 ? '#4F6B3C' : '#8E2F26') +
+            (i === 3 ? fill(arch(cx, -4, 26, 62), ink) + fill(arch(cx, -4, 14, 40), glow) : '')
+          );
+        })
+        .join('') +
+      arches.map((x) => paintedArch(x + 12, -4, 40, 84, [ink, white])).join('') +
+      fill(
+        openings(8, -172, 244, (x) => times(5, (k) => rect(x - 5, -8 - k * 14, 10, 7)).join('')),
+        ink,
+      ) +
+      fill(rect(-164, -112, 408, 9), red) +
+      roof(-174, 254, -110, 20, 18, random, {}, 12)
+    );
+  });
+
+/** The church of the Varosha in Blagoevgrad: a chessboard of black and white over a painted porch, and a clock on its tower. */
+export const chequeredChurch = (): Figure =>
+  figure(420, 300, (random) => {
+    const check = (left: number, top: number, across: number, down: number, size: number) =>
+      fill(rect(left, top, across * size, down * size), white) +
+      fill(
+        times(across * down, (i) => {
+          const [cx, cy] = [i % across, Math.floor(i / across)];
+          return (cx + cy) % 2 ? rect(left + cx * size, top + cy * size, size, size) : '';
+        }).join(''),
+        ink,
+      );
+    return (
+      wall(-170, 0, 340, 150, cream) +
+      windows(6, -160, 130, -104, 16, 28, { round: true, frame: '#8E2F26' }) +
+      roof(-190, 190, -148, 50, 56, random, {}, 12) +
+      wall(-44, -150, 88, 110, '#E3B48E') +
+      check(-44, -262, 8, 2, 11) +
+      fill(arch(-18, -166, 20, 44) + arch(18, -166, 20, 44), ink) +
+      circle(0, -222, 15, white, `stroke="${ink}" stroke-width="3"`) +
+      fill(rect(-1.6, -234, 3.2, 13) + rect(-1.6, -223, 9, 3.2), ink) +
+      dome(0, -262, 48, { form: 'flat' }) +
+      wall(-190, 0, 380, 84, cream) +
+      check(-190, -104, 35, 2, 10.9) +
+      times(
+        6,
+        (i) =>
+          fill(arch(-150 + i * 58, 0, 42, 66), i === 2 ? '#6A3A24' : '#3C5F86') +
+          paintedArch(-150 + i * 58, 0, 42, 66, [red, white]),
+      ).join('') +
+      times(6, (i) =>
+        i === 2
+          ? ''
+          : circle(-150 + i * 58, -38, 8, gold) +
+            fill(`M${-162 + i * 58} 0V-20Q${-150 + i * 58} -34 ${-138 + i * 58} -20V0Z`, '#DDAA52'),
+      ).join('') +
+      ledge(-196, -102, 392, wood, 5)
+    );
+  });
+
+/** The bridge over the gap between the two rocks of Ovech, with its walls on both. */
+export const skyBridge = (): Figure =>
+  figure(620, 110, () => {
+    const planks = times(34, (i) => rect(-300 + i * 18, -12, 13, 8)).join('');
+    return (
+      fill(planks, woodCut) +
+      fill(rect(-304, -5, 608, 4), ink) +
+      fill(
+        times(18, (i) => rect(-300 + i * 35, -52, 3.4, 46)).join('') +
+          rect(-304, -52, 608, 4) +
+          rect(-304, -32, 608, 3),
+        wood,
+      ) +
+      fill(
+        times(
+          9,
+          (i) =>
+            `M${n(-280 + i * 70)} -2L${n(-262 + i * 70)} 26L${n(-244 + i * 70)} -2H${n(-249 + i * 70)}L${n(-262 + i * 70)} 18L${n(-275 + i * 70)} -2Z`,
+        ).join(''),
+        wood,
+      )
+    );
+  });
+
+const lion = walkingLion({ coat: gold, dark: '#8A6A24', cut: white, ink });
+
+/** The rifles of fallen rebels, crossed, and a fur cap with the lion on them. */
+export const rebelGrave = (): Figure =>
+  figure(190, 230, (random: Random) => {
+    const rifle = (side: 1 | -1) =>
+      `<g transform="translate(0 -78) rotate(${side * 30})">` +
+      fill('M-5 -130H3V10H-5Z', '#4A4E58') +
+      fill('M-8 -50H6L8 40Q8 84 -10 92L-16 60Z', wood) +
+      fill(rect(-3, -120, 2, 100), '#A9B0B4') +
+      '</g>';
+    const curls = times(40, () =>
+      gouge(-40 + random() * 70, -184 + random() * 50, 1.3 + random() * 0.6, 12, 2),
+    ).join('');
+    return (
+      fill('M-80 0Q-60 -26 0 -28Q60 -26 80 0Z', '#5D6E44') +
+      rifle(1) +
+      rifle(-1) +
+      `<path d="M-50 -134Q-58 -176 -40 -198Q0 -212 40 -198Q58 -176 50 -134Q0 -116 -50 -134Z" fill="#2B1F22" stroke="${white}" stroke-width="3"/>` +
+      fill(curls, '#7A5642') +
+      fill('M-50 -136Q0 -118 50 -136L49 -148Q0 -130 -49 -148Z', '#3F7A52') +
+      at(0, -156, 0.2, `<g transform="translate(0 -70)">${lion}</g>`) +
+      fill(rect(-60, -2, 120, 4), shade(paleStone))
+    );
+  });
+
+/** The rock church of Ivanovo from within: the last supper round the vault, and a balcony over the river. */
+export const paintedCave = (): Figure =>
+  figure(640, 460, (random: Random) => {
+    const opening = 'M-104 -40V-150Q-96 -236 0 -240Q96 -236 104 -150V-40Z';
+    const vault = 'M-320 0V-230Q-300 -440 0 -456Q300 -440 320 -230V0Z';
+    const guest = (i: number) => {
+      const a = Math.PI * (1.1 + i * 0.08);
+      const [x, y] = [Math.cos(a) * 224, -150 + Math.sin(a) * 214];
+      const cloth = ['#B3402C', '#4F6B3C', '#DDAA52', '#7A4A6A', '#C98A60'][i % 5]!;
+      return at(
+        x,
+        y,
+        1.1,
+        circle(0, -30, 21, gold, `stroke="${ink}" stroke-width="3"`) +
+          fill('M-24 24Q-26 -8 0 -14Q26 -8 24 24Z', cloth, `stroke="${ink}" stroke-width="3"`) +
+          circle(0, -28, 11, '#E0A878') +
+          fill(
+            'M-12 -28Q-12 -44 0 -44Q12 -44 12 -28Q6 -36 0 -36Q-6 -36 -12 -28ZM-8 -22Q0 -10 8 -22Z',
+            '#4A2C24',
+          ),
+        (a * 180) / Math.PI + 90,
+      );
+    };
+    return (
+      pierced(
+        opening,
+        fill(vault, '#D9A869') +
+          fill(
+            'M-292 -60V-226Q-274 -414 0 -430Q274 -414 292 -226V-60H150V-170Q140 -276 0 -280Q-140 -276 -150 -170V-60Z',
+            '#2C4F7A',
+          ) +
+          `<path d="M-292 -60V-226Q-274 -414 0 -430Q274 -414 292 -226V-60M-150 -60V-170Q-140 -276 0 -280Q140 -276 150 -170V-60" fill="none" stroke="#8E2F26" stroke-width="9"/>` +
+          times(11, (i) => guest(i)).join('') +
+          fill(
+            times(40, () =>
+              gouge(-300 + random() * 600, -50 + random() * 44, (random() - 0.5) * 0.3, 36, 3),
+            ).join(''),
+            '#8A5E34',
+          ) +
+          `<path d="${opening}" fill="none" stroke="#6A4428" stroke-width="12"/>`,
+      ) + fill(rect(-108, -104, 216, 7) + times(11, (i) => rect(-102 + i * 20, -100, 5, 62)).join(''), wood)
+    );
+  });

@@ -1,0 +1,311 @@
+import { at, circle, clipped, disc, fill, gouge, line, n, rect, times, type Random } from '../../kit';
+import {
+  cream,
+  darkCut,
+  gold,
+  ink,
+  leafCut,
+  lightCut,
+  paleStone,
+  printing,
+  red,
+  shade,
+  white,
+  wood,
+  woodCut,
+} from '../colours';
+import { figure, type Figure } from '../figure';
+import { edged } from '../parts';
+import { rockFigure, stones } from '../rocks';
+
+/** The seven lakes as one sees them from above, each in the shape that gave it its name. */
+export const namedLakes = (): Figure =>
+  figure(1240, 400, (random: Random) => {
+    const water = printing('#2F7F98', 'paper');
+    const lakes = [
+      // the Tear, the Eye, the Kidney, the Twin, the Trefoil, the Fish Lake, the Lower Lake
+      'M-70 -368Q-42 -392 -18 -372Q-24 -354 -52 -354Q-70 -356 -70 -368Z',
+      'M60 -344Q104 -372 152 -344Q106 -320 60 -344Z',
+      'M-210 -300Q-216 -328 -170 -328Q-136 -326 -142 -306Q-160 -314 -172 -296Q-184 -276 -206 -282Q-214 -288 -210 -300Z',
+      'M96 -262Q100 -292 150 -290Q186 -288 196 -272Q216 -290 252 -282Q286 -268 264 -248Q228 -236 192 -252Q150 -234 112 -242Q94 -250 96 -262Z',
+      'M-310 -206Q-330 -240 -280 -244Q-268 -262 -232 -254Q-214 -240 -226 -228Q-186 -234 -172 -212Q-170 -188 -212 -186Q-252 -186 -256 -204Q-288 -186 -310 -206Z',
+      'M-60 -150Q-20 -190 70 -186Q150 -182 176 -152Q150 -112 30 -120Q-40 -124 -60 -150Z',
+      'M-300 -70Q-290 -112 -190 -116Q-80 -118 -50 -88Q-30 -50 -110 -36Q-240 -26 -300 -70Z',
+    ];
+    const meadow = '#7FA050';
+    const step = (y: number, colour: string, bend: number) =>
+      fill(`M-640 ${y}Q-300 ${y - bend} 0 ${y - 4}T640 ${y - bend * 0.4}V20H-640Z`, colour);
+    return (
+      step(-372, '#6C8A58', 30) +
+      step(-268, '#7A9A54', 26) +
+      step(-160, meadow, 22) +
+      step(-40, '#8FAE58', 18) +
+      fill(
+        times(150, () =>
+          gouge(
+            -620 + random() * 1220,
+            -360 + random() * 350,
+            -0.9 + random() * 0.7,
+            14 + random() * 26,
+            2.4,
+          ),
+        ).join(''),
+        '#A9C274',
+      ) +
+      fill(
+        times(70, () =>
+          gouge(
+            -620 + random() * 1220,
+            -350 + random() * 340,
+            -0.9 + random() * 0.7,
+            14 + random() * 30,
+            2.6,
+          ),
+        ).join(''),
+        '#52713F',
+      ) +
+      // the stream that strings them together
+      at(
+        0,
+        0,
+        [1.5, 1.04],
+        line(
+          'M-44 -356Q-20 -344 60 -344M60 -336Q-60 -330 -142 -306M-160 -286Q0 -296 100 -262M100 -246Q-60 -240 -180 -212M-180 -194Q-120 -180 -56 -152M-20 -126Q-40 -110 -60 -94',
+          '#BFDCD8',
+          4.5,
+        ) +
+          lakes
+            .map(
+              (lake) =>
+                `<path d="${lake}" fill="${water}" stroke="${white}" stroke-width="5" stroke-linejoin="round"/>` +
+                clipped(
+                  lake,
+                  fill(
+                    times(40, () => gouge(-320 + random() * 620, -390 + random() * 370, 0, 60, 2.6)).join(''),
+                    '#8FC4C8',
+                  ),
+                ),
+            )
+            .join(''),
+      )
+    );
+  });
+
+/** A wide low cave under hanging rock, where water drips from the roof: three nymphs danced here. */
+export const nymphCave = (): Figure => {
+  const cliff = rockFigure(
+    560,
+    330,
+    [
+      [-280, 0],
+      [-270, -150],
+      [-236, -262],
+      [-150, -312],
+      [0, -326],
+      [140, -306],
+      [236, -270],
+      [272, -160],
+      [280, 0],
+    ],
+    stones.brown,
+  );
+  return figure(560, 330, (random) => {
+    const mouth = 'M-206 0Q-216 -96 -120 -130Q0 -158 118 -126Q214 -90 204 0Z';
+    const nymph = (x: number, turn: number) =>
+      at(
+        x,
+        -16,
+        1,
+        fill('M-13 0Q-10 -34 -6 -46H8Q14 -30 15 0Z', white) +
+          circle(1, -56, 8, white) +
+          line('M-6 -44L-22 -62M8 -44L24 -62', white, 5) +
+          fill(gouge(-4, -40, 1.6, 36, 2), shade(white)),
+        turn,
+      );
+    return (
+      cliff.draw(random) +
+      fill(mouth, ink) +
+      fill('M-170 0Q-176 -72 -96 -98Q0 -122 96 -94Q172 -66 166 0Z', '#4A342C') +
+      fill(
+        times(11, (i) =>
+          gouge(-150 + i * 30, -112 - Math.sin((i / 10) * 3.1) * 14, 1.57, 34 + (i % 3) * 16, 2.2),
+        ).join(''),
+        '#9CC4C4',
+      ) +
+      fill('M-150 0Q-130 -18 0 -20Q130 -18 150 0Z', '#4F8A98') +
+      nymph(-46, -4) +
+      nymph(0, 0) +
+      nymph(46, 4)
+    );
+  });
+};
+
+/** White balls of lime, as large as eggs, that grow in the pools of a cave. */
+export const cavePearls = (): Figure =>
+  figure(330, 300, (random) => {
+    const rock = '#C98A60';
+    const pearls = times(
+      26,
+      (i) =>
+        [-110 + (i % 9) * 27 + (i > 8 ? 12 : 0), -44 - Math.floor(i / 9) * 17, 12 + (i % 4) * 2] as const,
+    );
+    // a curtain of stone hangs over the nest
+    const folds = times(9, (i) => {
+      const x = -150 + i * 33;
+      const long = 110 + Math.sin(i * 1.3) * 40;
+      return `M${n(x)} -300H${n(x + 36)}L${n(x + 26)} ${n(-300 + long)}Q${n(x + 18)} ${n(-284 + long)} ${n(x + 10)} ${n(-300 + long)}Z`;
+    }).join('');
+    return (
+      `<path d="${folds}" fill="${rock}" stroke="${ink}" stroke-width="3.4" stroke-linejoin="round"/>` +
+      fill(times(9, (i) => gouge(-138 + i * 33, -290, 1.5, 90, 4)).join(''), '#F3CFA4') +
+      edged('M-160 -56Q-150 -96 0 -100Q150 -96 160 -56Q170 0 0 4Q-170 0 -160 -56Z', darkCut(rock, 0.3), 4) +
+      fill('M-140 -56Q-130 -86 0 -88Q130 -86 140 -56Q130 -20 0 -18Q-130 -20 -140 -56Z', '#5E97A6') +
+      pearls
+        .sort((a, b) => a[1] - b[1])
+        .map(
+          ([x, y, r]) =>
+            circle(x, y, r, cream, `stroke="${ink}" stroke-width="2.4"`) +
+            circle(x - r * 0.3, y - r * 0.3, r * 0.3, white),
+        )
+        .join('') +
+      fill(gouge(-150, -30 + random(), 0.3, 90, 4) + gouge(40, -8, -0.1, 90, 4), lightCut(rock))
+    );
+  });
+
+/** Snow White in stone, and seven little ones about her. */
+export const snowWhite = (): Figure =>
+  figure(460, 330, (random) => {
+    const stone = printing('#E3EEF0', 'paper');
+    const cut = '#8FB4C4';
+    const dwarf = (x: number, h: number) =>
+      at(
+        x,
+        0,
+        h / 100,
+        edged('M-34 0Q-36 -40 -22 -56Q-20 -70 0 -112Q20 -70 22 -56Q36 -40 34 0Z', stone, 4) +
+          fill('M-22 -56Q-18 -72 0 -112Q18 -72 22 -56Q0 -66 -22 -56Z', '#B3402C') +
+          fill('M-16 -48Q0 -54 16 -48Q20 -20 0 -10Q-20 -20 -16 -48Z', white) +
+          fill(disc(-6, -48, 2.4) + disc(6, -48, 2.4), ink),
+      );
+    return (
+      dwarf(-196, 92) +
+      dwarf(196, 90) +
+      dwarf(-142, 112) +
+      dwarf(146, 108) +
+      edged(
+        'M-104 0Q-92 -90 -34 -136L-30 -168L-62 -108L-76 -114L-50 -192Q-34 -212 -14 -214Q-34 -238 -32 -266Q-28 -302 2 -304Q32 -302 34 -266Q36 -238 18 -214Q40 -212 54 -190L80 -112L66 -106L34 -166L38 -136Q92 -90 106 0Z',
+        stone,
+        5,
+      ) +
+      fill(
+        'M-36 -256Q-42 -306 2 -312Q44 -306 40 -256Q44 -214 30 -196Q24 -230 28 -264Q4 -282 -24 -264Q-20 -230 -28 -196Q-40 -216 -36 -256Z',
+        ink,
+      ) +
+      fill(disc(-9, -250, 3.4) + disc(13, -250, 3.4), ink) +
+      fill('M-6 -232Q2 -228 10 -232Q2 -222 -6 -232Z', red) +
+      fill('M-36 -142Q2 -130 40 -142L42 -126Q2 -114 -40 -126Z', '#3C5F86') +
+      fill(
+        times(9, (i) => gouge(-64 + i * 16, -104 + Math.abs(i - 4) * 8, 1.57 + (4 - i) * 0.05, 84, 4)).join(
+          '',
+        ),
+        cut,
+      ) +
+      dwarf(-78, 84) +
+      dwarf(-6, 78) +
+      dwarf(78, 86) +
+      fill(times(8, () => gouge(-220 + random() * 440, 4, 0, 40, 3)).join(''), cut)
+    );
+  });
+
+/** Where the long path begins: a board that shows mountains at one end and the sea at the other. */
+export const trailBoard = (): Figure =>
+  figure(
+    330,
+    260,
+    () =>
+      fill(rect(-128, -230, 12, 230) + rect(116, -230, 12, 230), wood) +
+      edged(rect(-150, -232, 300, 140), cream, 6) +
+      fill('M-142 -128L-112 -184L-92 -154L-66 -206L-34 -128Z', '#4F6B5E') +
+      fill('M-72 -194L-66 -206L-59 -191L-66 -184Z', white) +
+      fill('M70 -128Q86 -142 100 -128T130 -128H142V-100H62Z', '#3C7F98') +
+      line('M-40 -140Q-10 -176 16 -146T74 -150', red, 5, 'stroke-dasharray="12 9"') +
+      circle(-44, -138, 7, red) +
+      circle(78, -152, 7, red) +
+      edged(rect(-34, -74, 68, 50), white, 4) +
+      fill(rect(-34, -58, 68, 18), red) +
+      fill(gouge(-122, -200, 1.57, 180, 2) + gouge(122, -200, 1.57, 180, 2), woodCut),
+  );
+
+/** A stone of the frontier on a bare top, half in one country and half in the other. */
+export const borderStone = (): Figure =>
+  figure(150, 190, () => {
+    const stripe = (side: 1 | -1, colours: readonly string[]) =>
+      colours.map((colour, i) => fill(rect(side > 0 ? 2 : -34, -150 + i * 30, 32, 30), colour)).join('');
+    return (
+      edged('M-60 0L-46 -34H46L60 0Z', paleStone, 4) +
+      edged(rect(-38, -154, 76, 122), white, 5) +
+      stripe(-1, [white, '#3F7A52', '#B3402C']) +
+      stripe(1, ['#B3402C', gold, '#B3402C']) +
+      edged('M-42 -154L0 -188L42 -154Z', paleStone, 4) +
+      fill(rect(-2, -154, 4, 122), ink)
+    );
+  });
+
+/** A galley of the Danube fleet: one square sail, a row of oars, an eye at the bow. */
+export const galley = (): Figure =>
+  figure(
+    460,
+    300,
+    () =>
+      fill(rect(-6, -280, 10, 230), wood) +
+      edged('M-104 -262Q0 -240 104 -262Q90 -180 108 -104Q0 -122 -108 -104Q-90 -180 -104 -262Z', white, 5) +
+      fill(
+        'M-98 -226Q0 -206 98 -226L95 -196Q0 -176 -95 -196ZM-96 -156Q0 -138 98 -156L101 -130Q0 -112 -101 -130Z',
+        red,
+      ) +
+      edged(
+        'M-220 -92Q-196 -60 -200 -40Q-160 0 0 0Q150 0 196 -34L226 -46L200 -62Q204 -92 180 -112Q188 -70 150 -60H-150Q-190 -60 -196 -100Q-208 -120 -220 -92Z',
+        '#7A4A2C',
+        5,
+      ) +
+      fill(times(11, (i) => gouge(-140 + i * 27, -30, 1.95, 62, 4.4)).join(''), woodCut) +
+      fill(times(8, (i) => disc(-130 + i * 36, -58, 14)).join(''), red, `stroke="${ink}" stroke-width="3"`) +
+      fill(times(8, (i) => disc(-130 + i * 36, -58, 4)).join(''), gold) +
+      circle(176, -42, 8, white, `stroke="${ink}" stroke-width="3"`) +
+      circle(178, -42, 3, ink),
+  );
+
+/** Nike with her wreath: the town was named after a victory. */
+export const nike = (): Figure =>
+  figure(300, 330, () => {
+    const dark = shade(white, 0.42);
+    const wing = (side: 1 | -1) =>
+      at(
+        0,
+        0,
+        [side, 1],
+        edged(
+          'M10 -212Q40 -300 132 -318Q136 -270 118 -244L126 -216L104 -208L104 -182L82 -182Q70 -150 24 -150Z',
+          white,
+          5,
+        ) + fill(times(5, (i) => gouge(36 + i * 17, -226 - i * 14, 1.2, 60, 4)).join(''), dark),
+      );
+    return (
+      wing(-1) +
+      wing(1) +
+      fill(rect(-56, -18, 112, 18), paleStone) +
+      edged('M-30 -214Q0 -226 30 -214L26 -160Q50 -90 62 -18H-58Q-46 -90 -26 -160Z', white, 5) +
+      fill(
+        times(8, (i) => gouge(-22 + i * 6, -150, 1.85 - i * 0.08, 120, 3.4)).join('') +
+          rect(-28, -166, 56, 6),
+        dark,
+      ) +
+      edged('M26 -212L70 -262L80 -254L38 -190Z', white, 4) +
+      circle(84, -276, 22, 'none', `stroke="${ink}" stroke-width="13"`) +
+      circle(84, -276, 22, 'none', `stroke="${leafCut}" stroke-width="8"`) +
+      edged('M-30 -210L-52 -160L-42 -152L-18 -186Z', white, 4) +
+      circle(0, -240, 19, white, `stroke="${ink}" stroke-width="5"`) +
+      fill('M-20 -240Q-24 -266 0 -266Q24 -266 20 -240Q10 -254 0 -254Q-10 -254 -20 -240Z', dark) +
+      fill(disc(-7, -240, 2) + disc(7, -240, 2), ink)
+    );
+  });
