@@ -1,3 +1,7 @@
+import type { Locale } from '@/translations/useLanguageStore';
+
+import { decimal, decimalMark } from './wording';
+
 export interface Position {
   latitude: number;
   longitude: number;
@@ -24,10 +28,14 @@ export const isPosition = (value: { latitude: unknown; longitude: unknown }): va
 
 type Units = Record<'m' | 'km', string>;
 
-/** "4 км", as the data has it, with its unit in the language of the screen. */
-export const inUnits = (distance: string, { m, km }: Units): string =>
-  distance.replace(/к?м$/, (unit) => (unit === 'км' ? km : m));
+/** "1,5 км", as the data has it, in the language of the screen. */
+export const inUnits = (distance: string, { m, km }: Units, locale: Locale): string =>
+  locale === 'bg'
+    ? distance
+    : distance
+        .replace(/(\d)[.,](\d)/, `$1${decimalMark(locale)}$2`)
+        .replace(/к?м$/, (unit) => (unit === 'км' ? km : m));
 
-/** "120 м", "1.5 км", with the units in the language of the screen. */
-export const formatDist = (metres: number, { m, km }: Units): string =>
-  metres < 1000 ? `${Math.round(metres)} ${m}` : `${(metres / 1000).toFixed(1)} ${km}`;
+/** "120 м", "1.5 км", in the language of the screen. */
+export const formatDist = (metres: number, { m, km }: Units, locale: Locale): string =>
+  metres < 1000 ? `${Math.round(metres)} ${m}` : `${decimal(metres / 1000, locale)} ${km}`;

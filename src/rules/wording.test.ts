@@ -1,4 +1,4 @@
-import { agreeing, smooth } from './wording';
+import { agreeing, decimal, grouped, smooth } from './wording';
 
 test.each([
   ['bg', 'място|места', { 1: 'място', 2: 'места', 21: 'места' }],
@@ -29,4 +29,13 @@ test('Bulgarian prepositions stay easy to say', () => {
     'с Ботев',
     'Обекти във **Враца**',
   ]);
+});
+
+test.each([
+  ['bg', '5\u00a0240', '12.3'],
+  ['en', '5,240', '12.3'],
+  ['es', '5.240', '12,3'],
+  ['zh', '5240', '12.3'],
+] as const)('numbers as %s writes them', (locale, thousands, tenths) => {
+  expect([grouped(5240, locale), decimal(12.34, locale)]).toEqual([thousands, tenths]);
 });

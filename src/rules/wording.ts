@@ -29,5 +29,24 @@ export function agreeing(text: string, count: number, locale: Locale): string {
 export const smooth = (line: string): string =>
   line.replace(/(^|\s)(в) (?=[„"*]*[вф])/gi, '$1$2ъв ').replace(/(^|\s)(с) (?=[„"*]*[сз])/gi, '$1$2ъс ');
 
-/** 5240 as "5 240", held together by a blank that does not break. */
-export const grouped = (value: number): string => String(value).replace(/\B(?=(\d{3})+$)/g, '\u00a0');
+/** What stands between the thousands, and before the decimals. */
+const MARKS: Record<Locale, readonly [thousands: string, decimals: string]> = {
+  bg: ['\u00a0', '.'],
+  en: [',', '.'],
+  zh: ['', '.'],
+  es: ['.', ','],
+  ro: ['.', ','],
+  el: ['.', ','],
+  fr: ['\u00a0', ','],
+  ru: ['', ','],
+};
+
+/** 5240 as "5 240", held together by a blank that does not break, as "5,240" or "5.240". */
+export const grouped = (value: number, locale: Locale): string =>
+  String(value).replace(/\B(?=(\d{3})+$)/g, MARKS[locale][0]);
+
+export const decimalMark = (locale: Locale): string => MARKS[locale][1];
+
+/** 12.345 as "12.3" or "12,3". */
+export const decimal = (value: number, locale: Locale): string =>
+  value.toFixed(1).replace('.', decimalMark(locale));

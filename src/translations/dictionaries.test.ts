@@ -1,3 +1,4 @@
+import { hasSlip } from './marks';
 import { translations, type Dictionary, type Locale } from './useLanguageStore';
 
 const locales = Object.keys(translations) as Locale[];
@@ -32,16 +33,17 @@ test.each(locales)('%s has every text, with the same marks as in Bulgarian', (lo
     );
   expect(marks(dictionaries[locale])).toEqual(marks(dictionaries.bg));
   expect(
-    textsOf(dictionaries[locale]).filter(([, text]) => !text.trim() || mixedAlphabets.test(text)),
+    textsOf(dictionaries[locale]).filter(
+      ([, text]) => !text.trim() || mixedAlphabets.test(text) || hasSlip(text, locale),
+    ),
   ).toEqual([]);
 });
 
 test.each(locales)('%s keeps what screens rely on', (locale) => {
-  const { heroes, chat, missions, myths, settings, terms, victory } = dictionaries[locale];
+  const { heroes, chat, myths, settings, terms, victory } = dictionaries[locale];
 
   expect(settings.appVersion).toBe('Velmora v1.0.0');
   expect(myths.ntoLabel).toBe(['bg', 'ru'].includes(locale) ? 'НТО' : 'NTO');
-  if (!['bg', 'ru'].includes(locale)) expect(missions.routeCompleted).toBe('Route completed!');
   // The tile of a hero cuts this text at its first full stop.
   expect(heroes.visitInfo).not.toMatch(/[.。]/);
   // Compared with the player's words after they are put in lower case.

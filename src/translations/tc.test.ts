@@ -44,5 +44,5 @@ test('a story brings its texts, and an open one follows a change of language', a
   expect(await withTexts('routes/revival', Promise.resolve({ outcome }))).toEqual({ outcome });
   expect(tc(outcome, 'en')).toBe('Title "Revival Man"');
   await show('fr');
-  expect(tc(outcome, 'fr')).toBe('Titre « Homme de la Renaissance »');
+  expect(tc(outcome, 'fr')).toBe('Titre «\u00a0Homme de la Renaissance\u00a0»');
 });

@@ -13,6 +13,7 @@ import type { CardQuizQuestion } from '@/data/cards/quizzes/types';
 import { CARD_RARITY, type CardRarity } from '@/data/cards/vocabulary';
 import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useWording } from '@/translations/useWording';
 
 import { CARD_BACK } from './pictures';
 import { WonSign } from './WonSign';
@@ -103,6 +104,7 @@ type ResultProps = { right: number; count: number; minCorrect: number; onClose: 
 
 function Result({ right, count, minCorrect, onClose }: ResultProps) {
   const t = useLanguageStore((state) => state.t);
+  const { labelled } = useWording();
   const score = `${right}/${count}`;
   if (right >= minCorrect) {
     return (
@@ -123,7 +125,7 @@ function Result({ right, count, minCorrect, onClose }: ResultProps) {
         {score}
       </Text>
       <Text center color={colors.text2}>
-        {`${t.reward.needed}: ${minCorrect}/${count}`}
+        {labelled(t.reward.needed, `${minCorrect}/${count}`)}
       </Text>
       <Button
         title={t.common.close}

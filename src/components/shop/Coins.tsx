@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/ui/Icon';
 import { Text } from '@/components/ui/Text';
-import { grouped } from '@/rules/wording';
 import { colors, radius, space } from '@/theme';
+import { useWording } from '@/translations/useWording';
 
 /** A price on paper. */
 export const Coins = ({ amount, color = colors.goldDark }: { amount: number; color?: string }) => (
@@ -16,14 +16,17 @@ export const Coins = ({ amount, color = colors.goldDark }: { amount: number; col
 );
 
 /** What the player has, on the beam. */
-export const BalancePill = ({ balance }: { balance: number }) => (
-  <View style={[styles.coins, styles.pill]} testID="points">
-    <Icon name="monetization-on" size={20} color={colors.gold} />
-    <Text kind="name" fixed color={colors.goldLight}>
-      {grouped(balance)}
-    </Text>
-  </View>
-);
+export function BalancePill({ balance }: { balance: number }) {
+  const { grouped } = useWording();
+  return (
+    <View style={[styles.coins, styles.pill]} testID="points">
+      <Icon name="monetization-on" size={20} color={colors.gold} />
+      <Text kind="name" fixed color={colors.goldLight}>
+        {grouped(balance)}
+      </Text>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   coins: { flexDirection: 'row', alignItems: 'center', gap: space.xs },

@@ -6,6 +6,7 @@ import type { Hero } from '@/data/heroes';
 import { HERO_UNLOCK_SITE } from '@/data/heroes/sites';
 import { siteById } from '@/data/sites';
 import { colors, space } from '@/theme';
+import { fill } from '@/translations/fill';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
@@ -14,10 +15,15 @@ import { Chapter } from './Parts';
 /** The one visit that opens the page, and the way there. */
 export function HowToUnlock({ hero }: { hero: Hero }) {
   const t = useLanguageStore((state) => state.t.heroDetail);
+  const asked = useLanguageStore((state) => state.t.common.asked);
   const tc = useTc();
   const site = siteById(HERO_UNLOCK_SITE[hero.slug] ?? 0);
   return (
-    <Chapter icon="explore" title={`${t.howToUnlock} ${tc(hero.nameBg)}?`} testID="how-to-unlock">
+    <Chapter
+      icon="explore"
+      title={fill(asked, { text: `${t.howToUnlock} ${tc(hero.nameBg)}` })}
+      testID="how-to-unlock"
+    >
       <Text kind="sub" color={colors.text2} style={{ marginBottom: space.m }}>
         {t.visitToReveal}
       </Text>

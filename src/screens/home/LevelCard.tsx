@@ -12,11 +12,11 @@ import { Text } from '@/components/ui/Text';
 import { useNow } from '@/components/ui/useNow';
 import { NTO_100, siteById } from '@/data/sites';
 import { getLevelForXP, getXPToNextLevel } from '@/rules/levels';
-import { grouped } from '@/rules/wording';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { useShopStore } from '@/stores/useShopStore';
 import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useWording } from '@/translations/useWording';
 import { useTc } from '@/translations/useTc';
 
 const A_DAY = 86_400_000;
@@ -43,6 +43,7 @@ export function LevelCard() {
   const points = Math.max(0, totalXP - spent);
   const level = getLevelForXP(points);
   const tc = useTc();
+  const { grouped, labelled } = useWording();
   const title = tc(level.titleBg);
 
   return (
@@ -63,10 +64,9 @@ export function LevelCard() {
       </View>
       <View style={[styles.row, { marginTop: 10, gap: space.xs }]}>
         <Icon name="place" size={18} />
-        <Text
-          kind="subStrong"
-          testID="visited-count"
-        >{`${t.home.objects}: ${visited} / ${NTO_100.length}`}</Text>
+        <Text kind="subStrong" testID="visited-count">
+          {labelled(t.home.objects, `${visited} / ${NTO_100.length}`)}
+        </Text>
         <ProgressBar share={visited / NTO_100.length} height={6} style={styles.thin} />
         <Icon name="open-in-new" size={18} color={colors.text2} />
       </View>

@@ -5,10 +5,10 @@ import { Card } from '@/components/ui/Card';
 import { Icon } from '@/components/ui/Icon';
 import { Text } from '@/components/ui/Text';
 import { CATEGORY_ICONS } from '@/data/sites/categories';
-import { formatDist } from '@/rules/distance';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { colors, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useWording } from '@/translations/useWording';
 import { useTc } from '@/translations/useTc';
 
 import type { NearbyPlace } from './useNearbyPlaces';
@@ -17,6 +17,7 @@ import type { NearbyPlace } from './useNearbyPlaces';
 export function NearbySites({ places, loading }: { places: NearbyPlace[]; loading: boolean }) {
   const t = useLanguageStore((state) => state.t);
   const tc = useTc();
+  const { distance } = useWording();
   const visitedIds = useNTOVisitStore((state) => state.visitedIds);
   const width = 170 * Math.min(useWindowDimensions().fontScale, 1.6);
   if (places.length === 0) {
@@ -59,7 +60,7 @@ export function NearbySites({ places, loading }: { places: NearbyPlace[]; loadin
           <View style={styles.fact}>
             <Icon name="place" size={16} />
             <Text kind="subStrong" color={colors.text2}>
-              {formatDist(distanceM, t.tripPlanner)}
+              {distance(distanceM)}
             </Text>
           </View>
         </Card>

@@ -6,9 +6,10 @@ import { Icon } from '@/components/ui/Icon';
 import { Text } from '@/components/ui/Text';
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
 import { getRankColor, getRankEmoji, type LeaderboardRow } from '@/rules/ranking';
-import { agreeing, grouped } from '@/rules/wording';
+import { agreeing } from '@/rules/wording';
 import { colors, column, fade, motion, nativeDriver, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useWording } from '@/translations/useWording';
 
 /** From left to right: how far below the edge somebody stands on each summit, and who is shown when. */
 const SUMMITS = [
@@ -39,6 +40,7 @@ type SlotProps = (typeof SUMMITS)[number] & { row?: LeaderboardRow };
 function Slot({ place, foot, size, delay, row }: SlotProps) {
   const t = useLanguageStore((state) => state.t.leaderboard);
   const locale = useLanguageStore((state) => state.locale);
+  const { grouped } = useWording();
   const width = Math.min(useWindowDimensions().width, column.wide);
   const scale = (width - 2 * space.m - 4) / RANGE;
   const rank = row?.rank ?? place;

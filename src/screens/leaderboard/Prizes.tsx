@@ -4,13 +4,14 @@ import { Icon } from '@/components/ui/Icon';
 import { SectionTitle } from '@/components/ui/SectionTitle';
 import { Text } from '@/components/ui/Text';
 import { getRankColor, getRankEmoji, type LeaderboardRow } from '@/rules/ranking';
-import { grouped } from '@/rules/wording';
 import { colors, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useWording } from '@/translations/useWording';
 
 /** What the first three win, and who they are at the moment. */
 export function Prizes({ rows }: { rows: readonly LeaderboardRow[] }) {
   const t = useLanguageStore((state) => state.t.leaderboard);
+  const { grouped } = useWording();
   const best = rows.filter(({ rank }) => rank <= 3);
   const prizes = [
     { place: t.firstPlace, prize: t.firstPrize, picture: require('../../../assets/images/hotel-icon.webp') },

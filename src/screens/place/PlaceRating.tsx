@@ -11,11 +11,13 @@ import { agreeing } from '@/rules/wording';
 import { placeAverage } from '@/services/server/ratings';
 import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useWording } from '@/translations/useWording';
 
 /** What everybody thinks of a place, and what one thinks oneself. */
 export function PlaceRating({ id, name }: { id: string; name: string }) {
   const locale = useLanguageStore((state) => state.locale);
   const t = useLanguageStore((state) => state.t);
+  const { decimal } = useWording();
   const average = useLoaded(placeAverage, id);
   const rating = useRating({ table: 'place_ratings', column: 'place_id', id }, average.retry);
   const { mean, count } = average.value ?? { mean: 0, count: 0 };
@@ -23,7 +25,7 @@ export function PlaceRating({ id, name }: { id: string; name: string }) {
     <Card style={styles.card}>
       {mean > 0 && (
         <View style={styles.row} testID="place-average">
-          <Text kind="number">{mean.toFixed(1)}</Text>
+          <Text kind="number">{decimal(mean)}</Text>
           <Stars rating={Math.round(mean)} size={24} />
           <Text kind="sub" color={colors.text2}>
             {`${count} ${agreeing(t.place.ratings, count, locale)}`}

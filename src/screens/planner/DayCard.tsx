@@ -5,11 +5,11 @@ import { Icon, type IconName } from '@/components/ui/Icon';
 import { Text } from '@/components/ui/Text';
 import type { TransportKey } from '@/data/trips/options';
 import type { Venue } from '@/data/venues/types';
-import { formatDist } from '@/rules/distance';
 import type { TripDay } from '@/rules/tripPlan';
 import { agreeing } from '@/rules/wording';
 import { colors, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useWording } from '@/translations/useWording';
 import { useTc } from '@/translations/useTc';
 
 import { Line } from './Line';
@@ -30,6 +30,7 @@ export function DayCard({ day, firstNumber, transport, hasHead }: Props) {
   const t = useLanguageStore((state) => state.t.tripPlanner);
   const locale = useLanguageStore((state) => state.locale);
   const tc = useTc();
+  const { distance } = useWording();
   const { stops, dayNumber, totalDistKm, meals, hotels, gems } = day;
   const color = colors.days[(dayNumber - 1) % colors.days.length]!;
   const ofVenue = ({ name, cuisine, rating, distance }: Venue) =>
@@ -43,7 +44,7 @@ export function DayCard({ day, firstNumber, transport, hasHead }: Props) {
             {`${t.dayLabel} ${dayNumber}`}
           </Text>
           <Text kind="subStrong" color={colors.goldLight}>
-            {`${stops.length} ${agreeing(t.sites, stops.length, locale)} • ${formatDist(totalDistKm * 1000, t)}`}
+            {`${stops.length} ${agreeing(t.sites, stops.length, locale)} • ${distance(totalDistKm * 1000)}`}
           </Text>
         </View>
       )}

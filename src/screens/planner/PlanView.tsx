@@ -6,11 +6,11 @@ import { Icon } from '@/components/ui/Icon';
 import { Page } from '@/components/ui/Page';
 import { Text } from '@/components/ui/Text';
 import { ExamplesLine } from '@/components/venues/ExamplesLine';
-import { formatDist } from '@/rules/distance';
 import { budgetToMaxRadius } from '@/rules/tripRoute';
 import { agreeing } from '@/rules/wording';
 import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useWording } from '@/translations/useWording';
 import { useTc } from '@/translations/useTc';
 
 import { Bill } from './Bill';
@@ -80,9 +80,10 @@ export function PlanView({ wish, plan, onNew }: Props) {
 function Summary({ days, totalSites, totalDistKm, numPeople, skippedVisited }: DrawnPlan['plan']) {
   const t = useLanguageStore((state) => state.t.tripPlanner);
   const locale = useLanguageStore((state) => state.locale);
+  const { distance } = useWording();
   const parts = [
     `${totalSites} ${agreeing(t.sites, totalSites, locale)}`,
-    formatDist(totalDistKm * 1000, t),
+    distance(totalDistKm * 1000),
     `${days.length} ${days.length === 1 ? t.day : t.days}`,
     `${numPeople} ${numPeople === 1 ? t.person : t.people}`,
   ];

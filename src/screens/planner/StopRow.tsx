@@ -6,11 +6,11 @@ import { Press } from '@/components/ui/Press';
 import { RoundButton } from '@/components/ui/RoundButton';
 import { Text } from '@/components/ui/Text';
 import { PLANNER_CATEGORY_ICONS, PLANNER_TRANSPORTS, type TransportKey } from '@/data/trips/options';
-import { formatDist } from '@/rules/distance';
 import type { TripStop } from '@/rules/tripPlan';
 import { leadTo } from '@/services/phone/directions';
 import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useWording } from '@/translations/useWording';
 import { useTc } from '@/translations/useTc';
 
 /** The rest of the advice and of the prices waits on the site's page. */
@@ -33,6 +33,7 @@ type Props = {
 export function StopRow({ stop, number, color, transport, isFirst, isLast, children }: Props) {
   const { tripPlanner: t, ntoMap } = useLanguageStore((state) => state.t);
   const tc = useTc();
+  const { distance } = useWording();
   const { site, arrivalTime, visitMinutes, distFromPrev, travelMinutes, admission, workingHours, tips } =
     stop;
   const facts = [
@@ -65,7 +66,7 @@ export function StopRow({ stop, number, color, transport, isFirst, isLast, child
                   color={colors.text2}
                 />
                 <Text kind="strong" color={colors.oak}>
-                  {`${formatDist(distFromPrev * 1000, t)} • ${travelMinutes} ${t.min}`}
+                  {`${distance(distFromPrev * 1000)} • ${travelMinutes} ${t.min}`}
                 </Text>
               </View>
             )}

@@ -6,11 +6,11 @@ import { Text } from '@/components/ui/Text';
 import { useNow } from '@/components/ui/useNow';
 import { useLargeType } from '@/components/ui/useLargeType';
 import type { Booster } from '@/data/shop';
-import { grouped } from '@/rules/wording';
 import { useShopStore } from '@/stores/useShopStore';
 import { colors, radius, space } from '@/theme';
 import { fill } from '@/translations/fill';
 import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useWording } from '@/translations/useWording';
 import { useTc } from '@/translations/useTc';
 
 const AN_HOUR = 3_600_000;
@@ -22,6 +22,7 @@ export function BoosterShelf({ booster, canAfford, onBuy }: Props) {
   const t = useLanguageStore((state) => state.t.shop);
   const locale = useLanguageStore((state) => state.locale);
   const tc = useTc();
+  const { grouped } = useWording();
   const isLarge = useLargeType();
   const active = useShopStore((state) => state.activeBooster);
   // The clock of the page may be a minute behind the purchase.

@@ -8,12 +8,12 @@ import { Icon, type IconName } from '@/components/ui/Icon';
 import { Text } from '@/components/ui/Text';
 import type { NearbyAttraction, NTOContent } from '@/data/sites/pages/types';
 import type { Venue } from '@/data/venues/types';
-import { inUnits } from '@/rules/distance';
 import { placesToEat, placesToStay } from '@/rules/venues';
 import { agreeing } from '@/rules/wording';
 import { EXAMPLES } from '@/services/settings';
 import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useWording } from '@/translations/useWording';
 import { useTc } from '@/translations/useTc';
 
 import { CardTitle } from './CardTitle';
@@ -69,7 +69,7 @@ function Attractions({ title, places }: { title: string; places: readonly Nearby
 /** A sight near the site. Those that are national sites themselves lead to their own page. */
 export function NearbyItem({ place }: { place: NearbyAttraction }) {
   const tc = useTc();
-  const units = useLanguageStore((state) => state.t.tripPlanner);
+  const { written } = useWording();
   const { name, description, distance, icon, ntoId } = place;
   return (
     <EntryRow
@@ -82,7 +82,7 @@ export function NearbyItem({ place }: { place: NearbyAttraction }) {
         <>
           {distance ? (
             <Text kind="subStrong" color={colors.goldDark}>
-              {inUnits(distance, units)}
+              {written(distance)}
             </Text>
           ) : null}
           {ntoId && <Icon name="chevron-right" size={24} color={colors.text2} />}
@@ -108,6 +108,7 @@ function VenueCard({ icon, color, title, count, venues, onPress, testID }: Venue
   const t = useLanguageStore((state) => state.t.nto);
   const locale = useLanguageStore((state) => state.locale);
   const tc = useTc();
+  const { decimal } = useWording();
   if (!count) return null;
   return (
     <Card onPress={onPress} testID={testID} style={styles.card}>
@@ -125,7 +126,7 @@ function VenueCard({ icon, color, title, count, venues, onPress, testID }: Venue
             {tc(name)}
           </Text>
           <Text kind="subStrong" color={colors.goldDark}>
-            {`★ ${rating.toFixed(1)}`}
+            {`★ ${decimal(rating)}`}
           </Text>
         </View>
       ))}

@@ -5,9 +5,9 @@ import { PostageStamp } from '@/components/ui/PostageStamp';
 import { Press } from '@/components/ui/Press';
 import { Text } from '@/components/ui/Text';
 import { TRANSFER_MAX, TRANSFER_MIN } from '@/data/digitalRewards';
-import { grouped } from '@/rules/wording';
 import { colors, space, titleKinds } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useWording } from '@/translations/useWording';
 
 const AMOUNTS = [100, 250, 500, 1000];
 
@@ -16,10 +16,11 @@ type Props = { text: string; onChange: (text: string) => void; balance: number }
 /** How many points: typed, or a stamp that says so. */
 export function AmountInput({ text, onChange, balance }: Props) {
   const t = useLanguageStore((state) => state.t.transfer);
+  const { grouped, labelled } = useWording();
   const amount = Number(text);
   const warnings = [
-    amount > 0 && amount < TRANSFER_MIN && `${t.minPoints}: ${TRANSFER_MIN}`,
-    amount > TRANSFER_MAX && `${t.maxPoints}: ${grouped(TRANSFER_MAX)}`,
+    amount > 0 && amount < TRANSFER_MIN && labelled(t.minPoints, TRANSFER_MIN),
+    amount > TRANSFER_MAX && labelled(t.maxPoints, grouped(TRANSFER_MAX)),
     amount > balance && t.insufficientBalance,
   ].filter((warning) => warning !== false);
   return (

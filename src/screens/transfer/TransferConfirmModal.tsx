@@ -6,10 +6,11 @@ import { Icon } from '@/components/ui/Icon';
 import { Text } from '@/components/ui/Text';
 import { inQuotes } from '@/rules/inQuotes';
 import type { SeenPlayer } from '@/rules/ranking';
-import { agreeing, grouped } from '@/rules/wording';
+import { agreeing } from '@/rules/wording';
 import { colors, radius, space } from '@/theme';
 import { fill } from '@/translations/fill';
 import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useWording } from '@/translations/useWording';
 
 import { Flap } from './Envelope';
 
@@ -25,6 +26,7 @@ type Props = {
 export function TransferConfirmModal({ receiver, amount, message, onConfirm, onCancel }: Props) {
   const { transfer: t, settings } = useLanguageStore((state) => state.t);
   const locale = useLanguageStore((state) => state.locale);
+  const { grouped } = useWording();
   const values = { points: grouped(amount), name: receiver.display_name };
   return (
     <Dialog closesBeside onClose={onCancel} testID="confirm-transfer">

@@ -5,10 +5,10 @@ import { Icon } from '@/components/ui/Icon';
 import { PostageStamp } from '@/components/ui/PostageStamp';
 import { Text } from '@/components/ui/Text';
 import { inQuotes } from '@/rules/inQuotes';
-import { grouped } from '@/rules/wording';
 import type { PointTransfer } from '@/services/server/transfers';
 import { colors, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
+import { useWording } from '@/translations/useWording';
 
 const SENT = '#F44336';
 const RECEIVED = '#4CAF50';
@@ -25,6 +25,7 @@ const MOMENT = {
 export function TransferItem({ transfer, userId }: { transfer: PointTransfer; userId: string }) {
   const someone = useLanguageStore((state) => state.t.leaderboard.someone);
   const locale = useLanguageStore((state) => state.locale);
+  const { grouped } = useWording();
   const { sender_id, sender, receiver, amount, message, created_at } = transfer;
   const isSent = sender_id === userId;
   const other = isSent ? receiver : sender;

@@ -4,6 +4,7 @@ import { PLACE_TALES } from '@/data/myths/tales';
 import { HERO_VOICES } from '@/data/guide/voices';
 import { NTO_100 } from '@/data/sites';
 
+import { hasSlip } from '../marks';
 import { loadSiteTexts } from '../siteTexts';
 import type { Locale } from '../useLanguageStore';
 import { languages, openedStories } from '../shownTexts';
@@ -126,7 +127,8 @@ function isOdd(bulgarian: string, translated: string, locale: Locale): boolean {
     translated !== translated.normalize('NFC') ||
     lines(translated) !== lines(bulgarian) ||
     holes(translated) !== holes(bulgarian) ||
-    (locale !== 'ru' && isBulgarian(translated))
+    (locale !== 'ru' && isBulgarian(translated)) ||
+    hasSlip(translated, locale)
   );
 }
 

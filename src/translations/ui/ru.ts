@@ -135,7 +135,7 @@ export const ru: Dictionary = {
     startExploring: 'Выберите маршрут',
     outcomeTitle: 'Последствия',
     routeCompleted: 'Маршрут завершён!',
-    collectGoldToUnlock: 'Соберите золотую медаль для разблокировки',
+    collectGoldToUnlock: 'Получите золотую медаль, чтобы открыть',
     routeNotFound: 'Маршрут не найден',
     sitesInRoute: 'Объекты маршрута',
     medals: 'Медали',
@@ -572,6 +572,8 @@ export const ru: Dictionary = {
     map: 'Карта',
   },
   common: {
+    asked: '{text}?',
+    labelled: '{label}: {value}',
     cancel: 'Отмена',
     close: 'Закрыть',
     loading: 'Загрузка...',

@@ -9,6 +9,7 @@ import type { MissionTask } from '@/data/sites/pages/types';
 import { colors } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
+import { useWording } from '@/translations/useWording';
 
 type Props = {
   task: MissionTask;
@@ -20,6 +21,7 @@ type Props = {
 /** A question to be answered in one's own words. Mount it only while it shows. */
 export function QuizTaskDialog({ task, isJudged, onAnswer, onClose }: Props) {
   const t = useLanguageStore((state) => state.t.nto);
+  const { labelled } = useWording();
   const tc = useTc();
   const [answer, setAnswer] = useState('');
   return (
@@ -28,7 +30,9 @@ export function QuizTaskDialog({ task, isJudged, onAnswer, onClose }: Props) {
       <Text kind="name" center>
         {tc(task.quizQuestion)}
       </Text>
-      {task.quizHint && <Text center color={colors.text2}>{`💡 ${t.quizHint}: ${tc(task.quizHint)}`}</Text>}
+      {task.quizHint && (
+        <Text center color={colors.text2}>{`💡 ${labelled(t.quizHint, tc(task.quizHint))}`}</Text>
+      )}
       <Field
         multiline
         autoFocus

@@ -10,9 +10,9 @@ export const texts: MythCardTexts = {
   'myth-krali-marko':
     "Marko était un petit berger chétif, jusqu'au jour où il vit le bébé d'une samodiva dormir en plein soleil. Il lui fit de l'ombre avec des branches et s'assit pour le garder. En remerciement, la samodiva l'allaita, et il devint le plus fort des héros sous le ciel. Ses pas se voient encore sur les pierres.",
   'myth-sharkolia':
-    "Charkolia ne se laissait seller par personne d'autre. Marko avait choisi ce cheval parce que c'était le seul qu'il n'avait pu faire tournoyer par la queue, et depuis il partageait son vin avec lui : une coupe pour le héros, une coupe pour le cheval. Où ils sautaient une montagne, il restait dans la roche l'empreinte d'un sabot, pleine de pluie.",
+    "Charkolia ne se laissait seller par personne d'autre. Marko avait choisi ce cheval parce que c'était le seul qu'il n'avait pu faire tournoyer par la queue, et depuis il partageait son vin avec lui : une coupe pour le héros, une coupe pour le cheval. Où ils sautaient une montagne, il restait dans la roche l'empreinte d'un sabot, pleine de pluie.",
   'myth-bozdugan':
-    "Personne d'autre que Marko ne pouvait décoller cette masse du sol. Quand le monde se remplit de fusils, le héros s'attrista et la lança jusque dans la mer. Il dit : quand la masse remontera, un autre héros comme moi naîtra. Depuis, les pêcheurs regardent deux fois leurs filets.",
+    "Personne d'autre que Marko ne pouvait décoller cette masse du sol. Quand le monde se remplit de fusils, le héros s'attrista et la lança jusque dans la mer. Il dit : quand la masse remontera, un autre héros comme moi naîtra. Depuis, les pêcheurs regardent deux fois leurs filets.",
   'myth-bonus-marko':
     "Les vieux ne croyaient pas que Marko était mort. Ils disaient qu'il dort dans une grotte profonde et que son sabre est planté dans le rocher au-dessus. Chaque année, la lame sort de la longueur d'un grain. Quand elle sera tout entière dehors, le héros bâillera, s'étirera et cherchera son cheval.",
   'myth-hitar-petar':
@@ -20,27 +20,27 @@ export const texts: MythCardTexts = {
   'myth-hp-dqvola':
     "Petar et le Diable semèrent un champ ensemble. Le Diable réclama la moitié du haut, et Petar planta des oignons. L'année suivante, le Malin choisit celle du bas, et il poussa du blé. Alors le Diable jeta sa houe et jura de ne plus jamais se mettre au travail avec un Bulgare.",
   'myth-hp-gostilnichar':
-    "Un pauvre tenait son pain sec au-dessus de la vapeur du chaudron et le mangeait ainsi. L'aubergiste réclama de l'argent pour l'odeur. Hitar Petar sortit une bourse, la fit tinter à son oreille et dit : il mange du parfum, toi, tu touches du tintement. Toute l'auberge riait, et le chaudron bouillait toujours.",
+    "Un pauvre tenait son pain sec au-dessus de la vapeur du chaudron et le mangeait ainsi. L'aubergiste réclama de l'argent pour l'odeur. Hitar Petar sortit une bourse, la fit tinter à son oreille et dit : il mange du parfum, toi, tu touches du tintement. Toute l'auberge riait, et le chaudron bouillait toujours.",
   'myth-nastardin':
-    "Nasreddine Hodja demanda à Hitar Petar de lui raconter un mensonge. J'ai oublié mon sac à mensonges à la maison, répondit Petar ; prête-moi ton âne pour aller le chercher et tiens ce mur, il va tomber. Le hodja le tint jusqu'au soir. Le mur était toujours là ; c'est l'âne qui manquait.",
+    "Nasreddine Hodja demanda à Hitar Petar de lui raconter un mensonge. J'ai oublié mon sac à mensonges à la maison, répondit Petar ; prête-moi ton âne pour aller le chercher et tiens ce mur, il va tomber. Le hodja le tint jusqu'au soir. Le mur était toujours là ; c'est l'âne qui manquait.",
   'myth-zmej-goryanin':
     "Le dragon vivait haut dans les rochers et gardait le village en dessous. Dès que montait un nuage de grêle, il s'envolait, du feu sous les ailes, et se battait avec les halas jusqu'à ce que les champs soient sauvés. La nuit, il descendait à la fontaine regarder une jeune fille. Elle dépérissait et ne disait à personne pourquoi.",
   'myth-karakondjul':
     "Le karakondjoul ne sort qu'pendant les Jours sales, de Noël à l'Épiphanie. Il guette les retardataires aux ponts et aux carrefours, saute sur leur dos et se fait porter jusqu'à l'aube. Dès que chante le premier coq, il plonge dans la rivière. C'est pourquoi, ces nuits-là, les gens sages restent chez eux.",
   'myth-lamya':
-    "La lamia se coucha sur la source et coupa l'eau à toute la plaine. Les gens priaient, pleuraient et creusaient en vain, jusqu'à ce que vienne saint Georges sur un cheval blanc. De ses têtes tranchées coulèrent trois rivières : l'une de blé, l'autre de vin, la troisième de lait et de miel.",
+    "La lamia se coucha sur la source et coupa l'eau à toute la plaine. Les gens priaient, pleuraient et creusaient en vain, jusqu'à ce que vienne saint Georges sur un cheval blanc. De ses têtes tranchées coulèrent trois rivières : l'une de blé, l'autre de vin, la troisième de lait et de miel.",
   'myth-vampir':
-    "Le vampire venait dans le noir, silencieux comme la brume sur la mer, et comptait les maisons les yeux fermés. Les vieilles femmes savaient l'arrêter : elles semaient du millet devant le seuil. Il ne pouvait passer sans compter les grains, et il comptait encore quand chantait le premier coq.",
+    "Le vampire venait dans le noir, silencieux comme la brume sur la mer, et comptait les maisons les yeux fermés. Les vieilles femmes savaient l'arrêter : elles semaient du millet devant le seuil. Il ne pouvait passer sans compter les grains, et il comptait encore quand chantait le premier coq.",
   'myth-madara':
     "Dans la paroi à pic de Madara, raconte-t-on, il y a une porte sans serrure. Elle s'ouvre un instant, quand le premier rayon touche le cavalier de pierre, et qui la franchit entend ses sabots. Personne ne l'a vue deux fois. Mais tous ceux qui se sont tenus en bas à l'aube parlent doucement.",
   'myth-baba-vida':
-    "Un seigneur du Danube avait trois filles : Vida, Koula et Gamza. Les deux cadettes se marièrent à la hâte, et leurs maris burent et dépensèrent tout. Vida ne prit personne. Elle éleva une forteresse aux murs épais et recueillit ses sœurs derrière eux. Les gens l'appelèrent Baba Vida, grand-mère Vida.",
+    "Un seigneur du Danube avait trois filles : Vida, Koula et Gamza. Les deux cadettes se marièrent à la hâte, et leurs maris burent et dépensèrent tout. Vida ne prit personne. Elle éleva une forteresse aux murs épais et recueillit ses sœurs derrière eux. Les gens l'appelèrent Baba Vida, grand-mère Vida.",
   'myth-pliska':
-    "L'empereur Nicéphore entra dans Pliska, brisa les sceaux du trésor de Kroum et rit. Il prit le chemin du retour avec des chariots pleins de butin, mais au défilé l'attendaient des murs de bois et des Bulgares éveillés. Depuis, on dit : l'or de Pliska se prend, mais ne s'emporte pas.",
+    "L'empereur Nicéphore entra dans Pliska, brisa les sceaux du trésor de Kroum et rit. Il prit le chemin du retour avec des chariots pleins de butin, mais au défilé l'attendaient des murs de bois et des Bulgares éveillés. Depuis, on dit : l'or de Pliska se prend, mais ne s'emporte pas.",
   'myth-magura':
     "Il y a des milliers d'années, quelqu'un entra dans la Magoura avec une torche et se mit à dessiner sur les parois au guano de chauve-souris. Des femmes aux bras levés, des chasseurs, des animaux, le soleil. Ce qu'ils fêtent, personne ne s'en souvient plus. Mais quand la lumière tremble, la danse repart.",
   'myth-sozopol':
-    "À Apollonia se dressait un Apollon de bronze, haut comme une maison de quatre étages, et les navires le voyaient de loin. Les Romains l'emportèrent comme butin, et l'on perdit sa trace. Mais les pêcheurs croient que le dieu regarde vers chez lui : c'est pourquoi le soleil se lève ici droit de la mer.",
+    "À Apollonia se dressait un Apollon de bronze, haut comme une maison de quatre étages, et les navires le voyaient de loin. Les Romains l'emportèrent comme butin, et l'on perdit sa trace. Mais les pêcheurs croient que le dieu regarde vers chez lui : c'est pourquoi le soleil se lève ici droit de la mer.",
   'myth-bolata':
     "Les rochers rouges de Bolata cachent si bien la baie que, de la mer, seul la trouve celui qui y est déjà venu. On raconte que des pirates y entraient, lanternes éteintes, et partageaient leur butin sur le sable. Il y a un coffre qu'ils n'eurent pas le temps de partager. Le ressac le roule encore la nuit.",
   'myth-aladja':
@@ -50,9 +50,9 @@ export const texts: MythCardTexts = {
   'myth-rilski-ezera':
     "À Rila vivaient un géant et une géante qui s'aimaient plus que tout. Quand les forces du mal les séparèrent, elle pleura, et ses larmes remplirent sept creux dans la roche. Le plus haut est clair comme une Larme, et dans l'Œil la montagne se voit telle qu'elle fut.",
   'myth-rilski-manastir':
-    "Le tsar Pierre envoya à l'ermite Jean une coupe pleine d'or et un plat de fruits. Saint Jean garda les fruits et rendit l'or : moi, je n'en ai pas besoin, et toi, tu as des soldats et des pauvres. Tous deux s'inclinèrent de loin, chacun sur sa colline.",
+    "Le tsar Pierre envoya à l'ermite Jean une coupe pleine d'or et un plat de fruits. Saint Jean garda les fruits et rendit l'or : moi, je n'en ai pas besoin, et toi, tu as des soldats et des pauvres. Tous deux s'inclinèrent de loin, chacun sur sa colline.",
   'myth-stobski':
-    "Une noce passait près de Stob quand le vent souleva le voile de la mariée. Le témoin la vit, oublia qui il était et voulut l'embrasser. Le ciel s'assombrit, et toute la noce fut changée en pierre : la mariée, les invités et jusqu'aux zournas. La pluie leur lave les chapeaux aujourd'hui encore.",
+    "Une noce passait près de Stob quand le vent souleva le voile de la mariée. Le témoin la vit, oublia qui il était et voulut l'embrasser. Le ciel s'assombrit, et toute la noce fut changée en pierre : la mariée, les invités et jusqu'aux zournas. La pluie leur lave les chapeaux aujourd'hui encore.",
   'myth-melnishki':
     "La pluie tailla, le vent lissa, et du sable de Melnik poussèrent des tours, des champignons et des sabres. Le soir, leurs ombres se mettent à bouger, et l'on jurerait que la ville a une autre ville derrière elle. Des samodivas y vivent, disent les vieux vignerons, et ce sont elles qui boivent aux tonneaux.",
   'myth-vratsata':

@@ -26,7 +26,7 @@ export const texts: FactTexts = {
     cta: 'Choisis un endroit avec des fleurs',
   },
   '4-7': {
-    text: 'Savais-tu que des dizaines de sources chaudes jaillissent près de Velingrad ? Mais la plus grande de la ville, Kleptouza, est froide.',
+    text: 'Savais-tu que des dizaines de sources chaudes jaillissent près de Velingrad ? Mais la plus grande de la ville, Kleptouza, est froide.',
     cta: 'Découvre le musée de Velingrad',
   },
   '4-8': {
@@ -102,7 +102,7 @@ export const texts: FactTexts = {
     cta: 'Trouve ses pas',
   },
   '4-26': {
-    text: 'Savais-tu qu’au beau milieu de la Bulgarie il y a une prairie ? Le centre géographique se trouve à Ouzana, au-dessus de Gabrovo.',
+    text: 'Savais-tu qu’au beau milieu de la Bulgarie il y a une prairie ? Le centre géographique se trouve à Ouzana, au-dessus de Gabrovo.',
     cta: 'Découvre Ouzana',
   },
   '4-27': {

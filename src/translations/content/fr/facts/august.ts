@@ -10,7 +10,7 @@ export const texts: FactTexts = {
     cta: 'Découvre un chemin d’insurgés',
   },
   '8-3': {
-    text: 'Savais-tu qu’à Begliktach le soleil passe par un trou dans la pierre ? C’est à l’aube du jour le plus long.',
+    text: 'Savais-tu qu’à Begliktach le soleil passe par un trou dans la pierre ? C’est à l’aube du jour le plus long.',
     cta: 'Découvre Begliktach',
   },
   '8-4': {
@@ -34,7 +34,7 @@ export const texts: FactTexts = {
     cta: 'Trouve un ciel noir',
   },
   '8-9': {
-    text: 'Savais-tu qu’à Jeravna, en août, il y a un festival où l’on n’entre qu’en costume traditionnel ? Les téléphones restent dans le sac.',
+    text: 'Savais-tu qu’à Jeravna, en août, il y a un festival où l’on n’entre qu’en costume traditionnel ? Les téléphones restent dans le sac.',
     cta: 'Découvre Jeravna',
   },
   '8-10': {
@@ -51,7 +51,7 @@ export const texts: FactTexts = {
     text: 'Le maïs se grille sur la braise et se sale d’une main mouillée. Cela sent jusqu’au parking.',
   },
   '8-14': {
-    text: 'Savais-tu que des centaines de pèlerins se retrouvent ce soir à Batchkovo ? Le monastère reste ouvert toute la nuit.',
+    text: 'Savais-tu que des centaines de pèlerins se retrouvent ce soir à Batchkovo ? Le monastère reste ouvert toute la nuit.',
     cta: 'Découvre Batchkovo',
   },
   '8-15': {
@@ -86,10 +86,10 @@ export const texts: FactTexts = {
     text: 'L’ayran se boit de la mousse vers le bas. S’il laisse une moustache, c’est qu’il est vrai.',
   },
   '8-23': {
-    text: 'C’est le jour décisif de Chipka en 1877. On monte au sommet par près de neuf cents marches : compte-les à voix haute.',
+    text: 'C’est le jour décisif de Chipka en 1877. On monte au sommet par près de neuf cents marches : compte-les à voix haute.',
   },
   '8-24': {
-    text: 'Savais-tu qu’en 1924 il a fallu trois jours pour consacrer la cathédrale Saint-Alexandre-Nevski ? Elle a trois autels, un par jour.',
+    text: 'Savais-tu qu’en 1924 il a fallu trois jours pour consacrer la cathédrale Saint-Alexandre-Nevski ? Elle a trois autels, un par jour.',
     cta: 'Découvre l’église',
   },
   '8-25': {
@@ -101,7 +101,7 @@ export const texts: FactTexts = {
     cta: 'Découvre le monument',
   },
   '8-27': {
-    text: 'Selon l’ancien calendrier, c’est ce jour-là, en 1895, qu’Aléko emmène trois cents personnes au Tcherni Vrah. « Une vraie foire », écrira-t-il.',
+    text: 'Selon l’ancien calendrier, c’est ce jour-là, en 1895, qu’Aléko emmène trois cents personnes au Tcherni Vrah. « Une vraie foire », écrira-t-il.',
     cta: 'Découvre le Tcherni Vrah',
   },
   '8-28': {

@@ -86,7 +86,7 @@ export const texts: FactTexts = {
     cta: 'Attrape le soleil',
   },
   '12-22': {
-    text: 'Savais-tu que la cuisine du monastère de Rila a une cheminée de plus de vingt mètres ? Elle traverse tous les étages.',
+    text: 'Savais-tu que la cuisine du monastère de Rila a une cheminée de plus de vingt mètres ? Elle traverse tous les étages.',
     cta: 'Découvre le monastère de Rila',
   },
   '12-23': {
@@ -106,7 +106,7 @@ export const texts: FactTexts = {
     cta: 'Choisis une courte promenade',
   },
   '12-27': {
-    text: 'C’est la Saint-Étienne, la dernière grande fête des prénoms de l’année. Étienne veut dire « couronne ».',
+    text: 'C’est la Saint-Étienne, la dernière grande fête des prénoms de l’année. Étienne veut dire « couronne ».',
     cta: 'Rencontre Stambolov',
   },
   '12-28': {

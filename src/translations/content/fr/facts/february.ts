@@ -6,7 +6,7 @@ export const texts: FactTexts = {
     cta: 'Découvre un pays de vignes',
   },
   '2-2': {
-    text: 'Ici, la Chandeleur s’appelle « la Rencontre ». Ce jour-là, disait-on, l’hiver et l’été se croisent en chemin et se disputent le temps.',
+    text: 'Ici, la Chandeleur s’appelle « la Rencontre ». Ce jour-là, disait-on, l’hiver et l’été se croisent en chemin et se disputent le temps.',
     cta: 'Vérifie le temps dehors',
   },
   '2-3': {
@@ -46,7 +46,7 @@ export const texts: FactTexts = {
     cta: 'Choisis une promenade à la campagne',
   },
   '2-12': {
-    text: 'En février 1854 naît à Tarnovo Stéfane Stambolov : poète, rebelle et Premier ministre à la main de fer.',
+    text: 'En février 1854 naît à Tarnovo Stéfane Stambolov : poète, rebelle et Premier ministre à la main de fer.',
     cta: 'Rencontre Stambolov',
   },
   '2-13': {
@@ -108,7 +108,7 @@ export const texts: FactTexts = {
     cta: 'Découvre les boiseries de Triavna',
   },
   '2-28': {
-    text: 'Baba Marta est sur le seuil. Torsade du rouge et du blanc : le rouge pour le sang et la vie, le blanc pour une longue route et des cheveux blancs.',
+    text: 'Baba Marta est sur le seuil. Torsade du rouge et du blanc : le rouge pour le sang et la vie, le blanc pour une longue route et des cheveux blancs.',
     cta: 'Choisis un premier chemin de mars',
   },
   '2-29': {

@@ -77,7 +77,7 @@ export const texts: FactTexts = {
     cta: 'Choisis un rocher',
   },
   '7-20': {
-    text: 'À la Saint-Élie, le tonnerre est le char du saint. Les vieux pêcheurs le disent : aujourd’hui, on n’entre pas dans la mer.',
+    text: 'À la Saint-Élie, le tonnerre est le char du saint. Les vieux pêcheurs le disent : aujourd’hui, on n’entre pas dans la mer.',
     cta: 'Vérifie le ciel',
   },
   '7-21': {
@@ -89,7 +89,7 @@ export const texts: FactTexts = {
     cta: 'Découvre l’observatoire',
   },
   '7-23': {
-    text: 'Savais-tu qu’au musée de Pomorié le sel se fait comme il y a des siècles ? La mer entre, le soleil travaille, l’homme ramasse.',
+    text: 'Savais-tu qu’au musée de Pomorié le sel se fait comme il y a des siècles ? La mer entre, le soleil travaille, l’homme ramasse.',
     cta: 'Découvre le musée',
   },
   '7-24': {
@@ -97,7 +97,7 @@ export const texts: FactTexts = {
     cta: 'Pars vers le haut',
   },
   '7-25': {
-    text: 'Savais-tu qu’au lac de Pomorié vit un oiseau sur échasses ? L’échasse blanche marche dans l’eau sans se mouiller le ventre.',
+    text: 'Savais-tu qu’au lac de Pomorié vit un oiseau sur échasses ? L’échasse blanche marche dans l’eau sans se mouiller le ventre.',
     cta: 'Découvre le lac',
   },
   '7-26': {
@@ -117,7 +117,7 @@ export const texts: FactTexts = {
     cta: 'Découvre la Forteresse de Samuel',
   },
   '7-30': {
-    text: 'Ce jour-là, en 1868, Hadji Dimitar livre son dernier combat à Bouzloudja. Botev a écrit qu’un tel homme « ne meurt pas ».',
+    text: 'Ce jour-là, en 1868, Hadji Dimitar livre son dernier combat à Bouzloudja. Botev a écrit qu’un tel homme « ne meurt pas ».',
     cta: 'Découvre Bouzloudja',
   },
   '7-31': {

@@ -14,7 +14,7 @@ export const texts: FactTexts = {
     cta: 'Découvre Malko Tarnovo',
   },
   '6-4': {
-    text: 'Savais-tu que plus d’un million d’enfants ont payé le « Radetzky » d’aujourd’hui ? Ils ramassaient du papier et des herbes.',
+    text: 'Savais-tu que plus d’un million d’enfants ont payé le « Radetzky » d’aujourd’hui ? Ils ramassaient du papier et des herbes.',
     cta: 'Découvre le bateau',
   },
   '6-5': {
@@ -82,7 +82,7 @@ export const texts: FactTexts = {
     cta: 'Pars à leur recherche',
   },
   '6-21': {
-    text: 'Le plus long jour est là. Du lever au coucher du soleil, plus de quinze heures : assez pour un sommet, une forteresse et une glace.',
+    text: 'Le plus long jour est là. Du lever au coucher du soleil, plus de quinze heures : assez pour un sommet, une forteresse et une glace.',
     cta: 'Choisis trois endroits',
   },
   '6-22': {
@@ -113,10 +113,10 @@ export const texts: FactTexts = {
     cta: 'Découvre Saeva Doupka',
   },
   '6-29': {
-    text: 'C’est la Saint-Pierre. Sur la table, un jeune poulet et de petites pommes précoces : eux aussi portent le nom du saint.',
+    text: 'C’est la Saint-Pierre. Sur la table, un jeune poulet et de petites pommes précoces : eux aussi portent le nom du saint.',
   },
   '6-30': {
-    text: 'Savais-tu que les vieilles maisons de Sozopol sont de pierre en bas et de bois en haut ? En bas, on gardait le vin et les filets.',
+    text: 'Savais-tu que les vieilles maisons de Sozopol sont de pierre en bas et de bois en haut ? En bas, on gardait le vin et les filets.',
     cta: 'Découvre Sozopol',
   },
 };

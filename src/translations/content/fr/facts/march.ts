@@ -2,7 +2,7 @@ import type { FactTexts } from '../../language';
 
 export const texts: FactTexts = {
   '3-1': {
-    text: 'C’est Baba Marta. La martenitsa ne s’achète pas pour soi : on en offre une, on en reçoit une autre et on guette la première cigogne.',
+    text: 'C’est Baba Marta. La martenitsa ne s’achète pas pour soi : on en offre une, on en reçoit une autre et on guette la première cigogne.',
     cta: 'Pars chercher une cigogne',
   },
   '3-2': {
@@ -62,7 +62,7 @@ export const texts: FactTexts = {
     cta: 'Découvre Bratsigovo',
   },
   '3-16': {
-    text: 'Savais-tu qu’il y a mille ans l’empereur Basile II attendit huit mois entiers devant Vidin avant d’y entrer ?',
+    text: 'Savais-tu qu’il y a mille ans l’empereur Basile II attendit huit mois entiers devant Vidin avant d’y entrer ?',
     cta: 'Découvre Baba Vida',
   },
   '3-17': {
@@ -74,7 +74,7 @@ export const texts: FactTexts = {
     cta: 'Découvre les fresques',
   },
   '3-19': {
-    text: 'Savais-tu que dans une église d’Arbanassi sont peintes plus de trois mille figures ? Et du dehors, elle ressemble à une grange.',
+    text: 'Savais-tu que dans une église d’Arbanassi sont peintes plus de trois mille figures ? Et du dehors, elle ressemble à une grange.',
     cta: 'Découvre Arbanassi',
   },
   '3-20': {

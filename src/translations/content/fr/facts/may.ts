@@ -14,7 +14,7 @@ export const texts: FactTexts = {
     cta: 'Découvre la maison de Raïna',
   },
   '5-4': {
-    text: 'Savais-tu que l’assemblée d’Oborichté devait se tenir à Panaguiourichté ? On la déplaça dans la forêt, pour que personne n’entende.',
+    text: 'Savais-tu que l’assemblée d’Oborichté devait se tenir à Panaguiourichté ? On la déplaça dans la forêt, pour que personne n’entende.',
     cta: 'Découvre Oborichté',
   },
   '5-5': {
@@ -50,7 +50,7 @@ export const texts: FactTexts = {
     cta: 'Découvre le musée de la Rose',
   },
   '5-13': {
-    text: 'Savais-tu que les grands cactus de Baltchik passent l’hiver au chaud ? Chaque printemps, les jardiniers les ressortent à bras.',
+    text: 'Savais-tu que les grands cactus de Baltchik passent l’hiver au chaud ? Chaque printemps, les jardiniers les ressortent à bras.',
     cta: 'Découvre le jardin',
   },
   '5-14': {
@@ -58,7 +58,7 @@ export const texts: FactTexts = {
     cta: 'Découvre un endroit gourmand',
   },
   '5-15': {
-    text: 'Savais-tu que la reine Marie de Roumanie fit bâtir à Baltchik une villa avec un minaret et, tout près, une chapelle ?',
+    text: 'Savais-tu que la reine Marie de Roumanie fit bâtir à Baltchik une villa avec un minaret et, tout près, une chapelle ?',
     cta: 'Découvre le Palais',
   },
   '5-16': {
@@ -117,7 +117,7 @@ export const texts: FactTexts = {
     cta: 'Découvre le bateau',
   },
   '5-30': {
-    text: 'Savais-tu que les falaises rouges de la baie de Bolata tombent droit dans l’eau turquoise ?',
+    text: 'Savais-tu que les falaises rouges de la baie de Bolata tombent droit dans l’eau turquoise ?',
     cta: 'Découvre Bolata',
   },
   '5-31': {

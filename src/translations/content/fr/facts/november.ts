@@ -38,7 +38,7 @@ export const texts: FactTexts = {
     cta: 'Découvre Jeravna',
   },
   '11-10': {
-    text: 'Ce jour-là, en 1444, tombe près de Varna le roi Ladislas, vingt ans. L’histoire l’a surnommé « celui de Varna ».',
+    text: 'Ce jour-là, en 1444, tombe près de Varna le roi Ladislas, vingt ans. L’histoire l’a surnommé « celui de Varna ».',
     cta: 'Découvre le parc-musée',
   },
   '11-11': {
@@ -46,7 +46,7 @@ export const texts: FactTexts = {
     cta: 'Pars sans crainte',
   },
   '11-12': {
-    text: 'Savais-tu qu’à Karlovo on garde une mèche des cheveux de Levski ? Il les a coupés le jour où il a quitté l’habit de moine.',
+    text: 'Savais-tu qu’à Karlovo on garde une mèche des cheveux de Levski ? Il les a coupés le jour où il a quitté l’habit de moine.',
     cta: 'Découvre le musée',
   },
   '11-13': {
@@ -54,7 +54,7 @@ export const texts: FactTexts = {
     cta: 'Pars vers le Balkan',
   },
   '11-14': {
-    text: 'Savais-tu que maître Velian a peint sa maison de Bansko d’oiseaux et de villes ? On dit qu’il l’a fait par amour.',
+    text: 'Savais-tu que maître Velian a peint sa maison de Bansko d’oiseaux et de villes ? On dit qu’il l’a fait par amour.',
     cta: 'Découvre la maison',
   },
   '11-15': {

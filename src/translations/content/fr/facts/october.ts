@@ -62,7 +62,7 @@ export const texts: FactTexts = {
     cta: 'Découvre le monastère',
   },
   '10-16': {
-    text: 'C’est la fête de l’aviation bulgare : en 1912, des Bulgares survolent Andrinople dans l’un des premiers vols de guerre.',
+    text: 'C’est la fête de l’aviation bulgare : en 1912, des Bulgares survolent Andrinople dans l’un des premiers vols de guerre.',
     cta: 'Choisis un endroit en hauteur',
   },
   '10-17': {
@@ -70,7 +70,7 @@ export const texts: FactTexts = {
     cta: 'Découvre une maison de la Renaissance nationale',
   },
   '10-18': {
-    text: 'Savais-tu qu’en 1801 il n’est resté que quelques maisons de Teteven ? Les gens sont revenus et ont rebâti la ville.',
+    text: 'Savais-tu qu’en 1801 il n’est resté que quelques maisons de Teteven ? Les gens sont revenus et ont rebâti la ville.',
     cta: 'Découvre le musée de Teteven',
   },
   '10-19': {
@@ -98,7 +98,7 @@ export const texts: FactTexts = {
     cta: 'Découvre la Forteresse de Samuel',
   },
   '10-25': {
-    text: 'Savais-tu que Toma Vichanov, de Bansko, est allé jusqu’à Vienne apprendre à peindre ? Sa famille a ensuite peint la moitié de la région.',
+    text: 'Savais-tu que Toma Vichanov, de Bansko, est allé jusqu’à Vienne apprendre à peindre ? Sa famille a ensuite peint la moitié de la région.',
     cta: 'Découvre les icônes',
   },
   '10-26': {
@@ -110,7 +110,7 @@ export const texts: FactTexts = {
     cta: 'Découvre une vieille maison',
   },
   '10-28': {
-    text: 'Savais-tu qu’on entre dans la forteresse d’Ovetch par un pont d’environ cent cinquante mètres ? Dessous, c’est le vide.',
+    text: 'Savais-tu qu’on entre dans la forteresse d’Ovetch par un pont d’environ cent cinquante mètres ? Dessous, c’est le vide.',
     cta: 'Découvre Ovetch',
   },
   '10-29': {
@@ -118,7 +118,7 @@ export const texts: FactTexts = {
     cta: 'Trouve un lieu de conte',
   },
   '10-30': {
-    text: 'Savais-tu que l’auteur de « L’Abécédaire au poisson » est ensuite devenu médecin ? Petar Beron l’a écrit à vingt ans passés.',
+    text: 'Savais-tu que l’auteur de « L’Abécédaire au poisson » est ensuite devenu médecin ? Petar Beron l’a écrit à vingt ans passés.',
     cta: 'Découvre le musée de l’Éducation',
   },
   '10-31': {

@@ -50,7 +50,7 @@ export const texts: FactTexts = {
     cta: 'Choisis un endroit pour le week-end',
   },
   '9-13': {
-    text: 'Savais-tu que dans l’église Sveta Nédélia de Batak, on a laissé les murs nus ? On garde leurs blessures.',
+    text: 'Savais-tu que dans l’église Sveta Nédélia de Batak, on a laissé les murs nus ? On garde leurs blessures.',
     cta: 'Découvre l’église',
   },
   '9-14': {
@@ -70,7 +70,7 @@ export const texts: FactTexts = {
     cta: 'Découvre Sainte-Sophie',
   },
   '9-18': {
-    text: 'Savais-tu que le plus vieux bâtiment de Sofia est dans une cour, entre un hôtel et la Présidence ? La rotonde est du IVe siècle.',
+    text: 'Savais-tu que le plus vieux bâtiment de Sofia est dans une cour, entre un hôtel et la Présidence ? La rotonde est du IVe siècle.',
     cta: 'Découvre la rotonde',
   },
   '9-19': {

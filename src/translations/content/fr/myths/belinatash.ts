@@ -6,7 +6,7 @@ export const texts: PlaceTaleTexts = {
   historyBg:
     'Le plateau est semé de trous ronds, de rigoles et de deux bassins plus grands. On le relie aux Besses, gardiens du sanctuaire de Dionysos. Les trous sont-ils une carte des étoiles ou des logements de poutres, personne ne l’a prouvé.',
   funFactBg:
-    'Le nom s’explique de plusieurs façons : pour les uns, Belintach est « la pierre blanche », pour les autres « la pierre du savoir ». On a trouvé tout près une plaquette d’argent où beaucoup reconnaissent le dieu Sabazios.',
+    'Le nom s’explique de plusieurs façons : pour les uns, Belintach est « la pierre blanche », pour les autres « la pierre du savoir ». On a trouvé tout près une plaquette d’argent où beaucoup reconnaissent le dieu Sabazios.',
   folkTaleBg:
     'Quand le déluge couvrit les Rhodopes, il ne sortait de l’eau que ce rocher, grand comme un seuil. Noé lança une corde et amarra l’arche à un anneau de fer. Les animaux descendirent deux par deux et, pour finir, une dragonne que personne ne se rappelait avoir vue monter. « Et toi, où te transportions-nous ? », demanda Noé. « Dessous », dit-elle. « Je vous tenais pour que vous ne couliez pas. » C’est pourquoi, disent les vieux, on ne chasse pas les dragonnes de Belintach.',
   beliefsBg:

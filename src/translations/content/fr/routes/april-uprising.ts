@@ -2,7 +2,7 @@ import type { RouteTexts } from '../../language';
 
 export const texts: RouteTexts = {
   description:
-    "Quelques semaines du printemps 1876 : de l'assemblée secrète d'Oborichté aux cendres de Perouchtitsa et de Batak.",
+    "Quelques semaines du printemps 1876 : de l'assemblée secrète d'Oborichté aux cendres de Perouchtitsa et de Batak.",
   outcome:
     "L'insurrection est écrasée avec cruauté, mais la nouvelle de Batak fait le tour du monde. Journalistes, savants et écrivains se mettent à parler des Bulgares, et un an plus tard la Russie déclare la guerre à l'Empire ottoman. Le 3 mars 1878 est signée à San Stefano la paix qui rétablit l'État bulgare.",
   stages: [
@@ -10,20 +10,20 @@ export const texts: RouteTexts = {
       title: "Oborishté — l'assemblée secrète",
       subtitle: '14–16 avril 1876',
       description:
-        "Plus de soixante délégués se réunissent dans un vallon boisé près de Panaguiourichté. Ils arrivent séparément, par des sentiers secrets, et décident trois jours durant, à ciel ouvert, s'il faut soulever le peuple. La réponse est « oui ».",
+        "Plus de soixante délégués se réunissent dans un vallon boisé près de Panaguiourichté. Ils arrivent séparément, par des sentiers secrets, et décident trois jours durant, à ciel ouvert, s'il faut soulever le peuple. La réponse est « oui ».",
       keyFacts: [
         "L'insurrection est fixée au 1er mai 1876",
         'Le pope Grouïo Banski bénit le serment',
         "Parmi les participants se trouve Zahari Stoyanov, le futur chroniqueur de l'insurrection",
         'Beaucoup appellent cette réunion la première assemblée nationale bulgare',
       ],
-      interactiveIdeas: ["Scène en AR : le serment d'Oborichté", 'La voix de Zahari Stoyanov'],
+      interactiveIdeas: ["Scène en AR : le serment d'Oborichté", 'La voix de Zahari Stoyanov'],
     },
     {
       title: 'Koprivchtitsa — le commencement',
       subtitle: '20 avril 1876',
       description:
-        "Les gendarmes ottomans viennent arrêter Todor Kablechkov, et l'insurrection éclate avant le jour convenu. D'ici part la « Lettre sanglante » : quelques lignes pour Panaguiourichté qui ne laissent pas le temps d'hésiter.",
+        "Les gendarmes ottomans viennent arrêter Todor Kablechkov, et l'insurrection éclate avant le jour convenu. D'ici part la « Lettre sanglante » : quelques lignes pour Panaguiourichté qui ne laissent pas le temps d'hésiter.",
       keyFacts: [
         "Todor Kablechkov n'a que 25 ans",
         "La lettre est marquée de sang, d'où son nom",
@@ -31,7 +31,7 @@ export const texts: RouteTexts = {
         'Selon le nouveau calendrier, le jour se fête le 2 mai',
       ],
       interactiveIdeas: [
-        'La « Lettre sanglante », lue à voix haute',
+        'La « Lettre sanglante », lue à voix haute',
         'Modèle 3D du Pont du premier coup de feu',
       ],
     },
@@ -46,11 +46,11 @@ export const texts: RouteTexts = {
         "Le 22 avril, le drapeau de l'insurrection est béni",
         "Près de la ville, on découvre en 1949 le trésor d'or de Panaguiourichté",
       ],
-      interactiveIdeas: ['Frise du temps : les dix jours de Panaguiourichté'],
+      interactiveIdeas: ['Frise du temps : les dix jours de Panaguiourichté'],
     },
     {
       description:
-        "Dans cette maison vit Raïna Popgueorguieva, institutrice de vingt ans. On lui commande un drapeau, et elle coud un lion qui foule un croissant, avec les mots « La liberté ou la mort ». Puis elle le porte à cheval à travers la ville, et les gens l'appellent princesse.",
+        "Dans cette maison vit Raïna Popgueorguieva, institutrice de vingt ans. On lui commande un drapeau, et elle coud un lion qui foule un croissant, avec les mots « La liberté ou la mort ». Puis elle le porte à cheval à travers la ville, et les gens l'appellent princesse.",
       keyFacts: [
         'Son nom complet est Raïna Popgueorguieva Foutékova',
         "Après l'insurrection, elle passe par la prison et la torture",
@@ -73,11 +73,11 @@ export const texts: RouteTexts = {
       title: 'Klissoura — la ville brûlée',
       subtitle: "L'un des centres de l'insurrection",
       description:
-        'Les habitants de Klissoura creusent des tranchées sur la colline de Zli Dol et y hissent des canons taillés dans du cerisier. Le 26 avril, la ville brûle déjà. Ivan Vazov fait de ces jours quelques-unes des pages les plus fortes de « Sous le joug ».',
+        'Les habitants de Klissoura creusent des tranchées sur la colline de Zli Dol et y hissent des canons taillés dans du cerisier. Le 26 avril, la ville brûle déjà. Ivan Vazov fait de ces jours quelques-unes des pages les plus fortes de « Sous le joug ».',
       keyFacts: [
         '',
         'Les canons sont en cerisier, serrés de cercles de fer',
-        'Le Borimetchka de « Sous le joug » a un vrai modèle, de Klissoura',
+        'Le Borimetchka de « Sous le joug » a un vrai modèle, de Klissoura',
         'La ville est rebâtie par les survivants après la Libération',
       ],
     },
@@ -101,7 +101,7 @@ export const texts: RouteTexts = {
       keyFacts: [
         "Les défenseurs sont menés par l'instituteur Petar Bonev",
         "L'église se dresse encore avec les blessures du siège",
-        "Vazov dédie à Perouchtitsa l'ode « Kotcho »",
+        "Vazov dédie à Perouchtitsa l'ode « Kotcho »",
         "Près de la ville se trouve aussi l'Église rouge, de l'Antiquité tardive",
       ],
       interactiveIdeas: ["Un récit depuis les murs de l'église", "Modèle 3D de l'église assiégée"],
@@ -112,12 +112,12 @@ export const texts: RouteTexts = {
       description:
         "Le musée est silencieux, et il doit l'être. Voici les noms, les objets et les souvenirs d'un village de montagne presque effacé en quelques jours. Les reportages sur Batak font parler l'Europe des Bulgares.",
       keyFacts: [
-        "L'Américain Januarius MacGahan décrit ce qu'il a vu dans le « Daily News »",
+        "L'Américain Januarius MacGahan décrit ce qu'il a vu dans le « Daily News »",
         "Les morts se comptent par milliers, dont beaucoup de femmes et d'enfants",
         'Le voïvode des insurgés de Batak est Petar Goranov',
         'Batak est rebâtie par les survivants',
       ],
-      interactiveIdeas: ['Frise du temps : la nouvelle de Batak fait le tour du monde'],
+      interactiveIdeas: ['Frise du temps : la nouvelle de Batak fait le tour du monde'],
     },
     {
       title: 'Église Sveta Nédélia',
@@ -134,7 +134,7 @@ export const texts: RouteTexts = {
     {
       subtitle: 'Un soutien aux insurgés',
       description:
-        "La ville de Péchtera est entre Batak et Bratsigovo, et ses conjurés aident les voisins soulevés. L'étape d'aujourd'hui est la grotte Snejanka, près de la ville : petite, blanche et découverte seulement en 1961.",
+        "La ville de Péchtera est entre Batak et Bratsigovo, et ses conjurés aident les voisins soulevés. L'étape d'aujourd'hui est la grotte Snejanka, près de la ville : petite, blanche et découverte seulement en 1961.",
       keyFacts: [
         '',
         "Le nom vient d'une concrétion blanche qui ressemble à Blanche-Neige",
@@ -169,7 +169,7 @@ export const texts: RouteTexts = {
       keyFacts: [
         "Le lieu de l'embuscade s'appelle Kostina",
         'Benkovski a à peine trente-deux ans',
-        'Zahari Stoyanov survit et décrit tout dans ses « Notes »',
+        'Zahari Stoyanov survit et décrit tout dans ses « Notes »',
         'Le berger qui les livre reste dans les mémoires sous le nom de père Valio',
       ],
     },

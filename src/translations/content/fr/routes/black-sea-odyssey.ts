@@ -2,8 +2,8 @@ import type { RouteTexts } from '../../language';
 
 export const texts: RouteTexts = {
   description:
-    'Quatorze étapes sur la côte et tout près : des Thraces, des marins, des mosaïques, des pélicans et du sel à chaque virage.',
-  outcome: 'Titre « Loup de Mer »',
+    'Quatorze étapes sur la côte et tout près : des Thraces, des marins, des mosaïques, des pélicans et du sel à chaque virage.',
+  outcome: 'Titre « Loup de Mer »',
   stages: [
     {
       subtitle: 'Sanctuaire thrace',
@@ -15,7 +15,7 @@ export const texts: RouteTexts = {
         'Avant cela, le lieu était dans une réserve de chasse fermée',
         "L'embouchure de la Ropotamo est tout près",
       ],
-      interactiveIdeas: ['AR : lever du soleil entre les pierres', 'Range les pierres'],
+      interactiveIdeas: ['AR : lever du soleil entre les pierres', 'Range les pierres'],
     },
     {
       subtitle: 'La rivière aux nénuphars blancs',
@@ -27,7 +27,7 @@ export const texts: RouteTexts = {
         "Face à la côte se trouve l'île Saint-Thomas, couverte de cactus",
         'La réserve protège aussi des pygargues',
       ],
-      interactiveIdeas: ['Les sons de la rivière', 'Quiz : qui vit à Arkoutino ?'],
+      interactiveIdeas: ['Les sons de la rivière', 'Quiz : qui vit à Arkoutino ?'],
     },
     {
       title: 'Musée archéologique — Sozopol',
@@ -45,19 +45,19 @@ export const texts: RouteTexts = {
     {
       subtitle: 'La ville aux quarante églises',
       description:
-        "Nessebar est une presqu'île où presque chaque pas mène d'un siècle à l'autre. La tradition lui donne quarante églises. Compte-les, si tu peux : certaines sont sans toit, d'autres sans murs, et l'une est tout au bout, près des vagues.",
+        "Nessebar est une presqu'île où presque chaque pas mène d'un siècle à l'autre. La tradition lui donne quarante églises. Compte-les, si tu peux : certaines sont sans toit, d'autres sans murs, et l'une est tout au bout, près des vagues.",
       keyFacts: [
         'Son ancien nom est Mésembria',
         "Elle est sur la liste de l'UNESCO depuis 1983",
         "L'église du Christ Pantocrator est décorée de rangs de brique rouge",
         'Un isthme étroit la relie à la côte',
       ],
-      interactiveIdeas: ["AR : l'église Sainte-Sophie avec son toit", 'Trouve le vieux moulin à vent'],
+      interactiveIdeas: ["AR : l'église Sainte-Sophie avec son toit", 'Trouve le vieux moulin à vent'],
     },
     {
       subtitle: 'Le métier blanc de Pomorié',
       description:
-        "Le musée est au milieu de vraies salines, et son objet le plus important change chaque été. Au printemps, on lâche l'eau de mer dans les bassins peu profonds ; à l'automne, elle a séché, et il reste du blanc au fond.",
+        "Le musée est au milieu de vraies salines, et son objet le plus important change chaque été. Au printemps, on lâche l'eau de mer dans les bassins peu profonds ; à l'automne, elle a séché, et il reste du blanc au fond.",
       keyFacts: [
         "Anchialos produit du sel dès l'Antiquité",
         'Les wagonnets devant le musée transportaient le sel',
@@ -69,7 +69,7 @@ export const texts: RouteTexts = {
     {
       subtitle: 'Le carrefour des oiseaux',
       description:
-        "Le lac est plus salé que la mer, et c'est pourquoi il est plein d'une vie qui aime justement cela : petits crustacés, algues et oiseaux venus les manger. Au-dessus passe la grande route du ciel, la Via Pontica.",
+        "Le lac est plus salé que la mer, et c'est pourquoi il est plein d'une vie qui aime justement cela : petits crustacés, algues et oiseaux venus les manger. Au-dessus passe la grande route du ciel, la Via Pontica.",
       keyFacts: [
         "Plus de 250 espèces d'oiseaux ont été observées au-dessus du lac",
         "L'échasse marche dans l'eau sur de longues pattes roses",
@@ -92,16 +92,16 @@ export const texts: RouteTexts = {
       interactiveIdeas: ['Remplis le carnet du jeune ornithologue'],
     },
     {
-      subtitle: 'Le torpilleur « Drazki »',
+      subtitle: 'Le torpilleur « Drazki »',
       description:
-        'Dans la cour, posé sur la terre ferme, se tient un petit navire de guerre qui a eu beaucoup de chance. En novembre 1912, le « Drazki » se glisse dans le noir et touche un croiseur bien plus grand, le « Hamidiye ».',
+        'Dans la cour, posé sur la terre ferme, se tient un petit navire de guerre qui a eu beaucoup de chance. En novembre 1912, le « Drazki » se glisse dans le noir et touche un croiseur bien plus grand, le « Hamidiye ».',
       keyFacts: [
         'Le croiseur est touché dans la nuit du 20 au 21 novembre 1912',
         'Le musée garde des ancres, des canons et des cartes marines',
         'Les salles ont des maquettes de navires célèbres',
-        'À côté se trouve aussi le yacht « Cor Caroli »',
+        'À côté se trouve aussi le yacht « Cor Caroli »',
       ],
-      interactiveIdeas: ['Tu es sur la passerelle du « Drazki »', 'Modèle 3D du navire'],
+      interactiveIdeas: ['Tu es sur la passerelle du « Drazki »', 'Modèle 3D du navire'],
     },
     {
       title: 'Thermes romains — Varna',
@@ -114,16 +114,16 @@ export const texts: RouteTexts = {
         'Le plus grand bâtiment public antique de Bulgarie',
         "Il y avait des salles d'eau froide, tiède et chaude",
       ],
-      interactiveIdeas: ['AR : les thermes pleins de vapeur et de gens'],
+      interactiveIdeas: ['AR : les thermes pleins de vapeur et de gens'],
     },
     {
       subtitle: 'Des cellules dans le rocher',
       description:
-        'Les moines du XIIIe siècle choisissent une chambre avec vue : des cellules creusées dans la roche blanche au-dessus de la forêt. Le nom « Aladja » veut dire bariolé, à cause des peintures, dont il ne reste que des allusions.',
+        'Les moines du XIIIe siècle choisissent une chambre avec vue : des cellules creusées dans la roche blanche au-dessus de la forêt. Le nom « Aladja » veut dire bariolé, à cause des peintures, dont il ne reste que des allusions.',
       keyFacts: [
         'Le rocher a une quarantaine de mètres de haut',
         'Les pièces sont sur deux niveaux',
-        'Tout près, il y a aussi des habitations rupestres plus anciennes : les catacombes',
+        'Tout près, il y a aussi des habitations rupestres plus anciennes : les catacombes',
         "La tradition parle du fantôme d'un moine gardien",
       ],
       interactiveIdeas: ['Le moine gardien raconte'],
@@ -134,7 +134,7 @@ export const texts: RouteTexts = {
         "Le roi de Pologne et de Hongrie a vingt ans quand il marche contre le sultan près de Varna. La bataille n'est pas encore décidée quand Ladislas se jette sur les janissaires et meurt. Aujourd'hui le parc est calme, et personne n'est pressé.",
       keyFacts: [
         'Son allié est Jean Hunyadi',
-        'Après la bataille, on surnomme le roi « celui de Varna »',
+        'Après la bataille, on surnomme le roi « celui de Varna »',
         'Le mausolée est symbolique et encastré dans un tumulus thrace',
         'Le musée a des armures et des armes de chevaliers',
       ],
@@ -157,11 +157,11 @@ export const texts: RouteTexts = {
       title: 'Le Palais — Baltchik',
       subtitle: 'Le nid tranquille de la reine Marie',
       description:
-        "La reine Marie de Roumanie vient voir la côte, puis y revient pendant des années. Elle bâtit une villa blanche à minaret, une chapelle, des petits ponts et des fontaines, et l'appelle « Le Nid tranquille ». Son banc royal regarde toujours la mer.",
+        "La reine Marie de Roumanie vient voir la côte, puis y revient pendant des années. Elle bâtit une villa blanche à minaret, une chapelle, des petits ponts et des fontaines, et l'appelle « Le Nid tranquille ». Son banc royal regarde toujours la mer.",
       keyFacts: [
         'Le palais est construit dans les années 1920 et 1930',
         "Des motifs bulgares, mauresques et byzantins s'y rencontrent",
-        "La chapelle s'appelle « Stella Maris »",
+        "La chapelle s'appelle « Stella Maris »",
         'Il y a un trône de pierre dans la cour',
       ],
       interactiveIdeas: ['Une promenade avec la reine Marie'],
@@ -170,14 +170,14 @@ export const texts: RouteTexts = {
       title: 'Jardin botanique — Baltchik',
       subtitle: 'Des cactus avec vue sur la mer',
       description:
-        "Entre les murs et les allées du palais poussent plusieurs milliers d'espèces de plantes. Les habitants les plus piquants sont les cactus : si nombreux que leur collection est l'une des plus grandes d'Europe en plein air.",
+        "Entre les murs et les allées du palais poussent plusieurs milliers d'espèces de plantes. Les habitants les plus piquants sont les cactus : si nombreux que leur collection est l'une des plus grandes d'Europe en plein air.",
       keyFacts: [
         'Le jardin est créé en 1955',
         "Son fondateur est l'académicien Daki Yordanov",
         'Parmi les arbres rares se trouve le ginkgo, contemporain des dinosaures',
         'Au printemps, des milliers de tulipes fleurissent ici',
       ],
-      interactiveIdeas: ['Quel cactus es-tu ?', 'Final : le titre « Loup de Mer »'],
+      interactiveIdeas: ['Quel cactus es-tu ?', 'Final : le titre « Loup de Mer »'],
     },
   ],
 };

@@ -2,21 +2,21 @@ import type { RouteTexts } from '../../language';
 
 export const texts: RouteTexts = {
   description:
-    'Sept siècles de khans et de tsars : des premiers talus de Pliska à la dernière cour au bord du Danube.',
-  outcome: 'Débloque « Titre Royal »',
+    'Sept siècles de khans et de tsars : des premiers talus de Pliska à la dernière cour au bord du Danube.',
+  outcome: 'Débloque « Titre Royal »',
   stages: [
     {
       title: 'Pliska — la première capitale',
       subtitle: '681 — le khan Asparoukh',
       description:
-        "Ici, rien ne te sépare de l'horizon. C'est justement ce qui plaît aux cavaliers d'Asparoukh : un endroit d'où l'on voit qui arrive. Puis le bois devient pierre, le camp capitale, et la plaine État.",
+        "Ici, rien ne te sépare de l'horizon. C'est justement ce qui plaît aux cavaliers d'Asparoukh : un endroit d'où l'on voit qui arrive. Puis le bois devient pierre, le camp capitale, et la plaine État.",
       keyFacts: [
         'En 681, Byzance reconnaît le nouvel État par un traité',
         'Le talus extérieur entoure plus de vingt kilomètres carrés',
         'Le palais a des bains et des passages souterrains',
         "Pliska est capitale jusqu'en 893",
       ],
-      interactiveIdeas: ['AR : Pliska avec toutes ses murailles', 'Prends le passage secret'],
+      interactiveIdeas: ['AR : Pliska avec toutes ses murailles', 'Prends le passage secret'],
     },
     {
       title: 'Pliska — la Grande Basilique',
@@ -29,13 +29,13 @@ export const texts: RouteTexts = {
         "Dessous, on a découvert les traces d'un bâtiment plus ancien",
         'Une partie des murs a été refaite',
       ],
-      interactiveIdeas: ['3D : la basilique du sol au toit'],
+      interactiveIdeas: ['3D : la basilique du sol au toit'],
     },
     {
       title: 'Le Cavalier de Madara',
       subtitle: 'À vingt-trois mètres au-dessus du sol',
       description:
-        "Un cavalier, un lion et un chien marchent sur la paroi à pic depuis environ mille trois cents ans. Autour d'eux sont gravés en grec les mots des souverains bulgares : les archives de pierre d'un jeune État.",
+        "Un cavalier, un lion et un chien marchent sur la paroi à pic depuis environ mille trois cents ans. Autour d'eux sont gravés en grec les mots des souverains bulgares : les archives de pierre d'un jeune État.",
       keyFacts: [
         'La paroi a une centaine de mètres de haut',
         'Les inscriptions mentionnent le khan Tervel',
@@ -47,7 +47,7 @@ export const texts: RouteTexts = {
     {
       title: 'Madara — ensemble muséal',
       description:
-        "Sous le cavalier, il y a toute une ville sacrée : un palais, un temple païen, puis aussi une église chrétienne. On y a trouvé une inscription où Omourtag offre un sacrifice au dieu Tangra. L'inscription est en grec, mais la foi vient tout droit de la steppe.",
+        "Sous le cavalier, il y a toute une ville sacrée : un palais, un temple païen, puis aussi une église chrétienne. On y a trouvé une inscription où Omourtag offre un sacrifice au dieu Tangra. L'inscription est en grec, mais la foi vient tout droit de la steppe.",
       keyFacts: [
         'Omourtag règne de 814 à 831',
         'Il conclut une paix de trente ans avec Byzance',
@@ -67,13 +67,13 @@ export const texts: RouteTexts = {
         "Le trésor d'or de Preslav est découvert en 1978",
         'La ville intérieure a sa propre muraille',
       ],
-      interactiveIdeas: ['AR : la salle du trône de Siméon', "Assemble l'icône de céramique"],
+      interactiveIdeas: ['AR : la salle du trône de Siméon', "Assemble l'icône de céramique"],
     },
     {
       title: "Véliki Preslav — l'Église ronde",
       subtitle: "L'église à la coupole d'or",
       description:
-        "Ronde, avec douze niches et un marbre qui joue au soleil : l'Église dorée est petite, mais éblouissante. Un lettré du Moyen Âge la mentionne en passant, et nous savons ainsi presque exactement quand elle fut bâtie.",
+        "Ronde, avec douze niches et un marbre qui joue au soleil : l'Église dorée est petite, mais éblouissante. Un lettré du Moyen Âge la mentionne en passant, et nous savons ainsi presque exactement quand elle fut bâtie.",
       keyFacts: [
         'Elle est élevée au début du Xe siècle',
         "On l'appelle aussi l'église de Siméon",
@@ -92,13 +92,13 @@ export const texts: RouteTexts = {
         "Sous Ivan Assen II, l'empire atteint trois mers",
         'Le palais des tsars se tient au milieu de la colline',
       ],
-      interactiveIdeas: ['AR : une réception du tsar à Tsarevets', 'Quiz : quel tsar des Assen es-tu ?'],
+      interactiveIdeas: ['AR : une réception du tsar à Tsarevets', 'Quiz : quel tsar des Assen es-tu ?'],
     },
     {
       title: 'Arbanassi — résidences de boyards',
       subtitle: 'La colline des boyards',
       description:
-        "La tradition dit que les maisons d'été des boyards du tsar étaient ici. Les maisons que tu verras sont plus tardives, mais l'esprit est le même : un haut mur, une lourde porte et, derrière, une vie large.",
+        "La tradition dit que les maisons d'été des boyards du tsar étaient ici. Les maisons que tu verras sont plus tardives, mais l'esprit est le même : un haut mur, une lourde porte et, derrière, une vie large.",
       keyFacts: ["La maison Konstantsaliev est un musée de la vie d'autrefois"],
       interactiveIdeas: ['Ouvre la lourde porte'],
     },
@@ -106,7 +106,7 @@ export const texts: RouteTexts = {
       title: "Véliko Tarnovo — Musée régional d'histoire",
       subtitle: 'La mémoire de Tarnovgrad',
       description:
-        "Un sceau, une bague, une pièce à l'effigie du tsar : c'est parfois tout ce qui reste d'un règne. Le musée les réunit pour que tu comptes les tsars non par dates, mais par les choses qu'ils ont tenues en main.",
+        "Un sceau, une bague, une pièce à l'effigie du tsar : c'est parfois tout ce qui reste d'un règne. Le musée les réunit pour que tu comptes les tsars non par dates, mais par les choses qu'ils ont tenues en main.",
       keyFacts: [
         'Les monnaies médiévales ont été frappées à Tarnovo même',
         'Il y a aussi des trouvailles de Trapézitsa, la deuxième colline fortifiée',
@@ -136,7 +136,7 @@ export const texts: RouteTexts = {
         'Forgerons et potiers travaillent près de la rivière',
         'La ville connaît son apogée au XIVe siècle',
       ],
-      interactiveIdeas: ["3D : la tour de Tcherven de l'intérieur"],
+      interactiveIdeas: ["3D : la tour de Tcherven de l'intérieur"],
     },
     {
       title: 'Baba Vida — la dernière forteresse',
@@ -149,7 +149,7 @@ export const texts: RouteTexts = {
         'Il meurt en captivité, loin de Vidin',
         'Le nom médiéval de Vidin est Bdin',
       ],
-      interactiveIdeas: ["La dernière nuit de l'empire de Vidin", 'Final : « Titre Royal »'],
+      interactiveIdeas: ["La dernière nuit de l'empire de Vidin", 'Final : « Titre Royal »'],
     },
   ],
 };

@@ -3,7 +3,7 @@ import type { RouteTexts } from '../../language';
 export const texts: RouteTexts = {
   description:
     'Huit étapes de la forêt des haïdouks à la rive du Danube, sur les traces de Botev, de Levski et des rebelles de 1876.',
-  outcome: 'Titre « Rebelle »',
+  outcome: 'Titre « Rebelle »',
   stages: [
     {
       title: 'Kalofer — le pays natal de Botev',
@@ -16,7 +16,7 @@ export const texts: RouteTexts = {
         'À 19 ans, Botev prononce à Kalofer un discours enflammé',
         'Il part avec sa troupe à 28 ans',
       ],
-      interactiveIdeas: ['Botev lit « Adieux »', 'Quiz : quelle strophe est de Botev ?'],
+      interactiveIdeas: ['Botev lit « Adieux »', 'Quiz : quelle strophe est de Botev ?'],
     },
     {
       title: "Panaguiourichté — l'état-major de l'insurrection",
@@ -29,7 +29,7 @@ export const texts: RouteTexts = {
         "L'un des délégués révèle la décision aux autorités",
         'Le lieu est dans la Sredna Gora, près de Panaguiourichté',
       ],
-      interactiveIdeas: ["Panorama en AR : la clairière la nuit de l'assemblée"],
+      interactiveIdeas: ["Panorama en AR : la clairière la nuit de l'assemblée"],
     },
     {
       title: 'Oborichté — la décision de se soulever',
@@ -37,7 +37,7 @@ export const texts: RouteTexts = {
       description:
         "La décision d'Oborichté a besoin d'un drapeau. Benkovski le commande à la jeune institutrice Raïna, et elle le coud dans cette maison. Quelques jours plus tard, le lion flotte déjà au-dessus de Panaguiourichté, porté par la main même qui l'a cousu.",
       keyFacts: [
-        'Près du lion figurent les mots « La liberté ou la mort »',
+        'Près du lion figurent les mots « La liberté ou la mort »',
         'Raïna porte le drapeau à cheval en tête du cortège',
         'Son père, le prêtre Gueorgui Foutékov, périt après la défaite',
         "La maison est aujourd'hui un musée",
@@ -48,7 +48,7 @@ export const texts: RouteTexts = {
       title: 'Koprivchtitsa — le commencement',
       subtitle: '20 avril 1876',
       description:
-        'Les gendarmes ottomans frappent à la porte pour arrêter Todor Kablechkov. Au lieu de fuir, il mène les gens au konak. Avant le soir, Koprivchtitsa est libre, et le courrier avec la « Lettre sanglante » galope depuis longtemps vers Panaguiourichté.',
+        'Les gendarmes ottomans frappent à la porte pour arrêter Todor Kablechkov. Au lieu de fuir, il mène les gens au konak. Avant le soir, Koprivchtitsa est libre, et le courrier avec la « Lettre sanglante » galope depuis longtemps vers Panaguiourichté.',
       keyFacts: [
         "L'insurrection éclate onze jours avant la date fixée",
         "Dans la maison de Kablechkov se trouve aujourd'hui le musée que tu visites",
@@ -61,14 +61,14 @@ export const texts: RouteTexts = {
       title: 'Sopot — la patrie de Vazov',
       subtitle: 'La maison paternelle de Vazov',
       description:
-        'Ivan Vazov est né ici en 1850, au-dessus du marché bruyant de Sopot. Enfant, il écoute des histoires de haïdouks et de révolutionnaires ; écrivain, il nous les rend à tous. La Biala Tcherkva de « Sous le joug » est sa Sopot à lui.',
+        'Ivan Vazov est né ici en 1850, au-dessus du marché bruyant de Sopot. Enfant, il écoute des histoires de haïdouks et de révolutionnaires ; écrivain, il nous les rend à tous. La Biala Tcherkva de « Sous le joug » est sa Sopot à lui.',
       keyFacts: [
-        '« Sous le joug » est écrit en exil, loin de Sopot',
+        '« Sous le joug » est écrit en exil, loin de Sopot',
         "La maison a été reconstruite après l'incendie de la ville",
         'Ses frères, les généraux Gueorgui et Vladimir, y sont nés aussi',
         'Le couvent de nonnes du roman est à quelques minutes à pied',
       ],
-      interactiveIdeas: ['Un extrait de « Sous le joug », lu dans la cour'],
+      interactiveIdeas: ['Un extrait de « Sous le joug », lu dans la cour'],
     },
     {
       title: 'Karlovo — Levski et Botev',
@@ -76,7 +76,7 @@ export const texts: RouteTexts = {
       description:
         "Levski est né à Karlovo, Botev tout près, à Kalofer, mais c'est loin d'ici qu'ils se lient d'amitié. À l'hiver 1868, ils partagent un moulin abandonné près de Bucarest, affamés, transis et pleins de chansons.",
       keyFacts: [
-        'Botev écrit que son ami Levski est « un caractère inouï »',
+        'Botev écrit que son ami Levski est « un caractère inouï »',
         "Après la mort de l'Apôtre, il lui dédie un poème",
         'Tous deux vont par des chemins différents vers le même but',
         'Le musée garde la maison natale de Levski',
@@ -94,20 +94,20 @@ export const texts: RouteTexts = {
         'Le 2 juin à midi, des sirènes arrêtent les gens dans tout le pays',
         "Chaque année, une marche va de Kozlodouï jusqu'ici",
       ],
-      interactiveIdeas: ['Scène en AR : le dernier camp de la troupe'],
+      interactiveIdeas: ['Scène en AR : le dernier camp de la troupe'],
     },
     {
       title: 'Kozlodouï — le débarquement',
       subtitle: '17 (29) mai 1876',
       description:
-        "Des jardiniers avec des caisses montent à bord du vapeur « Radetzky ». Près de Kozlodouï, les jardiniers sortent des uniformes et des fusils, et Botev force le capitaine à s'arrêter à la rive bulgare. Ils descendent, embrassent la terre et partent vers le Balkan.",
+        "Des jardiniers avec des caisses montent à bord du vapeur « Radetzky ». Près de Kozlodouï, les jardiniers sortent des uniformes et des fusils, et Botev force le capitaine à s'arrêter à la rive bulgare. Ils descendent, embrassent la terre et partent vers le Balkan.",
       keyFacts: [
         'Le capitaine du vapeur est Dagobert Engländer',
         'Les hommes de la troupe sont environ deux cents',
-        "Le « Radetzky » d'aujourd'hui a été refait avec des pièces réunies par des écoliers",
-        "La chanson « Doux Danube blanc » est sur des vers d'Ivan Vazov",
+        "Le « Radetzky » d'aujourd'hui a été refait avec des pièces réunies par des écoliers",
+        "La chanson « Doux Danube blanc » est sur des vers d'Ivan Vazov",
       ],
-      interactiveIdeas: ['Monte sur le pont en 3D', 'Final : le titre « Rebelle »'],
+      interactiveIdeas: ['Monte sur le pont en 3D', 'Final : le titre « Rebelle »'],
     },
   ],
 };

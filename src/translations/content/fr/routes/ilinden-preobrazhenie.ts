@@ -1,7 +1,7 @@
 import type { RouteTexts } from '../../language';
 
 export const texts: RouteTexts = {
-  description: 'Sur les pas des insurgés de 1903 : des forêts de la Strandja aux villes du Pirin.',
+  description: 'Sur les pas des insurgés de 1903 : des forêts de la Strandja aux villes du Pirin.',
   outcome:
     "À l'automne 1903, l'insurrection est écrasée. Près de deux cents villages sont brûlés, et une trentaine de milliers de gens cherchent refuge en Bulgarie libre. Mais il reste dans la Strandja le souvenir des trois semaines où les gens ont choisi eux-mêmes leur gouvernement et partagé le sel à parts égales.",
   stages: [
@@ -14,11 +14,11 @@ export const texts: RouteTexts = {
         "L'insurrection de la Strandja commence le 6 août, selon l'ancien calendrier",
         'La clairière a une chapelle et un ossuaire',
         'La fête a lieu chaque été',
-        "L'hymne de la Strandja, « La lune claire déjà se lève », se chante encore",
+        "L'hymne de la Strandja, « La lune claire déjà se lève », se chante encore",
       ],
       interactiveIdeas: [
-        'Scène en AR : le serment de Petrova Niva',
-        "Une cornemuse près du feu : écoute l'hymne de la Strandja",
+        'Scène en AR : le serment de Petrova Niva',
+        "Une cornemuse près du feu : écoute l'hymne de la Strandja",
       ],
     },
     {
@@ -33,8 +33,8 @@ export const texts: RouteTexts = {
         'Le musée montre aussi le sanctuaire thrace de Michkova Niva',
       ],
       interactiveIdeas: [
-        'Frise du temps : vingt jours de république',
-        'Tu es au conseil : comment partageras-tu le sel ?',
+        'Frise du temps : vingt jours de république',
+        'Tu es au conseil : comment partageras-tu le sel ?',
       ],
     },
     {
@@ -67,7 +67,7 @@ export const texts: RouteTexts = {
       title: 'Sandanski — la ville de Yané',
       subtitle: "L'ancienne Sveti Vratch",
       description:
-        "La ville porte le nom de Yané Sandanski, le voïvode qu'on appelle le tsar du Pirin. En 1903, lui et ses hommes agissent dans la montagne au-dessus de la vallée. Mais l'étape te ramène bien plus loin : sous tes pieds se trouve le sol de mosaïque d'une église épiscopale des premiers siècles du christianisme.",
+        "La ville porte le nom de Yané Sandanski, le voïvode qu'on appelle le tsar du Pirin. En 1903, lui et ses hommes agissent dans la montagne au-dessus de la vallée. Mais l'étape te ramène bien plus loin : sous tes pieds se trouve le sol de mosaïque d'une église épiscopale des premiers siècles du christianisme.",
       keyFacts: [
         'Yané Sandanski est né au village de Vlahi en 1872',
         "Avant 1949, la ville s'appelle Sveti Vratch",
@@ -79,7 +79,7 @@ export const texts: RouteTexts = {
     {
       subtitle: 'Le musée sur les mosaïques',
       description:
-        "Les voïvodes passent et s'en vont, et les pierres de la Strouma restent. Au musée, tu rencontreras les habitants de la ville antique, sculptés sur leurs propres stèles : des artisans, des mères, des enfants. Eux aussi avaient leurs soucis et leurs fêtes, et leur souhait était simple : que quelqu'un se souvienne d'eux par leur nom.",
+        "Les voïvodes passent et s'en vont, et les pierres de la Strouma restent. Au musée, tu rencontreras les habitants de la ville antique, sculptés sur leurs propres stèles : des artisans, des mères, des enfants. Eux aussi avaient leurs soucis et leurs fêtes, et leur souhait était simple : que quelqu'un se souvienne d'eux par leur nom.",
       keyFacts: [
         'Les mosaïques du musée ont été découvertes sur place',
         "Beaucoup d'inscriptions sont en grec",

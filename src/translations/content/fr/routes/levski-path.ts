@@ -1,7 +1,7 @@
 import type { RouteTexts } from '../../language';
 
 export const texts: RouteTexts = {
-  description: "Onze étapes sur les pas de Vassil Levski : du berceau de Karlovo à l'auberge de Kakrina.",
+  description: "Onze étapes sur les pas de Vassil Levski : du berceau de Karlovo à l'auberge de Kakrina.",
   outcome:
     "Le 18 février 1873, Levski est pendu près de Sofia. Sa tombe reste inconnue, mais le réseau des comités survit et, trois ans plus tard, donne des hommes à l'Insurrection d'Avril. Botev et Vazov le mettent en vers, et les Bulgares l'appellent encore simplement l'Apôtre.",
   stages: [
@@ -25,7 +25,7 @@ export const texts: RouteTexts = {
         "Au monastère au-dessus de Sopot, Levski devient moine, et dans le couvent de nonnes, en bas dans la ville, il trouve plus tard une cachette. Le petit Ivan Vazov grandit à quelques rues de là. Des années après, c'est lui qui peindra avec des mots l'Apôtre tel que tous s'en souviennent.",
       keyFacts: [
         "La cachette du couvent se visite encore aujourd'hui",
-        "Vazov dédie à l'Apôtre l'ode « Levski »",
+        "Vazov dédie à l'Apôtre l'ode « Levski »",
         "Karlovo et Sopot sont à quelques kilomètres l'une de l'autre",
         'La maison de Vazov brûle en 1877 et est reconstruite',
       ],
@@ -54,7 +54,7 @@ export const texts: RouteTexts = {
         "L'église a été peinte par Zahari Zograf",
         "Le monastère garde l'icône miraculeuse de la Vierge aux trois mains",
       ],
-      interactiveIdeas: ['AR : ouvre le placard secret'],
+      interactiveIdeas: ['AR : ouvre le placard secret'],
     },
     {
       title: 'Teteven — un réseau révolutionnaire',
@@ -83,7 +83,7 @@ export const texts: RouteTexts = {
       title: "Vratsa — le front de l'Ouest",
       subtitle: "Vers l'ouest, vers le Danube",
       description:
-        "Par Vratsa, Levski tend les fils de l'organisation vers l'ouest. Le comité survit à son fondateur : en mai 1876, ce sont les gens de Vratsa qui attendent la troupe de Hristo Botev. Le musée réunit les deux hommes sous un toit, et dans les salles voisines brille l'argent de Rogozen.",
+        "Par Vratsa, Levski tend les fils de l'organisation vers l'ouest. Le comité survit à son fondateur : en mai 1876, ce sont les gens de Vratsa qui attendent la troupe de Hristo Botev. Le musée réunit les deux hommes sous un toit, et dans les salles voisines brille l'argent de Rogozen.",
       keyFacts: [
         "Le trésor de Rogozen compte 165 vases d'argent",
         'Botev tombe dans la montagne au-dessus de la ville',
@@ -107,7 +107,7 @@ export const texts: RouteTexts = {
       title: 'Plovdiv — le centre du Sud',
       subtitle: "L'homme dans la foule",
       description:
-        "Plovdiv est grande et bruyante, pleine de marchands, et personne ne se retourne sur un voyageur de plus. C'est justement là-dessus que compte Levski : le marché le cache mieux que la forêt. D'ici, les comités gagnent les villages de Thrace. Le musée garde aussi la grande date suivante de la ville : l'Unification de 1885.",
+        "Plovdiv est grande et bruyante, pleine de marchands, et personne ne se retourne sur un voyageur de plus. C'est justement là-dessus que compte Levski : le marché le cache mieux que la forêt. D'ici, les comités gagnent les villages de Thrace. Le musée garde aussi la grande date suivante de la ville : l'Unification de 1885.",
       keyFacts: [
         "L'Unification est proclamée le 6 septembre 1885",
         'Levski parcourt la Thrace à maintes reprises entre 1868 et 1872',
@@ -119,14 +119,14 @@ export const texts: RouteTexts = {
       title: "Koprivchtitsa — l'esprit de révolte",
       subtitle: 'Des amis, des disputes et de la poudre',
       description:
-        "Lioubène Karavelov, avec qui Levski partage ses plus grands espoirs et ses disputes les plus dures, est de Koprivchtitsa. L'Apôtre vient ici et réunit les premiers conjurés. Plus tard, l'œuvre passe à Todor Kablechkov : c'est dans sa maison que tu entres maintenant. La graine attend jusqu'au 20 avril 1876.",
+        "Lioubène Karavelov, avec qui Levski partage ses plus grands espoirs et ses disputes les plus dures, est de Koprivchtitsa. L'Apôtre vient ici et réunit les premiers conjurés. Plus tard, l'œuvre passe à Todor Kablechkov : c'est dans sa maison que tu entres maintenant. La graine attend jusqu'au 20 avril 1876.",
       keyFacts: [
         'Karavelov est à la tête du comité révolutionnaire de Bucarest',
         'Gueorgui Benkovski est lui aussi né à Koprivchtitsa',
         'La ville conserve des centaines de bâtiments de la Renaissance nationale',
         "Ici retentit le premier coup de fusil de l'Insurrection d'Avril",
       ],
-      interactiveIdeas: ['La dispute entre Levski et Karavelov : de quel côté es-tu ?'],
+      interactiveIdeas: ['La dispute entre Levski et Karavelov : de quel côté es-tu ?'],
     },
     {
       title: "L'auberge de Kakrina — la capture",
@@ -139,7 +139,7 @@ export const texts: RouteTexts = {
         "L'auberge est à une vingtaine de minutes en voiture de Lovetch",
         "L'Apôtre est pendu à Sofia en février 1873",
       ],
-      interactiveIdeas: ["Récit en direct : la dernière nuit à l'auberge"],
+      interactiveIdeas: ["Récit en direct : la dernière nuit à l'auberge"],
     },
   ],
 };

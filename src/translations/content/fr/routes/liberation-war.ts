@@ -2,23 +2,23 @@ import type { RouteTexts } from '../../language';
 
 export const texts: RouteTexts = {
   description: 'Cinq étapes entre Pleven et Chipka racontent la guerre qui remet la Bulgarie sur la carte.',
-  outcome: 'Titre « Libérateur »',
+  outcome: 'Titre « Libérateur »',
   stages: [
     {
       title: 'Mausolée Saint-Georges-le-Victorieux',
       subtitle: 'Pleven, 1907',
       description:
-        'Le mausolée est au milieu de Pleven et réunit les os de soldats russes et roumains tombés près de la ville. Dedans, il fait sombre, et la lumière tombe droit sur le sarcophage. Autour de la place, la vie va son train ; ici, on parle bas.',
+        'Le mausolée est au milieu de Pleven et réunit les os de soldats russes et roumains tombés près de la ville. Dedans, il fait sombre, et la lumière tombe droit sur le sarcophage. Autour de la place, la vie va son train ; ici, on parle bas.',
       keyFacts: [
         'Il est élevé avec des dons au début du XXe siècle',
         "L'architecte est Pentcho Koïtchev",
         'Il est dédié à saint Georges le Victorieux',
         'Sa silhouette figure sur les armoiries de la ville',
       ],
-      interactiveIdeas: ["AR : la lettre d'un soldat à la maison"],
+      interactiveIdeas: ["AR : la lettre d'un soldat à la maison"],
     },
     {
-      title: "Panorama « L'Épopée de Pleven »",
+      title: "Panorama « L'Épopée de Pleven »",
       subtitle: 'Le troisième assaut',
       description:
         "Tu entres dans une salle ronde et soudain tu es au milieu du champ de bataille. L'horizon est peint, la terre devant toi est vraie, et la frontière entre les deux est introuvable. Voilà la troisième attaque de Pleven, en septembre 1877.",
@@ -41,7 +41,7 @@ export const texts: RouteTexts = {
         "Il garde des mosaïques de la ville romaine d'Ulpia Oescus",
         "Le parc Skobelev, à quelques minutes d'ici, est sur le champ de bataille même",
       ],
-      interactiveIdeas: ['Frise du temps : cinq mois de siège'],
+      interactiveIdeas: ['Frise du temps : cinq mois de siège'],
     },
     {
       title: 'Église-mémorial de la Nativité',
@@ -65,9 +65,9 @@ export const texts: RouteTexts = {
         'Le monument est construit avec les dons de tout le peuple',
         'Il est inauguré en août 1934',
         'Le lion est long de huit mètres',
-        "Vazov dédie aux défenseurs l'ode « Les volontaires de Chipka »",
+        "Vazov dédie aux défenseurs l'ode « Les volontaires de Chipka »",
       ],
-      interactiveIdeas: ["AR : les trois jours d'Orlovo Gnezdo", 'Final : le titre « Libérateur »'],
+      interactiveIdeas: ["AR : les trois jours d'Orlovo Gnezdo", 'Final : le titre « Libérateur »'],
     },
   ],
 };

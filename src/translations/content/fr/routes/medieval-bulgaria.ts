@@ -2,8 +2,8 @@ import type { RouteTexts } from '../../language';
 
 export const texts: RouteTexts = {
   description:
-    'Quatorze étapes entre murs, tours et portes : du Danube aux Rhodopes et de Kaliakra à la Belassitsa.',
-  outcome: 'Artéfact « Bouclier du Défenseur »',
+    'Quatorze étapes entre murs, tours et portes : du Danube aux Rhodopes et de Kaliakra à la Belassitsa.',
+  outcome: 'Artéfact « Bouclier du Défenseur »',
   stages: [
     {
       title: 'Tsarévets',
@@ -16,7 +16,7 @@ export const texts: RouteTexts = {
         'La dernière défense est menée par le patriarche Euthyme',
         'Tarnovo tombe le 17 juillet 1393 après trois mois de siège',
       ],
-      interactiveIdeas: ['AR : les murs à leur pleine hauteur', 'La voix du patriarche Euthyme'],
+      interactiveIdeas: ['AR : les murs à leur pleine hauteur', 'La voix du patriarche Euthyme'],
     },
     {
       title: 'Baba Vida',
@@ -34,7 +34,7 @@ export const texts: RouteTexts = {
     {
       subtitle: "L'église au-dessus du gouffre",
       description:
-        "Une église à deux étages s'accroche au bord du rocher, comme si elle allait s'envoler d'un instant à l'autre au-dessus de l'Assenitsa. La forteresse ouvre et ferme la route de la Thrace aux Rhodopes, alors tous la veulent : Byzantins, croisés et Bulgares.",
+        "Une église à deux étages s'accroche au bord du rocher, comme si elle allait s'envoler d'un instant à l'autre au-dessus de l'Assenitsa. La forteresse ouvre et ferme la route de la Thrace aux Rhodopes, alors tous la veulent : Byzantins, croisés et Bulgares.",
       keyFacts: [
         'En 1231, Ivan Assen II la renforce et laisse une inscription',
         "L'église s'appelle la Vierge de Petritch",
@@ -53,7 +53,7 @@ export const texts: RouteTexts = {
         "Un passage caché mène à l'eau pendant les sièges",
         'Tcherven tombe sous le pouvoir ottoman en 1388',
       ],
-      interactiveIdeas: ['AR : les rues de Tcherven pleines de monde'],
+      interactiveIdeas: ['AR : les rues de Tcherven pleines de monde'],
     },
     {
       title: 'Ovetch',
@@ -103,7 +103,7 @@ export const texts: RouteTexts = {
         "La colline s'appelle aussi Sveta Petka",
         'Dans la cour subsistent une citerne et une église',
       ],
-      interactiveIdeas: ['AR : de garde sur la tour nord'],
+      interactiveIdeas: ['AR : de garde sur la tour nord'],
     },
     {
       title: 'Oustra',
@@ -127,12 +127,12 @@ export const texts: RouteTexts = {
         'Les talus de défense barrent la vallée de la Stroumechnitsa',
         "Basile II reste dans l'histoire comme le Tueur de Bulgares",
       ],
-      interactiveIdeas: ['Frise du temps de la bataille', "Final : l'artéfact « Bouclier du Défenseur »"],
+      interactiveIdeas: ['Frise du temps de la bataille', "Final : l'artéfact « Bouclier du Défenseur »"],
     },
     {
       subtitle: 'Réserve muséale',
       description:
-        "Arbanassi regarde Tsarevets d'en face. Après la chute de la capitale, la vie se déplace sur cette colline, derrière des murs épais et de lourdes portes, et la richesse se cache dedans : dans les boiseries et les peintures.",
+        "Arbanassi regarde Tsarevets d'en face. Après la chute de la capitale, la vie se déplace sur cette colline, derrière des murs épais et de lourdes portes, et la richesse se cache dedans : dans les boiseries et les peintures.",
       keyFacts: [
         "L'église de la Nativité est peinte du sol au plafond",
         "Les marchands d'Arbanassi vont bien au-delà de l'empire",
@@ -151,10 +151,10 @@ export const texts: RouteTexts = {
       title: 'Forteresse de Belogradtchik',
       subtitle: 'Entre les rochers',
       description:
-        "Les Romains sont les premiers à remarquer qu'ici les murs sont tout faits : il ne reste qu'à fermer les brèches entre les rochers. Plus tard, le tsar Ivan Sratsimir agrandit la forteresse, et les Ottomans lui donnent son aspect actuel.",
+        "Les Romains sont les premiers à remarquer qu'ici les murs sont tout faits : il ne reste qu'à fermer les brèches entre les rochers. Plus tard, le tsar Ivan Sratsimir agrandit la forteresse, et les Ottomans lui donnent son aspect actuel.",
       keyFacts: [
         'La partie la plus haute est entourée de rochers de plusieurs dizaines de mètres',
-        "Les rochers ont des noms : la Madone, le Cavalier, l'Ours",
+        "Les rochers ont des noms : la Madone, le Cavalier, l'Ours",
         'Les derniers combats datent ici du XIXe siècle',
       ],
     },

@@ -3,7 +3,7 @@ import type { RouteTexts } from '../../language';
 export const texts: RouteTexts = {
   description:
     'Neuf lieux sacrés, avec des murs peints, des icônes miraculeuses et des cours où le temps va plus lentement.',
-  outcome: 'Titre « Pèlerin »',
+  outcome: 'Titre « Pèlerin »',
   stages: [
     {
       title: 'Monastère de Rila',
@@ -16,7 +16,7 @@ export const texts: RouteTexts = {
         "Après l'incendie de 1833, toute la Bulgarie aide à le relever",
         'La Croix de Raphaël porte des centaines de figurines sculptées dans le bois',
       ],
-      interactiveIdeas: ["AR : la cour avant et après l'incendie", 'La Croix de Raphaël en 3D'],
+      interactiveIdeas: ["AR : la cour avant et après l'incendie", 'La Croix de Raphaël en 3D'],
     },
     {
       subtitle: 'XIe s.',
@@ -39,7 +39,7 @@ export const texts: RouteTexts = {
         "Le monastère garde l'icône miraculeuse de la Vierge aux trois mains",
         'Vassil Levski se cachait dans une des cellules',
       ],
-      interactiveIdeas: ['Quel pécheur va où ? Quiz sur la fresque'],
+      interactiveIdeas: ['Quel pécheur va où ? Quiz sur la fresque'],
     },
     {
       subtitle: "Un nid d'aigle au-dessus de Glojené",
@@ -74,7 +74,7 @@ export const texts: RouteTexts = {
         'Un monument dans la cour honore les morts de la troupe',
         'La grotte de Batcho Kiro est à quelques minutes à pied',
       ],
-      interactiveIdeas: ['Frise du temps : les neuf jours'],
+      interactiveIdeas: ['Frise du temps : les neuf jours'],
     },
     {
       title: 'Monastère de Rojen',
@@ -86,7 +86,7 @@ export const texts: RouteTexts = {
         'La tombe de Yané Sandanski est tout près',
         "L'iconostase sculptée est l'une des plus fines de Bulgarie",
       ],
-      interactiveIdeas: ['La lumière à travers les vitraux : vois-la en AR'],
+      interactiveIdeas: ['La lumière à travers les vitraux : vois-la en AR'],
     },
     {
       title: 'Monastère de la Transfiguration',
@@ -98,7 +98,7 @@ export const texts: RouteTexts = {
         "Ici se trouvait le siège de l'évêque d'Achridos",
         "L'église a été refaite sur les vieilles fondations",
       ],
-      interactiveIdeas: ["3D : l'église au fil des siècles"],
+      interactiveIdeas: ["3D : l'église au fil des siècles"],
     },
     {
       title: 'Église de la Sainte-Trinité — Bansko',
@@ -111,7 +111,7 @@ export const texts: RouteTexts = {
         "L'iconostase est l'œuvre de maître Velian Ognev",
         'Elle est longtemps la plus grande église des terres bulgares',
       ],
-      interactiveIdeas: ['Monte au clocher en AR', 'Final : le titre « Pèlerin »'],
+      interactiveIdeas: ['Monte au clocher en AR', 'Final : le titre « Pèlerin »'],
     },
   ],
 };

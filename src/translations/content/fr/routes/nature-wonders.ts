@@ -2,26 +2,26 @@ import type { RouteTexts } from '../../language';
 
 export const texts: RouteTexts = {
   description:
-    "Rochers, grottes, lacs et sommets : quatorze lieux où la nature travaille depuis des millions d'années.",
-  outcome: 'Titre « Explorateur de la Nature »',
+    "Rochers, grottes, lacs et sommets : quatorze lieux où la nature travaille depuis des millions d'années.",
+  outcome: 'Titre « Explorateur de la Nature »',
   stages: [
     {
       title: 'Les rochers de Belogradtchik',
       subtitle: 'Les géants de pierre',
       description:
-        "Le vent et l'eau ont sculpté ces rochers rouges si longtemps que les gens leur donnent des noms comme à des voisins : Adam et Ève, la Madone, le Cavalier. Les plus belles heures sont celles du soir, quand le soleil les allume de côté.",
+        "Le vent et l'eau ont sculpté ces rochers rouges si longtemps que les gens leur donnent des noms comme à des voisins : Adam et Ève, la Madone, le Cavalier. Les plus belles heures sont celles du soir, quand le soleil les allume de côté.",
       keyFacts: [
         "Les rochers ont plus de deux cents millions d'années",
         'La couleur rouge vient des oxydes de fer',
         "La ceinture de rochers est longue d'une trentaine de kilomètres",
         "Une forteresse s'y cache depuis l'époque romaine",
       ],
-      interactiveIdeas: ['Quiz : reconnais le rocher à son ombre'],
+      interactiveIdeas: ['Quiz : reconnais le rocher à son ombre'],
     },
     {
       subtitle: 'Sept yeux bleus',
       description:
-        "Les glaciers s'en vont, et il reste dans le Rila sept lacs rangés comme des marches. Leurs noms disent tout : la Larme est le plus transparent, l'Œil le plus profond, et le Rein ressemble bien à un rein.",
+        "Les glaciers s'en vont, et il reste dans le Rila sept lacs rangés comme des marches. Leurs noms disent tout : la Larme est le plus transparent, l'Œil le plus profond, et le Rein ressemble bien à un rein.",
       keyFacts: [
         'Le lac le plus haut est à 2 535 m',
         "L'Œil a plus de trente-sept mètres de profondeur",
@@ -40,7 +40,7 @@ export const texts: RouteTexts = {
         'La rivière coule toujours sous la voûte de pierre',
         'Les rochers font partie du massif de marbre des Rhodopes',
       ],
-      interactiveIdeas: ["AR : la grotte avant de s'effondrer"],
+      interactiveIdeas: ["AR : la grotte avant de s'effondrer"],
     },
     {
       title: 'Grotte de Devetachka',
@@ -51,7 +51,7 @@ export const texts: RouteTexts = {
         "L'entrée a environ 35 m de large et 30 m de haut",
         "Des gens vivaient ici dès l'âge de pierre",
         'En juin et juillet, la grotte se repose à cause des petits des chauves-souris',
-        "Une scène d'« Expendables 2 » a été tournée ici",
+        "Une scène d'« Expendables 2 » a été tournée ici",
       ],
       interactiveIdeas: ['La lumière de la grotte au fil du jour'],
     },
@@ -59,7 +59,7 @@ export const texts: RouteTexts = {
       title: 'Les Pierres plantées',
       subtitle: 'La forêt de pierre de Varna',
       description:
-        "Elles se tiennent dans le sable comme les colonnes d'un temple que personne n'a bâti. Les savants discutent depuis longtemps de leur origine, et les enfants règlent la question plus vite : des géants. Le soir, leurs ombres sont deux fois plus longues que les pierres.",
+        "Elles se tiennent dans le sable comme les colonnes d'un temple que personne n'a bâti. Les savants discutent depuis longtemps de leur origine, et les enfants règlent la question plus vite : des géants. Le soir, leurs ombres sont deux fois plus longues que les pierres.",
       keyFacts: [
         "Les colonnes ont environ cinquante millions d'années",
         'Les plus hautes atteignent plusieurs mètres',
@@ -84,9 +84,9 @@ export const texts: RouteTexts = {
       title: 'Les Pyramides de Stob',
       subtitle: 'Une noce de pierre au-dessus de Stob',
       description:
-        "La pluie dessine ces pyramides et les corrige chaque printemps. La légende parle d'une noce : le témoin embrassa la mariée, et de honte tous se pétrifièrent, invités, musiciens et chevaux.",
+        "La pluie dessine ces pyramides et les corrige chaque printemps. La légende parle d'une noce : le témoin embrassa la mariée, et de honte tous se pétrifièrent, invités, musiciens et chevaux.",
       keyFacts: [
-        "Les « chapeaux » de pierre protègent de la pluie l'argile en dessous",
+        "Les « chapeaux » de pierre protègent de la pluie l'argile en dessous",
         'Leur couleur va du jaune au rouge',
         'Le sentier part de la lisière du village',
         'Les couleurs sont les plus vives quand le soleil est bas',
@@ -140,7 +140,7 @@ export const texts: RouteTexts = {
     {
       subtitle: "La plus ancienne d'Europe",
       description:
-        "Ici, des savants découvrent les restes de quelques-uns des premiers hommes de notre espèce à avoir mis le pied en Europe, il y a environ 45 000 ans. Ils portaient des colliers de dents d'ours : eux aussi aimaient donc se parer.",
+        "Ici, des savants découvrent les restes de quelques-uns des premiers hommes de notre espèce à avoir mis le pied en Europe, il y a environ 45 000 ans. Ils portaient des colliers de dents d'ours : eux aussi aimaient donc se parer.",
       keyFacts: [
         "Elle porte le nom de Batcho Kiro, participant à l'Insurrection d'Avril",
         'Les galeries dépassent trois kilomètres',
@@ -160,10 +160,10 @@ export const texts: RouteTexts = {
     {
       subtitle: '2 016 m — Stara Planina',
       description:
-        "Au Kom commence la plus longue traversée de montagne de Bulgarie : par la crête jusqu'au cap Éminé, dans la mer. Ivan Vazov, alors juge à Berkovitsa, monte ici et raconte ensuite la vue en vers.",
+        "Au Kom commence la plus longue traversée de montagne de Bulgarie : par la crête jusqu'au cap Éminé, dans la mer. Ivan Vazov, alors juge à Berkovitsa, monte ici et raconte ensuite la vue en vers.",
       keyFacts: [
         'La traversée Kom–Éminé dépasse six cents kilomètres',
-        'Vazov lui dédie le poème « Au Kom »',
+        'Vazov lui dédie le poème « Au Kom »',
         'Par temps clair, on voit le Rila et la plaine du Danube',
       ],
     },

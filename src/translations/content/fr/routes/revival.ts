@@ -1,20 +1,20 @@
 import type { RouteTexts } from '../../language';
 
 export const texts: RouteTexts = {
-  description: 'Neuf maisons, écoles et ateliers : les lieux où les Bulgares retrouvent leur voix.',
-  outcome: 'Titre « Homme de la Renaissance »',
+  description: 'Neuf maisons, écoles et ateliers : les lieux où les Bulgares retrouvent leur voix.',
+  outcome: 'Titre « Homme de la Renaissance »',
   stages: [
     {
       subtitle: 'Le poète du moteur et de la foi',
       description:
         "Nikola Vaptsarov naît en 1909 dans cette maison, en plein Bansko. Il devient mécanicien et écrit des vers où les moteurs chantent et où l'homme croit. Huit décennies plus tard, les jeunes les savent encore par cœur.",
       keyFacts: [
-        "Le seul recueil publié de son vivant s'appelle « Chansons des moteurs »",
+        "Le seul recueil publié de son vivant s'appelle « Chansons des moteurs »",
         'Son père, Yonko Vaptsarov, est voïvode',
         'Sa mère, Elena, est institutrice et sa première lectrice',
         'Il est fusillé le 23 juillet 1942',
       ],
-      interactiveIdeas: ['Vaptsarov lit « Foi »'],
+      interactiveIdeas: ['Vaptsarov lit « Foi »'],
     },
     {
       subtitle: 'Le patriarche des lettrés bulgares',
@@ -57,7 +57,7 @@ export const texts: RouteTexts = {
       title: 'Etar — un musée vivant',
       subtitle: "Des métiers à la force de l'eau",
       description:
-        "Près de Gabrovo, la rivière ne fait pas que murmurer, elle travaille : elle fait tourner meules, foulons et tours. Les artisans font sous tes yeux des clochettes, des couteaux et des cordonnets, et de la boulangerie vient l'odeur du simid.",
+        "Près de Gabrovo, la rivière ne fait pas que murmurer, elle travaille : elle fait tourner meules, foulons et tours. Les artisans font sous tes yeux des clochettes, des couteaux et des cordonnets, et de la boulangerie vient l'odeur du simid.",
       keyFacts: [
         'Le musée en plein air ouvre en 1964',
         "L'idée est de Lazar Donkov",
@@ -77,27 +77,27 @@ export const texts: RouteTexts = {
         "L'école et l'église sont élevées avec l'argent des habitants",
         "Les vieilles maisons sont plus d'une centaine",
       ],
-      interactiveIdeas: ['Le soir à Bojentsi : les sons de la cour'],
+      interactiveIdeas: ['Le soir à Bojentsi : les sons de la cour'],
     },
     {
       title: "Maison-musée d'Ivan Vazov — Sopot",
       subtitle: 'La Biala Tcherkva du roman',
       description:
-        "Dans la cour de la maison de Vazov, tu comprends d'où viennent les voix de « Sous le joug ». La boutique, le moulin, le couvent, la côte au-dessus de la ville : tout est à sa place, seuls les noms changent.",
+        "Dans la cour de la maison de Vazov, tu comprends d'où viennent les voix de « Sous le joug ». La boutique, le moulin, le couvent, la côte au-dessus de la ville : tout est à sa place, seuls les noms changent.",
       keyFacts: [
         'Ivan Vazov est né le 9 juillet 1850',
-        'Il écrit « Sous le joug » à Odessa',
+        'Il écrit « Sous le joug » à Odessa',
         'Le roman est traduit dans des dizaines de langues',
         'La maison est brûlée en 1877 et refaite des décennies plus tard',
       ],
-      interactiveIdeas: ['Quel personnage es-tu ? Quiz sur « Sous le joug »'],
+      interactiveIdeas: ['Quel personnage es-tu ? Quiz sur « Sous le joug »'],
     },
     {
       description:
-        'Ici grandit Aléko Konstantinov, qui donne à la Bulgarie Baï Ganio et la randonnée. Homme de grand humour et de peu de chance, il signe ses chroniques « le Chanceux ».',
+        'Ici grandit Aléko Konstantinov, qui donne à la Bulgarie Baï Ganio et la randonnée. Homme de grand humour et de peu de chance, il signe ses chroniques « le Chanceux ».',
       keyFacts: [
         'Le 27 août 1895, il emmène environ trois cents personnes au Tcherni Vrah',
-        "Il écrit « À Chicago et retour » après un voyage à l'exposition universelle",
+        "Il écrit « À Chicago et retour » après un voyage à l'exposition universelle",
         'Son cœur est gardé au musée',
         "La maison est l'une des plus grandes du vieux Svichtov",
       ],
@@ -107,7 +107,7 @@ export const texts: RouteTexts = {
       title: 'Maison Kordopoulov — Melnik',
       subtitle: 'XVIIIe s.',
       description:
-        "Quatre étages, vingt-quatre fenêtres au salon et une cave creusée dans la colline de sable. La maison Kordopoulov a été bâtie pour le vin : il mûrit en bas, on l'achète en haut, et les fenêtres sont en verre vénitien coloré.",
+        "Quatre étages, vingt-quatre fenêtres au salon et une cave creusée dans la colline de sable. La maison Kordopoulov a été bâtie pour le vin : il mûrit en bas, on l'achète en haut, et les fenêtres sont en verre vénitien coloré.",
       keyFacts: [
         'Elle est construite en 1754',
         "La cave contient d'énormes tonneaux, dont le plus grand de 12,5 tonnes",
@@ -116,7 +116,7 @@ export const texts: RouteTexts = {
       ],
       interactiveIdeas: [
         'Descends à la cave avec une lanterne',
-        'Final : le titre « Homme de la Renaissance »',
+        'Final : le titre « Homme de la Renaissance »',
       ],
     },
   ],

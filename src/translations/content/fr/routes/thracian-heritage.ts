@@ -2,7 +2,7 @@ import type { RouteTexts } from '../../language';
 
 export const texts: RouteTexts = {
   description:
-    "Des tombeaux, des sanctuaires et des villes de pierre de plus de deux millénaires. Les Thraces ne laissent pas de livres : ce sont la pierre et l'or qui parlent.",
+    "Des tombeaux, des sanctuaires et des villes de pierre de plus de deux millénaires. Les Thraces ne laissent pas de livres : ce sont la pierre et l'or qui parlent.",
   outcome: 'Débloque des artéfacts thraces',
   stages: [
     {
@@ -55,7 +55,7 @@ export const texts: RouteTexts = {
         'On le relie au dieu thrace Sabazios',
         'On monte par un sentier forestier et une échelle de métal',
       ],
-      interactiveIdeas: ['AR : les trous et les étoiles au-dessus'],
+      interactiveIdeas: ['AR : les trous et les étoiles au-dessus'],
     },
     {
       title: 'Le tombeau thrace de Streltcha',
@@ -65,7 +65,7 @@ export const texts: RouteTexts = {
       keyFacts: [
         "L'or de la nécropole de Varna a plus de six mille ans",
         'La nécropole est découverte par hasard en 1972',
-        "Le tumulus thrace de Streltcha s'appelle Jaba, « Grenouille »",
+        "Le tumulus thrace de Streltcha s'appelle Jaba, « Grenouille »",
         'Le musée est dans un ancien lycée de jeunes filles',
       ],
       interactiveIdeas: ["L'or de Varna en 3D"],
@@ -92,7 +92,7 @@ export const texts: RouteTexts = {
     {
       subtitle: 'Trouvailles thraces',
       description:
-        'Le musée montre qui vivait au bord de la Strouma avant nous : des Thraces, des Grecs, des Romains. Les stèles sont les plus proches : des familles sculptées côte à côte, avec leurs noms, pour que tu les salues.',
+        'Le musée montre qui vivait au bord de la Strouma avant nous : des Thraces, des Grecs, des Romains. Les stèles sont les plus proches : des familles sculptées côte à côte, avec leurs noms, pour que tu les salues.',
       keyFacts: [
         'Parmi les objets, des plaques votives du Cavalier thrace',
         'Une partie des mosaïques se voit là où elles ont été découvertes',

@@ -28,7 +28,7 @@ export const texts: SiteTexts = {
       {
         title: 'Une annonce pour amis de la montagne',
         year: 'Août 1895',
-        text: 'Par le journal, Aléko invite les habitants de Sofia à monter à la Vitocha. Il attend une poignée d’amis ; au sommet, ils sont environ trois cents, « une vraie foire ». Depuis, les randonneurs bulgares fêtent ce jour-là leur anniversaire.',
+        text: 'Par le journal, Aléko invite les habitants de Sofia à monter à la Vitocha. Il attend une poignée d’amis ; au sommet, ils sont environ trois cents, « une vraie foire ». Depuis, les randonneurs bulgares fêtent ce jour-là leur anniversaire.',
       },
       {
         title: 'La balle qui se trompe',

@@ -84,7 +84,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Chevalier du Danube', title: 'Gardien du pont' },
     },
     funFact:
-      'Vidin a été assiégée, achetée, trahie et offerte. Le plus patient est l’empereur Basile II : au début du XIe siècle, il attend huit mois entiers devant la ville avant d’y entrer.',
+      'Vidin a été assiégée, achetée, trahie et offerte. Le plus patient est l’empereur Basile II : au début du XIe siècle, il attend huit mois entiers devant la ville avant d’y entrer.',
     quiz: { answers: ['', 'La Maritsa', 'L’Iskar', 'Le Timok'] },
   },
   gallery: [
