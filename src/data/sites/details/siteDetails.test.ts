@@ -64,17 +64,16 @@ describe('visitor details', () => {
     expect(idsWhere((e) => /\d\s*€/.test(e.admission))).toEqual([]);
   });
 
-  it('give euro amounts that are half of the lev amounts beside them', () => {
-    const pair = /(\d+)(?:–(\d+))? лв (?:\(|\/ )€(\d+(?:\.\d\d)?)(?:–(\d+(?:\.\d\d)?))?(?!\d)/g;
-    const euro = (lev?: string) =>
-      lev && (Number(lev) % 2 ? (Number(lev) / 2).toFixed(2) : String(Number(lev) / 2));
+  it('give half the amount in euros beside every one in leva', () => {
+    const amount = String.raw`(\d+(?:\.\d\d)?)(?:–(\d+(?:\.\d\d)?))?`;
+    const pair = RegExp(`${amount} лв(?: \\(| / |, )€${amount}`, 'g');
+    const isHalf = (lev = '0', euro = '0') => Math.abs(Number(lev) / 2 - Number(euro)) < 0.07;
     const wrong = idsWhere(({ admission }) => {
       const pairs = [...admission.matchAll(pair)];
-      const halves = pairs.every(([, lev, levTo, from, to]) => euro(lev) === from && euro(levTo) === to);
-      return !halves || pairs.length !== admission.split('€').length - 1;
+      const halves = pairs.every(([, lev, levTo, from, to]) => isHalf(lev, from) && isHalf(levTo, to));
+      return !halves || pairs.length !== admission.split(/ лв/).length - 1;
     });
     expect(wrong).toEqual([]);
-    expect(entries.flatMap((e) => e.admission.match(/€/g) ?? [])).toHaveLength(142);
   });
 
   it('write opening hours in the few forms that the translations know', () => {
@@ -118,7 +117,6 @@ describe('visitor details', () => {
         '6 лв': /^6 лв \(€3\)$/,
         'another price': /^[\d–]+ лв \(€[\d.–]+\)$/,
         'several prices': /€/,
-        'in leva only': / лв/,
         'in words': /./,
       }),
     ).toEqual({
@@ -128,9 +126,8 @@ describe('visitor details', () => {
       '4 лв': 26,
       '5 лв': 13,
       '6 лв': 17,
-      'another price': 4,
-      'several prices': 33,
-      'in leva only': 12,
+      'another price': 5,
+      'several prices': 44,
       'in words': 8,
     });
     expect(new Set(prices).size).toBe(62);

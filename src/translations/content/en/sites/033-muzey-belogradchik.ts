@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       'The Panov House of 1810 is among the oldest in Belogradchik and stands at the foot of the red rocks. The museum in it shows how people lived in these parts between the vineyard, the sheepfold and the fortress: pots, textiles, weapons and jewelry. There are also things from the uprising of 1850, when the peasants of the northwest rose against the lords of their land and paid dearly.',
-    admission: '2 leva / guided talk 5 leva',
+    admission: '2 leva (€1) / guided talk 5 leva (€2.50)',
   },
   content: {
     heroSubtitle: 'A veranda facing the red rocks',

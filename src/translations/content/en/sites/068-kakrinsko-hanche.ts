@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       'At the little inn near Kakrina, at the end of December 1872, Ottoman policemen captured Vasil Levski. He spent the night here on his way from Lovech, and at dawn the house was surrounded. The inn has been rebuilt on its old foundations, with low ceilings and a hearth, and beside it is a monument. Was there a traitor, and who was he? Historians still argue about it.',
-    admission: '3–4 leva / guided talk 10 leva',
+    admission: '3–4 leva (€1.50–2) / guided talk 10 leva (€5)',
     tips: 'Stand on the threshold and look toward the fence: that is where he tried to escape. Kakrina is about 20 minutes by car from Lovech; combine it with the Levski museum.',
   },
   content: {

@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       'A stone building perched on the edge of a cliff above the Iskar has been the home of Bulgarian cavers for decades. The National Caving House near Karlukovo bears the name of Petar Tranteev, one of the fathers of Bulgarian speleology. There are hundreds of caves and chasms around, and the most famous, Prohodna, looks at the sky with two open eyes. Children and professors alike learn to go down a rope here.',
-    admission: '2 leva',
+    admission: '2 leva (€1)',
   },
   content: {
     heroSubtitle: 'A house on the edge of the dark',

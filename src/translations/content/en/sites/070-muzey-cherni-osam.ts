@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       'Bear, wolf, capercaillie and eagle come face to face with the visitor here, and nobody runs away. The little museum in Cherni Osam gathers hundreds of animals of the Central Balkan and sets them in a forest, in a meadow and by a stream, with their voices. A biology teacher and his students created it. Children usually go around twice: once fast and once on tiptoe.',
     workingHours: 'Wed–Sun 09:00–17:00 (Mon–Tue closed)',
-    admission: '2 leva / 1 lev children',
+    admission: '2 leva (€1) / 1 lev (€0.50) children',
   },
   content: {
     heroSubtitle: 'A forest where nobody runs away',

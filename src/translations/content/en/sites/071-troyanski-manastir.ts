@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       'The Three-Handed Virgin is a miraculous icon, and for centuries people have come to Troyan Monastery because of it. The monastery is the largest in Stara Planina and the third largest in the country, and its church was painted by Zahari Zograf in the late 1840s. The artist allowed himself to paint his own portrait too. In one little room the monks hid Levski, who founded a committee right here in the cells.',
-    admission: 'Free (parking: 2 leva)',
+    admission: 'Free (parking: 2 leva, €1)',
     tips: "Find Zahari Zograf's self-portrait by the window and the Last Judgment outside. In Oreshak, next door, there is a crafts exhibition.",
   },
   content: {

@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       'In the spring of 1876 Perushtitsa fought to the end, and the museum keeps the names of those who chose death over captivity. The best known is Kocho Chestimenski, whom Vazov honored in "Epic of the Forgotten." The story leads from the school where Petar Bonev taught to the Church of the Archangel Michael, whose walls still bear the marks of the shells.',
-    admission: '2 leva / 1 lev students',
+    admission: '2 leva (€1) / 1 lev (€0.50) students',
   },
   content: {
     heroSubtitle: 'The town of an unbending shoemaker',

@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       'Strelcha rose on 22 April 1876, and the museum keeps the weapons, the banner and the names of its people. But the little town remembers an older greatness too: the Zhaba mound, in which a Thracian temple-tomb with stone lions was discovered. There is also the story of the rose harvest, the mineral springs and the costumes of Sredna Gora.',
-    admission: '1 lev / 0.50 leva pupils',
+    admission: '1 lev (€0.50) / 0.50 leva (€0.25) pupils',
   },
   content: {
     heroSubtitle: 'A little town with lions in a mound',

@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       'Among the gardens near Slavovitsa stands the villa where Aleksandar Stamboliyski wrote, argued and took a rest from the capital. The village boy became prime minister and pushed through laws on land and labor that people still talk about. In June 1923, after the coup, he was caught in his native parts and killed. The house keeps his study, his library and his belongings, and from the veranda you see the fields he thought about.',
     workingHours: '08:00–16:30 (Mon–Fri)',
-    admission: '2 leva / 1 lev reduced',
+    admission: '2 leva (€1) / 1 lev (€0.50) reduced',
   },
   content: {
     heroSubtitle: 'A prime minister with a hoe',

@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       'Elin Pelin was born in Baylovo and filled his stories with people he knew by name. The house museum is modest, with a yard, a barn and the room where the teacher Dimitar Ivanov wrote his first stories. The low doors and the old school desk make grown-ups bend down and children ask about Pizho and Pendo. All around are the same fields where his heroes laugh and cry.',
-    admission: '2 leva / 1 lev students',
+    admission: '2 leva (€1) / 1 lev (€0.50) students',
     tips: 'Bring "Yan Bibiyan" and read a chapter on the bench in the yard. The village is about 50 km from Sofia.',
   },
   content: {

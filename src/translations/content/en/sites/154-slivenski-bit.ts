@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       "The craftsmen of Sliven who made rifles and wove woolen cloth lived in houses like this one. Under the wide eaves there were a workshop, a pantry, a room with low wall seats and a veranda with a view of the Blue Rocks. The things are arranged by seasons and customs, so the tour takes you through a whole year in the family's life. You can also see how a town of craftsmen became the first factory town in the country.",
-    admission: '3 leva / 1.50 leva students',
+    admission: '3 leva (€1.50) / 1.50 leva (€0.75) students',
     tips: "Dobri Zhelyazkov's textile mill is a short walk away. Leave the lift to Karandila for the end, if the weather is clear.",
   },
   content: {

@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       "Near Popovo the Romans built a fortress with high towers, and that is where the town's museum begins. It is known as Kovachevsko Kale and has yielded coins, weapons, jewelry and tools from several centuries. Then come the costumes of the Kapantsi and of settlers, crafts, and rooms from the early 20th century, when the railway changed the town.",
     workingHours: 'Mon–Fri 09:00–18:00, Sat–Sun 10:00–18:00',
-    admission: '5.87 leva / 3.91 leva reduced / children under 7 free',
+    admission: '5.87 leva (€3) / 3.91 leva (€2) reduced / children under 7 free',
     tips: 'Combine the museum with Kovachevsko Kale, about 6 km from town, where some of the walls and towers have been restored. Come on a weekday, when there is somebody to tell you the stories.',
   },
   content: {

@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       "The golden domes of St. Alexander Nevsky are a thank-you to those who fell for Bulgaria's freedom, and the sign by which everybody knows Sofia. The building, to a design by Alexander Pomerantsev, was finished in 1912 and has room for about five thousand people. There are three altars, of marble and onyx, and the largest bell weighs almost 12 tons. The Crypt has one of the richest collections of icons in the Orthodox world.",
     workingHours: '07:00–19:00, crypt: 10:00–17:30 (Tue–Sun)',
-    admission: 'Free (crypt: 6 leva)',
+    admission: 'Free (crypt: 6 leva, €3)',
     tips: 'Come for vespers on Saturday, when the choir sings. The Crypt has an entrance of its own to the left of the main one and is worth a separate visit.',
   },
   content: {

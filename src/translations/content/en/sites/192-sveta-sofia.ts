@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       "Bulgaria's capital is named after this brick church, modest and older than almost everything around it. St. Sofia was built in the 6th century on top of still earlier churches, and below it is the necropolis of Serdica, with tombs painted with gardens of paradise. Its bell hangs from a tree. By the wall burns the flame of the Unknown Soldier, and in the little garden behind it Ivan Vazov rests under a big block of stone.",
-    admission: 'Free (underground level: 6 leva)',
+    admission: 'Free (underground level: 6 leva, €3)',
     tips: 'Go down to the underground level: most people do not know about it. St. Alexander Nevsky Cathedral is right across the square.',
   },
   content: {

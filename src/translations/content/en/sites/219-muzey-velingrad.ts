@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       'Velingrad was born in 1948 out of three villages with hot springs, and its museum gathers the memories of all three. The story begins with the fortress of Tsepina and clay water pipes and comes down to the woodcutters whose work built the town. There is a room for Vela Peeva, the young partisan the town is named after, and Chepino costumes with heavy silver buckles. The merriest part is the collection of painted eggs: hundreds of Easter patterns from Bulgaria and abroad, some so fine that you need a magnifying glass.',
     workingHours: 'Winter (Oct–Mar): Mon–Sat 09:00–17:30. Summer (Apr–Sep): daily 09:00–17:30.',
-    admission: '2 leva / 1 lev pupils. Guided talk: 4 leva.',
+    admission: '2 leva (€1) / 1 lev (€0.50) pupils. Guided talk: 4 leva (€2).',
     tips: 'Ask about the painted eggs; sometimes there are workshops for children. After the museum, walk to Kleptuza, a karst spring with a lake and boats, about half an hour on foot through the park.',
   },
   content: {

@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       'La casa de Pano, de 1810, es una de las más antiguas de Belogradchik y está al pie de las rocas rojas. Su museo enseña cómo se vivía en esta tierra entre la viña, el redil y la fortaleza: cerámica, tejidos, armas y joyas. También hay objetos del levantamiento de 1850, cuando los campesinos del noroeste se alzan contra los señores de su tierra y lo pagan caro.',
-    admission: '2 leva / visita guiada 5 leva',
+    admission: '2 leva (1 €) / visita guiada 5 leva (2,50 €)',
   },
   content: {
     heroSubtitle: 'Una galería frente a las rocas rojas',

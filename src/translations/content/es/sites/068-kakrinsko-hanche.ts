@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       'En la pequeña posada de Kakrina, a finales de diciembre de 1872, los gendarmes otomanos detienen a Vasil Levski. Pasa aquí la noche, de camino desde Lovech, y al amanecer la casa está rodeada. La posada se ha vuelto a levantar sobre los viejos cimientos, con sus techos bajos y su hogar, y al lado hay un monumento. Si hubo un traidor y quién fue, los historiadores lo discuten todavía.',
-    admission: '3–4 leva / visita guiada 10 leva',
+    admission: '3–4 leva (1,50–2 €) / visita guiada 10 leva (5 €)',
     tips: 'Ponte en el umbral y mira hacia la cerca: por allí intentó escapar. Kakrina está a unos 20 minutos en coche de Lovech; combínala con el museo de Levski.',
   },
   content: {

@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       'Un edificio de piedra posado al borde de un acantilado sobre el Iskar es desde hace décadas la casa de los espeleólogos búlgaros. La Casa Nacional de la Espeleología, en Karlukovo, lleva el nombre de Petar Tranteev, uno de los padres de la espeleología en el país. En los alrededores hay cientos de cuevas y simas, y la más famosa, Prohodna, mira al cielo con dos ojos abiertos. Aquí aprenden a bajar por la cuerda tanto niños como profesores.',
-    admission: '2 leva',
+    admission: '2 leva (1 €)',
   },
   content: {
     heroSubtitle: 'Una casa al borde de la oscuridad',

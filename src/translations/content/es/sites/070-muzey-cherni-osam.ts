@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       'Un oso, un lobo, un urogallo y un águila se encuentran aquí cara a cara con el visitante sin que nadie salga corriendo. El pequeño museo de Cherni Osam reúne cientos de animales del Balcán Central y los coloca en un bosque, en una pradera y junto a un arroyo, con sus voces. Lo crearon un profesor de biología y sus alumnos. Los niños suelen dar dos vueltas: una corriendo y otra de puntillas.',
     workingHours: 'Mié–dom 09:00–17:00 (lun–mar cerrado)',
-    admission: '2 leva / 1 lev niños',
+    admission: '2 leva (1 €) / 1 lev (0,50 €) niños',
   },
   content: {
     heroSubtitle: 'Un bosque donde nadie huye',

@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       '“Troeruchitsa”, la de las tres manos, llaman al icono milagroso por el que la gente viene desde hace siglos al monasterio de Troyan. Es el mayor de Stara Planina y el tercero del país, y su iglesia la pinta Zahari Zograf a finales de los años cuarenta del siglo XIX. El pintor se permite retratarse también a sí mismo. En un cuartito los monjes esconden a Levski, que funda un comité en las propias celdas.',
-    admission: 'Gratis (aparcamiento: 2 leva)',
+    admission: 'Gratis (aparcamiento: 2 leva, 1 €)',
     tips: 'Busca el autorretrato de Zahari Zograf junto a la ventana, y el Juicio Final por fuera. En Oreshak, al lado, hay una exposición de artesanía.',
   },
   content: {

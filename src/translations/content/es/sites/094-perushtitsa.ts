@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       'Perushtitsa lucha hasta el final en la primavera de 1876, y el museo guarda los nombres de quienes prefirieron la muerte al cautiverio. El más conocido es Kocho Chestimenski, cantado por Vázov en “La epopeya de los olvidados”. El relato va de la escuela donde enseñaba Petar Bonev a la iglesia del Arcángel Miguel, cuyos muros todavía llevan las marcas de los proyectiles.',
-    admission: '2 leva / 1 lev estudiantes',
+    admission: '2 leva (1 €) / 1 lev (0,50 €) estudiantes',
   },
   content: {
     heroSubtitle: 'La ciudad de un zapatero que no se doblega',

@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       'Strelcha se alza el 22 de abril de 1876, y el museo guarda las armas, la bandera y los nombres de su gente. Pero la pequeña ciudad recuerda también una grandeza más antigua: el túmulo de Zhaba Mogila, donde apareció un templo-tumba tracio con leones de piedra. Se habla además de la recogida de la rosa, de las aguas termales y de los trajes de Sredna Gora.',
-    admission: '1 lev / 0,50 leva escolares',
+    admission: '1 lev (0,50 €) / 0,50 leva (0,25 €) escolares',
   },
   content: {
     heroSubtitle: 'Una pequeña ciudad con leones en el túmulo',

@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       'Elin Pelin nace en Baylovo y llena sus cuentos de gente a la que conoce por su nombre. La casa museo es modesta, con un patio, un granero y la habitación donde el maestro Dimitar Ivanov escribe sus primeras historias. Las puertas bajas y el viejo pupitre hacen que los mayores se agachen y que los niños pregunten por Pizho y Pendo. Alrededor está el mismo campo en el que ríen y lloran sus personajes.',
-    admission: '2 leva / 1 lev estudiantes',
+    admission: '2 leva (1 €) / 1 lev (0,50 €) estudiantes',
     tips: 'Llévate “Yan Bibiyan” para los niños y lee un capítulo en el banco del patio. El pueblo está a unos 50 km de Sofía.',
   },
   content: {

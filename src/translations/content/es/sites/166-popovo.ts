@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       'Junto a Popovo los romanos construyeron una fortaleza de torres altas, y el museo de la ciudad empieza por ahí. Se la conoce como Kovachevsko Kale y ha dado monedas, armas, joyas y herramientas de varios siglos. Siguen los trajes de los kapantsi, el grupo tradicional de la comarca, y de los recién llegados, los oficios y unas salas de principios del siglo XX, cuando el ferrocarril cambia la ciudad.',
     workingHours: 'Lun–vie 09:00–18:00, Sáb–dom 10:00–18:00',
-    admission: '5,87 leva / 3,91 leva reducida / menores de 7 años gratis',
+    admission: '5,87 leva (3 €) / 3,91 leva (2 €) reducida / menores de 7 años gratis',
     tips: 'Combina el museo con Kovachevsko Kale, a unos 6 km de la ciudad: parte de los muros y las torres está reconstruida. Ven entre semana, que es cuando hay quien te lo cuente.',
   },
   content: {

@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       'Las cúpulas doradas de San Alejandro Nevski son un gracias a los caídos por la libertad de Bulgaria y la señal por la que todos reconocen Sofía. Las obras, según el proyecto de Aleksandr Pomerántsev, terminan en 1912, y dentro caben unas cinco mil personas. Tiene tres altares de mármol y ónice, y la campana mayor pesa cerca de doce toneladas. En la cripta está una de las colecciones de iconos más ricas del mundo ortodoxo.',
     workingHours: '07:00–19:00, cripta: 10:00–17:30 (mar–dom)',
-    admission: 'Gratis (cripta: 6 leva)',
+    admission: 'Gratis (cripta: 6 leva, 3 €)',
     tips: 'Entra el sábado a vísperas, cuando canta el coro. La cripta tiene entrada aparte, a la izquierda de la principal, y merece una visita para ella sola.',
   },
   content: {

@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       'La capital de Bulgaria lleva el nombre de esta iglesia de ladrillo, modesta y más antigua que casi todo lo que la rodea. Santa Sofía se construye en el siglo VI sobre templos aún más viejos, y debajo está la necrópolis de Sérdica, con tumbas pintadas de jardines del paraíso. Su campana cuelga de un árbol. Junto al muro arde la llama del Soldado Desconocido, y en el jardincillo de detrás descansa Iván Vázov bajo una gran piedra.',
-    admission: 'Gratis (nivel subterráneo: 6 leva)',
+    admission: 'Gratis (nivel subterráneo: 6 leva, 3 €)',
     tips: 'Baja al nivel subterráneo, que la mayoría de la gente no conoce. La catedral de San Alejandro Nevski está justo enfrente.',
   },
   content: {

@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       'Dans la petite auberge de Kakrina, à la fin de décembre 1872, les gendarmes ottomans arrêtent Vassil Levski. Il y passe la nuit en venant de Lovetch, et à l’aube la maison est cernée. L’auberge a été relevée sur ses vieilles fondations, avec ses plafonds bas et son âtre, et il y a un monument à côté. Y eut-il un traître, et qui, les historiens en discutent encore.',
-    admission: '3–4 leva / visite guidée 10 leva',
+    admission: '3–4 leva (1,50–2 €) / visite guidée 10 leva (5 €)',
     tips: 'Place-toi sur le seuil et regarde vers la clôture : c’est par là qu’il a tenté de fuir. Kakrina est à environ 20 minutes en voiture de Lovetch, combine-la avec le musée de Levski.',
   },
   content: {

@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       'Un bâtiment de pierre perché au bord d’une falaise au-dessus de l’Iskar est depuis des décennies la maison des spéléologues bulgares. La Maison nationale des grottes, près de Karloukovo, porte le nom de Petar Tranteev, l’un des pères de la spéléologie dans le pays. Aux alentours, des centaines de grottes et de gouffres, dont le plus connu, Prohodna, regarde le ciel de deux yeux ouverts. Ici apprennent à descendre en corde les enfants comme les professeurs.',
-    admission: '2 leva',
+    admission: '2 leva (1 €)',
   },
   content: {
     heroSubtitle: 'Une maison au bord de l’obscurité',

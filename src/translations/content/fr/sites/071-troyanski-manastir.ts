@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       '« Troéroutchitsa », celle aux trois mains : ainsi s’appelle l’icône miraculeuse pour laquelle on vient depuis des siècles au monastère de Troyan. C’est le plus grand de la Stara Planina et le troisième du pays, et son église est peinte par Zahari Zograf à la fin des années 1840. Le peintre se permet de s’y représenter lui-même. Dans une petite pièce, les moines cachent Levski, qui fonde un comité dans les cellules mêmes.',
-    admission: 'Gratuit (parking : 2 leva)',
+    admission: 'Gratuit (parking : 2 leva, 1 €)',
     tips: 'Trouve l’autoportrait de Zahari Zograf près de la fenêtre, et le Jugement dernier au-dehors. À Orechak, à côté, il y a une exposition d’artisanat.',
   },
   content: {

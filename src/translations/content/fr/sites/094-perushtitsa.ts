@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       'Perouchtitsa se bat jusqu’au bout au printemps 1876, et le musée garde les noms de ceux qui ont préféré la mort à la captivité. Le plus connu est Kotcho Tchestimenski, chanté par Vazov dans « L’Épopée des oubliés ». Le récit va de l’école où enseignait Petar Bonev à l’église de l’Archange-Michel, dont les murs portent encore les traces des obus.',
-    admission: '2 leva / 1 lev élèves et étudiants',
+    admission: '2 leva (1 €) / 1 lev (0,50 €) élèves et étudiants',
   },
   content: {
     heroSubtitle: 'La ville d’un cordonnier qui ne plie pas',

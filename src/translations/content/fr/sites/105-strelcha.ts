@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       'Streltcha se soulève le 22 avril 1876, et le musée garde les armes, le drapeau et les noms des siens. Mais la petite ville se souvient aussi d’une grandeur plus ancienne : le tumulus de Jaba Moguila, où l’on a découvert un temple-tombeau thrace avec des lions de pierre. On y parle encore de la cueillette des roses, des eaux thermales et des costumes de la Sredna Gora.',
-    admission: '1 lev / 0,50 leva élèves',
+    admission: '1 lev (0,50 €) / 0,50 leva (0,25 €) élèves',
   },
   content: {
     heroSubtitle: 'Une petite ville avec des lions dans son tumulus',

@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       'Au milieu des jardins, près de Slavovitsa, se dresse la villa où Alexandre Stamboliyski écrit, discute et se repose de la capitale. Le fils de paysans devient Premier ministre et fait passer sur la terre et le travail des lois dont on parle encore. En juin 1923, après le coup d’État, il est capturé dans son pays natal et tué. La maison garde son bureau, sa bibliothèque et ses affaires, et de la véranda on voit la plaine à laquelle il pensait.',
     workingHours: '08:00–16:30 (lun–ven)',
-    admission: '2 leva / 1 lev réduit',
+    admission: '2 leva (1 €) / 1 lev (0,50 €) réduit',
   },
   content: {
     heroSubtitle: 'Un Premier ministre avec une houe',

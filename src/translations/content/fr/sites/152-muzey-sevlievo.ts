@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       'Sevlievo tient son histoire dans la vieille école de Hadji Stoyan, construite dans les années 1840. Sous ses grosses poutres sont rangés des trouvailles de la forteresse de Hotalitch, des outils d’artisans et des souvenirs de l’insurrection, que la région paie de dizaines de pendus et d’exilés. On y voit bien aussi comment une ville de tanneurs et de cultivateurs de courges devient une ville d’usines.',
-    admission: '3 leva / 1,50 leva réduit',
+    admission: '3 leva (1,50 €) / 1,50 leva (0,75 €) réduit',
     tips: 'La tour de l’horloge date du XVIIIe siècle et est à quelques minutes à pied. Pour la forteresse de Hotalitch, renseigne-toi au musée : on y sait quel chemin est sec.',
   },
   content: {

@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       'Elin Pelin naît à Baïlovo et remplit ses nouvelles de gens qu’il connaît par leur nom. La maison-musée est modeste, avec une cour, une grange et la pièce où l’instituteur Dimitar Ivanov écrit ses premières histoires. Les portes basses et le vieux pupitre obligent les adultes à se pencher et poussent les enfants à demander où sont Pijo et Pendo. Autour, c’est la même plaine où rient et pleurent ses personnages.',
-    admission: '2 leva / 1 lev élèves et étudiants',
+    admission: '2 leva (1 €) / 1 lev (0,50 €) élèves et étudiants',
     tips: 'Prends « Yan Bibiyan » pour les enfants et lis un chapitre sur le banc de la cour. Le village est à environ 50 km de Sofia.',
   },
   content: {

@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       'Les artisans de Sliven qui font des fusils et tissent le drap vivaient dans des maisons comme celle-ci. Sous le large avant-toit, un atelier, un cellier, une pièce à banquettes et une galerie avec vue sur les Pierres bleues. Les objets sont rangés par saisons et par coutumes, si bien que la visite traverse une année entière de la vie de la famille. On voit bien aussi comment la ville d’artisans devient la première ville d’usines du pays.',
-    admission: '3 leva / 1,50 leva élèves et étudiants',
+    admission: '3 leva (1,50 €) / 1,50 leva (0,75 €) élèves et étudiants',
     tips: 'La fabrique textile de Dobri Jeliazkov est à une courte promenade. Pour la fin, garde le télésiège de Karandila, si le temps est clair.',
   },
   content: {

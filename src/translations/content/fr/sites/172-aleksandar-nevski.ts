@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       'Les coupoles dorées de Saint-Alexandre-Nevski sont un merci aux morts pour la liberté de la Bulgarie et le signe auquel tout le monde reconnaît Sofia. Les travaux, sur un projet d’Alexandre Pomerantsev, s’achèvent en 1912, et environ cinq mille personnes tiennent à l’intérieur. Il y a trois autels, de marbre et d’onyx, et la plus grosse cloche pèse près de douze tonnes. La crypte abrite l’une des plus riches collections d’icônes du monde orthodoxe.',
     workingHours: '07:00–19:00, crypte : 10:00–17:30 (mar–dim)',
-    admission: 'Gratuit (crypte : 6 leva)',
+    admission: 'Gratuit (crypte : 6 leva, 3 €)',
     tips: 'Entre aux vêpres du samedi, quand chante le chœur. La crypte a son entrée à part, à gauche de la principale, et mérite une visite à elle seule.',
   },
   content: {

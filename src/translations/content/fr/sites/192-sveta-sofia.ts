@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       'La capitale de la Bulgarie porte le nom de cette église de brique, modeste et plus vieille que presque tout ce qui l’entoure. Sainte-Sophie est construite au VIe siècle sur des églises encore plus anciennes, et dessous se trouve la nécropole de Serdica, avec des tombes peintes de jardins du paradis. Sa cloche pend à un arbre. Près du mur brûle la flamme du Soldat inconnu, et dans le petit jardin de derrière Ivan Vazov repose sous un grand bloc de pierre.',
-    admission: 'Gratuit (niveau souterrain : 6 leva)',
+    admission: 'Gratuit (niveau souterrain : 6 leva, 3 €)',
     tips: 'Descends au niveau souterrain, la plupart des gens ne le connaissent pas. La cathédrale Saint-Alexandre-Nevski est juste en face.',
   },
   content: {

@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       'Casa lui Panov, din 1810, e printre cele mai vechi din Belogradcik și stă la poalele stâncilor roșii. Muzeul dinăuntru arată cum se trăia în ținutul acesta, între vie, stână și cetate: oale de lut, țesături, arme și podoabe. Sunt și lucruri din răscoala de la 1850, când țăranii din nord-vest se ridică împotriva stăpânilor pământului lor și plătesc scump.',
-    admission: '2 leve / ghid 5 leve',
+    admission: '2 leve (1 €) / ghid 5 leve (2,50 €)',
   },
   content: {
     heroSubtitle: 'Un cerdac în fața stâncilor roșii',

@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       'La hanul cel mic de lângă Kăkrina, la sfârșitul lui decembrie 1872, jandarmii otomani îl prind pe Vasil Levski. Înnoptează aici pe drumul dinspre Loveci, iar în zori casa e înconjurată. Hanul e ridicat din nou pe vechile temelii, cu tavane joase și vatră, iar lângă el e un monument. Dacă a fost vreun trădător și cine a fost, istoricii se ceartă și azi.',
-    admission: '3–4 leve / ghid 10 leve',
+    admission: '3–4 leve (1,50–2 €) / ghid 10 leve (5 €)',
     tips: 'Oprește-te în prag și privește spre gard: pe acolo a încercat să scape. Kăkrina e la vreo 20 de minute cu mașina de Loveci; leag-o de Muzeul Levski.',
   },
   content: {

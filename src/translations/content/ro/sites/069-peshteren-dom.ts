@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       'O clădire de piatră, cocoțată pe buza unei stânci deasupra Iskărului, e de zeci de ani casa speologilor bulgari. Casa Națională a Peșterilor de lângă Karlukovo poartă numele lui Petăr Tranteev, unul dintre părinții speologiei bulgare. În împrejurimi sunt sute de peșteri și avene, iar cea mai cunoscută, Prohodna, privește cerul cu doi ochi deschiși. Aici învață să coboare pe coardă și copii, și profesori.',
-    admission: '2 leve',
+    admission: '2 leve (1 €)',
   },
   content: {
     heroSubtitle: 'O casă pe marginea întunericului',

@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       'Ursul, lupul, cocoșul de munte și vulturul se întâlnesc aici față în față cu vizitatorul și nimeni nu fuge. Micul muzeu din Cerni Osăm adună sute de animale din Balcanii Centrali și le așază în pădure, în poiană și lângă pârâu, cu glasurile lor. L-au făcut un profesor de biologie și elevii lui. Copiii trec de obicei de două ori: o dată repede și o dată în vârful picioarelor.',
     workingHours: 'Mie–dum 09:00–17:00 (lun–mar închis)',
-    admission: '2 leve / 1 levă copii',
+    admission: '2 leve (1 €) / 1 levă (0,50 €) copii',
   },
   content: {
     heroSubtitle: 'Pădurea în care nu fuge nimeni',

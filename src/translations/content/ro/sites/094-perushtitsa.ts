@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       'Peruștița luptă până la capăt în primăvara lui 1876, iar muzeul păstrează numele celor care aleg moartea în locul robiei. Kocio Cestimenski e cel mai cunoscut dintre ei, cântat de Vazov în „Epopeea uitaților”. Povestea merge de la școala în care preda Petăr Bonev până la Biserica Arhanghelul Mihail, ale cărei ziduri poartă și azi urmele obuzelor.',
-    admission: '2 leve / 1 levă elevi și studenți',
+    admission: '2 leve (1 €) / 1 levă (0,50 €) elevi și studenți',
   },
   content: {
     heroSubtitle: 'Orașul unui cizmar neînduplecat',

@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       'Strelcea se răscoală pe 22 aprilie 1876, iar muzeul păstrează armele, steagul și numele oamenilor ei. Orășelul ține însă minte și o măreție mai veche: tumulul Jaba Moghila, în care s-a găsit un templu-mormânt tracic cu lei de piatră. Afli și despre culesul trandafirilor, despre izvoarele minerale și despre costumele din Sredna Gora.',
-    admission: '1 levă / 0,50 leve elevi',
+    admission: '1 levă (0,50 €) / 0,50 leve (0,25 €) elevi',
   },
   content: {
     heroSubtitle: 'Un orășel cu lei sub movilă',

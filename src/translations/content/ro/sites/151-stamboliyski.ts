@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       'Printre grădinile de lângă Slavovița stă vila în care Aleksandăr Stamboliiski scrie, se ceartă și se odihnește de capitală. Fiul de țăran ajunge prim-ministru și trece legi despre pământ și muncă de care se vorbește și azi. În iunie 1923, după lovitura de stat, e prins în ținutul lui natal și ucis. Casa îi păstrează biroul, biblioteca și lucrurile, iar de pe verandă se vede câmpul la care se gândea.',
     workingHours: '08:00–16:30 (lun–vin)',
-    admission: '2 leve / 1 levă redus',
+    admission: '2 leve (1 €) / 1 levă (0,50 €) redus',
   },
   content: {
     heroSubtitle: 'Un prim-ministru cu sapă',

@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       'Sevlievo își ține istoria în vechea școală a lui Hadji Stoian, construită în anii 1840. Sub bârnele ei groase stau descoperiri din Cetatea Hotalici, unelte de meșteșugari și amintiri din răscoală, când ținutul plătește cu zeci de spânzurați și surghiuniți. Vezi bine și cum un oraș de pielari și cultivatori de dovleci se face un oraș de fabrici.',
-    admission: '3 leve / 1,50 leve redus',
+    admission: '3 leve (1,50 €) / 1,50 leve (0,75 €) redus',
     tips: 'Turnul cu ceas al orașului e din secolul al XVIII-lea și e la câteva minute de mers. De Cetatea Hotalici întreabă-l pe muzeograf: știe care drum e uscat.',
   },
   content: {

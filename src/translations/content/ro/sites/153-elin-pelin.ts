@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       'Elin Pelin se naște la Bailovo și își umple povestirile cu oameni pe care îi știe pe nume. Casa memorială e modestă, cu o curte, un hambar și odaia în care învățătorul Dimităr Ivanov își scrie primele întâmplări. Ușile joase și banca veche de școală îi fac pe cei mari să se aplece, iar pe cei mici, să întrebe de Pijo și Pendo. În jur e același câmp pe care râd și plâng personajele lui.',
-    admission: '2 leve / 1 levă elevi și studenți',
+    admission: '2 leve (1 €) / 1 levă (0,50 €) elevi și studenți',
     tips: 'Ia „Ian Bibiian” și citește un capitol pe banca din curte. Satul e la vreo 50 km de Sofia.',
   },
   content: {

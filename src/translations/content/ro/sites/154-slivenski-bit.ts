@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       'Meșterii din Sliven care fac puști și țes dimie au locuit în case ca aceasta. Sub streașina largă sunt un atelier, o cămară, o odaie cu mindere și un cerdac cu vedere spre Sinite Kamăni, Pietrele Albastre. Lucrurile sunt așezate după anotimpuri și obiceiuri, așa că turul trece printr-un an întreg din viața familiei. Se vede bine și cum orașul meșteșugarilor ajunge primul oraș de fabrici din țară.',
-    admission: '3 leve / 1,50 leve elevi și studenți',
+    admission: '3 leve (1,50 €) / 1,50 leve (0,75 €) elevi și studenți',
     tips: 'Fabrica de textile a lui Dobri Jeliazkov e la o scurtă plimbare. La sfârșit lasă telescaunul spre Karandila, dacă e senin.',
   },
   content: {

@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       'Cupolele de aur ale Catedralei Sfântul Aleksandr Nevski sunt o mulțumire pentru cei căzuți pentru libertatea Bulgariei și semnul după care toată lumea recunoaște Sofia. Construcția, după planul lui Aleksandr Pomeranțev, se încheie în 1912, iar înăuntru e loc pentru vreo cinci mii de oameni. Altarele sunt trei, din marmură și onix, iar clopotul cel mai mare are aproape douăsprezece tone. În criptă e una dintre cele mai bogate colecții de icoane din lumea ortodoxă.',
     workingHours: '07:00–19:00, cripta: 10:00–17:30 (mar–dum)',
-    admission: 'Gratuit (cripta: 6 leve)',
+    admission: 'Gratuit (cripta: 6 leve, 3 €)',
     tips: 'Intră sâmbăta la vecernie, când cântă corul. Cripta are intrare separată, la stânga celei principale, și merită o vizită doar pentru ea.',
   },
   content: {

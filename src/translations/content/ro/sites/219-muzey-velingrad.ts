@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       'Velingrad se naște în 1948 din trei sate cu izvoare fierbinți, iar muzeul adună amintirile tuturor celor trei. Povestea începe cu Cetatea Țepina și cu apeductele de lut și ajunge la tăietorii de lemne a căror muncă ridică orașul. E o încăpere pentru Vela Peeva, tânăra partizană al cărei nume îl poartă orașul, și costume din Cepino cu paftale grele de argint. Partea cea mai veselă e colecția de ouă încondeiate: sute de modele de Paște din Bulgaria și din străinătate, unele atât de mărunte, că se privesc cu lupa.',
     workingHours: 'Iarna (oct.–mar.): lun–sâm 09:00–17:30. Vara (apr.–sept.): zilnic 09:00–17:30.',
-    admission: '2 leve / 1 levă elevi. Ghid: 4 leve.',
+    admission: '2 leve (1 €) / 1 levă (0,50 €) elevi. Ghid: 4 leve (2 €).',
     tips: 'Întreabă de ouăle încondeiate: uneori sunt ateliere pentru copii. După muzeu plimbă-te până la Kleptuza, un izvor carstic cu lac și bărci, la vreo jumătate de oră de mers prin parc.',
   },
   content: {
