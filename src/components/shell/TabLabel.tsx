@@ -4,9 +4,11 @@ import { Text } from '@/components/ui/Text';
 
 type Props = { text: string; color: string; style?: StyleProp<TextStyle> };
 
-/** "Leaderboard" and "Clasificación" are too long for a sixth of a small phone, unless they are set smaller. */
+/** "Настройки" and "Leaderboard" are too long for a sixth of a small phone, unless they are set smaller. */
+const sizeOf = ({ length }: string) => (length > 10 ? 8.4 : length > 8 ? 9 : 10);
+
 export const TabLabel = ({ text, color, style }: Props) => (
-  <Text kind="tab" color={color} numberOfLines={1} style={[text.length > 9 && { fontSize: 9 }, style]}>
+  <Text kind="tab" color={color} numberOfLines={1} style={[{ fontSize: sizeOf(text) }, style]}>
     {text}
   </Text>
 );

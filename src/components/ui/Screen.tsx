@@ -1,3 +1,5 @@
+import { useIsFocused } from 'expo-router';
+import { StatusBar } from 'expo-status-bar';
 import { useState } from 'react';
 import {
   KeyboardAvoidingView,
@@ -66,6 +68,7 @@ export function Screen(props: ScreenProps) {
   return (
     <View style={[styles.desk, ground === 'oak' && { backgroundColor: colors.oak }]} testID={testID}>
       {ground !== 'oak' && <Parchment veiled={ground === 'veiled'} />}
+      {ground === 'parchment' && !flush && <DarkSigns />}
       {!headerScrolls && header}
       {still ? (
         <View style={[content, { flex: 1 }]}>{children}</View>
@@ -95,6 +98,9 @@ export function Screen(props: ScreenProps) {
     </View>
   );
 }
+
+/** Where bare parchment lies under them, the phone's clock and battery are dark. Hidden tabs have no say in it. */
+const DarkSigns = () => useIsFocused() && <StatusBar style="dark" />;
 
 const styles = StyleSheet.create({
   desk: { flex: 1, backgroundColor: colors.parchment },

@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -45,6 +46,7 @@ export const PoetryScreen = membersOnly(function Poetry() {
   const [openBook, setOpenBook] = useState<string>();
   const [reading, setReading] = useState<{ poem: Poem; plays: boolean }>();
   const [isPast, setPast] = useState(false);
+  const isHere = useIsFocused();
   const unlocked = useMemo(() => countUnlockedPoems(visitedIds, songIds), [visitedIds, songIds]);
 
   const book = (
@@ -113,7 +115,8 @@ export const PoetryScreen = membersOnly(function Poetry() {
         </View>
       </ScrollView>
       {isPast && <PinnedBar title={t.title} back="back" />}
-      {reading && (
+      {/* A dialog would cover the page that a link opens over this one. */}
+      {reading && isHere && (
         <PoemReader
           key={reading.poem.id}
           poem={reading.poem}

@@ -19,6 +19,7 @@ import { useAuthStore } from '@/stores/useAuthStore';
 import { colors } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
+import './language';
 import { loadGame } from './late';
 
 loadFonts();
@@ -36,7 +37,6 @@ export function RootLayout() {
   useFirstPageKept();
   useEffect(() => {
     hasStarted();
-    void useLanguageStore.getState().load();
     void useAuthStore.getState().initialize();
   }, []);
 

@@ -1,4 +1,5 @@
 import { router } from 'expo-router';
+import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
 import { Animated, Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -10,6 +11,8 @@ import { Text } from '@/components/ui/Text';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { colors, nativeDriver, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
+
+import { useLanguageLoaded } from './language';
 
 const LOADING = ['loadingMap', 'loadingSites', 'loadingHeroes', 'loadingGuide', 'loadingReady'] as const;
 
@@ -26,6 +29,7 @@ async function nextRoute() {
 export function SplashScreen() {
   const { bottom } = useSafeAreaInsets();
   const t = useLanguageStore((state) => state.t.layout);
+  const wording = useLanguageLoaded() ? undefined : { opacity: 0 };
   const [steps, setSteps] = useState(0);
   const [values] = useState(() => ({
     scale: new Animated.Value(0.3),
@@ -63,6 +67,7 @@ export function SplashScreen() {
   const share = steps / LOADING.length;
   return (
     <View style={styles.page} testID="splash">
+      <StatusBar style="dark" />
       <Parchment />
       <View style={styles.middle}>
         <Animated.View style={[styles.logo, { opacity: values.logo, transform: [{ scale: values.scale }] }]}>
@@ -71,17 +76,17 @@ export function SplashScreen() {
         </Animated.View>
         <Animated.View style={[styles.title, { opacity: values.title }]}>
           <Text kind="brand">Velmora</Text>
-          <Text kind="heading" color={colors.madder} center>
+          <Text kind="heading" color={colors.madder} center style={wording}>
             {t.yourJourney}
           </Text>
-          <Text color={colors.oak} center style={{ maxWidth: 250 }}>
+          <Text color={colors.oak} center style={[{ maxWidth: 250 }, wording]}>
             {t.hiddenTreasures}
           </Text>
         </Animated.View>
       </View>
       <Animated.View style={[styles.footer, { opacity: values.footer, paddingBottom: bottom + 44 }]}>
         <View style={styles.progress}>
-          <Text kind="sub" color={colors.oak} accessibilityLiveRegion="polite">
+          <Text kind="sub" color={colors.oak} accessibilityLiveRegion="polite" style={wording}>
             {t[LOADING[Math.max(0, steps - 1)]!]}
           </Text>
           <Text kind="subStrong" color={colors.oak}>

@@ -1,6 +1,7 @@
 import { router, useLocalSearchParams } from 'expo-router';
 import { useCallback, useMemo, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getCategoryLabels } from '@/components/site/categoryLabels';
 import { Page } from '@/components/ui/Page';
@@ -24,6 +25,7 @@ export const ntoKeyExtractor = (site: NTOSite): string => String(site.id);
 export function NTOMapScreen() {
   useLoadedProgress();
   const t = useLanguageStore((state) => state.t);
+  const { bottom } = useSafeAreaInsets();
   const visitedIds = useNTOVisitStore((state) => state.visitedIds);
   const { siteId } = useLocalSearchParams<{ siteId?: string }>();
   // The site of the address shows until the traveller goes back from it, or the address names another.
@@ -73,10 +75,10 @@ export function NTOMapScreen() {
         maxToRenderPerBatch={10}
         windowSize={5}
         removeClippedSubviews
-        contentContainerStyle={styles.list}
+        contentContainerStyle={[styles.list, { paddingBottom: bottom + space.xxl }]}
       />
     </Page>
   );
 }
 
-const styles = StyleSheet.create({ list: { paddingHorizontal: space.m, paddingBottom: space.xxl } });
+const styles = StyleSheet.create({ list: { paddingHorizontal: space.m } });

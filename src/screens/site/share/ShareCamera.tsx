@@ -30,6 +30,7 @@ export default function ShareCamera({ site, siteName, userName, choices, onClose
   const { facing, setFacing } = choices;
   const [photo, setPhoto] = useState<string | null>(null);
   const preview = useRef<View>(null);
+  const { bottom } = useSafeAreaInsets();
   const { isBusy, post } = useSharePost(site, siteName, userName);
 
   const send = async () => {
@@ -72,7 +73,7 @@ export default function ShareCamera({ site, siteName, userName, choices, onClose
           <Image source={{ uri: photo }} resizeMode="cover" style={StyleSheet.absoluteFill} />
           <Marks siteName={siteName} />
         </View>
-        <View style={styles.bar}>
+        <View style={[styles.bar, { paddingBottom: bottom + space.xxl }]}>
           <RoundButton icon="replay" label={spoken.takeAgain} onPress={() => setPhoto(null)} size={56} />
           {isBusy ? (
             <ActivityIndicator size="large" color={colors.gold} style={styles.sending} />
@@ -139,7 +140,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-evenly',
     paddingTop: space.l,
-    paddingBottom: space.xxl,
     backgroundColor: fade(colors.ink, 0.6),
   },
   sending: { width: 72, height: 72 },
