@@ -130,7 +130,7 @@ describe('visitor details', () => {
       'several prices': 44,
       'in words': 8,
     });
-    expect(new Set(prices).size).toBe(62);
+    expect(new Set(prices).size).toBe(61);
   });
 
   it('give telephone numbers, once confirmed, and host names that can be used as they stand', () => {

@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       "The world has survived because it has laughed: with this sentence the House of Humor has welcomed its guests since 1 April 1972. The people of Gabrovo tell how they cut off their cats' tails to shut the door faster and save heat, and they turn stinginess into an art. In the halls are cartoons, masks, posters and jokes from all over the world, and children may touch, climb and stick their tongues out at the mirrors without being told off!",
-    admission: '6 leva (€3) / guided talk 10 leva',
+    admission: '6 leva (€3) / guided talk 10 leva (€5)',
     tips: 'In May the town has a carnival. If you are nearby, stay: all of Gabrovo comes out into the street in masks.',
   },
   content: {

@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       'In the 18th century master builders from the Kostur region settled in Bratsigovo and built churches, bridges and houses all over Thrace. The museum keeps their tools and words of the secret talk by which they knew each other on the building site. The other half of the story is about April 1876, when Bratsigovo held out for more than a week, led by Vasil Petleshkov. He took all the blame upon himself to save the others.',
-    admission: '4 leva (€2) / 2 leva (€1) reduced / guided talk 10 leva',
+    admission: '4 leva (€2) / 2 leva (€1) reduced / guided talk 10 leva (€5)',
   },
   content: {
     heroSubtitle: 'Master builders with a secret language',

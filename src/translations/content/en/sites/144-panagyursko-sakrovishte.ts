@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       "Nine vessels of pure gold came out of the clay near Panagyurishte on 8 December 1949. The Deykov brothers were digging for a tile factory and at first took the find for brass. It is the wine service of a Thracian ruler, with rhytons in the shape of animal heads and a total weight of over 6 kilograms. The museum shows the treasure and its story, and next to it the cherry-wood cannon and the rebels' rooms.",
-    admission: '6 leva (€3) / guided talk 10 leva',
+    admission: '6 leva (€3) / guided talk 10 leva (€5)',
     tips: 'The original often travels the world, so ask whether it is at home. Look for the small openings in the rhytons where the wine ran out.',
   },
   content: {

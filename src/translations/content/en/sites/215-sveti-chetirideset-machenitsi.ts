@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       'Tsar Ivan Asen II raised the Church of the Holy Forty Martyrs in honor of his victory at Klokotnitsa, won on the day of these saints, 9 March 1230. Inside stand stone columns with inscriptions older than the church itself: Khan Omurtag reflects in stone that a man may live well, yet he dies and another is born. Next to his is the column of Ivan Asen, which lists the lands he conquered. On 22 September 1908 the Independence of Bulgaria was proclaimed here, and under the floor rests a ruler whom many believe to be Tsar Kaloyan.',
     workingHours: 'Summer: 09:00–18:00. Winter: 09:00–17:00.',
-    admission: '6 leva (€3). Guided talk: 10 leva.',
+    admission: '6 leva (€3). Guided talk: 10 leva (€5).',
     tips: "Look for Omurtag's inscription and ask to have it translated. The church is at the foot of Tsarevets, in the Asenov quarter, about ten minutes on foot down from the fortress.",
   },
   content: {

@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       'The Museum of the Rose smells sweet from the door, and that is no perfume but hundred-year-old vessels of rose oil. A kilogram of oil takes over three tons of blossom, picked by hand before the sun is up. On show are the copper stills, the kunkumi flasks the oil traveled to Paris in, and the laboratory where fakes were found out. Photographs of rose pickers show whole families in the gardens, and dozens of varieties bloom in the park outside. To this day oil from Kazanlak goes into the most expensive perfumes in the world.',
     workingHours: 'Daily 09:00–17:00. In May and June it closes later.',
-    admission: '6 leva (€3). Guided talk: 10 leva.',
+    admission: '6 leva (€3). Guided talk: 10 leva (€5).',
     tips: 'Come at the end of May or the beginning of June: that is when the Rose Festival is on, but so are the biggest crowds. Stroll through the Rosarium and try rose jam.',
   },
   content: {

@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       'Nueve vasijas de oro puro salen de la arcilla en Panagyurishte el 8 de diciembre de 1949. Los hermanos Deykov cavaban para una fábrica de tejas y al principio tomaron el hallazgo por latón. Es la vajilla de vino de un soberano tracio, con ritones en forma de cabezas de animales y más de seis kilos de peso en total. El museo enseña el tesoro y su historia y, al lado, el cañón de cerezo y las salas de los insurrectos.',
-    admission: '6 leva (3 €) / visita guiada 10 leva',
+    admission: '6 leva (3 €) / visita guiada 10 leva (5 €)',
     tips: 'El original viaja a menudo por el mundo: pregunta si está en casa. Busca en los ritones los agujeritos por los que salía el vino.',
   },
   content: {

@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       'El Museo de la Rosa huele ya desde la puerta, y no es perfume, sino vasijas centenarias de esencia de rosas. Para un kilo de esencia hacen falta más de tres toneladas de flor, cogida a mano antes de que suba el sol. Se ven los alambiques de cobre, los konkumi, los recipientes en los que la esencia viajaba a París, y el laboratorio donde se descubría la falsa. Las fotos de la recogida muestran a familias enteras en los rosales, y en el parque de delante florecen decenas de variedades. La esencia de Kazanlak sigue entrando en los perfumes más caros del mundo.',
     workingHours: 'Todos los días 09:00–17:00. En mayo y junio cierra más tarde.',
-    admission: '6 leva (3 €). Visita guiada: 10 leva.',
+    admission: '6 leva (3 €). Visita guiada: 10 leva (5 €).',
     tips: 'Ven a finales de mayo o principios de junio: es la Fiesta de la Rosa, pero también cuando más gente hay. Pasea por el Rosarium y prueba el dulce de rosas.',
   },
   content: {

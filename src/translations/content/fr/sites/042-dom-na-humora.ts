@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       'Le monde a survécu parce qu’il a ri : c’est avec cette phrase que la Maison de l’humour accueille ses visiteurs depuis le 1er avril 1972. Les gens de Gabrovo racontent qu’ils coupent la queue des chats pour refermer la porte plus vite et garder la chaleur, et ils ont fait de leur avarice un art. Dans les salles, des caricatures, des masques, des affiches et des blagues du monde entier, et les enfants peuvent toucher, grimper et tirer la langue aux miroirs sans que personne les gronde !',
-    admission: '6 leva (3 €) / visite guidée 10 leva',
+    admission: '6 leva (3 €) / visite guidée 10 leva (5 €)',
     tips: 'En mai, la ville a son carnaval : si tu es dans les parages, reste, tout Gabrovo sort masqué dans la rue.',
   },
   content: {

@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       'Neuf vases d’or pur sortent de l’argile près de Panaguiourichté le 8 décembre 1949. Les frères Deïkov creusaient pour une fabrique de tuiles et prirent d’abord leur trouvaille pour du laiton. C’est le service à vin d’un souverain thrace, avec des rhytons en forme de têtes d’animaux et plus de six kilos au total. Le musée montre le trésor et son histoire et, à côté, le canon en bois de cerisier et les salles des insurgés.',
-    admission: '6 leva (3 €) / visite guidée 10 leva',
+    admission: '6 leva (3 €) / visite guidée 10 leva (5 €)',
     tips: 'L’original voyage souvent par le monde : demande s’il est chez lui. Cherche dans les rhytons les petits trous par où coulait le vin.',
   },
   content: {

@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       'Le tsar Ivan Assen II élève l’église des Quarante-Martyrs en l’honneur de sa victoire à Klokotnitsa, remportée le jour de ces saints, le 9 mars 1230. À l’intérieur se dressent des colonnes de pierre avec des inscriptions plus anciennes que l’église : le khan Omourtag y médite que l’homme, même s’il vit bien, meurt et qu’un autre naît. À côté de la sienne, la colonne d’Ivan Assen énumère les terres conquises. Le 22 septembre 1908, l’Indépendance de la Bulgarie est proclamée ici, et sous le sol repose un souverain en qui beaucoup voient le tsar Kaloyan.',
     workingHours: 'Été : 09:00–18:00. Hiver : 09:00–17:00.',
-    admission: '6 leva (3 €). Visite guidée : 10 leva.',
+    admission: '6 leva (3 €). Visite guidée : 10 leva (5 €).',
     tips: 'Cherche l’inscription d’Omourtag et demande qu’on te la traduise. L’église est au pied de Tsarevets, dans le quartier Assenov, et de la forteresse on y descend à pied en une dizaine de minutes.',
   },
   content: {

@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       'Le musée de la Rose embaume dès la porte, et ce n’est pas du parfum, mais des récipients centenaires d’huile essentielle de rose. Pour un kilo d’huile, il faut plus de trois tonnes de fleurs, cueillies à la main avant que le soleil monte. On y montre les alambics de cuivre, les konkoumi, les récipients dans lesquels l’huile voyageait vers Paris, et le laboratoire où l’on démasquait la fausse. Des photos de cueillette montrent des familles entières dans les roseraies, et dans le parc, devant, fleurissent des dizaines de variétés. L’huile de Kazanlak entre encore aujourd’hui dans les parfums les plus chers du monde.',
     workingHours: 'Tous les jours 09:00–17:00. En mai et juin, fermeture plus tardive.',
-    admission: '6 leva (3 €). Visite guidée : 10 leva.',
+    admission: '6 leva (3 €). Visite guidée : 10 leva (5 €).',
     tips: 'Viens à la fin de mai ou au début de juin : c’est la Fête de la rose, mais aussi la plus grande affluence. Promène-toi dans le Rosarium et goûte la confiture de roses.',
   },
   content: {

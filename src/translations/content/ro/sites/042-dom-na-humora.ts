@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       'Lumea a supraviețuit fiindcă a râs: cu vorba asta își întâmpină oaspeții Casa Umorului, de la 1 aprilie 1972. Cei din Gabrovo povestesc cum taie cozile pisicilor, ca să închidă ușa mai repede și să facă economie la căldură, și fac din zgârcenia lor o artă. În săli sunt caricaturi, măști, afișe și glume din toată lumea, iar copiii pot să pună mâna, să se cațere și să scoată limba la oglinzi fără să-i certe nimeni!',
-    admission: '6 leve (3 €) / ghid 10 leve',
+    admission: '6 leve (3 €) / ghid 10 leve (5 €)',
     tips: 'În mai, orașul are carnaval. Dacă ești prin apropiere, rămâi: tot Gabrovo iese mascat pe stradă.',
   },
   content: {

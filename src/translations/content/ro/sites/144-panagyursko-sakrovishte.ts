@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       'Nouă vase din aur curat sunt scoase din lut lângă Panaghiuriște, pe 8 decembrie 1949. Frații Deikov săpau pentru o fabrică de țigle și la început au crezut că e alamă. E serviciul de vin al unui rege trac, cu ritonuri în formă de capete de animale și cu o greutate totală de peste șase kilograme. Muzeul arată tezaurul și povestea lui, iar alături sunt tunul din lemn de cireș și odăile răsculaților.',
-    admission: '6 leve (3 €) / ghid 10 leve',
+    admission: '6 leve (3 €) / ghid 10 leve (5 €)',
     tips: 'Originalul e adesea în vizită prin lume: întreabă dacă e acasă. Caută găurile mici din ritonuri, prin care curgea vinul.',
   },
   content: {

@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       'Țarul Ioan Asan al II-lea ridică Biserica Sfinții 40 de Mucenici în cinstea victoriei de la Klokotnița, câștigată chiar de ziua acestor sfinți, pe 9 martie 1230. Înăuntru stau coloane de piatră cu inscripții mai vechi decât biserica: hanul Omurtag cugetă în piatră că omul, și bine de trăiește, moare, iar altul se naște. Lângă a lui e coloana lui Ioan Asan, care înșiră pământurile cucerite. Pe 22 septembrie 1908 e proclamată aici Independența Bulgariei, iar sub podea se odihnește un domnitor în care mulți îl văd pe țarul Caloian.',
     workingHours: 'Vara: 09:00–18:00. Iarna: 09:00–17:00.',
-    admission: '6 leve (3 €). Ghid: 10 leve.',
+    admission: '6 leve (3 €). Ghid: 10 leve (5 €).',
     tips: 'Caută inscripția lui Omurtag și roagă pe cineva să ți-o traducă. Biserica e la poalele cetății Țarevets, în cartierul Asenov, și cobori la ea de la cetate în vreo zece minute.',
   },
   content: {
