@@ -78,6 +78,7 @@ const KEYS = {
   'level-skin-active': wish,
   'tts-enabled': wish,
   app_locale: stays,
+  'newer-myths': stays,
   hasSeenOnboarding: stays,
   'legendary-badges-seen': stays,
 } satisfies Record<string, Fate>;

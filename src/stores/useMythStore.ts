@@ -9,10 +9,24 @@ import {
   NO_MYTHS,
 } from '@/rules/mythProgress';
 import { ALL_MYTHS, mythsOfVisits } from '@/rules/myths';
-import { loadMyths, reportMyth } from '@/services/server/myths';
-import { type Check, isText, listOf, parse, recordOf, shape } from '@/services/storage';
+import { loadMythRows, loadMyths, reportMyth } from '@/services/server/myths';
+import {
+  type Check,
+  isRecord,
+  isText,
+  listOf,
+  parse,
+  readJson,
+  recordOf,
+  shape,
+  writeJson,
+} from '@/services/storage';
 import { oneAfterAnother } from '@/services/tasks';
 import { MESSAGES } from '@/data/messages';
+import { type Creature, CREATURES } from '@/data/myths/creatures';
+import { MAGIC_ITEMS, type MagicItem } from '@/data/myths/items';
+import { type MythRows, renewMyths } from '@/data/myths/newer';
+import { type MysticalPlace, MYSTICAL_PLACES } from '@/data/myths/places';
 
 import { followPlayer } from './player/followPlayer';
 import { keepOnPhone, allRead, saveAll } from './player/kept';
@@ -33,6 +47,12 @@ interface MythState {
   readLegend(slug: string): Promise<boolean>;
   /** Reveals what lies at sites visited earlier, without XP. Answers how many places were new. */
   syncVisitedPlaces(visitedIds: ReadonlySet<number>): Promise<number>;
+  /** All there are. A row of the backend replaces the built-in myth of the same slug. */
+  creatures: readonly Creature[];
+  magicItems: readonly MagicItem[];
+  mysticalPlaces: readonly MysticalPlace[];
+  /** Reads those rows, and keeps them for times without a network. */
+  fetchAll(): Promise<void>;
   /** Joins the discoveries of phone and account. */
   syncWithSupabase(): Promise<void>;
 
@@ -58,6 +78,20 @@ const records = recordOf(
     legends_read: slugs,
   }),
 ) as Check<Records>;
+
+const ROWS_STORED_AS = 'newer-myths';
+const rowsOfTables = recordOf(listOf(isRecord)) as Check<MythRows>;
+
+/** New lists, so that whoever shows them is drawn anew. */
+function renew(rows: MythRows): void {
+  if (!Object.values(rows).some((table) => table.length)) return;
+  renewMyths(rows);
+  useMythStore.setState({
+    creatures: [...CREATURES],
+    magicItems: [...MAGIC_ITEMS],
+    mysticalPlaces: [...MYSTICAL_PLACES],
+  });
+}
 
 const warn = (error: unknown) => console.warn('Myths:', error);
 
@@ -144,6 +178,22 @@ export const useMythStore = create<MythState>()((set, get) => {
       await saveAll().catch(warn);
       void get().syncWithSupabase();
       return found.filter(([list]) => list === 'places_visited').length;
+    },
+
+    creatures: CREATURES,
+    magicItems: MAGIC_ITEMS,
+    mysticalPlaces: MYSTICAL_PLACES,
+    fetchAll: async () => {
+      const kept = await readJson(ROWS_STORED_AS, rowsOfTables, {});
+      renew(kept);
+      try {
+        const rows = { ...kept, ...(await loadMythRows()) };
+        if (JSON.stringify(rows) === JSON.stringify(kept)) return;
+        renew(rows);
+        await writeJson(ROWS_STORED_AS, rows);
+      } catch (error) {
+        warn(error);
+      }
     },
 
     syncWithSupabase: () => inTurn(join).catch(warn),

@@ -1,3 +1,5 @@
+import { NEWER_TEXTS } from '@/data/myths/newerTexts';
+
 import type { Language } from './content/language';
 import { addTexts, type Lookup } from './content/texts';
 import type { Locale } from './useLanguageStore';
@@ -71,5 +73,11 @@ export async function withTexts<T>(story: string, records: Promise<T>): Promise<
   return texts === shown ? bulgarian : withTexts(story, Promise.resolve(bulgarian));
 }
 
-export const translationOf = (text: string, locale: Locale): string | undefined =>
-  shown?.locale === locale ? (shown.names.get(text) ?? shown.stories.get(text)) : undefined;
+export function translationOf(text: string, locale: Locale): string | undefined {
+  if (shown?.locale !== locale) return undefined;
+  const newer = NEWER_TEXTS.get(text);
+  if (newer?.english && locale === 'en') return newer.english;
+  return known(text) ?? (newer && known(newer.was));
+}
+
+const known = (text: string) => shown?.names.get(text) ?? shown?.stories.get(text);

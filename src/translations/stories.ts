@@ -1,6 +1,7 @@
 import { factsOfMonth, FALLBACK_FACTS } from '@/data/dailyFacts';
 import { HERO_LIVES } from '@/data/heroes/lives';
 import { POEM_TEXTS } from '@/data/poems/texts';
+import { allToldAnew, toldAnew } from '@/data/myths/newer';
 import { PLACE_TALES } from '@/data/myths/tales';
 import { TOPICS } from '@/data/guide/topics';
 import { GUIDE } from '@/data/guide/texts';
@@ -53,21 +54,23 @@ export const loadCardQuizzes = () =>
 export const loadPlaceTale = (slug: string) =>
   withTexts(
     `myths/${slug}`,
-    PLACE_TALES[slug]!().then(({ tale }) => tale),
+    PLACE_TALES[slug]!().then(({ tale }) => toldAnew('places', slug, tale)),
   );
 
 /** What is told about the creatures, by slug. */
 export const loadCreatureTales = () =>
   withTexts(
     'myths/creatures',
-    import('@/data/myths/tales/creatures').then(({ CREATURE_TALES }) => CREATURE_TALES),
+    import('@/data/myths/tales/creatures').then(({ CREATURE_TALES }) =>
+      allToldAnew('creatures', CREATURE_TALES),
+    ),
   );
 
 /** What is told about the magic items, by slug. */
 export const loadItemTales = () =>
   withTexts(
     'myths/items',
-    import('@/data/myths/tales/items').then(({ ITEM_TALES }) => ITEM_TALES),
+    import('@/data/myths/tales/items').then(({ ITEM_TALES }) => allToldAnew('items', ITEM_TALES)),
   );
 
 /** The facts of a month, 1 to 12, by day. */

@@ -686,8 +686,8 @@ export const MYSTICAL_PLACES: readonly MysticalPlace[] = [
 ];
 
 const bySlug = new Map(MYSTICAL_PLACES.map((place) => [place.slug, place]));
-const bySite = new Map(MYSTICAL_PLACES.map((place) => [place.ntoId, place]));
 
 export const getPlaceBySlug = (slug: string): MysticalPlace | undefined => bySlug.get(slug);
 
-export const getPlaceByNtoId = (siteId: number): MysticalPlace | undefined => bySite.get(siteId);
+export const getPlaceByNtoId = (siteId: number): MysticalPlace | undefined =>
+  MYSTICAL_PLACES.find(({ ntoId }) => ntoId === siteId);

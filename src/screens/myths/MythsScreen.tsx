@@ -24,6 +24,9 @@ export function MythsScreen() {
   usePerformanceMonitor('Myths');
   useLoadedProgress();
   useDiscoveries();
+  useEffect(() => {
+    void useMythStore.getState().fetchAll();
+  }, []);
   const { top } = useSafeAreaInsets();
   const [kind, setKind] = useState<MythKind>('place');
   return (

@@ -4,10 +4,10 @@ import { itemTypeName } from '@/components/myths/typeNames';
 import { mythPicture, UNKNOWN } from '@/components/myths/pictures';
 import type { MythTile } from '@/components/myths/MythTile';
 import type { CardRarity } from '@/data/cards/vocabulary';
-import { CREATURES, type CreatureType } from '@/data/myths/creatures';
-import { MAGIC_ITEMS } from '@/data/myths/items';
+import type { Creature, CreatureType } from '@/data/myths/creatures';
+import type { MagicItem } from '@/data/myths/items';
 import { CREATURE_PORTRAITS, ITEM_PICTURES, PLACE_PICTURES } from '@/data/myths/media';
-import { getPlaceBySlug, MYSTICAL_PLACES } from '@/data/myths/places';
+import { getPlaceBySlug, type MysticalPlace } from '@/data/myths/places';
 import { useMythStore } from '@/stores/useMythStore';
 import { colors } from '@/theme';
 import { type Dictionary, useLanguageStore } from '@/translations/useLanguageStore';
@@ -30,7 +30,8 @@ export interface TileSection {
 const RANKS: readonly CardRarity[] = ['common', 'uncommon', 'rare', 'epic', 'legendary', 'mythic'];
 
 /** The rarest places come last. */
-const PLACES = [...MYSTICAL_PLACES].sort((a, b) => RANKS.indexOf(a.rarity) - RANKS.indexOf(b.rarity));
+const rareLast = (places: readonly MysticalPlace[]) =>
+  [...places].sort((a, b) => RANKS.indexOf(a.rarity) - RANKS.indexOf(b.rarity));
 
 interface Family {
   types: readonly CreatureType[];
@@ -91,28 +92,31 @@ export function useMythTiles(kind: MythKind): readonly TileSection[] {
   const t = useLanguageStore((state) => state.t);
   const tc = useTc();
   const found = useMythStore((state) => state.userProgress);
+  const places = useMythStore((state) => state.mysticalPlaces);
+  const items = useMythStore((state) => state.magicItems);
+  const creatures = useMythStore((state) => state.creatures);
 
   return useMemo(() => {
     switch (kind) {
       case 'place':
-        return [{ items: PLACES.map((place) => placeTile(place, found.places_visited, t, tc)) }];
+        return [{ items: rareLast(places).map((place) => placeTile(place, found.places_visited, t, tc)) }];
       case 'item':
-        return [{ items: MAGIC_ITEMS.map((item) => itemTile(item, found.items_discovered, t, tc)) }];
+        return [{ items: items.map((item) => itemTile(item, found.items_discovered, t, tc)) }];
       case 'creature':
         return familiesOf(t).map((family) => ({
           ...family,
-          items: CREATURES.filter(({ creatureType }) => family.types.includes(creatureType)).map((creature) =>
-            creatureTile(creature, found.creatures_discovered, family, tc),
-          ),
+          items: creatures
+            .filter(({ creatureType }) => family.types.includes(creatureType))
+            .map((creature) => creatureTile(creature, found.creatures_discovered, family, tc)),
         }));
     }
-  }, [kind, found, t, tc]);
+  }, [kind, found, places, items, creatures, t, tc]);
 }
 
 type Slugs = readonly string[];
 type Translate = ReturnType<typeof useTc>;
 
-function placeTile(place: (typeof PLACES)[number], found: Slugs, { myths }: Dictionary, tc: Translate): Tile {
+function placeTile(place: MysticalPlace, found: Slugs, { myths }: Dictionary, tc: Translate): Tile {
   const { slug, rarity, ntoId } = place;
   const isFound = found.includes(slug);
   return {
@@ -128,7 +132,7 @@ function placeTile(place: (typeof PLACES)[number], found: Slugs, { myths }: Dict
   };
 }
 
-function itemTile(item: (typeof MAGIC_ITEMS)[number], found: Slugs, t: Dictionary, tc: Translate): Tile {
+function itemTile(item: MagicItem, found: Slugs, t: Dictionary, tc: Translate): Tile {
   const { slug, rarity, itemType } = item;
   const isFound = found.includes(slug);
   return {
@@ -143,12 +147,7 @@ function itemTile(item: (typeof MAGIC_ITEMS)[number], found: Slugs, t: Dictionar
   };
 }
 
-function creatureTile(
-  creature: (typeof CREATURES)[number],
-  found: Slugs,
-  { color, one }: Family,
-  tc: Translate,
-): Tile {
+function creatureTile(creature: Creature, found: Slugs, { color, one }: Family, tc: Translate): Tile {
   const { slug, rarity, relatedPlaceSlugs } = creature;
   const isFound = found.includes(slug);
   return {
