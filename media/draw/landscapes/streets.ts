@@ -127,6 +127,7 @@ export const yard =
     behind = 'peaks',
     near = [],
     size = 1,
+    beams = true,
   }: {
     timber?: boolean;
     storeys?: number;
@@ -134,6 +135,7 @@ export const yard =
     behind?: Distance;
     near?: readonly Placed[];
     size?: number;
+    beams?: boolean;
   } = {}): Scene =>
   ({ hour, random, subject }) => {
     const wing = (side: 1 | -1) => {
@@ -143,7 +145,7 @@ export const yard =
     };
     const scale = Math.min(430 / subject.width, 400 / subject.height) * size;
     return (
-      heavens(hour, random, { sun: [430, 170], reach: 320, beams: true }) +
+      heavens(hour, random, { sun: [430, 170], reach: 320, beams }) +
       distance(behind, hour, random, 600) +
       woods('firs', hour, random, 630, 70) +
       paving(hour, random, 560, 640) +

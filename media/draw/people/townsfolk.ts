@@ -1,9 +1,9 @@
 import { palette } from '../kit';
-import { mail, robe, suit, toga, uniform, vestment } from './dress';
+import { braided, mail, robe, suit, toga, uniform, vestment } from './dress';
 import { beards } from './hair';
 import { brimmedHat, clericCap, crown, furCap, glasses, kerchief, laurel, officerCap } from './headgear';
 import type { Person } from './person';
-import { sword } from './weapons';
+import { sabre, sword } from './weapons';
 
 const { madder } = palette;
 
@@ -166,6 +166,19 @@ export const townsfolk = {
     hat: crown({ pearls: false }),
     dress: mail('#7A1F1A', 5),
     held: sword(-214, -6, 380),
+  },
+  /** The voivode whose bones lie in the monument of Petrova Niva. */
+  kondolov: {
+    ground: 'forest',
+    skin: 'weathered',
+    hair: 'brown',
+    face: { brow: 1.7, stern: 1.8, jaw: 1.06, nose: 2 },
+    back: 'full',
+    beard: beards.trimmed,
+    moustache: 'curled',
+    hat: furCap({ height: -20, band: madder }),
+    dress: braided(),
+    held: sabre(-214, -6, 0.9),
   },
   trajan: {
     ground: 'stone',

@@ -138,9 +138,14 @@ export const blackSea: SiteMotifs = {
     scene: open({
       behind: 'ridge',
       trees: 'leaves',
-      ground: 'hill',
-      front: 'leaves',
-      sky: { sun: [880, 260], beams: true },
+      ground: 'meadow',
+      front: 'none',
+      x: 400,
+      near: [
+        [plants.tree({ height: 420, width: 300 }), 1130, 760, 1],
+        [monuments.heroBust('kondolov'), 880, 810, 1.25],
+      ],
+      sky: { sun: [700, 200] },
     }),
   },
   20: {
@@ -353,12 +358,12 @@ export const blackSea: SiteMotifs = {
     stamp: ['woods', 'indigo', 'scallop'],
     hour: 'morning',
     scene: open({
-      behind: 'hills',
+      behind: 'sea',
       trees: 'leaves',
       ground: 'steppe',
-      front: 'leaves',
-      size: 1.25,
-      sky: { sun: [900, 130] },
+      front: 'none',
+      size: 1.2,
+      sky: { sun: [1060, 130] },
     }),
   },
   130: {
@@ -368,13 +373,13 @@ export const blackSea: SiteMotifs = {
     stamp: ['sea', 'madder', 'round'],
     hour: 'gold',
     scene: open({
-      behind: 'town',
+      behind: 'sea',
       trees: 'none',
       ground: 'dig',
       front: 'none',
-      size: 1.1,
-      near: [[ruins.colonnade({ count: 3, width: 170, lintel: false }), 190, 830, 0.8]],
-      sky: { sun: [930, 200] },
+      size: 1.15,
+      near: [[ruins.colonnade({ count: 3, width: 170, lintel: false }), 150, 850, 0.9]],
+      sky: { sun: [930, 170], birds: true },
     }),
   },
   131: {
@@ -503,7 +508,7 @@ export const blackSea: SiteMotifs = {
       size: 0.95,
       near: [
         [rocks.naturalCliff({ tone: 'brown' }), 1150, 910, 1.42],
-        [local.skyBridge(), 830, 564, 0.8],
+        [local.skyBridge(), 846, 560, 0.88],
       ],
       sky: { sun: [850, 200], birds: true },
     }),

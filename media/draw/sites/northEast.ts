@@ -3,6 +3,7 @@ import { open } from '../landscapes/open';
 import * as churches from '../motifs/churches';
 import { beside, together } from '../motifs/figure';
 import * as fortresses from '../motifs/fortresses';
+import * as household from '../motifs/household';
 import * as houses from '../motifs/houses';
 import * as local from '../motifs/local';
 import * as monuments from '../motifs/monuments';
@@ -60,8 +61,10 @@ export const northEast: SiteMotifs = {
       trees: 'none',
       ground: 'wheat',
       front: 'wheat',
+      x: 480,
       size: 1.2,
-      sky: { sun: [280, 230] },
+      near: [[monuments.heroBust('asparuh'), 980, 800, 1.15]],
+      sky: { sun: [280, 190] },
     }),
   },
   124: {
@@ -75,8 +78,10 @@ export const northEast: SiteMotifs = {
       trees: 'poplars',
       ground: 'dig',
       front: 'none',
-      size: 1.15,
-      sky: { sun: [860, 290], beams: true },
+      x: 440,
+      size: 1,
+      near: [[local.pliskaCross(), 970, 850, 1.4]],
+      sky: { sun: [860, 220] },
     }),
   },
   125: {
@@ -161,8 +166,10 @@ export const northEast: SiteMotifs = {
       trees: 'poplars',
       ground: 'meadow',
       front: 'roses',
-      size: 1.2,
-      sky: { sun: [180, 180] },
+      x: 480,
+      size: 1.05,
+      near: [[household.well(), 970, 800, 1.15]],
+      sky: { sun: [960, 150] },
     }),
   },
   150: {

@@ -6,6 +6,7 @@ import { cairn, summit } from '../landscapes/summits';
 import * as churches from '../motifs/churches';
 import { beside, mirrored, together } from '../motifs/figure';
 import * as fortresses from '../motifs/fortresses';
+import * as household from '../motifs/household';
 import * as houses from '../motifs/houses';
 import * as local from '../motifs/local';
 import * as monuments from '../motifs/monuments';
@@ -194,17 +195,16 @@ export const northWest: SiteMotifs = {
     stamp: ['peaks', 'forest', 'round'],
     hour: 'morning',
     scene: open({
-      behind: 'peaks',
+      behind: 'snowy',
       trees: 'firs',
       ground: 'meadow',
       front: 'none',
       near: [
-        [treasures.plate(), 920, 800, 1.1],
-        [treasures.amphora(), 760, 816, 0.85],
-        [treasures.jug({ metal: '#B9683F', cut: '#EBB07C' }), 1060, 826, 0.8],
+        [household.costume({ cloth: '#3C5F86', seed: 12 }), 800, 806, 1.05],
+        [local.raspberries(), 1000, 836, 1.15],
       ],
-      x: 400,
-      sky: { sun: [760, 160] },
+      x: 380,
+      sky: { sun: [960, 150] },
     }),
   },
   76: {

@@ -198,6 +198,7 @@ export const southWest: SiteMotifs = {
       timber: true,
       storeys: 3,
       behind: 'pyramids',
+      beams: false,
       near: [[plants.tree({ height: 210, width: 170 }), 820, 770, 1]],
     }),
   },
@@ -393,7 +394,7 @@ export const southWest: SiteMotifs = {
     ),
     stamp: ['peaks', 'madder', 'round'],
     hour: 'clear',
-    scene: yard({ storeys: 4, wall: '#F7EBCB', behind: 'snowy', size: 1.75 }),
+    scene: yard({ storeys: 4, wall: '#F7EBCB', behind: 'snowy', size: 1.75, beams: false }),
   },
   65: {
     title: 'СТОБСКИ ПИРАМИДИ',
@@ -436,7 +437,10 @@ export const southWest: SiteMotifs = {
       trees: 'poplars',
       ground: 'dig',
       front: 'none',
-      sky: { sun: [280, 180] },
+      size: 1.05,
+      near: [[local.basilicaFloor(), 600, 900, 1.15]],
+      walker: [210, 850, 1.2],
+      sky: { sun: [280, 170] },
     }),
   },
   100: {
@@ -452,7 +456,7 @@ export const southWest: SiteMotifs = {
       ground: 'square',
       front: 'none',
       size: 1.45,
-      sky: { sun: [600, 210], beams: true },
+      sky: { sun: [250, 190] },
     }),
   },
   113: {

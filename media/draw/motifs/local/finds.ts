@@ -79,3 +79,68 @@ export const goldenGrave = (): Figure =>
       );
     return at(0, -240, [1, 2.1], body);
   });
+
+/** The golden cross of Pliska: three crosses one in the other, scenes in black upon gold. */
+export const pliskaCross = (): Figure =>
+  figure(210, 290, () => {
+    const form = 'M-24 0L-18 -96L-92 -90V-156L-18 -148L-26 -236H26L18 -148L92 -156V-90L18 -96L24 0Z';
+    const saint = (x: number, y: number, s: number) =>
+      at(
+        x,
+        y,
+        s,
+        circle(0, -26, 11, 'none', `stroke="${ink}" stroke-width="3"`) +
+          fill(disc(0, -26, 6), ink) +
+          line('M-11 12V-8Q0 -18 11 -8V12M0 -12V12', ink, 3),
+      );
+    return (
+      line('M0 -236V-280', ink, 9) +
+      line('M0 -236V-280', gold, 5) +
+      circle(0, -256, 13, 'none', `stroke="${ink}" stroke-width="11"`) +
+      circle(0, -256, 13, 'none', `stroke="${gold}" stroke-width="6"`) +
+      edged(form, gold, 6) +
+      `<path d="M-15 -10L-10 -104L-82 -99V-147L-10 -140L-16 -226H16L10 -140L82 -147V-99L10 -104L15 -10Z" fill="none" stroke="${goldCut}" stroke-width="4"/>` +
+      saint(0, -186, 1) +
+      saint(0, -114, 1.1) +
+      saint(-58, -114, 0.8) +
+      saint(58, -114, 0.8) +
+      saint(0, -46, 1)
+    );
+  });
+
+/** A floor of many colours in a church that has lost its walls. */
+export const basilicaFloor = (): Figure =>
+  figure(560, 156, () => {
+    // squares in rows that narrow away from us
+    const tones = ['#8E2F26', '#E9DBB8', '#3C5F86', '#D9A93A'];
+    let floor = '';
+    for (let row = 0; row < 5; row++) {
+      const [near, far] = [1 - row * 0.13, 1 - (row + 1) * 0.13];
+      const [y0, y1] = [-row * 40 + row * row * 2.4, -(row + 1) * 40 + (row + 1) ** 2 * 2.4];
+      for (let i = -4; i < 4; i++) {
+        const corner = (u: number, k: number) => (i + u) * 66 * k;
+        const middle = corner(0.5, (near + far) / 2);
+        const y = (y0 + y1) / 2;
+        floor +=
+          fill(
+            polygon([
+              [corner(0, near), y0],
+              [corner(1, near), y0],
+              [corner(1, far), y1],
+              [corner(0, far), y1],
+            ]),
+            tones[(i + row + 8) % 2 ? 1 : (i + 2 * row + 12) % 3 ? 0 : 2]!,
+          ) +
+          fill(
+            polygon([
+              [middle - 20 * near, y],
+              [middle, y1 + 6],
+              [middle + 20 * near, y],
+              [middle, y0 - 6],
+            ]),
+            tones[(i + row + 8) % 2 ? 2 : 3]!,
+          );
+      }
+    }
+    return edged('M-272 4L-94 -148H94L272 4Z', '#8A6A4A', 8) + floor;
+  });

@@ -6,6 +6,7 @@ import { bust, type Person } from '../../people/person';
 import { blue, gold, goldCut, ink, ironCut, red, white, wood } from '../colours';
 import { figure, type Figure } from '../figure';
 import { edged } from '../parts';
+import { motherOfGod } from '../treasures';
 
 type Sitter = readonly [person: Person, x: number, y: number, scale: number];
 
@@ -253,3 +254,17 @@ export const tiledSaint = (): Figure =>
       )
     );
   });
+
+/** The Mother of God of Troyan, to whom a silver hand was given in thanks: she has three. */
+export const threeHands = (): Figure => {
+  const painted = motherOfGod();
+  const silver = '#C9D2D4';
+  return figure(painted.width, painted.height, (random) => {
+    const hand = edged(
+      'M-30 -8L-26 -34L-34 -52L-27 -56L-19 -42L-19 -66L-12 -67L-9 -44L-6 -70L1 -70L2 -44L8 -64L14 -62L10 -38L12 -8Z',
+      silver,
+      3,
+    );
+    return painted.draw(random) + at(-28, -18, 0.86, hand, -16);
+  });
+};

@@ -632,3 +632,94 @@ export const stuckCart = (): Figure =>
       circle(-8, -154, 15, '#E0A878') +
       fill('M-34 -160H18L8 -164V-178H-24V-164Z', cream),
   );
+
+/** The great bagpipe of the Rhodopes: a whole goatskin, a chanter, and a drone over the shoulder. */
+export const bagpipe = (): Figure =>
+  small(
+    figure(330, 290, (random) => {
+      const hide = '#E9D6B0';
+      const pipe = (d: string, width: number) =>
+        line(d, ink, width + 7, 'stroke-linecap="round"') +
+        line(d, '#5A3628', width, 'stroke-linecap="round"');
+      const rings = (points: readonly Point[]) =>
+        points.map(([x, y]) => circle(x, y, 9, white, `stroke="${ink}" stroke-width="2.4"`)).join('');
+      return (
+        pipe('M70 -130L150 -274', 15) +
+        rings([
+          [92, -170],
+          [118, -216],
+          [140, -256],
+        ]) +
+        pipe('M-30 -150L-56 -250', 10) +
+        rings([[-42, -196]]) +
+        edged(
+          'M-148 -70Q-120 -78 -108 -108Q-88 -160 -20 -162Q64 -166 96 -124Q124 -88 146 -84L150 -66Q116 -60 100 -42Q60 -6 0 -8Q-70 -8 -104 -46Q-124 -56 -150 -52Z',
+          hide,
+          6,
+        ) +
+        fill('M-148 -70L-168 -80L-164 -42L-150 -52ZM146 -84L164 -92V-58L150 -66Z', '#8E2F26') +
+        fill(
+          times(60, () =>
+            gouge(-96 + random() * 180, -140 + random() * 100, 1.3 + random() * 0.6, 22, 3),
+          ).join(''),
+          '#B9915E',
+        ) +
+        pipe('M-40 -60L-110 14', 14) +
+        rings([[-52, -48]]) +
+        fill(times(5, (i) => disc(-64 - i * 9, -36 + i * 9.5, 3)).join(''), white)
+      );
+    }),
+  );
+
+/** Raspberries of Berkovitsa in their basket. */
+export const raspberries = (): Figure =>
+  small(
+    figure(230, 170, () => {
+      const berry = (x: number, y: number, s: number) =>
+        at(
+          x,
+          y,
+          s,
+          `<g stroke="${ink}" stroke-width="4">${fill('M-24 -22Q-28 6 0 22Q28 6 24 -22Q0 -38 -24 -22Z', cherry)}</g>` +
+            fill(
+              times(9, (i) => disc(-13 + (i % 3) * 13, -18 + Math.floor(i / 3) * 12, 5)).join(''),
+              '#E8657A',
+            ) +
+            fill('M-16 -26L0 -44L16 -26L0 -20Z', leaf),
+        );
+      return (
+        line('M-92 -66Q0 -190 92 -66', ink, 13) +
+        line('M-92 -66Q0 -190 92 -66', woodCut, 7) +
+        berry(-54, -84, 1) +
+        berry(-4, -98, 1.1) +
+        berry(48, -86, 1) +
+        edged('M-104 -74H104L82 0H-82Z', woodCut, 5) +
+        fill(
+          times(12, (i) => rect(-92 + (i % 6) * 32 + (i > 5 ? 12 : 0), i < 6 ? -62 : -34, 20, 9)).join(''),
+          wood,
+        ) +
+        berry(112, 4, 0.7) +
+        berry(-116, 6, 0.7)
+      );
+    }),
+  );
+
+/** The bell of Saint Sofia has no tower: it hangs in a tree. */
+export const bellTree = (): Figure =>
+  figure(
+    300,
+    390,
+    (random) =>
+      tree({ height: 390, width: 300 }).draw(random) +
+      line('M6 -150Q60 -176 100 -170', wood, 11) +
+      at(
+        84,
+        -34,
+        1,
+        fill(rect(-3, -142, 6, 30), ink) +
+          edged('M-52 -22Q-40 -46 -38 -76Q-34 -112 0 -114Q34 -112 38 -76Q40 -46 52 -22Z', gold, 6) +
+          circle(0, -14, 9, ink) +
+          fill(gouge(-22, -98, 1.75, 68, 6), '#FBE7A0') +
+          fill(rect(-42, -40, 84, 5), ink),
+      ),
+  );

@@ -1,0 +1,124 @@
+import { at, circle, disc, fill, gouge, line, rect, times } from '../../kit';
+import {
+  brick,
+  darkCut,
+  glow,
+  gold,
+  ink,
+  iron,
+  ironCut,
+  lightCut,
+  paleStone,
+  shade,
+  white,
+  wood,
+} from '../colours';
+import { figure, type Figure } from '../figure';
+import { edged } from '../parts';
+
+/** Beasts with four tusks grazed below Tsepina long before there were walls. */
+export const mastodon = (): Figure =>
+  figure(430, 290, (random) => {
+    const coat = '#7A5A46';
+    const leg = (x: number, far = false) =>
+      fill(
+        `M${x - 22} -120L${x - 20} -8Q${x} 4 ${x + 22} -8L${x + 24} -120Z`,
+        far ? darkCut(coat, 0.5) : coat,
+        `stroke="${ink}" stroke-width="4"`,
+      );
+    return (
+      leg(-70, true) +
+      leg(70, true) +
+      edged(
+        'M-176 -70Q-196 -170 -140 -214Q-60 -250 20 -226Q50 -276 104 -272Q160 -262 168 -206Q174 -150 176 -100Q178 -40 200 -22Q190 -2 172 -14Q146 -40 146 -100Q140 -136 118 -140Q96 -120 72 -118L64 -92H-120L-130 -110Z',
+        coat,
+        5,
+      ) +
+      leg(-122) +
+      leg(34) +
+      edged('M20 -220Q60 -236 78 -196Q80 -150 48 -140Q16 -150 20 -220Z', darkCut(coat, 0.3), 4) +
+      edged('M138 -140Q190 -130 248 -150Q200 -108 140 -118Z', white, 4) +
+      edged('M130 -116Q170 -96 214 -104Q172 -78 128 -98Z', white, 4) +
+      circle(128, -196, 5, white) +
+      circle(129, -196, 2.6, ink) +
+      line('M-178 -120Q-204 -90 -196 -50', ink, 7) +
+      fill(
+        times(46, () =>
+          gouge(-160 + random() * 200, -214 + random() * 110, 1.4 + random() * 0.4, 24, 2.6),
+        ).join(''),
+        lightCut(coat, 0.3),
+      )
+    );
+  });
+
+/** From the walls of Zemen: a smith forges the nails of the cross. */
+export const nailSmith = (): Figure =>
+  figure(
+    260,
+    280,
+    () =>
+      edged(rect(-126, -276, 252, 276), brick, 5) +
+      fill(rect(-112, -262, 224, 248), '#2C4F7A') +
+      fill('M-112 -14V-60Q0 -80 112 -60V-14Z', '#C98F52') +
+      edged('M18 -40H94L82 -66H100V-80H6V-66H30Z', iron, 4) +
+      fill(rect(20, -88, 60, 7), glow) +
+      fill(times(5, (i) => gouge(50, -88, -2.7 + i * 0.55, 26, 3)).join(''), glow) +
+      edged('M-86 -26Q-94 -120 -62 -160H-14Q4 -120 -4 -26Z', '#8E2F26', 4) +
+      edged('M-60 -26L-52 -118H-18L-12 -26Z', '#7A5A46', 3) +
+      edged('M-18 -150L34 -190L44 -178L-4 -126Z', '#D9A070', 3) +
+      edged('M26 -206L38 -222L66 -200L54 -184Z', iron, 4) +
+      line('M30 -180L46 -204', wood, 8) +
+      edged('M-40 -128L28 -92L22 -82L-48 -112Z', '#D9A070', 3) +
+      circle(-38, -188, 25, '#D9A070', `stroke="${ink}" stroke-width="4"`) +
+      fill(
+        'M-64 -186Q-68 -220 -38 -220Q-8 -220 -12 -186Q-24 -204 -38 -204Q-54 -204 -64 -186ZM-58 -178Q-38 -150 -16 -178Q-22 -152 -38 -148Q-54 -152 -58 -178Z',
+        ink,
+      ) +
+      fill(gouge(-46, -190, 0, 8, 3) + gouge(-32, -190, 0, 8, 3), ink) +
+      [-78, -46, -14]
+        .map((x) => at(x + 130, -30, 1, fill('M-8 -14H8V-8H3L0 14L-3 -8H-8Z', ironCut)))
+        .join(''),
+  );
+
+/** The only stone that names the town: Geno of Hotel built a church. */
+export const inscribedStone = (): Figure =>
+  figure(
+    290,
+    190,
+    () =>
+      edged('M-134 0L-140 -120L-118 -168L40 -176L70 -150L132 -160L140 -20L130 0Z', paleStone, 6) +
+      fill('M104 0L108 -158L132 -160L140 -20L130 0Z', shade(paleStone)) +
+      fill(
+        times(24, (i) => {
+          const x = -106 + (i % 12) * 17;
+          const y = i < 12 ? -148 : -50;
+          return rect(x, y, 4, 26) + (i % 3 ? rect(x, y + (i % 2) * 11, 12, 4) : rect(x + 9, y, 4, 26));
+        }).join(''),
+        shade(paleStone, 0.7),
+      ) +
+      `<text x="-6" y="-68" text-anchor="middle" font-family="Alegreya" font-weight="800" font-size="62" fill="${shade(paleStone, 0.85)}">ГЕНО</text>`,
+  );
+
+/** A sister of the convent, all in black, with a pot of flowers. */
+export const nun = (): Figure =>
+  figure(
+    130,
+    260,
+    () =>
+      edged('M-56 0Q-54 -110 -32 -170Q-44 -254 0 -256Q44 -254 32 -170Q54 -110 56 0Z', '#2B2428', 5) +
+      fill('M-21 -206Q-20 -236 0 -236Q20 -236 21 -206Q18 -178 0 -174Q-18 -178 -21 -206Z', '#E8BE94') +
+      fill(gouge(-13, -208, 0.05, 9, 2.6) + gouge(5, -208, 0, 9, 2.6) + gouge(-5, -188, 0.05, 10, 2.4), ink) +
+      fill(
+        gouge(-30, -150, 1.7, 130, 4) + gouge(-14, -90, 1.6, 76, 3.4) + gouge(32, -140, 1.4, 120, 3.4),
+        '#6A5C60',
+      ) +
+      fill('M-20 -96H20L14 -64H-14Z', '#B9683F', `stroke="${ink}" stroke-width="3"`) +
+      fill(
+        times(5, (i) => disc(-18 + i * 9, -104 - (i % 2) * 10, 8)).join(''),
+        '#C4261E',
+        `stroke="${ink}" stroke-width="2"`,
+      ) +
+      fill(disc(-20, -86, 7) + disc(20, -86, 7), '#E8BE94') +
+      line('M0 -60V-24', gold, 3) +
+      fill('M-7 -30H7V-26H-7Z', gold),
+  );
