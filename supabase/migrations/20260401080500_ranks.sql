@@ -19,7 +19,8 @@ begin
   if not pg_try_advisory_xact_lock(hashtext('private.score_changes')) then
     return;
   end if;
-  with folded as (delete from private.score_changes returning score, change)
+  -- Through its API the platform refuses to delete or update without a condition.
+  with folded as (delete from private.score_changes where true returning score, change)
   insert into private.scores as counted (span, score, players)
   select span, score / span * span, sum(change) from folded, (values (1), (100), (10000)) as spans (span)
   group by 1, 2 having sum(change) <> 0
