@@ -84,7 +84,8 @@ export function startPostgres(settings = '') {
       'postgres',
       '-E',
       'UTF8',
-      '--locale=C.UTF-8',
+      // The one that knows Cyrillic capitals and is there without being asked for.
+      `--locale=${process.platform === 'darwin' ? 'en_US' : 'C'}.UTF-8`,
       '--no-sync',
       '-D',
       'data',

@@ -1,5 +1,5 @@
 // Everything that must hold before a change goes in: `npm test`, or `npm test types jest` for some of it.
-import { spawn } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 import { cpSync, mkdirSync, readdirSync, rmSync, symlinkSync } from 'node:fs';
 import path from 'node:path';
 
@@ -70,7 +70,9 @@ function run(name, [command, ...args]) {
   return new Promise((resolve) => {
     const began = Date.now();
     let output = '';
-    const child = spawn(command, args, { cwd: root, env: { ...process.env, CI: '1', FORCE_COLOR: '0' } });
+    // A file .env is for what goes online: no check may depend on it.
+    const env = { ...process.env, EXPO_NO_DOTENV: '1', CI: '1', FORCE_COLOR: '0' };
+    const child = spawn(command, args, { cwd: root, env });
     child.stdout.on('data', (data) => (output += data));
     child.stderr.on('data', (data) => (output += data));
     child.on('close', (code) => {
@@ -83,6 +85,13 @@ function run(name, [command, ...args]) {
 }
 
 copyForNative();
+if (!chosen.length || chosen.includes('journeys')) {
+  // Where it must be fetched first, that is said now: what the checks print is shown only when they fail.
+  spawnSync(node, ['--import', 'tsx', path.join(root, 'scripts/browser.ts')], {
+    cwd: root,
+    stdio: 'inherit',
+  });
+}
 const results = [];
 for (const row of plan) {
   const checks = Object.entries(row).filter(
