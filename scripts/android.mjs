@@ -5,6 +5,7 @@ import { existsSync } from 'node:fs';
 import path from 'node:path';
 
 import { fail, install, root } from './install.mjs';
+import { serve } from './serve.mjs';
 
 install();
 
@@ -37,13 +38,10 @@ const running = () =>
     () => false,
   );
 
-let server;
+let own;
 if (!(await running())) {
-  server = spawn(process.execPath, [path.join(root, 'scripts/start.mjs'), '--backend'], {
-    cwd: root,
-    stdio: 'inherit',
-  });
-  server.on('exit', (code) => process.exit(code ?? 1));
+  own = serve('--backend');
+  own.server.on('exit', (code) => process.exit(code ?? 1));
   while (!(await running())) await new Promise((resolve) => setTimeout(resolve, 500));
 }
 
@@ -58,11 +56,13 @@ const app = spawn(process.execPath, [path.join(root, 'node_modules/expo/bin/cli'
     ...process.env,
     EXPO_PUBLIC_BACKEND_URL: address,
     EXPO_PUBLIC_MEDIA_URL: `${address}/media`,
+    // A file .env is for what goes online.
+    EXPO_NO_DOTENV: '1',
   },
 });
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => app.kill('SIGTERM'));
 app.on('exit', (code) => {
-  server?.removeAllListeners('exit');
-  server?.kill('SIGTERM');
+  own?.server.removeAllListeners('exit');
+  own?.letGo();
   process.exitCode = code ?? 0;
 });

@@ -6,6 +6,7 @@ import path from 'node:path';
 import type { PgliteConnection } from '@supabase/lite/pglite';
 
 import { DiskStorage } from './diskStorage';
+import { environment } from './environment';
 import { fingerprint } from './fingerprint';
 import { prepareDatabase } from './prepare';
 
@@ -21,7 +22,7 @@ export type BackendSettings = {
 };
 
 /** What the app sends when no other key was built in; src/services/settings.ts has the same. */
-const PUBLIC_KEY = process.env.EXPO_PUBLIC_BACKEND_KEY || 'local-public-key';
+const PUBLIC_KEY = environment.EXPO_PUBLIC_BACKEND_KEY || 'local-public-key';
 
 /** What Postgres calls a missing right. The caller is told; nobody else needs to know. */
 const REFUSED = '42501';
@@ -96,7 +97,7 @@ async function open({ root, url, storageDir, demo }: BackendSettings, database: 
   // Both are read while the library loads, so it must not load earlier.
   process.env.EXPERIMENTAL_STORAGE = '1';
   process.env.LITE_TELEMETRY = '0';
-  process.env.SITE_URL ??= url;
+  process.env.SITE_URL = url;
   keepLibraryQuiet();
   const { App } = await import('@supabase/lite');
   const { createPgliteConnection } = await import('@supabase/lite/pglite');

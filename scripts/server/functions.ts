@@ -3,6 +3,8 @@ import path from 'node:path';
 
 import type { Handler } from '../../supabase/functions/_shared/http';
 
+import { environment } from './environment';
+
 type Keys = { root: string; url: string; publicKey: string; secretKey: string };
 
 /** Runs supabase/functions/<name>/handler.ts with the environment that a hosted project gives it. */
@@ -19,6 +21,6 @@ export function serveFunctions({ root, url, publicKey, secretKey }: Keys) {
       return Response.json({ error: `No function "${name}"` }, { status: 404 });
     }
     const { handler } = require(file) as { handler: Handler };
-    return handler(request, { ...process.env, ...given });
+    return handler(request, { ...environment, ...given });
   };
 }

@@ -2,7 +2,8 @@ import { spawn } from 'node:child_process';
 import { request as ask, type IncomingMessage, type Server } from 'node:http';
 import { createServer, type AddressInfo, type Socket } from 'node:net';
 
-import { atHome, expo } from './webApp';
+import { environment } from './environment';
+import { expo } from './webApp';
 
 async function freePort(): Promise<number> {
   const probe = createServer();
@@ -20,7 +21,7 @@ export async function startLiveApp(root: string, server: Server) {
   const port = await freePort();
   const bundler = spawn(process.execPath, [expo, 'start', '--offline', '--port', String(port)], {
     cwd: root,
-    env: { ...atHome, CI: '', EXPO_NO_TELEMETRY: '1', EXPO_NO_TYPESCRIPT_SETUP: '1', BROWSER: 'none' },
+    env: { ...environment, CI: '', EXPO_NO_TELEMETRY: '1', EXPO_NO_TYPESCRIPT_SETUP: '1', BROWSER: 'none' },
     stdio: ['ignore', 'inherit', 'inherit'],
   });
   process.once('exit', () => bundler.kill());

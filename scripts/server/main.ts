@@ -1,6 +1,6 @@
 import { networkInterfaces } from 'node:os';
 
-import { type Progress, startServer } from './server';
+import { type Progress, type RunningServer, startServer } from './server';
 
 const started = Date.now();
 const seconds = (since: number) => `${((Date.now() - since) / 1000).toFixed(1)} s`;
@@ -24,13 +24,26 @@ const neighbours = () =>
     .filter((address) => address.family === 'IPv4' && !address.internal)
     .map((address) => address.address);
 
+let server: RunningServer | undefined;
+let stopping = false;
+/** Ctrl+C arrives twice: from the terminal and through the process that started this one. */
+function stop() {
+  if (stopping) return;
+  stopping = true;
+  Promise.resolve(server?.close()).then(
+    () => process.exit(0),
+    () => process.exit(1),
+  );
+}
+for (const end of ['SIGINT', 'SIGTERM', 'disconnect']) process.on(end, stop);
+
 async function main() {
   const port = Number(process.env.PORT || 3000);
   if (!Number.isInteger(port) || port < 0 || port > 65535) {
     throw new Error(`PORT is "${process.env.PORT}", which is no port number.`);
   }
   console.log('\n  Velmora\n');
-  const server = await startServer({
+  server = await startServer({
     port,
     dataDir: process.env.DATA_DIR,
     web: process.argv.includes('--dev') ? 'live' : process.argv.includes('--backend') ? 'none' : 'built',
@@ -47,19 +60,6 @@ async function main() {
   if (address)
     console.log(`  From a phone in the same network: http://${address}:${new URL(server.url).port}`);
   console.log('  Ctrl+C ends it.\n');
-
-  let stopping = false;
-  const stop = () => {
-    // Ctrl+C arrives twice: from the terminal and from the process that started this one.
-    if (stopping) return;
-    stopping = true;
-    server.close().then(
-      () => process.exit(0),
-      () => process.exit(1),
-    );
-  };
-  process.on('SIGINT', stop);
-  process.on('SIGTERM', stop);
 }
 
 main().catch((error: NodeJS.ErrnoException) => {
