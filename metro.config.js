@@ -16,6 +16,13 @@ config.transformer.minifierConfig = {
   output: { ...config.transformer.minifierConfig?.output, ascii_only: false },
 };
 
+// A module runs when something of it is first used. Else the first page to open would run those of all fifty screens.
+const { getTransformOptions } = config.transformer;
+config.transformer.getTransformOptions = async (...asked) => {
+  const options = await getTransformOptions(...asked);
+  return { ...options, transform: { ...options.transform, inlineRequires: true } };
+};
+
 // Build settings are written into the files, so files made with others must not be taken from the cache.
 config.cacheVersion = JSON.stringify(
   Object.entries(process.env)
