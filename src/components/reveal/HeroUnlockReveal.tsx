@@ -9,6 +9,7 @@ import { Text } from '@/components/ui/Text';
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
 import { HERO_VOICE_LINES } from '@/data/heroes/media';
 import { cdnUrl } from '@/services/media';
+import { narratorSpeaks } from '@/services/sound/narrator';
 import { playOnce } from '@/services/sound/sound';
 import { colors, fade, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
@@ -33,15 +34,15 @@ export function HeroUnlockReveal({ visible, image, heroName, heroSlug, onComplet
   const revealed = reveal.shown && out === reveal.showing;
   const still = useReducedMotion();
 
-  const speak = useEffectEvent(() => {
+  const speak = useEffectEvent(async () => {
     const line = heroSlug && HERO_VOICE_LINES[heroSlug];
-    if (line) playOnce({ uri: cdnUrl(line) });
+    if (line && (await narratorSpeaks())) playOnce({ uri: cdnUrl(line) });
   });
   const finish = useEffectEvent(() => reveal.finish());
   useEffect(() => {
     if (!out) return;
     playOnce(UNLOCKED, 0.8);
-    const timers = [setTimeout(() => speak(), 800), setTimeout(() => finish(), still ? SOON : 1800)];
+    const timers = [setTimeout(() => void speak(), 800), setTimeout(() => finish(), still ? SOON : 1800)];
     return () => timers.forEach(clearTimeout);
   }, [out, still]);
 

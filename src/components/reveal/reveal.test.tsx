@@ -5,6 +5,7 @@ import { BackHandler } from 'react-native';
 
 import { fetchPicture } from '@/components/ui/Picture';
 import { LEVELS } from '@/data/levels';
+import { remove, writeText } from '@/services/storage';
 
 import {
   ArtifactReveal,
@@ -159,6 +160,9 @@ it.each([
   expect(screen.queryByTestId('share-facebook') !== null).toBe(rarity === 'legendary');
 });
 
+const rub = (pageX: number, pageY: number, from = 'scratch') =>
+  fireEvent(screen.getByTestId(from), 'responderMove', { nativeEvent: { pageX, pageY } });
+
 it('reveals a hero to a finger that rubs long enough, and to no tap', async () => {
   render(<HeroUnlockReveal visible image={shipped} heroName="Калоян" heroSlug="kaloyan" onComplete={done} />);
   await pass(5000);
@@ -166,8 +170,6 @@ it('reveals a hero to a finger that rubs long enough, and to no tap', async () =
   await pass(500);
   expect(done).not.toHaveBeenCalled();
 
-  const rub = (pageX: number, pageY: number, from = 'scratch') =>
-    fireEvent(screen.getByTestId(from), 'responderMove', { nativeEvent: { pageX, pageY } });
   // The first rows with a finger that came from beside the portrait.
   for (let y = 20; y < 70; y += 20) for (let x = 0; x <= 220; x += 20) rub(x, y, 'scratch-ground');
   expect(screen.queryByText('Калоян')).toBeNull();
@@ -180,6 +182,17 @@ it('reveals a hero to a finger that rubs long enough, and to no tap', async () =
   tap('hero-unlock-reveal');
   await pass(460);
   expect(done).toHaveBeenCalledTimes(1);
+});
+
+it('leaves heroes and cards without their own words when the narrator is switched off', async () => {
+  await writeText('tts-enabled', 'false');
+  render(<HeroUnlockReveal visible image={shipped} heroName="Калоян" heroSlug="kaloyan" />);
+  for (let y = 0; y < 220; y += 20) for (let x = 0; x <= 220; x += 20) rub(x, y);
+  await pass(1000);
+  render(<CardDrop visible cardId="orpheus" cardName="Орфей" cardTitle="" cardType="hero" rarity="rare" />);
+  await pass(6000);
+  expect(sounds()).toEqual(['hero-unlock.mp3', 'open-card-sound.mp3', 'card-unlocked.mp3']);
+  await remove(['tts-enabled']);
 });
 
 it("closes with the phone's back button as with a tap, and keeps the page below", async () => {

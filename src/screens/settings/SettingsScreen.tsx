@@ -10,7 +10,7 @@ import { Page } from '@/components/ui/Page';
 import { Text } from '@/components/ui/Text';
 import { Toggle } from '@/components/ui/Toggle';
 import { usePerformanceMonitor } from '@/services/performance';
-import { readText, writeText } from '@/services/storage';
+import { narratorSpeaks, switchNarrator } from '@/services/sound/narrator';
 import { appAlert } from '@/stores/useAlertStore';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { colors, space } from '@/theme';
@@ -20,8 +20,6 @@ import { Credits } from './Credits';
 import { GuestCard } from './GuestCard';
 import { LanguageRow } from './LanguageRow';
 import { PlayerCard } from './PlayerCard';
-
-const NARRATOR_KEY = 'tts-enabled';
 
 /** The page of the app in the phone's own settings. A browser has none. */
 const openPhoneSettings = () => {
@@ -72,14 +70,11 @@ function NarratorRow() {
   const title = useLanguageStore((state) => state.t.settings.voiceNarrator);
   const [isOn, setOn] = useState(true);
   useEffect(() => {
-    readText(NARRATOR_KEY).then(
-      (stored) => stored !== null && setOn(stored === 'true'),
-      () => undefined,
-    );
+    void narratorSpeaks().then(setOn);
   }, []);
   const toggleTts = (value: boolean) => {
     setOn(value);
-    void writeText(NARRATOR_KEY, String(value)).catch(() => undefined);
+    switchNarrator(value);
   };
   return (
     <ListRow
