@@ -1,4 +1,9 @@
-import { ARTIFACT_DEFS, type ArtifactDef, getArtifactDef } from '@/data/artifacts/definitions';
+import {
+  ARTIFACT_DEFS,
+  type ArtifactDef,
+  COLLECTION_BONUS_XP,
+  getArtifactDef,
+} from '@/data/artifacts/definitions';
 import { siteById } from '@/data/sites';
 
 export const artifactsOfSite = (siteId: number): ArtifactDef[] =>
@@ -12,6 +17,18 @@ export const isArtifactComplete = (
   unlockType === 'visit_combo'
     ? placeIds.every((site) => visitedIds.has(site))
     : placeIds.some((site) => visitedIds.has(site));
+
+/** What finds pay, with the bonus of each collection that they complete. `found` holds them already. */
+export function artifactWins(finds: readonly ArtifactDef[], found: ReadonlySet<string>) {
+  const collections = Object.entries(COLLECTION_BONUS_XP).filter(([collection]) => {
+    const isPiece = ({ collectionSlug }: ArtifactDef) => collectionSlug === collection;
+    return finds.some(isPiece) && ARTIFACT_DEFS.filter(isPiece).every(({ slug }) => found.has(slug));
+  });
+  return [
+    ...finds.map(({ slug, xpReward }) => ({ id: `artifact:${slug}`, xp: xpReward })),
+    ...collections.map(([collection, xp]) => ({ id: `collection:${collection}`, xp })),
+  ];
+}
 
 /** Each holds a place for the names of sites, but the last. */
 export interface HintWords {

@@ -1,7 +1,7 @@
 import { NTO_100, siteById } from '@/data/sites';
 
-import { rewardRows, rewardSummary } from './checkinRewards';
-import { beforeVisit, findWins, pickPoem, poemOfSite } from './checkinWins';
+import { type CheckinRow, type PaidForVisit, rewardRows, rewardSummary } from './checkinRewards';
+import { beforeVisit, type CheckinWins, findWins, pickPoem, poemOfSite } from './checkinWins';
 
 const words = {
   visit: 'Посещение',
@@ -26,32 +26,59 @@ function visit(siteId: number, earlier: number[] = [], collections = nothing) {
   };
   const before = beforeVisit(after, siteId, { xpEarned: 50, hadTime: false });
   const wins = findWins(site, before, after, collections);
-  return { wins, after, rows: rewardRows(wins, words).map(({ label, xp }) => `${label} ${xp}`) };
+  return { wins, after };
 }
 
+const paidFor = (wins: CheckinWins): PaidForVisit => ({
+  visit: 250,
+  legend: 200,
+  badges: new Set(wins.badges),
+  group: 0,
+  artifacts: 0,
+});
+const asText = (rows: readonly CheckinRow[]) => rows.map(({ label, xp }) => `${label} ${xp || '✦'}`);
+
 test('the first check-in of all, at Rila Monastery', () => {
-  const { wins, after, rows } = visit(64);
-  expect(rows).toEqual([
-    'Посещение 30',
-    'Първо в Рила 50',
-    '⭐ ЮНЕСКО обект 100',
+  const { wins, after } = visit(64);
+  const rows = rewardRows(wins, paidFor(wins), words);
+  expect(asText(rows)).toEqual([
+    'Посещение 250',
+    'Първо в Рила ✦',
+    '⭐ ЮНЕСКО обект 200',
     '🏅 Ученик на Паисий 20',
     '🏅 Ученик на Неофит 20',
     '🏅 Първи печат 20',
     '🏅 Рилски поклонник 120',
-    '🃏 Нова карта 25',
-    '🎵 Нова мелодия 15',
+    '🃏 Нова карта ✦',
+    '🎵 Нова мелодия ✦',
   ]);
-  expect(rewardSummary(wins, after.visitedIds, nothing.passedCardIds, words.tc)).toMatchObject({
-    // Paisius waits at his own site.
-    hero: undefined,
-    card: { name: 'Паисий Хилендарски', rarity: 'legendary' },
-    badge: { name: 'Ученик на Паисий', image: 'assets/images/badges/badge-hero-common.webp' },
-    // Nothing new to read here, so it has no row.
-    poem: { id: 'paisiy-predgovor' },
-    song: { id: 'po-patya-dreven' },
-    mission: { routeId: 'monasteries' },
-  });
+  // What a booster multiplies does not hang on what was paid.
+  expect(rows.map(({ worth }) => worth)).toEqual([30, 50, 100, 20, 20, 20, 120, 25, 15]);
+  expect(rewardSummary(wins, paidFor(wins), after.visitedIds, nothing.passedCardIds, words.tc)).toMatchObject(
+    {
+      // Paisius waits at his own site.
+      hero: undefined,
+      card: { name: 'Паисий Хилендарски', rarity: 'legendary' },
+      badge: { name: 'Ученик на Паисий', image: 'assets/images/badges/badge-hero-common.webp' },
+      // Nothing new to read here, so it has no row.
+      poem: { id: 'paisiy-predgovor' },
+      song: { id: 'po-patya-dreven' },
+      mission: { routeId: 'monasteries' },
+    },
+  );
+});
+
+test('a visit that is made again pays for itself alone, and names its treasures all the same', () => {
+  const { wins } = visit(64);
+  const paid = { ...paidFor(wins), visit: 30, legend: 0, badges: new Set(wins.badges.slice(1, 2)) };
+  const rows = asText(rewardRows(wins, paid, words));
+  expect(rows.slice(0, 5)).toEqual([
+    'Посещение 30',
+    'Първо в Рила ✦',
+    '⭐ ЮНЕСКО обект ✦',
+    '🏅 Ученик на Паисий ✦',
+    '🏅 Ученик на Неофит 20',
+  ]);
 });
 
 test('rows keep their order when everything comes at once', () => {
@@ -62,7 +89,7 @@ test('rows keep their order when everything comes at once', () => {
     artifact: { nameBg: 'Икона', slug: 'ikona', rarity: 'epic', xpReward: 1000 } as never,
     group: { groupName: 'Банско', bonusXP: 120 },
   };
-  const icons = rewardRows(all, words).map((row) => row.icon);
+  const icons = rewardRows(all, paidFor(wins), words).map((row) => row.icon);
   expect([...new Set(icons)]).toEqual([
     'place',
     'military-tech',

@@ -10,6 +10,7 @@ import type { Rarity } from '@/data/rarity';
 import { routesThrough } from '@/data/routes/heads';
 import type { RouteHead } from '@/data/routes/types';
 
+import type { Badge } from './badges';
 import { computeCollectedCards } from './cards';
 import { type CheckinWins, poemOfSite } from './checkinWins';
 import { smooth } from './wording';
@@ -18,7 +19,35 @@ import { smooth } from './wording';
 export interface SlotReward {
   label: string;
   icon: IconName;
+  /** What it has paid. A treasure that pays nothing has a mark in place of a number. */
   xp: number;
+}
+
+/** What a booster has added to all rows together. */
+export interface Boost {
+  multiplier: number;
+  xp: number;
+}
+
+/** What the player's points have risen by. */
+export const pointsOf = (rows: readonly SlotReward[], boost: Boost | undefined): number =>
+  rows.reduce((sum, { xp }) => sum + xp, boost?.xp ?? 0);
+
+/** What a check-in has credited. */
+export interface PaidForVisit {
+  visit: number;
+  /** The legend that wakes at the site, with its creature and its item. */
+  legend: number;
+  /** Those of the new badges that have not been paid before. */
+  badges: ReadonlySet<Badge>;
+  group: number;
+  /** All artifacts that the visit completes, though only one is revealed. */
+  artifacts: number;
+}
+
+export interface CheckinRow extends SlotReward {
+  /** What a booster counts it for: more than it pays, so that boosters are worth their price. */
+  worth: number;
 }
 
 /** These five are announced. The visit store pays its own bonus for one more. */
@@ -37,28 +66,37 @@ export interface RewardWords {
   tc: (text: string) => string;
 }
 
-/** The rows of the slot machine. Most of them tell of a treasure and are worth what they say only to the eye. */
-export function rewardRows(wins: CheckinWins, words: RewardWords): SlotReward[] {
+/** The rows of the slot machine. Together they are all that the visit has paid, but for the booster's part. */
+export function rewardRows(wins: CheckinWins, paid: PaidForVisit, words: RewardWords): CheckinRow[] {
   const { site, group, artifact, hero, song, poem } = wins;
   const { tc } = words;
-  const rows: (SlotReward | false | undefined)[] = [
-    { label: words.visit, icon: 'place', xp: XP_REWARDS.VISIT },
-    wins.isFirstInCity && { label: smooth(`${words.firstIn} ${tc(site.city)}`), icon: 'star', xp: 50 },
-    UNESCO_ROWS.has(site.id) && { label: `⭐ ${words.unescoSite}`, icon: 'star', xp: 100 },
-    ...wins.badges.map((badge): SlotReward => ({
-      label: `🏅 ${tc(badge.nameBg)}`,
-      icon: 'military-tech',
-      xp: BADGE_XP[badge.rarity],
-    })),
-    group && { label: `⭐ ${tc(group.groupName)}`, icon: 'star', xp: group.bonusXP },
-    !!artifact?.xpReward && { label: `🏺 ${words.artifact}`, icon: 'auto-awesome', xp: artifact.xpReward },
-    hero && { label: `⚔️ ${tc(hero.nameBg)}`, icon: 'person', xp: 50 },
-    wins.newCards.length > 0 && { label: `🃏 ${words.newCard}`, icon: 'style', xp: 25 },
-    song && { label: `🎵 ${words.newMelody}`, icon: 'music-note', xp: 15 },
-    poem && { label: `📜 ${words.newPoem}`, icon: 'menu-book', xp: 10 },
-    wins.isCatalogueComplete && { label: `🏆 ${words.allSitesComplete}`, icon: 'emoji-events', xp: 500 },
+  const { VISIT, UNESCO_BONUS } = XP_REWARDS;
+  // Only the first visit pays it, and a later one pays less than the bonus alone.
+  const unesco = UNESCO_ROWS.has(site.id) && paid.visit > UNESCO_BONUS ? UNESCO_BONUS : 0;
+  const row = (icon: IconName, label: string, worth: number, xp = 0): CheckinRow => ({
+    icon,
+    label,
+    worth,
+    xp,
+  });
+  const rows = [
+    // The legend has no row of its own: it is what one finds by being there.
+    row('place', words.visit, VISIT, paid.visit - unesco + paid.legend),
+    wins.isFirstInCity && row('star', smooth(`${words.firstIn} ${tc(site.city)}`), 50),
+    UNESCO_ROWS.has(site.id) && row('star', `⭐ ${words.unescoSite}`, 100, unesco),
+    ...wins.badges.map((badge) => {
+      const worth = BADGE_XP[badge.rarity];
+      return row('military-tech', `🏅 ${tc(badge.nameBg)}`, worth, paid.badges.has(badge) ? worth : 0);
+    }),
+    group && row('star', `⭐ ${tc(group.groupName)}`, group.bonusXP, paid.group),
+    !!artifact?.xpReward && row('auto-awesome', `🏺 ${words.artifact}`, artifact.xpReward, paid.artifacts),
+    hero && row('person', `⚔️ ${tc(hero.nameBg)}`, 50),
+    wins.newCards.length > 0 && row('style', `🃏 ${words.newCard}`, 25),
+    song && row('music-note', `🎵 ${words.newMelody}`, 15),
+    poem && row('menu-book', `📜 ${words.newPoem}`, 10),
+    wins.isCatalogueComplete && row('emoji-events', `🏆 ${words.allSitesComplete}`, 500),
   ];
-  return rows.filter((row) => !!row);
+  return rows.filter((one) => !!one);
 }
 
 /** The collectibles of one check-in. */
@@ -95,6 +133,7 @@ const missionOf = (route: RouteHead | undefined) =>
 
 export function rewardSummary(
   wins: CheckinWins,
+  paid: PaidForVisit,
   visitedIds: ReadonlySet<number>,
   passedCardIds: ReadonlySet<string>,
   tc: RewardWords['tc'],
@@ -106,7 +145,7 @@ export function rewardSummary(
     artifact: artifact && {
       name: artifact.nameBg,
       rarity: artifact.rarity,
-      xp: artifact.xpReward,
+      xp: paid.artifacts,
       slug: artifact.slug,
     },
     hero: hero && { name: tc(hero.nameBg), slug: hero.slug, color: hero.color },

@@ -23,6 +23,12 @@ export const MYTH_LISTS: Readonly<Record<MythList, { entity: string; xp: number 
   legends_read: { entity: 'legend', xp: 0 },
 };
 
+/** A discovery, under the name by which it pays once on whatever phone. */
+export const mythWin = (list: MythList, slug: string) => {
+  const { entity, xp } = MYTH_LISTS[list];
+  return { id: `myth:${entity}:${slug}`, xp };
+};
+
 const LISTS = Object.keys(MYTH_LISTS) as MythList[];
 
 export const mapMyths = (toList: (list: MythList) => readonly string[]): MythProgress =>

@@ -142,7 +142,7 @@ test('a check-in wins one artifact, in the order of the catalogue, and never the
   await signIn('dora');
   const visited = new Set([97]);
   expect(await artifacts().findAtSite(97, visited)).toBeUndefined();
-  expect((await artifacts().findAtSite(67, visited.add(67)))?.slug).toBe('levski-pistolet');
+  expect((await artifacts().findAtSite(67, visited.add(67)))?.artifact.slug).toBe('levski-pistolet');
   expect(await artifacts().findAtSite(67, visited)).toBeUndefined();
   await quiet();
   expect(mockCalls).toContain('try_unlock_artifact');

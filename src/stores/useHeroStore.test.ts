@@ -28,8 +28,8 @@ test('a hero is revealed once and for all', async () => {
 
 test('the bonus of a hero is paid once, however often it is claimed', async () => {
   const claims = await Promise.all([1, 2, 3].map(() => heroes().claimBonus('levski')));
-  expect(claims.filter(Boolean)).toHaveLength(1);
-  expect(await heroes().claimBonus('levski')).toBe(false);
+  expect(claims.filter(({ points }) => points)).toHaveLength(1);
+  expect(await heroes().claimBonus('levski')).toEqual({ points: 0 });
   expect(points()).toBe(50);
   expect(await stored('hero-ach-bonus-levski')).toBe('true');
 });
@@ -39,11 +39,11 @@ test('a phone that cannot write keeps bonus and points together for later', asyn
   const works = write.getMockImplementation()!;
   write.mockRejectedValue(new Error('disk full'));
   jest.spyOn(console, 'warn').mockImplementation();
-  expect(await heroes().claimBonus('botev')).toBe(true);
+  expect(await heroes().claimBonus('botev')).toEqual({ points: 50 });
   expect([await stored('hero-ach-bonus-botev'), points()]).toEqual([null, 50]);
 
   write.mockImplementation(works);
-  expect(await heroes().claimBonus('botev')).toBe(false);
+  expect(await heroes().claimBonus('botev')).toEqual({ points: 0 });
   await heroes().did('read', 'botev');
   expect(await stored('hero-ach-bonus-botev')).toBe('true');
   expect(points()).toBe(50);

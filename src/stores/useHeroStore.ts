@@ -1,14 +1,13 @@
 import { create } from 'zustand';
 
 import { HEROES } from '@/data/heroes';
-import { MESSAGES } from '@/data/messages';
 import { scratchedKey, type StoredKey } from '@/data/playerKeys';
 import { replayList } from '@/rules/progress';
 import type { Texts } from '@/services/storage';
 
 import { keepForPlayer } from './player/keepForPlayer';
 import { allRead } from './player/kept';
-import { useNTOVisitStore } from './useNTOVisitStore';
+import { payReward, type Payment } from './progress/payReward';
 
 /** What can be done with a hero, each by the heroes with whom this player has done it. */
 interface Deeds {
@@ -26,12 +25,12 @@ interface HeroState extends Deeds {
   load(): Promise<void>;
   /** Keeps that something has been done, once. */
   did(deed: Exclude<Deed, 'rewarded'>, hero: string): Promise<void>;
-  /** Pays for all three achievements of a hero. True for the one call that did. */
-  claimBonus(hero: string): Promise<boolean>;
+  /** Pays for all three achievements of a hero, once. */
+  claimBonus(hero: string): Promise<Payment>;
 }
 
 /** What all three achievements of a hero pay together. */
-export const HERO_BONUS_XP = 50;
+const HERO_BONUS_XP = 50;
 
 const keyOf: Record<Deed, (hero: string) => StoredKey> = {
   revealed: scratchedKey,
@@ -79,12 +78,7 @@ export const useHeroStore = create<HeroState>()((set, get) => {
     },
     claimBonus: async (hero) => {
       await allRead().catch(() => undefined);
-      if (!add('rewarded', hero)) return false;
-      const { credit } = useNTOVisitStore.getState();
-      await credit({ id: `hero-bonus:${hero}`, xp: HERO_BONUS_XP }, MESSAGES.gains.bonus).catch(
-        (error: unknown) => console.warn('Hero bonus:', error),
-      );
-      return true;
+      return add('rewarded', hero) ? payReward(`hero-bonus:${hero}`, HERO_BONUS_XP) : { points: 0 };
     },
   };
 });

@@ -2,9 +2,9 @@ import { create } from 'zustand';
 
 import {
   joinMyths,
-  MYTH_LISTS,
   type MythList,
   type MythProgress,
+  mythWin,
   newMyths,
   NO_MYTHS,
 } from '@/rules/mythProgress';
@@ -137,13 +137,11 @@ export const useMythStore = create<MythState>()((set, get) => {
     await allRead().catch(warn);
     const player = signedInPlayer();
     if (!player) return false;
-    const { entity, xp } = MYTH_LISTS[list];
+    const win = mythWin(list, slug);
     const isNew = !of(player)[list].includes(slug);
     if (isNew) add(player, { ...NO_MYTHS, [list]: [slug] });
     // The account pays a discovery once, on whatever phone. What an old visit revealed has not been paid yet.
-    const paid = xp
-      ? useNTOVisitStore.getState().credit({ id: `myth:${entity}:${slug}`, xp }, MESSAGES.gains.bonus)
-      : saveAll();
+    const paid = win.xp ? useNTOVisitStore.getState().credit(win, MESSAGES.gains.bonus) : saveAll();
     await paid.catch(warn);
     if (isNew) void get().syncWithSupabase();
     return isNew;

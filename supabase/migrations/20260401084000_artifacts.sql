@@ -107,7 +107,7 @@ begin
       on conflict do nothing
       returning collection_id
     )
-    select coalesce(sum(bonus_xp), 0) into collections_xp
+    select coalesce(sum(private.due(p_user_id, 'collection:' || slug, bonus_xp)), 0) into collections_xp
     from finished join public.artifact_collections on id = collection_id;
 
     earned := earned + collections_xp;

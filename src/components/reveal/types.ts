@@ -3,7 +3,7 @@ import type { CardRarity, CardType } from '@/data/cards/vocabulary';
 import type { IconName } from '@/data/icons';
 import type { Level } from '@/data/levels';
 import type { Rarity } from '@/data/rarity';
-import type { SlotReward } from '@/rules/checkinRewards';
+import type { Boost, SlotReward } from '@/rules/checkinRewards';
 
 export type { SlotReward };
 
@@ -126,8 +126,8 @@ export type BoosterRevealProps = Celebration & {
 export type XPSlotMachineProps = {
   visible: boolean;
   rewards: readonly SlotReward[];
-  /** What a booster has added has been paid up to here. */
-  paidBoost?: number;
+  /** What a booster has added to them. All of it has been paid: the machine only counts. */
+  boost?: Boost;
   mythTheme?: boolean;
   onComplete: () => void;
 };

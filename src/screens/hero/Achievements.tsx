@@ -7,7 +7,7 @@ import { Icon, type IconName } from '@/components/ui/Icon';
 import { Press } from '@/components/ui/Press';
 import { ProgressBar } from '@/components/ui/ProgressBar';
 import { Text } from '@/components/ui/Text';
-import { HERO_BONUS_XP, useHeroStore } from '@/stores/useHeroStore';
+import { useHeroStore } from '@/stores/useHeroStore';
 import { colors, fade, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
@@ -24,9 +24,11 @@ export function Achievements({ slug, state }: { slug: string; state: HeroState }
   const isEverywhere = sites.length > 0 && visited >= sites.length;
 
   const claim = async () => {
-    if (!(await useHeroStore.getState().claimBonus(slug))) return;
+    const { points, boost } = await useHeroStore.getState().claimBonus(slug);
+    if (!points) return;
     celebrate(XPSlotMachine, {
-      rewards: [{ label: t.bonusClaimed, icon: 'emoji-events', xp: HERO_BONUS_XP }],
+      rewards: [{ label: t.bonusClaimed, icon: 'emoji-events', xp: points }],
+      boost,
     });
   };
 

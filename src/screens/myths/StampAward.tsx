@@ -4,15 +4,17 @@ import { useState } from 'react';
 import { RARITY_COLORS, rarityName } from '@/components/myths/night';
 import { type SlotReward, StampDrop, Veil, XPSlotMachine } from '@/components/reveal';
 import { useTakesStage } from '@/components/reveal/useTakesStage';
+import type { IconName } from '@/data/icons';
 import { getCreatureBySlug } from '@/data/myths/creatures';
 import { getItemBySlug } from '@/data/myths/items';
 import { MYTH_PLACE_STAMP_SOUNDS, MYTH_STAMP_IMAGES, MYTH_STAMP_SOUND } from '@/data/myths/media';
 import type { MysticalPlace } from '@/data/myths/places';
-import { MYTH_LISTS } from '@/rules/mythProgress';
+import type { Boost } from '@/rules/checkinRewards';
 import { cdnImage, cdnUrl } from '@/services/media';
+import { dueOf, payBoost, sumOf } from '@/stores/progress/payReward';
+import { discoverMyths, mythWins } from '@/stores/progress/visitRewards';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { useMythStampStore } from '@/stores/useMythStampStore';
-import { useMythStore } from '@/stores/useMythStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { type Dictionary, useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
@@ -37,11 +39,17 @@ function Award({ place }: { place: MysticalPlace }) {
   useTakesStage(true);
   const t = useLanguageStore((state) => state.t);
   const tc = useTc();
-  const [isStamped, setStamped] = useState(false);
-  if (isStamped) {
-    return (
-      <XPSlotMachine visible mythTheme rewards={rowsOf(place, t, tc)} onComplete={() => void take(place)} />
-    );
+  const [count, setCount] = useState<{ rewards: SlotReward[]; boost?: Boost }>();
+  if (count) {
+    // The stamp is kept last: whoever loses the app before that gets it again, and no XP twice.
+    const take = () => void useMythStampStore.getState().take(place.slug);
+    return <XPSlotMachine visible mythTheme {...count} onComplete={take} />;
+  }
+  function pay() {
+    const rewards = rowsOf(place, t, tc);
+    const worth = sumOf(mythWins(place));
+    setCount({ rewards, boost: payBoost(`myth:${place.slug}`, worth) });
+    void discoverMyths(place);
   }
   return (
     <StampDrop
@@ -56,35 +64,22 @@ function Award({ place }: { place: MysticalPlace }) {
       audio={{ uri: cdnUrl(MYTH_STAMP_SOUND) }}
       extraAudio={{ uri: cdnUrl(MYTH_PLACE_STAMP_SOUNDS[place.slug]!) }}
       staysDark
-      onComplete={() => setStamped(true)}
+      onComplete={pay}
     />
   );
 }
 
+/** What the check-in at the place has paid already is there once more, without a number. */
 function rowsOf(place: MysticalPlace, { myths }: Dictionary, tc: (text: string) => string): SlotReward[] {
   const creature = getCreatureBySlug(place.creatureSlug);
   const item = place.magicItemSlug ? getItemBySlug(place.magicItemSlug) : undefined;
-  const rows: (SlotReward | undefined)[] = [
-    { label: myths.tabPlaces, icon: 'explore', xp: MYTH_LISTS.places_visited.xp },
-    creature && {
-      label: `${myths.tabCreatures}: ${tc(creature.nameBg)}`,
-      icon: 'pets',
-      xp: MYTH_LISTS.creatures_discovered.xp,
-    },
-    item && {
-      label: `${myths.tabItems}: ${tc(item.nameBg)}`,
-      icon: 'auto-fix-high',
-      xp: MYTH_LISTS.items_discovered.xp,
-    },
+  const labels: [IconName, string | undefined][] = [
+    ['explore', myths.tabPlaces],
+    ['pets', creature && `${myths.tabCreatures}: ${tc(creature.nameBg)}`],
+    ['auto-fix-high', item && `${myths.tabItems}: ${tc(item.nameBg)}`],
   ];
-  return rows.filter((row) => row !== undefined);
-}
-
-/** The stamp is kept last: whoever loses the app before that gets it again, and no XP twice. */
-async function take({ slug, creatureSlug, magicItemSlug }: MysticalPlace): Promise<void> {
-  const { visitPlace, discoverCreature, discoverItem } = useMythStore.getState();
-  await visitPlace(slug);
-  await discoverCreature(creatureSlug);
-  if (magicItemSlug) await discoverItem(magicItemSlug);
-  await useMythStampStore.getState().take(slug);
+  return mythWins(place).map((win, index) => {
+    const [icon, label = ''] = labels[index]!;
+    return { icon, label, xp: sumOf(dueOf([win])) };
+  });
 }

@@ -12,7 +12,7 @@ import { useSiteVenues } from '@/components/venues/useSiteVenues';
 import type { Venue } from '@/data/venues/types';
 import { isExample, placesToEat, placesToStay } from '@/rules/venues';
 import { agreeing } from '@/rules/wording';
-import { useHotelVisitStore, VISIT_POINTS_AMOUNT } from '@/stores/useHotelVisitStore';
+import { useHotelVisitStore } from '@/stores/useHotelVisitStore';
 import { space } from '@/theme';
 import { tc } from '@/translations/tc';
 import { useLanguageStore } from '@/translations/useLanguageStore';
@@ -76,10 +76,10 @@ export function RestaurantListPage() {
 function visit({ id, name, type }: Venue): void {
   const { t, locale } = useLanguageStore.getState();
   async function record(rating: number) {
-    const { points } = await useHotelVisitStore.getState().markVisited(id, rating);
-    if (points !== VISIT_POINTS_AMOUNT) return;
+    const { points, boost } = await useHotelVisitStore.getState().markVisited(id, rating);
+    if (!points) return;
     const icon = type === 'hotel' ? 'hotel' : 'restaurant';
-    celebrate(XPSlotMachine, { rewards: [{ label: t.nto.visit, icon, xp: points }] });
+    celebrate(XPSlotMachine, { rewards: [{ label: t.nto.visit, icon, xp: points }], boost });
   }
   celebrate(RestaurantVisitModal, {
     placeName: tc(name, locale),

@@ -1,4 +1,6 @@
 import { siteById } from '@/data/sites';
+import { pointsOf } from '@/rules/checkinRewards';
+import type { ActiveBooster } from '@/rules/purchases';
 import { resetPlayerData } from '@/stores/player/playerData';
 import { useAuthStore, type UserProfile } from '@/stores/useAuthStore';
 import { useMythStore } from '@/stores/useMythStore';
@@ -10,7 +12,7 @@ import { quiet } from '@/testing/quiet';
 
 import { visitSite, type CheckinReport } from './visitSite';
 
-const mockPhone = { metres: 0, canWrite: true, onLine: true };
+const mockPhone = { at: 64, metres: 0, canWrite: true, onLine: true };
 const mockStored = new Map<string, string>();
 let mockServer: Accounts;
 
@@ -35,7 +37,10 @@ jest.mock('@/services/server/backend', () => ({
 }));
 jest.mock('@/services/phone/location', () => ({
   locationAllowed: async () => true,
-  currentPosition: async () => ({ latitude: 42.1334 + mockPhone.metres / 111_195, longitude: 23.3402 }),
+  currentPosition: async () => {
+    const { latitude, longitude } = jest.requireActual('@/data/sites').siteById(mockPhone.at);
+    return { latitude: latitude + mockPhone.metres / 111_195, longitude };
+  },
 }));
 
 const rila = siteById(64)!;
@@ -55,7 +60,7 @@ beforeEach(async () => {
     doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'],
   });
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
-  Object.assign(mockPhone, { metres: 0, canWrite: true, onLine: true });
+  Object.assign(mockPhone, { at: 64, metres: 0, canWrite: true, onLine: true });
   resetPlayerData();
   useSongUnlockStore.setState({ unlockedSongIds: new Set() });
   mockStored.clear();
@@ -128,8 +133,50 @@ test('whoever signs in meanwhile gets neither the visit nor its treasures', asyn
 test('a booster pays at once, whatever becomes of the celebration', async () => {
   const lasts = { activatedAt: Date.now(), expiresAt: Date.now() + 1000 };
   useShopStore.setState({ activeBooster: { id: 'x', multiplier: 2, ...lasts } });
-  const { rows, boost } = (await visitSite(rila)) as CheckinReport;
+  const { boost } = (await visitSite(rila)) as CheckinReport;
   useShopStore.setState({ activeBooster: null });
-  expect(boost).toBe(rows.reduce((sum, { xp }) => sum + xp, 0));
-  expect(visits().lastXPGain).toMatchObject({ amount: boost, reason: 'Boost x2' });
+  expect(boost).toMatchObject({ multiplier: 2, xp: 400 });
+  expect(visits().lastXPGain).toMatchObject({ amount: 400, reason: 'Boost x2' });
 });
+
+interface Circumstances {
+  activeBooster?: ActiveBooster | null;
+  onLine?: boolean;
+}
+
+const boosted = { id: 'x', multiplier: 2, activatedAt: 0, expiresAt: Infinity };
+
+test.each([
+  ['the first of all', [64], {}, 630],
+  ['one that completes a group', [32, 33], {}, 110],
+  ['one that completes an artifact and its collection', [1, 5, 64], {}, 3150],
+  ['the same with a booster', [1, 5, 64], { activeBooster: boosted }, 5555],
+  ['a group with a booster', [32, 33], { activeBooster: boosted }, 260],
+  ['without a network, with a booster', [64], { activeBooster: boosted, onLine: false }, 1280],
+  ['one taken back and made again', [64, 64], {}, 0],
+])(
+  'what is counted after a visit is what the account rises by: %s',
+  async (_, siteIds, { activeBooster = null, onLine = true }: Circumstances, points) => {
+    let counted = 0;
+    let before = 0;
+    for (const [index, siteId] of siteIds.entries()) {
+      await visits().unmarkVisited(siteId);
+      await quiet();
+      before = mockServer.rows.get('anna')!.xp;
+      if (index === siteIds.length - 1) {
+        useShopStore.setState({ activeBooster });
+        Object.assign(mockPhone, { onLine });
+      }
+      mockPhone.at = siteId;
+      const { rows, boost } = (await visitSite(siteById(siteId)!)) as CheckinReport;
+      counted = pointsOf(rows, boost);
+      await quiet();
+    }
+    useShopStore.setState({ activeBooster: null });
+    mockPhone.onLine = true;
+    await visits().syncWithSupabase();
+    await quiet();
+    expect(counted).toBe(points);
+    expect(mockServer.rows.get('anna')!.xp - before).toBe(points);
+  },
+);

@@ -23,16 +23,18 @@ export function SlotSum({ total, theme, single, onClose }: Props) {
   const t = useLanguageStore((state) => state.t);
   return (
     <>
-      <Moving film={FILMS.words} style={styles.line}>
-        {single && (
-          <Moving film={FILMS.trophy}>
-            <Icon name="emoji-events" size={32} color={theme.glow} />
-          </Moving>
-        )}
-        <Text kind="display" color={theme.glow} style={styles.sum}>
-          {fill(t.reward.total, { total })}
-        </Text>
-      </Moving>
+      {total > 0 && (
+        <Moving film={FILMS.words} style={styles.line}>
+          {single && (
+            <Moving film={FILMS.trophy}>
+              <Icon name="emoji-events" size={32} color={theme.glow} />
+            </Moving>
+          )}
+          <Text kind="display" color={theme.glow} style={styles.sum}>
+            {fill(t.reward.total, { total })}
+          </Text>
+        </Moving>
+      )}
       <Press
         onPress={onClose}
         style={[styles.close, { backgroundColor: `${theme.accent}20`, borderColor: `${theme.accent}40` }]}

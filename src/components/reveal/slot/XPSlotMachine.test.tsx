@@ -1,8 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
-import { useShopStore } from '@/stores/useShopStore';
-
 import { xpToDigits } from '../tables/slot';
 import { XPSlotMachine } from './XPSlotMachine';
 
@@ -13,7 +10,6 @@ jest.mock('@/components/ui/Picture', () => ({
 }));
 
 const done = jest.fn();
-const credit = jest.fn(() => Promise.reject(new Error('storage is full')));
 /** In small steps: what one step draws starts the timers of the next. */
 async function pass(ms: number) {
   for (let left = ms; left > 0; left -= 20)
@@ -21,25 +17,19 @@ async function pass(ms: number) {
 }
 const finale = () => screen.queryByTestId('slot-close');
 
-const machine = (...amounts: number[]) => (
+const machine = (amounts: number[], boost: number) => (
   // A new list with every render, as callers make it.
   <XPSlotMachine
     visible
     rewards={amounts.map((xp) => ({ label: `${xp}`, icon: 'star', xp }))}
+    boost={boost ? { multiplier: 2, xp: boost } : undefined}
     onComplete={done}
   />
 );
 
-const boost = (multiplier: number, lasts: number) =>
-  useShopStore.setState({
-    activeBooster: { id: 'x', multiplier, activatedAt: Date.now(), expiresAt: Date.now() + lasts },
-  });
-
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
-  useShopStore.setState({ activeBooster: null });
-  useNTOVisitStore.setState({ addBonusXP: credit });
 });
 afterEach(() => jest.useRealTimers());
 
@@ -52,17 +42,17 @@ it.each([
 });
 
 it.each([
-  ['one reward', [5], 1, 3300, '+5 точки!', 0],
-  ['a large one', [1234], 1, 4200, '+1234 точки!', 0],
-  ['one reward with a booster', [30], 2, 6600, '+60 точки!', 30],
-  ['three rewards', [30, 50, 100], 1, 6600, '+180 точки!', 0],
-  ['three rewards with a booster', [30, 50, 100], 2, 9900, '+360 точки!', 180],
-  ['half a point', [15, 30], 1.5, 9750, '+68 точки!', 23],
-])('counts %s', async (_, amounts, multiplier, ms, text, surplus) => {
-  if (multiplier > 1) boost(multiplier, 60_000);
-  render(machine(...amounts));
+  ['one reward', [5], 0, 3300, '+5 точки!'],
+  ['a large one', [1234], 0, 4200, '+1234 точки!'],
+  ['one reward with a booster', [30], 30, 6600, '+60 точки!'],
+  ['three rewards', [30, 50, 100], 0, 6600, '+180 точки!'],
+  ['three rewards with a booster', [30, 50, 100], 435, 9900, '+615 точки!'],
+  ['a reward among treasures', [30, 0, 0], 0, 6600, '+30 точки!'],
+  ['treasures that a booster counts', [0, 0], 230, 9750, '+230 точки!'],
+])('counts %s', async (_, amounts, boost, ms, text) => {
+  render(machine(amounts, boost));
   await pass(ms - 100);
-  screen.rerender(machine(...amounts));
+  screen.rerender(machine(amounts, boost));
   expect(finale()).toBeNull();
   fireEvent(screen.getByTestId('slot-machine'), 'requestClose');
   await pass(200);
@@ -74,16 +64,12 @@ it.each([
   expect(done).not.toHaveBeenCalled();
   await pass(1000);
   expect(done).toHaveBeenCalledTimes(1);
-  expect(credit.mock.calls).toEqual(surplus ? [[surplus, `Boost x${multiplier}`]] : []);
 });
 
-it.each([500, 3200, 7200, 9500])('ends without a bonus when the booster runs out after %i ms', async (ms) => {
-  boost(2, ms);
-  render(machine(30, 50, 100));
-  await pass(10_000);
-  expect(screen.queryByText('+180 точки!')).not.toBeNull();
-  fireEvent.press(finale()!);
-  await pass(400);
-  expect(done).toHaveBeenCalledTimes(1);
-  expect(credit).not.toHaveBeenCalled();
+it('sums nothing up where only treasures were won', async () => {
+  render(machine([0, 0], 0));
+  await pass(3300);
+  expect(finale()).not.toBeNull();
+  expect(screen.queryByText('Общо')).toBeNull();
+  expect(screen.queryByText(/точки/)).toBeNull();
 });

@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
+import { type Boost, pointsOf } from '@/rules/checkinRewards';
 import { playOnce } from '@/services/sound/sound';
 import { thud } from '@/services/sound/thud';
-import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
-import { useShopStore } from '@/stores/useShopStore';
 
 import { following, turning, type Stage } from '../tables/slot';
 import type { SlotReward } from '../types';
@@ -15,36 +14,36 @@ const FADE = 400;
 /** Without movement the stages come one by one all the same, but quickly. */
 const STILL_PAUSE = 300;
 
-const multiplierNow = () => useShopStore.getState().getActiveMultiplier();
-const order: Stage[] = ['rows', 'total', 'boost', 'finale'];
+const order: Stage[] = ['rows', 'boost', 'total', 'finale'];
 
-/** Leads a count from stage to stage, and pays what a booster adds to it once the player closes it. */
-export function useTally(rows: readonly SlotReward[], paidBoost: number, onComplete: () => void) {
+/** Leads a count from stage to stage, until the player closes it. All of it has been paid before. */
+export function useTally(
+  rows: readonly SlotReward[],
+  boost: Boost | undefined,
+  single: boolean,
+  onComplete: () => void,
+) {
   const [stage, setStage] = useState<Stage>('rows');
   /** The reels of all rewards stand. */
   const [counted, setCounted] = useState(false);
-  const [multiplier, setMultiplier] = useState(1);
   const [closing, setClosing] = useState(false);
   const closed = useRef(false);
 
   const still = useReducedMotion();
-
-  const base = rows.reduce((sum, { xp }) => sum + xp, 0);
-  const total = multiplier > 1 ? Math.round(base * multiplier) : base;
+  const total = pointsOf(rows, boost);
 
   const rest = useEffectEvent((timers: ReturnType<typeof setTimeout>[]) => {
     setCounted(true);
-    const { next, pause } = following(stage, rows.length, multiplierNow() > 1);
-    const go = () => {
-      // A booster may run out at any moment: then there is nothing to multiply, and the finale comes.
-      const now = multiplierNow();
-      setMultiplier(now);
-      setStage(next === 'boost' && now === 1 ? 'finale' : next);
-    };
-    timers.push(setTimeout(go, still ? STILL_PAUSE : pause));
+    const { next, pause } = following(stage, { boosted: !!boost, summed: !single && total > 0 });
+    timers.push(setTimeout(() => setStage(next), still ? STILL_PAUSE : pause));
   });
-  const amounts = rows.map(({ xp }) => xp);
-  const lasts = still ? 0 : turning(stage, amounts, stage === 'boost' ? total : base);
+  const amounts = {
+    rows: rows.map(({ xp }) => xp),
+    boost: [boost?.xp ?? 0],
+    total: [total],
+    finale: [],
+  }[stage];
+  const lasts = still ? 0 : turning(amounts, single && stage === 'rows');
   useEffect(() => {
     if (stage === 'finale') {
       playOnce(FANFARE);
@@ -67,17 +66,10 @@ export function useTally(rows: readonly SlotReward[], paidBoost: number, onCompl
     if (stage !== 'finale' || closed.current) return;
     closed.current = true;
     setClosing(true);
-    const due = total - base - paidBoost;
-    if (due > 0) {
-      const { addBonusXP } = useNTOVisitStore.getState();
-      addBonusXP(due, `Boost x${multiplier}`).catch(() => undefined);
-    }
   };
 
   return {
-    base,
     total,
-    multiplier,
     counted,
     closing,
     finale: stage === 'finale',

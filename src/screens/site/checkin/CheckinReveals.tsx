@@ -84,7 +84,7 @@ function Reveal({ site, chain }: Props) {
         )
       );
     case 'slots':
-      return <XPSlotMachine visible rewards={rows} paidBoost={boost} onComplete={chain.slotsDone} />;
+      return <XPSlotMachine visible rewards={rows} boost={boost} onComplete={chain.slotsDone} />;
     case 'summary':
       return <RewardSummaryModal rewards={summary} onComplete={chain.summaryDone} />;
     default:

@@ -1,4 +1,5 @@
 import { HERO_CARDS } from '@/data/cards/catalogue';
+import { siteById } from '@/data/sites';
 import { page } from '@/data/sites/pages/064-rilski-manastir';
 
 import type { CheckinReport } from '@/stores/progress/visitSite';
@@ -7,6 +8,7 @@ import { createRevealChain, type RevealChain } from './revealChain';
 const card = HERO_CARDS[1]!;
 const question = page.quiz;
 const report: CheckinReport = {
+  site: siteById(64)!,
   rows: [{ label: 'Посещение', icon: 'place', xp: 30 }],
   summary: { hero: { name: 'Ботев', slug: 'botev', color: '#C62828' } },
   isWinner: false,

@@ -2,23 +2,22 @@ import { createStore } from 'zustand/vanilla';
 
 import type { HeroCard } from '@/data/cards/catalogue';
 import { XP_REWARDS } from '@/data/levels';
-import type { SlotReward } from '@/rules/checkinRewards';
-
+import { pointsOf, type SlotReward } from '@/rules/checkinRewards';
+import { payBoost } from '@/stores/progress/payReward';
 import type { CheckinReport } from '@/stores/progress/visitSite';
+import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
+import { SITE_QUIZ_XP } from '@/stores/useSiteQuizStore';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 type Step = 'idle' | 'pause' | 'stamp' | 'invitation' | 'cardQuiz' | 'siteQuiz' | 'slots' | 'summary';
 
-export interface RevealState extends CheckinReport {
+export interface RevealState extends Omit<CheckinReport, 'site'> {
+  /** Where the traveller has checked in. */
+  site?: CheckinReport['site'];
   /** What shows now. In a pause the next thing is on its way. */
   step: Step;
   cardInPlay?: HeroCard;
 }
-
-const quizRow = (word: 'quizBonus' | 'answerRight', icon: SlotReward['icon']): SlotReward => {
-  const { nto, reward } = useLanguageStore.getState().t;
-  return { label: { ...nto, ...reward }[word], icon, xp: XP_REWARDS.QUIZ_CORRECT };
-};
 
 /**
  * What follows a check-in, one thing at a time: the stamp, at most one quiz, the slot machine, the summary.
@@ -40,8 +39,27 @@ export function createRevealChain() {
       if (getState().step === step) event(...args);
     };
 
-  const addRow = (row: SlotReward) => setState(({ rows }) => ({ rows: [...rows, row] }));
-  const showSlots = () => after(400, { step: 'slots' });
+  /** A booster counts a quiz, too. */
+  function addRow(row: SlotReward): void {
+    const { site, rows, boost } = getState();
+    const more = payBoost(`${site?.id}:quiz`, XP_REWARDS.QUIZ_CORRECT);
+    setState({
+      rows: [...rows, row],
+      boost: more ? { ...more, xp: more.xp + (boost?.xp ?? 0) } : boost,
+    });
+  }
+
+  /** From here on the sum stands, and the home page names the same. */
+  function sumUp(): void {
+    const { site, rows, boost } = getState();
+    const gain = { amount: pointsOf(rows, boost), reason: site?.name ?? '', timestamp: Date.now() };
+    if (gain.amount) useNTOVisitStore.setState({ lastXPGain: gain });
+  }
+
+  function showSlots(): void {
+    sumUp();
+    after(400, { step: 'slots' });
+  }
 
   return {
     ...store,
@@ -64,17 +82,21 @@ export function createRevealChain() {
     decline: during('invitation', showSlots),
 
     /** The phone's back button ends everything here. */
-    leave: during('invitation', () => setState({ step: 'idle' })),
+    leave: during('invitation', () => {
+      sumUp();
+      setState({ step: 'idle' });
+    }),
 
     /** Also after a quiz that was lost or left. */
     cardQuizClosed: during('cardQuiz', () => {
       setState({ cardInPlay: undefined });
-      addRow(quizRow('quizBonus', 'quiz'));
+      addRow({ label: useLanguageStore.getState().t.reward.quizBonus, icon: 'quiz', xp: 0 });
       showSlots();
     }),
 
     answered: during('siteQuiz', (correct: boolean) => {
-      if (correct) addRow(quizRow('answerRight', 'check-circle'));
+      const label = useLanguageStore.getState().t.nto.answerRight;
+      if (correct) addRow({ label, icon: 'check-circle', xp: SITE_QUIZ_XP });
     }),
 
     siteQuizClosed: during('siteQuiz', () => {

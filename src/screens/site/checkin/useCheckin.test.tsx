@@ -22,6 +22,7 @@ jest.mock('@/services/server/backend', () => ({
 
 const rila = siteById(64)!;
 const report: CheckinReport = {
+  site: rila,
   rows: [{ label: 'Посещение', icon: 'place', xp: 30 }],
   summary: {},
   isWinner: false,

@@ -45,7 +45,12 @@ export function MissionDialogs({ siteId, mission, state }: Props) {
           />
         </Suspense>
       )}
-      <XPSlotMachine visible={celebration === 'slots'} rewards={state.rewardRows} onComplete={slotsDone} />
+      <XPSlotMachine
+        visible={celebration === 'slots'}
+        rewards={state.rewardRows}
+        boost={state.boost}
+        onComplete={slotsDone}
+      />
       <MissionComplete
         visible={celebration === 'complete'}
         missionName={tc(mission?.title ?? '')}
