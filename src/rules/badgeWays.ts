@@ -10,7 +10,7 @@ import { HERO_CHALLENGES, type HeroChallenge } from '@/data/heroes/challenges';
 import { HERO_SITE_MAP } from '@/data/heroes/sites';
 import { REGION_SITE_IDS } from '@/data/regions';
 
-import { type Badge, type BadgeInput, challengeTaskIndex, visitsForTier } from './badges';
+import { type Badge, type BadgeInput, isChallengeDone, visitsForTier } from './badges';
 import { countVisited } from './visited';
 
 /** How far a player has come towards a badge. */
@@ -57,11 +57,7 @@ function openPhoto({ id }: Badge, { completedTasks }: BadgeInput): BadgeWay['pho
   const [, hero = '', tier] = heroBadge.exec(id) ?? [];
   const challenge = HERO_CHALLENGES[hero]?.find((one) => one.tier === Number(tier));
   if (challenge?.taskType !== 'photo') return undefined;
-  const [site] = HERO_SITE_MAP[hero]!;
-  const isTaken = completedTasks.some(
-    (task) => task.siteId === site && task.taskIndex === challengeTaskIndex(challenge.tier),
-  );
-  return isTaken ? undefined : { hero, challenge };
+  return isChallengeDone(completedTasks, hero, challenge.tier) ? undefined : { hero, challenge };
 }
 
 /** What a badge still asks for. Secret ones keep it to themselves. */

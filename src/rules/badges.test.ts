@@ -1,8 +1,7 @@
 import { HERO_INFO } from '@/data/heroes/info';
-import { HERO_SITE_MAP } from '@/data/heroes/sites';
 import { NTO_100 } from '@/data/sites';
 
-import { type BadgeInput, computeBadges, TOTAL_BADGE_COUNT } from './badges';
+import { type BadgeInput, challengeTask, computeBadges, TOTAL_BADGE_COUNT } from './badges';
 
 const nothing: BadgeInput = { visitedIds: new Set(), visitTimestamps: {}, totalXP: 0, completedTasks: [] };
 const everySite = new Set(NTO_100.map((site) => site.id));
@@ -15,9 +14,7 @@ const won = (progress: Partial<BadgeInput>) =>
 /** A visit at this hour on the traveller's watch. */
 const at = (day: number, hour: number, minute = 0) => new Date(2025, 5, day, hour, minute).toISOString();
 
-const challenges = Object.keys(HERO_INFO).flatMap((hero) =>
-  [102, 104].map((taskIndex) => ({ siteId: HERO_SITE_MAP[hero]![0]!, taskIndex })),
-);
+const challenges = Object.keys(HERO_INFO).flatMap((hero) => [3, 5].map((tier) => challengeTask(hero, tier)));
 
 test('the list is always whole, in one order, under ids that phones remember', () => {
   const ids = computeBadges(nothing).map((badge) => badge.id);
@@ -58,6 +55,15 @@ test("a hero's third badge asks for visits and for the photo kept under the hero
   expect(tiers(97, 102)).toEqual(['h-levski-1', 'h-levski-2', 'h-levski-3']);
   expect(tiers(67, 102)).toEqual(['h-levski-1', 'h-levski-2']);
   expect(tiers(97, 104)).toEqual(['h-levski-1', 'h-levski-2']);
+});
+
+test('a photo wins the badge of one hero, also where others have the same first site', () => {
+  const before = won({ visitedIds: everySite });
+  for (const hero of Object.keys(HERO_INFO)) {
+    const completedTasks = [challengeTask(hero, 3)];
+    const more = won({ visitedIds: everySite, completedTasks }).filter((id) => !before.includes(id));
+    expect([[], [`h-${hero}-3`]]).toContainEqual(more);
+  }
 });
 
 test.each([

@@ -47,8 +47,8 @@ export interface BadgeInput {
 
 /** What several badges ask for is counted once a call. */
 interface Progress extends BadgeInput {
-  /** Records of hero challenges, as `taskKey` writes them. */
-  challenges: ReadonlySet<number>;
+  /** Completed tasks, as `taskKey` writes them. */
+  tasks: ReadonlySet<number>;
   churches: number;
   photos: number;
   quizzes: number;
@@ -74,13 +74,24 @@ const badge = (fields: Omit<Badge, 'unlocked'>, holds: Condition): Entry => ({
 
 const RARITIES = Object.keys(RARITY_CONFIG) as Rarity[];
 
-/** The index under which the store of mission tasks keeps a hero's challenge, beside the hero's first site. */
-export const challengeTaskIndex = (tier: number): number => 99 + tier;
+type TaskPlace = Pick<BadgeInput['completedTasks'][number], 'siteId' | 'taskIndex'>;
 
-const FIRST_CHALLENGE = challengeTaskIndex(3);
-const LAST_CHALLENGE = challengeTaskIndex(5);
+/**
+ * Where the store of mission tasks keeps a hero's challenge: beside the hero's first site, from 100 on. Heroes who share
+ * that site have ten numbers each, or one photo would win the badges of all.
+ */
+export function challengeTask(hero: string, tier: number): TaskPlace {
+  const siteId = HERO_SITE_MAP[hero]![0]!;
+  const sharing = Object.keys(HERO_SITE_MAP).filter((one) => HERO_SITE_MAP[one]![0] === siteId);
+  return { siteId, taskIndex: 99 + tier + 10 * sharing.indexOf(hero) };
+}
 
-const taskKey = (siteId: number, taskIndex: number) => siteId * 1000 + taskIndex;
+export const isChallengeDone = (tasks: readonly TaskPlace[], hero: string, tier: number): boolean => {
+  const { siteId, taskIndex } = challengeTask(hero, tier);
+  return tasks.some((task) => task.siteId === siteId && task.taskIndex === taskIndex);
+};
+
+const taskKey = ({ siteId, taskIndex }: TaskPlace) => siteId * 1000 + taskIndex;
 
 /** How many of its sites a tier of a hero with this many sites asks for. */
 export const visitsForTier = (tier: number, sites: number): number =>
@@ -92,7 +103,7 @@ function heroTier(hero: string, info: HeroTierInfo, sites: readonly number[], ti
   const visits = visitsForTier(tier, sites.length);
   const challenge = HERO_CHALLENGES[hero]?.find((one) => one.tier === tier);
   const needsPhoto = challenge?.taskType === 'photo';
-  const record = taskKey(sites[0]!, challengeTaskIndex(tier));
+  const record = taskKey(challengeTask(hero, tier));
   return badge(
     {
       id: `h-${hero}-${tier}`,
@@ -103,8 +114,8 @@ function heroTier(hero: string, info: HeroTierInfo, sites: readonly number[], ti
       rarity: RARITIES[tier - 1]!,
       type: 'hero',
     },
-    ({ visitedIds, challenges }) =>
-      countVisited(visitedIds, sites) >= visits && (!needsPhoto || challenges.has(record)),
+    ({ visitedIds, tasks }) =>
+      countVisited(visitedIds, sites) >= visits && (!needsPhoto || tasks.has(record)),
   );
 }
 
@@ -174,10 +185,7 @@ const EARLY_HOURS = [8, 9];
 function tally(input: BadgeInput): Progress {
   let photos = 0;
   let quizzes = 0;
-  const challenges = new Set<number>();
-  for (const { siteId, taskIndex, taskType } of input.completedTasks) {
-    if (taskIndex >= FIRST_CHALLENGE && taskIndex <= LAST_CHALLENGE)
-      challenges.add(taskKey(siteId, taskIndex));
+  for (const { taskType } of input.completedTasks) {
     if (taskType === 'photo') photos++;
     else if (taskType === 'quiz') quizzes++;
   }
@@ -198,7 +206,7 @@ function tally(input: BadgeInput): Progress {
 
   return {
     ...input,
-    challenges,
+    tasks: new Set(input.completedTasks.map(taskKey)),
     churches: countVisited(input.visitedIds, MONASTERY_SITE_IDS),
     photos,
     quizzes,

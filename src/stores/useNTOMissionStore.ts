@@ -10,7 +10,7 @@ import { useNTOVisitStore } from './useNTOVisitStore';
 
 export interface CompletedTask {
   siteId: number;
-  /** From 0 the tasks of the site's mission, 100 to 104 the tiers of a hero's challenge, 999 the mission's reward. */
+  /** From 0 the tasks of the site's mission, from 100 the challenges of heroes, 999 the mission's reward. */
   taskIndex: number;
   completedAt: string;
   taskType?: string;

@@ -2,8 +2,7 @@ import { lazy, Suspense, useState } from 'react';
 
 import type { Hero } from '@/data/heroes';
 import type { HeroChallenge } from '@/data/heroes/challenges';
-import { HERO_SITE_MAP } from '@/data/heroes/sites';
-import { challengeTaskIndex } from '@/rules/badges';
+import { challengeTask } from '@/rules/badges';
 import { handInPhoto } from '@/stores/progress/photoTasks';
 import { useTc } from '@/translations/useTc';
 
@@ -20,8 +19,7 @@ export function useHeroPhoto(hero: Hero) {
     setOpen(undefined);
     setJudged(tier);
     await handInPhoto({
-      siteId: HERO_SITE_MAP[hero.slug]![0]!,
-      taskIndex: challengeTaskIndex(tier),
+      ...challengeTask(hero.slug, tier),
       xp,
       uri,
       prompt: photoPrompt,

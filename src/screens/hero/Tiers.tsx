@@ -9,7 +9,7 @@ import type { Hero } from '@/data/heroes';
 import { HERO_CHALLENGES, type HeroChallenge } from '@/data/heroes/challenges';
 import { HERO_INFO } from '@/data/heroes/info';
 import { RARITY_CONFIG, type Rarity } from '@/data/rarity';
-import { challengeTaskIndex, visitsForTier } from '@/rules/badges';
+import { isChallengeDone, visitsForTier } from '@/rules/badges';
 import { useNTOMissionStore } from '@/stores/useNTOMissionStore';
 import { colors, fade, mix, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
@@ -26,8 +26,7 @@ export function Tiers({ hero, state }: { hero: Hero; state: HeroState }) {
   const { sites, visited, share, isUnlocked } = state;
   const photo = useHeroPhoto(hero);
   const tasks = useNTOMissionStore((store) => store.completedTasks);
-  const isTaken = (tier: number) =>
-    tasks.some((task) => task.siteId === sites[0] && task.taskIndex === challengeTaskIndex(tier));
+  const isTaken = (tier: number) => isChallengeDone(tasks, hero.slug, tier);
   const percent = Math.round(share * 100);
   return (
     <Chapter icon="military-tech" title={t.badges} dark testID="tiers">
