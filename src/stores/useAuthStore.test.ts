@@ -140,6 +140,18 @@ describe('on one bar of signal', () => {
     expect(app.auth()).toMatchObject({ user: null, isAuthenticated: false });
   });
 
+  test('a window that is still starting hears of a sign-out in another one', async () => {
+    await during(app.auth().signIn(...ELENA));
+    app = phone.start();
+    phone.backend.hold('/rest/v1/users');
+    void app.auth().initialize();
+    await pass(1_000);
+    expect(app.auth().user?.display_name).toBe('Елена');
+    void app.client().supabase.auth.signOut({ scope: 'local' });
+    await pass(100);
+    expect(app.auth()).toMatchObject({ user: null, isAuthenticated: false });
+  });
+
   test('a row that cannot be read is neither missing nor written anew', async () => {
     await during(app.auth().signIn(...ELENA));
     const { fetch } = phone.backend;

@@ -184,9 +184,9 @@ export const useAuthStore = create<AuthState>()((set, get) => {
   }
 
   async function listen(): Promise<void> {
-    if (listening) return;
+    const { auth } = await backend();
+    if (!listening) auth.onAuthStateChange(follow);
     listening = true;
-    (await backend()).auth.onAuthStateChange(follow);
   }
 
   /** The account's own progress takes the place of the guest's, before anything is loaded for it. */
@@ -224,17 +224,12 @@ export const useAuthStore = create<AuthState>()((set, get) => {
     avatarVersion: 0,
 
     initialize: () => {
-      starting ??= restore()
-        .catch((error: unknown) => console.error('Auth initialization error:', error))
-        .then(() => set({ isLoading: false }))
-        .then(listen)
-        .catch((error: unknown) => {
-          listening = false;
-          console.error('Auth initialization error:', error);
-        })
-        .finally(() => {
-          starting = undefined;
-        });
+      const log = (error: unknown) => console.error('Auth initialization error:', error);
+      // On a slow network the first answer takes its time, and in another window this player may sign out meanwhile.
+      starting ??= Promise.all([listen().catch(log), restore().catch(log)]).then(() => {
+        starting = undefined;
+        set({ isLoading: false });
+      });
       return starting;
     },
 
