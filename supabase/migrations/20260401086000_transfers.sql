@@ -18,15 +18,23 @@ create policy "read what one sent or received" on public.point_transfers
   for select to authenticated using ((select auth.uid()) in (sender_id, receiver_id));
 grant select on public.point_transfers to authenticated;
 
+create function private.receipt(sent public.point_transfers) returns jsonb
+language sql stable set search_path = '' as $$
+  select jsonb_build_object('success', true, 'amount', sent.amount, 'receiver', (
+    select display_name from public.players where id = sent.receiver_id
+  ));
+$$;
+
 -- Security definer: it changes the rows of two players. The texts are shown as they are.
--- A phone that got no answer asks again with the same id, and hears what became of the first time.
+-- A phone that got no answer asks again with the same id, whatever its player has changed meanwhile: at most one goes,
+-- and the answer tells which.
 create function public.transfer_points(
   p_sender_id uuid, p_receiver_id uuid, p_amount integer, p_message text default null,
   p_id uuid default gen_random_uuid()
 ) returns jsonb language plpgsql security definer set search_path = '' as $$
 declare
   refusal text;
-  earlier uuid;
+  sent public.point_transfers;
 begin
   if auth.uid() is null or p_sender_id is distinct from auth.uid() then
     return jsonb_build_object('success', false, 'error', 'Трябва да сте влезли в профила си.');
@@ -35,15 +43,13 @@ begin
   -- In one order for everybody, so that two players who send to each other do not wait for ever.
   perform from public.users where id in (p_sender_id, p_receiver_id) order by id for update;
 
-  select sender_id into earlier from public.point_transfers where id = p_id;
-  if found then
-    return case
-      when earlier = p_sender_id then jsonb_build_object('success', true)
-      else jsonb_build_object('success', false, 'error', 'Трансферът не бе успешен.')
-    end;
+  select * into sent from public.point_transfers where id = p_id;
+  if sent.sender_id = p_sender_id then
+    return private.receipt(sent);
   end if;
 
   refusal := case
+    when sent.id is not null then 'Трансферът не бе успешен.'
     when p_amount is null or p_amount < 50 then 'Минимален трансфер: 50 точки.'
     when p_amount > 5000 then 'Максимален трансфер: 5000 точки.'
     when p_receiver_id = p_sender_id then 'Не можете да изпращате точки на себе си.'
@@ -61,10 +67,11 @@ begin
   end if;
 
   insert into public.point_transfers (id, sender_id, receiver_id, amount, message)
-  values (p_id, p_sender_id, p_receiver_id, p_amount, left(nullif(p_message, ''), 200));
+  values (p_id, p_sender_id, p_receiver_id, p_amount, left(nullif(p_message, ''), 200))
+  returning * into sent;
   update public.users set points_sent = points_sent + p_amount where id = p_sender_id;
   update public.users set points_received = points_received + p_amount where id = p_receiver_id;
-  return jsonb_build_object('success', true);
+  return private.receipt(sent);
 end;
 $$;
 

@@ -1,7 +1,7 @@
 import type { SeenPlayer } from '@/rules/ranking';
 
 import { backend } from './backend';
-import { isRecord } from '@/services/storage';
+import { isNumber, isRecord, isText } from '@/services/storage';
 
 /** Points that went from one player to another. Whose account is gone has no id and no face. */
 export interface PointTransfer {
@@ -50,11 +50,20 @@ export async function findPlayers(name: string): Promise<SeenPlayer[]> {
   return data;
 }
 
-/** What the server says to it, in Bulgarian words when it refuses. Rejects when nobody knows what became of it. */
+export interface Receipt {
+  success: boolean;
+  /** Why not, in Bulgarian. */
+  error?: string;
+  /** What has gone, and to whom. An earlier try with the same id may have said something else. */
+  amount?: number;
+  receiver?: string;
+}
+
+/** What the server says to it. Rejects when nobody knows what became of it. */
 export async function sendLetter(
   sender: string,
   { id, receiver, amount, message }: Letter,
-): Promise<{ success: boolean; error?: string }> {
+): Promise<Receipt> {
   const { data, error } = await (
     await backend()
   ).rpc('transfer_points', {
@@ -68,5 +77,10 @@ export async function sendLetter(
   if (error?.code) return { success: false };
   if (error) throw new Error(error.message);
   if (!isRecord(data)) return { success: false };
-  return { success: data.success === true, error: data.error ? String(data.error) : undefined };
+  return {
+    success: data.success === true,
+    error: data.error ? String(data.error) : undefined,
+    amount: isNumber(data.amount) ? data.amount : undefined,
+    receiver: isText(data.receiver) ? data.receiver : undefined,
+  };
 }
