@@ -1,28 +1,10 @@
 import { execFile, execFileSync, spawnSync } from 'node:child_process';
-import {
-  chownSync,
-  existsSync,
-  mkdtempSync,
-  readdirSync,
-  readFileSync,
-  rmSync,
-  writeFileSync,
-} from 'node:fs';
+import { chownSync, existsSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { promisify } from 'node:util';
 
-const supabase = path.resolve(__filename, '../../supabase');
-
-/** What a hosted project brings along. */
-const PLATFORM = `
-  create role anon; create role authenticated; create role service_role;
-  create schema auth; create schema extensions;
-  grant usage on schema auth, public to anon, authenticated;
-  create table auth.users (id uuid primary key, raw_user_meta_data jsonb);
-  create function auth.uid() returns uuid language sql stable
-    as $$ select nullif(current_setting('request.jwt.claim.sub', true), '')::uuid $$;
-`;
+import { schema } from './schema';
 
 /** Debian keeps the server's programs out of the path, one folder a version. */
 function findPrograms(): string | undefined {
@@ -101,12 +83,7 @@ export function startPostgres(settings = '') {
       `-k ${home} -c listen_addresses= ${settings}`,
       'start',
     );
-    const migrations = readdirSync(path.join(supabase, 'migrations'))
-      .sort()
-      .map((file) => readFileSync(path.join(supabase, 'migrations', file), 'utf8'))
-      // Uploads are another service.
-      .filter((text) => !/\bstorage\./.test(text));
-    sql([PLATFORM, ...migrations, readFileSync(path.join(supabase, 'catalogue.sql'), 'utf8')].join('\n'));
+    sql(schema());
   } catch (error) {
     stop();
     throw error;

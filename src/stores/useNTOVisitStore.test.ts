@@ -49,11 +49,16 @@ describe('a guest', () => {
       isFirstVisit: true,
       distance: 0,
     });
-    expect(await visits().markVisited(siteId)).toMatchObject({
-      xpEarned: 30 * multiplier,
-      isFirstVisit: false,
-    });
-    expect(visits()).toMatchObject({ dailyVisitsToday: 2, lastXPGain: { reason: siteById(siteId)!.name } });
+    expect(visits()).toMatchObject({ dailyVisitsToday: 1, lastXPGain: { reason: siteById(siteId)!.name } });
+
+    // Taken back and made again it stands, and pays once a day.
+    const again = { success: true, isFirstVisit: true };
+    await visits().unmarkVisited(siteId);
+    expect(await visits().markVisited(siteId)).toMatchObject({ ...again, xpEarned: 0, totalXP: xp });
+    expect(visits().isVisited(siteId)).toBe(true);
+    jest.setSystemTime(Date.now() + oneDay - 1);
+    await visits().unmarkVisited(siteId);
+    expect(await visits().markVisited(siteId)).toMatchObject({ ...again, xpEarned: 30 * multiplier });
   });
 
   test('is refused beyond 200 metres', async () => {
@@ -84,17 +89,18 @@ describe('a guest', () => {
   test('finds everything again after a restart, with yesterday left behind', async () => {
     at(1);
     await visits().markVisited(1);
-    await visits().markVisited(1);
+    at(2);
+    await visits().markVisited(2);
     expect(await visits().claimDailyBonus()).toBe(50);
     expect(await visits().claimDailyBonus()).toBe(0);
     app = phone.start();
     await visits().load();
-    expect(visits()).toMatchObject({ totalXP: 130, dailyVisitsToday: 2, dailyClaimed: true, isLoaded: true });
+    expect(visits()).toMatchObject({ totalXP: 150, dailyVisitsToday: 2, dailyClaimed: true, isLoaded: true });
     expect(visits().isVisited(1)).toBe(true);
 
     jest.setSystemTime(new Date('2026-07-02T00:00:01Z'));
     expect(visits().getDailyChallenge()).toMatchObject({ visitsToday: 0, claimed: false });
-    await visits().markVisited(1);
+    await visits().markVisited(2);
     expect(visits().dailyVisitsToday).toBe(1);
     expect(phone.stored.get('nto-daily-visits')).toBe('{"date":"2026-07-02","count":1}');
   });

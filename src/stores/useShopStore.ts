@@ -12,6 +12,7 @@ import {
   stampsBoughtIn,
 } from '@/rules/purchases';
 import * as rules from '@/rules/shop';
+import { MESSAGES } from '@/data/messages';
 import { loadPurchases, savePurchases } from '@/services/server/purchases';
 
 import { keepForPlayer } from './player/keepForPlayer';
@@ -60,6 +61,8 @@ interface ShopState extends Purchases {
   /** Joins the purchases of phone and account. */
   syncWithSupabase(): Promise<void>;
 }
+
+const warn = (error: unknown) => console.warn('Shop:', error);
 
 export const useShopStore = create<ShopState>()((set, get) => {
   let unsent: UnsentPurchases = {};
@@ -115,8 +118,13 @@ export const useShopStore = create<ShopState>()((set, get) => {
     if ('error' in deal) return { success: false, error: deal.error };
     const { purchases, ...won } = deal;
     set(purchases);
-    const player = signedInPlayer() ?? useNTOVisitStore.getState().player;
+    const { player: holder, credit } = useNTOVisitStore.getState();
+    const player = signedInPlayer() ?? holder;
     if (player) unsent = { ...unsent, [player]: purchases };
+    // Written in one go: an app that is killed now has the chest and its XP, or neither.
+    const xp = (won.loot ?? []).reduce((sum, item) => sum + (item.type === 'bonusXP' ? item.xpAmount : 0), 0);
+    const chest = purchases.chestOpenHistory.at(-1);
+    if (xp && chest) credit({ id: `chest:${chest.date}`, xp }, MESSAGES.gains.bonus).catch(warn);
     await phone.save();
     void phone.sync();
     return { success: true, ...won };
@@ -155,18 +163,17 @@ export const useShopStore = create<ShopState>()((set, get) => {
     purchaseBooster: (id) =>
       buy((shop, purchases, balance) => shop.buyBooster(purchases, balance, id, Date.now())),
 
-    openChest: async (tier) => {
-      const { visitedIds, addBonusXP } = useNTOVisitStore.getState();
-      const result = await buy((shop, purchases, balance) =>
-        shop.openChest(purchases, balance, tier, visitedIds, Math.random, new Date()),
-      );
-      const xp = (result.loot ?? []).reduce(
-        (sum, item) => sum + (item.type === 'bonusXP' ? item.xpAmount : 0),
-        0,
-      );
-      await addBonusXP(xp);
-      return result;
-    },
+    openChest: (tier) =>
+      buy((shop, purchases, balance) =>
+        shop.openChest(
+          purchases,
+          balance,
+          tier,
+          useNTOVisitStore.getState().visitedIds,
+          Math.random,
+          new Date(),
+        ),
+      ),
 
     getMonthlyStampCount: () => stampsBoughtIn(monthOf(new Date()), get()),
 

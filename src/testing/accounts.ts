@@ -23,8 +23,6 @@ export const sessionOf = (player: string) => ({
   user: { id: player, user_metadata: {} },
 });
 
-const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
-
 /** The server's side of progress, in memory: it answers as the procedures of supabase/migrations do. */
 export class Accounts {
   rows = new Map<string, Account>();
@@ -54,6 +52,7 @@ export class Accounts {
 
   /** The backend's client on a phone, as far as the stores of progress and session use it. */
   client(phone: Phone) {
+    const send = phone.line();
     const listeners = new Set<(event: string, session: unknown) => void>();
     const session = () => phone.session && sessionOf(phone.session);
     const become = (player: string | null) => {
@@ -69,26 +68,26 @@ export class Accounts {
     };
     return {
       rpc: (name: string, values: any) =>
-        this.send(phone, () => {
+        send(() => {
           if (values.p_user_id !== phone.session) throw new Error('somebody else asks');
           return this.rpc(name, values);
         }),
       from: (table: string) => ({
         select: () => ({
           eq: (_: string, player: string) => ({
-            maybeSingle: () => this.send(phone, () => row(table, player)),
+            maybeSingle: () => send(() => row(table, player)),
           }),
         }),
         update: (columns: Partial<Account>) => ({
-          eq: (_: string, player: string) => this.send(phone, () => this.update(player, columns)),
+          eq: (_: string, player: string) => send(() => this.update(player, columns)),
         }),
       }),
       auth: {
         getSession: async () => ({ data: { session: session() }, error: null }),
         onAuthStateChange: (listener: (event: string, session: unknown) => void) => listeners.add(listener),
-        signInWithPassword: ({ email }: { email: string }) => this.send(phone, async () => become(email)),
+        signInWithPassword: ({ email }: { email: string }) => send(async () => become(email)),
         signOut: async () => become(null),
-        admin: { signOut: () => this.send(phone, async () => ({ data: null, error: null })) },
+        admin: { signOut: () => send(async () => ({ data: null, error: null })) },
       },
     };
   }
@@ -107,27 +106,20 @@ export class Accounts {
     return { data: null, error: null };
   }
 
-  private async send<T>(phone: Phone, arrive: () => Promise<T>) {
-    const lost = { data: null, error: { message: 'no network' } };
-    if (phone.network !== 'there') phone.lost += 1;
-    if (phone.network === 'gone') return lost;
-    if (phone.network === 'slow') await wait(9_000);
-    const answer = await arrive();
-    if (phone.network !== 'deaf') return answer;
-    await wait(20_000);
-    return lost;
-  }
-
-  private credit(row: Account, player: string, id: string, xp: number) {
+  /** Answers what it has paid. */
+  private credit(row: Account, player: string, id: string, xp: number): number {
     const key = `${player} ${id}`;
     const paid = this.credits.get(key) ?? 0;
-    row.xp += Math.max(0, xp - paid);
     this.credits.set(key, Math.max(paid, xp));
+    const due = Math.max(0, xp - paid);
+    row.xp += due;
+    return due;
   }
 
   private join(row: Account, values: any) {
     const player: string = values.p_user_id;
-    row.xp = Math.max(row.xp, values.p_xp);
+    const missing = values.p_xp - row.xp;
+    if (missing > 0) this.credit(row, player, 'known-by-phone', missing);
     for (const { id, xp } of values.p_credits) this.credit(row, player, id, xp);
     row.visited_nto_ids = [...new Set([...(row.visited_nto_ids ?? []), ...values.p_visited])];
     row.claimed_group_bonuses = [...new Set([...(row.claimed_group_bonuses ?? []), ...values.p_claimed])];
@@ -147,11 +139,10 @@ export class Accounts {
     const before = `${values.p_user_id} ${site.id}`;
     const today = `${before} ${dayOf(new Date())}`;
     const isFirst = !this.checkins.has(before) && !visited.includes(site.id);
-    const visit = this.checkins.has(today) ? 0 : XP_REWARDS.VISIT;
-    const bonus = isFirst ? checkinXP(site.id, true) - XP_REWARDS.VISIT : 0;
+    const pay = (id: string, xp: number) => this.credit(row, values.p_user_id, id, xp);
+    const visit = this.checkins.has(today) ? 0 : pay(values.p_credit_id, XP_REWARDS.VISIT);
+    const bonus = isFirst ? pay(`first-visit:${site.id}`, checkinXP(site.id, true) - XP_REWARDS.VISIT) : 0;
     this.checkins.add(before).add(today);
-    this.credit(row, values.p_user_id, values.p_credit_id, visit);
-    if (bonus) this.credit(row, values.p_user_id, `first-visit:${site.id}`, bonus);
     if (!visited.includes(site.id)) row.visited_nto_ids = [...visited, site.id];
     return {
       success: true,

@@ -44,12 +44,32 @@ create policy "create the own row" on public.users
   for insert to authenticated with check ((select auth.uid()) = id);
 create policy "change the own row" on public.users
   for update to authenticated using ((select auth.uid()) = id) with check ((select auth.uid()) = id);
-grant select, insert, update on public.users to authenticated;
+grant select, update on public.users to authenticated;
+-- Whoever makes the own row anew begins with nothing.
+grant insert (id, email, display_name, avatar_url) on public.users to authenticated;
 
 -- The first list with what only the second one holds at its end.
 create function private.with_all(list anyarray, more anyarray) returns anyarray
 language sql immutable set search_path = '' as $$
-  select list || array(select item from unnest(more) as item where item is not null and not item = any (list));
+  select list || array(
+    select item from unnest(more) as item
+    where item is not null and not exists (select from unnest(list) as known where known = item)
+  );
+$$;
+
+-- The new value, unless it is longer than anything honest: one such list would hold up the database for everybody.
+create function private.in_reason(value anyelement, before anyelement) returns anyelement
+language sql immutable set search_path = '' as $$
+  select case when length(value::text) <= 10000 then value else before end;
+$$;
+
+-- On one line, without marks that turn the writing direction, and with no more than two accents on a letter.
+create function private.plain_name(name text) returns text
+language sql immutable set search_path = '' as $$
+  select btrim(regexp_replace(regexp_replace(
+    name,
+    '[\u061C\u200E\u200F\u202A-\u202E\u2066-\u2069]|([\u0300-\u036F\u0483-\u0489]{2})[\u0300-\u036F\u0483-\u0489]+', '\1', 'g'
+  ), '\s+', ' ', 'g'));
 $$;
 
 -- Columns that only the server may set keep their value, whatever a player sends: a refusal would cost
@@ -58,30 +78,31 @@ create function private.guard_player() returns trigger
 language plpgsql set search_path = '' as $$
 begin
   -- Procedures run as their owner, a player's own request as this role.
-  if current_user = 'authenticated' then
-    new.xp := least(greatest(new.xp, 0), 1000000);
-    new.shop_spent_points := greatest(new.shop_spent_points, 0);
-    new.total_visits := least(greatest(new.total_visits, 0), 219);
-    if tg_op = 'UPDATE' then
-      new.id := old.id;
-      -- A phone that has not loaded the account yet must not erase what it holds.
-      new.xp := greatest(new.xp, old.xp);
-      new.shop_spent_points := greatest(new.shop_spent_points, old.shop_spent_points);
-      -- Nor what another phone has bought in the meantime.
-      new.shop_purchased_cards := private.with_all(old.shop_purchased_cards, new.shop_purchased_cards);
-      new.shop_purchased_stamps := private.with_all(old.shop_purchased_stamps, new.shop_purchased_stamps);
-      new.points_received := old.points_received;
-      new.points_sent := old.points_sent;
-    else
-      new.points_received := 0;
-      new.points_sent := 0;
-    end if;
+  if current_user = 'authenticated' and tg_op = 'UPDATE' then
+    new.id := old.id;
+    -- Progress comes in through perform_checkin and join_progress alone, where all that pays leaves a row.
+    new.xp := old.xp;
+    new.total_visits := old.total_visits;
+    new.visited_nto_ids := old.visited_nto_ids;
+    new.claimed_group_bonuses := old.claimed_group_bonuses;
+    new.points_received := old.points_received;
+    new.points_sent := old.points_sent;
+    -- A phone that has not loaded the account yet must not erase what it holds, nor what another phone has bought.
+    new.shop_spent_points := greatest(new.shop_spent_points, old.shop_spent_points);
+    new.shop_purchased_cards := private.with_all(
+      old.shop_purchased_cards, private.in_reason(new.shop_purchased_cards, old.shop_purchased_cards)
+    );
+    new.shop_purchased_stamps := private.with_all(
+      old.shop_purchased_stamps, private.in_reason(new.shop_purchased_stamps, old.shop_purchased_stamps)
+    );
+    new.shop_monthly_stamps := private.in_reason(new.shop_monthly_stamps, old.shop_monthly_stamps);
+    new.shop_owned_rewards := private.in_reason(new.shop_owned_rewards, old.shop_owned_rewards);
   end if;
   new.email := '';
   -- A name must show something: blanks come in many widths, zero too.
   new.display_name := case
     when new.display_name ~ '[^\s\u00AD\u115F\u1160\u200B-\u200F\u2028-\u202E\u2060-\u206F\u2800\u3164\uFE00-\uFE0F\uFEFF]'
-      then left(btrim(new.display_name), 60)
+      then left(private.plain_name(new.display_name), 60)
     else 'Пътешественик'
   end;
   -- Everybody's ranking asks for it, and that would tell the owner of any other address who is looking.

@@ -78,8 +78,7 @@ declare
   distance double precision;
   is_first boolean;
   again_today boolean;
-  first_bonus integer;
-  earned integer;
+  earned integer := 0;
 begin
   perform private.require_caller(p_user_id);
 
@@ -108,26 +107,23 @@ begin
   into is_first, again_today
   from private.checkins where user_id = p_user_id and place_id = p_place_id;
 
-  first_bonus := case
-    when not is_first then 0
-    when place.is_unesco then first_visit_xp + unesco_xp
-    else first_visit_xp
-  end;
-  -- Else one could remove the visit and check in again all day long.
-  earned := case when again_today then 0 else visit_xp + first_bonus end;
   insert into private.checkins (user_id, place_id) values (p_user_id, p_place_id) on conflict do nothing;
 
   if not place.nto_id = any (player.visited_nto_ids) then
     player.visited_nto_ids := player.visited_nto_ids || place.nto_id;
   end if;
-  -- The first visit has an id of its own: another phone, which had no network then, may name it too.
-  if first_bonus > 0 then
-    player.xp := player.xp + private.due(p_user_id, 'first-visit:' || place.nto_id, first_bonus);
+  -- Else one could remove the visit and check in again all day long, with a clock that is turned each time.
+  if not again_today then
+    earned := private.due(p_user_id, coalesce(p_credit_id, gen_random_uuid()::text), visit_xp);
   end if;
-  player.xp := player.xp
-    + private.due(p_user_id, coalesce(p_credit_id, gen_random_uuid()::text), earned - first_bonus);
+  -- The first visit has an id of its own: another phone, which had no network then, may name it too.
+  if is_first then
+    earned := earned + private.due(
+      p_user_id, 'first-visit:' || place.nto_id, first_visit_xp + case when place.is_unesco then unesco_xp else 0 end
+    );
+  end if;
   update public.users
-  set xp = player.xp,
+  set xp = player.xp + earned,
     visited_nto_ids = player.visited_nto_ids,
     total_visits = cardinality(player.visited_nto_ids)
   where id = p_user_id

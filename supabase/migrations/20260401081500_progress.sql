@@ -17,8 +17,10 @@ begin
     return null;
   end if;
 
-  -- What a guest won before signing in counts only where it is more than the account has.
-  player.xp := greatest(player.xp, least(coalesce(p_xp, 0), most_xp));
+  -- A phone knows more than an account that was brought back from a copy. That leaves a row too, as all that pays.
+  if p_xp > player.xp then
+    player.xp := player.xp + private.due(p_user_id, 'known-by-phone', least(p_xp - player.xp, most_per_credit));
+  end if;
   for credit in
     select id, least(greatest(round(xp), 0), most_per_credit)::integer as xp
     from jsonb_to_recordset(p_credits) as told (id text, xp numeric)

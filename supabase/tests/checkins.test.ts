@@ -51,7 +51,7 @@ test('phone and server draw the line at the same distance, and nothing is won be
 test('removing a visit and checking in again pays nothing on the same day, and a plain visit later', async () => {
   const ana = await player();
   await checkIn(ana, 13);
-  await ana.client.from('users').update({ visited_nto_ids: [] }).eq('id', ana.id);
+  await sql(`update users set visited_nto_ids = '{}' where id = $1`, [ana.id]);
   const again = await checkIn(ana, 13);
   assert.deepEqual(
     [again.success, again.xp_earned, again.total_xp, again.is_first_visit],

@@ -125,7 +125,7 @@ test("the tests' double of the server answers as the server does", async () => {
       name: fc.constant('join_progress'),
       values: fc
         .record({
-          xp: fc.nat(300),
+          xp: fc.nat(600),
           visited: fc.uniqueArray(site).map((sites) => sites.sort((a, b) => a - b)),
           claimed: fc.subarray(['pirin']),
           credits: fc.uniqueArray(fc.record({ id, xp: fc.nat(300) }), { selector: (credit) => credit.id }),

@@ -7,6 +7,9 @@ import { backendForTests } from './setup';
 
 const { guest, player, sql } = backendForTests();
 
+const give = (id: string, xp: number) =>
+  sql<{ level: number }>('update users set xp = $2 where id = $1 returning level', [id, xp]);
+
 test('a new player is called what the sign-up says', async () => {
   const names: [Record<string, unknown>, string][] = [
     [{ display_name: 'Ана', full_name: 'Анна Петрова' }, 'Ана'],
@@ -25,48 +28,64 @@ test('a player changes nothing that belongs to the server or to somebody else', 
   const [ana, boris] = [await player({ name: 'Ана' }), await player({ name: 'Борис' })];
   const { error } = await ana.client
     .from('users')
-    .update({ level: 9, points_received: 5000, points_sent: -5000, total_visits: 3, id: boris.id })
+    .update({
+      display_name: 'Анна',
+      xp: 1_000_000,
+      level: 9,
+      points_received: 5000,
+      points_sent: -5000,
+      total_visits: 219,
+      visited_nto_ids: [1],
+      id: boris.id,
+    })
     .eq('id', ana.id);
   assert.equal(error, null, 'the rest of the update must go through');
   await ana.client.from('users').update({ display_name: 'Крадец', xp: 1 }).eq('id', boris.id);
   await ana.client.from('users').upsert({ id: boris.id, email: '', display_name: 'Крадец' });
 
   const [row] = await sql(
-    'select level, points_received, points_sent, total_visits from users where id = $1',
+    `select display_name, xp, level, points_received, points_sent, total_visits, visited_nto_ids
+     from users where id = $1`,
     [ana.id],
   );
-  assert.deepEqual(row, { level: 1, points_received: 0, points_sent: 0, total_visits: 3 });
+  assert.deepEqual(row, {
+    display_name: 'Анна',
+    xp: 0,
+    level: 1,
+    points_received: 0,
+    points_sent: 0,
+    total_visits: 0,
+    visited_nto_ids: [],
+  });
   const [other] = await sql<Record<string, unknown>>('select display_name, xp from users where id = $1', [
     boris.id,
   ]);
   assert.deepEqual(other, { display_name: 'Борис', xp: 0 });
 });
 
-test('earned XP never falls, and level and ranking follow what is left after shopping', async () => {
+test('level and ranking follow what is left after shopping', async () => {
   const { id, client } = await player();
   const standing = async () => {
     const { data } = await (await guest()).from('players').select('xp, level').eq('id', id).single();
     return [data!.xp, data!.level];
   };
-  const update = (columns: Record<string, number>) => client.from('users').update(columns).eq('id', id);
+  const spend = (shop_spent_points: number) =>
+    client.from('users').update({ shop_spent_points }).eq('id', id);
 
-  await update({ xp: 1000 });
+  await give(id, 1000);
   assert.deepEqual(await standing(), [1000, 3]);
-  await update({ xp: 20 });
-  assert.deepEqual(await standing(), [1000, 3], 'a phone that has not loaded the account yet');
-  await update({ shop_spent_points: 701 });
+  await spend(701);
   assert.deepEqual(await standing(), [299, 1]);
-  await update({ shop_spent_points: 5000 });
+  await spend(0);
+  assert.deepEqual(await standing(), [299, 1], 'a phone that has not loaded the account yet');
+  await spend(5000);
   assert.deepEqual(await standing(), [0, 1]);
 });
 
 test('phone and server know the same levels', async () => {
   for (const { level, xpRequired } of LEVELS) {
-    const { id, client } = await player();
-    const levelAt = async (xp: number) => {
-      const { data } = await client.from('users').update({ xp }).eq('id', id).select('level').single();
-      return data!.level as number;
-    };
+    const { id } = await player();
+    const levelAt = async (xp: number) => (await give(id, xp))[0]!.level;
     if (xpRequired) assert.equal(await levelAt(xpRequired - 1), level - 1);
     assert.equal(await levelAt(xpRequired), level);
   }
@@ -90,7 +109,7 @@ test('an address and a phone are nobody’s to read, and a phone belongs to one 
 
 test('the ranking counts and finds players without their rows', async () => {
   const [first] = await Promise.all([player({ name: 'Калина Иванова' }), player()]);
-  await first.client.from('users').update({ xp: 60000, total_visits: 219 }).eq('id', first.id);
+  await sql('update users set xp = 60000, total_visits = 219 where id = $1', [first.id]);
   const anybody = await guest();
 
   const better = await anybody.from('players').select('id', { count: 'exact', head: true }).gt('xp', 59999);
@@ -123,9 +142,9 @@ test('a friend is found by any part of the name, the nearest name first', async 
 
 test('a rank follows what is won and spent, and closes up when somebody leaves', async () => {
   const [ana, boris, vera] = [await player(), await player(), await player()];
-  await ana.client.from('users').update({ xp: 90_000 }).eq('id', ana.id);
-  await boris.client.from('users').update({ xp: 80_000 }).eq('id', boris.id);
-  await vera.client.from('users').update({ xp: 80_000 }).eq('id', vera.id);
+  await give(ana.id, 90_000);
+  await give(boris.id, 80_000);
+  await give(vera.id, 80_000);
   const ranks = () =>
     Promise.all(
       [ana, boris, vera].map(
@@ -143,10 +162,27 @@ test('a rank follows what is won and spent, and closes up when somebody leaves',
 
 test('nobody fills the ranking of others with nonsense', async () => {
   const { id, client } = await player();
-  const nonsense = { total_visits: 2_000_000_000, avatar_url: `https://velmora.example/${'x'.repeat(1e6)}` };
+  const nonsense = {
+    display_name: `Ана\n\u202EМария${'\u0301'.repeat(30)}`,
+    avatar_url: `https://velmora.example/${'x'.repeat(1e6)}`,
+  };
   assert.equal((await client.from('users').update(nonsense).eq('id', id)).error, null);
-  const { data } = await client.from('players').select('total_visits, avatar_url').eq('id', id).single();
-  assert.deepEqual(data, { total_visits: 219, avatar_url: null });
+  const { data } = await client.from('players').select('display_name, avatar_url').eq('id', id).single();
+  assert.deepEqual(data, { display_name: 'Ана Мария\u0301\u0301', avatar_url: null });
+});
+
+test('a list without end is not taken, and holds up nobody', async () => {
+  const { id, client } = await player();
+  const write = (shop_purchased_cards: string[]) =>
+    client
+      .from('users')
+      .update({ shop_purchased_cards, shop_spent_points: shop_purchased_cards.length })
+      .eq('id', id)
+      .select('shop_purchased_cards, shop_spent_points')
+      .single();
+  await write(['evridika']);
+  const { data } = await write(Array.from({ length: 20_000 }, (_, index) => `card-${index}`));
+  assert.deepEqual(data, { shop_purchased_cards: ['evridika'], shop_spent_points: 20_000 });
 });
 
 test('a picture comes from the own folder or from Facebook, and a name shows something', async () => {

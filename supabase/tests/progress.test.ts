@@ -70,7 +70,7 @@ test('a myth counts once, at the server’s price', async () => {
 test('a check-in finds every artifact that it completes, and the last piece pays for the collection', async () => {
   const { id, client } = await player();
   const visit = async (visited: number[], siteId: number) => {
-    await client.from('users').update({ visited_nto_ids: visited }).eq('id', id);
+    await sql('update users set visited_nto_ids = $2 where id = $1', [id, visited]);
     const { data } = await client.rpc('try_unlock_artifact', {
       p_user_id: id,
       p_place_id: NTO_TO_PLACE_ID[siteId],

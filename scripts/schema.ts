@@ -1,0 +1,23 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import path from 'node:path';
+
+const supabase = path.resolve(__filename, '../../supabase');
+
+/** What a hosted project brings along. */
+const PLATFORM = `
+  create role anon; create role authenticated; create role service_role;
+  create schema auth; create schema extensions;
+  grant usage on schema auth, public to anon, authenticated;
+  create table auth.users (id uuid primary key, raw_user_meta_data jsonb);
+  create function auth.uid() returns uuid language sql stable
+    as $$ select nullif(current_setting('request.jwt.claim.sub', true), '')::uuid $$;
+`;
+
+/** The app's tables and procedures for a bare Postgres, without uploads: those are another service. */
+export function schema(): string {
+  const migrations = readdirSync(path.join(supabase, 'migrations'))
+    .sort()
+    .map((file) => readFileSync(path.join(supabase, 'migrations', file), 'utf8'))
+    .filter((text) => !/\bstorage\./.test(text));
+  return [PLATFORM, ...migrations, readFileSync(path.join(supabase, 'catalogue.sql'), 'utf8')].join('\n');
+}
