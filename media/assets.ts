@@ -43,6 +43,8 @@ const pictures: Record<string, Entry> = {
   'assets/splash-icon.png': [logo],
   'assets/images/adaptive-icon.png': [() => adaptiveIcon(1024)],
   'assets/images/splash.png': [logo],
+  // The phone paints it in a colour of its own: only the outline counts.
+  'assets/images/notification.png': [() => plainStar(96, '#FFFFFF')],
   'assets/images/favicon.png': [logo, { width: 64 }],
   'assets/images/logo.webp': [logo, { quality: 86 }],
   'assets/images/parchment.webp': [parchment, { quality: 74 }],
