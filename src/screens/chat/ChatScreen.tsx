@@ -30,7 +30,7 @@ function useStartingPoint(isAsked: boolean): Position | null {
       if (!isAsked) return;
       let here = true;
       const find = async () => {
-        if (!(await locationAllowed())) return;
+        if (!(await locationAllowed({ ask: 'once' }))) return;
         const position = await currentPosition({ accuracy: 'balanced' });
         if (here) setLocation(position);
       };

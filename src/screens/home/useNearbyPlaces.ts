@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 
 import { fetchStamps } from '@/components/shell/fetchStamps';
 import { useAtFront } from '@/components/shell/useAtFront';
@@ -31,13 +31,10 @@ function placesNear({ latitude, longitude }: Position): NearbyPlace[] {
 /** Measured each time the page comes to the front: the traveller has moved on since breakfast. */
 export function useNearbyPlaces(): { places: NearbyPlace[]; loading: boolean } {
   const [here, setHere] = useState<Position>();
-  const hasAsked = useRef(false);
   useAtFront(
     useCallback(() => {
       const locate = async () => {
-        const ask = !hasAsked.current;
-        hasAsked.current = true;
-        if (!(await locationAllowed({ ask }))) return setHere(SOFIA);
+        if (!(await locationAllowed({ ask: 'once' }))) return setHere(SOFIA);
         setHere(await currentPosition({ accuracy: 'balanced', limit: 10_000 }));
       };
       // Without satellites the last place is the best guess.

@@ -17,7 +17,7 @@ export function useIsNear(site: Position, isVisited: boolean): boolean {
     if (isVisited) return;
     let here = true;
     async function look() {
-      if (!(await locationAllowed())) return;
+      if (!(await locationAllowed({ ask: 'once' }))) return;
       const position = await currentPosition({ accuracy: 'balanced' });
       if (!here) return;
       const near = distanceMetres(position, { latitude, longitude }) <= XP_REWARDS.MAX_CHECKIN_DISTANCE;

@@ -6,10 +6,17 @@ import { within } from '@/services/tasks';
 
 const location = () => import('expo-location');
 
-/** Whether the traveller lets us know where they are. Unless told otherwise, it asks them. */
-export async function locationAllowed({ ask = true } = {}): Promise<boolean> {
+let wasAsked = false;
+
+/**
+ * Whether the traveller lets us know where they are. What they press may ask them; a page that looks by itself asks
+ * `once`, all such pages together: Android takes a second no for the last one, and the check-in still has to ask.
+ */
+export async function locationAllowed({ ask = true }: { ask?: boolean | 'once' } = {}): Promise<boolean> {
   const { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } = await location();
-  const permission = await (ask ? requestForegroundPermissionsAsync() : getForegroundPermissionsAsync());
+  const mayAsk = ask === 'once' ? !wasAsked : ask;
+  wasAsked ||= mayAsk;
+  const permission = await (mayAsk ? requestForegroundPermissionsAsync() : getForegroundPermissionsAsync());
   // Not `granted`: a browser says false there when it was allowed but has no position at this moment.
   return permission.status === 'granted';
 }
