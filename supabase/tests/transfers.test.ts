@@ -53,6 +53,9 @@ test('points reach the other player, and both see the transfer', async () => {
     })),
   );
 
+  // The engine of the phone's app reads no other form of a time.
+  assert.match(data![0]!.created_at, /^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d\.\d+(Z|\+00:00)$/);
+
   // Somebody who leaves takes the name along, not the other side's history.
   await ana.client.rpc('delete_account');
   const left = (await history()).data!;

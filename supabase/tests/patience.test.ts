@@ -1,0 +1,26 @@
+import assert from 'node:assert/strict';
+import { once } from 'node:events';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { test } from 'node:test';
+
+import { patientFetch } from '@/services/server/patientFetch';
+
+test('an answer that stops half-way is given up like one that never comes', async ({ mock }) => {
+  const server = createServer((_, answer) => {
+    answer.writeHead(200, { 'content-length': 100 });
+    answer.write('{"id"', () => server.emit('begun'));
+  });
+  server.listen(0);
+  await once(server, 'listening');
+  mock.timers.enable({ apis: ['setTimeout'] });
+  const { port } = server.address() as AddressInfo;
+  const refused = assert.rejects(patientFetch(`http://localhost:${port}/rest/v1/players`), /timeout/);
+  await once(server, 'begun');
+  // The head and the first bytes are here, and the app waits for the rest.
+  await new Promise((resolve) => setImmediate(() => setImmediate(resolve)));
+  mock.timers.tick(15_000);
+  await refused;
+  server.closeAllConnections();
+  server.close();
+});
