@@ -58,19 +58,15 @@ export const heroes: NamesOf<'heroes'> = {
     jovkov: { period: '20th c.' },
   },
   quotes: {
-    orpheus: '"As long as I sing, even the rocks listen."',
+    orpheus: '"I tried to bear it, I will not deny it: love has won."',
     paisiy: '"You, Bulgarian, do not be deceived: know your people and your tongue!"',
     levski: '"Time is in us, and we are in time."',
     botev: '"He who falls in battle for freedom does not die."',
     vazov: '"Dear fatherland, how beautiful you are!"',
     stambolov: '"We want no riches, we want no money!"',
-    kliment: '"Learn the letters, and the whole world will speak to you."',
-    neofit: '"Sit down next to me. Today we will learn to read."',
     konstantinov: '"Different people, different ideals!"',
     jovkov: '"God, how much sorrow there is in this world, God!"',
     benkovski: '"My goal has been achieved!"',
-    volov: '"The oath is sworn. Oborishte heard us."',
-    'zahari-stoyanov': '"I write everything down so that you won\'t forget it."',
   },
   challenges: {
     levski: [

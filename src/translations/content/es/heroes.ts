@@ -62,19 +62,15 @@ export const heroes: NamesOf<'heroes'> = {
     jovkov: { period: 'Siglo XX' },
   },
   quotes: {
-    orpheus: '“Mientras canto, hasta las rocas escuchan”.',
+    orpheus: '“Intenté soportarlo, no lo negaré: venció el amor”.',
     paisiy: '“¡Búlgaro, no te engañes: conoce tu linaje y tu lengua!”',
     levski: '“El tiempo está en nosotros y nosotros estamos en el tiempo”.',
     botev: '“Quien cae luchando por la libertad no muere”.',
     vazov: '"¡Querida patria, qué hermosa eres!"',
     stambolov: '“¡No queremos riquezas, no queremos dinero!”',
-    kliment: '“Aprende las letras y el mundo entero te hablará”.',
-    neofit: '“Siéntate a mi lado. Hoy aprenderemos a leer”.',
     konstantinov: '“¡Personas diferentes, ideales diferentes!”',
     jovkov: '“¡Dios mío, cuánta pena hay en este mundo, Dios mío!”',
     benkovski: '“¡Mi meta ya está cumplida!”',
-    volov: '“El juramento está hecho. Oborishte nos ha oído”.',
-    'zahari-stoyanov': '“Lo apunto todo para que no lo olvidéis”.',
   },
   challenges: {
     levski: [

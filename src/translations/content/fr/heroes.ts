@@ -66,19 +66,15 @@ export const heroes: NamesOf<'heroes'> = {
     jovkov: { period: 'XXe s.' },
   },
   quotes: {
-    orpheus: '« Tant que je chante, même les rochers écoutent. »',
+    orpheus: '« J’ai essayé de le supporter, je ne le nierai pas : l’amour a vaincu. »',
     paisiy: '« Toi, Bulgare, ne te laisse pas tromper : connais ta lignée et ta langue ! »',
     levski: '« Le temps est en nous et nous sommes dans le temps. »',
     botev: '« Celui qui tombe en combattant pour la liberté ne meurt pas. »',
     vazov: '« Chère patrie, comme tu es belle ! »',
     stambolov: '« Nous ne voulons pas de richesses, nous ne voulons pas d’argent ! »',
-    kliment: '« Apprends les lettres, et le monde entier te parlera. »',
-    neofit: '« Assieds-toi près de moi. Aujourd’hui, nous apprenons à lire. »',
     konstantinov: '« Des gens différents, des idéaux différents ! »',
     jovkov: '« Mon Dieu, que de peine il y a en ce monde, mon Dieu ! »',
     benkovski: '« Mon but est déjà atteint ! »',
-    volov: '« Le serment est prêté. Oborichté nous a entendus. »',
-    'zahari-stoyanov': '« Je note tout, pour que vous ne l’oubliiez pas. »',
   },
   challenges: {
     levski: [

@@ -58,19 +58,15 @@ export const heroes: NamesOf<'heroes'> = {
     jovkov: { period: 'sec. XX' },
   },
   quotes: {
-    orpheus: '„Cât cânt, până și stâncile ascultă.”',
+    orpheus: '„Am încercat să îndur, nu voi tăgădui: iubirea a învins.”',
     paisiy: '„Tu, bulgarule, nu te amăgi: cunoaște-ți neamul și limba!”',
     levski: '„Timpul e în noi și noi suntem în timp.”',
     botev: '„Cel ce cade-n luptă pentru libertate, acela nu moare.”',
     vazov: '„Scumpă patrie, ce frumoasă ești!”',
     stambolov: '„Noi nu vrem avere, noi nu vrem bani!”',
-    kliment: '„Învață literele și lumea întreagă îți va vorbi.”',
-    neofit: '„Stai lângă mine. Azi învățăm să citim.”',
     konstantinov: '„Oameni diferiți, idealuri diferite!”',
     jovkov: '„Doamne, cât amar e pe lumea asta, Doamne!”',
     benkovski: '„Ținta mea e deja atinsă!”',
-    volov: '„Jurământul e făcut. Oboriște ne-a auzit.”',
-    'zahari-stoyanov': '„Scriu totul, ca să nu uitați.”',
   },
   challenges: {
     levski: [

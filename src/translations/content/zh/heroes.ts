@@ -46,19 +46,15 @@ export const heroes: NamesOf<'heroes'> = {
     jovkov: { period: '20 世纪' },
   },
   quotes: {
-    orpheus: '“我一唱歌，连岩石都在听。”',
+    orpheus: '“我试着承受，我不否认：爱战胜了我。”',
     paisiy: '“保加利亚人，你别受骗：要认得自己的民族和语言！”',
     levski: '“时代在我们之中，我们也在时代之中。”',
     botev: '“谁为自由战死，谁就不会死去。”',
     vazov: '“亲爱的祖国，你多么美丽！”',
     stambolov: '“我们不要财富，我们不要钱财！”',
-    kliment: '“学会字母，全世界都会同你说话。”',
-    neofit: '“坐到我身边来。今天我们学认字。”',
     konstantinov: '“不同的人，不同的理想！”',
     jovkov: '“上帝啊，这世上有多少苦楚，上帝啊！”',
     benkovski: '“我的目的已经达到！”',
-    volov: '“誓已立下。奥博里什特听见了我们。”',
-    'zahari-stoyanov': '“我把一切都记下来，免得你们忘记。”',
   },
   challenges: {
     levski: [
