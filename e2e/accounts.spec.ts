@@ -18,8 +18,6 @@ test('an account from its first to its last day', async ({ page, server }) => {
     await write('confirmation', 'secret1');
     await press('consent');
     await press('register');
-    await press('go-on');
-    await page.getByText('Пропусни').click();
     // This server asks for no confirmation: whoever registers is in.
     await page.waitForURL('**/home');
   });

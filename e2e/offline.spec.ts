@@ -50,6 +50,23 @@ test('what a player wins without a network is in the account once there is one',
   expect(await pointsOnPhone(page)).toBe(points);
 });
 
+test('a first visit wins its stamp without a network, at a site that was never opened', async ({
+  page,
+  context,
+  signedIn,
+}) => {
+  const stamp = page.waitForResponse((answer) => /stamp-64\.webp/.test(answer.url()));
+  await signedIn(page);
+  await (await stamp).finished();
+  await context.setOffline(true);
+  await page.getByTestId('nearby-64').click();
+  await page.getByTestId('check-in').click();
+  const picture = page.getByTestId('stamp-drop').locator('img[src*="stamp-64"]');
+  await expect
+    .poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth))
+    .toBeGreaterThan(0);
+});
+
 test('the quiz after a check-in is played without a network', async ({ page, context, signedIn }) => {
   await signedIn(page);
   await openRila(page);

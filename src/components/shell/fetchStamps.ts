@@ -1,3 +1,6 @@
+import { Platform } from 'react-native';
+
+import { loadCelebrations } from '@/components/reveal';
 import { fetchPicture } from '@/components/ui/Picture';
 import { NTO_STAMP_MAP } from '@/data/sites/media';
 import { cdnImage } from '@/services/media';
@@ -24,6 +27,8 @@ async function fetchWaiting(): Promise<void> {
   isFetching = true;
   await new Promise((resolve) => setTimeout(resolve, QUIET));
   try {
+    // A phone has the celebration in the app, a browser does not.
+    if (Platform.OS === 'web') await within(LONGEST, loadCelebrations());
     // A set also gives what is added meanwhile.
     for (const id of waiting) {
       await within(LONGEST, fetchPicture(cdnImage(NTO_STAMP_MAP[id]!.image).uri));
