@@ -4,6 +4,7 @@ import { HERO_CARDS } from '@/data/cards/catalogue';
 import { HEROES } from '@/data/heroes';
 import { computeBadges, TOTAL_BADGE_COUNT } from '@/rules/badges';
 import { computeCollectedCards } from '@/rules/cards';
+import { heroesWon } from '@/rules/heroes';
 import { agreeing } from '@/rules/wording';
 import { useBadgeInput } from '@/stores/progress/badgeInput';
 import { type CollectionKey, POETRY_WORKS } from '@/stores/progress/collected';
@@ -34,12 +35,13 @@ export function useCollection(): CollectionCard[] {
   const passedCardIds = useCardQuizStore((state) => state.passedCardIds);
   const myths = useMythStore((state) => state.userProgress);
   const artifacts = useArtifactStore((state) => state.foundSlugs.size);
-  const heroes = useHeroStore((state) => state.revealed.size);
+  const revealed = useHeroStore((state) => state.revealed);
   const badges = useMemo(() => computeBadges(input).filter((badge) => badge.unlocked).length, [input]);
   const cards = useMemo(
     () => computeCollectedCards(visitedIds, passedCardIds).size,
     [visitedIds, passedCardIds],
   );
+  const heroes = useMemo(() => heroesWon(visitedIds, revealed).size, [visitedIds, revealed]);
   const tasks = completedTasks.length;
   const found =
     myths.creatures_discovered.length + myths.items_discovered.length + myths.places_visited.length;

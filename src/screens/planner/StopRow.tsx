@@ -15,7 +15,12 @@ import { useTc } from '@/translations/useTc';
 
 /** The rest of the advice and of the prices waits on the site's page. */
 const firstSentence = (text: string) => /^.*?[.!?。](?=\s|$)/.exec(text)?.[0] ?? text;
-const inShort = (text: string | undefined) => text && firstSentence(text).replace(/[.。]$/, '');
+/** Hours such as 09:00–17:00 stay on one line. */
+const inShort = (text: string | undefined) =>
+  text &&
+  firstSentence(text)
+    .replace(/[.。]$/, '')
+    .replace(/(\d–)(?=\d)/g, '$1\u2060');
 
 type Props = {
   stop: TripStop;
