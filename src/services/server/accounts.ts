@@ -49,9 +49,14 @@ export async function askFacebook(): Promise<{ access_token: string; refresh_tok
   if (!data?.url) throw new Error('No OAuth URL returned');
   const result = await openAuthSessionAsync(data.url, redirectTo);
   if (result.type !== 'success' || !result.url) return null;
-  const answer = new URLSearchParams(new URL(result.url).hash.slice(1));
+  const { hash, searchParams } = new URL(result.url);
+  const answer = new URLSearchParams(hash.slice(1));
   const access_token = answer.get('access_token');
-  return access_token ? { access_token, refresh_token: answer.get('refresh_token') ?? '' } : null;
+  if (access_token) return { access_token, refresh_token: answer.get('refresh_token') ?? '' };
+  const refusal = answer.get('error') ?? searchParams.get('error');
+  // A no to the provider's question is the player's own. Anything else went wrong, and is said.
+  if (refusal && refusal !== 'access_denied') throw new Error(`Facebook: ${refusal}`);
+  return null;
 }
 
 /** Ends the session on the backend. The phone has forgotten it by then, so the token comes along. */

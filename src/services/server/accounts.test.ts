@@ -1,0 +1,27 @@
+import { askFacebook } from './accounts';
+
+let mockUrl = '';
+jest.mock('expo-linking', () => ({ createURL: () => 'velmora://auth/callback' }));
+jest.mock('expo-web-browser', () => ({
+  openAuthSessionAsync: async () => ({ type: 'success', url: `velmora://auth/callback${mockUrl}` }),
+}));
+jest.mock('./backend', () => ({
+  backend: async () => ({ auth: { signInWithOAuth: async () => ({ data: { url: 'https://…' } }) } }),
+}));
+
+test.each([
+  ['#access_token=a&refresh_token=r', { access_token: 'a', refresh_token: 'r' }],
+  ['?error=access_denied#error=access_denied', null],
+  ['', null],
+])('Facebook answers with %s', async (url, tokens) => {
+  mockUrl = url;
+  expect(await askFacebook()).toEqual(tokens);
+});
+
+test.each(['?error=server_error', '#error=server_error'])(
+  'a failure is no closed window: %s',
+  async (url) => {
+    mockUrl = url;
+    await expect(askFacebook()).rejects.toThrow('server_error');
+  },
+);
