@@ -1,6 +1,9 @@
 import { NTO_100 } from '../src/data/sites';
 import { type BadgeInput, computeBadges } from '@/rules/badges';
 
+import { median } from './shared/opening';
+import { tell } from './shared/tell';
+
 /** The app works out all badges at every change of progress, so the richest player's call has to stay cheap. */
 const input: BadgeInput = {
   visitedIds: new Set(NTO_100.map((site) => site.id)),
@@ -16,15 +19,11 @@ const input: BadgeInput = {
   })),
 };
 
-const CALLS = 2000;
-const times = Array.from({ length: CALLS }, () => {
+const times = Array.from({ length: 2000 }, () => {
   const start = performance.now();
   computeBadges(input);
   return performance.now() - start;
 });
-const first = times[0]!;
-times.sort((a, b) => a - b);
-
-console.log(
-  `computeBadges, everything visited: ${times[CALLS / 2]!.toFixed(3)} ms (median), ${first.toFixed(3)} ms (first call)`,
-);
+// The first call also reads the rules.
+tell('computeBadges, the first time', times[0]!, 'ms', { atMost: 50 });
+tell('computeBadges, everything visited', median(times), 'ms', { atMost: 0.3 });

@@ -1,12 +1,11 @@
 import { chromium, type Browser } from 'playwright-core';
 
 import { browserOptions } from '../scripts/browser';
+import { fastest, tell } from './shared/tell';
 
 /** How smoothly each celebration moves on a processor slowed four times. */
 const SLOWED = 4;
 const AT_LEAST = 50;
-/** Other programs can only make it slower, so the best showing counts. */
-const SHOWINGS = 3;
 
 const names = [
   'stamp',
@@ -58,14 +57,8 @@ async function main() {
   const browser = await chromium.launch(await browserOptions());
   for (const name of names) {
     await framesOf(browser, server.url, name); // makes the pictures
-    let best = 0;
-    for (let showing = 0; showing < SHOWINGS && best < AT_LEAST; showing++) {
-      best = Math.max(best, await framesOf(browser, server.url, name));
-    }
-    if (best < AT_LEAST) process.exitCode = 1;
-    console.log(
-      `${name.padEnd(16)} ${best.toFixed(0)} frames a second${best < AT_LEAST ? '  TOO SLOW' : ''}`,
-    );
+    const frames = await fastest(() => framesOf(browser, server.url, name), AT_LEAST);
+    tell(name, frames, 'frames a second', { atLeast: AT_LEAST });
   }
   await browser.close();
   await server.close();

@@ -3,7 +3,7 @@ import { chromium } from 'playwright-core';
 import { DEMO_ACCOUNT } from '@/data/demoAccount';
 
 import { browserOptions } from '../scripts/browser';
-import { FRAMES_AT_LEAST, framesOfScrolling, slowDown } from './shared/scrolling';
+import { slowDown, tellScrolling } from './shared/scrolling';
 
 /** The long shelves of a traveller who has been around, on a processor slowed four times. */
 const SHELVES = { cards: 'desk', badges: 'badge-list' };
@@ -26,9 +26,7 @@ async function main() {
     await page.goto(`/${shelf}`);
     await page.getByTestId(list).waitFor();
     await page.waitForTimeout(3000);
-    const frames = await framesOfScrolling(page);
-    console.log(`${shelf}: ${frames.toFixed(0)} frames a second (at least ${FRAMES_AT_LEAST})`);
-    if (frames < FRAMES_AT_LEAST) process.exitCode = 1;
+    await tellScrolling(shelf, page);
   }
   await browser.close();
   await server.close();

@@ -3,6 +3,9 @@ import { generateResponse } from '@/rules/guide/replies';
 import { subjectOf } from '@/rules/guide/subjects';
 import type { Voice } from '@/rules/guide/voice';
 
+import { median } from './shared/opening';
+import { tell } from './shared/tell';
+
 /** The guide answers on the thread that also draws: a question may cost one frame. */
 const chat = new Proxy({}, { get: () => '' }) as Voice['chat'];
 const voice: Voice = { locale: 'bg', chat, say: (text) => text, random: Math.random };
@@ -16,7 +19,10 @@ for (const question of [
   'Какво има наблизо?',
   'Какво да видя днес с децата, докато чакаме автобуса за морето?',
 ]) {
-  const start = performance.now();
-  generateResponse(question, context, voice, { subjectOf: (text) => subjectOf(text, voice) });
-  console.log(`„${question}" ${(performance.now() - start).toFixed(1)} ms`);
+  const times = Array.from({ length: 9 }, () => {
+    const start = performance.now();
+    generateResponse(question, context, voice, { subjectOf: (text) => subjectOf(text, voice) });
+    return performance.now() - start;
+  });
+  tell(`„${question}“`, median(times), 'ms', { atMost: 16 });
 }

@@ -1,7 +1,8 @@
 import { type BrowserContext, chromium } from 'playwright-core';
 
 import { browserOptions } from '../scripts/browser';
-import { FRAMES_AT_LEAST, framesOfScrolling, slowDown } from './shared/scrolling';
+import { slowDown, tellScrolling } from './shared/scrolling';
+import { tell } from './shared/tell';
 
 /** How the home page opens, how all sites scroll and what typing answers, on a processor slowed four times. */
 const ANSWER_AT_MOST = 34;
@@ -55,18 +56,14 @@ async function main() {
   await context.addInitScript(`localStorage.setItem('hasSeenOnboarding', '1')`);
 
   const { seen, told } = await opened(context);
-  const agrees = Math.abs(told - seen) <= seen * OFF_AT_MOST;
-  console.log(
-    `home page: ${seen.toFixed(0)} ms after the press; the page for developers says ${told} ms` +
-      (agrees ? '' : ', which is WRONG'),
-  );
+  console.log(`home page: ${seen.toFixed(0)} ms after the press, ${told} by the page for developers`);
+  tell('that page is off by', Math.abs(told - seen) / seen, 'of the time', { atMost: OFF_AT_MOST });
 
   const list = await context.newPage();
   await list.goto('/map');
   await list.getByTestId('site-1').waitFor();
   await slowDown(list);
-  const frames = await framesOfScrolling(list);
-  console.log(`site list: ${frames.toFixed(0)} frames a second (at least ${FRAMES_AT_LEAST})`);
+  await tellScrolling('site list', list);
   await list.close();
 
   const home = await context.newPage();
@@ -77,11 +74,10 @@ async function main() {
   await home.evaluate(`(${type})('рила')`); // the first word pays for the tables
   const times = ['манастир', 'botev', 'змей'].map((word) => home.evaluate(`(${type})('${word}')`));
   const slowest = Math.max(...((await Promise.all(times)) as number[][]).flat());
-  console.log(`search: ${slowest.toFixed(0)} ms for the slowest letter (at most ${ANSWER_AT_MOST})`);
+  tell('search, the slowest letter', slowest, 'ms', { atMost: ANSWER_AT_MOST });
 
   await browser.close();
   await server.close();
-  if (!agrees || frames < FRAMES_AT_LEAST || slowest > ANSWER_AT_MOST) process.exitCode = 1;
 }
 
 void main();

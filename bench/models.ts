@@ -1,6 +1,7 @@
 import { chromium, type Browser, type Page } from 'playwright-core';
 
 import { browserOptions } from '../scripts/browser';
+import { tell } from './shared/tell';
 
 /**
  * Things that turn in the collection, on a processor slowed four times. There is no graphics card here either: what
@@ -82,11 +83,6 @@ async function openGallery(browser: Browser, baseURL: string) {
   return { page, hasEngine, slow, memory, close: () => context.close() };
 }
 
-function tell(what: string, value: number, unit: string, isFine: boolean, limit: string) {
-  console.log(`${what}: ${value.toFixed(value < 10 ? 1 : 0)} ${unit} (${limit})${isFine ? '' : '  MISSED'}`);
-  if (!isFine) process.exitCode = 1;
-}
-
 async function time(browser: Browser, url: string, thing: (typeof THINGS)[number]) {
   const { drawer, slug, file } = thing;
   const { page, hasEngine, slow, close } = await openGallery(browser, url);
@@ -130,9 +126,8 @@ async function main() {
       took = Math.min(took, now.took);
       frames = Math.max(frames, now.frames);
     }
-    tell(`${kind} stands`, took, 'ms after its data', took <= atMost, `at most ${atMost}`);
-    if (!framesAtLeast) continue;
-    tell(`${kind} turns`, frames, 'frames a second', frames >= framesAtLeast, `at least ${framesAtLeast}`);
+    tell(`${kind} stands`, took, 'ms after its data', { atMost });
+    if (framesAtLeast) tell(`${kind} turns`, frames, 'frames a second', { atLeast: framesAtLeast });
   }
 
   const { page, memory, close } = await openGallery(browser, server.url);
@@ -140,7 +135,7 @@ async function main() {
   const before = await memory();
   for (let count = 0; count < ROUNDS; count++) await round(page);
   const left = (await memory()) - before;
-  tell(`${ROUNDS} rounds leave`, left, 'MB', left <= LEFT_AT_MOST, `at most ${LEFT_AT_MOST}`);
+  tell(`${ROUNDS} rounds leave`, left, 'MB', { atMost: LEFT_AT_MOST });
   await close();
 
   await browser.close();

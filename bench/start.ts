@@ -8,10 +8,11 @@ import { chromium } from 'playwright-core';
 import { browserOptions } from '../scripts/browser';
 import { buildWebApp, serveFolder } from '../scripts/server/webApp';
 import { median, timeTo } from './shared/opening';
+import { tell } from './shared/tell';
 
 /** The time to the first screen, side by side with an app that holds nothing, on a processor slowed four times. */
 const RUNS = 15;
-const AT_MOST = 1.35;
+const AT_MOST = 1.1;
 
 const root = path.resolve(__dirname, '..');
 
@@ -44,11 +45,8 @@ async function main() {
   empty.server.close();
 
   const [first, nothing] = [median(times.ours), median(times.empty)];
-  const ratio = first / nothing;
-  console.log(
-    `first screen: ${first.toFixed(0)} ms, an empty app ${nothing.toFixed(0)} ms: ${ratio.toFixed(2)} times` +
-      ` (${ratio <= AT_MOST ? 'within' : 'OVER'} the ${AT_MOST} we allow)`,
-  );
+  console.log(`first screen: ${first.toFixed(0)} ms, an empty app ${nothing.toFixed(0)} ms`);
+  tell('first screen', first / nothing, 'times an empty app', { atMost: AT_MOST });
 }
 
 void main();

@@ -1,8 +1,10 @@
 import type { Page } from 'playwright-core';
 
+import { fastest, tell } from './tell';
+
 /** A cheap phone beside the computer that measures. */
 const SLOWED = 4;
-export const FRAMES_AT_LEAST = 50;
+const FRAMES_AT_LEAST = 50;
 const SCROLL_MS = 4000;
 
 export async function slowDown(page: Page): Promise<void> {
@@ -16,6 +18,7 @@ const scroll = `async () => {
     (div) => div.scrollHeight > div.clientHeight + 100 && /auto|scroll/.test(getComputedStyle(div).overflowY),
   );
   const list = lists.sort((one, other) => other.scrollHeight - one.scrollHeight)[0];
+  list.scrollTop = 0;
   const begin = await new Promise(requestAnimationFrame);
   let [frames, now] = [0, begin];
   for (; now < begin + ${SCROLL_MS}; frames++) {
@@ -25,4 +28,7 @@ const scroll = `async () => {
   return (frames * 1000) / (now - begin);
 }`;
 
-export const framesOfScrolling = (page: Page): Promise<number> => page.evaluate(`(${scroll})()`);
+export async function tellScrolling(what: string, page: Page): Promise<void> {
+  const frames = await fastest(() => page.evaluate(`(${scroll})()`), FRAMES_AT_LEAST);
+  tell(`${what} scrolls`, frames, 'frames a second', { atLeast: FRAMES_AT_LEAST });
+}
