@@ -18,6 +18,7 @@ import { Stage, styles as stage, TapHint } from './Stage';
 import { FILMS, FIREWORKS, FOCUS, GLOWS } from './tables/artifact';
 import { RARITY_PARTICLE_COLORS } from './tables/badge';
 import type { ArtifactRevealProps } from './types';
+import { useReady } from './useReady';
 import { useReveal } from './useReveal';
 import { useStageSize } from './useStageSize';
 
@@ -31,6 +32,7 @@ export function ArtifactReveal(props: ArtifactRevealProps) {
   const zone = Math.min(280, useStageSize().height - 430);
   const still = useReducedMotion();
   const [blur, setBlur] = useState(20);
+  useReady(visible && showFireworks, SOUND);
   const reveal = useReveal({
     visible,
     doneAfter: showFireworks ? 3200 : 1200,

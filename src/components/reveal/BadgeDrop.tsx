@@ -17,10 +17,11 @@ import { Moving } from './motion/Moving';
 import { Stage, styles as stage, TapHint } from './Stage';
 import { FILMS, FIREWORKS, metalOf, RARITY_PARTICLE_COLORS } from './tables/badge';
 import type { BadgeDropProps } from './types';
+import { useReady } from './useReady';
 import { useReveal } from './useReveal';
 import { useStageSize } from './useStageSize';
 
-function soundOf({ badgeType, rarity }: Pick<BadgeDropProps, 'badgeType' | 'rarity'>): string {
+function pathOf({ badgeType, rarity }: Pick<BadgeDropProps, 'badgeType' | 'rarity'>): string {
   if (badgeType === 'region') return 'assets/audio/badge-reward.mp3';
   if (badgeType !== 'medal') return 'assets/audio/badge-unlock.mp3';
   if (rarity === 'legendary' || rarity === 'epic') return 'assets/audio/medal-gold.mp3';
@@ -41,11 +42,13 @@ export function BadgeDrop(props: BadgeDropProps) {
   } = props;
   const t = useLanguageStore((state) => state.t);
   const window = useStageSize();
+  const sound = { uri: cdnUrl(pathOf(props)) };
+  useReady(visible, sound);
   const reveal = useReveal({
     visible,
     doneAfter: showFireworks ? 3200 : 1200,
     onDone: onComplete,
-    steps: [[650, () => playOnce({ uri: cdnUrl(soundOf(props)) }, 0.8)]],
+    steps: [[650, () => playOnce(sound, 0.8)]],
   });
   const rarity = props.rarity in RARITY_CONFIG ? props.rarity : 'common';
   const medal = badgeType === 'medal';

@@ -19,6 +19,7 @@ import { Moving } from './motion/Moving';
 import { Stage, styles as stage } from './Stage';
 import { FILMS, GLOW_COLORS, SPARKLES } from './tables/card';
 import type { CardDropProps } from './types';
+import { useReady } from './useReady';
 import { SOON, useReveal } from './useReveal';
 import { useStageSize } from './useStageSize';
 
@@ -41,6 +42,7 @@ export function CardDrop(props: CardDropProps) {
     // The card has its say, also to somebody who has already gone on.
     setTimeout(() => void speak(), still ? SOON : 5800);
   };
+  useReady(visible, getCardSound(cardId ?? '') ?? UNLOCKED);
   const reveal = useReveal({ visible, doneAfter: 7500, onDone: onComplete, steps: [[0, open]] });
   const rarity = CARD_RARITY[props.rarity] ?? CARD_RARITY.common;
   const glow = GLOW_COLORS[props.rarity] ?? GLOW_COLORS.common!;

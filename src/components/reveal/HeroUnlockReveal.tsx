@@ -21,6 +21,7 @@ import { ScratchCoating, ScratchGround, ScratchProgress, useScratching } from '.
 import { Stage, styles as stage } from './Stage';
 import { FILMS, PORTRAIT_SIZE, RAYS, REST, STARS } from './tables/hero';
 import type { HeroUnlockRevealProps } from './types';
+import { useReady } from './useReady';
 import { SOON, useReveal } from './useReveal';
 
 const UNLOCKED = { uri: cdnUrl('assets/audio/hero-unlock.mp3') };
@@ -29,14 +30,16 @@ const UNLOCKED = { uri: cdnUrl('assets/audio/hero-unlock.mp3') };
 export function HeroUnlockReveal({ visible, image, heroName, heroSlug, onComplete }: HeroUnlockRevealProps) {
   const t = useLanguageStore((state) => state.t);
   const reveal = useReveal({ visible, onDone: onComplete });
+  const line = heroSlug && HERO_VOICE_LINES[heroSlug];
+  const voice = line ? { uri: cdnUrl(line) } : undefined;
+  useReady(visible, UNLOCKED, ...(voice ? [voice] : []));
   /** The showing in which the hero came out. */
   const [out, setOut] = useState(0);
   const revealed = reveal.shown && out === reveal.showing;
   const still = useReducedMotion();
 
   const speak = useEffectEvent(async () => {
-    const line = heroSlug && HERO_VOICE_LINES[heroSlug];
-    if (line && (await narratorSpeaks())) playOnce({ uri: cdnUrl(line) });
+    if (voice && (await narratorSpeaks())) playOnce(voice);
   });
   const finish = useEffectEvent(() => reveal.finish());
   useEffect(() => {

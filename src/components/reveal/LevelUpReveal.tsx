@@ -7,7 +7,7 @@ import { lit } from '@/components/ui/light';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import { cdnUrl } from '@/services/media';
-import { playOnce } from '@/services/sound/sound';
+import { getReady, playOnce } from '@/services/sound/sound';
 import { useLevelSkinStore } from '@/stores/useLevelSkinStore';
 import { colors, mix, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
@@ -24,6 +24,9 @@ import { useReveal } from './useReveal';
 import { useStageSize } from './useStageSize';
 
 const FANFARE = { uri: cdnUrl('assets/images/level/level up.mp3') };
+
+// It begins with the first frame, seconds after the visit that has won the level.
+void getReady(FANFARE);
 
 /** The player has become somebody else: the figure of the new level steps out of the dark. */
 export function LevelUpReveal({ level, onComplete }: LevelUpRevealProps) {

@@ -12,7 +12,6 @@ import { useReducedMotion } from '@/components/ui/useReducedMotion';
 import { useBackButton } from '@/components/ui/useBackButton';
 import { lookOf, STAR } from '@/components/venues/looks';
 import { playOnce } from '@/services/sound/sound';
-import { cdnUrl } from '@/services/media';
 import { colors, fade, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
@@ -25,7 +24,7 @@ import { FILMS, HANDED_OVER, RATE_FROM, SPARKS, STAMP, SUNRISE } from './tables/
 import type { RestaurantVisitModalProps } from './types';
 import { useStageSize } from './useStageSize';
 
-const SOUND = { uri: cdnUrl('assets/audio/slot-reveal.mp3') };
+const SOUND: number = require('../../../assets/audio/slot-reveal.mp3');
 const STAMPS = {
   hotel: require('../../../assets/images/hotel-stamp.webp'),
   restaurant: require('../../../assets/images/restaurant-stamp.webp'),

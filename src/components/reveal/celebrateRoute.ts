@@ -33,6 +33,7 @@ export function celebrateRoute({ id, name, period }: { id: string; name: string;
   const { locale } = useLanguageStore.getState();
   celebrate(MissionComplete, {
     missionName: tc(name, locale),
+    isRoute: true,
     missionYear: tc(period, locale),
     heroImage: cdnImage(ROUTE_HERO_IMAGES[id]!),
   });

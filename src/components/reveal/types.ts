@@ -18,6 +18,8 @@ export type SoundSource = { uri: string };
 type Celebration = { visible: boolean };
 
 export type StampDropProps = Celebration & {
+  /** Whose number and sign stand on the stamp until its picture is there. */
+  siteId?: number;
   image: PictureSource;
   placeName: string;
   subtitle: string;
@@ -77,6 +79,8 @@ export type HeroUnlockRevealProps = Celebration & {
 
 export type MissionCompleteProps = Celebration & {
   missionName: string;
+  /** It led through several places, and all have been visited. */
+  isRoute?: boolean;
   missionYear?: string;
   heroImage?: PictureSource;
   sound?: SoundSource;

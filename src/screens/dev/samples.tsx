@@ -153,6 +153,7 @@ function playMission({ mission }: Choices) {
   const [missionName, missionYear, folder, fanfare] = MISSIONS[mission]!;
   celebrate(MissionComplete, {
     missionName,
+    isRoute: true,
     missionYear,
     heroImage: cdnImage(`assets/images/Nagradi/${folder}/mission-hero.webp`),
     sound: { uri: cdnUrl(fanfare) },

@@ -56,6 +56,7 @@ function Award({ place }: { place: MysticalPlace }) {
       visible
       mythTheme
       noClip
+      siteId={place.ntoId}
       image={cdnImage(MYTH_STAMP_IMAGES[place.slug]!)}
       placeName={tc(place.nameBg)}
       subtitle={tc(place.region)}

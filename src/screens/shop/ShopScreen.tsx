@@ -80,6 +80,7 @@ export function ShopScreen() {
       onConfirm: () =>
         settle(useShopStore.getState().purchaseStamp(siteId), () =>
           celebrate(StampDrop, {
+            siteId,
             image: cdnImage(image),
             placeName,
             subtitle: t.digitalStamp,

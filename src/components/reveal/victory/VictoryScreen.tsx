@@ -6,7 +6,6 @@ import { Parchment } from '@/components/ui/Parchment';
 import { Text } from '@/components/ui/Text';
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
 import { useBackButton } from '@/components/ui/useBackButton';
-import { cdnUrl } from '@/services/media';
 import { playOnce } from '@/services/sound/sound';
 import { colors, column, fade, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
@@ -17,13 +16,13 @@ import { takeFocus } from '../readerFocus';
 import { FILMS, LAYOUT, leaving, VICTORY_PALETTE } from '../tables/victory';
 import type { VictoryScreenProps } from '../types';
 import { Certificate } from './Certificate';
+import { FANFARE } from './getFinaleReady';
 import { Finishers } from './Finishers';
 import { Rule } from './Rule';
 import { SecretStory } from './SecretStory';
 import { StampCircle } from './StampCircle';
 import { Written } from './Written';
 
-const FANFARE = { uri: cdnUrl('assets/audio/victory.mp3') };
 const CALLBACK = 550;
 
 /** The end of the journey: every place has been visited. A scroll that only its own button closes. */

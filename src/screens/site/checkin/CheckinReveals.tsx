@@ -40,6 +40,7 @@ function Reveal({ site, chain }: Props) {
       return (
         <StampDrop
           visible
+          siteId={site.id}
           image={cdnImage(stamp.image)}
           placeName={tc(site.name)}
           subtitle={`${tc(site.city)}, ${tc(site.region)}`}

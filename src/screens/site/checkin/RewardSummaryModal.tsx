@@ -5,7 +5,6 @@ import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
 import type { RewardSummaryData } from '@/rules/checkinRewards';
-import { cdnUrl } from '@/services/media';
 import { playOnce } from '@/services/sound/sound';
 import { colors, nativeDriver, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
@@ -14,6 +13,9 @@ import { fill } from '@/translations/fill';
 import { RewardDetail } from './RewardDetail';
 import { RewardSlot } from './RewardSlot';
 import { REWARD_SLOTS, type RewardKey } from './rewardSlots';
+
+/** Ships with the app, as the celebration may be on a mountain. */
+const FANFARE: number = require('../../../../assets/audio/slot-reveal.mp3');
 
 type Props = { rewards: RewardSummaryData; onComplete: () => void };
 
@@ -29,7 +31,7 @@ export function RewardSummaryModal({ rewards, onComplete }: Props) {
   const won = REWARD_SLOTS.filter(({ key }) => rewards[key]);
 
   useEffect(() => {
-    playOnce({ uri: cdnUrl('assets/audio/slot-reveal.mp3') });
+    playOnce(FANFARE);
   }, []);
   useEffect(() => {
     const appear = Animated.parallel([

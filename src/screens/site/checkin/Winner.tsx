@@ -1,19 +1,25 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { VictoryScreen } from '@/components/reveal';
 import { celebrate } from '@/components/reveal/celebrate';
+import { getFinaleReady } from '@/components/reveal/victory/getFinaleReady';
 import { Icon } from '@/components/ui/Icon';
 import { Press } from '@/components/ui/Press';
 import { Text } from '@/components/ui/Text';
 import { NTO_100 } from '@/data/sites';
+import { useVictoryStore } from '@/stores/useVictoryStore';
 import { colors, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 /** The last site of all has been visited: a golden button waits until it is pressed, and then comes the finale. */
 export function Winner({ onDone }: { onDone: () => void }) {
   const t = useLanguageStore((state) => state.t);
+  useEffect(getFinaleReady, []);
   const open = () => {
     onDone();
+    // The home page would play it once more.
+    useVictoryStore.getState().shown();
     celebrate(VictoryScreen, { totalBadges: NTO_100.length });
   };
   return (

@@ -1,0 +1,12 @@
+import { fetchPicture } from '@/components/ui/Picture';
+import { VICTORY_STAMPS } from '@/data/victory';
+import { cdnImage, cdnUrl } from '@/services/media';
+import { getReady } from '@/services/sound/sound';
+
+export const FANFARE = { uri: cdnUrl('assets/audio/victory.mp3') };
+
+/** Fetches what the finale shows and plays from its first second on. It comes once, and may not wait for its stamps. */
+export function getFinaleReady(): void {
+  void getReady(FANFARE);
+  for (const path of VICTORY_STAMPS) void fetchPicture(cdnImage(path).uri).catch(() => undefined);
+}
