@@ -30,7 +30,7 @@ export async function celebrate(page: Page): Promise<void> {
   await page.clock.runFor(1000);
 
   const summary = page.getByTestId('reward-summary');
-  await expect(summary).toContainText('6 от 7 отключени');
+  await expect(summary).toContainText('5 от 7 отключени');
   await page.clock.runFor(3000);
   await page.getByTestId('summary-done').click();
   await page.clock.runFor(1000);
