@@ -9,7 +9,7 @@ test.each([
   [{ type: 'badge' }, '/(tabs)/badges'],
   [{ type: 'myth' }, '/(tabs)/myths'],
   [{ type: 'chat' }, '/(tabs)/chat'],
-  [{ type: 'shop' }, '/shop'],
+  [{ type: 'shop' }, '/points-shop'],
   [{ type: 'map' }, '/(tabs)/map'],
   [{ type: 'constructor' }, '/(tabs)/home'],
   // What does not say where leads nowhere.

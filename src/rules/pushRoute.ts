@@ -16,7 +16,7 @@ const routes: Readonly<Record<string, (payload: Readonly<Record<string, unknown>
   badge: () => '/(tabs)/badges',
   myth: () => '/(tabs)/myths',
   chat: () => '/(tabs)/chat',
-  shop: () => '/shop',
+  shop: () => '/points-shop',
   map: () => '/(tabs)/map',
 };
 

@@ -12,7 +12,7 @@ const ENTRIES: readonly [route: Href, icon: IconName, label: (t: Dictionary) => 
   ['/(tabs)/home', 'home', (t) => t.tabs.home],
   ['/(tabs)/map', 'map', (t) => t.heroDetail.map],
   ['/(tabs)/leaderboard', 'emoji-events', (t) => t.leaderboard.title],
-  ['/shop', 'storefront', (t) => t.home.shopLabel],
+  ['/points-shop', 'storefront', (t) => t.home.shopLabel],
   ['/(tabs)/chat', 'explore', (t) => t.tabs.aiGuide],
   ['/(tabs)/settings', 'settings', (t) => t.settings.title],
 ];

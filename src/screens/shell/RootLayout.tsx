@@ -101,7 +101,7 @@ function Screens() {
       <Stack.Screen name="ar-view" />
       <Stack.Screen name="ar-monument" options={{ title: 'AR', ...fullScreen }} />
       <Stack.Screen name="ar-viewer" options={{ title: 'AR', ...fullScreen }} />
-      <Stack.Screen name="shop" options={{ title: layout.shop }} />
+      <Stack.Screen name="points-shop" options={{ title: layout.shop }} />
       <Stack.Screen name="transfer" options={{ title: layout.sendPoints }} />
       <Stack.Screen name="transfer-history" options={{ title: layout.history }} />
       <Stack.Screen name="onboarding" options={noGesture} />
