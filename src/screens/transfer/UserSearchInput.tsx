@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Avatar } from '@/components/account/Avatar';
+import { useNetworkStatus } from '@/components/shell/useNetworkStatus';
 import { Field } from '@/components/ui/Field';
 import { Press } from '@/components/ui/Press';
 import { RoundButton } from '@/components/ui/RoundButton';
@@ -78,10 +79,11 @@ export function UserSearchInput({ selectedUser, onSelect, onClear }: Props) {
 
 const PAUSE = 400;
 
-/** Whom the letters find, once the typing rests. Undefined: not asked yet; null: no answer. */
+/** Whom the letters find, once the typing rests, and again when the network is back. Undefined: not asked yet; null: no answer. */
 function useFound(query: string) {
   const name = query.trim();
   const isAsked = name.length > 1;
+  const online = useNetworkStatus();
   const [found, setFound] = useState<{ name: string; users: readonly SeenPlayer[] | null }>();
   useEffect(() => {
     if (!isAsked) return;
@@ -97,7 +99,7 @@ function useFound(query: string) {
       here = false;
       clearTimeout(timer);
     };
-  }, [name, isAsked]);
+  }, [name, isAsked, online]);
   return { users: isAsked ? found?.users : undefined, isSearching: isAsked && found?.name !== name };
 }
 
