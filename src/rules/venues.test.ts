@@ -41,6 +41,16 @@ test('a partner becomes a venue like those of the directory', () => {
   expect(placesToEat([house, bare])).toEqual([bare]);
 });
 
+test.each([
+  [{ monday: { open: '09:00', close: '18:00' } }, undefined],
+  [{ monday: null, all: '09:00 – 18:00' }, '09:00 – 18:00'],
+  ['09:00 – 18:00', '09:00 – 18:00'],
+  [[], undefined],
+  [24, undefined],
+])('opening hours %j are shown where they are a text', (opening_hours, hours) => {
+  expect(venueFromBusiness({ ...business, opening_hours }).hours).toBe(hours);
+});
+
 test('venues that have closed are gone, and others have the new texts they were given', () => {
   const [first, second, third] = SITE_RESTAURANTS[1]!;
   const override = {

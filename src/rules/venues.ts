@@ -9,7 +9,8 @@ export interface BusinessRow {
   description: string | null;
   address: string;
   phone: string | null;
-  opening_hours: Readonly<Record<string, string>> | null;
+  /** Filled in by hand, so it may hold anything. */
+  opening_hours: unknown;
   discount_percent: number;
   business_photos: readonly { photo_url: string; sort_order: number }[];
   business_ratings: readonly { rating: number }[];
@@ -50,6 +51,9 @@ export const discountOf = (tag: string): number => Number(DISCOUNT.exec(tag)?.[1
 /** Only partners are real, and every partner is recommended. */
 export const isExample = ({ tags }: Venue): boolean => !tags?.includes(RECOMMENDED);
 
+const hoursOf = (hours: unknown) =>
+  [hours, ...Object.values(Object(hours))].find((one): one is string => typeof one === 'string');
+
 export function venueFromBusiness(business: BusinessRow): Venue {
   const { id, name, type, address, discount_percent: discount } = business;
   const ratings = business.business_ratings.map((row) => row.rating);
@@ -66,7 +70,7 @@ export function venueFromBusiness(business: BusinessRow): Venue {
     priceLevel: 2,
     address,
     phone: business.phone ?? undefined,
-    hours: Object.values(business.opening_hours ?? {})[0],
+    hours: hoursOf(business.opening_hours),
     image: photo && { uri: photo.photo_url },
     tags: [RECOMMENDED, ...(discount > 0 ? [`-${discount}% отстъпка`] : [])],
   };

@@ -18,6 +18,7 @@ create table public.businesses (
   is_active boolean not null default true,
   -- Set by us after a look at the listing: update public.businesses set is_verified = true where id = …
   is_verified boolean not null default false,
+  -- Travellers read the first text in it, such as {"hours": "09:00 – 22:00"}.
   opening_hours jsonb check (char_length(opening_hours::text) <= 1000),
   created_at timestamptz not null default now(),
   updated_at timestamptz not null default now()

@@ -19,7 +19,7 @@ import { Album } from './Album';
 import { Labelled, LONGEST, TypeChips } from './FormPieces';
 import { Logo } from './Logo';
 import { OwnBusiness } from './OwnBusiness';
-import { refusal } from './portal';
+import { refusal, WARNING_INK } from './portal';
 
 const STEP = 5;
 
@@ -54,6 +54,13 @@ function changesFrom({ type, percent, ...texts }: Form): Partial<Business> {
   };
 }
 
+const WAITS_AGAIN = 'Обектът отново чака одобрение. Дотогава потребителите не го виждат.';
+
+/** The database asks for a new look at a listing when one of these changes. */
+const LOOKED_AT = ['name', 'type', 'city', 'address', 'description'] as const;
+const wantsNewLook = (business: Business, changes: Partial<Business>) =>
+  LOOKED_AT.some((field) => changes[field] !== business[field]);
+
 /** Pictures are kept as soon as they are chosen, everything else with the button at the end. */
 function Editor({ business }: { business: Business }) {
   const [form, setForm] = useState(() => formOf(business));
@@ -62,6 +69,8 @@ function Editor({ business }: { business: Business }) {
   const writes = (field: keyof Form) => (value: string | number) =>
     setForm((now) => ({ ...now, [field]: value }));
 
+  const loses = business.is_verified && wantsNewLook(business, changesFrom(form));
+
   async function handleSave() {
     if (![form.name, form.city, form.address].every((text) => text.trim())) {
       return appAlert('Грешка', 'Моля попълнете име, град и адрес.');
@@ -69,7 +78,8 @@ function Editor({ business }: { business: Business }) {
     setSaving(true);
     try {
       await useBusinessStore.getState().updateProfile(changesFrom(form));
-      appAlert('Готово', 'Профилът е обновен успешно.');
+      const waits = business.is_verified && !useBusinessStore.getState().business?.is_verified;
+      appAlert('Готово', `Профилът е обновен успешно.${waits ? ` ${WAITS_AGAIN}` : ''}`);
       if (isHere()) goBackOrHome();
     } catch (error) {
       appAlert('Грешка', refusal(error, 'Неуспешно запазване'));
@@ -154,6 +164,11 @@ function Editor({ business }: { business: Business }) {
           </View>
         </Labelled>
       </Card>
+      {loses && (
+        <Text kind="subStrong" color={WARNING_INK} center testID="waits-again">
+          След промяната обектът отново ще чака одобрение. Дотогава потребителите не го виждат.
+        </Text>
+      )}
       <Button
         icon="save"
         title="Запази промените"
