@@ -35,27 +35,32 @@ create policy "replace own shared pictures" on storage.objects
   with check (bucket_id = 'share-images' and owner_id = (select auth.uid())::text);
 
 -- <business>/<time>.jpg and <business>/logo_<time>.jpg
+create function private.is_picture_of_business(player_id uuid, name text) returns boolean
+language sql stable set search_path = '' as $$
+  select name ~ '^[0-9a-f-]{36}/(logo_)?[0-9]{1,15}\.jpg$'
+    and split_part(name, '/', 1) in (select id::text from public.businesses where owner_id = player_id);
+$$;
+
+-- Six photos and a logo, and room for those whose removal failed. Else anybody with a listing had a store of files.
+-- Security definer: a policy cannot ask its own table.
+create function private.has_room_for_pictures(business text) returns boolean
+language sql stable security definer set search_path = '' as $$
+  select count(*) < 20 from storage.objects where bucket_id = 'business-photos' and name like business || '/%';
+$$;
+
 create policy "see photos of the own business" on storage.objects
   for select to authenticated
   using (
-    bucket_id = 'business-photos'
-    and (storage.foldername(name))[1] in (
-      select id::text from public.businesses where owner_id = (select auth.uid())
-    )
+    bucket_id = 'business-photos' and private.is_picture_of_business((select auth.uid()), name)
   );
 create policy "upload photos of the own business" on storage.objects
   for insert to authenticated
   with check (
-    bucket_id = 'business-photos'
-    and (storage.foldername(name))[1] in (
-      select id::text from public.businesses where owner_id = (select auth.uid())
-    )
+    bucket_id = 'business-photos' and private.is_picture_of_business((select auth.uid()), name)
+    and private.has_room_for_pictures(split_part(name, '/', 1))
   );
 create policy "remove photos of the own business" on storage.objects
   for delete to authenticated
   using (
-    bucket_id = 'business-photos'
-    and (storage.foldername(name))[1] in (
-      select id::text from public.businesses where owner_id = (select auth.uid())
-    )
+    bucket_id = 'business-photos' and private.is_picture_of_business((select auth.uid()), name)
   );

@@ -308,6 +308,27 @@ test('a picture is replaced and listed by its owner only, and opened by everybod
   }
 });
 
+test('a business keeps its pictures, and no store of files', async () => {
+  const { data: business } = await owner.client
+    .from('businesses')
+    .select('id')
+    .eq('owner_id', owner.id)
+    .single();
+  const photos = clients.owner.storage.from('business-photos');
+  const upload = async (name: string) => {
+    const { error } = await photos.upload(`${business!.id}/${name}`, new Blob(['x'], { type: 'image/jpeg' }));
+    return !error;
+  };
+  for (const name of ['2.html', 'a.jpg', 'more/1.jpg', 'logo_.jpg'])
+    assert.equal(await upload(name), false, name);
+  const all = Array.from({ length: 22 }, (_, index) => `${index + 1}.jpg`);
+  let kept = 0;
+  for (const name of all) kept += Number(await upload(name));
+  assert.equal(kept, 20);
+  await photos.remove(all.map((name) => `${business!.id}/${name}`));
+  assert.equal(await upload('logo_1.jpg'), true);
+});
+
 test('an upload that calls itself a page still opens as a picture', async () => {
   const avatars = clients.owner.storage.from('avatars');
   const name = `${owner.id}/avatar.html`;
