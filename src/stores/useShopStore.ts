@@ -44,6 +44,8 @@ interface ShopState extends Purchases {
 
   /** Points are not money: what can be spent follows from XP, purchases, and points sent and received. */
   getSpendableBalance(): number;
+  /** Two phones without a network can spend the same points. What is won next goes there. */
+  getDebt(): number;
   canAfford(price: number): boolean;
   purchaseCardById(cardId: string): Promise<PurchaseResult>;
   /** Any card of a rarity, by chance. No screen sells these yet. */
@@ -130,6 +132,12 @@ export const useShopStore = create<ShopState>()((set, get) => {
     return { success: true, ...won };
   }
 
+  function balance(): number {
+    const { user } = useAuthStore.getState();
+    const transfers = (user?.points_received ?? 0) - (user?.points_sent ?? 0);
+    return useNTOVisitStore.getState().totalXP - get().spentPoints + transfers;
+  }
+
   registerSpentPointsGetter(() => get().spentPoints);
   registerMultiplierGetter(() => get().getActiveMultiplier());
 
@@ -139,11 +147,8 @@ export const useShopStore = create<ShopState>()((set, get) => {
 
     load: phone.load,
 
-    getSpendableBalance: () => {
-      const { user } = useAuthStore.getState();
-      const transfers = (user?.points_received ?? 0) - (user?.points_sent ?? 0);
-      return Math.max(0, useNTOVisitStore.getState().totalXP - get().spentPoints + transfers);
-    },
+    getSpendableBalance: () => Math.max(0, balance()),
+    getDebt: () => Math.max(0, -balance()),
 
     canAfford: (price) => get().getSpendableBalance() >= price,
 

@@ -8,6 +8,7 @@ import { BoosterRevealModal, StampDrop } from '@/components/reveal';
 import { celebrate } from '@/components/reveal/celebrate';
 import { ConfirmModal } from '@/components/shop/ConfirmModal';
 import { BalancePill } from '@/components/shop/Coins';
+import { Owed } from '@/components/shop/Owed';
 import { useBalance } from '@/components/shop/useBalance';
 import { useScore } from '@/components/shop/useScore';
 import { Disc } from '@/components/ui/Disc';
@@ -101,6 +102,7 @@ export function ShopScreen() {
       contentStyle={styles.page}
       testID="shop"
     >
+      <Owed />
       {BOOSTERS.map((booster) => (
         <BoosterShelf
           key={booster.id}
@@ -133,7 +135,7 @@ export function ShopScreen() {
   );
 }
 
-/** On the bar only those who have an account see it. */
+/** Guests see it from a hero's page or a message, at an address of its own. The bar shows them only a glimpse. */
 export const ShopTab = membersOnly(() => {
   usePerformanceMonitor('Shop');
   return <ShopScreen />;

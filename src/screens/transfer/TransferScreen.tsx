@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { membersOnly } from '@/components/account/membersOnly';
 import { useOwnRow } from '@/components/account/useOwnRow';
 import { goBackOrHome } from '@/components/shell/goBackOrHome';
+import { Owed } from '@/components/shop/Owed';
 import { useBalance } from '@/components/shop/useBalance';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
@@ -101,6 +102,7 @@ export const TransferScreen = membersOnly(() => {
         testID="transfer"
       >
         <Purse balance={balance} sentToday={sentToday} />
+        <Owed />
         <Card style={{ padding: space.l }}>
           <Step number={1} title={t.chooseRecipient} done={receiver !== null}>
             <UserSearchInput

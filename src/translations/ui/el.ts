@@ -944,6 +944,7 @@ export const el: Dictionary = {
     notFound: 'Δεν βρέθηκε: {site}.',
     cost: '{points} πόντοι',
     left: 'Θα μπορείς να ξοδέψεις ακόμα: {points}',
+    owed: 'Χρωστάς {points}: ξοδεύτηκαν σε άλλη συσκευή. Οι επόμενοι πόντοι πάνε εκεί.',
     levelStays: 'Μένεις στο επίπεδο {level}',
     levelFalls: 'Το επίπεδό σου θα πέσει από {from} σε {to}',
     skins: 'Εμφάνιση επιπέδου',

@@ -942,6 +942,7 @@ export const en: Dictionary = {
     notFound: '{site} was not found.',
     cost: '{points} points',
     left: 'Left to spend: {points}',
+    owed: 'You owe {points}: they were spent on another device. The next ones you win go there.',
     levelStays: 'You stay at level {level}',
     levelFalls: 'Your level will drop from {from} to {to}',
     skins: 'Level skin',

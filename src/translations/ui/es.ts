@@ -942,6 +942,7 @@ export const es: Dictionary = {
     notFound: 'No se ha encontrado {site}.',
     cost: '{points} puntos',
     left: 'Te quedará para gastar: {points}',
+    owed: 'Debes {points}: se gastaron en otro dispositivo. Los próximos que ganes irán ahí.',
     levelStays: 'Sigues en el nivel {level}',
     levelFalls: 'Tu nivel bajará del {from} al {to}',
     skins: 'Aspecto de nivel',

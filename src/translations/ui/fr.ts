@@ -946,6 +946,7 @@ export const fr: Dictionary = {
     notFound: '{site} est introuvable.',
     cost: '{points} points',
     left: 'Il te restera à dépenser : {points}',
+    owed: 'Tu dois {points} : ils ont été dépensés sur un autre appareil. Les prochains que tu gagneras iront là.',
     levelStays: 'Tu restes au niveau {level}',
     levelFalls: 'Ton niveau passera de {from} à {to}',
     skins: 'Apparence de niveau',

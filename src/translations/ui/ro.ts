@@ -943,6 +943,7 @@ export const ro: Dictionary = {
     notFound: '{site} nu a fost găsit.',
     cost: '{points} de puncte',
     left: 'Îți rămân de cheltuit: {points}',
+    owed: 'Datorezi {points}: au fost cheltuite pe alt dispozitiv. Următoarele puncte merg acolo.',
     levelStays: 'Rămâi la nivelul {level}',
     levelFalls: 'Nivelul tău va scădea de la {from} la {to}',
     skins: 'Înfățișare de nivel',

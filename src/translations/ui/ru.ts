@@ -940,6 +940,7 @@ export const ru: Dictionary = {
     notFound: '{site} не найден.',
     cost: '{points} очков',
     left: 'Останется на покупки: {points}',
+    owed: 'За вами {points}: они потрачены на другом устройстве. Следующие очки пойдут туда.',
     levelStays: 'Вы остаётесь на уровне {level}',
     levelFalls: 'Ваш уровень снизится с {from} до {to}',
     skins: 'Облик уровня',

@@ -927,6 +927,7 @@ export const zh: Dictionary = {
     notFound: '未找到 {site}。',
     cost: '{points} 积分',
     left: '购买后可用积分：{points}',
+    owed: '你还欠 {points}：已在另一台设备上花掉。接下来赢得的积分会先用来抵扣。',
     levelStays: '你仍是 {level} 级',
     levelFalls: '你的等级将从 {from} 降到 {to}',
     skins: '等级外观',
