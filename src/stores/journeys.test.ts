@@ -94,12 +94,12 @@ const some = (weight: number, step: { do: Step['do'] } & Record<string, unknown>
   ),
 });
 const step = fc.oneof(
-  some(8, { do: 'check in', site: SITES }),
+  some(14, { do: 'check in', site: SITES }),
   some(1, { do: 'take back', site: SITES }),
   some(8, { do: 'win', what: WINS }),
   some(3, { do: 'buy', what: GOODS }),
   some(3, { do: 'give', to: [...NAMES], points: [50, 60, 70, 80] }),
-  some(1, { do: 'open the route' }),
+  some(2, { do: 'open the route' }),
   some(1, { do: 'claim the day' }),
   some(1, { do: 'pass a card quiz' }),
   some(1, { do: 'read a story' }),
@@ -115,7 +115,7 @@ const journey = fc.array(
   fc
     .tuple(step, fc.constantFrom(0, 1, 2), fc.constantFrom(0, 0, 0, 1, 1, 5, 5, 60, 60, A_NIGHT))
     .map(([what, on, then]) => ({ ...what, on, then })),
-  { maxLength: 40 },
+  { maxLength: 60, size: 'max' },
 ) as fc.Arbitrary<unknown> as fc.Arbitrary<Journey>;
 
 /** What somebody has tried to win, buy and give, and what they were then told. */
