@@ -13,9 +13,9 @@ import { drawStamp } from './stamps';
 export const places = {
   ...mythPlaces,
   stamp: ({ site }: ItemOf<'stamp'>) => {
-    const { title, place, figure, emblem = figure, stamp } = motifOf(site);
+    const { title, place, figure, emblem = figure, stamp, wear = site } = motifOf(site);
     const [ground, ink, outline] = stamp;
-    return drawStamp({ title, place, number: site, figure: emblem, ground, ink, outline, seed: site });
+    return drawStamp({ title, place, number: site, figure: emblem, ground, ink, outline, seed: wear });
   },
   scene: ({ name }: ItemOf<'scene'>) => drawNamed(name),
   landscape: ({ site, view }: ItemOf<'landscape'>) => {

@@ -534,7 +534,7 @@ export const balkan: SiteMotifs = {
       [fortresses.wall(330, { height: 70, ruined: true, wall: '#B99A74' }), 0],
       [fortresses.tower({ width: 80, height: 120, top: 'ruin', wall: '#B99A74' }), 110],
     ),
-    stamp: ['woods', 'madder', 'shield'],
+    stamp: ['oaks', 'madder', 'shield'],
     hour: 'autumn',
     scene: open({
       behind: 'hills',

@@ -114,7 +114,7 @@ export const blackSea: SiteMotifs = {
     place: 'СТРАНДЖА',
     figure: local.boardedHouse(),
     emblem: beside(local.boardedHouse(), local.handsGable(), 0.42, -1),
-    stamp: ['woods', 'forest', 'scallop'],
+    stamp: ['oaks', 'forest', 'scallop'],
     hour: 'autumn',
     scene: open({
       behind: 'hills',
@@ -133,7 +133,7 @@ export const blackSea: SiteMotifs = {
       [monuments.obelisk({ height: 190, crest: 'cross', wall: '#E9DBB8' }), -40],
       [churches.chapel(), 84, 2, 0.8],
     ),
-    stamp: ['woods', 'madder', 'octagon'],
+    stamp: ['oaks', 'madder', 'octagon'],
     hour: 'gold',
     scene: open({
       behind: 'ridge',
@@ -355,7 +355,7 @@ export const blackSea: SiteMotifs = {
     title: 'АЛАДЖА МАНАСТИР',
     place: 'ВАРНА · СКАЛЕН МАНАСТИР',
     figure: rocks.cliffMonastery({ tone: 'white' }),
-    stamp: ['woods', 'indigo', 'scallop'],
+    stamp: ['oaks', 'indigo', 'scallop'],
     hour: 'morning',
     scene: open({
       behind: 'sea',
@@ -387,7 +387,7 @@ export const blackSea: SiteMotifs = {
     place: 'ВАРНА · 1444',
     figure: ruins.moundTomb({ knight: true }),
     emblem: together([ruins.moundTomb({ knight: true }), 0], [treasures.helmet(), 0, -140, 0.5]),
-    stamp: ['woods', 'indigo', 'octagon'],
+    stamp: ['oaks', 'indigo', 'octagon'],
     hour: 'storm',
     scene: open({
       behind: 'hills',
@@ -404,7 +404,7 @@ export const blackSea: SiteMotifs = {
     title: 'БЕГЛИКТАШ',
     place: 'ПРИМОРСКО · ТРАКИ',
     figure: ruins.megalith(),
-    stamp: ['woods', 'madder', 'shield'],
+    stamp: ['oaks', 'madder', 'shield'],
     hour: 'sunset',
     scene: open({
       behind: 'sea',

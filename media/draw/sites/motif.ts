@@ -12,6 +12,8 @@ export interface SiteMotif {
   /** What the stamp shows where the figure of the landscape would not tell enough. */
   emblem?: Figure;
   stamp: readonly [ground: StampGround, ink: StampInk, outline: Outline];
+  /** Another wear of the block, where the usual one eats what matters. */
+  wear?: number;
   hour: HourName;
   scene: Scene;
 }

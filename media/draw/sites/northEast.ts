@@ -19,6 +19,7 @@ export const northEast: SiteMotifs = {
     place: 'МАДАРА · ЮНЕСКО 1979',
     figure: rocks.horseman(),
     stamp: ['rays', 'madder', 'octagon'],
+    wear: 128,
     hour: 'morning',
     scene: open({
       behind: 'plain',

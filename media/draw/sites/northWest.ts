@@ -168,7 +168,7 @@ export const northWest: SiteMotifs = {
       [monuments.obelisk({ height: 240, crest: 'flame' }), 0],
       [monuments.statue('sabre', { block: 50 }), 86, 6, 0.86],
     ),
-    stamp: ['woods', 'madder', 'shield'],
+    stamp: ['oaks', 'madder', 'shield'],
     hour: 'gold',
     scene: open({
       behind: 'river',

@@ -14,7 +14,9 @@ import {
   sticker,
   times,
 } from '../kit';
+import { pressed } from '../motifs/colours';
 import { fir } from '../motifs/nature';
+import { tree } from '../motifs/plants';
 
 /** Everything is drawn in ink and paper; afterwards only the ink is kept, as alpha. */
 export const INK = '#FFFFFF';
@@ -32,6 +34,8 @@ export type StampGround =
   | 'street'
   | 'rays'
   | 'woods'
+  /** The same with oaks: by the sea and the Danube no firs grow. */
+  | 'oaks'
   | 'night'
   | 'water'
   /** Light things on a dark ground: rays, and still water under a dark sky. */
@@ -261,6 +265,28 @@ export function ground(
           ),
         foot: 112,
         room: [300, 262],
+      };
+    case 'oaks':
+      return {
+        back:
+          levelLines(random, -178, -20) +
+          times(7, (i) =>
+            sticker(
+              at(
+                -186 + i * 62,
+                112,
+                1,
+                pressed(tree({ height: 150 + (i % 3) * 34, width: 104 }).draw(random), INK, PAPER),
+              ),
+              PAPER,
+              INK,
+              6,
+              0,
+            ),
+          ).join(''),
+        front: grass(low + 2),
+        foot: low + 4,
+        room: [270, 230],
       };
     case 'woods':
       return {
