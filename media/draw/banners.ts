@@ -114,14 +114,14 @@ const banners: Readonly<Record<string, Banner>> = {
     right: together([household.kissedFir(), 0]),
     air: spark,
   },
-  'levski-den': { ...winter, left: monuments.lion(), right: monuments.statue('speaker'), air: snowflake },
+  'levski-den': { ...winter, left: monuments.lion(), right: monuments.heroBust('levski'), air: snowflake },
   'baba-marta': {
     ...spring,
     left: plants.tree({ height: 190, width: 170, leaf: '#E9B7B0', cut: '#FBF0E6' }),
     right: animals.storkNest(110),
     air: martenitsa,
   },
-  'treti-mart': { ...dawn, left: monuments.freedomTower(), right: treasures.banner({ cloth: '#3F7A52' }) },
+  'treti-mart': { ...dawn, left: monuments.freedomTower(), right: treasures.tricolour() },
   'aprilsko-vastanie': {
     ...dawn,
     sky: ['#6E1A16', '#8E2A1E', '#B3452C', '#D9703C', '#F0A860', '#F8D08A', '#FBE6B4'],
@@ -158,8 +158,8 @@ const banners: Readonly<Record<string, Banner>> = {
   saedinenie: {
     ...dawn,
     left: together(
-      [treasures.banner({ cloth: '#8E2F26' }), -90],
-      [treasures.banner({ cloth: '#3F7A52' }), 90, 4],
+      [treasures.tricolour(['#B3402C', '#F7EBCB', '#3C5F86']), -90],
+      [treasures.tricolour(), 90, 4],
     ),
     right: monuments.lion(),
   },

@@ -67,7 +67,7 @@ const routes: Readonly<Record<string, RouteMotif>> = {
   'levski-path': {
     crest: monuments.lion(),
     enamel: '#23406E',
-    figure: together([monuments.statue('sabre', { block: 130 }), 0], [monuments.lion(), 120, 8, 0.7]),
+    figure: together([monuments.heroBust('levski', 130), 0], [monuments.lion(), 150, 8, 0.8]),
     hour: 'dawn',
     scene: open({ behind: 'snowy', trees: 'firs', ground: 'hill', front: 'firs', size: 1.15 }),
   },

@@ -349,7 +349,7 @@ export const balkan: SiteMotifs = {
       beams: false,
       near: [
         [churches.belfry({ height: 230, width: 50 }), 770, 720, 1.2],
-        [local.threeHands(), 960, 850, 1.25],
+        [local.threeHands(), 925, 850, 1.2],
       ],
     }),
   },
@@ -503,7 +503,7 @@ export const balkan: SiteMotifs = {
     emblem: rocks.massif('dome', local.mastStation()),
     stamp: ['summit', 'indigo', 'scallop'],
     hour: 'noon',
-    scene: summit({ form: 'dome', snow: true, clouds: true, x: 680, size: 2.2 }),
+    scene: summit({ form: 'dome', snow: true, clouds: true, x: 540, size: 2.2 }),
   },
   152: {
     title: 'ХАДЖИСТОЯНОВО УЧИЛИЩЕ',
@@ -623,7 +623,7 @@ export const balkan: SiteMotifs = {
       size: 1.3,
       x: 520,
       foot: 746,
-      near: [[houses.mountainHut(), 930, 840, 0.95]],
+      near: [[houses.mountainHut(), 880, 840, 0.95]],
     }),
   },
   202: {

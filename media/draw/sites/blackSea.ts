@@ -432,9 +432,9 @@ export const blackSea: SiteMotifs = {
       ground: 'lake',
       front: 'none',
       size: 0.7,
-      x: 330,
+      x: 300,
       near: [
-        [local.lionRock(), 880, 690, 1.3],
+        [local.lionRock(), 800, 690, 1.12],
         [plants.lilyPads(), 780, 850, 1.5],
       ],
       walker: [130, 850, 1.3],

@@ -125,7 +125,7 @@ export const rhodopes: SiteMotifs = {
     emblem: rocks.narrowPass(),
     stamp: ['woods', 'forest', 'round'],
     hour: 'autumn',
-    scene: gorge({ rock: 'grey', gap: 0.14, floor: 'road', behind: 'ridge', size: 1.95, x: 600, foot: 842 }),
+    scene: gorge({ rock: 'grey', gap: 0.14, floor: 'road', behind: 'ridge', size: 1.95, x: 500, foot: 842 }),
   },
   117: {
     title: 'ЯГОДИНСКА ПЕЩЕРА',
@@ -185,7 +185,7 @@ export const rhodopes: SiteMotifs = {
       front: 'none',
       x: 470,
       size: 1.1,
-      near: [[local.bagpipe(), 950, 850, 1.2]],
+      near: [[local.bagpipe(), 880, 850, 1]],
       sky: { sun: [900, 140] },
     }),
   },

@@ -122,6 +122,34 @@ export const banner = ({ cloth = leaf }: { cloth?: string } = {}): Figure =>
       fill(times(14, (i) => gouge(122 - (i % 2) * 4, -246 + i * 10.6, 0.3, 13, 3)).join(''), gold),
   );
 
+/** A flag of three stripes, from the top down: white, green and red unless told otherwise. */
+export const tricolour = (stripes: readonly string[] = [white, '#3F7A52', '#B3402C']): Figure =>
+  figure(
+    270,
+    270,
+    () =>
+      fill(rect(-122, -262, 9, 262), wood) +
+      edged('M-118 -270L-106 -286L-110 -262Z', gold, 2) +
+      edged(
+        'M-112 -252Q-60 -268 0 -250Q60 -232 128 -252V-99Q60 -79 0 -97Q-60 -115 -112 -99Z',
+        stripes[0]!,
+        5,
+      ) +
+      stripes
+        .map((stripe, i) => {
+          const y = (by: number) => -252 + i * 51 + by;
+          return fill(
+            `M-112 ${y(0)}Q-60 ${y(-16)} 0 ${y(2)}Q60 ${y(20)} 128 ${y(0)}V${y(51)}Q60 ${y(71)} 0 ${y(53)}Q-60 ${y(35)} -112 ${y(51)}Z`,
+            stripe,
+          );
+        })
+        .join('') +
+      fill(
+        gouge(-90, -232, -0.1, 70, 3) + gouge(20, -180, 0.16, 80, 3) + gouge(-80, -130, -0.1, 60, 3),
+        cream,
+      ),
+  );
+
 /** Cross, dagger and revolver on a book: what the rebels swore upon. */
 export const oath = (): Figure =>
   figure(
