@@ -305,7 +305,7 @@ const camera = () =>
       ),
     -6,
   ) +
-  at(10, 4, 0.92, rhyton(seeded(4))) +
+  at(10, 4, 0.92, rhyton()(seeded(4))) +
   fill(
     (
       [

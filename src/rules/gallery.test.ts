@@ -56,10 +56,17 @@ it('shows whatever a check-in has won, once and marked, also what has no card of
   expect(artifacts).toHaveLength(30);
   expect(artifacts.filter((item) => item.marked).map((item) => item.nameBg)).toEqual([
     'Монетата от Царевец',
-    'Знамето от Шипка',
     'Лирата на Орфей',
+    'Знамето от Шипка',
   ]);
   expect(won(scenes)).toEqual([]);
+});
+
+it('shows no two finds with one picture or one model', () => {
+  const { artifacts } = items({ found: ['trakiyski-riton', 'narodna-nosiya-etara', 'shipka-zname'] });
+  expect(artifacts).toHaveLength(31);
+  for (const look of ['picture', 'model'] as const)
+    expect(new Set(artifacts.map((item) => item[look])).size).toBe(artifacts.length);
 });
 
 it('gives a route’s reward for all of its places', () => {

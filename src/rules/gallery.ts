@@ -7,7 +7,7 @@ import {
   GALLERY_UNIQUE_REWARDS,
   GIVEN_ARTIFACTS,
   GUARDIAN_SITES,
-  shapeOf,
+  LATER_FINDS,
   type SitesOfReward,
 } from '@/data/artifacts/gallery';
 import { getArtifactModelPath, ROUTE_REWARD_MODELS, UNIQUE_REWARD_MODELS } from '@/data/artifacts/models';
@@ -39,14 +39,15 @@ const RANKS: Readonly<Record<Rarity, number>> = { common: 0, uncommon: 1, rare: 
 
 function artifacts({ foundSlugs, visitedIds }: GalleryProgress): GalleryItem[] {
   const item = (slug: string, nameBg: string, won: boolean): GalleryItem => {
-    const shape = shapeOf(slug);
-    const { rarity = getArtifactDef(slug)?.rarity ?? 'common', picture } = GALLERY_ARTIFACTS[shape]!;
-    const model = getArtifactModelPath(shape)!;
+    const later = entry(LATER_FINDS, slug);
+    const shown = entry(GALLERY_ARTIFACTS, slug);
+    const rarity = shown?.rarity ?? getArtifactDef(slug)?.rarity ?? 'common';
+    const { picture, model } = later ?? { picture: shown!.picture, model: getArtifactModelPath(slug)! };
     // Only what a check-in has brought is news; the rest is there with the place.
     const marked = foundSlugs.has(slug);
     return { kind: 'artifact', slug, nameBg, picture, model, rarity, won, marked };
   };
-  const isKnown = (slug: string) => shapeOf(slug) in GALLERY_ARTIFACTS;
+  const isKnown = (slug: string) => !!(entry(LATER_FINDS, slug) ?? entry(GALLERY_ARTIFACTS, slug));
   const found = [...foundSlugs].filter(isKnown).map((slug) => {
     const name = getArtifactDef(slug)?.nameBg ?? entry(GALLERY_ARTIFACTS, slug)?.nameBg;
     return name ? item(slug, name, true) : undefined;

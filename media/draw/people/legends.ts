@@ -66,7 +66,7 @@ import { pair, portraitDrawing, type Person } from './person';
 import { outlined, strands } from './strands';
 import { flag, halo, peaks } from './backdrops';
 import { closedBook, openBook, quill, scroll, notebook } from './papers';
-import { goblet, several, staff } from './things';
+import { fist, goblet, several, staff, type Thing } from './things';
 import { sabre, shield, lionRampant } from './weapons';
 
 const { ink, gold, goldLight, madder, forest, indigo, parchmentLight } = palette;
@@ -116,6 +116,25 @@ const carnation = (x: number, y: number) => () =>
       ) +
       fill(gouge(-22, -22, 0.9, 30, 4) + gouge(0, -30, 1.5, 36, 4) + gouge(22, -24, 2.2, 30, 4), '#F08A6A'),
   );
+
+const ivyStaff: Thing = (skin) =>
+  line('M-196 330L-186 -150', ink, 21) +
+  line('M-196 330L-186 -150', '#8A5A34', 12) +
+  times(5, (i) =>
+    at(
+      -192 + (i % 2 ? 13 : -13),
+      250 - i * 84,
+      1,
+      outlined('M0 -18Q18 -14 14 4L0 17L-14 4Q-18 -14 0 -18Z', '#5D7D50', ink, 4),
+      i % 2 ? 40 : -40,
+    ),
+  ).join('') +
+  outlined('M-186 -262Q-150 -220 -158 -170Q-186 -140 -214 -170Q-222 -220 -186 -262Z', '#8A6A34', ink, 6) +
+  fill(
+    times(12, (i) => gouge(-208 + (i % 4) * 13, -222 + Math.floor(i / 4) * 22, 0.8, 14, 3)).join(''),
+    '#E8CF83',
+  ) +
+  fist(skin, -194, 190, 1.15);
 
 /** Friends, foes and poets of the heroes: everybody else who has a card. */
 const people: Record<string, Person> = {
@@ -170,6 +189,20 @@ const people: Record<string, Person> = {
     dress: scales('#C8A84E', '#6B4A18', '#57304C'),
     held: spear(),
     shift: 18,
+  },
+  /** Of Dionysus: ivy in white hair, a pine cone on the staff, wine for the gods. */
+  'thracian-priest': {
+    ground: 'ochre',
+    skin: 'weathered',
+    hair: 'white',
+    face: { brow: 1.4, stern: 0.4, nose: 4, age: 1.1, lid: 3 },
+    back: 'long',
+    beard: beards.full(34),
+    moustache: 'drooping',
+    top: 'receding',
+    hat: laurel(),
+    dress: toga('#F1E6C8', '#C9B48A', '#9B2D20'),
+    held: several(ivyStaff, goblet(176, 150, gold, palette.goldDark)),
   },
   'thracian-warrior': {
     ground: 'ochre',

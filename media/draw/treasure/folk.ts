@@ -1,4 +1,5 @@
 import { clipped, at, circle, disc, embroider, fill, frieze, gouge, line, palette, times } from '../kit';
+import { walkingLion } from '../lion';
 import { vestment } from '../people/dress';
 import { beards } from '../people/hair';
 import { cross } from '../people/headgear';
@@ -24,36 +25,38 @@ const steel = '#BFC6C8';
 const steelDark = '#6F797E';
 
 /** An embroidered dress under an apron, with a belt of silver. */
-export const costume: Find = (random) =>
-  outlined(
-    'M-52 -206H52L96 -190L184 -70L132 -28L92 -80V-10L132 204H-132L-92 -10V-80L-132 -28L-184 -70L-96 -190Z',
-    parchmentLight,
-    ink,
-    8,
-  ) +
-  fill('M40 -204L96 -190L184 -70L132 -28L92 -80V-10L132 204H70Q80 20 40 -204Z', '#D9C79C') +
-  outlined('M-78 -196L-40 -206Q0 -150 40 -206L78 -196L84 -6H-84Z', '#28242C', ink, 7) +
-  fill('M-40 -206Q0 -150 40 -206L46 -8H-46Z', parchmentLight) +
-  embroider(frieze(11, 9, 2, 3), 8, [madder, ink, forest], 0, -130, 'cross') +
-  embroider(frieze(11, 9, 2, 3), 8, [madder, ink, forest], 0, -86, 'cross') +
-  outlined('M-70 22H70L88 190H-88Z', '#9B2D20', ink, 7) +
-  times(4, (i) =>
-    embroider(frieze(14 + i, 15, 1, 3), 8, [goldLight, ink, '#7DA05A'], 0, 56 + i * 38, 'cross'),
-  ).join('') +
-  outlined('M-88 -22H88V22H-88Z', '#3F5A36', ink, 6) +
-  [-34, 34]
-    .map(
-      (x) =>
-        outlined(
-          `M${x} 26Q${x - 34} 10 ${x - 30} -16Q${x} -30 ${x + 30} -16Q${x + 34} 10 ${x} 26Z`,
-          '#D5D8D0',
-          ink,
-          5,
-        ) + gem(x, -2, 9, madder),
-    )
-    .join('') +
-  mirrored(at(-146, -62, 1, embroider(frieze(5, 7, 1, 2), 7, [madder, ink], 0, 0, 'cross'), 48)) +
-  fill(strands(random, [-116, 100, -96, 40], [-124, 196, -98, 196], 4, 4), '#C3AC80');
+export const costume =
+  ({ dress = '#28242C', apron = '#9B2D20', belt = '#3F5A36' } = {}): Find =>
+  (random) =>
+    outlined(
+      'M-52 -206H52L96 -190L184 -70L132 -28L92 -80V-10L132 204H-132L-92 -10V-80L-132 -28L-184 -70L-96 -190Z',
+      parchmentLight,
+      ink,
+      8,
+    ) +
+    fill('M40 -204L96 -190L184 -70L132 -28L92 -80V-10L132 204H70Q80 20 40 -204Z', '#D9C79C') +
+    outlined('M-78 -196L-40 -206Q0 -150 40 -206L78 -196L84 -6H-84Z', dress, ink, 7) +
+    fill('M-40 -206Q0 -150 40 -206L46 -8H-46Z', parchmentLight) +
+    embroider(frieze(11, 9, 2, 3), 8, [madder, ink, forest], 0, -130, 'cross') +
+    embroider(frieze(11, 9, 2, 3), 8, [madder, ink, forest], 0, -86, 'cross') +
+    outlined('M-70 22H70L88 190H-88Z', apron, ink, 7) +
+    times(4, (i) =>
+      embroider(frieze(14 + i, 15, 1, 3), 8, [goldLight, ink, '#7DA05A'], 0, 56 + i * 38, 'cross'),
+    ).join('') +
+    outlined('M-88 -22H88V22H-88Z', belt, ink, 6) +
+    [-34, 34]
+      .map(
+        (x) =>
+          outlined(
+            `M${x} 26Q${x - 34} 10 ${x - 30} -16Q${x} -30 ${x + 30} -16Q${x + 34} 10 ${x} 26Z`,
+            '#D5D8D0',
+            ink,
+            5,
+          ) + gem(x, -2, 9, madder),
+      )
+      .join('') +
+    mirrored(at(-146, -62, 1, embroider(frieze(5, 7, 1, 2), 7, [madder, ink], 0, 0, 'cross'), 48)) +
+    fill(strands(random, [-116, 100, -96, 40], [-124, 196, -98, 196], 4, 4), '#C3AC80');
 
 /** The coat of a volunteer of Shipka, with a cap and a cross of bravery. */
 export const uniformCoat: Find = () =>
@@ -106,6 +109,22 @@ export const samaraFlag: Find = (random) =>
   fill('M2 -54Q2 -74 16 -74Q30 -74 30 -54Q26 -40 16 -38Q6 -40 2 -54Z', '#F0CFA2') +
   fill(disc(11, -58, 2.4) + disc(21, -58, 2.4) + gouge(12, -47, 0, 9, 2), ink) +
   fill(times(15, (i) => gouge(206 - (i % 2) * 6, -176 + i * 16, 0.2, 20, 4)).join(''), gold);
+
+/** The colours of free Bulgaria, with the lion in gold. */
+export const shipkaFlag: Find = (random) =>
+  outlined('M-200 -236H-180L-166 236H-188Z', wood, ink, 6) +
+  fill(gouge(-190, -220, 1.55, 440, 3), woodCut) +
+  outlined('M-190 -262L-170 -226H-210Z', gold, ink, 5) +
+  outlined(
+    'M-180 -180Q-80 -206 20 -176T210 -184L196 -60L212 66Q110 90 10 62T-172 70Z',
+    parchmentLight,
+    ink,
+    8,
+  ) +
+  fill('M-178 -98Q-80 -124 20 -94T202 -102L200 -20Q106 4 12 -24T-174 -14Z', '#3F7A52') +
+  fill('M-174 -14Q-80 -52 12 -24T200 -20L211 64Q110 88 10 60T-172 68Z', '#B3402C') +
+  fill(strands(random, [-160, -170, 190, -176], [-160, 60, 190, 60], 13, 3, 8, 0.3), ink, 'opacity=".3"') +
+  at(16, 40, 1.5, walkingLion({ coat: gold, dark: '#8A6A24', cut: goldLight, ink }));
 
 /** A saint on a golden board under an arch. */
 export const icon =

@@ -27,31 +27,43 @@ export const gem = (x: number, y: number, r: number, colour: string) =>
   circle(x, y, r, colour, `stroke="${ink}" stroke-width="5"`) +
   circle(x - r * 0.3, y - r * 0.3, r * 0.28, '#FFFFFF');
 
+const antlers = outlined(
+  'M62 -48Q40 -88 56 -130L66 -108L86 -120L78 -92L100 -90Q92 -66 76 -46ZM44 -34Q14 -52 10 -88L28 -70L40 -84L44 -60Q54 -48 58 -42Z',
+  goldLight,
+  ink,
+  5,
+);
+
+const curls =
+  outlined(
+    'M54 -42Q30 -94 74 -110Q124 -112 128 -68Q122 -36 92 -40Q82 -60 100 -70Q92 -88 78 -80Q66 -68 80 -36Z',
+    goldLight,
+    ink,
+    5,
+  ) + fill(gouge(56, -70, -1, 26, 4) + gouge(76, -100, 0, 26, 4) + gouge(112, -92, 1.1, 28, 4), goldDark);
+
 /** A golden drinking horn that ends in a stag. */
-export const rhyton: Find = (random) =>
-  at(
-    -6,
-    10,
-    1.32,
-    outlined(
-      'M-112 -156H8L6 -86Q8 -34 40 -26L58 -44Q76 -56 96 -38L132 -2Q138 20 116 28L76 30Q14 58 -44 12Q-98 -40 -112 -156Z',
-      gold,
-      ink,
-    ) +
-      fill('M-30 -156H8L6 -86Q8 -34 40 -26L30 34Q0 34 -26 14Q-34 -60 -30 -156Z', goldDark) +
+export const rhyton =
+  (horns: 'stag' | 'ram' = 'stag'): Find =>
+  (random) =>
+    at(
+      -6,
+      10,
+      1.32,
       outlined(
-        'M62 -48Q40 -88 56 -130L66 -108L86 -120L78 -92L100 -90Q92 -66 76 -46ZM44 -34Q14 -52 10 -88L28 -70L40 -84L44 -60Q54 -48 58 -42Z',
-        goldLight,
+        'M-112 -156H8L6 -86Q8 -34 40 -26L58 -44Q76 -56 96 -38L132 -2Q138 20 116 28L76 30Q14 58 -44 12Q-98 -40 -112 -156Z',
+        gold,
         ink,
-        5,
       ) +
-      outlined('M-120 -168H16V-142H-118Z', goldLight, ink, 5) +
-      fill(strands(random, [-96, -130, -40, -130], [-56, -10, -30, -10], 5, 5, -8), shine) +
-      fill(times(6, (i) => disc(-92 + i * 19, -114, 5.5)).join(''), madderDark) +
-      fill('M-108 -98H2L1 -84H-106Z', goldDark) +
-      fill(disc(90, -14, 6) + disc(122, 8, 5) + gouge(96, 16, -0.3, 26, 3), ink) +
-      outlined('M-28 140L-16 52Q14 30 44 44L78 140Z', wood, ink, 5),
-  );
+        fill('M-30 -156H8L6 -86Q8 -34 40 -26L30 34Q0 34 -26 14Q-34 -60 -30 -156Z', goldDark) +
+        (horns === 'stag' ? antlers : curls) +
+        outlined('M-120 -168H16V-142H-118Z', goldLight, ink, 5) +
+        fill(strands(random, [-96, -130, -40, -130], [-56, -10, -30, -10], 5, 5, -8), shine) +
+        fill(times(6, (i) => disc(-92 + i * 19, -114, 5.5)).join(''), madderDark) +
+        fill('M-108 -98H2L1 -84H-106Z', goldDark) +
+        fill(disc(90, -14, 6) + disc(122, 8, 5) + gouge(96, 16, -0.3, 26, 3), ink) +
+        outlined('M-28 140L-16 52Q14 30 44 44L78 140Z', wood, ink, 5),
+    );
 
 /** A face of gold, laid over a king's own. */
 export const mask: Find = (random) =>

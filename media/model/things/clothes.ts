@@ -30,7 +30,8 @@ const stand = (): Solid =>
 /** Somebody's clothes without the somebody, who was made of thin air. */
 const headless = (solid: Solid): Solid => solid.filter(({ paint }) => paint !== 'ghost');
 
-export function costume(): Solid {
+/** A woman's costume; dress and apron tell the region. */
+export function costume(dress: PaintName = 'ink', apron: PaintName = 'madder'): Solid {
   const stitched = (y: number, wide: number, z: number, paints: readonly PaintName[]) =>
     Array.from({ length: 9 }, (_, i) =>
       at(
@@ -59,12 +60,12 @@ export function costume(): Solid {
     ),
     // the sleeveless dress, two aprons and the silver buckles
     sized(
-      lathe('ink', [0.285, 0.16, 0.262, 0.38, 0.2, 0.95, 0.2, 1.16, 0.225, 1.3, 0.2, 1.4], 12),
+      lathe(dress, [0.285, 0.16, 0.262, 0.38, 0.2, 0.95, 0.2, 1.16, 0.225, 1.3, 0.2, 1.4], 12),
       0.94,
       1,
       0.74,
     ),
-    at(turned(board('madder', [-0.15, 0, 0.15, 0, 0.11, 0.66, -0.11, 0.66], 0.014), -5.5), 0, 0.27, 0.222),
+    at(turned(board(apron, [-0.15, 0, 0.15, 0, 0.11, 0.66, -0.11, 0.66], 0.014), -5.5), 0, 0.27, 0.222),
     ...[0.36, 0.52, 0.68].map((y, i) => stitched(y, 0.23, 0.232 - i * 0.014, ['gold', 'linen', 'forest'])),
     stitched(0.09, 0.42, 0.2, ['madder', 'ink']),
     paired(at(turned(lathe('silver', [0, 0, 0.05, 0, 0.055, 0.01, 0, 0.025], 12), 90), 0.05, 0.99, 0.155)),

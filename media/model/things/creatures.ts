@@ -22,12 +22,12 @@ import { hats, head, person, staff } from './people';
 import { ground } from './buildings';
 import { flames } from './vessels';
 
-/** The dragon who loves a mortal girl: red, on wide wings. */
+/** The dragon who loves a mortal girl: green, on wide red wings. */
 export const zmey = (): Solid =>
   dragon({
-    paint: 'madder',
-    belly: 'gold',
-    skin: 'madderDark',
+    paint: 'leaf',
+    belly: 'hairGold',
+    skin: 'madder',
     heads: [0, 1.62, 0.52],
     wings: 1.5,
     legs: 4,
@@ -36,13 +36,13 @@ export const zmey = (): Solid =>
     size: 1.25,
   });
 
-/** His sister, slender and green, with a crown of ears of wheat. */
+/** His sister, slender and rosy, with wings of the colour of her lake and flowers on her head. */
 export const zmeyitsa = (): Solid =>
   together(
     dragon({
-      paint: 'forest',
-      belly: 'hairGold',
-      skin: 'leaf',
+      paint: 'rose',
+      belly: 'wool',
+      skin: 'teal',
       heads: [0.12, 1.62, 0.3],
       wings: 1.05,
       legs: 2,
@@ -53,7 +53,12 @@ export const zmeyitsa = (): Solid =>
         0.5, 0.02, 0.1, 0.25, 0.7, 0.005,
       ],
     }),
-    at(around(9, turned(at(spike('hairGold', 0.014, 0.11, 5), 0, 0, 0.05), -25)), 0.12, 1.72, 0.26),
+    at(
+      around(9, (i) => at(ball(i % 2 ? 'linen' : 'hairGold', 0.032, 0.026, 0.032, 1), 0, 0, 0.1)),
+      0.12,
+      1.74,
+      0.27,
+    ),
   );
 
 /** Three heads that keep the water from a village. */
@@ -69,23 +74,30 @@ export const lamya = (): Solid =>
     size: 0.95,
   });
 
-/** The grey one crawls, and has no wings. */
+/** The grey one lives in the sea: no wings, no legs, and waves about her. */
 export const greyLamya = (): Solid =>
   together(
     dragon({
-      paint: 'stoneDark',
-      belly: 'stone',
-      heads: [0.1, 0.85, 0.85],
-      legs: 4,
-      horns: 'ink',
+      paint: 'slate',
+      belly: 'foam',
+      heads: [0.1, 1.15, 0.7],
+      legs: 0,
+      horns: 'teal',
       size: 1.45,
       tail: [
         0, 0.3, -0.95, 0.12, -0.35, 0.13, -1.35, 0.09, -0.85, 0.12, -1.2, 0.06, -1.05, 0.16, -0.75, 0.025,
         -0.85, 0.3, -0.55, 0.005,
       ],
     }),
-    paired(at(ball('water', 0.22, 0.02, 0.2, 2), 0.4, 0.01, 0.6)),
-    at(ground('leaf', 0.9, 1.25), 0, 0, -0.1),
+    at(ground('water', 1.15, 1.4), 0, 0.34, -0.2),
+    around(11, (i) =>
+      at(
+        turned(limb('foam', [-0.16, 0, 0, 0.012, 0, 0.03, 0, 0.03, 0.16, 0, 0, 0.012], 5)),
+        0,
+        0.36,
+        0.55 + (i % 3) * 0.2,
+      ),
+    ),
   );
 
 export const samodiva = (): Solid =>

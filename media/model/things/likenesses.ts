@@ -15,6 +15,7 @@ import {
   type Solid,
 } from '../kit/solid';
 import { ground } from './buildings';
+import { crest } from './beasts';
 import { flag, halo, icon, openBook, pole, spearTip } from './paper';
 import { bust, hats, person, staff } from './people';
 import { cross, disc, setStone } from './regalia';
@@ -224,3 +225,22 @@ export function samaraFlag(): Solid {
     lathe('wood', [0, -0.02, 0.2, -0.02, 0.18, 0.03, 0.03, 0.08, 0, 0.08], 14),
   );
 }
+
+/** The colours of free Bulgaria over Shipka, with the lion in gold. */
+export const shipkaFlag = (): Solid =>
+  together(
+    pole(1.75, spearTip()),
+    at(
+      flag(
+        ['linen', 'forest', 'madder'],
+        0.95,
+        0.8,
+        at(sized(crest('gold'), 0.5, 0.5, 0.1), 0.47, 0.1, 0.02),
+        'gold',
+      ),
+      0.02,
+      0.88,
+      0,
+    ),
+    lathe('wood', [0, -0.02, 0.2, -0.02, 0.18, 0.03, 0.03, 0.08, 0, 0.08], 14),
+  );

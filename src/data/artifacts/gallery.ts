@@ -45,14 +45,21 @@ export interface UniqueReward extends GalleryReward {
   hintBg: string;
 }
 
-/** What is won under one name and shown in the shape of another thing of its kind. */
-const SHAPES: Readonly<Record<string, string>> = {
-  'trakiyski-riton': 'zlaten-riton',
-  'narodna-nosiya-etara': 'narodna-nosiya',
-  'shipka-zname': 'samarsko-zname',
+/** Finds that the collection shows only once a check-in has won them. */
+export const LATER_FINDS: Readonly<Record<string, { picture: string; model: string }>> = {
+  'trakiyski-riton': {
+    picture: 'assets/images/artifacts/trakiyski-riton.webp',
+    model: 'assets/images/artifacts/trakiyski-riton.glb',
+  },
+  'narodna-nosiya-etara': {
+    picture: 'assets/images/artifacts/narodna-nosiya-etara.webp',
+    model: 'assets/images/artifacts/narodna-nosiya-etara.glb',
+  },
+  'shipka-zname': {
+    picture: 'assets/images/artifacts/shipka-zname.webp',
+    model: 'assets/images/artifacts/shipka-zname.glb',
+  },
 };
-
-export const shapeOf = (slug: string): string => entry(SHAPES, slug) ?? slug;
 
 /** Found by everybody who has the app. */
 export const GIVEN_ARTIFACTS: readonly string[] = ['uniforma-opalchenec', 'chereshova-topka'];

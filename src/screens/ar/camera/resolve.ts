@@ -1,5 +1,5 @@
 import { ARTIFACT_AR_NAMES, MONUMENT_AR_NAMES } from '@/data/artifacts/camera';
-import { GALLERY_CREATURES, shapeOf } from '@/data/artifacts/gallery';
+import { GALLERY_CREATURES, LATER_FINDS } from '@/data/artifacts/gallery';
 import { CREATURE_AR_MODELS, ROUTE_REWARD_MODELS, UNIQUE_REWARD_MODELS } from '@/data/artifacts/models';
 import { entry } from '@/data/entry';
 import { CREATURES } from '@/data/myths/creatures';
@@ -20,7 +20,7 @@ export function resolveModel(slug: string, theme: string, isFromGallery = false)
   if (theme === 'purple') {
     return urlOf((!isFromGallery && entry(CREATURE_AR_MODELS, slug)) || galleryModel(slug));
   }
-  return getModelUrl(shapeOf(slug)) ?? urlOf(entry(ROUTE_REWARD_MODELS, slug));
+  return getModelUrl(slug) ?? urlOf(entry(LATER_FINDS, slug)?.model ?? entry(ROUTE_REWARD_MODELS, slug));
 }
 
 /** A Bulgarian name from the tables, or a word of the interface. */
