@@ -227,15 +227,16 @@ export function samaraFlag(): Solid {
 }
 
 /** The colours of free Bulgaria over Shipka, with the lion in gold. */
-export const shipkaFlag = (): Solid =>
-  together(
+export function shipkaFlag(): Solid {
+  const lion = at(sized(crest('gold'), 0.5, 0.5, 0.1), 0, 0, 0.02);
+  return together(
     pole(1.75, spearTip()),
     at(
       flag(
         ['linen', 'forest', 'madder'],
         0.95,
         0.8,
-        at(sized(crest('gold'), 0.5, 0.5, 0.1), 0.47, 0.1, 0.02),
+        at(together(lion, turned(lion, 0, 180)), 0.47, 0.1, 0),
         'gold',
       ),
       0.02,
@@ -244,3 +245,4 @@ export const shipkaFlag = (): Solid =>
     ),
     lathe('wood', [0, -0.02, 0.2, -0.02, 0.18, 0.03, 0.03, 0.08, 0, 0.08], 14),
   );
+}
