@@ -1,4 +1,3 @@
-import { entry } from '../entry';
 import type { Rarity } from '../rarity';
 
 /** What the collection of models shows beside the models themselves. Pictures are paths of the media set. */
