@@ -1,0 +1,30 @@
+import assert from 'node:assert/strict';
+import { describe, it } from 'node:test';
+import { alike, likeness, masses } from './twins';
+
+/** A room with a thing in it, 400 by 300. */
+const picture = (wall: string, thing: string) =>
+  masses(
+    Buffer.from(
+      `<svg xmlns="http://www.w3.org/2000/svg" width="400" height="300"><rect width="400" height="300" fill="${wall}"/><rect y="220" width="400" height="80" fill="#5A3628"/><path d="${thing}" fill="#F1DDAE"/></svg>`,
+    ),
+  );
+
+const jug = 'M150 220L140 120L170 90V60H210V90L240 120L230 220Z';
+const jugFromBehind = 'M250 220L260 120L230 90V60H190V90L160 120L170 220Z';
+const carpet = 'M40 60H360V130H40Z';
+
+const cases = [
+  ['itself', '#3D5A42', jug, true],
+  ['itself before a wall of another colour', '#8A2E26', jug, true],
+  ['itself from the other side', '#3D5A42', jugFromBehind, true],
+  ['another thing in the same room', '#3D5A42', carpet, false],
+] as const;
+
+describe('two pictures', () => {
+  for (const [name, wall, thing, twins] of cases)
+    it(`a jug and ${name} are ${twins ? '' : 'no '}twins`, async () => {
+      const value = likeness(await picture('#3D5A42', jug), await picture(wall, thing));
+      assert.equal(value >= alike, twins, `likeness ${value}`);
+    });
+});
