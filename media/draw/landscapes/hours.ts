@@ -20,6 +20,8 @@ export interface Hour {
   /** What the light makes of plain colours. */
   light: string;
   snow: string;
+  /** Whoever visits stands nearer to us than this part of the picture. */
+  deserted?: boolean;
   /** What rises in the sky behind everything, about the origin and some 800 wide. */
   apparition?: string;
 }

@@ -44,19 +44,21 @@ export function standing(
 }
 
 /** One small traveller with a red pack, seen from behind, is in every landscape: children look for him. */
-export const traveller = (x: number, y: number, scale: number, { light }: Hour) =>
-  at(
-    x,
-    y,
-    scale,
-    lit(
-      fill('M-9 0L-6 -34L-11 -36Q-13 -58 -6 -62H7Q14 -58 11 -34L9 0H4L1 -28L-3 0Z', '#2B1F22') +
-        fill('M-7 -60H8V-38Q0 -34 -7 -38Z', '#C43A26') +
-        fill('M-6 -70a6 7 0 1 1 12 0a6 7 0 1 1 -12 0Z', '#5A3A2A') +
-        fill('M-12 -71Q-7 -74 -6 -79Q0 -84 6 -79Q7 -74 12 -71Q0 -67 -12 -71Z', '#F4E3B4') +
-        fill('M16 -52L19 -52L21 0H19Z', '#2B1F22') +
-        fill('M8 -54L18 -42L16 -38L6 -46Z', '#2B1F22') +
-        fill(gouge(-3, -56, 1.57, 14, 1.2), '#F08A5E'),
-      light,
-    ),
-  );
+export const traveller = (x: number, y: number, scale: number, { light, deserted }: Hour) =>
+  deserted
+    ? ''
+    : at(
+        x,
+        y,
+        scale,
+        lit(
+          fill('M-9 0L-6 -34L-11 -36Q-13 -58 -6 -62H7Q14 -58 11 -34L9 0H4L1 -28L-3 0Z', '#2B1F22') +
+            fill('M-7 -60H8V-38Q0 -34 -7 -38Z', '#C43A26') +
+            fill('M-6 -70a6 7 0 1 1 12 0a6 7 0 1 1 -12 0Z', '#5A3A2A') +
+            fill('M-12 -71Q-7 -74 -6 -79Q0 -84 6 -79Q7 -74 12 -71Q0 -67 -12 -71Z', '#F4E3B4') +
+            fill('M16 -52L19 -52L21 0H19Z', '#2B1F22') +
+            fill('M8 -54L18 -42L16 -38L6 -46Z', '#2B1F22') +
+            fill(gouge(-3, -56, 1.57, 14, 1.2), '#F08A5E'),
+          light,
+        ),
+      );

@@ -1,6 +1,33 @@
+import { cave } from '../../landscapes/caves';
+import { gorge } from '../../landscapes/gorges';
+import { open } from '../../landscapes/open';
+import {
+  closer,
+  forest,
+  front,
+  lookUp,
+  low,
+  section,
+  through,
+  valley,
+  weather,
+} from '../../landscapes/outlooks';
+import { chamber, nave } from '../../landscapes/rooms';
+import { fromAbove, shelves, table, workshop } from '../../landscapes/tables';
+import { fresco, niche, showcase } from '../../landscapes/walls';
 import * as animals from '../../motifs/animals';
 import * as churches from '../../motifs/churches';
 import { together } from '../../motifs/figure';
+import * as beasts from '../../motifs/finds/beasts';
+import * as coins from '../../motifs/finds/coins';
+import * as doors from '../../motifs/finds/doors';
+import * as dress from '../../motifs/finds/dress';
+import * as hearths from '../../motifs/finds/hearths';
+import * as pages from '../../motifs/finds/pages';
+import * as pots from '../../motifs/finds/pots';
+import * as sacred from '../../motifs/finds/sacred';
+import * as stones from '../../motifs/finds/stones';
+import * as works from '../../motifs/finds/works';
 import * as fortresses from '../../motifs/fortresses';
 import * as household from '../../motifs/household';
 import * as houses from '../../motifs/houses';
@@ -9,36 +36,101 @@ import * as rocks from '../../motifs/rocks';
 import * as ruins from '../../motifs/ruins';
 import * as treasures from '../../motifs/treasures';
 import * as vessels from '../../motifs/vessels';
-import { dig, field, flock, inCave, inGorge, mountain, steppe, town, village, woodland } from './lands';
-import { outside, room, shown, type GalleryViews } from './view';
+import { dig, field, flock, inCave, mountain, steppe, town, woodland } from './lands';
+import { type GalleryViews, outside, seen } from './view';
 
 export const views: GalleryViews = {
   111: {
-    'gal-111-sandache': shown(household.sandTray(), 'forest', { style: 'panels' }),
-    'gal-111-chin': room(household.schoolDesk(), 'sand', { size: 0.9 }),
-    'gal-111-chasovnikova-kula': outside(churches.belfry({ height: 270, width: 60, clock: true }), 'gold', {
-      ...village,
-      ground: 'square',
-    }),
+    'gal-111-sandache': seen(
+      household.sandTray(),
+      chamber({
+        paint: 'rose',
+        x: 0.1,
+        at: 0.86,
+        depth: 0.5,
+        eye: [480, 330],
+        day: 'left',
+        far: 'door',
+        ceiling: 'boards',
+        size: 1,
+        visitor: 200,
+      }),
+    ),
+    'gal-111-chin': seen(
+      works.classroom(),
+      chamber({
+        paint: 'forest',
+        eye: [820, 320],
+        depth: 0.46,
+        at: 0.86,
+        x: -0.1,
+        day: 'right',
+        ceiling: 'beams',
+        size: 1.4,
+        near: [[pages.blackboard('а е и'), 740, 560, 0.6]],
+        visitor: 190,
+      }),
+    ),
+    'gal-111-chasovnikova-kula': seen(
+      churches.belfry({ height: 270, width: 62, clock: true }),
+      through(
+        'window',
+        open({ behind: 'ridge', trees: 'leaves', ground: 'square', front: 'none', x: 600, size: 1.15 }),
+      ),
+      'gold',
+    ),
   },
   112: {
-    'gal-112-ognishte': room(household.fireplace(), 'forest', {
-      near: [[treasures.carpet({ seed: 22 }), 990, 640, 0.9]],
-    }),
-    'gal-112-dolap': room(household.cupboard(), 'madder', { size: 1.1 }),
-    'gal-112-minder': room(treasures.lowBench(), 'sea'),
+    'gal-112-ognishte': seen(
+      hearths.taleByTheFire(),
+      chamber({
+        paint: 'oak',
+        x: 0,
+        at: 0.8,
+        depth: 0.5,
+        eye: [440, 400],
+        day: 'right',
+        hour: 'winter',
+        ceiling: 'beams',
+        size: 1.45,
+        visitor: 1110,
+      }),
+    ),
+    'gal-112-dolap': seen(
+      household.cupboard(),
+      through(
+        'door',
+        chamber({ paint: 'lime', x: 0, depth: 0.7, at: 0.76, day: 'left', ceiling: 'boards', size: 1.15 }),
+        560,
+      ),
+    ),
+    'gal-112-minder': seen(
+      treasures.lowBench(),
+      chamber({
+        paint: 'sea',
+        eye: [340, 380],
+        depth: 0.62,
+        x: 0.2,
+        day: 'left',
+        hour: 'noon',
+        ceiling: 'boards',
+        floor: 'rug',
+        size: 1.4,
+        far: 'bare',
+        visitor: 1090,
+      }),
+    ),
   },
   113: {
-    'gal-113-zvantsi': shown(
-      together(
-        [treasures.bell({ metal: '#B9683F' }), -150, 0, 0.8],
-        [treasures.bell(), 0],
-        [treasures.bell({ metal: '#8A6A3A' }), 140, 0, 0.6],
-      ),
-      'indigo',
-      { style: 'gallery' },
+    'gal-113-zvantsi': seen(
+      works.sheepBells(),
+      niche({ wall: 'lime', form: 'open', x: 640, size: 0.98, visitor: true }),
     ),
-    'gal-113-stado': outside(flock(), 'dawn', { ...mountain, behind: 'peaks', size: 0.9 }),
+    'gal-113-stado': seen(
+      flock(),
+      weather('mist', low({ behind: 'ridge', x: 520, size: 0.72, horizon: 660, clouds: 1, front: 'grass' })),
+      'dawn',
+    ),
     'gal-113-nikopolis': outside(ruins.foundations({ columns: 4 }), 'gold', {
       ...dig,
       behind: 'peaks',
@@ -46,43 +138,80 @@ export const views: GalleryViews = {
     }),
   },
   114: {
-    'gal-114-kafe': room(treasures.coffeePots(), 'madder', { shown: 'plinth' }),
+    'gal-114-kafe': seen(
+      treasures.coffeePots(),
+      table({ paint: 'clay', wall: 'shelf', cloth: 'bare', x: 640, size: 0.95 }),
+    ),
     'gal-114-vodenitsa': outside(monuments.waterMill(), 'morning', { ...woodland, ground: 'lake' }),
-    'gal-114-stan': room(treasures.loom(), 'sand', {
-      near: [[treasures.carpet({ seed: 31 }), 990, 640, 0.9]],
-    }),
+    'gal-114-stan': seen(
+      works.carpetPile(6),
+      shelves({
+        paint: 'ochre',
+        x: 430,
+        things: [works.spinningWheel(), works.carpetPile(2), dress.apron({ seed: 3 }), pots.pot('stomna')],
+      }),
+    ),
   },
   115: {
-    'gal-115-ski': outside(houses.mountainHut(), 'winter', { ...mountain, ground: 'hill' }),
-    'gal-115-stado': outside(flock(), 'clear', { ...mountain, ground: 'hill', size: 0.9 }),
+    'gal-115-ski': seen(
+      works.skis(),
+      front({
+        wall: 'stone',
+        x: 480,
+        size: 0.86,
+        eaves: true,
+        near: [[doors.windowOutside({ shutters: '#8E2F26' }), 930, 560, 0.85]],
+      }),
+      'winter',
+    ),
+    'gal-115-stado': seen(
+      beasts.shepherd({ count: 8 }),
+      valley({ fields: 'meadows', behind: 'hills', x: 720, y: 640, size: 1.3, river: false, side: 'left' }),
+      'clear',
+    ),
     'gal-115-zalez': outside(monuments.televisionTower(), 'sunset', { ...mountain, ground: 'hill', x: 760 }),
   },
   116: {
-    'gal-116-valchi-skok': outside(rocks.narrowPass(), 'noon', { ...mountain, size: 1.2 }),
-    'gal-116-pastarva': inGorge(animals.fish(), 'clear', {
-      rock: 'grey',
-      gap: 0.8,
-      floor: 'river',
-      behind: 'ridge',
-      foot: 800,
-      size: 0.3,
-      front: 'leaves',
-    }),
-    'gal-116-ovtse': outside(flock(), 'morning', { ...mountain, behind: 'cliffs', size: 0.9 }),
+    'gal-116-valchi-skok': seen(
+      rocks.narrowPass({ tone: 'grey' }),
+      through('cave', gorge({ rock: 'grey', gap: 0.2, floor: 'river', behind: 'ridge', size: 1 }), 600),
+      'noon',
+    ),
+    'gal-116-pastarva': seen(
+      beasts.shoal(5, '#8A8A5A'),
+      fromAbove({ ground: 'stream', turn: -8, size: 1.2, hat: false }),
+    ),
+    'gal-116-ovtse': seen(
+      beasts.ram(),
+      closer(
+        open({
+          behind: 'cliffs',
+          trees: 'firs',
+          ground: 'meadow',
+          front: 'none',
+          x: 430,
+          size: 1,
+          walker: [940, 1010, 4.4],
+        }),
+        1,
+        [600, 450],
+      ),
+      'morning',
+    ),
   },
   117: {
     'gal-117-elha': inCave(household.kissedFir(), { tone: 'amber', light: 'lamp', stones: 8 }),
-    'gal-117-organ': inCave(rocks.stoneOrgan(), { tone: 'rose', light: 'lamp', stones: 6 }),
-    'gal-117-sad': shown(treasures.jug({ metal: '#B9683F', cut: '#E0A070', band: '#7A3F28' }), 'ochre', {
-      style: 'vault',
-    }),
+    'gal-117-organ': seen(
+      rocks.stoneOrgan(),
+      cave({ tone: 'rose', light: 'lamp', floor: 'stairs', stones: 16, size: 1.3 }),
+    ),
+    'gal-117-sad': seen(
+      pots.pot('early', { pattern: 'rays', clay: '#A8633F', paint: '#F1DDAE' }),
+      cave({ tone: 'amber', light: 'lamp', stones: 10, size: 0.85 }),
+    ),
   },
   118: {
-    'gal-118-otvesi': outside(rocks.narrowPass({ tone: 'dark' }), 'morning', {
-      ...mountain,
-      behind: 'peaks',
-      size: 1.2,
-    }),
+    'gal-118-otvesi': seen(animals.swallow(), lookUp({ rock: 'white' }), 'noon'),
     'gal-118-trigrad': outside(
       together([houses.cottage(), -120, -10], [houses.cottage({ timber: false }), 110, 4]),
       'gold',
@@ -90,21 +219,63 @@ export const views: GalleryViews = {
     ),
   },
   119: {
-    'gal-119-lampa': shown(treasures.minersLamp(), 'indigo', { style: 'vault' }),
-    'gal-119-rudnik': outside(rocks.mineMouth(), 'autumn', mountain),
-    'gal-119-zlatist': shown(treasures.crystal({ tone: '#D9A93A' }), 'forest', { style: 'gallery' }),
+    'gal-119-lampa': seen(
+      treasures.minersLamp(),
+      table({
+        paint: 'stone',
+        wall: 'lamp',
+        cloth: 'bare',
+        x: 420,
+        size: 0.9,
+        near: [[works.ore('#9A86B8'), 880, 780, 0.85]],
+      }),
+    ),
+    'gal-119-rudnik': seen(
+      rocks.mineMouth(),
+      weather('mist', forest({ bark: 'pine', x: 600, size: 1.2 })),
+      'storm',
+    ),
+    'gal-119-zlatist': seen(
+      works.ore('#D9A93A'),
+      fromAbove({ ground: 'linen', turn: 6, size: 0.95, x: 600 }),
+    ),
   },
   120: {
-    'gal-120-kuker': shown(treasures.kuker(), 'forest', { style: 'panels' }),
-    'gal-120-tsarkva': outside(
-      together(
-        [churches.basilica({ width: 230, height: 80 }), 30],
-        [churches.belfry({ height: 200, width: 46 }), -130],
+    'gal-120-kuker': seen(
+      treasures.kuker(),
+      through(
+        'arch',
+        open({ behind: 'village', trees: 'none', ground: 'square', front: 'none', size: 0.95, x: 640 }),
+        640,
       ),
-      'clear',
-      { ...mountain, behind: 'village' },
+      'winter',
     ),
-    'gal-120-nosiya': shown(household.costume({ cloth: '#8E2F26', seed: 15 }), 'sand', { style: 'panels' }),
+    'gal-120-tsarkva': seen(
+      churches.basilica({ width: 230, gable: true, height: 80 }),
+      valley({ fields: 'meadows', behind: 'ridge', x: 700, y: 590, size: 1.35, river: true }),
+      'morning',
+    ),
+    'gal-120-nosiya': seen(
+      dress.maiden({
+        dress: '#3C5F86',
+        apron: '#C9583C',
+        weave: 'checks',
+        head: 'kerchief',
+        kerchief: '#E8B53C',
+        hands: 'hips',
+      }),
+      open({
+        behind: 'village',
+        trees: 'firs',
+        ground: 'meadow',
+        front: 'roses',
+        x: 440,
+        size: 1.25,
+        near: [[dress.bagpipe(), 850, 840, 0.9]],
+        walker: [1080, 1010, 4.4],
+      }),
+      'clear',
+    ),
   },
   121: {
     'gal-121-kon': outside(animals.horse(), 'gold', { ...steppe, behind: 'cliffs', size: 0.6 }),
@@ -113,91 +284,226 @@ export const views: GalleryViews = {
       trees: 'leaves',
       size: 1.3,
     }),
-    'gal-121-krepost': outside(
-      together(
-        [fortresses.wall(340, { height: 60 }), 0],
-        [fortresses.tower({ width: 70, height: 140 }), -110],
-      ),
-      'clear',
-      { ...woodland, ground: 'hill' },
+    'gal-121-krepost': seen(
+      fortresses.wall(340, { ruined: true, height: 100 }),
+      through('vine', open({ behind: 'hills', trees: 'leaves', ground: 'hill', front: 'none', x: 600 })),
+      'gold',
     ),
   },
   122: {
     'gal-122-kilii': outside(rocks.cliffMonastery({ tone: 'brown' }), 'morning', { ...woodland, size: 1.2 }),
-    'gal-122-vila': outside(ruins.foundations({ columns: 3 }), 'clear', {
-      ...dig,
-      behind: 'cliffs',
-      trees: 'leaves',
-    }),
-    'gal-122-darove': shown(treasures.amphora(), 'sea', { style: 'ruin' }),
+    'gal-122-vila': seen(
+      stones.plan({ form: 'villa' }),
+      fromAbove({ ground: 'grass', turn: 8, size: 1.2, hat: [100, 110] }),
+    ),
+    'gal-122-darove': seen(
+      pots.pot('hydria', { pattern: 'leaves' }),
+      through(
+        'cave',
+        open({ behind: 'plain', trees: 'leaves', ground: 'lake', front: 'none', x: 640, size: 0.7 }),
+        640,
+      ),
+      'morning',
+    ),
   },
   123: {
-    'gal-123-dvorets': outside(ruins.foundations({ columns: 0 }), 'gold', dig),
+    'gal-123-dvorets': seen(
+      stones.plan({ form: 'palace', wall: '#E3D6B4' }),
+      fromAbove({
+        ground: 'grass',
+        turn: -4,
+        size: 1.25,
+        near: [[stones.fallenColumn(), 1030, 830, 0.6, 30]],
+        hat: [90, 800],
+      }),
+      'gold',
+    ),
     'gal-123-kon': outside(animals.horse('#3A2A24'), 'dawn', {
       ...field,
       ground: 'steppe',
       front: 'grass',
       size: 0.6,
     }),
-    'gal-123-bukvi': shown(treasures.book({ letter: 'Б' }), 'madder', { style: 'vault' }),
+    'gal-123-bukvi': seen(
+      pages.leaf({ letter: 'Ж', ornament: 6 }),
+      table({
+        paint: 'madder',
+        wall: 'lamp',
+        cloth: 'linen',
+        x: 600,
+        size: 1,
+        near: [[sacred.oneCandle(), 940, 770, 0.8]],
+      }),
+    ),
   },
   124: {
-    'gal-124-oltar': outside(ruins.foundations({ columns: 4, apse: true }), 'morning', dig),
-    'gal-124-karutsa': outside(vessels.cart('#D8C49A'), 'gold', { ...field, size: 0.6 }),
-    'gal-124-kniga': shown(treasures.book({ letter: 'Н' }), 'forest', { style: 'vault' }),
+    'gal-124-oltar': seen(
+      stones.plan({ form: 'basilica', wall: '#EDE3C8' }),
+      fromAbove({ ground: 'sand', turn: 90, size: 1.4, x: 560, hat: [1070, 800] }),
+    ),
+    'gal-124-karutsa': seen(
+      vessels.cart(),
+      low({
+        behind: 'plain',
+        x: 430,
+        size: 0.75,
+        horizon: 740,
+        ground: 'wheat',
+        clouds: 4,
+        front: 'wheat',
+        near: [[stones.fallenColumn(), 860, 800, 0.62]],
+      }),
+      'gold',
+    ),
+    'gal-124-kniga': seen(
+      pages.leaf({ letter: 'В', ornament: 9 }),
+      niche({ wall: 'stone', form: 'square', x: 700, size: 0.98, light: '#FFE3B0' }),
+    ),
   },
   125: {
-    'gal-125-prasten': shown(treasures.ring(), 'indigo', { style: 'gallery' }),
-    'gal-125-kniga': shown(together([treasures.book({ letter: 'С' }), 0]), 'plum', {
-      style: 'vault',
-      sides: [household.candles(), household.candles()],
-    }),
-    'gal-125-ikona': shown(treasures.icon({ robe: '#8A5A3C' }), 'ochre', {
-      style: 'vault',
-      shown: 'wall',
-      size: 1.3,
-    }),
+    'gal-125-prasten': seen(
+      treasures.ring(),
+      fromAbove({
+        ground: 'wool',
+        turn: -30,
+        size: 0.9,
+        x: 600,
+        near: [[treasures.wreath(), 180, 230, 0.7, 10]],
+      }),
+    ),
+    'gal-125-kniga': seen(
+      pages.bound({ cover: '#8E2F26', mark: 'cross' }),
+      table({
+        paint: 'night',
+        wall: 'lamp',
+        cloth: 'red',
+        x: 760,
+        size: 0.95,
+        near: [[sacred.oneCandle(), 400, 780, 1.15]],
+      }),
+    ),
+    'gal-125-ikona': seen(
+      sacred.visage({ beard: 'white', robe: '#B9783F', ground: '#E3B45A' }),
+      showcase({ paint: 'ochre', x: 440, size: 1.12, others: [treasures.ring()] }),
+    ),
   },
   126: {
-    'gal-126-dvor': outside(ruins.colonnade({ count: 5, width: 320, height: 150, lintel: false }), 'gold', {
-      ...dig,
-      behind: 'ridge',
-      trees: 'leaves',
-    }),
-    'gal-126-kladenets': outside(household.well(), 'morning', { ...woodland, behind: 'ridge', size: 0.85 }),
-    'gal-126-prepis': shown(treasures.book({ letter: 'Т' }), 'sea', { style: 'gallery' }),
+    'gal-126-dvor': seen(
+      stones.portico({ count: 6 }),
+      through(
+        'arch',
+        open({ behind: 'hills', trees: 'leaves', ground: 'dig', front: 'none', x: 600, size: 1 }),
+        600,
+      ),
+      'gold',
+    ),
+    'gal-126-kladenets': seen(
+      household.well(),
+      closer(
+        open({ behind: 'hills', trees: 'poplars', ground: 'square', front: 'none', x: 600, size: 0.95 }),
+        1.35,
+        [640, 560],
+      ),
+      'morning',
+    ),
+    'gal-126-prepis': seen(
+      pages.letter({ seal: '#2C4268' }),
+      fromAbove({
+        ground: 'boards',
+        turn: -12,
+        size: 0.95,
+        x: 620,
+        near: [[sacred.oneCandle(), 190, 230, 0.6, -30]],
+      }),
+    ),
   },
   127: {
-    'gal-127-kambana': shown(treasures.bell(), 'forest', { style: 'vault' }),
-    'gal-127-kripta': room(household.sarcophagus(), 'indigo', { style: 'vault' }),
-    'gal-127-ikonostas': room(household.iconostasis(), 'forest', { style: 'vault', size: 1.15 }),
+    'gal-127-kambana': seen(
+      works.bellFromBelow('#C9983E'),
+      low({ behind: 'ridge', x: 600, size: 1.3, horizon: 850, lift: 130, clouds: 2, front: 'firs' }),
+      'winter',
+    ),
+    'gal-127-kripta': seen(
+      household.sarcophagus(),
+      nave({ paint: 'stone', eye: [600, 420], chandelier: false, size: 0.9, visitor: 340 }),
+    ),
+    'gal-127-ikonostas': seen(
+      sacred.royalDoors({ ground: '#2C4268' }),
+      fresco({ paint: 'ochre', x: 600, size: 1.15, neighbours: ['#8E2F26', '#3C6A6E'], worn: 0 }),
+    ),
   },
   128: {
-    'gal-128-orudie': outside(vessels.cannon(), 'morning', {
-      ...mountain,
-      ground: 'hill',
-      front: 'grass',
-      size: 0.6,
-    }),
-    'gal-128-baraban': shown(treasures.drum(), 'madder', { style: 'gallery' }),
+    'gal-128-orudie': seen(
+      vessels.cannon(),
+      weather('mist', low({ behind: 'ridge', x: 780, size: 0.72, horizon: 720, clouds: 1, front: 'grass' })),
+      'storm',
+    ),
+    'gal-128-baraban': seen(
+      treasures.drum(),
+      weather(
+        'snow',
+        low({
+          behind: 'ridge',
+          x: 400,
+          size: 0.62,
+          horizon: 690,
+          ground: 'snow',
+          clouds: 0,
+          front: 'none',
+          near: [[works.arms(), 800, 830, 0.7]],
+        }),
+      ),
+      'winter',
+    ),
     'gal-128-zima': outside(monuments.freedomTower(), 'winter', { ...mountain, ground: 'hill', x: 480 }),
   },
   129: {
     'gal-129-paraklis': inCave(household.candles(), { tone: 'amber', light: 'lamp', stones: 0, size: 0.9 }),
-    'gal-129-gora': outside(animals.deer(), 'autumn', { ...woodland, size: 0.7 }),
+    'gal-129-gora': seen(
+      beasts.stagHead('#A06A44'),
+      through(
+        'trees',
+        open({ behind: 'cliffs', trees: 'leaves', ground: 'meadow', front: 'leaves', x: 600, size: 1.25 }),
+      ),
+      'morning',
+    ),
   },
   130: {
-    'gal-130-osnovi': outside(ruins.foundations({ columns: 2 }), 'morning', {
-      ...dig,
-      behind: 'town',
-      trees: 'none',
-    }),
-    'gal-130-amfora': shown(treasures.amphora({ clay: '#A8533A' }), 'sand', { style: 'ruin' }),
-    'gal-130-koloni': outside(ruins.colonnade({ count: 4, width: 250, height: 160 }), 'sunset', {
-      ...dig,
-      behind: 'sea',
-      trees: 'none',
-    }),
+    'gal-130-osnovi': seen(
+      stones.warmFloor(),
+      through(
+        'arch',
+        open({ behind: 'town', trees: 'none', ground: 'dig', front: 'none', size: 1, x: 600 }),
+        600,
+      ),
+      'noon',
+    ),
+    'gal-130-amfora': seen(
+      pots.pot('flask', { pattern: 'leaves', clay: '#5C8F8A', paint: '#F1DDAE' }),
+      table({
+        paint: 'chalk',
+        cloth: 'bare',
+        wall: 'window',
+        hour: 'noon',
+        x: 480,
+        size: 0.9,
+        near: [[pots.pot('lekythos', { clay: '#D98A50' }), 880, 770, 1.1]],
+      }),
+    ),
+    'gal-130-koloni': seen(
+      stones.capital(),
+      low({
+        behind: 'sea',
+        x: 440,
+        size: 0.72,
+        horizon: 720,
+        ground: 'stone',
+        clouds: 3,
+        near: [[stones.fallenColumn(), 880, 850, 0.9]],
+        front: 'none',
+      }),
+      'sunset',
+    ),
   },
   131: {
     'gal-131-kon': outside(animals.horse('#F1DDAE'), 'dawn', {
@@ -206,11 +512,36 @@ export const views: GalleryViews = {
       front: 'grass',
       size: 0.6,
     }),
-    'gal-131-zname': shown(treasures.banner({ cloth: '#3C5F86' }), 'madder', { style: 'gallery' }),
+    'gal-131-zname': seen(
+      works.flag({ cloth: '#A12C1E', sign: 'cross' }),
+      nave({ paint: 'stone', rows: 'columns', eye: [680, 430], chandelier: false, visitor: 380 }),
+    ),
   },
   132: {
-    'gal-132-moneti': shown(treasures.coinPot(), 'ochre', { style: 'ruin' }),
-    'gal-132-bogove': shown(treasures.relief(), 'sea', { style: 'ruin' }),
+    'gal-132-moneti': seen(
+      stones.portico({ count: 5 }),
+      section({
+        buried: [
+          [pots.pot('urn', { clay: '#A8633F', pattern: 'bands' }), 380, 840, 1],
+          [coins.heapOfCoins(), 700, 830, 0.9],
+        ],
+        behind: 'hills',
+        x: 800,
+        soil: 'red',
+      }),
+      'autumn',
+    ),
+    'gal-132-bogove': seen(
+      treasures.relief(),
+      niche({
+        wall: 'stone',
+        form: 'open',
+        x: 620,
+        size: 0.86,
+        near: [[stones.fallenColumn(), 250, 880, 0.7]],
+        visitor: true,
+      }),
+    ),
     'gal-132-kolonada': outside(ruins.colonnade({ count: 6, width: 360, height: 150 }), 'gold', {
       ...dig,
       behind: 'ridge',
@@ -218,8 +549,20 @@ export const views: GalleryViews = {
     }),
   },
   133: {
-    'gal-133-zakoni': shown(treasures.book({ letter: 'К' }), 'forest', { style: 'gallery' }),
-    'gal-133-presa': room(treasures.press(), 'madder', { style: 'gallery' }),
+    'gal-133-zakoni': seen(
+      pages.bound({ cover: '#2C3E5E', mark: 'lion' }),
+      showcase({ paint: 'indigo', x: 700, size: 1, others: [pages.letter(), pages.newspaper()] }),
+    ),
+    'gal-133-presa': seen(
+      treasures.press(),
+      workshop({
+        x: 430,
+        tools: 'chisels',
+        hour: 'clear',
+        size: 1.1,
+        near: [[pages.newspaper('СВОБОДА'), 860, 690, 0.86]],
+      }),
+    ),
     'gal-133-grad': outside(
       together(
         [houses.house({ width: 120, floors: 2 }), -170, -20, 0.8],
@@ -231,11 +574,18 @@ export const views: GalleryViews = {
     ),
   },
   134: {
-    'gal-134-stado': outside(flock(), 'clear', { ...mountain, ground: 'hill', front: 'grass', size: 0.9 }),
-    'gal-134-hizha': outside(houses.mountainHut(), 'autumn', mountain),
+    'gal-134-stado': seen(
+      flock(),
+      low({ behind: 'hills', x: 760, size: 0.62, horizon: 640, clouds: 5, front: 'roses' }),
+      'noon',
+    ),
+    'gal-134-hizha': seen(houses.mountainHut(), forest({ bark: 'pine', x: 640, size: 1.15 }), 'gold'),
   },
   135: {
-    'gal-135-ikonostas': room(household.iconostasis(), 'sand', { style: 'vault', size: 1.15 }),
+    'gal-135-ikonostas': seen(
+      household.iconostasis(),
+      through('arch', nave({ paint: 'forest', eye: [600, 470], size: 1 }), 600),
+    ),
     'gal-135-kashti': outside(
       together(
         [houses.house({ width: 120, floors: 1, wall: '#F7EBCB' }), -160, -20, 0.8],
@@ -245,43 +595,88 @@ export const views: GalleryViews = {
       'morning',
       { ...mountain, ground: 'hill' },
     ),
-    'gal-135-nosiya': shown(household.costume({ cloth: '#2B4232', seed: 21 }), 'ochre', { style: 'panels' }),
+    'gal-135-nosiya': seen(
+      dress.maiden({ dress: '#6E1A16', apron: '#D9A93A', weave: 'checks', head: 'flowers', hands: 'bread' }),
+      front({
+        wall: 'lime',
+        x: 420,
+        size: 0.88,
+        near: [[doors.windowOutside(), 930, 560, 0.9]],
+        visitor: 720,
+      }),
+      'gold',
+    ),
   },
   136: {
-    'gal-136-otvan': outside(churches.basilica({ width: 280, height: 66 }), 'gold', woodland),
-    'gal-136-zografi': shown(household.brushes(), 'sea', { style: 'panels' }),
-    'gal-136-stsena': shown(treasures.nativityFresco(), 'ochre', {
-      style: 'vault',
-      shown: 'wall',
-      size: 1.3,
-    }),
+    'gal-136-otvan': seen(
+      churches.basilica({ width: 260, height: 54 }),
+      through(
+        'door',
+        open({ behind: 'hills', trees: 'leaves', ground: 'meadow', front: 'roses', size: 1.1, x: 540 }),
+        540,
+      ),
+      'clear',
+    ),
+    'gal-136-zografi': seen(
+      household.brushes(),
+      fresco({ paint: 'madder', x: 560, size: 0.9, neighbours: ['#2C4268', '#B9783F'], worn: 0 }),
+    ),
+    'gal-136-stsena': seen(
+      treasures.nativityFresco(),
+      fresco({ paint: 'sea', x: 700, size: 1.1, neighbours: ['#B9603C', '#8E2F26'], worn: 4 }),
+    ),
   },
   137: {
     'gal-137-teleskop': outside(treasures.telescope(), 'night', { ...mountain, ground: 'hill', size: 0.9 }),
     'gal-137-stado': outside(flock(), 'night', { ...mountain, size: 0.9 }),
   },
   138: {
-    'gal-138-koloni': inCave(rocks.stoneOrgan(), { tone: 'ice', light: 'lamp', stones: 8 }),
-    'gal-138-prilep': inCave(animals.bat(), { tone: 'violet', light: 'mouth', lift: 200, stones: 9 }),
+    'gal-138-koloni': seen(
+      rocks.stoneOrgan(),
+      closer(cave({ tone: 'blue', light: 'lamp', floor: 'water', stones: 8, size: 1 }), 1.6, [600, 560]),
+    ),
+    'gal-138-prilep': seen(
+      beasts.sleepingBats(7),
+      cave({ tone: 'violet', light: 'shafts', lift: 330, size: 1.1, stones: 6 }),
+    ),
   },
   139: {
-    'gal-139-zidove': outside(
-      together(
-        [fortresses.wall(330, { height: 56, ruined: true }), 0],
-        [fortresses.tower({ width: 70, height: 90, top: 'ruin' }), -120],
-      ),
-      'gold',
-      { ...mountain, ground: 'crag' },
+    'gal-139-zidove': seen(
+      stones.plan({ form: 'cross', wall: '#C9B48A' }),
+      fromAbove({ ground: 'stone', turn: -28, size: 1, x: 620 }),
     ),
-    'gal-139-stenopis': shown(treasures.motherOfGod(), 'indigo', {
-      style: 'vault',
-      shown: 'wall',
-      size: 1.3,
-    }),
+    'gal-139-stenopis': seen(
+      sacred.visage({ veil: '#2C4268', robe: '#2C4268', beard: 'none' }),
+      niche({ wall: 'brick', x: 560, size: 1.1, light: '#FFEBC4' }),
+    ),
   },
   140: {
-    'gal-140-karutsa': outside(vessels.cart('#B9683F'), 'clear', { ...dig, ground: 'square', size: 0.6 }),
+    'gal-140-karutsa': seen(
+      stones.ruts(),
+      low({
+        behind: 'plain',
+        x: 600,
+        size: 1.3,
+        horizon: 400,
+        ground: 'stone',
+        clouds: 1,
+        front: 'grass',
+        lift: -480,
+        walker: [980, 720, 2.4],
+      }),
+      'gold',
+    ),
     'gal-140-odeon': outside(ruins.theatre(), 'morning', dig),
-    'gal-140-moneti': shown(treasures.coinPot(), 'madder', { style: 'ruin' }),
+    'gal-140-moneti': seen(
+      coins.heapOfCoins(),
+      table({
+        paint: 'sky',
+        hour: 'noon',
+        cloth: 'striped',
+        x: 680,
+        size: 1,
+        near: [[pots.pot('jar'), 1080, 770, 1.1]],
+      }),
+    ),
   },
 };

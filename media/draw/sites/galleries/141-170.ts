@@ -1,119 +1,336 @@
-import { summit, summitSign } from '../../landscapes/summits';
+import { cave } from '../../landscapes/caves';
+import { open } from '../../landscapes/open';
+import { closer, forest, front, low, through, valley, weather } from '../../landscapes/outlooks';
+import { chamber } from '../../landscapes/rooms';
+import { street } from '../../landscapes/streets';
+import { fromAbove, shelves, table } from '../../landscapes/tables';
+import { fresco, niche, showcase } from '../../landscapes/walls';
 import * as animals from '../../motifs/animals';
 import * as churches from '../../motifs/churches';
 import { together } from '../../motifs/figure';
+import * as beasts from '../../motifs/finds/beasts';
+import * as doors from '../../motifs/finds/doors';
+import * as dress from '../../motifs/finds/dress';
+import * as fields from '../../motifs/finds/fields';
+import * as hearths from '../../motifs/finds/hearths';
+import * as pages from '../../motifs/finds/pages';
+import * as pots from '../../motifs/finds/pots';
+import * as sacred from '../../motifs/finds/sacred';
+import * as stones from '../../motifs/finds/stones';
+import * as works from '../../motifs/finds/works';
 import * as fortresses from '../../motifs/fortresses';
 import * as household from '../../motifs/household';
 import * as houses from '../../motifs/houses';
 import * as monuments from '../../motifs/monuments';
 import * as plants from '../../motifs/plants';
 import * as rocks from '../../motifs/rocks';
-import * as ruins from '../../motifs/ruins';
 import * as treasures from '../../motifs/treasures';
 import * as vessels from '../../motifs/vessels';
-import { dig, field, firTree, flock, inCave, lake, mountain, town, village, woodland } from './lands';
-import { outside, room, shown, type GalleryViews } from './view';
+import { field, firTree, flock, lake, mountain, village, woodland } from './lands';
+import { type GalleryViews, outside, seen } from './view';
 
 export const views: GalleryViews = {
   141: {
-    'gal-141-kazan': room(treasures.still(), 'rose', { style: 'gallery', shown: 'plinth' }),
-    'gal-141-roza': outside(plants.rosebush(), 'morning', {
-      behind: 'snowy',
-      trees: 'leaves',
-      ground: 'roses',
-      front: 'none',
-      size: 0.8,
-    }),
+    'gal-141-kazan': seen(
+      treasures.still(),
+      chamber({
+        paint: 'lime',
+        eye: [780, 380],
+        x: -0.2,
+        depth: 0.52,
+        at: 0.76,
+        day: 'left',
+        hour: 'night',
+        far: 'door',
+        ceiling: 'beams',
+        size: 1.15,
+        near: [[fields.roseBasket(), 880, 850, 0.9]],
+        visitor: 1100,
+      }),
+    ),
+    'gal-141-roza': seen(
+      fields.roseBasket(),
+      fromAbove({
+        ground: 'linen',
+        turn: 0,
+        size: 0.95,
+        x: 560,
+        near: [[fields.rose(), 1010, 300, 0.6, 60]],
+      }),
+    ),
   },
   142: {
     'gal-142-steni': outside(rocks.massif('wall'), 'gold', { ...mountain, behind: 'none', size: 1.3 }),
-    'gal-142-eleni': outside(animals.deer(), 'dawn', { ...mountain, behind: 'peaks', size: 0.7 }),
+    'gal-142-eleni': seen(
+      beasts.doeAndFawn(),
+      weather('mist', forest({ bark: 'pine', x: 680, size: 1, trunks: 7 })),
+      'dawn',
+    ),
   },
   143: {
-    'gal-143-most': outside(monuments.bridge({ width: 280, arches: 1, hump: 40, height: 46 }), 'dawn', {
-      ...lake,
-      behind: 'village',
-      front: 'leaves',
-    }),
-    'gal-143-porta': outside(household.yardGate(), 'gold', { ...village, behind: 'ridge', ground: 'square' }),
-    'gal-143-gostna': room(treasures.lowBench(), 'indigo', {
-      near: [[treasures.carpet({ seed: 41 }), 990, 640, 0.9]],
-    }),
+    'gal-143-most': seen(
+      monuments.bridge({ width: 230, arches: 1, hump: 44, height: 60 }),
+      low({
+        behind: 'village',
+        x: 640,
+        size: 0.95,
+        horizon: 720,
+        ground: 'water',
+        clouds: 2,
+        front: 'rocks',
+      }),
+      'morning',
+    ),
+    'gal-143-porta': seen(
+      doors.knocker({ boards: '#4E5A3A' }),
+      front({ wall: 'lime', x: 460, size: 0.95, eaves: true }),
+      'gold',
+    ),
+    'gal-143-gostna': seen(
+      treasures.lowBench(),
+      chamber({
+        paint: 'indigo',
+        eye: [600, 420],
+        depth: 0.72,
+        x: 0,
+        day: 'both',
+        hour: 'dusk',
+        ceiling: 'boards',
+        floor: 'rug',
+        size: 1.35,
+        far: 'plates',
+        visitor: 170,
+      }),
+    ),
   },
   144: {
-    'gal-144-amfora': shown(treasures.amphora({ clay: '#D9A93A' }), 'plum', { style: 'gallery' }),
-    'gal-144-top': shown(vessels.cannon(), 'forest', { style: 'gallery' }),
-    'gal-144-zname': shown(treasures.banner(), 'madder', { style: 'panels' }),
+    'gal-144-amfora': seen(
+      pots.pot('krater', { clay: '#D9A93A', paint: '#8A6A24', pattern: 'hunt' }),
+      showcase({ paint: 'madder', x: 560, size: 1.1, others: [treasures.rhyton(), treasures.plate()] }),
+    ),
+    'gal-144-top': seen(
+      vessels.cannon(),
+      chamber({
+        paint: 'chalk',
+        eye: [820, 330],
+        x: -0.15,
+        depth: 0.42,
+        at: 0.84,
+        day: 'right',
+        ceiling: 'plaster',
+        floor: 'slabs',
+        size: 1.3,
+        near: [[works.arms(), 930, 560, 0.6]],
+        visitor: 1090,
+      }),
+    ),
+    'gal-144-zname': seen(
+      together(
+        [
+          dress.maiden({ dress: '#3F5A36', apron: '#F1DDAE', weave: 'plain', head: 'braids', hands: 'down' }),
+          -150,
+        ],
+        [works.flag({ cloth: '#3F5A36', text: 'СВОБОДА' }), 130, 10],
+      ),
+      open({
+        behind: 'village',
+        trees: 'none',
+        ground: 'square',
+        front: 'none',
+        x: 600,
+        size: 1.1,
+        walker: [1060, 1010, 4.4],
+      }),
+      'morning',
+    ),
   },
   145: {
-    'gal-145-ochi': {
-      figure: summitSign(),
-      scene: summit({ form: 'twins', lakes: 2, snow: false, x: 620 }),
-      hour: 'clear',
-    },
-    'gal-145-ski': outside(houses.mountainHut(), 'dusk', { ...mountain, behind: 'snowy' }),
+    'gal-145-ochi': seen(
+      rocks.boulders(),
+      valley({
+        fields: 'meadows',
+        behind: 'peaks',
+        x: 480,
+        y: 470,
+        size: 0.9,
+        river: false,
+        near: [[fields.tarns(), 760, 690, 1]],
+      }),
+      'clear',
+    ),
+    'gal-145-ski': seen(
+      together([works.skis(), 210, 20, 0.55], [houses.mountainHut(), -40]),
+      low({ behind: 'snowy', x: 520, size: 0.95, horizon: 760, ground: 'snow', clouds: 2, front: 'none' }),
+      'dusk',
+    ),
   },
   146: {
-    'gal-146-grad': outside(
+    'gal-146-grad': seen(
       together(
-        [houses.house({ width: 120, floors: 1 }), -160, -20, 0.7],
-        [houses.house({ width: 120, floors: 1, wall: '#F7EBCB' }), 150, -16, 0.7],
-        [houses.cottage(), 0, 8, 0.8],
+        [houses.cottage(), -230, -16, 0.8],
+        [houses.cottage(), -70, 6],
+        [churches.basilica({ width: 150, gable: true }), 110, -20, 0.9],
+        [houses.cottage(), 270, 10, 0.9],
       ),
+      valley({ fields: 'forest', behind: 'ridge', x: 700, y: 590, size: 1.6, river: false }),
       'dusk',
-      { ...mountain, behind: 'village' },
     ),
-    'gal-146-gora': outside(
-      together([firTree(230), -130, -10], [firTree(270), 10], [firTree(210), 140, -6]),
+    'gal-146-gora': seen(
+      firTree(330),
+      weather('snow', forest({ bark: 'pine', floor: 'snow', x: 520, size: 1, trunks: 8 })),
       'winter',
-      mountain,
     ),
   },
   147: {
-    'gal-147-pisalishte': room(household.schoolDesk(), 'madder', { style: 'gallery', size: 0.9 }),
-    'gal-147-ovtse': outside(flock(), 'morning', { ...woodland, behind: 'ridge', size: 0.9 }),
-    'gal-147-parahod': outside(vessels.steamer(), 'sunset', { ...lake, behind: 'river', trees: 'none' }),
+    'gal-147-pisalishte': seen(
+      pages.letter(),
+      table({
+        paint: 'clay',
+        hour: 'morning',
+        cloth: 'bare',
+        x: 740,
+        size: 0.9,
+        near: [[sacred.oneCandle(), 1090, 760, 0.6]],
+      }),
+    ),
+    'gal-147-ovtse': seen(
+      beasts.shepherd({ count: 7 }),
+      through(
+        'trees',
+        open({ behind: 'ridge', trees: 'leaves', ground: 'meadow', front: 'none', x: 600, size: 1.2 }),
+      ),
+      'morning',
+    ),
+    'gal-147-parahod': seen(
+      vessels.steamer(),
+      through('window', open({ behind: 'river', trees: 'none', ground: 'lake', front: 'none', size: 1.1 })),
+      'gold',
+    ),
   },
   148: {
-    'gal-148-stenopis': inCave(treasures.transfigurationFresco(), {
-      tone: 'amber',
-      light: 'lamp',
-      stones: 0,
-      size: 1.2,
-    }),
-    'gal-148-lilii': outside(plants.lilyPads(), 'clear', { ...lake, behind: 'cliffs', size: 0.9 }),
+    'gal-148-stenopis': seen(
+      sacred.visage({ beard: 'long', robe: '#8E5A3A', ground: '#C9983E' }),
+      niche({ wall: 'rock', form: 'open', x: 660, size: 0.98 }),
+    ),
+    'gal-148-lilii': seen(
+      fields.lily(),
+      through(
+        'cave',
+        open({ behind: 'cliffs', trees: 'leaves', ground: 'lake', front: 'none', x: 600, size: 1.2 }),
+        600,
+      ),
+      'morning',
+    ),
   },
   149: {
     'gal-149-kladenets': outside(household.well(), 'gold', { ...woodland, behind: 'cliffs', size: 0.85 }),
-    'gal-149-ovtse': outside(flock(), 'dawn', { ...woodland, behind: 'cliffs', trees: 'poplars', size: 0.9 }),
+    'gal-149-ovtse': seen(
+      flock(),
+      through(
+        'cave',
+        open({ behind: 'river', trees: 'none', ground: 'meadow', front: 'none', x: 640, size: 1 }),
+        640,
+      ),
+      'gold',
+    ),
   },
   150: {
-    'gal-150-tsarkva': outside(ruins.foundations({ columns: 1, apse: true }), 'morning', {
-      ...dig,
-      behind: 'cliffs',
-      trees: 'leaves',
-    }),
-    'gal-150-stomna': shown(treasures.jug({ metal: '#A8533A', cut: '#E0A070', band: '#5A3628' }), 'sand', {
-      style: 'vault',
-    }),
+    'gal-150-tsarkva': seen(
+      stones.plan({ form: 'basilica', wall: '#CFC6B4' }),
+      fromAbove({
+        ground: 'grass',
+        turn: 35,
+        size: 0.95,
+        x: 560,
+        near: [[stones.capital(), 1050, 210, 0.5, -14]],
+      }),
+    ),
+    'gal-150-stomna': seen(
+      pots.pot('stomna', { clay: '#B9683F' }),
+      low({
+        behind: 'cliffs',
+        x: 400,
+        size: 0.62,
+        horizon: 690,
+        ground: 'stone',
+        clouds: 2,
+        front: 'rocks',
+        near: [[fortresses.wall(200, { ruined: true, height: 70 }), 900, 730, 1.3]],
+      }),
+      'noon',
+    ),
   },
   151: {
-    'gal-151-kabinet': room(household.schoolDesk(), 'forest', { style: 'gallery', size: 0.9 }),
-    'gal-151-slanchogled': outside(plants.sunflower(220), 'clear', { ...field, size: 0.9 }),
+    'gal-151-kabinet': seen(
+      works.writingDesk(),
+      chamber({
+        paint: 'lime',
+        eye: [600, 320],
+        x: 0,
+        at: 0.78,
+        depth: 0.56,
+        day: 'both',
+        ceiling: 'plaster',
+        hour: 'gold',
+        far: 'bare',
+        size: 1.35,
+        visitor: 140,
+        near: [[pages.newspaper('ЗЕМЕДЕЛСКО ЗНАМЕ'), 600, 470, 0.42]],
+      }),
+    ),
+    'gal-151-slanchogled': seen(
+      fields.sunflowerHead(),
+      low({ behind: 'plain', x: 430, size: 1.05, horizon: 780, ground: 'wheat', clouds: 3, front: 'none' }),
+      'noon',
+    ),
   },
   152: {
-    'gal-152-most': outside(monuments.bridge({ width: 440, arches: 4, hump: 16, height: 66 }), 'gold', {
-      ...lake,
-      behind: 'town',
-    }),
-    'gal-152-pyasak': shown(household.sandTray(), 'madder', { style: 'panels' }),
+    'gal-152-most': seen(
+      monuments.bridge({ width: 420, arches: 3, hump: 20, height: 62 }),
+      closer(
+        open({ behind: 'town', trees: 'leaves', ground: 'lake', front: 'reeds', x: 600, size: 1.5 }),
+        1,
+        [600, 450],
+      ),
+      'gold',
+    ),
+    'gal-152-pyasak': seen(
+      household.sandTray(),
+      shelves({
+        paint: 'chalk',
+        x: 520,
+        things: [pages.slate(), pages.bound({ cover: '#3C5F86', mark: 'sun' }), treasures.abacus()],
+      }),
+    ),
   },
   153: {
-    'gal-153-pechka': room(household.fireplace(), 'rose'),
-    'gal-153-kon': outside(animals.horse(), 'sunset', { ...field, size: 0.6 }),
+    'gal-153-pechka': seen(
+      hearths.openFire(),
+      chamber({
+        paint: 'night',
+        eye: [480, 420],
+        x: 0.1,
+        depth: 0.54,
+        at: 0.7,
+        day: 'right',
+        hour: 'night',
+        ceiling: 'beams',
+        size: 1.1,
+        near: [[household.feast(), 300, 880, 0.8]],
+        visitor: 1040,
+      }),
+    ),
+    'gal-153-kon': seen(
+      beasts.grazingHorse('#5A3A28'),
+      valley({ fields: 'crops', behind: 'plain', x: 760, y: 690, size: 1.4, river: false }),
+      'sunset',
+    ),
   },
   154: {
-    'gal-154-sofra': room(household.feast(), 'madder'),
+    'gal-154-sofra': seen(
+      hearths.laidTable(),
+      fromAbove({ ground: 'wool', turn: 0, size: 1.25, x: 560, hat: [1090, 110] }),
+    ),
     'gal-154-kashta': outside(
       houses.house({ width: 180, floors: 1, wall: '#F1DDAE', gallery: true, vine: true }),
       'autumn',
@@ -121,90 +338,238 @@ export const views: GalleryViews = {
     ),
   },
   155: {
-    'gal-155-zima': {
-      figure: monuments.weatherStation({ storeys: 1 }),
-      scene: summit({ form: 'pyramid', snow: true, clouds: true, x: 600 }),
-      hour: 'winter',
-    },
-    'gal-155-ezera': {
-      figure: summitSign(),
-      scene: summit({ form: 'pyramid', lakes: 3, snow: false, x: 640 }),
-      hour: 'gold',
-    },
+    'gal-155-zima': seen(
+      monuments.weatherStation(),
+      weather(
+        'snow',
+        low({ behind: 'snowy', x: 700, size: 0.85, horizon: 740, ground: 'snow', clouds: 0, front: 'none' }),
+      ),
+      'winter',
+    ),
+    'gal-155-ezera': seen(
+      rocks.boulders(),
+      through(
+        'trees',
+        open({ behind: 'peaks', trees: 'none', ground: 'lake', front: 'none', x: 560, size: 0.8 }),
+      ),
+      'morning',
+    ),
   },
   156: {
-    'gal-156-zname': shown(treasures.banner({ cloth: '#3D5A42' }), 'sand', { style: 'gallery' }),
-    'gal-156-radetski': outside(vessels.steamer(), 'dawn', { ...lake, behind: 'river' }),
-    'gal-156-sveshti': shown(household.candles(), 'plum', { style: 'vault' }),
+    'gal-156-zname': seen(
+      works.flag({ cloth: '#3F5A36', text: 'СВОБОДА ИЛИ СМЪРТ' }),
+      valley({ fields: 'meadows', behind: 'ridge', x: 800, y: 840, size: 1.9, river: true }),
+      'morning',
+    ),
+    'gal-156-radetski': seen(
+      vessels.steamer(),
+      low({
+        behind: 'river',
+        x: 740,
+        size: 0.95,
+        horizon: 640,
+        ground: 'water',
+        clouds: 3,
+        front: 'reeds',
+        sun: [360, 420],
+      }),
+      'night',
+    ),
+    'gal-156-sveshti': seen(
+      sacred.candleStand(),
+      through(
+        'door',
+        chamber({
+          paint: 'stone',
+          ceiling: 'vault',
+          floor: 'slabs',
+          x: 0,
+          depth: 0.6,
+          at: 0.78,
+          day: 'none',
+        }),
+        600,
+      ),
+    ),
   },
   157: {
-    'gal-157-teleskop': outside(treasures.telescope(), 'morning', {
-      ...woodland,
-      behind: 'cliffs',
-      ground: 'hill',
-      size: 0.8,
-    }),
-    'gal-157-shtarkel': outside(animals.stork(), 'clear', { ...lake, behind: 'cliffs', size: 0.8 }),
+    'gal-157-teleskop': seen(
+      works.fieldGlass(),
+      low({
+        behind: 'cliffs',
+        x: 760,
+        size: 0.78,
+        horizon: 760,
+        ground: 'stone',
+        clouds: 2,
+        front: 'rocks',
+        near: [[beasts.soaring(), 330, 330, 0.5]],
+      }),
+      'gold',
+    ),
+    'gal-157-shtarkel': seen(
+      animals.stork(),
+      low({
+        behind: 'cliffs',
+        x: 420,
+        size: 0.8,
+        horizon: 560,
+        ground: 'water',
+        clouds: 1,
+        front: 'reeds',
+        lift: -180,
+        walker: [1060, 1010, 4.6],
+      }),
+      'morning',
+    ),
   },
   158: {
-    'gal-158-baraban': shown(treasures.drum(), 'forest', { style: 'gallery' }),
+    'gal-158-baraban': seen(
+      treasures.drum(),
+      fromAbove({
+        ground: 'grass',
+        turn: -18,
+        size: 0.8,
+        x: 560,
+        near: [[works.flag({ cloth: '#F4EBD2', sign: 'stripes' }), 980, 300, 0.62, 30]],
+        hat: [110, 790],
+      }),
+    ),
     'gal-158-blato': outside(plants.lilyPads(), 'gold', { ...lake, size: 0.9 }),
   },
   159: {
-    'gal-159-mechka': outside(animals.bear(), 'autumn', { ...woodland, size: 0.7 }),
-    'gal-159-krepost': outside(
-      together(
-        [fortresses.wall(330, { height: 60, ruined: true }), 0],
-        [fortresses.tower({ width: 80, height: 100, top: 'ruin' }), 100],
-      ),
+    'gal-159-mechka': seen(
+      beasts.risenBear('#5A3E2E'),
+      forest({ bark: 'oak', x: 660, size: 1.05, path: false }),
+      'autumn',
+    ),
+    'gal-159-krepost': seen(
+      fortresses.wall(360, { ruined: true, height: 100 }),
+      low({
+        behind: 'hills',
+        x: 560,
+        size: 1.15,
+        horizon: 760,
+        clouds: 4,
+        front: 'grass',
+        near: [[stones.inscription(), 1010, 860, 0.6]],
+      }),
       'gold',
-      { ...woodland, ground: 'hill' },
     ),
   },
   160: {
-    'gal-160-aleko': shown(treasures.bayGanyo(), 'forest', { style: 'panels' }),
+    'gal-160-aleko': seen(
+      treasures.bayGanyo(),
+      chamber({
+        paint: 'oak',
+        eye: [600, 380],
+        x: 0.1,
+        at: 0.82,
+        depth: 0.5,
+        day: 'left',
+        hour: 'winter',
+        ceiling: 'beams',
+        size: 0.95,
+        visitor: 230,
+      }),
+    ),
     'gal-160-esen': outside(houses.mountainHut(), 'autumn', { ...mountain, x: 720 }),
   },
   161: {
-    'gal-161-kamani': outside(rocks.boulders(), 'clear', { ...mountain, ground: 'steppe' }),
-    'gal-161-zima': {
-      figure: monuments.weatherStation({ storeys: 2 }),
-      scene: summit({ form: 'dome', snow: true, x: 600, size: 1.2 }),
-      hour: 'winter',
-    },
+    'gal-161-kamani': seen(
+      rocks.boulders(),
+      forest({ bark: 'pine', x: 600, size: 1.4, path: false, trunks: 7 }),
+      'clear',
+    ),
+    'gal-161-zima': seen(
+      monuments.weatherStation({ storeys: 1 }),
+      through('window', open({ behind: 'snowy', trees: 'none', ground: 'hill', front: 'none', x: 600 })),
+      'winter',
+    ),
   },
   162: {
-    'gal-162-paun': shown(animals.peacock(), 'ochre', { style: 'ruin', shown: 'wall', size: 1.05 }),
-    'gal-162-koloni': room(ruins.colonnade({ count: 5, width: 320, height: 160 }), 'sand', {
-      style: 'ruin',
-      size: 1.2,
-    }),
+    'gal-162-paun': seen(
+      stones.mosaicPeacock(),
+      fromAbove({ ground: 'sand', turn: 0, size: 1.18, hat: false }),
+    ),
+    'gal-162-koloni': seen(
+      stones.portico({ count: 4 }),
+      chamber({
+        paint: 'chalk',
+        ceiling: 'plaster',
+        floor: 'slabs',
+        day: 'both',
+        depth: 0.4,
+        at: 0.66,
+        x: 0,
+        size: 1.2,
+        visitor: 200,
+      }),
+    ),
   },
   163: {
-    'gal-163-tsarkva': outside(churches.openChurch(), 'gold', woodland),
-    'gal-163-buki': outside(
-      together(
-        [plants.tree({ height: 250, width: 190 }), -130],
-        [plants.tree({ height: 290, width: 210 }), 80, 6],
-      ),
-      'clear',
-      woodland,
+    'gal-163-tsarkva': seen(
+      stones.plan({ form: 'cross', wall: '#BFB096' }),
+      fromAbove({ ground: 'leaves', turn: 20, size: 1, x: 560 }),
+    ),
+    'gal-163-buki': seen(
+      fields.branch('beech'),
+      forest({ bark: 'beech', x: 620, size: 1.2, lift: 260, trunks: 7 }),
+      'autumn',
     ),
   },
   164: {
-    'gal-164-koloni': room(ruins.colonnade({ count: 4, width: 260, height: 160, lintel: false }), 'rose', {
-      style: 'ruin',
-      size: 1.2,
-    }),
-    'gal-164-amfora': shown(treasures.amphora({ clay: '#C9694A' }), 'forest', { style: 'ruin' }),
+    'gal-164-koloni': seen(
+      stones.portico({ count: 4 }),
+      low({ behind: 'town', x: 420, size: 0.9, horizon: 760, ground: 'stone', clouds: 2, front: 'roses' }),
+      'morning',
+    ),
+    'gal-164-amfora': seen(
+      pots.pot('hydria', { clay: '#2B1F22', paint: '#D98A50', pattern: 'hunt' }),
+      fromAbove({ ground: 'stone', turn: 66, size: 0.9, x: 560 }),
+    ),
   },
   165: {
-    'gal-165-pelikan': outside(animals.pelican(), 'morning', { ...lake, behind: 'river', size: 0.8 }),
-    'gal-165-amfora': shown(treasures.amphora(), 'madder', { style: 'ruin' }),
-    'gal-165-lodka': outside(vessels.fishingBoat('#3C5F86'), 'gold', { ...lake, behind: 'river', size: 0.8 }),
+    'gal-165-pelikan': seen(
+      animals.pelican(),
+      through(
+        'trees',
+        open({ behind: 'river', trees: 'poplars', ground: 'lake', front: 'reeds', x: 560, size: 0.95 }),
+      ),
+      'gold',
+    ),
+    'gal-165-amfora': seen(
+      pots.cargo(4),
+      low({ behind: 'river', x: 700, size: 0.72, horizon: 700, ground: 'sand', clouds: 3, front: 'reeds' }),
+      'morning',
+    ),
+    'gal-165-lodka': seen(
+      vessels.fishingBoat(),
+      valley({ fields: 'sea', behind: 'plain', x: 740, y: 600, size: 1.2, ledge: 'sand' }),
+      'clear',
+    ),
   },
   166: {
-    'gal-166-nosiya': shown(household.costume({ cloth: '#8E2F26', seed: 33 }), 'indigo', { style: 'panels' }),
+    'gal-166-nosiya': seen(
+      dress.maiden({
+        dress: '#6E1A16',
+        apron: '#2B1F22',
+        weave: 'motifs',
+        head: 'flowers',
+        hands: 'basket',
+        seed: 17,
+      }),
+      open({
+        behind: 'plain',
+        trees: 'poplars',
+        ground: 'wheat',
+        front: 'wheat',
+        x: 720,
+        size: 1.25,
+        walker: [200, 1010, 4.4],
+      }),
+      'gold',
+    ),
     'gal-166-kale': outside(
       together(
         [fortresses.wall(340, { height: 64 }), 0],
@@ -215,24 +580,66 @@ export const views: GalleryViews = {
     ),
   },
   167: {
-    'gal-167-ptitsa': shown(treasures.mosaicBird(), 'rose', { style: 'ruin', shown: 'floor', size: 1.3 }),
-    'gal-167-osnovi': outside(ruins.foundations({ columns: 4, apse: true }), 'clear', {
-      ...dig,
-      behind: 'town',
-      trees: 'none',
-    }),
+    'gal-167-ptitsa': seen(
+      treasures.mosaicBird(),
+      fromAbove({
+        ground: 'linen',
+        turn: 0,
+        size: 0.95,
+        x: 400,
+        near: [[treasures.mosaicBird(), 950, 300, 1.2]],
+        hat: [960, 780],
+      }),
+    ),
+    'gal-167-osnovi': seen(
+      stones.plan({ form: 'basilica' }),
+      valley({ fields: 'meadows', behind: 'town', x: 700, y: 720, size: 1.9, river: false }),
+      'clear',
+    ),
   },
   168: {
-    'gal-168-mechka': inCave(animals.bear(), { tone: 'amber', light: 'mouth', stones: 6, size: 0.8 }),
-    'gal-168-kristal': shown(treasures.crystal({ tone: '#E3C79A' }), 'plum', { style: 'gallery' }),
-    'gal-168-prilep': inCave(animals.bat(), { tone: 'rose', light: 'mouth', lift: 200, stones: 8 }),
+    'gal-168-mechka': seen(
+      beasts.bearFamily(),
+      through(
+        'cave',
+        open({ behind: 'ridge', trees: 'firs', ground: 'meadow', front: 'none', x: 560, size: 0.95 }),
+        560,
+      ),
+      'noon',
+    ),
+    'gal-168-kristal': seen(
+      works.ore('#C4D8D0'),
+      table({
+        paint: 'night',
+        wall: 'lamp',
+        cloth: 'bare',
+        x: 700,
+        size: 0.95,
+        near: [[treasures.minersLamp(), 320, 780, 0.8]],
+      }),
+    ),
+    'gal-168-prilep': seen(
+      beasts.sleepingBats(5),
+      through('cave', cave({ tone: 'rose', light: 'lamp', lift: 250, size: 1 }), 600),
+    ),
   },
   169: {
     'gal-169-den': outside(monuments.observatory(), 'clear', { ...mountain, ground: 'meadow' }),
     'gal-169-polyani': outside(flock(), 'gold', { ...mountain, size: 0.9 }),
   },
   170: {
-    'gal-170-sveshti': shown(household.candles(), 'indigo', { style: 'gallery' }),
-    'gal-170-dzhamiya': outside(monuments.mosque(), 'gold', town),
+    'gal-170-sveshti': seen(
+      together(
+        [sacred.oneCandle(), -170, 0, 0.9],
+        [sacred.oneCandle(), 0, 0, 1],
+        [sacred.oneCandle(), 170, 0, 0.9],
+      ),
+      fresco({ paint: 'night', x: 600, size: 1, neighbours: [], worn: 0 }),
+    ),
+    'gal-170-dzhamiya': seen(
+      monuments.mosque(),
+      street({ behind: 'town', walls: ['#F1DDAE', '#E3B48E', '#C9694A', '#DDAA52', '#EBD9AE'], size: 1.25 }),
+      'gold',
+    ),
   },
 };

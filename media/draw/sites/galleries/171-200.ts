@@ -1,7 +1,24 @@
+import { cave } from '../../landscapes/caves';
 import { waterfall } from '../../landscapes/gorges';
+import { open } from '../../landscapes/open';
+import { forest, front, low, section, through, valley, weather } from '../../landscapes/outlooks';
+import { chamber, nave } from '../../landscapes/rooms';
+import { fromAbove, shelves, table, workshop } from '../../landscapes/tables';
+import { fresco, niche, showcase } from '../../landscapes/walls';
 import * as animals from '../../motifs/animals';
 import * as churches from '../../motifs/churches';
 import { together } from '../../motifs/figure';
+import * as beasts from '../../motifs/finds/beasts';
+import * as coins from '../../motifs/finds/coins';
+import * as doors from '../../motifs/finds/doors';
+import * as dress from '../../motifs/finds/dress';
+import * as fields from '../../motifs/finds/fields';
+import * as hearths from '../../motifs/finds/hearths';
+import * as pages from '../../motifs/finds/pages';
+import * as pots from '../../motifs/finds/pots';
+import * as sacred from '../../motifs/finds/sacred';
+import * as stones from '../../motifs/finds/stones';
+import * as works from '../../motifs/finds/works';
 import * as household from '../../motifs/household';
 import * as houses from '../../motifs/houses';
 import * as monuments from '../../motifs/monuments';
@@ -10,98 +27,204 @@ import * as rocks from '../../motifs/rocks';
 import * as ruins from '../../motifs/ruins';
 import * as treasures from '../../motifs/treasures';
 import * as vessels from '../../motifs/vessels';
-import { dig, flock, inCave, inGorge, lake, mountain, steppe, town, village, woodland } from './lands';
-import { outside, room, shown, type GalleryViews } from './view';
+import { dig, flock, inCave, inGorge, mountain, steppe, woodland } from './lands';
+import { type GalleryViews, outside, room, seen } from './view';
 
 export const views: GalleryViews = {
   171: {
-    'gal-171-gostna': room(treasures.lowBench(), 'sand', {
-      near: [[treasures.carpet({ seed: 51 }), 990, 640, 0.9]],
-    }),
-    'gal-171-porta': outside(household.yardGate(), 'morning', { ...town, front: 'roses' }),
+    'gal-171-gostna': seen(
+      treasures.lowBench(),
+      through(
+        'columns',
+        chamber({ paint: 'rose', x: 0, depth: 0.6, day: 'both', ceiling: 'boards', floor: 'rug', size: 1.2 }),
+        600,
+      ),
+    ),
+    'gal-171-porta': seen(
+      doors.lowDoor({ cross: false, leafColour: '#3C5F86' }),
+      front({
+        wall: 'brick',
+        x: 560,
+        size: 0.98,
+        eaves: true,
+        near: [[plants.rosebush(8), 1060, 800, 1.4]],
+        visitor: 210,
+      }),
+      'clear',
+    ),
   },
   172: {
-    'gal-172-kupol': shown(treasures.churchDome(), 'indigo', { style: 'vault', shown: 'wall', size: 1.1 }),
-    'gal-172-kripta': shown(treasures.motherOfGod(), 'forest', { style: 'vault', shown: 'wall', size: 1.3 }),
-    'gal-172-kambana': shown(treasures.bell(), 'rose', { style: 'vault' }),
+    'gal-172-kupol': seen(
+      treasures.churchDome(),
+      nave({ paint: 'ochre', eye: [600, 620], lift: 200, size: 1.25, chandelier: false, visitor: 300 }),
+    ),
+    'gal-172-kripta': seen(
+      treasures.motherOfGod(),
+      showcase({
+        paint: 'plum',
+        x: 440,
+        size: 1.1,
+        others: [treasures.icon({ robe: '#2C4268' }), treasures.saintGeorge()],
+      }),
+    ),
+    'gal-172-kambana': seen(
+      works.bellFromBelow('#8A7A44'),
+      through(
+        'columns',
+        low({ behind: 'town', x: 600, size: 1, horizon: 800, lift: 160, clouds: 3, front: 'none' }),
+        600,
+      ),
+      'gold',
+    ),
   },
   173: {
-    'gal-173-sveshti': shown(household.candles(), 'sea', { style: 'vault' }),
-    'gal-173-ikonostas': room(household.iconostasis(), 'plum', { style: 'vault', size: 1.15 }),
+    'gal-173-sveshti': seen(
+      sacred.oneCandle(),
+      nave({ paint: 'night', rows: 'columns', eye: [600, 450], chandelier: false, size: 0.8, visitor: 820 }),
+    ),
+    'gal-173-ikonostas': seen(
+      sacred.iconLamp(),
+      fresco({ paint: 'plum', x: 660, size: 0.9, neighbours: ['#B9783F', '#2C4268'], worn: 0 }),
+    ),
   },
   174: {
-    'gal-174-kon': outside(
-      together([churches.sunkenChurch(), -60, -10, 0.8], [animals.horse(), 150, 10, 0.6]),
-      'morning',
-      { ...woodland, front: 'grass' },
+    'gal-174-kon': seen(
+      beasts.grazingHorse('#B07C4E'),
+      through(
+        'arch',
+        open({ behind: 'hills', trees: 'none', ground: 'meadow', front: 'none', x: 600, size: 0.95 }),
+        600,
+      ),
+      'gold',
     ),
-    'gal-174-riba': outside(animals.fish(), 'clear', { ...lake, size: 0.5 }),
+    'gal-174-riba': seen(
+      animals.fish(),
+      low({
+        behind: 'hills',
+        x: 700,
+        size: 0.85,
+        horizon: 640,
+        ground: 'water',
+        lift: 60,
+        clouds: 3,
+        front: 'none',
+      }),
+      'dawn',
+    ),
   },
   175: {
-    'gal-175-utro': inGorge(monuments.bridge({ width: 460, arches: 3, hump: 92, height: 44 }), 'morning', {
-      rock: 'brown',
-      gap: 0.9,
-      floor: 'river',
-      behind: 'ridge',
-      foot: 760,
-      size: 1.1,
-    }),
-    'gal-175-kon': outside(animals.horse('#8A5A3C'), 'autumn', { ...mountain, size: 0.6 }),
+    'gal-175-utro': seen(
+      monuments.bridge({ width: 300, arches: 3, hump: 60, height: 90 }),
+      through(
+        'trees',
+        open({ behind: 'ridge', trees: 'none', ground: 'lake', front: 'none', x: 600, size: 1.4 }),
+      ),
+      'dawn',
+    ),
+    'gal-175-kon': seen(
+      beasts.horseHead('#5A3A28', '#1E1618'),
+      low({ behind: 'ridge', x: 420, size: 0.95, horizon: 800, clouds: 1, front: 'firs' }),
+      'dusk',
+    ),
   },
   176: {
-    'gal-176-osnovi': outside(ruins.foundations({ columns: 2, apse: true }), 'gold', {
-      ...dig,
-      behind: 'town',
-      trees: 'leaves',
-    }),
-    'gal-176-ikona': shown(treasures.icon({ robe: '#5A3628' }), 'sea', {
-      style: 'vault',
-      shown: 'wall',
-      size: 1.3,
-    }),
+    'gal-176-osnovi': seen(
+      stones.plan({ form: 'cross' }),
+      valley({ fields: 'meadows', behind: 'town', x: 640, y: 700, size: 1.4, river: true, side: 'right' }),
+      'clear',
+    ),
+    'gal-176-ikona': seen(
+      sacred.visage({ beard: 'white', robe: '#5A4A3A' }),
+      fresco({ paint: 'forest', x: 500, size: 1.1, neighbours: ['#8E2F26', '#B9783F'], worn: 6 }),
+    ),
   },
   177: {
-    'gal-177-moneti': shown(treasures.coinPot(), 'plum', { style: 'vault' }),
+    'gal-177-moneti': seen(
+      rocks.boulders(),
+      section({
+        buried: [[pots.pot('urn', { clay: '#D9A93A', pattern: 'waves', paint: '#8A6A24' }), 600, 850, 1.2]],
+        behind: 'ridge',
+        x: 420,
+        soil: 'grey',
+        size: 0.8,
+      }),
+      'dusk',
+    ),
     'gal-177-noshtem': outside(rocks.plateau(), 'night', { ...mountain, ground: 'steppe' }),
   },
   178: {
-    'gal-178-tsarkva': outside(
-      churches.basilica({ width: 210, height: 74, wall: '#F7EBCB', stones: false }),
-      'morning',
-      { ...village, behind: 'peaks' },
+    'gal-178-tsarkva': seen(
+      churches.basilica({ width: 190, gable: true, wall: '#F7EBCB' }),
+      valley({ fields: 'forest', behind: 'snowy', x: 720, y: 600, size: 1.4, river: false }),
+      'clear',
     ),
-    'gal-178-ognishte': room(household.fireplace(), 'plum'),
+    'gal-178-ognishte': seen(
+      hearths.hoodedHearth({ lime: '#D8C49A' }),
+      through(
+        'door',
+        chamber({ paint: 'stone', x: 0, depth: 0.62, at: 0.74, day: 'none', ceiling: 'beams', size: 1.1 }),
+        600,
+      ),
+    ),
   },
   179: {
-    'gal-179-zalez': outside(rocks.mushrooms(), 'sunset', { ...steppe, x: 740 }),
-    'gal-179-ovtse': outside(flock(), 'clear', { ...steppe, size: 0.9 }),
+    'gal-179-zalez': seen(
+      rocks.mushrooms(),
+      low({
+        behind: 'plain',
+        x: 480,
+        size: 0.95,
+        horizon: 760,
+        clouds: 1,
+        sun: [960, 560],
+        beams: true,
+        ground: 'stone',
+        front: 'grass',
+      }),
+      'sunset',
+    ),
+    'gal-179-ovtse': seen(
+      together([rocks.mushrooms(), -100, -10, 1], [flock(), 190, 20, 0.7]),
+      valley({ fields: 'meadows', behind: 'hills', x: 700, y: 640, size: 1.7, river: false }),
+      'morning',
+    ),
   },
   180: {
-    'gal-180-angel': shown(treasures.icon({ robe: '#B99A74' }), 'sand', {
-      style: 'ruin',
-      shown: 'wall',
-      size: 1.3,
-    }),
-    'gal-180-lozya': outside(churches.redChurch(), 'clear', {
-      behind: 'ridge',
-      trees: 'leaves',
-      ground: 'vines',
-      front: 'none',
-      x: 760,
-      size: 0.8,
-    }),
+    'gal-180-angel': seen(
+      doors.angel(),
+      niche({ wall: 'brick', form: 'open', x: 640, size: 1.02, light: '#F3D9B8' }),
+    ),
+    'gal-180-lozya': seen(
+      fields.grapes(),
+      low({ behind: 'ridge', x: 700, size: 1.05, lift: 110, horizon: 780, clouds: 2, front: 'leaves' }),
+      'gold',
+    ),
   },
   181: {
-    'gal-181-kniga': shown(treasures.book({ letter: 'Д' }), 'rose', { style: 'vault' }),
-    'gal-181-bratya': shown(
-      together([treasures.icon(), -100], [treasures.icon({ robe: '#3C5F86' }), 100]),
-      'forest',
-      { style: 'vault', shown: 'wall', size: 1.3 },
+    'gal-181-kniga': seen(
+      pages.leaf({ letter: 'К', ornament: 12 }),
+      workshop({
+        x: 460,
+        tools: 'brushes',
+        hour: 'morning',
+        size: 1,
+        near: [[pages.bound({ cover: '#7A3B22' }), 840, 690, 0.8]],
+      }),
+    ),
+    'gal-181-bratya': seen(
+      together(
+        [sacred.visage({ beard: 'short', robe: '#3C6A6E' }), -200],
+        [sacred.visage({ beard: 'none', robe: '#8E2F26', hair: '#7A4A30' }), 200],
+      ),
+      niche({ wall: 'lime', form: 'open', x: 600, size: 1.2, visitor: true }),
     ),
   },
   182: {
     'gal-182-skala': outside(rocks.godsEyes(), 'gold', { ...woodland, size: 1.1 }),
-    'gal-182-prilepi': inCave(animals.bat(), { tone: 'amber', light: 'eyes', lift: 140, size: 0.8 }),
+    'gal-182-prilepi': seen(
+      beasts.sleepingBats(3),
+      niche({ wall: 'rock', x: 740, size: 1.12, light: '#C9B8A0' }),
+    ),
   },
   183: {
     'gal-183-izvor': inCave(rocks.stoneLake(), {
@@ -122,108 +245,238 @@ export const views: GalleryViews = {
     }),
   },
   184: {
-    'gal-184-lira': shown(treasures.lyre(), 'indigo', { style: 'vault' }),
-    'gal-184-prilepi': inCave(
-      together([animals.bat(), 0, -20], [animals.bat(), -150, 40, 0.6], [animals.bat(), 150, 50, 0.5]),
-      { tone: 'blue', light: 'mouth', lift: 160, stones: 10 },
+    'gal-184-lira': seen(
+      treasures.lyre(),
+      cave({ tone: 'blue', light: 'shafts', floor: 'water', stones: 10, size: 0.9 }),
+    ),
+    'gal-184-prilepi': seen(
+      beasts.sleepingBats(11),
+      through('cave', cave({ tone: 'ice', light: 'shafts', lift: 260, stones: 9, size: 1.1 }), 640),
     ),
   },
   185: {
-    'gal-185-dabove': outside(
-      together(
-        [plants.tree({ height: 260, width: 200 }), -130],
-        [plants.tree({ height: 290, width: 210 }), 90, 6],
+    'gal-185-dabove': seen(
+      fields.branch('acorn'),
+      through(
+        'trees',
+        open({ behind: 'sea', trees: 'leaves', ground: 'meadow', front: 'none', x: 600, size: 1.2 }),
       ),
       'morning',
-      woodland,
     ),
-    'gal-185-sad': shown(treasures.jug({ metal: '#8A5A3C', cut: '#D9A070', band: '#4A2A20' }), 'madder', {
-      style: 'ruin',
-    }),
+    'gal-185-sad': seen(
+      pots.pot('krater', { pattern: 'leaves', clay: '#B9683F' }),
+      low({
+        behind: 'sea',
+        x: 420,
+        size: 0.66,
+        horizon: 680,
+        ground: 'stone',
+        clouds: 2,
+        front: 'leaves',
+        near: [[fields.grapes(), 830, 850, 0.62]],
+      }),
+      'gold',
+    ),
   },
   186: {
-    'gal-186-lira': shown(treasures.lyre(), 'forest', { style: 'ruin' }),
-    'gal-186-elen': outside(animals.deer(), 'dusk', { ...mountain, size: 0.7 }),
+    'gal-186-lira': seen(
+      together([treasures.lyre(), -150, 0, 0.8], [beasts.doeAndFawn(), 120, 10, 0.9]),
+      forest({ bark: 'oak', x: 660, size: 1.25, path: false }),
+      'dusk',
+    ),
+    'gal-186-elen': seen(
+      beasts.stagHead(),
+      low({ behind: 'ridge', x: 760, size: 1.05, lift: -150, horizon: 790, clouds: 1, front: 'firs' }),
+      'sunset',
+    ),
   },
   187: {
-    'gal-187-lilii': outside(plants.lilyPads(), 'morning', { ...lake, size: 0.9 }),
-    'gal-187-longoz': outside(
-      together(
-        [plants.tree({ height: 250, width: 180 }), -150],
-        [plants.tree({ height: 280, width: 190 }), 10, 4],
-        [plants.tree({ height: 240, width: 170 }), 160],
-      ),
-      'clear',
-      lake,
+    'gal-187-lilii': seen(
+      fields.lily(),
+      fromAbove({
+        ground: 'stream',
+        turn: 0,
+        size: 1.25,
+        x: 600,
+        near: [[fields.lily(), 190, 190, 0.5]],
+        hat: false,
+      }),
+    ),
+    'gal-187-longoz': seen(
+      vessels.fishingBoat('#8E2F26'),
+      forest({ bark: 'oak', floor: 'water', x: 640, size: 0.75, path: false, trunks: 10 }),
+      'morning',
     ),
   },
   188: {
-    'gal-188-tyulen': outside(animals.seal(), 'clear', {
-      behind: 'sea',
-      trees: 'none',
-      ground: 'beach',
-      front: 'rocks',
-      size: 0.7,
-    }),
-    'gal-188-lodka': outside(vessels.fishingBoat(), 'dawn', {
-      behind: 'sea',
-      trees: 'none',
-      ground: 'lake',
-      front: 'rocks',
-      size: 0.8,
-    }),
+    'gal-188-tyulen': seen(
+      animals.seal(),
+      low({
+        behind: 'cliffs',
+        x: 460,
+        size: 0.78,
+        horizon: 600,
+        ground: 'water',
+        lift: -130,
+        clouds: 3,
+        front: 'rocks',
+        walker: [1080, 790, 2.6],
+      }),
+      'noon',
+    ),
+    'gal-188-lodka': seen(
+      vessels.fishingBoat(),
+      through(
+        'cave',
+        open({ behind: 'sea', trees: 'none', ground: 'lake', front: 'none', x: 560, size: 0.9 }),
+        560,
+      ),
+      'morning',
+    ),
   },
   189: {
-    'gal-189-blato': outside(animals.stilt(), 'gold', {
-      ...lake,
-      behind: 'cliffs',
-      trees: 'none',
-      size: 0.8,
-    }),
-    'gal-189-platno': outside(vessels.sailboat(), 'storm', {
-      behind: 'sea',
-      trees: 'none',
-      ground: 'lake',
-      front: 'rocks',
-      size: 0.8,
-    }),
+    'gal-189-blato': seen(
+      fields.reedHeron(),
+      through(
+        'trees',
+        open({ behind: 'cliffs', trees: 'none', ground: 'lake', front: 'reeds', x: 620, size: 1.15 }),
+      ),
+      'gold',
+    ),
+    'gal-189-platno': seen(
+      vessels.sailboat(),
+      valley({ fields: 'sea', behind: 'none', x: 760, y: 620, size: 1, ledge: 'red', side: 'left' }),
+      'clear',
+    ),
   },
   190: {
-    'gal-190-mozayka': shown(treasures.mosaicBird(), 'sand', { style: 'ruin', shown: 'floor', size: 1.3 }),
-    'gal-190-izvor': outside(rocks.hotSprings(), 'dawn', {
-      ...mountain,
-      trees: 'leaves',
-      front: 'grass',
-      size: 0.9,
-    }),
+    'gal-190-mozayka': seen(
+      treasures.mosaicStag(),
+      fromAbove({ ground: 'stone', turn: 0, size: 1.3, x: 640, hat: [110, 790] }),
+    ),
+    'gal-190-izvor': seen(
+      stones.spout({ head: true, basin: '#BFB096' }),
+      weather(
+        'snow',
+        through(
+          'columns',
+          open({ behind: 'town', trees: 'none', ground: 'square', front: 'none', x: 600, size: 0.95 }),
+          600,
+        ),
+      ),
+      'winter',
+    ),
   },
   191: {
-    'gal-191-kupol': shown(treasures.churchDome(), 'madder', { style: 'vault', shown: 'wall', size: 1.1 }),
-    'gal-191-georgi': shown(treasures.saintGeorge(), 'ochre', { style: 'vault', shown: 'wall', size: 1.35 }),
+    'gal-191-kupol': seen(
+      doors.angel({ robe: '#3C6A6E' }),
+      fromAbove({ ground: 'heaven', turn: -16, size: 1, x: 620, hat: false }),
+    ),
+    'gal-191-georgi': seen(
+      treasures.saintGeorge(),
+      table({
+        paint: 'madder',
+        wall: 'lamp',
+        cloth: 'linen',
+        x: 600,
+        size: 1,
+        near: [[sacred.oneCandle(), 970, 770, 0.85]],
+      }),
+    ),
   },
   192: {
-    'gal-192-lav': outside(monuments.lion(), 'morning', { ...town, size: 0.7 }),
-    'gal-192-grobnitsa': room(household.sarcophagus(), 'ochre', { style: 'vault' }),
+    'gal-192-lav': seen(
+      monuments.lion(),
+      front({
+        wall: 'brick',
+        x: 620,
+        size: 0.84,
+        eaves: false,
+        near: [[plants.tree({ height: 270, width: 210 }), 130, 780, 1.4]],
+        visitor: 1030,
+      }),
+      'dusk',
+    ),
+    'gal-192-grobnitsa': seen(
+      churches.brickBasilica(),
+      section({
+        buried: [[household.sarcophagus(), 460, 850, 1.2]],
+        behind: 'town',
+        x: 800,
+        soil: 'red',
+        size: 1.1,
+      }),
+      'morning',
+    ),
   },
   193: {
-    'gal-193-ikona': shown(treasures.motherOfGod(), 'ochre', { style: 'vault', shown: 'wall', size: 1.3 }),
-    'gal-193-ustav': shown(treasures.book({ letter: 'У' }), 'indigo', { style: 'vault' }),
+    'gal-193-ikona': seen(
+      treasures.motherOfGod(),
+      nave({ paint: 'madder', rows: 'painted', eye: [600, 430], lift: 40, size: 1.05, visitor: 300 }),
+    ),
+    'gal-193-ustav': seen(
+      pages.bound({ cover: '#4E5A3A', mark: 'cross' }),
+      shelves({
+        paint: 'stone',
+        x: 740,
+        things: [
+          pages.bound({ cover: '#7A3B22', mark: 'sun' }),
+          pages.leaf({ letter: 'Г' }),
+          pages.bound({ cover: '#2C4268' }),
+        ],
+      }),
+    ),
   },
   194: {
     'gal-194-vecher': outside(rocks.stoneWedding(), 'sunset', { ...steppe, x: 480 }),
-    'gal-194-nosiya': shown(household.costume({ cloth: '#C9694A', seed: 44 }), 'sand', { style: 'panels' }),
+    'gal-194-nosiya': seen(
+      dress.maiden({
+        head: 'veil',
+        dress: '#2B1F22',
+        apron: '#C9583C',
+        weave: 'motifs',
+        hands: 'down',
+        seed: 22,
+      }),
+      low({
+        behind: 'hills',
+        x: 400,
+        size: 0.95,
+        horizon: 790,
+        clouds: 2,
+        front: 'grass',
+        near: [[rocks.stonePillars(), 850, 800, 0.95]],
+      }),
+      'dawn',
+    ),
   },
   195: {
-    'gal-195-bachva': room(treasures.barrel(), 'ochre', { style: 'vault' }),
-    'gal-195-kashta': outside(houses.wineHouse(), 'clear', {
-      behind: 'pyramids',
-      trees: 'leaves',
-      ground: 'square',
-      front: 'leaves',
-    }),
+    'gal-195-bachva': seen(
+      treasures.barrel(),
+      section({ buried: [[works.casks(4), 520, 860, 1.05]], behind: 'pyramids', x: 860, soil: 'brown' }),
+      'gold',
+    ),
+    'gal-195-kashta': seen(
+      houses.wineHouse(),
+      through(
+        'vine',
+        open({ behind: 'pyramids', trees: 'none', ground: 'square', front: 'none', x: 520, size: 1.05 }),
+      ),
+      'clear',
+    ),
   },
   196: {
-    'gal-196-moneti': shown(treasures.coinPot(), 'sea', { style: 'ruin' }),
+    'gal-196-moneti': seen(
+      coins.coin('emperor', '#B98A54'),
+      table({
+        paint: 'sea',
+        hour: 'noon',
+        cloth: 'bare',
+        x: 720,
+        size: 0.8,
+        near: [[coins.heapOfCoins('#B98A54'), 380, 780, 0.8]],
+      }),
+    ),
     'gal-196-porta': outside(ruins.ruinedGate({ wall: '#E9DBB8' }), 'sunset', {
       ...dig,
       behind: 'town',
@@ -231,8 +484,19 @@ export const views: GalleryViews = {
     }),
   },
   197: {
-    'gal-197-hizha': outside(houses.mountainHut(), 'morning', { ...mountain, behind: 'peaks' }),
-    'gal-197-mechka': outside(animals.bear(), 'dusk', { ...mountain, size: 0.6 }),
+    'gal-197-hizha': seen(
+      houses.mountainHut(),
+      through(
+        'trees',
+        open({ behind: 'cliffs', trees: 'firs', ground: 'meadow', front: 'none', x: 600, size: 1.15 }),
+      ),
+      'clear',
+    ),
+    'gal-197-mechka': seen(
+      beasts.bearFamily(),
+      forest({ bark: 'beech', x: 620, size: 1, trunks: 10 }),
+      'gold',
+    ),
   },
   198: {
     'gal-198-kilim': room(
@@ -240,7 +504,22 @@ export const views: GalleryViews = {
       'sand',
       { size: 1.05 },
     ),
-    'gal-198-ikonostas': room(household.iconostasis(), 'indigo', { style: 'vault', size: 1.15 }),
+    'gal-198-ikonostas': seen(
+      household.iconostasis(),
+      chamber({
+        paint: 'sky',
+        eye: [600, 440],
+        x: 0,
+        depth: 0.66,
+        at: 0.7,
+        day: 'both',
+        ceiling: 'boards',
+        floor: 'slabs',
+        size: 1.35,
+        near: [[sacred.candleStand(), 990, 850, 0.8]],
+        visitor: 210,
+      }),
+    ),
   },
   199: {
     'gal-199-kambana': outside(treasures.bell(), 'gold', { ...woodland, ground: 'square', size: 0.9 }),

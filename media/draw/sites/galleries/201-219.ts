@@ -1,43 +1,58 @@
-import { waterfall } from '../../landscapes/gorges';
-import { street } from '../../landscapes/streets';
+import { cave } from '../../landscapes/caves';
+import { gorge, waterfall } from '../../landscapes/gorges';
+import { open } from '../../landscapes/open';
+import { closer, forest, low, seabed, section, stairway, through, weather } from '../../landscapes/outlooks';
+import { chamber, nave } from '../../landscapes/rooms';
+import { fromAbove, table } from '../../landscapes/tables';
+import { fresco, niche, showcase } from '../../landscapes/walls';
 import * as animals from '../../motifs/animals';
 import * as churches from '../../motifs/churches';
 import { together } from '../../motifs/figure';
+import * as beasts from '../../motifs/finds/beasts';
+import * as dress from '../../motifs/finds/dress';
+import * as fields from '../../motifs/finds/fields';
+import * as pages from '../../motifs/finds/pages';
+import * as pots from '../../motifs/finds/pots';
+import * as sacred from '../../motifs/finds/sacred';
+import * as stones from '../../motifs/finds/stones';
+import * as works from '../../motifs/finds/works';
 import * as household from '../../motifs/household';
 import * as houses from '../../motifs/houses';
 import * as monuments from '../../motifs/monuments';
 import * as plants from '../../motifs/plants';
 import * as rocks from '../../motifs/rocks';
-import * as ruins from '../../motifs/ruins';
 import * as treasures from '../../motifs/treasures';
-import { firTree, flock, inCave, inGorge, mountain, steppe, town, village, woodland } from './lands';
-import { outside, room, shown, type GalleryViews } from './view';
+import { firTree, flock, inGorge, mountain, steppe, village, woodland } from './lands';
+import { type GalleryViews, outside, seen } from './view';
 
 export const views: GalleryViews = {
   201: {
     'gal-201-zalez': outside(rocks.stonePillars(), 'sunset', { ...steppe, behind: 'plain', x: 700 }),
-    'gal-201-riba': shown(animals.fish('#B99A74'), 'sea', { style: 'gallery' }),
+    'gal-201-riba': seen(
+      beasts.shoal(4, '#8FA09A'),
+      seabed({ x: 560, near: [[rocks.stonePillars(), 880, 830, 0.9]] }),
+    ),
   },
   202: {
-    'gal-202-mechka': inCave(animals.bear({ coat: '#4A3628' }), {
-      tone: 'moss',
-      light: 'mouth',
-      stones: 3,
-      size: 0.8,
-    }),
-    'gal-202-sad': shown(treasures.jug({ metal: '#9C5B3A', cut: '#D99A68', band: '#3A2320' }), 'forest', {
-      style: 'vault',
-    }),
+    'gal-202-mechka': seen(
+      beasts.risenBear(),
+      through(
+        'cave',
+        open({ behind: 'hills', trees: 'leaves', ground: 'meadow', front: 'none', x: 660, size: 1.1 }),
+        660,
+      ),
+      'noon',
+    ),
+    'gal-202-sad': seen(
+      pots.pot('early', { pattern: 'net', clay: '#6E4A3A', paint: '#E3B48E' }),
+      cave({ tone: 'moss', light: 'shafts', stones: 5, size: 0.85 }),
+    ),
   },
   203: {
-    'gal-203-gora': outside(
-      together(
-        [plants.tree({ height: 280, width: 190 }), -140],
-        [plants.tree({ height: 250, width: 180 }), 20, 6],
-        [plants.tree({ height: 270, width: 190 }), 160],
-      ),
+    'gal-203-gora': seen(
+      works.signpost(['Скакля', 'Враца']),
+      forest({ bark: 'beech', x: 700, size: 0.8, trunks: 8 }),
       'clear',
-      { ...woodland, behind: 'cliffs' },
     ),
     'gal-203-esen': inGorge(waterfall('thread'), 'autumn', {
       rock: 'white',
@@ -50,23 +65,38 @@ export const views: GalleryViews = {
     }),
   },
   204: {
-    'gal-204-smarchove': outside(
-      together([firTree(250), -140, -6], [firTree(290), 0], [firTree(230), 140, -8]),
+    'gal-204-smarchove': seen(
+      fields.branch('cone'),
+      through(
+        'trees',
+        open({ behind: 'ridge', trees: 'firs', ground: 'meadow', front: 'none', x: 600, size: 1.25 }),
+      ),
       'morning',
-      mountain,
     ),
     'gal-204-zima': outside(rocks.boulders(), 'winter', mountain),
   },
   205: {
-    'gal-205-ovtse': outside(flock(), 'gold', { ...mountain, behind: 'cliffs', size: 0.9 }),
-    'gal-205-lyastovitsa': inGorge(
+    'gal-205-ovtse': seen(
+      flock(),
+      through(
+        'arch',
+        open({ behind: 'cliffs', trees: 'firs', ground: 'meadow', front: 'none', x: 600, size: 1.1 }),
+        600,
+      ),
+      'gold',
+    ),
+    'gal-205-lyastovitsa': seen(
       together(
         [animals.swallow(), -130, 90, 0.8],
         [animals.swallow(), 40, 160, 0.6],
         [animals.swallow(), 140, 60, 0.7],
       ),
+      through(
+        'cave',
+        gorge({ rock: 'white', gap: 0.6, floor: 'river', behind: 'ridge', foot: 640, size: 0.8 }),
+        620,
+      ),
       'clear',
-      { rock: 'white', gap: 0.7, floor: 'river', behind: 'ridge', size: 0.7, foot: 700 },
     ),
   },
   206: {
@@ -75,7 +105,21 @@ export const views: GalleryViews = {
       x: 480,
       sky: { sun: [900, 300], beams: true },
     }),
-    'gal-206-lira': shown(treasures.lyre(), 'rose', { style: 'ruin' }),
+    'gal-206-lira': seen(
+      treasures.lyre(),
+      low({
+        behind: 'hills',
+        x: 740,
+        size: 0.8,
+        horizon: 720,
+        ground: 'stone',
+        clouds: 0,
+        front: 'rocks',
+        sun: [430, 470],
+        beams: true,
+      }),
+      'dawn',
+    ),
   },
   207: {
     'gal-207-kladenets': outside(household.well(), 'clear', {
@@ -87,19 +131,30 @@ export const views: GalleryViews = {
     'gal-207-sol': outside(household.saltHeaps(), 'gold', { ...steppe, ground: 'dig', front: 'none' }),
   },
   208: {
-    'gal-208-apostoli': shown(
-      together([treasures.icon({ robe: '#B99A74' }), -100], [treasures.icon({ robe: '#8A5A3C' }), 100]),
-      'indigo',
-      { style: 'vault', shown: 'wall', size: 1.3 },
+    'gal-208-apostoli': seen(
+      treasures.relief(),
+      showcase({ paint: 'stone', x: 700, size: 1.05, others: [stones.capital()] }),
     ),
-    'gal-208-borove': outside(
-      together([firTree(270), -130], [firTree(240), 20, -8], [firTree(280), 150]),
+    'gal-208-borove': seen(
+      firTree(330),
+      low({
+        behind: 'ridge',
+        x: 800,
+        size: 1.1,
+        horizon: 790,
+        clouds: 2,
+        front: 'firs',
+        near: [[firTree(240), 520, 830, 1]],
+      }),
       'gold',
-      mountain,
     ),
   },
   209: {
-    'gal-209-elen': outside(animals.deer(), 'morning', { ...woodland, behind: 'ridge', size: 0.7 }),
+    'gal-209-elen': seen(
+      beasts.doeAndFawn(),
+      low({ behind: 'ridge', x: 380, size: 0.72, horizon: 740, clouds: 3, front: 'leaves' }),
+      'morning',
+    ),
     'gal-209-buki': outside(
       together(
         [plants.tree({ height: 260, width: 160 }), -170],
@@ -111,19 +166,52 @@ export const views: GalleryViews = {
     ),
   },
   210: {
-    'gal-210-venets': shown(treasures.wreath(), 'forest', { style: 'ruin' }),
-    'gal-210-dzhamiya': outside(monuments.mosque(), 'morning', town),
+    'gal-210-venets': seen(
+      treasures.wreath(),
+      low({
+        behind: 'town',
+        x: 600,
+        size: 0.62,
+        horizon: 690,
+        ground: 'stone',
+        clouds: 1,
+        front: 'none',
+        near: [[stones.inscription({ lines: ['ΝΙΚΗ'] }), 950, 850, 0.7]],
+      }),
+      'gold',
+    ),
+    'gal-210-dzhamiya': seen(
+      monuments.mosque(),
+      through(
+        'arch',
+        open({ behind: 'town', trees: 'none', ground: 'square', front: 'none', x: 600, size: 1.1 }),
+        600,
+      ),
+      'morning',
+    ),
   },
   211: {
-    'gal-211-mogila': outside(ruins.moundTomb(), 'gold', { ...woodland, behind: 'snowy' }),
-    'gal-211-kon': outside(animals.horse('#A8533A'), 'clear', { ...steppe, behind: 'snowy', size: 0.6 }),
+    'gal-211-mogila': seen(
+      plants.tree({ height: 150, width: 130 }),
+      section({
+        buried: [[stones.corridor(), 520, 870, 1.05]],
+        behind: 'snowy',
+        x: 560,
+        size: 0.9,
+        soil: 'brown',
+      }),
+      'gold',
+    ),
+    'gal-211-kon': seen(
+      together([beasts.horseHead('#A8533A'), -110], [beasts.horseHead('#3A2A26', '#14100F'), 120, 0, 0.9]),
+      fresco({ paint: 'ochre', x: 600, size: 1.1, neighbours: [], worn: 4 }),
+    ),
   },
   212: {
-    'gal-212-lik': shown(treasures.icon({ robe: '#6E4B33' }), 'rose', {
-      style: 'vault',
-      shown: 'wall',
-      size: 1.3,
-    }),
+    'gal-212-lik': seen(
+      sacred.visage({ beard: 'long', robe: '#6E4B33', hair: '#2B1F22', ground: '#C9A25A' }),
+      fresco({ paint: 'stone', x: 700, size: 1.1, neighbours: ['#6C4A4A', '#3C5A6E'], worn: 9 }),
+    ),
     'gal-212-vodopad': inGorge(waterfall('veil'), 'clear', {
       rock: 'sand',
       gap: 0.3,
@@ -135,7 +223,16 @@ export const views: GalleryViews = {
     }),
   },
   213: {
-    'gal-213-georgi': shown(treasures.saintGeorge(), 'plum', { style: 'vault', shown: 'wall', size: 1.35 }),
+    'gal-213-georgi': seen(
+      treasures.saintGeorge(),
+      niche({
+        wall: 'lime',
+        x: 700,
+        size: 1.05,
+        near: [[sacred.iconLamp('#3F7A62'), 330, 420, 1]],
+        visitor: true,
+      }),
+    ),
     'gal-213-noshtem': outside(
       together(
         [churches.galleries({ width: 220, storeys: 2, bays: 6, timber: true }), 50],
@@ -146,7 +243,10 @@ export const views: GalleryViews = {
     ),
   },
   214: {
-    'gal-214-evangelie': shown(treasures.book({ letter: 'Е' }), 'ochre', { style: 'vault' }),
+    'gal-214-evangelie': seen(
+      pages.bound({ cover: '#8A6A24', mark: 'cross' }),
+      table({ paint: 'forest', cloth: 'red', wall: 'window', hour: 'morning', x: 420, size: 0.95 }),
+    ),
     'gal-214-riba': inGorge(animals.fish(), 'gold', {
       rock: 'white',
       gap: 0.8,
@@ -158,30 +258,31 @@ export const views: GalleryViews = {
     }),
   },
   215: {
-    'gal-215-kolona': room(ruins.colonnade({ count: 2, width: 150, height: 180, lintel: false }), 'madder', {
-      style: 'vault',
-      size: 1.1,
-    }),
-    'gal-215-prasten': shown(treasures.ring(), 'forest', { style: 'vault' }),
+    'gal-215-kolona': seen(
+      stones.writtenColumn(),
+      nave({ paint: 'lime', eye: [600, 450], chandelier: false, visitor: 830, size: 1.05 }),
+    ),
+    'gal-215-prasten': seen(
+      treasures.ring(),
+      fromAbove({
+        ground: 'linen',
+        turn: 20,
+        size: 0.85,
+        x: 640,
+        near: [[pages.leaf({ letter: 'К' }), 200, 420, 1, -14]],
+      }),
+    ),
   },
   216: {
-    'gal-216-kashta': {
-      figure: houses.house({
-        width: 190,
-        floors: 1,
-        wall: '#3C5F86',
-        ornament: '#F7EBCB',
-        yoke: true,
-        ground: 50,
-      }),
-      scene: street({
-        behind: 'none',
-        walls: ['#DDAA52', '#8E2F26', '#F1DDAE', '#C9694A', '#84608A'],
-        size: 1.2,
-      }),
-      hour: 'clear',
-    },
-    'gal-216-tavan': shown(treasures.carvedSun(), 'indigo', { style: 'panels', shown: 'wall', size: 1.05 }),
+    'gal-216-kashta': seen(
+      houses.house({ width: 190, floors: 1, wall: '#3C5F86', ornament: '#F7EBCB', yoke: true, ground: 50 }),
+      stairway({ wall: 'lime', x: 600, behind: 'town', size: 1.3 }),
+      'clear',
+    ),
+    'gal-216-tavan': seen(
+      treasures.carvedSun(),
+      closer(fromAbove({ ground: 'boards', turn: 45, size: 1.45, hat: false }), 1, [600, 450]),
+    ),
   },
   217: {
     'gal-217-roza': outside(plants.rosebush(), 'dawn', {
@@ -191,18 +292,66 @@ export const views: GalleryViews = {
       front: 'none',
       size: 0.8,
     }),
-    'gal-217-nosiya': shown(household.costume({ cloth: '#D8607A', seed: 52 }), 'forest', {
-      style: 'gallery',
-    }),
+    'gal-217-nosiya': seen(
+      dress.maiden({
+        head: 'flowers',
+        dress: '#8E2F4A',
+        apron: '#F1DDAE',
+        weave: 'motifs',
+        hands: 'basket',
+        seed: 9,
+      }),
+      open({
+        behind: 'ridge',
+        trees: 'none',
+        ground: 'roses',
+        front: 'none',
+        x: 460,
+        size: 1.3,
+        walker: [1000, 1010, 4.4],
+      }),
+      'morning',
+    ),
   },
   218: {
-    'gal-218-dolap': room(household.cupboard(), 'forest', { size: 1.1 }),
+    'gal-218-dolap': seen(
+      dress.wardrobe(),
+      chamber({
+        paint: 'oak',
+        eye: [360, 380],
+        x: 0.2,
+        depth: 0.6,
+        day: 'left',
+        far: 'bare',
+        ceiling: 'boards',
+        size: 1.2,
+        visitor: 170,
+      }),
+    ),
     'gal-218-ovtse': outside(flock(), 'autumn', { ...village, size: 0.9 }),
   },
   219: {
-    'gal-219-izvori': outside(rocks.hotSprings(), 'morning', mountain),
-    'gal-219-nosiya': shown(household.costume({ cloth: '#5C3A5E', seed: 61 }), 'madder', {
-      style: 'gallery',
-    }),
+    'gal-219-izvori': seen(
+      stones.spout({ head: false, basin: '#9CB0AC' }),
+      weather(
+        'mist',
+        low({ behind: 'ridge', x: 440, size: 0.8, horizon: 760, ground: 'stone', clouds: 1, front: 'firs' }),
+      ),
+      'winter',
+    ),
+    'gal-219-nosiya': seen(
+      dress.maiden({ dress: '#2B1F22', apron: '#5C3A5E', weave: 'stripes', head: 'coins', hands: 'spindle' }),
+      chamber({
+        paint: 'clay',
+        eye: [760, 380],
+        x: -0.2,
+        at: 0.82,
+        depth: 0.5,
+        day: 'right',
+        ceiling: 'boards',
+        near: [[works.spinningWheel(), 820, 850, 0.85]],
+        visitor: 1100,
+      }),
+    ),
   },
 };

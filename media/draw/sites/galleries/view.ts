@@ -10,6 +10,12 @@ export interface ViewMotif {
   hour: HourName;
 }
 
+export const seen = (figure: Figure, scene: Scene, hour: HourName = 'noon'): ViewMotif => ({
+  figure,
+  scene,
+  hour,
+});
+
 /** A thing in a room of an old house. */
 export const room = (figure: Figure, wall: HallLook['wall'], look: HallLook = {}): ViewMotif => ({
   figure,

@@ -1,0 +1,513 @@
+import {
+  arch,
+  around,
+  circle,
+  clipped,
+  fill,
+  gouge,
+  gougeTo,
+  lerp,
+  line,
+  mix,
+  polygon,
+  rect,
+  scattered,
+  times,
+  type Point,
+  type Random,
+} from '../kit';
+import { cream, gold, goldCut, ink, wood, woodCut } from '../motifs/colours';
+import type { Placed } from '../motifs/figure';
+import { hours, type Hour, type HourName } from './hours';
+import { distance, heavens } from './layers';
+import { stand, standing, traveller, type Scene } from './view';
+
+/** Wall, its side in shade, and the light on it. */
+export const paints = {
+  lime: ['#E3D0A2', '#BC9F72', '#F7EAC8'],
+  chalk: ['#D9D4C0', '#A9A592', '#F4F0E0'],
+  sky: ['#93B4B8', '#64898F', '#C4D8D0'],
+  clay: ['#C2835A', '#925A3D', '#E2AE82'],
+  madder: ['#8A2E26', '#631D1A', '#B0503C'],
+  indigo: ['#2C4268', '#1D2E4C', '#4E6A94'],
+  forest: ['#3D5A42', '#283F2F', '#65825E'],
+  ochre: ['#C08A3A', '#916427', '#DDB060'],
+  plum: ['#5C3A5E', '#3F2644', '#84608A'],
+  sea: ['#2E6468', '#1C464C', '#5A9494'],
+  rose: ['#C08272', '#915A4E', '#DDA897'],
+  oak: ['#7A5038', '#523223', '#A67A54'],
+  stone: ['#9A8A74', '#6C5E50', '#C2B294'],
+  night: ['#2B2C46', '#1B1B30', '#4A4C72'],
+} as const;
+export type Paint = keyof typeof paints;
+
+export interface RoomLook {
+  paint?: Paint;
+  /** Where the lines of the room meet: left or right of the middle, and how high one's eyes are. */
+  eye?: Point;
+  /** How large the far wall is against the near end of the room: 0.3 is a long hall, 0.7 a closet. */
+  depth?: number;
+  ceiling?: 'beams' | 'boards' | 'vault' | 'plaster';
+  floor?: 'boards' | 'slabs' | 'rug';
+  /** From which side the day falls in; both sides for a hall. */
+  day?: 'left' | 'right' | 'both' | 'none';
+  /** What the far wall has besides the subject. */
+  far?: 'window' | 'door' | 'plates' | 'bare';
+  /** What one sees through the windows. */
+  hour?: HourName;
+  /** Where the subject stands: across the room from -1 to 1, and how near, from `depth` to 1. */
+  x?: number;
+  at?: number;
+  /** It hangs on the far wall, with its foot so high above the floor. */
+  hung?: number;
+  size?: number;
+  near?: readonly Placed[];
+  /** Where the visitor stands, from the left. */
+  visitor?: number;
+}
+
+const [left, top, right, foot] = [-90, -70, 1290, 960];
+
+/** What the light of a room is: evenings and nights lean on lamps. */
+const lamp = (hour: Hour): Hour => ({ ...hour, light: hour.moon ? '#E8C99A' : '#FFF4E0' });
+
+/** A picture of the outdoors behind panes. */
+export function pane(shape: string, y: number, hour: Hour, random: Random, bars: string): string {
+  return (
+    clipped(
+      shape,
+      heavens(hour, random, { sun: [-200, 0], reach: y - 60 }) +
+        distance('ridge', hour, random, y) +
+        fill(rect(0, y, 1200, 300), hour.ground[0]) +
+        fill(scattered(40, [0, y + 6, 1200, y + 200], [-0.1, 0.1], [40, 110], 3, random), hour.ground[1]),
+    ) + fill(bars, ink)
+  );
+}
+
+/** A room of a house, with whoever visits it standing close to us. */
+export const chamber =
+  ({
+    paint = 'lime',
+    eye = [600, 400],
+    depth = 0.52,
+    ceiling = 'beams',
+    floor = 'boards',
+    day = 'left',
+    far = 'bare',
+    hour: outside = 'clear',
+    x = 0,
+    at: nearness = depth + 0.08,
+    hung,
+    size = 1,
+    near = [],
+    visitor = x > 0.1 ? 240 : 960,
+  }: RoomLook = {}): Scene =>
+  (view) => {
+    const { random, subject } = view;
+    const day0 = hours[outside];
+    const hour = lamp(day0);
+    const [wall, dark, light] = paints[paint];
+    const [vx, vy] = eye;
+    const seen = ([px, py]: Point, k: number): Point => [vx + k * (px - vx), vy + k * (py - vy)];
+    const quad = (a: Point, b: Point, k0: number, k1: number) =>
+      polygon([seen(a, k0), seen(a, k1), seen(b, k1), seen(b, k0)]);
+    const [bl, bt] = seen([left, top], depth);
+    const [br, bf] = seen([right, foot], depth);
+    const boards = ceiling === 'plaster' || ceiling === 'vault' ? light : wood;
+    const lighter = (side: 'left' | 'right') => day !== 'both' && day !== side && day !== 'none';
+
+    const roof =
+      ceiling === 'vault'
+        ? fill(rect(-10, -10, 1220, bt + 30), mix(wall, dark, 0.45)) +
+          fill(
+            times(7, (i) => {
+              const k = depth * (1 + i * 0.22);
+              const [a, b] = [seen([left, top], k), seen([right, top], k)];
+              return `M${a.join(' ')}Q${(a[0] + b[0]) / 2} ${a[1] - 190 * k} ${b.join(' ')}Q${(a[0] + b[0]) / 2} ${a[1] - 176 * k} ${a.join(' ')}Z`;
+            }).join(''),
+            light,
+          )
+        : fill(quad([left, top], [right, top], depth, 1.1), mix(boards, ink, 0.25)) +
+          (ceiling === 'beams'
+            ? times(6, (i) => {
+                const k = depth * (1.06 + i * 0.2) ** 1.25;
+                return (
+                  fill(quad([left, top], [right, top], k, k * 1.07), woodCut) +
+                  fill(quad([left, top + 34], [right, top + 34], k * 1.07, k * 1.075), ink) +
+                  fill(
+                    polygon([
+                      seen([left, top], k * 1.07),
+                      seen([right, top], k * 1.07),
+                      seen([right, top + 34], k * 1.07),
+                      seen([left, top + 34], k * 1.07),
+                    ]),
+                    wood,
+                  )
+                );
+              }).join('')
+            : ceiling === 'boards'
+              ? fill(
+                  times(17, (i) => {
+                    const px = lerp(left, right, i / 16);
+                    return gougeTo(seen([px, top], depth), seen([px, top], 1.05), 3);
+                  }).join(''),
+                  woodCut,
+                )
+              : '');
+
+    const ground = fill(
+      quad([left, foot], [right, foot], depth, 1.15),
+      mix(floor === 'slabs' ? '#A08C70' : '#8A5A3C', dark, 0.2),
+    );
+    const joints =
+      floor === 'slabs'
+        ? fill(
+            times(9, (i) => {
+              const k = lerp(depth, 1.1, (i / 9) ** 1.4);
+              return gougeTo(seen([left, foot], k), seen([right, foot], k), 3.4);
+            }).join('') +
+              times(13, (i) => {
+                const px = lerp(left, right, i / 12);
+                return gougeTo(seen([px, foot], depth), seen([px, foot], 1.12), 3);
+              }).join(''),
+            mix('#6E5A48', dark, 0.4),
+          )
+        : fill(
+            times(21, (i) => {
+              const px = lerp(left, right, i / 20);
+              return gougeTo(seen([px, foot], depth), seen([px, foot], 1.15), 2.6);
+            }).join(''),
+            mix('#3E2620', dark, 0.3),
+          );
+    const rug = floor === 'rug' ? carpetOnFloor(seen, depth, random) : '';
+
+    const sideWall = (side: 'left' | 'right') => {
+      const px = side === 'left' ? left : right;
+      const colour = lighter(side) ? mix(wall, light, 0.55) : mix(wall, dark, 0.55);
+      const open = day === side || day === 'both';
+      const window = (k0: number, k1: number) => {
+        const frame = quad([px, 210], [px, 590], k0, k1);
+        const k = (t: number) => lerp(k0, k1, t);
+        return (
+          fill(quad([px, 186], [px, 614], k(-0.12), k(1.12)), wood) +
+          fill(frame, day0.sky.at(-1)!) +
+          clipped(
+            frame,
+            fill(quad([px, 470], [px, 600], k(-0.1), k(1.1)), day0.near.lit) +
+              fill(quad([px, 210], [px, 300], k(-0.1), k(1.1)), day0.sky.at(-3)!),
+          ) +
+          fill(quad([px, 200], [px, 600], k(0.47), k(0.53)) + quad([px, 380], [px, 392], k(0), k(1)), ink)
+        );
+      };
+      const pool = (k0: number, k1: number) => {
+        const inward = side === 'left' ? [left + 200, left + 620] : [right - 200, right - 620];
+        return fill(
+          polygon([
+            seen([inward[0]!, foot], k0 * 1.02),
+            seen([inward[1]!, foot], k0 * 1.1),
+            seen([inward[1]!, foot], k1 * 1.1),
+            seen([inward[0]!, foot], k1 * 1.02),
+          ]),
+          day0.moon ? '#9FB2D8' : '#FFE9B4',
+          `opacity="${day0.moon ? 0.16 : 0.32}"`,
+        );
+      };
+      const spans = [
+        [depth * 1.14, depth * 1.38],
+        [depth * 1.62, depth * 2.02],
+      ] as const;
+      return (
+        fill(quad([px, top], [px, foot], depth, 1.15), colour) +
+        fill(
+          times(26, () => {
+            const k = lerp(depth, 1, random());
+            const py = lerp(top, foot, random());
+            return gougeTo(seen([px, py], k), seen([px, py + around(random, 20)], k * 1.06), 2.4);
+          }).join(''),
+          lighter(side) ? light : wall,
+        ) +
+        (open ? spans.map(([a, b]) => window(a, b) + pool(a, b)).join('') : '')
+      );
+    };
+
+    const wide = br - bl;
+    const beside = x > 0 ? bl + wide * 0.22 : br - wide * 0.22;
+    const high = bf - bt;
+    const back =
+      fill(rect(bl, bt, wide, high), wall) +
+      fill(
+        times(46, () =>
+          gouge(bl + random() * (wide - 60), bt + random() * high, 0, 24 + random() * 50, 2.2),
+        ).join(''),
+        mix(wall, light, 0.5),
+      ) +
+      (far === 'window'
+        ? fill(rect(beside - high * 0.17, bt + high * 0.2, high * 0.34, high * 0.44), wood) +
+          pane(
+            rect(beside - high * 0.15, bt + high * 0.22, high * 0.3, high * 0.4),
+            bt + high * 0.56,
+            day0,
+            random,
+            rect(beside - 3, bt + high * 0.22, 6, high * 0.4) +
+              rect(beside - high * 0.15, bt + high * 0.4, high * 0.3, 5),
+          )
+        : far === 'door'
+          ? fill(rect(beside - high * 0.17, bf - high * 0.7, high * 0.34, high * 0.7), wood) +
+            fill(rect(beside - high * 0.14, bf - high * 0.67, high * 0.28, high * 0.67), ink) +
+            fill(
+              polygon([
+                [beside - high * 0.14, bf - high * 0.67],
+                [beside - high * 0.02, bf - high * 0.62],
+                [beside - high * 0.02, bf + high * 0.05],
+                [beside - high * 0.14, bf],
+              ]),
+              woodCut,
+            )
+          : far === 'plates'
+            ? fill(rect(bl, bt + high * 0.3, wide, 9), wood) +
+              times(Math.floor(wide / 74), (i) => {
+                const px = bl + 40 + i * 74;
+                const py = bt + high * 0.3 - 25;
+                return (
+                  circle(px, py, 25, i % 2 ? cream : '#B9683F', `stroke="${ink}" stroke-width="3"`) +
+                  circle(px, py, 13, ['#3C5F86', gold, '#4E7A68'][i % 3]!)
+                );
+              }).join('')
+            : '') +
+      (day === 'none' ? '' : fill(rect(bl, bf - 9, wide, 9), wood));
+
+    const spot = seen([lerp((left + right) / 2, right, x * 0.8), foot], nearness);
+    const scale = nearness / 0.6;
+    const place =
+      hung === undefined
+        ? { x: spot[0], y: spot[1], room: [430 * size * scale, 430 * size * scale] as const }
+        : {
+            x: (bl + br) / 2 + (x * wide) / 2,
+            y: bf - hung * high,
+            room: [430 * size, 400 * size] as const,
+          };
+    return (
+      roof +
+      back +
+      sideWall('left') +
+      sideWall('right') +
+      ground +
+      joints +
+      rug +
+      fill(rect(bl - 2, bt, 4, high) + rect(br - 2, bt, 4, high), mix(dark, ink, 0.4)) +
+      stand({ ...view, hour }, subject, place) +
+      near.map(([part, px, py = 800, s = 1]: Placed) => standing(hour, random, part, px, py, s)).join('') +
+      traveller(visitor, 1010, 4.8, hour)
+    );
+  };
+
+/** A woven rug, seen along its length. */
+function carpetOnFloor(seen: (p: Point, k: number) => Point, depth: number, random: Random): string {
+  const cloth = ['#8E2F26', '#2B1F22', '#3C5F86', '#4E6B3C'];
+  const first = Math.floor(random() * 4);
+  const [l, r] = [250, 950];
+  const spans = times(
+    9,
+    (i) =>
+      [lerp(depth * 1.12, 1.06, (i / 9) ** 1.3), lerp(depth * 1.12, 1.06, ((i + 1) / 9) ** 1.3)] as const,
+  );
+  const quad = (x0: number, x1: number, a: number, b: number) =>
+    polygon([seen([x0, foot], a), seen([x0, foot], b), seen([x1, foot], b), seen([x1, foot], a)]);
+  const lozenge = (x: number, w: number, a: number, b: number) => {
+    const m = (a + b) / 2;
+    return polygon([seen([x, foot], a), seen([x + w, foot], m), seen([x, foot], b), seen([x - w, foot], m)]);
+  };
+  return (
+    fill(quad(l - 14, r + 14, depth * 1.1, 1.08), ink) +
+    spans
+      .map(
+        ([a, b], i) =>
+          fill(quad(l, r, a, b), cloth[(first + (i % 3)) % 4]!) +
+          fill(
+            times(7, (j) => lozenge(l + 50 + j * 100, 40, a, b)).join(''),
+            i % 2 ? cream : [gold, '#C9694A'][first % 2]!,
+          ) +
+          fill(
+            times(7, (j) => lozenge(l + 50 + j * 100, 18, lerp(a, b, 0.25), lerp(a, b, 0.75))).join(''),
+            '#8E2F26',
+          ),
+      )
+      .join('')
+  );
+}
+
+export interface NaveLook {
+  paint?: Paint;
+  eye?: Point;
+  /** Columns with arches between them, or plain painted walls. */
+  rows?: 'columns' | 'painted';
+  hour?: HourName;
+  size?: number;
+  /** Foot of the subject above the floor of the far end, for what hangs. */
+  lift?: number;
+  chandelier?: boolean;
+  near?: readonly Placed[];
+  visitor?: number;
+}
+
+/** A church from its door: two rows lead to what shines at the far end. */
+export const nave =
+  ({
+    paint = 'indigo',
+    eye = [600, 470],
+    rows = 'columns',
+    hour: outside = 'clear',
+    size = 1,
+    lift = 0,
+    chandelier = true,
+    near = [],
+    visitor = 600,
+  }: NaveLook = {}): Scene =>
+  (view) => {
+    const { random, subject } = view;
+    const day0 = hours[outside];
+    const hour: Hour = { ...lamp(day0), light: '#FFEBC4' };
+    const [wall, dark, light] = paints[paint];
+    const [vx, vy] = eye;
+    const depth = 0.46;
+    const seen = ([px, py]: Point, k: number): Point => [vx + k * (px - vx), vy + k * (py - vy)];
+    const quad = (a: Point, b: Point, k0: number, k1: number) =>
+      polygon([seen(a, k0), seen(a, k1), seen(b, k1), seen(b, k0)]);
+    const [bl, bt] = seen([-60, -330], depth);
+    const [br, bf] = seen([1260, 980], depth);
+    const end = (bl + br) / 2;
+    const wide = br - bl;
+    const vault = `M${bl} ${bf}V${bt + wide / 2}A${wide / 2} ${wide / 2} 0 0 1 ${br} ${bt + wide / 2}V${bf}Z`;
+    const side = (px: number, shadeSide: boolean) => {
+      const base = shadeSide ? mix(wall, dark, 0.7) : mix(wall, dark, 0.25);
+      const ks = [0.5, 0.62, 0.79, 1.03];
+      const out = px < 600 ? -150 : 150;
+      return (
+        fill(quad([px, -900], [px, 980], depth, 1.3), base) +
+        (rows === 'columns'
+          ? ks
+              .map((k, i) => {
+                const next = ks[i + 1] ?? 1.36;
+                const a = seen([px, 980], k * 1.05);
+                const b = seen([px, 980], next * 0.97);
+                const ya = seen([px, 130], k * 1.05)[1];
+                const yb = seen([px, 130], next * 0.97)[1];
+                const hole = `M${a[0]} ${a[1]}V${ya}Q${(a[0] + b[0]) / 2} ${Math.min(ya, yb) - 70 * next} ${b[0]} ${yb}V${b[1]}Z`;
+                const w = 26 * k;
+                const c = seen([px, 980], k);
+                const cy = seen([px, 110], k)[1];
+                return (
+                  fill(hole, shadeSide ? dark : mix(dark, wall, 0.35)) +
+                  clipped(
+                    hole,
+                    fill(
+                      arch(
+                        a[0] + ((b[0] - a[0]) * 5) / 9,
+                        seen([px + out, 520], next)[1],
+                        46 * next,
+                        170 * next,
+                      ),
+                      day0.sky.at(-1)!,
+                    ),
+                  ) +
+                  fill(rect(c[0] - w, cy, w * 2, c[1] - cy), light) +
+                  fill(rect(c[0] + w * 0.2, cy, w * 0.8, c[1] - cy), wall) +
+                  fill(rect(c[0] - w * 1.4, cy - w * 0.8, w * 2.8, w * 0.8), cream) +
+                  fill(rect(c[0] - w * 1.3, c[1] - w * 0.5, w * 2.6, w * 0.6), cream)
+                );
+              })
+              .join('')
+          : ks
+              .map((k, i) => {
+                const next = ks[i + 1] ?? 1.36;
+                const frame = (y0: number, y1: number) => quad([px, y0], [px, y1], k * 1.02, next * 0.98);
+                const cx = (seen([px, 0], k)[0] + seen([px, 0], next)[0]) / 2;
+                const saint = (y: number, robe: string) => {
+                  const s = ((k + next) / 2) * 0.9;
+                  const cy = seen([px, y], (k + next) / 2)[1];
+                  return (
+                    circle(cx, cy - 150 * s, 46 * s, gold) +
+                    fill(
+                      `M${cx - 52 * s} ${cy + 190 * s}Q${cx - 60 * s} ${cy - 80 * s} ${cx} ${cy - 100 * s}Q${cx + 60 * s} ${cy - 80 * s} ${cx + 52 * s} ${cy + 190 * s}Z`,
+                      robe,
+                    ) +
+                    circle(cx, cy - 144 * s, 26 * s, '#D9A070')
+                  );
+                };
+                return (
+                  fill(frame(60, 640), mix('#2C4268', dark, 0.2)) +
+                  clipped(frame(60, 640), saint(430, ['#8E2F26', '#4E6B3C', '#B9783F', '#6C4A7A'][i]!)) +
+                  fill(frame(-330, 40), mix(wall, '#2C4268', 0.5)) +
+                  clipped(frame(-330, 40), saint(-130, ['#B9783F', '#6C4A7A', '#8E2F26', '#3C6A6E'][i]!)) +
+                  fill(frame(640, 660) + frame(40, 60), '#8E2F26')
+                );
+              })
+              .join(''))
+      );
+    };
+    const glowing = fill(
+      times(40, (i) => {
+        const a = (i / 40) * 6.283;
+        return gouge(end + Math.cos(a) * 120, bf - 230 + Math.sin(a) * 130, a, 70 + random() * 60, 6);
+      }).join(''),
+      mix(light, gold, 0.4),
+    );
+    const crown = chandelier
+      ? fill(rect(vx - 2, -10, 4, 130), ink) +
+        `<ellipse cx="${vx}" cy="132" rx="150" ry="26" fill="none" stroke="${gold}" stroke-width="9"/>` +
+        fill(
+          times(9, (i) => rect(vx - 146 + i * 35, 104 - Math.sin((i / 8) * 3.14) * -20, 8, 26)).join(''),
+          cream,
+        ) +
+        fill(
+          times(9, (i) => gouge(vx - 142 + i * 35, 104 - Math.sin((i / 8) * 3.14) * -20, -1.57, 22, 7)).join(
+            '',
+          ),
+          goldCut,
+        )
+      : '';
+    return (
+      fill(rect(-10, -10, 1220, 920), mix(dark, ink, 0.3)) +
+      fill(
+        times(7, (i) => {
+          const k = depth * (1 + i * 0.2);
+          return gougeTo(seen([-60, -330], k), seen([1260, -330], k), 6);
+        }).join(''),
+        wall,
+      ) +
+      fill(vault, mix(wall, dark, 0.1)) +
+      glowing +
+      side(-60, true) +
+      side(1260, false) +
+      fill(quad([-60, 980], [1260, 980], depth, 1.3), mix('#9C8468', dark, 0.3)) +
+      fill(
+        times(8, (i) => {
+          const k = lerp(depth, 1.1, (i / 8) ** 1.4);
+          return gougeTo(seen([-60, 980], k), seen([1260, 980], k), 3);
+        }).join('') +
+          times(11, (i) => {
+            const px = lerp(-60, 1260, i / 10);
+            return gougeTo(seen([px, 980], depth), seen([px, 980], 1.2), 2.6);
+          }).join(''),
+        mix(dark, '#5A4638', 0.5),
+      ) +
+      fill(
+        polygon([
+          seen([420, 980], depth),
+          seen([780, 980], depth),
+          seen([780, 980], 1.2),
+          seen([420, 980], 1.2),
+        ]),
+        '#8E2F26',
+      ) +
+      line(
+        `M${seen([440, 980], depth).join(' ')}L${seen([440, 980], 1.2).join(' ')}M${seen([760, 980], depth).join(' ')}L${seen([760, 980], 1.2).join(' ')}`,
+        gold,
+        5,
+      ) +
+      stand({ ...view, hour }, subject, { x: end, y: bf + 6 - lift, room: [wide * 0.8 * size, 430 * size] }) +
+      crown +
+      near.map(([part, px, py = 800, s = 1]: Placed) => standing(hour, random, part, px, py, s)).join('') +
+      traveller(visitor, 1000, 3.6, hour)
+    );
+  };

@@ -1,0 +1,442 @@
+import {
+  around,
+  at,
+  between,
+  circle,
+  distinctMotif,
+  embroider,
+  fill,
+  gouge,
+  mix,
+  n,
+  polygon,
+  rays,
+  rect,
+  scattered,
+  times,
+  type Point,
+} from '../kit';
+import { cream, gold, ink, lit, wood, woodCut } from '../motifs/colours';
+import { figure, type Figure, type Placed } from '../motifs/figure';
+import { edged } from '../motifs/parts';
+import { hours, type Hour, type HourName } from './hours';
+import { pane, paints, type Paint } from './rooms';
+import { stand, standing, traveller, type Scene } from './view';
+
+/** Things seen from so near that there is no room for the visitor: then his pack and hat lie about. */
+const pack = (): Figure =>
+  figure(
+    130,
+    170,
+    () =>
+      edged('M-52 0Q-64 -80 -44 -116Q0 -136 44 -116Q64 -80 52 0Z', '#C43A26') +
+      edged('M-36 -8V-54Q0 -66 36 -54V-8Z', '#A12C1E', 3) +
+      fill(gouge(-40, -104, 1.5, 70, 6) + gouge(-24, -46, 1.5, 34, 4), '#F08A5E') +
+      fill(rect(-7, -66, 14, 22), '#2B1F22') +
+      edged('M-74 -112Q-30 -126 -34 -146Q-10 -170 30 -148Q34 -128 78 -112Q0 -92 -74 -112Z', '#F4E3B4', 3) +
+      fill('M-34 -134Q0 -122 32 -134L34 -126Q0 -112 -38 -126Z', '#8E2F26'),
+  );
+
+/** The same hat on its back, from above. */
+const hat = (x: number, y: number) =>
+  `<ellipse cx="${x}" cy="${y}" rx="92" ry="84" fill="#F4E3B4" stroke="${ink}" stroke-width="4"/>` +
+  `<ellipse cx="${x + 4}" cy="${y - 2}" rx="50" ry="45" fill="#8E2F26"/>` +
+  `<ellipse cx="${x + 4}" cy="${y - 5}" rx="43" ry="38" fill="#FBEFC8" stroke="${ink}" stroke-width="2.5"/>` +
+  fill(
+    times(10, (i) =>
+      gouge(x + Math.cos(i * 0.63) * 56, y + Math.sin(i * 0.63) * 52, i * 0.63 + 1.4, 28, 3),
+    ).join(''),
+    '#C9AC72',
+  );
+
+export interface TableLook {
+  paint?: Paint;
+  hour?: HourName;
+  /** Beside the subject: a window, a shelf of jars, or the bare wall with a lamp's light. */
+  wall?: 'window' | 'shelf' | 'lamp';
+  cloth?: 'linen' | 'striped' | 'bare' | 'red';
+  x?: number;
+  size?: number;
+  near?: readonly Placed[];
+  seed?: number;
+}
+
+/** A thing on a table, as large as if one sat before it. */
+export const table =
+  ({
+    paint = 'lime',
+    hour: outside = 'clear',
+    wall = 'window',
+    cloth = 'linen',
+    x = 700,
+    size = 1,
+    near = [],
+    seed = 0,
+  }: TableLook = {}): Scene =>
+  (view) => {
+    const { random, subject } = view;
+    const day = hours[outside];
+    const hour: Hour = { ...day, light: day.moon || wall === 'lamp' ? '#F0D2A0' : '#FFF8EA' };
+    const [plain, dark, light] = paints[paint];
+    const aside = x > 600 ? 300 : 900;
+    const behind =
+      wall === 'window'
+        ? fill(rect(aside - 218, 66, 436, 480), wood) +
+          pane(
+            rect(aside - 196, 88, 392, 430),
+            400,
+            day,
+            random,
+            rect(aside - 6, 88, 12, 430) + rect(aside - 196, 290, 392, 10),
+          ) +
+          fill(rect(aside - 246, 518, 492, 30), woodCut) +
+          fill(
+            polygon([
+              [aside + (x > 600 ? 200 : -200), 100],
+              [aside + (x > 600 ? 200 : -200), 500],
+              [x + (x > 600 ? 420 : -420), 680],
+              [x + (x > 600 ? 420 : -420), 380],
+            ]),
+            day.moon ? '#9FB2D8' : '#FFE9B4',
+            'opacity=".2"',
+          )
+        : wall === 'shelf'
+          ? fill(rect(-10, 250, 1220, 18) + rect(-10, 480, 1220, 18), wood) +
+            times(13, (i) => {
+              const [px, py] = [60 + i * 92 + around(random, 16), i % 2 ? 250 : 480] as const;
+              const [w, h] = [between(random, 24, 36), between(random, 60, 130)];
+              return (
+                edged(
+                  `M${px - w} ${py}L${px - w * 1.1} ${py - h * 0.7}Q${px - w} ${py - h * 0.9} ${px - w * 0.5} ${py - h}H${px + w * 0.5}Q${px + w} ${py - h * 0.9} ${px + w * 1.1} ${py - h * 0.7}L${px + w} ${py}Z`,
+                  mix(['#B9683F', '#4E7A68', '#D9A93A', '#8A7E70'][i % 4]!, plain, 0.34),
+                  3,
+                ) + fill(gouge(px - w * 0.6, py - h * 0.7, 1.5, h * 0.5, 4), mix('#F3C08A', plain, 0.3))
+              );
+            }).join('')
+          : fill(rays(x, 420, 90, 720, 70, 9, random), mix(plain, light, 0.7)) +
+            circle(x, 420, 230, mix(plain, light, 0.5));
+    const top = 640;
+    const [board, edge] =
+      cloth === 'bare' ? [woodCut, wood] : cloth === 'red' ? ['#A33A2A', '#6E1A16'] : [cream, '#D8C08C'];
+    const covering =
+      fill(
+        polygon([
+          [-10, top + 34],
+          [60, top],
+          [1140, top],
+          [1210, top + 34],
+          [1210, 800],
+          [-10, 800],
+        ]),
+        board!,
+      ) +
+      fill(rect(-10, 796, 1220, 120), edge!) +
+      (cloth === 'bare'
+        ? fill(
+            times(44, () =>
+              gouge(random() * 1200 - 60, top + 12 + random() * 140, 0, 90 + random() * 200, 3),
+            ).join(''),
+            wood,
+          )
+        : cloth === 'striped'
+          ? fill(
+              times(12, (i) =>
+                polygon([
+                  [600 + (i - 5.6) * 96, top],
+                  [600 + (i - 5.2) * 96, top],
+                  [600 + (i - 5.2) * 116, 800],
+                  [600 + (i - 5.2) * 116, 910],
+                  [600 + (i - 5.6) * 116, 910],
+                  [600 + (i - 5.6) * 116, 800],
+                ]),
+              ).join(''),
+              '#9B2D20',
+            )
+          : times(6, (i) =>
+              embroider(
+                distinctMotif(seed * 3 + 2, 4, 2),
+                10,
+                ['#9B2D20', i % 2 ? ink : '#3F5A36'],
+                i * 220 + 50,
+                852,
+              ),
+            ).join('') + fill(rect(-10, 798, 1220, 5) + rect(-10, 902, 1220, 5), '#9B2D20'));
+    return (
+      fill(rect(-10, -10, 1220, 700), plain) +
+      fill(scattered(90, [-40, 0, 1200, 620], [-0.06, 0.06], [30, 90], 2.6, random), mix(plain, light, 0.6)) +
+      behind +
+      covering +
+      fill(
+        `M${x - 210} 742Q${x} 700 ${x + 330} 736Q${x + 180} 778 ${x - 60} 776Q${x - 190} 772 ${x - 210} 742Z`,
+        mix(board!, dark, 0.5),
+      ) +
+      stand({ ...view, hour }, subject, { x, y: 752, room: [600 * size, 590 * size] }) +
+      near.map(([part, px, py = 770, s = 1]: Placed) => standing(hour, random, part, px, py, s)).join('') +
+      standing(hour, random, pack(), x > 600 ? 90 : 1110, 900, 1.5)
+    );
+  };
+
+export interface FromAboveLook {
+  ground?: keyof typeof grounds;
+  /** How far the thing is turned, in degrees, and how large it is. */
+  turn?: number;
+  size?: number;
+  x?: number;
+  y?: number;
+  near?: readonly (readonly [figure: Figure, x: number, y: number, scale: number, turn?: number])[];
+  hat?: Point | false;
+}
+
+const grounds = {
+  boards: ['#8A5A3C', '#5A3628', '#B5805A'],
+  linen: ['#EBDBB0', '#CDB27C', '#F8EDCF'],
+  wool: ['#8E2F26', '#5E1C18', '#C9583C'],
+  sand: ['#DDBE84', '#B08D55', '#F2DDAC'],
+  grass: ['#74894C', '#4C6236', '#A9BA74'],
+  stone: ['#A3988A', '#71675C', '#CFC6B4'],
+  leaves: ['#B4743A', '#7A4426', '#E3A24A'],
+  /** Clear shallow water over pebbles. */
+  stream: ['#4F8F8C', '#2F6A6E', '#A8D0C4'],
+  /** A painted vault: then we look up, not down. */
+  heaven: ['#2C4268', '#1D2E4C', '#D9A93A'],
+} as const;
+
+/** Things that lie before us, seen from straight above, with their shadow to the right. */
+export const fromAbove =
+  ({
+    ground = 'boards',
+    turn = -8,
+    size = 1,
+    x = 600,
+    y = 450,
+    near = [],
+    hat: lost = x > 600 ? [110, 800] : [1090, 800],
+  }: FromAboveLook = {}): Scene =>
+  (view) => {
+    const { random, subject } = view;
+    const hour: Hour = { ...view.hour, light: '#FFFAEE' };
+    const [plain, dark, light] = grounds[ground];
+    const lying = (part: Figure, px: number, py: number, scale: number, angle: number) => {
+      const drawing = lit(part.draw(random), hour.light);
+      const body = at(0, (part.height * scale) / 2, scale, drawing);
+      const shadow = body.replace(/#[0-9A-Fa-f]{6}\b/g, dark);
+      return (
+        at(px + 15, py + 17, 1, `<g opacity=".6">${shadow}</g>`, angle) +
+        at(px, py, 1, `<g stroke="${ink}" stroke-width="4" stroke-linejoin="round">${body}</g>` + body, angle)
+      );
+    };
+    const texture =
+      ground === 'boards'
+        ? fill(times(8, (i) => rect(-10, i * 122 + 20, 1220, 6)).join(''), dark) +
+          fill(
+            times(70, () =>
+              gouge(random() * 1200 - 80, random() * 900, around(random, 0.03), 90 + random() * 200, 3),
+            ).join(''),
+            light,
+          )
+        : ground === 'linen'
+          ? fill(rect(-10, 70, 1220, 8) + rect(-10, 822, 1220, 8), '#9B2D20') +
+            times(7, (i) =>
+              embroider(distinctMotif(i + 4, 3, 2), 9, ['#9B2D20', ink], 60 + i * 180, 34),
+            ).join('') +
+            times(7, (i) =>
+              embroider(distinctMotif(i + 4, 3, 2), 9, ['#9B2D20', ink], 60 + i * 180, 866),
+            ).join('') +
+            fill(scattered(90, [0, 90, 1180, 800], [-0.05, 0.05], [20, 60], 2.2, random), dark)
+          : ground === 'wool'
+            ? times(
+                9,
+                (i) =>
+                  fill(rect(-10, i * 106 - 20, 1220, 40), ['#2B1F22', '#3C5F86', '#4E6B3C'][i % 3]!) +
+                  fill(
+                    times(13, (j) => {
+                      const [px, py] = [j * 100, i * 106];
+                      return `M${px - 40} ${py}L${px} ${py - 18}L${px + 40} ${py}L${px} ${py + 18}Z`;
+                    }).join(''),
+                    i % 2 ? gold : cream,
+                  ),
+              ).join('')
+            : ground === 'leaves'
+              ? ['#8E4A26', '#D98A3A', '#E8B85A', '#A8562E']
+                  .map((colour) =>
+                    fill(
+                      times(90, () => {
+                        const [px, py] = [random() * 1220 - 10, random() * 910];
+                        return gouge(px, py, random() * 6.28, 40 + random() * 24, 13);
+                      }).join(''),
+                      colour,
+                    ),
+                  )
+                  .join('')
+              : ground === 'stream'
+                ? times(70, () => {
+                    const [px, py, r] = [random() * 1200, random() * 900, 16 + random() * 34];
+                    return `<ellipse cx="${n(px)}" cy="${n(py)}" rx="${n(r * 1.3)}" ry="${n(r)}" fill="${mix(plain, random() < 0.5 ? '#C9B48A' : dark, 0.4)}"/>`;
+                  }).join('') +
+                  fill(scattered(90, [0, 0, 1150, 900], [-0.2, 0.2], [50, 160], 5, random), light)
+                : ground === 'heaven'
+                  ? fill(
+                      times(90, () => {
+                        const [px, py, r] = [random() * 1200, random() * 900, 7 + random() * 9];
+                        return `M${n(px)} ${n(py - r)}L${n(px + r * 0.3)} ${n(py - r * 0.3)}L${n(px + r)} ${n(py)}L${n(px + r * 0.3)} ${n(py + r * 0.3)}L${n(px)} ${n(py + r)}L${n(px - r * 0.3)} ${n(py + r * 0.3)}L${n(px - r)} ${n(py)}L${n(px - r * 0.3)} ${n(py - r * 0.3)}Z`;
+                      }).join(''),
+                      light,
+                    ) + fill(scattered(60, [0, 0, 1200, 900], [-0.3, 0.3], [40, 120], 3, random), dark)
+                  : ground === 'stone'
+                    ? times(20, (i) => {
+                        const [px, py] = [
+                          (i % 5) * 262 - 60 + (Math.floor(i / 5) % 2) * 90,
+                          Math.floor(i / 5) * 238 - 10,
+                        ];
+                        return fill(rect(px, py, 246, 224), i % 3 ? plain : mix(plain, light, 0.3));
+                      }).join('')
+                    : ground === 'grass'
+                      ? fill(scattered(260, [0, 0, 1200, 900], [-2.2, -0.9], [24, 60], 4, random), dark) +
+                        fill(scattered(160, [0, 0, 1200, 900], [-2.2, -0.9], [20, 50], 3.4, random), light)
+                      : fill(scattered(150, [0, 0, 1200, 900], [-0.3, 0.3], [24, 90], 3, random), dark) +
+                        fill(scattered(110, [0, 0, 1200, 900], [-0.3, 0.3], [24, 80], 3, random), light);
+    const scale = Math.min((760 * size) / subject.width, (620 * size) / subject.height);
+    return (
+      fill(rect(-10, -10, 1220, 920), ground === 'stone' ? dark : plain) +
+      texture +
+      near.map(([part, px, py, s, angle = 0]) => lying(part, px, py, s, angle)).join('') +
+      lying(subject, x, y, scale, turn) +
+      (lost ? hat(lost[0], lost[1]) : '')
+    );
+  };
+
+/** Shelves from wall to wall, as in a shop or a store: the subject fills the widest board. */
+export const shelves =
+  ({
+    paint = 'oak',
+    x = 700,
+    things,
+    size = 1,
+  }: {
+    paint?: Paint;
+    x?: number;
+    things: readonly Figure[];
+    size?: number;
+  }): Scene =>
+  (view) => {
+    const { random, subject } = view;
+    const hour: Hour = { ...view.hour, light: '#FFF2D8' };
+    const [plain, dark, light] = paints[paint];
+    const rows = [300, 590, 880];
+    const half = 250;
+    let next = 0;
+    const small = (px: number, py: number) => {
+      const part = things[next++ % things.length]!;
+      return standing(hour, random, part, px, py, Math.min(150 / part.width, 200 / part.height));
+    };
+    const board = (l: number, r: number, y: number) =>
+      fill(rect(l, y, r - l, 22), light) + fill(rect(l, y + 18, r - l, 8), ink);
+    const places = [90, 270, 450, 630, 810, 990, 1150].filter((px) => Math.abs(px - x) > half + 60);
+    return (
+      fill(rect(-10, -10, 1220, 920), dark) +
+      fill(times(15, (i) => rect(i * 84 - 10, -10, 76, 920)).join(''), mix(plain, dark, 0.45)) +
+      fill(rect(x - half, -10, 2 * half, 920), mix(plain, dark, 0.2)) +
+      fill(rays(x, 380, 70, 330, 50, 8, random), mix(plain, light, 0.4)) +
+      rows
+        .map((y) => {
+          next++;
+          return (
+            board(-10, x - half, y) + board(x + half, 1210, y) + places.map((px) => small(px, y)).join('')
+          );
+        })
+        .join('') +
+      board(x - half, x + half, 700) +
+      fill(rect(x - half - 12, -10, 24, 920) + rect(x + half - 12, -10, 24, 920), light) +
+      fill(rect(x - half + 6, -10, 6, 920) + rect(x + half + 6, -10, 6, 920), ink) +
+      stand({ ...view, hour }, subject, { x, y: 700, room: [430 * size, 560 * size] }) +
+      standing(hour, random, pack(), x, 900, 1.05)
+    );
+  };
+
+/** A workbench under a long window, tools on the wall. */
+export const workshop =
+  ({
+    hour: outside = 'clear',
+    x = 480,
+    size = 1,
+    near = [],
+    tools = 'chisels',
+  }: {
+    hour?: HourName;
+    x?: number;
+    size?: number;
+    near?: readonly Placed[];
+    tools?: 'chisels' | 'pans' | 'skeins' | 'brushes';
+  } = {}): Scene =>
+  (view) => {
+    const { random, subject } = view;
+    const day = hours[outside];
+    const hour: Hour = { ...day, light: '#FFF6E2' };
+    const hanging = times(11, (i) => {
+      const px = 60 + i * 108;
+      const long = 70 + ((i * 37) % 60);
+      if (tools === 'pans')
+        return (
+          fill(rect(px - 3, 30, 6, 60), ink) +
+          circle(
+            px,
+            90 + long * 0.4,
+            26 + (i % 3) * 9,
+            ['#B9683F', '#D98A50'][i % 2]!,
+            `stroke="${ink}" stroke-width="4"`,
+          )
+        );
+      if (tools === 'skeins')
+        return (
+          edged(
+            `M${px - 24} 40Q${px - 36} ${70 + long} ${px} ${100 + long}Q${px + 36} ${70 + long} ${px + 24} 40Z`,
+            ['#8E2F26', '#D9A93A', '#3C5F86', '#4E6B3C', '#84608A'][i % 5]!,
+            4,
+          ) + fill(gouge(px - 8, 50, 1.6, long + 20, 5), cream)
+        );
+      if (tools === 'brushes')
+        return (
+          fill(rect(px - 4, 40, 8, long), woodCut) +
+          fill(gouge(px, 36 + long, 1.57, 46, 16), ['#8E2F26', '#3C5F86', '#D9A93A'][i % 3]!)
+        );
+      return (
+        fill(rect(px - 7, 40, 14, 44), woodCut) +
+        fill(rect(px - 5, 84, 10, long), '#8A9094') +
+        fill(
+          polygon([
+            [px - 9, 84 + long],
+            [px + 9, 80 + long],
+            [px + 5, 104 + long],
+            [px - 5, 104 + long],
+          ]),
+          '#C9CED0',
+        )
+      );
+    }).join('');
+    const view0 = rect(90, 230, 1020, 270);
+    return (
+      fill(rect(-10, -10, 1220, 920), '#B98E5E') +
+      fill(scattered(70, [0, 0, 1200, 640], [-0.04, 0.04], [50, 130], 3, random), '#D8B080') +
+      fill(rect(-10, 26, 1220, 12), wood) +
+      hanging +
+      fill(rect(64, 204, 1072, 322), wood) +
+      pane(view0, 450, day, random, times(5, (i) => rect(90 + (i + 1) * 170 - 5, 230, 10, 270)).join('')) +
+      fill(rect(-10, 640, 1220, 70), woodCut) +
+      fill(rect(-10, 704, 1220, 22), ink) +
+      fill(rect(-10, 724, 1220, 190), '#4A2C24') +
+      fill(rect(40, 724, 60, 190) + rect(1100, 724, 60, 190), wood) +
+      fill(
+        times(30, () => gouge(random() * 1200 - 50, 650 + random() * 44, 0, 60 + random() * 130, 2.6)).join(
+          '',
+        ),
+        wood,
+      ) +
+      fill(
+        times(26, () => gouge(random() * 1200, 636 + random() * 60, around(random, 2), 20, 5, 6)).join(''),
+        cream,
+      ) +
+      stand({ ...view, hour }, subject, { x, y: 690, room: [560 * size, 470 * size] }) +
+      near.map(([part, px, py = 690, s = 1]: Placed) => standing(hour, random, part, px, py, s)).join('') +
+      traveller(x > 600 ? 210 : 1000, 1020, 5, hour)
+    );
+  };

@@ -1,0 +1,99 @@
+import { circle, fill, gouge, line, n, rect, times } from '../../kit';
+import { darkCut, gold, goldCut, ink, lightCut } from '../colours';
+import { thing, type Figure } from '../figure';
+import { pot } from './pots';
+
+type Face = 'emperor' | 'horseman' | 'eagle' | 'ship' | 'king' | 'fish';
+
+const faces: Readonly<Record<Face, string>> = {
+  emperor:
+    'M-34 60Q-30 30 -38 16Q-58 0 -52 -32Q-44 -66 -4 -66Q30 -66 36 -34L36 -20L48 -4Q46 4 38 4L36 20Q30 32 14 28L12 42Q34 48 42 64Q0 82 -34 60Z',
+  king: 'M-40 66Q-36 30 -20 24Q-40 -4 -34 -34H34Q40 -4 20 24Q36 30 40 66ZM-40 -38L-46 -76L-24 -56L0 -82L24 -56L46 -76L40 -38Z',
+  horseman:
+    'M-60 50L-52 10Q-64 -10 -40 -14H10L30 -44L50 -34L44 -24L32 -14L26 14L34 50H22L10 18H-32L-44 50ZM-20 -18Q-20 -60 -4 -62Q14 -58 8 -18ZM-14 -66a10 10 0 1 1 20 0a10 10 0 1 1 -20 0Z',
+  eagle:
+    'M0 60L-16 34Q-60 40 -70 -30Q-40 -20 -18 -24Q-16 -56 2 -62L22 -54L12 -44L18 -24Q40 -20 70 -30Q60 40 16 34Z',
+  ship: 'M-70 20H70Q50 58 0 58Q-50 58 -70 20ZM-4 14V-66H4V14ZM8 -58Q56 -30 44 6H8ZM-8 -50Q-44 -24 -36 6H-8Z',
+  fish: 'M-70 0Q-20 -46 40 -10L70 -34V34L40 10Q-20 46 -70 0Z',
+};
+
+/** One coin, so near that its face is known. */
+export const coin = (face: Face = 'emperor', metal = gold): Figure =>
+  thing(230, 230, () => {
+    const relief = faces[face];
+    return `<g transform="translate(0 -115)">${
+      `<path d="M-108 6Q-112 -60 -60 -94Q6 -124 72 -84Q118 -40 106 24Q84 92 16 110Q-70 110 -108 6Z" fill="${metal}" stroke="${ink}" stroke-width="5"/>` +
+      fill(
+        times(30, (i) => {
+          const a = (i / 30) * 6.283;
+          return `M${n(Math.cos(a) * 90 - 4)} ${n(Math.sin(a) * 90)}a4 4 0 1 0 8 0a4 4 0 1 0 -8 0Z`;
+        }).join(''),
+        darkCut(metal, 0.5),
+      ) +
+      `<g transform="translate(4 5)">${fill(relief, darkCut(metal, 0.7))}</g>` +
+      fill(relief, lightCut(metal, 0.5)) +
+      (face === 'emperor'
+        ? fill('M-52 -34Q-30 -52 36 -38L36 -30Q-20 -40 -50 -24Z', darkCut(metal, 0.6)) +
+          fill(
+            times(5, (i) => gouge(-44 + i * 16, -40, -1.9, 17, 4)).join('') +
+              rect(18, -22, 8, 4) +
+              gouge(20, 14, 0, 18, 3),
+            darkCut(metal, 0.6),
+          )
+        : face === 'king'
+          ? fill(rect(-16, -14, 7, 6) + rect(10, -14, 7, 6) + gouge(-12, 8, 0, 24, 4), darkCut(metal, 0.7))
+          : '') +
+      line('M-92 -14Q-86 -66 -44 -82', goldCut, 5)
+    }</g>`;
+  });
+
+const heap = (count: number, reach: number, high: number, metal: string, random: () => number) =>
+  times(count, (i) => {
+    const t = i / count;
+    const x = (random() - 0.5) * 2 * reach * (1 - t * 0.8);
+    const y = -t * high - random() * 8;
+    const tilt = 0.24 + random() * 0.5;
+    return (
+      `<ellipse cx="${n(x)}" cy="${n(y)}" rx="21" ry="${n(21 * tilt)}" fill="${i % 4 ? metal : lightCut(metal, 0.4)}" stroke="${ink}" stroke-width="3"/>` +
+      fill(gouge(x - 11, y - 2, 0.1, 18, 2.4), goldCut)
+    );
+  }).join('');
+
+/** Coins poured out on a heap. */
+export const heapOfCoins = (metal = gold): Figure =>
+  thing(330, 130, (random) => heap(64, 150, 104, metal, random));
+
+/** A pot that lies on its side, and what has run out of it. */
+export const spilledPot = (clay = '#A8563A', metal = gold): Figure =>
+  thing(420, 200, (random) => {
+    const vessel = pot('urn', { clay, pattern: 'bands' }).draw(random);
+    return (
+      `<g transform="translate(-170 -78) rotate(78)">${vessel}</g>` +
+      `<g transform="translate(110 6)">${heap(44, 96, 46, metal, random)}</g>`
+    );
+  });
+
+/** The clasps of a festive belt, each like a leaf, on its woven band. */
+export const buckles = (): Figure =>
+  thing(420, 190, () => {
+    const leaf = (side: 1 | -1) =>
+      `<g transform="translate(${side * 74} -95) scale(${side} 1)">` +
+      `<path d="M-72 -20Q-40 -84 10 -76Q44 -92 84 0Q44 92 10 76Q-40 84 -72 20Z" fill="#D5D3C6" stroke="${ink}" stroke-width="5"/>` +
+      fill(times(9, (i) => gouge(-30, 0, -1.2 + i * 0.3, 96, 9)).join(''), '#8A9094') +
+      [
+        [-34, 0, 13],
+        [20, -34, 9],
+        [20, 34, 9],
+        [46, 0, 9],
+      ]
+        .map(([x, y, r]) => circle(x!, y!, r!, '#8E2F26', `stroke="${ink}" stroke-width="3"`))
+        .join('') +
+      '</g>';
+    return (
+      fill(rect(-210, -132, 420, 74), '#8E2F26') +
+      fill(rect(-210, -124, 420, 7) + rect(-210, -73, 420, 7), gold) +
+      fill(times(13, (i) => `M${-206 + i * 34} -95l14 -16l14 16l-14 16Z`).join(''), '#F1DDAE') +
+      leaf(1) +
+      leaf(-1)
+    );
+  });

@@ -1,0 +1,320 @@
+import { circle, clipped, distinctMotif, embroider, fill, gouge, line, n, rect, times } from '../../kit';
+import { cream, darkCut, gold, goldCut, ink, leaf, leafCut, white, wood, woodCut } from '../colours';
+import { thing, type Figure } from '../figure';
+import { edged } from '../parts';
+
+export interface DressLook {
+  /** The woollen dress, or the open coat over the shirt. */
+  dress?: string;
+  apron?: string;
+  /** How the apron is woven. */
+  weave?: 'motifs' | 'stripes' | 'checks' | 'plain';
+  head?: 'kerchief' | 'flowers' | 'coins' | 'veil' | 'braids';
+  kerchief?: string;
+  seed?: number;
+  hands?: 'hips' | 'basket' | 'jug' | 'bread' | 'spindle' | 'down';
+  skin?: string;
+}
+
+const weaves = (weave: NonNullable<DressLook['weave']>, colour: string, seed: number) => {
+  switch (weave) {
+    case 'motifs':
+      return [
+        [-22, -150],
+        [22, -150],
+        [0, -92],
+        [-40, -92],
+        [40, -92],
+        [-22, -34],
+        [24, -34],
+      ]
+        .map(([x, y]) => embroider(distinctMotif(seed, 4, 3), 5, [gold, cream, ink], x, y, 'square'))
+        .join('');
+    case 'stripes':
+      return (
+        fill(times(9, (i) => rect(-90, -186 + i * 22, 180, 8)).join(''), gold) +
+        fill(times(9, (i) => rect(-90, -174 + i * 22, 180, 3)).join(''), cream)
+      );
+    case 'checks':
+      return (
+        fill(
+          times(8, (i) => rect(-90, -190 + i * 26, 180, 11)).join('') +
+            times(8, (i) => rect(-90 + i * 25, -200, 10, 200)).join(''),
+          darkCut(colour, 0.6),
+        ) + fill(times(8, (i) => rect(-82 + i * 25, -200, 3, 200)).join(''), goldCut)
+      );
+    case 'plain':
+      return '';
+  }
+};
+
+/** Somebody in the dress of her village, as on a feast day. */
+export const maiden = ({
+  dress = '#2B1F22',
+  apron = '#8E2F26',
+  weave = 'motifs',
+  head = 'kerchief',
+  kerchief = cream,
+  seed = 3,
+  hands = 'hips',
+  skin = '#E0AC7C',
+}: DressLook = {}): Figure =>
+  thing(230, 420, () => {
+    const skirt = 'M-46 -250L-96 -14Q0 8 96 -14L46 -250Z';
+    const front = 'M-34 -238L-60 -26Q0 -8 60 -26L34 -238Z';
+    const sleeve = (side: 1 | -1) =>
+      hands === 'hips'
+        ? `M${side * 38} -312Q${side * 96} -290 ${side * 112} -236Q${side * 84} -210 ${side * 46} -214L${side * 44} -238Q${side * 66} -246 ${side * 70} -252Q${side * 58} -272 ${side * 34} -278Z`
+        : hands === 'down'
+          ? `M${side * 36} -312Q${side * 74} -300 ${side * 84} -230L${side * 90} -186L${side * 62} -182L${side * 50} -240Q${side * 46} -268 ${side * 34} -276Z`
+          : `M${side * 36} -312Q${side * 82} -296 ${side * 88} -236Q${side * 70} -212 ${side * 22} -212L${side * 20} -238Q${side * 50} -244 ${side * 34} -278Z`;
+    const held = {
+      hips: '',
+      down: '',
+      basket:
+        edged('M-50 -224H50L40 -170H-40Z', woodCut, 3.4) +
+        fill(times(6, (i) => rect(-46 + i * 16, -220, 4, 46)).join(''), wood) +
+        times(9, (i) =>
+          circle(
+            -42 + i * 10.5,
+            -228 - (i % 2) * 9,
+            10,
+            i % 3 ? '#D8607A' : '#E99AAA',
+            `stroke="${ink}" stroke-width="2"`,
+          ),
+        ).join(''),
+      jug: edged(
+        'M-16 -250H16L12 -236Q34 -218 28 -190Q20 -172 0 -172Q-20 -172 -28 -190Q-34 -218 -12 -236Z',
+        '#B9683F',
+        3.4,
+      ),
+      bread:
+        edged('M-60 -212H60L52 -196H-52Z', white, 3) +
+        `<ellipse cx="0" cy="-222" rx="46" ry="20" fill="#C58A45" stroke="${ink}" stroke-width="3.4"/>` +
+        fill(gouge(-30, -226, 0.1, 60, 5) + gouge(0, -238, 1.5, 30, 5), '#F0CF8E'),
+      spindle:
+        fill(rect(28, -300, 6, 120), wood) +
+        edged('M14 -304Q31 -350 48 -304Q44 -270 31 -266Q18 -270 14 -304Z', white, 3) +
+        line('M31 -210Q-10 -180 -30 -210', white, 3),
+    }[hands];
+    const hair = head === 'braids' || head === 'flowers' || head === 'coins';
+    const face =
+      fill(rect(-9, -330, 18, 24), darkCut(skin, 0.22)) +
+      `<path d="M-25 -366Q-26 -328 0 -320Q26 -328 25 -366Q22 -396 0 -396Q-22 -396 -25 -366Z" fill="${skin}" stroke="${ink}" stroke-width="3"/>` +
+      fill(gouge(-17, -366, 0, 13, 4) + gouge(5, -366, 0, 13, 4) + gouge(-1, -362, 1.4, 14, 2.6), ink) +
+      fill(gouge(-18, -374, -0.1, 14, 2.4) + gouge(5, -375, 0.1, 14, 2.4), '#4A2C24') +
+      fill(gouge(-8, -336, 0, 17, 4.4), '#A33A2A') +
+      circle(-17, -350, 4.4, '#D98870') +
+      circle(17, -350, 4.4, '#D98870');
+    const cap = {
+      kerchief:
+        edged(
+          'M-31 -352Q-40 -408 0 -410Q40 -408 31 -352L36 -318L22 -334Q24 -378 0 -382Q-24 -378 -22 -334L-36 -318Z',
+          kerchief,
+          3.4,
+        ) + fill(times(7, (i) => circleAt(-24 + i * 8, -392 + Math.abs(i - 3) * 4, 3)).join(''), gold),
+      veil:
+        edged(
+          'M-30 -372Q-32 -412 0 -414Q32 -412 30 -372Q52 -290 62 -210L30 -240L24 -356Q14 -384 0 -384Q-14 -384 -24 -356L-30 -240L-62 -210Q-52 -290 -30 -372Z',
+          '#A33A2A',
+          3.4,
+        ) +
+        fill(
+          times(9, (i) => circleAt(-26 + i * 6.5, -386 - Math.sin((i / 8) * 3.14) * 9, 4)).join(''),
+          goldCut,
+        ),
+      flowers:
+        times(8, (i) => {
+          const a = Math.PI + (i / 7) * Math.PI;
+          return circle(
+            Math.cos(a) * 29,
+            -378 + Math.sin(a) * 24,
+            8.4,
+            ['#C43A26', '#F1DDAE', '#D8607A', '#D9A93A'][i % 4]!,
+            `stroke="${ink}" stroke-width="2.4"`,
+          );
+        }).join('') + fill(gouge(-34, -376, 2.2, 26, 7) + gouge(34, -376, 0.9, 26, 7), leaf),
+      coins:
+        edged('M-30 -370Q-30 -404 0 -406Q30 -404 30 -370Q0 -392 -30 -370Z', '#A33A2A', 3.4) +
+        fill(
+          times(8, (i) => circleAt(-26 + i * 7.4, -372 - Math.sin((i / 7) * 3.14) * 15, 4.6)).join(''),
+          goldCut,
+        ),
+      braids: fill('M-27 -356Q-34 -404 0 -406Q34 -404 27 -356Q20 -384 0 -386Q-20 -384 -27 -356Z', '#4A2C24'),
+    }[head];
+    return (
+      fill('M-34 -6H-10V-26H-34ZM10 -6H34V-26H10Z', ink) +
+      (hair
+        ? fill(
+            'M-30 -370Q-38 -320 -40 -262L-28 -258L-20 -330ZM30 -370Q38 -320 40 -262L28 -258L20 -330Z',
+            '#4A2C24',
+          )
+        : '') +
+      edged(skirt, dress) +
+      fill(
+        times(8, (i) => gouge(-60 + i * 16, -150 + (i % 3) * 16, 1.57 + (3.5 - i) * 0.05, 110, 4)).join(''),
+        darkCut(dress === ink ? '#5A4A48' : dress, 0.4),
+      ) +
+      fill('M-97 -24Q0 -2 97 -24L99 -10Q0 14 -99 -10Z', gold) +
+      edged(front, apron, 3.4) +
+      clipped(front, weaves(weave, apron, seed)) +
+      edged('M-40 -314Q0 -300 40 -314L48 -240H-48Z', dress) +
+      edged('M-20 -310Q0 -304 20 -310L14 -246H-14Z', white, 3) +
+      embroider(distinctMotif(seed + 1, 3, 2), 4, ['#9B2D20', ink], 0, -278, 'square') +
+      edged(sleeve(-1), white, 3.4) +
+      edged(sleeve(1), white, 3.4) +
+      fill(gouge(-70, -286, 1, 40, 5) + gouge(70, -286, 2.1, 40, 5), '#C9B88E') +
+      edged('M-48 -250H48V-232H-48Z', '#D9A93A', 3) +
+      circle(-13, -241, 11, '#D5D3C6', `stroke="${ink}" stroke-width="3"`) +
+      circle(13, -241, 11, '#D5D3C6', `stroke="${ink}" stroke-width="3"`) +
+      held +
+      face +
+      cap +
+      fill(
+        times(9, (i) => circleAt(-22 + i * 5.5, -306 + Math.sin((i / 8) * 3.14) * 11, 3.6)).join(''),
+        goldCut,
+      )
+    );
+  });
+
+const circleAt = (x: number, y: number, r: number) =>
+  `M${n(x - r)} ${n(y)}a${r} ${r} 0 1 1 ${2 * r} 0a${r} ${r} 0 1 1 ${-2 * r} 0Z`;
+
+/** The apron alone: where the skill of the weaver shows. */
+export const apron = ({
+  cloth = '#8E2F26',
+  seed = 5,
+  weave = 'motifs' as 'motifs' | 'stripes' | 'checks',
+} = {}): Figure =>
+  thing(320, 380, () => {
+    const threads = [gold, cream, '#2B1F22'];
+    return (
+      fill(rect(-158, -376, 316, 12), ink) +
+      edged('M-120 -366H120L146 -26H-146Z', cloth) +
+      clipped(
+        'M-120 -366H120L146 -26H-146Z',
+        weave === 'motifs'
+          ? times(12, (i) =>
+              embroider(
+                distinctMotif(seed + (i % 3), 5, 3),
+                7.6,
+                threads,
+                -84 + (i % 3) * 84,
+                -312 + Math.floor(i / 3) * 84,
+                'square',
+              ),
+            ).join('')
+          : weave === 'stripes'
+            ? fill(times(13, (i) => rect(-160, -350 + i * 26, 320, 9)).join(''), gold) +
+              fill(times(13, (i) => rect(-160, -336 + i * 26, 320, 4)).join(''), cream)
+            : fill(
+                times(9, (i) => rect(-150 + i * 36, -370, 15, 350)).join('') +
+                  times(10, (i) => rect(-160, -356 + i * 36, 320, 15)).join(''),
+                darkCut(cloth, 0.7),
+              ) +
+              fill(
+                times(9, (i) => rect(-134 + i * 36, -370, 4, 350)).join('') +
+                  times(10, (i) => rect(-160, -338 + i * 36, 320, 4)).join(''),
+                goldCut,
+              ),
+      ) +
+      fill(times(27, (i) => rect(-144 + i * 11, -26, 5, 22)).join(''), gold)
+    );
+  });
+
+/** A chest with a painted front, and the folded dress that waits in it. */
+export const chest = ({ cloth = '#8E2F26' }: { cloth?: string } = {}): Figure =>
+  thing(
+    420,
+    300,
+    () =>
+      edged('M-190 -164L-160 -290H200L204 -164Z', wood) +
+      fill(times(5, (i) => gouge(-140 + i * 72, -270, 1.5, 90, 5)).join(''), woodCut) +
+      edged('M-160 -160Q-150 -206 -60 -198Q40 -214 150 -190L160 -156Z', white, 3.4) +
+      edged('M-120 -162L-90 -190H90L110 -150V-96H-120Z', cloth, 3.4) +
+      times(3, (i) =>
+        embroider(distinctMotif(4 + i, 3, 3), 6, [gold, cream, ink], -78 + i * 70, -136, 'square'),
+      ).join('') +
+      edged(rect(-200, -128, 400, 122), '#4E6B3C') +
+      fill(
+        rect(-200, -128, 400, 10) +
+          rect(-200, -16, 400, 10) +
+          rect(-74, -128, 10, 122) +
+          rect(64, -128, 10, 122),
+        wood,
+      ) +
+      [-136, 0, 136]
+        .map(
+          (x) =>
+            fill(times(8, (i) => gouge(x, -66, (i / 8) * 6.283, 38, 11)).join(''), '#C9583C') +
+            circle(x, -66, 10, gold),
+        )
+        .join('') +
+      fill(gouge(-190, -40, 0.1, 50, 4), leafCut),
+  );
+
+/** A bagpipe of goatskin: the low voice of the Rhodopes. */
+export const bagpipe = (): Figure =>
+  thing(
+    330,
+    330,
+    () =>
+      `<g transform="rotate(-24 0 -150)">${edged(rect(-14, -330, 22, 130), wood, 3.4) + fill(times(4, (i) => rect(-18, -318 + i * 30, 30, 7)).join(''), '#D5D3C6')}</g>` +
+      edged(
+        'M-130 -150Q-150 -230 -60 -246Q40 -260 110 -200Q160 -150 120 -90Q60 -30 -40 -50Q-120 -70 -130 -150Z',
+        '#D8C49A',
+      ) +
+      fill(
+        times(26, (i) => gouge(-100 + (i % 9) * 24, -210 + Math.floor(i / 9) * 46, 0.6, 26, 4)).join(''),
+        '#A98F5E',
+      ) +
+      `<g transform="translate(104 -90) rotate(-16)">${edged('M-9 0L-12 130L10 130L9 0Z', wood, 3.4) + fill(times(5, (i) => circleAt(-1, 24 + i * 18, 3.6)).join(''), ink) + edged('M-16 130H16L26 160L-4 166Z', '#E6D6AE', 3)}</g>` +
+      `<g transform="translate(-120 -130) rotate(20)">${edged(rect(-130, -11, 140, 20), wood, 3.4) + fill(rect(-60, -13, 10, 24) + rect(-110, -13, 10, 24), '#D5D3C6')}</g>`,
+  );
+
+/** An open cupboard: dresses for feasts on the left, for work on the right, blankets below. */
+export const wardrobe = (): Figure =>
+  thing(
+    480,
+    440,
+    () =>
+      edged(rect(-130, -430, 260, 424), '#3A2620', 5) +
+      fill(rect(-122, -396, 244, 8), woodCut) +
+      [
+        ['#8E2F26', gold],
+        ['#3C5F86', cream],
+        ['#4E6B3C', gold],
+        ['#D8C49A', '#8E2F26'],
+        ['#2B1F22', gold],
+      ]
+        .map(([cloth, trim], i) => {
+          const x = -92 + i * 46;
+          return (
+            edged(`M${x - 15} -384H${x + 15}L${x + 24} -176H${x - 24}Z`, cloth!, 3.4) +
+            fill(rect(x - 23, -198, 46, 9) + rect(x - 21, -216, 42, 5) + gouge(x, -370, 1.57, 120, 5), trim!)
+          );
+        })
+        .join('') +
+      ['#A33A2A', '#E3D0A2', '#3F5A42']
+        .map((c, i) =>
+          edged(
+            `M-112 ${-20 - i * 42}Q-124 ${-40 - i * 42} -112 ${-58 - i * 42}H112Q124 ${-40 - i * 42} 112 ${-20 - i * 42}Z`,
+            c,
+            3.4,
+          ),
+        )
+        .join('') +
+      [-1, 1]
+        .map(
+          (s) =>
+            edged(`M${s * 130} -430L${s * 232} -410V-2L${s * 130} -6Z`, '#6E4432', 5) +
+            [-318, -110]
+              .map(
+                (y) =>
+                  fill(times(10, (i) => gouge(s * 181, y, (i / 10) * 6.283, 42, 9)).join(''), gold) +
+                  circle(s * 181, y, 9, goldCut),
+              )
+              .join(''),
+        )
+        .join(''),
+  );
