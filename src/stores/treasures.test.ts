@@ -12,6 +12,8 @@ const mockMyths: Record<string, Record<string, string[]>> = {};
 const mockFinds: Record<string, string[]> = {};
 const mockCalls: string[] = [];
 let mockNetwork = true;
+/** Answers wait for it. */
+let mockDelay: Promise<void> | undefined;
 
 jest.mock('@/services/server/backend', () => {
   const lists: Record<string, string> = {
@@ -20,8 +22,13 @@ jest.mock('@/services/server/backend', () => {
     item: 'items_discovered',
     legend: 'legends_read',
   };
-  const answer = async (data: () => unknown) =>
-    mockNetwork ? { data: data(), error: null } : { data: null, error: { message: 'no network' } };
+  const answer = async (data: () => unknown) => {
+    const said = mockNetwork
+      ? { data: data(), error: null }
+      : { data: null, error: { message: 'no network' } };
+    await mockDelay;
+    return said;
+  };
   return {
     backend: async () => ({
       rpc: (name: string, values: Record<string, string>) =>
@@ -89,6 +96,19 @@ test('nobody sees the treasures of the player before, and whoever comes back fin
   mockNetwork = false;
   await signIn('anna');
   expect(myths().discoveredCount()).toEqual({ creatures: 1, items: 0, places: 0, legends: 0 });
+});
+
+test("an answer that comes when its player has gone is not the next one's", async () => {
+  mockFinds.anna = ['rev-orajia'];
+  let arrive = () => {};
+  mockDelay = new Promise((resolve) => (arrive = resolve));
+  await signIn('anna');
+  await signOut();
+  mockDelay = undefined;
+  await signIn('boris');
+  arrive();
+  await quiet();
+  expect(artifacts().foundCount()).toBe(0);
 });
 
 test('a discovery pays once, and one made without a network reaches the account later', async () => {

@@ -68,6 +68,22 @@ test('what a player has is on every phone where they sign in, and nobody else ha
   expect(other.visits().visitTimestamps).toEqual(visitTimestamps);
 });
 
+test('what the account sends to somebody who has just gone does not stay on the phone', async () => {
+  let phone = start(first);
+  await during(phone.auth().signIn(...ELENA));
+  await during(phone.songs().unlockSong('boyat-nastana'));
+  await during(phone.auth().signOut());
+
+  phone = start(first);
+  const arrive = first.backend.hold('/rest/v1/luggage');
+  await during(phone.auth().signIn(...ELENA));
+  await during(phone.auth().signOut(), 5_000);
+  arrive();
+  await pass(1_000);
+  expect(phone.has()).toEqual([]);
+  expect(first.stored.has('unlocked-songs')).toBe(false);
+});
+
 test('what was won without a network waits on the phone for its player', async () => {
   let phone = start(first);
   await during(phone.auth().signIn(...ELENA));

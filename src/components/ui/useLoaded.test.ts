@@ -1,0 +1,13 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { useLoaded } from './useLoaded';
+
+test('an answer to an earlier question does not stand under the new one', async () => {
+  const answers: Record<string, (value: string) => void> = {};
+  const load = (site: string) => new Promise<string>((resolve) => (answers[site] = resolve));
+  const { result, rerender } = renderHook((site: string) => useLoaded(load, site), { initialProps: 'Рила' });
+  rerender('Пирин');
+  await act(async () => answers['Пирин']!('Вихрен'));
+  await act(async () => answers['Рила']!('Мусала'));
+  expect(result.current).toMatchObject({ value: 'Вихрен', isLoading: false });
+});
