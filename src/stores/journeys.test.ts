@@ -122,6 +122,8 @@ const journey = fc.array(
 class Diary {
   tried = new Set<string>();
   told = new Set<string>();
+  /** A full phone may lose the mark of what was won. It can be tried again then, and pays no more. */
+  unmarked = new Set<string>();
   /** One gift may be tried several times, until somebody says what became of it. */
   gifts = 0;
   isGiftOpen = false;
@@ -131,6 +133,7 @@ class Diary {
   take(guest: Diary) {
     guest.tried.forEach((what) => this.tried.add(what));
     guest.told.forEach((what) => this.told.add(what));
+    guest.unmarked.forEach((what) => this.unmarked.add(what));
   }
 }
 
@@ -187,8 +190,10 @@ class Hand {
   private async try(what: string, act: () => Promise<unknown>) {
     const { life } = this;
     const diary = this.diary();
+    const wasFull = !this.phone.canWrite;
     diary.tried.add(what);
     const answer = await act().catch(() => false);
+    if (wasFull || !this.phone.canWrite) diary.unmarked.add(what);
     // What an app has told nobody, and what a full phone could not write down, may be lost.
     const isTold = answer !== false && life === this.life && diary === this.diary() && this.phone.canWrite;
     if (isTold) diary.told.add(what);
@@ -347,7 +352,7 @@ const sum = (sums: Sums) => Object.values(sums).reduce((all, one) => all + one, 
 const those = (sums: Sums, isOne: (name: string, one: number) => boolean): Sums =>
   Object.fromEntries(Object.entries(sums).filter(([name, one]) => isOne(name, one)));
 
-function expectRight(player: Name, { tried, told, gifts, given }: Diary, account: Account) {
+function expectRight(player: Name, { tried, told, unmarked, gifts, given }: Diary, account: Account) {
   const { start = 0, ...credits } = account.credits;
   const paid = Object.fromEntries(
     Object.entries(credits).map(([id, xp]) => [id.includes(':') ? id : `bonus:${xp}`, xp]),
@@ -366,6 +371,7 @@ function expectRight(player: Name, { tried, told, gifts, given }: Diary, account
     if (kind === 'boost') return tried.has('booster');
     if (kind === 'chest') return tried.has('chest');
     if (kind === 'visit') return tried.has(name) && [PAYS.visit, 2 * PAYS.visit!].includes(xp);
+    if (unmarked.has(name)) return xp === (PAYS[kind] ?? xp);
     return tried.has(name) && (kind === 'bonus' || (kind === 'daily-bonus' && xp === PAYS[kind]));
   });
   expect({ player, paid }).toEqual({ player, paid: { ...others, ...worth } });

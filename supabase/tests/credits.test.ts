@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { readFileSync } from 'node:fs';
 import { test } from 'node:test';
 
 import * as fc from 'fast-check';
@@ -108,6 +109,37 @@ test('a first visit pays once, though two phones have made it', async () => {
     claimed_group_bonuses: [],
     paid: ['first-visit:64'],
   });
+});
+
+test('the query before prizes tells a traveller from somebody on a sofa', async () => {
+  const [traveller, child, cheat] = [await player(), await player(), await player()];
+  for (const site of [1, 64])
+    await traveller.client.rpc('perform_checkin', checkingIn(traveller.id, site, `visit:${site}:x`));
+  await join(child, {
+    credits: [
+      { id: 'task:64:0', xp: 25 },
+      { id: 'venue:yastreb', xp: 100 },
+    ],
+  });
+  await join(cheat, {
+    visited: [1, 2, 3],
+    credits: [
+      { id: 'x', xp: 50_000 },
+      { id: 'y', xp: 50_000 },
+    ],
+  });
+  const [, query] = /```sql\n(select[^`]*)```/.exec(readFileSync('docs/deploy.md', 'utf8'))!;
+  const rows = await sql<Record<string, unknown>>(query!.replace(';', ''));
+  // The players of the other tests have fewer points, or other sums.
+  const [first, ...others] = rows.map((row) => Object.values(row).slice(1).map(Number));
+  assert.deepEqual(
+    [first, ...others.filter(([points]) => points === 300 || points === 125)],
+    [
+      [20_000, 3, 0, 0, 20_000, 10_000],
+      [300, 2, 2, 300, 0, 220],
+      [125, 0, 0, 0, 125, 100],
+    ],
+  );
 });
 
 test('nobody joins the progress of another', async () => {
