@@ -1,6 +1,4 @@
-import { buildNavigatorContext } from '@/rules/guide/context';
-import { generateResponse } from '@/rules/guide/replies';
-import { subjectOf } from '@/rules/guide/subjects';
+import { understand } from '@/rules/guide/understand';
 import type { Voice } from '@/rules/guide/voice';
 
 import { median } from './shared/opening';
@@ -9,10 +7,7 @@ import { tell } from './shared/tell';
 /** The guide answers on the thread that also draws: a question may cost one frame. */
 const chat = new Proxy({}, { get: () => '' }) as Voice['chat'];
 const voice: Voice = { locale: 'bg', chat, say: (text) => text, random: Math.random };
-const context = buildNavigatorContext(
-  { location: { latitude: 43.0812, longitude: 25.6485 }, visitedIds: new Set() },
-  new Date(),
-);
+const location = { latitude: 43.0812, longitude: 25.6485 };
 
 for (const question of [
   'Кога работи Рилският манастир?',
@@ -21,7 +16,7 @@ for (const question of [
 ]) {
   const times = Array.from({ length: 9 }, () => {
     const start = performance.now();
-    generateResponse(question, context, voice, { subjectOf: (text) => subjectOf(text, voice) });
+    understand(question, voice, location);
     return performance.now() - start;
   });
   tell(`„${question}“`, median(times), 'ms', { atMost: 16 });

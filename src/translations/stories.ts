@@ -3,9 +3,9 @@ import { HERO_LIVES } from '@/data/heroes/lives';
 import { POEM_TEXTS } from '@/data/poems/texts';
 import { allToldAnew, toldAnew } from '@/data/myths/newer';
 import { PLACE_TALES } from '@/data/myths/tales';
-import { TOPICS } from '@/data/guide/topics';
 import { GUIDE } from '@/data/guide/texts';
 import { HERO_VOICES } from '@/data/guide/voices';
+import { DEEDS, POINTERS, SORTS, WISHES } from '@/data/guide/wishes';
 import { ROUTE_HEADS } from '@/data/routes/heads';
 
 import { withTexts } from './shownTexts';
@@ -100,8 +100,12 @@ export const loadPoemTexts = (author: string) =>
     POEM_TEXTS[author]!().then(({ texts }) => texts),
   );
 
-/** What the guide says by himself. */
-export const loadGuideTexts = () => withTexts('guide', Promise.resolve({ ...GUIDE, topics: TOPICS }));
+/** What the guide says by himself, and by which words he understands the traveller. */
+export const loadGuideTexts = () =>
+  withTexts(
+    'guide',
+    Promise.resolve({ ...GUIDE, wishes: WISHES, sorts: SORTS, pointers: POINTERS, deeds: DEEDS }),
+  );
 
 /** How a hero talks. */
 export const loadHeroVoice = (slug: string) =>

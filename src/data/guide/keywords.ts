@@ -1,4 +1,4 @@
-/** By these parts of words the guide and the heroes understand a question, in small letters. */
+/** By these parts of words the guide's own rules and the heroes know what is asked, in small letters. */
 export const ASKED = {
   foodAndLodging: [
     'хапна',
@@ -42,23 +42,3 @@ export const ASKED_A_HERO = {
   battle: ['битка', 'война', 'борба', 'враг', 'побед'],
   battleInFact: ['битка', 'война', 'побеждава', 'борба'],
 } as const;
-
-/** Beginnings of words. What the phone tells when there is nobody else to ask. */
-export const EATING =
-  'хапн яде яд яж глад обяд обед вечеря закус ресторант механ храна кафе бар eat food restaurant lunch dinner breakfast coffee cafe hungry'.split(
-    ' ',
-  );
-export const SLEEPING =
-  'хотел нощув спя спим отсед пренощ преспи hotel hostel sleep stay accommodation'.split(' ');
-/** Somebody who asks this wants an hour or a price, not the history. */
-export const ASKS_FOR_DETAILS =
-  'час работ отвор затвор билет вход струва цена телефон open close hours ticket price cost fee phone much'.split(
-    ' ',
-  );
-export const LEFT_TO_SEE = 'останал остават remain left'.split(' ');
-
-/** Whole words that are often mistyped. */
-export const OFTEN_MISTYPED =
-  'наблизо маршрут легенда история приказка прогрес разкажи предложи препоръчай къде какво ресторант хотел тайна'.split(
-    ' ',
-  );

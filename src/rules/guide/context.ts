@@ -18,6 +18,8 @@ export interface NavigatorContext {
   /** The nearest of them, when the traveller is at it, or nearly there. */
   arrivingSite?: SiteNearby;
   approachingSite?: SiteNearby;
+  /** The site one stands at, visited or not. */
+  here?: SiteNearby;
   currentCity?: string;
   currentRegion?: string;
   timeOfDay: TimeOfDay;
@@ -95,6 +97,7 @@ export function buildNavigatorContext(traveller: Traveller, now: Date): Navigato
     arrivingSite: nearest && nearest.distance < ARRIVING ? nearest : undefined,
     approachingSite:
       nearest && nearest.distance >= ARRIVING && nearest.distance < APPROACHING ? nearest : undefined,
+    here: town && town.distance < APPROACHING ? town : undefined,
     currentCity: town?.city,
     currentRegion: town?.region,
     timeOfDay: timeOfDay(now.getHours()),

@@ -15,7 +15,7 @@ import { generateHeroResponse, makeHeroQuickActions } from './heroReplies';
 import { getDailyChallengeMessage, getProgressSummary } from './progress';
 import { heroPrompt, navigatorPrompt } from './prompt';
 import { generateResponse } from './replies';
-import { understood } from './understood';
+import { understand } from './understand';
 import { spoken } from './voice';
 
 const NINE = new Date(2027, 0, 1, 9);
@@ -187,23 +187,22 @@ test.each(LANGUAGE_OPTIONS.map(({ locale }) => locale))(
   async (locale) => {
     await loadGuideTexts();
     await useLanguageStore.getState().setLocale(locale);
-    const there = { ...voiceIn(useLanguageStore.getState()), random: () => 0 };
+    const there = voiceIn(useLanguageStore.getState());
+    const meant = (text: string) => understand(text, there, TARNOVO);
     const { greeting, story, help } = GUIDE;
     const texts = [greeting.commands, greeting.secret, greeting.legend, story.more, story.go, help];
     const invited = texts.flatMap((text) =>
-      [...there.say(text).matchAll(/\*\*["„“«]\s?(.+?)\s?["”»]\*\*/g)].map(([, word]) =>
-        understood(word!, there),
-      ),
+      [...there.say(text).matchAll(/\*\*["„“«]\s?(.+?)\s?["”»]\*\*/g)].map(([, word]) => meant(word!).wish),
     );
-    expect(new Set(invited)).toEqual(new Set(Object.values(GUIDE.words)));
+    expect(new Set(invited)).toEqual(
+      new Set(['near', 'route', 'legend', 'mission', 'progress', 'more', 'go']),
+    );
     const { suggestNearby, suggestRoute, suggestCity, suggestRegion } = there.chat;
-    const context = about({ location: TARNOVO });
-    for (const example of [suggestNearby, suggestRoute, suggestCity, suggestRegion]) {
-      expect([example, generateResponse(understood(example, there), context, there)]).toEqual([
-        example,
-        expect.objectContaining({ content: expect.any(String) }),
-      ]);
-    }
+    expect([suggestNearby, suggestRoute].map((example) => meant(example).wish)).toEqual(['near', 'route']);
+    expect([suggestCity, suggestRegion].map((example) => meant(example).subject)).toEqual([
+      { kind: 'town', record: expect.objectContaining({ city: 'Банско' }) },
+      { kind: 'town', record: expect.objectContaining({ city: 'Пловдив' }) },
+    ]);
   },
 );
 

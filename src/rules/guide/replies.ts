@@ -1,14 +1,13 @@
-import { ASKED, ASKS_FOR_DETAILS, EATING, SLEEPING } from '@/data/guide/keywords';
+import { ASKED } from '@/data/guide/keywords';
 import { GUIDE } from '@/data/guide/texts';
-import { getNTOInCity, getNTOInRegion, NTO_100, type NTOSite, type SiteCategory } from '@/data/sites';
+import { getNTOInCity, NTO_100, type NTOSite, type SiteCategory } from '@/data/sites';
 import { NTO_GROUPS } from '@/data/sites/groups';
 
 import type { Position } from '../distance';
 import { inQuotes } from '../inQuotes';
+import { agreeing } from '../wording';
 import { getNearestSites, kmBetween, planRoute, type NavigatorContext, type SiteNearby } from './context';
 import { getContextualStory, type Story } from './stories';
-import type { Subject } from './subjects';
-import { asksFor } from './understood';
 import { formatDist, type Reply, type Voice } from './voice';
 
 /** What is written about sites, where it has loaded. */
@@ -20,7 +19,7 @@ export interface Details {
 }
 
 /** Roads are longer than the way of the crow. */
-const ROAD = 1.4;
+export const ROAD = 1.4;
 const KM_AN_HOUR = 40;
 const MINUTES_A_SITE = 30;
 /** What lies farther than this is no suggestion for today. */
@@ -111,7 +110,8 @@ function ofCity(named: NTOSite, { location }: NavigatorContext, { admission }: D
       ];
     }),
   ];
-  if (location) content.push(`📍 ${chat.distanceLabel} ${formatDist(kmBetween(location, named), voice)}`);
+  if (location)
+    content.push(`📍 ${chat.distanceLabel} ${formatDist(kmBetween(location, named) * ROAD, voice)}`);
   if (group)
     content.push(
       `🏆 ${chat.achievement} ${inQuotes(say(group.achievement), voice.locale)} (+${group.bonusXP} XP)`,
@@ -119,12 +119,18 @@ function ofCity(named: NTOSite, { location }: NavigatorContext, { admission }: D
   return { content: content.join('\n\n'), sites };
 }
 
-function ofRegion(region: string, { chat, say }: Voice): Reply {
-  const sites = getNTOInRegion(region);
-  const title = chat.regionTitle.replace('{region}', say(region)).replace('{count}', String(sites.length));
+/** One region is spelled in two ways: "В. Търново" and "Велико Търново". */
+const spelledOut = (region: string) => region.replace('В. ', 'Велико ');
+
+function ofRegion(region: string, { chat, say, locale }: Voice): Reply {
+  const sites = NTO_100.filter((site) => spelledOut(site.region) === spelledOut(region));
+  const counted = (text: string, count: number) => agreeing(text, count, locale);
+  const title = counted(chat.regionTitle, sites.length)
+    .replace('{region}', say(spelledOut(region)))
+    .replace('{count}', String(sites.length));
   const towns = [...new Set(sites.map(({ city }) => city))].map((city) => {
     const count = sites.filter((site) => site.city === city).length;
-    return `• **${say(city)}** — ${count} ${chat.objectsLabel}`;
+    return `• **${say(city)}** — ${count} ${counted(chat.objectsLabel, count)}`;
   });
   return {
     content: [`🗺️ ${title}`, towns.join('\n'), chat.regionTellCity].join('\n\n'),
@@ -174,41 +180,30 @@ function suggestion(context: NavigatorContext, { firstSentence }: Details, voice
   return { content: content.join('\n\n'), sites: near };
 }
 
-export interface Hints extends Details {
-  /** What a text names that has a story of its own. Then no general answer will do. */
-  subjectOf?: (text: string) => Subject | undefined;
-}
-
 /**
- * What the guide can say by himself: the first rule that applies. Undefined when it takes more than that, as for
+ * What the guide can say by himself: the first rule that applies. It knows Bulgarian words and a few English ones, also
+ * inside others; typed questions go through `understand` first. Undefined when it takes more than that, as for
  * everything about food and beds, where only approved places may be named.
  */
 export function generateResponse(
   question: string,
   context: NavigatorContext,
   voice: Voice,
-  hints: Hints = {},
+  details: Details = {},
 ): Reply | Story | undefined {
   const text = question.toLowerCase();
   const has = (about: keyof typeof ASKED) => holds(text, ASKED[about]);
   const names = (name: string) => holds(text, [name.toLowerCase(), voice.say(name).toLowerCase()]);
 
-  const subject = () => hints.subjectOf?.(question);
-  // "Ден" is a day, but "Кога е роден Ботев?" asks for no route.
-  const isBirthday = () => subject()?.kind === 'hero' && !asksFor(question, ASKED.route);
-
-  if (has('foodAndLodging') || asksFor(question, [...EATING, ...SLEEPING])) return undefined;
+  if (has('foodAndLodging')) return undefined;
   if (has('nearby')) return nearby(context, voice);
-  if (has('route') && !has('routeVeto') && !isBirthday()) return route(text, context, voice);
-  // Whoever wants to know when one place opens has no use for a list.
-  if (asksFor(question, ASKS_FOR_DETAILS) && subject()) return undefined;
+  if (has('route') && !has('routeVeto')) return route(text, context, voice);
   const city = has('tellMe') ? undefined : NTO_100.find((site) => names(site.city));
-  if (city) return ofCity(city, context, hints, voice);
+  if (city) return ofCity(city, context, details, voice);
   const region = NTO_100.find((site) => names(site.region))?.region;
   if (region) return ofRegion(region, voice);
-  const wantsStory = (has('secret') && context.location) || holds(text, ASKED.legend);
+  const wantsStory = (has('secret') && context.location) || has('legend');
   if (wantsStory || ASKED.more.some((word) => word === text)) return getContextualStory(context, voice);
-  if (subject()) return undefined;
-  if (has('suggestion')) return suggestion(context, hints, voice);
+  if (has('suggestion')) return suggestion(context, details, voice);
   return has('statistics') ? statistics(context, voice) : undefined;
 }

@@ -1,6 +1,9 @@
 import type { NTOSite } from '@/data/sites';
 import type { Dictionary, Locale } from '@/translations/useLanguageStore';
 
+import type { Subject } from './names';
+import type { Story } from './stories';
+
 /** How the guide speaks: the language of the screen, and his dice. */
 export interface Voice {
   readonly locale: Locale;
@@ -16,6 +19,10 @@ export interface Reply {
   readonly content: string;
   readonly sites?: readonly NTOSite[];
   readonly routeSites?: readonly NTOSite[];
+  /** What it is about, for a next question that names nothing. */
+  readonly about?: Subject;
+  /** Whose tale it tells, so that the next one is another's. */
+  readonly tale?: Story['of'];
 }
 
 export const pick = <T>(list: readonly T[], { random }: Pick<Voice, 'random'>): T =>

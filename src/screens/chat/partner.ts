@@ -29,3 +29,7 @@ export interface Said extends Reply {
 
 export const turnsOf = (talk: readonly Said[], most: number): ChatTurn[] =>
   talk.slice(-most).map(({ role, content }) => ({ role, content }));
+
+/** Whose tales the talk has heard. */
+export const talesIn = (talk: readonly Said[]): NonNullable<Reply['tale']>[] =>
+  talk.flatMap(({ tale }) => tale ?? []);

@@ -16,8 +16,9 @@ import { cdnImage } from '@/services/media';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { loadGuideTexts } from '@/translations/stories';
 
-import { answerQuestion, tell } from './answers';
-import type { Partner, Said } from './partner';
+import { answerQuestion } from './answers';
+import { tell } from './cards';
+import { talesIn, type Partner, type Said } from './partner';
 
 /** What the guide knows at this moment. */
 function contextAt(location: Position | null): NavigatorContext {
@@ -48,7 +49,7 @@ export function useGuide(location: Position | null): Partner {
         case TOKENS.planner:
           return void router.push('/trip-planner');
         case TOKENS.story:
-          return tell(getContextualStory(now, voice), voice);
+          return tell(getContextualStory(now, voice, talesIn(talk)), voice);
         case TOKENS.progress:
           return { content: wrapResponse(getProgressSummary(now, voice), 'proud', voice) };
         case TOKENS.daily:

@@ -5,8 +5,8 @@ import type { HeroLife } from '@/data/heroes/lives';
 import type { PoemText } from '@/data/poems/texts';
 import type { CreatureTale, ItemTale, PlaceTale } from '@/data/myths/tales/types';
 import type { GUIDE } from '@/data/guide/texts';
-import type { TOPICS } from '@/data/guide/topics';
 import type { HeroVoice } from '@/data/guide/voices/types';
+import type { DEEDS, POINTERS, SORTS, WISHES } from '@/data/guide/wishes';
 import type { RouteStory } from '@/data/routes/types';
 import type { Venue } from '@/data/venues/types';
 
@@ -36,7 +36,14 @@ export type FactTexts = TextsOf<Days>;
 export type GeneralFactTexts = TextsOf<readonly DailyFact[]>;
 export type LifeTexts = TextsOf<HeroLife>;
 export type PoemTexts = TextsOf<Record<string, PoemText>>;
-export type GuideTexts = TextsOf<typeof GUIDE & { topics: typeof TOPICS }>;
+export type GuideTexts = TextsOf<
+  typeof GUIDE & {
+    wishes: typeof WISHES;
+    sorts: typeof SORTS;
+    pointers: typeof POINTERS;
+    deeds: typeof DEEDS;
+  }
+>;
 export type VoiceTexts = TextsOf<HeroVoice>;
 export type VenueTexts = TextsOf<Record<string, Venue>>;
 export type PlaceTexts = TextsOf<Awaited<ReturnType<typeof loadPlaces>>>;

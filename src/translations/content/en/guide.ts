@@ -121,7 +121,20 @@ export const texts: GuideTexts = {
     commands:
       '🧭 **Tell me how you want to travel:**\n👉 **"route"** — I will make you a perfect plan\n👉 **"legend"** — I will tell you a story\n👉 **"mission"** — I will give you a challenge',
   },
+  card: {
+    unknown: "I don't know that.",
+    nextBest: 'I have no exact answer, but this is what I know:',
+    fitting: '🧭 Here is what suits you nearby:',
+    minutes: '⏱️ Allow about {count} min',
+    hours: '⏱️ Allow about {count} h',
+    changes: '_Hours and prices change now and then. Check before you set out._',
+    position: '📍 You are at **{latitude}, {longitude}**.\nClosest to you: {name}, {distance}.',
+    limit:
+      '⏳ That was a lot of questions for one hour! While I catch my breath, I answer only with what I know by heart.',
+  },
   venues: {
+    examples: '_These places are invented, as examples._',
+    map: 'Look at the map on your phone: it knows what is open now.',
     eat: '🍽️ Here is where you can eat nearby:',
     sleep: '🛏️ Here is where you can spend the night nearby:',
     none: 'We have no partners near you at the moment, but we will add some soon!',
@@ -135,34 +148,280 @@ export const texts: GuideTexts = {
     hello: 'Hello, traveler! I am {name}.',
     ask: '💡 You can ask me about:\n• My life and deeds\n• Important facts from history\n• My quotes and wisdom',
   },
-  topics: [
-    {
+  wishes: {
+    danger: {
+      words:
+        'storm_is_coming storm_coming lightning thunder need_help_ need_help$ please_help_ help_us_ were_lost we_are_lost im_lost i_am_lost got_lost get_lost lost_our_way lost_my_way lost_the_path lost_the_trail lost_in_the lost_on_the lost$ lost_my_son lost_my_daughter lost_my_child lost_my_kid lost_my_husband lost_my_wife lost_our_child lost_our_son lost_our_daughter missing_child child_is_missing is_missing went_missing cant_find_my_son cant_find_my_daughter cant_find_my_child cant_find_my_kid cant_find_our cant_find_the_path cant_find_the_trail cant_find_the_way emergency accident crashed car_crash hospital doctor police theres_a_fire there_is_a_fire on_fire forest_fire wildfire firefight fire_brigade fire_department rescue hurt injur bleeding bleed broke_her broke_his broke_my_leg broke_my_arm broke_my_ank broke_my_wr_ broke_a_leg broken_leg broken_arm broken_ankle broken_bone broken_wrist sprain twisted i_fell he_fell she_fell son_fell daughter_fell fell_down fell_off fell_and unconscious faint passed_out not_breathing cant_breathe choking drowning allergic heart_attack having_a_stroke chest_pain stung_by_ got_stung snake_bit bitten bit_me_ bit_my_ a_snake viper saw_a_bear a_bear_ tick_bite poisoned has_a_fever high_fever vomit throwing_up_ is_sick feel_sick im_sick i_am_sick feeling_ill is_ill burned_my_ burnt_my_ heatstroke heat_stroke sunstroke hypotherm im_freezing we_are_stuck were_stuck im_stuck i_am_stuck trapped avalanche flood attacked_me_ being_attacked following_me_ threaten assault cant_walk cant_move in_danger getting_dark too_dark',
       answer:
-        'Open the page of the site when you are less than 200 meters away from it and tap the visit button. You get points and, depending on the place, a stamp, a card or a hero.',
+        '🆘 In an emergency, call **112**. It is free, and one number reaches doctors, police, firefighters and mountain rescue.\n\nSay what has happened, how many you are and where you are. Stay on the line until they tell you to hang up.',
     },
-    {
+    lost: {
+      words:
+        'lost_ stole robbed robbery theft thief thieves pickpocket mugged passport wallet purse_ id_card embassy consulate left_my_ forgot_my_ left_behind',
       answer:
-        'Visits, missions, questions and badges all bring points. They take you from Tourist all the way to Legend. You earn the most when you complete all the sites of one town.',
+        'For stolen things and lost papers, go to the nearest police station or call **112**. Without a passport, turn to your embassy too. If you left something at a site, ask at its ticket desk.',
     },
-    {
-      answer:
-        'Visits are recorded without a network too: the phone keeps them and sends them as soon as it is connected. Maps and roads need a connection, so look at them before you set out for the mountains.',
-    },
-    {
-      answer:
-        'In an emergency, call 112. It is free, and one number reaches doctors, police, firefighters and mountain rescue. Tell them where you are: your phone map shows your coordinates.',
-    },
-    {
-      answer:
-        'Bulgaria has used the euro since 1 January 2026. In small museums, monasteries and mountain huts, carry some cash as well.',
-    },
-    {
+    weather: {
+      words:
+        'weather forecast will_it_rain will_it_snow going_to_rain going_to_snow gonna_rain gonna_snow rain_tomorrow rain_today snow_tomorrow temperature_ how_hot how_cold is_it_cold is_it_hot snowing sunny storm_ storms windy',
       answer:
         'I have no forecast, and I would rather not guess. Check it in the morning and set out early: in the mountains, storms mostly come in the afternoon.',
     },
-    {
+    toilet: {
+      words: 'toilet restroom rest_room bathroom loo_ wc_ washroom pee_ diaper nappy nappies changing_table',
+      answer:
+        "🚻 I don't have toilets on my list. Ask at the ticket desk or in the nearest café; on the road, gas stations have them.",
+    },
+    pharmacy: {
+      words:
+        'pharmac drugstore chemist medicine painkiller ibuprofen paracetamol aspirin band_aid bandage plasters sunscreen',
+      answer:
+        '💊 I don\'t have pharmacies on my list. Search for "pharmacy" on your phone\'s map: it also shows which one is open now. If it is urgent, call **112**.',
+    },
+    fuel: {
+      words:
+        'petrol gas_station gas_stations fuel diesel refuel charge_the_car charging_station ev_charger ev_charging electric_car charge_my_car flat_tire flat_tyre puncture car_broke car_has_broken car_repair mechanic car_wont_start roadside tow_truck',
+      answer:
+        "⛽ I don't have gas stations and garages on my list. Find them on your phone's map and fill up before you head for the mountains. If the car has stopped in a dangerous place, call **112**.",
+    },
+    parking: {
+      words:
+        'park_the park_my_ park_our park_here can_i_park can_we_park to_park$ to_park_the where_to_park leave_the_car leave_my_car leave_our_car parking car_park',
+      answer:
+        "🅿️ I don't have parking lots on my list. Look at your phone's map or ask at the ticket desk. In the centers of the big cities you pay for parking.",
+    },
+    rules: {
+      words:
+        'photo take_pic take_a_pic take_some_pic selfie camera_allowed drone dog_ dogs pets pet_ wheelchair stroller pram_ buggy accessib disabled elevator smoke_ smoking luggage lockers cloakroom bring_my_ bring_a_ allowed_',
+      answer: "I don't know that, and it is decided on the spot: ask at the ticket desk before you go in.",
+    },
+    cash: {
+      words: 'atm_ atms cash_machine cashpoint bank_ banks_ exchange_ withdraw',
+      answer:
+        "🏧 I don't have cash machines on my list. Look at your phone's map. Every town has one, but villages and mountain huts often do not.",
+    },
+    transport: {
+      words:
+        'bus_ buses train_ trains taxi cab_ uber airport flight plane_ tram_ metro_ subway ferry traffic rent_a_car car_rental hire_a_car hitchhik timetable public_transport',
+      answer:
+        "🚌 I don't follow timetables, fares or traffic. Check at the station or on the carrier's website, and for a taxi ask at the nearest hotel.",
+    },
+    events: {
+      words:
+        'concert event_ events festival nightlife nightclub clubs_ party_ cinema movie whats_on_ happening_tonight live_music',
+      answer:
+        "🎭 I don't follow concerts and festivals. Ask at the tourist office in town: they know what is on tonight.",
+    },
+    beach: {
+      words: 'beach swim pool_ pools water_park spa_ hot_spring',
+      answer:
+        "🏖️ I don't have beaches and pools on my list. Look at your phone's map, and swim where there is a lifeguard.",
+    },
+    power: {
+      words:
+        'wifi wi_fi_ charge_my_phone charge_phone charge_our phone_charger power_outlet outlet_ battery phone_is_dying',
+      answer:
+        "🔌 I don't know where there is Wi-Fi or a socket: ask in the nearest café. Visits are recorded without a network too.",
+    },
+    settings: {
+      words:
+        'language app_in_english to_english into_english settings notification turn_off_the_sound turn_off_sound turn_off_the_voice mute_ dark_mode',
+      answer: '⚙️ You change the language, the notifications and the voice in Settings.',
+    },
+    checkIn: {
+      words:
+        'check_in_ checkin checked_in_ visit_count visit_didnt visit_doesnt visit_not visit_isnt visit_wasnt didnt_count not_count doesnt_count count_my_visit register_my_visit log_my_visit record_my_',
+      answer:
+        '📍 A visit counts within 200 meters of the site. Open its page and tap the visit button. If it does not work, see that GPS is on, step into the open and try again.',
+    },
+    medal: {
+      words: 'medal',
+      answer:
+        '🏅 Medals belong to the routes: bronze for about a third of the sites, silver for two thirds, gold for all of them.',
+    },
+    gift: {
+      words:
+        'send_points give_points gift_points transfer_points share_points send_my_points points_to_a_ points_to_my_',
+      answer: '🎁 You can give points away in the Shop, under Send Points.',
+    },
+    unlock: {
+      words: 'unlock reveal_a_ new_hero get_a_hero get_heroes',
+      answer: '⚔️ You unlock a hero by visiting the places tied to him. They are listed on his page.',
+    },
+    collection: {
+      words: 'stamp artifact artefact collection my_cards get_cards more_cards new_card',
+      answer:
+        "📖 Stamps, cards and artifacts come with your visits. Your stamps are in the traveler's passport, in your profile.",
+    },
+    account: {
+      words:
+        'account password log_out logout log_in_ login sign_out sign_in_ my_profile change_my_name username delete_my_',
+      answer:
+        '👤 Your name and picture are changed in your profile. Signing out and deleting the account are at the very bottom of Settings.',
+    },
+    offline: {
+      words: 'offline internet signal_ no_network without_network reception_ mobile_data',
+      answer:
+        'Visits are recorded without a network too: the phone keeps them and sends them as soon as it is connected. Maps and roads need a connection, so look at them before you set out for the mountains.',
+    },
+    euro: {
+      words:
+        'currency cash_ card_payment pay_by_ pay_with pay_in_ pay_cash credit_card accept_card accept_euro take_card take_euro is_euro euros_ok_ euro_ok_ use_euro leva_ tip_ tipping',
+      answer:
+        'Bulgaria has used the euro since 1 January 2026. In small museums, monasteries and mountain huts, carry some cash as well.',
+    },
+    dress: {
+      words: 'wear_ wearing dress clothes clothing shoes boots jacket shorts cover_my_ headscarf pack_for',
       answer:
         'For monasteries and churches, cover your shoulders and knees. For fortresses and caves, wear sturdy shoes, and bring a jacket for the caves: it is chilly inside even in August.',
     },
-  ],
+    badge: { words: 'badge' },
+    mission: { words: 'mission challenge quest_' },
+    progress: {
+      words:
+        'progress stats statistic have_i_been have_i_visited have_i_seen have_i_done i_visited ive_visited ive_been ive_seen',
+    },
+    level: {
+      words:
+        'level_ levels my_points many_points points_do_i_ points_have_i_ xp_do_i_ left_to_see left_to_visit still_to_see many_left many_more remaining',
+    },
+    points: {
+      words: 'prizes rewards_ points xp_',
+      answer:
+        'XP are your points. Visits, missions, questions and badges all bring some. They take you from Tourist all the way to Legend. You earn the most when you complete all the sites of one town.',
+    },
+    eat: {
+      words:
+        'eat_ fish_ tasty eating food hungry starving restaurant lunch dinner breakfast brunch coffee cafe bar_ bars_ pub_ pubs_ beer pizza bakery drink_ drinks thirsty ice_cream snack vegetarian vegan supper tavern bite_to_',
+    },
+    sleep: {
+      words:
+        'hotel hostel sleep stay_the_night stay_overnight overnight place_to_stay where_to_stay can_we_stay can_i_stay stay_tonight stay_for_the accommodation guesthouse guest_house camping campsite camp_ airbnb bed_for room_for rooms_for lodging spend_the_night',
+    },
+    nearest: { words: 'nearest closest_' },
+    fullDay: { words: 'full_day whole_day all_day entire_day' },
+    route: {
+      words:
+        'route itinerary plan_for plan_my_ plan_a_ plan_the plan_us_ 2_hours 3_hours 4_hours two_hours three_hours four_hours few_hours couple_of_hours half_a_day one_day day_trip',
+    },
+    price: {
+      words:
+        'how_much price ticket cost_ costs fee_ fees entrance admission entry_ discount concession free_for is_it_free is_entry_free is_this_free do_i_pay do_we_pay do_you_pay have_to_pay need_to_pay student senior and_for_kids and_for_children and_for_a_child and_kids what_about_kids what_about_children family_ticket expensive guided_tour audio_guide audioguide',
+    },
+    shop: {
+      words: 'souvenir buy_ shop_ shops_ shopping supermarket grocer market_ markets sim_card',
+      answer:
+        "🛍️ I don't have shops on my list. Many museums sell souvenirs at the ticket desk; for anything else, look at your phone's map.",
+    },
+    hours: {
+      words:
+        'open_ opened_ opens opening closes closed closing it_close this_close they_close close_today close_at_ close_on_ what_time until_when how_late hours_ last_entry monday tuesday wednesday thursday friday saturday sunday weekend holidays',
+    },
+    phone: { words: 'phone telephone call_them contact_them' },
+    long: {
+      words: 'how_long take_long long_does long_is_ much_time many_hours time_do_i_need time_do_we_need',
+    },
+    way: {
+      words:
+        'how_far how_do_i_get how_do_we_get how_can_i_get how_can_we_get how_to_get get_to_ get_there far_ distance_to_ distance_from what_distance directions way_to_ road_to_ km_ kilomet miles where_is_ wheres_ where_are located navigate drive_to_ directions',
+    },
+    go: { words: 'go$ take_me_there lead_me_' },
+    legend: {
+      words:
+        'legend tale_ tales_ ghost scary spooky secret myth_ myths_ mytholog folklore story_ stories fairy',
+    },
+    more: { words: 'more_ another other_ others_ else_ next_' },
+    kids: {
+      words:
+        'kid_ kids_ child children family toddler baby_ babies year_old playground grandson granddaughter grandkids',
+    },
+    rain: { words: 'rain_ raining rainy wet_ indoor inside_activit too_hot too_cold shelter' },
+    free: { words: 'free_ without_paying' },
+    where: { words: 'where_am_i_ where_are_we_ my_location what_town_is_ what_city_is_' },
+    able: {
+      words:
+        'what_can_you what_do_you_do_ how_does_this_work how_does_this_app how_does_the_app how_do_i_play how_do_you_play what_is_this_app whats_this_app how_do_i_use what_can_i_ask can_you_help can_you_do_',
+    },
+    thanks: {
+      words: 'thank thx cheers great$ awesome$ cool$ perfect$ nice$ ok$ okay$ got_it_ wonderful$',
+      answer: 'You are welcome. Have a good trip!',
+    },
+    sorry: {
+      words:
+        'stupid useless dumb_ idiot you_suck not_helpful not_helping no_help wrong_answer thats_wrong bad_answer shut_up_ nonsense dont_understand',
+      answer: 'Sorry, I did not understand you well. Try other words.',
+    },
+    who: {
+      words: 'who_are_you are_you_a_ are_you_real are_you_human robot your_name chatbot ai_ how_old_are_you',
+      answer: 'I am **the Old Traveler**, the guide in this app. Not a person, but I know the way.',
+    },
+    bye: { words: 'bye_ goodbye see_you good_night', answer: 'Safe travels, and see you soon!' },
+    hello: {
+      words: 'hello hi_ hey_ good_morning good_afternoon good_evening how_are_you whats_up_ whats_up$',
+      answer: 'Hello, traveler! I am well as long as there is a road. Where to?',
+    },
+    near: {
+      words:
+        'nearby near_ around_here around_ walking_distance close_to_me_ close_to_us_ close_to_here close_by_ in_the_area in_this_area',
+    },
+    see: {
+      words:
+        'what_to_see what_to_do_ to_see_ see_in_ to_do_ things_to_ worth_ recommend suggest idea_ ideas whats_here whats_there what_is_there what_is_here can_i_see can_we_see can_you_see sightseeing sights attractions visit_ see_ show_me_ bored explore best_ most_beautiful must_see where_should where_to_go_ interesting_places something_interesting',
+    },
+    facts: {
+      words:
+        'what_happened built old_ build_ founded found_ created made_ tall_ high_ height deep_ big_ fall_ fell_ conquer captured wrote written painted die_ died_ death born lived live_ abandon destroy hanged killed',
+    },
+    about: {
+      words:
+        'tell info about history whats_this what_is_this famous interesting important explain describe special',
+    },
+    small: {
+      words:
+        'who_ whos what_ whats when_ where_ why_ how_ which_ whose a_ an_ the_ is_ are_ was_ were_ be_ been_ am_ im_ do_ does_ did_ has_ have_ had_ can_ could_ would_ will_ should_ may_ i_ me_ my_ we_ us_ our_ you_ your_ he_ she_ it_ its_ his_ her_ they_ them_ their_ this_ that_ thats these_ those_ there_ theres_ here_ in_ on_ at_ to_ of_ for_ from_ with_ by_ up_ into_ inside_ and_ or_ but_ if_ so_ not_ no_ yes_ any_ anything some_ something someone somewhere place_ places site_ sites city_ town_ area_ country today tonight tomorrow now_ morning evening afternoon please want need like_ love_ know_ think get_ go_ going got_ make_ take_ very_ really much_ many_ good_ nice_ little_ bit_ just_ also_ too_ then_ about_ one_ ones_ time_ day_ days_ exactly actually name_ named called mean_',
+    },
+  },
+  sorts: {
+    unesco: 'unesco world_heritage',
+    cave: 'cave_ caves cavern',
+    monastery: 'monaster convent abbey',
+    church: 'church cathedral chapel basilica rotunda',
+    fortress: 'fortress castle citadel fort_ forts',
+    museum: 'museum',
+    monument: 'monument memorial_ statue',
+    tomb: 'tomb_ tombs',
+    waterfall: 'waterfall',
+    lake: 'lake_ lakes',
+    peak: 'peak_ peaks summit mountain_top',
+    gorge: 'gorge canyon',
+    rocks: 'rocks_ rock_ pyramids',
+  },
+  pointers: {
+    there: 'there_',
+    first: 'first_ the_1st',
+    second: 'second_ the_2nd',
+    third: 'third_ the_3rd',
+    last: 'last_one the_last',
+  },
+  deeds: {
+    asparuh: 'founded Bulgaria; created Bulgaria; founder of the state',
+    krum: 'the first laws; a cup made of a skull',
+    simeon: 'the golden age of letters',
+    samuil: 'the blinded soldiers',
+    'asen-petar': 'the Second Bulgarian Kingdom',
+    kaloyan: 'the Battle of Adrianople; beat the crusaders',
+    'ivan-asen': 'the Battle of Klokotnitsa',
+    kliment: 'invented the Cyrillic alphabet; the Bulgarian alphabet',
+    paisiy: 'Slavonic-Bulgarian History',
+    neofit: 'the first Bulgarian grammar',
+    rakovski: 'Forest Traveler; the First Bulgarian Legion',
+    levski: 'the Apostle of Freedom; the secret committees',
+    botev: 'Hadzhi Dimitar',
+    vazov: 'Under the Yoke; Epic of the Forgotten',
+    kableshkov: 'The Bloody Letter',
+    benkovski: 'The Flying Band',
+    rayna: 'sewed the flag; the flag of the uprising',
+    konstantinov: 'Bai Ganyo',
+    'zahari-stoyanov': 'Notes on the Bulgarian Uprisings',
+  },
 };

@@ -119,7 +119,20 @@ export const texts: GuideTexts = {
     commands:
       '🧭 **Dime cómo quieres viajar:**\n👉 **“ruta”** — te preparo un plan perfecto\n👉 **“leyenda”** — te cuento una historia\n👉 **“misión”** — te propongo un reto',
   },
+  card: {
+    unknown: 'Eso no lo sé.',
+    nextBest: 'No tengo la respuesta exacta, pero esto es lo que sé:',
+    fitting: '🧭 Esto te puede venir bien por aquí:',
+    minutes: '⏱️ Resérvale unos {count} min',
+    hours: '⏱️ Resérvale unos {count} h',
+    changes: '_Los horarios y los precios cambian de vez en cuando. Compruébalos antes de salir._',
+    position: '📍 Estás en **{latitude}, {longitude}**.\nLo más cercano: {name}, {distance}.',
+    limit:
+      '⏳ ¡Cuántas preguntas en una hora! Mientras tomo aliento, respondo solo con lo que sé de memoria.',
+  },
   venues: {
+    examples: '_Estos lugares son inventados, como ejemplo._',
+    map: 'Mira el mapa del móvil: sabe qué está abierto ahora.',
     eat: '🍽️ Aquí puedes comer cerca:',
     sleep: '🛏️ Aquí puedes pasar la noche cerca:',
     none: 'Ahora mismo no tenemos socios cerca de ti, ¡pero pronto los habrá!',
@@ -133,34 +146,281 @@ export const texts: GuideTexts = {
     hello: '¡Hola, caminante! Soy {name}.',
     ask: '💡 Puedes preguntarme por:\n• Mi vida y mis obras\n• Hechos importantes de la historia\n• Mis frases y consejos',
   },
-  topics: [
-    {
+  wishes: {
+    danger: {
+      words:
+        'viene_una_tormenta tormenta_se rayos_ ayuda$ ayuda_por ayudame$ necesito_ayuda necesitamos_ayuda socorro auxilio urgencia emergencia nos_hemos_perdido nos_perdimos me_he_perdido me_perdi_ estamos_perdid estoy_perdid perdidos_en_ no_encuentro_a_mi_ no_encuentro_el_cam no_encontramos_el_cam no_encontramos_a_ he_perdido_a_mi_ perdi_a_mi_ mi_hijo_se_ha_ mi_hija_se_ha_ se_ha_perdido se_perdio_ ha_desaparecido desaparecid mordido mordio picado_una picado_un_ picadura serpiente vibora un_oso_ garrapata me_he_roto se_ha_roto_el_brazo se_ha_roto_la_pier se_ha_roto_un_ se_rompio_el_brazo se_rompio_la_pier pierna_rota brazo_roto tobillo esguince torcido me_he_caido se_ha_caido se_cayo_ me_cai_ herid sangr inconsciente desmay no_respira no_puedo_respirar no_puedo_andar no_puedo_caminar se_ahoga ahogando atragant alergi envenen infarto ictus dolor_en_ duele_ me_duele le_duele fiebre vomit enferm mareado mareada me_encuentro_mal me_siento_mal se_encuentra_mal medico_ doctor ambulancia hospital policia bomberos incendio hay_fuego accidente rescate atrapad atascad avalancha inundacion me_atac me_sigue amenaz agredi insolacion golpe_de_calor hipotermia congel deshidrat quemadura quemado se_hace_de_noche',
       answer:
-        'Abre la página del sitio cuando estés a menos de 200 metros y toca el botón de visita. Recibes puntos y, según el lugar, también un sello, una carta o un héroe.',
+        '🆘 En una emergencia, llama al **112**. Es gratis y un solo número atiende a médicos, policía, bomberos y rescate de montaña.\n\nDi qué ha pasado, cuántos sois y dónde estáis. No cuelgues hasta que te lo digan.',
     },
-    {
+    lost: {
+      words:
+        'robad robo_ robaron me_han_rob ladron carterista he_perdido perdi_ perdido_el_ perdido_la_ perdido_mi_ cartera pasaporte monedero dni_ documentacion documentos embajada consulado olvidado olvide_ me_he_dejado objetos_perdidos',
       answer:
-        'Dan puntos las visitas, las misiones, las preguntas y las insignias. Con ellos creces de Turista a Leyenda. Lo que más suma es completar todos los sitios de una ciudad.',
+        'Si te han robado o has perdido los documentos, ve a la comisaría más cercana o llama al **112**. Sin pasaporte, acude también a tu embajada. Si te has dejado algo en un sitio, pregunta en su taquilla.',
     },
-    {
+    weather: {
+      words:
+        'que_tiempo tiempo_hara tiempo_hace_ el_tiempo_para el_tiempo_manana pronostico prevision va_a_llover llovera va_a_nevar nevara cuantos_grados temperatura_ hara_frio hara_calor hay_nieve hara_sol',
       answer:
-        'Las visitas se guardan también sin red: el móvil las conserva y las envía en cuanto hay conexión. Los mapas y las carreteras sí la necesitan, así que míralos antes de salir a la montaña.',
+        'No tengo pronóstico y prefiero no adivinar. Consúltalo por la mañana y sal temprano: en la montaña las tormentas suelen llegar por la tarde.',
     },
-    {
+    toilet: {
+      words: 'bano_ banos_ aseo servicios_ lavabo wc_ vater panal cambiador hacer_pis',
       answer:
-        'En una emergencia, llama al 112. Es gratis y sirve para médicos, policía, bomberos y rescate de montaña. Di dónde estás: el mapa del móvil muestra tus coordenadas.',
+        '🚻 No tengo los baños en mi lista. Pregunta en la taquilla o en el bar más cercano; en la carretera los hay en las gasolineras.',
     },
-    {
+    pharmacy: {
+      words:
+        'farmacia medicament medicina_ pastilla aspirina ibuprofeno paracetamol tirita venda_ analgesic crema_solar',
       answer:
-        'Desde el 1 de enero de 2026 en Bulgaria se paga en euros. Para museos pequeños, monasterios y refugios de montaña lleva también algo en efectivo.',
+        '💊 No tengo las farmacias en mi lista. Busca “farmacia” en el mapa del móvil: también dice cuál está abierta ahora. Si es urgente, llama al **112**.',
     },
-    {
+    fuel: {
+      words:
+        'gasolin gasoil diesel_ repostar cargar_el_coche cargador_electr coche_electrico electrolinera pinchazo rueda_pinchada rueda_ taller mecanico coche_no_arranca se_ha_averiado averia_ grua_',
       answer:
-        'No tengo el pronóstico y prefiero no adivinar. Míralo por la mañana y sal temprano: en la montaña las tormentas suelen llegar por la tarde.',
+        '⛽ No tengo las gasolineras ni los talleres en mi lista. Búscalos en el mapa del móvil y reposta antes de subir a la montaña. Si el coche se ha parado en un sitio peligroso, llama al **112**.',
     },
-    {
+    parking: {
+      words: 'aparca parking parquear estaciona dejar_el_coche',
       answer:
-        'En monasterios e iglesias cubre hombros y rodillas. Para fortalezas y cuevas ponte calzado firme, y en las cuevas lleva una chaqueta: dentro hace fresco incluso en agosto.',
+        '🅿️ No tengo los aparcamientos en mi lista. Mira el mapa del móvil o pregunta en la taquilla. En el centro de las ciudades grandes se paga por aparcar.',
     },
-  ],
+    rules: {
+      words:
+        'foto selfi flash_ dron_ perro mascota silla_de_ruedas carrito cochecito minusval discapac accesib ascensor fumar equipaje maleta consigna taquillas_para se_puede_entrar_con esta_permitido',
+      answer: 'Eso no lo sé, y lo deciden allí mismo: pregunta en la taquilla antes de entrar.',
+    },
+    cash: {
+      words: 'cajero banco_ bancos_ cambiar_dinero casa_de_cambio sacar_dinero',
+      answer:
+        '🏧 No tengo los cajeros en mi lista. Mira el mapa del móvil. En todas las ciudades hay, pero en los pueblos y los refugios de montaña muchas veces no.',
+    },
+    transport: {
+      words:
+        'autobus bus_ buses tren_ trenes taxi estacion_de_ metro_ tranvia avion vuelo_ aeropuerto ferry trafico atasco alquilar_un_coche alquiler_de_coche autostop transporte_publico',
+      answer:
+        '🚌 No sigo los horarios, las tarifas ni el tráfico. Consúltalos en la estación o en la web de la compañía, y para un taxi pregunta en el hotel más cercano.',
+    },
+    events: {
+      words:
+        'concierto evento festival fiesta_ fiestas_ discoteca vida_nocturna salir_de_noche cine_ que_hay_esta_noche',
+      answer:
+        '🎭 No sigo los conciertos ni las fiestas. Pregunta en la oficina de turismo: allí saben qué hay esta noche.',
+    },
+    beach: {
+      words: 'playa nadar banarme banarnos banarse piscina parque_acuatico aguas_termales balneario',
+      answer:
+        '🏖️ No tengo las playas ni las piscinas en mi lista. Mira el mapa del móvil y báñate donde haya socorrista.',
+    },
+    power: {
+      words: 'wifi wi_fi_ enchufe cargar_el_movil cargar_el_telef cargador bateria_ sin_bateria',
+      answer:
+        '🔌 No sé dónde hay wifi ni un enchufe: pregunta en el bar más cercano. Las visitas se guardan también sin conexión.',
+    },
+    settings: {
+      words:
+        'idioma ajustes configuracion notificacion quitar_el_sonido apagar_el_sonido silenciar en_espanol_la_ poner_en_ingles',
+      answer: '⚙️ El idioma, las notificaciones y la voz se cambian en Ajustes.',
+    },
+    checkIn: {
+      words:
+        'registrar_la_vis registro_la_vis registrar_una_vis registrar_mi_ registro_una_vis no_cuenta_la_ no_me_cuenta no_me_ha_contado no_se_registra no_me_registra cuenta_la_visita marcar_la_vis marco_la_vis marcar_como check_in_ checkin',
+      answer:
+        '📍 La visita cuenta a menos de 200 metros del sitio. Abre su página y pulsa el botón de visita. Si no funciona, mira que el GPS esté activado, sal a un lugar abierto e inténtalo otra vez.',
+    },
+    medal: {
+      words: 'medalla',
+      answer:
+        '🏅 Las medallas son de las rutas: bronce por un tercio de los sitios más o menos, plata por dos tercios, oro por todos.',
+    },
+    gift: {
+      words:
+        'enviar_punt regalar_punt mandar_punt pasar_punt dar_punt enviar_mis_punt regalar_mis_punt puntos_a_un_',
+      answer: '🎁 Los puntos se regalan en la Tienda, con Enviar puntos.',
+    },
+    unlock: {
+      words: 'desbloque conseguir_un_heroe nuevo_heroe nuevos_heroes',
+      answer: '⚔️ Un héroe se desbloquea al visitar los lugares unidos a él. Están en su página.',
+    },
+    collection: {
+      words: 'sello artefacto coleccion mis_cartas conseguir_cartas mas_cartas cromos',
+      answer:
+        '📖 Los sellos, las cartas y los artefactos llegan con las visitas. Tus sellos están en el pasaporte del viajero, en tu perfil.',
+    },
+    account: {
+      words:
+        'mi_cuenta cuenta_de_usu borrar_la_cuenta borrar_mi_ contrasena cerrar_sesion iniciar_sesion mi_perfil cambiar_mi_nombre cambiar_el_nombre',
+      answer:
+        '👤 Tu nombre y tu foto se cambian en el perfil. Cerrar sesión y borrar la cuenta está al final de Ajustes.',
+    },
+    offline: {
+      words:
+        'internet sin_conexion sin_red sin_cobertura cobertura offline datos_moviles no_hay_senal sin_senal',
+      answer:
+        'Las visitas se guardan también sin red: el móvil las conserva y las envía en cuanto se conecta. Los mapas y los caminos necesitan conexión, así que míralos antes de salir hacia la montaña.',
+    },
+    euro: {
+      words:
+        'moneda_ moneda$ efectivo pagar_con pagar_en_ tarjeta aceptan propina leva_ levas_ se_usa_el_euro',
+      answer:
+        'Bulgaria usa el euro desde el 1 de enero de 2026. En los museos pequeños, los monasterios y los refugios de montaña, lleva también algo de efectivo.',
+    },
+    dress: {
+      words:
+        'ropa_ vestir visto_para me_pongo zapat calzado botas_ falda pantalon_corto pantalones_cortos panuelo hombros',
+      answer:
+        'En monasterios e iglesias, cúbrete los hombros y las rodillas. Para fortalezas y cuevas, ponte calzado firme, y a las cuevas lleva una chaqueta: dentro hace fresco hasta en agosto.',
+    },
+    badge: { words: 'insignia' },
+    mission: { words: 'mision desafio reto_' },
+    progress: {
+      words: 'progreso estadistic he_visitado he_estado llevo_visitad llevo_vist visitado_ya_ he_visto',
+    },
+    level: {
+      words: 'nivel_ mis_puntos puntos_tengo puntos_llevo me_quedan me_falta me_faltan cuantos_quedan',
+    },
+    points: {
+      words: 'puntos xp_',
+      answer:
+        'XP son tus puntos. Los traen las visitas, las misiones, las preguntas y las insignias. Con ellos pasas de Turista a Leyenda. Lo que más da es completar todos los sitios de una ciudad.',
+    },
+    eat: {
+      words:
+        'pescado_ marisco comer_ comemos comida_ hambre hambrient restaurante cenar cena_ cenamos almorzar almuerzo desayun cafe_ cafeteria tomar_algo bar_ bares_ cerveza pizz beber_ sed_ helado picar_algo tapas taberna merendar merienda vegetarian vegan',
+    },
+    sleep: {
+      words:
+        'hotel dormir dormimos alojamiento alojar hostal hostel pension_ pasar_la_noche hospedar habitacion camping acampar tienda_de_campana apartamento albergue',
+    },
+    nearest: { words: 'mas_cercan mas_cerca' },
+    fullDay: { words: 'dia_entero dia_completo todo_el_dia' },
+    route: {
+      words:
+        'ruta$ ruta_para ruta_por una_ruta ruta_de_un_ itinerario plan_para plan_de_ un_plan 2_horas 3_horas 4_horas dos_horas tres_horas cuatro_horas unas_horas un_par_de_horas medio_dia un_dia_',
+    },
+    price: {
+      words:
+        'cuanto_cuesta cuanto_vale cuanto_es_ cuanto_sale cuesta_ cuestan_ precio entrada_ entradas billete_ tarifa descuento hay_que_pagar tengo_que_pagar se_paga pagar_entrada estudiante jubilad pensionista y_para_ninos y_los_ninos y_para_los es_gratis es_gratuit la_entrada_es_ caro_ visita_guiada audioguia',
+    },
+    shop: {
+      words:
+        'recuerdos souvenir comprar_ compro_ tienda_ tiendas_ supermercado mercado_ regalo_ regalos_ tarjeta_sim iman_',
+      answer:
+        '🛍️ No tengo las tiendas en mi lista. Muchos museos venden recuerdos en la taquilla; para lo demás, mira el mapa del móvil.',
+    },
+    hours: {
+      words:
+        'abre_ abren abiert abrir cierra cierran cerrad horario hasta_que_hora a_que_hora hora_abre ultima_entrada lunes martes miercoles jueves viernes sabado domingo festivos fin_de_semana',
+    },
+    phone: { words: 'telefono numero_de_ llamar_al_museo contactar' },
+    long: { words: 'cuanto_se_tarda cuanto_tarda cuanto_dura cuanto_tiempo tarda_ dura_ cuantas_horas' },
+    way: {
+      words:
+        'a_cuanto_esta como_llego como_llegar como_se_llega como_se_va_ como_voy como_ir_ como_vamos lejos distancia kilometr km_ camino_a_ carretera_a_ donde_esta_ donde_queda donde_se_encuentra direccion indicaciones',
+    },
+    go: { words: 'vamos$ llevame guiame' },
+    legend: {
+      words:
+        'leyenda cuento_ cuentos fantasma miedo misterio secreto mito_ mitos mitolog historia$ historias cuentame_una_historia una_historia folclore',
+    },
+    more: { words: 'mas_ mas$ otro_ otra_ otros_ otras_ siguiente' },
+    kids: {
+      words:
+        'nino_ ninos_ nina_ ninas_ hijos_ hijo_ hija_ crios familia bebe_ bebes peque infantil nietos parque_infantil',
+    },
+    rain: {
+      words: 'llueve lloviendo lluvia bajo_techo a_cubierto refugiar_ resguardar mucho_calor mucho_frio',
+    },
+    free: { words: 'gratis gratuit sin_pagar' },
+    where: { words: 'donde_estoy donde_estamos que_ciudad_es_ que_pueblo_es_' },
+    able: {
+      words:
+        'que_puedes que_sabes_hacer que_haces como_funciona_la_ap_ como_funciona_esto como_se_juega como_se_usa para_que_sirve que_es_esta_app que_te_puedo en_que_me_ayudas me_puedes_ayudar puedes_ayudarme',
+    },
+    thanks: {
+      words: 'gracias genial$ vale$ perfecto$ muy_bien$ ok$ estupendo$ entendido$',
+      answer: 'De nada. ¡Buen viaje!',
+    },
+    sorry: {
+      words:
+        'tonto tonta_ inutil estupid idiota imbecil no_me_ayudas no_ayudas no_entiendes no_sirves mala_respuesta no_es_verdad mentira callate',
+      answer: 'Perdona, no te entendí bien. Prueba con otras palabras.',
+    },
+    who: {
+      words:
+        'quien_eres eres_un_ eres_una eres_real eres_human robot como_te_llamas tu_nombre inteligencia_art cuantos_anos_tienes',
+      answer:
+        'Soy el **Viejo viajero**, el guía de esta aplicación. No soy una persona, pero conozco el camino.',
+    },
+    bye: {
+      words: 'adios hasta_luego hasta_pronto buenas_noches chao',
+      answer: '¡Buen viaje y hasta pronto!',
+    },
+    hello: {
+      words: 'hola buenos_dias buenas_tardes buenas$ que_tal como_estas',
+      answer: '¡Hola, viajero! Mientras haya camino, todo va bien. ¿Adónde vamos?',
+    },
+    near: { words: 'cerca_ cercan por_aqui alrededor a_mano en_la_zona por_la_zona andando a_pie' },
+    see: {
+      words:
+        'que_ver que_hacer que_visitar que_se_puede que_puedo_ver que_podemos que_hay recomien recomendacion sugier suger idea_ ideas_ merece vale_la_pena a_donde_ir_ adonde_ir_ donde_ir_ donde_vamos visitar_ ver_ ensename muestrame lugares_inter sitios_inter algo_interesante aburrid pasear mas_bonito mas_bonita lo_mejor mejores_ atracciones',
+    },
+    facts: {
+      words:
+        'que_paso construy construid antigu fundad fundo_ creo_ creado altura alto_ alta_ mide_ profund cayo_ conquist escribio pinto_ murio muerte nacio nacid vivio vivia abandonad destruid ahorcad',
+    },
+    about: {
+      words:
+        'cuentame cuenta_ hablame dime informacion info_ sobre_ historia que_es_ famos interesante importante explica',
+    },
+    small: {
+      words:
+        'quien_ quienes_ que_ cual_ cuales_ cuando_ donde_ adonde_ por_ porque_ como_ cuanto_ cuanta_ cuantos_ cuantas_ y_ o_ pero_ si_ no_ ni_ el_ la_ los_ las_ un_ una_ unos_ unas_ de_ del_ al_ a_ en_ con_ para_ desde_ hasta_ entre_ sin_ es_ son_ esta_ estan_ este_ esto_ estos_ estas_ ese_ eso_ esa_ era_ fue_ ser_ estar_ hay_ habia_ tiene_ tienen_ tengo_ tenemos_ tener_ puedo_ puede_ podemos_ se_ me_ te_ nos_ le_ les_ lo_ mi_ mis_ tu_ su_ sus_ yo_ nosotros ustedes vosotros hoy_ manana_ ahora_ noche_ tarde_ luego aqui_ alli_ ahi_ alla_ algo_ algun_ alguna_ alguno alguien muy_ mucho_ muchos poco_ bien_ buen_ bueno_ buena_ bonito bonita barat tipic quiero queremos quisiera busco buscamos necesito necesitamos gusta favor sitio lugar ciudad pueblo_ region zona_ dia_ dias_ hora_ horas_ ano_ anos_ exactamente llama_ dentro_ entrar_ ir_ vamos_ voy_ hacer_ saber_ sabes_',
+    },
+  },
+  sorts: {
+    unesco: 'unesco patrimonio',
+    cave: 'cueva gruta',
+    monastery: 'monasterio convento',
+    church: 'iglesia catedral capilla basilica',
+    fortress: 'fortaleza castillo ciudadela',
+    museum: 'museo',
+    monument: 'monumento memorial_ estatua',
+    tomb: 'tumba',
+    waterfall: 'cascada catarata',
+    lake: 'lago_ lagos laguna',
+    peak: 'pico_ picos cima_ cumbre',
+    gorge: 'garganta desfiladero canon_',
+    rocks: 'rocas_ roca_ piramides',
+  },
+  pointers: {
+    there: 'alli_ ahi_ alla_',
+    first: 'primero primera primer_',
+    second: 'segundo_ segunda_',
+    third: 'tercero tercera tercer_',
+    last: 'ultimo_ ultima_',
+  },
+  deeds: {
+    asparuh: 'fundó Bulgaria; creó Bulgaria; fundador del estado',
+    krum: 'las primeras leyes; una copa hecha de un cráneo',
+    simeon: 'el siglo de oro de las letras',
+    samuil: 'los soldados cegados',
+    'asen-petar': 'el Segundo Reino Búlgaro',
+    kaloyan: 'la batalla de Adrianópolis; venció a los cruzados',
+    'ivan-asen': 'la batalla de Klokotnitsa',
+    kliment: 'inventó el alfabeto cirílico; el alfabeto búlgaro',
+    paisiy: 'Historia eslavobúlgara',
+    neofit: 'la primera gramática búlgara',
+    rakovski: 'El caminante del bosque; la Primera Legión Búlgara',
+    levski: 'el Apóstol de la Libertad; los comités secretos',
+    botev: 'Hadzhi Dimitar',
+    vazov: 'Bajo el yugo; Epopeya de los olvidados',
+    kableshkov: 'La carta sangrienta',
+    benkovski: 'La Banda Volante',
+    rayna: 'cosió la bandera; la bandera de la insurrección',
+    konstantinov: 'Bai Ganyo',
+    'zahari-stoyanov': 'Apuntes sobre las insurrecciones búlgaras',
+  },
 };

@@ -121,7 +121,20 @@ export const texts: GuideTexts = {
     commands:
       '🧭 **Spune-mi cum vrei să călătorești:**\n👉 **„traseu”** — îți fac un plan perfect\n👉 **„legendă”** — îți spun o poveste\n👉 **„misiune”** — îți dau o provocare',
   },
+  card: {
+    unknown: 'Asta nu o știu.',
+    nextBest: 'Un răspuns exact nu am, dar iată ce știu:',
+    fitting: '🧭 Iată ce ți se potrivește prin apropiere:',
+    minutes: '⏱️ Fă-ți timp cam {count} min',
+    hours: '⏱️ Fă-ți timp cam {count} ore',
+    changes: '_Programul și prețurile se mai schimbă. Verifică înainte să pornești._',
+    position: '📍 Ești la **{latitude}, {longitude}**.\nCel mai aproape: {name}, {distance}.',
+    limit:
+      '⏳ Multe întrebări pentru o singură oră! Cât îmi trag sufletul, răspund doar cu ce știu pe de rost.',
+  },
   venues: {
+    examples: '_Locurile sunt inventate, ca exemplu._',
+    map: 'Uită-te pe harta telefonului: ea știe ce e deschis acum.',
     eat: '🍽️ Iată unde poți mânca prin apropiere:',
     sleep: '🛏️ Iată unde poți înnopta prin apropiere:',
     none: 'Deocamdată nu avem parteneri aproape de tine, dar vor apărea în curând!',
@@ -135,34 +148,272 @@ export const texts: GuideTexts = {
     hello: 'Salut, călătorule! Eu sunt {name}.',
     ask: '💡 Mă poți întreba despre:\n• Viața și faptele mele\n• Momente importante din istorie\n• Citatele și învățăturile mele',
   },
-  topics: [
-    {
+  wishes: {
+    danger: {
+      words:
+        'vine_furtuna fulger ajutor ajutati ajuta_ma$ salvati urgent_ urgenta ne_am_ratacit m_am_ratacit s_a_ratacit ratacit ne_am_pierdut$ m_am_pierdut s_a_pierdut_cop am_pierdut_drum am_pierdut_potec pierduti_pe_ pierdut_copilul mi_am_pierdut_cop mi_am_pierdut_fi_ nu_mi_gasesc_cop nu_gasesc_copil nu_gasim_copil nu_gasesc_drum nu_gasim_drum nu_stiu_unde_sunt nu_stim_unde_suntem a_disparut disparut_cop muscat musca_ intepat sarpe_ vipera urs_ ursul capusa rupt_picior rupt_mana rupt_piciorul mi_am_rupt si_a_rupt fractur luxat scrantit glezna cazut_ am_cazut a_cazut ranit rana_ sangere sange inconstient lesinat nu_respira nu_pot_respira nu_pot_merge sufoc ineaca inec alergi otravi infarct avc_ ma_doare il_doare o_doare doare_ durere_in_ febra vomita varsa_ bolnav imi_e_rau mi_e_rau i_e_rau ii_e_rau ameteli doctor medic_ medicul salvare ambulant spital politi pompier incendiu foc_in_ arde_ accident salvamont blocat blocati avalansa inundati ataca_ m_a_atacat ne_a_atacat urmareste ameninta insolati hipotermi inghet deshidrat arsura ars_la_ se_intuneca',
       answer:
-        'Deschide pagina obiectivului când ești la mai puțin de 200 de metri de el și atinge butonul de vizită. Primești puncte și, după loc, o ștampilă, o carte sau un erou.',
+        '🆘 La nevoie sună la **112**. E gratuit și un singur număr te leagă cu medicii, poliția, pompierii și salvamontul.\n\nSpune ce s-a întâmplat, câți sunteți și unde sunteți. Rămâi pe fir până ți se spune să închizi.',
     },
-    {
+    lost: {
+      words:
+        'furat furt_ hot_ hoti_ buzunar jefuit pierdut_ pierdut_p_ pierdut_t_ pierdut_b_ portofel pasaport buletin act_ acte_ actele carte_de_identitate ambasad consulat uitat_ geanta_',
       answer:
-        'Punctele vin din vizite, misiuni, întrebări și insigne. Cu ele crești de la Turist la Legendă. Cel mai mult câștigi când termini toate obiectivele unui oraș.',
+        'Pentru lucruri furate sau acte pierdute, mergi la cea mai apropiată secție de poliție sau sună la **112**. Fără pașaport, caută și ambasada țării tale. Dacă ai uitat ceva la un obiectiv, întreabă la casa lui de bilete.',
     },
-    {
+    weather: {
+      words:
+        'vremea_ cum_e_vremea vreme_ prognoz o_sa_ploua va_ploua o_sa_ninga va_ninge zapada_ cate_grade temperatur va_fi_cald va_fi_frig e_frig',
       answer:
-        'Vizitele se înregistrează și fără rețea: telefonul le păstrează și le trimite de îndată ce se conectează. Hărțile și drumurile au nevoie de semnal, așa că uită-te la ele înainte să pleci la munte.',
+        'Prognoză nu am și nu vreau să ghicesc. Verific-o dimineața și pornește devreme: la munte furtunile vin mai ales după-amiaza.',
     },
-    {
+    toilet: {
+      words: 'toalet wc_ baie_ buda_ pipi_ scutec infasat',
       answer:
-        'La nevoie, sună la 112. E gratuit și e un singur număr pentru medici, poliție, pompieri și salvamont. Spune unde ești: harta telefonului îți arată coordonatele.',
+        '🚻 Toaletele nu le am pe listă. Întreabă la casa de bilete sau la cel mai apropiat local; pe drum, le găsești la benzinării.',
     },
-    {
+    pharmacy: {
+      words:
+        'farmaci medicament pastil_ pastile aspirin paracetamol ibuprofen nurofen plasture bandaj calmant crema_de_soare',
       answer:
-        'De la 1 ianuarie 2026, în Bulgaria se plătește în euro. Pentru muzee mici, mănăstiri și cabane de munte ia și ceva numerar.',
+        '💊 Farmaciile nu le am pe listă. Caută „farmacie” pe harta telefonului: îți arată și care e deschisă acum. Dacă e urgent, sună la **112**.',
     },
-    {
+    fuel: {
+      words:
+        'benzin motorina alimentez alimentam peco_ statie_de_incarcare incarc_masina masina_electrica pana_de_cauciuc cauciuc vulcaniz service_auto mecanic_ masina_s_a_stricat nu_porneste tractare',
       answer:
-        'Nu am prognoza și nu vreau să ghicesc. Uită-te la ea dimineața și pornește devreme: la munte furtunile vin mai ales după-amiaza.',
+        '⛽ Benzinăriile și service-urile nu le am pe listă. Caută-le pe harta telefonului și fă plinul înainte de munte. Dacă mașina s-a oprit într-un loc periculos, sună la **112**.',
     },
-    {
+    parking: {
+      words: 'parca_ parcam parcare parchez parcheaza las_masina lasam_masina',
       answer:
-        'În mănăstiri și biserici acoperă-ți umerii și genunchii. Pentru cetăți și peșteri ia încălțăminte solidă, iar în peșteri și o haină: înăuntru e răcoare chiar și în august.',
+        '🅿️ Parcările nu le am pe listă. Uită-te pe harta telefonului sau întreabă la casa de bilete. În centrul orașelor mari, parcarea se plătește.',
     },
-  ],
+    rules: {
+      words:
+        'poze_ poza_ fotograf filmez selfi blit_ drona_ caine cainele caini animale_ animal_ scaun_cu_rotile carucior handicap dizabilit accesibil lift_ fumat fumez bagaj_ bagaje garderoba',
+      answer: 'Asta nu o știu, și se hotărăște la fața locului: întreabă la casa de bilete înainte să intri.',
+    },
+    cash: {
+      words:
+        'bancomat atm_ banca_ banci_ schimb_valutar casa_de_schimb schimb_bani schimba_bani schimbam_bani scot_bani scoate_bani',
+      answer:
+        '🏧 Bancomatele nu le am pe listă. Uită-te pe harta telefonului. În orașe găsești peste tot, dar în sate și la cabane de multe ori nu.',
+    },
+    transport: {
+      words:
+        'autobuz autocar microbuz tren_ trenul trenuri gara_ autogara taxi tramvai metrou avion zbor_ aeroport feribot bac_ trafic_ ambuteiaj inchiri autostop transport_public',
+      answer:
+        '🚌 Orare, tarife și trafic nu urmăresc. Verifică la gară sau pe site-ul transportatorului, iar pentru taxi întreabă la cel mai apropiat hotel.',
+    },
+    events: {
+      words:
+        'concert eveniment festival petrecere club_ cluburi viata_de_noapte cinema spectacol ce_se_intampla_diseara',
+      answer:
+        '🎭 Concerte și sărbători nu urmăresc. Întreabă la centrul de informare turistică: acolo știu ce e diseară.',
+    },
+    beach: {
+      words: 'plaja plaje inot inota baie_in_ ne_scaldam scalda piscina strand aquapark ape_termale',
+      answer:
+        '🏖️ Plajele și piscinele nu le am pe listă. Uită-te pe harta telefonului și intră în apă unde e salvamar.',
+    },
+    power: {
+      words: 'wifi wi_fi_ priza incarc_telefon incarca_telefon incarcator baterie bateria',
+      answer:
+        '🔌 Unde e Wi-Fi sau o priză nu știu: întreabă la cel mai apropiat local. Vizitele se înregistrează și fără rețea.',
+    },
+    settings: {
+      words:
+        'limba_ limbii limba$ setari setarile notificari opresc_sunet oprit_sunet in_engleza$ pe_engleza',
+      answer: '⚙️ Limba, notificările și vocea se schimbă în Setări.',
+    },
+    checkIn: {
+      words:
+        'bifez bifeaza bifat vizita_in_calcul luat_vizita vizita_nu_ nu_mi_a_luat nu_mi_ia_viz nu_se_inregistr inregistrez_vizita inregistrez_o_viz marchez_vizita check_in_ checkin',
+      answer:
+        '📍 Vizita se socotește la mai puțin de 200 de metri de obiectiv. Deschide-i pagina și apasă butonul de vizită. Dacă nu merge, vezi că GPS-ul e pornit, ieși în loc deschis și încearcă din nou.',
+    },
+    medal: {
+      words: 'medali',
+      answer:
+        '🏅 Medaliile țin de trasee: bronz pentru cam o treime din obiective, argint pentru două treimi, aur pentru toate.',
+    },
+    gift: {
+      words: 'trimit_punct trimite_punct daruiesc_punct dau_punct dau_din_punct transfer_punct puncte_unui',
+      answer: '🎁 Punctele se dăruiesc din Magazin, cu Trimite puncte.',
+    },
+    unlock: {
+      words: 'debloc erou_nou eroi_noi',
+      answer: '⚔️ Un erou se deblochează când vizitezi locurile legate de el. Sunt pe pagina lui.',
+    },
+    collection: {
+      words: 'stampil artefact colecti cartonas',
+      answer:
+        '📖 Ștampilele, cartonașele și artefactele vin odată cu vizitele. Ștampilele tale sunt în pașaportul călătorului, în profil.',
+    },
+    account: {
+      words: 'contul_ cont_ parola deconect delog sterg_cont profilul_ profil_ schimb_numele',
+      answer:
+        '👤 Numele și poza se schimbă în profil. Ieșirea și ștergerea contului sunt jos de tot, în Setări.',
+    },
+    offline: {
+      words: 'internet offline fara_semnal fara_retea fara_net semnal_ retea_ date_mobile',
+      answer:
+        'Vizitele se înregistrează și fără rețea: telefonul le păstrează și le trimite imediat ce are semnal. Hărțile și drumurile cer conexiune, așa că uită-te la ele înainte să pornești spre munte.',
+    },
+    euro: {
+      words:
+        'valuta moneda_ numerar cash_ platesc_cu_ platim_cu_ plati_cu_ platesc_in_ plata_cu_ cu_cardul accepta_ bacsis leva_ leve_ se_plateste_in_ lei_',
+      answer:
+        'Din 1 ianuarie 2026, în Bulgaria se plătește în euro. În muzeele mici, la mănăstiri și la cabane, ia la tine și bani în numerar.',
+    },
+    dress: {
+      words: 'imbrac haine incalta pantof ghete pantaloni_scurti fusta batic umeri',
+      answer:
+        'La mănăstiri și biserici, acoperă-ți umerii și genunchii. Pentru cetăți și peșteri, ia încălțăminte solidă, iar la peșteri și o jachetă: înăuntru e răcoare chiar și în august.',
+    },
+    badge: { words: 'insign' },
+    mission: { words: 'misiun provocare' },
+    progress: { words: 'progres statistic am_vizitat am_fost_ am_vazut' },
+    level: { words: 'nivel puncte_am_ punctele_mele am_puncte mi_au_ramas mi_a_ramas mai_am_de_ cate_mai' },
+    points: {
+      words: 'puncte_ punctele xp_',
+      answer:
+        'XP sunt punctele tale. Le aduc vizitele, misiunile, întrebările și insignele. Cu ele crești de la Turist la Legendă. Cel mai mult câștigi când bifezi toate obiectivele unui oraș.',
+    },
+    eat: {
+      words:
+        'peste_ mancam mananc manca_ mancare foame flamand infomet restaurant pranz cina_ cinam mic_dejun cafea cafenea cafeaua bar_ baruri bere_ pizz bea_ bem_ beau_ sete_ inghetat gustare gustam taverna birt vegetarian vegan',
+    },
+    sleep: {
+      words:
+        'hotel hostel cazare cazam dorm_ dormi dormim pensiune innopt peste_noapte camping cort_ cortul camera_pentru camere_ apartament pat_pentru',
+    },
+    nearest: {
+      words: 'cel_mai_apropiat cea_mai_apropiata cele_mai_apropiate cel_mai_aproape cea_mai_aproape',
+    },
+    fullDay: { words: 'toata_ziua o_zi_intreaga zi_intreaga ziua_intreaga' },
+    route: {
+      words:
+        'traseu$ traseu_pentru un_traseu traseu_de_ itinerar plan_pentru un_plan 2_ore 3_ore 4_ore doua_ore trei_ore patru_ore cateva_ore jumatate_de_zi_ o_zi_',
+    },
+    price: {
+      words:
+        'cat_costa cat_e_intr cat_e_bil cat_este_intr cat_este_bil cat_face cat_dau costa_ pret bilet intrare_ intrarea taxa_ tarif reducere student elevi pensionar se_plateste_int trebuie_sa_plat platesc_int si_pentru_copii dar_pentru_copii si_copiii e_gratis e_gratuit este_gratuit intrarea_e_lib scump ghid_ ghidaj audioghid',
+    },
+    shop: {
+      words: 'suvenir cumpar magazin_ magazine_ supermarket piata_ cadou magnet cartela_sim',
+      answer:
+        '🛍️ Magazinele nu le am pe listă. Multe muzee vând suveniruri la casa de bilete; pentru altceva, uită-te pe harta telefonului.',
+    },
+    hours: {
+      words:
+        'deschis deschide inchis inchide program_ programul orar_ pana_la_ce_ora la_ce_ora de_la_ce_ora pana_cand ce_ora ultima_intrare luni_ marti_ miercuri joi_ vineri sambata duminic sarbatori weekend',
+    },
+    phone: { words: 'telefon numar_de_tel numarul_ sun_la_ contactez' },
+    long: { words: 'cat_dureaza cat_timp dureaza cate_ore cat_ia_ cat_sta' },
+    way: {
+      words:
+        'departe cat_mai_e_ cat_e_pana cat_este_pana cum_ajung cum_se_ajunge cum_merg cum_mergem cum_pot_ajunge distant kilometr km_ drumul_spre drum_spre drumul_catre unde_e_ unde_este unde_se_afla unde_se_gaseste indicati navig',
+    },
+    go: { words: 'la_drum$ hai$ du_ma_ condu_ma_ mergi$ du_te$' },
+    legend: {
+      words:
+        'legend poveste_ povesti_ povestea$ basm fantom bantui infrico secret taina mister mit_ mituri mitolog folclor o_poveste',
+    },
+    more: { words: 'inca_ inca$ alta_ alt_ altceva alte_ alti_ urmato mai_mult$' },
+    kids: {
+      words:
+        'copii copil_ copilul copiii copiilor copilas bebelus bebe_ familie nepot nepoti loc_de_joaca pusti',
+    },
+    rain: { words: 'ploua ploaie la_adapost adapost inauntru_ la_interior prea_cald prea_frig canicul' },
+    free: { words: 'gratis gratuit fara_bani fara_plata' },
+    where: { words: 'unde_sunt_ unde_sunt$ unde_suntem unde_ma_aflu ce_oras_e_' },
+    able: {
+      words:
+        'ce_poti ce_stii_sa_ ce_faci_tu_ cum_functioneaza cum_merge_aplic cum_se_joaca cum_folosesc la_ce_e_buna ce_e_aplicatia ce_te_pot ma_poti_ajuta ma_ajuti',
+    },
+    thanks: {
+      words: 'mersi multumesc multumim super$ ok$ perfect$ bine$ grozav$ am_inteles$',
+      answer: 'Cu plăcere. Drum bun!',
+    },
+    sorry: {
+      words:
+        'prost_ proasta inutil idiot tampit nu_ma_ajuti nu_ajuti nu_intelegi nu_e_adevarat gresit raspuns_gresit taci_',
+      answer: 'Iartă-mă, nu te-am înțeles bine. Încearcă altfel.',
+    },
+    who: {
+      words:
+        'cine_esti esti_om_ esti_un_ esti_real robot cum_te_cheama numele_tau inteligenta_art cati_ani_ai_',
+      answer: 'Sunt **Bătrânul călător**, ghidul acestei aplicații. Nu sunt om, dar știu drumul.',
+    },
+    bye: { words: 'la_revedere pa$ pa_pa_ noapte_buna pe_curand', answer: 'Drum bun și pe curând!' },
+    hello: {
+      words: 'buna$ buna_ziua buna_seara buna_dimineata salut servus ce_faci$ ce_mai_faci hei_',
+      answer: 'Salut, călătorule! Cât e drum, e bine. Încotro?',
+    },
+    near: {
+      words:
+        'aproape_ aproape$ apropier prin_zona pe_aici imprejur in_jur langa_ prin_preajma pe_jos vecinat',
+    },
+    see: {
+      words:
+        'ce_vizit ce_vedem ce_vad_ ce_sa_vad ce_putem ce_pot_ ce_e_de_ ce_facem ce_sa_fac ce_este_de_ ce_e_pe_ de_vazut de_vizitat de_facut recomand recomanzi propui sugera sugesti idee_ idei_ merita unde_merg_ unde_mergem unde_sa_merg vizitam vizita_ arata_mi_ obiective_ atracti interesant_de_ ceva_interesant ne_plictis plimb cel_mai_frumos cea_mai_frumoasa',
+    },
+    facts: {
+      words:
+        'ce_s_a_intamplat construit constru ridicat_ vechi_ veche_ vechime fondat intemeiat creat_ inalt_ inalta_ inaltime adanc cazut_tarnovo cucerit scris_ pictat murit moarte nascut trait_ locuit abandon parasit distrus spanzurat',
+    },
+    about: {
+      words:
+        'povesteste spune_mi_ zi_mi_ informati despre_ istori ce_este_ ce_e_ celebr interesant important explica vorbeste',
+    },
+    small: {
+      words:
+        'regiun judet cine_ ce_ care_ cand_ unde_ de_ce_ de_ cum_ cat_ cata_ cati_ cate_ si_ sau_ dar_ daca_ nu_ da_ e_ este_ sunt_ suntem era_ fost_ fi_ a_ am_ ai_ au_ are_ avem_ aveti_ o_ un_ una_ unei niste_ vreo_ vreun_ la_ in_ din_ pe_ cu_ fara_ pentru_ prin_ spre_ catre_ pana_ intre_ al_ ale_ lui_ ei_ lor_ sa_ se_ s_ mi_ ma_ te_ ne_ va_ le_ il_ ii_ i_ eu_ noi_ tu_ voi_ el_ ea_ meu_ mea_ mei_ mele_ nostr acest aceasta acesta asta_ acel_ aici_ aicea acolo_ azi_ astazi maine_ acum_ diseara seara_ dimineata dupa_ apoi_ pot_ poate_ putem_ poti_ putea vreau_ vrem_ as_ vrea_ caut_ cautam trebuie_ nevoie stiu_ stii_ rog_ te_rog ceva_ undeva cineva foarte_ mult_ multe_ mai_ putin_ bun_ buna_ bune_ bine_ frumos ieftin loc_ locul locuri obiectiv oras_ orasul sat_ zona_ zi_ ziua_ ora_ ore_ an_ ani_ exact_ tocmai cheama_ numeste noi_ si_noi mergem_ merge_ facem_ intra_ intram',
+    },
+  },
+  sorts: {
+    unesco: 'unesco patrimoniu',
+    cave: 'pester grota',
+    monastery: 'manastir',
+    church: 'biseric catedral capel paraclis bazilic',
+    fortress: 'cetat fortareat castel',
+    museum: 'muze',
+    monument: 'monument_ monumente memorial_ statui',
+    tomb: 'mormant mormint',
+    waterfall: 'cascad',
+    lake: 'lac_ lacul_ lacuri',
+    peak: 'varf_ varful_ varfuri munte_ muntele_',
+    gorge: 'chei_ cheile defileu canion',
+    rocks: 'stanci stanca_ piramide',
+  },
+  pointers: {
+    there: 'acolo_',
+    first: 'primul_ prima_',
+    second: 'al_doilea a_doua_',
+    third: 'al_treilea a_treia_',
+    last: 'ultimul_ ultima_',
+  },
+  deeds: {
+    asparuh: 'întemeiat Bulgaria; creat Bulgaria; întemeietorul statului',
+    krum: 'primele legi; cupă din craniu',
+    simeon: 'veacul de aur al cărților',
+    samuil: 'soldații orbiți',
+    'asen-petar': 'Al Doilea Țarat Bulgar',
+    kaloyan: 'bătălia de la Adrianopol; învins cruciații',
+    'ivan-asen': 'bătălia de la Klokotnița',
+    kliment: 'inventat alfabetul chirilic; alfabetul bulgar',
+    paisiy: 'Istoria slavo-bulgară',
+    neofit: 'prima gramatică bulgară',
+    rakovski: 'Călătorul din pădure; Prima Legiune Bulgară',
+    levski: 'Apostolul libertății; comitetele secrete',
+    botev: 'Hadji Dimitar',
+    vazov: 'Sub jug; Epopeea celor uitați',
+    kableshkov: 'Scrisoarea însângerată',
+    benkovski: 'Ceata zburătoare',
+    rayna: 'cusut steagul; steagul răscoalei',
+    konstantinov: 'Bai Ganio',
+    'zahari-stoyanov': 'Însemnări despre răscoalele bulgare',
+  },
 };

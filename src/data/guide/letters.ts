@@ -1,0 +1,43 @@
+import type { Locale } from '@/translations/useLanguageStore';
+
+/** A letter and how it sounds, then what people type for it on a keyboard without it. */
+interface Sounds {
+  readonly letters: string;
+  readonly typed: readonly (readonly [typed: RegExp, sound: string])[];
+}
+
+const CYRILLIC: Sounds = {
+  letters:
+    'аa бb вv гg дd еe жj зz иi кk лl мm нn оo пp рr сs тt уu фf хh цc чch шsh щsht ъa ыi ь эe юyu яya',
+  typed: [
+    [/(?<=\p{L})4|4(?=\p{L})/gu, 'ch'],
+    [/(?<=\p{L})6|6(?=\p{L})/gu, 'sh'],
+    [/q/g, 'ya'],
+    [/w/g, 'v'],
+    [/x|kh/g, 'h'],
+    [/zh/g, 'j'],
+    [/ts/g, 'c'],
+    [/y(?=[au])/g, ''],
+    [/(?<=[aeiou])y/g, 'i'],
+    [/y/g, 'a'],
+  ],
+};
+
+const GREEK: Sounds = {
+  letters: 'αa βv γg δd εe ζz ηi θ8 ιi κk λl μm νn ξx οo πp ρr σs ςs τt υy φf χx ψps ωo',
+  typed: [
+    [/th/g, '8'],
+    [/ch|ks|h/g, 'x'],
+    [/ph/g, 'f'],
+    [/mp/g, 'b'],
+    [/nt/g, 'd'],
+    [/w/g, 'o'],
+    [/oy|ou/g, 'u'],
+    [/ai/g, 'e'],
+    [/(?<=[ae])[yuf](?=\p{L})/gu, 'v'],
+    [/[eo]i|y/g, 'i'],
+  ],
+};
+
+/** Where people type their language in Latin letters, too: "kade da hapna", "pou na fame". */
+export const SOUNDS: Partial<Record<Locale, Sounds>> = { bg: CYRILLIC, ru: CYRILLIC, el: GREEK };
