@@ -1,10 +1,10 @@
 import * as SecureStore from 'expo-secure-store';
 
-import type { SessionStorage } from './sessionStorage.types';
+import { keptAnyway } from './keptAnyway';
 
 /** Keeps the session in the phone's secure store. */
-export const sessionStorage = {
+export const sessionStorage = keptAnyway({
   getItem: (key) => SecureStore.getItemAsync(key),
   setItem: (key, value) => SecureStore.setItemAsync(key, value),
   removeItem: (key) => SecureStore.deleteItemAsync(key),
-} satisfies SessionStorage;
+});

@@ -57,16 +57,21 @@ test('a new traveller reads the introduction again', async () => {
   expect(await readText('hasSeenOnboarding')).toBeNull();
 });
 
-test('whoever is signed in at once comes back to the page that asked for an account', async () => {
-  signUp.mockImplementation(async () => useAuthStore.setState({ isAuthenticated: true }));
-  act(() => router.replace('/nto/64'));
-  act(() => router.push('/(auth)/login'));
-  act(() => router.push('/(auth)/register'));
-  fill();
-  send();
-  await waitFor(() => expect(pathname()).toBe('/nto/64'));
-  expect(await readText('hasSeenOnboarding')).toBe('1');
-});
+test.each(['register', 'facebook'])(
+  'whoever is signed in at once comes back to the page that asked for an account (%s)',
+  async (button) => {
+    const enter = async () => useAuthStore.setState({ isAuthenticated: true });
+    signUp.mockImplementation(enter);
+    useAuthStore.setState({ signInWithFacebook: enter });
+    act(() => router.replace('/nto/64'));
+    act(() => router.push('/(auth)/login'));
+    act(() => router.push('/(auth)/register'));
+    fill();
+    fireEvent.press(screen.getByTestId(button));
+    await waitFor(() => expect(pathname()).toBe('/nto/64'));
+    expect(await readText('hasSeenOnboarding')).toBe('1');
+  },
+);
 
 test('or home, with no form behind it', async () => {
   signUp.mockImplementation(async () => useAuthStore.setState({ isAuthenticated: true }));
