@@ -46,8 +46,8 @@ const pictures: Record<string, Entry> = {
   // The phone paints it in a colour of its own: only the outline counts.
   'assets/images/notification.png': [() => plainStar(96, '#FFFFFF')],
   'assets/images/favicon.png': [logo, { width: 64 }],
-  'assets/images/logo.webp': [logo, { quality: 86 }],
-  'assets/images/parchment.webp': [parchment, { quality: 74 }],
+  'assets/images/logo.webp': [logo, { quality: 60 }],
+  'assets/images/parchment.webp': [parchment, { quality: 50 }],
   'assets/images/band.webp': [
     () => band([palette.gold, palette.madderLight, palette.parchment]),
     { quality: 90 },

@@ -1,6 +1,6 @@
 import { router, useIsFocused } from 'expo-router';
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { Animated, Easing, PanResponder, Platform, StyleSheet, View } from 'react-native';
+import { useCallback, useMemo, useRef, useState } from 'react';
+import { Animated, PanResponder, Platform, StyleSheet, View } from 'react-native';
 
 import { Picture } from '@/components/ui/Picture';
 import { Press } from '@/components/ui/Press';
@@ -9,8 +9,9 @@ import { useReducedMotion } from '@/components/ui/useReducedMotion';
 import { cdnImage } from '@/services/media';
 import { useSeenCounts } from '@/stores/useSeen';
 import { gateAction } from '@/stores/useAuthGate';
-import { colors, endless, fade, nativeDriver, space } from '@/theme';
+import { colors, fade, nativeDriver, space } from '@/theme';
 
+import { Sweep } from './Sweep';
 import { useCollection, type CollectionCard } from './useCollection';
 
 const SIZE = 7;
@@ -175,34 +176,15 @@ const STRIPES = [
 
 /** Light that sweeps over the card in the middle every few seconds, as long as somebody can see it. */
 function Shine() {
-  const [sweep] = useState(() => new Animated.Value(0));
   const isInFront = useIsFocused();
   const still = useReducedMotion() || !isInFront;
-  useEffect(() => {
-    if (still) return;
-    const going = Animated.loop(
-      Animated.timing(sweep, {
-        toValue: 1,
-        delay: 2000,
-        duration: 1200,
-        easing: Easing.inOut(Easing.ease),
-        ...endless,
-      }),
-    );
-    going.start();
-    return () => going.stop();
-  }, [sweep, still]);
-  const translateX = sweep.interpolate({ inputRange: [0, 1], outputRange: [-80, 160] });
-  const opacity = sweep.interpolate({ inputRange: [0, 0.15, 0.85, 1], outputRange: [0, 1, 1, 0] });
   return (
     <View style={styles.glass} aria-hidden>
-      <Animated.View
-        style={[StyleSheet.absoluteFill, { opacity, transform: [{ translateX }, { rotate: '15deg' }] }]}
-      >
+      <Sweep still={still}>
         {STRIPES.map((stripe) => (
           <View key={stripe.left} style={[styles.stripe, stripe]} />
         ))}
-      </Animated.View>
+      </Sweep>
     </View>
   );
 }
