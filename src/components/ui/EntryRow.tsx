@@ -47,6 +47,7 @@ export function EntryRow(props: Props) {
               <Text
                 kind="sub"
                 color={dark ? colors.cream2 : colors.text2}
+                balanced={dark}
                 numberOfLines={wraps ? undefined : dark ? 2 : 1}
               >
                 {line}

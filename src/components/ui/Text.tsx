@@ -8,6 +8,8 @@ type Props = TextProps & {
   kind?: TextKind;
   color?: string;
   center?: boolean;
+  /** Lines of about the same length, as centred ones are: no last word stands alone under the others. */
+  balanced?: boolean;
   /** Text inside tiles of a fixed size does not grow with the phone's text size. */
   fixed?: boolean;
   /** The width of a narrow box: a word too long for it is set smaller, where it would break. */
@@ -15,14 +17,23 @@ type Props = TextProps & {
   style?: StyleProp<TextStyle>;
 };
 
-/** Lines of about the same length: no last word stands alone under the others. */
-const CENTRED = { textAlign: 'center', textWrap: 'balance' } as TextStyle;
+const BALANCED = { textWrap: 'balance' } as TextStyle;
 
 const isTitle = (kind: TextKind): kind is keyof typeof titleKinds => kind in titleKinds;
 
 /** Every text of the app: face, size, colour, and how it grows with the phone's settings. */
 export function Text(props: Props) {
-  const { kind = 'body', color = colors.ink, center, fixed, within, numberOfLines, style, ...rest } = props;
+  const {
+    kind = 'body',
+    color = colors.ink,
+    center,
+    balanced = center,
+    fixed,
+    within,
+    numberOfLines,
+    style,
+    ...rest
+  } = props;
   const { maxFontSizeMultiplier = limitOf(kind, fixed) } = rest;
   const scale = Math.min(PixelRatio.getFontScale(), maxFontSizeMultiplier ?? Infinity);
   // Large letters may take the room that they need.
@@ -30,14 +41,15 @@ export function Text(props: Props) {
   return (
     <NativeText
       accessibilityRole={kind === 'display' || kind === 'title' || kind === 'heading' ? 'header' : undefined}
-      textBreakStrategy={center ? 'balanced' : undefined}
+      textBreakStrategy={balanced ? 'balanced' : undefined}
       {...rest}
       maxFontSizeMultiplier={maxFontSizeMultiplier}
       numberOfLines={lines}
       style={[
         useKind(kind, rest.children),
         { color },
-        center && CENTRED,
+        center && { textAlign: 'center' },
+        balanced && BALANCED,
         style,
         // A single line ends in dots, and breaks nothing.
         within !== undefined && lines !== 1 && fitting(kind, rest.children, within / scale),

@@ -1,0 +1,38 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { AppState, Text } from 'react-native';
+
+import type { Position } from '@/rules/distance';
+import { currentPosition, locationAllowed } from '@/services/phone/location';
+import { openAt } from '@/testing/screens';
+
+import { useNearbyPlaces } from './useNearbyPlaces';
+
+jest.mock('@/components/shell/fetchStamps', () => ({ fetchStamps: jest.fn() }));
+jest.mock('@/services/phone/location', () => ({ currentPosition: jest.fn(), locationAllowed: jest.fn() }));
+
+const RILA: Position = { latitude: 42.1334, longitude: 23.3402 };
+const PLOVDIV: Position = { latitude: 42.1469, longitude: 24.751 };
+
+const Nearest = () => <Text testID="nearest">{useNearbyPlaces().places[0]?.id}</Text>;
+const nearest = () => screen.getByTestId('nearest').props.children;
+
+test('the way is measured anew when the app comes to the front, and stays as it was without satellites', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const comeBack = () => act(async () => listen.mock.lastCall![1]('active'));
+  jest.mocked(locationAllowed).mockResolvedValue(true);
+  jest.mocked(currentPosition).mockResolvedValue(RILA);
+  openAt('/home', { '(tabs)/home': Nearest });
+  await waitFor(() => expect(nearest()).toBe(64));
+
+  jest.mocked(currentPosition).mockResolvedValue(PLOVDIV);
+  await comeBack();
+  await waitFor(() => expect(nearest()).toBe(93));
+
+  jest.mocked(currentPosition).mockRejectedValue(new Error('indoors'));
+  await comeBack();
+  expect(nearest()).toBe(93);
+
+  jest.mocked(locationAllowed).mockResolvedValue(false);
+  await comeBack();
+  await waitFor(() => expect(nearest()).not.toBe(93));
+});
