@@ -133,7 +133,7 @@ export const leapingWolf = ({ lift = 0 }: { lift?: number } = {}): Figure =>
   figure(300, 130 + lift, () => {
     const coat = '#3E3A40';
     return (
-      `<g transform="translate(0 ${-lift})">` +
+      `<g transform="translate(${lift ? 96 : 0} ${-lift})">` +
       fill(
         'M-64 -72L-104 -36L-142 -22L-140 -10L-98 -20L-50 -50ZM60 -74L104 -66L138 -76L142 -66L106 -50L56 -52Z',
         darkCut(coat, 0.5),
