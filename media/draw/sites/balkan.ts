@@ -6,7 +6,7 @@ import { yard } from '../landscapes/streets';
 import { summit } from '../landscapes/summits';
 import * as animals from '../motifs/animals';
 import * as churches from '../motifs/churches';
-import { beside, together } from '../motifs/figure';
+import { beside, mirrored, together } from '../motifs/figure';
 import * as fortresses from '../motifs/fortresses';
 import * as houses from '../motifs/houses';
 import * as local from '../motifs/local';
@@ -15,6 +15,7 @@ import * as plants from '../motifs/plants';
 import * as rocks from '../motifs/rocks';
 import * as ruins from '../motifs/ruins';
 import * as treasures from '../motifs/treasures';
+import * as vessels from '../motifs/vessels';
 import type { SiteMotifs } from './motif';
 
 /** Stara Planina and its northern foothills: Tarnovo, Gabrovo, Lovech, Troyan. */
@@ -213,7 +214,17 @@ export const balkan: SiteMotifs = {
     ),
     stamp: ['woods', 'indigo', 'shield'],
     hour: 'clear',
-    scene: gorge({ rock: 'white', gap: 1, floor: 'meadow', behind: 'hills', front: 'leaves' }),
+    scene: gorge({
+      rock: 'white',
+      gap: 1,
+      floor: 'meadow',
+      behind: 'hills',
+      front: 'none',
+      near: [
+        [vessels.cannon(), 930, 840, 1.2],
+        [mirrored(vessels.cannon()), 230, 836, 1],
+      ],
+    }),
   },
   46: {
     title: 'ПЕЩЕРА БАЧО КИРО',

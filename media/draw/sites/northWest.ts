@@ -309,7 +309,16 @@ export const northWest: SiteMotifs = {
     ),
     stamp: ['peaks', 'forest', 'round'],
     hour: 'clear',
-    scene: gorge({ rock: 'white', gap: 1.1, floor: 'river', behind: 'ridge', size: 0.9, foot: 748 }),
+    scene: gorge({
+      rock: 'white',
+      gap: 1.1,
+      floor: 'river',
+      behind: 'ridge',
+      size: 0.9,
+      foot: 700,
+      front: 'none',
+      near: [[local.train(), 720, 752, 0.9]],
+    }),
   },
   88: {
     title: 'МАВЗОЛЕЙ СВЕТИ ГЕОРГИ',

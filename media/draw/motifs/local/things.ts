@@ -723,3 +723,34 @@ export const bellTree = (): Figure =>
           fill(rect(-42, -40, 84, 5), ink),
       ),
   );
+
+/** The train that follows every bend of the Iskar. */
+export const train = (): Figure =>
+  figure(640, 120, () => {
+    const car = (x: number, colour: string) =>
+      edged(`M${x} -14V-78Q${x} -88 ${x + 12} -88H${x + 148}Q${x + 160} -88 ${x + 160} -78V-14Z`, colour, 5) +
+      fill(
+        openings(5, x + 10, x + 150, (cx) => rect(cx - 10, -74, 20, 24)),
+        '#BFDCD8',
+      ) +
+      fill(rect(x + 4, -40, 152, 7), cream) +
+      fill([30, 52, 110, 132].map((d) => disc(x + d, -8, 11)).join(''), ink);
+    return (
+      // its bank runs on beyond the picture
+      fill(rect(-900, 6, 1800, 26), stone) +
+      fill(times(70, (i) => rect(-896 + i * 26, 12 + (i % 3) * 6, 15, 3)).join(''), '#7E6149') +
+      fill(rect(-900, -3, 1800, 6), iron) +
+      fill(times(72, (i) => rect(-896 + i * 25, 3, 12, 6)).join(''), wood) +
+      car(-310, '#3F7A52') +
+      car(-142, '#3F7A52') +
+      edged('M30 -14V-80Q30 -92 42 -92H214Q262 -88 286 -40L290 -14Z', '#C43A26', 5) +
+      fill('M196 -80H214Q240 -76 254 -50H196Z', '#BFDCD8') +
+      fill(
+        openings(4, 44, 184, (cx) => rect(cx - 11, -76, 22, 24)),
+        '#BFDCD8',
+      ) +
+      fill(rect(34, -40, 240, 7), cream) +
+      fill([64, 88, 210, 234].map((x) => disc(x, -8, 11)).join(''), ink) +
+      line('M90 -92L120 -116L150 -92', ink, 5)
+    );
+  });
