@@ -265,7 +265,7 @@ export const balkan: SiteMotifs = {
     place: 'ЛОВЕЧ · ПОКРИТИЯТ МОСТ',
     figure: monuments.coveredBridge(),
     stamp: ['water', 'madder', 'scallop'],
-    hour: 'dusk',
+    hour: 'sunset',
     scene: open({
       behind: 'town',
       trees: 'none',

@@ -136,7 +136,7 @@ export const northEast: SiteMotifs = {
       0.42,
     ),
     stamp: ['water', 'indigo', 'round'],
-    hour: 'dusk',
+    hour: 'sunset',
     scene: open({
       behind: 'river',
       trees: 'none',

@@ -82,7 +82,7 @@ export const sofia: SiteMotifs = {
       front: 'none',
       x: 430,
       size: 0.95,
-      near: [[local.rebelGrave(), 900, 826, 1.9]],
+      near: [[local.rebelGrave(), 900, 826, 1.35]],
       sky: { sun: [260, 160] },
     }),
   },

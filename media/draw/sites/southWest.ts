@@ -208,7 +208,7 @@ export const southWest: SiteMotifs = {
     figure: churches.chapel({ wall: '#F7EBCB' }),
     emblem: together([churches.chapel(), 84, -20, 1.3], [rocks.hotSprings(), -60, 10, 0.9]),
     stamp: ['hills', 'madder', 'scallop'],
-    hour: 'dusk',
+    hour: 'dawn',
     scene: open({
       behind: 'ridge',
       trees: 'leaves',

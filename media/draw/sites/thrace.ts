@@ -435,7 +435,7 @@ export const thrace: SiteMotifs = {
     }),
     emblem: together([rocks.massif('horn'), 0, -6, 0.8], [vessels.cannon(), 20, 8, 0.9]),
     stamp: ['summit', 'madder', 'shield'],
-    hour: 'dusk',
+    hour: 'sunset',
     scene: open({
       behind: 'peaks',
       trees: 'firs',

@@ -1,6 +1,6 @@
 import { arch, at, circle, fill, gouge, n, pierced, polygon, rect, times, type Random } from '../../kit';
-import { cream, glow, gold, ink, paleStone, red, shade, white, wood, woodCut } from '../colours';
-import { walkingLion } from '../../lion';
+import { cream, glow, gold, ink, red, white, wood, woodCut } from '../colours';
+import { furCap } from '../../people/headgear';
 import { figure, type Figure } from '../figure';
 import { courses, dome, drum, openings, roof, windows } from '../parts';
 import { ledge, wall } from './walls';
@@ -144,29 +144,20 @@ export const skyBridge = (): Figure =>
     );
   });
 
-const lion = walkingLion({ coat: gold, dark: '#8A6A24', cut: white, ink });
-
 /** The rifles of fallen rebels, crossed, and a fur cap with the lion on them. */
 export const rebelGrave = (): Figure =>
-  figure(190, 230, (random: Random) => {
+  figure(230, 300, (random: Random) => {
     const rifle = (side: 1 | -1) =>
-      `<g transform="translate(0 -78) rotate(${side * 30})">` +
-      fill('M-5 -130H3V10H-5Z', '#4A4E58') +
-      fill('M-8 -50H6L8 40Q8 84 -10 92L-16 60Z', wood) +
-      fill(rect(-3, -120, 2, 100), '#A9B0B4') +
+      `<g transform="translate(0 -88) rotate(${side * 32})">` +
+      fill('M-5 -176H3V10H-5Z', '#4A4E58', `stroke="${ink}" stroke-width="3"`) +
+      fill('M-8 -90H6L8 30Q10 84 -10 96L-18 60Z', wood, `stroke="${ink}" stroke-width="3"`) +
+      fill(rect(-3, -170, 2, 76), '#A9B0B4') +
       '</g>';
-    const curls = times(40, () =>
-      gouge(-40 + random() * 70, -184 + random() * 50, 1.3 + random() * 0.6, 12, 2),
-    ).join('');
     return (
-      fill('M-80 0Q-60 -26 0 -28Q60 -26 80 0Z', '#5D6E44') +
+      fill('M-104 0Q-70 -26 0 -28Q70 -26 104 0Z', '#5D6E44') +
       rifle(1) +
       rifle(-1) +
-      `<path d="M-50 -134Q-58 -176 -40 -198Q0 -212 40 -198Q58 -176 50 -134Q0 -116 -50 -134Z" fill="#2B1F22" stroke="${white}" stroke-width="3"/>` +
-      fill(curls, '#7A5642') +
-      fill('M-50 -136Q0 -118 50 -136L49 -148Q0 -130 -49 -148Z', '#3F7A52') +
-      at(0, -156, 0.2, `<g transform="translate(0 -70)">${lion}</g>`) +
-      fill(rect(-60, -2, 120, 4), shade(paleStone))
+      at(0, -96, 0.66, furCap({ band: '#3F7A52', sign: true, plume: true })(random))
     );
   });
 
