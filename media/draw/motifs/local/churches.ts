@@ -204,3 +204,43 @@ export const paintedCave = (): Figure =>
       ) + fill(rect(-108, -104, 216, 7) + times(11, (i) => rect(-102 + i * 20, -100, 5, 62)).join(''), wood)
     );
   });
+
+/** Christ Pantocrator in Nesebar: bands of brick and white stone, blind arches, and rows of green clay flowers. */
+export const pantocrator = (): Figure =>
+  figure(330, 300, (random) => {
+    const stone = '#EBDDB8';
+    const bands = (left: number, width: number, top: number, count: number) =>
+      fill(times(count, (i) => rect(left, top + i * 15, width, 6)).join(''), '#B5523A');
+    const flowers = (left: number, right: number, y: number) =>
+      openings(Math.round((right - left) / 15), left, right, (x) => rect(x - 3.4, y, 6.8, 6.8));
+    const blind = (count: number, left: number, right: number, y: number, height: number) => {
+      const bay = (right - left) / count;
+      return (
+        fill(openings(count, left, right, (x) => arch(x, y, bay - 5, height)), '#B5523A') +
+        fill(openings(count, left, right, (x) => arch(x, y, bay - 13, height - 5)), '#7A3B2C') +
+        fill(openings(count, left, right, (x) => rect(x - bay * 0.1, y - height * 0.62, bay * 0.2, height * 0.4)), ink)
+      );
+    };
+    return (
+      wall(-120, 0, 240, 170, stone) +
+      bands(-120, 209, -166, 11) +
+      blind(6, -114, 84, -66, 84) +
+      fill(flowers(-118, 88, -164), '#4E8A72') +
+      fill(flowers(-118, 88, -50), '#4E8A72') +
+      // the three-sided apse at the east end
+      wall(92, 0, 52, 118, stone, 0.4) +
+      bands(92, 32, -114, 7) +
+      fill(arch(110, -30, 12, 44), ink) +
+      roof(84, 152, -116, 20, 24, random, {}, 10) +
+      fill(arch(-92, 0, 32, 48), ink) +
+      roof(-134, 134, -168, 26, 30, random, {}, 11) +
+      // belfry over the west door, dome over the middle
+      wall(-112, -186, 58, 50, stone) +
+      bands(-112, 50, -232, 3) +
+      fill(arch(-83, -190, 18, 34), ink) +
+      roof(-120, -46, -234, 22, 26, random, {}, 10) +
+      drum(28, -184, 78, 54, 5, stone) +
+      bands(-11, 52, -238, 2) +
+      dome(28, -238, 42)
+    );
+  });
