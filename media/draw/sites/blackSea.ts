@@ -264,7 +264,7 @@ export const blackSea: SiteMotifs = {
       form: 'cape',
       rock: 'white',
       boats: [[300, 650, 1.2]],
-      size: 1,
+      size: 1.25,
       near: [
         [plants.cypress(200), 640, 560, 1],
         [plants.cypress(170), 1110, 520, 1],

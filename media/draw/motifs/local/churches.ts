@@ -216,9 +216,20 @@ export const pantocrator = (): Figure =>
     const blind = (count: number, left: number, right: number, y: number, height: number) => {
       const bay = (right - left) / count;
       return (
-        fill(openings(count, left, right, (x) => arch(x, y, bay - 5, height)), '#B5523A') +
-        fill(openings(count, left, right, (x) => arch(x, y, bay - 13, height - 5)), '#7A3B2C') +
-        fill(openings(count, left, right, (x) => rect(x - bay * 0.1, y - height * 0.62, bay * 0.2, height * 0.4)), ink)
+        fill(
+          openings(count, left, right, (x) => arch(x, y, bay - 5, height)),
+          '#B5523A',
+        ) +
+        fill(
+          openings(count, left, right, (x) => arch(x, y, bay - 13, height - 5)),
+          '#7A3B2C',
+        ) +
+        fill(
+          openings(count, left, right, (x) =>
+            rect(x - bay * 0.1, y - height * 0.62, bay * 0.2, height * 0.4),
+          ),
+          ink,
+        )
       );
     };
     return (

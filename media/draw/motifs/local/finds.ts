@@ -1,7 +1,9 @@
 import { at, circle, disc, fill, gouge, line, polygon, rect, times } from '../../kit';
 import { gold, goldCut, ink, printing } from '../colours';
 import { figure, type Figure } from '../figure';
+import { horse } from '../animals';
 import { edged } from '../parts';
+import { paintedDome } from '../treasures';
 
 const bone = printing('#EBDDB6', 'paper');
 
@@ -143,4 +145,67 @@ export const basilicaFloor = (): Figure =>
       }
     }
     return edged('M-272 4L-94 -148H94L272 4Z', '#8A6A4A', 8) + floor;
+  });
+
+/** The farewell in the tomb of Kazanlak: he holds her wrist over a table with fruit, the horses wait. */
+export const farewell = (): Figure =>
+  figure(620, 520, (random) => {
+    const skin = '#D9A070';
+    const pale = '#F0D6B0';
+    const beast = (x: number, side: 1 | -1, coat: string) =>
+      at(
+        x,
+        -24,
+        [side * 0.84, 0.84],
+        `<g stroke="${ink}" stroke-width="4" stroke-linejoin="round">${horse(coat).draw(random)}</g>` +
+          horse(coat).draw(random),
+      );
+    // the painted dome over the chamber, as one sees it from the door
+    const dome = at(0, -318, [1.9, 0.82], paintedDome().draw(random));
+    return (
+      dome +
+      edged(rect(-308, -326, 616, 326), '#7A231C', 6) +
+      fill(rect(-296, -314, 592, 30), '#2B2A33') +
+      fill(times(20, (i) => disc(-282 + i * 29.6, -299, 8)).join(''), '#D9A93A') +
+      fill(rect(-296, -26, 592, 14), '#2B2A33') +
+      beast(-212, 1, '#8A4A2C') +
+      beast(216, -1, '#E3D3AE') +
+      // her throne, veil and robe
+      edged('M-122 -26V-190H-106V-96H-30V-26H-42V-76H-108V-26Z', '#D9A93A', 4) +
+      edged(
+        'M-104 -92Q-110 -160 -78 -186Q-90 -226 -66 -242Q-40 -250 -30 -226Q-20 -196 -34 -180Q-8 -150 -12 -108L-4 -26H-74L-62 -84Z',
+        pale,
+        5,
+      ) +
+      fill(
+        gouge(-84, -160, 1.4, 80, 4) + gouge(-40, -160, 1.5, 110, 4) + gouge(-28, -120, 1.5, 84, 4),
+        '#B98A6A',
+      ) +
+      edged('M-58 -222Q-50 -236 -36 -226Q-26 -212 -34 -196Q-44 -186 -56 -194Z', skin, 3.4) +
+      fill(gouge(-44, -210, 0.3, 8, 2.6), ink) +
+      // he: wreath, bare breast, a cloak about his knees
+      edged('M22 -178Q46 -198 78 -180Q98 -150 92 -104H26Q14 -140 22 -178Z', skin, 5) +
+      edged('M8 -108Q60 -128 104 -106L112 -26H14L20 -70Q2 -84 8 -108Z', '#7A4A6A', 5) +
+      fill(
+        gouge(34, -104, 1.5, 70, 4) + gouge(64, -104, 1.5, 72, 4) + gouge(90, -100, 1.45, 66, 4),
+        '#C49AB4',
+      ) +
+      edged('M32 -216Q32 -244 52 -246Q74 -244 72 -216Q68 -192 52 -190Q36 -192 32 -216Z', skin, 4) +
+      fill('M28 -222Q30 -254 54 -254Q78 -252 76 -216Q66 -236 52 -236Q40 -236 28 -222Z', '#4A2C24') +
+      fill(
+        times(7, (i) => gouge(30 + i * 6.4, -238 - Math.sin((i / 6) * 3.1) * 12, -0.6 + i * 0.2, 14, 4)).join(
+          '',
+        ),
+        '#D9A93A',
+      ) +
+      fill(gouge(38, -218, 0, 8, 2.6) + gouge(54, -218, 0, 8, 2.6) + gouge(40, -203, 0.05, 10, 2.4), ink) +
+      // hand on wrist
+      line('M26 -166Q-2 -146 -20 -146', ink, 17) +
+      line('M26 -166Q-2 -146 -20 -146', skin, 10) +
+      line('M-40 -160Q-30 -142 -12 -144', ink, 13) +
+      line('M-40 -160Q-30 -142 -12 -144', pale, 8) +
+      // the low table with fruit
+      edged('M-22 -72H36V-62H-22ZM-16 -62L-24 -26H-14L-8 -62ZM22 -62L28 -26H38L32 -62Z', '#D9A93A', 3.4) +
+      fill(disc(-8, -79, 7) + disc(6, -80, 8) + disc(20, -79, 7), '#C4402E')
+    );
   });
