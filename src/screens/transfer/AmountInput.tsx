@@ -44,13 +44,14 @@ export function AmountInput({ text, onChange, balance }: Props) {
           {warning}
         </Text>
       ))}
-      <View style={styles.stamps}>
+      <View style={styles.stamps} accessibilityRole="radiogroup">
         {AMOUNTS.map((value) => {
           const isOn = value === amount;
           return (
             <Press
               key={value}
-              accessibilityState={{ selected: isOn }}
+              accessibilityRole="radio"
+              aria-checked={isOn}
               onPress={() => onChange(String(value))}
               testID={`amount-${value}`}
               style={[{ flex: 1 }, isOn && styles.sunk]}
