@@ -24,3 +24,25 @@ test('the guide knows where one stands, and a hero answers for himself, with or 
   await expect(page.getByTestId('reply').last()).toContainText('Вътрешната революционна организация');
   await expect(page.getByTestId('thinking')).toBeHidden();
 });
+
+test('in a browser that has lost the network the guide answers what he can, and goes on listening', async ({
+  page,
+  context,
+  signedIn,
+}) => {
+  await signedIn(page);
+  await page.getByRole('tab', { name: 'AI Гид' }).click();
+  await expect(page.getByTestId('chip-route')).toBeVisible();
+  await context.setOffline(true);
+  const ask = async (question: string) => {
+    await page.getByTestId('chat-input').fill(question);
+    await page.getByTestId('chat-input').press('Enter');
+    await expect(page.getByTestId('thinking')).toBeHidden({ timeout: 20_000 });
+  };
+  await ask('легенда');
+  await expect(page.getByTestId('reply').last()).toContainText('Кажи „още"');
+  await ask('ухапа ме змия');
+  await expect(page.getByTestId('reply').last()).toContainText('112');
+  await ask('кога работи Рилският манастир');
+  await expect(page.getByTestId('reply').last()).not.toContainText('112');
+});

@@ -5,7 +5,7 @@ import { allToldAnew, toldAnew } from '@/data/myths/newer';
 import { PLACE_TALES } from '@/data/myths/tales';
 import { GUIDE } from '@/data/guide/texts';
 import { HERO_VOICES } from '@/data/guide/voices';
-import { DEEDS, POINTERS, SORTS, WISHES } from '@/data/guide/wishes';
+import { DEEDS, HERO_WISHES, POINTERS, SORTS, WISHES } from '@/data/guide/wishes';
 import { ROUTE_HEADS } from '@/data/routes/heads';
 
 import { withTexts } from './shownTexts';
@@ -104,7 +104,14 @@ export const loadPoemTexts = (author: string) =>
 export const loadGuideTexts = () =>
   withTexts(
     'guide',
-    Promise.resolve({ ...GUIDE, wishes: WISHES, sorts: SORTS, pointers: POINTERS, deeds: DEEDS }),
+    Promise.resolve({
+      ...GUIDE,
+      wishes: WISHES,
+      sorts: SORTS,
+      pointers: POINTERS,
+      deeds: DEEDS,
+      heroWishes: HERO_WISHES,
+    }),
   );
 
 /** How a hero talks. */

@@ -7,6 +7,7 @@ import type { Message } from '../functions/_shared/model';
 import { handler as verify } from '../functions/verify-photo/handler';
 
 import { voice } from '@/data/guide/voices/levski';
+import { voice as rayna } from '@/data/guide/voices/rayna';
 import { buildNavigatorContext } from '@/rules/guide/context';
 import { heroPrompt, navigatorPrompt } from '@/rules/guide/prompt';
 
@@ -103,12 +104,28 @@ test('without a model the guide answers from what its prompt knows, or leaves it
     assert.match((await ask(hero, question, ana)).reply, told, question);
   }
   assert.equal((await ask(heroPrompt(voice, 'fr'), 'Où es-tu né ?', ana)).reply, '');
+  // Her whole story is about the flag.
+  assert.match((await ask(heroPrompt(rayna, 'bg'), 'Кой уши знамето?', ana)).reply, /записките ми[^]*знаме/);
 
   const context = buildNavigatorContext({ location: null, visitedIds: new Set() }, new Date(0));
   const found = '**Рилски манастир** — Рила\n\n🕐 07:00–20:00';
   assert.equal((await ask(navigatorPrompt(context, {}, found), 'Отворен ли е?', ana)).reply, found);
   assert.equal((await ask(navigatorPrompt(context, {}), 'Обичаш ли дъжд?', ana)).reply, '');
   assert.equal((await call('chat', { systemPrompt: hero, messages: 'x' }, ana)).status, 400);
+});
+
+test('a refused question does not count against the next one', async () => {
+  const allow = async (limit: number) => {
+    const [answer] = await sql<{ allowed: boolean }>(
+      `select public.allow_call('somebody', 'chat', ${limit}, 60) as allowed`,
+    );
+    return answer!.allowed;
+  };
+  assert.deepEqual(
+    [await allow(2), await allow(2), await allow(2), await allow(2)],
+    [true, true, false, false],
+  );
+  assert.equal(await allow(3), true);
 });
 
 test('texts are read to guests too, of a bearable length, and not at all without a service', async () => {

@@ -299,3 +299,12 @@ export const DEEDS = {
   konstantinov: 'Бай Ганьо',
   'zahari-stoyanov': 'Записки по българските въстания',
 } as const;
+
+/** What one asks a hero. He knows the Bulgarian words by ASKED_A_HERO; the translations hold those of their language. */
+export const HERO_WISHES = {
+  life: 'живот биография кой_си разкажи роден семейство',
+  achievements: 'постижени направил факт интересн',
+  quote: 'цитат казал дум мъдрост',
+  time: 'кога век година епоха период',
+  battle: 'битка война борба враг побед',
+} as const;

@@ -1,5 +1,6 @@
 import { ASKED_A_HERO } from '@/data/guide/keywords';
 import { GUIDE } from '@/data/guide/texts';
+import { HERO_WISHES } from '@/data/guide/wishes';
 import type { HeroVoice } from '@/data/guide/voices/types';
 import type { Hero } from '@/data/heroes';
 
@@ -7,6 +8,7 @@ import { inQuotes } from '../inQuotes';
 import { mixed } from '../mixed';
 import type { QuickAction } from './chips';
 import type { Voice } from './voice';
+import { holds, plain } from './words';
 
 export const heroWelcome = ({ nameBg }: Hero, { chat, say }: Voice): string =>
   [
@@ -43,12 +45,15 @@ export function generateHeroResponse(
   { nameBg }: Hero,
   speaker: HeroVoice | undefined,
   { locale, say, random }: Voice,
+  heard: readonly string[] = [],
 ): string {
   const { unknown, achievements, battles, hello, ask, quote: remember } = GUIDE.hero;
   if (!speaker) return say(unknown);
-  const small = text.toLowerCase();
-  const asks = (about: keyof typeof ASKED_A_HERO, of = small) =>
+  const holdsOne = (about: keyof typeof ASKED_A_HERO, of: string) =>
     ASKED_A_HERO[about].some((word) => of.includes(word));
+  const asks = (about: keyof typeof HERO_WISHES) =>
+    holdsOne(about, text.toLowerCase()) ||
+    (locale !== 'bg' && holds(plain(text, locale), say(HERO_WISHES[about]), locale));
   const bio = say(speaker.bio);
   const facts = speaker.facts.map((fact) => say(fact));
   const quote = inQuotes(say(speaker.quote), locale);
@@ -60,7 +65,10 @@ export function generateHeroResponse(
   }
   if (asks('quote')) return `${say(remember)}\n\n${quote}`;
   if (asks('time')) return `📅 ${bio}\n\n${facts[0]}`;
-  const fights = facts.filter((_, index) => asks('battleInFact', speaker.facts[index]!.toLowerCase()));
+  const fights = facts.filter((_, index) => holdsOne('battleInFact', speaker.facts[index]!.toLowerCase()));
   if (asks('battle') && fights.length) return `${say(battles)}\n\n${bullets(fights)}`;
-  return [say(hello, { name: say(nameBg) }), bio, say(ask), quote].join('\n\n');
+  // Nobody introduces himself twice.
+  const isNew = (line: string) => !heard.some((said) => said.includes(line));
+  const next = isNew(bio) ? undefined : [...facts, quote].find(isNew);
+  return next ?? [say(hello, { name: say(nameBg) }), bio, say(ask), quote].join('\n\n');
 }

@@ -6,7 +6,7 @@ import type { Locale } from '@/translations/useLanguageStore';
 import type { Position } from '../distance';
 import { getNearestSites, type NavigatorContext } from './context';
 
-type Directory = Readonly<Record<number, readonly Venue[]>>;
+export type Directory = Readonly<Record<number, readonly Venue[]>>;
 type Kind = 'restaurant' | 'hotel';
 
 /** Kilometres: nobody walks farther for dinner. */
@@ -42,8 +42,13 @@ const put = (text: string, values: Readonly<Record<string, string | number>>): s
   text.replace(/\{(\w+)\}/g, (hole, name: string) => String(values[name] ?? hole));
 
 /** Who the guide is, where the traveller stands, and the only places to eat and sleep that he may name. */
-export function navigatorPrompt(context: NavigatorContext, directory: Directory, known?: string): string {
-  const { location, currentCity, currentRegion, nearestSites, level, totalXP, visitedIds } = context;
+export function navigatorPrompt(
+  context: NavigatorContext,
+  directory: Directory,
+  known?: string,
+  areExamples = false,
+): string {
+  const { location, here, currentCity, currentRegion, nearestSites, level, totalXP, visitedIds } = context;
   const sites = nearestSites
     .slice(0, 3)
     .map(({ name, distance }) => `${name} (${Math.round(distance * 1000)}м)`)
@@ -54,6 +59,7 @@ export function navigatorPrompt(context: NavigatorContext, directory: Directory,
     '',
     text.context,
     currentCity ? put(text.city, { city: currentCity, region: currentRegion ?? '' }) : text.nowhere,
+    ...(here ? [put(text.here, { name: here.name })] : []),
     sites && put(text.nearest, { sites }),
     put(text.progress, {
       level: level.level,
@@ -64,6 +70,7 @@ export function navigatorPrompt(context: NavigatorContext, directory: Directory,
     }),
     block(venuesNear(location, directory, 'restaurant'), text.restaurants, text.noRestaurants),
     block(venuesNear(location, directory, 'hotel'), text.hotels, text.noHotels),
+    ...(areExamples ? ['', text.examples] : []),
     ...(known ? ['', text.known, known] : []),
     '',
     text.rules,

@@ -101,7 +101,8 @@ function ofCity(named: NTOSite, { location }: NavigatorContext, { admission }: D
   const group = NTO_GROUPS.find(({ name }) => name.toLowerCase() === city.toLowerCase());
   const title = chat.sitesInCity.replace('{city}', say(city)).replace('{count}', String(sites.length));
   const content = [
-    `🏛️ ${title}`,
+    // "Във Варна".
+    `🏛️ ${say(title)}`,
     entries(sites, (site, number) => {
       const price = admission?.(site.id);
       return [

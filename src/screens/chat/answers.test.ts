@@ -11,6 +11,9 @@ import { answerQuestion } from './answers';
 import type { Said } from './partner';
 
 jest.mock('@/services/server/chat', () => ({ sendChatMessage: jest.fn() }));
+jest.mock('@/services/server/partnerVenues', () => ({
+  loadSiteVenues: async () => Promise.reject(new Error('no network')),
+}));
 
 /** The sites where they stand. */
 const [RILA, TARNOVO, SOFIA, BALCHIK, MUSALA, SHIPKA] = [64, 25, 172, 50, 155, 128];

@@ -3,6 +3,7 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { backend } from './backend';
 import { readBase64 } from './files';
+import { statusOf, TOO_MANY } from './statusOf';
 
 export interface VerifyPhotoRequest {
   /** Of photos: a JPEG. */
@@ -27,13 +28,11 @@ async function ask(request: VerifyPhotoRequest): Promise<VerifyPhotoResult> {
   return { verified: data?.verified === true, message: data?.message };
 }
 
-/** There was no network, as opposed to a judge who could not make up his mind. */
-export const isOutOfReach = (error: unknown): boolean =>
-  error instanceof Error && error.name === 'FunctionsFetchError';
-
-/** Nor was the photo to blame when the server was in trouble. */
+/** Without a network, with a server in trouble or asked too often, the photo is not to blame. */
 export const mayAnswerLater = (error: unknown): boolean =>
-  isOutOfReach(error) || ((error as { context?: Partial<Response> }).context?.status ?? 0) >= 500;
+  (error instanceof Error && error.name === 'FunctionsFetchError') ||
+  statusOf(error) >= 500 ||
+  statusOf(error) === TOO_MANY;
 
 /** Asks whether a photo shows what it should. Rejects when nobody could look at it. */
 export const verifyPhoto = async (

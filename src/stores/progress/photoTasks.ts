@@ -1,7 +1,7 @@
 import { replayList } from '@/rules/progress';
 import { isNumber, isText, listOf, parse, shape } from '@/services/storage';
 import { oneAfterAnother } from '@/services/tasks';
-import { isOutOfReach, mayAnswerLater, verifyPhoto } from '@/services/server/verifyPhoto';
+import { mayAnswerLater, verifyPhoto } from '@/services/server/verifyPhoto';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { afterMerge } from '@/stores/player/afterMerge';
@@ -81,7 +81,7 @@ async function judge({ siteId, taskIndex, xp, uri, prompt, place }: TaskPhoto): 
   appAlert(t.nto.photoConfirmed, `${said || t.nto.photoRecognised}${won}`);
 }
 
-/** From the shutter to the words for the traveller. Without a network the photo waits until there is one. */
+/** From the shutter to the words for the traveller. Where nobody can look at it now, the photo waits. */
 export async function handInPhoto(photo: TaskPhoto): Promise<void> {
   const player = signedInPlayer();
   try {
@@ -90,7 +90,7 @@ export async function handInPhoto(photo: TaskPhoto): Promise<void> {
     console.warn('Photo not judged:', error);
     if (signedInPlayer() !== player) return;
     const { common, nto } = useLanguageStore.getState().t;
-    if (!player || !isOutOfReach(error)) return appAlert(common.error, nto.photoNotChecked);
+    if (!player || !mayAnswerLater(error)) return appAlert(common.error, nto.photoNotChecked);
     const mine = { ...photo, player };
     await keep([...waiting.filter((other) => !isSameTask(other, mine)), mine]);
     appAlert(nto.photoKept, nto.photoKeptText);

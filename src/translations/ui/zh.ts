@@ -518,7 +518,7 @@ export const zh: Dictionary = {
     commentHint: '评论（可不填）……',
     photoNotChecked: '无法检查照片。请再试一次。',
     photoKept: '照片已保存',
-    photoKeptText: '现在没有网络。一有网络，我们就会检查。',
+    photoKeptText: '现在还没法检查。一有可能，我们就会自动检查。',
     photoConfirmed: '确认成功！',
     photoRecognised: '照片已识别。',
     photoUnknown: '未能识别',

@@ -12,12 +12,13 @@ export async function askModel(
   env: Env,
   messages: Message[],
   options: Record<string, unknown> = {},
+  patience = 40_000,
 ): Promise<string> {
   const answer = await fetch(`${env.AI_URL || 'https://api.openai.com/v1'}/chat/completions`, {
     method: 'POST',
     headers: { authorization: `Bearer ${env.AI_KEY}`, 'content-type': 'application/json' },
     body: JSON.stringify({ model: env.AI_MODEL || 'gpt-4o-mini', messages, ...options }),
-    signal: AbortSignal.timeout(40_000),
+    signal: AbortSignal.timeout(patience),
   });
   if (!answer.ok) throw new Error(`the model answered ${answer.status}`);
   const { choices } = await answer.json();

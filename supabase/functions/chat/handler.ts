@@ -9,6 +9,8 @@ export type Turn = { role: 'user' | 'assistant'; content: string };
 const MAX_PROMPT = 100_000;
 const MAX_TURNS = 12;
 const MAX_TURN = 8_000;
+/** The phone waits for 25 seconds. What comes later is paid for and read by nobody. */
+const PATIENCE = 20_000;
 
 function turns(value: unknown): Turn[] {
   const valid =
@@ -33,8 +35,11 @@ export const handler = jsonFunction('chat', 1_000_000, async (body, request, env
   await limit(request, env, player, 'chat', { calls: 60, minutes: 60 });
 
   if (!hasModel(env)) return { reply: replyFromPrompt(systemPrompt, messages) };
-  const reply = await askModel(env, [{ role: 'system', content: systemPrompt }, ...messages], {
-    max_tokens: 700,
-  });
+  const reply = await askModel(
+    env,
+    [{ role: 'system', content: systemPrompt }, ...messages],
+    { max_tokens: 700 },
+    PATIENCE,
+  );
   return { reply: reply.trim() };
 });

@@ -37,8 +37,6 @@ function passagesOf(knowledge: string): Passage[] {
   return passages;
 }
 
-/** A passage counts when it has a word that few others have. */
-const ENOUGH = 0.3;
 const OF_THE_PART = 0.4;
 
 /** The passages that speak of what was asked, word for word. Rare words weigh more, so a name beats "година". */
@@ -55,7 +53,7 @@ function fromStory(knowledge: string, question: string): string {
     ),
   }));
   const best = Math.max(...scored.map(({ score }) => score));
-  if (best < ENOUGH) return '';
+  if (!best) return '';
   const told = scored.filter(({ score }) => score > best * 0.85).slice(0, 3);
   return ['📖 От записките ми:', ...told.map(({ text }) => text)].join('\n\n');
 }

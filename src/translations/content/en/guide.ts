@@ -133,7 +133,6 @@ export const texts: GuideTexts = {
       '⏳ That was a lot of questions for one hour! While I catch my breath, I answer only with what I know by heart.',
   },
   venues: {
-    examples: '_These places are invented, as examples._',
     map: 'Look at the map on your phone: it knows what is open now.',
     eat: '🍽️ Here is where you can eat nearby:',
     sleep: '🛏️ Here is where you can spend the night nearby:',
@@ -423,5 +422,14 @@ export const texts: GuideTexts = {
     rayna: 'sewed the flag; the flag of the uprising',
     konstantinov: 'Bai Ganyo',
     'zahari-stoyanov': 'Notes on the Bulgarian Uprisings',
+  },
+  heroWishes: {
+    life: 'life_ your_life who_are_you tell_me_about born childhood parents family mother father wife married children',
+    achievements:
+      'achieve accomplish did_you_do what_did_you deeds facts_ interesting important proud famous_for',
+    quote: 'quote_ quotes your_words did_you_say wisdom advice message_for',
+    time: 'when_ what_year century era_ epoch how_old time_did_you',
+    battle:
+      'battle war_ wars fight fought enemy enemies victory victories win_ won_ sword weapon army afraid',
   },
 };

@@ -131,7 +131,6 @@ export const texts: GuideTexts = {
       '⏳ ¡Cuántas preguntas en una hora! Mientras tomo aliento, respondo solo con lo que sé de memoria.',
   },
   venues: {
-    examples: '_Estos lugares son inventados, como ejemplo._',
     map: 'Mira el mapa del móvil: sabe qué está abierto ahora.',
     eat: '🍽️ Aquí puedes comer cerca:',
     sleep: '🛏️ Aquí puedes pasar la noche cerca:',
@@ -422,5 +421,12 @@ export const texts: GuideTexts = {
     rayna: 'cosió la bandera; la bandera de la insurrección',
     konstantinov: 'Bai Ganyo',
     'zahari-stoyanov': 'Apuntes sobre las insurrecciones búlgaras',
+  },
+  heroWishes: {
+    life: 'vida_ biografia quien_eres cuentame naciste nacio infancia padres_ familia madre_ padre_ esposa casado hijos_',
+    achievements: 'logro hiciste hazana hecho_ hechos interesante importante orgullo',
+    quote: 'cita_ citas dijiste palabras frase sabiduria consejo',
+    time: 'cuando_ siglo ano_ epoca periodo cuantos_anos',
+    battle: 'batalla guerra lucha luchaste enemig victoria espada arma_ ejercito miedo',
   },
 };

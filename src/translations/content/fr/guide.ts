@@ -132,7 +132,6 @@ export const texts: GuideTexts = {
       '⏳ Que de questions en une heure ! Le temps de reprendre mon souffle, je réponds seulement avec ce que je sais par cœur.',
   },
   venues: {
-    examples: '_Ces adresses sont inventées, pour l’exemple._',
     map: 'Regarde la carte du téléphone : elle sait ce qui est ouvert maintenant.',
     eat: '🍽️ Voici où manger près d’ici :',
     sleep: '🛏️ Voici où passer la nuit près d’ici :',
@@ -422,5 +421,12 @@ export const texts: GuideTexts = {
     rayna: 'cousu le drapeau; le drapeau de l’insurrection',
     konstantinov: 'Baï Ganio',
     'zahari-stoyanov': 'Notes sur les insurrections bulgares',
+  },
+  heroWishes: {
+    life: 'vie_ biographie qui_es_tu raconte ne_a ne_en nee_ naissance enfance parents_ famille mere_ pere_ femme_ marie_ enfants_',
+    achievements: 'exploit accompli as_tu_fait tu_as_fait fait_ faits interessant important fier',
+    quote: 'citation as_tu_dit tu_as_dit paroles phrase sagesse conseil',
+    time: 'quand_ siecle annee epoque periode quel_age',
+    battle: 'bataille guerre combat battu ennemi victoire epee arme_ armee peur',
   },
 };

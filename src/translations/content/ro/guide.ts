@@ -133,7 +133,6 @@ export const texts: GuideTexts = {
       '⏳ Multe întrebări pentru o singură oră! Cât îmi trag sufletul, răspund doar cu ce știu pe de rost.',
   },
   venues: {
-    examples: '_Locurile sunt inventate, ca exemplu._',
     map: 'Uită-te pe harta telefonului: ea știe ce e deschis acum.',
     eat: '🍽️ Iată unde poți mânca prin apropiere:',
     sleep: '🛏️ Iată unde poți înnopta prin apropiere:',
@@ -415,5 +414,12 @@ export const texts: GuideTexts = {
     rayna: 'cusut steagul; steagul răscoalei',
     konstantinov: 'Bai Ganio',
     'zahari-stoyanov': 'Însemnări despre răscoalele bulgare',
+  },
+  heroWishes: {
+    life: 'viata biografi cine_esti povesteste nascut copilari parinti famili mama_ tata_ sotie casatorit copii_',
+    achievements: 'realiz ai_facut fapte_ fapta interesant important mandru',
+    quote: 'citat ai_spus cuvinte fraza intelepciune sfat',
+    time: 'cand_ secol an_ anul epoca perioada cati_ani',
+    battle: 'batali razboi lupta luptat dusman victori sabie arma_ armata frica teama',
   },
 };

@@ -129,7 +129,6 @@ export const texts: GuideTexts = {
     limit: '⏳ 一小时里问了好多问题！我先歇口气，这段时间只回答我记在心里的事。',
   },
   venues: {
-    examples: '_这些地方是虚构的，只作示例。_',
     map: '看看手机地图：它知道现在哪里开着门。',
     eat: '🍽️ 附近可以吃饭的地方：',
     sleep: '🛏️ 附近可以过夜的地方：',
@@ -362,5 +361,12 @@ export const texts: GuideTexts = {
     rayna: '缝旗帜; 起义的旗帜',
     konstantinov: '巴伊·甘约',
     'zahari-stoyanov': '保加利亚起义札记',
+  },
+  heroWishes: {
+    life: '一生 生平 你是谁 介绍 讲讲你 出生 童年 父母 家人 家庭 母亲 父亲 妻子 结婚 孩子',
+    achievements: '成就 做了什么 做过什么 事迹 有趣 重要 骄傲',
+    quote: '名言 说过 的话 智慧 建议',
+    time: '什么时候 哪一年 哪年 世纪 时代 年代 几岁',
+    battle: '战斗 战争 战役 打仗 敌人 胜利 打赢 武器 军队 害怕',
   },
 };

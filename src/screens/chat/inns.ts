@@ -1,0 +1,31 @@
+import type { Position } from '@/rules/distance';
+import { getNearestSites } from '@/rules/guide/context';
+import type { Directory } from '@/rules/guide/prompt';
+import { loadSiteVenues } from '@/services/server/partnerVenues';
+import { EXAMPLES } from '@/services/settings';
+import { within } from '@/services/tasks';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+/** How many sites around a traveller are asked for their partners, and how long. */
+const SITES = 3;
+const PATIENCE = 2_000;
+
+/**
+ * Where one eats and sleeps: what comes with the app, and the partners around a place, whom only the backend knows.
+ * It fails when nobody knows: "there are none" would not be true.
+ */
+export async function innsAround(from: Position | null): Promise<Directory> {
+  const { SITE_RESTAURANTS } = await import('@/data/venues');
+  const near = from ? getNearestSites(from, SITES) : [];
+  const asked = await Promise.allSettled(
+    near.map(async ({ id }) => [id, await within(PATIENCE, loadSiteVenues(id))] as const),
+  );
+  const answers = asked.flatMap((one) => (one.status === 'fulfilled' ? [one.value] : []));
+  if (near.length > 0 && !answers.length && !Object.keys(SITE_RESTAURANTS).length)
+    throw new Error('the partners could not be read');
+  return { ...SITE_RESTAURANTS, ...Object.fromEntries(answers) };
+}
+
+/** So that nobody drives to an invented inn. */
+export const examplesLine = (): string =>
+  EXAMPLES ? `_${useLanguageStore.getState().t.restaurant.examples}_` : '';
