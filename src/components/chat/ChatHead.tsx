@@ -6,6 +6,7 @@ import { Band } from '@/components/ui/Band';
 import { Picture } from '@/components/ui/Picture';
 import { RoundButton } from '@/components/ui/RoundButton';
 import { Text } from '@/components/ui/Text';
+import { useLargeType } from '@/components/ui/useLargeType';
 import type { MediaImage } from '@/services/media';
 import { colors, column, fade, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
@@ -23,7 +24,9 @@ type Props = {
   onBack: () => void;
 };
 
-export function ChatHead({ isOpen, view, portrait, name, line, onBack }: Props) {
+export function ChatHead({ view, portrait, name, line, onBack, ...props }: Props) {
+  // Large letters would stand on the light part of the view.
+  const isOpen = !useLargeType() && props.isOpen;
   const { top } = useSafeAreaInsets();
   const back = useLanguageStore((state) => state.t.heroDetail.back);
   const button = (

@@ -51,7 +51,7 @@ export function AmountInput({ text, onChange, balance }: Props) {
             <Press
               key={value}
               accessibilityRole="radio"
-              aria-checked={isOn}
+              accessibilityState={{ checked: isOn }}
               onPress={() => onChange(String(value))}
               testID={`amount-${value}`}
               style={[{ flex: 1 }, isOn && styles.sunk]}
