@@ -6,7 +6,6 @@ import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import { siteById } from '@/data/sites';
 import { CATEGORY_ICONS } from '@/data/sites/categories';
-import { faces } from '@/theme';
 
 import type { PictureSource } from './types';
 
@@ -30,7 +29,7 @@ export function Postmark({ siteId, image, fit, paper }: Props) {
             <Icon name={site ? CATEGORY_ICONS[site.category] : 'place'} size={116} color={INK} />
             {site && (
               <View style={styles.ribbon}>
-                <Text fixed color={paper} style={styles.number}>{`№ ${site.id}`}</Text>
+                <Text kind="number" fixed color={paper} style={styles.number}>{`№ ${site.id}`}</Text>
               </View>
             )}
           </View>
@@ -46,5 +45,5 @@ const styles = StyleSheet.create({
   outer: { margin: 14, borderWidth: 5, borderRadius: 180 },
   inner: { margin: 8, borderWidth: 2, borderRadius: 180 },
   ribbon: { marginTop: 4, paddingHorizontal: 16, borderRadius: 4, backgroundColor: INK },
-  number: { fontFamily: faces.black, fontSize: 34, lineHeight: 42, fontVariant: ['lining-nums'] },
+  number: { fontSize: 36, lineHeight: 44 },
 });
