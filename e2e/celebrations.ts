@@ -16,8 +16,11 @@ export async function playQuiz(page: Page): Promise<void> {
   await page.clock.runFor(1000);
 }
 
-/** Goes through everything that follows a first check-in, with the page's clock installed. */
-export async function celebrate(page: Page): Promise<void> {
+/**
+ * Goes through everything that follows a first check-in, with the page's clock installed. Answers with the points that
+ * the slot machine has counted.
+ */
+export async function celebrate(page: Page, treasures = 5): Promise<number> {
   await takeStamp(page);
 
   await expect(page.getByTestId('quiz-invitation')).toContainText('Отключи карта с куиз!');
@@ -26,14 +29,17 @@ export async function celebrate(page: Page): Promise<void> {
 
   await expect(page.getByTestId('slot-machine')).toContainText('⭐ ЮНЕСКО обект');
   await page.clock.runFor(20_000);
+  await expect(page.getByTestId('slot-close')).toBeVisible();
+  const [, points] = (await page.getByTestId('slot-machine').innerText()).match(/\+(\d+) точки!/) ?? [];
   await page.getByTestId('slot-close').click();
   await page.clock.runFor(1000);
 
   const summary = page.getByTestId('reward-summary');
-  await expect(summary).toContainText('5 от 7 отключени');
+  await expect(summary).toContainText(`${treasures} от 7 отключени`);
   await page.clock.runFor(3000);
   await page.getByTestId('summary-done').click();
   await page.clock.runFor(1000);
   await expect(summary).toBeHidden();
   await expect(page.getByTestId('check-in')).toContainText('Посетен');
+  return Number(points);
 }

@@ -35,11 +35,12 @@ test('a traveller at Rila Monastery checks in, is celebrated, and keeps it', asy
   await expect(button).toContainText('Посетих');
   await button.click();
 
-  await celebrate(page);
+  const counted = await celebrate(page);
 
   await expect.poll(async () => (await account()).visited_nto_ids).toEqual([64]);
   await expect.poll(async () => (await account()).xp).toBe(await pointsOnPhone(page));
   const { xp } = await account();
+  expect(xp).toBe(counted);
   expect(xp).toBeGreaterThan(400);
 
   await page.reload();

@@ -1,12 +1,16 @@
 import { computeBadges } from '../src/rules/badges';
+import type { Page } from '@playwright/test';
+
+import type { RunningServer } from '../scripts/server/server';
+import { celebrate } from './celebrations';
 import { expect, test } from './fixtures';
 
 const RILA = { latitude: 42.1334, longitude: 23.3402 };
 
 test.use({ geolocation: RILA, permissions: ['geolocation'] });
 
-test('the last of all places brings the traveller the finale', async ({ page, server, signedIn }) => {
-  const { email } = await signedIn(page);
+/** Somebody who has been everywhere but at Rila Monastery, on the home page. */
+async function almostThere(page: Page, server: RunningServer, email: string): Promise<void> {
   await server.sql(`
     update public.users set xp = 1000000, total_visits = 218, visited_nto_ids = array(
       select site from generate_series(1, 219) as site where site <> 64
@@ -25,7 +29,11 @@ test('the last of all places brings the traveller the finale', async ({ page, se
   );
   await page.reload();
   await expect(page.getByTestId('visited-count')).toContainText('218 / 219');
+}
 
+test('the last of all places brings the traveller the finale', async ({ page, server, signedIn }) => {
+  const { email } = await signedIn(page);
+  await almostThere(page, server, email);
   await page.getByTestId('nearby-64').click();
   await page.getByTestId('check-in').click();
   await expect(page.getByTestId('stamp-drop')).toBeVisible();
@@ -35,5 +43,29 @@ test('the last of all places brings the traveller the finale', async ({ page, se
   await expect(page.getByTestId('victory')).toContainText('ПОЗДРАВЛЕНИЯ!');
   await expect(page.getByTestId('finishers')).toContainText(/сред първите [1-9]\d* души/);
   await page.getByTestId('victory-close').click();
+  await expect(page.getByTestId('victory')).toBeHidden();
+});
+
+test('who has seen the finale at the last place does not see it again at home', async ({
+  page,
+  server,
+  signedIn,
+}) => {
+  const { email } = await signedIn(page);
+  await page.clock.install();
+  await almostThere(page, server, email);
+  await page.getByTestId('nearby-64').click();
+  await page.getByTestId('check-in').click();
+  await celebrate(page, 6);
+
+  await page.getByTestId('winner').click();
+  await page.clock.runFor(15_000);
+  await expect(page.getByTestId('victory')).toBeVisible();
+  await page.getByTestId('victory-close').click();
+  await page.clock.runFor(2000);
+  await expect(page.getByTestId('victory')).toBeHidden();
+  await page.goBack();
+  await expect(page.getByTestId('visited-count')).toContainText('219 / 219');
+  await page.clock.runFor(3000);
   await expect(page.getByTestId('victory')).toBeHidden();
 });
