@@ -178,7 +178,7 @@ export const blackSea: SiteMotifs = {
     scene: coast({
       form: 'bay',
       rock: 'dark',
-      boats: [[560, 560, 0.8]],
+      boats: [[330, 560, 0.8]],
       size: 1.5,
       near: [[vessels.anchor(), 900, 850, 0.6]],
     }),

@@ -94,7 +94,7 @@ export const northWest: SiteMotifs = {
       ground: 'meadow',
       front: 'branch',
       x: 520,
-      near: [[rocks.redGiants(), 1010, 700, 0.85]],
+      near: [[rocks.redGiants(), 1000, 716, 1.15]],
       sky: { sun: [240, 230] },
     }),
   },

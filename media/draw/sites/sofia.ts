@@ -189,7 +189,7 @@ export const sofia: SiteMotifs = {
     stamp: ['street', 'indigo', 'shield'],
     hour: 'clear',
     scene: open({
-      behind: 'none',
+      behind: 'ridge',
       trees: 'none',
       ground: 'dig',
       front: 'none',

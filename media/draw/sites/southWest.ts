@@ -180,7 +180,10 @@ export const southWest: SiteMotifs = {
       front: 'none',
       x: 680,
       size: 1.15,
-      near: [[treasures.barrel(), 210, 830, 0.7]],
+      near: [
+        [treasures.barrel(), 330, 826, 1],
+        [treasures.barrel(), 190, 850, 1.25],
+      ],
       sky: { sun: [190, 170] },
     }),
   },
