@@ -242,7 +242,7 @@ export const badges: NamesOf<'badges'> = {
       descBg: 'Fotografía la casa conmemorativa de Yóvkov en Dobrich (+ visita 4 lugares)',
     },
     'h-jovkov-4': {
-      nameBg: 'Maestro artesano',
+      nameBg: 'Maestro consumado',
       descBg: 'Lee el fragmento de “Por el alambre” en la aplicación (+ visita 5 lugares)',
     },
     'h-jovkov-5': {

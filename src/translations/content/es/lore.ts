@@ -104,7 +104,7 @@ export const texts: LoreTexts = {
   'preslavska-kultura': {
     abilityBg: '"Una veintena de azulejos, una mirada"',
     loreBg:
-      'Un maestro de Patleyna pintó a san Teodoro en pequeños azulejos de barro y los coció en el horno. Pasaron mil años rotos bajo tierra. Los arqueólogos los ordenaron como un mosaico. Ahora el santo nos mira con los ojos más famosos de Preslav.',
+      'Un ceramista de Patleyna pintó a san Teodoro en pequeños azulejos de barro y los coció en el horno. Pasaron mil años rotos bajo tierra. Los arqueólogos los ordenaron como un mosaico. Ahora el santo nos mira con los ojos más famosos de Preslav.',
   },
   'bonus-simeon': {
     abilityBg: '"¡Escribe, construye, canta!"',
@@ -384,7 +384,7 @@ export const texts: LoreTexts = {
   'bonus-april': {
     abilityBg: '"¡Los locos, los locos! ¡Que vivan ellos!"',
     loreBg:
-      'Los maestros vaciaban troncos de cerezo para hacer cañones, y las mujeres fundían balas y cocían galletas. El levantamiento duró unas semanas y acabó en incendios. Pero su voz llegó al mundo entero. Por eso decimos que perdió los combates, pero ganó la libertad.',
+      'Los artesanos vaciaban troncos de cerezo para hacer cañones, y las mujeres fundían balas y cocían galletas. El levantamiento duró unas semanas y acabó en incendios. Pero su voz llegó al mundo entero. Por eso decimos que perdió los combates, pero ganó la libertad.',
   },
   'zahari-stoyanov-hero': {
     abilityBg: '"Lo que no escribamos se lo llevará el viento"',
@@ -489,7 +489,7 @@ export const texts: LoreTexts = {
   'saedinenie-event': {
     abilityBg: '"No tenemos generales. ¡Nos las apañaremos!"',
     loreBg:
-      'Serbia atacó por el oeste mientras el ejército búlgaro guardaba la otra frontera. Los jóvenes capitanes llevaron a su gente en tren y a pie por todo el país. En Slivnitsa detuvieron al enemigo en tres días. Resulta que la decisión no depende del grado.',
+      'Serbia atacó por el oeste mientras el ejército búlgaro guardaba la otra frontera. Los jóvenes capitanes llevaron a su gente en tren y a pie por todo el país. En Slivnitsa detuvieron al enemigo en tres días. Resulta que la determinación no depende del rango.',
   },
   'bonus-stambolov': {
     abilityBg: '"Hoy ponemos los raíles, mañana llegaremos"',

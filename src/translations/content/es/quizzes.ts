@@ -854,8 +854,8 @@ export const texts: QuizTexts = {
       funFact: 'En vez de tierras, Asen recibió una bofetada. A Bizancio le salió muy cara.',
     },
     {
-      question: '¿El poder de quién rechazó el levantamiento de Asen y Pedro?',
-      answers: ['El de los otomanos', 'El del senado romano', '', 'El de los mongoles'],
+      question: '¿De quién se liberaron los búlgaros con el levantamiento de Asen y Pedro?',
+      answers: ['De los otomanos', 'Del senado romano', '', 'De los mongoles'],
     },
     {
       question: '¿Cómo se llamaba Pedro antes de ser zar?',

@@ -143,7 +143,7 @@ export const sites: NamesOf<'sites'> = {
     139: { name: 'Fortaleza de Asen', city: 'Asenovgrad' },
     140: { name: 'Nicópolis ad Istrum', city: 'Nikyup' },
     141: { name: 'Museo de Historia de Karlovo' },
-    142: { name: 'Pico Botev (2.376 m)', city: 'Stara Planina' },
+    142: { name: 'Pico Bótev (2.376 m)', city: 'Stara Planina' },
     143: { name: 'Villa museo de Koprivshtitsa' },
     144: { name: 'Museo de Historia de Panagyurishte' },
     145: { name: 'Pico Todorka' },

@@ -828,7 +828,7 @@ export const texts: VenueTexts = {
   },
   'dantela-po-kraya': {
     name: 'Mehana “Encaje en el borde”',
-    description: 'Crepes de borde de encaje, arroz con leche y asado para los que bajan del pico Botev.',
+    description: 'Crepes de borde de encaje, arroz con leche y asado para los que bajan del pico Bótev.',
     address: 'Calle del Ganchillo Blanco',
   },
   'ranitsata-ostava-dolu': {

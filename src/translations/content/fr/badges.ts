@@ -420,7 +420,7 @@ export const badges: NamesOf<'badges'> = {
     },
     's-dawn': {
       nameBg: 'L’Éveillé',
-      descBg: 'Insigne secret',
+      descBg: 'Badge secret',
       hintBg: 'Les voyageurs matinaux en voient plus… Essaie entre 8 et 9 heures du matin.',
     },
     's-rain': {

@@ -104,7 +104,7 @@ export const texts: LoreTexts = {
   'preslavska-kultura': {
     abilityBg: '« Une vingtaine de carreaux, un seul regard »',
     loreBg:
-      "Un maître de Patleïna peignit saint Théodore sur de petits carreaux d'argile et les cuisit au four. Pendant mille ans, ils restèrent brisés dans la terre. Les archéologues les assemblèrent comme une mosaïque. Le saint nous regarde maintenant avec les yeux les plus célèbres de Preslav.",
+      "Un céramiste de Patleïna peignit saint Théodore sur de petits carreaux d'argile et les cuisit au four. Pendant mille ans, ils restèrent brisés dans la terre. Les archéologues les assemblèrent comme une mosaïque. Le saint nous regarde maintenant avec les yeux les plus célèbres de Preslav.",
   },
   'bonus-simeon': {
     abilityBg: '« Écris, bâtis, chante ! »',

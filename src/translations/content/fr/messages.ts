@@ -59,7 +59,7 @@ export const messages: NamesOf<'messages'> = {
       bullets: [
         { text: 'Médailles de bronze, d’argent et d’or' },
         { text: 'Des récompenses uniques à l’arrivée' },
-        { text: 'Vois des scènes historiques et des artefacts à travers ta caméra' },
+        { text: 'Vois des scènes historiques et des artefacts à travers l’appareil photo' },
       ],
     },
     {

@@ -26,7 +26,7 @@ export const texts: MythCardTexts = {
   'myth-zmej-goryanin':
     "Le dragon vivait haut dans les rochers et gardait le village en dessous. Dès que montait un nuage de grêle, il s'envolait, du feu sous les ailes, et se battait avec les halas jusqu'à ce que les champs soient sauvés. La nuit, il descendait à la fontaine regarder une jeune fille. Elle dépérissait et ne disait à personne pourquoi.",
   'myth-karakondjul':
-    "Le karakondjoul ne sort qu'pendant les Jours sales, de Noël à l'Épiphanie. Il guette les retardataires aux ponts et aux carrefours, saute sur leur dos et se fait porter jusqu'à l'aube. Dès que chante le premier coq, il plonge dans la rivière. C'est pourquoi, ces nuits-là, les gens sages restent chez eux.",
+    "Le karakondjoul ne sort que pendant les Jours sales, de Noël à l'Épiphanie. Il guette les retardataires aux ponts et aux carrefours, saute sur leur dos et se fait porter jusqu'à l'aube. Dès que chante le premier coq, il plonge dans la rivière. C'est pourquoi, ces nuits-là, les gens sages restent chez eux.",
   'myth-lamya':
     "La lamia se coucha sur la source et coupa l'eau à toute la plaine. Les gens priaient, pleuraient et creusaient en vain, jusqu'à ce que vienne saint Georges sur un cheval blanc. De ses têtes tranchées coulèrent trois rivières : l'une de blé, l'autre de vin, la troisième de lait et de miel.",
   'myth-vampir':

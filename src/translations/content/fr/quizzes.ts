@@ -593,7 +593,7 @@ export const texts: QuizTexts = {
     },
     {
       question: 'Comment appelait-on Samuel et ses frères David, Moïse et Aaron ?',
-      answers: ['Les Comitopouloi', 'Les Bagatours', 'Les Kavhans', 'Les Mousquetaires'],
+      answers: ['Les Cométopoules', 'Les Bagatours', 'Les Kavhans', 'Les Mousquetaires'],
       funFact:
         'Le mot veut dire « fils du comte ». C’était le titre du gouverneur d’une région, comme leur père Nikola.',
     },
@@ -2109,7 +2109,7 @@ export const texts: QuizTexts = {
       funFact: 'Il y avait une maison et une famille, mais son cœur est resté dans les Rhodopes.',
     },
     {
-      question: 'Qui protégeait la troupe de Petko ?',
+      question: 'Qui la troupe de Petko protégeait-elle ?',
       answers: ['Seulement les riches', 'Les gens paisibles', 'Les esprits de la forêt', 'La cour du sultan'],
       funFact: 'Il punissait durement les violents, et les veuves et les pauvres recevaient de l’aide.',
     },

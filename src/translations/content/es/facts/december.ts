@@ -95,7 +95,7 @@ export const texts: FactTexts = {
   },
   '12-24': {
     text: 'Es Nochebuena. En la mesa no hay carne, los platos son impares y en el pan se esconde una moneda.',
-    cta: 'Pide un sitio',
+    cta: 'Elige el lugar de tus deseos',
   },
   '12-25': {
     text: '¡Feliz Navidad! Los cantores han cantado toda la noche y aún llevan la rosca al hombro.',

@@ -90,8 +90,8 @@ export const texts: FactTexts = {
     cta: 'Encuentra un manantial',
   },
   '3-23': {
-    text: '¿Sabías que hasta 1950 el pico Botev se llamaba Yumrukchal? El nombre significa algo así como puño.',
-    cta: 'Visita el pico Botev',
+    text: '¿Sabías que hasta 1950 el pico Bótev se llamaba Yumrukchal? El nombre significa algo así como puño.',
+    cta: 'Visita el pico Bótev',
   },
   '3-24': {
     text: 'La víspera de la Anunciación los dueños hacían sonar cacerolas por el patio para que huyeran las serpientes. Los vecinos tampoco dormían.',

@@ -4,7 +4,7 @@ export const texts: PlaceTaleTexts = {
   legendBg:
     'Hubo un tiempo en que la gente no sabía cuándo sembrar ni cuándo bajar los rebaños, porque no había quien leyera el cielo. Un sacerdote se tumbó de espaldas en la roca y se quedó así un año entero. Por cada estrella que lo miraba tallaba un hoyo. La última noche salió una estrella que nadie conocía y se paró justo encima de él. Por la mañana el sacerdote no estaba. Cuentan que uno de los hoyos sigue sin corresponder a nada de nuestro cielo.',
   historyBg:
-    'La meseta está sembrada de hoyos redondos, canales y dos pilas mayores. Se relaciona con los besos, guardianes del santuario de Dioniso. Si los hoyos son un mapa de estrellas o encajes para vigas de madera, nadie lo ha demostrado.',
+    'La meseta está sembrada de hoyos redondos, canales y dos pilas mayores. Se relaciona con los bessi, guardianes del santuario de Dioniso. Si los hoyos son un mapa de estrellas o encajes para vigas de madera, nadie lo ha demostrado.',
   funFactBg:
     'El nombre se explica de varias maneras: para unos Belintash es “la piedra blanca”, para otros, “la piedra del saber”. Cerca apareció una plaquita de plata en la que muchos reconocen al dios Sabacio.',
   folkTaleBg:

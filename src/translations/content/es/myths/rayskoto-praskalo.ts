@@ -4,7 +4,7 @@ export const texts: PlaceTaleTexts = {
   legendBg:
     'Una samodiva se enamoró de un pastor. Él envejecía, ella no. Subió a la misma cima y pidió al cielo un poco del agua que devuelve los años. El cielo le llenó el cuenco de las manos. Mientras bajaba, el agua se le escurrió entre los dedos y cayó por la roca. Volvió a por más. Y a por más. El pastor hace mucho que no está. Pero las samodivas, cuentan, no saben contar los años, y ella sigue llevando agua.',
   historyBg:
-    'La cascada del pico Botev mide ciento veinticuatro metros y medio, más que ninguna otra cascada permanente de Bulgaria. Debajo está el refugio Ray, y alrededor empieza la reserva Dzhendema.',
+    'La cascada del pico Bótev mide ciento veinticuatro metros y medio, más que ninguna otra cascada permanente de Bulgaria. Debajo está el refugio Ray, y alrededor empieza la reserva Dzhendema.',
   funFactBg:
     '“Dzhendem” significa infierno. Así que en el Balcán el paraíso y el infierno son vecinos, y entre los dos hay un sendero señalizado.',
   folkTaleBg:

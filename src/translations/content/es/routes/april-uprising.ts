@@ -85,11 +85,11 @@ export const texts: RouteTexts = {
       title: 'Bratsigovo — la resistencia',
       subtitle: 'Maestros de obras en la barricada',
       description:
-        'Los maestros de Bratsigovo levantan puentes, iglesias y casas por todo el país. En abril de 1876 fortifican su propia ciudad y la defienden más de una semana.',
+        'Los constructores de Bratsigovo levantan puentes, iglesias y casas por todo el país. En abril de 1876 fortifican su propia ciudad y la defienden más de una semana.',
       keyFacts: [
         'Al frente está Vasil Petleshkov',
         'Torturado, carga con todo y no delata a nadie',
-        'Los antepasados de muchos maestros vienen de la comarca de Kostur',
+        'Los antepasados de muchos de ellos vienen de la comarca de Kostur',
         'La escuela de construcción de Bratsigovo deja huella en todo el país',
       ],
     },

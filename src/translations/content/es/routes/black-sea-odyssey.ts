@@ -82,7 +82,7 @@ export const texts: RouteTexts = {
       title: 'Poda',
       subtitle: 'Pelícanos junto a Burgas',
       description:
-        'Los coches vuelan hacia la playa, y a metros de la carretera los cormoranes anidan en viejos postes de la luz y los pelícanos ceñudos dormitan en el agua baja. Desde la terraza los miras por el telescopio sin molestarlos.',
+        'Los coches vuelan hacia la playa, y a unos metros de la carretera los cormoranes anidan en viejos postes de la luz y los pelícanos ceñudos dormitan en el agua baja. Desde la terraza los miras por el telescopio sin molestarlos.',
       keyFacts: [
         'Poda es parte de los lagos de Burgas',
         'El centro abre en 1998',
@@ -107,7 +107,7 @@ export const texts: RouteTexts = {
       title: 'Termas romanas — Varna',
       subtitle: 'Los baños de Odesos',
       description:
-        'Quien quiera entender qué ciudad era Odesos, que entre en sus baños. Los muros aún son altos como varios pisos, y bajo el suelo se ve cómo el aire caliente calentaba el mármol bajo los pies descalzos.',
+        'Quien quiera entender qué ciudad era Odesos, que entre en sus baños. Los muros aún tienen varios pisos de altura, y bajo el suelo se ve cómo el aire caliente calentaba el mármol bajo los pies descalzos.',
       keyFacts: [
         'Se construyen hacia finales del siglo II',
         'Ocupan unos siete mil metros cuadrados',

@@ -55,7 +55,7 @@ export const texts: RouteTexts = {
     },
     {
       description:
-        'Del monasterio junto al Struma ha sobrevivido una pequeña iglesia cúbica y, en ella, una de las maravillas de la pintura búlgara. Los maestros del siglo XIV pintan los rostros sin adornarlos, casi con dureza, como si conocieran a la gente del mercado.',
+        'Del monasterio junto al Struma ha sobrevivido una pequeña iglesia cúbica y, en ella, una de las maravillas de la pintura búlgara. Los artistas del siglo XIV pintan los rostros sin adornarlos, casi con dureza, como si conocieran a la gente del mercado.',
       keyFacts: [
         'La iglesia está dedicada a san Juan el Teólogo',
         'En la pared está pintado el déspota Deyan con su familia',
@@ -104,7 +104,7 @@ export const texts: RouteTexts = {
       title: 'Iglesia de la Santísima Trinidad — Bansko',
       subtitle: 'S. XVIII',
       description:
-        'En el siglo XVIII los de Bansko salen con caravanas por Europa y se enriquecen. En 1835 levantan una iglesia que no tienen ni las grandes ciudades. Sus maestros aprenden el oficio lejos, y después Bansko tiene su propia escuela de pintura.',
+        'En el siglo XVIII los de Bansko salen con caravanas por Europa y se enriquecen. En 1835 levantan una iglesia que no tienen ni las grandes ciudades. Sus artistas aprenden el oficio lejos, y después Bansko tiene su propia escuela de pintura.',
       keyFacts: [
         'La iglesia se construye con los donativos y el trabajo de los vecinos',
         'La torre del reloj mide 30 m',

@@ -36,7 +36,7 @@ export const texts: RouteTexts = {
       description:
         'Velyan Ognev llega a Bansko a tallar el iconostasio de la Santísima Trinidad y se queda. La casa donde se instala la cubre de columnas, ciudades y pájaros, de modo que sus paredes parecen desaparecer.',
       keyFacts: [
-        'El maestro viene de la comarca de Debar',
+        'El tallista viene de la comarca de Debar',
         'La tradición cuenta que la Habitación Azul es un regalo para su mujer',
         'Los muros gruesos y los escondites protegen de los asaltos',
         'A él lo llaman el abuelo Velyan, y a la casa, la de Velyan',
@@ -45,12 +45,12 @@ export const texts: RouteTexts = {
     },
     {
       title: 'Museo de la Talla en Madera — Tryavna',
-      subtitle: 'Los dos soles de los maestros',
+      subtitle: 'Los dos soles de los tallistas',
       description:
         'Dos tallistas de Tryavna apuestan a ver quién hace el techo más bonito. Seis meses después brillan sobre los invitados dos soles de madera. Gana el mayor de los dos, pero los visitantes aún no se ponen de acuerdo.',
       keyFacts: [
         'Los techos están en la casa de Daskalov, de principios del siglo XIX',
-        'Los maestros son Dimitar Oshanetsa y su oficial Iván Bochukovetsa',
+        'Los tallaron Dimitar Oshanetsa y su oficial Iván Bochukovetsa',
         'La escuela de Tryavna da generaciones de tallistas y pintores de iconos',
         'En el museo hay también figuras de madera de los zares búlgaros',
       ],

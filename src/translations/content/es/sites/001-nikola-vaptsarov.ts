@@ -51,7 +51,7 @@ export const texts: SiteTexts = {
       },
     ],
     nearbySites: [
-      { distance: '100 m', description: 'Los iconos de los maestros de Bansko' },
+      { distance: '100 m', description: 'Los iconos de los pintores de Bansko' },
       { distance: '150 m', description: 'La iglesia del campanario alto' },
       { distance: '200 m', description: 'La casa natal del sabio de los libros' },
       { distance: '300 m', description: 'La casa de las paredes pintadas' },

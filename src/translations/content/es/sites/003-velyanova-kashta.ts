@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Las paredes de esta casa las pintó un maestro enamorado. El tallista Velyan Ognev llega a Bansko para decorar la iglesia de la Santísima Trinidad y, según la tradición, recibe la casa en agradecimiento. En la Habitación Azul pinta para su mujer ciudades, columnas y flores que ella nunca ha visto. Por fuera sigue siendo una casa fortificada de Bansko del siglo XVIII, con muros gruesos y escondite.',
+      'Las paredes de esta casa las pintó un artista enamorado. El tallista Velyan Ognev llega a Bansko para decorar la iglesia de la Santísima Trinidad y, según la tradición, recibe la casa en agradecimiento. En la Habitación Azul pinta para su mujer ciudades, columnas y flores que ella nunca ha visto. Por fuera sigue siendo una casa fortificada de Bansko del siglo XVIII, con muros gruesos y escondite.',
     admission: '3 leva (1,50 €)',
     tips: 'Mira también el techo de la Habitación Azul. Después ve a la Santísima Trinidad y reconocerás la misma mano en la talla del iconostasio.',
   },
@@ -18,7 +18,7 @@ export const texts: SiteTexts = {
         text: 'Las casas de Bansko de esta época son pequeñas fortalezas. La planta baja, de piedra, protege la mercancía y a la gente; las ventanas llevan rejas, y el escondite tiene salida propia. La vida bulle arriba, en la galería de madera.',
       },
       {
-        title: 'El maestro de la tierra de Debar',
+        title: 'El tallista de la tierra de Debar',
         year: 'Siglo XIX',
         text: 'Velyan Ognev viene de una comarca famosa por sus tallistas para trabajar en la nueva iglesia. La ciudad le gusta, él le gusta a la ciudad, y así un trabajo temporal se convierte en una vida.',
       },
@@ -89,7 +89,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Pincel de maestro', title: 'Invitado del maestro Velyan' },
     },
     funFact:
-      'En las paredes hay columnas, cortinas y ciudades enteras que nunca han existido. Cuentan que el maestro decoró la habitación por amor a su mujer.',
+      'En las paredes hay columnas, cortinas y ciudades enteras que nunca han existido. Cuentan que Velyan decoró la habitación por amor a su mujer.',
     quiz: { answers: ['Dorado', 'Rosa', '', 'Verde'] },
   },
   gallery: [

@@ -28,12 +28,12 @@ export const texts: SiteTexts = {
       },
       {
         title: 'El nieto termina el cuadro',
-        text: 'Simeón Molerov sigue con el oficio y pinta en decenas de iglesias. Alrededor de la familia crecen también otros maestros, y el nombre de Escuela de Bansko empieza a significar una mano que se reconoce de lejos.',
+        text: 'Simeón Molerov sigue con el oficio y pinta en decenas de iglesias. Alrededor de la familia se forman también otros pintores, y el nombre de Escuela de Bansko empieza a significar una mano que se reconoce de lejos.',
       },
       {
         title: 'Los iconos, juntos otra vez',
         year: 'Hoy',
-        text: 'La exposición reúne obras que, de otro modo, seguirían dispersas por altares y celdas. Ponte primero lejos y luego muy cerca: de lejos ves al santo; de cerca, la mano del maestro.',
+        text: 'La exposición reúne obras que, de otro modo, seguirían dispersas por altares y celdas. Ponte primero lejos y luego muy cerca: de lejos ves al santo; de cerca, la mano del pintor.',
       },
     ],
     relatedPeople: [

@@ -10,7 +10,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Un cielo de 1614 en una iglesia baja',
     fullDescription:
-      'Agacha la cabeza para entrar, luego levántala y olvídate de bajarla. En esta iglesia hablan todas las paredes: santos a caballo, banquetes, milagros, tormentas. Los maestros no firmaron, pero dejaron cientos de rostros. Tienen los ojos tan vivos que, sin querer, te dan ganas de decir “Buenos días”.',
+      'Agacha la cabeza para entrar, luego levántala y olvídate de bajarla. En esta iglesia hablan todas las paredes: santos a caballo, banquetes, milagros, tormentas. Los pintores no firmaron, pero dejaron cientos de rostros. Tienen los ojos tan vivos que, sin querer, te dan ganas de decir “Buenos días”.',
     history: [
       {
         title: 'Soldados sin luz',
@@ -25,7 +25,7 @@ export const texts: SiteTexts = {
         text: 'Unos pintores desconocidos cubren la iglesia de imágenes desde el suelo hasta el techo. Por fuera es baja y parece de lo más modesta. Por dentro, los colores son una respuesta azul, dorada y roja a los tiempos difíciles.',
       },
       {
-        title: 'Maestros con jabón y paciencia',
+        title: 'Jabón, paciencia y buenas manos',
         text: 'Los restauradores limpian las pinturas del hollín de miles de velas. De la oscuridad sale un Cristo envuelto en una luz de puntas afiladas, y más de uno se queda boquiabierto: igualito que una nave espacial.',
       },
       {

@@ -24,7 +24,7 @@ export const texts: SiteTexts = {
       {
         title: 'Un incendio y décadas de obras',
         year: 'Siglos XVII–XVIII',
-        text: 'El fuego se traga las celdas, la biblioteca y muchos manuscritos. El monasterio reúne donativos durante décadas, y hacia 1732 está entero otra vez. Los maestros de entonces dejan la talla y las galerías que ves desde el patio.',
+        text: 'El fuego se traga las celdas, la biblioteca y muchos manuscritos. El monasterio reúne donativos durante décadas, y hacia 1732 está entero otra vez. Los artesanos de entonces dejan la talla y las galerías que ves desde el patio.',
       },
       {
         title: 'El icono viajero',

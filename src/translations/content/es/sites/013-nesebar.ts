@@ -23,7 +23,7 @@ export const texts: SiteTexts = {
         text: 'Los búlgaros toman la poderosa fortaleza bizantina. En los almacenes encuentran el famoso “fuego griego” y los tubos de cobre con los que se dispara. Pero falta la receta, y sin ella hasta el arma más terrible es solo un montón de tubos.',
       },
       {
-        title: 'Los maestros del rojo y el blanco',
+        title: 'Los albañiles del rojo y el blanco',
         year: 'Siglos XIII–XIV',
         text: 'La ciudad se enriquece con el comercio, y toda familia acomodada quiere dejar una iglesia. Los albañiles convierten las fachadas en un juego: arcos, soles, tableros de ajedrez. Por eso aquí hasta la iglesia más pequeña parece vestida de fiesta.',
       },
@@ -67,7 +67,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       { name: 'Restaurante “La caballa se cree gaviota”', description: 'Pescado que no tiene prisa' },
-      { name: 'Fonda “El cuenco del maestro”', description: 'Mejillones con arroz y limón' },
+      { name: 'Fonda “El cuenco del albañil”', description: 'Mejillones con arroz y limón' },
       { name: 'Pastelería “Cuarenta cucharillas”', description: 'Una por cada iglesia' },
       {
         name: 'Casa rural “La higuera se asoma”',

@@ -21,7 +21,7 @@ export const texts: SiteTexts = {
       {
         title: 'Un rico encarga un suelo',
         year: 'Siglos III–IV',
-        text: 'El dueño contrata maestros que mezclan mármol, barro y vidrio de colores. Cada piedrecita se corta a mano. Puede que en una sola trenza de una esquina se fuera más tiempo que en todo el tejado.',
+        text: 'El dueño contrata mosaístas que mezclan mármol, barro y vidrio de colores. Cada piedrecita se corta a mano. Puede que en una sola trenza de una esquina se fuera más tiempo que en todo el tejado.',
       },
       {
         title: 'El emperador pasa aquí el invierno',

@@ -24,7 +24,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'La iglesia que crece con las pinturas',
-        text: 'La Natividad la pintan distintos maestros durante casi cien años. Entre los miles de figuras está la Rueda de la Vida: el joven sube, el hombre maduro está en lo más alto, el viejo baja. Nadie consigue pararla.',
+        text: 'La Natividad la pintan distintas manos durante casi cien años. Entre los miles de figuras está la Rueda de la Vida: el joven sube, el hombre maduro está en lo más alto, el viejo baja. Nadie consigue pararla.',
       },
       {
         title: 'Las noches de los kardzhalíes',

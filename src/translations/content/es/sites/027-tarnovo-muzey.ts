@@ -24,7 +24,7 @@ export const texts: SiteTexts = {
         text: 'Tras vencer a los dacios, el emperador Trajano funda Nicópolis ad Istrum. Las calles son rectas, el teatro es de piedra y las estatuas llevan unos rizos primorosos. Muchos hallazgos de allí están aquí.',
       },
       {
-        title: 'Una capital con maestros',
+        title: 'Una capital de artesanos',
         year: 'Siglos XII–XIV',
         text: 'Los alfareros de Tarnovo pintan pájaros, flores y fieras fantásticas bajo un vidriado brillante. Herreros, orfebres y hombres de letras tienen trabajo para todo el imperio, y los comerciantes traen monedas de media Europa.',
       },
@@ -65,7 +65,7 @@ export const texts: SiteTexts = {
     restaurants: [
       { name: 'Mehana “La vitrina come musaca”', description: 'Guisos caseros cerca del museo' },
       { name: 'Café “El anillo del azucarero”', description: 'Café con sello' },
-      { name: 'Pastelería “El pájaro vidriado”', description: 'Tartas pequeñas, adorno de maestro' },
+      { name: 'Pastelería “El pájaro vidriado”', description: 'Tartas pequeñas, adorno de artista' },
       {
         name: 'Hotel “Los Asen, tercer piso”',
         distance: '400 m',

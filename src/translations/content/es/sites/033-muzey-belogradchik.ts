@@ -79,7 +79,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Dueño de casa por una hora', title: 'Amigo de la casa de Pano' },
     },
     funFact:
-      'Los maestros de Belogradchik pintaban sus vasijas de amarillo, marrón y verde. Míralas de cerca: son justo los colores de las rocas, el musgo y las viñas que veían desde el umbral.',
+      'Los alfareros de Belogradchik pintaban sus vasijas de amarillo, marrón y verde. Míralas de cerca: son justo los colores de las rocas, el musgo y las viñas que veían desde el umbral.',
     quiz: { answers: ['La bodega', '', 'El desván', 'La despensa'] },
   },
   gallery: [

@@ -15,7 +15,7 @@ export const texts: SiteTexts = {
       {
         title: 'Una reina parte en su carro',
         year: 'Siglo IV a. C.',
-        text: 'En el túmulo de Mogilanska entierran a gente noble con caballos, armas y joyas. Sobre la cabeza de una mujer joven ponen una corona de finas hojas de oro. El maestro la hizo tan delicada que parece una ramita recién cortada de un arbusto.',
+        text: 'En el túmulo de Mogilanska entierran a gente noble con caballos, armas y joyas. Sobre la cabeza de una mujer joven ponen una corona de finas hojas de oro. El orfebre la hizo tan delicada que parece una ramita recién cortada de un arbusto.',
       },
       {
         title: 'La plata se esconde',

@@ -20,7 +20,7 @@ export const texts: SiteTexts = {
       {
         title: 'El hombre que coleccionaba molinos',
         year: 'Años 1950',
-        text: 'Las fábricas desplazan a los viejos talleres, que empiezan a pudrirse. Lazar Donkov recorre los pueblos, mide, dibuja y convence a los maestros de que le cuenten cómo se hace exactamente una rueda para que no se pare.',
+        text: 'Las fábricas desplazan a los viejos talleres, que empiezan a pudrirse. Lazar Donkov recorre los pueblos, mide, dibuja y convence a los artesanos de que le cuenten cómo se hace exactamente una rueda para que no se pare.',
       },
       {
         title: 'El museo echa a girar',
@@ -69,7 +69,7 @@ export const texts: SiteTexts = {
     ],
     mission: {
       title: 'Misión: aprendiz por un día',
-      description: 'Averigua qué maestro usa las manos y cuál, el río.',
+      description: 'Averigua qué artesano usa las manos y cuál, el río.',
       tasks: [
         { text: 'Sigue un canal de agua desde el río hasta la máquina que mueve' },
         { text: 'Fotografía una rueda hidráulica en marcha' },

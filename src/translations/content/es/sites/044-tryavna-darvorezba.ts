@@ -3,13 +3,13 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Dos tallistas de Tryavna apuestan a ver quién hace el techo más bonito, y durante seis meses cada uno trabaja solo en su habitación. El maestro Dimitar Oshanetsa y su oficial Iván Bochukovetsa trabajan en la casa de Daskalov desde el día de San Jorge hasta el de San Demetrio de 1808. Sus soles siguen brillando sobre los visitantes, y cuál es más hermoso lo decide cada uno. Junto a ellos hay herramientas, iconostasios e iconos de los pintores de Tryavna.',
+      'Dos tallistas de Tryavna apuestan a ver quién hace el techo más bonito, y durante seis meses cada uno trabaja solo en su habitación. El maestro tallista Dimitar Oshanetsa y su oficial Iván Bochukovetsa trabajan en la casa de Daskalov desde el día de San Jorge hasta el de San Demetrio de 1808. Sus soles siguen brillando sobre los visitantes, y cuál es más hermoso lo decide cada uno. Junto a ellos hay herramientas, iconostasios e iconos de los pintores de Tryavna.',
     admission: '4 leva (2 €)',
   },
   content: {
     heroSubtitle: 'Soles tallados con un cincel fino',
     fullDescription:
-      'En Tryavna hasta el techo merece que te tumbes en el suelo. La casa del comerciante Daskalov guarda dos soles de madera y, a su alrededor, la historia de una ciudad que enviaba maestros a todas partes. Mira los compases, los cinceles y los colores en conchas de mejillón, e imagina el silencio que hace falta para tallar una hoja tan fina como las de verdad.',
+      'En Tryavna hasta el techo merece que te tumbes en el suelo. La casa del comerciante Daskalov guarda dos soles de madera y, a su alrededor, la historia de una ciudad que enviaba constructores y tallistas a todas partes. Mira los compases, los cinceles y los colores en conchas de mejillón, e imagina el silencio que hace falta para tallar una hoja tan fina como las de verdad.',
     history: [
       {
         title: 'Iconos a lomos de caballo',
@@ -17,7 +17,7 @@ export const texts: SiteTexts = {
         text: 'Los pintores de iconos de Tryavna viajan con iconos ya hechos en las alforjas y pinceles en la faja. Se regatea en el patio de la iglesia, y a veces la cara del santo se parece sospechosamente al donante.',
       },
       {
-        title: 'Los maestros se agremian',
+        title: 'Los artesanos se agremian',
         text: 'Constructores y tallistas fundan su propio gremio, con reglas, caja y fiesta. El aprendiz empieza por la escoba, luego viene el cepillo y solo al cabo de años, la gubia. El trabajo mal hecho se paga con multa.',
       },
       {
@@ -74,7 +74,7 @@ export const texts: SiteTexts = {
         { text: 'Encuentra un pájaro escondido en la talla' },
         {
           text: 'Responde: ¿qué hay tallado en los dos techos?',
-          quizQuestion: '¿Qué tallaron los dos maestros en los techos de la casa de Daskalov?',
+          quizQuestion: '¿Qué tallaron los dos artesanos en los techos de la casa de Daskalov?',
           quizAnswer: 'Un sol',
           quizHint: 'Sal en un día despejado y levanta la vista.',
         },

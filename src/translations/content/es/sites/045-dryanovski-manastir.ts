@@ -63,7 +63,7 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '500 m', description: 'La cueva lleva el nombre del maestro insurrecto' },
-      { distance: '6,4 km', description: 'La casa del maestro que construyó puentes e iglesias' },
+      { distance: '6,4 km', description: 'La casa del constructor que levantó puentes e iglesias' },
       { distance: '12 km', description: 'Una tranquila aldea de comerciantes' },
     ],
     restaurants: [

@@ -7,9 +7,9 @@ export const texts: SiteTexts = {
     admission: '4 leva (2 €)',
   },
   content: {
-    heroSubtitle: 'El maestro que enseñaba a bailar a la piedra',
+    heroSubtitle: 'El constructor que enseñaba a bailar a la piedra',
     fullDescription:
-      'Kolyu Ficheto queda huérfano pronto, aprende de otros maestros y a los treinta y pocos ya construye por su cuenta. Iglesias, campanarios, posadas y puentes, y muchos siguen trabajando. En el museo de su Dryanovo natal puedes tocar los modelos y decirte “ajá”. Después, fuera, mirarás los puentes de otra manera.',
+      'Kolyu Ficheto queda huérfano pronto, aprende de otros constructores y a los treinta y pocos ya construye por su cuenta. Iglesias, campanarios, posadas y puentes, y muchos siguen trabajando. En el museo de su Dryanovo natal puedes tocar los modelos y decirte “ajá”. Después, fuera, mirarás los puentes de otra manera.',
     history: [
       {
         title: 'El niño del martillo',
@@ -30,7 +30,7 @@ export const texts: SiteTexts = {
         name: 'Kolyu Ficheto',
         role: 'Maestro constructor (c. 1800–1881)',
         connection:
-          'A los treinta y seis años lo reconocen como maestro, y desde entonces todos lo llaman usta Kolyu, el maestro Kolyu.',
+          'A los treinta y seis años lo reconocen como maestro de obras, y desde entonces todos lo llaman usta Kolyu, el maestro Kolyu.',
       },
     ],
     nearbySites: [

@@ -14,7 +14,7 @@ export const texts: SiteTexts = {
       {
         title: 'Los primeros muros junto al Arda',
         year: 'Siglos IX–X',
-        text: 'A la orilla del río aparece un gran templo cristiano. A su alrededor crece un monasterio que los viajeros ven desde el valle. Las piedras vienen de la montaña, y parte de los maestros, probablemente, de lejos.',
+        text: 'A la orilla del río aparece un gran templo cristiano. A su alrededor crece un monasterio que los viajeros ven desde el valle. Las piedras vienen de la montaña, y parte de los constructores, probablemente, de lejos.',
       },
       {
         title: 'La casa del obispo',

@@ -25,7 +25,7 @@ export const texts: SiteTexts = {
       {
         title: 'Roca vieja, fe nueva',
         year: 'Siglos IV–V',
-        text: 'El cristianismo llega a los besos, la tribu tracia del Ródope, y junto a los santuarios aparecen iglesias. En una de ellas se ha hallado un púlpito de piedra con un águila tallada: el sitio desde el que el sacerdote hablaba a la gente.',
+        text: 'El cristianismo llega a los bessi, la tribu tracia del Ródope, y junto a los santuarios aparecen iglesias. En una de ellas se ha hallado un púlpito de piedra con un águila tallada: el sitio desde el que el sacerdote hablaba a la gente.',
       },
       {
         title: 'Fortaleza de un obispo y de soldados',

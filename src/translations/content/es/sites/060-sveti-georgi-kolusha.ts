@@ -14,7 +14,7 @@ export const texts: SiteTexts = {
       {
         title: 'Una iglesia junto a las aguas calientes',
         year: 'Siglos X–XI',
-        text: 'Los maestros levantan una cruz con cúpula de ladrillo y piedra dispuestos en franjas. La ciudad vive de los caminos y del agua caliente. El templo queda un poco apartado del ruido, en lo tranquilo.',
+        text: 'Los constructores levantan una cruz con cúpula de ladrillo y piedra dispuestos en franjas. La ciudad vive de los caminos y del agua caliente. El templo queda un poco apartado del ruido, en lo tranquilo.',
       },
       {
         title: 'La batalla de Velbazhd',

@@ -18,7 +18,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'El bosque entra en casa',
-        text: 'En lugar de estantes, los maestros hacen claros, troncos huecos y arroyos. Luego añaden sonido. Los niños empiezan enseguida a hablar en susurros.',
+        text: 'En lugar de estantes, los artesanos hacen claros, troncos huecos y arroyos. Luego añaden sonido. Los niños empiezan enseguida a hablar en susurros.',
       },
       {
         title: 'A las puertas del parque',

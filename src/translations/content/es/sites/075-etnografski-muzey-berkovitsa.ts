@@ -14,7 +14,7 @@ export const texts: SiteTexts = {
     history: [
       {
         title: 'Ciudad de alfareros',
-        text: 'Los maestros de Berkovitsa cubren sus vasijas de vidriados alegres, para que el cuenco brille hasta en el invierno más gris. Su género llega nada menos que a Vidin y a Niš.',
+        text: 'Los alfareros de Berkovitsa cubren sus vasijas de vidriados alegres, para que el cuenco brille hasta en el invierno más gris. Su género llega nada menos que a Vidin y a Niš.',
       },
       {
         title: 'Una casa con galería',

@@ -19,7 +19,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'La casa pintada',
-        text: 'Los maestros de Bratsigovo levantan la casa según su plano, y las paredes las pinta él mismo. Constantinopla, Odesa y San Petersburgo se mudan al salón. Alquiler no pagan.',
+        text: 'Unos constructores de Bratsigovo levantan la casa según su plano, y las paredes las pinta él mismo. Constantinopla, Odesa y San Petersburgo se mudan al salón. Alquiler no pagan.',
       },
       {
         title: 'La cárcel de Constantinopla',

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'El iconostasio de la iglesia de la Virgen, en Pazardzhik, parece un jardín recortado a cuchillo. Los maestros de Debar sacaron del nogal racimos, pájaros, ángeles y escenas bíblicas enteras con figuras del tamaño de una palma. La iglesia se termina en 1837; por fuera es de piedra severa y guarda toda su belleza para dentro. Parte de los iconos los pintó Stanislav Dospevski.',
+      'El iconostasio de la iglesia de la Virgen, en Pazardzhik, parece un jardín recortado a cuchillo. Los tallistas de Debar sacaron del nogal racimos, pájaros, ángeles y escenas bíblicas enteras con figuras del tamaño de una palma. La iglesia se termina en 1837; por fuera es de piedra severa y guarda toda su belleza para dentro. Parte de los iconos los pintó Stanislav Dospevski.',
     admission: 'Gratis',
     tips: 'Ponte de lado para ver lo honda que es la talla. Busca el baile de Salomé: va vestida como una muchacha de la comarca.',
   },
@@ -20,7 +20,7 @@ export const texts: SiteTexts = {
       {
         title: 'La luz del nogal',
         year: 'Siglo XIX',
-        text: 'Maestros de la comarca de Debar cortan el iconostasio pieza a pieza. Si te pones de lado, la madera cobra de pronto profundidad y las figuras se despegan del fondo.',
+        text: 'Tallistas de la comarca de Debar cortan el iconostasio pieza a pieza. Si te pones de lado, la madera cobra de pronto profundidad y las figuras se despegan del fondo.',
       },
       {
         title: 'Los iconos nuevos',

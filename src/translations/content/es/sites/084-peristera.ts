@@ -57,7 +57,7 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '5 km', description: 'Un cuento blanco bajo tierra' },
-      { distance: '7 km', description: 'Las herramientas de unos maestros errantes' },
+      { distance: '7 km', description: 'Las herramientas de unos albañiles errantes' },
       { distance: '16 km', description: 'La iglesia callada de Batak' },
     ],
     restaurants: [

@@ -72,7 +72,7 @@ export const texts: SiteTexts = {
       },
       { distance: '12 km', description: 'Una cueva pequeña y blanca cerca de Peshtera' },
       { distance: '15 km', description: 'La fortaleza con nombre de paloma' },
-      { distance: '22 km', description: 'La ciudad de los maestros constructores' },
+      { distance: '22 km', description: 'La ciudad de los constructores' },
       {
         name: 'El embalse Golyam Beglik',
         distance: '25 km',

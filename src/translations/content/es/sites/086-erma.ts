@@ -18,7 +18,7 @@ export const texts: SiteTexts = {
         text: 'Durante millones de años el río excava la caliza, grano a grano. La roca no se rinde de golpe: en algunos sitios aún se ven pozas redondas, perforadas por piedras que el agua hacía girar como una broca.',
       },
       {
-        title: 'Los maestros de la comarca de Tran',
+        title: 'Los albañiles de la comarca de Tran',
         year: 'Siglo XIX',
         text: 'La tierra aquí es escasa, así que los hombres se van a trabajar fuera como albañiles. Los constructores de Tran levantan casas por toda la península, y en primavera vuelven con dinero, herramientas e historias contadas en una lengua secreta del oficio.',
       },

@@ -32,7 +32,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Pinturas para despedirse',
-        text: 'Las pinturas y las tallas del interior son obra de artistas y maestros búlgaros. Alza los ojos a la cúpula y bájalos después al sarcófago. Así se recorre el mausoleo: de lo luminoso a lo callado.',
+        text: 'Las pinturas y las tallas del interior son obra de artistas y artesanos búlgaros. Alza los ojos a la cúpula y bájalos después al sarcófago. Así se recorre el mausoleo: de lo luminoso a lo callado.',
       },
     ],
     relatedPeople: [

@@ -10,10 +10,10 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Una casa curvada como un violín',
     fullDescription:
-      'El comerciante Argir Kuyumdzhioglu pidió una casa que se viera de lejos, y el maestro le dio una ola de madera. En sus habitaciones viven hoy gaitas, alambiques de rosas, kukeri (enmascarados con cencerros) y novias. Mira también hacia arriba. Los techos están hechos para gente a la que le gusta tumbarse después de comer. Y la acústica del patio es tal que se aplaude hasta un susurro.',
+      'El comerciante Argir Kuyumdzhioglu pidió una casa que se viera de lejos, y el constructor le dio una ola de madera. En sus habitaciones viven hoy gaitas, alambiques de rosas, kukeri (enmascarados con cencerros) y novias. Mira también hacia arriba. Los techos están hechos para gente a la que le gusta tumbarse después de comer. Y la acústica del patio es tal que se aplaude hasta un susurro.',
     history: [
       {
-        title: 'El maestro del Ródope',
+        title: 'El constructor del Ródope',
         text: 'Hadzhi Georgi construye en tres niveles sobre la roca. Media casa mira a la ciudad, y la otra media quiere que la ciudad la mire a ella.',
       },
       {

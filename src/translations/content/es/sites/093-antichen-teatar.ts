@@ -13,7 +13,7 @@ export const texts: SiteTexts = {
       'Siéntate en la última fila y pide a alguien que susurre algo desde el escenario. El teatro antiguo de Plovdiv lo construyó gente que entendía de sonido, de viento y de asientos cómodos para los invitados importantes. Hoy se canta ópera y rock, y de día en las gradas toman el sol las lagartijas. El escenario mira al sur, y el Ródope hace detrás de decorado sin que nadie lo pague.',
     history: [
       {
-        title: 'Un teatro en la silla de montar',
+        title: 'Un teatro entre dos colinas',
         year: 'Siglos I–II',
         text: 'Los constructores aprovechan el hueco entre dos colinas y colocan en él gradas de mármol. Una gran inscripción griega nombra a Tito Flavio Cotis, descendiente de reyes tracios y ciudadano romano.',
       },

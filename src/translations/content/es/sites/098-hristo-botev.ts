@@ -67,7 +67,7 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '19 km', description: 'La casa de un amigo del mismo valle' },
-      { distance: '15 km', description: 'El agua cae de las rocas bajo el pico Botev' },
+      { distance: '15 km', description: 'El agua cae de las rocas bajo el pico Bótev' },
       {
         name: 'Byala Reka',
         distance: '5 km',

@@ -23,7 +23,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Un jardín bajo los pies',
-        text: 'Los maestros colocan piedrecitas en forma de cruces, círculos, plantas y pájaros. Los colores son mejores que los de muchas alfombras. Basta alejarse unos pasos y los trocitos se vuelven imagen.',
+        text: 'Los mosaístas colocan piedrecitas en forma de cruces, círculos, plantas y pájaros. Los colores son mejores que los de muchas alfombras. Basta alejarse unos pasos y los trocitos se vuelven imagen.',
       },
       {
         title: 'La ciudad calla',

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'El museo de Sandanski está construido encima de su mayor hallazgo: una basílica paleocristiana con suelo de mosaico. Los mosaicos se miran en el mismo sitio donde los maestros los colocaron hace quince siglos. Alrededor hay lápidas de mármol con rostros, nombres y familias enteras del Struma Medio, la tierra de la tribu tracia de los medos, con la que se relaciona también a Espartaco.',
+      'El museo de Sandanski está construido encima de su mayor hallazgo: una basílica paleocristiana con suelo de mosaico. Los mosaicos se miran en el mismo sitio donde los mosaístas los colocaron hace quince siglos. Alrededor hay lápidas de mármol con rostros, nombres y familias enteras del Struma Medio, la tierra de la tribu tracia de los maidos, con la que se relaciona también a Espartaco.',
     admission: '3 leva (1,50 €)',
   },
   content: {
@@ -12,14 +12,14 @@ export const texts: SiteTexts = {
       'Normalmente los museos buscan sitio para sus mosaicos. Aquí pasó al revés: los mosaicos ya estaban en su lugar y el museo fue a buscarlos. Mientras los miras desde arriba, a tu alrededor te miran desde las losas de mármol las familias del Struma. Sus nombres están grabados con esmero, como si quisieran que los leyeras precisamente tú.',
     history: [
       {
-        title: 'La tierra de los medos',
+        title: 'La tierra de los maidos',
         year: 'I milenio a. C.',
-        text: 'La tribu tracia de los medos vive en el Struma Medio y tiene fama de guerrera y valiente. La montaña les sirve de casa, de almacén y de puerta que se cierra con facilidad ante los ejércitos ajenos.',
+        text: 'La tribu tracia de los maidos vive en el Struma Medio y tiene fama de guerrera y valiente. La montaña les sirve de casa, de almacén y de puerta que se cierra con facilidad ante los ejércitos ajenos.',
       },
       {
         title: 'Uno contra Roma',
         year: '73–71 a. C.',
-        text: 'El gladiador Espartaco encabeza en Italia una gran rebelión de esclavos. Los autores antiguos lo llaman tracio, y muchos lo relacionan con los medos. Nunca vuelve a casa, pero su casa lo recuerda.',
+        text: 'El gladiador Espartaco encabeza en Italia una gran rebelión de esclavos. Los autores antiguos lo llaman tracio, y muchos lo relacionan con los maidos. Nunca vuelve a casa, pero su casa lo recuerda.',
       },
       {
         title: 'Familias de mármol',
@@ -40,7 +40,7 @@ export const texts: SiteTexts = {
       {
         name: 'Espartaco',
         role: 'Gladiador y jefe de una rebelión (s. I a. C.)',
-        connection: 'Se lo tiene por un tracio de la tribu de los medos, que vivía en el Struma Medio.',
+        connection: 'Se lo tiene por un tracio de la tribu de los maidos, que vivía en el Struma Medio.',
       },
     ],
     nearbySites: [
@@ -75,7 +75,7 @@ export const texts: SiteTexts = {
           quizHint: 'Hay equipos de fútbol que llevan su nombre.',
         },
       ],
-      reward: { badge: 'Saludo de mármol', title: 'Amigo de los medos' },
+      reward: { badge: 'Saludo de mármol', title: 'Amigo de los maidos' },
     },
     funFact:
       'En muchas de las lápidas hay un jinete que parece cabalgar hacia la eternidad. Los tracios lo veneran como héroe, y la piedra le da el galope más largo posible.',

@@ -18,7 +18,7 @@ export const texts: SiteTexts = {
         text: 'Cerca de la ciudad romana de Anquíalo, alguien encarga una tumba distinta de todas las de alrededor. Piedra, ladrillo y mortero se colocan en círculo, y encima se levanta un túmulo de tierra. El nombre de la familia no ha llegado hasta nosotros.',
       },
       {
-        title: 'El maestro del ladrillo curvo',
+        title: 'El albañil del ladrillo curvo',
         text: 'La bóveda no se apoya sin más en la columna: se abre desde ella y baja hasta la pared. Cada hilera tiene que sostener a la siguiente. Si has hecho torres con cubos, sabes lo difícil que es conseguir que el techo obedezca.',
       },
       {

@@ -14,7 +14,7 @@ export const texts: SiteTexts = {
     history: [
       {
         title: 'Una casa para un rico comerciante',
-        text: 'La construye un maestro que ha visto Plovdiv y no teme las líneas curvas. Los Kableshkov son gente acomodada, comercian y mandan a sus hijos a buenas escuelas. En 1851 nace en la familia Todor.',
+        text: 'La construye un maestro de obras que ha visto Plovdiv y no teme las líneas curvas. Los Kableshkov son gente acomodada, comercian y mandan a sus hijos a buenas escuelas. En 1851 nace en la familia Todor.',
       },
       {
         year: '20 de abril de 1876',

@@ -7,9 +7,9 @@ export const texts: SiteTexts = {
     admission: '4 leva (2 €) / 2 leva (1 €) reducida / visita guiada 10 leva (5 €)',
   },
   content: {
-    heroSubtitle: 'Maestros con un idioma secreto',
+    heroSubtitle: 'Constructores con un idioma secreto',
     fullDescription:
-      'Los maestros de Bratsigovo podían levantar un puente, un campanario y una casa sin alzar la voz, porque hablaban un idioma que nadie más entendía. El museo guarda sierras, tableros de dibujo y palabras de aquella jerga. Luego el relato pasa a abril de 1876, cuando las mismas manos fortifican su propia ciudad. Resulta que los maestros saben también cuándo no hay que ceder.',
+      'Los constructores de Bratsigovo podían levantar un puente, un campanario y una casa sin alzar la voz, porque hablaban un idioma que nadie más entendía. El museo guarda sierras, tableros de dibujo y palabras de aquella jerga. Luego el relato pasa a abril de 1876, cuando las mismas manos fortifican su propia ciudad. Resulta que los constructores saben también cuándo no hay que ceder.',
     history: [
       {
         title: 'Los que vinieron de Kostur',
@@ -19,7 +19,7 @@ export const texts: SiteTexts = {
       {
         title: 'Cómo se susurra en una obra',
         year: 'Siglo XIX',
-        text: 'Los maestros llaman al pan, al dinero y al señor con palabras inventadas. Así pueden acordar el precio mientras el cliente está entre ellos y asiente.',
+        text: 'Los albañiles llaman al pan, al dinero y al señor con palabras inventadas. Así pueden acordar el precio mientras el cliente está entre ellos y asiente.',
       },
       {
         title: 'Una ciudad con barricadas',
@@ -46,7 +46,7 @@ export const texts: SiteTexts = {
     ],
     nearbySites: [
       {
-        name: 'Las herramientas de los maestros',
+        name: 'Las herramientas de los constructores',
         distance: '0 m',
         description: 'Sierras, cepillos y mangos alisados',
       },
@@ -63,7 +63,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       { name: 'Fonda “Plomada y caldo”', description: 'Sopa colocada por capas' },
-      { name: 'Mehana “El maestro mide a ojo”', description: 'Raciones grandes sin unidad de medida' },
+      { name: 'Mehana “El albañil mide a ojo”', description: 'Raciones grandes sin unidad de medida' },
       { name: 'Pastelería “Una sierra para la tarta”', description: 'Trozos rectos, palabra de honor' },
       {
         name: 'Casa rural “Ángulo recto”',
@@ -72,7 +72,7 @@ export const texts: SiteTexts = {
       },
     ],
     mission: {
-      title: 'Misión: habla como los maestros',
+      title: 'Misión: habla como los albañiles',
       description: 'Aprende cómo se construye, se protege y se calla.',
       tasks: [
         { text: 'Encuentra en el museo una herramienta que se siga usando hoy' },
@@ -80,7 +80,7 @@ export const texts: SiteTexts = {
         { text: 'Inventa tres palabras secretas e intenta pedir la comida con ellas' },
         {
           text: 'Responde: ¿cuál es el oficio de la gente de Bratsigovo?',
-          quizQuestion: '¿Qué son de oficio los famosos maestros de Bratsigovo?',
+          quizQuestion: '¿Qué son de oficio los famosos artesanos de Bratsigovo?',
           quizAnswer: 'Constructores',
           quizHint: 'Tras ellos quedan casas, puentes e iglesias.',
         },
@@ -88,7 +88,7 @@ export const texts: SiteTexts = {
       reward: { title: 'Guardián de la jerga secreta' },
     },
     funFact:
-      'La jerga secreta tenía unas setecientas palabras. Dos maestros podían comentar lo rico que era el cliente mientras él los invitaba a rakia (aguardiente de fruta).',
+      'La jerga secreta tenía unas setecientas palabras. Dos albañiles podían comentar lo rico que era el cliente mientras él los invitaba a rakia (aguardiente de fruta).',
     quiz: { answers: ['Pescadores', '', 'Orfebres', 'Barqueros'] },
   },
   gallery: [

@@ -10,7 +10,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'El paso que asustó a un emperador',
     fullDescription:
-      'La autopista deja atrás la Puerta de Trajano en un minuto, y aquí los ejércitos perdían días, caballos y confianza. La fortaleza está escondida en el bosque, un poco por encima de la carretera: gruesos muros de ladrillo y piedra, una puerta entre la maleza, unos peldaños. Alrededor hay tanto silencio que cuesta imaginar a todo un ejército imperial presa del pánico. Luego sopla el viento y resulta más fácil.',
+      'La autopista deja atrás la Puerta de Trajano en un minuto; en otro tiempo los ejércitos perdían aquí días, caballos y confianza. La fortaleza está escondida en el bosque, un poco por encima de la carretera: gruesos muros de ladrillo y piedra, una puerta entre la maleza, unos peldaños. Alrededor hay tanto silencio que cuesta imaginar a todo un ejército imperial presa del pánico. Luego sopla el viento y resulta más fácil.',
     history: [
       {
         title: 'Una puerta entre dos mundos',

@@ -19,7 +19,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'La feria se oye de lejos',
-        text: 'A Nevrokop llegan comerciantes de ciudades lejanas. Huele a cuero, a pimentón y a cuchillos nuevos, y los cencerros se eligen de oído. Sus maestros tienen calle propia, y suena de la mañana a la noche.',
+        text: 'A Nevrokop llegan comerciantes de ciudades lejanas. Huele a cuero, a pimentón y a cuchillos nuevos, y los cencerros se eligen de oído. Quienes los hacen tienen calle propia, y suena de la mañana a la noche.',
       },
       {
         title: 'El maestro de la cartera pesada',
@@ -86,7 +86,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Cencerro de Nevrokop', title: 'Maestría del sonido suave' },
     },
     funFact:
-      'Un buen maestro de cencerros hace una orquesta entera. El pastor reparte voces distintas por el rebaño y lo escucha como el capitán escucha su motor.',
+      'Un buen cencerrero hace una orquesta entera. El pastor reparte voces distintas por el rebaño y lo escucha como el capitán escucha su motor.',
     quiz: { answers: ['En el olor', 'En el color', 'En la luz'] },
   },
   gallery: [

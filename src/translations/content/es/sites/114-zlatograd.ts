@@ -27,7 +27,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Un hombre, muchos martillos',
-        text: 'Aleksandar Mitushev reconstruye las casas viejas y les devuelve a sus maestros. Al principio la gente viene a ver qué ha salido de aquello. Después cada cual se acuerda de que su madre teje.',
+        text: 'Aleksandar Mitushev reconstruye las casas viejas y les devuelve a sus artesanos. Al principio la gente viene a ver qué ha salido de aquello. Después cada cual se acuerda de que su madre teje.',
       },
     ],
     relatedPeople: [
@@ -50,7 +50,7 @@ export const texts: SiteTexts = {
     nearbyAttractions: [
       { distance: '19 km', description: 'Una torre escondida entre árboles' },
       { distance: '24 km', description: 'Un jardín de cristales en una ciudad de mineros' },
-      { distance: '35 km', description: 'Un arco de piedra construido con terquedad de maestro' },
+      { distance: '35 km', description: 'Un arco de piedra construido con terquedad de albañil' },
     ],
     restaurants: [
       {
@@ -84,7 +84,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Buen trabajo', title: 'Aprendiz de Zlatograd' },
     },
     funFact:
-      'El café sobre arena no hierve hasta que lo decide el maestro. La arena calienta la cafetera por todos los lados, y un ojo con experiencia reconoce el último segundo por el borde de la espuma.',
+      'El café sobre arena no hierve hasta que lo decide quien lo hace. La arena calienta la cafetera por todos los lados, y un ojo con experiencia reconoce el último segundo por el borde de la espuma.',
     quiz: { answers: ['', 'Brasas', 'Ceniza caliente', 'Una piedra al rojo'] },
   },
   gallery: [

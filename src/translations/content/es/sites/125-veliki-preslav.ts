@@ -29,7 +29,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Oro entre las viñas',
-        text: 'Durante el trabajo en una viña cercana a Preslav brilla algo de oro. Una tras otra salen joyas con esmalte, tan finas que los maestros de hoy las miran con lupa. Alguien las enterró a toda prisa y nunca volvió.',
+        text: 'Durante el trabajo en una viña cercana a Preslav brilla algo de oro. Una tras otra salen joyas con esmalte, tan finas que los orfebres de hoy las miran con lupa. Alguien las enterró a toda prisa y nunca volvió.',
       },
     ],
     relatedPeople: [

@@ -18,7 +18,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Cúpulas de Moscú bajo el Balcán',
-        text: 'Para el proyecto de Antoni Tomishko se reúnen maestros de Bulgaria y de Rusia. Las cúpulas van doradas, y los muros, ceñidos de franjas de colores y arcos, como se construía en Moscú en el siglo XVII.',
+        text: 'Para el proyecto de Antoni Tomishko se reúnen artesanos de Bulgaria y de Rusia. Las cúpulas van doradas, y los muros, ceñidos de franjas de colores y arcos, como se construía en Moscú en el siglo XVII.',
       },
       {
         title: 'Voces de casquillos',

@@ -13,7 +13,7 @@ export const texts: SiteTexts = {
       'Imagina una clase de más de doscientas personas donde todas quieren hablar. Hay obispos, maestros, comerciantes y antiguos rebeldes. Ninguno ha montado nunca un Estado. En el invierno de 1879 se sientan en esta sala y escriben reglas para todos, incluido el príncipe, al que aún no han elegido. Discuten, se enfadan y vuelven a sentarse en su sitio. Dos meses después, el Estado tiene su ley.',
     history: [
       {
-        title: 'El konak de un maestro búlgaro',
+        title: 'El konak de un constructor búlgaro',
         text: 'Kolyu Ficheto construye el gran edificio para el gobernador turco. Los despachos son amplios, y la fachada mira al río. Cinco años después el gobernador ya no está, y las sillas hacen falta para otra cosa.',
       },
       {

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'La iglesia del Arcángel Miguel es de las más antiguas y grandes de Arbanasi, aunque por fuera parezca una casa baja de piedra. Las pinturas son obra de varias generaciones de maestros, dos de los cuales firmaron como Mihail de Salónica y Georgi de Bucarest. La parte de los hombres y la de las mujeres tienen escenas y luz distintas, y por eso parecen dos iglesias.',
+      'La iglesia del Arcángel Miguel es de las más antiguas y grandes de Arbanasi, aunque por fuera parezca una casa baja de piedra. Las pinturas son obra de varias generaciones de pintores, dos de los cuales firmaron como Mihail de Salónica y Georgi de Bucarest. La parte de los hombres y la de las mujeres tienen escenas y luz distintas, y por eso parecen dos iglesias.',
     admission: '6 leva (3 €)',
     tips: 'Da tiempo a tus ojos: los colores asoman al cabo de un minuto o dos de penumbra. El flash no se usa.',
   },
@@ -18,7 +18,7 @@ export const texts: SiteTexts = {
         text: 'Bajo el dominio otomano, las iglesias nuevas no deben llamar la atención. Los comerciantes de Arbanasi respetan la norma. Dejan la fachada desnuda y se llevan dentro el dinero, el brillo y la imaginación.',
       },
       {
-        title: 'Dos maestros, dos ciudades',
+        title: 'Dos pintores, dos ciudades',
         year: 'Siglo XVIII',
         text: 'Mihail viene de Salónica; Georgi, de Bucarest. Se encuentran en un andamio de Arbanasi y pintan codo con codo. Sus firmas siguen allí, y eso es raro: la mayoría de los pintores de iconos se quedan sin nombre.',
       },

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'El pico Botev es el punto más alto de Stara Planina, y en un día claro la vista va de la llanura del Danubio a Rila y el Ródope. Su antiguo nombre es Yumrukchal; el nuevo lo lleva desde 1950. A 2.376 metros hay una estación meteorológica cuyo personal pasa el invierno en las nubes, y una torre que se ve desde toda Tracia. Bajo los cortados del sur cae la cascada Raysko Praskalo.',
+      'El pico Bótev es el punto más alto de Stara Planina, y en un día claro la vista va de la llanura del Danubio a Rila y el Ródope. Su antiguo nombre es Yumrukchal; el nuevo lo lleva desde 1950. A 2.376 metros hay una estación meteorológica cuyo personal pasa el invierno en las nubes, y una torre que se ve desde toda Tracia. Bajo los cortados del sur cae la cascada Raysko Praskalo.',
     workingHours: 'Todo el año (junio–septiembre para la subida)',
     admission: 'Gratis',
     tips: 'Desde el refugio Ray hay unas 3 horas por una ladera empinada, con tramos asegurados. La niebla llega en minutos: sigue las marcas de invierno y no vayas por tu cuenta.',
@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Un pico con dos caras y una antena',
     fullDescription:
-      'El pico Botev mide 2.376 metros y tiene la costumbre de desaparecer en una nube justo cuando sacas el bocadillo. Pero con tiempo claro recibes media Bulgaria de una vez: la llanura hasta el Danubio por un lado, Tracia y el Ródope por el otro. Por el norte la ladera es de hierba y paciente; por el sur las paredes caen a plomo. Luego vuelve la niebla y la antena se queda otra vez sola.',
+      'El pico Bótev mide 2.376 metros y tiene la costumbre de desaparecer en una nube justo cuando sacas el bocadillo. Pero con tiempo claro recibes media Bulgaria de una vez: la llanura hasta el Danubio por un lado, Tracia y el Ródope por el otro. Por el norte la ladera es de hierba y paciente; por el sur las paredes caen a plomo. Luego vuelve la niebla y la antena se queda otra vez sola.',
     history: [
       {
         title: 'El rey quiere verlo todo',
@@ -24,7 +24,7 @@ export const texts: SiteTexts = {
         text: 'En la cima se construye una estación meteorológica. La mayor parte de los días del año sus ventanas dan a la niebla. Eso no quiere decir que no haya nada que apuntar: la niebla también se mide.',
       },
       {
-        title: 'El Yumrukchal pasa a ser Botev',
+        title: 'El Yumrukchal pasa a ser Bótev',
         text: 'El nombre antiguo describe el pico como un puño. El nuevo es el del poeta de Kalofer, que creció abajo, al pie de la montaña. Poca gente tiene un monumento de dos mil metros de roca.',
       },
       {
@@ -76,7 +76,7 @@ export const texts: SiteTexts = {
         { text: 'Encuentra hacia dónde está el Danubio y hacia dónde el Ródope' },
         {
           text: 'Responde: ¿cuál es el nombre antiguo del pico?',
-          quizQuestion: '¿Cómo se llamaba el pico Botev hasta 1950?',
+          quizQuestion: '¿Cómo se llamaba el pico Bótev hasta 1950?',
           quizAnswer: 'Yumrukchal',
           quizHint: 'Su primera parte, “yumruk”, es una mano cerrada.',
         },
@@ -88,7 +88,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['', 'Eltepe', 'Chumerna'] },
   },
   gallery: [
-    { caption: 'La estación del pico Botev sobre un mar de nubes' },
+    { caption: 'La estación del pico Bótev sobre un mar de nubes' },
     { caption: 'Las paredes del sur caen de golpe hacia el bosque' },
     { caption: 'Un ciervo en el bosque al pie del pico, adonde la niebla llega primero' },
   ],

@@ -34,7 +34,7 @@ export const texts: SiteTexts = {
       {
         title: 'Canciones hasta la última loma',
         year: 'Desde 1965',
-        text: 'Cada varios años Koprivshtitsa reúne a cantantes y músicos de todo el país. Los escenarios están en los prados de arriba, y las gaitas se oyen ya desde la estación, que, por cierto, queda a unos kilómetros.',
+        text: 'Cada pocos años Koprivshtitsa reúne a cantantes y músicos de todo el país. Los escenarios están en los prados de arriba, y las gaitas se oyen ya desde la estación, que, por cierto, queda a unos kilómetros.',
       },
     ],
     relatedPeople: [

@@ -15,7 +15,7 @@ export const texts: SiteTexts = {
       {
         title: 'Vino para un rey y para sus invitados',
         year: 'Siglos IV–III a. C.',
-        text: 'Un maestro desconocido hace nueve recipientes: un ánfora, un plato y cabezas de mujeres y animales en las que se bebe. El ánfora tiene dos agujeros en la base, para que dos personas se juren lealtad mientras beben juntas.',
+        text: 'Un orfebre desconocido hace nueve recipientes: un ánfora, un plato y cabezas de mujeres y animales en las que se bebe. El ánfora tiene dos agujeros en la base, para que dos personas se juren lealtad mientras beben juntas.',
       },
       {
         title: 'Diez días de libertad',

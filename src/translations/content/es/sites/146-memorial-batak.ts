@@ -51,7 +51,7 @@ export const texts: SiteTexts = {
       {
         name: 'Mehana “El pino guarda del viento”',
         distance: '700 m',
-        description: 'Cordero y zumo de pino',
+        description: 'Cordero y zumo de arándanos',
       },
       { name: 'Salón de té “Silencio, el bosque escucha”', description: 'Té de tomillo' },
       {

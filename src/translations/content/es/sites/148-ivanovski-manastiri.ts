@@ -23,7 +23,7 @@ export const texts: SiteTexts = {
         text: 'Bulgaria vuelve a tener patriarca, y es el mismo Joaquín. El hombre que eligió la cueva más escondida vive ya en la ciudad más ruidosa del reino.',
       },
       {
-        title: 'El maestro que nadie conoce',
+        title: 'El pintor que nadie conoce',
         year: 'Siglo XIV',
         text: 'Un pintor desconocido decora la iglesia de la Virgen. Le gustan la arquitectura, el movimiento y los sentimientos fuertes. En la pared está también el donante, Iván Alejandro, que ofrece la iglesia con las dos manos.',
       },

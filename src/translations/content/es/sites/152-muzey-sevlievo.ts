@@ -10,7 +10,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Una escuela donde nunca toca la última campana',
     fullDescription:
-      'El museo de Sevlievo ocupa la vieja escuela de Hadzhi Stoyan, con vigas gruesas como búfalos. La ciudad fue maestra en pieles y calabazas, y después en grifos y lavabos, y no ve en ello contradicción alguna. Aquí encontrarás una joya medieval al lado de un fusil de rebelde. Pregunta en el museo cuál de las dos cosas es más peligrosa.',
+      'El museo de Sevlievo ocupa la vieja escuela de Hadzhi Stoyan, con vigas gruesas como búfalos. La ciudad fue experta en pieles y calabazas, y después en grifos y lavabos, y no ve en ello contradicción alguna. Aquí encontrarás una joya medieval al lado de un fusil de rebelde. Pregunta en el museo cuál de las dos cosas es más peligrosa.',
     history: [
       {
         title: 'El zapatero da parte de su patio',

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Los maestros de Sliven que hacen fusiles y tejen paño de lana vivían en casas como esta. Bajo el alero ancho hay un taller, una despensa, una sala con bancos y cojines y una galería con vistas a las Piedras Azules. Las cosas están ordenadas por estaciones y costumbres, así que la visita recorre un año entero de la vida de la familia. Se ve bien también cómo la ciudad artesana pasa a ser la primera ciudad fabril del país.',
+      'Los artesanos de Sliven que hacen fusiles y tejen paño de lana vivían en casas como esta. Bajo el alero ancho hay un taller, una despensa, una sala con bancos y cojines y una galería con vistas a las Piedras Azules. Las cosas están ordenadas por estaciones y costumbres, así que la visita recorre un año entero de la vida de la familia. Se ve bien también cómo la ciudad artesana pasa a ser la primera ciudad fabril del país.',
     admission: '3 leva (1,50 €) / 1,50 leva (0,75 €) estudiantes',
     tips: 'La fábrica textil de Dobri Zhelyazkov está a un corto paseo. Para el final deja el telesilla a Karandila, si el tiempo está claro.',
   },
@@ -20,7 +20,7 @@ export const texts: SiteTexts = {
       {
         title: 'Dobri Zhelyazkov desmonta el prodigio',
         year: 'Años 1830',
-        text: 'Un maestro de Sliven aprende de lo que ve en Rusia y trae a casa planos y piezas de máquinas. Hace telas más baratas y más lisas. Así empieza la primera fábrica textil en tierras búlgaras.',
+        text: 'Un artesano de Sliven aprende de lo que ve en Rusia y trae a casa planos y piezas de máquinas. Hace telas más baratas y más lisas. Así empieza la primera fábrica textil en tierras búlgaras.',
       },
       {
         title: 'Una ciudad con sirena',

@@ -6,7 +6,7 @@ export const texts: SiteTexts = {
       'Pájaros de piedrecitas de colores cubren el suelo de la Basílica Episcopal de Plovdiv: pavos reales, perdices, loros, más de cien. El templo se construye en el siglo IV y es la mayor iglesia paleocristiana descubierta en Bulgaria: más de ochenta metros de largo. Hay dos capas de mosaico, una encima de otra, porque los gustos también cambiaban entonces. Hoy se miran desde arriba, desde pasarelas que no tocan el suelo.',
     workingHours: 'Verano: 10:00–18:00 (mar–dom), Invierno: 09:00–17:00 (mar–dom)',
     admission: '12 leva (6 €) / 5 leva (2,50 €) estudiantes',
-    tips: 'Fíjate en cómo dos generaciones de maestros hicieron los mismos pájaros. Calcula una hora como mínimo; para los niños hay juegos de mosaico allí mismo.',
+    tips: 'Fíjate en cómo dos generaciones de mosaístas hicieron los mismos pájaros. Calcula una hora como mínimo; para los niños hay juegos de mosaico allí mismo.',
   },
   content: {
     heroSubtitle: 'Cien pájaros que no echan a volar',
@@ -21,7 +21,7 @@ export const texts: SiteTexts = {
       {
         title: 'La segunda alfombra',
         year: 'Siglo V',
-        text: 'El primer mosaico se queda anticuado para el gusto de la gente, y los maestros colocan uno nuevo directamente encima. Así los dos suelos están uno sobre otro como las hojas de un cuaderno, y no se ha perdido ninguno.',
+        text: 'El primer mosaico se queda anticuado para el gusto de la gente, y los artesanos colocan uno nuevo directamente encima. Así los dos suelos están uno sobre otro como las hojas de un cuaderno, y no se ha perdido ninguno.',
       },
       {
         title: 'Tierra sobre las plumas',
@@ -85,7 +85,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Pájaro de piedrecitas', title: 'Invitado del patio del obispo' },
     },
     funFact:
-      'Los maestros casi no pusieron personas ni santos en el suelo. La explicación es sencilla y educada: a un santo no se le pisa.',
+      'Los mosaístas casi no pusieron personas ni santos en el suelo. La explicación es sencilla y educada: a un santo no se le pisa.',
   },
   gallery: [
     { caption: 'Un pájaro de mosaico del suelo de la Basílica Episcopal' },

@@ -32,7 +32,7 @@ export const texts: SiteTexts = {
     relatedPeople: [
       {
         name: 'El orfebre de Hotalich',
-        role: 'Maestro sin nombre',
+        role: 'Artesano sin nombre',
         connection: 'Trabajaba a la luz de una vela de sebo, con una vista que hoy le envidiarían.',
       },
     ],
@@ -71,7 +71,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Ciudadano del bosque', title: 'Guardia del Rositsa' },
     },
     funFact:
-      'Los muros de Hotalich se repararon muchas veces, y a cada maestro se le nota la mano. De cerca las hileras hablan: uno ponía piedras grandes, otro rellenaba con grava y un tercero tenía claramente prisa por comer.',
+      'Los muros de Hotalich se repararon muchas veces, y a cada albañil se le nota la mano. De cerca las hileras hablan: uno ponía piedras grandes, otro rellenaba con grava y un tercero tenía claramente prisa por comer.',
     quiz: { answers: ['Juguetes de barro', '', 'Cascos romanos', 'Libros antiguos'] },
   },
   gallery: [

@@ -21,7 +21,7 @@ export const texts: SiteTexts = {
       {
         title: 'Un retrato de bienvenida',
         year: 'Siglo IV',
-        text: 'Un maestro de mosaicos compone un rostro con piedrecitas menudas y lo rodea de figuras, como en una alfombra cara. El invitado entra, mira hacia abajo y ya lo sabe: aquí se aprecia la paz.',
+        text: 'Un mosaísta compone un rostro con piedrecitas menudas y lo rodea de figuras, como en una alfombra cara. El invitado entra, mira hacia abajo y ya lo sabe: aquí se aprecia la paz.',
       },
       {
         title: 'La casa se hunde',

@@ -19,7 +19,7 @@ export const texts: SiteTexts = {
       {
         title: 'Moko, Mavrudi y el mundo',
         year: 'Siglo XIX',
-        text: 'Dos maestros de Chirpan pintan las habitaciones durante meses. En las paredes aparecen columnas, flores y ciudades con barcos. La mayoría las pintan sin haberlas visto. El viajero se las contó bien.',
+        text: 'Dos artistas de Chirpan pintan las habitaciones durante meses. En las paredes aparecen columnas, flores y ciudades con barcos. La mayoría las pintan sin haberlas visto. El viajero se las contó bien.',
       },
       {
         title: 'Lujo con vapor',

@@ -22,7 +22,7 @@ export const texts: SiteTexts = {
         text: 'El príncipe Alejandro de Battenberg pone la primera piedra en una loma vacía a las afueras de la ciudad. El dinero se reúne despacio, los planos cambian, y durante muchos años solo hay cimientos. Las obras de verdad no arrancan hasta 1904.',
       },
       {
-        title: 'Maestros de muchos países',
+        title: 'Artistas y canteros de muchos países',
         text: 'El arquitecto ruso Aleksandr Pomerántsev reúne bajo un mismo techo a artistas búlgaros, rusos y checos. El mármol viene de Italia; el ónice, de Brasil, y todo lo colocan canteros de manos agrietadas.',
       },
       {

@@ -8,7 +8,7 @@ export const texts: SiteTexts = {
     history: [
       {
         title: 'Una iglesia sobre los campos de rosas',
-        text: 'Unos maestros de Tryavna levantan la iglesia de piedra en una colina, a la vista de todo el pueblo. Debajo, Zapalnya cultiva rosas para esencia. Ahora los rosales también están en el fondo.',
+        text: 'Unos constructores de Tryavna levantan la iglesia de piedra en una colina, a la vista de todo el pueblo. Debajo, Zapalnya cultiva rosas para esencia. Ahora los rosales también están en el fondo.',
       },
       {
         title: 'Los carros salen por última vez',

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Tres arcos de piedra saltan el Arda cerca de Ardino desde principios del siglo XVI y todavía no se han movido. El puente mide 56 m de largo, y el arco mayor se alza casi doce metros sobre el agua. Cuentan que el maestro terminó la obra de su padre emparedando la sombra de su amada; otra tradición ve en la piedra la pisada del mismísimo diablo. A mediodía el reflejo cierra el arco en un círculo completo.',
+      'Tres arcos de piedra saltan el Arda cerca de Ardino desde principios del siglo XVI y todavía no se han movido. El puente mide 56 m de largo, y el arco mayor se alza casi doce metros sobre el agua. Cuentan que el constructor terminó la obra de su padre emparedando la sombra de su amada; otra tradición ve en la piedra la pisada del mismísimo diablo. A mediodía el reflejo cierra el arco en un círculo completo.',
     workingHours: 'Todo el año',
     admission: 'Gratis',
     tips: 'Desde Ardino hay unos 10 km, los últimos por una pista estrecha de tierra. Junto al puente el río es poco profundo y bueno para mojarse los pies: lleva calzado de repuesto.',
@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Un arco que a mediodía se vuelve círculo',
     fullDescription:
-      'El puente sobre el Arda tiene medio milenio y no usa barandilla. El río le hace de espejo: con el agua en calma, los tres arcos se cierran en círculos. Unos aseguran que en la piedra hay una pisada del diablo. Otros buscan la sombra que emparedó el maestro. Todos bajan a chapotear.',
+      'El puente sobre el Arda tiene medio milenio y no usa barandilla. El río le hace de espejo: con el agua en calma, los tres arcos se cierran en círculos. Unos aseguran que en la piedra hay una pisada del diablo. Otros buscan la sombra que emparedó el constructor. Todos bajan a chapotear.',
     history: [
       {
         title: 'Un camino para caravanas',
@@ -63,15 +63,15 @@ export const texts: SiteTexts = {
       },
     ],
     mission: {
-      title: 'Misión: el hilo del maestro',
+      title: 'Misión: el hilo del constructor',
       description: 'Cuida de tu sombra. Aquí tienen experiencia con ellas.',
       tasks: [
         { text: 'Cruza por el mismo centro del puente sin hacer sombra a nadie' },
         { text: 'Fotografía un arco y su reflejo' },
         { text: 'Encuentra la clave del arco más grande' },
         {
-          text: 'Di qué emparedó el maestro',
-          quizQuestion: 'Según la tradición, ¿qué emparedó el maestro en el puente?',
+          text: 'Di qué emparedó el constructor',
+          quizQuestion: 'Según la tradición, ¿qué emparedó el constructor en el puente?',
           quizAnswer: 'La sombra de su amada',
           quizHint: 'La tienes cuando hace sol.',
         },
@@ -79,7 +79,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Al otro lado y sin sombra', title: 'Amigo del Arda' },
     },
     funFact:
-      'Los maestros creían que, si medías con un hilo la sombra de alguien y emparedabas el hilo, el edificio no se caería. Por eso la gente pasaba deprisa por las obras y procuraba no tener el sol a la espalda.',
+      'Los albañiles creían que, si medías con un hilo la sombra de alguien y emparedabas el hilo, el edificio no se caería. Por eso la gente pasaba deprisa por las obras y procuraba no tener el sol a la espalda.',
     quiz: { answers: ['Una moneda de oro', 'Una honda y una piedra', 'Los cuernos de un carnero'] },
   },
   gallery: [

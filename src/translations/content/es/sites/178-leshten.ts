@@ -21,7 +21,7 @@ export const texts: SiteTexts = {
       {
         title: 'Una iglesia para la santa del viernes',
         year: 'Primera mitad del siglo XIX',
-        text: 'El pueblo levanta un templo a santa Paraskeva, a la que la gente llama Petka. Por fuera es modesto; por dentro tiene techo de madera y un iconostasio tallado. Los maestros no firmaron.',
+        text: 'El pueblo levanta un templo a santa Paraskeva, a la que la gente llama Petka. Por fuera es modesto; por dentro tiene techo de madera y un iconostasio tallado. Los artesanos no firmaron.',
       },
       {
         title: 'Las ventanas se apagan',

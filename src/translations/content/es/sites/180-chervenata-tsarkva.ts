@@ -36,7 +36,7 @@ export const texts: SiteTexts = {
     ],
     relatedPeople: [
       {
-        name: 'El maestro del compás',
+        name: 'El constructor del compás',
         role: 'Constructor desconocido (s. V–VI)',
         connection: 'No sabemos su nombre, pero sabemos que amaba el círculo y que calculaba de maravilla.',
       },
@@ -51,7 +51,7 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '2,4 km', description: 'La ciudad que no se rindió' },
-      { distance: '22 km', description: 'Maestros con jerga secreta' },
+      { distance: '22 km', description: 'Constructores con jerga secreta' },
       { distance: '24 km', description: 'Un templo más grande, esta vez con suelo' },
     ],
     restaurants: [

@@ -95,7 +95,7 @@ export const texts: SiteTexts = {
     },
     funFact:
       'Bajo los suelos de las casas ricas pasaba aire caliente. Sofía tenía calefacción mucho antes de tener recibos de la calefacción.',
-    quiz: { answers: ['', 'Los odrisios', 'Los besos', 'Los getas'] },
+    quiz: { answers: ['', 'Los odrisios', 'Los bessi', 'Los getas'] },
   },
   gallery: [
     { caption: 'Las calles de Sérdica, conservadas bajo la Sofía de hoy' },

@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Un paraíso con la ducha más ruidosa de la montaña',
     fullDescription:
-      'Bajo las paredes del sur del pico Botev, el agua llega al borde de la roca y sencillamente sigue. Cae más de ciento veinte metros, se deshace en un arco y salpica a quien presumía de no haber sudado. Raysko Praskalo, el Surtidor del Paraíso, es la cascada permanente más alta de Bulgaria. A su lado están el refugio Ray, “Paraíso”, y la reserva Dzhendema, que quiere decir “Infierno”. Elige mesa.',
+      'Bajo las paredes del sur del pico Bótev, el agua llega al borde de la roca y sencillamente sigue. Cae más de ciento veinte metros, se deshace en un arco y salpica a quien presumía de no haber sudado. Raysko Praskalo, el Surtidor del Paraíso, es la cascada permanente más alta de Bulgaria. A su lado están el refugio Ray, “Paraíso”, y la reserva Dzhendema, que quiere decir “Infierno”. Elige mesa.',
     history: [
       {
         title: 'Una cascada en pausa',
@@ -85,7 +85,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['Ray', 'Boatin', '', 'Steneto'] },
   },
   gallery: [
-    { caption: 'Raysko Praskalo bajo las paredes del sur del pico Botev' },
+    { caption: 'Raysko Praskalo bajo las paredes del sur del pico Bótev' },
     { caption: 'El refugio Ray: desde su umbral se oye el agua' },
     { caption: 'Un oso en los bosques de la reserva Dzhendema' },
   ],

@@ -64,7 +64,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       { name: 'Fonda “La lira sin cuerdas”', description: 'Patatnik (pastel de patata) y ayran' },
-      { name: 'Mehana “El primer rayo”', description: 'Desayuno temprano para gente temprana' },
+      { name: 'Mehana “El primer rayo”', description: 'Desayuno temprano para madrugadores' },
       { name: 'Salón de té “La alondra está de guardia”', description: 'Infusión de hierbas del Ródope' },
       { name: 'Casa rural “Orfeo apagó la alarma”', distance: '3 km', description: 'Ventanas al este' },
     ],

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Apartado junto al desfiladero del Struma, el monasterio de Zemen esconde algunas de las pinturas murales más humanas de los Balcanes. La pequeña iglesia cúbica es de los siglos XI–XII, y las imágenes, del XIV, de un maestro al que claramente no le gustaban las reglas ajenas. En una pared un herrero forja los clavos de la crucifixión como si estuviera en la herrería del barrio, una escena que casi no se ve en ningún otro sitio. Junto a la puerta están los donantes, Deyan y Doya, con sus hijos, con ropa rica y cara de cierto apuro.',
+      'Apartado junto al desfiladero del Struma, el monasterio de Zemen esconde algunas de las pinturas murales más humanas de los Balcanes. La pequeña iglesia cúbica es de los siglos XI–XII, y las imágenes, del XIV, de un pintor al que claramente no le gustaban las reglas ajenas. En una pared un herrero forja los clavos de la crucifixión como si estuviera en la herrería del barrio, una escena que casi no se ve en ningún otro sitio. Junto a la puerta están los donantes, Deyan y Doya, con sus hijos, con ropa rica y cara de cierto apuro.',
     workingHours: 'Abril–octubre: 09:00–18:00. Noviembre–marzo: 09:00–17:00.',
     admission: '3 leva (1,50 €)',
     tips: 'Busca al herrero de los clavos. La iglesia es pequeña y se entra de pocos en pocos: espera en el banco del patio. Aquí empieza también el desfiladero de Zemen, que se ve mejor que nunca desde el tren.',
@@ -21,7 +21,7 @@ export const texts: SiteTexts = {
       {
         title: 'Un pintor de pincel gordo',
         year: 'Siglo XIV',
-        text: 'Un maestro desconocido pinta las paredes sobre imágenes más antiguas. Sus contornos son gruesos, las manos, grandes, y los sentimientos se leen hasta desde la última fila. Si viviera, a lo mejor haría cómics.',
+        text: 'Un artista desconocido pinta las paredes sobre imágenes más antiguas. Sus contornos son gruesos, las manos, grandes, y los sentimientos se leen hasta desde la última fila. Si viviera, a lo mejor haría cómics.',
       },
       {
         title: 'Los clavos',
@@ -75,7 +75,7 @@ export const texts: SiteTexts = {
       {
         name: 'Fonda “Yunque y cuchara”',
         distance: '1 km',
-        description: 'Sopa caliente para maestros con hambre',
+        description: 'Sopa caliente para artesanos con hambre',
       },
       {
         name: 'Mehana “El tren espera el postre”',

@@ -2,7 +2,7 @@ import type { PlaceTaleTexts } from '../../language';
 
 export const texts: PlaceTaleTexts = {
   legendBg:
-    'L’église au-dessus du gouffre s’écroulait chaque nuit. Le maître ne voulait emmurer l’ombre de personne. « J’emmurerai une chanson », dit-il, et il chanta en posant les pierres. Au matin, le mur était debout, et lui était devenu muet. On raconte que dès que le vent souffle des gorges, une voix d’homme chante dedans, sans paroles. Une fois, un chanteur essaya de la suivre. Au passage le plus difficile, la voix s’arrêta et attendit qu’il reprenne son souffle.',
+    'L’église au-dessus du gouffre s’écroulait chaque nuit. Le maître d’œuvre ne voulait emmurer l’ombre de personne. « J’emmurerai une chanson », dit-il, et il chanta en posant les pierres. Au matin, le mur était debout, et lui était devenu muet. On raconte que dès que le vent souffle des gorges, une voix d’homme chante dedans, sans paroles. Une fois, un chanteur essaya de la suivre. Au passage le plus difficile, la voix s’arrêta et attendit qu’il reprenne son souffle.',
   historyBg:
     'La forteresse garde la route qui va par les Rhodopes à la mer Égée. Le tsar Ivan Assen II la renforce en 1231, et l’église de la Vierge de Petritch se tient toujours au bord du rocher.',
   funFactBg:

@@ -18,7 +18,7 @@ export const texts: ItemTaleTexts = {
   'amulet-madarski-konnik': {
     descriptionBg: 'Petit cheval de bronze, gros comme une noix, qui sait toujours où est la maison.',
     loreBg:
-      'Les anciens Bulgares portaient à la ceinture de petits chevaux de bronze. Les archéologues en trouvent encore. On raconte que le khan Asparoukh en donna un à chacun des premiers qui passèrent le Danube et leur recommanda : « Si tu te perds, pose-le dans l’herbe et ferme les yeux. » En les rouvrant, l’homme trouvait le petit cheval tourné vers le camp. Bien plus tard, un maître se suspendit à des cordes au-dessus de Madara pour tailler un grand cavalier dans le rocher. Pour modèle, il prit son petit cheval. Il le fit si vivant que la nuit le cavalier descendait abreuver sa monture. C’est pourquoi le maître ajouta un chien. Il ne garde pas le cavalier de ses ennemis. Il le ramène sur le rocher avant l’aube.',
+      'Les anciens Bulgares portaient à la ceinture de petits chevaux de bronze. Les archéologues en trouvent encore. On raconte que le khan Asparoukh en donna un à chacun des premiers qui passèrent le Danube et leur recommanda : « Si tu te perds, pose-le dans l’herbe et ferme les yeux. » En les rouvrant, l’homme trouvait le petit cheval tourné vers le camp. Bien plus tard, un tailleur de pierre se suspendit à des cordes au-dessus de Madara pour tailler un grand cavalier dans le rocher. Pour modèle, il prit son petit cheval. Il le fit si vivant que la nuit le cavalier descendait abreuver sa monture. C’est pourquoi l’artisan ajouta un chien. Il ne garde pas le cavalier de ses ennemis. Il le ramène sur le rocher avant l’aube.',
     powerBg: 'Protège le cavalier en chemin ; montre la direction de la maison',
   },
   'chesankov-nozhche': {

@@ -10,5 +10,5 @@ export const texts: PlaceTaleTexts = {
   folkTaleBg:
     'Le joueur de cornemuse de la noce avait promis sa dernière chanson à une samodiva. Quand tous furent pétrifiés, la cornemuse resta souple, car la chanson était encore dedans. La samodiva vint et joua à sa place. Les rochers se balancèrent, et en une nuit la noce s’acheva : on dansa, on pleura et on se pardonna. À l’aube, ils regagnèrent leurs places. Au matin, jurent les bergers, l’herbe alentour était foulée, et le joueur de pierre avait sur la tête une couronne de fleurs fraîches.',
   beliefsBg:
-    'Les jeunes mariés passent en silence près de la mariée de pierre et lui laissent un peu d’eau, pour qu’elle ne gaspille pas ses larmes. Qui fait le tour de la noce à l’envers sera en retard à la sienne, et d’autant qu’eux.',
+    'Les jeunes mariés passent en silence près de la mariée de pierre et lui laissent un peu d’eau, pour qu’elle ne gaspille pas ses larmes. Qui fait le tour de la noce à l’envers arrivera à la sienne aussi en retard qu’eux.',
 };

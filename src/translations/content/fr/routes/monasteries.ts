@@ -55,7 +55,7 @@ export const texts: RouteTexts = {
     },
     {
       description:
-        "Du monastère au bord de la Strouma a survécu une petite église cubique et, dedans, l'une des merveilles de la peinture bulgare. Les maîtres du XIVe siècle peignent les visages sans les embellir, presque durement, comme s'ils connaissaient les gens du marché.",
+        "Du monastère au bord de la Strouma a survécu une petite église cubique et, dedans, l'une des merveilles de la peinture bulgare. Les artistes du XIVe siècle peignent les visages sans les embellir, presque durement, comme s'ils connaissaient les gens du marché.",
       keyFacts: [
         "L'église est dédiée à saint Jean le Théologien",
         'Sur le mur est peint le despote Deyan avec sa famille',
@@ -104,7 +104,7 @@ export const texts: RouteTexts = {
       title: 'Église de la Sainte-Trinité — Bansko',
       subtitle: 'XVIIIe s.',
       description:
-        "Au XVIIIe siècle, les gens de Bansko partent en caravanes à travers l'Europe et s'enrichissent. En 1835, ils élèvent une église que même les grandes villes n'ont pas. Leurs maîtres apprennent le métier au loin, et Bansko a ensuite sa propre école de peinture.",
+        "Au XVIIIe siècle, les gens de Bansko partent en caravanes à travers l'Europe et s'enrichissent. En 1835, ils élèvent une église que même les grandes villes n'ont pas. Leurs artistes apprennent le métier au loin, et Bansko a ensuite sa propre école de peinture.",
       keyFacts: [
         "L'église est bâtie avec les dons et le travail des habitants",
         "La tour de l'horloge a 30 m de haut",

@@ -33,7 +33,7 @@ export const texts: RouteTexts = {
       description:
         "Velian Ognev vient à Bansko sculpter l'iconostase de la Sainte-Trinité et reste. La maison où il s'installe, il la couvre de colonnes, de villes et d'oiseaux, si bien que ses murs semblent disparaître.",
       keyFacts: [
-        'Le maître vient du pays de Debar',
+        'Le sculpteur vient du pays de Debar',
         'La tradition raconte que la Chambre bleue est un cadeau pour sa femme',
         'Les murs épais et les cachettes protègent des pillages',
         "On l'appelle le père Velian, et la maison, celle de Velian",
@@ -42,12 +42,12 @@ export const texts: RouteTexts = {
     },
     {
       title: 'Musée de la sculpture sur bois — Triavna',
-      subtitle: 'Les deux soleils des maîtres',
+      subtitle: 'Les deux soleils des sculpteurs',
       description:
         "Deux sculpteurs de Triavna parient à qui fera le plus beau plafond. Six mois plus tard, deux soleils de bois brillent au-dessus des invités. La victoire va au plus âgé, mais les visiteurs ne sont toujours pas d'accord.",
       keyFacts: [
         'Les plafonds sont dans la maison Daskalov, du début du XIXe siècle',
-        'Les maîtres sont Dimitar Ochanetsa et son compagnon Ivan Botchoukovetsa',
+        "Ils sont l'œuvre de Dimitar Ochanetsa et de son compagnon Ivan Botchoukovetsa",
         "L'école de Triavna donne des générations de sculpteurs et de peintres d'icônes",
         'Le musée a aussi des figures en bois des tsars bulgares',
       ],

@@ -51,7 +51,7 @@ export const texts: SiteTexts = {
       },
     ],
     nearbySites: [
-      { distance: '100 m', description: 'Les icônes des maîtres de Bansko' },
+      { distance: '100 m', description: 'Les icônes des peintres de Bansko' },
       { distance: '150 m', description: 'L’église au grand clocher' },
       { distance: '200 m', description: 'La maison natale du lettré' },
       { distance: '300 m', description: 'La maison aux murs peints' },

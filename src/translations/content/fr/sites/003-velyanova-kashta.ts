@@ -18,7 +18,7 @@ export const texts: SiteTexts = {
         text: 'Les maisons de Bansko sont alors de petites forteresses. Le rez-de-chaussée en pierre protège les marchandises et les gens, les fenêtres ont des grilles et la cachette a sa propre sortie. La vie, elle, bat en haut, sur la galerie de bois.',
       },
       {
-        title: 'Le maître de Debarsko',
+        title: 'Le sculpteur du pays de Debar',
         year: 'XIXe siècle',
         text: 'Velian Ognev vient d’un pays célèbre pour ses sculpteurs sur bois, afin de travailler dans la nouvelle église. La ville lui plaît, il plaît à la ville, et c’est ainsi qu’un travail passager devient une vie.',
       },
@@ -104,7 +104,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Pinceau de maître', title: 'Invité de maître Velian' },
     },
     funFact:
-      'Aux murs sont peints des colonnes, des rideaux et des villes entières qui n’ont jamais existé. On raconte que le maître a décoré la pièce par amour pour sa femme.',
+      'Aux murs sont peints des colonnes, des rideaux et des villes entières qui n’ont jamais existé. On raconte que Velian a décoré la pièce par amour pour sa femme.',
     quiz: { answers: ['Doré', 'Rose', '', 'Vert'] },
   },
   gallery: [

@@ -28,12 +28,12 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Le petit-fils termine le tableau',
-        text: 'Siméon Molerov continue le métier et peint dans des dizaines d’églises. D’autres maîtres grandissent auprès de la famille, et « école de Bansko » devient le nom d’une écriture qui se reconnaît de loin.',
+        text: 'Siméon Molerov continue le métier et peint dans des dizaines d’églises. D’autres peintres grandissent auprès de la famille, et « école de Bansko » devient le nom d’une écriture qui se reconnaît de loin.',
       },
       {
         title: 'Les icônes de nouveau réunies',
         year: 'Aujourd’hui',
-        text: 'L’exposition rassemble des œuvres qui seraient sinon restées dispersées d’autel en cellule. Place-toi d’abord loin, puis tout près : de loin, tu vois le saint ; de près, la main du maître.',
+        text: 'L’exposition rassemble des œuvres qui seraient sinon restées dispersées d’autel en cellule. Place-toi d’abord loin, puis tout près : de loin, tu vois le saint ; de près, la main du peintre.',
       },
     ],
     relatedPeople: [

@@ -25,7 +25,7 @@ export const texts: SiteTexts = {
         text: 'Des peintres inconnus couvrent l’église d’images du sol au plafond. Dehors, elle est basse et paraît toute modeste. Dedans, le bleu, l’or et le rouge répondent à des temps difficiles.',
       },
       {
-        title: 'Des maîtres armés de savon et de patience',
+        title: 'Des artisans armés de savon et de patience',
         text: 'Des restaurateurs débarrassent les peintures de la suie de milliers de cierges. Sous le noir apparaît un Christ dans une lumière aux pointes aiguës, et beaucoup s’écrient : on dirait un vaisseau spatial.',
       },
       {

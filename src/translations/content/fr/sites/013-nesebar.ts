@@ -23,7 +23,7 @@ export const texts: SiteTexts = {
         text: 'Les Bulgares prennent la puissante forteresse byzantine. Dans les entrepôts, ils trouvent le célèbre « feu grégeois » et les tubes de cuivre qui le lancent. Mais il manque la recette, et sans elle, même l’arme la plus terrible n’est qu’un tas de tuyaux.',
       },
       {
-        title: 'Les maîtres du rouge et du blanc',
+        title: 'Les maçons du rouge et du blanc',
         year: 'XIIIe–XIVe siècle',
         text: 'La ville s’enrichit du commerce, et chaque famille aisée veut laisser une église. Les maçons font des façades un jeu : arcs, soleils, damiers. Voilà pourquoi même la plus petite église semble ici habillée pour la fête.',
       },

@@ -24,7 +24,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'L’église qui grandit avec ses images',
-        text: 'L’église de la Nativité est peinte pendant près de cent ans par plusieurs maîtres. Parmi ses milliers de figures tourne la Roue de la vie : le jeune homme monte, l’homme mûr trône en haut, le vieillard descend. Personne n’arrive à l’arrêter.',
+        text: 'L’église de la Nativité est peinte pendant près de cent ans par plusieurs artistes. Parmi ses milliers de figures tourne la Roue de la vie : le jeune homme monte, l’homme mûr trône en haut, le vieillard descend. Personne n’arrive à l’arrêter.',
       },
       {
         title: 'Les nuits des brigands',

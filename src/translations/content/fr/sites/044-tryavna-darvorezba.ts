@@ -74,7 +74,7 @@ export const texts: SiteTexts = {
         { text: 'Trouve un oiseau caché dans les boiseries' },
         {
           text: 'Réponds : qu’est-ce qui est sculpté aux deux plafonds ?',
-          quizQuestion: 'Qu’ont sculpté les deux maîtres aux plafonds de la maison Daskalov ?',
+          quizQuestion: 'Qu’ont sculpté les deux artisans aux plafonds de la maison Daskalov ?',
           quizAnswer: 'Un soleil',
           quizHint: 'Lève les yeux, dehors, par temps clair.',
         },

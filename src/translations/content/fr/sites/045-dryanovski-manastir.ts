@@ -59,7 +59,7 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '500 m', description: 'La grotte porte le nom de l’instituteur insurgé' },
-      { distance: '6,4 km', description: 'La maison du maître qui a bâti des ponts et des églises' },
+      { distance: '6,4 km', description: 'La maison du bâtisseur qui a laissé des ponts et des églises' },
       { distance: '12 km', description: 'Un village tranquille de marchands' },
     ],
     restaurants: [

@@ -7,14 +7,14 @@ export const texts: SiteTexts = {
     admission: '4 leva (2 €)',
   },
   content: {
-    heroSubtitle: 'Le maître qui apprenait à la pierre à danser',
+    heroSubtitle: 'Le bâtisseur qui apprenait à la pierre à danser',
     fullDescription:
-      'Koliou Fitchéto devient tôt orphelin, apprend auprès des maîtres et, à trente ans passés, bâtit déjà seul. Églises, clochers, auberges et ponts, et beaucoup sont toujours à l’ouvrage. Au musée de son Drianovo natal, tu peux toucher les modèles et te dire « ah, voilà ». Ensuite, dehors, tu regarderas les ponts autrement.',
+      'Koliou Fitchéto devient tôt orphelin, apprend auprès d’autres bâtisseurs et, à trente ans passés, bâtit déjà seul. Églises, clochers, auberges et ponts, et beaucoup sont toujours à l’ouvrage. Au musée de son Drianovo natal, tu peux toucher les modèles et te dire « ah, voilà ». Ensuite, dehors, tu regarderas les ponts autrement.',
     history: [
       {
         title: 'Le garçon au marteau',
         year: 'v. 1800',
-        text: 'Nikola Fitchev naît à Drianovo, ville de maçons. À dix ans, il passe déjà les pierres ; à dix-sept, il les range mieux que son maître.',
+        text: 'Nikola Fitchev naît à Drianovo, ville de maçons. À dix ans, il passe déjà les pierres ; à dix-sept, il les pose mieux que son maître.',
       },
       {
         title: 'Le pont de Biala',
@@ -30,7 +30,7 @@ export const texts: SiteTexts = {
         name: 'Koliou Fitchéto',
         role: 'Maître bâtisseur (v. 1800–1881)',
         connection:
-          'À trente-six ans, il est reconnu maître, et depuis tout le monde l’appelle maître Koliou.',
+          'À trente-six ans, il est reconnu maître d’œuvre, et depuis tout le monde l’appelle maître Koliou.',
       },
     ],
     nearbySites: [

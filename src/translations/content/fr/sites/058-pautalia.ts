@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Kioustendil est posée sur la romaine Pautalia, ville de bains thermaux qui avait son sanctuaire d’Asclépios, le dieu guérisseur. Une partie du musée est installée dans l’ancienne mosquée Ahmed Bey, sous la coupole de laquelle on trouve des statues de marbre, des autels et des monnaies. Les autres collections racontent les guerres, les métiers et les costumes du Kraïchté. On venait ici pour l’eau chaude il y a deux mille ans, et on vient encore.',
+      'Kioustendil est posée sur la Pautalia romaine, ville de bains thermaux qui avait son sanctuaire d’Asclépios, le dieu guérisseur. Une partie du musée est installée dans l’ancienne mosquée Ahmed Bey, sous la coupole de laquelle on trouve des statues de marbre, des autels et des monnaies. Les autres collections racontent les guerres, les métiers et les costumes du Kraïchté. On venait ici pour l’eau chaude il y a deux mille ans, et on vient encore.',
     admission: '4 leva (2 €)',
   },
   content: {

@@ -18,7 +18,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'L’église aux habits bariolés',
-        text: 'L’église de la Présentation-de-la-Vierge reçoit une façade de toutes les couleurs, comme on en voit rarement. À l’intérieur, des boiseries où travaillent les meilleurs maîtres du pays. Les enfants trouvent d’abord les oiseaux peints.',
+        text: 'L’église de la Présentation-de-la-Vierge reçoit une façade de toutes les couleurs, comme on en voit rarement. À l’intérieur, des boiseries où travaillent les meilleurs sculpteurs de la région. Les enfants trouvent d’abord les oiseaux peints.',
       },
       {
         title: 'Le garçon de Varocha',

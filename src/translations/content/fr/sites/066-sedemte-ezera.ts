@@ -79,7 +79,7 @@ export const texts: SiteTexts = {
         description: 'Infusions et crêpes à la confiture de myrtilles',
       },
       {
-        name: 'Refuge « Le vent fait réveil »',
+        name: 'Refuge « Réveillé par le vent »',
         description: 'Des dortoirs, des chaussettes sèches et un lever matinal',
       },
       {

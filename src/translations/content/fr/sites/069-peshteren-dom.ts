@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Un bâtiment de pierre perché au bord d’une falaise au-dessus de l’Iskar est depuis des décennies la maison des spéléologues bulgares. La Maison nationale des grottes, près de Karloukovo, porte le nom de Petar Tranteev, l’un des pères de la spéléologie dans le pays. Aux alentours, des centaines de grottes et de gouffres, dont le plus connu, Prohodna, regarde le ciel de deux yeux ouverts. Ici apprennent à descendre en corde les enfants comme les professeurs.',
+      'Un bâtiment de pierre perché au bord d’une falaise au-dessus de l’Iskar est depuis des décennies la maison des spéléologues bulgares. La Maison nationale des grottes, près de Karloukovo, porte le nom de Petar Tranteev, l’un des pères de la spéléologie dans le pays. Aux alentours, des centaines de grottes et de gouffres, dont le plus connu, Prohodna, regarde le ciel de deux yeux ouverts. Ici, les enfants comme les professeurs apprennent à descendre en rappel.',
     admission: '2 leva (1 €)',
   },
   content: {
@@ -53,7 +53,7 @@ export const texts: SiteTexts = {
       {
         name: 'La couronne de rochers',
         distance: '100 m',
-        description: 'On apprend ici à descendre en corde sous l’œil d’un moniteur',
+        description: 'On apprend ici à descendre en rappel sous l’œil d’un moniteur',
       },
     ],
     nearbyAttractions: [

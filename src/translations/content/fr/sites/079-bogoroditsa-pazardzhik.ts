@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'L’iconostase de l’église de la Vierge, à Pazardjik, ressemble à un jardin découpé au couteau. Des maîtres de Debar ont tiré du noyer des grappes, des oiseaux, des anges et des scènes bibliques entières où les figures sont grandes comme une paume. L’église est achevée en 1837 ; dehors, elle est de pierre sévère et garde toute sa beauté pour l’intérieur. Une partie des icônes est de Stanislav Dospevski.',
+      'L’iconostase de l’église de la Vierge, à Pazardjik, ressemble à un jardin découpé au couteau. Des sculpteurs de Debar ont tiré du noyer des grappes, des oiseaux, des anges et des scènes bibliques entières où les figures sont grandes comme une paume. L’église est achevée en 1837 ; dehors, elle est de pierre sévère et garde toute sa beauté pour l’intérieur. Une partie des icônes est de Stanislav Dospevski.',
     admission: 'Gratuit',
     tips: 'Place-toi de côté pour voir la profondeur de la sculpture. Cherche la danse de Salomé : elle est habillée en fille du pays.',
   },
@@ -20,7 +20,7 @@ export const texts: SiteTexts = {
       {
         title: 'La lumière du noyer',
         year: 'XIXe siècle',
-        text: 'Des maîtres du pays de Debar taillent l’iconostase morceau par morceau. Si tu te places de côté, le bois prend soudain de la profondeur et les figures se détachent du fond.',
+        text: 'Des sculpteurs du pays de Debar taillent l’iconostase morceau par morceau. Si tu te places de côté, le bois prend soudain de la profondeur et les figures se détachent du fond.',
       },
       {
         title: 'Les nouvelles icônes',

@@ -57,7 +57,7 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '5 km', description: 'Un conte blanc sous la terre' },
-      { distance: '7 km', description: 'Les outils de maîtres itinérants' },
+      { distance: '7 km', description: 'Les outils de maçons itinérants' },
       { distance: '16 km', description: 'L’église silencieuse de Batak' },
     ],
     restaurants: [

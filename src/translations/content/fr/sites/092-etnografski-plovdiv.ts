@@ -10,10 +10,10 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Une maison courbée comme un violon',
     fullDescription:
-      'Le marchand Arguir Kouyoumdjioglou voulut une maison qui se voie de loin, et le maître lui donna une vague de bois. Ses pièces sont aujourd’hui habitées par des cornemuses, des alambics à roses, des koukeri (hommes masqués à cloches) et des mariées. Regarde aussi en l’air. Les plafonds sont faits pour des gens qui aiment s’allonger après le déjeuner. Quant à la cour, son acoustique est telle qu’on y applaudit même un chuchotement.',
+      'Le marchand Arguir Kouyoumdjioglou voulut une maison qui se voie de loin, et le bâtisseur lui donna une vague de bois. Ses pièces sont aujourd’hui habitées par des cornemuses, des alambics à roses, des koukeri (hommes masqués à cloches) et des mariées. Regarde aussi en l’air. Les plafonds sont faits pour des gens qui aiment s’allonger après le déjeuner. Quant à la cour, son acoustique est telle qu’on y applaudit même un chuchotement.',
     history: [
       {
-        title: 'Le maître des Rhodopes',
+        title: 'Le bâtisseur des Rhodopes',
         text: 'Hadji Gueorgui bâtit sur trois niveaux, à même le rocher. La moitié de la maison regarde la ville, l’autre moitié veut que la ville la regarde.',
       },
       {

@@ -13,7 +13,7 @@ export const texts: SiteTexts = {
       'Assieds-toi au tout dernier rang et demande à quelqu’un de chuchoter depuis la scène. Le théâtre antique de Plovdiv a été bâti par des gens qui s’y connaissaient en son, en vent et en places confortables pour les hôtes importants. Aujourd’hui on y chante l’opéra et le rock, et le jour des lézards se chauffent sur les gradins. La scène regarde au sud, et les Rhodopes se tiennent derrière comme un décor que personne ne paie.',
     history: [
       {
-        title: 'Un théâtre dans la selle',
+        title: 'Un théâtre entre deux collines',
         year: 'Ier–IIe siècle',
         text: 'Les bâtisseurs se servent du creux entre deux collines et y rangent des gradins de marbre. Une grande inscription grecque nomme Titus Flavius Cotys, descendant de rois thraces et citoyen romain.',
       },

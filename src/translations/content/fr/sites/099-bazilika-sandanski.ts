@@ -19,11 +19,11 @@ export const texts: SiteTexts = {
       {
         title: 'Une cour en guise de prélude',
         year: 'Ve–VIe siècle',
-        text: 'Avant d’entrer dans l’église, on traverse une cour à colonnes. L’eau bruit, le voyageur se lave et s’ôte des épaules un peu de sa journée. Même les groupes bruyants y parlent encore plus bas.',
+        text: 'Avant d’entrer dans l’église, on traverse une cour à colonnes. L’eau bruit, le voyageur se lave et s’ôte des épaules un peu de sa journée. Aujourd’hui encore, même les groupes bruyants y baissent la voix.',
       },
       {
         title: 'Un jardin sous les pieds',
-        text: 'Des maîtres rangent de petites pierres en croix, en cercles, en plantes et en oiseaux. Les couleurs sont plus belles que sur bien des tapis. Il suffit de reculer de quelques pas pour que les morceaux deviennent une image.',
+        text: 'Des mosaïstes rangent de petites pierres en croix, en cercles, en plantes et en oiseaux. Les couleurs sont plus belles que sur bien des tapis. Il suffit de reculer de quelques pas pour que les morceaux deviennent une image.',
       },
       {
         title: 'La ville se tait',

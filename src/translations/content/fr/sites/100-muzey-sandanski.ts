@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Le musée de Sandanski est construit sur sa plus grande trouvaille : une basilique paléochrétienne au sol de mosaïque. Les mosaïques se regardent à l’endroit même où les maîtres les ont posées il y a quinze siècles. Autour, des stèles de marbre avec des visages, des noms et des familles entières de la moyenne Strouma, terre de la tribu thrace des Maèdes, à laquelle on rattache aussi Spartacus.',
+      'Le musée de Sandanski est construit sur sa plus grande trouvaille : une basilique paléochrétienne au sol de mosaïque. Les mosaïques se regardent à l’endroit même où les mosaïstes les ont posées il y a quinze siècles. Autour, des stèles de marbre avec des visages, des noms et des familles entières de la moyenne Strouma, terre de la tribu thrace des Maèdes, à laquelle on rattache aussi Spartacus.',
     admission: '3 leva (1,50 €)',
   },
   content: {

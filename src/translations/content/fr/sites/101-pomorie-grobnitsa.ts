@@ -18,7 +18,7 @@ export const texts: SiteTexts = {
         text: 'Près de la ville romaine d’Anchialos, quelqu’un commande un tombeau différent de tous ceux d’alentour. Pierre, briques et mortier sont rangés en cercle, et par-dessus on élève un tumulus. Le nom de la famille n’est pas arrivé jusqu’à nous.',
       },
       {
-        title: 'Le maître de la brique courbe',
+        title: 'Le maçon de la brique courbe',
         text: 'La voûte ne se pose pas simplement sur la colonne : elle en jaillit et descend vers le mur. Chaque rang doit tenir le suivant. Si tu as déjà fait une tour de cubes, tu sais combien il est difficile de faire obéir un plafond.',
       },
       {

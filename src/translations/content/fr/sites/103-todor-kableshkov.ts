@@ -14,7 +14,7 @@ export const texts: SiteTexts = {
     history: [
       {
         title: 'Une maison de riche marchand',
-        text: 'La maison est bâtie par un maître qui a vu Plovdiv et n’a pas peur des lignes rondes. Les Kablechkov sont aisés, font du commerce et envoient leurs enfants dans de bonnes écoles. En 1851 naît Todor.',
+        text: 'La maison est bâtie par un maître d’œuvre qui a vu Plovdiv et n’a pas peur des lignes rondes. Les Kablechkov sont aisés, font du commerce et envoient leurs enfants dans de bonnes écoles. En 1851 naît Todor.',
       },
       {
         year: '20 avril 1876',

@@ -64,7 +64,7 @@ export const texts: SiteTexts = {
     restaurants: [
       { name: 'Auberge « Fil à plomb et bouillon »', description: 'Une soupe montée par couches' },
       {
-        name: 'Mehana « Le maître mesure à l’œil »',
+        name: 'Mehana « Le maçon mesure à l’œil »',
         description: 'De grosses portions sans unité de mesure',
       },
       { name: 'Pâtisserie « La Scie à gâteau »', description: 'Des parts bien droites, parole d’honneur' },
@@ -83,7 +83,7 @@ export const texts: SiteTexts = {
         { text: 'Invente trois mots secrets et essaie de commander ton déjeuner avec' },
         {
           text: 'Réponds : quel est le métier des gens de Bratsigovo ?',
-          quizQuestion: 'Par quel métier les maîtres de Bratsigovo sont-ils célèbres ?',
+          quizQuestion: 'Par quel métier les artisans de Bratsigovo sont-ils célèbres ?',
           quizAnswer: 'Bâtisseurs',
           quizHint: 'Ils laissent derrière eux des maisons, des ponts et des églises.',
         },

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Jusqu’en 1951, Gotsé Deltchev s’appelle Nevrokop, et le musée se souvient de la ville sous ses deux noms. Le récit part de la romaine Nicopolis ad Nestum, dont les ruines sont à quelques kilomètres, et arrive aux foires, aux métiers et aux luttes pour la liberté de la fin du XIXe siècle. Les clochettes et les sonnailles ont une place à part : à leur son, les bergers reconnaissaient leur troupeau dans le brouillard.',
+      'Jusqu’en 1951, Gotsé Deltchev s’appelle Nevrokop, et le musée se souvient de la ville sous ses deux noms. Le récit part de la Nicopolis ad Nestum romaine, dont les ruines sont à quelques kilomètres, et arrive aux foires, aux métiers et aux luttes pour la liberté de la fin du XIXe siècle. Les clochettes et les sonnailles ont une place à part : à leur son, les bergers reconnaissaient leur troupeau dans le brouillard.',
     admission: '3 leva (1,50 €)',
     tips: 'Continue jusqu’aux ruines de Nicopolis ad Nestum, près de Garmen, à une dizaine de minutes en voiture. De là, la route mène à Lechten et Kovatchévitsa.',
   },
@@ -98,6 +98,6 @@ export const texts: SiteTexts = {
     { caption: 'Les vieilles maisons à étage de Gotsé Deltchev' },
     { caption: 'Trois clochettes, trois voix : c’est ainsi qu’on compose un troupeau' },
     { caption: 'Un troupeau dans la brume du matin, que le berger reconnaît au son' },
-    { caption: 'Les ruines de la romaine Nicopolis ad Nestum, près de Garmen' },
+    { caption: 'Les ruines de la ville romaine de Nicopolis ad Nestum, près de Garmen' },
   ],
 };

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'L’église de l’Archange-Michel est l’une des plus vieilles et des plus grandes d’Arbanassi, même si elle ressemble au-dehors à une basse maison de pierre. Les peintures sont l’œuvre de plusieurs générations de maîtres, dont deux ont signé Mihaïl de Salonique et Gueorgui de Bucarest. La partie des hommes et celle des femmes ont des scènes et une lumière différentes, si bien qu’on dirait deux églises.',
+      'L’église de l’Archange-Michel est l’une des plus vieilles et des plus grandes d’Arbanassi, même si elle ressemble au-dehors à une basse maison de pierre. Les peintures sont l’œuvre de plusieurs générations de peintres, dont deux ont signé Mihaïl de Salonique et Gueorgui de Bucarest. La partie des hommes et celle des femmes ont des scènes et une lumière différentes, si bien qu’on dirait deux églises.',
     admission: '6 leva (3 €)',
     tips: 'Laisse du temps à tes yeux : les couleurs émergent au bout d’une minute ou deux dans la pénombre. On n’utilise pas de flash.',
   },

@@ -23,7 +23,7 @@ export const texts: SiteTexts = {
         text: 'La Bulgarie a de nouveau un patriarche, et c’est ce même Joachim. L’homme qui avait choisi la grotte la plus cachée vit désormais dans la ville la plus bruyante du royaume.',
       },
       {
-        title: 'Le maître que personne ne connaît',
+        title: 'Le peintre que personne ne connaît',
         year: 'XIVe siècle',
         text: 'Un peintre inconnu couvre de fresques l’église de la Vierge. Il aime l’architecture, le mouvement et les sentiments forts. Sur le mur se tient aussi le donateur, Ivan Alexandre, qui offre son église à deux mains.',
       },

@@ -10,7 +10,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Une école dont la dernière cloche n’a pas sonné',
     fullDescription:
-      'Le musée de Sevlievo loge dans la vieille école de Hadji Stoyan, aux poutres grosses comme des buffles. La ville fut maîtresse en peaux et en courges, puis en robinets et en lavabos, et n’y voit aucune contradiction. Tu y trouveras un bijou médiéval à côté d’un fusil de rebelle. Demande au musée lequel des deux est le plus dangereux.',
+      'Le musée de Sevlievo loge dans la vieille école de Hadji Stoyan, aux poutres grosses comme des buffles. La ville fut experte en peaux et en courges, puis en robinets et en lavabos, et n’y voit aucune contradiction. Tu y trouveras un bijou médiéval à côté d’un fusil de rebelle. Demande au musée lequel des deux est le plus dangereux.',
     history: [
       {
         title: 'Le cordonnier donne un bout de sa cour',

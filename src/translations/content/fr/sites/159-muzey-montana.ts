@@ -43,7 +43,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       {
-        name: 'Auberge « Diane est en retard de la chasse »',
+        name: 'Auberge « Diane rentre tard de la chasse »',
         description: 'Du gibier en image seulement, du veau dans l’assiette',
       },
       { name: 'Grill « L’ours s’est échappé »', distance: '250 m', description: 'Dieu merci. Kébaptché' },

@@ -6,7 +6,7 @@ export const texts: SiteTexts = {
       'Des oiseaux en petites pierres de couleur couvrent le sol de la Basilique épiscopale de Plovdiv : paons, perdrix, perroquets, plus d’une centaine. L’église est construite au IVe siècle et c’est la plus grande église paléochrétienne découverte en Bulgarie : plus de quatre-vingts mètres de long. Deux couches de mosaïque sont posées l’une sur l’autre, car les goûts changeaient déjà à l’époque. On les regarde aujourd’hui d’en haut, depuis des passerelles qui ne touchent pas le sol.',
     workingHours: 'Été : 10:00–18:00 (mar–dim), Hiver : 09:00–17:00 (mar–dim)',
     admission: '12 leva (6 €) / 5 leva (2,50 €) élèves et étudiants',
-    tips: 'Regarde comment deux générations de maîtres ont fait les mêmes oiseaux. Compte au moins une heure ; les enfants trouvent sur place des jeux de mosaïque.',
+    tips: 'Regarde comment deux générations de mosaïstes ont fait les mêmes oiseaux. Compte au moins une heure ; les enfants trouvent sur place des jeux de mosaïque.',
   },
   content: {
     heroSubtitle: 'Cent oiseaux qui ne s’envolent pas',
@@ -21,7 +21,7 @@ export const texts: SiteTexts = {
       {
         title: 'Le second tapis',
         year: 'Ve siècle',
-        text: 'La première mosaïque n’est plus au goût du jour, et les maîtres en posent une neuve directement dessus. Les deux sols reposent ainsi l’un sur l’autre comme les feuilles d’un cahier, et aucun n’est perdu.',
+        text: 'La première mosaïque n’est plus au goût du jour, et les artisans en posent une neuve directement dessus. Les deux sols reposent ainsi l’un sur l’autre comme les feuilles d’un cahier, et aucun n’est perdu.',
       },
       {
         title: 'De la terre sur les plumes',
@@ -86,7 +86,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Oiseau de petites pierres', title: 'Invité de la cour épiscopale' },
     },
     funFact:
-      'Les maîtres n’ont presque pas dessiné de gens ni de saints sur le sol. L’explication est simple et polie : on ne marche pas sur un saint.',
+      'Les mosaïstes n’ont presque pas représenté de gens ni de saints sur le sol. L’explication est simple et polie : on ne marche pas sur un saint.',
   },
   gallery: [
     { caption: 'Un oiseau de mosaïque du sol de la Basilique épiscopale' },

@@ -49,7 +49,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       {
-        name: 'Auberge « L’orfèvre mange au bois »',
+        name: 'Auberge « L’orfèvre mange à la cuillère de bois »',
         distance: '4 km',
         description: 'Polenta au fromage battu',
       },

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'À l’écart, près du défilé de la Strouma, le monastère de Zemen cache quelques-unes des peintures les plus humaines des Balkans. La petite église cubique est des XIe–XIIe siècles, les images du XIVe, et leur maître n’aimait manifestement pas les règles des autres. Sur un mur, un forgeron forge les clous de la crucifixion comme s’il était dans l’atelier du quartier, une scène qu’on ne rencontre presque nulle part ailleurs. Près de la porte se tiennent les donateurs, Deyan et Doya, avec leurs enfants, richement vêtus et l’air un peu gêné.',
+      'À l’écart, près du défilé de la Strouma, le monastère de Zemen cache quelques-unes des peintures les plus humaines des Balkans. La petite église cubique est des XIe–XIIe siècles, les images du XIVe, et leur peintre n’aimait manifestement pas les règles des autres. Sur un mur, un forgeron forge les clous de la crucifixion comme s’il était dans l’atelier du quartier, une scène qu’on ne rencontre presque nulle part ailleurs. Près de la porte se tiennent les donateurs, Deyan et Doya, avec leurs enfants, richement vêtus et l’air un peu gêné.',
     workingHours: 'Avril–octobre : 09:00–18:00. Novembre–mars : 09:00–17:00.',
     admission: '3 leva (1,50 €)',
     tips: 'Cherche le forgeron aux clous. L’église est petite et l’on y entre à quelques-uns, attends sur le banc de la cour. Ici commence aussi le défilé de Zemen, que l’on voit le mieux du train.',
@@ -21,7 +21,7 @@ export const texts: SiteTexts = {
       {
         title: 'Un peintre au gros pinceau',
         year: 'XIVe siècle',
-        text: 'Un maître inconnu peint les murs par-dessus des images plus anciennes. Ses contours sont épais, ses mains grandes, et les sentiments se lisent du dernier rang. S’il vivait aujourd’hui, il ferait peut-être de la bande dessinée.',
+        text: 'Un artiste inconnu peint les murs par-dessus des images plus anciennes. Ses contours sont épais, ses mains grandes, et les sentiments se lisent du dernier rang. S’il vivait aujourd’hui, il ferait peut-être de la bande dessinée.',
       },
       {
         title: 'Les clous',
