@@ -1,6 +1,7 @@
 import type { NTOSite } from '@/data/sites';
 import type { Dictionary, Locale } from '@/translations/useLanguageStore';
 
+import { decimal } from '../wording';
 import type { Subject } from './names';
 import type { Story } from './stories';
 
@@ -34,10 +35,10 @@ export function bar(percent: number): string {
   return '█'.repeat(full) + '░'.repeat(10 - full);
 }
 
-export function formatDist(km: number, { chat }: Pick<Voice, 'chat'>): string {
+export function formatDist(km: number, { chat, locale }: Pick<Voice, 'chat' | 'locale'>): string {
   return km < 1
     ? chat.distMeters.replace('{n}', String(Math.round(km * 1000)))
-    : chat.distKm.replace('{n}', km.toFixed(1));
+    : chat.distKm.replace('{n}', decimal(km, locale));
 }
 
 /** A message for the ear: without marks, bars and little pictures. */

@@ -18,6 +18,7 @@ import { useMythStampStore } from '@/stores/useMythStampStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { type Dictionary, useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
+import { useWording } from '@/translations/useWording';
 
 /** Once somebody has been at the site, the place gives its stamp, and all that belongs to it. */
 export function StampAward({ place }: { place: MysticalPlace }) {
@@ -39,6 +40,7 @@ function Award({ place }: { place: MysticalPlace }) {
   useTakesStage(true);
   const t = useLanguageStore((state) => state.t);
   const tc = useTc();
+  const { labelled } = useWording();
   const [count, setCount] = useState<{ rewards: SlotReward[]; boost?: Boost }>();
   if (count) {
     // The stamp is kept last: whoever loses the app before that gets it again, and no XP twice.
@@ -46,7 +48,7 @@ function Award({ place }: { place: MysticalPlace }) {
     return <XPSlotMachine visible mythTheme {...count} onComplete={take} />;
   }
   function pay() {
-    const rewards = rowsOf(place, t, tc);
+    const rewards = rowsOf(place, t, (label, name) => labelled(label, tc(name)));
     const worth = sumOf(mythWins(place));
     setCount({ rewards, boost: payBoost(`myth:${place.slug}`, worth) });
     void discoverMyths(place);
@@ -71,13 +73,17 @@ function Award({ place }: { place: MysticalPlace }) {
 }
 
 /** What the check-in at the place has paid already is there once more, without a number. */
-function rowsOf(place: MysticalPlace, { myths }: Dictionary, tc: (text: string) => string): SlotReward[] {
+function rowsOf(
+  place: MysticalPlace,
+  { myths }: Dictionary,
+  named: (label: string, nameBg: string) => string,
+): SlotReward[] {
   const creature = getCreatureBySlug(place.creatureSlug);
   const item = place.magicItemSlug ? getItemBySlug(place.magicItemSlug) : undefined;
   const labels: [IconName, string | undefined][] = [
     ['explore', myths.tabPlaces],
-    ['pets', creature && `${myths.tabCreatures}: ${tc(creature.nameBg)}`],
-    ['auto-fix-high', item && `${myths.tabItems}: ${tc(item.nameBg)}`],
+    ['pets', creature && named(myths.tabCreatures, creature.nameBg)],
+    ['auto-fix-high', item && named(myths.tabItems, item.nameBg)],
   ];
   return mythWins(place).map((win, index) => {
     const [icon, label = ''] = labels[index]!;

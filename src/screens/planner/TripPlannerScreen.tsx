@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { fetchStamps } from '@/components/shell/fetchStamps';
 import { useLoaded } from '@/components/ui/useLoaded';
@@ -21,13 +21,6 @@ export function TripPlanner() {
   const choices = useTripChoices();
   const [plan, setPlan] = useState<DrawnPlan>();
   const [isPlanning, setPlanning] = useState(false);
-  const isHere = useRef(true);
-  useEffect(() => {
-    isHere.current = true;
-    return () => {
-      isHere.current = false;
-    };
-  }, []);
 
   async function generate() {
     const wish = wishOf(choices.values);
@@ -38,7 +31,6 @@ export function TripPlanner() {
       drawUpPlan(wish, visitedIds, useLanguageStore.getState().locale),
       new Promise((resolve) => setTimeout(resolve, PAUSE)),
     ]);
-    if (!isHere.current) return;
     setPlan(drawn);
     fetchStamps(drawn.plan.days.flatMap(({ stops }) => stops.map(({ site }) => site.id)));
     setPlanning(false);

@@ -11,6 +11,7 @@ import { signedInPlayer } from '@/stores/useAuthStore';
 import { useNTOMissionStore } from '@/stores/useNTOMissionStore';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
+import { useWording } from '@/translations/useWording';
 
 /** Under this number the store keeps that the reward has been taken. */
 export const REWARD = 999;
@@ -24,6 +25,7 @@ interface OpenTask {
 export function useMission(site: NTOSite, onQuizAnswered: () => void) {
   const { t } = useLanguageStore();
   const tc = useTc();
+  const { labelled } = useWording();
   const [photoTask, setPhotoTask] = useState<OpenTask | null>(null);
   const [quizTask, setQuizTask] = useState<OpenTask | null>(null);
   /** Index of the task that is being judged. */
@@ -100,7 +102,7 @@ export function useMission(site: NTOSite, onQuizAnswered: () => void) {
       } else if (result) {
         appAlert(
           t.nto.answerWrong,
-          `${quizHint ? `${t.nto.quizHint}: ${tc(quizHint)}\n\n` : ''}${t.nto.answerAgain}`,
+          `${quizHint ? `${labelled(t.nto.quizHint, tc(quizHint))}\n\n` : ''}${t.nto.answerAgain}`,
         );
       }
     },
