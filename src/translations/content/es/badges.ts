@@ -263,7 +263,7 @@ export const badges: NamesOf<'badges'> = {
     'h-benkovski-2': { nameBg: 'Jinete', descBg: 'Visita 2 lugares de Benkovski' },
     'h-benkovski-3': { descBg: 'Fotografía a Benkovski a caballo sobre Koprivshtitsa (+ visita 3 lugares)' },
     'h-benkovski-4': {
-      nameBg: 'El Volante',
+      nameBg: 'El Volador',
       descBg: 'Averigua por qué llamaban Volante a la banda de Benkovski (+ visita 4 lugares)',
     },
     'h-benkovski-5': {
@@ -375,7 +375,7 @@ export const badges: NamesOf<'badges'> = {
       descBg: 'Visita la rotonda de San Jorge — el edificio más antiguo de Sofía',
     },
     'site-sv-sofia': {
-      nameBg: 'Patrón de Sérdica',
+      nameBg: 'Protector de Sérdica',
       descBg: 'Visita la iglesia de Santa Sofía — dio nombre a la capital',
     },
     'site-40-martyrs': {

@@ -265,7 +265,7 @@ export const badges: NamesOf<'badges'> = {
       descBg: 'Photographie Benkovski à cheval au-dessus de Koprivchtitsa (+ visite 3 lieux)',
     },
     'h-benkovski-4': {
-      nameBg: 'Le Volant',
+      nameBg: 'Le Cavalier volant',
       descBg: 'Découvre pourquoi la troupe de Benkovski fut dite volante (+ visite 4 lieux)',
     },
     'h-benkovski-5': {
@@ -374,7 +374,7 @@ export const badges: NamesOf<'badges'> = {
       descBg: 'Visite la rotonde Saint-Georges — le plus vieil édifice de Sofia',
     },
     'site-sv-sofia': {
-      nameBg: 'Patron de Serdica',
+      nameBg: 'Protecteur de Serdica',
       descBg: 'Visite l’église Sainte-Sophie — elle a donné son nom à la capitale',
     },
     'site-40-martyrs': {

@@ -92,7 +92,7 @@ export const texts: RouteTexts = {
       interactiveIdeas: ['Llena el cuaderno del joven ornitólogo'],
     },
     {
-      subtitle: 'El torpedero "Drazki"',
+      subtitle: 'El torpedero “Drazki”',
       description:
         'En el patio, apoyado en tierra firme, hay un pequeño barco de guerra con mucha suerte. En noviembre de 1912 el "Drazki" se cuela en la oscuridad y alcanza a un crucero mucho mayor, el "Hamidiye".',
       keyFacts: [

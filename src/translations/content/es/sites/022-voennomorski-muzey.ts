@@ -49,7 +49,7 @@ export const texts: SiteTexts = {
       },
     ],
     nearbySites: [
-      { name: 'El torpedero "Drazki"', distance: '0 m', description: 'Míralo desde la proa' },
+      { name: 'El torpedero “Drazki”', distance: '0 m', description: 'Míralo desde la proa' },
       { name: 'El Jardín Marítimo', description: 'Sombra desde el puerto hasta la playa' },
     ],
     nearbyAttractions: [

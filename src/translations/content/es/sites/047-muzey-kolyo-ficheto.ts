@@ -68,7 +68,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Aprendiz de Ficheto', title: 'Firme como un puente' },
     },
     funFact:
-      'Cuando un funcionario turco le preguntó cuánto costaría el puente de Byala, el maestro pidió varias veces menos que los ingenieros extranjeros. Y a la pregunta de con qué respondía, contestó: con mi cabeza. El puente se hizo y la cabeza siguió en su sitio.',
+      'Cuando un funcionario otomano le preguntó cuánto costaría el puente de Byala, el maestro pidió varias veces menos que los ingenieros extranjeros. Y a la pregunta de con qué respondía, contestó: con mi cabeza. El puente se hizo y la cabeza siguió en su sitio.',
     quiz: { answers: ['Se queda quieta', 'Chirría', '', 'Se inclina'] },
   },
   gallery: [

@@ -68,7 +68,7 @@ export const texts: SiteTexts = {
           quizHint: 'Se oye en cuanto echa a andar.',
         },
       ],
-      reward: { badge: 'Con oído para la posada de Antimovo', title: 'De parte de la golondrina blanca' },
+      reward: { badge: 'Con oído para la posada de Antimovo', title: 'Fiel a la golondrina blanca' },
     },
     funFact:
       'En su libro “Si pudieran hablar”, los protagonistas son los caballos, bueyes, perros y pájaros de una hacienda. También salen personas, pero allí lo más importante se dice sin palabras.',

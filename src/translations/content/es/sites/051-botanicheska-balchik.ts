@@ -15,7 +15,7 @@ export const texts: SiteTexts = {
       {
         title: 'Primero llegan las rosas',
         year: 'Años 1920',
-        text: 'Cuando la reina María arregla su casa de verano, las terrazas se plantan de lirios, rosas y árboles. Los jardineros convierten una costa seca en habitaciones verdes con fuentes y sombra.',
+        text: 'Cuando la reina María arregla su casa de verano, las terrazas se plantan de azucenas, rosas y árboles. Los jardineros convierten una costa seca en habitaciones verdes con fuentes y sombra.',
       },
       {
         title: 'Universidad al aire libre',
@@ -62,7 +62,7 @@ export const texts: SiteTexts = {
       { distance: '23 km', description: 'Ermitaños en medio del bosque' },
     ],
     restaurants: [
-      { name: 'Restaurante “El lirio a dieta”', description: 'Ensaladas en las que se come todo' },
+      { name: 'Restaurante “El nenúfar a dieta”', description: 'Ensaladas en las que se come todo' },
       { name: 'Pastelería “Espina con vainilla”', description: 'Dulces tiernos por dentro' },
       { name: 'Salón de té “La abeja escribe un diario”', description: 'Infusión de tila y tomillo' },
       {

@@ -77,7 +77,7 @@ export const texts: SiteTexts = {
           quizHint: 'Allí hay pupitres.',
         },
       ],
-      reward: { badge: 'Alumnado del visir', title: 'Buscador de piedras' },
+      reward: { badge: 'Aprendiz del visir', title: 'Buscador de piedras' },
     },
     funFact:
       'El proyecto del edificio se atribuye al arquitecto Aleksandr Pomerántsev. El mismo que dibujó la catedral de Alejandro Nevski en Sofía. Compara los arcos: se reconocerán como primos.',

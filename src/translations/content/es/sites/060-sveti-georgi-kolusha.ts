@@ -27,7 +27,7 @@ export const texts: SiteTexts = {
         text: 'La comarca pasa a manos de Constantino Dragaš, cuya hija Elena será emperatriz de Bizancio. Uno de los hijos de ella es el último emperador de Constantinopla. Así, una callejuela de Kolusha lleva hasta el final de todo un imperio.',
       },
       {
-        title: 'Una cúpula de otras manos',
+        title: 'Una cúpula hecha por otras manos',
         year: 'Siglo XIX',
         text: 'La iglesia queda abandonada y una parte se derrumba. Después de la Liberación, los vecinos de Kyustendil vuelven a levantarla, y los pintores cubren paredes nuevas sobre las viejas. En algunos puntos las dos épocas se asoman la una por detrás de la otra.',
       },

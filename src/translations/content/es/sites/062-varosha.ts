@@ -18,7 +18,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'La iglesia del vestido de colores',
-        text: 'La iglesia de la Presentación de la Virgen recibe una fachada pintada como pocas. Dentro la espera una talla en la que trabajan los mejores tallistas de la comarca. Los niños encuentran primero los pájaros pintados.',
+        text: 'La iglesia de la Presentación de la Virgen recibe una fachada pintada como pocas. Dentro te espera una talla en la que trabajan las mejores manos de la comarca. Los niños encuentran primero los pájaros pintados.',
       },
       {
         title: 'El muchacho de Varosha',

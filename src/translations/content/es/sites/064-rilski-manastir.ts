@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Mil años de oración se reúnen en el patio del Monasterio de Rila, entre arcos blancos, franjas negras y un bosque empinado. Lo fundaron en el siglo X los discípulos de san Juan de Rila, y la torre de Hrelyo, de 1335, es el edificio más antiguo que se conserva. Tras el incendio de 1833, toda Bulgaria puso dinero, trabajo y artesanos para levantarlo de nuevo. En el museo está la cruz que el monje Rafael talló con aguja y lupa durante doce años enteros.',
+      'Mil años de oración se reúnen en el patio del monasterio de Rila, entre arcos blancos, franjas negras y un bosque empinado. Lo fundaron en el siglo X los discípulos de san Juan de Rila, y la torre de Hrelyo, de 1335, es el edificio más antiguo que se conserva. Tras el incendio de 1833, toda Bulgaria puso dinero, trabajo y artesanos para levantarlo de nuevo. En el museo está la cruz que el monje Rafael talló con aguja y lupa durante doce años enteros.',
     admission: 'Gratis (museo: 8 leva / 4 €)',
     tips: 'Ponte bajo los arcos de la iglesia y busca las escenas con los diablos y las curanderas. La cueva del santo está a 4 km, y por la mañana las mekitsi de detrás del portón aún están calientes.',
   },

@@ -15,7 +15,7 @@ export const texts: SiteTexts = {
       {
         title: 'El comité se queda sin guardián',
         year: 'Otoño de 1872',
-        text: 'Tras el asalto a un correo turco cerca de Arabakonak, las autoridades detienen a decenas de personas. Algunas hablan. Levski recibe cartas en las que le piden que empiece el levantamiento de inmediato. Se niega, porque la gente aún no está preparada, y parte a salvar los documentos.',
+        text: 'Tras el asalto a un correo otomano cerca de Arabakonak, las autoridades detienen a decenas de personas. Algunas hablan. Levski recibe cartas en las que le piden que empiece el levantamiento de inmediato. Se niega, porque la gente aún no está preparada, y parte a salvar los documentos.',
       },
       {
         title: 'Una noche en la posada',

@@ -35,7 +35,7 @@ export const texts: SiteTexts = {
       {
         name: 'Domnika Lambreva',
         role: 'Hermana del pintor',
-        connection: 'Está en el famoso retrato con tanta dignidad que, sin querer, te pones derecho.',
+        connection: 'Está en el famoso retrato con tanta dignidad que, sin querer, enderezas la espalda.',
       },
     ],
     nearbySites: [

@@ -93,7 +93,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Œil d’or', title: 'Ami d’Odessos' },
     },
     funFact:
-      'Toutes les tombes riches de la nécropole n’ont pas un mort. Dans certaines, on n’a déposé que de l’or et un masque d’argile, comme si celui qu’on enterrait n’était jamais rentré de voyage.',
+      'Les tombes riches de la nécropole n’ont pas toutes leur mort. Dans certaines, on n’a déposé que de l’or et un masque d’argile, comme si celui qu’on enterrait n’était jamais rentré de voyage.',
     quiz: { answers: ['Un bulldozer', 'Un tracteur', 'Une foreuse'] },
   },
   gallery: [

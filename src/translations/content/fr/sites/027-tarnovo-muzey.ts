@@ -78,7 +78,7 @@ export const texts: SiteTexts = {
       tasks: [
         { text: 'Trouve un vase avec un animal peint et devine lequel c’est' },
         { text: 'Photographie l’entrée du musée' },
-        { text: 'Trouve un objet comme tu en as un chez toi' },
+        { text: 'Trouve un objet qui ressemble à l’un de ceux de ta maison' },
         {
           text: 'Réponds : de quel métal est l’anneau de Kaloyan ?',
           quizQuestion: 'De quel métal est le célèbre anneau de Kaloyan ?',

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Le konak (siège du pouvoir ottoman) de Vidin est construit pour des gouverneurs ottomans, mais ses encorbellements et ses avant-toits courbes rappellent plutôt la Renaissance nationale bulgare. Ses salles réunissent la partie la plus ancienne de l’histoire de la ville : les romaines Bononia et Ratiaria, des statues de marbre, des bijoux et des monnaies d’Ivan Sratsimir. Ratiaria a été la capitale de toute une province, et voici quelques-unes des rares richesses sauvées des pilleurs.',
+      'Le konak (siège du pouvoir ottoman) de Vidin est construit pour des gouverneurs ottomans, mais ses encorbellements et ses avant-toits courbes rappellent plutôt la Renaissance nationale bulgare. Ses salles réunissent la partie la plus ancienne de l’histoire de la ville : les villes romaines de Bononia et de Ratiaria, des statues de marbre, des bijoux et des monnaies d’Ivan Sratsimir. Ratiaria a été la capitale de toute une province, et voici quelques-unes des rares richesses sauvées des pilleurs.',
     admission: '4 leva (2 €)',
   },
   content: {

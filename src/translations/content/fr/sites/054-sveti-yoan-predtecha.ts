@@ -19,7 +19,7 @@ export const texts: SiteTexts = {
       {
         title: 'La maison de l’évêque',
         year: 'XIe–XIVe siècle',
-        text: 'Le monastère devient le centre spirituel de la région d’Achridos. On y écrit des lettres, on y tranche des disputes, on y reçoit des envoyés. Pour les gens d’alentour, l’évêque est à la fois maître d’école et juge.',
+        text: 'Le monastère devient le centre spirituel de la région d’Achridos. On y écrit des lettres, on y tranche des disputes, on y reçoit des envoyés. Pour les gens d’alentour, l’évêque est à la fois celui qui instruit et celui qui juge.',
       },
       {
         title: 'Le silence après les guerres',
@@ -96,7 +96,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['Moïse', 'Jean l’Évangéliste', 'Lazare'] },
   },
   gallery: [
-    { caption: 'L’église de pierre de saint Jean-Baptiste au bord de l’Arda' },
+    { caption: 'L’église de pierre Saint-Jean-Baptiste au bord de l’Arda' },
     { caption: 'De vieux murs laissés à découvert, où se lit l’ancienne église' },
     { caption: 'Des cierges le soir, dans le silence derrière le mur du monastère' },
   ],

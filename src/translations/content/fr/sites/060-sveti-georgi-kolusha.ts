@@ -9,7 +9,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Le voisin millénaire de Koloucha',
     fullDescription:
-      'Dans le quartier de Koloucha, entre des cours à cerisiers et des voitures garées, il y a une église d’environ mille ans. Saint-Georges est basse et arrondie, avec des voûtes croisées et des briques qui changent de couleur après la pluie. Ses plus vieilles peintures sont si pâles qu’il faut les attendre un peu. On n’y tient pas à plus d’une vingtaine. Juste assez pour entendre l’un d’eux soupirer.',
+      'Dans le quartier de Koloucha, entre des cours à cerisiers et des voitures garées, il y a une église d’environ mille ans. Saint-Georges est basse et arrondie, avec des voûtes croisées et des briques qui changent de couleur après la pluie. Ses plus vieilles peintures sont si pâles qu’il faut les attendre un peu. On n’y tient pas à plus d’une vingtaine. Juste assez pour entendre quelqu’un soupirer.',
     history: [
       {
         title: 'Une église près des sources chaudes',
@@ -27,7 +27,7 @@ export const texts: SiteTexts = {
         text: 'La région devient le domaine de Constantin Dragach, dont la fille Hélène sera impératrice de Byzance. L’un de ses fils est le dernier empereur de Constantinople. Ainsi, une ruelle de Koloucha mène jusqu’à la fin de tout un empire.',
       },
       {
-        title: 'Une coupole d’autres mains',
+        title: 'Une coupole faite par d’autres mains',
         year: 'XIXe siècle',
         text: 'L’église est abandonnée et une partie s’écroule. Après la Libération, les gens de Kioustendil la relèvent, et des peintres couvrent les anciens murs de nouvelles images. Par endroits, les deux époques se regardent l’une à travers l’autre.',
       },

@@ -86,7 +86,7 @@ export const texts: SiteTexts = {
     ],
     mission: {
       title: 'Mission : la nuit avant le matin',
-      description: 'Marche dans les derniers pas libres de Levski.',
+      description: 'Refais les derniers pas de Levski en homme libre.',
       tasks: [
         { text: 'Entre dans l’auberge et trouve la place de l’âtre' },
         { text: 'Photographie l’auberge de l’extérieur' },

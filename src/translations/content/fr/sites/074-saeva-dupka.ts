@@ -16,7 +16,7 @@ export const texts: SiteTexts = {
       {
         title: 'La goutte architecte',
         year: 'Des millions d’années',
-        text: 'L’eau transporte du calcaire dissous et en laisse un peu, si peu que cela ne se voit pas. La stalactite pousse d’un centimètre par siècle et plus. Si tu en casses un morceau, tu détruis un travail commencé avant les pyramides.',
+        text: 'L’eau transporte du calcaire dissous et en laisse un peu, si peu que cela ne se voit pas. Une stalactite met un siècle ou davantage à pousser d’un centimètre. Si tu en casses un morceau, tu détruis un travail commencé avant les pyramides.',
       },
       {
         title: 'Un refuge avec des monnaies',

@@ -68,7 +68,7 @@ export const texts: SiteTexts = {
         { text: 'Photographie les boiseries de côté, pour qu’on voie leur profondeur' },
         { text: 'Si tu sculptais le bois, quel animal cacherais-tu ici ? Cherche s’il y est' },
         {
-          text: 'Trouve laquelle danse',
+          text: 'Trouve qui danse',
           quizQuestion: 'Quelle danseuse de la Bible est habillée en fille du pays ?',
           quizAnswer: 'Salomé',
           quizHint: 'Le roi Hérode regrette beaucoup de l’avoir regardée.',

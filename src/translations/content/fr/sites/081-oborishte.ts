@@ -92,7 +92,7 @@ export const texts: SiteTexts = {
       tasks: [
         { text: 'Trouve le monument et lis ce qui est écrit dessus' },
         { text: 'Photographie la clairière et le monument' },
-        { text: 'Asseyez-vous en cercle et votez : qui portera le sac à dos au retour ?' },
+        { text: 'Fais un cercle avec ton groupe et mets au vote : qui portera le sac à dos au retour ?' },
         {
           text: 'Réponds : où siègent les délégués ?',
           quizQuestion: 'Où siègent les délégués à Oborichté en avril 1876 ?',

@@ -65,7 +65,7 @@ export const texts: SiteTexts = {
       },
     ],
     mission: {
-      title: 'Mission : une équipe sous terre',
+      title: 'Mission : une journée au fond de la mine',
       description: 'Prends une veste, laisse tes jérémiades en haut.',
       tasks: [
         {

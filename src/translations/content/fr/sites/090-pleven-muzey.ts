@@ -83,7 +83,7 @@ export const texts: SiteTexts = {
         { text: 'Choisis trois objets et explique pourquoi tu les sauverais' },
         {
           text: 'Réponds : pour qui le bâtiment a-t-il été construit ?',
-          quizQuestion: 'Quel bâtiment était le musée avant de devenir un musée ?',
+          quizQuestion: 'Qu’était ce bâtiment avant de devenir un musée ?',
           quizAnswer: 'Une caserne',
           quizHint: 'Des soldats y dorment, s’y exercent et lavent le plancher.',
         },

@@ -72,7 +72,7 @@ export const texts: SiteTexts = {
           quizHint: 'Cela se porte sur le dos et gratte un peu.',
         },
       ],
-      reward: { badge: 'Invité au haut chapeau', title: 'Connaisseur des lignes courbes' },
+      reward: { badge: 'Invité en haut-de-forme', title: 'Connaisseur des lignes courbes' },
     },
     funFact:
       'L’aba est une grosse étoffe de laine dont les marchands de Plovdiv faisaient des habits jusque pour l’Asie Mineure et l’Égypte. C’est elle qui a payé cette maison. La laine peut donc devenir violon.',

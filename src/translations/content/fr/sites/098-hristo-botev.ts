@@ -31,7 +31,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Une ville sur la cendre',
-        year: 'de 1877 à aujourd’hui',
+        year: 'De 1877 à aujourd’hui',
         text: 'Pendant la guerre, Kalofer brûle presque entièrement. Les gens reviennent, relèvent les maisons, font de la dentelle pour nourrir leurs enfants et rebâtissent la maison du poète. Le musée rassemble ce que des amis et des parents ont pu cacher.',
       },
     ],

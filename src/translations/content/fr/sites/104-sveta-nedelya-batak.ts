@@ -10,7 +10,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Là où l’on parle avec les yeux',
     fullDescription:
-      'L’église Sveta Nédélia, à Batak, est le tombeau de ceux qui y ont cherché refuge en mai 1876. On entre par une porte basse et on sort lentement. Dedans, pas besoin de conteur : les murs, les trous de balles et l’ossuaire suffisent. Avec des enfants, parlez dehors, sur le banc. Dis-leur la vérité avec des mots simples, puis dis-leur qu’on se souvient des morts par leur nom.',
+      'L’église Sveta Nédélia, à Batak, est le tombeau de ceux qui y ont cherché refuge en mai 1876. On entre par une porte basse et on sort lentement. Dedans, pas besoin de conteur : les murs, les trous de balles et l’ossuaire suffisent. Avec des enfants, parle dehors, sur le banc. Dis-leur la vérité avec des mots simples, puis dis-leur qu’on se souvient des morts par leur nom.',
     history: [
       {
         title: 'Une église en soixante-quinze jours',

@@ -25,7 +25,7 @@ export const texts: SiteTexts = {
       {
         title: 'Un espoir pour les maux les plus lourds',
         year: 'Temps anciens',
-        text: 'On amène aussi ici des gens à l’âme malade. Il n’y a presque pas de remèdes, et les proches cherchent l’aide des saints. Aujourd’hui, nous en savons plus, mais on a toujours besoin de quelqu’un qui vous emmène et vous attende.',
+        text: 'On amène aussi ici des gens à l’âme malade. Il n’y a presque pas de remèdes, et les proches cherchent l’aide des saints. Aujourd’hui, nous en savons plus, mais on a toujours besoin de quelqu’un qui t’emmène et t’attende.',
       },
       {
         title: 'De la couleur sous la cire',
