@@ -116,8 +116,8 @@ export class Phone {
         if (!this.canWrite) throw new Error('the phone cannot write');
         if (start === this.starts) entries.forEach(([key, text]) => this.stored.set(key, text));
       },
+      // What is full can still be emptied.
       multiRemove: async (keys: string[]) => {
-        if (!this.canWrite) throw new Error('the phone cannot write');
         if (start === this.starts) keys.forEach((key) => this.stored.delete(key));
       },
     };

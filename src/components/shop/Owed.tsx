@@ -3,7 +3,7 @@ import { agreeing } from '@/rules/wording';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { useShopStore } from '@/stores/useShopStore';
-import { colors } from '@/theme';
+import { colors, space } from '@/theme';
 import { fill } from '@/translations/fill';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useWording } from '@/translations/useWording';
@@ -19,7 +19,7 @@ export function Owed() {
   if (!debt) return null;
   const points = fill(agreeing(transfer.points, debt, locale), { points: grouped(debt) });
   return (
-    <Text kind="subStrong" color={colors.madder} center testID="owed">
+    <Text kind="subStrong" color={colors.madder} center style={{ marginBottom: space.s }} testID="owed">
       {fill(shop.owed, { points })}
     </Text>
   );
