@@ -71,6 +71,8 @@ const typed: Record<number, { right: string[]; wrong?: string[] }> = {
   88: { right: ['Румъния и Русия'], wrong: ['Русия'] },
   135: { right: ['киселото мляко'], wrong: ['мляко', 'сирене'] },
   150: { right: ['Черни лом'], wrong: ['Лом', 'Бели Лом'] },
+  182: { right: ['с дъжд', 'дъждовна вода'], wrong: ['със сол'] },
+  198: { right: ['килими', 'тъкат килими'], wrong: ['дърворезба'] },
 };
 
 test('an answer counts when it means the same', async () => {
@@ -94,10 +96,12 @@ test('a traveller may answer in the language of the screen, or in Bulgarian', ()
   const river = { question: 'Край коя река стои Баба Вида?', expected: 'Дунав / The Danube' };
   const years = { question: 'Колко години резбова монах Рафаил?', expected: 'Дванадесет / Twelve' };
   const poet = { question: 'Кой поет пише стихотворението?', expected: 'Иван Вазов / Ivan Vazov' };
+  const craft = { question: 'Кой занаят е прочут?', expected: 'Тъкане на килими / Carpet weaving' };
   const judged = [
     ...['danube', 'Дунав', 'the Rhine', 'the'].map((given) => sameMeaning({ ...river, given })),
     ...['twelve', '12 years', 'ten'].map((given) => sameMeaning({ ...years, given })),
     ...['Vazov', 'Ivan'].map((given) => sameMeaning({ ...poet, given })),
+    ...['carpets', 'wood carving'].map((given) => sameMeaning({ ...craft, given })),
   ];
-  assert.deepEqual(judged, [true, true, false, false, true, true, false, true, false]);
+  assert.deepEqual(judged, [true, true, false, false, true, true, false, true, false, true, false]);
 });

@@ -79,7 +79,7 @@ const has = (words: readonly string[], word: string) => words.some((other) => is
  * Whether an answer says what was expected, in whatever form: "12 години" for "Дванадесет", "ябълка" for "Ябълки".
  * Of a person the family name is enough, of any other name only the whole. Of a description one word that counts.
  */
-function answers({ question, expected, given }: Answer): boolean {
+function answers({ question, expected, given }: Answer, isDescription: boolean): boolean {
   const [asked, wanted, said] = [question, expected, given].map(wordsOf) as [string[], string[], string[]];
   if (said.includes('или') || TURNING.some((word) => said.includes(word) && !wanted.includes(word)))
     return false;
@@ -99,10 +99,18 @@ function answers({ question, expected, given }: Answer): boolean {
   const needed = heavy.length ? heavy : wanted;
   const family = needed.at(-1)!;
   if (needed.length > 1 && /(ов|ев|ски|[oe]v|ski)$/.test(family) && has(said, family)) return true;
-  const isName = /(^|[^\p{L}])(как|ко[йяеи]|кого)(?!\p{L})/iu.test(question) || / и /.test(expected);
-  return isName ? needed.every((word) => has(said, word)) : needed.some((word) => has(said, word));
+  const isName = ASKS_FOR_A_NAME.test(question) && !isDescription;
+  return isName || / и /.test(expected)
+    ? needed.every((word) => has(said, word))
+    : needed.some((word) => has(said, word));
 }
+
+/** "Как се казва", "как наричат", "кой". "Как плачат" asks for something else. */
+const ASKS_FOR_A_NAME = /(^|[^\p{L}])(как( се| е| са)* (каз|нар)|(ко[йяеи]|кого)(?!\p{L}))/iu;
 
 /** Abroad the app expects an answer in Bulgarian or as the traveller has read it: "Дунав / The Danube". */
 export const sameMeaning = (answer: Answer): boolean =>
-  answer.expected.split(' / ').some((expected) => answers({ ...answer, expected }));
+  answer.expected
+    .split(' / ')
+    // "Тъкане на килими" is no name, in whatever language: who says "килими" knows it.
+    .some((expected, _, [bulgarian]) => answers({ ...answer, expected }, / на /.test(bulgarian!)));
