@@ -38,7 +38,14 @@ async function write(texts: Texts): Promise<void> {
   const all = Object.entries(texts) as [string, string | null][];
   const there = all.filter((entry): entry is [string, string] => entry[1] !== null);
   const gone = all.filter(([, text]) => text === null).map(([key]) => key);
-  if (there.length) await AsyncStorage.multiSet(there);
+  try {
+    if (there.length) await AsyncStorage.multiSet(there);
+  } catch (error) {
+    if (!gone.length) throw error;
+    // A full phone has room for the new when the old is gone. Else that comes last: an app may be killed in between.
+    await AsyncStorage.multiRemove(gone);
+    return AsyncStorage.multiSet(there);
+  }
   if (gone.length) await AsyncStorage.multiRemove(gone);
 }
 

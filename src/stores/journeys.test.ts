@@ -98,7 +98,7 @@ const step = fc.oneof(
   some(1, { do: 'take back', site: SITES }),
   some(8, { do: 'win', what: WINS }),
   some(3, { do: 'buy', what: GOODS }),
-  some(3, { do: 'give', to: [...NAMES], points: [50, 60, 70, 80] }),
+  some(3, { do: 'give', to: [...NAMES], points: 50 }),
   some(2, { do: 'open the route' }),
   some(1, { do: 'claim the day' }),
   some(1, { do: 'pass a card quiz' }),
@@ -127,7 +127,8 @@ class Diary {
   /** One gift may be tried several times, until somebody says what became of it. */
   gifts = 0;
   isGiftOpen = false;
-  given: number[] = [];
+  /** Two windows that send at the same time send one gift, and both hear of it. */
+  given = new Set<number>();
 
   /** A guest who comes in takes everything along. */
   take(guest: Diary) {
@@ -187,15 +188,18 @@ class Hand {
     );
   }
 
+  private isFull = () => this.phone.room < Infinity;
+
   private async try(what: string, act: () => Promise<unknown>) {
     const { life } = this;
     const diary = this.diary();
-    const wasFull = !this.phone.canWrite;
+    const wasFull = this.isFull();
     diary.tried.add(what);
     const answer = await act().catch(() => false);
-    if (wasFull || !this.phone.canWrite) diary.unmarked.add(what);
+    const isFull = wasFull || this.isFull();
+    if (isFull) diary.unmarked.add(what);
     // What an app has told nobody, and what a full phone could not write down, may be lost.
-    const isTold = answer !== false && life === this.life && diary === this.diary() && this.phone.canWrite;
+    const isTold = answer !== false && life === this.life && diary === this.diary() && !isFull;
     if (isTold) diary.told.add(what);
   }
 
@@ -246,24 +250,27 @@ class Hand {
       }
       case 'sign in': {
         if (phone.session) return;
+        phone.room = Infinity;
         const id = this.players[step.as];
         facebook.player = id;
         if (step.by === 'registration') return auth.signUp(id, 'a password', step.as);
         return step.by === 'password' ? auth.signIn(id, 'a password') : auth.signInWithFacebook();
       }
       case 'sign out':
+        phone.room = Infinity;
         return phone.session && auth.signOut();
       case 'lose the session':
         return phone.loseSession();
       case 'kill the app':
         // What a full phone could not write down goes with the app: nobody can help that.
-        return phone.canWrite && this.open();
+        return this.isFull() || this.open();
       case 'come back to the app':
         return visits.syncWithSupabase();
       case 'network':
         return (phone.network = step.is);
       case 'storage':
-        return (phone.canWrite = step.works);
+        // Nobody hands over a full phone: what it has not sent may be lost with it.
+        return (phone.room = step.works || !player ? Infinity : phone.size());
     }
   }
 
@@ -276,7 +283,7 @@ class Hand {
     const { success, error, amount } = await app.useTransferStore.getState().sendPoints(receiver, points);
     const isOpen = life !== this.life || error?.includes('няма да тръгнат два пъти');
     diary.isGiftOpen = !!isOpen;
-    if (success && !isOpen) diary.given.push(amount!);
+    if (success && !isOpen) diary.given.add(amount!);
   }
 }
 
@@ -390,8 +397,8 @@ function expectRight(player: Name, { tried, told, unmarked, gifts, given }: Diar
     ...(account.luggage['card-quiz-passed'] ? ['card-quiz'] : []),
   ]);
   expect({ player, lost: [...told].filter((what) => !has.has(what)) }).toEqual({ player, lost: [] });
-  expect(account.gifts).toEqual(expect.arrayContaining(given));
-  expect(account.gifts.length).toBeGreaterThanOrEqual(given.length);
+  expect(account.gifts).toEqual(expect.arrayContaining([...given]));
+  expect(account.gifts).toEqual([...new Set(account.gifts)]);
   expect(account.gifts.length).toBeLessThanOrEqual(gifts);
 }
 
@@ -422,6 +429,7 @@ async function play(steps: Journey) {
   for (const [index, { on, then, ...step }] of steps.entries()) {
     // Each by a sum of its own, so that one that is paid twice cannot pass for another.
     if ('what' in step && step.what === 'bonus') step.what = `bonus:${100 + index}`;
+    if (step.do === 'give') step.points += index;
     // Both windows have the browser's network. What it keeps for them is never full.
     const whose = step.do === 'network' && on < 2 ? hands.slice(0, 2) : [hands[on]!];
     if (step.do === 'storage' && on < 2) continue;
@@ -430,7 +438,7 @@ async function play(steps: Journey) {
   }
 
   // Down from the mountain, everybody looks into the app on both ends.
-  for (const { phone: one } of hands) Object.assign(one, { network: 'there', canWrite: true });
+  for (const { phone: one } of hands) Object.assign(one, { network: 'there', room: Infinity });
   await pass(60);
   const look = async (name: Name, hand: Hand) => {
     await Promise.resolve(hand.do({ do: 'sign out' })).catch(() => undefined);

@@ -66,12 +66,18 @@ export class Phone {
   network: 'there' | 'gone' | 'deaf' | 'slow' = 'there';
   canRead = true;
   canWrite = true;
+  /** How many letters it can store. */
+  room = Infinity;
   position: Position | null = null;
   /** How often somebody asked for the position. */
   looks = 0;
   /** The backend ends the session, as it does when one has run out. */
   loseSession = () => {};
   private starts = 0;
+
+  /** How much it stores, or would with these. */
+  size = (more: Iterable<[string, string]> = []) =>
+    [...new Map([...this.stored, ...more])].reduce((sum, [key, text]) => sum + key.length + text.length, 0);
 
   /** Who is signed in, as the backend's client sees it. */
   get session(): string | null {
@@ -113,11 +119,14 @@ export class Phone {
         return keys.map((key) => [key, this.stored.get(key) ?? null]);
       },
       multiSet: async (entries: [string, string][]) => {
-        if (!this.canWrite) throw new Error('the phone cannot write');
+        const size = this.size(entries);
+        if (!this.canWrite || (size > this.room && size > this.size())) {
+          throw new Error('the phone cannot write');
+        }
         if (start === this.starts) entries.forEach(([key, text]) => this.stored.set(key, text));
       },
-      // What is full can still be emptied.
       multiRemove: async (keys: string[]) => {
+        if (!this.canWrite) throw new Error('the phone cannot write');
         if (start === this.starts) keys.forEach((key) => this.stored.delete(key));
       },
     };
