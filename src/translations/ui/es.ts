@@ -380,7 +380,7 @@ export const es: Dictionary = {
     yourRoute: 'Tu ruta',
     planner: 'Planificador',
     overnight: 'Dónde dormir',
-    budgetHint: '~100€ → 100 km | ~200€ → 200 km | ~300€ → 300 km',
+    budgetHint: '~100 € → 100 km | ~200 € → 200 km | ~300 € → 300 km',
     m: 'm',
     km: 'km',
     chooseTown: 'Elige en la lista la ciudad de salida',

@@ -47,7 +47,7 @@ export const texts: GuideTexts = {
     commands:
       '🧭 **Dime cómo quieres viajar:**\n👉 **“cerca”** — los sitios más próximos\n👉 **“ruta”** — un plan perfecto para el día\n👉 **“leyenda”** — te cuento una historia\n👉 **“misión”** — te propongo un reto',
     arriving: '📍 **¡Has llegado: {name}!**\n¿Desbloqueamos la historia de este lugar?',
-    approaching: '👀 Veo que tienes muy cerca **{name}**…\nEste lugar esconde algo interesante.',
+    approaching: '👀 Veo que estás muy cerca: **{name}**…\nEste lugar esconde algo interesante.',
     city: '📍 Veo que estás en **{city}**…\nEste lugar tiene algo que enseñarte.',
     dailyDone: '🏆 **¡Reto diario completado!** ¡Recoge tu bonificación!',
     dailyOneLeft: '🎯 ¡**1 sitio más** para la bonificación diaria! ¡Ya casi está!',
@@ -67,7 +67,7 @@ export const texts: GuideTexts = {
   progress: {
     level: '⭐ **Nivel {level}: {title}**',
     topLevel: '🏆 ¡Nivel máximo!',
-    visited: '📍 **Sitios visitados:** {visited}/{total} ({percent}%)',
+    visited: '📍 **Sitios visitados:** {visited}/{total} ({percent} %)',
     today: '🎯 **Hoy:** {count}/{target} visitas',
     bonusClaimed: '✅ ¡Bonificación diaria recogida!',
     bonusReady: '💰 ¡Tu bonificación diaria te espera!',
@@ -102,7 +102,7 @@ export const texts: GuideTexts = {
     planner: '🧭 Planear una excursión',
   },
   asks: {
-    about: 'Háblame de {name}',
+    about: 'Háblame de este lugar: {name}',
     nearby: '¿Qué hay cerca?',
     route: 'Ruta para hoy',
   },
@@ -359,7 +359,7 @@ export const texts: GuideTexts = {
     },
     hello: {
       words: 'hola buenos_dias buenas_tardes buenas$ que_tal como_estas',
-      answer: '¡Hola, viajero! Mientras haya camino, todo va bien. ¿Adónde vamos?',
+      answer: '¡Hola, caminante! Mientras haya camino, todo va bien. ¿Adónde vamos?',
     },
     near: { words: 'cerca_ cercan por_aqui alrededor a_mano en_la_zona por_la_zona andando a_pie' },
     see: {

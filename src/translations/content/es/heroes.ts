@@ -66,7 +66,7 @@ export const heroes: NamesOf<'heroes'> = {
     paisiy: '“¡Búlgaro, no te engañes: conoce tu linaje y tu lengua!”',
     levski: '“El tiempo está en nosotros y nosotros estamos en el tiempo”.',
     botev: '“Quien cae luchando por la libertad no muere”.',
-    vazov: '"¡Querida patria, qué hermosa eres!"',
+    vazov: '“¡Querida patria, qué hermosa eres!”',
     stambolov: '“¡No queremos riquezas, no queremos dinero!”',
     konstantinov: '“¡Personas diferentes, ideales diferentes!”',
     jovkov: '“¡Dios mío, cuánta pena hay en este mundo, Dios mío!”',

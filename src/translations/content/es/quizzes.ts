@@ -1619,10 +1619,10 @@ export const texts: QuizTexts = {
     {
       question: '¿Qué pone en la bandera?',
       answers: [
-        '"La unión hace la fuerza"',
-        '"Libertad o muerte"',
-        '"Uno para todos"',
-        '"¡Cuidado, pintura!"',
+        '“La unión hace la fuerza”',
+        '“Libertad o muerte”',
+        '“Uno para todos”',
+        '“¡Cuidado, pintura!”',
       ],
     },
     {
@@ -2080,10 +2080,10 @@ export const texts: QuizTexts = {
     {
       question: '¿Qué dijo el gobernador Krastevich cuando fueron a detenerlo?',
       answers: [
-        '"Vuelvan mañana"',
-        '"Yo también soy búlgaro"',
-        '"No estoy en casa"',
-        '"¿Quién se ha comido la baklava?"',
+        '“Vuelvan mañana”',
+        '“Yo también soy búlgaro”',
+        '“No estoy en casa”',
+        '“¿Quién se ha comido la baklava?”',
       ],
       funFact: 'No llamó al ejército, y nadie sufrió daño en su palacio.',
     },

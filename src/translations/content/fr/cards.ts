@@ -92,7 +92,7 @@ export const cards: NamesOf<'cards'> = {
     rayna: { titleBg: 'La porte-drapeau' },
     volov: { titleBg: 'L’apôtre sans envie' },
     'batak-tragedy': { nameBg: 'La tragédie de Batak', titleBg: 'Le village dont parla le monde' },
-    'bonus-april': { nameBg: "L'Insurrection d'Avril", titleBg: 'Le printemps de 1876' },
+    'bonus-april': { nameBg: 'L’Insurrection d’Avril', titleBg: 'Le printemps de 1876' },
     smirnenski: { nameBg: 'Hristo Smirnenski', titleBg: 'Le poète de la révolte' },
     debelyanov: { nameBg: 'Dimtcho Debelianov', titleBg: 'L’élégiaque discret' },
     'pencho-slaveykov': { nameBg: 'Pentcho Slaveïkov', titleBg: 'Le poète proposé pour le Nobel' },

@@ -43,7 +43,7 @@ export const texts: GuideTexts = {
   greeting: {
     self: 'Je suis **le vieux voyageur** —\net je vais marcher avec toi à travers légendes, sommets et lieux oubliés.',
     choices:
-      '**Aujourd’hui, à toi de choisir :**\n⚔️ Suivre les traces de l’histoire\n🌲 T’évader dans la nature\n🧭 Débloquer un nouvel itinéraire\n🏆 Avancer dans ta propre légende',
+      '**Aujourd’hui, à toi de choisir :**\n⚔️ Suivre les traces de l’histoire\n🌲 T’évader dans la nature\n🧭 Débloquer un nouveau parcours\n🏆 Avancer dans ta propre légende',
     commands:
       '🧭 **Dis-moi comment tu veux voyager :**\n👉 **« à côté »** — les sites les plus proches\n👉 **« itinéraire »** — un plan parfait pour la journée\n👉 **« légende »** — je te raconte une histoire\n👉 **« mission »** — je te lance un défi',
     arriving: '📍 **Tu y es : {name} !**\nOn débloque l’histoire de ce lieu ?',
@@ -144,7 +144,7 @@ export const texts: GuideTexts = {
     quote: '📝 Retiens mes paroles :',
     battles: '⚔️ Les batailles et les victoires :',
     hello: 'Bonjour, toi qui voyages ! Je suis {name}.',
-    ask: '💡 Tu peux me demander :\n• Ma vie et mes actes\n• Les grands faits de l’histoire\n• Mes citations et mes conseils',
+    ask: '💡 Tu peux m’interroger sur :\n• Ma vie et mes actes\n• Les grands faits de l’histoire\n• Mes citations et mes conseils',
   },
   wishes: {
     danger: {
@@ -234,7 +234,7 @@ export const texts: GuideTexts = {
     medal: {
       words: 'medaille',
       answer:
-        '🏅 Les médailles vont avec les itinéraires : bronze pour un tiers des sites environ, argent pour deux tiers, or pour tous.',
+        '🏅 Les médailles vont avec les parcours : bronze pour un tiers des sites environ, argent pour deux tiers, or pour tous.',
     },
     gift: {
       words:
@@ -356,7 +356,7 @@ export const texts: GuideTexts = {
     },
     hello: {
       words: 'bonjour salut bonsoir coucou ca_va$ comment_vas_tu_ comment_ca_va_ hello',
-      answer: 'Bonjour, voyageur ! Tant qu’il y a une route, tout va bien. Où allons-nous ?',
+      answer: 'Bonjour, toi qui voyages ! Tant qu’il y a une route, tout va bien. Où allons-nous ?',
     },
     near: {
       words:

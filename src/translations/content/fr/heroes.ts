@@ -40,7 +40,7 @@ export const heroes: NamesOf<'heroes'> = {
     kableshkov: { nameBg: 'Todor Kablechkov', titleBg: 'L’auteur de la Lettre sanglante' },
     rayna: { nameBg: 'Raïna Kniaguinia', titleBg: 'La porte-drapeau' },
     kliment: {
-      nameBg: "Saint Clément d'Ohrid",
+      nameBg: 'Saint Clément d’Ohrid',
       titleBg: 'L’éducateur du peuple',
       places: [{}, {}, { cityBg: 'Ohrid' }, { cityBg: 'Devol' }],
     },

@@ -2,7 +2,7 @@ import type { NamesOf } from '../names';
 
 export const poems: NamesOf<'poems'> = {
   poems: {
-    'na-proshtavane': { titleBg: "L'adieu en 1868" },
+    'na-proshtavane': { titleBg: 'L’adieu en 1868' },
     'moyata-molitva': { titleBg: 'Ma prière' },
     'boyat-nastana': { titleBg: 'La bataille a commencé' },
     'botev-elegiya': { titleBg: 'Élégie' },
@@ -14,7 +14,7 @@ export const poems: NamesOf<'poems'> = {
     opulchentsite: { titleBg: 'Les défenseurs de Chipka' },
     'paisiy-vazov': { titleBg: 'Paissius' },
     'ot-batak-sam': { titleBg: 'Je suis de Batak, oncle' },
-    'levski-epopeya': { titleBg: "Levski (de « L'Épopée des oubliés »)" },
+    'levski-epopeya': { titleBg: 'Levski (de « L’Épopée des oubliés »)' },
     'pod-igoto': { titleBg: 'Sous le joug — Chapitre I (extrait)' },
     'vazov-edna-bulgarka': { titleBg: 'Une Bulgare' },
     'vazov-otechestvo-ljubezno': { titleBg: 'Chère patrie, comme tu es belle !' },
@@ -22,7 +22,7 @@ export const poems: NamesOf<'poems'> = {
     'obesvaneto-na-levski': { titleBg: 'La pendaison de Vassil Levski' },
     'levski-pismo': { titleBg: 'Lettre à Lioubène Karavelov' },
     'koga-zashumyat': { titleBg: 'Quand bruissent les feuilles', authorBg: 'Chanson populaire' },
-    'paisiy-predgovor': { titleBg: "De « L'Histoire slavo-bulgare » (Préface)" },
+    'paisiy-predgovor': { titleBg: 'De « L’Histoire slavo-bulgare » (Préface)' },
     'karvavoto-pismo': { titleBg: 'La lettre sanglante' },
     'gorski-patnik': { titleBg: 'Le voyageur de la forêt (extrait)' },
     'hvyrkovatata-cheta': {
@@ -33,7 +33,7 @@ export const poems: NamesOf<'poems'> = {
     'stambolov-ne-shtem': { titleBg: 'Nous ne voulons pas de richesses' },
     'kliment-pohvalno': { titleBg: 'Éloge de Clément de Rome' },
     'rayna-zname': { titleBg: 'Raïna Kniaguinia' },
-    'otkoga-se-e-zora': { titleBg: "Depuis que l'aube s'est levée" },
+    'otkoga-se-e-zora': { titleBg: 'Depuis que l’aube s’est levée' },
     'bay-ganyo': { titleBg: 'Baï Ganio voyage (extrait)' },
     'do-chikago': { titleBg: 'À Chicago et retour (extrait)' },
     'razni-hora': { titleBg: 'Des gens différents, des idéaux différents (extrait)' },
@@ -52,16 +52,16 @@ export const poems: NamesOf<'poems'> = {
     'krali-marko-robite': { titleBg: 'Krali Marko libère les esclaves' },
     'krali-marko-sultana': { titleBg: 'Comment Marko a dupé le Géant jaune' },
     'krali-marko-silata': { titleBg: 'Comment Marko a obtenu sa force' },
-    'zlatnoto-momiche': { titleBg: "La fille d'or" },
-    'trimata-bratya': { titleBg: "Les trois frères et la pomme d'or" },
+    'zlatnoto-momiche': { titleBg: 'La fille d’or' },
+    'trimata-bratya': { titleBg: 'Les trois frères et la pomme d’or' },
   },
   authors: {
     'april-heroes': {
-      nameBg: "Héros de l'Insurrection d'Avril",
+      nameBg: 'Héros de l’Insurrection d’Avril',
       epithetBg: 'Levski, Rakovski, Kablechkov, Benkovski, Volov',
     },
     'hitar-petar': { epithetBg: 'Le malin du peuple' },
-    'krali-marko': { epithetBg: "Le héros de l'épopée" },
+    'krali-marko': { epithetBg: 'Le héros de l’épopée' },
     'narodni-prikazki': { epithetBg: 'Folklore bulgare' },
   },
   tales: {

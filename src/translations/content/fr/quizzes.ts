@@ -1726,7 +1726,7 @@ export const texts: QuizTexts = {
     {
       question: 'Qu’est-il écrit sur le drapeau ?',
       answers: [
-        "« L'union fait la force »",
+        '« L’union fait la force »',
         '« La liberté ou la mort »',
         '« Un pour tous »',
         '« Attention, peinture fraîche ! »',

@@ -16,11 +16,11 @@ export const rewards: NamesOf<'rewards'> = {
       descriptionBg: 'Un cadre classique en bronze orné de laurier.',
     },
     'frame-silver-shield': {
-      nameBg: "Bouclier d'Argent",
+      nameBg: 'Bouclier d’Argent',
       descriptionBg: 'Un cadre d’argent en forme de bouclier.',
     },
     'frame-gold-crown': {
-      nameBg: "Couronne d'Or",
+      nameBg: 'Couronne d’Or',
       descriptionBg: 'Un cadre royal en or surmonté d’une couronne.',
     },
     'cardback-thracian': { nameBg: 'Motif Thrace', descriptionBg: 'Un dos de carte aux ornements thraces.' },

@@ -11,7 +11,7 @@ export const routes: NamesOf<'routes'> = {
     'thracian-heritage': { name: 'Le Monde Mystique des Thraces', period: 'XVe s. av. J.-C. – Ier s.' },
     'nature-wonders': { name: 'Les Merveilles de Bulgarie', badge: { name: 'Explorateur de la Nature' } },
     'ilinden-preobrazhenie': {
-      name: "Insurrection d'Ilinden-Transfiguration",
+      name: 'Insurrection d’Ilinden-Transfiguration',
       badge: { name: 'Combattant de Strandja' },
     },
     'bulgarian-tsars': { name: 'Les Tsars Bulgares', badge: { name: 'Titre Royal' } },

@@ -90,7 +90,7 @@ export const texts: VenueTexts = {
     tags: ['', '', 'jardin'],
   },
   'koncheto-hruska': {
-    name: 'Refuge « Le Petit Cheval croque »',
+    name: 'Refuge « Le petit Cheval croque »',
     cuisine: 'de montagne',
     description:
       'Lentilles, saucisse et thé avec vue sur le sommet de marbre. Le petit cheval croque des carottes et ne porte personne.',
@@ -113,7 +113,7 @@ export const texts: VenueTexts = {
     tags: ['', 'cuisine maison'],
   },
   'petelat-se-uspa': {
-    name: 'Maison « Le Coq a trop dormi »',
+    name: 'Maison « Le coq a trop dormi »',
     description:
       'Lits de bois, tapis tissés et une cour avec vue sur le Rila et le Pirin. Le coq ne réveille que ceux qui l’ont demandé.',
     address: 'Rue du Cocorico-tardif',
@@ -142,7 +142,7 @@ export const texts: VenueTexts = {
     tags: ['', '', 'cuisine du Sud'],
   },
   'smokinyata-dreme': {
-    name: 'Hôtel « Le Figuier somnole »',
+    name: 'Hôtel « Le figuier somnole »',
     description:
       'Maison blanche avec un figuier devant et la Belassitsa derrière. Qui se lève le premier cueille le premier.',
     address: 'Rue du Rameau-sucré',
@@ -171,7 +171,7 @@ export const texts: VenueTexts = {
     tags: ['', '', 'balcon'],
   },
   'solnitsata-e-palna': {
-    name: 'Restaurant « La Salière est pleine »',
+    name: 'Restaurant « La salière est pleine »',
     cuisine: 'de la mer',
     description:
       'Poisson à la plaque, salade et vin de Pomorié entre la mer et le lac. Il y a du sel pour toutes les générations à venir.',
@@ -185,14 +185,14 @@ export const texts: VenueTexts = {
     address: 'Rue de la Plume-rose',
   },
   'chaykata-vika-smetkata': {
-    name: 'Restaurant « La Mouette demande l’addition »',
+    name: 'Restaurant « La mouette demande l’addition »',
     description:
       'Sprats frits, bière et coucher de soleil sur la baie. La mouette demande toujours l’addition un peu avant le dessert.',
     address: 'Rue de la Brise-au-col',
     tags: ['', 'sprats frits'],
   },
   'kormoranat-e-ofitsialen': {
-    name: 'Hôtel « Le Cormoran est en habit »',
+    name: 'Hôtel « Le cormoran est en habit »',
     description:
       'Hôtel de ville près du Jardin maritime. Le cormoran arrive en noir et repart les souliers mouillés.',
     address: 'Rue du Frac-noir',
@@ -235,20 +235,20 @@ export const texts: VenueTexts = {
     tags: ['table de pêcheur', 'poisson frais', 'port'],
   },
   'farat-namiga': {
-    name: 'Hôtel « Le Phare fait un clin d’œil »',
+    name: 'Hôtel « Le phare fait un clin d’œil »',
     description:
       'Balcons sur la baie tranquille et serviettes qui sèchent en une heure. Le phare fait un clin d’œil à chacun, mais ne promet rien.',
     address: 'Rue des Trois-Éclats',
   },
   'midata-iska-dumata': {
-    name: 'Restaurant « La Moule demande la parole »',
+    name: 'Restaurant « La moule demande la parole »',
     description:
       'Moules, poisson séché et salade à l’ombre. La moule demande la parole, mais il faut d’abord qu’elle s’ouvre.',
     address: 'Rue du Billet-salé',
     tags: ['', 'moules'],
   },
   'sladoledat-znae-moreto': {
-    name: 'Pâtisserie « La Glace connaît la mer »',
+    name: 'Pâtisserie « La glace connaît la mer »',
     description:
       'Glace, limonade et un banc face à la plage. La glace connaît la mer par son nom, mais ne la voit qu’un instant.',
     address: 'Rue de la Boule-qui-fond',
@@ -316,7 +316,7 @@ export const texts: VenueTexts = {
     address: 'Rue de la Moustache-mouillée',
   },
   'lodkata-ne-barza': {
-    name: 'Hôtel « La Barque n’est pas pressée »',
+    name: 'Hôtel « La barque n’est pas pressée »',
     description:
       'Chambres avec vue sur le fleuve et les bateaux qui passent sans s’arrêter. Le petit-déjeuner, lui, s’arrête et attend.',
     address: 'Rue du Courant-lent',
@@ -330,7 +330,7 @@ export const texts: VenueTexts = {
     tags: ['', 'cuisine du pays', 'haricots'],
   },
   'skalata-harka': {
-    name: 'Hôtel « Le Rocher ronfle »',
+    name: 'Hôtel « Le rocher ronfle »',
     description:
       'Quelques chambres avec vue sur les figures de pierre. Au couchant, les rochers rougissent, et la nuit l’un d’eux ronflote vraiment.',
     address: 'Rue du Géant-endormi',
@@ -344,13 +344,13 @@ export const texts: VenueTexts = {
     address: 'Rue du Vol-silencieux',
   },
   'palachinkata-sliza-ot-balkana': {
-    name: 'Pâtisserie « La Crêpe descend de la montagne »',
+    name: 'Pâtisserie « La crêpe descend de la montagne »',
     description:
       'Crêpes au miel, glace et cappuccino à la mousse des cimes. La montée est facultative, la descente une habitude.',
     address: 'Rue du Filet-de-miel',
   },
   'ehoto-otgovarya-utre': {
-    name: 'Hôtel « L’Écho répond demain »',
+    name: 'Hôtel « L’écho répond demain »',
     description:
       'Les fenêtres regardent les rochers au-dessus de la ville. Crie bonjour le soir, et on te répondra à temps pour le petit-déjeuner.',
     address: 'Rue de la Voix-lointaine',
@@ -396,13 +396,13 @@ export const texts: VenueTexts = {
     address: 'Rue de la Blague-usée',
   },
   'stotinkata-spi-otdelno': {
-    name: 'Hôtel « Le Centime dort à part »',
+    name: 'Hôtel « Le centime dort à part »',
     description:
       'Économique, mais avec de l’eau chaude, un gros petit-déjeuner et une lampe qui s’éteint toute seule. Il n’y a pas de petites lignes sur la note.',
     address: 'Rue de la Demi-bougie',
   },
   'chasovnikat-zakasnyava': {
-    name: 'Mehana « L’Horloge retarde »',
+    name: 'Mehana « L’horloge retarde »',
     description:
       'Banitsa de Triavna, ragoût kavarma et un plafond sculpté sous lequel le temps ne se presse pas. L’addition arrive à l’heure.',
     address: 'Rue de la Cinquième-Minute',
@@ -436,7 +436,7 @@ export const texts: VenueTexts = {
     address: 'Rue de l’Arc-de-pierre',
   },
   'zhitoto-se-usmihna': {
-    name: 'Restaurant « Le Blé a souri »',
+    name: 'Restaurant « Le blé a souri »',
     cuisine: 'de la Dobroudja',
     description:
       'Banitsa de la Dobroudja, poulet aux oignons et pain de farine du pays. Le sourire se reconnaît à la croûte.',
@@ -444,7 +444,7 @@ export const texts: VenueTexts = {
     tags: ['', 'banitsa', 'pain rond tout chaud'],
   },
   'poleto-nyama-kray': {
-    name: 'Hôtel « La Plaine est sans fin »',
+    name: 'Hôtel « La plaine est sans fin »',
     description:
       'Des fenêtres jusqu’à l’horizon et un silence grand comme la Dobroudja. La fin de la plaine, personne ne l’a vue ; le petit-déjeuner, tout le monde.',
     address: 'Rue de l’Horizon-lointain',
@@ -457,35 +457,35 @@ export const texts: VenueTexts = {
     address: 'Rue du Fil-piquant',
   },
   'kralitsata-zakasnyava': {
-    name: 'Hôtel « La Reine est en retard »',
+    name: 'Hôtel « La reine est en retard »',
     description:
       'Bâtiment blanc dans une rue raide, près du jardin botanique. Le thé se sert à cinq heures, car personne ne veut attendre six heures.',
     address: 'Rue de la Deuxième-Théière',
     tags: ['', '', '', 'thé de l’après-midi'],
   },
   'delfinat-preporacha-popcheto': {
-    name: 'Poissonnerie « Le Dauphin conseille le gobie »',
+    name: 'Poissonnerie « Le dauphin conseille le gobie »',
     description:
       'Moules d’élevage, gobie et frites au-dessus des rochers. Le dauphin ne se commande pas, il conseille seulement.',
     address: 'Rue de la Haute-Rive',
     tags: ['', '', 'au-dessus de la mer'],
   },
   'tyulenat-izleze-za-malko': {
-    name: 'Maison « Le Phoque est sorti un instant »',
+    name: 'Maison « Le phoque est sorti un instant »',
     description:
       'Maison blanche sur la côte, où tout le monde attend le phoque. Le mot sur sa porte date de pas mal d’années.',
     address: 'Rue de la Grotte-vide',
     tags: ['', '', 'barbecue', 'silence'],
   },
   'chushkata-kaza-da': {
-    name: 'Restaurant « Le Poivron a dit oui »',
+    name: 'Restaurant « Le poivron a dit oui »',
     description:
       'Poivrons farcis, feuilleté katmer et agneau pour gens de noce et de passage. La mariée est toujours en retard, les poivrons jamais.',
     address: 'Rue de la Deuxième-Danse',
     tags: ['', 'feuilleté katmer', 'grande salle'],
   },
   'dyavolat-pie-ayryan': {
-    name: 'Café « Le Diable boit de l’ayran »',
+    name: 'Café « Le diable boit de l’ayran »',
     cuisine: 'café et petits-déjeuners',
     description:
       'Beurek, ayran et café fort avant la longue route du pont. Les empreintes de sabots sont lavées tous les jours.',
@@ -493,14 +493,14 @@ export const texts: VenueTexts = {
     tags: ['', 'beurek', 'ayran', 'au bord de la route'],
   },
   'halmat-pazi-tishina': {
-    name: 'Hôtel « La Colline garde le silence »',
+    name: 'Hôtel « La colline garde le silence »',
     description:
       'Chambres confortables pour faire le tour des sanctuaires voisins. La colline garde le silence, la réception les sacs à dos.',
     address: 'Rue de la Sandale-thrace',
     tags: ['', '', '', 'convient aux groupes'],
   },
   'vinoto-kaza-drugo': {
-    name: 'Auberge « Le Vin a dit autre chose »',
+    name: 'Auberge « Le vin a dit autre chose »',
     cuisine: 'des Rhodopes',
     description:
       'Patatnik (galette de pommes de terre), yaourt et agneau à la broche le dimanche. On n’y devine que ce qui te plaira, et on se trompe rarement.',
@@ -508,7 +508,7 @@ export const texts: VenueTexts = {
     tags: ['', 'patatnik'],
   },
   'orakulat-spi-do-obyad': {
-    name: 'Maison d’hôtes « L’Oracle dort jusqu’à midi »',
+    name: 'Maison d’hôtes « L’oracle dort jusqu’à midi »',
     description:
       'Quatre chambres au pied de la colline. On n’y prédit que le temps, et encore, après le café.',
     address: 'Rue du Prêtre-endormi',
@@ -520,7 +520,7 @@ export const texts: VenueTexts = {
     address: 'Rue de la Deuxième-Cerise',
   },
   'izvorat-misli': {
-    name: 'Café « La Source réfléchit »',
+    name: 'Café « La source réfléchit »',
     cuisine: 'café et douceurs',
     description:
       'Café fort, tarte aux pommes et un jardin pour les gens venus cinq minutes. En général, ils restent jusqu’à midi.',
@@ -534,7 +534,7 @@ export const texts: VenueTexts = {
     address: 'Rue de la Sandale-mouillée',
   },
   'chiniyata-pak-e-prazna': {
-    name: 'Mehana « L’Assiette est encore vide »',
+    name: 'Mehana « L’assiette est encore vide »',
     description:
       'Grillades, plaque de terre et salades dans une ruelle pavée. L’assiette se remplit une fois, mais généreusement.',
     address: 'Rue des Pavés-tranquilles',
@@ -602,7 +602,7 @@ export const texts: VenueTexts = {
     tags: ['', 'limonade', '', 'douceurs'],
   },
   'konyat-veche-spi': {
-    name: 'Hôtel « Le Cheval dort déjà »',
+    name: 'Hôtel « Le cheval dort déjà »',
     description:
       'Chambres autour d’une vieille cour où l’on n’entend que la fontaine. Il y a un parking pour voitures, vélos et un cheval patient.',
     address: 'Rue du Cheval-attaché',
@@ -615,20 +615,20 @@ export const texts: VenueTexts = {
     tags: ['', 'salades'],
   },
   'chelnikat-sveti': {
-    name: 'Maison « La Frontale est allumée »',
+    name: 'Maison « La frontale est allumée »',
     description:
       'Maison pour les gens qui aiment les grottes, mais dorment dans des lits. Les frontales se rechargent avant le dîner.',
     address: 'Rue de la Corde-mouillée',
   },
   'slivata-vze-dumata': {
-    name: 'Mehana « La Prune a pris la parole »',
+    name: 'Mehana « La prune a pris la parole »',
     cuisine: 'de Troyan',
     description:
       'Plaque de terre, fromage et prunes sous toutes leurs formes. La prune parle longtemps, on la boit donc à petites gorgées.',
     address: 'Rue de la Goutte-bleue',
   },
   'garneto-sviri-na-uho': {
-    name: 'Salon de thé « Le Pot joue d’oreille »',
+    name: 'Salon de thé « Le pot joue d’oreille »',
     cuisine: 'thé et douceurs',
     description:
       'Tisane dans la céramique de Troyan et mekitsi à la confiture de myrtilles. Le pot joue quand l’eau bout.',
@@ -649,13 +649,13 @@ export const texts: VenueTexts = {
     tags: ['', '', 'pain au feu de bois'],
   },
   'kambanata-ima-shal': {
-    name: 'Maison « La Cloche porte une écharpe »',
+    name: 'Maison « La cloche porte une écharpe »',
     description:
       'Maison tranquille au pied des rochers, avec des couvertures pour la terrasse. La cloche porte une écharpe pour ne réveiller personne avant huit heures.',
     address: 'Rue de l’Écharpe-tricotée',
   },
   'yagodata-izpusna-avtobusa': {
-    name: 'Restaurant « La Fraise a raté l’autobus »',
+    name: 'Restaurant « La fraise a raté l’autobus »',
     description:
       'Porc rôti, champignons et confiture de fraises pour finir. L’autobus est passé, mais personne à table ne le regrette.',
     address: 'Rue du Lundi-prochain',
@@ -675,14 +675,14 @@ export const texts: VenueTexts = {
     tags: ['', 'montagne'],
   },
   'pazarat-doyde-na-kraka': {
-    name: 'Restaurant « Le Marché est venu à pied »',
+    name: 'Restaurant « Le marché est venu à pied »',
     description:
       'Menu selon le marché du matin : on mange ce que le cuisinier a acheté. Jusqu’ici, il n’a rien acheté d’ennuyeux.',
     address: 'Rue du Panier-plein',
     tags: ['', 'menu de saison'],
   },
   'chetkata-sahne': {
-    name: 'Hôtel « Le Pinceau sèche »',
+    name: 'Hôtel « Le pinceau sèche »',
     description:
       'Chambres claires avec des tableaux de peintres du pays. La peinture des murs est sèche depuis des années, c’est vérifié.',
     address: 'Rue du Triangle-bleu',
@@ -702,7 +702,7 @@ export const texts: VenueTexts = {
     tags: ['', 'loukoums'],
   },
   'topat-malchi-do-devet': {
-    name: 'Hôtel « Le Canon se tait jusqu’à neuf heures »',
+    name: 'Hôtel « Le canon se tait jusqu’à neuf heures »',
     description:
       'Hôtel calme dans la ville des canons de cerisier. Jusqu’à neuf heures, tout le monde se tait ; ensuite, seuls les verres tonnent.',
     address: 'Rue du Cerisier',
@@ -735,14 +735,14 @@ export const texts: VenueTexts = {
     tags: ['', 'au bord du lac'],
   },
   'rakat-varvi-napred': {
-    name: 'Mehana « L’Écrevisse va tout droit »',
+    name: 'Mehana « L’écrevisse va tout droit »',
     cuisine: 'de l’Ouest bulgare',
     description:
       'Soupe de tripes, salade chopska et poisson d’eau froide. L’écrevisse de l’enseigne est la seule qui ne revienne pas en arrière.',
     address: 'Rue À-l’envers',
   },
   'skalata-razkazva': {
-    name: 'Maison « Le Rocher raconte »',
+    name: 'Maison « Le rocher raconte »',
     description:
       'Chambres aux murs de pierre à quelques virages des gorges. Le soir, on entend la rivière et, avec de l’imagination, le reste aussi.',
     address: 'Rue du Ruisseau-bruyant',
@@ -795,14 +795,14 @@ export const texts: VenueTexts = {
     tags: ['', 'maison de la Renaissance nationale'],
   },
   'grozdat-se-kachi-na-tavana': {
-    name: 'Cave « La Grappe est montée au grenier »',
+    name: 'Cave « La grappe est montée au grenier »',
     description:
       'Mavroud, fromage et kapama sous une treille. La grappe est montée toute seule au grenier, car de là on voit qui verse.',
     address: 'Rue du Grain-noir',
     tags: ['', 'mavroud', 'treille', 'kapama'],
   },
   'asmata-e-budna': {
-    name: 'Maison « La Treille ne dort pas »',
+    name: 'Maison « La treille ne dort pas »',
     description:
       'Maison de pierre parmi les vignes de Perouchtitsa. Tout le monde dort, seule la treille compte ses grappes.',
     address: 'Rue de la Vrille-de-vigne',
@@ -833,7 +833,7 @@ export const texts: VenueTexts = {
     address: 'Rue du Crochet-blanc',
   },
   'ranitsata-ostava-dolu': {
-    name: 'Maison « Le Sac à dos reste en bas »',
+    name: 'Maison « Le sac à dos reste en bas »',
     description:
       'Le dernier lit confortable avant la grande montée et le premier après. Les sacs à dos dorment dans leur propre chambre.',
     address: 'Rue du Pic-pointu',
@@ -858,7 +858,7 @@ export const texts: VenueTexts = {
     address: 'Rue de la Chaise-bancale',
   },
   'slaveyat-ima-rezervatsiya': {
-    name: 'Hôtel « Le Rossignol a réservé »',
+    name: 'Hôtel « Le rossignol a réservé »',
     description:
       'Hôtel près du parc où le rossignol chante dès mai. La chambre avec vue sur le concert se réserve à temps.',
     address: 'Rue de l’Air-de-nuit',
@@ -867,7 +867,7 @@ export const texts: VenueTexts = {
   'kaldaram-i-polovina': {
     name: 'Mehana « Un pavé et demi »',
     description:
-      'Polenta, soupe d’agneau et feu dans l’âtre dès le début de l’automne. On arrive à table par les pavés, on repart par une fois et demie autant.',
+      'Polenta, soupe d’agneau et feu dans l’âtre dès le début de l’automne. On arrive à table par les pavés, on repart par un demi-pavé de plus.',
     address: 'Rue du Pas-de-travers',
   },
   'topliyat-chorap': {
@@ -885,20 +885,20 @@ export const texts: VenueTexts = {
     tags: ['', '', '', 'style traditionnel'],
   },
   'rozata-preskochi-do-kuhnyata': {
-    name: 'Auberge « La Rose passe en cuisine »',
+    name: 'Auberge « La rose passe en cuisine »',
     description:
       'Feuilles farcies, yaourt et confiture de roses pour finir. La rose passe en cuisine chaque matin, tant qu’il y a de la rosée.',
     address: 'Rue de la Marche-rose',
     tags: ['', 'feuilles farcies', 'confiture de roses'],
   },
   'potokat-prepisva': {
-    name: 'Maison « Le Ruisseau copie »',
+    name: 'Maison « Le ruisseau copie »',
     description:
       'Deux rivières, une cour et des chambres aux volets de bois. Le ruisseau répète tout ce que dit la montagne.',
     address: 'Rue du Double-Écho',
   },
   'legionat-spira-tuk': {
-    name: 'Mehana « La Légion s’arrête ici »',
+    name: 'Mehana « La légion s’arrête ici »',
     description:
       'Grillades et haricots pour les gens qui passent le défilé depuis deux mille ans. La troupe règle une seule addition.',
     address: 'Rue de la Large-Porte',
@@ -910,7 +910,7 @@ export const texts: VenueTexts = {
     address: 'Rue du Sac-romain',
   },
   'kachamakat-pee': {
-    name: 'Mehana « La Polenta chante »',
+    name: 'Mehana « La polenta chante »',
     description:
       'Patatnik, haricots de Smilian et une polenta qui se remue en chantant. Plus la chanson est longue, plus elle est lisse.',
     address: 'Rue de la Voix-haute',
@@ -929,20 +929,20 @@ export const texts: VenueTexts = {
     address: 'Rue de la Laine-blanche',
   },
   'butat-pomni-vsichko': {
-    name: 'Mehana « Le Jambon se souvient de tout »',
+    name: 'Mehana « Le jambon se souvient de tout »',
     description:
       'Jambon d’Elena, saucisse soudjouk et vin dans une cave froide. Le jambon mûrit pendant des mois, il sait donc combien chacun a pris.',
     address: 'Rue de la Cave-profonde',
     tags: ['', 'spécialités du pays'],
   },
   'zvanetsat-beshe-vchera': {
-    name: 'Maison « La Cloche, c’était hier »',
+    name: 'Maison « La cloche, c’était hier »',
     description:
       'Chambres avec des pupitres de bois en guise de tables de nuit. Il n’y a pas de devoirs, et le petit-déjeuner est la récréation.',
     address: 'Rue de la Craie-blanche',
   },
   'kapakat-podskochi': {
-    name: 'Auberge « Le Couvercle a sauté »',
+    name: 'Auberge « Le couvercle a sauté »',
     cuisine: 'du Pirin',
     description:
       'Kapama, haricots et du pain qu’on trempe dans la sauce jusqu’à la dernière miette. Le couvercle saute quand c’est prêt.',
@@ -956,7 +956,7 @@ export const texts: VenueTexts = {
     tags: ['', 'maison de pierre'],
   },
   'samarat-se-kani-na-horo': {
-    name: 'Mehana « Le Bât s’invite à la ronde »',
+    name: 'Mehana « Le bât s’invite à la ronde »',
     description:
       'Agneau à la broche, café de Zlatograd sur le sable et des pavés sur lesquels les talons ont leur avis.',
     address: 'Rue du Fer-à-cheval-rapide',
@@ -995,14 +995,14 @@ export const texts: VenueTexts = {
     address: 'Rue de la Couverture-de-laine',
   },
   'konnikat-e-na-obyad': {
-    name: 'Mehana « Le Cavalier est parti déjeuner »',
+    name: 'Mehana « Le cavalier est parti déjeuner »',
     description:
       'Agneau, galettes et ombre au pied des rochers. C’est pourquoi, là-haut, il semble parfois que personne ne bouge.',
     address: 'Rue du Sabot-de-pierre',
     tags: ['', 'galettes'],
   },
   'lavat-spi-otdolu': {
-    name: 'Hôtel « Le Lion dort en bas »',
+    name: 'Hôtel « Le lion dort en bas »',
     description:
       'Des lits plats dans une plaine plate. On arrive vite à Madara et à Pliska ; au petit-déjeuner, plus vite encore.',
     address: 'Rue de la Crinière-tranquille',
@@ -1014,7 +1014,7 @@ export const texts: VenueTexts = {
     address: 'Rue du Pain-rond',
   },
   'bukvata-polegna': {
-    name: 'Maison « La Lettre s’est allongée »',
+    name: 'Maison « La lettre s’est allongée »',
     description:
       'Les chambres s’appellent Az, Bouki et Vedi, comme les premières lettres. Dans la dernière dorment ceux qui ont lu tard.',
     address: 'Rue de l’Alphabet-moelleux',
@@ -1039,7 +1039,7 @@ export const texts: VenueTexts = {
     address: 'Rue du Marron-doux',
   },
   'kambanata-shepne': {
-    name: 'Hôtel « La Cloche chuchote »',
+    name: 'Hôtel « La cloche chuchote »',
     description:
       'Chambres calmes au-dessus de la rivière. La cloche du matin s’entend à peine, juste de quoi se retourner dans son lit.',
     address: 'Rue de la Paupière-tranquille',
@@ -1090,13 +1090,13 @@ export const texts: VenueTexts = {
     address: 'Rue du Champ-d’étoiles',
   },
   'vyatarat-vze-porachkata': {
-    name: 'Mehana « Le Vent a pris la commande »',
+    name: 'Mehana « Le vent a pris la commande »',
     description:
       'Rôti, pêches et vin au pied des Pierres bleues. Le vent prend la commande et la confond parfois avec celle d’un autre.',
     address: 'Rue du Chapeau-envolé',
   },
   'siniyat-kamak-harka': {
-    name: 'Hôtel « La Pierre bleue ronfle »',
+    name: 'Hôtel « La pierre bleue ronfle »',
     description:
       'Fenêtres sur le Balkan et gros volets pour les nuits de vent. Si tu entends ronfler, c’est la faute de la pierre.',
     address: 'Rue du Coin-bleu',
@@ -1131,7 +1131,7 @@ export const texts: VenueTexts = {
       'Tomates du jardin, haricots et frites. Le vautour de l’enseigne ne commande que de la salade et a l’air triste.',
   },
   'binokalat-zaspa': {
-    name: 'Maison « Les Jumelles se sont endormies »',
+    name: 'Maison « Les jumelles se sont endormies »',
     description:
       'Une terrasse sur la rivière où l’on compte les oiseaux jusqu’au dernier thé. On prête des jumelles, et de la patience aussi.',
     address: 'Rue de la Plume-silencieuse',
@@ -1156,7 +1156,7 @@ export const texts: VenueTexts = {
     address: 'Rue de la Serviette-sèche',
   },
   'yazovirat-se-oglezhda': {
-    name: 'Hôtel « Le Lac se mire »',
+    name: 'Hôtel « Le lac se mire »',
     description:
       'Chambres claires non loin de l’eau. Le matin, la montagne se voit deux fois, le petit-déjeuner une seule.',
     address: 'Rue de l’Eau-lisse',
@@ -1211,19 +1211,19 @@ export const texts: VenueTexts = {
     address: 'Rue de la Crinière-de-laiton',
   },
   'ribata-kima': {
-    name: 'Poissonnerie « Le Poisson dit oui »',
+    name: 'Poissonnerie « Le poisson dit oui »',
     description:
       'Carpe et truite au bord du lac. Le poisson dit oui à toutes les propositions de dîner, sauf à une.',
     address: 'Rue de l’Eau-basse',
   },
   'prilivat-nyama-klyuch': {
-    name: 'Maison « La Marée n’a pas de clé »',
+    name: 'Maison « La marée n’a pas de clé »',
     description:
       'Chambres au bord du lac, d’où l’on voit l’eau venir et repartir. La clé est sous le pot de fleurs.',
     address: 'Rue du Seuil-mouillé',
   },
   'mostat-se-chudi': {
-    name: 'Auberge « Le Pont s’étonne »',
+    name: 'Auberge « Le pont s’étonne »',
     description:
       'Haricots, feuilleté klin et ayran dans une clairière. Le pont se demande où passe tout ce fromage.',
     address: 'Rue du Sourcil-de-pierre',
@@ -1235,7 +1235,7 @@ export const texts: VenueTexts = {
     address: 'Rue du Rocher-tendre',
   },
   'liliyata-yade-riba': {
-    name: 'Restaurant « Le Nénuphar mange du poisson »',
+    name: 'Restaurant « Le nénuphar mange du poisson »',
     description:
       'Poisson, moules et tables à l’ombre entre la rivière et la mer. Le nénuphar flotte dans la salade, et il est en radis.',
     address: 'Rue de la Barque-verte',
@@ -1247,7 +1247,7 @@ export const texts: VenueTexts = {
     address: 'Rue de la Dune-chaude',
   },
   'lipata-darzhi-rechi': {
-    name: 'Restaurant « Le Tilleul fait des discours »',
+    name: 'Restaurant « Le tilleul fait des discours »',
     description:
       'Rôti, salades et vin sous les tilleuls. Les discours ne sont longs qu’en juin, quand le tilleul fleurit.',
     address: 'Rue de l’Angle-droit',
@@ -1273,7 +1273,7 @@ export const texts: VenueTexts = {
     tags: ['', 'tapis'],
   },
   'supata-puska-para': {
-    name: 'Restaurant « La Soupe fait de la vapeur »',
+    name: 'Restaurant « La soupe fait de la vapeur »',
     description:
       'Soupes, champignons et agneau à la broche pour les gens qui sortent affamés de l’eau thermale. La vapeur vient du chaudron.',
     address: 'Rue du Lac-chaud',
@@ -1305,7 +1305,7 @@ export const texts: VenueTexts = {
     address: 'Rue de l’Or-tendre',
   },
   'trapezata-skartsa': {
-    name: 'Auberge « La Table grince »',
+    name: 'Auberge « La table grince »',
     description:
       'Plats maigres et moins maigres sur une longue table de bois. Elle ne grince que quand quelqu’un n’ose pas dire qu’il en veut encore.',
     address: 'Rue du Bois-sec',
@@ -1318,14 +1318,14 @@ export const texts: VenueTexts = {
     address: 'Rue de la Gare-tardive',
   },
   'ovcharyat-rimuva': {
-    name: 'Mehana « Le Berger fait des rimes »',
+    name: 'Mehana « Le berger fait des rimes »',
     description:
       'Galettes, kapama et chansons près de l’âtre. Qui trouve une rime à « mouton » reçoit un yaourt.',
     address: 'Rue de l’Avant-toit-de-bois',
     tags: ['', '', 'âtre'],
   },
   'kepentsite-shepnat': {
-    name: 'Maison « Les Volets chuchotent »',
+    name: 'Maison « Les volets chuchotent »',
     description:
       'Maison de bois avec une cour immense et des banquettes à coussins près de la fenêtre. Le soir, les volets se racontent qui est passé.',
     address: 'Rue du Bois-qui-chuchote',

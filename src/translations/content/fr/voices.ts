@@ -115,7 +115,7 @@ export const texts: Readonly<Record<string, VoiceTexts>> = {
     bio: 'Vassil Levski, né à Karlovo en 1837, créa les comités secrets par lesquels les Bulgares préparèrent eux-mêmes leur liberté.',
     facts: [
       'Il bâtit l’Organisation révolutionnaire intérieure, avec des comités dans des dizaines de villes et de villages.',
-      'Il rêve d’une “république pure et sacrée” où tous les peuples seraient égaux devant la loi.',
+      'Il rêve d’une « république pure et sacrée » où tous les peuples seraient égaux devant la loi.',
       'Il note dans un carnet chaque sou dépensé de l’argent du peuple.',
       'Il fut pendu près de Sofia le 18 février 1873, sans avoir livré ses camarades.',
     ],
@@ -166,7 +166,7 @@ export const texts: Readonly<Record<string, VoiceTexts>> = {
     bio: 'Raïna Popgueorguieva, surnommée Kniaguinia, la Princesse, est l’institutrice de Panaguiourichté qui cousit et déploya le drapeau de l’Insurrection d’Avril.',
     facts: [
       'Elle coud le drapeau à vingt ans, en moins d’un mois.',
-      'Sur l’étoffe verte, elle brode un lion d’or et les mots “La liberté ou la mort”.',
+      'Sur l’étoffe verte, elle brode un lion d’or et les mots « La liberté ou la mort ».',
       'Après l’insurrection, elle endure la prison et la torture sans renier la cause.',
       'Elle étudie à Moscou, puis travaille comme sage-femme à Sofia.',
     ],
@@ -198,7 +198,7 @@ export const texts: Readonly<Record<string, VoiceTexts>> = {
       'Le 27 août 1895, il mène environ trois cents personnes au Tcherni Vrah.',
       'Il se rend à l’exposition de Chicago et raconte le voyage dans À Chicago et retour.',
       'Avec Baï Ganio, il fait rire les Bulgares d’eux-mêmes.',
-      'Il signe “le Chanceux”, bien qu’il ait rarement de l’argent.',
+      'Il signe « le Chanceux », bien qu’il ait rarement de l’argent.',
     ],
     quote: 'Des gens différents, des idéaux différents !',
   },

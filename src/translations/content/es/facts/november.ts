@@ -76,7 +76,7 @@ export const texts: FactTexts = {
     cta: 'Visita el monumento',
   },
   '11-20': {
-    text: '¿Sabías que el viejo Vidin está acostado entre sus propias murallas? Sus puertas miran también al Danubio.',
+    text: '¿Sabías que el viejo Vidin descansa entre sus propias murallas? Sus puertas miran también al Danubio.',
     cta: 'Visita el museo de Vidin',
   },
   '11-21': {

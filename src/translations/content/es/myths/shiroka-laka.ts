@@ -8,7 +8,7 @@ export const texts: PlaceTaleTexts = {
   funFactBg:
     'El día de los kukeri de aquí se llama Pesponedelnik, “lunes de perros”. Hoy el desfile es el primer domingo de marzo, pero el nombre no lo ha movido nadie.',
   folkTaleBg:
-    'El puente se caía todas las noches. “Aguantará”, dijo la yuda desde la poza, “si me das al primero que pase”. Por la mañana apareció por el camino la mujer del maestro de obras con una torta caliente. Él se estremeció, agarró la torta y la echó a rodar por las piedras. Rodó la torta, y detrás de ella un perro. “¡Ahí tienes al primero!”, gritó el maestro. La yuda era honrada y cedió. Por eso, bromean en Shiroka Laka, también los perros tienen su fiesta.',
+    'El puente se caía todas las noches. “Aguantará”, dijo la yuda desde la poza, “si me das al primero que pase”. Por la mañana apareció por el camino la mujer del maestro de obras con una torta caliente. Él se estremeció, agarró la torta y la echó a rodar por las piedras. Rodó la torta, y detrás de ella un perro. “¡Ahí tienes al primero!”, gritó él. La yuda era honrada y cedió. Por eso, bromean en Shiroka Laka, también los perros tienen su fiesta.',
   beliefsBg:
     'El kuker se ata un número impar de cencerros, porque el mal solo sabe contar de dos en dos. La máscara torcida no se arregla en medio de la calle: quien mire por debajo soñará todo el año con una cara ajena.',
 };

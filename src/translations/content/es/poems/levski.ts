@@ -13,9 +13,9 @@ export const texts: PoemTexts = {
     excerptBg:
       'También nosotros somos personas y queremos vivir como personas: ser del todo libres en nuestra tierra.',
     contextBg:
-      'Levski escribe a Karavelov, que publica en Bucarest el periódico "Svoboda". En unas líneas reúne todo su sueño: un país en el que nadie valga menos que otro. Aquí está el fragmento más conocido.',
+      'Levski escribe a Karavelov, que publica en Bucarest el periódico “Svoboda”. En unas líneas reúne todo su sueño: un país en el que nadie valga menos que otro. Aquí está el fragmento más conocido.',
     fullTextBg:
-      'También nosotros somos personas y queremos vivir como personas: ser del todo libres en nuestra tierra, allí donde vive el búlgaro: en Bulgaria, Tracia y Macedonia.\n\nSean de la nación que sean quienes vivan en este paraíso nuestro, tendrán en todo los mismos derechos que el búlgaro.\n\nTendremos una sola bandera, en la que pondrá: "República sagrada y pura".',
+      'También nosotros somos personas y queremos vivir como personas: ser del todo libres en nuestra tierra, allí donde vive el búlgaro: en Bulgaria, Tracia y Macedonia.\n\nSean de la nación que sean quienes vivan en este paraíso nuestro, tendrán en todo los mismos derechos que el búlgaro.\n\nTendremos una sola bandera, en la que pondrá: “República sagrada y pura”.',
   },
   'koga-zashumyat': {
     excerptBg:

@@ -10,7 +10,7 @@ export const texts: RouteTexts = {
       title: 'Oborishte — la asamblea secreta',
       subtitle: '14–16 de abril de 1876',
       description:
-        'Más de sesenta delegados se reúnen en un valle boscoso cerca de Panagyurishte. Llegan por separado, por senderos secretos, y deciden durante tres días, a cielo abierto, si levantar al pueblo. La respuesta es "sí".',
+        'Más de sesenta delegados se reúnen en un valle boscoso cerca de Panagyurishte. Llegan por separado, por senderos secretos, y deciden durante tres días, a cielo abierto, si levantar al pueblo. La respuesta es “sí”.',
       keyFacts: [
         'El levantamiento se fija para el 1 de mayo de 1876',
         'El pope Gruyo Banski bendice el juramento',
@@ -23,7 +23,7 @@ export const texts: RouteTexts = {
       title: 'Koprivshtitsa — el comienzo',
       subtitle: '20 de abril de 1876',
       description:
-        'Los gendarmes otomanos llegan a detener a Todor Kableshkov, y el levantamiento estalla antes del día acordado. De aquí sale la "Carta Sangrienta": unas líneas para Panagyurishte que no dejan tiempo para dudar.',
+        'Los gendarmes otomanos llegan a detener a Todor Kableshkov, y el levantamiento estalla antes del día acordado. De aquí sale la “Carta Sangrienta”: unas líneas para Panagyurishte que no dejan tiempo para dudar.',
       keyFacts: [
         'Todor Kableshkov tiene solo 25 años',
         'La carta lleva una señal de sangre, de ahí su nombre',
@@ -31,7 +31,7 @@ export const texts: RouteTexts = {
         'Según el calendario nuevo, el día se celebra el 2 de mayo',
       ],
       interactiveIdeas: [
-        'La "Carta Sangrienta", leída en voz alta',
+        'La “Carta Sangrienta”, leída en voz alta',
         'Modelo 3D del Puente del Primer Disparo',
       ],
     },
@@ -50,7 +50,7 @@ export const texts: RouteTexts = {
     },
     {
       description:
-        'En esta casa vive Rayna Popgeorgieva, maestra de veinte años. Le encargan una bandera y ella cose un león que pisa una media luna, con las palabras "Libertad o muerte". Luego la pasea a caballo por la ciudad, y la gente la llama princesa.',
+        'En esta casa vive Rayna Popgeorgieva, maestra de veinte años. Le encargan una bandera y ella cose un león que pisa una media luna, con las palabras “Libertad o muerte”. Luego la pasea a caballo por la ciudad, y la gente la llama princesa.',
       keyFacts: [
         'Su nombre completo es Rayna Popgeorgieva Futekova',
         'Tras el levantamiento pasa por la cárcel y la tortura',
@@ -73,11 +73,11 @@ export const texts: RouteTexts = {
       title: 'Klisura — la ciudad quemada',
       subtitle: 'Uno de los centros del levantamiento',
       description:
-        'Los vecinos de Klisura cavan trincheras en la colina de Zli Dol y suben allí cañones vaciados en madera de cerezo. El 26 de abril la ciudad ya arde. Iván Vázov convierte aquellos días en algunas de las páginas más fuertes de "Bajo el yugo".',
+        'Los vecinos de Klisura cavan trincheras en la colina de Zli Dol y suben allí cañones vaciados en madera de cerezo. El 26 de abril la ciudad ya arde. Iván Vázov convierte aquellos días en algunas de las páginas más fuertes de “Bajo el yugo”.',
       keyFacts: [
         '',
         'Los cañones son de cerezo, ceñidos con aros de hierro',
-        'Borimechka, el de "Bajo el yugo", tiene un modelo real de Klisura',
+        'Borimechka, el de “Bajo el yugo”, tiene un modelo real de Klisura',
         'La ciudad la reconstruyen los supervivientes después de la Liberación',
       ],
     },
@@ -101,7 +101,7 @@ export const texts: RouteTexts = {
       keyFacts: [
         'A los defensores los guía el maestro Petar Bonev',
         'La iglesia sigue en pie con las heridas del asedio',
-        'Vázov dedica a Perushtitsa la oda "Kocho"',
+        'Vázov dedica a Perushtitsa la oda “Kocho”',
         'Junto a la ciudad está también la Iglesia Roja, de la Antigüedad tardía',
       ],
       interactiveIdeas: ['Un relato desde los muros de la iglesia', 'Modelo 3D de la iglesia sitiada'],
@@ -112,7 +112,7 @@ export const texts: RouteTexts = {
       description:
         'El museo es silencioso, y así debe ser. Aquí están los nombres, los objetos y los recuerdos de un pueblo de montaña casi borrado en unos días. Los reportajes sobre Batak hacen que Europa hable de los búlgaros.',
       keyFacts: [
-        'El estadounidense Januarius MacGahan describe lo que ve en el "Daily News"',
+        'El estadounidense Januarius MacGahan describe lo que ve en el “Daily News”',
         'Los muertos son miles, entre ellos muchas mujeres y niños',
         'El voivoda de los insurrectos de Batak es Petar Goranov',
         'Batak lo vuelven a levantar los supervivientes',
@@ -169,7 +169,7 @@ export const texts: RouteTexts = {
       keyFacts: [
         'El lugar de la emboscada se llama Kostina',
         'Benkovski tiene apenas treinta y dos años',
-        'Zahari Stoyanov sobrevive y lo describe todo en sus "Notas"',
+        'Zahari Stoyanov sobrevive y lo describe todo en sus “Notas”',
         'El pastor que los delata queda en la memoria como el abuelo Valyo',
       ],
     },

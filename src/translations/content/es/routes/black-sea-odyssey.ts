@@ -3,7 +3,7 @@ import type { RouteTexts } from '../../language';
 export const texts: RouteTexts = {
   description:
     'Catorce paradas por la costa y cerca de ella: tracios, marineros, mosaicos, pelícanos y sal en cada curva.',
-  outcome: 'Título "Lobo de Mar"',
+  outcome: 'Título “Lobo de Mar”',
   stages: [
     {
       subtitle: 'Santuario tracio',
@@ -94,14 +94,14 @@ export const texts: RouteTexts = {
     {
       subtitle: 'El torpedero “Drazki”',
       description:
-        'En el patio, apoyado en tierra firme, hay un pequeño barco de guerra con mucha suerte. En noviembre de 1912 el "Drazki" se cuela en la oscuridad y alcanza a un crucero mucho mayor, el "Hamidiye".',
+        'En el patio, apoyado en tierra firme, hay un pequeño barco de guerra con mucha suerte. En noviembre de 1912 el “Drazki” se cuela en la oscuridad y alcanza a un crucero mucho mayor, el “Hamidiye”.',
       keyFacts: [
         'El crucero es alcanzado la noche del 20 al 21 de noviembre de 1912',
         'El museo guarda anclas, cañones y cartas de navegación',
         'En las salas hay maquetas de barcos famosos',
-        'Al lado está también el yate "Kor Karoli"',
+        'Al lado está también el yate “Kor Karoli”',
       ],
-      interactiveIdeas: ['Estás en el puente del "Drazki"', 'Modelo 3D del barco'],
+      interactiveIdeas: ['Estás en el puente del “Drazki”', 'Modelo 3D del barco'],
     },
     {
       title: 'Termas romanas — Varna',
@@ -119,7 +119,7 @@ export const texts: RouteTexts = {
     {
       subtitle: 'Celdas en la roca',
       description:
-        'Los monjes del siglo XIII eligen habitación con vistas: celdas excavadas en la roca blanca, sobre el bosque. El nombre "Aladzha" significa abigarrado, por las pinturas, de las que hoy solo quedan insinuaciones.',
+        'Los monjes del siglo XIII eligen habitación con vistas: celdas excavadas en la roca blanca, sobre el bosque. El nombre “Aladzha” significa abigarrado, por las pinturas, de las que hoy solo quedan insinuaciones.',
       keyFacts: [
         'La roca mide unos cuarenta metros de alto',
         'Las estancias están en dos niveles',
@@ -134,7 +134,7 @@ export const texts: RouteTexts = {
         'El rey de Polonia y Hungría tiene veinte años cuando marcha contra el sultán cerca de Varna. La batalla aún no está decidida cuando Vladislao se lanza contra los jenízaros y muere. Hoy el parque es tranquilo y nadie tiene prisa.',
       keyFacts: [
         'Su aliado es Juan Hunyadi',
-        'Tras la batalla llaman al rey "el de Varna"',
+        'Tras la batalla llaman al rey “el de Varna”',
         'El mausoleo es simbólico y está metido en un túmulo tracio',
         'En el museo hay armaduras y armas de caballeros',
       ],
@@ -157,11 +157,11 @@ export const texts: RouteTexts = {
       title: 'El Palacio — Balchik',
       subtitle: 'El nido tranquilo de la reina María',
       description:
-        'La reina María de Rumanía viene a ver la costa y después vuelve durante años. Construye una villa blanca con minarete, una capilla, puentecitos y fuentes, y la llama "El nido tranquilo". Su banco real sigue mirando al mar.',
+        'La reina María de Rumanía viene a ver la costa y después vuelve durante años. Construye una villa blanca con minarete, una capilla, puentecitos y fuentes, y la llama “El nido tranquilo”. Su banco real sigue mirando al mar.',
       keyFacts: [
         'El palacio se construye en los años veinte y treinta del siglo XX',
         'En él se juntan motivos búlgaros, moriscos y bizantinos',
-        'La capilla se llama "Stella Maris"',
+        'La capilla se llama “Stella Maris”',
         'En el patio hay un trono de piedra',
       ],
       interactiveIdeas: ['Un paseo con la reina María'],
@@ -177,7 +177,7 @@ export const texts: RouteTexts = {
         'Entre los árboles raros está el ginkgo, contemporáneo de los dinosaurios',
         'En primavera florecen aquí miles de tulipanes',
       ],
-      interactiveIdeas: ['¿Qué cactus eres tú?', 'Final: el título "Lobo de Mar"'],
+      interactiveIdeas: ['¿Qué cactus eres tú?', 'Final: el título “Lobo de Mar”'],
     },
   ],
 };

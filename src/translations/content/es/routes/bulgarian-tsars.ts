@@ -3,7 +3,7 @@ import type { RouteTexts } from '../../language';
 export const texts: RouteTexts = {
   description:
     'Siete siglos de kanes y zares: de los primeros terraplenes de Pliska a la última corte junto al Danubio.',
-  outcome: 'Desbloquea "Título Real"',
+  outcome: 'Desbloquea “Título Real”',
   stages: [
     {
       title: 'Pliska — la primera capital',
@@ -149,7 +149,7 @@ export const texts: RouteTexts = {
         'Muere prisionero, lejos de Vidin',
         'El nombre medieval de Vidin es Bdin',
       ],
-      interactiveIdeas: ['La última noche del reino de Vidin', 'Final: "Título Real"'],
+      interactiveIdeas: ['La última noche del reino de Vidin', 'Final: “Título Real”'],
     },
   ],
 };

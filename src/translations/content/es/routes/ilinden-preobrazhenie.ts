@@ -15,7 +15,7 @@ export const texts: RouteTexts = {
         'El levantamiento de Strandzha empieza el 6 de agosto según el calendario antiguo',
         'En la pradera hay una capilla y un osario',
         'La fiesta se celebra todos los veranos',
-        'El himno de Strandzha, "Ya sale la luna clara", se canta todavía',
+        'El himno de Strandzha, “Ya sale la luna clara”, se canta todavía',
       ],
       interactiveIdeas: [
         'Escena en AR: el juramento de Petrova Niva',

@@ -25,7 +25,7 @@ export const texts: RouteTexts = {
         'En el monasterio de encima de Sopot Levski se hace monje, y en el convento de monjas, abajo en la ciudad, encuentra más tarde un escondite. El pequeño Iván Vázov crece a unas calles de allí. Años después será él quien pinte con palabras al Apóstol tal como lo recuerdan todos.',
       keyFacts: [
         'El escondite del convento se puede ver todavía',
-        'Vázov dedica al Apóstol la oda "Levski"',
+        'Vázov dedica al Apóstol la oda “Levski”',
         'Karlovo y Sopot están a pocos kilómetros',
         'La casa de Vázov arde en 1877 y se reconstruye',
       ],

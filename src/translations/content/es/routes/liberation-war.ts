@@ -2,7 +2,7 @@ import type { RouteTexts } from '../../language';
 
 export const texts: RouteTexts = {
   description: 'Cinco paradas entre Pleven y Shipka hablan de la guerra que devuelve a Bulgaria al mapa.',
-  outcome: 'Título "Libertador"',
+  outcome: 'Título “Libertador”',
   stages: [
     {
       title: 'Mausoleo de San Jorge el Victorioso',
@@ -18,7 +18,7 @@ export const texts: RouteTexts = {
       interactiveIdeas: ['AR: la carta de un soldado a casa'],
     },
     {
-      title: 'Panorama "La epopeya de Pleven"',
+      title: 'Panorama “La epopeya de Pleven”',
       subtitle: 'El tercer asalto',
       description:
         'Entras en una sala redonda y de repente estás en medio del campo de batalla. El horizonte está pintado, la tierra que tienes delante es de verdad, y la frontera entre los dos no se encuentra. Así es el tercer ataque a Pleven, en septiembre de 1877.',
@@ -65,9 +65,9 @@ export const texts: RouteTexts = {
         'El monumento se construye con donativos de todo el pueblo',
         'Se inaugura en agosto de 1934',
         'El león mide ocho metros de largo',
-        'Vázov dedica a los defensores la oda "Los voluntarios de Shipka"',
+        'Vázov dedica a los defensores la oda “Los voluntarios de Shipka”',
       ],
-      interactiveIdeas: ['AR: los tres días de Orlovo Gnezdo', 'Final: el título "Libertador"'],
+      interactiveIdeas: ['AR: los tres días de Orlovo Gnezdo', 'Final: el título “Libertador”'],
     },
   ],
 };

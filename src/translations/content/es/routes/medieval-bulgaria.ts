@@ -3,7 +3,7 @@ import type { RouteTexts } from '../../language';
 export const texts: RouteTexts = {
   description:
     'Catorce paradas entre murallas, torres y puertas: del Danubio al Ródope y de Kaliakra al Belasitsa.',
-  outcome: 'Artefacto "Escudo del Defensor"',
+  outcome: 'Artefacto “Escudo del Defensor”',
   stages: [
     {
       title: 'Tsarevets',
@@ -127,7 +127,7 @@ export const texts: RouteTexts = {
         'Los terraplenes defensivos cierran el valle del Strumeshnitsa',
         'Basilio II queda en la historia como Matabúlgaros',
       ],
-      interactiveIdeas: ['Línea del tiempo de la batalla', 'Final: el artefacto "Escudo del Defensor"'],
+      interactiveIdeas: ['Línea del tiempo de la batalla', 'Final: el artefacto “Escudo del Defensor”'],
     },
     {
       subtitle: 'Reserva museo',

@@ -3,7 +3,7 @@ import type { RouteTexts } from '../../language';
 export const texts: RouteTexts = {
   description:
     'Nueve lugares sagrados, con paredes pintadas, iconos milagrosos y patios donde el tiempo va más despacio.',
-  outcome: 'Título "Peregrino"',
+  outcome: 'Título “Peregrino”',
   stages: [
     {
       title: 'Monasterio de Rila',
@@ -111,7 +111,7 @@ export const texts: RouteTexts = {
         'El iconostasio es obra del maestro Velyan Ognev',
         'Durante mucho tiempo es la iglesia más grande de las tierras búlgaras',
       ],
-      interactiveIdeas: ['Sube al campanario en AR', 'Final: el título "Peregrino"'],
+      interactiveIdeas: ['Sube al campanario en AR', 'Final: el título “Peregrino”'],
     },
   ],
 };

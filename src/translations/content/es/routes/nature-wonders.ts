@@ -3,7 +3,7 @@ import type { RouteTexts } from '../../language';
 export const texts: RouteTexts = {
   description:
     'Rocas, cuevas, lagos y cumbres: catorce lugares en los que la naturaleza ha trabajado millones de años.',
-  outcome: 'Título "Explorador de la Naturaleza"',
+  outcome: 'Título “Explorador de la Naturaleza”',
   stages: [
     {
       title: 'Las rocas de Belogradchik',
@@ -51,7 +51,7 @@ export const texts: RouteTexts = {
         'La entrada mide unos 35 m de ancho y unos 30 m de alto',
         'Aquí vivió gente ya en la Edad de Piedra',
         'En junio y julio la cueva descansa por las crías de murciélago',
-        'Aquí se rodó una escena de "Los mercenarios 2"',
+        'Aquí se rodó una escena de “Los mercenarios 2”',
       ],
       interactiveIdeas: ['La luz de la cueva a lo largo del día'],
     },
@@ -86,7 +86,7 @@ export const texts: RouteTexts = {
       description:
         'La lluvia dibuja estas pirámides y cada primavera las corrige. La leyenda es de una boda: el padrino besó a la novia, y de la vergüenza se petrificaron todos: invitados, músicos y caballos.',
       keyFacts: [
-        'Los "sombreros" de piedra protegen de la lluvia la arcilla de debajo',
+        'Los “sombreros” de piedra protegen de la lluvia la arcilla de debajo',
         'Su color va del amarillo al rojo',
         'El sendero sale del borde del pueblo',
         'Los colores son más vivos con el sol bajo',
@@ -163,7 +163,7 @@ export const texts: RouteTexts = {
         'En el Kom empieza la travesía de montaña más larga de Bulgaria: por la cresta hasta el cabo Emine, en el mar. Iván Vázov, entonces juez en Berkovitsa, sube aquí y después cuenta la vista en verso.',
       keyFacts: [
         'La travesía Kom–Emine pasa de los seiscientos kilómetros',
-        'Vázov le dedica el poema "En el Kom"',
+        'Vázov le dedica el poema “En el Kom”',
         'Con buen tiempo se ven Rila y la llanura del Danubio',
       ],
     },

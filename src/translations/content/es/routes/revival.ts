@@ -2,19 +2,19 @@ import type { RouteTexts } from '../../language';
 
 export const texts: RouteTexts = {
   description: 'Nueve casas, escuelas y talleres: los lugares donde los búlgaros vuelven a encontrar su voz.',
-  outcome: 'Título "Hombre del Renacimiento"',
+  outcome: 'Título “Hombre del Renacimiento”',
   stages: [
     {
       subtitle: 'El poeta del motor y la fe',
       description:
         'Nikola Vaptsarov nace en 1909 en esta casa, en pleno Bansko. Se hace maquinista y escribe versos en los que los motores cantan y el hombre cree. Los jóvenes los saben de memoria ocho décadas después.',
       keyFacts: [
-        'El único libro de poemas que publica en vida es "Canciones del motor"',
+        'El único libro de poemas que publica en vida es “Canciones del motor”',
         'Su padre, Yonko Vaptsarov, es voivoda',
         'Su madre, Elena, es maestra y su primera lectora',
         'Lo fusilan el 23 de julio de 1942',
       ],
-      interactiveIdeas: ['Vaptsarov lee "Fe"'],
+      interactiveIdeas: ['Vaptsarov lee “Fe”'],
     },
     {
       subtitle: 'El patriarca de las letras búlgaras',
@@ -86,21 +86,21 @@ export const texts: RouteTexts = {
       title: 'Casa museo de Iván Vázov — Sopot',
       subtitle: 'La Byala Cherkva de la novela',
       description:
-        'En el patio de la casa de Vázov entiendes de dónde vienen las voces de "Bajo el yugo". La tienda, el molino, el convento, la cuesta de encima de la ciudad: todo está en su sitio, solo los nombres son otros.',
+        'En el patio de la casa de Vázov entiendes de dónde vienen las voces de “Bajo el yugo”. La tienda, el molino, el convento, la cuesta de encima de la ciudad: todo está en su sitio, solo los nombres son otros.',
       keyFacts: [
         'Iván Vázov nace el 9 de julio de 1850',
-        'Escribe "Bajo el yugo" en Odesa',
+        'Escribe “Bajo el yugo” en Odesa',
         'La novela está traducida a decenas de lenguas',
         'La casa la queman en 1877 y se reconstruye décadas después',
       ],
-      interactiveIdeas: ['¿Qué personaje eres tú? Test sobre "Bajo el yugo"'],
+      interactiveIdeas: ['¿Qué personaje eres tú? Test sobre “Bajo el yugo”'],
     },
     {
       description:
-        'Aquí crece Aleko Konstantínov, que da a Bulgaria a Bai Ganyo y el senderismo. Hombre de mucho humor y poca suerte, firma sus crónicas como "el Afortunado".',
+        'Aquí crece Aleko Konstantínov, que da a Bulgaria a Bai Ganyo y el senderismo. Hombre de mucho humor y poca suerte, firma sus crónicas como “el Afortunado”.',
       keyFacts: [
         'El 27 de agosto de 1895 lleva a unas trescientas personas al Cherni Vrah',
-        'Escribe "A Chicago y de vuelta" tras viajar a la exposición universal',
+        'Escribe “A Chicago y de vuelta” tras viajar a la exposición universal',
         'En el museo se guarda su corazón',
         'La casa es de las mayores del viejo Svishtov',
       ],
@@ -117,7 +117,7 @@ export const texts: RouteTexts = {
         'En los túneles hace el mismo fresco en invierno y en verano',
         'También Yane Sandanski se alojó en la casa',
       ],
-      interactiveIdeas: ['Baja a la bodega con un farol', 'Final: el título "Hombre del Renacimiento"'],
+      interactiveIdeas: ['Baja a la bodega con un farol', 'Final: el título “Hombre del Renacimiento”'],
     },
   ],
 };

@@ -65,7 +65,7 @@ export const texts: RouteTexts = {
       keyFacts: [
         'El oro de la necrópolis de Varna tiene más de seis mil años',
         'La necrópolis se descubre por casualidad en 1972',
-        'El túmulo tracio de Strelcha se llama Zhaba, "Rana"',
+        'El túmulo tracio de Strelcha se llama Zhaba, “Rana”',
         'El museo está en un antiguo instituto femenino',
       ],
       interactiveIdeas: ['El oro de Varna en 3D'],

@@ -56,7 +56,7 @@ export const texts: SiteTexts = {
       },
       {
         role: 'Escritor (1850–1921)',
-        quote: '"Soy de Batak, señor. ¿Conoce usted Batak?"',
+        quote: '“Soy de Batak, señor. ¿Conoce usted Batak?”',
         connection: 'Cuenta la tragedia con la voz de un niño que se ha quedado solo.',
       },
     ],

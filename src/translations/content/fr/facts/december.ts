@@ -95,7 +95,7 @@ export const texts: FactTexts = {
   },
   '12-24': {
     text: 'C’est la veille de Noël. Il n’y a pas de viande à table, les plats sont en nombre impair, et une pièce se cache dans le pain.',
-    cta: 'Souhaite-toi un endroit',
+    cta: 'Fais le vœu d’un endroit',
   },
   '12-25': {
     text: 'Joyeux Noël ! Les chanteurs ont chanté toute la nuit et portent encore leur couronne de pain à l’épaule.',
@@ -114,7 +114,7 @@ export const texts: FactTexts = {
     cta: 'Découvre le musée de la Rose',
   },
   '12-29': {
-    text: 'Avant le Nouvel An, on rend ses dettes et on lave le seuil. L’année nouvelle entre par le propre.',
+    text: 'Avant le Nouvel An, on rend ses dettes et on lave le seuil. L’année nouvelle entre dans une maison propre.',
     cta: 'Regarde ce qu’il te reste',
   },
   '12-30': {

@@ -78,7 +78,7 @@ export const texts: FactTexts = {
     cta: 'Découvre la basilique',
   },
   '5-20': {
-    text: 'Les orties de la cour vont dans la soupe, la patience dans les feuilles farcies. En Bulgarie, le printemps commence par se manger.',
+    text: 'Les orties de la cour vont dans la soupe, l’oseille dans les feuilles farcies. En Bulgarie, le printemps commence par se manger.',
   },
   '5-21': {
     text: 'C’est la fête des saints Constantin et Hélène. Mais les nestinari de la Strandja gardent l’ancienne date et n’entrent dans la braise que le 3 juin.',

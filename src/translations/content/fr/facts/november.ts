@@ -76,7 +76,7 @@ export const texts: FactTexts = {
     cta: 'Découvre le monument',
   },
   '11-20': {
-    text: 'Savais-tu que le vieux Vidin est couché entre ses propres remparts ? Ses portes regardent aussi le Danube.',
+    text: 'Savais-tu que le vieux Vidin repose entre ses propres remparts ? Ses portes regardent aussi le Danube.',
     cta: 'Découvre le musée de Vidin',
   },
   '11-21': {

@@ -74,7 +74,7 @@ export const texts: FactTexts = {
     cta: 'Découvre le musée de Teteven',
   },
   '10-19': {
-    text: 'C’est la Saint-Jean-de-Rila, patron de la Bulgarie. On dit qu’il a rendu l’or du tsar Pierre et gardé les fruits.',
+    text: 'C’est la fête de saint Jean de Rila, patron de la Bulgarie. On dit qu’il a rendu l’or du tsar Pierre et gardé les fruits.',
     cta: 'Découvre le monastère de Rila',
   },
   '10-20': {

@@ -8,7 +8,7 @@ export const texts: PlaceTaleTexts = {
   funFactBg:
     'Le jour des koukeri d’ici s’appelle Pesponédelnik, « lundi des chiens ». Le cortège a lieu aujourd’hui le premier dimanche de mars, mais personne n’a déplacé le nom.',
   folkTaleBg:
-    'Le pont s’écroulait chaque nuit. « Il tiendra », dit la youda du fond de l’eau, « si tu me donnes le premier qui passera. » Au matin parut sur la route la femme du maître avec une galette chaude. Il frémit, saisit la galette et la fit rouler sur les pierres. La galette roula, et un chien après elle. « Le voilà, ton premier ! », cria le maître. La youda était honnête et céda. C’est pourquoi, plaisante-t-on à Chiroka Laka, les chiens aussi ont leur fête.',
+    'Le pont s’écroulait chaque nuit. « Il tiendra », dit la youda du fond de l’eau, « si tu me donnes le premier qui passera. » Au matin parut sur la route la femme du maître d’œuvre avec une galette chaude. Il frémit, saisit la galette et la fit rouler sur les pierres. La galette roula, et un chien après elle. « Le voilà, ton premier ! », cria-t-il. La youda était honnête et céda. C’est pourquoi, plaisante-t-on à Chiroka Laka, les chiens aussi ont leur fête.',
   beliefsBg:
     'Le kouker s’attache un nombre impair de cloches, car le mal ne sait compter que par deux. On ne redresse pas un masque de travers au milieu de la rue : qui regarde dessous rêve toute l’année du visage d’un autre.',
 };

@@ -8,12 +8,12 @@ export const texts: RouteTexts = {
     {
       subtitle: 'Sanctuaire thrace',
       description:
-        "D'énormes pierres reposent dans la forêt au-dessus de la mer comme si quelqu'un les avait rangées et avait oublié de dire pourquoi. L'une ressemble à un lit, l'autre ne tient que sur deux points, la troisième donne l'heure dès que le soleil se lève.",
+        'D’énormes pierres reposent dans la forêt au-dessus de la mer comme si quelqu’un les avait rangées et avait oublié de dire pourquoi. L’une ressemble à un lit, l’autre ne tient que sur deux points, la troisième donne l’heure dès que le soleil se lève.',
       keyFacts: [
         'Les archéologues travaillent ici depuis le début de notre siècle',
         'Les plus grosses pierres pèsent des dizaines de tonnes',
         'Avant cela, le lieu était dans une réserve de chasse fermée',
-        "L'embouchure de la Ropotamo est tout près",
+        'L’embouchure de la Ropotamo est tout près',
       ],
       interactiveIdeas: ['AR : lever du soleil entre les pierres', 'Range les pierres'],
     },
@@ -24,7 +24,7 @@ export const texts: RouteTexts = {
       keyFacts: [
         'La Ropotamo prend sa source dans la Strandja et se jette dans la mer',
         'Dans les forêts de la rivière, il y a des plantes grimpantes comme dans une jungle',
-        "Face à la côte se trouve l'île Saint-Thomas, couverte de cactus",
+        'Face à la côte se trouve l’île Saint-Thomas, couverte de cactus',
         'La réserve protège aussi des pygargues',
       ],
       interactiveIdeas: ['Les sons de la rivière', 'Quiz : qui vit à Arkoutino ?'],
@@ -33,33 +33,33 @@ export const texts: RouteTexts = {
       title: 'Musée archéologique — Sozopol',
       subtitle: 'Apollonia du Pont',
       description:
-        "Avant Sozopol, il y a ici Apollonia, ville de navigateurs grecs avec une énorme statue de bronze d'Apollon. Les Romains l'emportent en trophée, mais les amphores, les ancres et les vases peints restent au fond et dans la terre, jusqu'à ce que le musée les recueille.",
+        'Avant Sozopol, il y a ici Apollonia, ville de navigateurs grecs avec une énorme statue de bronze d’Apollon. Les Romains l’emportent en trophée, mais les amphores, les ancres et les vases peints restent au fond et dans la terre, jusqu’à ce que le musée les recueille.',
       keyFacts: [
         'La ville est fondée à la fin du VIIe s. av. J.-C.',
-        "La statue d'Apollon avait environ treize mètres de haut",
+        'La statue d’Apollon avait environ treize mètres de haut',
         'Les ancres de pierre sont parmi les plus vieux objets',
-        "Sur l'île voisine, on a trouvé des reliques attribuées à saint Jean-Baptiste",
+        'Sur l’île voisine, on a trouvé des reliques attribuées à saint Jean-Baptiste',
       ],
       interactiveIdeas: ['Plonge chercher une amphore'],
     },
     {
       subtitle: 'La ville aux quarante églises',
       description:
-        "Nessebar est une presqu'île où presque chaque pas mène d'un siècle à l'autre. La tradition lui donne quarante églises. Compte-les, si tu peux : certaines sont sans toit, d'autres sans murs, et l'une est tout au bout, près des vagues.",
+        'Nessebar est une presqu’île où presque chaque pas mène d’un siècle à l’autre. La tradition lui donne quarante églises. Compte-les, si tu peux : certaines sont sans toit, d’autres sans murs, et l’une est tout au bout, près des vagues.',
       keyFacts: [
         'Son ancien nom est Mésembria',
-        "Elle est sur la liste de l'UNESCO depuis 1983",
-        "L'église du Christ Pantocrator est décorée de rangs de brique rouge",
+        'Elle est sur la liste de l’UNESCO depuis 1983',
+        'L’église du Christ Pantocrator est décorée de rangs de brique rouge',
         'Un isthme étroit la relie à la côte',
       ],
-      interactiveIdeas: ["AR : l'église Sainte-Sophie avec son toit", 'Trouve le vieux moulin à vent'],
+      interactiveIdeas: ['AR : l’église Sainte-Sophie avec son toit', 'Trouve le vieux moulin à vent'],
     },
     {
       subtitle: 'Le métier blanc de Pomorié',
       description:
-        "Le musée est au milieu de vraies salines, et son objet le plus important change chaque été. Au printemps, on lâche l'eau de mer dans les bassins peu profonds ; à l'automne, elle a séché, et il reste du blanc au fond.",
+        'Le musée est au milieu de vraies salines, et son objet le plus important change chaque été. Au printemps, on lâche l’eau de mer dans les bassins peu profonds ; à l’automne, elle a séché, et il reste du blanc au fond.',
       keyFacts: [
-        "Anchialos produit du sel dès l'Antiquité",
+        'Anchialos produit du sel dès l’Antiquité',
         'Les wagonnets devant le musée transportaient le sel',
         'Les sauniers ramassent le sel avec des râteaux de bois',
         'Le musée est le seul de ce genre en Bulgarie',
@@ -69,14 +69,14 @@ export const texts: RouteTexts = {
     {
       subtitle: 'Le carrefour des oiseaux',
       description:
-        "Le lac est plus salé que la mer, et c'est pourquoi il est plein d'une vie qui aime justement cela : petits crustacés, algues et oiseaux venus les manger. Au-dessus passe la grande route du ciel, la Via Pontica.",
+        'Le lac est plus salé que la mer, et c’est pourquoi il est plein d’une vie qui aime justement cela : petits crustacés, algues et oiseaux venus les manger. Au-dessus passe la grande route du ciel, la Via Pontica.',
       keyFacts: [
-        "Plus de 250 espèces d'oiseaux ont été observées au-dessus du lac",
-        "L'échasse marche dans l'eau sur de longues pattes roses",
+        'Plus de 250 espèces d’oiseaux ont été observées au-dessus du lac',
+        'L’échasse marche dans l’eau sur de longues pattes roses',
         'Les sternes caugeks nichent sur des îlots artificiels',
         'La boue noire du lac sert à soigner',
       ],
-      interactiveIdeas: ["Reconnais l'oiseau à sa voix"],
+      interactiveIdeas: ['Reconnais l’oiseau à sa voix'],
     },
     {
       title: 'Poda',
@@ -87,7 +87,7 @@ export const texts: RouteTexts = {
         'Poda fait partie des lacs de Bourgas',
         'Le centre ouvre en 1998',
         'La spatule niche ici en colonie',
-        "C'est à la migration d'automne qu'il y a le plus d'animation",
+        'C’est à la migration d’automne qu’il y a le plus d’animation',
       ],
       interactiveIdeas: ['Remplis le carnet du jeune ornithologue'],
     },
@@ -105,14 +105,14 @@ export const texts: RouteTexts = {
     },
     {
       title: 'Thermes romains — Varna',
-      subtitle: "Les bains d'Odessos",
+      subtitle: 'Les bains d’Odessos',
       description:
-        "Qui veut comprendre quelle ville était Odessos n'a qu'à entrer dans ses bains. Les murs sont encore hauts de plusieurs étages, et sous le sol on voit comment l'air chaud chauffait le marbre sous les pieds nus.",
+        'Qui veut comprendre quelle ville était Odessos n’a qu’à entrer dans ses bains. Les murs sont encore hauts de plusieurs étages, et sous le sol on voit comment l’air chaud chauffait le marbre sous les pieds nus.',
       keyFacts: [
         'Ils sont construits vers la fin du IIe siècle',
         'Ils occupent environ sept mille mètres carrés',
         'Le plus grand bâtiment public antique de Bulgarie',
-        "Il y avait des salles d'eau froide, tiède et chaude",
+        'Il y avait des salles d’eau froide, tiède et chaude',
       ],
       interactiveIdeas: ['AR : les thermes pleins de vapeur et de gens'],
     },
@@ -124,14 +124,14 @@ export const texts: RouteTexts = {
         'Le rocher a une quarantaine de mètres de haut',
         'Les pièces sont sur deux niveaux',
         'Tout près, il y a aussi des habitations rupestres plus anciennes : les catacombes',
-        "La tradition parle du fantôme d'un moine gardien",
+        'La tradition parle du fantôme d’un moine gardien',
       ],
       interactiveIdeas: ['Le moine gardien raconte'],
     },
     {
       subtitle: '10 novembre 1444',
       description:
-        "Le roi de Pologne et de Hongrie a vingt ans quand il marche contre le sultan près de Varna. La bataille n'est pas encore décidée quand Ladislas se jette sur les janissaires et meurt. Aujourd'hui le parc est calme, et personne n'est pressé.",
+        'Le roi de Pologne et de Hongrie a vingt ans quand il marche contre le sultan près de Varna. La bataille n’est pas encore décidée quand Ladislas se jette sur les janissaires et meurt. Aujourd’hui le parc est calme, et personne n’est pressé.',
       keyFacts: [
         'Son allié est Jean Hunyadi',
         'Après la bataille, on surnomme le roi « celui de Varna »',
@@ -144,10 +144,10 @@ export const texts: RouteTexts = {
       title: 'Musée des mosaïques — Devnia',
       subtitle: 'Le visage de Méduse',
       description:
-        "Méduse te regarde droit dans les yeux, et l'on dirait bien que tu te pétrifies une minute. Des milliers de petites pierres composent son visage sur le sol d'une riche demeure de Marcianopolis, juste là où le musée l'a trouvé.",
+        'Méduse te regarde droit dans les yeux, et l’on dirait bien que tu te pétrifies une minute. Des milliers de petites pierres composent son visage sur le sol d’une riche demeure de Marcianopolis, juste là où le musée l’a trouvé.',
       keyFacts: [
-        "Les mosaïques sont de la fin de l'époque romaine",
-        "La ville antique porte le nom de la sœur de l'empereur Trajan",
+        'Les mosaïques sont de la fin de l’époque romaine',
+        'La ville antique porte le nom de la sœur de l’empereur Trajan',
         'Sur une autre mosaïque, un aigle emporte le jeune Ganymède',
         'De fortes sources karstiques jaillissent près de Devnia',
       ],
@@ -157,11 +157,11 @@ export const texts: RouteTexts = {
       title: 'Le Palais — Baltchik',
       subtitle: 'Le nid tranquille de la reine Marie',
       description:
-        "La reine Marie de Roumanie vient voir la côte, puis y revient pendant des années. Elle bâtit une villa blanche à minaret, une chapelle, des petits ponts et des fontaines, et l'appelle « Le Nid tranquille ». Son banc royal regarde toujours la mer.",
+        'La reine Marie de Roumanie vient voir la côte, puis y revient pendant des années. Elle bâtit une villa blanche à minaret, une chapelle, des petits ponts et des fontaines, et l’appelle « Le Nid tranquille ». Son banc royal regarde toujours la mer.',
       keyFacts: [
         'Le palais est construit dans les années 1920 et 1930',
-        "Des motifs bulgares, mauresques et byzantins s'y rencontrent",
-        "La chapelle s'appelle « Stella Maris »",
+        'Des motifs bulgares, mauresques et byzantins s’y rencontrent',
+        'La chapelle s’appelle « Stella Maris »',
         'Il y a un trône de pierre dans la cour',
       ],
       interactiveIdeas: ['Une promenade avec la reine Marie'],
@@ -170,10 +170,10 @@ export const texts: RouteTexts = {
       title: 'Jardin botanique — Baltchik',
       subtitle: 'Des cactus avec vue sur la mer',
       description:
-        "Entre les murs et les allées du palais poussent plusieurs milliers d'espèces de plantes. Les habitants les plus piquants sont les cactus : si nombreux que leur collection est l'une des plus grandes d'Europe en plein air.",
+        'Entre les murs et les allées du palais poussent plusieurs milliers d’espèces de plantes. Les habitants les plus piquants sont les cactus : si nombreux que leur collection est l’une des plus grandes d’Europe en plein air.',
       keyFacts: [
         'Le jardin est créé en 1955',
-        "Son fondateur est l'académicien Daki Yordanov",
+        'Son fondateur est l’académicien Daki Yordanov',
         'Parmi les arbres rares se trouve le ginkgo, contemporain des dinosaures',
         'Au printemps, des milliers de tulipes fleurissent ici',
       ],

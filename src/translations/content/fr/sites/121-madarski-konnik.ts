@@ -80,7 +80,7 @@ export const texts: SiteTexts = {
       },
       { name: 'Café « Bride et Sucre »', description: 'Une limonade avant la montée' },
       {
-        name: 'Hôtel « Le Cheval dort déjà »',
+        name: 'Hôtel « Le cheval dort déjà »',
         distance: '1,5 km',
         description: 'Des chambres tranquilles face au rocher',
       },
