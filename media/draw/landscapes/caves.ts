@@ -156,10 +156,12 @@ export const cave =
       near
         .map(([part, x, y = 800, scale = 1]: Placed) => standing(inner, random, part, x, y, scale))
         .join('') +
-      traveller(floor === 'water' ? 250 : cx - 270, floor === 'water' ? 838 : 812, 1.2, {
-        ...hour,
-        light: mix(day, far, 0.2),
-      })
+      (subject.small
+        ? traveller(cx > 600 ? 190 : 1010, 1010, 4.4, { ...hour, light: mix(day, far, 0.5) })
+        : traveller(floor === 'water' ? 250 : cx - 270, floor === 'water' ? 838 : 812, 1.2, {
+            ...hour,
+            light: mix(day, far, 0.2),
+          }))
     );
   };
 

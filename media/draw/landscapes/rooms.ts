@@ -105,7 +105,7 @@ export const chamber =
   (view) => {
     const { random, subject } = view;
     const day0 = hours[outside];
-    const hour = lamp(day0);
+    const hour = { ...lamp(day0), deserted: view.hour.deserted };
     const [wall, dark, light] = paints[paint];
     const [vx, vy] = eye;
     const seen = ([px, py]: Point, k: number): Point => [vx + k * (px - vx), vy + k * (py - vy)];
@@ -366,7 +366,7 @@ export const nave =
   (view) => {
     const { random, subject } = view;
     const day0 = hours[outside];
-    const hour: Hour = { ...lamp(day0), light: '#FFEBC4' };
+    const hour: Hour = { ...lamp(day0), light: '#FFEBC4', deserted: view.hour.deserted };
     const [wall, dark, light] = paints[paint];
     const [vx, vy] = eye;
     const depth = 0.46;

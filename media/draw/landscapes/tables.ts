@@ -324,9 +324,8 @@ export const shelves =
     const [plain, dark, light] = paints[paint];
     const rows = [300, 590, 880];
     const half = 250;
-    let next = 0;
-    const small = (px: number, py: number) => {
-      const part = things[next++ % things.length]!;
+    const small = (px: number, py: number, i: number) => {
+      const part = things[i % things.length]!;
       return standing(hour, random, part, px, py, Math.min(150 / part.width, 200 / part.height));
     };
     const board = (l: number, r: number, y: number) =>
@@ -338,12 +337,12 @@ export const shelves =
       fill(rect(x - half, -10, 2 * half, 920), mix(plain, dark, 0.2)) +
       fill(rays(x, 380, 70, 330, 50, 8, random), mix(plain, light, 0.4)) +
       rows
-        .map((y) => {
-          next++;
-          return (
-            board(-10, x - half, y) + board(x + half, 1210, y) + places.map((px) => small(px, y)).join('')
-          );
-        })
+        .map(
+          (y, row) =>
+            board(-10, x - half, y) +
+            board(x + half, 1210, y) +
+            places.map((px, i) => small(px, y, i + row * (things.length > 2 ? 2 : 1))).join(''),
+        )
         .join('') +
       board(x - half, x + half, 700) +
       fill(rect(x - half - 12, -10, 24, 920) + rect(x + half - 12, -10, 24, 920), light) +

@@ -320,7 +320,7 @@ export const fresco =
     }).join('');
     return (
       fill(rect(-10, -10, 1220, 920), plain) +
-      fill(rect(-10, 560, 1220, 360), mix(dark, '#3F5A36', 0.5)) +
+      (neighbours[0] ? fill(rect(-10, 560, 1220, 360), mix(dark, '#3F5A36', 0.5)) : '') +
       fill(scattered(120, [0, 0, 1200, 900], [-0.2, 0.2], [24, 90], 3, random), mix(plain, light, 0.4)) +
       (neighbours[0] ? saint(l - 130, neighbours[0], 1) : '') +
       (neighbours[1] ? saint(r + 130, neighbours[1], -1) : '') +

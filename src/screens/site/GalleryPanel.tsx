@@ -23,7 +23,7 @@ export function GalleryPanel({ siteId, onOpen }: { siteId: number; onOpen: (inde
         <Card key={index} onPress={() => onOpen(index)} testID={`photo-${index}`} style={styles.tile}>
           <View style={styles.frame}>
             <Picture
-              source={cdnImage(image)}
+              source={cdnImage(image, 720)}
               style={[styles.picture, position === 'top' && styles.upperPart]}
             />
           </View>

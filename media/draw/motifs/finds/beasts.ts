@@ -91,7 +91,7 @@ export const bearFamily = (): Figure =>
     return at(-66, 0, 1, one('#5E3E2C')) + at(122, 6, 0.46, one('#8A5E40'));
   });
 
-/** Only the head, looking at us over a bush. */
+/** Only the head, looking at us over a bush. Like the other heads it goes on below the ground, for the frame to cut. */
 export const stagHead = (coat = '#8A5A3C'): Figure =>
   thing(400, 470, () => {
     const antler = (side: 1 | -1) =>
@@ -99,7 +99,7 @@ export const stagHead = (coat = '#8A5A3C'): Figure =>
     return (
       antler(1) +
       antler(-1) +
-      edged('M-120 0Q-110 -120 -54 -150H54Q110 -120 120 0Z', coat) +
+      edged('M-130 160L-120 0Q-110 -120 -54 -150H54Q110 -120 120 0L130 160Z', coat) +
       edged(
         'M-52 -226Q-110 -260 -130 -230Q-116 -196 -56 -196ZM52 -226Q110 -260 130 -230Q116 -196 56 -196Z',
         coat,
@@ -144,7 +144,7 @@ export const ram = (): Figure =>
     340,
     320,
     (random) =>
-      edged('M-160 0Q-170 -160 -90 -176H60Q140 -150 140 0Z', white) +
+      edged('M-170 140L-160 0Q-170 -160 -90 -176H60Q140 -150 140 0L150 140Z', white) +
       fill(
         times(46, () => {
           const [x, y] = [-140 + random() * 240, -150 + random() * 140];
@@ -231,12 +231,12 @@ export const horseHead = (coat = '#8A4A30', mane = '#33241F'): Figure =>
     430,
     () =>
       edged(
-        'M-180 0Q-170 -190 -60 -300Q-46 -360 -30 -384L-10 -424L10 -376Q50 -360 74 -310L150 -210Q164 -170 140 -156Q110 -146 90 -176L40 -200Q30 -120 66 0Z',
+        'M-200 180L-180 0Q-170 -190 -60 -300Q-46 -360 -30 -384L-10 -424L10 -376Q50 -360 74 -310L150 -210Q164 -170 140 -156Q110 -146 90 -176L40 -200Q30 -120 66 0L90 180Z',
         coat,
         5,
       ) +
       fill(
-        'M-60 -300Q-46 -360 -30 -384L-40 -400Q-120 -380 -160 -270L-210 -250L-176 -220L-220 -170L-184 -150L-214 -80L-176 -70L-180 0H-120Q-120 -180 -60 -300Z',
+        'M-60 -300Q-46 -360 -30 -384L-40 -400Q-120 -380 -160 -270L-210 -250L-176 -220L-220 -170L-184 -150L-214 -80L-176 -70L-200 180H-140Q-130 -160 -60 -300Z',
         mane,
       ) +
       fill(times(9, (i) => gouge(-60 - i * 9, -310 + i * 26, 2.4, 60, 6)).join(''), lightCut(mane, 0.3)) +

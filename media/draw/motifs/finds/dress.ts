@@ -318,3 +318,51 @@ export const wardrobe = (): Figure =>
         )
         .join(''),
   );
+
+/** Who drives out the winter: a coat of goat's hair, bells at the belt, and a face that winter itself is afraid of. */
+export const mummer = ({
+  coat = '#E3D6B8',
+  mask = '#8E2F26',
+  step = 1,
+}: { coat?: string; mask?: string; step?: 1 | -1 } = {}): Figure =>
+  thing(300, 480, (random) => {
+    const hair = (x: number, y: number, w: number, h: number, count: number) =>
+      fill(
+        times(count, () =>
+          gouge(x + random() * w, y + random() * h * 0.5, 1.57 + (random() - 0.5) * 0.5, h * 0.6, 9),
+        ).join(''),
+        darkCut(coat, 0.34),
+      );
+    return `<g transform="scale(${step} 1)">${
+      edged('M-46 -20L-40 -110H-6L-12 0H-62ZM30 -60L14 -120H50L70 -50L104 -40V-18H54Z', '#4A2C24') +
+      edged('M-80 -96Q-96 -250 -64 -330H64Q96 -250 84 -96Q0 -70 -80 -96Z', coat) +
+      hair(-70, -310, 130, 190, 46) +
+      edged(
+        'M60 -320Q130 -330 150 -400L128 -416Q110 -370 56 -356ZM-60 -320Q-110 -290 -126 -220L-100 -210Q-90 -250 -56 -270Z',
+        coat,
+        4,
+      ) +
+      line('M142 -480V-300', wood, 9) +
+      edged('M-84 -190H86V-166H-84Z', '#8E2F26', 3.4) +
+      [-64, -22, 22, 64]
+        .map(
+          (x, i) =>
+            edged(`M${x - 13} -168H${x + 13}L${x + 21} ${-120 - (i % 2) * 8}H${x - 21}Z`, gold, 3.4) +
+            fill(rect(x - 3, -122 - (i % 2) * 8, 6, 11), ink),
+        )
+        .join('') +
+      edged('M-46 -322Q-64 -420 0 -430Q64 -420 46 -322Q0 -290 -46 -322Z', mask) +
+      edged(
+        'M-44 -410Q-90 -440 -84 -480Q-50 -466 -26 -426ZM44 -410Q90 -440 84 -480Q50 -466 26 -426Z',
+        '#D8B98A',
+        3.4,
+      ) +
+      circle(-19, -378, 12, cream, `stroke="${ink}" stroke-width="3"`) +
+      circle(19, -378, 12, cream, `stroke="${ink}" stroke-width="3"`) +
+      circle(-18, -377, 4.4, ink) +
+      circle(20, -377, 4.4, ink) +
+      fill('M-6 -366H6L0 -342Z', gold) +
+      edged('M-28 -332H28V-316H-28Z', cream, 3) +
+      fill(times(5, (i) => rect(-19 + i * 9, -332, 2.6, 16)).join(''), ink)
+    }</g>`;
+  });

@@ -350,3 +350,64 @@ export const tarns = (): Figure =>
       )
       .join(''),
   );
+
+/** A walk of planks that runs away from us through the reeds. */
+export const boardwalk = (): Figure =>
+  figure(
+    900,
+    420,
+    (random) =>
+      fill('M-24 -410H24L300 0H-300Z', wood) +
+      times(17, (i) => {
+        const t = (i / 17) ** 1.7;
+        const [y, w] = [-408 + t * 408, 22 + t * 268];
+        return edged(
+          `M${n(-w)} ${n(y)}H${n(w)}L${n(w * 1.06)} ${n(y + 6 + t * 34)}H${n(-w * 1.06)}Z`,
+          i % 3 ? woodCut : '#B98A60',
+          1.6 + t * 2.4,
+        );
+      }).join('') +
+      times(46, (i) => {
+        const t = ((i * 13) % 46) / 46;
+        const side = i % 2 ? 1 : -1;
+        const x = side * (40 + t * 330 + random() * 60);
+        const [y, h] = [-400 + t * 400, 60 + t * 300];
+        return (
+          line(
+            `M${n(x)} ${n(y)}Q${n(x + 6)} ${n(y - h / 2)} ${n(x - side * 8)} ${n(y - h)}`,
+            i % 3 ? '#6F8A4F' : '#8FA35E',
+            2 + t * 7,
+          ) +
+          (i % 4
+            ? ''
+            : fill(
+                `M${n(x - side * 8 - 4 - t * 6)} ${n(y - h)}h${n(8 + t * 12)}v${n(-16 - t * 40)}h${n(-8 - t * 12)}Z`,
+                '#7A4A30',
+              ))
+        );
+      }).join(''),
+  );
+
+/** Shallow basins, seen along their length: water of many colours between low dams. */
+export const basins = (): Figure =>
+  figure(1500, 330, (random) =>
+    times(5, (row) => {
+      const at0 = (k: number) => -320 + (k / 5) ** 1.7 * 320;
+      const [y0, y1] = [at0(row), at0(row + 1)];
+      const w = (y: number) => 120 + (y + 320) * 0.66;
+      return times(9, (i) => {
+        const x = (y: number, k: number) => (k - 4.5) * w(y) + 0;
+        return (
+          fill(
+            `M${n(x(y0, i))} ${n(y0)}H${n(x(y0, i + 1))}L${n(x(y1, i + 1))} ${n(y1)}H${n(x(y1, i))}Z`,
+            '#D8C9A4',
+          ) +
+          fill(
+            `M${n(x(y0, i) + 5)} ${n(y0 + 3)}H${n(x(y0, i + 1) - 5)}L${n(x(y1, i + 1) - 9)} ${n(y1 - 5)}H${n(x(y1, i) + 9)}Z`,
+            ['#9CC7C8', '#E3A9A0', '#C9D8D0', '#7FB0B8', '#E8C4B4'][(i * 2 + row) % 5]!,
+          ) +
+          fill(gouge(x(y1, i) + 30, (y0 + y1) / 2 + random() * 8, 0, w(y0) * 0.5, 3 + row), white)
+        );
+      }).join('');
+    }).join(''),
+  );

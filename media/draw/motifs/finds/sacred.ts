@@ -150,7 +150,7 @@ export const carvedVine = ({ bird = true }: { bird?: boolean } = {}): Figure =>
       line('M-190 -40Q-120 -60 -110 -140Q-100 -260 0 -250Q90 -240 80 -160Q76 -70 190 -80', '#E8B87A', 4) +
       foliage(-150, -170, -30) +
       foliage(150, -190, 24) +
-      foliage(20, -46, 160) +
+      foliage(30, -112, 160) +
       grape(-40, -210) +
       grape(140, -150) +
       grape(-140, -110) +
@@ -237,3 +237,23 @@ export const slab = (text = 'ИС ХС'): Figure =>
         '#EDE3C8',
       ),
   );
+
+/** A saint within the ring of a dome, and the painted bands about him. */
+export const medallion = (look: VisageLook = {}): Figure =>
+  thing(560, 560, (random) => {
+    const ring = (r: number) => `M${-r} -280a${r} ${r} 0 1 1 ${2 * r} 0a${r} ${r} 0 1 1 ${-2 * r} 0Z`;
+    return (
+      fill(ring(278), ink) +
+      fill(ring(270), '#8E2F26') +
+      fill(
+        times(24, (i) => {
+          const a = (i / 24) * 6.283;
+          return `M${n(Math.cos(a) * 250 - 9)} ${n(-280 + Math.sin(a) * 250)}l9 -13l9 13l-9 13Z`;
+        }).join(''),
+        goldCut,
+      ) +
+      fill(ring(230), gold) +
+      fill(ring(220), '#2C4F7A') +
+      clipped(ring(220), `<g transform="translate(0 -18)">${visage(look).draw(random)}</g>`)
+    );
+  });

@@ -212,8 +212,8 @@ export const warmFloor = (): Figure =>
           ).join('');
         }).join(''),
       ).join('') +
-      edged('M-270 -150L-230 -206H20L50 -150Z', paleStone) +
-      fill(times(6, (i) => rect(-250 + i * 48, -190 + (i % 2) * 12, 34, 4)).join(''), stone),
+      edged('M-196 -130L-170 -166H60L80 -130V-118H-196Z', paleStone) +
+      fill(times(6, (i) => rect(-172 + i * 38, -154 + (i % 2) * 10, 26, 4)).join(''), stone),
   );
 
 /** Two ruts that carts have worn into a Roman street. */

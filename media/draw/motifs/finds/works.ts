@@ -232,12 +232,16 @@ export const sheepBells = (): Figure =>
   );
 
 /** A great bell between its beams, seen from below, with the rope. */
-export const bellFromBelow = (metal = '#B98A34'): Figure =>
+export const bellFromBelow = (metal = '#B98A34', posts = true): Figure =>
   thing(
     420,
     430,
     () =>
-      fill(rect(-210, -420, 420, 34), wood) +
+      (posts
+        ? fill(rect(-226, -420, 30, 620) + rect(196, -420, 30, 620), wood) +
+          fill(gouge(-216, -380, 1.57, 330, 5) + gouge(206, -380, 1.57, 330, 5), woodCut)
+        : '') +
+      fill(rect(-240, -420, 480, 34), wood) +
       fill(times(5, (i) => gouge(-190 + i * 80, -404, 0, 70, 5)).join(''), woodCut) +
       edged('M-26 -390H26V-350H-26Z', iron) +
       edged(

@@ -3,7 +3,7 @@ import { open } from '../../landscapes/open';
 import { forest, front, low, seabed, stairway, through, valley } from '../../landscapes/outlooks';
 import { chamber, nave } from '../../landscapes/rooms';
 import { street } from '../../landscapes/streets';
-import { summit, summitSign } from '../../landscapes/summits';
+import { cairn, summit, summitSign } from '../../landscapes/summits';
 import { fromAbove, shelves, table } from '../../landscapes/tables';
 import { fresco, niche, showcase } from '../../landscapes/walls';
 import * as animals from '../../motifs/animals';
@@ -26,6 +26,7 @@ import * as houses from '../../motifs/houses';
 import * as monuments from '../../motifs/monuments';
 import * as plants from '../../motifs/plants';
 import * as rocks from '../../motifs/rocks';
+import * as ruins from '../../motifs/ruins';
 import * as treasures from '../../motifs/treasures';
 import * as vessels from '../../motifs/vessels';
 import { type GalleryViews, outside, room, seen } from './view';
@@ -267,11 +268,20 @@ export const views: GalleryViews = {
       size: 1.35,
       sky: { sun: [230, 170], birds: true },
     }),
-    'gal-3-vrah-turist': {
-      figure: summitSign(),
-      scene: summit({ form: 'wall', rock: '#E6DCC6', x: 760 }),
-      hour: 'clear',
-    },
+    'gal-3-vrah-turist': seen(
+      cairn(),
+      low({
+        behind: 'snowy',
+        x: 860,
+        size: 0.36,
+        horizon: 700,
+        ground: 'stone',
+        clouds: 2,
+        front: 'rocks',
+        walker: [520, 790, 4.2],
+      }),
+      'noon',
+    ),
     'gal-4-pogled-oblaci': {
       figure: summitSign(),
       scene: summit({ form: 'horn', rock: '#E6DCC6', clouds: true, x: 800 }),
@@ -448,7 +458,7 @@ export const views: GalleryViews = {
   12: {
     kon: seen(
       beasts.horseHead('#6E3B2A'),
-      low({ behind: 'peaks', x: 760, size: 0.98, horizon: 800, clouds: 2, front: 'none' }),
+      low({ behind: 'peaks', x: 760, size: 0.98, horizon: 800, clouds: 2, front: 'grass' }),
       'storm',
     ),
     shtarkel: seen(
@@ -491,13 +501,22 @@ export const views: GalleryViews = {
       'clear',
       { behind: 'sea', trees: 'none', ground: 'lake', front: 'reeds' },
     ),
-    'gal-14-baseini': outside(household.saltPans(), 'noon', {
-      behind: 'sea',
-      trees: 'none',
-      ground: 'dig',
-      front: 'none',
-      size: 1.2,
-    }),
+    'gal-14-baseini': seen(
+      fields.basins(),
+      low({
+        behind: 'sea',
+        x: 600,
+        size: 1.75,
+        horizon: 590,
+        ground: 'sand',
+        clouds: 4,
+        front: 'none',
+        lift: -290,
+        near: [[household.saltHeaps(), 250, 800, 0.8]],
+        walker: [930, 830, 2.6],
+      }),
+      'noon',
+    ),
     'gal-14-vagonetki': seen(
       together(
         [vessels.cart(), -70, 0, 1],
@@ -643,23 +662,35 @@ export const views: GalleryViews = {
       'dawn',
     ),
     'gal-16-pateka': seen(
-      fields.reedHeron(),
+      fields.boardwalk(),
       low({
         behind: 'river',
-        x: 860,
-        size: 0.9,
-        horizon: 730,
-        clouds: 2,
+        x: 600,
+        size: 1.1,
+        horizon: 500,
+        ground: 'water',
+        clouds: 3,
         front: 'reeds',
-        near: [[monuments.footbridge(), 420, 860, 1.2]],
-        walker: [330, 850, 1.9],
+        lift: -370,
+        near: [[fields.reedHeron(), 980, 720, 0.6]],
+        walker: [590, 690, 1.9],
       }),
       'morning',
     ),
     'gal-16-teleskop': seen(
       works.fieldGlass(),
-      valley({ fields: 'sea', behind: 'plain', river: false, x: 800, y: 840, size: 1.9, side: 'left' }),
-      'morning',
+      chamber({
+        paint: 'oak',
+        eye: [560, 420],
+        x: -0.05,
+        at: 0.84,
+        depth: 0.6,
+        day: 'both',
+        hour: 'morning',
+        far: 'window',
+        ceiling: 'beams',
+        visitor: 1050,
+      }),
     ),
   },
   17: {
@@ -733,7 +764,7 @@ export const views: GalleryViews = {
       front: 'none',
       size: 0.9,
     }),
-    'gal-18-mishkova-niva': seen(stones.corridor(), forest({ bark: 'oak', x: 560, size: 1.1 }), 'morning'),
+    'gal-18-mishkova-niva': seen(ruins.moundTomb(), forest({ bark: 'oak', x: 560, size: 1.2 }), 'morning'),
     'gal-18-strandzha': seen(
       together(
         [houses.cottage({ width: 150 }), -130, -14],
@@ -915,12 +946,19 @@ export const views: GalleryViews = {
     ),
   },
   28: {
-    'bay-ganyo': outside(treasures.bayGanyo(), 'morning', {
-      behind: 'town',
-      trees: 'none',
-      ground: 'square',
-      front: 'none',
-    }),
+    'bay-ganyo': seen(
+      treasures.bayGanyo(),
+      open({
+        behind: 'town',
+        trees: 'none',
+        ground: 'square',
+        front: 'none',
+        x: 680,
+        size: 0.95,
+        walker: [230, 1010, 4.6],
+      }),
+      'morning',
+    ),
     kniga: seen(
       pages.bound({ cover: '#3F5A42', mark: 'title' }, 'ДО ЧИКАГО'),
       table({

@@ -1,8 +1,17 @@
 import { cave } from '../../landscapes/caves';
 import { open } from '../../landscapes/open';
-import { closer, forest, low, section, stairway, through, valley, weather } from '../../landscapes/outlooks';
+import {
+  closer,
+  forest,
+  front,
+  low,
+  section,
+  stairway,
+  through,
+  valley,
+  weather,
+} from '../../landscapes/outlooks';
 import { chamber } from '../../landscapes/rooms';
-import { street } from '../../landscapes/streets';
 import { fromAbove, shelves, table, workshop } from '../../landscapes/tables';
 import { fresco, niche, showcase } from '../../landscapes/walls';
 import * as animals from '../../motifs/animals';
@@ -247,12 +256,12 @@ export const views: GalleryViews = {
       treasures.abacus(),
       chamber({
         paint: 'lime',
-        x: 0.25,
+        x: 0.3,
         eye: [430, 380],
         at: 0.8,
         day: 'both',
         ceiling: 'plaster',
-        near: [[pages.blackboard('1 2 3'), 420, 600, 0.74]],
+        near: [[pages.slate(), 330, 520, 0.7]],
         size: 0.95,
         visitor: 190,
       }),
@@ -280,8 +289,12 @@ export const views: GalleryViews = {
       front: 'roses',
     }),
     maska: seen(
-      treasures.kuker(),
-      street({ behind: 'hills', walls: ['#E3B48E', '#9DB0A0', '#DDAA52', '#F1DDAE', '#84608A'], size: 0.95 }),
+      together(
+        [dress.mummer({ mask: '#E3B45A', coat: '#C9694A' }), -210, 10, 0.9],
+        [dress.mummer({ mask: '#3C5F86', step: -1 }), 0],
+        [dress.mummer({ mask: '#D8607A', coat: '#9DB0A0' }), 210, 10, 0.86],
+      ),
+      front({ wall: 'lime', x: 560, size: 1.05, eaves: true, visitor: 1070 }),
       'morning',
     ),
   },
@@ -412,7 +425,15 @@ export const views: GalleryViews = {
   49: {
     platno: seen(
       treasures.easel({ motif: 'hills' }),
-      open({ behind: 'plain', trees: 'poplars', ground: 'wheat', front: 'wheat', x: 430, size: 1.25 }),
+      open({
+        behind: 'plain',
+        trees: 'poplars',
+        ground: 'wheat',
+        front: 'wheat',
+        x: 430,
+        size: 1.25,
+        walker: [960, 1010, 4.6],
+      }),
       'gold',
     ),
     hartiya: seen(

@@ -112,8 +112,8 @@ export const views: GalleryViews = {
   },
   67: {
     pametnik: seen(
-      monuments.statue('speaker', { block: 150 }),
-      low({ behind: 'town', x: 380, size: 1, horizon: 790, clouds: 3 }),
+      monuments.heroBust('levski', 210),
+      low({ behind: 'town', x: 380, size: 1, horizon: 790, clouds: 3, walker: [860, 850, 1.7] }),
       'gold',
     ),
     ustav: seen(
@@ -164,7 +164,7 @@ export const views: GalleryViews = {
     ),
     mechka: seen(
       beasts.bearFamily(),
-      showcase({ paint: 'sea', x: 640, size: 1, others: [beasts.doeAndFawn()] }),
+      showcase({ paint: 'sea', x: 640, size: 1.35, others: [beasts.doeAndFawn()] }),
     ),
   },
   71: {
@@ -544,7 +544,7 @@ export const views: GalleryViews = {
     ),
     kon: seen(
       beasts.horseHead('#4A3428'),
-      niche({ wall: 'rock', form: 'open', x: 480, size: 1.05, light: '#E8C890' }),
+      niche({ wall: 'rock', form: 'open', x: 480, size: 1.12, light: '#E8C890' }),
     ),
   },
   88: {
@@ -557,8 +557,8 @@ export const views: GalleryViews = {
     }),
     vhod: seen(churches.mausoleum(), stairway({ wall: 'lime', x: 600, behind: 'none', size: 1.3 }), 'gold'),
     kupol: seen(
-      sacred.visage({ beard: 'short', robe: '#8E2F26' }),
-      fromAbove({ ground: 'heaven', turn: 0, size: 1.2, x: 640, hat: false }),
+      sacred.medallion({ beard: 'short', robe: '#8E2F26' }),
+      fromAbove({ ground: 'heaven', turn: 0, size: 1.3, x: 640, hat: false }),
     ),
     orydie: seen(
       vessels.cannon(),

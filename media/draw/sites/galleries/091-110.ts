@@ -67,11 +67,16 @@ export const views: GalleryViews = {
     slantse: seen(treasures.carvedSun(), fromAbove({ ground: 'boards', turn: 0, size: 1.2, hat: false })),
     kuker: seen(
       treasures.kuker(),
-      weather(
-        'snow',
-        low({ behind: 'town', x: 460, size: 0.95, horizon: 780, ground: 'snow', clouds: 0, front: 'none' }),
-      ),
-      'winter',
+      chamber({
+        paint: 'ochre',
+        hung: 0.28,
+        x: 0.1,
+        depth: 0.62,
+        day: 'left',
+        ceiling: 'boards',
+        size: 1.25,
+        visitor: 220,
+      }),
     ),
   },
   93: {
@@ -206,14 +211,7 @@ export const views: GalleryViews = {
     ),
     dantela: seen(
       household.lace(),
-      fromAbove({
-        ground: 'wool',
-        turn: 0,
-        size: 1,
-        x: 560,
-        near: [[works.carpetPile(), 1060, 200, 0.5, 12]],
-        hat: [1090, 790],
-      }),
+      fromAbove({ ground: 'wool', turn: 0, size: 1.05, x: 560, hat: [1090, 790] }),
     ),
     chin: seen(
       together([pages.blackboard('Ботьо'), -20, -80, 1], [household.schoolDesk(), 40, 10, 1]),
@@ -463,7 +461,7 @@ export const views: GalleryViews = {
     ),
     prohod: seen(
       fortresses.wall(220, { ruined: true, height: 70 }),
-      valley({ fields: 'forest', behind: 'ridge', x: 660, y: 600, size: 1.4, river: true, side: 'right' }),
+      valley({ fields: 'forest', behind: 'ridge', x: 420, y: 560, size: 1.4, river: true, side: 'right' }),
       'autumn',
     ),
   },

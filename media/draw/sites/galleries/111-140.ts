@@ -17,7 +17,7 @@ import { fromAbove, shelves, table, workshop } from '../../landscapes/tables';
 import { fresco, niche, showcase } from '../../landscapes/walls';
 import * as animals from '../../motifs/animals';
 import * as churches from '../../motifs/churches';
-import { together } from '../../motifs/figure';
+import { small, together } from '../../motifs/figure';
 import * as beasts from '../../motifs/finds/beasts';
 import * as coins from '../../motifs/finds/coins';
 import * as doors from '../../motifs/finds/doors';
@@ -182,20 +182,8 @@ export const views: GalleryViews = {
       fromAbove({ ground: 'stream', turn: -8, size: 1.2, hat: false }),
     ),
     'gal-116-ovtse': seen(
-      beasts.ram(),
-      closer(
-        open({
-          behind: 'cliffs',
-          trees: 'firs',
-          ground: 'meadow',
-          front: 'none',
-          x: 430,
-          size: 1,
-          walker: [940, 1010, 4.4],
-        }),
-        1,
-        [600, 450],
-      ),
+      together([beasts.ram(), 0]),
+      through('trees', low({ behind: 'cliffs', x: 660, size: 0.8, horizon: 780, clouds: 2, front: 'grass' })),
       'morning',
     ),
   },
@@ -242,11 +230,22 @@ export const views: GalleryViews = {
   },
   120: {
     'gal-120-kuker': seen(
-      treasures.kuker(),
-      through(
-        'arch',
-        open({ behind: 'village', trees: 'none', ground: 'square', front: 'none', size: 0.95, x: 640 }),
-        640,
+      together(
+        [dress.mummer(), -150, 0, 1],
+        [dress.mummer({ mask: '#2B1F22', coat: '#8A6A4C', step: -1 }), 150, 6, 0.92],
+      ),
+      weather(
+        'snow',
+        low({
+          behind: 'village',
+          x: 620,
+          size: 0.9,
+          horizon: 760,
+          ground: 'snow',
+          clouds: 0,
+          front: 'none',
+          walker: [130, 1010, 4.6],
+        }),
       ),
       'winter',
     ),
@@ -300,7 +299,7 @@ export const views: GalleryViews = {
       pots.pot('hydria', { pattern: 'leaves' }),
       through(
         'cave',
-        open({ behind: 'plain', trees: 'leaves', ground: 'lake', front: 'none', x: 640, size: 0.7 }),
+        open({ behind: 'plain', trees: 'leaves', ground: 'meadow', front: 'none', x: 640, size: 0.7 }),
         640,
       ),
       'morning',
@@ -342,7 +341,7 @@ export const views: GalleryViews = {
       fromAbove({ ground: 'sand', turn: 90, size: 1.4, x: 560, hat: [1070, 800] }),
     ),
     'gal-124-karutsa': seen(
-      vessels.cart(),
+      small(vessels.cart()),
       low({
         behind: 'plain',
         x: 430,
@@ -351,7 +350,7 @@ export const views: GalleryViews = {
         ground: 'wheat',
         clouds: 4,
         front: 'wheat',
-        near: [[stones.fallenColumn(), 860, 800, 0.62]],
+        near: [[stones.fallenColumn(), 860, 800, 0.9]],
       }),
       'gold',
     ),
@@ -419,7 +418,7 @@ export const views: GalleryViews = {
   },
   127: {
     'gal-127-kambana': seen(
-      works.bellFromBelow('#C9983E'),
+      works.bellFromBelow('#C9983E', false),
       low({ behind: 'ridge', x: 600, size: 1.3, horizon: 850, lift: 130, clouds: 2, front: 'firs' }),
       'winter',
     ),
@@ -439,19 +438,10 @@ export const views: GalleryViews = {
       'storm',
     ),
     'gal-128-baraban': seen(
-      treasures.drum(),
+      small(treasures.drum()),
       weather(
         'snow',
-        low({
-          behind: 'ridge',
-          x: 400,
-          size: 0.62,
-          horizon: 690,
-          ground: 'snow',
-          clouds: 0,
-          front: 'none',
-          near: [[works.arms(), 800, 830, 0.7]],
-        }),
+        low({ behind: 'ridge', x: 400, size: 0.7, horizon: 690, ground: 'snow', clouds: 0, front: 'none' }),
       ),
       'winter',
     ),
@@ -463,7 +453,7 @@ export const views: GalleryViews = {
       beasts.stagHead('#A06A44'),
       through(
         'trees',
-        open({ behind: 'cliffs', trees: 'leaves', ground: 'meadow', front: 'leaves', x: 600, size: 1.25 }),
+        low({ behind: 'cliffs', x: 600, size: 1, lift: -70, horizon: 790, clouds: 2, front: 'leaves' }),
       ),
       'morning',
     ),
@@ -491,17 +481,8 @@ export const views: GalleryViews = {
       }),
     ),
     'gal-130-koloni': seen(
-      stones.capital(),
-      low({
-        behind: 'sea',
-        x: 440,
-        size: 0.72,
-        horizon: 720,
-        ground: 'stone',
-        clouds: 3,
-        near: [[stones.fallenColumn(), 880, 850, 0.9]],
-        front: 'none',
-      }),
+      stones.portico({ count: 6 }),
+      low({ behind: 'sea', x: 640, size: 1.05, horizon: 760, ground: 'stone', clouds: 2, front: 'none' }),
       'sunset',
     ),
   },

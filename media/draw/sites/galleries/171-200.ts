@@ -7,7 +7,7 @@ import { fromAbove, shelves, table, workshop } from '../../landscapes/tables';
 import { fresco, niche, showcase } from '../../landscapes/walls';
 import * as animals from '../../motifs/animals';
 import * as churches from '../../motifs/churches';
-import { together } from '../../motifs/figure';
+import { small, together } from '../../motifs/figure';
 import * as beasts from '../../motifs/finds/beasts';
 import * as coins from '../../motifs/finds/coins';
 import * as doors from '../../motifs/finds/doors';
@@ -68,7 +68,7 @@ export const views: GalleryViews = {
       }),
     ),
     'gal-172-kambana': seen(
-      works.bellFromBelow('#8A7A44'),
+      works.bellFromBelow('#8A7A44', false),
       through(
         'columns',
         low({ behind: 'town', x: 600, size: 1, horizon: 800, lift: 160, clouds: 3, front: 'none' }),
@@ -79,12 +79,22 @@ export const views: GalleryViews = {
   },
   173: {
     'gal-173-sveshti': seen(
-      sacred.oneCandle(),
-      nave({ paint: 'night', rows: 'columns', eye: [600, 450], chandelier: false, size: 0.8, visitor: 820 }),
+      together([sacred.slab('1925'), -130], [sacred.candleStand(), 170, 20, 0.9]),
+      niche({ wall: 'lime', form: 'open', x: 640, size: 0.86, light: '#FFE6BC' }),
     ),
     'gal-173-ikonostas': seen(
-      sacred.iconLamp(),
-      fresco({ paint: 'plum', x: 660, size: 0.9, neighbours: ['#B9783F', '#2C4268'], worn: 0 }),
+      household.iconostasis(),
+      nave({
+        paint: 'night',
+        rows: 'columns',
+        eye: [740, 470],
+        size: 1.1,
+        near: [
+          [sacred.iconLamp(), 560, 420, 0.7],
+          [sacred.iconLamp('#3C6A8E'), 860, 420, 0.7],
+        ],
+        visitor: 330,
+      }),
     ),
   },
   174: {
@@ -122,8 +132,20 @@ export const views: GalleryViews = {
       'dawn',
     ),
     'gal-175-kon': seen(
-      beasts.horseHead('#5A3A28', '#1E1618'),
-      low({ behind: 'ridge', x: 420, size: 0.95, horizon: 800, clouds: 1, front: 'firs' }),
+      together(
+        [monuments.bridge({ width: 340, arches: 1, hump: 74, height: 100 }), 0],
+        [animals.horse('#5A3A28'), 0, -172, 0.5],
+      ),
+      low({
+        behind: 'ridge',
+        x: 600,
+        size: 1,
+        horizon: 760,
+        ground: 'water',
+        clouds: 2,
+        front: 'rocks',
+        walker: [170, 800, 1.6],
+      }),
       'dusk',
     ),
   },
@@ -216,7 +238,7 @@ export const views: GalleryViews = {
         [sacred.visage({ beard: 'short', robe: '#3C6A6E' }), -200],
         [sacred.visage({ beard: 'none', robe: '#8E2F26', hair: '#7A4A30' }), 200],
       ),
-      niche({ wall: 'lime', form: 'open', x: 600, size: 1.2, visitor: true }),
+      niche({ wall: 'lime', form: 'open', x: 700, size: 1.12, visitor: true }),
     ),
   },
   182: {
@@ -246,8 +268,8 @@ export const views: GalleryViews = {
   },
   184: {
     'gal-184-lira': seen(
-      treasures.lyre(),
-      cave({ tone: 'blue', light: 'shafts', floor: 'water', stones: 10, size: 0.9 }),
+      small(treasures.lyre()),
+      cave({ tone: 'blue', light: 'shafts', floor: 'stone', stones: 10, size: 0.9 }),
     ),
     'gal-184-prilepi': seen(
       beasts.sleepingBats(11),
@@ -259,7 +281,7 @@ export const views: GalleryViews = {
       fields.branch('acorn'),
       through(
         'trees',
-        open({ behind: 'sea', trees: 'leaves', ground: 'meadow', front: 'none', x: 600, size: 1.2 }),
+        open({ behind: 'sea', trees: 'leaves', ground: 'meadow', front: 'none', x: 400, size: 1.25 }),
       ),
       'morning',
     ),
@@ -369,8 +391,18 @@ export const views: GalleryViews = {
   },
   191: {
     'gal-191-kupol': seen(
-      doors.angel({ robe: '#3C6A6E' }),
-      fromAbove({ ground: 'heaven', turn: -16, size: 1, x: 620, hat: false }),
+      sacred.medallion({ beard: 'none', robe: '#3C6A6E', hair: '#7A4A30' }),
+      fromAbove({
+        ground: 'heaven',
+        turn: 0,
+        size: 0.8,
+        x: 400,
+        near: [
+          [sacred.medallion({ beard: 'white', robe: '#B9783F' }), 940, 330, 0.75],
+          [sacred.medallion({ beard: 'long', robe: '#6C4A7A' }), 1000, 800, 0.6],
+        ],
+        hat: false,
+      }),
     ),
     'gal-191-georgi': seen(
       treasures.saintGeorge(),
@@ -452,8 +484,14 @@ export const views: GalleryViews = {
   },
   195: {
     'gal-195-bachva': seen(
-      treasures.barrel(),
-      section({ buried: [[works.casks(4), 520, 860, 1.05]], behind: 'pyramids', x: 860, soil: 'brown' }),
+      houses.wineHouse(),
+      section({
+        buried: [[works.casks(4), 480, 860, 1.05]],
+        behind: 'pyramids',
+        x: 820,
+        soil: 'brown',
+        size: 1.15,
+      }),
       'gold',
     ),
     'gal-195-kashta': seen(
@@ -522,7 +560,11 @@ export const views: GalleryViews = {
     ),
   },
   199: {
-    'gal-199-kambana': outside(treasures.bell(), 'gold', { ...woodland, ground: 'square', size: 0.9 }),
+    'gal-199-kambana': seen(
+      small(treasures.bell()),
+      open({ ...woodland, ground: 'square', size: 0.95, x: 640 }),
+      'gold',
+    ),
     'gal-199-tri': outside(
       together(
         [treasures.bell({ metal: '#4E7A68' }), -170, 0, 0.8],

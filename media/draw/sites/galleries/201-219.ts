@@ -7,7 +7,7 @@ import { fromAbove, table } from '../../landscapes/tables';
 import { fresco, niche, showcase } from '../../landscapes/walls';
 import * as animals from '../../motifs/animals';
 import * as churches from '../../motifs/churches';
-import { together } from '../../motifs/figure';
+import { small, together } from '../../motifs/figure';
 import * as beasts from '../../motifs/finds/beasts';
 import * as dress from '../../motifs/finds/dress';
 import * as fields from '../../motifs/finds/fields';
@@ -69,7 +69,7 @@ export const views: GalleryViews = {
       fields.branch('cone'),
       through(
         'trees',
-        open({ behind: 'ridge', trees: 'firs', ground: 'meadow', front: 'none', x: 600, size: 1.25 }),
+        open({ behind: 'ridge', trees: 'firs', ground: 'meadow', front: 'none', x: 430, size: 1.3 }),
       ),
       'morning',
     ),
@@ -93,7 +93,7 @@ export const views: GalleryViews = {
       ),
       through(
         'cave',
-        gorge({ rock: 'white', gap: 0.6, floor: 'river', behind: 'ridge', foot: 640, size: 0.8 }),
+        gorge({ rock: 'white', gap: 0.6, floor: 'river', behind: 'ridge', foot: 480, size: 0.9 }),
         620,
       ),
       'clear',
@@ -106,7 +106,7 @@ export const views: GalleryViews = {
       sky: { sun: [900, 300], beams: true },
     }),
     'gal-206-lira': seen(
-      treasures.lyre(),
+      small(treasures.lyre()),
       low({
         behind: 'hills',
         x: 740,
@@ -152,7 +152,15 @@ export const views: GalleryViews = {
   209: {
     'gal-209-elen': seen(
       beasts.doeAndFawn(),
-      low({ behind: 'ridge', x: 380, size: 0.72, horizon: 740, clouds: 3, front: 'leaves' }),
+      low({
+        behind: 'ridge',
+        x: 560,
+        size: 0.72,
+        horizon: 740,
+        clouds: 3,
+        front: 'leaves',
+        walker: [240, 1010, 4.4],
+      }),
       'morning',
     ),
     'gal-209-buki': outside(
@@ -167,16 +175,17 @@ export const views: GalleryViews = {
   },
   210: {
     'gal-210-venets': seen(
-      treasures.wreath(),
+      small(treasures.wreath()),
       low({
         behind: 'town',
-        x: 600,
-        size: 0.62,
+        x: 520,
+        size: 0.72,
         horizon: 690,
         ground: 'stone',
         clouds: 1,
         front: 'none',
-        near: [[stones.inscription({ lines: ['ΝΙΚΗ'] }), 950, 850, 0.7]],
+        near: [[stones.inscription({ lines: ['ΝΙΚΗ'] }), 890, 860, 0.8]],
+        walker: [150, 1010, 4.4],
       }),
       'gold',
     ),
@@ -285,13 +294,21 @@ export const views: GalleryViews = {
     ),
   },
   217: {
-    'gal-217-roza': outside(plants.rosebush(), 'dawn', {
-      behind: 'ridge',
-      trees: 'none',
-      ground: 'roses',
-      front: 'none',
-      size: 0.8,
-    }),
+    'gal-217-roza': seen(
+      fields.rose({ colour: '#D8607A' }),
+      fromAbove({
+        ground: 'grass',
+        turn: 40,
+        size: 0.95,
+        x: 600,
+        near: [
+          [fields.rose({ colour: '#E99AAA' }), 190, 230, 0.6, -50],
+          [fields.rose(), 1000, 240, 0.5, 120],
+        ],
+        hat: [1080, 790],
+      }),
+      'dawn',
+    ),
     'gal-217-nosiya': seen(
       dress.maiden({
         head: 'flowers',
