@@ -1047,6 +1047,6 @@ export const es: Dictionary = {
     s11Text:
       'Estos términos se rigen por la ley de la República de Bulgaria. Cualquier disputa se resuelve ante el tribunal búlgaro competente.',
     s12Title: '12. Contacto',
-    s12Text: `¿Tienes preguntas sobre estos términos? Escríbenos.\n\nEmail: ${CONTACT_EMAIL}\n\nÚltima actualización: 1 de abril de 2026`,
+    s12Text: `¿Tienes preguntas sobre estos términos? Escríbenos.\n\nCorreo: ${CONTACT_EMAIL}\n\nÚltima actualización: 1 de abril de 2026`,
   },
 };

@@ -5,7 +5,7 @@ export const artifacts: NamesOf<'artifacts'> = {
     'levski-pistolet': { nameBg: 'Le pistolet de Levski' },
     'pechat-BRCK': { nameBg: 'Sceau du Comité révolutionnaire' },
     'levski-apostol': { nameBg: 'Vassil Levski – L’Apôtre de la liberté' },
-    'istoriq-slawqnobylgarska': { nameBg: 'Histoire slavobulgare' },
+    'istoriq-slawqnobylgarska': { nameBg: 'Histoire slavo-bulgare' },
     'chereshova-topka': { nameBg: 'Le canon en cerisier' },
     'preslav-zlatna-tsarkva': { nameBg: 'Médaillon d’or de Preslav' },
     'trakijski-jrec': { nameBg: 'Prêtre Thrace' },

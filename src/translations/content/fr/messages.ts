@@ -55,7 +55,7 @@ export const messages: NamesOf<'messages'> = {
     },
     {
       title: 'Accomplis des missions',
-      subtitle: 'Suis 12 itinéraires à thème, comme « L’Insurrection d’Avril » ou « Le Chemin de Levski ».',
+      subtitle: 'Suis 12 parcours à thème, comme « L’Insurrection d’Avril » ou « Le Chemin de Levski ».',
       bullets: [
         { text: 'Médailles de bronze, d’argent et d’or' },
         { text: 'Des récompenses uniques à l’arrivée' },

@@ -71,6 +71,6 @@ export const texts: PoemTexts = {
     contextBg:
       'Vázov escribe el poema en 1876, en cuanto oye que Bótev ha cruzado el Danubio con el barco “Radetzky”. Más tarde sus primeras estrofas se convierten en una marcha que conoce toda Bulgaria. En tu grabación la melodía es nueva: agua que mece un barco.',
     fullTextBg:
-      'El manso y blanco Danubio se agita,\nsusurra con alegría,\ny el “Radetzky” navega orgulloso\npor olas doradas.\n\nMas cuando a lo lejos se divisa\nla orilla de Kozloduy,\nsuena un cuerno en el vapor,\nse despliega una bandera.\n\nJóvenes héroes búlgaros\naparecen allí,\nleones llevan en la frente\ny en los ojos, fuego.\n\nOrgulloso se alzó Bótev,\nsu joven jefe,\ny le habló al capitán\ncon el cuchillo en la mano:\n\n“Soy un voivoda búlgaro,\nestos son mis mozos;\nvolamos por la libertad\na verter hoy la sangre.\n\nVolamos a Bulgaria\npara darle ayuda\ny de la dura tiranía\npoder liberarla.”',
+      'El manso y blanco Danubio se agita,\nsusurra con alegría,\ny el “Radetzky” navega orgulloso\npor olas doradas.\n\nMas cuando a lo lejos se divisa\nla orilla de Kozloduy,\nsuena un cuerno en el vapor,\nse despliega una bandera.\n\nJóvenes héroes búlgaros\naparecen allí,\nleones llevan en la frente\ny en los ojos, fuego.\n\nOrgulloso se alzó Bótev,\nsu joven jefe,\ny le habló al capitán\ncon el cuchillo en la mano:\n\n“Soy un voivoda búlgaro,\nestos son mis mozos;\nvolamos por la libertad\na verter hoy la sangre.\n\nVolamos a Bulgaria\npara darle ayuda\ny de la dura tiranía\npoder liberarla”.',
   },
 };

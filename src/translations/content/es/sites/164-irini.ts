@@ -58,7 +58,7 @@ export const texts: SiteTexts = {
       {
         name: 'Fonda “Hojas rellenas en el paso subterráneo”',
         distance: '200 m',
-        description: 'Hojas rellenas, leche y mesa rápida',
+        description: 'Hojas rellenas, yogur y mesa rápida',
       },
       {
         name: 'Restaurante “La mujer de los ojos grandes”',

@@ -55,7 +55,7 @@ export const texts: SiteTexts = {
       },
     ],
     nearbyAttractions: [
-      { distance: '6,4 km', description: 'Un pueblo soleado con una leche famosa' },
+      { distance: '6,4 km', description: 'Un pueblo soleado con un yogur famoso' },
       { distance: '7,8 km', description: 'De las estrellas, directamente bajo tierra' },
       {
         name: 'Las praderas de Rozhen',

@@ -53,7 +53,7 @@ export const texts: SiteTexts = {
     restaurants: [
       {
         name: 'Mehana “La grava estaba crujiente”',
-        description: 'Verduras a la plancha de hierro, sin grava de verdad',
+        description: 'Verduras a la plancha de barro, sin grava de verdad',
       },
       { name: 'Fonda “El camello de la derecha”', description: 'Salchicha de Melnik y pan casero' },
       { name: 'Salón de té “Bizcocho de arena”', description: 'Solo se desmorona el postre' },

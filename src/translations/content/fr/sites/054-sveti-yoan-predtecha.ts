@@ -67,7 +67,7 @@ export const texts: SiteTexts = {
       { name: 'Café « Le Pas lent »', description: 'Du thé et l’ombre de la ville' },
       {
         name: 'Boulangerie « Du sésame pour au revoir »',
-        description: 'Le guévrek, l’anneau au sésame de Kardjali',
+        description: 'Le gevrek, l’anneau au sésame de Kardjali',
       },
       {
         name: 'Hôtel « La cloche sonne après huit heures »',

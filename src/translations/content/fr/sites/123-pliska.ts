@@ -79,7 +79,7 @@ export const texts: SiteTexts = {
       },
       {
         name: 'Café « La Tente et son ombre »',
-        description: 'Lait fermenté aïran et limonade en plein soleil',
+        description: 'Ayran (lait fermenté) et limonade en plein soleil',
       },
       {
         name: 'Maison d’hôtes « De l’herbe jusqu’à la fenêtre »',

@@ -95,7 +95,7 @@ export const texts: SiteTexts = {
       title: 'Mission : les dernières marches',
       description: 'Monte au sommet que toute une armée n’a pas pu prendre.',
       tasks: [
-        { text: 'Monte au moins cent des marches en les comptant à voix haute' },
+        { text: 'Monte au moins cent marches en les comptant à voix haute' },
         { text: 'Photographie la tour et son lion de bronze' },
         {
           text: 'Place-toi près du monument, trouve par où passe la route du col et garde une minute de silence',

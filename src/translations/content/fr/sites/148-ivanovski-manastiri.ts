@@ -79,7 +79,7 @@ export const texts: SiteTexts = {
       },
       {
         name: 'Café « L’Hirondelle sous la voûte »',
-        description: 'De l’aïran, de l’eau et de la place pour les jambes',
+        description: 'De l’ayran, de l’eau et de la place pour les jambes',
       },
       {
         name: 'Maison d’hôtes « Calcaire et Oreiller »',

@@ -79,7 +79,7 @@ export const texts: SiteTexts = {
       },
       {
         name: 'Salon de thé « Cent marches plus tard »',
-        description: 'De l’aïran frais et une chaise avec ombre',
+        description: 'De l’ayran frais et une chaise avec ombre',
       },
       { name: 'Maison d’hôtes « La Tuile rouge »', description: 'Une petite cour avec vue sur le rocher' },
     ],

@@ -66,7 +66,7 @@ export const texts: SiteTexts = {
       {
         name: 'Auberge « Un éléphant dans la forêt »',
         distance: '150 m',
-        description: 'Tripes, banitsa et aïran',
+        description: 'Tripes, banitsa et ayran',
       },
       {
         name: 'Grill « La pierre garde la table »',

@@ -65,7 +65,7 @@ export const texts: SiteTexts = {
     restaurants: [
       {
         name: 'Auberge « La Lyre sans cordes »',
-        description: 'Patatnik (galette de pommes de terre) et aïran',
+        description: 'Patatnik (galette de pommes de terre) et ayran',
       },
       { name: 'Mehana « Le Premier Rayon »', description: 'Petit-déjeuner tôt pour gens matinaux' },
       { name: 'Salon de thé « L’alouette est de garde »', description: 'Une tisane d’herbes des Rhodopes' },
