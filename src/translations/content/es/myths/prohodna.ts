@@ -10,5 +10,5 @@ export const texts: PlaceTaleTexts = {
   folkTaleBg:
     'Un dragón se mudó a la cueva, pero no podía pegar ojo: dos ojos lo miraban desde arriba. Llamó a Hitar Petar para que los cerrara. “Diles algo vergonzoso de ellos”, dijo Petar. El dragón pensó tres días. Se le ocurrían cosas vergonzosas, pero todas eran suyas. Le dio vergüenza y cerró sus propios ojos. Dicen que sigue durmiendo en algún recodo. Y Petar cobró y se rascó la cabeza: “Es la primera vez que engaño a alguien con la verdad”.',
   beliefsBg:
-    'Ponte bajo los dos ojos y reconoce para ti algo que hayas callado. Si cierras los tuyos y ves luz, estás perdonado. Si te mojas, es que sencillamente ha llovido.',
+    'Ponte bajo los dos ojos y reconoce para ti algo que hayas callado. Si cierras los tuyos y ves luz, te han perdonado. Si te mojas, es que sencillamente ha llovido.',
 };

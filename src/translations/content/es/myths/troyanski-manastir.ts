@@ -10,5 +10,5 @@ export const texts: PlaceTaleTexts = {
   folkTaleBg:
     'Los gendarmes otomanos buscaban a Levski por las celdas. Abrieron el armario de la pared: un hábito y velas. Pero detrás del armario se oían pasos. “¿Quién anda ahí?”. “El talasam”, dijo el abad. “Es de los primeros monjes”. Los pasos se pararon y dentro se oyó un suspiro tan viejo que los gendarmes salieron andando de espaldas. Cuentan que Levski salió del escondite y sonrió: “Bien suspirado, padre”. El abad palideció: “No he sido yo”.',
   beliefsBg:
-    'Ante las tres manos de la Virgen se piden tres cosas: una para ti, otra para alguien cercano y otra para una persona con la que estés enfadado. La tercera, dicen los monjes, se cumple la primera.',
+    'Ante las tres manos de la Virgen se piden tres cosas: una para ti, otra para alguien cercano y otra para alguien a quien guardes rencor. La tercera, dicen los monjes, se cumple la primera.',
 };

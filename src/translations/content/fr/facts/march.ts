@@ -18,7 +18,7 @@ export const texts: FactTexts = {
     cta: 'Découvre les mosaïques',
   },
   '3-5': {
-    text: 'Les vieux se choisissaient un jour de mars. Tel il était, telle serait leur année. Le tien est-il aujourd’hui ?',
+    text: 'Les vieux se choisissaient un jour de mars. Tel il était, telle serait leur année. Et le tien, c’est aujourd’hui ?',
     cta: 'Choisis ton jour',
   },
   '3-6': {

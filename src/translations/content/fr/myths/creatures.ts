@@ -48,7 +48,7 @@ export const texts: CreatureTaleTexts = {
     loreBg:
       'Si un chat saute par-dessus le mort, si une ombre passe sur lui, la quarantième nuit il se lève. Au début, il n’est qu’une ombre : il éteint les bougies, renverse la farine, s’assied sur la poitrine des dormeurs et leur prend le souffle.\n\nPuis il se met à ressembler à un vivant. Il part dans un village lointain, prend un métier, se marie. Un brave homme, sauf que le samedi personne ne le trouve, et que chez lui le pain n’a pas de sel. Si l’on touche son épaule, il n’y a pas d’os sous l’habit.\n\nSeul le voit l’homme du samedi, né le jour des morts, avec son chien. Quand tous deux traversent le village, chacun écoute derrière sa porte. Le chien n’aboie pas. Il s’arrête devant un portail et se couche.',
     oldTaleBg:
-      '« On ne laisse pas un mort seul, ma fille. Garde le chat dehors, couvre le miroir et dis au mort par où aller. Et si, après quarante jours, tu entends à la porte une voix connue, attends qu’elle appelle une troisième fois. Eux n’appellent que deux. »',
+      '« On ne laisse pas un mort seul, ma fille. Garde le chat dehors, couvre le miroir et dis au mort par où aller. Et si, après quarante jours, tu entends à la porte une voix connue, attends qu’elle appelle une troisième fois. Eux n’appellent que deux fois. »',
     weaknessBg: 'Une épine d’aubépine. Le samedi, il est dans sa tombe, et l’on peut alors l’y trouver.',
   },
   yuda: {
