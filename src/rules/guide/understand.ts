@@ -19,7 +19,9 @@ export interface Question {
   readonly pointer?: Pointer;
   /** The words by which to look for an answer in what is written about the subject. */
   readonly telling: readonly string[];
-  /** Every word of it makes sense to the guide. */
+  /** From where to there, when it names two places. */
+  readonly start?: NTOSite;
+  /** Every long word of it makes sense to the guide. */
   readonly isClear: boolean;
 }
 
@@ -85,10 +87,14 @@ export function understand(
     .find((one) => one && one !== 'small');
   const sorts = Object.values(SORTS).filter((row) => has(row));
   // Levski has no opening hours, his museum has.
-  const place = OF_A_PLACE.has(wish) && names.find(({ subject }) => 'city' in subject.record);
+  const places = OF_A_PLACE.has(wish) ? names.filter(({ subject }) => 'city' in subject.record) : [];
+  const [place] = places;
+  const start = places.find(({ words }) => !words.some((word) => place!.words.includes(word)))?.subject
+    .record;
   return {
     wish,
-    subject: (place || names[0])?.subject,
+    subject: (place ?? names[0])?.subject,
+    start: start && 'city' in start ? start : undefined,
     sort: sorts.length
       ? (site) => sorts.some((row) => holds(plain(site.name.split(' – ')[0]!, 'bg'), row, 'bg'))
       : undefined,
@@ -97,7 +103,7 @@ export function understand(
       (word) => !isNamed(word) && !has(WISHES.small.words, word) && !has(WISHES.about.words, word),
     ),
     isClear: wordsOf(asked).every(
-      (word) => isNamed(word) || isKnown(word) || /\d/.test(word) || HAN.test(word),
+      (word) => word.length < 4 || isNamed(word) || isKnown(word) || /\d/.test(word) || HAN.test(word),
     ),
   };
 }

@@ -150,13 +150,18 @@ export const texts: GuideTexts = {
   wishes: {
     danger: {
       words:
-        'storm_is_coming storm_coming lightning thunder need_help_ need_help$ please_help_ help_us_ were_lost we_are_lost im_lost i_am_lost got_lost get_lost lost_our_way lost_my_way lost_the_path lost_the_trail lost_in_the lost_on_the lost$ lost_my_son lost_my_daughter lost_my_child lost_my_kid lost_my_husband lost_my_wife lost_our_child lost_our_son lost_our_daughter missing_child child_is_missing is_missing went_missing cant_find_my_son cant_find_my_daughter cant_find_my_child cant_find_my_kid cant_find_our cant_find_the_path cant_find_the_trail cant_find_the_way emergency accident crashed car_crash hospital doctor police theres_a_fire there_is_a_fire on_fire forest_fire wildfire firefight fire_brigade fire_department rescue hurt injur bleeding bleed broke_her broke_his broke_my_leg broke_my_arm broke_my_ank broke_my_wr_ broke_a_leg broken_leg broken_arm broken_ankle broken_bone broken_wrist sprain twisted i_fell he_fell she_fell son_fell daughter_fell fell_down fell_off fell_and unconscious faint passed_out not_breathing cant_breathe choking drowning allergic heart_attack having_a_stroke chest_pain stung_by_ got_stung snake_bit bitten bit_me_ bit_my_ a_snake viper saw_a_bear a_bear_ tick_bite poisoned has_a_fever high_fever vomit throwing_up_ is_sick feel_sick im_sick i_am_sick feeling_ill is_ill burned_my_ burnt_my_ heatstroke heat_stroke sunstroke hypotherm im_freezing we_are_stuck were_stuck im_stuck i_am_stuck trapped avalanche flood attacked_me_ being_attacked following_me_ threaten assault cant_walk cant_move in_danger getting_dark too_dark',
+        'storm_is_coming storm_coming lightning thunder need_help_ need_help$ please_help_ help_us_ were_lost we_are_lost im_lost i_am_lost got_lost get_lost lost_our_way lost_my_way lost_the_path lost_the_trail lost_in_the lost_on_the lost$ lost_my_son lost_my_daughter lost_my_child lost_my_kid lost_my_husband lost_my_wife lost_our_child lost_our_son lost_our_daughter missing_child child_is_missing is_missing went_missing cant_find_my_son cant_find_my_daughter cant_find_my_child cant_find_my_kid cant_find_our cant_find_the_path cant_find_the_trail cant_find_the_way emergency accident crashed car_crash hospital doctor police theres_a_fire there_is_a_fire on_fire forest_fire wildfire firefight fire_brigade fire_department rescue hurt injur bleeding bleed broke_her broke_his broke_my_leg broke_my_arm broke_my_ank broke_my_wr_ broke_a_leg broken_leg broken_arm broken_ankle broken_bone broken_wrist sprain twisted i_fell he_fell she_fell son_fell daughter_fell fell_down fell_off fell_and unconscious faint passed_out not_breathing cant_breathe choking drowning allergic heart_attack having_a_stroke chest_pain stung_by_ got_stung snake_bit bitten bit_me_ bit_my_ a_snake viper saw_a_bear a_bear_ tick_bite poisoned has_a_fever high_fever vomit throwing_up_ is_sick feel_sick im_sick i_am_sick feeling_ill is_ill burned_my_ burnt_my_ heatstroke heat_stroke sunstroke hypotherm im_freezing we_are_stuck were_stuck im_stuck i_am_stuck trapped avalanche flood attacked_me_ being_attacked following_me_ threaten assault cant_walk cant_move in_danger getting_dark too_dark dizzy dont_feel_well not_feeling_well feel_unwell feel_ill feeling_sick feels_sick shivering trembling pale_ bear_ wild_boar being_followed is_following followed_by chasing_ suicid kill_myself want_to_die dog_attack dogs_attack stray_dogs cant_get_up cant_get_down cant_stand_up cant_go_on collapsed overdose rockfall landslide cut_my_ cut_his_ cut_her_ has_fallen have_fallen wife_fell husband_fell friend_fell kid_fell child_fell slipped broke_his_ broke_her_ see_a_wolf saw_a_wolf',
       answer:
         '🆘 In an emergency, call **112**. It is free, and one number reaches doctors, police, firefighters and mountain rescue.\n\nSay what has happened, how many you are and where you are. Stay on the line until they tell you to hang up.',
     },
+    safe: {
+      words: 'dangerous danger_ safe_ safety bears_ snakes_ any_wolves',
+      answer:
+        "I can't judge from here whether it is safe today. Ask on the spot, stay on the path and behind the railing, and keep out of places that are closed. In trouble, call **112**.",
+    },
     lost: {
       words:
-        'lost_ stole robbed robbery theft thief thieves pickpocket mugged passport wallet purse_ id_card embassy consulate left_my_ forgot_my_ left_behind',
+        'lost_ stole robbed robbery theft thief thieves pickpocket mugged passport wallet purse_ id_card embassy consulate left_my_ forgot_my_ left_behind snatch nicked',
       answer:
         'For stolen things and lost papers, go to the nearest police station or call **112**. Without a passport, turn to your embassy too. If you left something at a site, ask at its ticket desk.',
     },
@@ -207,7 +212,7 @@ export const texts: GuideTexts = {
     },
     events: {
       words:
-        'concert event_ events festival nightlife nightclub clubs_ party_ cinema movie whats_on_ happening_tonight live_music',
+        'concert event_ events festival nightlife nightclub clubs_ party_ cinema movie whats_on_ happening_tonight live_music light_show sound_and_light',
       answer:
         "🎭 I don't follow concerts and festivals. Ask at the tourist office in town: they know what is on tonight.",
     },
@@ -221,6 +226,12 @@ export const texts: GuideTexts = {
         'wifi wi_fi_ charge_my_phone charge_phone charge_our phone_charger power_outlet outlet_ battery phone_is_dying',
       answer:
         "🔌 I don't know where there is Wi-Fi or a socket: ask in the nearest café. Visits are recorded without a network too.",
+    },
+    trouble: {
+      words:
+        'app_is_not_ app_isnt_ app_doesnt_ app_not_work app_crash crashes_ crashing keeps_crash wont_load not_loading doesnt_load bug_ app_is_slow frozen_ app_froze',
+      answer:
+        '🔧 Close the app and open it again. If that does not help, check the connection and look for an update. Visits already recorded stay.',
     },
     settings: {
       words:
@@ -278,20 +289,26 @@ export const texts: GuideTexts = {
     mission: { words: 'mission challenge quest_' },
     progress: {
       words:
-        'progress stats statistic have_i_been have_i_visited have_i_seen have_i_done i_visited ive_visited ive_been ive_seen',
+        'progress stats statistic have_i_been have_i_visited have_i_seen have_i_done i_visited ive_visited ive_been ive_seen how_many_sites_are_there$ how_many_places_are_there$ in_total',
     },
     level: {
       words:
         'level_ levels my_points many_points points_do_i_ points_have_i_ xp_do_i_ left_to_see left_to_visit still_to_see many_left many_more remaining',
     },
     points: {
-      words: 'prizes rewards_ points xp_',
+      words:
+        'prizes rewards_ points xp_ how_does_the_game how_does_this_game how_do_i_win how_to_win how_do_i_earn',
       answer:
         'XP are your points. Visits, missions, questions and badges all bring some. They take you from Tourist all the way to Legend. You earn the most when you complete all the sites of one town.',
     },
+    water: {
+      words: 'tap_water drinking_water water_safe drink_the_water fountain fill_my_bottle refill_water',
+      answer:
+        '💧 Tap water in the towns is usually fine to drink. At a fountain, look for the sign. For the mountains, bring water from town.',
+    },
     eat: {
       words:
-        'eat_ fish_ tasty eating food hungry starving restaurant lunch dinner breakfast brunch coffee cafe bar_ bars_ pub_ pubs_ beer pizza bakery drink_ drinks thirsty ice_cream snack vegetarian vegan supper tavern bite_to_',
+        'eat_ fish_ tasty eating food hungry starving restaurant lunch dinner breakfast brunch coffee cafe bar_ bars_ pub_ pubs_ beer pizza bakery drink_ drinks thirsty ice_cream snack vegetarian vegan supper tavern bite_to_ wine_',
     },
     sleep: {
       words:
@@ -322,14 +339,15 @@ export const texts: GuideTexts = {
     },
     way: {
       words:
-        'how_far how_do_i_get how_do_we_get how_can_i_get how_can_we_get how_to_get get_to_ get_there far_ distance_to_ distance_from what_distance directions way_to_ road_to_ km_ kilomet miles where_is_ wheres_ where_are located navigate drive_to_ directions',
+        'how_far how_do_i_get how_do_we_get how_can_i_get how_can_we_get how_to_get get_to_ get_there far_ distance_to_ distance_from what_distance directions way_to_ road_to_ km_ kilomet miles where_is_ wheres_ where_are located navigate drive_to_ directions distance_between',
     },
     go: { words: 'go$ take_me_there lead_me_' },
     legend: {
       words:
         'legend tale_ tales_ ghost scary spooky secret myth_ myths_ mytholog folklore story_ stories fairy',
     },
-    more: { words: 'more_ another other_ others_ else_ next_' },
+    more: { words: 'more_ more$' },
+    others: { words: 'another other_ others_ else_ next_' },
     kids: {
       words:
         'kid_ kids_ child children family toddler baby_ babies year_old playground grandson granddaughter grandkids',
@@ -377,7 +395,7 @@ export const texts: GuideTexts = {
     },
     small: {
       words:
-        'who_ whos what_ whats when_ where_ why_ how_ which_ whose a_ an_ the_ is_ are_ was_ were_ be_ been_ am_ im_ do_ does_ did_ has_ have_ had_ can_ could_ would_ will_ should_ may_ i_ me_ my_ we_ us_ our_ you_ your_ he_ she_ it_ its_ his_ her_ they_ them_ their_ this_ that_ thats these_ those_ there_ theres_ here_ in_ on_ at_ to_ of_ for_ from_ with_ by_ up_ into_ inside_ and_ or_ but_ if_ so_ not_ no_ yes_ any_ anything some_ something someone somewhere place_ places site_ sites city_ town_ area_ country today tonight tomorrow now_ morning evening afternoon please want need like_ love_ know_ think get_ go_ going got_ make_ take_ very_ really much_ many_ good_ nice_ little_ bit_ just_ also_ too_ then_ about_ one_ ones_ time_ day_ days_ exactly actually name_ named called mean_',
+        'who_ whos what_ whats when_ where_ why_ how_ which_ whose a_ an_ the_ is_ are_ was_ were_ be_ been_ am_ im_ do_ does_ did_ has_ have_ had_ can_ could_ would_ will_ should_ may_ i_ me_ my_ we_ us_ our_ you_ your_ he_ she_ it_ its_ his_ her_ they_ them_ their_ this_ that_ thats these_ those_ there_ theres_ here_ in_ on_ at_ to_ of_ for_ from_ with_ by_ up_ into_ inside_ and_ or_ but_ if_ so_ not_ no_ yes_ any_ anything some_ something someone somewhere place_ places site_ sites city_ town_ area_ country today tonight tomorrow now_ morning evening afternoon please want need like_ love_ know_ think get_ go_ going got_ make_ take_ very_ really much_ many_ good_ nice_ little_ bit_ just_ also_ too_ then_ about_ one_ ones_ time_ day_ days_ exactly actually name_ named called mean_ seven_ adult adults_ hike_ hiking walk_ real_ easy_ hard_ people_ try_ give_ find_ look_ looking enough summer winter bulgaria',
     },
   },
   sorts: {
@@ -393,6 +411,8 @@ export const texts: GuideTexts = {
     lake: 'lake_ lakes',
     peak: 'peak_ peaks summit mountain_top',
     gorge: 'gorge canyon',
+    roman: 'roman_ romans ancient_',
+    thracian: 'thracian',
     rocks: 'rocks_ rock_ pyramids',
   },
   pointers: {

@@ -148,9 +148,14 @@ export const texts: GuideTexts = {
   wishes: {
     danger: {
       words:
-        'viene_una_tormenta tormenta_se rayos_ ayuda$ ayuda_por ayudame$ necesito_ayuda necesitamos_ayuda socorro auxilio urgencia emergencia nos_hemos_perdido nos_perdimos me_he_perdido me_perdi_ estamos_perdid estoy_perdid perdidos_en_ no_encuentro_a_mi_ no_encuentro_el_cam no_encontramos_el_cam no_encontramos_a_ he_perdido_a_mi_ perdi_a_mi_ mi_hijo_se_ha_ mi_hija_se_ha_ se_ha_perdido se_perdio_ ha_desaparecido desaparecid mordido mordio picado_una picado_un_ picadura serpiente vibora un_oso_ garrapata me_he_roto se_ha_roto_el_brazo se_ha_roto_la_pier se_ha_roto_un_ se_rompio_el_brazo se_rompio_la_pier pierna_rota brazo_roto tobillo esguince torcido me_he_caido se_ha_caido se_cayo_ me_cai_ herid sangr inconsciente desmay no_respira no_puedo_respirar no_puedo_andar no_puedo_caminar se_ahoga ahogando atragant alergi envenen infarto ictus dolor_en_ duele_ me_duele le_duele fiebre vomit enferm mareado mareada me_encuentro_mal me_siento_mal se_encuentra_mal medico_ doctor ambulancia hospital policia bomberos incendio hay_fuego accidente rescate atrapad atascad avalancha inundacion me_atac me_sigue amenaz agredi insolacion golpe_de_calor hipotermia congel deshidrat quemadura quemado se_hace_de_noche',
+        'viene_una_tormenta tormenta_se rayos_ ayuda$ ayuda_por ayudame$ necesito_ayuda necesitamos_ayuda socorro auxilio urgencia emergencia nos_hemos_perdido nos_perdimos me_he_perdido me_perdi_ estamos_perdid estoy_perdid perdidos_en_ no_encuentro_a_mi_ no_encuentro_el_cam no_encontramos_el_cam no_encontramos_a_ he_perdido_a_mi_ perdi_a_mi_ mi_hijo_se_ha_ mi_hija_se_ha_ se_ha_perdido se_perdio_ ha_desaparecido desaparecid mordido mordio picado_una picado_un_ picadura serpiente vibora un_oso_ garrapata me_he_roto se_ha_roto_el_brazo se_ha_roto_la_pier se_ha_roto_un_ se_rompio_el_brazo se_rompio_la_pier pierna_rota brazo_roto tobillo esguince torcido me_he_caido se_ha_caido se_cayo_ me_cai_ herid sangr inconsciente desmay no_respira no_puedo_respirar no_puedo_andar no_puedo_caminar se_ahoga ahogando atragant alergi envenen infarto ictus dolor_en_ duele_ me_duele le_duele fiebre vomit enferm mareado mareada me_encuentro_mal me_siento_mal se_encuentra_mal medico_ doctor ambulancia hospital policia bomberos incendio hay_fuego accidente rescate atrapad atascad avalancha inundacion me_atac me_sigue amenaz agredi insolacion golpe_de_calor hipotermia congel deshidrat quemadura quemado se_hace_de_noche mareo no_me_encuentro_bien no_me_siento_bien no_puede_levant no_puede_andar no_puede_caminar no_puede_respirar temblando tiembla palid un_lobo jabali perros_salvajes perros_sueltos me_estan_siguiendo me_persig suicid quiero_morir no_podemos_bajar no_puedo_bajar me_he_cortado me_corte_ se_ha_cortado resbal',
       answer:
         '🆘 En una emergencia, llama al **112**. Es gratis y un solo número atiende a médicos, policía, bomberos y rescate de montaña.\n\nDi qué ha pasado, cuántos sois y dónde estáis. No cuelgues hasta que te lo digan.',
+    },
+    safe: {
+      words: 'peligro segur osos_ serpientes_',
+      answer:
+        'Desde aquí no puedo saber si hoy es seguro. Pregunta allí mismo, no te salgas del sendero ni pases la barandilla, y no entres donde esté cerrado. En un apuro, llama al **112**.',
     },
     lost: {
       words:
@@ -218,6 +223,11 @@ export const texts: GuideTexts = {
       answer:
         '🔌 No sé dónde hay wifi ni un enchufe: pregunta en el bar más cercano. Las visitas se guardan también sin conexión.',
     },
+    trouble: {
+      words: 'app_no_ aplicacion_no_ no_carga se_cuelga se_bloquea_la se_cierra_sola',
+      answer:
+        '🔧 Cierra la aplicación y ábrela de nuevo. Si no ayuda, mira la conexión y si hay una actualización. Las visitas registradas se quedan.',
+    },
     settings: {
       words:
         'idioma ajustes configuracion notificacion quitar_el_sonido apagar_el_sonido silenciar en_espanol_la_ poner_en_ingles',
@@ -275,7 +285,8 @@ export const texts: GuideTexts = {
     badge: { words: 'insignia' },
     mission: { words: 'mision desafio reto_' },
     progress: {
-      words: 'progreso estadistic he_visitado he_estado llevo_visitad llevo_vist visitado_ya_ he_visto',
+      words:
+        'progreso estadistic he_visitado he_estado llevo_visitad llevo_vist visitado_ya_ he_visto en_total',
     },
     level: {
       words: 'nivel_ mis_puntos puntos_tengo puntos_llevo me_quedan me_falta me_faltan cuantos_quedan',
@@ -284,6 +295,12 @@ export const texts: GuideTexts = {
       words: 'puntos xp_',
       answer:
         'XP son tus puntos. Los traen las visitas, las misiones, las preguntas y las insignias. Con ellos pasas de Turista a Leyenda. Lo que más da es completar todos los sitios de una ciudad.',
+    },
+    water: {
+      words:
+        'agua_del_grifo agua_potable beber_agua beber_el_agua beber_del_grifo llenar_la_botella fuente_para_',
+      answer:
+        '💧 El agua del grifo en las ciudades suele ser potable. En una fuente, mira el cartel. Para la montaña, lleva agua de la ciudad.',
     },
     eat: {
       words:
@@ -324,7 +341,8 @@ export const texts: GuideTexts = {
       words:
         'leyenda cuento_ cuentos fantasma miedo misterio secreto mito_ mitos mitolog historia$ historias cuentame_una_historia una_historia folclore',
     },
-    more: { words: 'mas_ mas$ otro_ otra_ otros_ otras_ siguiente' },
+    more: { words: 'mas_ mas$' },
+    others: { words: 'otro_ otra_ otros_ otras_ siguiente que_mas_ algo_mas' },
     kids: {
       words:
         'nino_ ninos_ nina_ ninas_ hijos_ hijo_ hija_ crios familia bebe_ bebes peque infantil nietos parque_infantil',
@@ -376,7 +394,7 @@ export const texts: GuideTexts = {
     },
     small: {
       words:
-        'quien_ quienes_ que_ cual_ cuales_ cuando_ donde_ adonde_ por_ porque_ como_ cuanto_ cuanta_ cuantos_ cuantas_ y_ o_ pero_ si_ no_ ni_ el_ la_ los_ las_ un_ una_ unos_ unas_ de_ del_ al_ a_ en_ con_ para_ desde_ hasta_ entre_ sin_ es_ son_ esta_ estan_ este_ esto_ estos_ estas_ ese_ eso_ esa_ era_ fue_ ser_ estar_ hay_ habia_ tiene_ tienen_ tengo_ tenemos_ tener_ puedo_ puede_ podemos_ se_ me_ te_ nos_ le_ les_ lo_ mi_ mis_ tu_ su_ sus_ yo_ nosotros ustedes vosotros hoy_ manana_ ahora_ noche_ tarde_ luego aqui_ alli_ ahi_ alla_ algo_ algun_ alguna_ alguno alguien muy_ mucho_ muchos poco_ bien_ buen_ bueno_ buena_ bonito bonita barat tipic quiero queremos quisiera busco buscamos necesito necesitamos gusta favor sitio lugar ciudad pueblo_ region zona_ dia_ dias_ hora_ horas_ ano_ anos_ exactamente llama_ dentro_ entrar_ ir_ vamos_ voy_ hacer_ saber_ sabes_',
+        'quien_ quienes_ que_ cual_ cuales_ cuando_ donde_ adonde_ por_ porque_ como_ cuanto_ cuanta_ cuantos_ cuantas_ y_ o_ pero_ si_ no_ ni_ el_ la_ los_ las_ un_ una_ unos_ unas_ de_ del_ al_ a_ en_ con_ para_ desde_ hasta_ entre_ sin_ es_ son_ esta_ estan_ este_ esto_ estos_ estas_ ese_ eso_ esa_ era_ fue_ ser_ estar_ hay_ habia_ tiene_ tienen_ tengo_ tenemos_ tener_ puedo_ puede_ podemos_ se_ me_ te_ nos_ le_ les_ lo_ mi_ mis_ tu_ su_ sus_ yo_ nosotros ustedes vosotros hoy_ manana_ ahora_ noche_ tarde_ luego aqui_ alli_ ahi_ alla_ algo_ algun_ alguna_ alguno alguien muy_ mucho_ muchos poco_ bien_ buen_ bueno_ buena_ bonito bonita barat tipic quiero queremos quisiera busco buscamos necesito necesitamos gusta favor sitio lugar ciudad pueblo_ region zona_ dia_ dias_ hora_ horas_ ano_ anos_ exactamente llama_ dentro_ entrar_ ir_ vamos_ voy_ hacer_ saber_ sabes_ siete_ adultos adulto subir bajar facil dificil verdad bulgaria',
     },
   },
   sorts: {
@@ -392,6 +410,8 @@ export const texts: GuideTexts = {
     lake: 'lago_ lagos laguna',
     peak: 'pico_ picos cima_ cumbre',
     gorge: 'garganta desfiladero canon_',
+    roman: 'romano romana romanos romanas',
+    thracian: 'tracio tracia',
     rocks: 'rocas_ roca_ piramides',
   },
   pointers: {

@@ -149,9 +149,14 @@ export const texts: GuideTexts = {
   wishes: {
     danger: {
       words:
-        'orage_arrive foudre au_secours a_l_aide aidez_moi aide$ besoin_d_aide urgence urgent sommes_perdus on_est_perdu suis_perdu me_suis_perdu s_est_perdu nous_sommes_perdu on_s_est_perdu perdu_le_chemin perdu_le_sentier perdu_mon_fils perdu_ma_fille perdu_mon_enfant perdu_notre perdu_mon_mari perdu_ma_femme perdus_dans perdu_dans perdus$ perdu$ ne_trouve_plus_mon ne_trouve_plus_ma_ ne_trouve_plus_le_ch_ ne_trouve_plus_le_sen retrouve_plus_mon retrouve_plus_ma_ retrouve_plus_le_ch_ a_disparu disparu_ mordu piqu serpent vipere un_ours_ tique_ casse_la_jambe casse_le_bras casse_la_chev casse_le_pied casse_le_poign jambe_cassee bras_casse cheville foulure foule_ fracture tombe_ tombee_ est_tombe suis_tombe je_me_suis_fait_mal blesse saigne sang_ inconscient evanoui respire_plus respire_pas peux_plus_march peux_pas_march peux_plus_respir etouff noie_ noyade allerg empoison infarctus crise_cardiaque avc_ mal_a_la_ mal_au_ mal_a_ma_ j_ai_mal il_a_mal elle_a_mal fievre vomi malade malaise medecin docteur ambulance samu_ hopital police_ gendarm pompier incendie au_feu il_y_a_le_feu en_feu accident sauvetage secouriste secours coince avalanche inondation agress attaque_moi on_m_a_attaq me_suit menace insolation coup_de_chaleur hypotherm deshydrat brule_ brulure nuit_tombe',
+        'orage_arrive foudre au_secours a_l_aide aidez_moi aide$ besoin_d_aide urgence urgent sommes_perdus on_est_perdu suis_perdu me_suis_perdu s_est_perdu nous_sommes_perdu on_s_est_perdu perdu_le_chemin perdu_le_sentier perdu_mon_fils perdu_ma_fille perdu_mon_enfant perdu_notre perdu_mon_mari perdu_ma_femme perdus_dans perdu_dans perdus$ perdu$ ne_trouve_plus_mon ne_trouve_plus_ma_ ne_trouve_plus_le_ch_ ne_trouve_plus_le_sen retrouve_plus_mon retrouve_plus_ma_ retrouve_plus_le_ch_ a_disparu disparu_ mordu piqu serpent vipere un_ours_ tique_ casse_la_jambe casse_le_bras casse_la_chev casse_le_pied casse_le_poign jambe_cassee bras_casse cheville foulure foule_ fracture tombe_ tombee_ est_tombe suis_tombe je_me_suis_fait_mal blesse saigne sang_ inconscient evanoui respire_plus respire_pas peux_plus_march peux_pas_march peux_plus_respir etouff noie_ noyade allerg empoison infarctus crise_cardiaque avc_ mal_a_la_ mal_au_ mal_a_ma_ j_ai_mal il_a_mal elle_a_mal fievre vomi malade malaise medecin docteur ambulance samu_ hopital police_ gendarm pompier incendie au_feu il_y_a_le_feu en_feu accident sauvetage secouriste secours coince avalanche inondation agress attaque_moi on_m_a_attaq me_suit menace insolation coup_de_chaleur hypotherm deshydrat brule_ brulure nuit_tombe vertige tete_tourne tete_qui_tourne me_sens_mal sens_pas_bien va_pas_bien tremble_ pale_ sanglier on_me_suit quelqu_un_me_suit peut_plus_march peut_pas_march peut_plus_se_lever peut_pas_se_lever peut_plus_respir arrive_pas_a_respirer suicid envie_de_mourir s_est_coupe me_suis_coupe bloques_ bloque_ glisse_ un_loup_',
       answer:
         '🆘 En cas d’urgence, appelle le **112**. C’est gratuit, et un seul numéro joint médecins, police, pompiers et secours en montagne.\n\nDis ce qui s’est passé, combien vous êtes et où vous êtes. Reste en ligne jusqu’à ce qu’on te dise de raccrocher.',
+    },
+    safe: {
+      words: 'danger sur_de_ securite des_ours serpents_ risque_',
+      answer:
+        'Je ne peux pas juger d’ici si c’est sûr aujourd’hui. Demande sur place, reste sur le sentier et derrière la rambarde, et n’entre pas là où c’est fermé. En cas de problème, appelle le **112**.',
     },
     lost: {
       words:
@@ -220,6 +225,12 @@ export const texts: GuideTexts = {
       answer:
         '🔌 Je ne sais pas où il y a du wifi ou une prise : demande au café le plus proche. Les visites s’enregistrent aussi sans réseau.',
     },
+    trouble: {
+      words:
+        'appli_ne_ application_ne_ appli_marche_pas appli_plante plante_ ne_charge_pas charge_pas bug_ bugue',
+      answer:
+        '🔧 Ferme l’application et rouvre-la. Si ça n’aide pas, vérifie la connexion et les mises à jour. Les visites enregistrées restent.',
+    },
     settings: {
       words:
         'langue reglage parametre notification couper_le_son couper_la_voix l_appli_en_ l_application_en_ mettre_en_francais mettre_en_anglais en_anglais$',
@@ -275,7 +286,8 @@ export const texts: GuideTexts = {
     badge: { words: 'badge' },
     mission: { words: 'mission defi_ defis_' },
     progress: {
-      words: 'progression statistique ai_visite ai_deja_vi_ j_en_suis ai_vu_ suis_alle ai_fait_combien',
+      words:
+        'progression statistique ai_visite ai_deja_vi_ j_en_suis ai_vu_ suis_alle ai_fait_combien en_tout_ en_tout$ au_total',
     },
     level: {
       words: 'niveau mes_points points_ai_ points_j_ai_ il_me_reste me_reste combien_reste reste_t_il_a_vi_',
@@ -284,6 +296,11 @@ export const texts: GuideTexts = {
       words: 'points xp_',
       answer:
         'Les XP sont tes points. Ils viennent des visites, des missions, des questions et des badges. Avec eux, tu passes de Touriste à Légende. Le plus payant : visiter tous les sites d’une ville.',
+    },
+    water: {
+      words: 'eau_du_robinet eau_potable boire_l_eau remplir_ma_gourde remplir_la_gourde fontaine_',
+      answer:
+        '💧 L’eau du robinet est d’ordinaire potable en ville. À une fontaine, regarde le panneau. Pour la montagne, emporte de l’eau de la ville.',
     },
     eat: {
       words:
@@ -324,7 +341,8 @@ export const texts: GuideTexts = {
       words:
         'legende conte_ contes_ fantome peur_ mystere secret mythe mytholog histoire$ histoires raconte_moi_une une_histoire folklore hante',
     },
-    more: { words: 'encore_ encore$ autre_ autres_ suivant plus$' },
+    more: { words: 'encore_ encore$ plus$ en_savoir_plus dis_m_en_plus' },
+    others: { words: 'autre_ autres_ suivant' },
     kids: { words: 'enfant gamin fils_ fille_ bebe famille petits_ aire_de_jeux petit_fils ados_' },
     rain: { words: 'pleut pluie a_l_abri s_abriter a_l_interieur en_interieur trop_chaud trop_froid' },
     free: { words: 'gratuit sans_payer' },
@@ -376,7 +394,7 @@ export const texts: GuideTexts = {
     },
     small: {
       words:
-        'qui_ que_ qu_ quoi_ quel_ quelle_ quels_ quelles_ quand_ ou_ pourquoi_ comment_ combien_ et_ mais_ si_ non_ oui_ ne_ pas_ plus_ le_ la_ les_ l_ un_ une_ des_ de_ du_ d_ au_ aux_ a_ en_ dans_ avec_ pour_ par_ chez_ sans_ entre_ vers_ est_ sont_ suis_ sommes etait_ etre_ c_ ce_ cet_ cette_ ces_ ca_ cela_ s_ se_ y_ il_ elle_ ils_ elles_ on_ je_ j_ me_ m_ moi_ nous_ vous_ tu_ te_ t_ toi_ mon_ ma_ mes_ ton_ son_ sa_ ses_ notre_ leur_ n_ a_t_ ai_ as_ avons ont_ avez_ peut_ peux_ peut_on_ puis_ pouvons veux_ veut_ voudrais voudrait cherche cherchons besoin faut_ dois_ doit_ aimer aime_ sait_ sais_ plait aujourd hui_ demain maintenant soir_ matin_ midi_ apres_ ensuite ici_ la_bas quelque_ quelques_ chose_ tres_ beaucoup_ peu_ bien_ bon_ bonne_ beau_ belle_ joli petit_ petite_ tout_ toute_ tous_ aussi_ site_ sites_ lieu_ lieux_ endroit ville_ village region coin_ jour_ jours_ heure_ heures_ an_ ans_ annee exactement appelle_ entrer_ aller_ allons_ faire_ gentil',
+        'qui_ que_ qu_ quoi_ quel_ quelle_ quels_ quelles_ quand_ ou_ pourquoi_ comment_ combien_ et_ mais_ si_ non_ oui_ ne_ pas_ plus_ le_ la_ les_ l_ un_ une_ des_ de_ du_ d_ au_ aux_ a_ en_ dans_ avec_ pour_ par_ chez_ sans_ entre_ vers_ est_ sont_ suis_ sommes etait_ etre_ c_ ce_ cet_ cette_ ces_ ca_ cela_ s_ se_ y_ il_ elle_ ils_ elles_ on_ je_ j_ me_ m_ moi_ nous_ vous_ tu_ te_ t_ toi_ mon_ ma_ mes_ ton_ son_ sa_ ses_ notre_ leur_ n_ a_t_ ai_ as_ avons ont_ avez_ peut_ peux_ peut_on_ puis_ pouvons veux_ veut_ voudrais voudrait cherche cherchons besoin faut_ dois_ doit_ aimer aime_ sait_ sais_ plait aujourd hui_ demain maintenant soir_ matin_ midi_ apres_ ensuite ici_ la_bas quelque_ quelques_ chose_ tres_ beaucoup_ peu_ bien_ bon_ bonne_ beau_ belle_ joli petit_ petite_ tout_ toute_ tous_ aussi_ site_ sites_ lieu_ lieux_ endroit ville_ village region coin_ jour_ jours_ heure_ heures_ an_ ans_ annee exactement appelle_ entrer_ aller_ allons_ faire_ gentil sept_ adulte adultes monter descendre facile difficile vrai vraiment ya_ bulgarie',
     },
   },
   sorts: {
@@ -392,6 +410,8 @@ export const texts: GuideTexts = {
     lake: 'lac_ lacs_',
     peak: 'sommet pic_ pics_ mont_',
     gorge: 'gorge canyon',
+    roman: 'romain antique',
+    thracian: 'thrace',
     rocks: 'rochers rocher pyramides',
   },
   pointers: {

@@ -150,9 +150,14 @@ export const texts: GuideTexts = {
   wishes: {
     danger: {
       words:
-        'vine_furtuna fulger ajutor ajutati ajuta_ma$ salvati urgent_ urgenta ne_am_ratacit m_am_ratacit s_a_ratacit ratacit ne_am_pierdut$ m_am_pierdut s_a_pierdut_cop am_pierdut_drum am_pierdut_potec pierduti_pe_ pierdut_copilul mi_am_pierdut_cop mi_am_pierdut_fi_ nu_mi_gasesc_cop nu_gasesc_copil nu_gasim_copil nu_gasesc_drum nu_gasim_drum nu_stiu_unde_sunt nu_stim_unde_suntem a_disparut disparut_cop muscat musca_ intepat sarpe_ vipera urs_ ursul capusa rupt_picior rupt_mana rupt_piciorul mi_am_rupt si_a_rupt fractur luxat scrantit glezna cazut_ am_cazut a_cazut ranit rana_ sangere sange inconstient lesinat nu_respira nu_pot_respira nu_pot_merge sufoc ineaca inec alergi otravi infarct avc_ ma_doare il_doare o_doare doare_ durere_in_ febra vomita varsa_ bolnav imi_e_rau mi_e_rau i_e_rau ii_e_rau ameteli doctor medic_ medicul salvare ambulant spital politi pompier incendiu foc_in_ arde_ accident salvamont blocat blocati avalansa inundati ataca_ m_a_atacat ne_a_atacat urmareste ameninta insolati hipotermi inghet deshidrat arsura ars_la_ se_intuneca',
+        'vine_furtuna fulger ajutor ajutati ajuta_ma$ salvati urgent_ urgenta ne_am_ratacit m_am_ratacit s_a_ratacit ratacit ne_am_pierdut$ m_am_pierdut s_a_pierdut_cop am_pierdut_drum am_pierdut_potec pierduti_pe_ pierdut_copilul mi_am_pierdut_cop mi_am_pierdut_fi_ nu_mi_gasesc_cop nu_gasesc_copil nu_gasim_copil nu_gasesc_drum nu_gasim_drum nu_stiu_unde_sunt nu_stim_unde_suntem a_disparut disparut_cop muscat musca_ intepat sarpe_ vipera urs_ ursul capusa rupt_picior rupt_mana rupt_piciorul mi_am_rupt si_a_rupt fractur luxat scrantit glezna cazut_ am_cazut a_cazut ranit rana_ sangere sange inconstient lesinat nu_respira nu_pot_respira nu_pot_merge sufoc ineaca inec alergi otravi infarct avc_ ma_doare il_doare o_doare doare_ durere_in_ febra vomita varsa_ bolnav imi_e_rau mi_e_rau i_e_rau ii_e_rau ameteli doctor medic_ medicul salvare ambulant spital politi pompier incendiu foc_in_ arde_ accident salvamont blocat blocati avalansa inundati ataca_ m_a_atacat ne_a_atacat urmareste ameninta insolati hipotermi inghet deshidrat arsura ars_la_ se_intuneca ametit ameteste nu_ma_simt_bine nu_se_simte_bine ma_simt_rau se_simte_rau nu_poate_merge nu_se_poate_ridica nu_poate_respira nu_pot_cobori nu_putem_cobori tremura palid mistret caini_vagab cainii_ne_ ma_urmar suicid sinucid vreau_sa_mor m_am_taiat s_a_taiat m_am_lovit s_a_lovit alunecat un_lup_',
       answer:
         '🆘 La nevoie sună la **112**. E gratuit și un singur număr te leagă cu medicii, poliția, pompierii și salvamontul.\n\nSpune ce s-a întâmplat, câți sunteți și unde sunteți. Rămâi pe fir până ți se spune să închizi.',
+    },
+    safe: {
+      words: 'pericul sigur_ siguranta ursi_ serpi_',
+      answer:
+        'De aici nu pot să-mi dau seama dacă azi e sigur. Întreabă la fața locului, rămâi pe potecă și în spatele balustradei și nu intra unde e închis. La nevoie sună la **112**.',
     },
     lost: {
       words:
@@ -221,6 +226,11 @@ export const texts: GuideTexts = {
       answer:
         '🔌 Unde e Wi-Fi sau o priză nu știu: întreabă la cel mai apropiat local. Vizitele se înregistrează și fără rețea.',
     },
+    trouble: {
+      words: 'aplicatia_nu_ nu_se_incarca nu_incarca_ se_blocheaza_apl crapa_ bug_',
+      answer:
+        '🔧 Închide aplicația și deschide-o din nou. Dacă nu ajută, verifică conexiunea și actualizările. Vizitele înregistrate rămân.',
+    },
     settings: {
       words:
         'limba_ limbii limba$ setari setarile notificari opresc_sunet oprit_sunet in_engleza$ pe_engleza',
@@ -273,12 +283,18 @@ export const texts: GuideTexts = {
     },
     badge: { words: 'insign' },
     mission: { words: 'misiun provocare' },
-    progress: { words: 'progres statistic am_vizitat am_fost_ am_vazut' },
+    progress: { words: 'progres statistic am_vizitat am_fost_ am_vazut in_total' },
     level: { words: 'nivel puncte_am_ punctele_mele am_puncte mi_au_ramas mi_a_ramas mai_am_de_ cate_mai' },
     points: {
       words: 'puncte_ punctele xp_',
       answer:
         'XP sunt punctele tale. Le aduc vizitele, misiunile, întrebările și insignele. Cu ele crești de la Turist la Legendă. Cel mai mult câștigi când bifezi toate obiectivele unui oraș.',
+    },
+    water: {
+      words:
+        'apa_potabila apa_de_la_robinet apa_de_robinet bea_apa beau_apa umplu_sticla cismea izvor_cu_apa',
+      answer:
+        '💧 Apa de la robinet din orașe e de obicei bună de băut. La o cișmea uită-te la tăbliță. Pentru munte ia apă din oraș.',
     },
     eat: {
       words:
@@ -320,7 +336,8 @@ export const texts: GuideTexts = {
       words:
         'legend poveste_ povesti_ povestea$ basm fantom bantui infrico secret taina mister mit_ mituri mitolog folclor o_poveste',
     },
-    more: { words: 'inca_ inca$ alta_ alt_ altceva alte_ alti_ urmato mai_mult$' },
+    more: { words: 'inca_ inca$ mai_mult$ mai_multe_' },
+    others: { words: 'alta_ alt_ altceva alte_ alti_ urmato ce_mai_e_ ce_mai_pot ce_mai_put' },
     kids: {
       words:
         'copii copil_ copilul copiii copiilor copilas bebelus bebe_ familie nepot nepoti loc_de_joaca pusti',
@@ -369,7 +386,7 @@ export const texts: GuideTexts = {
     },
     small: {
       words:
-        'regiun judet cine_ ce_ care_ cand_ unde_ de_ce_ de_ cum_ cat_ cata_ cati_ cate_ si_ sau_ dar_ daca_ nu_ da_ e_ este_ sunt_ suntem era_ fost_ fi_ a_ am_ ai_ au_ are_ avem_ aveti_ o_ un_ una_ unei niste_ vreo_ vreun_ la_ in_ din_ pe_ cu_ fara_ pentru_ prin_ spre_ catre_ pana_ intre_ al_ ale_ lui_ ei_ lor_ sa_ se_ s_ mi_ ma_ te_ ne_ va_ le_ il_ ii_ i_ eu_ noi_ tu_ voi_ el_ ea_ meu_ mea_ mei_ mele_ nostr acest aceasta acesta asta_ acel_ aici_ aicea acolo_ azi_ astazi maine_ acum_ diseara seara_ dimineata dupa_ apoi_ pot_ poate_ putem_ poti_ putea vreau_ vrem_ as_ vrea_ caut_ cautam trebuie_ nevoie stiu_ stii_ rog_ te_rog ceva_ undeva cineva foarte_ mult_ multe_ mai_ putin_ bun_ buna_ bune_ bine_ frumos ieftin loc_ locul locuri obiectiv oras_ orasul sat_ zona_ zi_ ziua_ ora_ ore_ an_ ani_ exact_ tocmai cheama_ numeste noi_ si_noi mergem_ merge_ facem_ intra_ intram',
+        'regiun judet cine_ ce_ care_ cand_ unde_ de_ce_ de_ cum_ cat_ cata_ cati_ cate_ si_ sau_ dar_ daca_ nu_ da_ e_ este_ sunt_ suntem era_ fost_ fi_ a_ am_ ai_ au_ are_ avem_ aveti_ o_ un_ una_ unei niste_ vreo_ vreun_ la_ in_ din_ pe_ cu_ fara_ pentru_ prin_ spre_ catre_ pana_ intre_ al_ ale_ lui_ ei_ lor_ sa_ se_ s_ mi_ ma_ te_ ne_ va_ le_ il_ ii_ i_ eu_ noi_ tu_ voi_ el_ ea_ meu_ mea_ mei_ mele_ nostr acest aceasta acesta asta_ acel_ aici_ aicea acolo_ azi_ astazi maine_ acum_ diseara seara_ dimineata dupa_ apoi_ pot_ poate_ putem_ poti_ putea vreau_ vrem_ as_ vrea_ caut_ cautam trebuie_ nevoie stiu_ stii_ rog_ te_rog ceva_ undeva cineva foarte_ mult_ multe_ mai_ putin_ bun_ buna_ bune_ bine_ frumos ieftin loc_ locul locuri obiectiv oras_ orasul sat_ zona_ zi_ ziua_ ora_ ore_ an_ ani_ exact_ tocmai cheama_ numeste noi_ si_noi mergem_ merge_ facem_ intra_ intram sapte_ adult adulti urca_ urcat_ urc_ usor_ greu_ adevarat bulgaria',
     },
   },
   sorts: {
@@ -385,6 +402,8 @@ export const texts: GuideTexts = {
     lake: 'lac_ lacul_ lacuri',
     peak: 'varf_ varful_ varfuri munte_ muntele_',
     gorge: 'chei_ cheile defileu canion',
+    roman: 'roman_ romana romane antic',
+    thracian: 'trac_ trace_ traci_ tracic',
     rocks: 'stanci stanca_ piramide',
   },
   pointers: {
