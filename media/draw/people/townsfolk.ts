@@ -146,6 +146,27 @@ export const townsfolk = {
     dress: mail('#7A5642', 5),
     held: sword(-214, -6, 420),
   },
+  /** He led Bratsigovo into the rising, and said that he alone was to blame. */
+  petleshkov: {
+    ground: 'madder',
+    hair: 'brown',
+    face: { brow: 1.3, stern: 1.2, jaw: 1.02, nose: 2 },
+    back: 'short',
+    moustache: 'curled',
+    top: 'swept',
+    dress: braided(),
+  },
+  /** A man of Teteven who fell with Botev's band. */
+  mladenov: {
+    ground: 'forest',
+    skin: 'weathered',
+    hair: 'black',
+    face: { brow: 1.6, stern: 1.6, jaw: 1.06, nose: 3 },
+    back: 'full',
+    moustache: 'drooping',
+    hat: furCap({ sign: true, plume: true }),
+    dress: braided(),
+  },
   /** A private of 1885, in his cap and greatcoat. */
   soldier: {
     ground: 'stone',

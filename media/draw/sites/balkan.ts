@@ -50,14 +50,17 @@ export const balkan: SiteMotifs = {
       trees: 'leaves',
       ground: 'meadow',
       front: 'none',
-      size: 1.15,
+      x: 440,
+      size: 1.1,
+      close: 'left',
+      near: [[local.wheelOfLife(), 960, 826, 1]],
       sky: { sun: [930, 170] },
     }),
   },
   27: {
     title: 'МУЗЕЙ ВЕЛИКО ТЪРНОВО',
     place: 'ПРЪСТЕНИ И ПЕЧАТИ',
-    figure: treasures.ring(),
+    figure: local.kaloyanRing(),
     stamp: ['rays', 'madder', 'round'],
     hour: 'noon',
     scene: hall({ wall: 'plum', style: 'vault', sides: [treasures.helmet(), treasures.jug()] }),
@@ -78,6 +81,7 @@ export const balkan: SiteMotifs = {
     stamp: ['rays', 'madder', 'scallop'],
     hour: 'clear',
     scene: open({
+      close: 'left',
       behind: 'river',
       trees: 'leaves',
       ground: 'square',
@@ -87,7 +91,6 @@ export const balkan: SiteMotifs = {
         [treasures.bayGanyo(), 740, 822, 0.9],
         [monuments.heroBust('konstantinov'), 975, 800, 1.1],
       ],
-      walker: [250, 800, 1.15],
       sky: { sun: [220, 190] },
     }),
   },
@@ -140,6 +143,7 @@ export const balkan: SiteMotifs = {
     stamp: ['rays', 'indigo', 'square'],
     hour: 'morning',
     scene: open({
+      close: 'right',
       behind: 'hills',
       trees: 'leaves',
       ground: 'square',
@@ -160,6 +164,7 @@ export const balkan: SiteMotifs = {
     stamp: ['rays', 'madder', 'scallop'],
     hour: 'clear',
     scene: open({
+      close: 'left',
       behind: 'town',
       trees: 'none',
       ground: 'square',
@@ -249,6 +254,7 @@ export const balkan: SiteMotifs = {
     stamp: ['water', 'indigo', 'octagon'],
     hour: 'gold',
     scene: open({
+      close: 'left',
       behind: 'hills',
       trees: 'leaves',
       ground: 'lake',
@@ -256,7 +262,6 @@ export const balkan: SiteMotifs = {
       x: 440,
       size: 1.05,
       near: [[monuments.heroBust('ficheto'), 930, 840, 1.15]],
-      walker: [250, 850, 1.25],
       sky: { sun: [250, 200] },
     }),
   },
@@ -285,6 +290,7 @@ export const balkan: SiteMotifs = {
     stamp: ['night', 'indigo', 'round'],
     hour: 'night',
     scene: open({
+      close: 'left',
       behind: 'hills',
       trees: 'firs',
       ground: 'meadow',
@@ -384,11 +390,12 @@ export const balkan: SiteMotifs = {
     stamp: ['peaks', 'indigo', 'scallop'],
     hour: 'dawn',
     scene: open({
+      close: 'left',
       behind: 'snowy',
       trees: 'firs',
       ground: 'square',
       front: 'none',
-      near: [[treasures.carpet(), 930, 836, 1.5]],
+      near: [[monuments.heroBust('mladenov'), 940, 806, 1.2]],
       x: 440,
       sky: { sun: [900, 160] },
     }),
@@ -409,6 +416,7 @@ export const balkan: SiteMotifs = {
     stamp: ['hills', 'madder', 'round'],
     hour: 'clear',
     scene: open({
+      close: 'left',
       behind: 'hills',
       trees: 'leaves',
       ground: 'meadow',
@@ -434,6 +442,7 @@ export const balkan: SiteMotifs = {
     stamp: ['woods', 'forest', 'shield'],
     hour: 'autumn',
     scene: open({
+      close: 'right',
       behind: 'ridge',
       trees: 'leaves',
       ground: 'meadow',
@@ -446,13 +455,7 @@ export const balkan: SiteMotifs = {
   133: {
     title: 'УЧРЕДИТЕЛНО СЪБРАНИЕ',
     place: 'ВЕЛИКО ТЪРНОВО · 1879',
-    figure: houses.publicBuilding({
-      width: 420,
-      wall: '#E9C08E',
-      trim: '#F7EBCB',
-      floors: 2,
-      middle: 'columns',
-    }),
+    figure: local.assemblyHouse(),
     emblem: beside(
       houses.publicBuilding({ width: 340, floors: 2, middle: 'columns' }),
       treasures.book({ letter: 'К' }),
@@ -461,15 +464,13 @@ export const balkan: SiteMotifs = {
     stamp: ['field', 'indigo', 'octagon'],
     hour: 'gold',
     scene: open({
+      close: 'left',
       behind: 'town',
       trees: 'none',
       ground: 'square',
       front: 'none',
-      near: [
-        [treasures.book({ letter: 'К' }), 930, 836, 1.4],
-        [monuments.lion(), 200, 816, 1],
-      ],
-      x: 580,
+      near: [[local.titled(['ТЪРНОВСКА', 'КОНСТИТУЦИЯ'], '#26355C'), 980, 836, 1.1]],
+      x: 500,
       sky: { sun: [250, 160] },
     }),
   },
@@ -498,6 +499,7 @@ export const balkan: SiteMotifs = {
     stamp: ['blaze', 'madder', 'round'],
     hour: 'dusk',
     scene: open({
+      close: 'left',
       behind: 'plain',
       trees: 'poplars',
       ground: 'dig',
@@ -529,6 +531,7 @@ export const balkan: SiteMotifs = {
     stamp: ['street', 'forest', 'octagon'],
     hour: 'morning',
     scene: open({
+      close: 'left',
       behind: 'hills',
       trees: 'leaves',
       ground: 'square',
@@ -548,6 +551,7 @@ export const balkan: SiteMotifs = {
     stamp: ['oaks', 'madder', 'shield'],
     hour: 'autumn',
     scene: open({
+      close: 'left',
       behind: 'hills',
       trees: 'leaves',
       ground: 'hill',
@@ -660,7 +664,10 @@ export const balkan: SiteMotifs = {
   215: {
     title: 'СВЕТИ ЧЕТИРИДЕСЕТ МЪЧЕНИЦИ',
     place: 'ВЕЛИКО ТЪРНОВО · 1230',
-    figure: churches.basilica({ width: 270, height: 90, wall: '#C98A60', gable: true }),
+    figure: together(
+      [fortresses.royalHill(), 190, 26, 0.85],
+      [churches.basilica({ width: 230, height: 84, wall: '#C98A60', gable: true }), -120],
+    ),
     emblem: together(
       [churches.basilica({ width: 250, height: 84, gable: true }), 0, -6],
       [ruins.colonnade({ count: 1, width: 60, height: 130, lintel: false }), 130, 6, 0.9],
@@ -668,12 +675,13 @@ export const balkan: SiteMotifs = {
     stamp: ['hills', 'indigo', 'square'],
     hour: 'storm',
     scene: open({
-      behind: 'town',
-      trees: 'none',
+      behind: 'hills',
+      trees: 'leaves',
       ground: 'square',
       front: 'none',
       near: [[ruins.colonnade({ count: 3, width: 230, lintel: false, height: 260 }), 960, 840, 1.2]],
-      x: 430,
+      x: 470,
+      size: 1.25,
       sky: { sun: [260, 170] },
     }),
   },

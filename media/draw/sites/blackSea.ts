@@ -101,6 +101,7 @@ export const blackSea: SiteMotifs = {
     stamp: ['sea', 'indigo', 'round'],
     hour: 'morning',
     scene: open({
+      close: 'left',
       behind: 'town',
       trees: 'none',
       ground: 'square',
@@ -119,6 +120,7 @@ export const blackSea: SiteMotifs = {
     stamp: ['oaks', 'forest', 'scallop'],
     hour: 'autumn',
     scene: open({
+      close: 'left',
       behind: 'hills',
       trees: 'leaves',
       ground: 'meadow',
@@ -138,6 +140,7 @@ export const blackSea: SiteMotifs = {
     stamp: ['oaks', 'madder', 'octagon'],
     hour: 'gold',
     scene: open({
+      close: 'left',
       behind: 'ridge',
       trees: 'leaves',
       ground: 'meadow',
@@ -180,7 +183,7 @@ export const blackSea: SiteMotifs = {
       rock: 'dark',
       boats: [[330, 560, 0.8]],
       size: 1.5,
-      near: [[vessels.anchor(), 900, 850, 0.6]],
+      near: [[local.capeChurch(), 170, 466, 1.15]],
     }),
   },
   22: {
@@ -223,6 +226,7 @@ export const blackSea: SiteMotifs = {
     stamp: ['blaze', 'indigo', 'octagon'],
     hour: 'gold',
     scene: open({
+      close: 'left',
       behind: 'plain',
       trees: 'none',
       ground: 'wheat',
@@ -233,7 +237,6 @@ export const blackSea: SiteMotifs = {
       ],
       x: 280,
       size: 0.86,
-      walker: [560, 806, 1.1],
       sky: { sun: [250, 170] },
     }),
   },
@@ -245,6 +248,7 @@ export const blackSea: SiteMotifs = {
     stamp: ['rays', 'madder', 'square'],
     hour: 'morning',
     scene: open({
+      close: 'left',
       behind: 'plain',
       trees: 'leaves',
       ground: 'square',
@@ -315,6 +319,7 @@ export const blackSea: SiteMotifs = {
     stamp: ['sea', 'forest', 'shield'],
     hour: 'dusk',
     scene: open({
+      close: 'left',
       ground: 'beach',
       front: 'none',
       near: [[treasures.amphora(), 940, 840, 1.3]],
@@ -392,6 +397,7 @@ export const blackSea: SiteMotifs = {
     stamp: ['oaks', 'indigo', 'octagon'],
     hour: 'storm',
     scene: open({
+      close: 'left',
       behind: 'hills',
       trees: 'leaves',
       ground: 'meadow',

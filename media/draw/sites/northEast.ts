@@ -58,6 +58,7 @@ export const northEast: SiteMotifs = {
     stamp: ['field', 'madder', 'square'],
     hour: 'dawn',
     scene: open({
+      close: 'left',
       behind: 'plain',
       trees: 'none',
       ground: 'wheat',
@@ -75,6 +76,7 @@ export const northEast: SiteMotifs = {
     stamp: ['blaze', 'indigo', 'octagon'],
     hour: 'sunset',
     scene: open({
+      close: 'left',
       behind: 'plain',
       trees: 'poplars',
       ground: 'dig',
@@ -95,6 +97,7 @@ export const northEast: SiteMotifs = {
     stamp: ['hills', 'forest', 'shield'],
     hour: 'gold',
     scene: open({
+      close: 'left',
       behind: 'hills',
       trees: 'leaves',
       ground: 'dig',
@@ -138,12 +141,16 @@ export const northEast: SiteMotifs = {
     stamp: ['water', 'indigo', 'round'],
     hour: 'sunset',
     scene: open({
+      close: 'left',
       behind: 'river',
       trees: 'none',
       ground: 'square',
       front: 'none',
-      near: [[monuments.heroBust('zahari-stoyanov'), 880, 804, 1.3]],
-      x: 420,
+      near: [
+        [local.titled(['ЗАПИСКИ'], '#26355C'), 700, 826, 0.72],
+        [monuments.heroBust('zahari-stoyanov'), 930, 804, 1.25],
+      ],
+      x: 400,
       sky: { sun: [840, 180] },
     }),
   },
@@ -159,7 +166,7 @@ export const northEast: SiteMotifs = {
   149: {
     title: 'БАСАРБОВСКИ МАНАСТИР',
     place: 'БАСАРБОВО · СВ. ДИМИТЪР',
-    figure: rocks.cliffMonastery({ tone: 'white', chapelDoor: true }),
+    figure: local.stairMonastery(),
     stamp: ['field', 'forest', 'square'],
     hour: 'clear',
     scene: open({
@@ -168,7 +175,7 @@ export const northEast: SiteMotifs = {
       ground: 'meadow',
       front: 'roses',
       x: 480,
-      size: 1.05,
+      size: 1.1,
       near: [[household.well(), 970, 800, 1.15]],
       sky: { sun: [960, 150] },
     }),
@@ -198,6 +205,7 @@ export const northEast: SiteMotifs = {
     stamp: ['rays', 'indigo', 'scallop'],
     hour: 'gold',
     scene: open({
+      close: 'left',
       behind: 'plain',
       trees: 'poplars',
       ground: 'square',

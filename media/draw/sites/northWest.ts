@@ -89,6 +89,7 @@ export const northWest: SiteMotifs = {
     stamp: ['hills', 'forest', 'square'],
     hour: 'clear',
     scene: open({
+      close: 'left',
       behind: 'hills',
       trees: 'leaves',
       ground: 'meadow',
@@ -118,6 +119,7 @@ export const northWest: SiteMotifs = {
     stamp: ['blaze', 'indigo', 'scallop'],
     hour: 'noon',
     scene: open({
+      close: 'left',
       behind: 'cliffs',
       trees: 'leaves',
       ground: 'square',
@@ -133,7 +135,7 @@ export const northWest: SiteMotifs = {
   36: {
     title: 'ВРЪХ ОКОЛЧИЦА',
     place: '1 ЮНИ 1876',
-    figure: monuments.greatCross(),
+    figure: local.volunteersCross(),
     stamp: ['blaze', 'madder', 'octagon'],
     hour: 'sunset',
     scene: open({
@@ -171,6 +173,7 @@ export const northWest: SiteMotifs = {
     stamp: ['oaks', 'madder', 'shield'],
     hour: 'gold',
     scene: open({
+      close: 'left',
       behind: 'river',
       trees: 'poplars',
       ground: 'square',
@@ -195,6 +198,7 @@ export const northWest: SiteMotifs = {
     stamp: ['peaks', 'forest', 'round'],
     hour: 'morning',
     scene: open({
+      close: 'left',
       behind: 'snowy',
       trees: 'firs',
       ground: 'meadow',
@@ -245,12 +249,16 @@ export const northWest: SiteMotifs = {
     stamp: ['woods', 'forest', 'octagon'],
     hour: 'gold',
     scene: open({
+      close: 'right',
       behind: 'snowy',
       trees: 'firs',
       ground: 'meadow',
       front: 'none',
-      x: 700,
-      near: [[monuments.heroBust('vazov'), 290, 800, 1.15]],
+      x: 740,
+      near: [
+        [monuments.heroBust('vazov'), 230, 800, 1.15],
+        [local.titled(['ГРАМАДА'], '#3F5A36'), 430, 806, 0.7],
+      ],
       sky: { sun: [930, 160] },
     }),
   },
@@ -273,6 +281,7 @@ export const northWest: SiteMotifs = {
     stamp: ['woods', 'madder', 'square'],
     hour: 'autumn',
     scene: open({
+      close: 'left',
       behind: 'ridge',
       trees: 'leaves',
       ground: 'meadow',

@@ -25,6 +25,7 @@ export const rhodopes: SiteMotifs = {
     stamp: ['water', 'madder', 'octagon'],
     hour: 'morning',
     scene: open({
+      close: 'left',
       behind: 'hills',
       trees: 'poplars',
       ground: 'lake',
@@ -74,6 +75,7 @@ export const rhodopes: SiteMotifs = {
     stamp: ['rays', 'madder', 'scallop'],
     hour: 'clear',
     scene: open({
+      close: 'left',
       behind: 'peaks',
       trees: 'firs',
       ground: 'square',
@@ -125,7 +127,16 @@ export const rhodopes: SiteMotifs = {
     emblem: rocks.narrowPass(),
     stamp: ['woods', 'forest', 'round'],
     hour: 'autumn',
-    scene: gorge({ rock: 'grey', gap: 0.14, floor: 'road', behind: 'ridge', size: 1.95, x: 500, foot: 842 }),
+    scene: gorge({
+      rock: 'grey',
+      gap: 0.14,
+      floor: 'road',
+      behind: 'ridge',
+      size: 1.95,
+      x: 500,
+      foot: 842,
+      near: [[animals.deer(), 690, 850, 0.9]],
+    }),
   },
   117: {
     title: 'ЯГОДИНСКА ПЕЩЕРА',
@@ -146,7 +157,15 @@ export const rhodopes: SiteMotifs = {
     ),
     stamp: ['peaks', 'indigo', 'shield'],
     hour: 'clear',
-    scene: gorge({ rock: 'dark', gap: 0.3, floor: 'river', behind: 'snowy', size: 0.9, foot: 760 }),
+    scene: gorge({
+      rock: 'white',
+      gap: 0.12,
+      floor: 'river',
+      behind: 'ridge',
+      size: 1,
+      foot: 770,
+      near: [[local.darkMouth(), 880, 760, 1.2]],
+    }),
   },
   119: {
     title: 'РОДОПСКИ КРИСТАЛ',
@@ -179,6 +198,7 @@ export const rhodopes: SiteMotifs = {
     stamp: ['water', 'forest', 'octagon'],
     hour: 'morning',
     scene: open({
+      close: 'left',
       behind: 'village',
       trees: 'firs',
       ground: 'lake',
@@ -207,6 +227,7 @@ export const rhodopes: SiteMotifs = {
     stamp: ['hills', 'madder', 'round'],
     hour: 'clear',
     scene: open({
+      close: 'left',
       behind: 'village',
       trees: 'firs',
       ground: 'meadow',
@@ -347,6 +368,7 @@ export const rhodopes: SiteMotifs = {
     stamp: ['woods', 'indigo', 'octagon'],
     hour: 'sunset',
     scene: open({
+      close: 'left',
       behind: 'ridge',
       trees: 'firs',
       ground: 'meadow',

@@ -52,6 +52,7 @@ export const sofia: SiteMotifs = {
     stamp: ['field', 'forest', 'scallop'],
     hour: 'gold',
     scene: open({
+      close: 'left',
       behind: 'hills',
       trees: 'leaves',
       ground: 'wheat',
@@ -62,7 +63,6 @@ export const sofia: SiteMotifs = {
       ],
       x: 400,
       size: 0.9,
-      walker: [160, 810, 1.1],
       sky: { sun: [640, 170] },
     }),
   },
@@ -76,6 +76,7 @@ export const sofia: SiteMotifs = {
     stamp: ['woods', 'madder', 'octagon'],
     hour: 'dusk',
     scene: open({
+      close: 'left',
       behind: 'ridge',
       trees: 'poplars',
       ground: 'meadow',
@@ -89,8 +90,8 @@ export const sofia: SiteMotifs = {
   158: {
     title: 'ПЪРВИЯТ ВОЙНИШКИ ПАМЕТНИК',
     place: 'АЛДОМИРОВЦИ · 1885',
-    figure: monuments.heroBust('soldier', 110),
-    emblem: monuments.statue('soldier'),
+    figure: local.soldiersStone(),
+    emblem: local.soldiersStone(),
     stamp: ['hills', 'forest', 'octagon'],
     hour: 'dawn',
     scene: open({
@@ -98,7 +99,9 @@ export const sofia: SiteMotifs = {
       trees: 'none',
       ground: 'wheat',
       front: 'none',
-      size: 1.6,
+      x: 480,
+      size: 1.15,
+      near: [[local.sentry(), 960, 930, 1]],
       sky: { sun: [600, 200], beams: true },
     }),
   },
@@ -109,6 +112,7 @@ export const sofia: SiteMotifs = {
     stamp: ['peaks', 'indigo', 'scallop'],
     hour: 'winter',
     scene: open({
+      close: 'left',
       behind: 'ridge',
       trees: 'firs',
       ground: 'meadow',
@@ -130,7 +134,7 @@ export const sofia: SiteMotifs = {
       snow: false,
       x: 480,
       size: 1.5,
-      near: [[churches.cathedral(), 960, 850, 1]],
+      near: [[local.sofiaRoofs(), 850, 930, 1]],
     }),
   },
   170: {
@@ -255,15 +259,16 @@ export const sofia: SiteMotifs = {
   204: {
     title: 'ЗЛАТНИТЕ МОСТОВЕ',
     place: 'ВИТОША · КАМЕННА РЕКА',
-    figure: rocks.boulders(),
+    figure: local.stoneRiver(),
+    emblem: rocks.boulders(),
     stamp: ['woods', 'forest', 'shield'],
     hour: 'autumn',
     scene: open({
       behind: 'ridge',
       trees: 'firs',
-      ground: 'steppe',
+      ground: 'meadow',
       front: 'firs',
-      size: 1.15,
+      size: 1.3,
       sky: { sun: [880, 180] },
     }),
   },
@@ -274,6 +279,7 @@ export const sofia: SiteMotifs = {
     stamp: ['woods', 'indigo', 'round'],
     hour: 'gold',
     scene: open({
+      close: 'left',
       behind: 'ridge',
       trees: 'leaves',
       ground: 'meadow',

@@ -29,6 +29,7 @@ export const southWest: SiteMotifs = {
     stamp: ['peaks', 'indigo', 'round'],
     hour: 'clear',
     scene: open({
+      close: 'left',
       behind: 'snowy',
       trees: 'firs',
       ground: 'square',
@@ -54,6 +55,7 @@ export const southWest: SiteMotifs = {
     stamp: ['hills', 'madder', 'scallop'],
     hour: 'morning',
     scene: open({
+      close: 'right',
       behind: 'snowy',
       trees: 'leaves',
       ground: 'meadow',
@@ -63,7 +65,6 @@ export const southWest: SiteMotifs = {
         [monuments.heroBust('neofit'), 300, 800, 1.15],
         [treasures.book({ letter: 'Б' }), 470, 816, 0.8],
       ],
-      walker: [640, 850, 1.1],
       sky: { sun: [900, 180] },
     }),
   },
@@ -91,6 +92,7 @@ export const southWest: SiteMotifs = {
     stamp: ['rays', 'madder', 'round'],
     hour: 'gold',
     scene: open({
+      close: 'left',
       behind: 'snowy',
       trees: 'firs',
       ground: 'square',
@@ -137,6 +139,7 @@ export const southWest: SiteMotifs = {
     stamp: ['hills', 'forest', 'round'],
     hour: 'dawn',
     scene: open({
+      close: 'left',
       behind: 'ridge',
       trees: 'leaves',
       ground: 'meadow',
@@ -158,6 +161,7 @@ export const southWest: SiteMotifs = {
     stamp: ['hills', 'madder', 'shield'],
     hour: 'gold',
     scene: open({
+      close: 'left',
       behind: 'pyramids',
       trees: 'none',
       ground: 'square',
@@ -174,6 +178,7 @@ export const southWest: SiteMotifs = {
     stamp: ['hills', 'indigo', 'square'],
     hour: 'autumn',
     scene: open({
+      close: 'left',
       behind: 'pyramids',
       trees: 'none',
       ground: 'vines',
@@ -213,6 +218,7 @@ export const southWest: SiteMotifs = {
     stamp: ['hills', 'madder', 'scallop'],
     hour: 'dawn',
     scene: open({
+      close: 'left',
       behind: 'ridge',
       trees: 'leaves',
       ground: 'steppe',
@@ -223,7 +229,6 @@ export const southWest: SiteMotifs = {
         [rocks.hotSprings(), 620, 840, 1.5],
         [monuments.heroBust('vanga'), 930, 820, 1.25],
       ],
-      walker: [210, 850, 1.2],
       sky: { sun: [600, 200] },
     }),
   },
@@ -266,6 +271,7 @@ export const southWest: SiteMotifs = {
     stamp: ['street', 'indigo', 'octagon'],
     hour: 'storm',
     scene: open({
+      close: 'right',
       behind: 'hills',
       trees: 'none',
       ground: 'square',
@@ -276,7 +282,6 @@ export const southWest: SiteMotifs = {
         [local.starStone(), 840, 800, 0.95],
         [monuments.heroBust('peshev'), 230, 806, 1.15],
       ],
-      walker: [480, 816, 1.15],
       sky: { sun: [260, 170] },
     }),
   },
@@ -310,6 +315,7 @@ export const southWest: SiteMotifs = {
     stamp: ['rays', 'forest', 'scallop'],
     hour: 'clear',
     scene: open({
+      close: 'left',
       behind: 'hills',
       trees: 'none',
       ground: 'meadow',
@@ -320,7 +326,6 @@ export const southWest: SiteMotifs = {
         [local.cherryTree({ height: 400, width: 320 }), 140, 760, 1],
         [monuments.heroBust('maystora'), 840, 810, 1.25],
       ],
-      walker: [640, 840, 1.1],
       sky: { sun: [900, 150] },
     }),
   },
@@ -331,6 +336,7 @@ export const southWest: SiteMotifs = {
     stamp: ['woods', 'madder', 'shield'],
     hour: 'gold',
     scene: open({
+      close: 'left',
       behind: 'hills',
       trees: 'none',
       ground: 'meadow',
@@ -352,6 +358,7 @@ export const southWest: SiteMotifs = {
     stamp: ['rays', 'indigo', 'round'],
     hour: 'clear',
     scene: open({
+      close: 'left',
       behind: 'peaks',
       trees: 'leaves',
       ground: 'square',
@@ -454,6 +461,7 @@ export const southWest: SiteMotifs = {
     stamp: ['rays', 'indigo', 'shield'],
     hour: 'sunset',
     scene: open({
+      close: 'left',
       behind: 'ridge',
       trees: 'leaves',
       ground: 'square',
@@ -472,6 +480,7 @@ export const southWest: SiteMotifs = {
     stamp: ['hills', 'forest', 'round'],
     hour: 'morning',
     scene: open({
+      close: 'left',
       behind: 'peaks',
       trees: 'leaves',
       ground: 'square',
@@ -495,6 +504,7 @@ export const southWest: SiteMotifs = {
     stamp: ['hills', 'madder', 'octagon'],
     hour: 'autumn',
     scene: open({
+      close: 'left',
       behind: 'ridge',
       trees: 'leaves',
       ground: 'dig',
