@@ -269,7 +269,7 @@ export const badges: NamesOf<'badges'> = {
     'v-170': { descBg: 'Visit 170 places' },
     'v-200': { nameBg: 'Full Set', descBg: 'Visit 200 places' },
     'r-rodopi': { nameBg: 'Guardian of the Rhodopes', descBg: 'Visit all 25 sites in the Rhodopes' },
-    'r-stara': { nameBg: 'Heart of the Balkan', descBg: 'Visit all 20 sites in Stara Planina' },
+    'r-stara': { nameBg: 'Heart of the Balkan', descBg: 'Visit all 20 sites in the Balkan Mountains' },
     'r-trakia': { nameBg: 'Heir of Thrace', descBg: 'Visit all 47 sites in Thrace' },
     'r-dobrudzha': { nameBg: 'Guardian of Dobrudzha', descBg: 'Visit all 8 sites in Dobrudzha' },
     'r-dunav': { nameBg: 'Danube Explorer', descBg: 'Visit all 8 sites along the Danube' },

@@ -19,12 +19,12 @@ export const texts: GuideTexts = {
       '🌄 A new morning, a new road…\n\nBulgaria is wide awake, waiting for travelers like you.',
     ],
     afternoon: [
-      '🌍 Good afternoon, traveler…\n\nBulgaria is not just a place.\nIt is a story waiting to be discovered.',
+      "🌍 Good afternoon, traveler…\n\nBulgaria is not just a place.\nIt's a story waiting to be discovered.",
       '⛰️ Good afternoon!\n\nThis is the perfect hour for a stroll through the centuries.\nEvery path here hides a legend.',
       '🏛️ Good afternoon!\n\nTime flows on, but the stones remember.\nWould you like to hear what they say?',
     ],
     evening: [
-      '🌅 Good evening, traveler…\n\nNight is falling, but history is not asleep.\nQuite the opposite: the best stories are told in the evening.',
+      "🌅 Good evening, traveler…\n\nNight is falling, but history isn't asleep.\nQuite the opposite: the best stories are told in the evening.",
       '🌙 Good evening!\n\nWhen the sun goes down, the fortresses come to life.\nAnd the legends… grow more real.',
       '✨ An evening walk among old stones is pure magic.\n\nShadows dance on the walls and the wind whispers ancient names.',
     ],
@@ -38,24 +38,24 @@ export const texts: GuideTexts = {
     excited: ['⚔️ Onward, traveler!', '🔥 Let us see what awaits us!'],
     calm: ['🌄 Every step is a discovery.', '📜 History is waiting for us.'],
     mystical: ['🔮 Some places keep their secrets…', '🌙 Can you hear the centuries whisper?'],
-    proud: ['🏅 I am proud of you, traveler!', '⭐ You are becoming a true legend!'],
+    proud: ["🏅 I'm proud of you, traveler!", '⭐ You are becoming a true legend!'],
   },
   greeting: {
-    self: 'I am **the Old Traveler** —\nand I will walk with you through legends, peaks and forgotten places.',
+    self: "I am **the Old Traveler** —\nand I'll walk with you through legends, peaks and forgotten places.",
     choices:
       '**Today the choice is yours:**\n⚔️ Follow the trail of history\n🌲 Escape into nature\n🧭 Unlock a new route\n🏆 Write the next page of your own legend',
     commands:
-      '🧭 **Tell me how you want to travel:**\n👉 **"nearby"** — the closest sites\n👉 **"route"** — a perfect plan for the day\n👉 **"legend"** — I will tell you a story\n👉 **"mission"** — I will give you a challenge',
+      '🧭 **Tell me how you want to travel:**\n👉 **"nearby"** — the closest sites\n👉 **"route"** — a perfect plan for the day\n👉 **"legend"** — I\'ll tell you a story\n👉 **"mission"** — I\'ll give you a challenge',
     arriving: '📍 **You are at {name}!**\nShall we unlock the story of this place?',
-    approaching: '👀 I see you are close to **{name}**…\nThere is something interesting about this place.',
+    approaching: "👀 I see you are close to **{name}**…\nThere's something interesting about this place.",
     city: '📍 I see you are in **{city}**…\nThis place has something to show you.',
     dailyDone: '🏆 **The daily challenge is complete!** Claim your bonus!',
-    dailyOneLeft: '🎯 **1 more site** until the daily bonus! You are so close!',
+    dailyOneLeft: "🎯 **1 more site** until the daily bonus! You're so close!",
     visited: '📍 {count}/{total} sites visited',
     secret:
       '🧿 …but let me tell you something:\n\n_There is a place nearby that most people walk past.\nAnd that is exactly where the real stories begin._\n\nSay **"secret"** if you want to find it.',
     legend:
-      '🧿 _There is something nearby that most people do not know about.\nShall I tell you?_\n\nSay **"legend"** to hear it.',
+      '🧿 _There is something nearby that most people don\'t know about.\nShall I tell you?_\n\nSay **"legend"** to hear it.',
   },
   mission: {
     claimed: '✅ The daily mission is complete! A new one awaits you tomorrow.',
@@ -91,8 +91,8 @@ export const texts: GuideTexts = {
     belief: '🔮 FOLK BELIEF',
     creature: '🐉 MYTHICAL CREATURE',
     more: '👉 Say **"more"** for another legend',
-    lost: 'Every place in Bulgaria hides a story. Keep traveling and you will find them.',
-    go: '👉 Say **"go"** and I will point the way',
+    lost: "Every place in Bulgaria hides a story. Keep traveling and you'll find them.",
+    go: '👉 Say **"go"** and I\'ll point the way',
   },
   chips: {
     approach: '📍 {name} ({metres} m)',
@@ -119,7 +119,7 @@ export const texts: GuideTexts = {
     anywhere: 'This place has something to show you.',
     intro: '**Here is what awaits you today:**',
     commands:
-      '🧭 **Tell me how you want to travel:**\n👉 **"route"** — I will make you a perfect plan\n👉 **"legend"** — I will tell you a story\n👉 **"mission"** — I will give you a challenge',
+      '🧭 **Tell me how you want to travel:**\n👉 **"route"** — I\'ll make you a perfect plan\n👉 **"legend"** — I\'ll tell you a story\n👉 **"mission"** — I\'ll give you a challenge',
   },
   card: {
     unknown: "I don't know that.",
@@ -138,9 +138,9 @@ export const texts: GuideTexts = {
     sleep: '🛏️ Here is where you can spend the night nearby:',
     none: 'We have no partners near you at the moment, but we will add some soon!',
   },
-  help: '🧭 I can help you with:\n\n👉 **"nearby"** — the closest sites\n👉 **"route"** — a plan for the day\n👉 **"legend"** — I will tell you a story\n👉 **"progress"** — how far you have come',
+  help: '🧭 I can help you with:\n\n👉 **"nearby"** — the closest sites\n👉 **"route"** — a plan for the day\n👉 **"legend"** — I\'ll tell you a story\n👉 **"progress"** — how far you have come',
   hero: {
-    unknown: 'I am sorry, I have no information about this hero.',
+    unknown: "I'm sorry, I have no information about this hero.",
     achievements: '⚔️ Here is what you should know about me:',
     quote: '📝 Remember my words:',
     battles: '⚔️ About battles and victories:',
@@ -152,7 +152,7 @@ export const texts: GuideTexts = {
       words:
         'storm_is_coming storm_coming lightning thunder need_help_ need_help$ please_help_ help_us_ were_lost we_are_lost im_lost i_am_lost got_lost get_lost lost_our_way lost_my_way lost_the_path lost_the_trail lost_in_the lost_on_the lost$ lost_my_son lost_my_daughter lost_my_child lost_my_kid lost_my_husband lost_my_wife lost_our_child lost_our_son lost_our_daughter missing_child child_is_missing is_missing went_missing cant_find_my_son cant_find_my_daughter cant_find_my_child cant_find_my_kid cant_find_our cant_find_the_path cant_find_the_trail cant_find_the_way emergency accident crashed car_crash hospital doctor police theres_a_fire there_is_a_fire on_fire forest_fire wildfire firefight fire_brigade fire_department rescue hurt injur bleeding bleed broke_her broke_his broke_my_leg broke_my_arm broke_my_ank broke_my_wr_ broke_a_leg broken_leg broken_arm broken_ankle broken_bone broken_wrist sprain twisted i_fell he_fell she_fell son_fell daughter_fell fell_down fell_off fell_and unconscious faint passed_out not_breathing cant_breathe choking drowning allergic heart_attack having_a_stroke chest_pain stung_by_ got_stung snake_bit bitten bit_me_ bit_my_ a_snake viper saw_a_bear a_bear_ tick_bite poisoned has_a_fever high_fever vomit throwing_up_ is_sick feel_sick im_sick i_am_sick feeling_ill is_ill burned_my_ burnt_my_ heatstroke heat_stroke sunstroke hypotherm im_freezing we_are_stuck were_stuck im_stuck i_am_stuck trapped avalanche flood attacked_me_ being_attacked following_me_ threaten assault cant_walk cant_move in_danger getting_dark too_dark dizzy dont_feel_well not_feeling_well feel_unwell feel_ill feeling_sick feels_sick shivering trembling pale_ bear_ wild_boar being_followed is_following followed_by chasing_ suicid kill_myself want_to_die dog_attack dogs_attack stray_dogs cant_get_up cant_get_down cant_stand_up cant_go_on collapsed overdose rockfall landslide cut_my_ cut_his_ cut_her_ has_fallen have_fallen wife_fell husband_fell friend_fell kid_fell child_fell slipped broke_his_ broke_her_ see_a_wolf saw_a_wolf',
       answer:
-        '🆘 In an emergency, call **112**. It is free, and one number reaches doctors, police, firefighters and mountain rescue.\n\nSay what has happened, how many you are and where you are. Stay on the line until they tell you to hang up.',
+        "🆘 In an emergency, call **112**. It's free, and one number reaches doctors, police, firefighters and mountain rescue.\n\nSay what has happened, how many you are and where you are. Stay on the line until they tell you to hang up.",
     },
     safe: {
       words: 'dangerous danger_ safe_ safety bears_ snakes_ any_wolves',
@@ -197,7 +197,7 @@ export const texts: GuideTexts = {
     rules: {
       words:
         'photo take_pic take_a_pic take_some_pic selfie camera_allowed drone dog_ dogs pets pet_ wheelchair stroller pram_ buggy accessib disabled elevator smoke_ smoking luggage lockers cloakroom bring_my_ bring_a_ allowed_',
-      answer: "I don't know that, and it is decided on the spot: ask at the ticket desk before you go in.",
+      answer: "I don't know that, and it's decided on the spot: ask at the ticket desk before you go in.",
     },
     cash: {
       words: 'atm_ atms cash_machine cashpoint bank_ banks_ exchange_ withdraw',
@@ -242,7 +242,7 @@ export const texts: GuideTexts = {
       words:
         'check_in_ checkin checked_in_ visit_count visit_didnt visit_doesnt visit_not visit_isnt visit_wasnt didnt_count not_count doesnt_count count_my_visit register_my_visit log_my_visit record_my_',
       answer:
-        '📍 A visit counts within 200 meters of the site. Open its page and tap the visit button. If it does not work, see that GPS is on, step into the open and try again.',
+        "📍 A visit counts within 200 meters of the site. Open its page and tap the visit button. If it doesn't work, see that GPS is on, step into the open and try again.",
     },
     medal: {
       words: 'medal',
@@ -256,7 +256,7 @@ export const texts: GuideTexts = {
     },
     unlock: {
       words: 'unlock reveal_a_ new_hero get_a_hero get_heroes',
-      answer: '⚔️ You unlock a hero by visiting the places tied to him. They are listed on his page.',
+      answer: "⚔️ You unlock a hero by visiting the places tied to him. They're listed on his page.",
     },
     collection: {
       words: 'stamp artifact artefact collection my_cards get_cards more_cards new_card',
@@ -283,7 +283,7 @@ export const texts: GuideTexts = {
     dress: {
       words: 'wear_ wearing dress clothes clothing shoes boots jacket shorts cover_my_ headscarf pack_for',
       answer:
-        'For monasteries and churches, cover your shoulders and knees. For fortresses and caves, wear sturdy shoes, and bring a jacket for the caves: it is chilly inside even in August.',
+        "For monasteries and churches, cover your shoulders and knees. For fortresses and caves, wear sturdy shoes, and bring a jacket for the caves: it's chilly inside even in August.",
     },
     badge: { words: 'badge' },
     mission: { words: 'mission challenge quest_' },
@@ -361,12 +361,12 @@ export const texts: GuideTexts = {
     },
     thanks: {
       words: 'thank thx cheers great$ awesome$ cool$ perfect$ nice$ ok$ okay$ got_it_ wonderful$',
-      answer: 'You are welcome. Have a good trip!',
+      answer: "You're welcome. Have a good trip!",
     },
     sorry: {
       words:
         'stupid useless dumb_ idiot you_suck not_helpful not_helping no_help wrong_answer thats_wrong bad_answer shut_up_ nonsense dont_understand',
-      answer: 'Sorry, I did not understand you well. Try other words.',
+      answer: "Sorry, I didn't understand you well. Try other words.",
     },
     who: {
       words: 'who_are_you are_you_a_ are_you_real are_you_human robot your_name chatbot ai_ how_old_are_you',
@@ -375,7 +375,7 @@ export const texts: GuideTexts = {
     bye: { words: 'bye_ goodbye see_you good_night', answer: 'Safe travels, and see you soon!' },
     hello: {
       words: 'hello hi_ hey_ good_morning good_afternoon good_evening how_are_you whats_up_ whats_up$',
-      answer: 'Hello, traveler! I am well as long as there is a road. Where to?',
+      answer: "Hello, traveler! I'm well as long as there is a road. Where to?",
     },
     near: {
       words:

@@ -32,7 +32,7 @@ export const texts: LoreTexts = {
       "Asparuh led his people across the Danube and dug in among the marshes of the Ongal. There he defeated the emperor himself, and in 681 Byzantium recognized his state. Tradition says he fell in battle for its borders. With him begins Bulgaria's long history.",
   },
   kubrat: {
-    abilityBg: '"Hold together and nobody will break you"',
+    abilityBg: '"Hold together and no one will break you"',
     loreBg:
       "Kubrat united the Bulgars of the steppes by the Black Sea. As he said goodbye, he showed his sons how strong a bundle is and how weak a single stick. They scattered anyway. Today his lesson is Bulgaria's motto.",
   },
@@ -94,7 +94,7 @@ export const texts: LoreTexts = {
   'chernorizets-hrabar': {
     abilityBg: '"We read by lines and notches, and now we have letters"',
     loreBg:
-      'Nobody knows what this monk was really called. He stood up to the people who claimed that only Greek was worthy of books. His answer was short, clever and funny. His name still stands for the courage to defend what is yours.',
+      'No one knows what this monk was really called. He stood up to the people who claimed that only Greek was worthy of books. His answer was short, clever and funny. His name still stands for the courage to defend what is yours.',
   },
   pokrastvane: {
     abilityBg: '"A new faith, a common language, one people"',
@@ -448,7 +448,7 @@ export const texts: LoreTexts = {
   'bai-ganyo-konstantinov': {
     abilityBg: '"Bulgar! Bulga-a-ar!"',
     loreBg:
-      'Bai Ganyo sets out across Europe with saddlebags, little vials of rose oil and unshakable confidence. He saves on everything and is amazed by very little. We laugh at him until we suddenly recognize somebody in him. Such a mirror is good for all of us, even today.',
+      'Bai Ganyo sets out across Europe with saddlebags, little vials of rose oil and unshakable confidence. He saves on everything and is amazed by very little. We laugh at him until we suddenly recognize someone in him. Such a mirror is good for all of us, even today.',
   },
   'cherni-vrah-izkachwane': {
     abilityBg: '"Incredible indeed, but a fact: 300 people on Cherni Vrah!"',
@@ -463,7 +463,7 @@ export const texts: LoreTexts = {
   'bonus-konstantinov': {
     abilityBg: '"A smile weighs nothing in a backpack"',
     loreBg:
-      'The spirit of the Lucky One appears when somebody takes out a sandwich at the summit and divides it into four. He loves long walks, short speeches and honest laughter. The only thing he hates is self-importance. You will meet him on every path where strangers say hello.',
+      'The spirit of the Lucky One appears when someone takes out a sandwich at the summit and divides it into four. He loves long walks, short speeches and honest laughter. The only thing he hates is self-importance. You will meet him on every path where strangers say hello.',
   },
   stambolov: {
     abilityBg: '"We want no riches, we want no money, we want freedom and the rights of man"',
@@ -498,7 +498,7 @@ export const texts: LoreTexts = {
   'era-first-kingdom': {
     abilityBg: '"From the horse to the book"',
     loreBg:
-      'In three and a half centuries the Bulgarians moved from the tent to the palace and from the stone inscription to the handwritten book. Khans, princes and tsars changed capitals but not direction. You have gathered their stories. Today this spirit guards the beginning, which nobody can take away.',
+      'In three and a half centuries the Bulgarians moved from the tent to the palace and from the stone inscription to the handwritten book. Khans, princes and tsars changed capitals but not direction. You have gathered their stories. Today this spirit guards the beginning, which no one can take away.',
   },
   'era-second-kingdom': {
     abilityBg: '"Stand up and try again"',
@@ -523,6 +523,6 @@ export const texts: LoreTexts = {
   'pazitel-na-bulgaria': {
     abilityBg: '"I remember. I tell. I guard"',
     loreBg:
-      'You have toured fortresses, gone down into caves and answered questions that make even grown-ups sweat. You have gathered khans, poets, voivodes and teachers in the palm of one hand. They were all waiting for somebody to tell their stories again. Today the guardian of Bulgaria has your face.',
+      'You have toured fortresses, gone down into caves and answered questions that make even grown-ups sweat. You have gathered khans, poets, voivodes and teachers in the palm of one hand. They were all waiting for someone to tell their stories again. Today the guardian of Bulgaria has your face.',
   },
 };

@@ -16,13 +16,13 @@ export const texts: MythCardTexts = {
   'myth-bonus-marko':
     'Old people did not believe that Marko had died. They said he was asleep in a deep cave, with his saber stuck in the rock above. Every year the blade comes out by a single grain. When all of it shows, the hero will yawn, stretch and look for his horse.',
   'myth-hitar-petar':
-    'Sly Peter had neither gold nor saber, only a patched pocket and a quick tongue. Rich men, judges and merchants came to outwit him and went home one purse lighter. What he won he gave away in laughter and bread. That is why he grows old in the tales but never loses.',
+    "Hitar Petar, which means Sly Peter, had neither gold nor saber, only a patched pocket and a quick tongue. Rich men, judges and merchants came to outwit him and went home one purse lighter. What he won he gave away in laughter and bread. That's why he grows old in the tales but never loses.",
   'myth-hp-dqvola':
     'Peter and the Devil sowed a field together. The Devil wanted the upper half, and Peter sowed onions. The next year the Evil One chose the lower half, and wheat ripened in the field. Then the Devil threw down his hoe and swore never again to go to work with a Bulgarian.',
   'myth-hp-gostilnichar':
     'A poor man held his dry crust over the steam of a cauldron and ate it like that. The innkeeper wanted money for the smell. Sly Peter took out a purse, jingled it by his ear and said: he eats the smell, you get the sound. The whole inn laughed, and the cauldron boiled and boiled.',
   'myth-nastardin':
-    'Nasreddin Hodja asked Sly Peter to trick him. I have left my bag of tricks at home, answered Peter; lend me your donkey to fetch it, and you hold up this wall, or it will fall. The Hodja held it up until evening. The wall stood where it was; only the donkey was gone.',
+    "Nasreddin Hodja asked Sly Peter to trick him. I have left my bag of tricks at home, answered Peter; lend me your donkey to fetch it, and you hold up this wall, or it'll fall. The Hodja held it up until evening. The wall stood where it was; only the donkey was gone.",
   'myth-zmej-goryanin':
     'The dragon lived high among the rocks and guarded the village below. When a hail cloud came up, he flew out with fire under his wings and fought the hala storm spirits until the fields were safe. At night he came down to the fountain to look at a girl. She was pining away and told nobody why.',
   'myth-karakondjul':
@@ -32,19 +32,19 @@ export const texts: MythCardTexts = {
   'myth-vampir':
     'The vampire came after dark, soundless as mist over the sea, and counted the houses with his eyes closed. Old women knew how to stop him: they strewed millet before the door. He could not pass without counting the grains, and he was still counting when the first rooster crowed.',
   'myth-madara':
-    'In the sheer rock above Madara, they say, there is a door without a lock. It opens for a moment when the first ray touches the stone horseman, and whoever goes through hears his hooves. Nobody has seen it twice. But everyone who has stood below at daybreak speaks softly.',
+    "In the sheer rock above Madara, they say, there's a door without a lock. It opens for a moment when the first ray touches the stone horseman, and whoever goes through hears his hooves. Nobody has seen it twice. But everyone who has stood below at daybreak speaks softly.",
   'myth-baba-vida':
     'A nobleman by the Danube had three daughters: Vida, Kula and Gamza. The two younger ones married in haste, and their husbands drank and spent everything. Vida took nobody. She raised a fortress with thick walls and brought her sisters in behind them. People called her Baba Vida, Grandmother Vida.',
   'myth-pliska':
-    "Emperor Nikephoros walked into Pliska, broke the seals of Krum's treasury and laughed. He took the road home with carts full of booty, but in the pass wooden walls and wakeful Bulgarians were waiting for him. Since then they say: you can take the gold of Pliska, but you cannot carry it off.",
+    "Emperor Nikephoros walked into Pliska, broke the seals of Krum's treasury and laughed. He took the road home with carts full of booty, but in the pass wooden walls and wakeful Bulgarians were waiting for him. Since then they say: you can take the gold of Pliska, but you can't carry it off.",
   'myth-magura':
-    'Thousands of years ago somebody walked into Magura with a torch and began to draw on the walls with bat guano. Women with raised arms, hunters, animals, a sun. What they are celebrating nobody remembers anymore. But when the light flickers, the dance begins again.',
+    'Thousands of years ago someone walked into Magura with a torch and began to draw on the walls with bat guano. Women with raised arms, hunters, animals, a sun. What they are celebrating nobody remembers anymore. But when the light flickers, the dance begins again.',
   'myth-sozopol':
-    'In Apollonia stood a bronze Apollo as tall as a four-story house, and ships saw him from afar. The Romans carried him off as booty, and his trail was lost. But fishermen believe that the god looks toward his home: that is why the sun here rises straight out of the sea.',
+    "In Apollonia stood a bronze Apollo as tall as a four-story house, and ships saw him from afar. The Romans carried him off as booty, and his trail was lost. But fishermen believe that the god looks toward his home: that's why the sun here rises straight out of the sea.",
   'myth-bolata':
     'The red cliffs of Bolata hide the bay so well that only those who have been in it can find it from the sea. They say pirates slipped in here with their lanterns out and divided their booty on the sand. One chest they could not agree on. The surf still rolls it about at night.',
   'myth-aladja':
-    'The last monk of Aladzha, they say, still makes the round of the white cells in the rock. When he meets somebody in the forest, he asks whether children are being born and whether the birds sing. When he hears that all is well, he nods and fades among the trees. So it is not yet time to hand over the keys.',
+    'The last monk of Aladzha, they say, still makes the round of the white cells in the rock. When he meets someone in the forest, he asks whether children are being born and whether the birds sing. When he hears that all is well, he nods and fades among the trees. So it is not yet time to hand over the keys.',
   'myth-vihren':
     'On Vihren lived Perun, the lord of thunder. When he was angry he threw lightning at the peaks around, and when he was merry he let the whirlwind dance on the marble. Climbers still take off their hats at the top. Some out of respect, others because the wind has taken them.',
   'myth-rilski-ezera':

@@ -198,7 +198,7 @@ export const myths: NamesOf<'myths'> = {
     'myth-hp-gostilnichar': { name: 'Hitar Petar and the Innkeeper' },
     'myth-nastardin': { name: 'Nasreddin Hodja' },
     'myth-zmej-goryanin': { name: 'The Forest Zmey' },
-    'myth-lamya': { name: 'The Lamya' },
+    'myth-lamya': { name: 'The Lamia' },
     'myth-sura-lamia': { name: 'Sura Lamia' },
     'myth-bolyarin': { name: 'The Phantom Boyar' },
     'myth-pobiti-kamani': { name: 'Pobiti Kamani' },

@@ -13,12 +13,12 @@ export const texts: PlaceTexts = {
         {
           title: 'The birth of the Apostle',
           content:
-            "In the summer of 1837 Vasil was born in the house of Ivan and Gina Kunchev in Karlovo. His father dyed braid, and his mother kept the home and taught the children hard work and keeping their word.\n\nThe father died early, and the family grew poor. The boy went to live with his uncle, studied for the priesthood and became a monk called Ignatius. He sang so beautifully that people came to church just to hear him.\n\nBut a cassock was not enough for a man who wanted to see his people free. In 1862 the deacon set out for Belgrade, joined Rakovski's Legion and came back with a new name: Levski.",
+            "In the summer of 1837 Vasil was born in the house of Ivan and Gina Kunchev in Karlovo. His father dyed braid, and his mother kept the home and taught the children hard work and keeping their word.\n\nThe father died early, and the family grew poor. The boy went to live with his uncle, studied for the priesthood and became a monk called Ignatius. He sang so beautifully that people came to church just to hear him.\n\nBut a cassock wasn't enough for a man who wanted to see his people free. In 1862 the deacon set out for Belgrade, joined Rakovski's Legion and came back with a new name: Levski.",
           era: 'The Revival (1837–1873)',
         },
         {
           content:
-            'Levski understood that freedom would not come from outside unless the people inside were ready for it. So he traveled from town to village under false names, founded secret committees and joined them into one organization with its center in Lovech.\n\n"If I win, I win for a whole people — if I lose, I lose only myself."',
+            'Levski understood that freedom wouldn\'t come from outside unless the people inside were ready for it. So he traveled from town to village under false names, founded secret committees and joined them into one organization with its center in Lovech.\n\n"If I win, I win for a whole people — if I lose, I lose only myself."',
           era: 'The Revival (1869–1872)',
         },
       ],

@@ -61,7 +61,7 @@ export const texts: QuizTexts = {
     {
       question: 'What did Eurydice die of?',
       answers: ['A poisoned apple', 'A terrible storm', 'A snakebite', 'A magic spindle'],
-      funFact: 'Eurydice was running through the tall grass and did not notice the snake at her feet.',
+      funFact: "Eurydice was running through the tall grass and didn't notice the snake at her feet.",
     },
     {
       question: 'Why did Eurydice not manage to return to the living?',
@@ -116,7 +116,7 @@ export const texts: QuizTexts = {
       question: 'What was the capital of Seuthes III called?',
       answers: ['', 'Constantinople', 'Seuthopolis', 'Dimitrovgrad'],
       funFact:
-        'Seuthopolis means "the city of Seuthes." The king clearly did not spend long wondering what to call it.',
+        'Seuthopolis means "the city of Seuthes." The king clearly didn\'t spend long wondering what to call it.',
     },
     {
       question: 'What lies above the ruins of Seuthopolis today?',
@@ -260,7 +260,7 @@ export const texts: QuizTexts = {
     {
       question: 'Whom did Tervel help to win back his throne?',
       answers: ['Basil II', 'Nikephoros I', 'Justinian II', 'King Arthur'],
-      funFact: "Justinian's enemies cut off his nose so that he could not reign. But he came back.",
+      funFact: "Justinian's enemies cut off his nose so that he couldn't reign. But he came back.",
     },
     {
       question: 'Which city did the Bulgarians defend against the Arabs?',
@@ -282,7 +282,7 @@ export const texts: QuizTexts = {
       question: 'What did Krum give the state besides victories?',
       answers: ['A new alphabet', 'Common laws', 'A new faith', 'A common choir'],
       funFact:
-        'According to tradition, one of the laws ordered that a beggar be given so much that he would not have to beg again.',
+        "According to tradition, one of the laws ordered that a beggar be given so much that he wouldn't have to beg again.",
     },
     {
       question: 'Which Byzantine emperor died in battle with Krum?',
@@ -333,7 +333,7 @@ export const texts: QuizTexts = {
         'In the middle of the Black Sea',
       ],
       funFact:
-        '"Even if we grew wings, we could not save ourselves," said the emperor, according to the chronicler.',
+        '"Even if we grew wings, we couldn\'t save ourselves," said the emperor, according to the chronicler.',
     },
     {
       question: "What blocked the way of the emperor's army?",
@@ -462,7 +462,7 @@ export const texts: QuizTexts = {
       question: 'What in Preslav amazed the guest whom John the Exarch describes?',
       answers: ['The noisy market', "The tsar's palace", "The tsar's stables", 'A talking parrot'],
       funFact:
-        'The guest went home and could not find words to describe the gold, the paintings and the halls of stone.',
+        "The guest went home and couldn't find words to describe the gold, the paintings and the halls of stone.",
     },
   ],
   'chernorizets-hrabar': [
@@ -491,7 +491,7 @@ export const texts: QuizTexts = {
         'He spoke in riddles and verses',
         'He always painted himself from behind',
       ],
-      funFact: 'Some suspect that Tsar Simeon himself is hiding behind the name. There is no proof.',
+      funFact: "Some suspect that Tsar Simeon himself is hiding behind the name. There's no proof.",
     },
   ],
   pokrastvane: [
@@ -565,12 +565,12 @@ export const texts: QuizTexts = {
     {
       question: 'For whom did Samuil put up a tombstone inscription in 993?',
       answers: ['For Khan Krum', 'For his parents', 'For his defeated enemies', 'For his horse'],
-      funFact: 'It is one of the oldest dated inscriptions in Cyrillic.',
+      funFact: "It's one of the oldest dated inscriptions in Cyrillic.",
     },
     {
       question: 'What rises on the island in Lake Prespa?',
       answers: ["Kaloyan's palace", "Samuil's basilica", '', "Baba Yaga's house"],
-      funFact: 'It is dedicated to Saint Achillius. The island bears his name, too.',
+      funFact: "It's dedicated to Saint Achillius. The island bears his name, too.",
     },
   ],
   'vasiliy-ii': [
@@ -658,7 +658,7 @@ export const texts: QuizTexts = {
         'Riding a black bull',
       ],
       funFact:
-        'Until then he had been hiding in the mountains with his last soldiers. The emperor did not even want to see him.',
+        "Until then he had been hiding in the mountains with his last soldiers. The emperor didn't even want to see him.",
     },
   ],
   'bitkata-pri-belasitsa': [
@@ -671,7 +671,7 @@ export const texts: QuizTexts = {
       question: 'With what did the Bulgarians close the gorge at Klyuch?',
       answers: ['A wall of ice', 'Ditches and ramparts', 'Towers of hay', 'A huge padlock'],
       funFact:
-        "Parts of the fortifications can still be seen. Walk along them and you will reach Samuil's Fortress.",
+        "Parts of the fortifications can still be seen. Walk along them and you'll reach Samuil's Fortress.",
     },
     {
       question: 'How did the Byzantines get behind the defenders?',
@@ -746,7 +746,7 @@ export const texts: QuizTexts = {
       question: 'What did Naum yoke to his cart, according to the legend?',
       answers: ['An eagle', 'A bear', 'A tortoise', 'Two dragons'],
       funFact:
-        'The bear had eaten his only ox and had to take its place. That is how it is painted on the icons, too.',
+        "The bear had eaten his only ox and had to take its place. That's how it is painted on the icons, too.",
     },
   ],
   'boris-pokrastitel': [
@@ -763,7 +763,7 @@ export const texts: QuizTexts = {
     {
       question: 'Which church in Pliska was among the largest in Europe?',
       answers: ['The Round Church', 'The Great Basilica', 'Boyana Church', 'The Cathedral of Notre-Dame'],
-      funFact: 'It is almost a hundred meters long. Pace it out when you go there.',
+      funFact: "It's almost a hundred meters long. Pace it out when you go there.",
     },
     {
       question: 'Which painting, according to tradition, made Boris think about his soul?',
@@ -842,13 +842,13 @@ export const texts: QuizTexts = {
     {
       question: 'Why did Kaloyan call himself the Roman-Slayer?',
       answers: [
-        'He did not like Romeo and Juliet',
+        "He didn't like Romeo and Juliet",
         'In reply to "Bulgar-Slayer"',
         'That was the name of his sword',
         'He made a spelling mistake',
       ],
       funFact:
-        'The Byzantines called themselves Romans, "romei" in Bulgarian. Shakespeare\'s Romeo had not been invented yet.',
+        'The Byzantines called themselves Romans, "romei" in Bulgarian. Shakespeare\'s Romeo hadn\'t been invented yet.',
     },
     {
       question: 'Whose envoy brought Kaloyan a crown?',
@@ -937,7 +937,7 @@ export const texts: QuizTexts = {
     {
       question: 'Which sister of the tsar became the wife of Sultan Murad?',
       answers: ['', 'Kera Tamara', '', 'Scheherazade'],
-      funFact: 'According to an old book from Tarnovo, she kept her faith and did not forget her people.',
+      funFact: "According to an old book from Tarnovo, she kept her faith and didn't forget her people.",
     },
     {
       question: 'Where was Ivan Shishman during the siege of Tarnovo?',
@@ -1033,7 +1033,7 @@ export const texts: QuizTexts = {
     {
       question: 'Which town at the foot of Pirin is proud of Paisius?',
       funFact:
-        'Paisius did not write down exactly where he was born. So scholars love to argue about it to this day.',
+        "Paisius didn't write down exactly where he was born. So scholars love to argue about it to this day.",
     },
     {
       question: 'What did Paisius tell the Bulgarian to do?',
@@ -1053,7 +1053,7 @@ export const texts: QuizTexts = {
         'He stuffed birds',
       ],
       funFact:
-        'That is how he collected help for the monastery, and on the way he showed his book to the keenest people he met.',
+        "That's how he collected help for the monastery, and on the way he showed his book to the keenest people he met.",
     },
     {
       question: 'How did his history spread?',
@@ -1079,7 +1079,7 @@ export const texts: QuizTexts = {
     {
       question: 'What is his printed book of 1806 called?',
       answers: ['"The Monday Book"', '"The Sunday Book"', '"The Notebook"', '"The Refrigerator"'],
-      funFact: 'It is the first printed book in modern Bulgarian. It contains sermons for every Sunday.',
+      funFact: "It's the first printed book in modern Bulgarian. It contains sermons for every Sunday.",
     },
     {
       question: 'Whom is "Life and Sufferings of Sinful Sophronius" about?',
@@ -1134,14 +1134,14 @@ export const texts: QuizTexts = {
     {
       question: 'What school wonder made by Neofit is kept in Rila Monastery?',
       answers: ['A telescope', 'A globe', 'An hourglass', 'A school bell'],
-      funFact: 'It is made of cardboard and wood, by hand, around 1836.',
+      funFact: "It's made of cardboard and wood, by hand, around 1836.",
     },
     {
-      question: 'In which town did Neofit become a teacher at the first mutual school?',
+      question: 'In which town did Neofit become a teacher at the first monitorial school?',
       answers: ['Samokov', '', 'Bansko', 'Bucharest'],
     },
     {
-      question: 'How did children learn in the mutual school?',
+      question: 'How did children learn in the monitorial school?',
       answers: [
         'Each one studied alone under some tree',
         'Their parents studied instead of them',
@@ -1153,7 +1153,7 @@ export const texts: QuizTexts = {
   'parvo-kiliyno-uchilishte': [
     {
       question:
-        'The monastery school is called "kiliyno" in Bulgarian. What is the "kiliya" it is named after?',
+        'The monastery school is called "kiliyno" in Bulgarian. What is the "kiliya" it\'s named after?',
       answers: ['A pencil box', "A monk's little room", 'A big kilim', 'A one-kilogram bag'],
     },
     {
@@ -1252,7 +1252,7 @@ export const texts: QuizTexts = {
       answers: [
         'That he ate iron',
         'That he could fly',
-        'That he had not slept for a hundred years',
+        "That he hadn't slept for a hundred years",
         'That he talked to the fish',
       ],
       funFact: 'He had slipped out of prisons and sieges so many times that they had no other explanation.',
@@ -1285,7 +1285,7 @@ export const texts: QuizTexts = {
         'The weather turned bad once and for all',
         'Rakovski gave up',
       ],
-      funFact: 'It did not last long, but out of it came Levski, Karadzha and many other future voivodes.',
+      funFact: "It didn't last long, but out of it came Levski, Karadzha and many other future voivodes.",
     },
     {
       question: 'What did the young men learn in the Legion?',
@@ -1304,7 +1304,7 @@ export const texts: QuizTexts = {
     },
     {
       question: 'What did Levski build in towns and villages?',
-      answers: ['Mutual schools', 'Secret committees', 'Post offices', 'Stone towers'],
+      answers: ['Monitorial schools', 'Secret committees', 'Post offices', 'Stone towers'],
       funFact:
         'He traveled disguised now as a merchant, now as a peasant, and rarely slept twice in the same place.',
     },
@@ -1386,10 +1386,10 @@ export const texts: QuizTexts = {
     {
       question: 'What did Father Krastyo maintain to the end of his life?',
       answers: [
-        'That he did not know Levski',
+        "That he didn't know Levski",
         'That he was innocent',
         'That he had forgotten everything',
-        'That he would not answer',
+        "That he wouldn't answer",
       ],
       funFact: 'It was hard for him to live among people who had already condemned him.',
     },
@@ -1397,11 +1397,11 @@ export const texts: QuizTexts = {
       question: "What do historians say today about Father Krastyo's guilt?",
       answers: [
         'He admitted it himself in writing',
-        'They are still arguing about it',
+        "They're still arguing about it",
         'It was proved by a film',
-        'They have not heard of him',
+        "They haven't heard of him",
       ],
-      funFact: 'That is why the card is a mystery. Before you accuse anyone, look for proof.',
+      funFact: "That's why the card is a mystery. Before you accuse anyone, look for proof.",
     },
   ],
   'hristo-ivanov-golemiya': [
@@ -1431,7 +1431,7 @@ export const texts: QuizTexts = {
       question: 'In the troops of which famous Italian did Obshti fight?',
       answers: ['Galileo Galilei', 'Garibaldi', 'Leonardo da Vinci', 'Pinocchio'],
       funFact:
-        'Later he fought on the island of Crete as well. He did not lack courage; caution, sometimes, yes.',
+        "Later he fought on the island of Crete as well. He didn't lack courage; caution, sometimes, yes.",
     },
     {
       question: 'What followed the robbery?',
@@ -1457,7 +1457,7 @@ export const texts: QuizTexts = {
     {
       question: 'How many poems did Botev write?',
       answers: ['About two hundred', 'About twenty', 'Only five', 'Exactly a million'],
-      funFact: 'They are few, but almost every Bulgarian knows at least one of them by heart.',
+      funFact: "They're few, but almost every Bulgarian knows at least one of them by heart.",
     },
     {
       question: 'On what day do the sirens sound in memory of Botev?',
@@ -1482,7 +1482,7 @@ export const texts: QuizTexts = {
     {
       question: 'In which city did he train as an officer?',
       answers: ['', 'Odessa'],
-      funFact: 'That is why he was entrusted with lining up the men and leading them in battle.',
+      funFact: "That's why he was entrusted with lining up the men and leading them in battle.",
     },
     {
       question: 'Near which town was Voynovski born?',
@@ -1549,7 +1549,7 @@ export const texts: QuizTexts = {
     {
       question: 'On what date did the April Uprising break out?',
       answers: ['On 1 April', 'On 20 April', 'On 31 April'],
-      funFact: 'If you chose 31 April: there is no such day, not even in the old calendar.',
+      funFact: "If you chose 31 April: there's no such day, not even in the old calendar.",
     },
     {
       question: 'Where did Kableshkov work before he became an apostle?',
@@ -1559,15 +1559,14 @@ export const texts: QuizTexts = {
     {
       question: 'Which bridge in Koprivshtitsa remembers the first shot?',
       answers: ['', 'The covered bridge', 'Kalachev Bridge', 'The Brooklyn Bridge'],
-      funFact:
-        'Today it is also called the First Shot Bridge. It is small, but many people stop right there.',
+      funFact: "Today it is also called the First Shot Bridge. It's small, but many people stop right there.",
     },
   ],
   rayna: [
     {
       question: 'What did Rayna sew for the rebels?',
       answers: ['Uniforms', 'A flag', 'A tent', 'Bandages'],
-      funFact: 'It is big, two meters by one and a half. Rayna sewed it in secret.',
+      funFact: "It's big, two meters by one and a half. Rayna sewed it in secret.",
     },
     { question: "Which animal is embroidered on Rayna's flag?", answers: ['', 'A stag', 'A lion', 'A wolf'] },
     {
@@ -1671,7 +1670,7 @@ export const texts: QuizTexts = {
         'A horse, a cart and all his belongings',
         'Three gold coins and his hat',
       ],
-      funFact: 'The tale is very short. Read it aloud and you will see how frightening it is.',
+      funFact: "The tale is very short. Read it aloud and you'll see how frightening it is.",
     },
     {
       question: 'What did Smirnenski first become known for?',
@@ -1884,7 +1883,7 @@ export const texts: QuizTexts = {
     {
       question: 'On what date does Bulgaria celebrate the Unification?',
       answers: ['', 'On 15 September', '', 'On 29 February'],
-      funFact: 'It is also the day of Plovdiv, because everything was decided there.',
+      funFact: "It's also the day of Plovdiv, because everything was decided there.",
     },
     { question: 'Which city was the capital of Eastern Rumelia?', answers: ['', '', 'Edirne', 'Skopje'] },
     {
@@ -2000,7 +1999,7 @@ export const texts: QuizTexts = {
         'He saw it at the movies',
       ],
       funFact:
-        'He also questioned the other surviving rebels. He did not hide even his own fears and mistakes.',
+        "He also questioned the other surviving rebels. He didn't hide even his own fears and mistakes.",
     },
   ],
   'saedinenieto-1885': [
@@ -2013,7 +2012,7 @@ export const texts: QuizTexts = {
         '"I\'m not at home"',
         '"Who ate the baklava?"',
       ],
-      funFact: 'He did not call the army, and nobody in his palace was hurt.',
+      funFact: "He didn't call the army, and nobody in his palace was hurt.",
     },
     {
       question: 'Which prince stood at the head of united Bulgaria?',

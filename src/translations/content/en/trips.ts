@@ -115,7 +115,7 @@ export const texts: TripTexts = {
     ],
     Балчик: [
       'In the Palace go all the way down to the sea. Most guests turn back at the cacti.',
-      'Ask for black mussels: they are farmed along this very coast.',
+      "Ask for black mussels: they're farmed along this very coast.",
     ],
     Габрово: [
       'Charlie Chaplin and Don Quixote wait outside the House of Humor. A photo with them is free, the Gabrovo way.',

@@ -36,7 +36,7 @@ export const texts: VenueTexts = {
   'sedemte-odeyala': {
     name: 'The Seven Blankets Hotel',
     description:
-      'A small family hotel by the old market street. There is one blanket for every guest, and for those who feel the cold, the other six.',
+      "A small family hotel by the old market street. There's one blanket for every guest, and for those who feel the cold, the other six.",
     address: '7 Woolen Sock Street, 2770 Bansko, Bulgaria',
     tags: ['', '2 stars', 'family-run', 'ski storage'],
   },
@@ -57,7 +57,7 @@ export const texts: VenueTexts = {
   'tihata-hala': {
     name: 'The Quiet Beast Guesthouse',
     description:
-      'Three rooms, a yard with a walnut tree and a hostess who knows when it will rain. The beast blows only if booked in advance.',
+      "Three rooms, a yard with a walnut tree and a hostess who knows when it'll rain. The beast blows only if booked in advance.",
     address: '2 Whispering Walnut Street, 2770 Bansko, Bulgaria',
     tags: ['guesthouse', '', 'pets welcome'],
   },
@@ -85,7 +85,7 @@ export const texts: VenueTexts = {
   'dvanadesetata-vazglavnitsa': {
     name: 'The Twelfth Pillow Hotel',
     description:
-      'If you are not asleep by the eleventh, you will manage on the twelfth. A big garden and a breakfast table in the open air.',
+      "If you aren't asleep by the eleventh, you'll manage on the twelfth. A big garden and a breakfast table in the open air.",
     address: '12 Counted Sheep Street, 2770 Bansko, Bulgaria',
     tags: ['', '', 'garden'],
   },
@@ -105,7 +105,7 @@ export const texts: VenueTexts = {
     tags: ['mountain hut', 'stove', 'drying room', 'early breakfast'],
   },
   'baba-znae-kolko': {
-    name: 'Granny Knows How Much Eatery',
+    name: 'Granny Knows How Much, eatery',
     cuisine: 'Razlog cuisine',
     description:
       "Beans, banitsa (cheese pastry) and whatever the garden has given. The menu is in the hostess's head and changes while you listen to it.",
@@ -113,7 +113,7 @@ export const texts: VenueTexts = {
     tags: ['', 'home cooking'],
   },
   'petelat-se-uspa': {
-    name: 'The Rooster Overslept Guesthouse',
+    name: 'The Rooster Overslept, guesthouse',
     description:
       'Wooden beds, striped rugs and a yard with a view of Rila and Pirin. The rooster wakes only those who have asked him to.',
     address: 'Late Cock-a-Doodle-Doo Street',
@@ -166,15 +166,15 @@ export const texts: VenueTexts = {
   'sanliviyat-far': {
     name: 'The Sleepy Lighthouse Hotel',
     description:
-      'A small hotel in the new part of town, fifteen minutes on foot from the isthmus. The lighthouse comes on only if you cannot sleep.',
+      "A small hotel in the new part of town, fifteen minutes on foot from the isthmus. The lighthouse comes on only if you can't sleep.",
     address: 'Last Wave Street',
     tags: ['', '', 'balcony'],
   },
   'solnitsata-e-palna': {
-    name: 'The Salt Shaker Is Full Restaurant',
+    name: 'The Salt Shaker Is Full, restaurant',
     cuisine: 'seafood',
     description:
-      'Griddled fish, salad and Pomorie wine between the sea and the lake. There is salt enough for all generations to come.',
+      "Griddled fish, salad and Pomorie wine between the sea and the lake. There's salt enough for all generations to come.",
     address: 'White Crystal Street',
     tags: ['', 'fish', 'by the sea'],
   },
@@ -185,14 +185,14 @@ export const texts: VenueTexts = {
     address: 'Pink Feather Street',
   },
   'chaykata-vika-smetkata': {
-    name: 'The Seagull Calls for the Bill Restaurant',
+    name: 'The Seagull Calls for the Bill, restaurant',
     description:
       'Fried sprats, beer and a sunset over the bay. The seagull always calls for the bill just before dessert.',
     address: 'Breeze on the Collar Street',
     tags: ['', 'fried sprats'],
   },
   'kormoranat-e-ofitsialen': {
-    name: 'The Cormorant Is in Black Tie Hotel',
+    name: 'The Cormorant Is in Black Tie, hotel',
     description: 'A city hotel near the Sea Garden. The cormorant comes in black and leaves in wet shoes.',
     address: 'Black Tailcoat Street',
     tags: ['', '', 'city center'],
@@ -240,14 +240,14 @@ export const texts: VenueTexts = {
     address: 'Three Flashes Street',
   },
   'midata-iska-dumata': {
-    name: 'The Mussel Wants the Floor Restaurant',
+    name: 'The Mussel Wants the Floor, restaurant',
     description:
       'Mussels, dried mackerel and salad in the shade. The mussel wants the floor, but first it has to open.',
     address: 'Salty Note Street',
     tags: ['', 'mussels'],
   },
   'sladoledat-znae-moreto': {
-    name: 'The Ice Cream Knows the Sea Pastry Shop',
+    name: 'The Ice Cream Knows the Sea, pastry shop',
     description:
       'Ice cream, lemonade and a bench facing the beach. The ice cream knows the sea by name but sees it only briefly.',
     address: 'Melting Scoop Street',
@@ -266,7 +266,7 @@ export const texts: VenueTexts = {
     address: 'Colored Pebble Street',
   },
   'meduza-s-rolki': {
-    name: 'The Medusa in Curlers Hotel',
+    name: 'Medusa in Curlers Hotel',
     description:
       "A cheerful hotel half an hour from the sea. In the morning the owner's hair looks like the mosaic in the museum.",
     address: 'Stony Look Street',
@@ -276,12 +276,12 @@ export const texts: VenueTexts = {
     name: "The Tsar's Slipper Tavern",
     cuisine: 'Tarnovo cuisine',
     description:
-      'Roasts, Shopska salad and a terrace from which the fortress glows in the evening. There is only one slipper; the search for the other is still on.',
+      "Roasts, Shopska salad and a terrace from which the fortress glows in the evening. There's only one slipper; the search for the other is still on.",
     address: 'Lost Crown Street',
     tags: ['', 'fortress view'],
   },
   'balduin-ne-plashta': {
-    name: "Baldwin Doesn't Pay Café",
+    name: "Baldwin Doesn't Pay, café",
     description:
       'Homemade cake, tea and a table with a view of the tower. The emperor still has an unpaid bill from 1205.',
     address: 'Forgotten Knight Street',
@@ -290,7 +290,7 @@ export const texts: VenueTexts = {
   'koronata-v-shkafa': {
     name: 'The Crown in the Closet Hotel',
     description:
-      'Rooms perched one above the other on the steep bank of the Yantra. In the closet of the last one there is a crown, but it is made of cardboard.',
+      "Rooms perched one above the other on the steep bank of the Yantra. In the closet of the last one there is a crown, but it's made of cardboard.",
     address: 'Steep Kingdom Street',
     tags: ['', '', 'Yantra view'],
   },
@@ -324,12 +324,12 @@ export const texts: VenueTexts = {
     name: 'The Stone Spoon Eatery',
     cuisine: 'Torlak cuisine',
     description:
-      'Torlak cooking with cheese, peppers and white beans. The spoon on the wall weighs ten kilograms and is not for eating with.',
+      "Torlak cooking with cheese, peppers and white beans. The spoon on the wall weighs ten kilograms and isn't for eating with.",
     address: 'Red Crag Street',
     tags: ['', 'local food', 'beans'],
   },
   'skalata-harka': {
-    name: 'The Rock Snores Hotel',
+    name: 'The Rock Snores, hotel',
     description:
       'A few rooms with a view of the stone figures. At sunset the rocks turn red, and at night one of them really does snore a little.',
     address: 'Sleepy Giant Street',
@@ -343,15 +343,15 @@ export const texts: VenueTexts = {
     address: 'Quiet Flight Street',
   },
   'palachinkata-sliza-ot-balkana': {
-    name: 'The Pancake Comes Down the Mountain Pastry Shop',
+    name: 'The Pancake Comes Down the Mountain, pastry shop',
     description:
       'Pancakes with honey, ice cream and cappuccino with mountain froth. Going up is optional, coming down is a habit.',
     address: 'Honey Gutter Street',
   },
   'ehoto-otgovarya-utre': {
-    name: 'The Echo Will Reply Tomorrow Hotel',
+    name: 'The Echo Will Reply Tomorrow, hotel',
     description:
-      'The windows look at the cliffs above the town. Shout good morning in the evening, and you will get your answer in time for breakfast.',
+      "The windows look at the cliffs above the town. Shout good morning in the evening, and you'll get your answer in time for breakfast.",
     address: 'Distant Voice Street',
   },
   'kapitanat-na-chorbata': {
@@ -388,22 +388,22 @@ export const texts: VenueTexts = {
     address: 'Wooden Cog Street',
   },
   'posleden-se-smee-gotvachat': {
-    name: 'The Cook Laughs Last Restaurant',
+    name: 'The Cook Laughs Last, restaurant',
     cuisine: 'Gabrovo cuisine',
     description:
-      'Rosehip soup, meatballs and helpings that are not thrifty at all. The bread is cut thick, the jokes thin.',
+      "Rosehip soup, meatballs and helpings that aren't thrifty at all. The bread is cut thick, the jokes thin.",
     address: 'Shortened Joke Street',
   },
   'stotinkata-spi-otdelno': {
-    name: 'The Penny Sleeps Apart Hotel',
+    name: 'Penny Sleeps Apart, hotel',
     description:
-      'Economical, but with hot water, a big breakfast and a lamp that turns itself off. There is no small change in the bill.',
+      "Economical, but with hot water, a big breakfast and a lamp that turns itself off. There's no small change in the bill.",
     address: 'Half a Candle Street',
   },
   'chasovnikat-zakasnyava': {
-    name: 'The Clock Runs Late Tavern',
+    name: 'The Clock Runs Late, tavern',
     description:
-      'Tryavna banitsa (cheese pastry), kavarma (meat stew) and a carved ceiling under which time does not hurry. The bill arrives on time.',
+      "Tryavna banitsa (cheese pastry), kavarma (meat stew) and a carved ceiling under which time doesn't hurry. The bill arrives on time.",
     address: 'Fifth Minute Street',
     tags: ['', 'kavarma', 'carved ceiling'],
   },
@@ -443,7 +443,7 @@ export const texts: VenueTexts = {
     tags: ['', 'banitsa', 'warm bread'],
   },
   'poleto-nyama-kray': {
-    name: 'The Field Has No End Hotel',
+    name: 'The Field Has No End, hotel',
     description:
       'Windows to the horizon and a silence as big as Dobrudzha. Nobody has seen the end of the field; everybody has seen breakfast.',
     address: 'Distant Horizon Street',
@@ -456,35 +456,35 @@ export const texts: VenueTexts = {
     address: 'Prickly Dandy Street',
   },
   'kralitsata-zakasnyava': {
-    name: 'The Queen Is Late Hotel',
+    name: 'The Queen Is Late, hotel',
     description:
       'A white building on a steep street near the botanical garden. Tea is served at five, because nobody wants to wait until six.',
     address: 'Second Teapot Street',
     tags: ['', '', '', 'afternoon tea'],
   },
   'delfinat-preporacha-popcheto': {
-    name: 'The Dolphin Recommends the Goby Fish House',
+    name: 'The Dolphin Recommends the Goby, fish house',
     description:
-      'Mussels from the farm, goby and French fries above the cliffs. The dolphin is not on the menu; he only recommends.',
+      "Mussels from the farm, goby and French fries above the cliffs. The dolphin isn't on the menu; he only recommends.",
     address: 'High Shore Street',
     tags: ['', '', 'above the sea'],
   },
   'tyulenat-izleze-za-malko': {
-    name: 'The Seal Has Stepped Out Guesthouse',
+    name: 'The Seal Has Stepped Out, guesthouse',
     description:
       'A white house on the shore where everybody is waiting for the seal. The note on his door is a good many years old.',
     address: 'Empty Cave Street',
     tags: ['', '', 'barbecue', 'peace and quiet'],
   },
   'chushkata-kaza-da': {
-    name: 'The Pepper Said Yes Restaurant',
+    name: 'The Pepper Said Yes, restaurant',
     description:
       'Stuffed peppers, katmer (layered pastry) and lamb for wedding parties and chance guests. The bride is always late, the peppers never.',
     address: 'Second Dance Street',
     tags: ['', 'katmer', 'large hall'],
   },
   'dyavolat-pie-ayryan': {
-    name: 'The Devil Drinks Ayran Café',
+    name: 'The Devil Drinks Ayran, café',
     cuisine: 'coffee and snacks',
     description:
       'Byurek (cheese pastry), ayran (a yogurt drink) and strong coffee before the long road to the bridge. Hoofprints are mopped up daily.',
@@ -492,22 +492,22 @@ export const texts: VenueTexts = {
     tags: ['', 'byurek', 'ayran', 'by the road'],
   },
   'halmat-pazi-tishina': {
-    name: 'The Hill Keeps Quiet Hotel',
+    name: 'The Hill Keeps Quiet, hotel',
     description:
       'Comfortable rooms for a tour of the sanctuaries nearby. The hill keeps quiet, and reception keeps the backpacks.',
     address: 'Thracian Sandal Street',
     tags: ['', '', '', 'good for tours'],
   },
   'vinoto-kaza-drugo': {
-    name: 'The Wine Said Otherwise Eatery',
+    name: 'The Wine Said Otherwise, eatery',
     cuisine: 'Rhodope cuisine',
     description:
-      'Patatnik (grated potato pie), yogurt and spit-roasted lamb on Sundays. They only foretell what you will like, and they are rarely wrong.',
+      "Patatnik (grated potato pie), yogurt and spit-roasted lamb on Sundays. They only foretell what you'll like, and they're rarely wrong.",
     address: 'Wise Vine Street',
     tags: ['', 'patatnik'],
   },
   'orakulat-spi-do-obyad': {
-    name: 'The Oracle Sleeps till Noon Guesthouse',
+    name: 'The Oracle Sleeps till Noon, guesthouse',
     description:
       'Four rooms at the foot of the hill. Predictions are given only about the weather, and only after coffee.',
     address: 'Sleeping Priest Street',
@@ -533,7 +533,7 @@ export const texts: VenueTexts = {
     address: 'Wet Sandal Street',
   },
   'chiniyata-pak-e-prazna': {
-    name: 'The Plate Is Empty Again Tavern',
+    name: 'The Plate Is Empty Again, tavern',
     description:
       'Grill, clay-griddle dishes and salads in a cobbled lane. The plate is filled once, but generously.',
     address: 'Quiet Cobblestone Street',
@@ -541,7 +541,7 @@ export const texts: VenueTexts = {
   'studentat-i-gevekat': {
     name: 'The Student and the Gevrek Bakery',
     description:
-      'Gevretsi (bread rings) from early morning and tables for last-minute study. There is no discount for a failed exam, but there is comfort.',
+      "Gevretsi (bread rings) from early morning and tables for last-minute study. There's no discount for a failed exam, but there's comfort.",
     address: 'Last Lecture Street',
     tags: ['', 'gevretsi'],
   },
@@ -562,7 +562,7 @@ export const texts: VenueTexts = {
     name: 'The Deaf Stream Teahouse',
     cuisine: 'tea and mekitsi',
     description:
-      'Mountain tea, mekitsi (fried dough) with honey and benches under the spruces. Speak softly; the stream cannot hear you anyway.',
+      "Mountain tea, mekitsi (fried dough) with honey and benches under the spruces. Speak softly; the stream can't hear you anyway.",
     address: 'Gentle Snow Track Street',
     tags: ['teahouse', 'mekitsi', 'honey', 'outdoors'],
   },
@@ -590,7 +590,7 @@ export const texts: VenueTexts = {
   'vodopadat-v-chashata': {
     name: 'The Waterfall in a Glass Eatery',
     description:
-      'Trout, ayran and shade after the long walk by the water. It is poured from high up, for the froth.',
+      "Trout, ayran and shade after the long walk by the water. It's poured from high up, for the froth.",
     address: 'Green Pool Street',
   },
   'lyulyakat-i-zaharta': {
@@ -601,9 +601,9 @@ export const texts: VenueTexts = {
     tags: ['', 'lemonade', '', 'sweets'],
   },
   'konyat-veche-spi': {
-    name: 'The Horse Is Asleep Already Hotel',
+    name: 'The Horse Is Asleep Already, hotel',
     description:
-      'Rooms around an old courtyard where all you hear is the fountain. There is parking for cars, bicycles and one patient horse.',
+      "Rooms around an old courtyard where all you hear is the fountain. There's parking for cars, bicycles and one patient horse.",
     address: 'Tethered Horse Street',
   },
   'dve-ochi-i-edna-salata': {
@@ -614,19 +614,19 @@ export const texts: VenueTexts = {
     tags: ['', 'salads'],
   },
   'chelnikat-sveti': {
-    name: 'The Headlamp Is On Guesthouse',
+    name: 'The Headlamp Is On, guesthouse',
     description: 'A house for people who love caves but sleep in beds. Headlamps are charged by dinnertime.',
     address: 'Wet Rope Street',
   },
   'slivata-vze-dumata': {
-    name: 'The Plum Takes the Floor Tavern',
+    name: 'The Plum Takes the Floor, tavern',
     cuisine: 'Troyan cuisine',
     description:
-      'Clay-griddle dishes, cheese and plums in every form. The plum speaks at length, so it is drunk in small sips.',
+      "Clay-griddle dishes, cheese and plums in every form. The plum speaks at length, so it's drunk in small sips.",
     address: 'Blue Drop Street',
   },
   'garneto-sviri-na-uho': {
-    name: 'The Pot Plays by Ear Teahouse',
+    name: 'The Pot Plays by Ear, teahouse',
     cuisine: 'tea and sweets',
     description:
       'Herbal tea in Troyan pottery and mekitsi (fried dough) with blueberry jam. The pot plays when the water boils.',
@@ -642,18 +642,18 @@ export const texts: VenueTexts = {
   'gabata-s-parashut': {
     name: 'The Mushroom with a Parachute Tavern',
     description:
-      'Mushrooms in butter, grilled cheese and bread from a wood-fired oven. The mushroom landed here and does not want to leave.',
+      "Mushrooms in butter, grilled cheese and bread from a wood-fired oven. The mushroom landed here and doesn't want to leave.",
     address: 'Soft Landing Street',
     tags: ['', '', 'oven-baked bread'],
   },
   'kambanata-ima-shal': {
-    name: 'The Bell Has a Scarf Guesthouse',
+    name: 'The Bell Has a Scarf, guesthouse',
     description:
       'A quiet house below the cliffs, with blankets for the terrace. The bell wears a scarf so as not to wake anyone before eight.',
     address: 'Knitted Scarf Street',
   },
   'yagodata-izpusna-avtobusa': {
-    name: 'The Strawberry Missed the Bus Restaurant',
+    name: 'The Strawberry Missed the Bus, restaurant',
     description:
       'Roast pork, mushrooms and strawberry preserves to finish. The bus has gone, but nobody at the table is sorry.',
     address: 'Next Monday Street',
@@ -673,14 +673,14 @@ export const texts: VenueTexts = {
     tags: ['', 'mountains'],
   },
   'pazarat-doyde-na-kraka': {
-    name: 'The Market Came on Foot Restaurant',
+    name: 'The Market Came on Foot, restaurant',
     description:
       'The menu follows the morning market: what the cook has bought is what you eat. So far he has never bought anything dull.',
     address: 'Full Basket Street',
     tags: ['', 'seasonal menu'],
   },
   'chetkata-sahne': {
-    name: 'The Paintbrush Is Drying Hotel',
+    name: 'The Paintbrush Is Drying, hotel',
     description:
       'Bright rooms with pictures by local artists. The paint on the walls has been dry for years; it has been checked.',
     address: 'Blue Triangle Street',
@@ -695,12 +695,12 @@ export const texts: VenueTexts = {
   'roza-v-kana': {
     name: 'The Rose in a Jug Pastry Shop',
     description:
-      'Rose lokum (Turkish delight), meringue kisses and lemonade. The jug is full to the arrow that somebody drew as a joke.',
+      'Rose lokum (Turkish delight), meringue kisses and lemonade. The jug is full to the arrow that someone drew as a joke.',
     address: 'Rose Kiss Street',
     tags: ['', 'lokum'],
   },
   'topat-malchi-do-devet': {
-    name: 'The Cannon Is Silent till Nine Hotel',
+    name: 'The Cannon Is Silent till Nine, hotel',
     description:
       'A peaceful hotel in the town of the cherry-wood cannons. Until nine everybody is silent; after that only the cups boom.',
     address: 'Cherry Tree Street',
@@ -714,7 +714,7 @@ export const texts: VenueTexts = {
   'kapka-po-kapka': {
     name: 'Drip by Drip Hotel',
     description:
-      'The rooms are dry; the drips are only in the cave. A stalactite does not grow in one night, but the guests get their rest.',
+      "The rooms are dry; the drips are only in the cave. A stalactite doesn't grow in one night, but the guests get their rest.",
     address: 'Slow Limestone Street',
   },
   'lodkata-koyato-chaka': {
@@ -732,14 +732,14 @@ export const texts: VenueTexts = {
     tags: ['', 'by the reservoir'],
   },
   'rakat-varvi-napred': {
-    name: 'The Crayfish Walks Forward Tavern',
+    name: 'The Crayfish Walks Forward, tavern',
     cuisine: 'Shopska cuisine',
     description:
       'Tripe soup, Shopska salad and fish from cold water. The crayfish on the sign is the only one that never goes backward.',
     address: 'Back to Front Street',
   },
   'skalata-razkazva': {
-    name: 'The Rock Tells Stories Guesthouse',
+    name: 'The Rock Tells Stories, guesthouse',
     description:
       'Rooms with stone walls a few bends from the gorge. In the evening you can hear the river, and if you have imagination, the rest as well.',
     address: 'Noisy Stream Street',
@@ -780,13 +780,13 @@ export const texts: VenueTexts = {
   'aylyak-po-razpisanie': {
     name: 'Aylyak on Schedule Café',
     description:
-      'Coffee brewed on hot sand, homemade lemonade and no hurry at all: that is aylyak. The schedule hangs on the wall and has not a single hour on it.',
+      "Coffee brewed on hot sand, homemade lemonade and no hurry at all: that is aylyak. The schedule hangs on the wall and hasn't a single hour on it.",
     address: 'Long Afternoon Street',
   },
   'kriviyat-prozorets': {
     name: 'The Crooked Window Hotel',
     description:
-      'A Revival house with painted ceilings. The window has been crooked since 1850, and so it is the only one to show the town as it should be.',
+      "A Revival house with painted ceilings. The window has been crooked since 1850, and so it's the only one to show the town as it should be.",
     address: 'Colorful Ceiling Street',
     tags: ['', 'Revival house'],
   },
@@ -798,7 +798,7 @@ export const texts: VenueTexts = {
     tags: ['', 'mavrud', 'vine arbor', 'kapama'],
   },
   'asmata-e-budna': {
-    name: 'The Vine Is Awake Guesthouse',
+    name: 'The Vine Is Awake, guesthouse',
     description:
       'A stone house among the vineyards of Perushtitsa. Everybody sleeps; only the vine counts its bunches.',
     address: 'Vine Tendril Street',
@@ -819,7 +819,7 @@ export const texts: VenueTexts = {
   'peralnyata-na-oblatsite': {
     name: 'The Cloud Laundry Hotel',
     description:
-      'Clean sheets, a big terrace and Stara Planina opposite. The clouds are hung out every Wednesday.',
+      'Clean sheets, a big terrace and the Balkan Mountains opposite. The clouds are hung out every Wednesday.',
     address: 'White Clothespin Street',
     tags: ['', 'mountain view'],
   },
@@ -829,7 +829,7 @@ export const texts: VenueTexts = {
     address: 'White Crochet Hook Street',
   },
   'ranitsata-ostava-dolu': {
-    name: 'The Backpack Stays Below Guesthouse',
+    name: 'The Backpack Stays Below, guesthouse',
     description:
       'The last comfortable bed before the big climb and the first one after it. The backpacks sleep in a room of their own.',
     address: 'Sharp Peak Street',
@@ -837,24 +837,24 @@ export const texts: VenueTexts = {
   'leviyat-sandal': {
     name: 'The Left Sandal Restaurant',
     description:
-      'Fish, olives and green salads on a shady street. The right sandal is waiting in the restaurant next door, which has not opened yet.',
+      "Fish, olives and green salads on a shady street. The right sandal is waiting in the restaurant next door, which hasn't opened yet.",
     address: 'Long Walk Street',
   },
   'vazduhat-e-bezplaten': {
-    name: 'The Air Is Free Hotel',
+    name: 'The Air Is Free, hotel',
     description:
-      'Big balconies and silence after ten. Everything else has a price, but it is written down in advance.',
+      "Big balconies and silence after ten. Everything else has a price, but it's written down in advance.",
     address: 'Deep Breath Street',
     tags: ['', 'balconies'],
   },
   'trima-na-kamak': {
     name: 'Three on a Rock Eatery',
     description:
-      'Kebapcheta (grilled minced meat), a hot pepper and shade below the cliffs. There is always a third chair, sometimes a fourth.',
+      "Kebapcheta (grilled minced meat), a hot pepper and shade below the cliffs. There's always a third chair, sometimes a fourth.",
     address: 'Wobbly Chair Street',
   },
   'slaveyat-ima-rezervatsiya': {
-    name: 'The Nightingale Has a Reservation Hotel',
+    name: 'The Nightingale Has a Reservation, hotel',
     description:
       'A hotel by the park where the nightingale sings from May on. Book a room with a view of the concert in good time.',
     address: 'Night Aria Street',
@@ -881,9 +881,9 @@ export const texts: VenueTexts = {
     tags: ['', '', '', 'traditional style'],
   },
   'rozata-preskochi-do-kuhnyata': {
-    name: 'The Rose Popped into the Kitchen Eatery',
+    name: 'The Rose Popped into the Kitchen, eatery',
     description:
-      'Sarmi (stuffed leaves), yogurt and rose jam to finish. The rose pops into the kitchen every morning while there is dew.',
+      "Sarmi (stuffed leaves), yogurt and rose jam to finish. The rose pops into the kitchen every morning while there's dew.",
     address: 'Rose Step Street',
     tags: ['', 'sarmi', 'rose jam'],
   },
@@ -894,7 +894,7 @@ export const texts: VenueTexts = {
     address: 'Double Echo Street',
   },
   'legionat-spira-tuk': {
-    name: 'The Legion Stops Here Tavern',
+    name: 'The Legion Stops Here, tavern',
     description:
       'Grill and beans for people who have been coming through the pass for two thousand years. The army pays one bill.',
     address: 'Wide Gate Street',
@@ -912,61 +912,61 @@ export const texts: VenueTexts = {
     address: 'High Voice Street',
   },
   'zvezdite-sa-s-med': {
-    name: 'The Stars Come with Honey Teahouse',
+    name: 'The Stars Come with Honey, teahouse',
     description:
       'Mursala mountain tea, klin (rice and cheese pie) and a window to the sky. In cloudy weather the stars are served on a saucer.',
     address: 'Milky Way Street',
     tags: ['', 'Mursala tea', 'klin'],
   },
   'halishteto-komandva': {
-    name: 'The Blanket Is in Command Hotel',
+    name: 'The Blanket Is in Command, hotel',
     description:
       'Shaggy Rhodope blankets, wooden walls and a pine at the window. Whoever gets under the blanket comes out only for breakfast.',
     address: 'White Wool Street',
   },
   'butat-pomni-vsichko': {
-    name: 'The Ham Remembers Everything Tavern',
+    name: 'The Ham Remembers Everything, tavern',
     description:
       'Elena ham, sujuk (dried sausage) and wine in a cool cellar. The ham matures for months, so it knows who has taken how much.',
     address: 'Deep Cellar Street',
     tags: ['', 'local delicacies'],
   },
   'zvanetsat-beshe-vchera': {
-    name: 'The Bell Rang Yesterday Guesthouse',
+    name: 'The Bell Rang Yesterday, guesthouse',
     description:
-      'Rooms with wooden school desks for bedside tables. There is no homework, and breakfast is recess.',
+      "Rooms with wooden school desks for bedside tables. There's no homework, and breakfast is recess.",
     address: 'White Chalk Street',
   },
   'kapakat-podskochi': {
-    name: 'The Lid Jumped Eatery',
+    name: 'The Lid Jumped, eatery',
     cuisine: 'Pirin cuisine',
     description:
-      'Kapama (slow-baked stew), beans and bread dipped in sauce to the last crumb. The lid jumps when it is ready.',
+      "Kapama (slow-baked stew), beans and bread dipped in sauce to the last crumb. The lid jumps when it's ready.",
     address: 'Heavy Lid Street',
   },
   'plocha-i-puh': {
     name: 'Slate and Down Guesthouse',
     description:
-      'Slates above, down below and silence in between. It is a walk to the plane tree and an even shorter one to peace of mind.',
+      "Slates above, down below and silence in between. It's a walk to the plane tree and an even shorter one to peace of mind.",
     address: 'Gray Roof Street',
     tags: ['', 'stone house'],
   },
   'samarat-se-kani-na-horo': {
-    name: 'The Packsaddle Invites Itself to the Horo Tavern',
+    name: 'The Packsaddle Invites Itself to the Horo, tavern',
     description:
       'Spit-roasted lamb, Zlatograd coffee brewed on hot sand and cobbles that have their own opinion of high heels.',
     address: 'Quick Horseshoe Street',
     tags: ['', 'spit-roasted lamb', 'cobblestones'],
   },
   'pyasakat-e-za-kafeto': {
-    name: 'The Sand Is for the Coffee Guesthouse',
+    name: 'The Sand Is for the Coffee, guesthouse',
     description:
       "Old chests, white walls and windows onto the craftsmen's lane. In the morning the coffee is brewed slowly, on purpose.",
     address: 'Warm Sand Street',
     tags: ['', 'crafts'],
   },
   'orfey-se-obarna-za-desert': {
-    name: 'Orpheus Turned Around for Dessert Tavern',
+    name: 'Orpheus Turned Around for Dessert, tavern',
     description:
       'Trout, kachamak (cornmeal mash) and blueberry jam before or after the caves. Here turning around is allowed.',
     address: 'One Step Back Street',
@@ -974,7 +974,7 @@ export const texts: VenueTexts = {
   'na-prasti-kray-dyavola': {
     name: 'On Tiptoe past the Devil Guesthouse',
     description:
-      'Warm rooms by the narrow road through the gorge. The Devil goes by on tiptoe, because the dog does not like him.',
+      "Warm rooms by the narrow road through the gorge. The Devil goes by on tiptoe, because the dog doesn't like him.",
     address: 'Narrow Bend Street',
   },
   'gayda-na-dieta': {
@@ -991,14 +991,14 @@ export const texts: VenueTexts = {
     address: 'Woolen Blanket Street',
   },
   'konnikat-e-na-obyad': {
-    name: 'The Horseman Is at Lunch Tavern',
+    name: 'The Horseman Is at Lunch, tavern',
     description:
-      'Lamb, katmi (thick pancakes) and shade at the foot of the cliffs. That is why up there it sometimes looks as if nobody is moving.',
+      "Lamb, katmi (thick pancakes) and shade at the foot of the cliffs. That's why up there it sometimes looks as if nobody is moving.",
     address: 'Stone Hoof Street',
     tags: ['', 'katmi'],
   },
   'lavat-spi-otdolu': {
-    name: 'The Lion Sleeps Below Hotel',
+    name: 'The Lion Sleeps Below, hotel',
     description:
       'Level beds on a level plain. You reach Madara and Pliska quickly, and breakfast even more quickly.',
     address: 'Quiet Mane Street',
@@ -1010,7 +1010,7 @@ export const texts: VenueTexts = {
     address: 'Warm Loaf Street',
   },
   'bukvata-polegna': {
-    name: 'The Letter Lay Down Guesthouse',
+    name: 'The Letter Lay Down, guesthouse',
     description:
       'The rooms are called Az, Buki and Vedi, after the first three letters of the old alphabet. In the last one sleep those who read until late.',
     address: 'Soft Alphabet Street',
@@ -1018,7 +1018,7 @@ export const texts: VenueTexts = {
   'devetstotnoto-stapalo': {
     name: 'The Nine Hundredth Step Eatery',
     description:
-      'Bean soup, buffalo milk and a well-earned rest after the climb. The steps are not included in the bill.',
+      "Bean soup, buffalo milk and a well-earned rest after the climb. The steps aren't included in the bill.",
     address: 'Warm Bread Street',
     tags: ['', '', 'buffalo milk', 'for groups'],
   },
@@ -1074,7 +1074,7 @@ export const texts: VenueTexts = {
     address: 'Good Loan Street',
   },
   'dyado-chaka-na-portata': {
-    name: 'Grandpa Waits at the Gate Eatery',
+    name: 'Grandpa Waits at the Gate, eatery',
     description:
       'Kachamak (cornmeal mash) with cheese, pickles and stories that begin with the first glass. How they end depends on the guests.',
     address: 'Crooked Pear Tree Street',
@@ -1087,13 +1087,13 @@ export const texts: VenueTexts = {
     address: 'Starry Field Street',
   },
   'vyatarat-vze-porachkata': {
-    name: 'The Wind Took the Order Tavern',
+    name: 'The Wind Took the Order, tavern',
     description:
       "Roasts, peaches and wine below the Blue Stones. The wind takes your order and sometimes mixes it up with someone else's.",
     address: 'Blown-Off Hat Street',
   },
   'siniyat-kamak-harka': {
-    name: 'The Blue Stone Snores Hotel',
+    name: 'The Blue Stone Snores, hotel',
     description:
       'Windows onto the Balkan Mountains and thick shutters for windy nights. If you hear snoring, blame the stone.',
     address: 'Blue Corner Street',
@@ -1113,13 +1113,13 @@ export const texts: VenueTexts = {
   'tretiyat-zavoy': {
     name: 'The Third Bend Tavern',
     description:
-      'Grill, beans and stools by the stove. On the first two bends people still think that they are not hungry.',
+      "Grill, beans and stools by the stove. On the first two bends people still think that they aren't hungry.",
     address: 'Third Bend Street',
   },
   'sanyat-e-na-vtoriya-etazh': {
-    name: 'Sleep Is on the Second Floor Hotel',
+    name: 'Sleep Is on the Second Floor, hotel',
     description:
-      'On the first floor are reception and breakfast, on the second is silence. There is no elevator, but there are only fourteen steps.',
+      "On the first floor are reception and breakfast, on the second is silence. There's no elevator, but there are only fourteen steps.",
     address: 'Fourteenth Step Street',
   },
   'leshoyadat-na-dieta': {
@@ -1128,14 +1128,14 @@ export const texts: VenueTexts = {
       'Tomatoes from the garden, beans and French fries. The vulture on the sign orders only salad and looks sad.',
   },
   'binokalat-zaspa': {
-    name: 'The Binoculars Fell Asleep Guesthouse',
+    name: 'The Binoculars Fell Asleep, guesthouse',
     description:
       'A terrace over the river where birds are counted until the last cup of tea. Binoculars are lent out, and so is patience.',
     address: 'Quiet Feather Street',
     tags: ['', 'birdwatching'],
   },
   'manerkata-e-palna': {
-    name: 'The Canteen Is Full Eatery',
+    name: 'The Canteen Is Full, eatery',
     description:
       'Soup, grill and shade for everyone traveling to the border or from it. The drink is water, and the driver gets a double.',
     address: 'Long March Street',
@@ -1181,7 +1181,7 @@ export const texts: VenueTexts = {
   'gaskata-s-chadar': {
     name: 'The Goose with an Umbrella Eatery',
     description:
-      'Soup, chicken with rice and homemade bread. The goose carries an umbrella because she does not believe the forecast.',
+      "Soup, chicken with rice and homemade bread. The goose carries an umbrella because she doesn't believe the forecast.",
     address: 'Dry Puddle Street',
   },
   'kaparo-za-san': {
@@ -1191,9 +1191,9 @@ export const texts: VenueTexts = {
     address: 'Quiet Coin Street',
   },
   'banitsata-profesor': {
-    name: 'The Professor Banitsa Restaurant',
+    name: 'Professor Banitsa Restaurant',
     description:
-      'Twelve kinds of banitsa (cheese pastry) and modern Bulgarian cooking. There is no exam, but most guests take it again.',
+      "Twelve kinds of banitsa (cheese pastry) and modern Bulgarian cooking. There's no exam, but most guests take it again.",
     address: 'Crispy Crust Street',
   },
   'tramvay-nomer-nikoy': {
@@ -1213,7 +1213,7 @@ export const texts: VenueTexts = {
     address: 'Low Water Street',
   },
   'prilivat-nyama-klyuch': {
-    name: 'The Tide Has No Key Guesthouse',
+    name: 'The Tide Has No Key, guesthouse',
     description:
       'Rooms by the reservoir from which you can watch the water come and go. The key is under the flowerpot.',
     address: 'Wet Doorstep Street',
@@ -1225,13 +1225,13 @@ export const texts: VenueTexts = {
     address: 'Stone Eyebrow Street',
   },
   'kamakat-e-mek': {
-    name: 'The Stone Is Soft Guesthouse',
+    name: 'The Stone Is Soft, guesthouse',
     description:
       'A house for people who look for ancient stones by day and soft beds by night. The stone in the pillow is made of down.',
     address: 'Soft Rock Street',
   },
   'liliyata-yade-riba': {
-    name: 'The Lily Eats Fish Restaurant',
+    name: 'The Lily Eats Fish, restaurant',
     description:
       'Fish, mussels and tables in the shade between the river and the sea. The lily floats in the salad and is made of radishes.',
     address: 'Green Boat Street',
@@ -1243,20 +1243,20 @@ export const texts: VenueTexts = {
     address: 'Warm Dune Street',
   },
   'lipata-darzhi-rechi': {
-    name: 'The Linden Gives Speeches Restaurant',
+    name: 'The Linden Gives Speeches, restaurant',
     description:
       'Roasts, salads and wine under the lindens. The speeches are long only in June, when the linden is in bloom.',
     address: 'Right Angle Street',
     tags: ['', 'lindens'],
   },
   'lipsva-edno-parche': {
-    name: 'One Piece Is Missing Hotel',
+    name: 'One Piece Is Missing, hotel',
     description:
       'A hotel with a jigsaw puzzle in the lobby in which one piece is always missing. Whoever finds it has breakfast twice.',
     address: 'Precise Stone Street',
   },
   'kilimat-ne-leti': {
-    name: "The Carpet Doesn't Fly Tavern",
+    name: "The Carpet Doesn't Fly, tavern",
     description:
       'Lamb on the spit, banitsa (cheese pastry) and tables under bright rugs. The carpet stays on the wall, despite many requests.',
     address: 'Red Knot Street',
@@ -1269,7 +1269,7 @@ export const texts: VenueTexts = {
     tags: ['', 'carpets'],
   },
   'supata-puska-para': {
-    name: 'The Soup Lets Off Steam Restaurant',
+    name: 'The Soup Lets Off Steam, restaurant',
     description:
       'Soups, mushrooms and spit-roasted lamb for people who come out of the mineral water hungry. The steam is from the cauldron.',
     address: 'Warm Lake Street',
@@ -1284,7 +1284,7 @@ export const texts: VenueTexts = {
   'rozata-na-zakuska': {
     name: 'The Rose at Breakfast Pastry Shop',
     description:
-      'Rose preserves, lokum (Turkish delight) and warm rolls. In May the whole street smells as if somebody had spilled perfume.',
+      'Rose preserves, lokum (Turkish delight) and warm rolls. In May the whole street smells as if someone had spilled perfume.',
     address: 'Dewy Blossom Street',
     tags: ['', 'rose preserves', 'rolls'],
   },
@@ -1303,12 +1303,12 @@ export const texts: VenueTexts = {
   'trapezata-skartsa': {
     name: 'The Creaking Table Eatery',
     description:
-      'Dishes with and without meat at a long wooden table. It creaks only when somebody does not admit that he wants more.',
+      "Dishes with and without meat at a long wooden table. It creaks only when someone doesn't admit that he wants more.",
     address: 'Dry Wood Street',
     tags: ['', '', '', 'homemade bread'],
   },
   'vlakat-minava-nasan': {
-    name: 'The Train Passes in Your Sleep Guesthouse',
+    name: 'The Train Passes in Your Sleep, guesthouse',
     description:
       'A few rooms by the railway line through the gorge. Trains are rare and are counted instead of sheep.',
     address: 'Late Station Street',

@@ -17,7 +17,7 @@ export const texts: Readonly<Record<string, VoiceTexts>> = {
       'He was a son of Khan Kubrat, ruler of Old Great Bulgaria.',
       'In 680 he defeated the army of Emperor Constantine IV at the Ongal.',
       'In 681 Byzantium made peace with him and recognized Bulgaria.',
-      'He formed an alliance with the Slavic tribes, who guarded the passes of Stara Planina.',
+      'He formed an alliance with the Slavic tribes, who guarded the passes of the Balkan Mountains.',
     ],
     quote: 'Whoever guards the passes guards his own hearth.',
   },
@@ -55,7 +55,7 @@ export const texts: Readonly<Record<string, VoiceTexts>> = {
     bio: 'In Tarnovo in 1185, the brothers Asen and Peter started the uprising that restored the Bulgarian state.',
     facts: [
       'They proclaimed the uprising at the consecration of the Church of St. Demetrius in Tarnovo.',
-      'In 1190 they crushed the army of Emperor Isaac II Angelos in a pass of Stara Planina.',
+      'In 1190 they crushed the army of Emperor Isaac II Angelos in a pass of the Balkan Mountains.',
       'They made Tarnovo the capital of the Second Bulgarian Empire.',
       'Their struggle was carried on by their youngest brother, Kaloyan.',
     ],
@@ -136,7 +136,7 @@ export const texts: Readonly<Record<string, VoiceTexts>> = {
     facts: [
       'His novel "Under the Yoke" has been translated into dozens of languages.',
       'In "Epic of the Forgotten" he brought Levski, Paisius and the volunteers of Shipka back to life.',
-      'He walked all over the country and described Rila, the Rhodopes and Stara Planina.',
+      'He walked all over the country and described Rila, the Rhodopes and the Balkan Mountains.',
       'From 1897 to 1899 he was Minister of Education.',
     ],
   },
@@ -201,7 +201,7 @@ export const texts: Readonly<Record<string, VoiceTexts>> = {
     quote: 'Different people, different ideals!',
   },
   jovkov: {
-    bio: 'Yordan Yovkov, born in Zheravna in 1880, wrote quiet stories about the people of Dobrudzha and Stara Planina.',
+    bio: 'Yordan Yovkov, born in Zheravna in 1880, wrote quiet stories about the people of Dobrudzha and the Balkan Mountains.',
     facts: [
       'He taught in villages of Dobrudzha, and many of his characters come from there.',
       'He wrote "Legends of Stara Planina," "Evenings at the Antimovo Inn" and "If They Could Speak."',

@@ -70,7 +70,7 @@ export const texts: FactTexts = {
     cta: 'See Chiprovtsi Monastery',
   },
   '4-18': {
-    text: 'It is the day of monuments. Some are thirty meters tall, others are a fountain with one name on it.',
+    text: "It's the day of monuments. Some are thirty meters tall, others are a fountain with one name on it.",
     cta: 'Pick a monument',
   },
   '4-19': {
@@ -86,7 +86,7 @@ export const texts: FactTexts = {
     cta: 'See the Klisura museum',
   },
   '4-22': {
-    text: 'Today is Earth Day. Give her a present: come back from your walk with one bag of litter that was not yours.',
+    text: "Today is Earth Day. Give her a present: come back from your walk with one bag of litter that wasn't yours.",
     cta: 'Pick a clean walk',
   },
   '4-23': {
@@ -106,7 +106,7 @@ export const texts: FactTexts = {
     cta: 'See Uzana',
   },
   '4-27': {
-    text: 'The Rhodopes have a tulip of their own that blooms among rocks. It is for looking at, not for picking.',
+    text: "The Rhodopes have a tulip of their own that blooms among rocks. It's for looking at, not for picking.",
     cta: 'Head for the Rhodopes',
   },
   '4-28': {

@@ -22,7 +22,7 @@ export const texts: FactTexts = {
     cta: 'See the stone river',
   },
   '8-6': {
-    text: 'It is the Transfiguration. Only today people eat the first grapes, blessed in church and shared with neighbors.',
+    text: "It's the Transfiguration. Only today people eat the first grapes, blessed in church and shared with neighbors.",
     cta: 'Discover wine country',
   },
   '8-7': {
@@ -59,7 +59,7 @@ export const texts: FactTexts = {
     cta: 'Discover something ancient',
   },
   '8-16': {
-    text: 'Did you know that the dragon of Bulgarian songs does not spit fire but falls in love?',
+    text: "Did you know that the dragon of Bulgarian songs doesn't spit fire but falls in love?",
     cta: 'Look for his cave',
   },
   '8-17': {
@@ -119,7 +119,7 @@ export const texts: FactTexts = {
     cta: "See Asen's Fortress",
   },
   '8-31': {
-    text: 'It is the last day of August. From tomorrow the sea is quieter, still warm, and more yours.',
+    text: "It's the last day of August. From tomorrow the sea is quieter, still warm, and more yours.",
     cta: 'Pick a seaside place',
   },
 };

@@ -62,7 +62,7 @@ export const texts: FactTexts = {
     cta: 'See the Golden Church',
   },
   '12-16': {
-    text: 'When Skaklya near Vratsa freezes, it is a wall of ice. Climbers wait for it all year.',
+    text: "When Skaklya near Vratsa freezes, it's a wall of ice. Climbers wait for it all year.",
     cta: 'See Skaklya',
   },
   '12-17': {
@@ -78,7 +78,7 @@ export const texts: FactTexts = {
     cta: 'Find a fairy-tale place',
   },
   '12-20': {
-    text: "It is St. Ignatius' Day. Your first visitor brings the luck of the year. Let it be somebody cheerful.",
+    text: "It is St. Ignatius' Day. Your first visitor brings the luck of the year. Let it be someone cheerful.",
     cta: 'Pick a cheerful place',
   },
   '12-21': {

@@ -14,7 +14,7 @@ export const texts: FactTexts = {
     cta: 'Set out without fear',
   },
   '2-4': {
-    text: 'Did you know that most of the Seven Rila Lakes are named after what they look like? There is a Tear, an Eye and a Kidney.',
+    text: "Did you know that most of the Seven Rila Lakes are named after what they look like? There's a Tear, an Eye and a Kidney.",
     cta: 'See the Seven Lakes',
   },
   '2-5': {

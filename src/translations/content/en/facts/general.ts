@@ -6,7 +6,7 @@ export const texts: GeneralFactTexts = [
     cta: 'Discover the beginning',
   },
   {
-    text: 'More than a third of Bulgaria is forest. If you get lost, it will probably be in the shade.',
+    text: "More than a third of Bulgaria is forest. If you get lost, it'll probably be in the shade.",
     cta: 'Pick a forest path',
   },
   {
@@ -14,7 +14,7 @@ export const texts: GeneralFactTexts = [
     cta: 'See the peaks',
   },
   {
-    text: 'In Strandzha the nestinari dance barefoot on glowing embers and say that it does not burn.',
+    text: "In Strandzha the nestinari dance barefoot on glowing embers and say that it doesn't burn.",
     cta: 'Discover Strandzha',
   },
   {

@@ -46,7 +46,7 @@ export const texts: FactTexts = {
     cta: 'Find some embroidery',
   },
   '1-12': {
-    text: 'Stara Planina is also called the Balkan, and it gave its name to the whole peninsula.',
+    text: 'The Balkan Mountains, Stara Planina in Bulgarian, gave their name to the whole peninsula.',
     cta: 'See mountain places',
   },
   '1-13': {
@@ -90,7 +90,7 @@ export const texts: FactTexts = {
     cta: 'See the Museum of the Rose',
   },
   '1-23': {
-    text: 'The first Bulgarian primer, from 1824, is called the Fish Primer, because there is a whale on its last page.',
+    text: "The first Bulgarian primer, from 1824, is called the Fish Primer, because there's a whale on its last page.",
     cta: 'Discover an old school',
   },
   '1-24': {
@@ -98,7 +98,7 @@ export const texts: FactTexts = {
     cta: 'See Devetashka Cave',
   },
   '1-25': {
-    text: 'In 1895 about three hundred people followed Aleko up Cherni Vrah. That is how hiking began in Bulgaria.',
+    text: "In 1895 about three hundred people followed Aleko up Cherni Vrah. That's how hiking began in Bulgaria.",
     cta: 'Pick your peak',
   },
   '1-26': {

@@ -14,7 +14,7 @@ export const texts: FactTexts = {
     cta: 'Discover a tasty place',
   },
   '7-4': {
-    text: 'Did you know that the monks of Aladzha slept in rooms cut into a cliff? They are cool even in July.',
+    text: "Did you know that the monks of Aladzha slept in rooms cut into a cliff? They're cool even in July.",
     cta: 'See Aladzha',
   },
   '7-5': {
@@ -54,7 +54,7 @@ export const texts: FactTexts = {
     cta: 'See the Tsarevo museum',
   },
   '7-14': {
-    text: 'Did you know that the standing stones near Varna are hollow inside? They are some fifty million years old.',
+    text: "Did you know that the standing stones near Varna are hollow inside? They're some fifty million years old.",
     cta: 'See the stones',
   },
   '7-15': {
@@ -86,7 +86,7 @@ export const texts: FactTexts = {
     cta: 'See Zlatograd',
   },
   '7-22': {
-    text: 'There are so many stars over Rozhen that the familiar ones are hard to find. Come when there is no moon.',
+    text: "There are so many stars over Rozhen that the familiar ones are hard to find. Come when there's no moon.",
     cta: 'See the observatory',
   },
   '7-23': {

@@ -30,11 +30,11 @@ export const texts: FactTexts = {
     cta: 'Discover a tasty place',
   },
   '6-8': {
-    text: 'Did you know that Mount Vihren is made of marble? That is why it shines even without snow.',
+    text: "Did you know that Mount Vihren is made of marble? That's why it shines even without snow.",
     cta: 'See Vihren',
   },
   '6-9': {
-    text: 'Fireflies light up in early summer, and go out as soon as somebody switches on a flashlight.',
+    text: 'Fireflies light up in early summer, and go out as soon as someone switches on a flashlight.',
     cta: 'Set out at dusk',
   },
   '6-10': {
@@ -46,7 +46,7 @@ export const texts: FactTexts = {
     cta: 'Catch the sun',
   },
   '6-12': {
-    text: 'Did you know that the trail along the Balkan range starts at Mount Kom? The sea is over six hundred kilometers away.',
+    text: 'Did you know that the trail along the Balkan Mountains starts at Mount Kom? The sea is over six hundred kilometers away.',
     cta: 'See Mount Kom',
   },
   '6-13': {
@@ -74,11 +74,11 @@ export const texts: FactTexts = {
     cta: 'See the bridges',
   },
   '6-19': {
-    text: 'The people around Sofia have a saying for long roads: "Slowly now, we are in a hurry."',
+    text: 'The people around Sofia have a saying for long roads: "Slowly now, we\'re in a hurry."',
     cta: 'Go slowly',
   },
   '6-20': {
-    text: 'Did you know that orchids do not only grow in pots? Dozens of wild kinds bloom in Bulgarian mountains.',
+    text: "Did you know that orchids don't only grow in pots? Dozens of wild kinds bloom in Bulgarian mountains.",
     cta: 'Look for them',
   },
   '6-21': {

@@ -6,7 +6,7 @@ export const texts: FactTexts = {
     cta: 'Look for a stork',
   },
   '3-2': {
-    text: 'Grandma March was cross with her brothers, who drank her wine. That is why the weather changes three times a day.',
+    text: "Grandma March was cross with her brothers, who drank her wine. That's why the weather changes three times a day.",
     cta: 'Dress warmly and go',
   },
   '3-3': {
@@ -50,7 +50,7 @@ export const texts: FactTexts = {
     cta: 'See the Roman city',
   },
   '3-13': {
-    text: 'The snowdrop does not wait for the thaw. Its leaves have hard tips and push right through the icy crust.',
+    text: "The snowdrop doesn't wait for the thaw. Its leaves have hard tips and push right through the icy crust.",
     cta: 'Look for snowdrops',
   },
   '3-14': {
@@ -94,11 +94,11 @@ export const texts: FactTexts = {
     cta: 'See Botev Peak',
   },
   '3-24': {
-    text: 'On the eve of the Annunciation people rattled pots around the yard to scare off snakes. The neighbors did not sleep either.',
+    text: "On the eve of the Annunciation people rattled pots around the yard to scare off snakes. The neighbors didn't sleep either.",
     cta: 'Set out bravely',
   },
   '3-25': {
-    text: 'On Annunciation Day the cuckoo calls for the first time. Have money in your pocket, and you will have it all year.',
+    text: "On Annunciation Day the cuckoo calls for the first time. Have money in your pocket, and you'll have it all year.",
     cta: 'Listen to the forest',
   },
   '3-26': {
@@ -122,7 +122,7 @@ export const texts: FactTexts = {
     cta: 'Walk around Sofia',
   },
   '3-31': {
-    text: 'Grandma March borrowed three days from April and filled them with snow. So do not put your jacket away yet.',
+    text: "Grandma March borrowed three days from April and filled them with snow. So don't put your jacket away yet.",
     cta: 'Take a jacket',
   },
 };

@@ -82,7 +82,7 @@ export const texts: FactTexts = {
     cta: 'Discover a tasty place',
   },
   '5-21': {
-    text: "It is the feast of Constantine and Helena. Strandzha's nestinari keep the old date and step onto embers only on June 3.",
+    text: "It's the feast of Constantine and Helena. Strandzha's nestinari keep the old date and step onto embers only on June 3.",
     cta: 'See Strandzha',
   },
   '5-22': {
@@ -110,7 +110,7 @@ export const texts: FactTexts = {
     cta: 'See Preslav',
   },
   '5-28': {
-    text: 'Lindens are not in bloom yet, but elder is. Its flowers make a syrup that lasts until autumn.',
+    text: "Lindens aren't in bloom yet, but elder is. Its flowers make a syrup that lasts until autumn.",
     cta: 'Pick a green walk',
   },
   '5-29': {

@@ -2,7 +2,7 @@ import type { FactTexts } from '../../language';
 
 export const texts: FactTexts = {
   '11-1': {
-    text: 'It is the Day of the Awakeners. In 1762 the monk Paisius finished a small book and woke a whole people.',
+    text: "It's the Day of the Awakeners. In 1762 the monk Paisius finished a small book and woke a whole people.",
     cta: 'Meet Paisius',
   },
   '11-2': {
@@ -30,7 +30,7 @@ export const texts: FactTexts = {
     cta: 'Pick a museum',
   },
   '11-8': {
-    text: 'It is the day of the Archangels. In Arbanasi their church waits for everyone called Michael or Gabriel.',
+    text: "It's the day of the Archangels. In Arbanasi their church waits for everyone called Michael or Gabriel.",
     cta: 'See the church',
   },
   '11-9': {
@@ -50,8 +50,8 @@ export const texts: FactTexts = {
     cta: 'See the museum',
   },
   '11-13': {
-    text: 'Old maps call the Balkan range Haemus. King Haemus called himself a god and was turned into a mountain.',
-    cta: 'Head for the Balkan',
+    text: 'Old maps call the Balkan Mountains Haemus. King Haemus called himself a god and was turned into a mountain.',
+    cta: 'Head for the Balkan Mountains',
   },
   '11-14': {
     text: 'Did you know that Master Velyan painted birds and cities on the walls of his house in Bansko? For love, they say.',
@@ -98,7 +98,7 @@ export const texts: FactTexts = {
     cta: 'Discover a tasty place',
   },
   '11-25': {
-    text: 'It is the day of St. Clement of Ohrid. He taught thousands, and Sofia University bears his name.',
+    text: "It's the day of St. Clement of Ohrid. He taught thousands, and Sofia University bears his name.",
     cta: 'Meet Saint Clement',
   },
   '11-26': {
@@ -106,11 +106,11 @@ export const texts: FactTexts = {
     cta: 'See Trapezitsa',
   },
   '11-27': {
-    text: 'The stove crackles and nobody wants to go out. That is when the mountain is quietest.',
+    text: "The stove crackles and nobody wants to go out. That's when the mountain is quietest.",
     cta: 'Pick a mountain hut',
   },
   '11-28': {
-    text: 'Did you know that in Old Plovdiv people still walk through a gate of the Middle Ages? It is called Hisar Kapiya.',
+    text: "Did you know that in Old Plovdiv people still walk through a gate of the Middle Ages? It's called Hisar Kapiya.",
     cta: 'See the Old Town',
   },
   '11-29': {

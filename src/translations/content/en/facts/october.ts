@@ -2,7 +2,7 @@ import type { FactTexts } from '../../language';
 
 export const texts: FactTexts = {
   '10-1': {
-    text: 'It is the Protection of the Virgin. High peaks may already have their first snow.',
+    text: "It's the Protection of the Virgin. High peaks may already have their first snow.",
     cta: 'Check the weather',
   },
   '10-2': {
@@ -10,7 +10,7 @@ export const texts: FactTexts = {
     cta: 'See the museum',
   },
   '10-3': {
-    text: 'The jay hides acorns for the winter and forgets half of them. That is how it plants oak woods.',
+    text: "The jay hides acorns for the winter and forgets half of them. That's how it plants oak woods.",
     cta: 'Walk in the woods',
   },
   '10-4': {
@@ -34,7 +34,7 @@ export const texts: FactTexts = {
     cta: 'Discover a tasty place',
   },
   '10-9': {
-    text: 'Did you know that in Dobarsko some people see a rocket on a wall of 1614? It is light around Christ.',
+    text: "Did you know that in Dobarsko some people see a rocket on a wall of 1614? It's light around Christ.",
     cta: 'See the church',
   },
   '10-10': {
@@ -74,7 +74,7 @@ export const texts: FactTexts = {
     cta: 'See the Teteven museum',
   },
   '10-19': {
-    text: "It is the day of St. John of Rila, patron of Bulgaria. They say he sent back Tsar Peter's gold and kept the fruit.",
+    text: "It's the day of St. John of Rila, patron of Bulgaria. They say he sent back Tsar Peter's gold and kept the fruit.",
     cta: 'See Rila Monastery',
   },
   '10-20': {

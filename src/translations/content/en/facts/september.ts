@@ -30,7 +30,7 @@ export const texts: FactTexts = {
     cta: 'See Etar',
   },
   '9-8': {
-    text: 'It is the Nativity of Mary. Monasteries bake round loaves for everyone who comes.',
+    text: "It's the Nativity of Mary. Monasteries bake round loaves for everyone who comes.",
     cta: 'Pick a monastery',
   },
   '9-9': {
@@ -46,7 +46,7 @@ export const texts: FactTexts = {
     cta: 'See Perperikon',
   },
   '9-12': {
-    text: 'The last days before school are the shortest. There is still time to go somewhere.',
+    text: "The last days before school are the shortest. There's still time to go somewhere.",
     cta: 'Pick a weekend place',
   },
   '9-13': {
@@ -58,7 +58,7 @@ export const texts: FactTexts = {
     cta: 'Discover wine country',
   },
   '9-15': {
-    text: 'It is the first day of school. Two centuries ago pupils wrote in sand, and the teacher was the bell.',
+    text: "It's the first day of school. Two centuries ago pupils wrote in sand, and the teacher was the bell.",
     cta: 'See the museum',
   },
   '9-16': {
@@ -82,7 +82,7 @@ export const texts: FactTexts = {
     cta: 'See Serdica',
   },
   '9-21': {
-    text: 'Goats in the Rhodopes choose their own path. Follow the bell, and you will find water and shade.',
+    text: "Goats in the Rhodopes choose their own path. Follow the bell, and you'll find water and shade.",
     cta: 'Follow the bell',
   },
   '9-22': {
@@ -90,7 +90,7 @@ export const texts: FactTexts = {
     cta: 'See the church',
   },
   '9-23': {
-    text: 'Autumn comes in equal parts, half light, half dark. The beeches of the Balkan notice first.',
+    text: 'Autumn comes in equal parts, half light, half dark. The beeches of the Balkan Mountains notice first.',
     cta: 'Walk in the woods',
   },
   '9-24': {
@@ -118,7 +118,7 @@ export const texts: FactTexts = {
     cta: 'See his pictures',
   },
   '9-30': {
-    text: 'In September all Bulgaria smells of roast peppers. There is even a machine just for them: the chushkopek.',
+    text: "In September all Bulgaria smells of roast peppers. There's even a machine just for them: the chushkopek.",
     cta: 'Discover a tasty place',
   },
 };

@@ -8,7 +8,7 @@ export const texts: PlaceTaleTexts = {
   funFactBg:
     'The moat around the castle was filled straight from the Danube. More cats cross it today than enemies did in all those centuries.',
   folkTaleBg:
-    'The western tower kept cracking however often they built it. At dusk the master builder measured a shadow with a thread and walled the thread in. Only in the morning did he understand that he had measured his own. He finished the tower, gave away his hammers, and on the fortieth day he lay down. They say he goes around at night with a trowel and fills the cracks before anyone sees them. "Good work," the people of Vidin tell the wall. And if it is very quiet, he answers: "We\'ll see."',
+    'The western tower kept cracking however often they built it. At dusk the master builder measured a shadow with a thread and walled the thread in. Only in the morning did he understand that he had measured his own. He finished the tower, gave away his hammers, and on the fortieth day he lay down. They say he goes around at night with a trowel and fills the cracks before anyone sees them. "Good work," the people of Vidin tell the wall. And if it\'s very quiet, he answers: "We\'ll see."',
   beliefsBg:
-    'Whoever has a hard decision to make lays a palm on the old stone by the gate and says "grandmother" in their mind. You greet the wall in the evening, because by day it is full of guests and she cannot hear.',
+    'Whoever has a hard decision to make lays a palm on the old stone by the gate and says "grandmother" in their mind. You greet the wall in the evening, because by day it is full of guests and she can\'t hear.',
 };

@@ -6,9 +6,9 @@ export const texts: PlaceTaleTexts = {
   historyBg:
     'The rocks were laid down over two hundred million years ago. Romans, Bulgarians and Ottomans merely filled the gaps between them with walls, and so one of the most unusual fortresses in these lands was born.',
   funFactBg:
-    'Belogradchik means "little white town." But if you have come to see white rocks, you will be surprised: everything here is red.',
+    'Belogradchik means "little white town." But if you have come to see white rocks, you\'ll be surprised: everything here is red.',
   folkTaleBg:
     'During the Unclean Days a bear leader came by with a bear on a chain. A karakondjul met him and jumped on his back. "Get off," said the bear. The bear leader had not known she could speak. Nor had the karakondjul. They ran off in two directions and ran until the first rooster crowed. They say the bear sat down on the rocks to see which of them would come back first. She is sitting there still. If you look at her at sunset, you can tell she finds it funny.',
   beliefsBg:
-    'You do not point at the stone nun, you greet her: she is a mother too. A sick child is carried under the rocks before sunrise. Whatever weighed on it stays with the stone, and the stone is heavy as it is.',
+    "You don't point at the stone nun, you greet her: she is a mother too. A sick child is carried under the rocks before sunrise. Whatever weighed on it stays with the stone, and the stone is heavy as it is.",
 };

@@ -10,5 +10,5 @@ export const texts: PlaceTaleTexts = {
   folkTaleBg:
     'Two sea serpents used to come here to shed their skins. A soldier found one of the skins and made himself boots that let in no water. He put them on, and they set off for the sea by themselves. He clung to the rock and squeezed until the stone turned red. In the morning they found the boots on the sand, side by side, dry and polished. The soldier, the locals insist, was close by, barefoot and very polite to everything that crawls.',
   beliefsBg:
-    "You enter Bolata facing the sun, so that the sea remembers you. Somebody else's boat tied with three knots is not to be touched: one is its owner's, the second is for luck, and the third nobody ever tied.",
+    "You enter Bolata facing the sun, so that the sea remembers you. Someone else's boat tied with three knots is not to be touched: one is its owner's, the second is for luck, and the third nobody ever tied.",
 };

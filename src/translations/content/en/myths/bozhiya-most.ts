@@ -10,5 +10,5 @@ export const texts: PlaceTaleTexts = {
   folkTaleBg:
     "The Devil boasted that he would build a finer bridge in one night. He hired a dragon to fire the kiln, talasami to lay the bricks and karakondjuli to carry the water. The karakondjuli drank the water, the talasami wanted to wall in the Devil, and the dragon fell asleep in the warm. By the first rooster's crow there was one brick. In a rage the Devil threw it into the river. The frogs climbed onto it and, as they explain in Chiren, have told the story every evening since, all of them at the same time.",
   beliefsBg:
-    'You cross the bridge with something for the other side: an apple, a pebble or a kind word. Whoever wants to make up with somebody waits for them in the middle. If both come, then it has already happened.',
+    'You cross the bridge with something for the other side: an apple, a pebble or a kind word. Whoever wants to make up with someone waits for them in the middle. If both come, then it has already happened.',
 };

@@ -10,5 +10,5 @@ export const texts: PlaceTaleTexts = {
   folkTaleBg:
     "Three years in a row the river ran dry at harvest time. The old men knew why: the lamia in the Throat curled up into a ball and blocked it until they threw her a lamb. In the fourth year a goatherd boy stuffed a lamb's skin with quicklime. The lamia swallowed it whole, caught fire inside and drank half the river to put it out. Then came a bang. They say it has roared down there ever since, but no longer from hunger.",
   beliefsBg:
-    'Whoever throws a twig into the river does not wait for it on the other side: what the Throat takes it does not give back. Shepherds do not whistle with their backs to the entrance, and lovers climb the steps side by side, never one behind the other.',
+    "Whoever throws a twig into the river doesn't wait for it on the other side: what the Throat takes it doesn't give back. Shepherds don't whistle with their backs to the entrance, and lovers climb the steps side by side, never one behind the other.",
 };

@@ -10,5 +10,5 @@ export const texts: PlaceTaleTexts = {
   folkTaleBg:
     'A she-dragon decided to grow mushrooms. She sowed four stones, watered them with hot ash, and they grew big and pink, with hats. She invited her sisters to lunch. They took a bite, broke a tooth each and quarreled forever. They say that is why she-dragons in the Rhodopes live each on her own peak. And the teeth still turn up in the fields: sharp, clear little stones that people pick up and take for quartz.',
   beliefsBg:
-    "After rain you pass a step away from the stones: that is when, they say, they grow, and they don't like being watched. If sisters join hands around the tallest mushroom, no road will part them for long.",
+    "After rain you pass a step away from the stones: that's when, they say, they grow, and they don't like being watched. If sisters join hands around the tallest mushroom, no road will part them for long.",
 };

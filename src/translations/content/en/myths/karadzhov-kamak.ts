@@ -6,7 +6,7 @@ export const texts: PlaceTaleTexts = {
   historyBg:
     'Near the Rhodope village of Mostovo a huge block of rock is wedged between two cliffs above a drop. Around it you can see pits and steps carved by the Thracians, for whom high rocks were temples.',
   funFactBg:
-    'The stone is held only by the two walls on either side. It looks as if it will fall any moment, but it has kept more generations waiting than anyone remembers.',
+    "The stone is held only by the two walls on either side. It looks as if it'll fall any moment, but it has kept more generations waiting than anyone remembers.",
   folkTaleBg:
     'A shepherd hid the shift of the youngest samodiva while her sisters were bathing, and she went with him. She bore him a son. At the christening the bagpipes struck up, and she stood with her hands under her apron. "Dance us a samodiva\'s dance, bride!" "Give me my shift," she said. In the third round her feet no longer touched the ground, and from the chimney came the words: "A samodiva makes no housewife." The child did not cry. It looked up and waved.',
   beliefsBg:

@@ -6,9 +6,9 @@ export const texts: PlaceTaleTexts = {
   historyBg:
     'The cascades near Krushuna are made of travertine, limestone that the water piles up by itself. In the 14th century hesychast monks lived in the caves above them and looked for the light in silence.',
   funFactBg:
-    'Travertine covers with stone everything that does not move: twigs, leaves and moss. So it is best to rest on a bench here.',
+    "Travertine covers with stone everything that doesn't move: twigs, leaves and moss. So it is best to rest on a bench here.",
   folkTaleBg:
     'A monk kept silence in his cave above the water. Every evening a samodiva sat down opposite and asked him something: about his name, about his mother, about the stars. He did not answer. On the thousand and first evening she asked nothing. Midnight passed. "Aren\'t you going to ask?" the monk burst out. The samodiva laughed and jumped into the pool. That laugh, they say in Krushuna, made the water green, and the monk spent his whole life confessing a single question.',
   beliefsBg:
-    'Whoever washes in the upper pool grows beautiful, and whoever washes in the lower one sleeps well. You do not step on wet footprints on the path: somebody is still following them back to her shift.',
+    "Whoever washes in the upper pool grows beautiful, and whoever washes in the lower one sleeps well. You don't step on wet footprints on the path: someone is still following them back to her shift.",
 };

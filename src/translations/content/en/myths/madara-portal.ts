@@ -8,7 +8,7 @@ export const texts: PlaceTaleTexts = {
   funFactBg:
     'The inscriptions around the horseman are in Greek and tell of treaties, gifts and gold. The oldest mentions Khan Tervel.',
   folkTaleBg:
-    'Under Madara a dragon guarded water such as could not be found on the whole plain. Khan Asparuh sent him three gifts: a saber, gold and an empty pitcher. The dragon returned the saber, because he had claws. He returned the gold, because he had more. He turned the pitcher over for a long time. "And what is this for?" "So that somebody will be waiting for you," answered the envoy. Since then, they insist in Madara, the water comes down the rock by itself, and the dragon takes care that the pitchers below never stand empty.',
+    'Under Madara a dragon guarded water such as could not be found on the whole plain. Khan Asparuh sent him three gifts: a saber, gold and an empty pitcher. The dragon returned the saber, because he had claws. He returned the gold, because he had more. He turned the pitcher over for a long time. "And what is this for?" "So that someone will be waiting for you," answered the envoy. Since then, they insist in Madara, the water comes down the rock by itself, and the dragon takes care that the pitchers below never stand empty.',
   beliefsBg:
-    'At sunrise you stand with your palm on the rock and say nothing: whatever you dream that night has happened on the other side. The water in the cave is drunk without speaking, so that the nymphs do not hear your voice and want it.',
+    "At sunrise you stand with your palm on the rock and say nothing: whatever you dream that night has happened on the other side. The water in the cave is drunk without speaking, so that the nymphs don't hear your voice and want it.",
 };

@@ -8,7 +8,7 @@ export const texts: PlaceTaleTexts = {
   funFactBg:
     'Oil really does calm waves. Sailors have known it since antiquity, and Benjamin Franklin tested it with a spoonful of oil on a pond.',
   folkTaleBg:
-    'One autumn the oil for the lighthouse ran out, and a sail was flickering in the storm. The keeper\'s daughter poured the supply for the whole winter into the lamp. The ship turned at the last moment. "A good thing there were two lights," said the captain, "one above and one below, right by the water." "There\'s nobody below," answered the keeper. Fishermen believe that the second light is still lit whenever somebody on this shore gives their last to a stranger.',
+    'One autumn the oil for the lighthouse ran out, and a sail was flickering in the storm. The keeper\'s daughter poured the supply for the whole winter into the lamp. The ship turned at the last moment. "A good thing there were two lights," said the captain, "one above and one below, right by the water." "There\'s nobody below," answered the keeper. Fishermen believe that the second light is still lit whenever someone on this shore gives their last to a stranger.',
   beliefsBg:
     'Before a storm fishermen let three drops of oil fall in the water and say: "May it be soft for you, old one." If the patch spreads in a circle, they go out. If it moves against the wind, they remember something that has to be done at home.',
 };

@@ -10,5 +10,5 @@ export const texts: PlaceTaleTexts = {
   folkTaleBg:
     'A gray sea lamia lay down before the harbor and would not let the ships pass. They threw her bread, they threw her barrels of wine, and she wanted more. Then the sexton lowered her the bell of the sunken church. The lamia swallowed it and from then on rang at every move. She could neither lie in wait nor hide. Out of shame she left for the deep. In a dead swell, fishermen swear, the bell still tolls, and the women on the shore cross themselves without asking for whom.',
   beliefsBg:
-    'A coin found in the shallows is thrown back. If the wave returns it three times, it is yours. Newlyweds walk around the town on the side of the water, so that those below know too that there is a wedding above.',
+    "A coin found in the shallows is thrown back. If the wave returns it three times, it's yours. Newlyweds walk around the town on the side of the water, so that those below know too that there's a wedding above.",
 };

@@ -10,5 +10,5 @@ export const texts: PlaceTaleTexts = {
   folkTaleBg:
     'In a cave under the cape a seven-headed dragon held two royal daughters. Sari Saltik, a dervish with a wooden sword, went down to him and cut off the heads one by one. But a sly fellow gathered up the tongues and claimed the reward. The king put them both in a cauldron of boiling water. The liar was cooked, and the dervish merely broke into a sweat. The Christians listened, nodded and said: "That was Saint Nicholas."',
   beliefsBg:
-    'If you are here for the first time, leave the wind a thread from your clothes, so that it does not take something bigger. Girls do not braid their hair at the tip of the cape: there the braids are already promised to the sea.',
+    "If you are here for the first time, leave the wind a thread from your clothes, so that it doesn't take something bigger. Girls don't braid their hair at the tip of the cape: there the braids are already promised to the sea.",
 };

@@ -10,5 +10,5 @@ export const texts: PlaceTaleTexts = {
   folkTaleBg:
     'A pupil of the patriarch hid a book under his cassock, still wet with ink. "What are you carrying?" the guard stopped him. "Bread," lied the young man. "Break it." He took out the book, and it smelled like a warm loaf. The guard broke off a corner, chewed it and waved him on. They say the book is still read today. A corner is missing from the last page, and beside it another hand has added: "May he enjoy it."',
   beliefsBg:
-    'On the hilltop you light a candle from another candle, not with a match. That is how, say the old people, the letters were saved too. Whoever wants to learn something by heart whispers it on the threshold, and on the way out already knows it.',
+    "On the hilltop you light a candle from another candle, not with a match. That's how, say the old people, the letters were saved too. Whoever wants to learn something by heart whispers it on the threshold, and on the way out already knows it.",
 };

@@ -10,5 +10,5 @@ export const texts: PlaceTaleTexts = {
   folkTaleBg:
     'A treasure hunter dug for three nights under the stone throne. On the first he heard a horse snort underground. On the second he saw light in the cracks. On the third the rock opened, and inside stood a dragon harnessed to a golden chariot. "Take it," said the dragon, "but you get into the yoke in my place." They say the man came down to the village with white hair and never lifted a pickaxe again. The chariot is still there. So is the dragon.',
   beliefsBg:
-    "On the eve of Midsummer no fire is lit at the top, because another one is burning then that cannot be seen. People wash their eyes with rainwater from the hollows in the rock for clear sight, but nobody drinks it: that cup is somebody else's.",
+    "On the eve of Midsummer no fire is lit at the top, because another one is burning then that can't be seen. People wash their eyes with rainwater from the hollows in the rock for clear sight, but nobody drinks it: that cup is someone else's.",
 };

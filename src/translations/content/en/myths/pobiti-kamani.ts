@@ -10,5 +10,5 @@ export const texts: PlaceTaleTexts = {
   folkTaleBg:
     "A samodiva locked up the twelve springs of this land and took the eyes of the thirsty for a mouthful of water. Krali Marko came, dusty from the road, and struck the dry sand with his mace. At the first blow the earth groaned. At the second, stones stuck out like teeth. At the third the samodiva threw down the keys and flew off. Sharkolia drank until midnight. They say the mark of the mace's six flanges still fills with sand, however often it is cleaned.",
   beliefsBg:
-    "Walk around a column three times and make a wish, but don't say what. A bare foot on warm sand gathers strength for the winter. After dark the stones are not counted: there is always one too many.",
+    "Walk around a column three times and make a wish, but don't say what. A bare foot on warm sand gathers strength for the winter. After dark the stones aren't counted: there's always one too many.",
 };

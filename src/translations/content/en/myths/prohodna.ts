@@ -10,5 +10,5 @@ export const texts: PlaceTaleTexts = {
   folkTaleBg:
     'A dragon moved into the cave but could not sleep a wink: two eyes were looking at him from above. He called Sly Peter to close them. "Tell them something shameful about themselves," said Peter. The dragon thought for three days. He kept remembering shameful things, but they were his own. He was so ashamed that he closed his own eyes. They say he is still asleep somewhere around the bend. And Peter took his pay and scratched his head: "That\'s the first time I\'ve fooled anyone with the truth."',
   beliefsBg:
-    'Stand under the two eyes and admit in your mind one thing you have kept quiet about. If you close your own and it grows light, you are forgiven. If it grows wet, then it has simply been raining.',
+    "Stand under the two eyes and admit in your mind one thing you have kept quiet about. If you close your own and it grows light, you're forgiven. If it grows wet, then it has simply been raining.",
 };

@@ -2,7 +2,7 @@ import type { PlaceTaleTexts } from '../../language';
 
 export const texts: PlaceTaleTexts = {
   legendBg:
-    'A samodiva fell in love with a shepherd. He grew old; she did not. She climbed to the very top and asked the sky for a little of the water that brings back years. The sky poured it into her hands. While she was coming down, the water ran out between her fingers and fell from the rock. She went back for more. And for more. The shepherd is long gone. But samodivi, they say, do not know how to count years, and she goes on carrying.',
+    "A samodiva fell in love with a shepherd. He grew old; she did not. She climbed to the very top and asked the sky for a little of the water that brings back years. The sky poured it into her hands. While she was coming down, the water ran out between her fingers and fell from the rock. She went back for more. And for more. The shepherd is long gone. But samodivi, they say, don't know how to count years, and she goes on carrying.",
   historyBg:
     'The waterfall below Botev Peak is a hundred and twenty-four and a half meters high, more than any other permanent waterfall in Bulgaria. Below it is the Ray hut, and around it begins the Dzhendema reserve.',
   funFactBg:

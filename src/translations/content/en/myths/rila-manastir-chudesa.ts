@@ -10,5 +10,5 @@ export const texts: PlaceTaleTexts = {
   folkTaleBg:
     'The Hungarians carried the relics of Saint John off to Esztergom. The archbishop there frowned: "I have never read of such a saint." He said it and was struck dumb. He wanted to call a doctor, but had nothing to call with. In the end he knelt before the coffin and stayed there until the candles burned down. His voice came back with one single word: "Forgive." The Hungarians bound the coffin in silver and hurried to return it. For the rest of his life the archbishop asked before he answered.',
   beliefsBg:
-    "In the saint's cave you squeeze through a narrow opening and come out without your sins. Broad shoulders are no hindrance, say the monks. What gets in the way is whatever you have hidden in your coat and do not want to leave.",
+    "In the saint's cave you squeeze through a narrow opening and come out without your sins. Broad shoulders are no hindrance, say the monks. What gets in the way is whatever you have hidden in your coat and don't want to leave.",
 };

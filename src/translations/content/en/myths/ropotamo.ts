@@ -8,7 +8,7 @@ export const texts: PlaceTaleTexts = {
   funFactBg:
     'You can hear the Greek word "potamos," river, in the name Ropotamo. Say "the river Ropotamo" and you call it twice, and it still takes its time.',
   folkTaleBg:
-    'A ferrywoman took everyone across the river and never asked who they were. One night an old woman with a wet skirt stood on the bank, so heavy that the boat shipped water. "What do I owe you?" she asked on the other side. "A kind word." The old woman thought for a long time and could not find a single one. "I will bring it to you," she said, and slid into the river. In the morning the boat was surrounded by white lilies. The lamia, say the boatmen, knew no words, so she brought what she could find.',
+    'A ferrywoman took everyone across the river and never asked who they were. One night an old woman with a wet skirt stood on the bank, so heavy that the boat shipped water. "What do I owe you?" she asked on the other side. "A kind word." The old woman thought for a long time and could not find a single one. "I\'ll bring it to you," she said, and slid into the river. In the morning the boat was surrounded by white lilies. The lamia, say the boatmen, knew no words, so she brought what she could find.',
   beliefsBg:
-    "You do not pick a lily on the Ropotamo, because it is guarding somebody's dream. Below the stone lion you put a hand in the water and pull it out quickly. That tells him you are not the one he is waiting for.",
+    "You don't pick a lily on the Ropotamo, because it's guarding someone's dream. Below the stone lion you put a hand in the water and pull it out quickly. That tells him you aren't the one he is waiting for.",
 };

@@ -10,5 +10,5 @@ export const texts: PlaceTaleTexts = {
   folkTaleBg:
     'In one of the halls the upper and the lower stone almost touch. There, they say, sits the Black Elder and asks every drop: "Are you in a hurry?" The drop is ashamed and falls to one side. Sly Peter decided to outwit him. He filled his cap with drops and poured them out all at once: "There, I\'ve finished it for you!" "Very good," said the old man. "Now just sit down until it sets." Peter sat for a while. Then he left and never boasted of it.',
   beliefsBg:
-    'In the cave you do not hurry and you do not break off a stone: as much as you take, that much time will be missing from you later. A drop on the forehead is for health, on the neck for luck, and in the eye because you were gaping.',
+    "In the cave you don't hurry and you don't break off a stone: as much as you take, that much time will be missing from you later. A drop on the forehead is for health, on the neck for luck, and in the eye because you were gaping.",
 };

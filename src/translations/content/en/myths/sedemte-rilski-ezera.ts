@@ -2,7 +2,7 @@ import type { PlaceTaleTexts } from '../../language';
 
 export const texts: PlaceTaleTexts = {
   legendBg:
-    'A giant and a giantess loved each other so much that the snow melted under their steps. Evil powers raised a ridge of stone between them, right up to the clouds. He beat it with his fists on this side; she wept on the other. Seven nights, seven lakes. On the eighth morning the blows stopped. The giantess held her breath to hear whether they would begin again. That is why the water up there is so still to this day.',
+    "A giant and a giantess loved each other so much that the snow melted under their steps. Evil powers raised a ridge of stone between them, right up to the clouds. He beat it with his fists on this side; she wept on the other. Seven nights, seven lakes. On the eighth morning the blows stopped. The giantess held her breath to hear whether they would begin again. That's why the water up there is so still to this day.",
   historyBg:
     'The lakes were hollowed out by a glacier and are joined by streams. From top to bottom they are the Tear, the Eye, the Kidney, the Twin, the Trefoil, the Fish Lake and the Lower Lake.',
   funFactBg: 'The Eye is more than thirty-seven meters deep. No other cirque lake in Bulgaria is as deep.',

@@ -10,5 +10,5 @@ export const texts: PlaceTaleTexts = {
   folkTaleBg:
     'Every autumn an old woman from the village of Shipka knitted socks and left them on the doorstep. In the morning they were gone. "The cat drags them off," grumbled the old man. Once she dusted the doorstep with flour. Bare footprints came from the pass, and shod ones went back. She knitted to her last day. They buried her in the first snow. The next morning, the village remembers, hundreds of prints of stockinged feet could be seen around the grave, in straight rows, as on parade.',
   beliefsBg:
-    'After dark you go through the pass without singing. If somebody shows for a moment in the mist, you say only: "Good evening, boys." You light a candle for the one whose name you don\'t know too, for he is the very one looking for it.',
+    'After dark you go through the pass without singing. If someone shows for a moment in the mist, you say only: "Good evening, boys." You light a candle for the one whose name you don\'t know too, for he is the very one looking for it.',
 };

@@ -8,7 +8,7 @@ export const texts: PlaceTaleTexts = {
   funFactBg:
     'The day of the local kukeri is called Pesponedelnik, "dogs\' Monday." Today the procession is on the first Sunday of March, but nobody has moved the name.',
   folkTaleBg:
-    'The bridge collapsed every night. "It will stand," said the yuda in the pool, "if you give me the first to cross it." In the morning the builder\'s wife came up the road with a warm loaf. He shuddered, grabbed the loaf and rolled it over the stones. Off rolled the loaf, and after it ran a dog. "There\'s your first!" shouted the builder. The yuda was honest and gave way. That is why, they laugh in Shiroka Laka, dogs have a feast day too.',
+    'The bridge collapsed every night. "It\'ll stand," said the yuda in the pool, "if you give me the first to cross it." In the morning the builder\'s wife came up the road with a warm loaf. He shuddered, grabbed the loaf and rolled it over the stones. Off rolled the loaf, and after it ran a dog. "There\'s your first!" shouted the builder. The yuda was honest and gave way. That\'s why, they laugh in Shiroka Laka, dogs have a feast day too.',
   beliefsBg:
-    "A kuker ties on an odd number of bells, because evil can only count in pairs. A crooked mask is not straightened in the middle of the street: whoever peeps underneath will dream of a stranger's face all year.",
+    "A kuker ties on an odd number of bells, because evil can only count in pairs. A crooked mask isn't straightened in the middle of the street: whoever peeps underneath will dream of a stranger's face all year.",
 };

@@ -8,7 +8,7 @@ export const texts: PlaceTaleTexts = {
   funFactBg:
     'The coins of Apollonia bear an anchor, and its bronze Apollo was about thirteen meters tall. The Romans took it and carried it off to their capital.',
   folkTaleBg:
-    'A fisherman turned up on the quay who fished only at night and never salted his fish. Everyone liked him except Despina\'s cat. He asked for Despina\'s hand. "Very well," she said, and gave him an old net. "Just count the knots, I need to know how much thread to buy." A vampire cannot pass by a thing uncounted. The roosters found him at two thousand and eight. They say that is why torn nets hang by the doorsteps here.',
+    'A fisherman turned up on the quay who fished only at night and never salted his fish. Everyone liked him except Despina\'s cat. He asked for Despina\'s hand. "Very well," she said, and gave him an old net. "Just count the knots, I need to know how much thread to buy." A vampire can\'t pass by a thing uncounted. The roosters found him at two thousand and eight. They say that is why torn nets hang by the doorsteps here.',
   beliefsBg:
     'Nothing is passed from hand to hand over the dead, and cats stay with the neighbors. Garlic skins are scattered at the door, so that anyone who comes back will remember that they have already left.',
 };

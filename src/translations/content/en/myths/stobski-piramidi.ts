@@ -8,7 +8,7 @@ export const texts: PlaceTaleTexts = {
   funFactBg:
     'If the cap falls off, the rain soon melts the column too. Here a hat really does save your head.',
   folkTaleBg:
-    'A she-dragon heard the wedding from afar and came, but everyone had already turned to stone. She breathed only on the musician. He woke up and began to play out of fear. "Another," she said. He played everything he knew. In the end he had only his mother\'s lullaby left. At the third verse the she-dragon fell asleep. The musician covered her with his coat and slipped away on tiptoe. She is still sleeping under the pyramids, they say. That is why people in Stob speak more softly when it rains.',
+    'A she-dragon heard the wedding from afar and came, but everyone had already turned to stone. She breathed only on the musician. He woke up and began to play out of fear. "Another," she said. He played everything he knew. In the end he had only his mother\'s lullaby left. At the third verse the she-dragon fell asleep. The musician covered her with his coat and slipped away on tiptoe. She is still sleeping under the pyramids, they say. That\'s why people in Stob speak more softly when it rains.',
   beliefsBg:
-    "At a wedding in Stob the best man watches the road and not the bride, at least until the first bend. You do not kick a stone that has fallen from a pyramid: it is somebody's cap, and one day its owner will want to raise it.",
+    "At a wedding in Stob the best man watches the road and not the bride, at least until the first bend. You don't kick a stone that has fallen from a pyramid: it's someone's cap, and one day its owner will want to raise it.",
 };

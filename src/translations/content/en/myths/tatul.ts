@@ -8,7 +8,7 @@ export const texts: PlaceTaleTexts = {
   funFactBg:
     'The dead usually lie under the ground. The man of Tatul stayed on the summit, closer to the sun than all the living around.',
   folkTaleBg:
-    'A shepherd boy spent the night in the stone bed, because it was just his size. In his sleep somebody with long fingers set his hands right on the whistle: "Here you breathe. Here you wait." In the morning he began to play, and the goats lay down. He was frightened and hid the whistle in a niche. Only his grandchildren found it. It was like any other, they swore, except that around the holes the wood was worn by fingers twice as long as a man\'s.',
+    'A shepherd boy spent the night in the stone bed, because it was just his size. In his sleep someone with long fingers set his hands right on the whistle: "Here you breathe. Here you wait." In the morning he began to play, and the goats lay down. He was frightened and hid the whistle in a niche. Only his grandchildren found it. It was like any other, they swore, except that around the holes the wood was worn by fingers twice as long as a man\'s.',
   beliefsBg:
-    'You do not lie down in the tomb, not even for fun: whoever turns out to be the right size begins to sing in their sleep. On the eve of Midsummer people climb up in silence and wait for the sun. The first to speak tells stories for a whole year.',
+    "You don't lie down in the tomb, not even for fun: whoever turns out to be the right size begins to sing in their sleep. On the eve of Midsummer people climb up in silence and wait for the sun. The first to speak tells stories for a whole year.",
 };

@@ -10,5 +10,5 @@ export const texts: PlaceTaleTexts = {
   folkTaleBg:
     "Under the palace there was a secret passage to the Yantra. They say that on the last night a blacksmith led the children of the quarter through it, holding on to one rope. He counted them at the top: thirty-two. He counted them halfway: thirty-three. He did not dare to light a candle. By the river there were thirty-two again, and on the last knot of the rope hung a boyar's buckle such as nobody had worn for a hundred years.",
   beliefsBg:
-    'If you hear steps on the wall after sunset, make way on the side of the drop, for boyars walk on the inside. A coin found on the hill is not pocketed before you have asked aloud whose it is.',
+    "If you hear steps on the wall after sunset, make way on the side of the drop, for boyars walk on the inside. A coin found on the hill isn't pocketed before you have asked aloud whose it is.",
 };

@@ -10,5 +10,5 @@ export const texts: PlaceTaleTexts = {
   folkTaleBg:
     'The yudi envied the seals their warm skins and asked to borrow them for a night. The seals gave them, because they were polite. The yudi grew warm, fell asleep for the first time and in their sleep let go of all the voices they had stolen. The fishermen\'s houses filled with familiar words: "I\'m home," "Lay the table," "Don\'t cry." Since then, they say, when the wind blows from the sea, nobody on this shore locks their door.',
   beliefsBg:
-    'You do not call from the edge, and you do not answer a call. Whoever has lost somebody at sea sits down ten steps back and closes their eyes. Here, they say, voices sometimes come to see how we are.',
+    "You don't call from the edge, and you don't answer a call. Whoever has lost someone at sea sits down ten steps back and closes their eyes. Here, they say, voices sometimes come to see how we are.",
 };

@@ -10,5 +10,5 @@ export const texts: PlaceTaleTexts = {
   folkTaleBg:
     'After Botev\'s death one of his men reached Vratsata with the pursuers at his heels. Bare rock, nowhere to hide. "Open," he whispered in despair. The river sank just far enough for a man to pass and rose again behind his back. The pursuers looked at the water for a long time. The rebel lived to have a white beard, and every spring, the people of Vratsa remembered, he came to give thanks. They asked him if he was talking to the river. "To the door," he answered. "The river only holds it."',
   beliefsBg:
-    'You do not go through the gate in the rock with your head down: it was made for a dragon and does not like small steps. People who have quarreled go through one after the other, and the first to turn around forgives. Otherwise the argument stays there and waits.',
+    "You don't go through the gate in the rock with your head down: it was made for a dragon and doesn't like small steps. People who have quarreled go through one after the other, and the first to turn around forgives. Otherwise the argument stays there and waits.",
 };

@@ -8,7 +8,7 @@ export const texts: RouteTexts = {
     {
       subtitle: 'A Thracian sanctuary',
       description:
-        'Huge stones lie in the forest above the sea as if somebody had arranged them and forgotten to say why. One looks like a bed, another balances on just two points, and a third tells the time as soon as the sun is up.',
+        'Huge stones lie in the forest above the sea as if someone had arranged them and forgotten to say why. One looks like a bed, another balances on just two points, and a third tells the time as soon as the sun is up.',
       keyFacts: [
         'Archaeologists have worked here since the start of this century',
         'The biggest stones weigh tens of tons',
@@ -131,7 +131,7 @@ export const texts: RouteTexts = {
     {
       subtitle: '10 November 1444',
       description:
-        'The king of Poland and Hungary was twenty when he marched against the sultan near Varna. The battle was still undecided when Vladislav charged the janissaries and fell. Today the park is quiet, and nobody is in a hurry.',
+        'The king of Poland and Hungary was twenty when he marched against the sultan near Varna. The battle was still undecided when Vladislav charged the janissaries and fell. Today the park is quiet, and no one is in a hurry.',
       keyFacts: [
         'János Hunyadi was his ally',
         'After the battle the king was called Varnenchik, "he of Varna"',

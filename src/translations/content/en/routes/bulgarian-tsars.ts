@@ -22,7 +22,7 @@ export const texts: RouteTexts = {
       title: 'Pliska — the Great Basilica',
       subtitle: 'Almost a hundred meters long',
       description:
-        'Prince Boris baptized his people and built them a church such as nobody around had. The Great Basilica is ninety-nine meters long, and whoever entered it surely forgot what he had meant to say.',
+        'Prince Boris baptized his people and built them a church such as no one around had. The Great Basilica is ninety-nine meters long, and whoever entered it surely forgot what he had meant to say.',
       keyFacts: [
         'It was built in the second half of the 9th century',
         "The archbishop's palace stood beside it",

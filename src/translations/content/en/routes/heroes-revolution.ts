@@ -100,7 +100,7 @@ export const texts: RouteTexts = {
       title: 'Kozloduy — the landing',
       subtitle: '17 (29) May 1876',
       description:
-        'Gardeners with crates boarded the steamer Radetzky. Near Kozloduy the gardeners took out uniforms and rifles, and Botev made the captain stop at the Bulgarian bank. They went ashore, kissed the ground and set out for the Balkan.',
+        'Gardeners with crates boarded the steamer Radetzky. Near Kozloduy the gardeners took out uniforms and rifles, and Botev made the captain stop at the Bulgarian bank. They went ashore, kissed the ground and set out for the Balkan Mountains.',
       keyFacts: [
         "The steamer's captain was Dagobert Engländer",
         'The band was about two hundred strong',

@@ -80,7 +80,7 @@ export const texts: RouteTexts = {
     {
       subtitle: 'The museum on the mosaics',
       description:
-        'Voivodes come and go, but the stones along the Struma remain. In the museum you meet the people of the ancient city, carved on their own gravestones: craftsmen, mothers, children. They too had worries and feasts, and their wish was simple: that somebody should remember them by name.',
+        'Voivodes come and go, but the stones along the Struma remain. In the museum you meet the people of the ancient city, carved on their own gravestones: craftsmen, mothers, children. They too had worries and feasts, and their wish was simple: that someone should remember them by name.',
       keyFacts: [
         "The museum's mosaics were found on this very spot",
         'Many of the inscriptions are in Greek',

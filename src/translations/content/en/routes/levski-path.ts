@@ -20,7 +20,7 @@ export const texts: RouteTexts = {
       interactiveIdeas: ['A walk through the yard in 1837', "A story in Grandma Gina's voice"],
     },
     {
-      title: 'Sopot and the road below the Balkan',
+      title: 'Sopot and the road below the Balkan Mountains',
       subtitle: 'The monk of St. Spas Monastery',
       description:
         'In the monastery above Sopot Levski took his vows, and in the convent down in town he later found a hiding place. Little Ivan Vazov was growing up a few streets away. Years later it was he who drew the Apostle in words, as everyone remembers him.',
@@ -61,7 +61,7 @@ export const texts: RouteTexts = {
       title: 'Teteven — a web of rebels',
       subtitle: 'The robbery at Arabakonak',
       description:
-        "The Teteven committee was among the busiest in the Balkan. In September 1872 Dimitar Obshti, against Levski's word, robbed the state treasury in the Arabakonak pass, with men of Teteven beside him. Arrests followed, and the whole web was in danger.",
+        "The Teteven committee was among the busiest in the Balkan Mountains. In September 1872 Dimitar Obshti, against Levski's word, robbed the state treasury in the Arabakonak pass, with men of Teteven beside him. Arrests followed, and the whole web was in danger.",
       keyFacts: [
         'The robbery took place on 22 September 1872',
         'Many of those sentenced were exiled to Diyarbakir',
@@ -108,7 +108,7 @@ export const texts: RouteTexts = {
       title: 'Plovdiv — the southern center',
       subtitle: 'The man in the crowd',
       description:
-        "Plovdiv was big and loud and full of merchants, and nobody turned to look at one more traveler. Levski counted on exactly that: the market hid him better than the forest. From here the committees reached the villages of Thrace. The museum also keeps the town's next great date, the Unification of 1885.",
+        "Plovdiv was big and loud and full of merchants, and no one turned to look at one more traveler. Levski counted on exactly that: the market hid him better than the forest. From here the committees reached the villages of Thrace. The museum also keeps the town's next great date, the Unification of 1885.",
       keyFacts: [
         'The Unification was declared on 6 September 1885',
         'Levski toured Thrace many times between 1868 and 1872',

@@ -141,7 +141,7 @@ export const texts: RouteTexts = {
     {
       subtitle: 'The capital of the tsars',
       description:
-        'The walls of Tsarevets show where the capital was, and the museum shows how people lived in it. Seals, coins, jewels and cups speak from the cases, and somebody really drank from those cups.',
+        'The walls of Tsarevets show where the capital was, and the museum shows how people lived in it. Seals, coins, jewels and cups speak from the cases, and someone really drank from those cups.',
       keyFacts: [
         'The story begins in prehistory',
         'Rich finds come from the Roman city of Nicopolis ad Istrum',

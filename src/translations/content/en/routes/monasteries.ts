@@ -49,7 +49,7 @@ export const texts: RouteTexts = {
         'The monastery is thought to date from the 13th century',
         'An earthquake brought down the old church in 1913',
         'Vasil Levski found a hiding place here',
-        'From the terrace you see the Vit valley and the Balkan',
+        'From the terrace you see the Vit valley and the Balkan Mountains',
       ],
       interactiveIdeas: ['Panorama from the monastery terrace'],
     },

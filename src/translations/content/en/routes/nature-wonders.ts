@@ -46,7 +46,7 @@ export const texts: RouteTexts = {
       title: 'Devetashka Cave',
       subtitle: 'A cathedral with windows to the sky',
       description:
-        'You step in and whisper, though nobody has asked you to. There are seven openings over your head, and the light falls through them to the floor in shafts, while thousands of bats sleep up in the dark.',
+        'You step in and whisper, though no one has asked you to. There are seven openings over your head, and the light falls through them to the floor in shafts, while thousands of bats sleep up in the dark.',
       keyFacts: [
         'The entrance is about 35 m wide and 30 m high',
         'People lived here as early as the Stone Age',
@@ -59,7 +59,7 @@ export const texts: RouteTexts = {
       title: 'Pobiti Kamani',
       subtitle: 'The stone forest near Varna',
       description:
-        'They stand in the sand like the columns of a temple nobody built. Scientists have long argued about how they came to be, but children settle it faster: giants. Toward evening their shadows grow twice as long as the stones themselves.',
+        'They stand in the sand like the columns of a temple no one built. Scientists have long argued about how they came to be, but children settle it faster: giants. Toward evening their shadows grow twice as long as the stones themselves.',
       keyFacts: [
         'The columns are about fifty million years old',
         'The tallest reach several meters',
@@ -95,7 +95,7 @@ export const texts: RouteTexts = {
     },
     {
       description:
-        'Thousands of years ago somebody drew dancing women, hunters and a sun on this wall, and used bat guano for paint. The drawings still read like a comic that lacks only its last page.',
+        'Thousands of years ago someone drew dancing women, hunters and a sun on this wall, and used bat guano for paint. The drawings still read like a comic that lacks only its last page.',
       keyFacts: [
         'There are more than seven hundred drawings',
         'One of them looks like a solar calendar',

@@ -22,11 +22,11 @@ export const texts: RouteTexts = {
         'Neofit Rilski was born in this house in Bansko: a monk who wrote a grammar, translated the New Testament and taught the boys of Gabrovo to think in Bulgarian. Generations of teachers went through his books.',
       keyFacts: [
         'He was born in 1793',
-        "From 1835 he taught in Bulgaria's first secular mutual school",
+        "From 1835 he taught in Bulgaria's first secular monitorial school, where older pupils taught the younger",
         'He published one of the first Bulgarian grammars',
         'He made a globe with Bulgarian names',
       ],
-      interactiveIdeas: ['A lesson in a mutual school', "Spin Neofit's globe in 3D"],
+      interactiveIdeas: ['A lesson in a monitorial school', "Spin Neofit's globe in 3D"],
     },
     {
       subtitle: 'The Blue Room',

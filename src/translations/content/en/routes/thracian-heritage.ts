@@ -48,7 +48,7 @@ export const texts: RouteTexts = {
       title: 'Belintash — the star map',
       subtitle: 'Signs on a plateau of stone',
       description:
-        'Belintash is a flat rock above the abyss, dotted with pits, channels and circles. Some see a star map in them, others places for sacred liquids. Nobody has found the key, so every guest has a right to a guess.',
+        'Belintash is a flat rock above the abyss, dotted with pits, channels and circles. Some see a star map in them, others places for sacred liquids. No one has found the key, so every guest has a right to a guess.',
       keyFacts: [
         'The plateau is about three hundred meters long',
         'It lies more than 1,200 m above sea level',
@@ -73,7 +73,7 @@ export const texts: RouteTexts = {
     {
       subtitle: '2nd c. — Roman Thrace',
       description:
-        "The marble rows look toward the Rhodopes, and in almost nineteen centuries nobody has come up with a better backdrop. Operas are sung here today, and the names of the city's districts can still be read on the seats.",
+        "The marble rows look toward the Rhodopes, and in almost nineteen centuries no one has come up with a better backdrop. Operas are sung here today, and the names of the city's districts can still be read on the seats.",
       keyFacts: [
         'The theater holds several thousand people',
         'It was found under layers of earth in the last century',

@@ -3,9 +3,9 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Neofit Rilski, the teacher who wrote the first grammar of spoken Bulgarian, grew up between these thick stone walls. The house is a small fortress, as they built them in Bansko in the 18th century: with a hiding place, a high wall and narrow windows. Inside you learn about the mutual school in Gabrovo, the translation of the New Testament and the dictionary he worked on for decades.',
+      'Neofit Rilski, the teacher who wrote the first grammar of spoken Bulgarian, grew up between these thick stone walls. The house is a small fortress, as they built them in Bansko in the 18th century: with a hiding place, a high wall and narrow windows. Inside you learn about the monitorial school in Gabrovo, the translation of the New Testament and the dictionary he worked on for decades.',
     admission: '3 leva (€1.50)',
-    tips: 'Ask the curator how one child could teach another: that is exactly how the mutual school worked.',
+    tips: "Ask the curator how one child could teach another: that's exactly how the monitorial school worked.",
   },
   content: {
     heroSubtitle: 'Where the teacher of teachers grew up',
@@ -84,7 +84,7 @@ export const texts: SiteTexts = {
         {
           text: 'Answer: in which town did Neofit open the new school?',
           quizQuestion:
-            'In which town did Neofit Rilski become teacher of the first secular mutual school in 1835?',
+            'In which town did Neofit Rilski become teacher of the first secular monitorial school in 1835?',
           quizHint: 'The town is famous for its jokes too.',
         },
       ],

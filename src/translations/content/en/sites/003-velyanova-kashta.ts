@@ -63,7 +63,7 @@ export const texts: SiteTexts = {
     restaurants: [
       {
         name: "The Dragon's Spoon Tavern",
-        description: "Kapama (slow-cooked meat) by somebody's grandma's recipe",
+        description: "Kapama (slow-cooked meat) by someone's grandma's recipe",
       },
       { name: 'The Three Phantoms Eatery', description: 'Tables under an old vine' },
       { name: 'The Cinnamon Cloud Pastry Shop', description: 'Blueberry preserve with a glass of water' },

@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       'Bansko has a school of art of its own, and its story is gathered in the former lodge of Rila Monastery. It began with Toma Vishanov, called Molera, who brought light colors and lively faces from Vienna. His son Dimitar and grandson Simeon carried on the craft. Their icons are gentle and warm: the saints look at you like neighbors.',
     admission: '3 leva (€1.50)',
-    tips: 'There are works by the Molerovs in Holy Trinity Church too. It is very close and the natural next stop on your walk.',
+    tips: "There are works by the Molerovs in Holy Trinity Church too. It's very close and the natural next stop on your walk.",
   },
   content: {
     heroSubtitle: 'Three generations, one palette',

@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       "The stone bell tower of Holy Trinity can be seen from everywhere in the old town and measures out the hours of Bansko. The church was finished in 1835, when the authorities tolerated only low and modest churches, yet the people of Bansko made it so big that for a long time few Bulgarian churches could match it. The carving is by Velyan Ognev, and the high wall around the yard hid the size from strangers' eyes.",
     admission: 'Free',
-    tips: 'Walk around the yard behind the high wall too, even if there is no service. Inside, shoulders and knees must be covered.',
+    tips: "Walk around the yard behind the high wall too, even if there's no service. Inside, shoulders and knees must be covered.",
   },
   content: {
     heroSubtitle: 'The big church of a small town',
@@ -30,7 +30,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'The clock of Bansko',
-        text: 'Master Todor Hadzhiradonov put a clock on the tower. Since then nobody in town has had an excuse for not knowing the time, except tourists gazing at Pirin.',
+        text: 'Master Todor Hadzhiradonov put a clock on the tower. Since then no one in town has had an excuse for not knowing the time, except tourists gazing at Pirin.',
       },
       {
         title: 'Sunday after the service',
@@ -100,7 +100,7 @@ export const texts: SiteTexts = {
           quizQuestion:
             'What, the story goes, did the people of Bansko "find" in the ground to be allowed to build a church?',
           quizAnswer: 'An old icon',
-          quizHint: 'It is painted on a board and venerated.',
+          quizHint: "It's painted on a board and venerated.",
         },
       ],
       reward: { badge: 'Keeper of the Clock', title: 'A Local at Heart' },

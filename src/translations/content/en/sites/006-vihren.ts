@@ -11,12 +11,12 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'White marble at 2,914 meters',
     fullDescription:
-      'From afar Vihren looks snowy even in August. It is not snow but marble, the same stone that elsewhere becomes statues; here nature made a peak of it. Up there you find no trees, no noise and no signal, only wind and goats that climb better than any champion. If a cloud heads for the top, come down; the mountain will wait for you.',
+      "From afar Vihren looks snowy even in August. It isn't snow but marble, the same stone that elsewhere becomes statues; here nature made a peak of it. Up there you find no trees, no noise and no signal, only wind and goats that climb better than any champion. If a cloud heads for the top, come down; the mountain will wait for you.",
     history: [
       {
         title: 'A seabed that became a summit',
         year: 'Millions of years ago',
-        text: 'The marble began its journey as limestone on the bed of a warm sea. The earth buried it, heated it and squeezed it, then slowly lifted it almost three kilometers. Nobody in Pirin has ever made a longer climb.',
+        text: 'The marble began its journey as limestone on the bed of a warm sea. The earth buried it, heated it and squeezed it, then slowly lifted it almost three kilometers. No one in Pirin has ever made a longer climb.',
       },
       {
         title: 'Ice takes up the chisel',
@@ -67,10 +67,10 @@ export const texts: SiteTexts = {
       { name: 'The Goat with a Backpack Eatery', description: 'Bean soup for hungry knees' },
       { name: 'The Last Bend Teahouse', description: 'Tea before the trail and after it' },
       {
-        name: 'The High Voltage in the Legs Grill',
+        name: 'High Voltage in the Legs Grill',
         description: 'A portion for two, or for one who has made the climb',
       },
-      { name: 'The Blanket Counts Hut', description: 'Beds, a stove and early rising' },
+      { name: 'The Blanket Counts, hut', description: 'Beds, a stove and early rising' },
     ],
     mission: {
       title: 'Mission: Visiting the Wind',

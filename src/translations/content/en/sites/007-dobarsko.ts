@@ -18,7 +18,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'The singers with the fiddles',
-        text: 'For centuries blind musicians set out from the village and made the rounds of fairs and monasteries. They had their own guild, apprentices and a secret language. With their songs traveled news that nobody spoke aloud.',
+        text: 'For centuries blind musicians set out from the village and made the rounds of fairs and monasteries. They had their own guild, apprentices and a secret language. With their songs traveled news that no one spoke aloud.',
       },
       {
         title: 'Light is born within',
@@ -65,7 +65,7 @@ export const texts: SiteTexts = {
       { name: 'The Sixth Sense Eatery', description: 'Guess the seasoning with your eyes closed' },
       { name: 'The Two Voices Teahouse', description: 'Tea from the mountains, and stories' },
       {
-        name: "The Grandma's Octave Guesthouse",
+        name: "Grandma's Octave Guesthouse",
         distance: '200 m',
         description: 'Breakfast with a song, if you ask',
       },

@@ -57,7 +57,7 @@ export const texts: SiteTexts = {
       { description: 'Cliffs like forgotten castles' },
     ],
     restaurants: [
-      { name: 'The Gully Was Here Tavern', description: 'Kachamak (cornmeal mush) and Melnik soup' },
+      { name: 'The Gully Was Here, tavern', description: 'Kachamak (cornmeal mush) and Melnik soup' },
       { name: 'The Two Hundred and One Portions Eatery', description: 'One is for the cat' },
       { name: 'The Corner Lantern Café', description: 'Fig preserve' },
       { name: 'The Leaning Cliff Guesthouse', description: 'Rooms with wooden windows' },
@@ -72,7 +72,7 @@ export const texts: SiteTexts = {
         {
           text: 'Answer: what record does Melnik hold?',
           quizQuestion: 'Which record is Melnik proud of among Bulgarian towns?',
-          quizAnswer: 'It is the smallest',
+          quizAnswer: "It's the smallest",
           quizHint: 'Here size is measured backward.',
         },
       ],
@@ -80,7 +80,7 @@ export const texts: SiteTexts = {
     },
     funFact:
       'They say Melnik wine was so thick you could carry it in a handkerchief. Another local legend claims that Winston Churchill himself ordered it.',
-    quiz: { answers: ['It is the highest', 'It is the rainiest', '', 'It is the youngest'] },
+    quiz: { answers: ["It's the highest", "It's the rainiest", '', "It's the youngest"] },
   },
   gallery: [
     { caption: "The Pasha's House — home of the museum in Melnik" },

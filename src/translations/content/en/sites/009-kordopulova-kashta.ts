@@ -23,7 +23,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'A wardrobe with a secret exit',
-        text: 'A rich house has its restless nights too. One of the built-in cupboards leads to a hiding place the guests never suspected. If somebody disappears during the tour, the guide knows where to look.',
+        text: 'A rich house has its restless nights too. One of the built-in cupboards leads to a hiding place the guests never suspected. If someone disappears during the tour, the guide knows where to look.',
       },
       {
         title: 'The town divides',
@@ -56,7 +56,7 @@ export const texts: SiteTexts = {
       { name: 'The Two-Story Barrel Restaurant', description: 'Dishes for a long conversation' },
       { name: 'The Millionaire Raisin Pastry Shop', description: 'Green fig preserve' },
       {
-        name: 'The Sand Counts to a Hundred Guesthouse',
+        name: 'The Sand Counts to a Hundred, guesthouse',
         distance: '300 m',
         description: 'A terrace above the dry gully',
       },
@@ -72,7 +72,7 @@ export const texts: SiteTexts = {
           text: 'Answer: where does the wine mature?',
           quizQuestion: 'Where does the wine of the Kordopulov House mature?',
           quizAnswer: 'In tunnels in the hill',
-          quizHint: 'It is under your feet, but not in a brick basement.',
+          quizHint: "It's under your feet, but not in a brick basement.",
         },
       ],
       reward: { badge: 'Key to the Cellar', title: 'Guest of the Merchant' },

@@ -73,7 +73,7 @@ export const texts: SiteTexts = {
       {
         name: 'The Cricket Veranda Guesthouse',
         distance: '1 km',
-        description: 'There is a concert every night',
+        description: "There's a concert every night",
       },
     ],
     mission: {
@@ -92,7 +92,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Pirin Pilgrim', title: 'Friend of Silence' },
     },
     funFact:
-      'Colored glass in the church is rare for a Bulgarian monastery of that time. Stand a minute in sunshine and you will see patches of light crawling over the floor.',
+      "Colored glass in the church is rare for a Bulgarian monastery of that time. Stand a minute in sunshine and you'll see patches of light crawling over the floor.",
     quiz: { answers: ['', '', '', 'Hristo Chernopeev'] },
   },
   gallery: [

@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Warm earth under a sleeping volcano',
     fullDescription:
-      "In winter Rupite looks enchanted: steam over the grass, green banks amid the frost and a hill that once spat lava. People come with different questions. Some look for Vanga's story, others watch the birds, others simply sit by the water. There is room for all, if they speak quietly.",
+      "In winter Rupite looks enchanted: steam over the grass, green banks amid the frost and a hill that once spat lava. People come with different questions. Some look for Vanga's story, others watch the birds, others simply sit by the water. There's room for all, if they speak quietly.",
     history: [
       {
         title: 'Kozhuh wakes up',

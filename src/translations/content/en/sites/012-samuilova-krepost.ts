@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "Near the village of Klyuch you can still make out the fortifications with which Tsar Samuil closed the Byzantines' road along the Strumeshnitsa. On 29 July 1014 the troops of Basil II came over Belasitsa from behind, and the battle was lost. Thousands of prisoners were blinded and sent back to their tsar, whose heart could not bear the sight. His monument looks toward the same mountain.",
+      "Near the village of Klyuch you can still make out the fortifications with which Tsar Samuil closed the Byzantines' road along the Strumeshnitsa. On 29 July 1014 the troops of Basil II came over Belasitsa from behind, and the battle was lost. Thousands of prisoners were blinded and sent back to their tsar, whose heart couldn't bear the sight. His monument looks toward the same mountain.",
     workingHours: '09:00–17:00 (April–October)',
     admission: '4 leva (€2)',
     tips: 'From the rise you can see all of Belasitsa. In summer come in the morning: shade is scarce, though there are meadows around for a rest.',
@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'The mountain that remembers a tsar',
     fullDescription:
-      "The plain looks peaceful: cherries, a poplar, a stork on a pole. In 1014 the line between hope and disaster ran right here. Samuil's ramparts still show in the grass, and the stone tsar looks at them from the hill. People don't speak loudly here, but it is worth telling everything.",
+      "The plain looks peaceful: cherries, a poplar, a stork on a pole. In 1014 the line between hope and disaster ran right here. Samuil's ramparts still show in the grass, and the stone tsar looks at them from the hill. People don't speak loudly here, but it's worth telling everything.",
     history: [
       {
         title: 'The state moves west',
@@ -66,7 +66,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       { name: 'The Chestnut of Klyuch Eatery', description: 'Roast peppers and bread' },
-      { name: 'The Under Belasitsa Tavern', description: 'Hearty mountain-foot portions, down south' },
+      { name: 'Under Belasitsa Tavern', description: 'Hearty mountain-foot portions, down south' },
       { name: 'The Prickly Ball Teahouse', description: 'Tea and chestnut preserve' },
       { name: 'The Stork on the Pole Guesthouse', distance: '2 km', description: 'A yard with fruit trees' },
     ],

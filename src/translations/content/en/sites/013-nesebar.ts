@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'A peninsula full of churches and gulls',
     fullDescription:
-      'Old Nesebar is so small that you can walk around it in half an hour, and so old that one life is not enough to see it all. There is a church on every corner, striped like a knitted sock: a row of stone, a row of brick, a row of green bowls. Between them nets dry, figs ripen, and the cats know every tourist by the smell of fish.',
+      "Old Nesebar is so small that you can walk around it in half an hour, and so old that one life isn't enough to see it all. There's a church on every corner, striped like a knitted sock: a row of stone, a row of brick, a row of green bowls. Between them nets dry, figs ripen, and the cats know every tourist by the smell of fish.",
     history: [
       {
         title: 'Sailors look for a harbor',

@@ -10,7 +10,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'The sea passes, the salt stays',
     fullDescription:
-      'A handful of seawater looks empty. Leave it in the sun and a white trace will remain at the bottom: that is the whole secret of Pomorie. The museum shows how the town lived on this secret for thousands of years, with wooden rakes, shallow pools, a silent wind and people who know rain by its smell.',
+      "A handful of seawater looks empty. Leave it in the sun and a white trace will remain at the bottom: that's the whole secret of Pomorie. The museum shows how the town lived on this secret for thousands of years, with wooden rakes, shallow pools, a silent wind and people who know rain by its smell.",
     history: [
       {
         title: 'Anchialos and the white wealth',
@@ -20,7 +20,7 @@ export const texts: SiteTexts = {
       {
         title: 'A seasoning for tsars',
         year: 'The Middle Ages',
-        text: 'Byzantium and Bulgaria fought over the town many times, and salt was one of the reasons. They loaded it, taxed it and guarded it with soldiers. Today it stands next to the pepper, and nobody salutes it.',
+        text: 'Byzantium and Bulgaria fought over the town many times, and salt was one of the reasons. They loaded it, taxed it and guarded it with soldiers. Today it stands next to the pepper, and no one salutes it.',
       },
       {
         title: 'The town starts over',
@@ -55,7 +55,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       { name: 'The Extra Pinch Restaurant', description: 'Fish baked in salt, of course' },
-      { name: 'The No Sugar, Please Café', description: 'They do have sugar, though' },
+      { name: 'No Sugar, Please Café', description: 'They do have sugar, though' },
       { name: 'The Rake at Lunch Eatery', description: 'Tomatoes with salt from next door' },
       { name: 'The White Trace Hotel', distance: '1 km', description: 'Close to the lake and the beach' },
     ],

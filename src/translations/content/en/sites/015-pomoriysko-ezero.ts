@@ -58,7 +58,7 @@ export const texts: SiteTexts = {
       { distance: '18 km', description: 'The gulls there have a view of churches' },
     ],
     restaurants: [
-      { name: 'The Avocet Eats Soup Eatery', description: 'With a curved spoon' },
+      { name: 'The Avocet Eats Soup, eatery', description: 'With a curved spoon' },
       { name: 'The One-Legged Bird Café', description: 'There are chairs too' },
       { name: 'The Pink Feather Pastry Shop', description: 'Raspberry ice cream by the water' },
       { name: 'The Sleeping Via Pontica Guesthouse', distance: '900 m', description: 'Storks wake you up' },

@@ -10,7 +10,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'An airport with no tickets and many beaks',
     fullDescription:
-      'Trucks to the port pass quite close, while behind the reeds a spoonbill sifts its breakfast. Poda is a place where two very different Bulgarias put up with each other splendidly. From the terrace you see herons, cormorants and pelicans with no idea that they are looking at a big city.',
+      "Trucks to the port pass quite close, while behind the reeds a spoonbill sifts its breakfast. Poda is a place where two very different Bulgarias put up with each other splendidly. From the terrace you see herons, cormorants and pelicans with no idea that they're looking at a big city.",
     history: [
       {
         title: 'Between the sea and the lake',
@@ -59,7 +59,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       { name: 'The Pelican with a Bag Café', description: 'Sandwiches for the road' },
-      { name: "The Heron Doesn't Share Eatery", description: 'A portion for each' },
+      { name: "The Heron Doesn't Share, eatery", description: 'A portion for each' },
       { name: 'The Drinking Reed Restaurant', description: 'Fish and lemonade' },
       { name: 'The Twelve Hours to Africa Hotel', distance: '6 km', description: 'For people without wings' },
     ],

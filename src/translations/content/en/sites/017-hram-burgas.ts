@@ -62,11 +62,11 @@ export const texts: SiteTexts = {
     restaurants: [
       { name: 'The Sprat in the Harbor Restaurant', description: 'Crisp and carefully lined up' },
       { name: 'The Glagolitic with Cream Pastry Shop', description: 'Cookies shaped like letters' },
-      { name: "The Ricardo's Corner Café", description: 'Italian coffee, Burgas conversations' },
+      { name: "Ricardo's Corner Café", description: 'Italian coffee, Burgas conversations' },
       {
-        name: 'The Dome Says Good Night Hotel',
+        name: 'The Dome Says Good Night, hotel',
         distance: '350 m',
-        description: 'Quiet, although it is in the center',
+        description: "Quiet, although it's in the center",
       },
     ],
     mission: {

@@ -10,7 +10,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'The meadow where Strandzha decided',
     fullDescription:
-      'The road to Petrova Niva runs through so much forest that you see why it was chosen. There is no hall here, no chairs and no guards at the door, only oaks and one wide meadow. In the summer of 1903 people from villages near and far climbed up in secret to make a decision from which there was no way back. The monument is white, and you see it only when you come out of the trees.',
+      "The road to Petrova Niva runs through so much forest that you see why it was chosen. There's no hall here, no chairs and no guards at the door, only oaks and one wide meadow. In the summer of 1903 people from villages near and far climbed up in secret to make a decision from which there was no way back. The monument is white, and you see it only when you come out of the trees.",
     history: [
       {
         title: 'A congress without a roof',
@@ -51,7 +51,7 @@ export const texts: SiteTexts = {
     ],
     nearbySites: [
       { name: 'The monument', distance: '0 m', description: 'The white stone at the edge of the meadow' },
-      { name: 'The chapel', distance: '100 m', description: 'A candle for those who did not return' },
+      { name: 'The chapel', distance: '100 m', description: "A candle for those who didn't return" },
     ],
     nearbyAttractions: [
       { name: 'Veleka River', distance: '3 km', description: 'Fast water under old trees' },
@@ -59,7 +59,7 @@ export const texts: SiteTexts = {
       { distance: '39 km', description: 'A fishing town right by Strandzha' },
     ],
     restaurants: [
-      { name: "The Auntie Yanka's Stew Eatery", description: 'Strandzha dishes in a clay pot' },
+      { name: "Auntie Yanka's Stew Eatery", description: 'Strandzha dishes in a clay pot' },
       { name: 'The Listening Oak Tavern', description: 'Beans, bread and dark oak honey' },
       { name: 'The Pontic Rhododendron Teahouse', description: 'Tea from forest herbs' },
       { name: 'The Veleka in Your Sleep Guesthouse', distance: '5 km', description: 'One river, no signal' },
@@ -75,7 +75,7 @@ export const texts: SiteTexts = {
           text: 'Answer: on which feast did the uprising begin?',
           quizQuestion: 'On which church feast did the uprising in Strandzha break out in 1903?',
           quizAnswer: 'The Transfiguration',
-          quizHint: 'It is in August, and the uprising is named after it.',
+          quizHint: "It's in August, and the uprising is named after it.",
         },
       ],
       reward: { badge: 'Voice of Strandzha', title: 'Delegate of Petrova Niva' },

@@ -26,7 +26,7 @@ export const texts: SiteTexts = {
       {
         title: 'The statue leaves for Rome',
         year: '72 BC',
-        text: 'The general Marcus Lucullus took Apollonia and carried off the god as booty. It was set up on the Capitol, the hill of Roman victories. Where it vanished to from there, nobody knows.',
+        text: 'The general Marcus Lucullus took Apollonia and carried off the god as booty. It was set up on the Capitol, the hill of Roman victories. Where it vanished to from there, no one knows.',
       },
       {
         title: 'A little box on the island',
@@ -59,7 +59,7 @@ export const texts: SiteTexts = {
       { distance: '18 km', description: 'Stones arranged for the sun' },
     ],
     restaurants: [
-      { name: 'The Apollo Wants Seconds Restaurant', description: 'Grilled fish and tomatoes' },
+      { name: 'Apollo Wants Seconds, restaurant', description: 'Grilled fish and tomatoes' },
       { name: 'The Stone Anchor Eatery', description: 'The portions hold you in place' },
       { name: 'The Fig in the Shade Lemonade Bar', description: 'Homemade lemonade' },
       {
@@ -85,7 +85,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Late Delivery', title: "Apollo's Sailor" },
     },
     funFact:
-      'In 2012 a skeleton pinned down with iron through the chest was found near the town. Its superstitious neighbors clearly wanted to be sure the dead man would not go out at night.',
+      "In 2012 a skeleton pinned down with iron through the chest was found near the town. Its superstitious neighbors clearly wanted to be sure the dead man wouldn't go out at night.",
     quiz: { answers: ['', 'An oar', 'A sail', 'A rudder'] },
   },
   gallery: [

@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'A fishing town with three names and one bay',
     fullDescription:
-      'In Tsarevo even the boats seem to remember that the town once had another name. Great-grandmothers were born in Vasiliko, parents got their letters in Michurin, and the map now says Tsarevo. The museum gathers nets, costumes and sea finds, and shows what does not change: the morning wind and the question "Any fish?"',
+      'In Tsarevo even the boats seem to remember that the town once had another name. Great-grandmothers were born in Vasiliko, parents got their letters in Michurin, and the map now says Tsarevo. The museum gathers nets, costumes and sea finds, and shows what doesn\'t change: the morning wind and the question "Any fish?"',
     history: [
       {
         title: 'A shelter for ships',
@@ -63,7 +63,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       { name: 'The Mackerel with a Plan Restaurant', description: 'Fish salad and lemon' },
-      { name: 'The Net Catches No Signal Eatery', description: 'Dinner with conversation' },
+      { name: 'The Net Catches No Signal, eatery', description: 'Dinner with conversation' },
       { name: 'The Third Name Café', description: 'Coffee that knows every street' },
       { name: 'The Boat by the Pillow Guesthouse', distance: '400 m', description: 'You can hear the sea' },
     ],

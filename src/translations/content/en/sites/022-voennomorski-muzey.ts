@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Ships that guard the Sea Garden',
     fullDescription:
-      'In the Sea Garden, between the paths and the ice cream, a warship has stopped for good. Around it are anchors heavier than a car, mines with little horns and a periscope that makes the gulls look very suspicious. Step on deck and duck your head: the sailors were not short, the ship is simply narrow.',
+      "In the Sea Garden, between the paths and the ice cream, a warship has stopped for good. Around it are anchors heavier than a car, mines with little horns and a periscope that makes the gulls look very suspicious. Step on deck and duck your head: the sailors weren't short, the ship is simply narrow.",
     history: [
       {
         title: 'A navy of a few steamers',

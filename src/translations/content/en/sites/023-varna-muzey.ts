@@ -3,10 +3,10 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "The oldest gold treasure in the world was found by chance in 1972, when an excavator dug up graves near Varna. More than six thousand years ago somebody was buried there with a scepter, breastplates and hundreds of beads. The treasure lies in a half-dark hall of the old Girls' High School, and in the halls around it are the Thracian mounds, Greek and Roman Odessos and icons from all over northeastern Bulgaria.",
+      "The oldest gold treasure in the world was found by chance in 1972, when an excavator dug up graves near Varna. More than six thousand years ago someone was buried there with a scepter, breastplates and hundreds of beads. The treasure lies in a half-dark hall of the old Girls' High School, and in the halls around it are the Thracian mounds, Greek and Roman Odessos and icons from all over northeastern Bulgaria.",
     workingHours: 'Summer: 10:00–17:00 (daily), Winter: 10:00–17:00 (Tue–Sat)',
     admission: '10 leva (€5) / 2 leva (€1) pupils',
-    tips: 'Start with the gold hall while you are still fresh. Allow at least an hour and a half: the museum is bigger than it looks from outside.',
+    tips: "Start with the gold hall while you're still fresh. Allow at least an hour and a half: the museum is bigger than it looks from outside.",
   },
   content: {
     heroSubtitle: 'Six thousand years old and still shining',
@@ -14,7 +14,7 @@ export const texts: SiteTexts = {
       "In the dark hall the gold seems to glow by itself. It was jewelry and a sign of power before there were pyramids, writing or even wheels in these parts. But don't run straight after it: this huge former school also has Roman lamps, marble dolphins and toys whose owners never grew up.",
     history: [
       {
-        title: 'Somebody important sets out',
+        title: 'Someone important sets out',
         year: '5th millennium BC',
         text: 'By Lake Varna lived metalworkers, merchants and rulers. One man was given so much gold that scholars still argue whether he was a king, a priest or a very good smith.',
       },
@@ -66,9 +66,9 @@ export const texts: SiteTexts = {
     restaurants: [
       { name: 'The Golden Mackerel Restaurant', description: 'The only gold you can eat' },
       { name: 'The Scepter for Sugar Café', description: 'Tea in thin cups' },
-      { name: 'The Excavator Finds Cake Pastry Shop', description: 'Dig carefully, with a spoon' },
+      { name: 'The Excavator Finds Cake, pastry shop', description: 'Dig carefully, with a spoon' },
       {
-        name: 'The Odessos Snores in Greek Hotel',
+        name: 'Odessos Snores in Greek, hotel',
         distance: '450 m',
         description: 'Close to everything except the alarm clock',
       },
@@ -77,7 +77,7 @@ export const texts: SiteTexts = {
       title: 'Mission: On the Trail of the Yellow Gleam',
       description: 'Discover what people loved before there were kings.',
       tasks: [
-        { text: 'Find the scepter and guess why it was not made for work' },
+        { text: "Find the scepter and guess why it wasn't made for work" },
         { text: 'Photograph the museum building from outside' },
         { text: 'Choose the smallest object in a showcase and invent an owner for it' },
         {

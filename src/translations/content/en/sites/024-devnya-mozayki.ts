@@ -6,7 +6,7 @@ export const texts: SiteTexts = {
       'Medusa the Gorgon looks up at you from the floor, and the snakes in her hair are made of stones no bigger than a fingernail. The museum in Devnya was built right above the Roman house whose mosaics it shows. It stood in Marcianopolis, a city that Emperor Trajan named after his sister Marciana. Beside Medusa are Zeus and Antiope, Ganymede with the eagle and braids of red, white and gray in which the eye gets lost.',
     workingHours: 'Summer: 09:00–17:00 (daily), Winter: 09:00–17:00 (Mon–Fri)',
     admission: '6 leva (€3) / 3 leva (€1.50) pupils',
-    tips: 'Look at the mosaics from the upper walkway: that is where the pictures come together best. Nearby are the karst springs that feed the Devnya River.',
+    tips: "Look at the mosaics from the upper walkway: that's where the pictures come together best. Nearby are the karst springs that feed the Devnya River.",
   },
   content: {
     heroSubtitle: 'Carpets that need no beating',
@@ -68,7 +68,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       { name: 'The Pebble in the Shoe Restaurant', description: 'Pizza in four colors' },
-      { name: "The Medusa at the Hairdresser's Eatery", description: 'Spaghetti, naturally' },
+      { name: "Medusa at the Hairdresser's Eatery", description: 'Spaghetti, naturally' },
       { name: 'The Hundred Thousand in Small Change Café', description: 'They do give change' },
       { name: 'The Bubbling Spring Guesthouse', description: 'A quiet room by the water' },
     ],

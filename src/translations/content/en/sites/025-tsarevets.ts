@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'The hill that ruled a kingdom',
     fullDescription:
-      'Climb it on foot and you will see why Tsarevets was hard to swallow: the river holds it in its arms, and the only easy way in leads through three gates. Behind them there was once a palace, churches, workshops and hundreds of houses, lined up on the slope like spectators in a theater. Today grass grows in the streets, but the foundations still show who lived next to whom.',
+      "Climb it on foot and you'll see why Tsarevets was hard to swallow: the river holds it in its arms, and the only easy way in leads through three gates. Behind them there was once a palace, churches, workshops and hundreds of houses, lined up on the slope like spectators in a theater. Today grass grows in the streets, but the foundations still show who lived next to whom.",
     history: [
       {
         title: 'Two brothers raise Tarnovo',

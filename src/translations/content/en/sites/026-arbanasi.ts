@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'High walls with the scent of roses behind',
     fullDescription:
-      "From the street Arbanasi keeps silent: stone, a gate, stone again. The real village begins inside, with the fountains, the carved ceilings and the gardens. The merchants here knew that wealth is safer when it does not show. Even their churches are low and plain outside, and inside you don't know where to look first.",
+      "From the street Arbanasi keeps silent: stone, a gate, stone again. The real village begins inside, with the fountains, the carved ceilings and the gardens. The merchants here knew that wealth is safer when it doesn't show. Even their churches are low and plain outside, and inside you don't know where to look first.",
     history: [
       {
         title: 'A gift from the sultan',
@@ -24,7 +24,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'The church that grew with its pictures',
-        text: 'For almost a hundred years different masters painted the Church of the Nativity. Among the thousands of figures is the Wheel of Life: the young man climbs, the grown man stands on top, the old man goes down. Nobody manages to stop it.',
+        text: 'For almost a hundred years different masters painted the Church of the Nativity. Among the thousands of figures is the Wheel of Life: the young man climbs, the grown man stands on top, the old man goes down. No one manages to stop it.',
       },
       {
         title: 'The nights of the kardzhalii',
@@ -32,7 +32,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Knock where there is a sign',
-        text: 'The finest homes and churches have been restored and opened to guests. People live in the others, so not every gate hides a museum. Behind some of them somebody is just making rose preserve.',
+        text: 'The finest homes and churches have been restored and opened to guests. People live in the others, so not every gate hides a museum. Behind some of them someone is just making rose preserve.',
       },
     ],
     relatedPeople: [
@@ -59,7 +59,7 @@ export const texts: SiteTexts = {
       { distance: '2.8 km', description: "The boyars' fortress" },
     ],
     restaurants: [
-      { name: 'The Gate Has Ears Tavern', description: 'Lamb with rice and spinach' },
+      { name: 'The Gate Has Ears, tavern', description: 'Lamb with rice and spinach' },
       { name: 'The Seven Keys to the Larder Eatery', description: 'Pastries from a clay oven' },
       { name: 'The Silken Bun Pastry Shop', description: 'Light ones, with rose preserve' },
       {

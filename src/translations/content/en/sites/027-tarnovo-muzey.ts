@@ -59,7 +59,7 @@ export const texts: SiteTexts = {
       { distance: '1.1 km', description: 'Now you know who lived up there' },
     ],
     restaurants: [
-      { name: 'The Showcase Eats Moussaka Tavern', description: 'Home cooking close to the museum' },
+      { name: 'The Showcase Eats Moussaka, tavern', description: 'Home cooking close to the museum' },
       { name: 'The Ring on the Sugar Bowl Café', description: 'Coffee with a seal' },
       { name: 'The Glazed Bird Pastry Shop', description: 'Small cakes, masterly decorated' },
       {
@@ -79,7 +79,7 @@ export const texts: SiteTexts = {
           text: "Answer: what metal is Kaloyan's ring made of?",
           quizQuestion: 'What metal is the famous ring of Kaloyan made of?',
           quizAnswer: 'Gold',
-          quizHint: 'It shines and does not rust.',
+          quizHint: "It shines and doesn't rust.",
         },
       ],
       reward: { badge: 'Royal Seal', title: 'Citizen of Tarnovgrad' },

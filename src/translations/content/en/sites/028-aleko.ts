@@ -23,7 +23,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'The hero with the saddlebags',
-        text: '"Bai Ganyo" came out. Loud, cunning, hungry and always somebody\'s guest, its hero was so like someone everybody knew that readers laughed and looked around. The bravest recognized themselves too.',
+        text: '"Bai Ganyo" came out. Loud, cunning, hungry and always someone\'s guest, its hero was so like someone everybody knew that readers laughed and looked around. The bravest recognized themselves too.',
       },
       {
         title: 'A notice for friends of the mountain',
@@ -61,7 +61,7 @@ export const texts: SiteTexts = {
       { name: 'The Satire with Mushrooms Eatery', description: 'Danube fish and a sharp tongue' },
       { name: 'The Last Coin Café', description: 'Coffee for writers and honest debtors' },
       {
-        name: 'The Chicago Is to the Left Hotel',
+        name: 'Chicago Is to the Left, hotel',
         distance: '450 m',
         description: 'Quiet rooms close to the Danube',
       },

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'The only fully preserved medieval castle in Bulgaria is mirrored in the Danube at Vidin. Baba Vida stands on Roman foundations, and under Tsar Ivan Sratsimir it became the heart of the last free Bulgarian kingdom. It is guarded by a double ring of walls, towers and a moat that the Danube itself once filled. Tradition credits it to Vida, the wisest of three sisters, who never married and stayed with her fortress.',
+      "The only fully preserved medieval castle in Bulgaria is mirrored in the Danube at Vidin. Baba Vida stands on Roman foundations, and under Tsar Ivan Sratsimir it became the heart of the last free Bulgarian kingdom. It's guarded by a double ring of walls, towers and a moat that the Danube itself once filled. Tradition credits it to Vida, the wisest of three sisters, who never married and stayed with her fortress.",
     workingHours: 'Summer: 09:00–18:00 (daily); Winter: 09:00–17:00 (Mon–Fri), 10:00–17:00 (Sat–Sun)',
     admission: '6 leva (€3)',
     tips: 'Climb the walls for a view of the river and Romania. In summer there is theater in the courtyard, and the riverside park begins right at the moat.',

@@ -53,10 +53,10 @@ export const texts: SiteTexts = {
         distance: '250 m',
         description: 'Fish soup with plenty of lemon',
       },
-      { name: 'The Two Banks, One Plate Tavern', description: 'Stuffed vine leaves and baked fish' },
+      { name: 'Two Banks, One Plate Tavern', description: 'Stuffed vine leaves and baked fish' },
       { name: 'The Konak and Cream Café', description: 'Strong coffee in deep shade' },
       {
-        name: 'The River Goes First Hotel',
+        name: 'The River Goes First, hotel',
         distance: '600 m',
         description: 'Windows on the Danube and a calm breakfast',
       },

@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'A picture gallery in the dark',
     fullDescription:
-      'Bring a jacket: in Magura the weather is always the same, even if it is thirty degrees outside. The path runs through halls that could hold a whole church, past stone pines and waterfalls frozen in mid-word. Somewhere here, thousands of years ago, a person dipped a finger in dark paint and decided that this wall would do.',
+      "Bring a jacket: in Magura the weather is always the same, even if it's thirty degrees outside. The path runs through halls that could hold a whole church, past stone pines and waterfalls frozen in mid-word. Somewhere here, thousands of years ago, a person dipped a finger in dark paint and decided that this wall would do.",
     history: [
       {
         title: 'Water digs',
@@ -60,7 +60,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       { name: 'The Bat on a Diet Eatery', description: 'Dinner early, before it gets dark' },
-      { name: 'The Bear Is Up Grill', description: "Big portions after a winter's sleep" },
+      { name: 'The Bear Is Up, grill', description: "Big portions after a winter's sleep" },
       { name: 'The Twelve Degrees Café', description: 'The coffee is hot, though' },
       { name: 'The Rabisha Catfish Guesthouse', distance: '1.5 km', description: 'A yard by the lake' },
     ],
@@ -81,7 +81,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Dark Palette', title: 'Friend of the Bats' },
     },
     funFact:
-      'One group of drawings looks like a solar calendar. If the scholars are right, somebody was counting days in a place where the sun never comes in.',
+      'One group of drawings looks like a solar calendar. If the scholars are right, someone was counting days in a place where the sun never comes in.',
     quiz: { answers: ['Red ochre', '', 'Charcoal', 'Blackberry juice'] },
   },
   gallery: [

@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Stone giants guard the gate',
     fullDescription:
-      'A child would build a fortress exactly like this: first you find huge rocks, then you put doors between them. In Belogradchik nature did the heavy work, and soldiers added walls, loopholes and stairs. The red comes from iron in the stone, and at sunset it looks as if somebody had plugged the rocks in.',
+      'A child would build a fortress exactly like this: first you find huge rocks, then you put doors between them. In Belogradchik nature did the heavy work, and soldiers added walls, loopholes and stairs. The red comes from iron in the stone, and at sunset it looks as if someone had plugged the rocks in.',
     history: [
       {
         title: 'Rust paints',
@@ -57,7 +57,7 @@ export const texts: SiteTexts = {
       {
         name: 'The Schoolgirl Rock',
         distance: '600 m',
-        description: 'There is also a legend about a bear beside it',
+        description: "There's also a legend about a bear beside it",
       },
     ],
     nearbyAttractions: [
@@ -91,7 +91,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Stone Sentinel', title: 'Commandant of the Rocks' },
     },
     funFact:
-      'The rocks took part in a worldwide contest for a new wonder of nature. They did not win, but not one of them budged from the insult.',
+      "The rocks took part in a worldwide contest for a new wonder of nature. They didn't win, but not one of them budged from the insult.",
     quiz: { answers: ['Copper', 'Lead', '', 'Zinc'] },
   },
   gallery: [

@@ -47,17 +47,17 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       {
-        name: 'The Rock Wants Seconds Eatery',
+        name: 'The Rock Wants Seconds, eatery',
         description: 'Kachamak (cornmeal mush) with white cheese and cracklings',
       },
       {
-        name: 'The Monk Has Ordered Grill',
+        name: 'The Monk Has Ordered, grill',
         distance: '400 m',
         description: 'Kebapcheta (grilled minced-meat rolls) worth coming out of the rocks for',
       },
-      { name: 'The Red Stone, White Sugar Café', description: 'Fig preserve and a view' },
+      { name: 'Red Stone, White Sugar Café', description: 'Fig preserve and a view' },
       {
-        name: "The Horseman Hasn't Dismounted Guesthouse",
+        name: "The Horseman Hasn't Dismounted, guesthouse",
         distance: '500 m',
         description: 'A veranda for waiting for the sunrise',
       },

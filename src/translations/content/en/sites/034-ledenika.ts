@@ -16,7 +16,7 @@ export const texts: SiteTexts = {
       {
         title: 'Limestone and water',
         year: 'Millions of years ago',
-        text: 'The Vratsa Balkan is full of cracks, and water finds every one. It dissolves the stone, falls, gathers and goes on. It leaves behind halls where today you hear only its last drop.',
+        text: 'The mountain above Vratsa is full of cracks, and water finds every one. It dissolves the stone, falls, gathers and goes on. It leaves behind halls where today you hear only its last drop.',
       },
       {
         title: 'The ice has a trick',
@@ -51,12 +51,12 @@ export const texts: SiteTexts = {
     nearbyAttractions: [
       { distance: '9 km', description: 'A waterfall right above the town' },
       { distance: '16 km', description: 'Silver, gold and royal faces' },
-      { distance: '28 km', description: "Botev's monument in the Balkan" },
+      { distance: '28 km', description: "Botev's monument in the mountains" },
     ],
     restaurants: [
       { name: 'The Icy Soup Eatery', description: 'Tarator (cold yogurt and cucumber soup) all year round' },
-      { name: 'The Drop Misses the Plate Grill', description: 'A warm lunch for cold noses' },
-      { name: 'The Minus One Blanket Teahouse', description: 'Tea with honey, right after the exit' },
+      { name: 'The Drop Misses the Plate, grill', description: 'A warm lunch for cold noses' },
+      { name: 'Minus One Blanket Teahouse', description: 'Tea with honey, right after the exit' },
       { name: 'The Penguin of Vratsa Hotel', distance: '14 km', description: 'The rooms are warm' },
     ],
     mission: {
@@ -76,7 +76,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Drop of Ice', title: 'Friend of Winter' },
     },
     funFact:
-      'They say the little lake inside grants wishes if you dip in your hand and tell nobody. There is no way to check, because those whose wish came true keep quiet.',
+      "They say the little lake inside grants wishes if you dip in your hand and tell nobody. There's no way to check, because those whose wish came true keep quiet.",
     quiz: { answers: ['A woman called Leda', 'A hazel bush', 'A cold wind'] },
   },
   gallery: [

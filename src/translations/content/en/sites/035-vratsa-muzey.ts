@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       'One hundred and sixty-five silver vessels came out of a garden in the village of Rogozen in the mid-1980s. Today the treasure is the pride of the museum in Vratsa: shallow bowls and jugs with goddesses, lions and the names of Thracian kings. Next to it is the find from the Mogilanska mound: a gold wreath and a silver greave with a face tattooed in stripes. Separate halls are devoted to Botev and his band.',
     admission: '6 leva (€3)',
-    tips: 'Stand before the greave from the side and from the front: the face changes. The museum is in the center, and the Vratsata Gorge is about ten minutes away by car.',
+    tips: 'Look at the greave from the side, then from the front: the face changes. The museum is in the center, and the Vratsata Gorge is about ten minutes away by car.',
   },
   content: {
     heroSubtitle: 'One hundred and sixty-five silver surprises',
@@ -19,7 +19,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'The silver hides',
-        text: 'Times grew dangerous, and near Rogozen somebody buried a whole fortune: cups, jugs and shallow bowls. He arranged it, covered it and left. Why he never came back not even the best archaeologist knows.',
+        text: 'Times grew dangerous, and near Rogozen someone buried a whole fortune: cups, jugs and shallow bowls. He arranged it, covered it and left. Why he never came back not even the best archaeologist knows.',
       },
       {
         title: 'The Apostle passes through',
@@ -59,10 +59,10 @@ export const texts: SiteTexts = {
     restaurants: [
       { name: 'The Missing Silver Spoon Restaurant', description: 'The others are on the table' },
       {
-        name: "The Grandma's Phiale Eatery",
+        name: "Grandma's Phiale Eatery",
         description: 'Little banitsas (cheese pastries) of Vratsa, and milk',
       },
-      { name: 'The Winged Horse Parks Here Café', description: 'A quick coffee by the center' },
+      { name: 'The Winged Horse Parks Here, café', description: 'A quick coffee by the center' },
       { name: 'The Bed of Cotys Hotel', distance: '500 m', description: 'Just as wide, at least' },
     ],
     mission: {

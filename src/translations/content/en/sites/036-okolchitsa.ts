@@ -3,10 +3,10 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "Below Mount Okolchitsa, in the Vratsa Balkan, the road of Botev's band ended. On the evening of 20 May 1876, old style, the voivode was shot and died at the age of twenty-eight. The stone monument on the peak can be seen from the plain for dozens of kilometers, and every year on 2 June people gather here who have come on foot in the band's footsteps from Kozloduy.",
+      "Below Mount Okolchitsa, in the Balkan Mountains above Vratsa, the road of Botev's band ended. On the evening of 20 May 1876, old style, the voivode was shot and died at the age of twenty-eight. The stone monument on the peak can be seen from the plain for dozens of kilometers, and every year on 2 June people gather here who have come on foot in the band's footsteps from Kozloduy.",
     workingHours: 'Open all year',
     admission: 'Free',
-    tips: 'A paved road from Vratsa leads to the monument. It is almost always windy up there, and in clear air you see from the meadow all the way to the Danube.',
+    tips: "A paved road from Vratsa leads to the monument. It's almost always windy up there, and in clear air you see from the meadow all the way to the Danube.",
   },
   content: {
     heroSubtitle: "Botev's last camp",
@@ -16,7 +16,7 @@ export const texts: SiteTexts = {
       {
         title: 'The landing at Kozloduy',
         year: '17 May 1876',
-        text: 'About two hundred men stepped onto the Bulgarian bank, knelt and set out for the Balkan. Most were the age of students. They carried new uniforms, old rifles and a hope that the villages would rise.',
+        text: 'About two hundred men stepped onto the Bulgarian bank, knelt and set out for the Balkan Mountains. Most were the age of students. They carried new uniforms, old rifles and a hope that the villages would rise.',
       },
       {
         title: 'Milin Kamak',
@@ -100,7 +100,7 @@ export const texts: SiteTexts = {
   },
   gallery: [
     { caption: 'The stone cross of Okolchitsa above the Vratsa plain' },
-    { caption: 'A vulture circling above the Vratsa Balkan' },
+    { caption: 'A vulture circling above the mountains of Vratsa' },
     { caption: "Botev's poems: a thin book for a whole lifetime" },
   ],
 };

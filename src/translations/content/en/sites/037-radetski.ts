@@ -14,7 +14,7 @@ export const texts: SiteTexts = {
     history: [
       {
         title: 'The Danube mail',
-        text: 'The Austrian company launched a new fast steamer and named it after a famous marshal. It carried passengers, letters and news between the river towns. Nobody suspected that one day the ship itself would be the news.',
+        text: 'The Austrian company launched a new fast steamer and named it after a famous marshal. It carried passengers, letters and news between the river towns. No one suspected that one day the ship itself would be the news.',
       },
       {
         title: 'A whistle and uniforms',
@@ -83,7 +83,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'One-Way Ticket', title: 'Cabin Boy of the Radetzky' },
     },
     funFact:
-      'The new Radetzky was built from old drawings and photographs. It has more than a million donors, so if all of them decide to board at once, they will have to wait a few years.',
+      "The new Radetzky was built from old drawings and photographs. It has more than a million donors, so if all of them decide to board at once, they'll have to wait a few years.",
     quiz: { answers: ['', '', '', 'Nikola Vaptsarov'] },
   },
   gallery: [

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'On this bank of the Danube Hristo Botev and about two hundred of his men left the Radetzky and kissed the ground. The monument stands where the band lined up under its banner and set off for the Balkan. Around it is a park with paths and old trees, and the river is wide and calm. From here, every spring, the march to Okolchitsa begins, about 120 kilometers in five or six days.',
+      'On this bank of the Danube Hristo Botev and about two hundred of his men left the Radetzky and kissed the ground. The monument stands where the band lined up under its banner and set off for the Balkan Mountains. Around it is a park with paths and old trees, and the river is wide and calm. From here, every spring, the march to Okolchitsa begins, about 120 kilometers in five or six days.',
     workingHours: 'Open all year',
     admission: 'Free',
   },
@@ -39,7 +39,7 @@ export const texts: SiteTexts = {
       { name: 'The path to the river', description: 'Old shade and wide water' },
     ],
     nearbyAttractions: [
-      { distance: '120 km', description: 'The end of the march is up in the Balkan' },
+      { distance: '120 km', description: 'The end of the march is up in the mountains' },
       {
         name: 'The willows on the bank',
         distance: '200 m',
@@ -51,7 +51,7 @@ export const texts: SiteTexts = {
       { name: 'The Bottomless Backpack Snack Bar', description: 'Meatballs for the road' },
       { name: 'The First Step Ashore Teahouse', description: 'Linden tea for a poetic mood' },
       {
-        name: 'The Anchored till Monday Hotel',
+        name: 'Anchored till Monday Hotel',
         distance: '1.5 km',
         description: 'Clean rooms and early breakfast for marchers',
       },

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Water does almost all the work at Etar: it weaves, sharpens, grinds, turns lathes and washes rugs. Lazar Donkov gathered the crafts of the Gabrovo region here, and in 1964 he opened a museum where the craftsmen are not wax figures but living people. In the workshops knives are forged, bells are cast and pots are turned, and the bakery smells of simid (soft rolls). Before the great water wheel even the noisiest children go quiet.',
+      "Water does almost all the work at Etar: it weaves, sharpens, grinds, turns lathes and washes rugs. Lazar Donkov gathered the crafts of the Gabrovo region here, and in 1964 he opened a museum where the craftsmen aren't wax figures but living people. In the workshops knives are forged, bells are cast and pots are turned, and the bakery smells of simid (soft rolls). Before the great water wheel even the noisiest children go quiet.",
     workingHours: '09:00–18:00 (summer), 09:00–16:30 (winter)',
     admission: '8 leva (€4) / family 16 leva (€8)',
     tips: 'Get a sugar rooster and coffee brewed on sand. Come on a weekday morning: the craftsmen have more time to talk, and sometimes they hand you the hammer too.',
@@ -14,7 +14,7 @@ export const texts: SiteTexts = {
       'The Sivek is a small river, but nobody around Gabrovo works harder. At Etar it turns stones, pounds hammers, washes rugs and braids woolen cord, then goes on downstream without asking for wages. Set off along the market street and follow your nose: here it is leather, there it is wood, and that line is for simid (soft rolls).',
     history: [
       {
-        title: 'The Balkan grows no grain',
+        title: 'The mountains grow no grain',
         text: 'The land around Gabrovo is steep and stingy, so people put their trust in their hands. The rivers gave them power, and caravans carried knives, woolen cord and pots all over the Ottoman Empire.',
       },
       {
@@ -24,7 +24,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'The museum starts turning',
-        text: 'The first machines were started, and water entered the channels. The hammers began to thud, and visitors found out that this is a museum where nobody whispers.',
+        text: 'The first machines were started, and water entered the channels. The hammers began to thud, and visitors found out that this is a museum where no one whispers.',
       },
       {
         title: 'The market street grows up',
@@ -33,7 +33,7 @@ export const texts: SiteTexts = {
       {
         title: 'The trade seeks apprentices',
         year: 'Today',
-        text: 'Children come to sharpen, weave and knead clay. Every autumn masters from many places gather here and show each other what supposedly nobody can do anymore.',
+        text: 'Children come to sharpen, weave and knead clay. Every autumn masters from many places gather here and show each other what supposedly no one can do anymore.',
       },
     ],
     relatedPeople: [
@@ -41,7 +41,7 @@ export const texts: SiteTexts = {
         name: 'Lazar Donkov',
         role: 'Creator of the museum (1908–1976)',
         connection:
-          'He scoured the Balkan for old workshops and found a way not just to show them but to make them work.',
+          'He scoured the Balkan Mountains for old workshops and found a way not just to show them but to make them work.',
       },
     ],
     nearbySites: [
@@ -62,8 +62,11 @@ export const texts: SiteTexts = {
       { distance: '8.8 km', description: 'The monument above the pass' },
     ],
     restaurants: [
-      { name: 'The Hungry Wheel Tavern', description: 'Kachamak (cornmeal mush) and cheese from the Balkan' },
-      { name: 'The Hammer Rests on Sunday Grill', description: 'Juicy, fast and loud' },
+      {
+        name: 'The Hungry Wheel Tavern',
+        description: 'Kachamak (cornmeal mush) and cheese from the mountains',
+      },
+      { name: 'The Hammer Rests on Sunday, grill', description: 'Juicy, fast and loud' },
       { name: 'The Line for Rolls Bakery', description: 'It moves, if slowly' },
       { name: 'The Lulling Sivek Guesthouse', distance: '600 m', description: 'A window above the river' },
     ],

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'The middle of Bulgaria has to be somewhere, and measurements put it at Uzana, among the meadows above Gabrovo. A marker shows the point, and around it are forests, blueberries and one of the widest open places in Stara Planina. In winter people ski here; in summer they lie in the grass and argue whether the center is right under their feet or one step to the side.',
+      'The middle of Bulgaria has to be somewhere, and measurements put it at Uzana, among the meadows above Gabrovo. A marker shows the point, and around it are forests, blueberries and one of the widest open places in the Balkan Mountains. In winter people ski here; in summer they lie in the grass and argue whether the center is right under their feet or one step to the side.',
     workingHours: 'Open all year',
     admission: 'Free',
     tips: 'Uzana is about 20 km from Gabrovo, over 1,200 m up, so bring something warm even in summer. Marked trails lead from here to Shipka.',
@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'The middle of everything Bulgarian',
     fullDescription:
-      'Stand by the marker at Uzana, and for a moment you are in the center of a whole country. There is nothing solemn around, and that is the beauty of it: grass, blueberries, wind and a few cows that are in the center too. In winter the meadows become ski runs, and in summer the biggest picnic blanket in the Balkan.',
+      "Stand by the marker at Uzana, and for a moment you are in the center of a whole country. There's nothing solemn around, and that is the beauty of it: grass, blueberries, wind and a few cows that are in the center too. In winter the meadows become ski runs, and in summer the biggest picnic blanket in the Balkan Mountains.",
     history: [
       {
         title: 'Pastures for the flocks',
@@ -55,16 +55,16 @@ export const texts: SiteTexts = {
     restaurants: [
       { name: 'The Hungry Compass Hut', distance: '300 m', description: 'Bean soup and warm bread' },
       { name: 'The Navel of the Map Grill', description: 'Everything is cut in equal parts' },
-      { name: 'The Nowhere Is Far Teahouse', description: 'Blueberry tea' },
+      { name: 'Nowhere Is Far, teahouse', description: 'Blueberry tea' },
       {
-        name: 'The Same from Everywhere Hut',
+        name: 'Same from Everywhere Hut',
         distance: '400 m',
         description: 'A stove, bunk beds and lots of stars',
       },
     ],
     mission: {
       title: 'Mission: The Navel of Bulgaria',
-      description: 'Tonight you will be home. But now you are in the middle.',
+      description: "Tonight you'll be home. But now you are in the middle.",
       tasks: [
         { text: 'Stand on the marker and point to where the sea is. Then check with a compass' },
         { text: 'Photograph the marker of the geographical center' },
@@ -82,7 +82,7 @@ export const texts: SiteTexts = {
   },
   gallery: [
     { caption: 'The sign of Uzana at the geographic center of Bulgaria' },
-    { caption: 'Sheep graze on the wide meadows of the Balkan' },
+    { caption: 'Sheep graze on the wide meadows of the Balkan Mountains' },
     { caption: 'A mountain hut on a snowy day above Gabrovo' },
   ],
 };

@@ -53,12 +53,12 @@ export const texts: SiteTexts = {
     restaurants: [
       { name: 'The Long Recess Eatery', description: 'Soup, a main course and no tests' },
       {
-        name: 'The Fifth Period, Banitsa Snack Bar',
+        name: 'Fifth Period, Banitsa Snack Bar',
         distance: '200 m',
         description: 'Warm banitsa (cheese pastry) until noon',
       },
       { name: 'The Ink Blot Café', description: 'Coffee as black as blotting paper' },
-      { name: 'The No Homework Hotel', distance: '700 m', description: 'Breakfast does not start at eight' },
+      { name: 'No Homework Hotel', distance: '700 m', description: "Breakfast doesn't start at eight" },
     ],
     mission: {
       title: 'Mission: Back to First Grade',
@@ -66,7 +66,7 @@ export const texts: SiteTexts = {
       tasks: [
         { text: 'Write your name in the air with a finger, as if in sand' },
         { text: 'Photograph the oldest desk you could fit into' },
-        { text: 'Tell somebody about a teacher you remember' },
+        { text: 'Tell someone about a teacher you remember' },
         {
           text: 'Exam: what did the first-graders write on?',
           quizQuestion: 'What did the youngest pupils write in before they earned paper?',
@@ -77,7 +77,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Honors in Memories', title: 'Class Monitor' },
     },
     funFact:
-      'In the first mutual school one teacher managed a hundred children. The secret was simple: the older ones taught the younger. So everybody learned the lesson twice, once as a pupil and once as a teacher.',
+      'In the first monitorial school one teacher managed a hundred children. The secret was simple: the older ones taught the younger. So everybody learned the lesson twice, once as a pupil and once as a teacher.',
     quiz: { answers: ['', 'On wax', 'On clay tablets', 'On birch bark'] },
   },
   gallery: [

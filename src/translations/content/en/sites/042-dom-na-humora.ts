@@ -10,7 +10,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'A museum where laughing is the done thing',
     fullDescription:
-      'The House of Humor is in an old leather factory, but since 1972 the only thing processed here is laughter. The emblem of the town is a cat without a tail, the mirrors here lie, and the signs should not be trusted blindly either. The children get rooms where they may touch everything. The grown-ups finally see why they came.',
+      "The House of Humor is in an old leather factory, but since 1972 the only thing processed here is laughter. The emblem of the town is a cat without a tail, the mirrors here lie, and the signs shouldn't be trusted blindly either. The children get rooms where they may touch everything. The grown-ups finally see why they came.",
     history: [
       {
         title: "The neighbors' jokes",
@@ -47,13 +47,13 @@ export const texts: SiteTexts = {
       { distance: '20 km', description: 'The middle of the country, no joke' },
     ],
     restaurants: [
-      { name: 'The Cat Has Paid Eatery', description: 'Portions that, here at least, have not been cut' },
+      { name: 'The Cat Has Paid, eatery', description: "Portions that, here at least, haven't been cut" },
       {
         name: 'The Half a Match Tavern',
         distance: '300 m',
         description: 'The meatballs, however, come whole',
       },
-      { name: 'The Sugar Is Extra Café', description: "It isn't. They are joking" },
+      { name: 'The Sugar Is Extra, café', description: "It isn't. They're joking" },
       {
         name: 'The Stopped Clock Hotel',
         distance: '500 m',
@@ -62,22 +62,22 @@ export const texts: SiteTexts = {
     ],
     mission: {
       title: 'Mission: A Serious Offense',
-      description: 'It is forbidden to leave gloomier than you came.',
+      description: "It's forbidden to leave gloomier than you came.",
       tasks: [
-        { text: "Tell a joke to somebody you don't know" },
+        { text: "Tell a joke to someone you don't know" },
         { text: 'Photograph the funniest exhibit and pose like it' },
-        { text: 'Keep a straight face for half a minute before a crooked mirror' },
+        { text: 'Keep a straight face for half a minute in front of a funhouse mirror' },
         {
           text: 'Name the animal with the short tail',
           quizQuestion: 'Which animal has Gabrovo joked about for centuries?',
           quizAnswer: 'The cat',
-          quizHint: 'It has nine lives and one tail less.',
+          quizHint: 'It has nine lives and one tail fewer.',
         },
       ],
       reward: { badge: 'Honorary Citizen of Gabrovo', title: 'Thrifty Only with Sadness' },
     },
     funFact:
-      'In the museum lives a cat made of nails and wire, weighing about 300 kilograms. The sculptor chose the cheapest material that would last, as anybody from Gabrovo would. Its tail, though, has not been cut.',
+      "In the museum lives a cat made of nails and wire, weighing about 300 kilograms. The sculptor chose the cheapest material that would last, as anybody from Gabrovo would. Its tail, though, hasn't been cut.",
     quiz: { answers: ['The donkey', '', 'The horse', 'The goose'] },
   },
   gallery: [

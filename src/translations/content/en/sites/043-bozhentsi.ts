@@ -28,7 +28,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Two rooms full of future',
-        text: "The village built a new school worthy of a small town. The merchants paid for it, knowing well how much it costs when somebody can't count.",
+        text: "The village built a new school worthy of a small town. The merchants paid for it, knowing well how much it costs when someone can't count.",
       },
       {
         title: 'No plastic windows',
@@ -58,10 +58,10 @@ export const texts: SiteTexts = {
       { distance: '13 km', description: 'Crafts driven by water' },
     ],
     restaurants: [
-      { name: 'The Stone Slab Keeps the Shade Tavern', description: 'Beans with spearmint, and bread' },
+      { name: 'The Stone Slab Keeps the Shade, tavern', description: 'Beans with spearmint, and bread' },
       { name: 'The Wax Candle Eatery', description: 'Dinner without a television' },
       { name: "The Bear's Honey Teahouse", description: 'Honey, tea and warm mekitsi (fried dough)' },
-      { name: 'The Geranium Counts Guests Guesthouse', description: 'A wooden veranda and roosters nearby' },
+      { name: 'The Geranium Counts Guests, guesthouse', description: 'A wooden veranda and roosters nearby' },
     ],
     mission: {
       title: 'Mission: Heavy Roof, Light Heart',

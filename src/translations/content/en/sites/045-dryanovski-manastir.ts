@@ -90,7 +90,7 @@ export const texts: SiteTexts = {
   },
   gallery: [
     { caption: 'Dryanovo Monastery between the white cliffs of the gorge' },
-    { caption: 'A monument to the rebels who did not surrender' },
+    { caption: "A monument to the rebels who didn't surrender" },
     { caption: 'A little bridge over the river on the path through the gorge' },
   ],
 };

@@ -3,13 +3,13 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'The first cave in Bulgaria to be opened to visitors bears the name of the teacher and rebel Bacho Kiro. It is over three and a half kilometers long, and the tour goes through narrow corridors and unexpectedly tall halls. Its real fame is another: a tooth and bones found near the entrance show that people like us lived here more than 45,000 years ago, among the earliest in Europe.',
+      "The first cave in Bulgaria to be opened to visitors bears the name of the teacher and rebel Bacho Kiro. It's over three and a half kilometers long, and the tour goes through narrow corridors and unexpectedly tall halls. Its real fame is another: a tooth and bones found near the entrance show that people like us lived here more than 45,000 years ago, among the earliest in Europe.",
     workingHours: '09:00–18:00 (summer), 10:00–16:00 (winter)',
     admission: '5 leva (€2.50) / children under 7 free',
-    tips: 'The short tour suits small children too. Bring something warm: it is cool inside, and the steps are damp.',
+    tips: "The short tour suits small children too. Bring something warm: it's cool inside, and the steps are damp.",
   },
   content: {
-    heroSubtitle: "Somebody here wore a bear's tooth around the neck",
+    heroSubtitle: "Someone here wore a bear's tooth around the neck",
     fullDescription:
       'Forty-five thousand years ago the entrance of this cave was a wonderful home: water nearby, dry inside, a view of all the game in the gorge. People chipped blades, sewed hides and strung jewelry, because even then they wanted to look good. The rest is a long stone labyrinth.',
     history: [
@@ -63,7 +63,7 @@ export const texts: SiteTexts = {
       { distance: '11 km', description: 'A village with stone roofs' },
     ],
     restaurants: [
-      { name: "The Mammoth Didn't Come Grill", description: 'So there is enough for everyone' },
+      { name: "The Mammoth Didn't Come, grill", description: 'So there is enough for everyone' },
       { name: 'The Flint and Spark Eatery', description: 'Dishes from an open fire' },
       { name: "The Bear's Tooth Café", description: 'Chocolate, but then you brush your teeth' },
       {

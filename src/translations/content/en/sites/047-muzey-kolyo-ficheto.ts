@@ -9,7 +9,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'The master who taught stone to dance',
     fullDescription:
-      'Kolyo Ficheto was orphaned early, learned from other masters and in his thirties was already building on his own. Churches, bell towers, inns and bridges, and many of them are still at work. In the museum in his native Dryanovo you can touch the models and say "aha." After that you will look at bridges differently.',
+      'Kolyo Ficheto was orphaned early, learned from other masters and in his thirties was already building on his own. Churches, bell towers, inns and bridges, and many of them are still at work. In the museum in his native Dryanovo you can touch the models and say "aha." After that you\'ll look at bridges differently.',
     history: [
       {
         title: 'The boy with the hammer',
@@ -42,7 +42,7 @@ export const texts: SiteTexts = {
       { distance: '16 km', description: 'Slab roofs and silence' },
     ],
     restaurants: [
-      { name: 'The Plumb Line Never Lies Eatery', description: 'A clay-pot stew measured by eye' },
+      { name: 'The Plumb Line Never Lies, eatery', description: 'A clay-pot stew measured by eye' },
       { name: 'The Scaffolding and Sarmi Tavern', distance: '150 m', description: 'Portions for builders' },
       { name: 'The Revolving Column Café', description: 'So does the cake' },
       {

@@ -18,7 +18,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'War and a rose',
-        text: 'The writer was an officer and saw the front from close up. Yet there is hardly any hatred in his stories. Even where there are rifles, somebody is always tending a flower.',
+        text: 'The writer was an officer and saw the front from close up. Yet there is hardly any hatred in his stories. Even where there are rifles, someone is always tending a flower.',
       },
       {
         title: 'A house of words',
@@ -41,8 +41,8 @@ export const texts: SiteTexts = {
       { description: 'A queen who also fell in love with these parts' },
     ],
     restaurants: [
-      { name: 'The Serafim Leaves His Coat Eatery', description: 'Hot soup for everyone who comes in' },
-      { name: 'The Shibil Drops His Gun Tavern', distance: '300 m', description: 'Lamb and quiet talk' },
+      { name: 'Serafim Leaves His Coat, eatery', description: 'Hot soup for everyone who comes in' },
+      { name: 'Shibil Drops His Gun, tavern', distance: '300 m', description: 'Lamb and quiet talk' },
       { name: 'The White Swallow Café', description: 'Small tables by the window' },
       {
         name: "The Cart's Last Stop Hotel",
@@ -52,7 +52,7 @@ export const texts: SiteTexts = {
     ],
     mission: {
       title: 'Mission: Evenings at the Inn',
-      description: 'Somebody always tells a story. Today it is your turn.',
+      description: 'Someone always tells a story. Today it is your turn.',
       tasks: [
         { text: 'Read one sentence from the wall aloud' },
         { text: 'Photograph something Yovkov wrote with' },

@@ -43,10 +43,10 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       { name: 'The Still Life with Cheese Eatery', description: 'Lunch is eaten before it gets painted' },
-      { name: 'The Blank Sheet, Full Plate Bistro', description: 'A short menu, a good soup' },
+      { name: 'Blank Sheet, Full Plate Bistro', description: 'A short menu, a good soup' },
       { name: 'The Watercolor with Milk Café', description: 'The stains on the tables are deliberate' },
       {
-        name: 'The Signed Lower Right Hotel',
+        name: 'Signed Lower Right Hotel',
         distance: '350 m',
         description: 'Bright rooms in a quiet street',
       },

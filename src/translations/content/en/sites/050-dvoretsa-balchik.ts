@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'A queen chooses the quietest shore',
     fullDescription:
-      'The stone steps go down to the sea but keep leading you astray: first a fountain, then a little bridge, then a bench you simply must sit on. That was the idea. Queen Marie did not want a palace for parades, but a place where even a crown can be left on the peg. You will get to the water, only later.',
+      "The stone steps go down to the sea but keep leading you astray: first a fountain, then a little bridge, then a bench you simply must sit on. That was the idea. Queen Marie didn't want a palace for parades, but a place where even a crown can be left on the peg. You'll get to the water, only later.",
     history: [
       {
         title: 'In love with the white cliffs',
@@ -63,7 +63,7 @@ export const texts: SiteTexts = {
       { name: 'The Royal Crumb Pastry Shop', description: 'Cake with roses, but no thorns' },
       { name: 'The Minaret at Teatime Café', description: 'A table under a vine' },
       {
-        name: 'The Gardener Sleeps till Sunrise Hotel',
+        name: 'The Gardener Sleeps till Sunrise, hotel',
         distance: '500 m',
         description: 'A terrace above the white cliffs',
       },

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "Cacti taller than a person grow in the open above the sea in Balchik, as if somebody had mixed up the continents. The garden belongs to Sofia University and has spread over the terraces around Queen Marie's palace since 1955. It has more than three thousand kinds of plants, paths with roses, a water garden and old trees brought from distant lands. In May the tulips and irises bloom, and in autumn the paths turn gold.",
+      "Cacti taller than a person grow in the open above the sea in Balchik, as if someone had mixed up the continents. The garden belongs to Sofia University and has spread over the terraces around Queen Marie's palace since 1955. It has more than three thousand kinds of plants, paths with roses, a water garden and old trees brought from distant lands. In May the tulips and irises bloom, and in autumn the paths turn gold.",
     workingHours: '08:00–20:00 (summer), 08:30–17:00 (winter)',
     admission: 'Included in the Palace ticket',
   },
@@ -23,7 +23,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'The prickly company',
-        text: 'The cactus collection grew into one of the largest outdoor ones in Europe. There are balls, candles and cushions nobody would care to sit on.',
+        text: 'The cactus collection grew into one of the largest outdoor ones in Europe. There are balls, candles and cushions no one would care to sit on.',
       },
       {
         title: 'The tree from the fossils',
@@ -60,7 +60,7 @@ export const texts: SiteTexts = {
     restaurants: [
       { name: 'The Lily on a Diet Restaurant', description: 'Salads in which everything can be eaten' },
       { name: 'The Thorn with Vanilla Pastry Shop', description: 'A cake that is soft inside' },
-      { name: 'The Bee Keeps a Diary Teahouse', description: 'Linden and wild thyme tea' },
+      { name: 'The Bee Keeps a Diary, teahouse', description: 'Linden and wild thyme tea' },
       {
         name: 'The Dreaming Watering Can Guesthouse',
         distance: '550 m',

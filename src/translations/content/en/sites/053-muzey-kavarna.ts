@@ -10,7 +10,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'A town that sank and surfaced again',
     fullDescription:
-      "Kavarna began as the Greek port of Bizone, lost part of itself to the sea and remained all the same. In the old Turkish bath the museum has arranged anchors, amphorae and coins so that you can hear drops. Today's town, though, loves guitars. When you come out, you will meet a monument to a rock singer too.",
+      "Kavarna began as the Greek port of Bizone, lost part of itself to the sea and remained all the same. In the old Turkish bath the museum has arranged anchors, amphorae and coins so that you can hear drops. Today's town, though, loves guitars. When you come out, you'll meet a monument to a rock singer too.",
     history: [
       {
         title: 'Grain for amphorae',
@@ -55,7 +55,7 @@ export const texts: SiteTexts = {
     restaurants: [
       { name: 'The Solo for Mackerel Eatery', description: 'Fried fish, loud and clear' },
       {
-        name: 'The Mussel Knows the Lyrics Restaurant',
+        name: 'The Mussel Knows the Lyrics, restaurant',
         distance: '1 km',
         description: 'Mussels from the farms nearby',
       },

@@ -63,7 +63,7 @@ export const texts: SiteTexts = {
       { distance: '14 km', description: 'The city carved into rock' },
     ],
     restaurants: [
-      { name: 'The Arda Pours the Water Eatery', description: 'Lentils, peppers and warm bread' },
+      { name: 'The Arda Pours the Water, eatery', description: 'Lentils, peppers and warm bread' },
       { name: 'The Slow Step Café', description: 'Tea and city shade' },
       { name: 'The Sesame Goodbye Bakery', description: 'A Kardzhali sesame ring' },
       { name: 'The Bell after Eight Hotel', distance: '800 m', description: 'The morning begins quietly' },

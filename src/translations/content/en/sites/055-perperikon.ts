@@ -6,12 +6,12 @@ export const texts: SiteTexts = {
       'Perperikon is a city carved straight into the rock: streets, stairs, cisterns, tombs and a hall with a stone throne. People have been coming to this hill for thousands of years, at first to light fires to their gods, then to live. Many link the place with the sanctuary of Dionysus where, according to ancient authors, the greatness of Alexander of Macedon was foretold. The archaeologists are here every summer, and the city goes on growing before their eyes.',
     workingHours: 'Open all year (in daylight)',
     admission: '6 leva (€3)',
-    tips: 'The climb is about 20 minutes over stones. In summer set out before 9 in the morning or after 5 in the afternoon: the rock gets hot, and there is no water on top.',
+    tips: "The climb is about 20 minutes over stones. In summer set out before 9 in the morning or after 5 in the afternoon: the rock gets hot, and there's no water on top.",
   },
   content: {
     heroSubtitle: 'A whole city cut from one rock',
     fullDescription:
-      'Here nobody carried stones to build with; they took away what was not needed. Rooms, streets, channels and graves are hollowed out in the hill itself, and if you look carefully you will also see the sockets of beams long rotted away. Climb up in the morning, when the shadows are long: then the hollows become stairs again, and the stairs a street.',
+      "Here nobody carried stones to build with; they took away what wasn't needed. Rooms, streets, channels and graves are hollowed out in the hill itself, and if you look carefully you'll also see the sockets of beams long rotted away. Climb up in the morning, when the shadows are long: then the hollows become stairs again, and the stairs a street.",
     history: [
       {
         title: 'Gifts for the hill',
@@ -61,14 +61,14 @@ export const texts: SiteTexts = {
       { distance: '26 km', description: 'Another rocky peak with a great secret' },
     ],
     restaurants: [
-      { name: 'The Dionysus Does the Dishes Eatery', description: 'Patatnik (potato pie) and yogurt' },
-      { name: 'The Throne Is Taken Tavern', description: 'The chairs are wooden and more comfortable' },
+      { name: 'Dionysus Does the Dishes, eatery', description: 'Patatnik (potato pie) and yogurt' },
+      { name: 'The Throne Is Taken, tavern', description: 'The chairs are wooden and more comfortable' },
       {
         name: 'The Priestess with a Thermos Café',
         description: 'Cold ayran (yogurt drink) after the descent',
       },
       {
-        name: 'The Hill Talks in Its Sleep Guesthouse',
+        name: 'The Hill Talks in Its Sleep, guesthouse',
         distance: '2 km',
         description: 'Stars without streetlamps',
       },
@@ -84,7 +84,7 @@ export const texts: SiteTexts = {
           text: 'Answer: what did the priests pour into the fire?',
           quizQuestion: 'What did the priests splash on the fire to read the future?',
           quizAnswer: 'Wine',
-          quizHint: 'It is made from grapes.',
+          quizHint: "It's made from grapes.",
         },
       ],
       reward: { badge: 'Spark of the Sanctuary', title: 'Citizen of the Rock City' },

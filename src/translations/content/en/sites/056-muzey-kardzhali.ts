@@ -51,11 +51,11 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       {
-        name: 'The Vizier Awaits His Salad Eatery',
+        name: 'The Vizier Awaits His Salad, eatery',
         description: 'Thin pancakes with honey and white cheese',
       },
       {
-        name: 'The Third Floor Is Hungry Restaurant',
+        name: 'The Third Floor Is Hungry, restaurant',
         distance: '350 m',
         description: 'Rhodope klin (rice and cheese pie) after the crystals',
       },
@@ -83,7 +83,7 @@ export const texts: SiteTexts = {
       reward: { badge: "The Vizier's Pupil", title: 'Collector of Stones' },
     },
     funFact:
-      'The design of the building is linked with the architect Alexander Pomerantsev. The same man drew the Alexander Nevsky Cathedral in Sofia. Compare the arches: they will recognize each other like cousins.',
+      "The design of the building is linked with the architect Alexander Pomerantsev. The same man drew the Alexander Nevsky Cathedral in Sofia. Compare the arches: they'll recognize each other like cousins.",
     quiz: { answers: ['For a railway station', 'For a hospital', '', "For a sultan's palace"] },
   },
   gallery: [

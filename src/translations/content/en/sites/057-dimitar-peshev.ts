@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'A letter stronger than an order',
     fullDescription:
-      'Dimitar Peshev could have kept silent. In March 1943 the trains were ready, the lists were written, and he was deputy speaker of parliament and had something to lose. Instead of keeping silent he wrote. The museum in his native Kyustendil is small: photographs, documents, a text of a few pages. Read it slowly. Most people never face such a choice, but it is good to know that even one voice carries weight.',
+      "Dimitar Peshev could have kept silent. In March 1943 the trains were ready, the lists were written, and he was deputy speaker of parliament and had something to lose. Instead of keeping silent he wrote. The museum in his native Kyustendil is small: photographs, documents, a text of a few pages. Read it slowly. Most people never face such a choice, but it's good to know that even one voice carries weight.",
     history: [
       {
         title: 'A boy from Kyustendil',
@@ -29,7 +29,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Those it came too late for',
-        text: 'More than eleven thousand Jews from Aegean Thrace, Vardar Macedonia and Pirot were deported, and almost nobody returned. Peshev knew this and never spoke of himself as a hero.',
+        text: 'More than eleven thousand Jews from Aegean Thrace, Vardar Macedonia and Pirot were deported, and almost no one returned. Peshev knew this and never spoke of himself as a hero.',
       },
       {
         title: 'Forgotten and found',
@@ -70,16 +70,16 @@ export const texts: SiteTexts = {
     ],
     mission: {
       title: 'Mission: One Voice',
-      description: 'Read the letter of a man who did not keep silent.',
+      description: "Read the letter of a man who didn't keep silent.",
       tasks: [
         { text: 'Find the letter and read at least its first lines' },
         { text: 'Photograph the house from outside' },
-        { text: 'Tell somebody about a time you stood up for another person' },
+        { text: 'Tell someone about a time you stood up for another person' },
         {
           text: 'Answer: how did Peshev go down in history?',
           quizQuestion: 'With what deed did Dimitar Peshev go down in history in 1943?',
           quizAnswer: 'He stopped a deportation of Jews',
-          quizHint: 'Thanks to him people did not board a train.',
+          quizHint: "Thanks to him people didn't board a train.",
         },
       ],
       reward: { badge: 'One More Signature', title: 'Keeper of Conscience' },
@@ -98,6 +98,6 @@ export const texts: SiteTexts = {
   gallery: [
     { caption: 'The home of Dimitar Peshev in Kyustendil' },
     { caption: 'A desk like the one where a brave letter was written' },
-    { caption: 'Candles in memory of those who could not be saved' },
+    { caption: "Candles in memory of those who couldn't be saved" },
   ],
 };

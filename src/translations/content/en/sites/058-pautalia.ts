@@ -24,7 +24,7 @@ export const texts: SiteTexts = {
       {
         title: 'A mosque beside the baths',
         year: '16th century',
-        text: 'Ahmed Bey gave his name to a one-story mosque with a wide dome of brick and stone. In its thick walls you can spot stones from older buildings. In this town nobody throws away a good block.',
+        text: 'Ahmed Bey gave his name to a one-story mosque with a wide dome of brick and stone. In its thick walls you can spot stones from older buildings. In this town no one throws away a good block.',
       },
       {
         title: "A teacher's collection",
@@ -53,7 +53,7 @@ export const texts: SiteTexts = {
       { name: 'The Roman baths', distance: '100 m', description: 'Walls of a great and very warm past' },
     ],
     nearbyAttractions: [
-      { distance: '550 m', description: 'The home of the man who did not keep silent' },
+      { distance: '550 m', description: "The home of the man who didn't keep silent" },
       { distance: '950 m', description: 'Apples, maidens and a lot of red' },
       {
         name: 'Hisarlaka',
@@ -63,7 +63,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       { name: 'The Roman Steam Restaurant', description: 'Braised meat, vegetables and white bread' },
-      { name: 'The Asclepius Recommends Eatery', description: 'Chicken soup against everything' },
+      { name: 'Asclepius Recommends, eatery', description: 'Chicken soup against everything' },
       { name: 'The Cherry in Marble Pastry Shop', description: 'Cake with cream and Kyustendil cherries' },
       { name: 'The Warm Pipe Hotel', distance: '300 m', description: 'Mineral water and lazy mornings' },
     ],

@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Girls, apples and a lot of red',
     fullDescription:
-      "The Master did not paint peasant women; he painted queens who happened to be wearing aprons. Behind their heads apples and flowers shine like a golden halo. The gallery in Kyustendil keeps most of Vladimir Dimitrov's canvases, and entering the hall is like having a summer-colored lamp switched on for you. Stay until you find the picture you will miss outside.",
+      "The Master didn't paint peasant women; he painted queens who happened to be wearing aprons. Behind their heads apples and flowers shine like a golden halo. The gallery in Kyustendil keeps most of Vladimir Dimitrov's canvases, and entering the hall is like having a summer-colored lamp switched on for you. Stay until you find the picture you'll miss outside.",
     history: [
       {
         title: 'The boy with the charcoal',
@@ -19,7 +19,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'A nickname stronger than a name',
-        text: 'He studied at the School of Drawing, and his fellow students called him the Master. The nickname was meant as a joke, but nobody laughed for long. His portraits already spoke more clearly than he did.',
+        text: 'He studied at the School of Drawing, and his fellow students called him the Master. The nickname was meant as a joke, but no one laughed for long. His portraits already spoke more clearly than he did.',
       },
       {
         title: 'A salary from America',
@@ -59,7 +59,7 @@ export const texts: SiteTexts = {
       { name: 'Hisarlaka', distance: '2 km', description: 'A forest park with a fortress above the town' },
     ],
     restaurants: [
-      { name: 'The Red on Red Restaurant', description: 'Stuffed peppers and tomato soup' },
+      { name: 'Red on Red Restaurant', description: 'Stuffed peppers and tomato soup' },
       { name: 'The Apple behind the Ear Eatery', description: 'Kyustendil dishes from the garden' },
       { name: 'The Yellow Apron Pastry Shop', description: 'Apple cake with cinnamon' },
       { name: 'The Easel by the Window Hotel', distance: '350 m', description: 'Rooms with daylight' },

@@ -59,9 +59,9 @@ export const texts: SiteTexts = {
       { name: 'Hisarlaka', distance: '3 km', description: 'A fortress and a forest with a view of the town' },
     ],
     restaurants: [
-      { name: 'The Deacon Goes Shopping Eatery', description: 'Chicken with rice, and Kyustendil cherries' },
+      { name: 'The Deacon Goes Shopping, eatery', description: 'Chicken with rice, and Kyustendil cherries' },
       { name: 'The Neighborhood Hush Tavern', description: 'Cheese baked in a clay pot and homemade wine' },
-      { name: 'The Grandma Has the Key Café', description: 'If it is closed, ask across the street' },
+      { name: 'Grandma Has the Key, café', description: 'If it is closed, ask across the street' },
       {
         name: 'The Thousand Years and Breakfast Guesthouse',
         distance: '400 m',
@@ -79,7 +79,7 @@ export const texts: SiteTexts = {
           text: 'Answer: what was the town called in the Middle Ages?',
           quizQuestion: 'What was Kyustendil called in the Middle Ages?',
           quizAnswer: 'Velbazhd',
-          quizHint: 'It is the name of the battle in which the tsar fell.',
+          quizHint: "It's the name of the battle in which the tsar fell.",
         },
       ],
       reward: { badge: 'Sentinel of Velbazhd', title: 'Friend of Kolusha' },

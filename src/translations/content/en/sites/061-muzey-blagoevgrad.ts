@@ -62,8 +62,8 @@ export const texts: SiteTexts = {
       { distance: '31 km', description: "Bulgaria's largest monastery" },
     ],
     restaurants: [
-      { name: 'The Friday without Haggling Tavern', description: 'The portions are fixed' },
-      { name: 'The Bear Guards the Salad Restaurant', description: 'Dishes from Pirin and Rila' },
+      { name: 'Friday without Haggling Tavern', description: 'The portions are fixed' },
+      { name: 'The Bear Guards the Salad, restaurant', description: 'Dishes from Pirin and Rila' },
       { name: 'The Letter to the Emperor Café', description: 'Complaints here are settled with dessert' },
       {
         name: 'The Waveless Struma Hotel',

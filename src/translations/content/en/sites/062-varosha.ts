@@ -10,7 +10,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: "The old town behind the new one's back",
     fullDescription:
-      'You cross a bridge, turn, and the noise of Blagoevgrad suddenly becomes the quiet splash of a fountain. Varosha is the old Bulgarian neighborhood: white walls, overhanging floors and doors behind which somebody may be sharpening, painting or simply drinking coffee.',
+      'You cross a bridge, turn, and the noise of Blagoevgrad suddenly becomes the quiet splash of a fountain. Varosha is the old Bulgarian neighborhood: white walls, overhanging floors and doors behind which someone may be sharpening, painting or simply drinking coffee.',
     history: [
       {
         title: 'A quarter with secret gates',
@@ -86,7 +86,7 @@ export const texts: SiteTexts = {
   },
   gallery: [
     { caption: 'The colorful church at the heart of the old Varosha quarter' },
-    { caption: 'A gate to a yard where the noise of the city does not enter' },
+    { caption: "A gate to a yard where the noise of the city doesn't enter" },
     { caption: 'Carving, gold and icons in the Church of the Presentation' },
   ],
 };

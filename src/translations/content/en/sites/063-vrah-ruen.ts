@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'One peak, two shores of sky',
     fullDescription:
-      "Ruen does not show itself at once. The way leads through forest, then through juniper, then through something you take for the peak, and it isn't. At last the mountain ends and the sky of two countries begins. The grass is the same on both sides, and the wind has no papers. You should take yours. And bring something warm, because Osogovo makes its own weather.",
+      "Ruen doesn't show itself at once. The way leads through forest, then through juniper, then through something you take for the peak, and it isn't. At last the mountain ends and the sky of two countries begins. The grass is the same on both sides, and the wind has no papers. You should take yours. And bring something warm, because Osogovo makes its own weather.",
     history: [
       {
         title: 'Silver under the grass',
@@ -57,7 +57,7 @@ export const texts: SiteTexts = {
         description: 'A sizzling clay griddle and homemade white cheese',
       },
       { name: 'The Wind without a Passport Teahouse', description: 'Hot tea with herb honey' },
-      { name: 'The Dry Socks, Please Hut', description: 'Shared rooms and a big stove' },
+      { name: 'Dry Socks, Please Hut', description: 'Shared rooms and a big stove' },
     ],
     mission: {
       title: 'Mission: One Foot in the Grass',

@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'A fortress outside, a festival inside',
     fullDescription:
-      "From outside, Rila Monastery is one high stone wall. Step through the gate and the world turns striped: black-and-white arches, wooden verandas and a church painted to the last inch. It began with one hermit in the 10th century, and through the hardest centuries after him it kept Bulgaria's books, language and faith alive. Come early, before the buses, and all you will hear is the river.",
+      "From outside, Rila Monastery is one high stone wall. Step through the gate and the world turns striped: black-and-white arches, wooden verandas and a church painted to the last inch. It began with one hermit in the 10th century, and through the hardest centuries after him it kept Bulgaria's books, language and faith alive. Come early, before the buses, and all you'll hear is the river.",
     history: [
       {
         title: 'The hermit in the mountains',
@@ -85,7 +85,7 @@ export const texts: SiteTexts = {
       tasks: [
         { text: 'Enter the courtyard and walk all the way around the church under its arches' },
         { text: "Photograph Hrelyo's Tower" },
-        { text: 'Find somebody up to mischief in the outdoor frescoes' },
+        { text: 'Find someone up to mischief in the outdoor frescoes' },
         {
           text: "Answer: how many years did it take to carve Raphael's Cross?",
           quizHint: 'As many as there are months in a year.',

@@ -30,7 +30,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'No shovels allowed',
-        text: 'The pyramids were placed under protection. Since then nobody has dug in them or taken stone. The only ones still allowed to change the landscape are water, wind and time.',
+        text: 'The pyramids were placed under protection. Since then no one has dug in them or taken stone. The only ones still allowed to change the landscape are water, wind and time.',
       },
       {
         title: 'Back toward Rila',
@@ -56,8 +56,8 @@ export const texts: SiteTexts = {
       { name: 'Rilska River', distance: '2 km', description: 'Shallow, fast and very cold' },
     ],
     restaurants: [
-      { name: "The Best Man's Treat Eatery", description: 'We are all guests, only without the kisses' },
-      { name: 'The Hat off the Grill', distance: '3 km', description: 'Meatballs over a big fire' },
+      { name: "The Best Man's Treat Eatery", description: "We're all guests, only without the kisses" },
+      { name: 'The Sizzling Hat Grill', distance: '3 km', description: 'Meatballs over a big fire' },
       { name: 'The Clay Pot of Cream Pastry Shop', description: 'Crème caramel the color of a pyramid' },
       { name: 'The Wedding Guest in Socks Guesthouse', description: 'Rooms for the whole family' },
     ],

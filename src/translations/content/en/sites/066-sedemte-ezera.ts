@@ -3,10 +3,10 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Seven lakes joined by streams lie one below another high in Rila, and almost every one is named after what it looks like. At the top is the Tear with its clear water; below it the Eye, the deepest; then the Kidney, the Twin, the Trefoil, the Fish Lake and the Lower Lake. In August, people in white dance paneurhythmy by the Kidney. See the lakes from above: that is how you understand that they are one string of beads.',
+      "Seven lakes joined by streams lie one below another high in Rila, and almost every one is named after what it looks like. At the top is the Tear with its clear water; below it the Eye, the deepest; then the Kidney, the Twin, the Trefoil, the Fish Lake and the Lower Lake. In August, people in white dance paneurhythmy by the Kidney. See the lakes from above: that's how you understand that they're one string of beads.",
     workingHours: 'June–October (chairlift)',
     admission: 'Chairlift: 20 leva (€10) round trip',
-    tips: 'The chairlift from Pionerska saves you over an hour, and the round takes 3–4 hours. Carry a jacket even in July. You can also reach the lakes on foot when the lift is not working.',
+    tips: "The chairlift from Pionerska saves you over an hour, and the round takes 3–4 hours. Carry a jacket even in July. You can also reach the lakes on foot when the lift isn't working.",
   },
   content: {
     heroSubtitle: 'Beads forgotten by the glacier',
@@ -86,13 +86,13 @@ export const texts: SiteTexts = {
           text: 'Answer: which lake is the deepest?',
           quizQuestion: 'Which of the Seven Rila Lakes is the deepest?',
           quizAnswer: 'The Eye',
-          quizHint: 'You are looking with it while you answer.',
+          quizHint: "You're looking with it while you answer.",
         },
       ],
       reward: { badge: 'Seven Blue Waters', title: 'Chronicler of the Clouds' },
     },
     funFact:
-      'The Twin got its name because it is narrow in the middle. In a dry year the water drops, and one lake almost becomes two.',
+      "The Twin got its name because it's narrow in the middle. In a dry year the water drops, and one lake almost becomes two.",
     quiz: { answers: ['', '', 'The Trefoil', 'The Twin'] },
   },
   gallery: [

@@ -9,7 +9,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'The secret capital behind wooden gates',
     fullDescription:
-      'If in 1871 an Ottoman policeman had stopped a Lovech man and asked "Where is the capital?" the man would have said "Constantinople" and smiled to himself. Here, behind the gates of Varosha, Vasil Levski was putting together, person by person, a state that did not yet exist. The museum keeps his saber, his clothes and his handwriting. Look at the handwriting. It is small and compact, and not one letter is for show.',
+      'If in 1871 an Ottoman policeman had stopped a Lovech man and asked "Where is the capital?" the man would have said "Constantinople" and smiled to himself. Here, behind the gates of Varosha, Vasil Levski was putting together, person by person, a state that did not yet exist. The museum keeps his saber, his clothes and his handwriting. Look at the handwriting. It\'s small and compact, and not one letter is for show.',
     history: [
       {
         title: 'A committee under the eaves',
@@ -30,7 +30,7 @@ export const texts: SiteTexts = {
       {
         title: 'A museum in the neighborhood',
         year: 'The 1950s',
-        text: 'A museum devoted to the Apostle opened in Varosha. Later it got a bigger building, but the place is the same: a few steps from the homes he slept in. For a long time their owners could tell nobody that he had been there.',
+        text: 'A museum devoted to the Apostle opened in Varosha. Later it got a bigger building, but the place is the same: a few steps from the homes he slept in. For a long time their owners could tell no one that he had been there.',
       },
     ],
     relatedPeople: [
@@ -68,9 +68,9 @@ export const texts: SiteTexts = {
     restaurants: [
       { name: 'The False-Bottomed Chest Eatery', description: 'Under the beans there are more beans' },
       { name: 'The Ten Groschen and a Bow Tavern', description: 'Lovech kebab for a bill that adds up' },
-      { name: 'The Signed in Cream Pastry Shop', description: 'Meringues, éclairs and sugar seals' },
+      { name: 'Signed in Cream Pastry Shop', description: 'Meringues, éclairs and sugar seals' },
       {
-        name: "The Somebody Else's Name Guesthouse",
+        name: "Somebody Else's Name Guesthouse",
         distance: '200 m',
         description: 'You may also book under a pseudonym',
       },

@@ -5,12 +5,12 @@ export const texts: SiteTexts = {
     description:
       'At the little inn near Kakrina, at the end of December 1872, Ottoman policemen captured Vasil Levski. He spent the night here on his way from Lovech, and at dawn the house was surrounded. The inn has been rebuilt on its old foundations, with low ceilings and a hearth, and beside it is a monument. Was there a traitor, and who was he? Historians still argue about it.',
     admission: '3–4 leva (€1.50–2) / guided talk 10 leva (€5)',
-    tips: 'Stand on the threshold and look toward the fence: that is where he tried to escape. Kakrina is about 20 minutes by car from Lovech; combine it with the Levski museum.',
+    tips: "Stand on the threshold and look toward the fence: that's where he tried to escape. Kakrina is about 20 minutes by car from Lovech; combine it with the Levski museum.",
   },
   content: {
     heroSubtitle: 'The winter the gate closed',
     fullDescription:
-      'A small building with a low ceiling stands by the road near the village of Kakrina. One winter morning in 1872 Ottoman policemen surrounded it, and for Vasil Levski freedom ended a few steps from the door. Who betrayed his route is still disputed, so go in without rushing to name a culprit. Look at the hearth, the low threshold and the field outside. You will feel how close he came to getting away.',
+      "A small building with a low ceiling stands by the road near the village of Kakrina. One winter morning in 1872 Ottoman policemen surrounded it, and for Vasil Levski freedom ended a few steps from the door. Who betrayed his route is still disputed, so go in without rushing to name a culprit. Look at the hearth, the low threshold and the field outside. You'll feel how close he came to getting away.",
     history: [
       {
         title: 'The committee loses its guardian',
@@ -20,7 +20,7 @@ export const texts: SiteTexts = {
       {
         title: 'A night at the inn',
         year: '26 December 1872',
-        text: "With one companion Levski left Lovech for Tarnovo. The committee's archive was sewn into the pack saddle of the horse. In the evening he stopped at a trusted man's place. The inn was close to the road but also to the forest. Nobody knew that by morning the yard would be full of guards.",
+        text: "With one companion Levski left Lovech for Tarnovo. The committee's archive was sewn into the pack saddle of the horse. In the evening he stopped at a trusted man's place. The inn was close to the road but also to the forest. No one knew that by morning the yard would be full of guards.",
       },
       {
         title: 'The fence',

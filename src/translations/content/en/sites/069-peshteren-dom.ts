@@ -14,7 +14,7 @@ export const texts: SiteTexts = {
       {
         title: 'The Iskar makes holes',
         year: 'Millions of years',
-        text: 'The river cuts the limestone and sinks ever deeper, and the old underground streams are left dry. So hundreds of caves came into being around Karlukovo. A few have names; the rest are waiting for somebody to discover them.',
+        text: 'The river cuts the limestone and sinks ever deeper, and the old underground streams are left dry. So hundreds of caves came into being around Karlukovo. A few have names; the rest are waiting for someone to discover them.',
       },
       {
         title: 'The first with lanterns',
@@ -68,7 +68,7 @@ export const texts: SiteTexts = {
     restaurants: [
       { name: 'The Carbide Lamp Eatery', distance: '2 km', description: 'Moussaka that glows with warmth' },
       {
-        name: 'The Knot Holds Grill',
+        name: 'The Knot Holds, grill',
         distance: '3 km',
         description: 'Kebapcheta (grilled minced-meat rolls) in a well-tied parcel',
       },

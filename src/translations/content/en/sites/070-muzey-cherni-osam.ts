@@ -3,14 +3,14 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Bear, wolf, capercaillie and eagle come face to face with the visitor here, and nobody runs away. The little museum in Cherni Osam gathers hundreds of animals of the Central Balkan and sets them in a forest, in a meadow and by a stream, with their voices. A biology teacher and his students created it. Children usually go around twice: once fast and once on tiptoe.',
+      'Bear, wolf, capercaillie and eagle come face to face with the visitor here, and nobody runs away. The little museum in Cherni Osam gathers hundreds of animals of the central Balkan Mountains and sets them in a forest, in a meadow and by a stream, with their voices. A biology teacher and his students created it. Children usually go around twice: once fast and once on tiptoe.',
     workingHours: 'Wed–Sun 09:00–17:00 (Mon–Tue closed)',
     admission: '2 leva (€1) / 1 lev (€0.50) children',
   },
   content: {
     heroSubtitle: 'A forest where nobody runs away',
     fullDescription:
-      'A capercaillie in the middle of its song. A bear one step away from you. A wolf that saw you first. In the museum in Cherni Osam the animals of the Central Balkan stand as if somebody had just said "freeze." Walk slowly, and when you come out, listen. The real ones are quite near.',
+      'A capercaillie in the middle of its song. A bear one step away from you. A wolf that saw you first. In the museum in Cherni Osam the animals of the central Balkan Mountains stand as if someone had just said "freeze." Walk slowly, and when you come out, listen. The real ones are quite near.',
     history: [
       {
         title: 'A corridor full of birds',
@@ -42,9 +42,12 @@ export const texts: SiteTexts = {
       { distance: '9 km', description: 'Clay that learned to drip' },
     ],
     restaurants: [
-      { name: 'The Bear Ordered Honey Eatery', description: 'Trout and milk banitsa (sweet layered pastry)' },
       {
-        name: 'The Capercaillie Missed the Bell Tavern',
+        name: 'The Bear Ordered Honey, eatery',
+        description: 'Trout and milk banitsa (sweet layered pastry)',
+      },
+      {
+        name: 'The Capercaillie Missed the Bell, tavern',
         distance: '400 m',
         description: 'Beans with spearmint',
       },
@@ -61,7 +64,7 @@ export const texts: SiteTexts = {
       tasks: [
         { text: 'Cross one hall without making the floor creak' },
         { text: 'Photograph a bird with its wings spread' },
-        { text: "Imitate an animal's voice until somebody recognizes it" },
+        { text: "Imitate an animal's voice until someone recognizes it" },
         {
           text: 'Guess whose footprint looks like yours',
           quizQuestion: 'Which large animal leaves tracks like a bare human foot?',
@@ -69,14 +72,14 @@ export const texts: SiteTexts = {
           quizHint: 'It sleeps in winter.',
         },
       ],
-      reward: { badge: 'Quiet as a Lynx', title: 'Friend of the Balkan' },
+      reward: { badge: 'Quiet as a Lynx', title: 'Friend of the Mountains' },
     },
     funFact:
-      "A bear steps on its whole heel, as we do. That is why its footprints in the mud look like a child's, only with claws and less fear.",
+      "A bear steps on its whole heel, as we do. That's why its footprints in the mud look like a child's, only with claws and less fear.",
     quiz: { answers: ['The deer', 'The wild boar', 'The hare'] },
   },
   gallery: [
-    { caption: 'A bear and a deer, neighbors in the forests of the Balkan' },
+    { caption: 'A bear and a deer, neighbors in the forests of the Balkan Mountains' },
     { caption: 'A bird of prey with its wings spread above the forest' },
     { caption: 'The bear in the museum, as close as is safe' },
   ],

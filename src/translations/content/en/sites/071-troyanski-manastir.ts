@@ -3,9 +3,9 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'The Three-Handed Virgin is a miraculous icon, and for centuries people have come to Troyan Monastery because of it. The monastery is the largest in Stara Planina and the third largest in the country, and its church was painted by Zahari Zograf in the late 1840s. The artist allowed himself to paint his own portrait too. In one little room the monks hid Levski, who founded a committee right here in the cells.',
+      'The Three-Handed Virgin is a miraculous icon, and for centuries people have come to Troyan Monastery because of it. The monastery is the largest in the Balkan Mountains and the third largest in the country, and its church was painted by Zahari Zograf in the late 1840s. The artist allowed himself to paint his own portrait too. In one little room the monks hid Levski, who founded a committee right here in the cells.',
     admission: 'Free (parking: 2 leva, €1)',
-    tips: "Find Zahari Zograf's self-portrait by the window and the Last Judgment outside. In Oreshak, next door, there is a crafts exhibition.",
+    tips: "Find Zahari Zograf's self-portrait by the window and the Last Judgment outside. In Oreshak, next door, there's a crafts exhibition.",
   },
   content: {
     heroSubtitle: 'The monastery with the third hand',
@@ -74,11 +74,11 @@ export const texts: SiteTexts = {
       { name: 'The Plum with a Statute Eatery', description: 'Trout and plum cake by the river' },
       { name: 'The Troyan Drop Tavern', description: 'A roast on a colorful clay plate' },
       {
-        name: 'The Third Hand Holds the Cup Teahouse',
-        description: 'Herbs from the Balkan and homemade honey',
+        name: 'The Third Hand Holds the Cup, teahouse',
+        description: 'Herbs from the mountains and homemade honey',
       },
       {
-        name: 'The River Talks in Its Sleep Hotel',
+        name: 'The River Talks in Its Sleep, hotel',
         distance: '1 km',
         description: 'Blankets, wood and the murmur of the Cherni Osam',
       },
@@ -106,6 +106,6 @@ export const texts: SiteTexts = {
   gallery: [
     { caption: 'Troyan Monastery with its painted church' },
     { caption: 'A dome in the church painted by Zahari Zograf' },
-    { caption: 'The icon that, legend says, did not want to leave' },
+    { caption: "The icon that, legend says, didn't want to leave" },
   ],
 };

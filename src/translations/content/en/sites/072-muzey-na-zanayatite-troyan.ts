@@ -10,7 +10,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'The town that let the drop fall',
     fullDescription:
-      "The Troyan pattern is a mistake everybody came to love: the glaze runs, the potter does not stop it, and the bowl gets more beautiful. In the museum you will see clay, wood, wool and iron pass through somebody's hands and come out as things. Look at the hands in the photographs. They are the oldest tool here.",
+      "The Troyan pattern is a mistake everybody came to love: the glaze runs, the potter doesn't stop it, and the bowl gets more beautiful. In the museum you'll see clay, wood, wool and iron pass through someone's hands and come out as things. Look at the hands in the photographs. They're the oldest tool here.",
     history: [
       {
         title: 'Clay by the river',
@@ -32,7 +32,7 @@ export const texts: SiteTexts = {
       {
         name: 'The potter of Troyan',
         role: 'Master of the drop',
-        connection: 'He signed underneath, where nobody looks while eating.',
+        connection: 'He signed underneath, where no one looks while eating.',
       },
     ],
     nearbySites: [
@@ -49,7 +49,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       { name: 'The Signed Bowl Eatery', description: 'Kapama (meat and sauerkraut) in a clay pot' },
-      { name: 'The Plum Turns into Rakia Tavern', distance: '200 m', description: 'Troyan sausages' },
+      { name: 'The Plum Turns into Rakia, tavern', distance: '200 m', description: 'Troyan sausages' },
       { name: 'The Caramel Glaze Café', description: 'The drop is sweet here' },
       {
         name: 'The Sleeping Wheel Hotel',
@@ -63,7 +63,7 @@ export const texts: SiteTexts = {
       tasks: [
         { text: 'Look for a signature on the bottom of a pot' },
         { text: 'Photograph the decoration that drips' },
-        { text: "Move your hands like a potter's wheel until somebody guesses the craft" },
+        { text: "Move your hands like a potter's wheel until someone guesses the craft" },
         {
           text: 'Name the pattern',
           quizQuestion: 'What is the famous Troyan decoration called?',
@@ -74,7 +74,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Apprentice with Clean Hands', title: 'Friend of Clay' },
     },
     funFact:
-      'The glaze melts in a fire of over nine hundred degrees. No potter knows exactly where the drop will stop. That is why no two Troyan bowls are the same, even from one set.',
+      "The glaze melts in a fire of over nine hundred degrees. No potter knows exactly where the drop will stop. That's why no two Troyan bowls are the same, even from one set.",
     quiz: { answers: ['', 'The net', 'The wave', 'The herringbone'] },
   },
   gallery: [

@@ -10,7 +10,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'The golden town that started over',
     fullDescription:
-      'Teteven was so wealthy that it was called Golden, and burned so thoroughly that only four houses were left. The museum has both halves of the story: colorful rugs and copper bowls, and beside them rescued trifles, charred beams and weapons. Outside, the Beli Vit passes under the bridges, the Balkan closes the horizon, and you see why the people did not move away.',
+      "Teteven was so wealthy that it was called Golden, and burned so thoroughly that only four houses were left. The museum has both halves of the story: colorful rugs and copper bowls, and beside them rescued trifles, charred beams and weapons. Outside, the Beli Vit passes under the bridges, the Balkan Mountains close the horizon, and you see why the people didn't move away.",
     history: [
       {
         title: 'Altan Teteven',
@@ -28,7 +28,7 @@ export const texts: SiteTexts = {
       {
         title: 'The bridge at Kostina',
         year: '12 May 1876',
-        text: 'Georgi Benkovski and three companions were looking for a way through the wet Balkan. At Ribaritsa an ambush awaited them. The leader of the Flying Band was killed, and Zahari Stoyanov survived to tell of it.',
+        text: 'Georgi Benkovski and three companions were looking for a way through the wet mountains. At Ribaritsa an ambush awaited them. The leader of the Flying Band was killed, and Zahari Stoyanov survived to tell of it.',
       },
       {
         title: 'A museum from door to door',
@@ -38,7 +38,7 @@ export const texts: SiteTexts = {
     relatedPeople: [
       {
         role: 'Revolutionary (1843–1876)',
-        connection: 'He was killed near Ribaritsa while looking for a way through the Teteven Balkan.',
+        connection: 'He was killed near Ribaritsa while looking for a way through the mountains of Teteven.',
       },
       {
         role: 'Revolutionary († 1873)',
@@ -59,7 +59,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       { name: 'The Four Houses Eatery', description: 'Trout from the Vit and baked beans' },
-      { name: 'The Golden Morsel Tavern', description: 'Salamurka (trout in herb broth) and Balkan stews' },
+      { name: 'The Golden Morsel Tavern', description: 'Salamurka (trout in herb broth) and mountain stews' },
       { name: 'The Pistol on the Wall Café', description: 'Coffee, with no revolutions before ten' },
       {
         name: 'The Rug with a Tail Guesthouse',
@@ -84,11 +84,11 @@ export const texts: SiteTexts = {
       reward: { badge: 'Golden Citizen of Teteven', title: 'Rescuer of Memories' },
     },
     funFact:
-      "Teteven's golden name does not come from a mine. People made it up because of its merchants' purses. They say the houses then stood so close that you could cross the whole town over the roofs.",
+      "Teteven's golden name doesn't come from a mine. People made it up because of its merchants' purses. They say the houses then stood so close that you could cross the whole town over the roofs.",
     quiz: { answers: ['Big', '', 'Old', 'Mountain'] },
   },
   gallery: [
-    { caption: 'The museum in Teteven before the high Balkan' },
+    { caption: 'The museum in Teteven before the high mountains' },
     { caption: 'A carpet from Teteven in the colors of the mountains' },
     { caption: 'A hearth in a home rebuilt after the fire' },
   ],

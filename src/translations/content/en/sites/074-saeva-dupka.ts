@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Two brothers, Sayu and Seyo, hid from their pursuers in this cave, and it bears their names. Its five halls took millions of years to form and are full of columns, curtains and stone flowers. The cave is not long, but it has no empty corner, and in the largest hall people sing for the echo. The temperature is between 7 and 11 degrees, whatever summer is doing outside.',
+      "Two brothers, Sayu and Seyo, hid from their pursuers in this cave, and it bears their names. Its five halls took millions of years to form and are full of columns, curtains and stone flowers. The cave isn't long, but it has no empty corner, and in the largest hall people sing for the echo. The temperature is between 7 and 11 degrees, whatever summer is doing outside.",
     workingHours: '10:00–18:00 (summer), 10:00–16:00 (winter)',
     admission: '5 leva (€2.50) / children under 7 free',
     tips: 'The turnoff is close to the highway at Brestnitsa and makes a good break on a long drive. Bring a jacket; the tour takes about 40 minutes.',
@@ -55,12 +55,12 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       {
-        name: 'The Seyo Eats for Two Eatery',
+        name: 'Seyo Eats for Two, eatery',
         distance: '3 km',
         description: 'Shkembe chorba (tripe soup) and roast peppers',
       },
       {
-        name: 'The Under the Stalactite Grill',
+        name: 'Under the Stalactite Grill',
         description: 'A kebapche (grilled minced-meat roll) hanging from the fork',
       },
       { name: 'The Drop of Milk Café', description: 'Hot coffee after nine degrees' },

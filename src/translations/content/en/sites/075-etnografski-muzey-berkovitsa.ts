@@ -10,7 +10,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'The house that smells of raspberries',
     fullDescription:
-      'A Berkovitsa house is made for the cold: thick rugs, low doors and a hearth that draws every story to it. On the shelves glow the yellow and green pots that made the town famous. The owners seem to have just stepped out to the market. If you hear footsteps on the veranda, they are probably your own.',
+      "A Berkovitsa house is made for the cold: thick rugs, low doors and a hearth that draws every story to it. On the shelves glow the yellow and green pots that made the town famous. The owners seem to have just stepped out to the market. If you hear footsteps on the veranda, they're probably your own.",
     history: [
       {
         title: 'A town of potters',
@@ -38,7 +38,7 @@ export const texts: SiteTexts = {
       {
         name: 'The clock tower',
         distance: '300 m',
-        description: 'It still reminds you that it is time for lunch',
+        description: "It still reminds you that it's time for lunch",
       },
     ],
     nearbyAttractions: [
@@ -60,7 +60,7 @@ export const texts: SiteTexts = {
         description: 'They ask how many slices, not whether',
       },
       {
-        name: 'The Tucked In by a Rug Guesthouse',
+        name: 'Tucked In by a Rug Guesthouse',
         distance: '250 m',
         description: 'Blankets heavier than your suitcase',
       },
@@ -76,7 +76,7 @@ export const texts: SiteTexts = {
           text: 'Say what people pick below Kom',
           quizQuestion: 'Which sweet forest fruit is Berkovitsa known for?',
           quizAnswer: 'The raspberry',
-          quizHint: 'It is red and leaves marks on your shirt.',
+          quizHint: "It's red and leaves marks on your shirt.",
         },
       ],
       reward: { badge: 'Guest on the Veranda', title: 'Relative for an Evening' },

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'The longest walking trail across Stara Planina starts at Mount Kom and ends all the way at Cape Emine on the Black Sea. The peak is 2,016 meters high, bare, grassy and generous with views of Serbia, Vitosha and the Danubian Plain. Ivan Vazov climbed it while he served in Berkovitsa and wrote a poem about the view, which people recite on the very summit.',
+      'The longest walking trail across the Balkan Mountains starts at Mount Kom and ends all the way at Cape Emine on the Black Sea. The peak is 2,016 meters high, bare, grassy and generous with views of Serbia, Vitosha and the Danubian Plain. Ivan Vazov climbed it while he served in Berkovitsa and wrote a poem about the view, which people recite on the very summit.',
     workingHours: 'Open all year (May–October for the climb)',
     admission: 'Free',
     tips: 'From Kom Hut to the top it is about 2 hours. If you walk the whole route to the sea, take a pebble from here and throw it into the water at Emine.',
@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'The first step to the sea',
     fullDescription:
-      'On Kom people do something strange: they look east, where the sea is, and start walking. The trail along the ridge of Stara Planina to Cape Emine begins here. If that sounds a bit much, the peak is also wonderful as the end of a walk. The grass is soft, the wind is determined, and with a little luck you see half of northwestern Bulgaria and a piece of Serbia.',
+      'On Kom people do something strange: they look east, where the sea is, and start walking. The trail along the ridge of the Balkan Mountains to Cape Emine begins here. If that sounds a bit much, the peak is also wonderful as the end of a walk. The grass is soft, the wind is determined, and with a little luck you see half of northwestern Bulgaria and a piece of Serbia.',
     history: [
       {
         title: 'A judge taking a break',
@@ -40,7 +40,7 @@ export const texts: SiteTexts = {
       {
         name: 'Pavel Deliradev',
         role: 'Traveler and local historian (1879–1957)',
-        connection: 'Among the first to walk the ridge of Stara Planina from Kom to the sea.',
+        connection: 'Among the first to walk the ridge of the Balkan Mountains from Kom to the sea.',
       },
     ],
     nearbySites: [
@@ -58,11 +58,11 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       {
-        name: 'The Six Hundred Kilometers Hungry Eatery',
+        name: 'Six Hundred Kilometers Hungry Eatery',
         description: 'Lentils, white cheese and double bread',
       },
       {
-        name: 'The Judge Adjourned the Case Tavern',
+        name: 'The Judge Adjourned the Case, tavern',
         description: 'Berkovitsa clay-pot stew and raspberries',
       },
       { name: 'The First Step Teahouse', description: 'Rose-hip tea for beginners' },

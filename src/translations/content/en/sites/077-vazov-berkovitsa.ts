@@ -41,9 +41,9 @@ export const texts: SiteTexts = {
       { distance: '26 km', description: 'Prayers to ancient gods, carved in stone' },
     ],
     restaurants: [
-      { name: 'The Sentenced to Stew Eatery', description: 'No right of appeal' },
+      { name: 'Sentenced to Stew Eatery', description: 'No right of appeal' },
       {
-        name: 'The Two Sides, One Loaf Tavern',
+        name: 'Two Sides, One Loaf Tavern',
         distance: '250 m',
         description: 'A lunch of reconciliation for two',
       },
@@ -52,7 +52,7 @@ export const texts: SiteTexts = {
         description: 'Find a rhyme for "Berkovitsa," and you may treat yourself at a discount',
       },
       {
-        name: 'The Judge Snores in Iambs Guesthouse',
+        name: 'The Judge Snores in Iambs, guesthouse',
         distance: '300 m',
         description: 'A veranda, a blanket and quiet neighbors',
       },
@@ -74,7 +74,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Clerk of the Court', title: 'Peacemaker of Berkovitsa' },
     },
     funFact:
-      'A "gramada" is a heap of stones. When people cursed somebody, every passerby threw one stone. The anger grew without anyone saying a word. The poet heard of such a heap and turned it into verse.',
+      'A "gramada" is a heap of stones. When people cursed someone, every passerby threw one stone. The anger grew without anyone saying a word. The poet heard of such a heap and turned it into verse.',
     quiz: { answers: ['"Zagorka"', '"Epic of the Forgotten"', '', '"The Volunteers"'] },
   },
   gallery: [

@@ -53,17 +53,17 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       { name: 'The Palette with Peppers Eatery', description: 'Four colors on one plate' },
-      { name: 'The Pose First, Eat Later Bistro', description: 'Soup and calm light' },
-      { name: 'The Frame Is Extra Café', description: 'Coffee before tense portraits' },
+      { name: 'Pose First, Eat Later Bistro', description: 'Soup and calm light' },
+      { name: 'The Frame Is Extra, café', description: 'Coffee before tense portraits' },
       {
         name: 'The Garlanded Ceiling Hotel',
         distance: '400 m',
-        description: 'It is good to lie on your back',
+        description: "It's good to lie on your back",
       },
     ],
     mission: {
       title: "Mission: Keep Still, I'm Painting",
-      description: 'Model or painter? You will have to try both.',
+      description: "Model or painter? You'll have to try both.",
       tasks: [
         { text: 'Stand like a person in a portrait and stay so for twenty seconds' },
         { text: 'Photograph a painted decoration on the wall or ceiling' },

@@ -45,9 +45,9 @@ export const texts: SiteTexts = {
       { distance: '23 km', description: 'Walls above the town of Peshtera' },
     ],
     restaurants: [
-      { name: 'The Walnut Wood, Wooden Spoon Eatery', description: 'Meatless and meaty, in separate pans' },
+      { name: 'Walnut Wood, Wooden Spoon Eatery', description: 'Meatless and meaty, in separate pans' },
       {
-        name: 'The Grapes Are Not for Touching Tavern',
+        name: 'The Grapes Are Not for Touching, tavern',
         distance: '250 m',
         description: 'Skewers, and grapes for dessert',
       },
@@ -75,7 +75,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Walnut Gardener', title: 'Expert in Chisel and Leaf' },
     },
     funFact:
-      'The wooden garden cost about seventy thousand groschen. The town did not have that much money and took out a loan. The debt was paid off long ago, and the grapes are still hanging.',
+      "The wooden garden cost about seventy thousand groschen. The town didn't have that much money and took out a loan. The debt was paid off long ago, and the grapes are still hanging.",
     quiz: { answers: ['', 'Ruth', 'Esther', 'Rebecca'] },
   },
   gallery: [

@@ -10,7 +10,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'A market open for eight thousand years',
     fullDescription:
-      'The name of the town means "little market," and the museum behaves exactly like one. Beside a clay goddess stand a bridle, scales, a woven apron and a coat of mail. Every row is a different stall, only nobody shouts and you can\'t haggle. Choose one thing and stay with it. It will tell you the rest.',
+      'The name of the town means "little market," and the museum behaves exactly like one. Beside a clay goddess stand a bridle, scales, a woven apron and a coat of mail. Every row is a different stall, only nobody shouts and you can\'t haggle. Choose one thing and stay with it. It\'ll tell you the rest.',
     history: [
       {
         title: 'By the Maritsa',
@@ -45,9 +45,9 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [{ distance: '45 km', description: 'The meadow where the uprising was decided' }],
     restaurants: [
-      { name: 'The Little Market Is Big Eatery', description: 'Dishes with rice from the fields' },
+      { name: 'The Little Market Is Big, eatery', description: 'Dishes with rice from the fields' },
       { name: 'The Tight Chain Mail Grill', distance: '200 m', description: 'Lunch for knights at rest' },
-      { name: 'The Clay Goddess, China Cup Café', description: 'A cake without a hairdo' },
+      { name: 'Clay Goddess, China Cup Café', description: 'A cake without a hairdo' },
       {
         name: 'The Last Stall Hotel',
         distance: '500 m',
@@ -58,7 +58,7 @@ export const texts: SiteTexts = {
       title: 'Mission: Buyer without Money',
       description: 'You may choose only one thing. You may not take it.',
       tasks: [
-        { text: 'Choose an object and explain why somebody would give a sheep for it' },
+        { text: 'Choose an object and explain why someone would give a sheep for it' },
         { text: 'Photograph a prehistoric figurine' },
         { text: 'Find two objects with at least a thousand years between them' },
         {

@@ -3,15 +3,15 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'In the forest near Panagyurishte, at a place called Oborishte, the first Bulgarian national assembly met in April 1876. Some sixty delegates argued for three days about when and how to rise, while sentries guarded the paths around. Georgi Benkovski was given full powers. Today the meadow is quiet, with a monument, a fountain and centuries-old beeches, and it is easy to imagine the whispers and the glow of pipes.',
+      "In the forest near Panagyurishte, at a place called Oborishte, the first Bulgarian national assembly met in April 1876. Some sixty delegates argued for three days about when and how to rise, while sentries guarded the paths around. Georgi Benkovski was given full powers. Today the meadow is quiet, with a monument, a fountain and centuries-old beeches, and it's easy to imagine the whispers and the glow of pipes.",
     workingHours: 'Open all year',
     admission: 'Free',
-    tips: 'It is about 10 km from Panagyurishte, the last part through forest. Bring water and food; there are places to rest, and by the monument it is cool even in summer.',
+    tips: "It's about 10 km from Panagyurishte, the last part through forest. Bring water and food; there are places to rest, and by the monument it is cool even in summer.",
   },
   content: {
     heroSubtitle: 'A parliament without walls or chairs',
     fullDescription:
-      'The stream at Oborishte is the only witness still talking. In April 1876 teachers, priests, merchants and shepherds sat down beside it, having set out separately from dozens of towns and villages. They had no rostrum, no microphone and no roof. They had three days to decide whether a people was ready to risk everything. Come in rain or in sunshine: they did not choose the weather either.',
+      "The stream at Oborishte is the only witness still talking. In April 1876 teachers, priests, merchants and shepherds sat down beside it, having set out separately from dozens of towns and villages. They had no rostrum, no microphone and no roof. They had three days to decide whether a people was ready to risk everything. Come in rain or in sunshine: they didn't choose the weather either.",
     history: [
       {
         title: 'Invited to a wedding',
@@ -68,8 +68,8 @@ export const texts: SiteTexts = {
       { distance: '23 km', description: 'Warm springs and roses at the foot of the forest' },
     ],
     restaurants: [
-      { name: 'The Signed and Eaten Eatery', description: 'Lamb with potatoes for a whole assembly' },
-      { name: 'The Kebapche Has the Floor Grill', description: 'Short speeches, big portions' },
+      { name: 'Signed and Eaten Eatery', description: 'Lamb with potatoes for a whole assembly' },
+      { name: 'The Kebapche Has the Floor, grill', description: 'Short speeches, big portions' },
       { name: 'The Beech Leaf Teahouse', description: 'Wild thyme tea on the way out of the forest' },
       {
         name: 'The Third Day without Rain Guesthouse',

@@ -24,7 +24,7 @@ export const texts: SiteTexts = {
       {
         title: 'The rider with the lion',
         year: '22 April 1876',
-        text: 'The procession set off through the town, and at its head rode she, with a real saber and the banner she had sewn. The crowd saw the horse and her hair, and somebody called out "princess." The nickname outran the news of the uprising.',
+        text: 'The procession set off through the town, and at its head rode she, with a real saber and the banner she had sewn. The crowd saw the horse and her hair, and someone called out "princess." The nickname outran the news of the uprising.',
       },
       {
         title: 'The price',
@@ -93,7 +93,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Princess of Panagyurishte', title: 'Keeper of the Banner' },
     },
     funFact:
-      'Rayna was not of princely blood. People called her princess when they saw her on horseback with the banner in her hand, and in history the nickname took the place of her surname.',
+      "Rayna wasn't of princely blood. People called her princess when they saw her on horseback with the banner in her hand, and in history the nickname took the place of her surname.",
     quiz: { answers: ['', 'A wolf', 'A falcon', 'An eagle'] },
   },
   gallery: [

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'The smallest of the famous Rhodope caves is also the gentlest: its white formations look like snow that does not melt. Snezhanka was discovered in 1961 near the town of Peshtera and is only 145 meters long. In the Great Hall stands Snow White herself, Snezhanka in Bulgarian, and your imagination soon finds the dwarfs around her too. The ceiling and the walls glitter with every step you take with a lamp.',
+      "The smallest of the famous Rhodope caves is also the gentlest: its white formations look like snow that doesn't melt. Snezhanka was discovered in 1961 near the town of Peshtera and is only 145 meters long. In the Great Hall stands Snow White herself, Snezhanka in Bulgarian, and your imagination soon finds the dwarfs around her too. The ceiling and the walls glitter with every step you take with a lamp.",
     workingHours: '10:00–18:00 (summer), 10:00–16:00 (winter)',
     admission: '4 leva (€2)',
     tips: 'From the parking lot to the entrance it is about 15 minutes uphill along a shady path. Inside it is 9 degrees, so bring jackets for the children too.',
@@ -85,13 +85,13 @@ export const texts: SiteTexts = {
           text: 'Answer: where does the name of the cave come from?',
           quizQuestion: 'What does Snezhanka Cave owe its name to?',
           quizAnswer: 'A white formation',
-          quizHint: 'It stands inside, it is white, and it does not melt.',
+          quizHint: "It stands inside, it's white, and it doesn't melt.",
         },
       ],
       reward: { badge: 'The Eighth Dwarf', title: 'Friend of Snow White' },
     },
     funFact:
-      'The cave was discovered only in 1961, but we are not its first guests. Inside there are traces of people who sought refuge here back in ancient times.',
+      "The cave was discovered only in 1961, but we aren't its first guests. Inside there are traces of people who sought refuge here back in ancient times.",
     quiz: { answers: ['The snow before the entrance', 'A young shepherdess', '', 'The winter cold'] },
   },
   gallery: [

@@ -31,7 +31,7 @@ export const texts: SiteTexts = {
       {
         title: 'St. Petka on the hill',
         year: 'The Middle Ages',
-        text: 'When the fortress was abandoned, the place was not left alone. People linked it with St. Petka and went on coming. To this day some name the hill after her, others after the dove.',
+        text: 'The fortress was abandoned, but the place was never lonely. People linked it with St. Petka and went on coming. To this day some name the hill after her, others after the dove.',
       },
       {
         title: 'Half a fortress comes back',

@@ -98,7 +98,7 @@ export const texts: SiteTexts = {
     ],
     mission: {
       title: 'Mission: The Voice of Batak',
-      description: 'Hear the story to the end and tell it to somebody else.',
+      description: 'Hear the story to the end and tell it to someone else.',
       tasks: [
         { text: 'Enter the museum and read at least five of the names of the dead' },
         { text: 'Photograph the old cannon in the museum' },

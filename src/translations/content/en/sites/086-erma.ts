@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'The little river that cuts rocks',
     fullDescription:
-      'The Erma is gentle and not very big, but near Tran it faces a mountain of limestone and wins. Between the sheer walls there is a narrow gap for the water, the wind and you, over wooden footbridges and through a short tunnel in the rock. It is loveliest in the morning, when the sun has reached only the top of one wall.',
+      "The Erma is gentle and not very big, but near Tran it faces a mountain of limestone and wins. Between the sheer walls there is a narrow gap for the water, the wind and you, over wooden footbridges and through a short tunnel in the rock. It's loveliest in the morning, when the sun has reached only the top of one wall.",
     history: [
       {
         title: 'Water against rock',
@@ -63,14 +63,14 @@ export const texts: SiteTexts = {
     restaurants: [
       { name: 'The Running Tortoise Eatery', description: 'Tran banitsa (cheese pastry) and yogurt' },
       {
-        name: 'The Echo Ordered Again Grill',
+        name: 'The Echo Ordered Again, grill',
         distance: '400 m',
         description: 'You sit down once and hear twice',
       },
       { name: 'The Cup on a Rope Café', description: 'Coffee before the trail' },
       { name: 'The Rabbit with a Suitcase Hotel', description: 'A few rooms in the center of Tran' },
       {
-        name: 'The Auntie Mist Guesthouse',
+        name: 'Auntie Mist Guesthouse',
         distance: '5 km',
         description: 'A yard, fruit trees and silence',
       },

@@ -10,7 +10,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'A town under the town, where it is always night',
     fullDescription:
-      "You go down a few meters, and summer ends. Under Pernik run galleries with wooden props, rails and wagons, and black grains glitter on the walls. For more than a century people dug warmth here for other people's stoves. The guide puts out the lamp only for a moment. That moment you will remember longest.",
+      "You go down a few meters, and summer ends. Under Pernik run galleries with wooden props, rails and wagons, and black grains glitter on the walls. For more than a century people dug warmth here for other people's stoves. The guide puts out the lamp only for a moment. That moment you'll remember longest.",
     history: [
       {
         title: 'The black earth',
@@ -35,7 +35,7 @@ export const texts: SiteTexts = {
       },
     ],
     nearbySites: [
-      { name: 'The lamps and helmets', distance: '0 m', description: "Some still remember somebody's name" },
+      { name: 'The lamps and helmets', distance: '0 m', description: "Some still remember someone's name" },
       { name: 'Krakra Fortress', distance: '3 km', description: 'Up in the wind, to even out the pressure' },
     ],
     nearbyAttractions: [
@@ -45,13 +45,13 @@ export const texts: SiteTexts = {
     restaurants: [
       { name: 'The Second Shift Eatery', description: 'A heavy soup for a light day' },
       {
-        name: 'The Black under the Nails Grill',
+        name: 'Black under the Nails Grill',
         distance: '300 m',
         description: 'Wash your hands, then eat',
       },
-      { name: 'The Canary Takes a Rest Café', description: 'Yellow cups and plenty of light' },
+      { name: 'The Canary Takes a Rest, café', description: 'Yellow cups and plenty of light' },
       {
-        name: 'The Sunrise Is Upstairs Hotel',
+        name: 'The Sunrise Is Upstairs, hotel',
         distance: '900 m',
         description: 'All rooms are above ground. They checked',
       },

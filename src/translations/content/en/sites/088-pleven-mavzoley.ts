@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'The chapel in the center of Pleven is thanks in stone to the people who fell for the town in 1877. In the crypt lie the bones of Russian and Romanian soldiers, most of them nameless. It was built between 1903 and 1907 with donations from all over the country. The murals are warm and bright, and down below, by the sarcophagus, it is cool and perfectly quiet.',
+      "The chapel in the center of Pleven is thanks in stone to the people who fell for the town in 1877. In the crypt lie the bones of Russian and Romanian soldiers, most of them nameless. It was built between 1903 and 1907 with donations from all over the country. The murals are warm and bright, and down below, by the sarcophagus, it's cool and perfectly quiet.",
     admission: 'Free',
   },
   content: {
@@ -28,7 +28,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'A church of donations',
-        text: 'Thirty years later the mausoleum was consecrated. The money had been collected by people from all over the country. In the ossuary were laid the remains of men whose names mostly nobody knows.',
+        text: 'Thirty years later the mausoleum was consecrated. The money had been collected by people from all over the country. In the ossuary were laid the remains of men whose names mostly no one knows.',
       },
       {
         title: 'Pictures for a farewell',
@@ -75,7 +75,7 @@ export const texts: SiteTexts = {
       },
       { name: 'The Catfish on the Second Floor Eatery', description: 'Danube-style fish soup' },
       { name: 'The Fountain with a Spoon Pastry Shop', description: 'Ice cream by the water cascade' },
-      { name: 'The Five Quiet Rooms Hotel', distance: '500 m', description: 'There is no sixth' },
+      { name: 'The Five Quiet Rooms Hotel', distance: '500 m', description: "There's no sixth" },
       {
         name: 'The Pigeon with the Keys Hotel',
         distance: '900 m',
@@ -84,7 +84,7 @@ export const texts: SiteTexts = {
     ],
     mission: {
       title: "Mission: The Soldier's Letter",
-      description: 'Honor the people who did not go home.',
+      description: "Honor the people who didn't go home.",
       tasks: [
         { text: 'Go down to the sarcophagus and be silent for a minute' },
         { text: 'Photograph the front of the mausoleum' },

@@ -65,7 +65,7 @@ export const texts: SiteTexts = {
       { name: 'Kaylaka Park', distance: '4 km', description: 'Sheer cliffs, boats and wide meadows' },
     ],
     restaurants: [
-      { name: 'The Canvas Ran Out Restaurant', description: 'Home cooking at tables in a circle' },
+      { name: 'The Canvas Ran Out, restaurant', description: 'Home cooking at tables in a circle' },
       { name: 'The Besieged Pot Eatery', description: 'Pleven dishes that nobody surrenders' },
       { name: 'The Horizon with Froth Café', description: 'A small coffee after a big canvas' },
       { name: 'The Quiet Redoubt Hotel', description: 'Thick walls and peaceful dreams' },

@@ -19,7 +19,7 @@ export const texts: SiteTexts = {
       {
         title: 'A comedy on the floor',
         year: '3rd century',
-        text: "In the rich Roman city of Ulpia Oescus somebody ordered a mosaic with a scene from a play. Menander's play is lost, so the little stones on the floor are one of the few things left of it.",
+        text: "In the rich Roman city of Ulpia Oescus someone ordered a mosaic with a scene from a play. Menander's play is lost, so the little stones on the floor are one of the few things left of it.",
       },
       {
         title: 'Soldiers with brooms',
@@ -32,7 +32,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'A new posting',
-        text: 'The museum settled in the barracks and for the first time arranged everything in one place. The weapons came back to the building, but nobody hands them out anymore.',
+        text: 'The museum settled in the barracks and for the first time arranged everything in one place. The weapons came back to the building, but no one hands them out anymore.',
       },
     ],
     relatedPeople: [
@@ -57,9 +57,9 @@ export const texts: SiteTexts = {
       { name: 'Kaylaka Park', distance: '4 km', description: 'Cliffs, lakes and cool shade' },
     ],
     restaurants: [
-      { name: 'The Reporting for Lunch Restaurant', description: 'Bean soup the way sergeants like it' },
-      { name: 'The Mammoth Has Left Eatery', description: 'Wine stew and big portions' },
-      { name: 'The Home Leave Café', description: 'Coffee without evening roll call' },
+      { name: 'Reporting for Lunch Restaurant', description: 'Bean soup the way sergeants like it' },
+      { name: 'The Mammoth Has Left, eatery', description: 'Wine stew and big portions' },
+      { name: 'Home Leave Café', description: 'Coffee without evening roll call' },
       {
         name: 'The Twenty-Fifth Hall Hotel',
         distance: '450 m',
@@ -83,7 +83,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Chronicler of Pleven', title: 'Private of the Museum' },
     },
     funFact:
-      'The mosaic from Ulpia Oescus shows a scene from a play whose text is lost. It is like keeping the poster of a film that nobody can watch anymore.',
+      "The mosaic from Ulpia Oescus shows a scene from a play whose text is lost. It's like keeping the poster of a film that nobody can watch anymore.",
     quiz: { answers: ['A hospital', '', 'A station', 'A school'] },
   },
   gallery: [

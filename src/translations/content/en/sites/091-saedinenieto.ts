@@ -70,13 +70,13 @@ export const texts: SiteTexts = {
         name: 'The Rumelian Passport Restaurant',
         description: 'Dishes from both sides of the former border',
       },
-      { name: 'The Telegram Got Cold Eatery', description: 'A lunch menu for quick messengers' },
-      { name: 'The Two in One Pastry Shop', description: 'Chocolate cake with vanilla cream' },
-      { name: 'The Governor Is Asleep Hotel', description: 'Quiet mornings and thick curtains' },
+      { name: 'The Telegram Got Cold, eatery', description: 'A lunch menu for quick messengers' },
+      { name: 'Two in One Pastry Shop', description: 'Chocolate cake with vanilla cream' },
+      { name: 'The Governor Is Asleep, hotel', description: 'Quiet mornings and thick curtains' },
     ],
     mission: {
       title: 'Mission: A Telegram to Sofia',
-      description: 'Pass on the news before somebody beats you to it.',
+      description: 'Pass on the news before someone beats you to it.',
       tasks: [
         { text: 'Find on a map where the border between the two parts ran' },
         { text: 'Photograph the museum building' },

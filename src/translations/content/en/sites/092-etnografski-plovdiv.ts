@@ -23,7 +23,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Suns above the costumes',
-        text: "Costumes, jewelry and crafts moved in under the carved suns. In front of the kukeri masks small guests usually take somebody's hand.",
+        text: "Costumes, jewelry and crafts moved in under the carved suns. In front of the kukeri masks small guests usually take someone's hand.",
       },
     ],
     relatedPeople: [
@@ -43,7 +43,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       { name: 'The Tenth String Restaurant', description: 'Slow-cooked stew under the vine' },
-      { name: 'The Piper Takes a Breath Eatery', distance: '200 m', description: 'Stuffed peppers' },
+      { name: 'The Piper Takes a Breath, eatery', distance: '200 m', description: 'Stuffed peppers' },
       { name: 'The Kuker without a Mask Café', description: 'A quiet place by a stone wall' },
       {
         name: 'The Peeping Bay Window Hotel',

@@ -10,7 +10,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Marble that hears every word',
     fullDescription:
-      'Sit in the top row and ask somebody to whisper something from the stage. The ancient theater of Plovdiv was built by people who knew about sound, wind and comfortable seats for important guests. Today opera and rock are sung here, and by day lizards bask along the rows. The stage faces south, and the Rhodopes stand behind it like scenery nobody has to pay for.',
+      'Sit in the top row and ask someone to whisper something from the stage. The ancient theater of Plovdiv was built by people who knew about sound, wind and comfortable seats for important guests. Today opera and rock are sung here, and by day lizards bask along the rows. The stage faces south, and the Rhodopes stand behind it like scenery nobody has to pay for.',
     history: [
       {
         title: 'A theater in the saddle',
@@ -87,7 +87,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Front Row', title: 'Audience Favorite' },
     },
     funFact:
-      'The theater was not only for fun. The assembly of the province of Thrace met here too, so the finest stage was used by politicians as well.',
+      "The theater wasn't only for fun. The assembly of the province of Thrace met here too, so the finest stage was used by politicians as well.",
     quiz: { answers: ['Latin', 'Thracian', 'Slavic'] },
   },
   gallery: [

@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       'In the spring of 1876 Perushtitsa fought to the end, and the museum keeps the names of those who chose death over captivity. The best known is Kocho Chestimenski, whom Vazov honored in "Epic of the Forgotten." The story leads from the school where Petar Bonev taught to the Church of the Archangel Michael, whose walls still bear the marks of the shells.',
-    admission: '2 leva (€1) / 1 lev (€0.50) students',
+    admission: '2 leva (€1) / students 1 lev (€0.50)',
   },
   content: {
     heroSubtitle: 'The town of an unbending shoemaker',
@@ -62,7 +62,7 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '2.5 km', description: 'Red arches from the time of the first churches' },
-      { distance: '20 km', description: 'Another town that held out for long' },
+      { distance: '20 km', description: 'Another town that held out for days' },
       {
         name: 'The fortress above Perushtitsa',
         distance: '3 km',

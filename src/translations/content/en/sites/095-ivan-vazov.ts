@@ -67,7 +67,7 @@ export const texts: SiteTexts = {
     restaurants: [
       { name: "The Notable's Debt Tavern", description: 'Stew, charged to the characters' },
       {
-        name: 'The Chapter One Eatery',
+        name: 'Chapter One Eatery',
         distance: '250 m',
         description: 'A meatless soup and a meaty main course',
       },

@@ -43,8 +43,8 @@ export const texts: SiteTexts = {
       { description: 'Woolen cord and rose oil' },
     ],
     restaurants: [
-      { name: 'The Madam Ginka Asks Eatery', description: 'Lunch with many questions' },
-      { name: 'The Soup Knows the Password Tavern', description: 'The answer is "one more"' },
+      { name: 'Madam Ginka Asks, eatery', description: 'Lunch with many questions' },
+      { name: 'The Soup Knows the Password, tavern', description: 'The answer is "one more"' },
       { name: 'The Preserved Secrets Café', description: 'Rose preserve and a quiet table' },
       {
         name: 'The Key under the Cranesbill Guesthouse',
@@ -54,7 +54,7 @@ export const texts: SiteTexts = {
     ],
     mission: {
       title: 'Mission: The Password Is Silence',
-      description: "Somebody is hiding here. Don't give him away.",
+      description: "Someone is hiding here. Don't give him away.",
       tasks: [
         { text: 'Go in through the gate and speak only in whispers until you come out' },
         { text: 'Photograph the low gate or the flowering yard' },
@@ -68,7 +68,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Keeper of the Password', title: 'Sister of Silence' },
     },
     funFact:
-      "In the convent's girls' school the girls learned reading, needlework and singing. Their mothers often could not sign their names, while the daughters were already writing letters for the whole neighborhood.",
+      "In the convent's girls' school the girls learned reading, needlework and singing. Their mothers often couldn't sign their names, while the daughters were already writing letters for the whole neighborhood.",
     quiz: { answers: ['', '', 'Panayot Hitov'] },
   },
   gallery: [

@@ -10,7 +10,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'The low house of a great man',
     fullDescription:
-      "You expect the Apostle's birthplace to be bigger. But the house is low, with a veranda, a dyer's workshop and a yard where five children could hardly hide. The museum beside it tells of the whole road, from the deacon's cassock to the gallows in Sofia. And in the chapel is kept a lock of hair, cut off on the day when Levski decided that he would not remain a monk.",
+      "You expect the Apostle's birthplace to be bigger. But the house is low, with a veranda, a dyer's workshop and a yard where five children could hardly hide. The museum beside it tells of the whole road, from the deacon's cassock to the gallows in Sofia. And in the chapel is kept a lock of hair, cut off on the day when Levski decided that he wouldn't remain a monk.",
     history: [
       {
         title: "The dyer's son",
@@ -53,12 +53,12 @@ export const texts: SiteTexts = {
     restaurants: [
       { name: 'The Marmalade Lion Eatery', distance: '350 m', description: 'Home cooking under the vine' },
       { name: 'The Cord and a Half Tavern', description: 'Karlovo kebab in a clay pot' },
-      { name: 'The Balkan Is Hungry Grill', description: 'Portions for people back from a trek' },
+      { name: 'The Balkan Is Hungry, grill', description: 'Portions for people back from a trek' },
       { name: 'The Rose with a Mustache Café', description: 'Rose preserve and lemonade' },
       {
         name: 'The Cloud Laundry Hotel',
         distance: '800 m',
-        description: 'Clean sheets and Stara Planina across the way',
+        description: 'Clean sheets and the Balkan Mountains across the way',
       },
       {
         name: 'The Three Walnuts and a Swing Guesthouse',

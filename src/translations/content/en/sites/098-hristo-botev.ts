@@ -76,10 +76,10 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       {
-        name: 'The Teacher Gives a Two Eatery',
+        name: 'The Teacher Gives a Two, eatery',
         description: 'Two kebapcheta (grilled minced-meat rolls) and not one excuse',
       },
-      { name: "The Kalifer's Portion Tavern", description: 'A haiduk dish for a whole company' },
+      { name: "Kalifer's Portion Tavern", description: 'A haiduk dish for a whole company' },
       { name: 'The Bobbin and Sugar Café', description: 'White fondant on a lace tablecloth' },
       { name: 'The Inky Notebook Guesthouse', distance: '400 m', description: 'A wooden desk in every room' },
       {
@@ -113,6 +113,6 @@ export const texts: SiteTexts = {
     { caption: 'The house with the wooden veranda where Botev grew up' },
     { caption: 'Kalofer lace, fine as a cobweb' },
     { caption: 'A school desk from the time of the schoolmaster Botyo Petkov' },
-    { caption: 'Stara Planina behind the last houses of the town' },
+    { caption: 'The Balkan Mountains behind the last houses of the town' },
   ],
 };

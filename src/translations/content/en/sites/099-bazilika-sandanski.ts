@@ -9,7 +9,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: "Mosaics between today's apartment blocks",
     fullDescription:
-      "The columns stand in the center of Sandanski, and towels dry on the balconies next door. That is what a city that never left looks like. The Bishop's Basilica dates from a time when Christianity already built boldly: a wide courtyard, marble, water and a floor you cross like a garden.",
+      "The columns stand in the center of Sandanski, and towels dry on the balconies next door. That's what a city that never left looks like. The Bishop's Basilica dates from a time when Christianity already built boldly: a wide courtyard, marble, water and a floor you cross like a garden.",
     history: [
       {
         title: 'A big city by the Struma',
@@ -57,7 +57,7 @@ export const texts: SiteTexts = {
       { distance: '16 km', description: 'Earth as warm as tea' },
     ],
     restaurants: [
-      { name: 'The Tile Fits Restaurant', description: 'Salad in five colors' },
+      { name: 'The Tile Fits, restaurant', description: 'Salad in five colors' },
       { name: 'The Cinnamon Cross Pastry Shop', description: 'Cake, not ancient stone' },
       { name: "The Bishop's Balcony Café", description: 'Coffee with a view of the center' },
       { name: 'The Mineral Dream Hotel', distance: '600 m', description: 'Warm water and quiet rooms' },
@@ -73,7 +73,7 @@ export const texts: SiteTexts = {
           text: 'Answer: what is a mosaic made of?',
           quizQuestion: 'What are the colorful pictures on the basilica floor made of?',
           quizAnswer: 'Little stones',
-          quizHint: 'They are small and hard and get into your shoes.',
+          quizHint: "They're small and hard and get into your shoes.",
         },
       ],
       reward: { badge: 'Colored Tile', title: 'Guest of the Bishop' },

@@ -58,10 +58,14 @@ export const texts: SiteTexts = {
       { distance: '14 km', description: 'A merchant, a cellar and colored glass' },
     ],
     restaurants: [
-      { name: 'The Spartacus Eats with a Fork Restaurant', description: 'Dishes for strong people' },
+      { name: 'Spartacus Eats with a Fork, restaurant', description: 'Dishes for strong people' },
       { name: 'The Marble Auntie Eatery', description: 'Salad and homemade lamb' },
       { name: 'The Family Portrait Café', description: 'A cake for three' },
-      { name: 'The Thracian Goes to the Spa Hotel', distance: '700 m', description: 'No swords in the pool' },
+      {
+        name: 'The Thracian Goes to the Spa, hotel',
+        distance: '700 m',
+        description: 'No swords in the pool',
+      },
     ],
     mission: {
       title: 'Mission: Faces of the Struma',

@@ -15,14 +15,14 @@ export const texts: SiteTexts = {
       {
         title: 'A last home for a rich family',
         year: '2nd–3rd century',
-        text: 'By the Roman city of Anchialos somebody ordered a tomb unlike all the others around. Stone, brick and mortar were laid in a circle, and a mound was heaped on top. The name of the family has not reached us.',
+        text: 'By the Roman city of Anchialos someone ordered a tomb unlike all the others around. Stone, brick and mortar were laid in a circle, and a mound was heaped on top. The name of the family has not reached us.',
       },
       {
         title: 'The master of the curved brick',
         text: 'The vault does not simply rest on the column; it opens out from it and comes down to the wall. Each row has to hold the next. If you have ever built a tower of blocks, you know how hard it is to make a ceiling obey.',
       },
       {
-        title: 'A room where nobody is alone',
+        title: 'A room where no one is alone',
         text: 'In the round wall there are five niches. They probably held urns with the ashes of the family and gifts for them. Instead of separate graves the family made itself one shared room.',
       },
       {
@@ -53,10 +53,10 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       { name: 'The Stone Mushroom Eatery', description: 'There are real ones too, stewed in butter' },
-      { name: 'The Mound Smells of Kebapche Grill', description: 'Only beside it, not inside' },
+      { name: 'The Mound Smells of Kebapche, grill', description: 'Only beside it, not inside' },
       { name: 'The Umbrella without Rain Café', description: 'Iced coffee by the highway' },
       {
-        name: 'The Anchialos under the Quilt Hotel',
+        name: 'Anchialos under the Quilt Hotel',
         distance: '4 km',
         description: 'Sea air after the underground kind',
       },

@@ -9,7 +9,7 @@ export const texts: SiteTexts = {
     tips: 'The climb from Slaveeva Reka Park is short but steep. Down below there are shady paths and an ethnographic complex with crafts.',
   },
   content: {
-    heroSubtitle: 'Three brothers on the edge of the Balkan',
+    heroSubtitle: 'Three brothers on the edge of the Balkan Mountains',
     fullDescription:
       'On a clear day the view from the rocks above Aytos runs over the plain all the way to the sea. The three stone figures stand on the edge as if arguing who saw it first. Below them is the park with its shade and river; above them birds soar. And all around grows genger, a prickly bush for whose sake the town has a festival of its own.',
     history: [
@@ -25,12 +25,12 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Three who did not surrender',
-        text: 'By day the brothers fought for the weak, and by night they turned to stone so that nobody would find them. Wherever they stepped, the rock sank. Those round footprints are still called Kazanite, the Cauldrons.',
+        text: 'By day the brothers fought for the weak, and by night they turned to stone so that no one would find them. Wherever they stepped, the rock sank. Those round footprints are still called Kazanite, the Cauldrons.',
       },
       {
         title: 'The festival of a thorn',
         year: 'Every spring',
-        text: 'Genger blooms in little pink cushions full of thorns. In Bulgaria it grows in few places, and the people of Aytos are proud of it. But nobody gives a bouquet of it, and rightly so.',
+        text: 'Genger blooms in little pink cushions full of thorns. In Bulgaria it grows in few places, and the people of Aytos are proud of it. But no one gives a bouquet of it, and rightly so.',
       },
     ],
     relatedPeople: [
@@ -60,10 +60,10 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       { name: 'The Vegetarian Eagle Tavern', description: 'Roast peppers and local white cheese' },
-      { name: 'The Fourth Brother Is Late Grill', description: 'So his portion is free' },
+      { name: 'The Fourth Brother Is Late, grill', description: 'So his portion is free' },
       { name: 'The Thorny Éclair Pastry Shop', description: 'The thorns are chocolate' },
       {
-        name: 'The Nightingale Sings Off-Key Guesthouse',
+        name: 'The Nightingale Sings Off-Key, guesthouse',
         distance: '1.2 km',
         description: 'But only before six in the morning',
       },
@@ -79,7 +79,7 @@ export const texts: SiteTexts = {
           text: 'Answer: which bird is hidden in the name?',
           quizQuestion: 'From the name of which bird does Aytos come?',
           quizAnswer: 'An eagle',
-          quizHint: 'It is big, it hunts, and it builds its nest high.',
+          quizHint: "It's big, it hunts, and it builds its nest high.",
         },
       ],
       reward: { badge: 'Stone Shoulder', title: 'The Fourth of Aytos' },

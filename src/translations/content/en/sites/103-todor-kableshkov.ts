@@ -3,14 +3,14 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'On 20 April 1876 a letter sealed with blood set out from Koprivshtitsa, and with it the April Uprising began. Todor Kableshkov wrote it at twenty-five, and the home he grew up in is one of the finest houses in town. The rounded veranda, the symmetrical salon and the carved ceilings are from 1845. The weapons and documents in the showcases remind you that this beauty was left behind of free will.',
+      'On 20 April 1876 a letter sealed with blood set out from Koprivshtitsa, and with it the April Uprising began. Todor Kableshkov wrote it at twenty-five, and the home he grew up in is one of the finest houses in town. The rounded veranda, the symmetrical salon and the carved ceilings are from 1845. The weapons and documents in the showcases remind you that he left all this beauty of his own free will.',
     admission: '6 leva (€3)',
     tips: 'Read the copy of the Bloody Letter aloud. Then cross the First Shot Bridge, a few minutes from the house.',
   },
   content: {
     heroSubtitle: 'The home where an April began',
     fullDescription:
-      "Todor Kableshkov's house is one of the loveliest in Koprivshtitsa: a curved front, round rooms, carved ceilings. In such a home a man could live in peace. But its young owner chose otherwise, and on 20 April 1876 history set out from this gate. Inside you will see both his worlds, the salon and the weapons.",
+      "Todor Kableshkov's house is one of the loveliest in Koprivshtitsa: a curved front, round rooms, carved ceilings. In such a home a man could live in peace. But its young owner chose otherwise, and on 20 April 1876 history set out from this gate. Inside you'll see both his worlds, the salon and the weapons.",
     history: [
       {
         title: 'A house for a rich merchant',

@@ -14,7 +14,7 @@ export const texts: SiteTexts = {
     history: [
       {
         title: 'A church in seventy-five days',
-        text: 'The permit was short, and the whole village built. Some quarried stone, others carried it, others baked bread for everybody. The church is low and solid. Nobody thought of its walls as a fortress then.',
+        text: 'The permit was short, and the whole village built. Some quarried stone, others carried it, others baked bread for everybody. The church is low and solid. No one thought of its walls as a fortress then.',
       },
       {
         title: 'The last refuge',
@@ -32,7 +32,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Saints with local surnames',
-        text: "The Bulgarian Orthodox Church declared the Martyrs of Batak saints. In Batak these saints are somebody's great-grandfathers and grandmothers. Their memory is honored on 17 May, and children are still given their names.",
+        text: "The Bulgarian Orthodox Church declared the Martyrs of Batak saints. In Batak these saints are someone's great-grandfathers and grandmothers. Their memory is honored on 17 May, and children are still given their names.",
       },
     ],
     relatedPeople: [
@@ -87,7 +87,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Memory of Batak', title: 'Keeper of the Names' },
     },
     funFact:
-      'The church built in seventy-five days has stood for more than two centuries. Its walls have not been plastered again, so that the marks can be seen.',
+      "The church built in seventy-five days has stood for more than two centuries. Its walls haven't been plastered again, so that the marks can be seen.",
   },
   gallery: [
     { caption: 'Sveta Nedelya Church in the middle of Batak' },

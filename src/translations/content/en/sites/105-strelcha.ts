@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Strelcha rose on 22 April 1876, and the museum keeps the weapons, the banner and the names of its people. But the little town remembers an older greatness too: the Zhaba mound, in which a Thracian temple-tomb with stone lions was discovered. There is also the story of the rose harvest, the mineral springs and the costumes of Sredna Gora.',
+      "Strelcha rose on 22 April 1876, and the museum keeps the weapons, the banner and the names of its people. But the little town remembers an older greatness too: the Zhaba mound, in which a Thracian temple-tomb with stone lions was discovered. There's also the story of the rose harvest, the mineral springs and the costumes of Sredna Gora.",
     admission: '1 lev (€0.50) / 0.50 leva (€0.25) pupils',
   },
   content: {
@@ -57,7 +57,7 @@ export const texts: SiteTexts = {
       { distance: '20 km', description: 'The home of the man whose letter raised Strelcha too' },
     ],
     restaurants: [
-      { name: 'The Frog Smacked Its Lips Eatery', description: 'Stew and homemade bread' },
+      { name: 'The Frog Smacked Its Lips, eatery', description: 'Stew and homemade bread' },
       { name: 'The Lion on a Diet Tavern', description: 'Salads, grills and lots of pepper' },
       { name: 'The Rosy Proposal Pastry Shop', description: 'Turkish delight, syrup and ice water' },
       {

@@ -15,7 +15,7 @@ export const texts: SiteTexts = {
       {
         title: 'Rose growers and woolen weavers',
         year: '19th century',
-        text: 'The people of Klisura distilled roses, wove and traded. Along the crooked little streets there were fine homes and a school, and in the taverns the newspaper was read aloud. At first sight nobody had a reason to take risks.',
+        text: 'The people of Klisura distilled roses, wove and traded. Along the crooked little streets there were fine homes and a school, and in the taverns the newspaper was read aloud. At first sight no one had a reason to take risks.',
       },
       {
         title: 'A town with sentry posts',
@@ -71,7 +71,7 @@ export const texts: SiteTexts = {
       { name: "The Bear's Portion Tavern", description: "For people with Borimechkata's appetite" },
       { name: 'The Ten Drops of Oil Pastry Shop', description: 'Rose preserve and crisp wafers' },
       {
-        name: 'The Still Has Cooled Guesthouse',
+        name: 'The Still Has Cooled, guesthouse',
         distance: '300 m',
         description: 'A yard with roses and an old swing',
       },
@@ -93,7 +93,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Sentinel of Zli Dol', title: 'Rose of Klisura' },
     },
     funFact:
-      'One kilogram of rose oil takes more than three tons of blossom. That is why the pickers get up before the sun: with the heat the scent leaves.',
+      "One kilogram of rose oil takes more than three tons of blossom. That's why the pickers get up before the sun: with the heat the scent leaves.",
     quiz: { answers: ['', 'Oak', 'Pine', 'Walnut'] },
   },
   gallery: [

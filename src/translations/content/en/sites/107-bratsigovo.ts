@@ -29,7 +29,7 @@ export const texts: SiteTexts = {
       {
         title: 'The man who took the blame',
         year: 'May 1876',
-        text: 'Vasil Petleshkov was tortured to give away the conspirators. He said that nobody else was guilty. He died of his wounds, and hundreds of people stayed alive thanks to this lie.',
+        text: 'Vasil Petleshkov was tortured to give away the conspirators. He said that no one else was guilty. He died of his wounds, and hundreds of people stayed alive thanks to this lie.',
       },
       {
         title: 'Hammers on a peg',
@@ -59,7 +59,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       { name: 'The Plumb Line and Broth Eatery', description: 'Soup laid in courses' },
-      { name: 'The Master Measures by Eye Tavern', description: 'Big portions with no unit of measure' },
+      { name: 'The Master Measures by Eye, tavern', description: 'Big portions with no unit of measure' },
       { name: 'The Saw for Cake Pastry Shop', description: 'Straight slices, word of honor' },
       {
         name: 'The Right Angle Guesthouse',

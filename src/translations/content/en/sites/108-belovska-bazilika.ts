@@ -10,7 +10,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Arches that hold up only the sky',
     fullDescription:
-      'Above Belovo there is a church without a roof, without a door and without a crowd. What remains are the tall brick arches, through which pass clouds, beetles and now and then a curious traveler. The Belovo Basilica is about fifteen centuries old and does nothing to impress anybody. And that is exactly why it works. Sit down on the grass and you will hear the train pass below.',
+      "Above Belovo there is a church without a roof, without a door and without a crowd. What remains are the tall brick arches, through which pass clouds, beetles and now and then a curious traveler. The Belovo Basilica is about fifteen centuries old and does nothing to impress anybody. And that is exactly why it works. Sit down on the grass and you'll hear the train pass below.",
     history: [
       {
         title: 'Great days for a small valley',
@@ -82,7 +82,7 @@ export const texts: SiteTexts = {
           text: 'Answer: what are the arches made of?',
           quizQuestion: 'What building material are the arches of the Belovo Basilica made of?',
           quizAnswer: 'Bricks',
-          quizHint: 'They are made of clay and baked in a kiln.',
+          quizHint: "They're made of clay and baked in a kiln.",
         },
       ],
       reward: { badge: 'Keeper of the Arches', title: 'Master of the Sky' },

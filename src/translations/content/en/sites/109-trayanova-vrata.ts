@@ -10,7 +10,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'The pass that frightened an emperor',
     fullDescription:
-      'The highway passes the Gate of Trajan in a minute, while armies once lost days, horses and self-confidence here. The fortress is hidden in the forest a little above the road: thick walls of brick and stone, an overgrown gate, a few steps. It is so quiet around that it is hard to imagine a whole imperial army in panic. Then the wind blows, and it gets easier.',
+      "The highway passes the Gate of Trajan in a minute, while armies once lost days, horses and self-confidence here. The fortress is hidden in the forest a little above the road: thick walls of brick and stone, an overgrown gate, a few steps. It's so quiet around that it's hard to imagine a whole imperial army in panic. Then the wind blows, and it gets easier.",
     history: [
       {
         title: 'A gate between two worlds',
@@ -20,7 +20,7 @@ export const texts: SiteTexts = {
       {
         title: "A road with an emperor's name",
         year: 'The Middle Ages',
-        text: 'Nobody is sure that Trajan ever set foot right here, but his name sounded good and stayed. People forgot the emperor long ago, and the gate still counts as his.',
+        text: 'No one is sure that Trajan ever set foot right here, but his name sounded good and stayed. People forgot the emperor long ago, and the gate still counts as his.',
       },
       {
         title: 'A night of confusion',
@@ -75,7 +75,7 @@ export const texts: SiteTexts = {
         description: "Soup for people who don't hurry",
       },
       {
-        name: 'The Samuil Paid the Bill Tavern',
+        name: 'Samuil Paid the Bill, tavern',
         distance: '8 km',
         description: 'Roast lamb for a whole company',
       },

@@ -10,7 +10,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'A mountain that speaks in a low voice',
     fullDescription:
-      'If a bagpipe can be a mountain, it is the kaba gaida: low, broad and heard three ridges away. In the museum in Smolyan the gaidas are arranged together with sheep bells, masks and shaggy blankets under which winter stands no chance. There is a Thracian helmet too, and photographs of people whose village changed countries without moving from its place. Outside the pines murmur, so that the orchestra is complete.',
+      "If a bagpipe can be a mountain, it's the kaba gaida: low, broad and heard three ridges away. In the museum in Smolyan the gaidas are arranged together with sheep bells, masks and shaggy blankets under which winter stands no chance. There's a Thracian helmet too, and photographs of people whose village changed countries without moving from its place. Outside the pines murmur, so that the orchestra is complete.",
     history: [
       {
         title: 'Knights before the knights',
@@ -61,11 +61,11 @@ export const texts: SiteTexts = {
       },
       { name: 'The Blanket up to the Beard Eatery', description: 'Cornmeal mush and white cheese' },
       {
-        name: 'The Three Quarters, One Cake Pastry Shop',
+        name: 'Three Quarters, One Cake Pastry Shop',
         description: 'A cake that everybody cuts their own way',
       },
       {
-        name: 'The Low G Hotel',
+        name: 'Low G Hotel',
         distance: '500 m',
         description: 'A forest outside the window and a low tone in the corridor',
       },

@@ -8,9 +8,9 @@ export const texts: SiteTexts = {
     tips: 'If the curator lets you, write your name in the sand with a finger. The Church of St. Nicholas and the clock tower are right by the school.',
   },
   content: {
-    heroSubtitle: 'A foundry for teachers in the Balkan',
+    heroSubtitle: 'A foundry for teachers in the mountains',
     fullDescription:
-      'How many teachers can one little mountain town produce? In Elena the answer is: enough for half of Bulgaria. Young men came in with a bag of bread and peasant sandals, went out with a grammar under one arm and set off to open schools. Today the classroom is quiet. Only the sand in the trays is still waiting for somebody to get a letter wrong.',
+      'How many teachers can one little mountain town produce? In Elena the answer is: enough for half of Bulgaria. Young men came in with a bag of bread and peasant sandals, went out with a grammar under one arm and set off to open schools. Today the classroom is quiet. Only the sand in the trays is still waiting for someone to get a letter wrong.',
     history: [
       {
         title: 'The first class',
@@ -67,7 +67,7 @@ export const texts: SiteTexts = {
     restaurants: [
       { name: 'The Ham That Got an A Tavern', description: 'Cured meat by an old recipe' },
       { name: 'The Long Break Eatery', description: 'Open after the bell too' },
-      { name: 'The Dog Ate My Homework Pastry Shop', description: 'An apology with walnuts and honey' },
+      { name: 'The Dog Ate My Homework, pastry shop', description: 'An apology with walnuts and honey' },
       {
         name: 'The Five to Eight Bell Guesthouse',
         distance: '250 m',

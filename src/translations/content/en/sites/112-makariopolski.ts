@@ -10,11 +10,11 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'One missing name wakes a capital',
     fullDescription:
-      'The bravest thing anybody ever did in a church may have been to say nothing. The boy born in this wooden house became a bishop, and one Easter, before thousands of people, he left out a foreign name. The rooms in Elena are still shady and quiet. There is a hearth, a low wall seat and a veranda with one bed for everybody. A good place to learn when to keep silent.',
+      "The bravest thing anybody ever did in a church may have been to say nothing. The boy born in this wooden house became a bishop, and one Easter, before thousands of people, he left out a foreign name. The rooms in Elena are still shady and quiet. There's a hearth, a low wall seat and a veranda with one bed for everybody. A good place to learn when to keep silent.",
     history: [
       {
         title: 'Stoyan of Elena',
-        text: "The Mihaylovskis' son grew up among beams, rugs and stories. He went off to study at Hilendar, on the island of Andros and in Athens. He became Ilarion the monk, but his letters kept asking for news of the Balkan.",
+        text: "The Mihaylovskis' son grew up among beams, rugs and stories. He went off to study at Hilendar, on the island of Andros and in Athens. He became Ilarion the monk, but his letters kept asking for news of his mountains.",
       },
       {
         title: 'One bed for the whole house',
@@ -64,7 +64,7 @@ export const texts: SiteTexts = {
     nearbyAttractions: [
       { distance: '100 m', description: 'The neighbors who make teachers' },
       {
-        name: 'The Elena Balkan',
+        name: 'The Elena Mountains',
         distance: '5 km',
         description: 'Forests, paths and quiet villages along the ridges',
       },
@@ -72,13 +72,13 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       {
-        name: 'The Soft Word, Hot Pepper Tavern',
+        name: 'Soft Word, Hot Pepper Tavern',
         description: 'Kachamak (cornmeal mash), cured ham and few arguments',
       },
-      { name: 'The More Behind the Cupboard Eatery', description: 'In case the first helping runs out' },
+      { name: 'More Behind the Cupboard Eatery', description: 'In case the first helping runs out' },
       { name: 'The Seat That Split Its Sides Teahouse', description: 'Already mended' },
       {
-        name: 'The Only the Third Step Creaks Guesthouse',
+        name: 'Only the Third Step Creaks, guesthouse',
         distance: '200 m',
         description: 'Skip it at night',
       },
@@ -94,7 +94,7 @@ export const texts: SiteTexts = {
           text: 'Answer: on which holiday did it happen?',
           quizQuestion: "On which holiday in 1860 did Ilarion leave out the patriarch's name?",
           quizAnswer: 'Easter',
-          quizHint: 'That is when Bulgarians knock painted eggs together.',
+          quizHint: "That's when Bulgarians knock painted eggs together.",
         },
       ],
       reward: { badge: 'The Missing Name', title: 'Master of Silence' },

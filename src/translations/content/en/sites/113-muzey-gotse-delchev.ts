@@ -10,7 +10,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'A town of bells, fairs and two names',
     fullDescription:
-      'A sheep with a good bell can surprise nobody. In the museum of Gotse Delchev you will hear why shepherds matched the sounds like an orchestra, and see where the din of the famous Nevrokop Fair came from. Among the copper, the cloth and the photographs stand the people who wanted not only to trade but also to be free.',
+      "A sheep with a good bell can surprise nobody. In the museum of Gotse Delchev you'll hear why shepherds matched the sounds like an orchestra, and see where the din of the famous Nevrokop Fair came from. Among the copper, the cloth and the photographs stand the people who wanted not only to trade but also to be free.",
     history: [
       {
         title: 'The city of victory on the Mesta',
@@ -56,10 +56,10 @@ export const texts: SiteTexts = {
       { distance: '14 km', description: 'Stone houses with a view of Pirin' },
     ],
     restaurants: [
-      { name: 'The Sheep Keeps the Beat Tavern', description: 'Baked beans and yogurt' },
+      { name: 'The Sheep Keeps the Beat, tavern', description: 'Baked beans and yogurt' },
       { name: 'The Bell Before the Soup Eatery', description: 'You ring and sit down' },
-      { name: 'The Fair Is Over Pastry Shop', description: 'Turkish delight, for comfort' },
-      { name: 'The Fog in C Major Guesthouse', distance: '350 m', description: 'You wake up to music' },
+      { name: 'The Fair Is Over, pastry shop', description: 'Turkish delight, for comfort' },
+      { name: 'Fog in C Major Guesthouse', distance: '350 m', description: 'You wake up to music' },
     ],
     mission: {
       title: 'Mission: A Flock in the Fog',

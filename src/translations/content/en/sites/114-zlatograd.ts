@@ -23,7 +23,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Down to the ore',
-        text: 'The miners went down into the galleries, and up above the shops quietly closed. The retired potter still remembered how to turn clay, but had nobody left to teach.',
+        text: 'The miners went down into the galleries, and up above the shops quietly closed. The retired potter still remembered how to turn clay, but had no one left to teach.',
       },
       {
         title: 'One man, many hammers',
@@ -55,7 +55,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       {
-        name: 'The Bullet Changed Its Mind Tavern',
+        name: 'The Bullet Changed Its Mind, tavern',
         distance: '150 m',
         description: 'Lamb, legumes and a pot on a slow fire',
       },
@@ -87,7 +87,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Leka Rabota', title: 'Apprentice of Zlatograd' },
     },
     funFact:
-      'Coffee on sand does not boil until the master says so. The sand heats the pot from all sides, and a practiced eye reads the last second from the rim of the foam.',
+      "Coffee on sand doesn't boil until the master says so. The sand heats the pot from all sides, and a practiced eye reads the last second from the rim of the foam.",
     quiz: { answers: ['', 'Embers', 'Hot ashes', 'A heated stone'] },
   },
   gallery: [

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'On Mount Snezhanka above Pamporovo stands a tower that can be seen from all over the Middle Rhodopes, and from it you can see all over the Middle Rhodopes. You are at 1,926 m, and from the platform you can pick out Rila, Pirin, Stara Planina and, with luck, the Aegean. In winter the longest ski runs start here, in summer forest paths lined with raspberries.',
+      "On Mount Snezhanka above Pamporovo stands a tower that can be seen from all over the Middle Rhodopes, and from it you can see all over the Middle Rhodopes. You're at 1,926 m, and from the platform you can pick out Rila, Pirin, the Balkan Mountains and, with luck, the Aegean. In winter the longest ski runs start here, in summer forest paths lined with raspberries.",
     workingHours: 'Open all year (tower 09:30–16:30)',
     admission: 'Chairlift: 15 leva (€7.50) round trip',
     tips: 'The chairlift runs outside the ski season too, but not every day, so ask in advance. On foot it is about an hour from the resort, through the forest.',
@@ -11,12 +11,12 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'A white tower with a map of the south around it',
     fullDescription:
-      'On Mount Snezhanka an elevator does the last few meters for you. Step out onto the platform and the forest below turns to moss, the ski runs to white scratches and Pamporovo to a handful of roof tiles. Grandpa will surely look for the Aegean. Grandma will look for a window that shuts. They are both right, because the view is big and the wind is bigger.',
+      "On Mount Snezhanka an elevator does the last few meters for you. Step out onto the platform and the forest below turns to moss, the ski runs to white scratches and Pamporovo to a handful of roof tiles. Grandpa will surely look for the Aegean. Grandma will look for a window that shuts. They're both right, because the view is big and the wind is bigger.",
     history: [
       {
         title: 'Spruces and shepherds',
         year: 'Before the resort',
-        text: 'Flocks grazed along the ridge, and snow was a reason to stay at home. Nobody paid to slide down it. At most they paid to be dug out of a drift.',
+        text: 'Flocks grazed along the ridge, and snow was a reason to stay at home. No one paid to slide down it. At most they paid to be dug out of a drift.',
       },
       {
         title: 'Snow changes jobs',
@@ -25,18 +25,18 @@ export const texts: SiteTexts = {
       {
         title: 'A tower among the clouds',
         year: 'The 1970s',
-        text: 'A television tower over 150 meters high rose on the summit. It brings pictures to distant villages and, with its viewing platform, guests to the top. Nobody looks for it on the map, they simply look up.',
+        text: 'A television tower over 150 meters high rose on the summit. It brings pictures to distant villages and, with its viewing platform, guests to the top. No one looks for it on the map, they simply look up.',
       },
       {
         title: 'A roll call of mountains',
         year: 'Every clear day',
-        text: 'From the tower you can make out Rila, Pirin and Stara Planina. To the south the ridges fade away into Greece. Whoever sees the sea has the right to mention it all through dinner.',
+        text: 'From the tower you can make out Rila, Pirin and the Balkan Mountains. To the south the ridges fade away into Greece. Whoever sees the sea has the right to mention it all through dinner.',
       },
     ],
     relatedPeople: [
       {
         name: 'The instructors of Pamporovo',
-        role: 'Ski teachers',
+        role: 'Ski instructors',
         connection: 'They have taught generations of beginners to fall softly and get up with dignity.',
       },
     ],
@@ -56,13 +56,13 @@ export const texts: SiteTexts = {
     restaurants: [
       { name: 'The Snowplow at Noon Eatery', description: 'Soup and meatballs with a view of the ski run' },
       {
-        name: 'The Grandpa Saw the Sea Restaurant',
+        name: 'Grandpa Saw the Sea, restaurant',
         distance: '1 km',
         description: 'Trout, potatoes and arguments about the horizon',
       },
       { name: 'The Seven Mittens Teahouse', description: 'Hot chocolate for five and two that got lost' },
       {
-        name: 'The Snow Parked Out Front Hotel',
+        name: 'The Snow Parked Out Front, hotel',
         distance: '1.5 km',
         description: 'A locker for your skis, a bed for you',
       },

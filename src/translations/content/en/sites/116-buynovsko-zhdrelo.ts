@@ -3,15 +3,15 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "Ten kilometers of road squeeze between the rocks of Buynovo Gorge, the longest in the Rhodopes. The Buynovska River is smaller than the space it has made for itself, and at the narrowest point the walls almost meet overhead. That is the Wolf's Leap: the story goes that wolves jumped across here to get to the sheep. In summer lizards bask on the stones, and the shade keeps the cool until noon.",
+      "Ten kilometers of road squeeze between the rocks of Buynovo Gorge, the longest in the Rhodopes. The Buynovska River is smaller than the space it has made for itself, and at the narrowest point the walls almost meet overhead. That's the Wolf's Leap: the story goes that wolves jumped across here to get to the sheep. In summer lizards bask on the stones, and the shade keeps the cool until noon.",
     workingHours: 'Open all year',
     admission: 'Free',
-    tips: "Drive slowly, the road is narrow and there is seldom room to pass. Yagodina Cave is in the same gorge, and high above it is the Eagle's Eye viewing platform.",
+    tips: "Drive slowly, the road is narrow and there's seldom room to pass. Yagodina Cave is in the same gorge, and high above it is the Eagle's Eye viewing platform.",
   },
   content: {
     heroSubtitle: 'A road where the rocks whisper to each other',
     fullDescription:
-      "Buynovo Gorge begins gently: a river, a meadow, a cow in the middle of the road. Then the rocks move in from both sides, as if they had a secret to share, and the road shrinks between them. At the narrowest point the Wolf's Leap hangs over your head. The wolf must have been in excellent shape. You stay down here, there is plenty to look at anyway.",
+      "Buynovo Gorge begins gently: a river, a meadow, a cow in the middle of the road. Then the rocks move in from both sides, as if they had a secret to share, and the road shrinks between them. At the narrowest point the Wolf's Leap hangs over your head. The wolf must have been in excellent shape. You stay down here, there's plenty to look at anyway.",
     history: [
       {
         title: 'The river finds the slowest way',
@@ -46,19 +46,19 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '5.8 km', description: 'A gorge where a river disappears' },
-      { distance: '5.9 km', description: 'There is a waterfall under the ground' },
+      { distance: '5.9 km', description: "There's a waterfall under the ground" },
       { distance: '29 km', description: 'Humpbacked little bridges and long mustaches' },
     ],
     restaurants: [
       {
-        name: 'The Cow Has Right of Way Eatery',
+        name: 'The Cow Has Right of Way, eatery',
         distance: '3 km',
         description: 'White cheese, flat bread and roast potatoes',
       },
-      { name: 'The Wolf Paid for the Lamb Grill', description: 'Lamb on the spit, ordered in advance' },
+      { name: 'The Wolf Paid for the Lamb, grill', description: 'Lamb on the spit, ordered in advance' },
       { name: "The Bird's-Eye Broccoli Café", description: 'Tea and pancakes on solid ground' },
       {
-        name: 'The Rock Whispers First Guesthouse',
+        name: 'The Rock Whispers First, guesthouse',
         distance: '3.5 km',
         description: 'Wood, woolen socks and darkness',
       },

@@ -3,10 +3,10 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Yagodina Cave is over 10 kilometers long and among the largest in the Rhodopes. Visitors walk through about one of them: past curtains, cave pearls and stone flowers that grow in all directions, as if they did not know which way is down. People lived by the natural entrance as long as six thousand years ago, and their hearths are still there. Every year one of the chambers has a Christmas tree, and sometimes weddings too.',
+      "Yagodina Cave is over 10 kilometers long and among the largest in the Rhodopes. Visitors walk through about one of them: past curtains, cave pearls and stone flowers that grow in all directions, as if they didn't know which way is down. People lived by the natural entrance as long as six thousand years ago, and their hearths are still there. Every year one of the chambers has a Christmas tree, and sometimes weddings too.",
     workingHours: 'Summer: 09:00–16:00 (daily), Winter: 10:00–15:00 (Wed–Sun)',
     admission: '6 leva (€3)',
-    tips: 'It is 6 degrees inside all year round, so bring a jacket. You go in with a group and a guide, the tour takes about 45 minutes and there are many steps.',
+    tips: "It's 6 degrees inside all year round, so bring a jacket. You go in with a group and a guide, the tour takes about 45 minutes and there are many steps.",
   },
   content: {
     heroSubtitle: 'The Christmas tree that never sees snow',
@@ -64,7 +64,7 @@ export const texts: SiteTexts = {
         distance: '3 km',
         description: 'Kachamak (cornmeal mash) and cheese from the embers',
       },
-      { name: 'The Six Degrees Warmer Grill', description: 'Meatballs for people with icy noses' },
+      { name: 'Six Degrees Warmer Grill', description: 'Meatballs for people with icy noses' },
       { name: 'The Runaway Pearl Café', description: 'Hot chocolate and stony silence' },
       { name: 'The Christmas Tree in August Guesthouse', description: 'Wooden rooms above the meadows' },
     ],

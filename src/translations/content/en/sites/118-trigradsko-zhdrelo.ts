@@ -30,7 +30,7 @@ export const texts: SiteTexts = {
       {
         title: 'People with long lenses',
         year: 'Today',
-        text: 'Birdwatchers from distant countries stand for hours staring at one wall. They are waiting for a bird the size of a sparrow with ambitions. When it appears nobody shouts, but everybody jumps.',
+        text: 'Birdwatchers from distant countries stand for hours staring at one wall. They are waiting for a bird the size of a sparrow with ambitions. When it appears no one shouts, but everybody jumps.',
       },
     ],
     relatedPeople: [
@@ -54,7 +54,7 @@ export const texts: SiteTexts = {
       { distance: '24 km', description: 'A village of little bridges and bagpipes' },
     ],
     restaurants: [
-      { name: 'The Pass the Potato Eatery', description: 'Patatnik (potato pie), enough for everyone' },
+      { name: 'Pass the Potato Eatery', description: 'Patatnik (potato pie), enough for everyone' },
       {
         name: 'The Shade from Eleven to Noon Tavern',
         description: 'Trout, beans and kachamak (cornmeal mash)',

@@ -56,16 +56,16 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '24 km', description: 'A street where they still forge iron' },
-      { distance: '27 km', description: 'The bridge that even the Devil cannot explain' },
+      { distance: '27 km', description: "The bridge that even the Devil can't explain" },
       { distance: '28 km', description: 'Stars, this time on the ceiling' },
     ],
     restaurants: [
       {
-        name: 'The Helmet Is for Beans Eatery',
+        name: 'The Helmet Is for Beans, eatery',
         distance: '200 m',
         description: "Bean soup and a miner's helping of potatoes",
       },
-      { name: 'The Ore Is Not for Eating Tavern', description: 'Chops, salad and spicy memories' },
+      { name: 'The Ore Is Not for Eating, tavern', description: 'Chops, salad and spicy memories' },
       { name: 'The Glazed Cube Pastry Shop', description: 'Sugar cubes, tested by a child' },
       {
         name: 'The Second Shift of Dreams Hotel',

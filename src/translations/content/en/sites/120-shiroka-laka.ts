@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'A village with a gaida for a clock',
     fullDescription:
-      'Shiroka Laka does have straight streets, but they are not long. The houses climb both banks, black beams and white walls, and between them the stone bridges arch their backs as if the river had taken the builders by surprise. From the music school comes the sound of a gaida, a wrong note, laughter and the gaida again. Come with time to waste: the village walks slowly and will wait for you.',
+      "Shiroka Laka does have straight streets, but they aren't long. The houses climb both banks, black beams and white walls, and between them the stone bridges arch their backs as if the river had taken the builders by surprise. From the music school comes the sound of a gaida, a wrong note, laughter and the gaida again. Come with time to waste: the village walks slowly and will wait for you.",
     history: [
       {
         title: 'Fugitives in the folds of the mountain',
@@ -67,7 +67,10 @@ export const texts: SiteTexts = {
       },
     ],
     restaurants: [
-      { name: 'The Piper Catches His Breath Tavern', description: 'Beans, klin (rice pie) and Rhodope lamb' },
+      {
+        name: 'The Piper Catches His Breath, tavern',
+        description: 'Beans, klin (rice pie) and Rhodope lamb',
+      },
       {
         name: 'The Little Bridge with Grated Cheese Eatery',
         description: 'Patatnik (potato pie) and yogurt in clay bowls',

@@ -10,7 +10,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'The stone horseman who never dismounts',
     fullDescription:
-      'At first you see only rock. Then somebody next to you points a finger, and suddenly there they are, 23 meters up: a horseman, a lion and a running dog. The Madara Horseman was carved some thirteen centuries ago, and nobody knows for sure who the rider is. But we do know what he says to everyone crossing the plain: there is a state here, and it means to stay.',
+      "At first you see only rock. Then someone next to you points a finger, and suddenly there they are, 23 meters up: a horseman, a lion and a running dog. The Madara Horseman was carved some thirteen centuries ago, and nobody knows for sure who the rider is. But we do know what he says to everyone crossing the plain: there's a state here, and it means to stay.",
     history: [
       {
         title: 'Scaffolding over the abyss',
@@ -71,11 +71,11 @@ export const texts: SiteTexts = {
       },
     ],
     restaurants: [
-      { name: 'The Hound Awaits a Bone Eatery', description: 'Roast meat and soup for travelers' },
-      { name: 'The Lion Backed Down Tavern', distance: '2 km', description: 'Shumen dishes in clay bowls' },
+      { name: 'The Hound Awaits a Bone, eatery', description: 'Roast meat and soup for travelers' },
+      { name: 'The Lion Backed Down, tavern', distance: '2 km', description: 'Shumen dishes in clay bowls' },
       { name: 'The Bridle and Sugar Café', description: 'Lemonade before the climb' },
       {
-        name: 'The Horse Is Asleep Already Hotel',
+        name: 'The Horse Is Asleep Already, hotel',
         distance: '1.5 km',
         description: 'Quiet rooms facing the cliff',
       },

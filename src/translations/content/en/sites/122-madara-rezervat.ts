@@ -60,7 +60,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       {
-        name: 'The Nymph Ordered Fish Eatery',
+        name: 'The Nymph Ordered Fish, eatery',
         distance: '1 km',
         description: 'Trout and potatoes with dill',
       },
@@ -69,7 +69,7 @@ export const texts: SiteTexts = {
         distance: '1.5 km',
         description: 'A table in a niche and a big salad',
       },
-      { name: 'The Drop by Drop Teahouse', description: 'Herbal tea in no hurry' },
+      { name: 'Drop by Drop Teahouse', description: 'Herbal tea in no hurry' },
       { name: 'The Roman Holiday Hotel', distance: '2 km', description: 'A pool, shade and crickets' },
     ],
     mission: {

@@ -3,9 +3,9 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "Pliska was Bulgaria's first capital, and it is so big that archaeologists have been digging for over a century and have not come to the end of it. The khans ruled from here from the end of the 7th century until 893, and here Prince Boris decided to baptize his people. The walls of the Inner City, the palaces, the baths and the secret underground passages are marked out on the open plain. The wind in the grass helps you picture the tents and the horses.",
+      "Pliska was Bulgaria's first capital, and it's so big that archaeologists have been digging for over a century and haven't come to the end of it. The khans ruled from here from the end of the 7th century until 893, and here Prince Boris decided to baptize his people. The walls of the Inner City, the palaces, the baths and the secret underground passages are marked out on the open plain. The wind in the grass helps you picture the tents and the horses.",
     admission: '5 leva (€2.50)',
-    tips: 'Start with the model in the museum, then walk around the East Gate. The Great Basilica is about half an hour away on foot, and there is hardly any shade.',
+    tips: "Start with the model in the museum, then walk around the East Gate. The Great Basilica is about half an hour away on foot, and there's hardly any shade.",
   },
   content: {
     heroSubtitle: 'A capital as big as the horizon',
@@ -64,7 +64,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       {
-        name: 'The Khan Is Late for Lunch Eatery',
+        name: 'The Khan Is Late for Lunch, eatery',
         distance: '3 km',
         description: 'Lamb and fresh bread from the plain',
       },

@@ -29,7 +29,7 @@ export const texts: SiteTexts = {
       {
         title: "Stone for other people's houses",
         year: 'After the 11th century',
-        text: "The capital was elsewhere by now and the church stood empty. People from round about came with carts and took away ready-cut stone. Part of its walls must still be guarding somebody's barn.",
+        text: "The capital was elsewhere by now and the church stood empty. People from round about came with carts and took away ready-cut stone. Part of its walls must still be guarding someone's barn.",
       },
       {
         title: 'The walls grow back',
@@ -76,12 +76,12 @@ export const texts: SiteTexts = {
       tasks: [
         { text: 'Walk the church from the entrance to the altar and count your steps' },
         { text: 'Photograph the columns and walls of the basilica' },
-        { text: "Compare your count with somebody else's and work out why they do not match" },
+        { text: "Compare your count with someone else's and work out why they don't match" },
         {
           text: 'Answer: what is the Bulgarian alphabet called?',
           quizQuestion: 'What is the alphabet that Bulgarians write in called?',
           quizAnswer: 'Cyrillic',
-          quizHint: 'It is named after the younger of the two brothers.',
+          quizHint: "It's named after the younger of the two brothers.",
         },
       ],
       reward: { title: 'Long Stride' },

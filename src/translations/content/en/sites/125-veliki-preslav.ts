@@ -29,7 +29,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Gold among the vines',
-        text: 'During work in a vineyard near Preslav there was a flash of gold. One after another out came enameled jewels so fine that craftsmen today look at them through a magnifying glass. Somebody had buried them in a hurry and never came back.',
+        text: 'During work in a vineyard near Preslav there was a flash of gold. One after another out came enameled jewels so fine that craftsmen today look at them through a magnifying glass. Someone had buried them in a hurry and never came back.',
       },
     ],
     relatedPeople: [
@@ -78,7 +78,7 @@ export const texts: SiteTexts = {
       },
       { name: 'The Sugar Letter Pastry Shop', description: 'Cookies you can read' },
       {
-        name: 'The Scribe Is Still Up Hotel',
+        name: 'The Scribe Is Still Up, hotel',
         distance: '1.5 km',
         description: 'Desk lamps and soft pillows',
       },

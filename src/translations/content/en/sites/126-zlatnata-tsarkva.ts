@@ -5,12 +5,12 @@ export const texts: SiteTexts = {
     description:
       'The Round Church in Preslav is called "Golden" for the gleam of its dome and mosaics, which delighted people in its day. It was built in the early 10th century, with twelve niches and twelve white columns set in a ring. The dome is long gone, but the circle of walls and columns is plain to feel, and the sky simply finishes the rest.',
     admission: 'Included in the reserve ticket',
-    tips: 'From the museum to the church is a walk of about 15 minutes through the old city. It is most beautiful toward evening, when the sun comes in between the columns.',
+    tips: "From the museum to the church is a walk of about 15 minutes through the old city. It's most beautiful toward evening, when the sun comes in between the columns.",
   },
   content: {
     heroSubtitle: 'Twelve columns and a piece of sky',
     fullDescription:
-      'The Round Church in Preslav no longer has a dome, so it is open to everything: sun, snow, butterflies. Its white columns stand in a ring like people holding hands. Once there were mosaics, painted ceramics and marble on the walls, and gold gleaming above. Sit down in the shade and try to put them back in your mind, piece by piece.',
+      "The Round Church in Preslav no longer has a dome, so it's open to everything: sun, snow, butterflies. Its white columns stand in a ring like people holding hands. Once there were mosaics, painted ceramics and marble on the walls, and gold gleaming above. Sit down in the shade and try to put them back in your mind, piece by piece.",
     history: [
       {
         title: 'A note in the margin',
@@ -19,7 +19,7 @@ export const texts: SiteTexts = {
       {
         title: 'Everything shines inside',
         year: '10th century',
-        text: 'You entered through a courtyard with columns, then an antechamber with two towers, and at last you stood in a circle of light. The floor was of patterned marble tiles. People surely spoke in whispers, although nobody had asked them to.',
+        text: 'You entered through a courtyard with columns, then an antechamber with two towers, and at last you stood in a circle of light. The floor was of patterned marble tiles. People surely spoke in whispers, although no one had asked them to.',
       },
       {
         title: 'A thousand years underground',
@@ -80,7 +80,7 @@ export const texts: SiteTexts = {
         name: 'The Dome Without a Tin Eatery',
         description: 'Banitsa (cheese pastry) rolled into a perfect circle',
       },
-      { name: 'The Scribe Sneezed Tavern', distance: '2 km', description: 'Roast liver and tomato salad' },
+      { name: 'The Scribe Sneezed, tavern', distance: '2 km', description: 'Roast liver and tomato salad' },
       { name: 'The Walnut Mosaic Pastry Shop', description: 'Baklava in little squares' },
       { name: 'The Twelve Pillows in a Ring Guesthouse', description: 'Beds enough for a whole company' },
     ],

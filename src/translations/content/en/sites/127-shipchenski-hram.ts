@@ -10,14 +10,14 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Bells that were gunfire once',
     fullDescription:
-      'In the forest above the town of Shipka five golden domes gleam, as if somebody had left a fairy tale behind. But the Church of the Nativity was not built for decoration. It keeps the names of thousands of soldiers killed in the Russo-Turkish War, and the bones of some of them. Its bells were cast from cartridge cases picked up on the battlefield. Now the same metal calls people instead of driving them away.',
+      "In the forest above the town of Shipka five golden domes gleam, as if someone had left a fairy tale behind. But the Church of the Nativity wasn't built for decoration. It keeps the names of thousands of soldiers killed in the Russo-Turkish War, and the bones of some of them. Its bells were cast from cartridge cases picked up on the battlefield. Now the same metal calls people instead of driving them away.",
     history: [
       {
         title: "A mother's idea",
         text: 'Olga Skobeleva was the mother of the famous general and helped orphans and the wounded after the war. She proposed a church at the foot of the pass and collected donations. She was killed before she saw a single stone of it.',
       },
       {
-        title: 'Moscow domes below the Balkan',
+        title: 'Moscow domes below the Balkan Mountains',
         text: "Craftsmen from Bulgaria and Russia gathered to build Antony Tomishko's design. The domes were gilded and the walls ringed with colored bands and arches, the way they built in Moscow in the 17th century.",
       },
       {
@@ -66,7 +66,7 @@ export const texts: SiteTexts = {
       {
         name: 'The Rose Soup Eatery',
         distance: '800 m',
-        description: 'Milk soup and roast peppers below the Balkan',
+        description: 'Milk soup and roast peppers below the mountains',
       },
       { name: 'The Seventeenth Helping Tavern', description: 'Spit-roast lamb and salad for a long table' },
       {
@@ -74,7 +74,7 @@ export const texts: SiteTexts = {
         description: 'Kadaif (shredded pastry in syrup) the color of a dome',
       },
       {
-        name: 'The Bell Is Silent till Eight Guesthouse',
+        name: 'The Bell Is Silent till Eight, guesthouse',
         distance: '700 m',
         description: 'A yard with roses and a view of the church',
       },
@@ -90,7 +90,7 @@ export const texts: SiteTexts = {
           text: 'Answer: what were the bells cast from?',
           quizQuestion: 'What were the bells of the Church of the Nativity cast from?',
           quizAnswer: 'Cartridge cases',
-          quizHint: 'They are what bullets and shells leave behind after a battle.',
+          quizHint: "They're what bullets and shells leave behind after a battle.",
         },
       ],
       reward: { title: 'Keeper of the Voices' },

@@ -5,17 +5,17 @@ export const texts: SiteTexts = {
     description:
       'Nearly nine hundred steps lead to the Freedom Monument, and everybody counts them for themselves. In August 1877 Russian soldiers and Bulgarian volunteers held the pass against an army many times larger, and when the bullets ran out, they threw stones and trees. The stone tower was built with donations from the whole nation and opened in 1934. Above its entrance stands a bronze lion 8 meters long.',
     admission: '3 leva (€1.50)',
-    tips: 'Go up to the terrace on top of the tower: on a clear day you can see half the country. If that is too many steps, a road goes all the way up. It is always windy.',
+    tips: "Go up to the terrace on top of the tower: on a clear day you can see half the country. If that is too many steps, a road goes all the way up. It's always windy.",
   },
   content: {
-    heroSubtitle: 'The peak that did not surrender',
+    heroSubtitle: "The peak that didn't surrender",
     fullDescription:
       'At Shipka it is almost always windy, and that helps you understand the place. In August 1877 a few thousand Russian soldiers and Bulgarian volunteers lay here behind rocks and an earthwork, without water, knowing that if they came down, the war could turn. The tower on the peak was built with the coins of a whole nation. Climb slowly and think of the people who ran up.',
     history: [
       {
         title: 'Volunteers with new flags',
         year: 'July 1877',
-        text: "Bulgarian volunteers crossed the Balkan with General Gurko's Russian detachment. Many were gardeners, teachers and merchants who until lately had never held a rifle. At Stara Zagora they saved the Samara Flag, then fell back to the pass.",
+        text: "Bulgarian volunteers crossed the Balkan Mountains with General Gurko's Russian detachment. Many were gardeners, teachers and merchants who until lately had never held a rifle. At Stara Zagora they saved the Samara Flag, then fell back to the pass.",
       },
       {
         title: 'Three days in August',
@@ -73,7 +73,7 @@ export const texts: SiteTexts = {
     nearbyAttractions: [
       { distance: '5 km', description: 'Golden domes at the foot of the pass' },
       { distance: '8 km', description: 'The concrete ring on the next peak' },
-      { distance: '9 km', description: 'Waterwheels and craftsmen on the other side of the Balkan' },
+      { distance: '9 km', description: 'Waterwheels and craftsmen on the other side of the mountains' },
     ],
     restaurants: [
       {
@@ -82,7 +82,7 @@ export const texts: SiteTexts = {
         description: 'Thick bean soup, to be eaten in gloves',
       },
       {
-        name: 'The Wind Takes the Napkins Grill',
+        name: 'The Wind Takes the Napkins, grill',
         description: 'Kebapcheta (grilled minced-meat rolls) and buffalo milk on the pass',
       },
       { name: 'The Warm Palms Teahouse', description: 'Thyme tea with honey after the climb' },
@@ -94,7 +94,7 @@ export const texts: SiteTexts = {
     ],
     mission: {
       title: 'Mission: The Last Steps',
-      description: 'Climb the peak that a whole army could not take.',
+      description: "Climb the peak that a whole army couldn't take.",
       tasks: [
         { text: 'Climb at least a hundred of the steps, counting them aloud' },
         { text: 'Photograph the tower with the bronze lion' },

@@ -36,7 +36,7 @@ export const texts: SiteTexts = {
       {
         title: 'A ladder you could pull up',
         year: 'Today',
-        text: 'By the cliff is a small exhibition on the life of the monks, and the steps have been made safe. Once a wooden ladder led from floor to floor: pull it up, and nobody could follow.',
+        text: 'By the cliff is a small exhibition on the life of the monks, and the steps have been made safe. Once a wooden ladder led from floor to floor: pull it up, and no one could follow.',
       },
     ],
     relatedPeople: [
@@ -73,7 +73,7 @@ export const texts: SiteTexts = {
     ],
     mission: {
       title: 'Mission: The Rule of Silence',
-      description: 'See the monastery without letting the forest know you are here.',
+      description: "See the monastery without letting the forest know you're here.",
       tasks: [
         { text: 'Find a cell and guess where the monk slept' },
         { text: 'Photograph the white cliff with its windows' },
@@ -82,13 +82,13 @@ export const texts: SiteTexts = {
           text: 'Answer: what does "aladzha" mean?',
           quizQuestion: 'What does the Turkish word "aladzha," which gave the monastery its name, mean?',
           quizAnswer: 'Many-colored',
-          quizHint: 'That is what you call a coat with all the colors in it.',
+          quizHint: "That's what you call a coat with all the colors in it.",
         },
       ],
       reward: { badge: 'Forest Hermit', title: 'Keeper of Silence' },
     },
     funFact:
-      'Some cells are so low that a person of today cannot stand up in them. The monks took it calmly: in prayer you bow anyway.',
+      "Some cells are so low that a person of today can't stand up in them. The monks took it calmly: in prayer you bow anyway.",
     quiz: { answers: ['Rocky', 'Lonely', 'High'] },
   },
   gallery: [

@@ -15,7 +15,7 @@ export const texts: SiteTexts = {
       {
         title: 'A bath for a whole city',
         year: 'End of the 2nd century',
-        text: 'The Romans built baths the size of a small neighborhood. Inside gleamed marble, statues and mosaics. Poor and rich used the same pool, although the rich man had somebody to carry his towel.',
+        text: 'The Romans built baths the size of a small neighborhood. Inside gleamed marble, statues and mosaics. Poor and rich used the same pool, although the rich man had someone to carry his towel.',
       },
       {
         title: 'Water is expensive',
@@ -33,7 +33,7 @@ export const texts: SiteTexts = {
       {
         title: 'Summer among the columns',
         year: 'Today',
-        text: 'Nobody bathes here anymore, but on warm evenings there is music now and then. The acoustics are good: thousands of Romans tested them by singing in the bath.',
+        text: 'No one bathes here anymore, but on warm evenings there is music now and then. The acoustics are good: thousands of Romans tested them by singing in the bath.',
       },
     ],
     relatedPeople: [
@@ -64,8 +64,8 @@ export const texts: SiteTexts = {
     restaurants: [
       { name: "The Senator's Towel Restaurant", description: 'Light food after heavy history' },
       { name: 'The Warm Floor Bakery', description: 'Rolls straight from the oven' },
-      { name: 'The Soap Keeps Quiet Café', description: 'Coffee with lots of foam' },
-      { name: 'The Odessos in a Bathrobe Hotel', distance: '350 m', description: 'Hot water included' },
+      { name: 'The Soap Keeps Quiet, café', description: 'Coffee with lots of foam' },
+      { name: 'Odessos in a Bathrobe Hotel', distance: '350 m', description: 'Hot water included' },
     ],
     mission: {
       title: 'Mission: A Roman at the Baths',

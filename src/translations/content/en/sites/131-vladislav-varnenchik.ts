@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "On 10 November 1444 the twenty-year-old King Vladislav III Jagiello galloped at the sultan's camp near Varna and did not come back. His mausoleum is built into a Thracian mound in a quiet park, and in it a stone knight lies on an empty tomb, for the king's body was never found. The museum next to it has armor, banners and a map of the battle that explains how little was missing.",
+      "On 10 November 1444 the twenty-year-old King Vladislav III Jagiello galloped at the sultan's camp near Varna and didn't come back. His mausoleum is built into a Thracian mound in a quiet park, and in it a stone knight lies on an empty tomb, for the king's body was never found. The museum next to it has armor, banners and a map of the battle that shows how close they came to winning.",
     workingHours: '10:00–17:00 (Tue–Sun)',
     admission: '6 leva (€3)',
     tips: 'Walk up both mounds, the battle is easiest to understand from above. The park is shady and pleasant for children, and the battle is commemorated every autumn.',
@@ -29,7 +29,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'A tomb in a Thracian mound',
-        text: 'The people of Varna built a symbolic mausoleum and set it into a much older burial mound. So a Thracian noble whose name nobody knows got a Polish king for a neighbor.',
+        text: 'The people of Varna built a symbolic mausoleum and set it into a much older burial mound. So a Thracian noble whose name no one knows got a Polish king for a neighbor.',
       },
       {
         title: 'Enemies in one showcase',
@@ -40,7 +40,7 @@ export const texts: SiteTexts = {
       {
         name: 'Vladislav III Jagiello',
         role: 'King of Poland and Hungary (1424–1444)',
-        connection: 'He fell beside these mounds. That is why history calls him Varnenchik.',
+        connection: 'He fell beside these mounds. That is why history calls him Warneńczyk.',
       },
       {
         name: 'János Hunyadi',
@@ -63,7 +63,7 @@ export const texts: SiteTexts = {
       { name: 'The Royal Baggage Train Restaurant', description: 'Roasts, bread and vegetables' },
       { name: 'The Mound with Cream Café', description: 'Coffee under the trees' },
       {
-        name: 'The Knight Took Off His Boots Hotel',
+        name: 'The Knight Took Off His Boots, hotel',
         distance: '1.2 km',
         description: 'Soft beds after a long march',
       },
@@ -85,7 +85,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Faithful Shield', title: 'Knight of Varna' },
     },
     funFact:
-      'The Polish nickname "Varnenchik" means a man from Varna. Vladislav spent only a few days near the city and has been a local ever since.',
+      'The Polish nickname "Warneńczyk" means a man from Varna. Vladislav spent only a few days near the city and has been a local ever since.',
     quiz: { answers: ['Twelve', '', 'Thirty-five', 'Fifty'] },
   },
   gallery: [

@@ -3,15 +3,15 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Heraclea Sintica is an ancient city in the hillside above Rupite, and archaeologists are still lifting it out of the earth street by street. It is named after the Thracian tribe of the Sinti and flourished under the Macedonian kings and the Romans. A square, shops and workshops have been uncovered, and in the summer of 2024 an almost complete marble statue of Hermes came out of the old sewer, laid there with care by somebody who did not want it smashed.',
+      "Heraclea Sintica is an ancient city in the hillside above Rupite, and archaeologists are still lifting it out of the earth street by street. It's named after the Thracian tribe of the Sinti and flourished under the Macedonian kings and the Romans. A square, shops and workshops have been uncovered, and in the summer of 2024 an almost complete marble statue of Hermes came out of the old sewer, laid there with care by someone who didn't want it smashed.",
     workingHours: 'Open all year (free access)',
     admission: 'Free',
-    tips: 'In summer there is digging here: stay outside the tapes and feel free to ask, archaeologists love questions. Bring a hat and water, there is no shade.',
+    tips: "In summer there is digging here: stay outside the tapes and feel free to ask, archaeologists love questions. Bring a hat and water, there's no shade.",
   },
   content: {
     heroSubtitle: 'A marble god in the Roman sewer',
     fullDescription:
-      "Two meters of marble lay in a Roman sewer and waited sixteen centuries for somebody to lift the lid. In 2024 it happened at last, and the whole world heard of Heraclea Sintica. The city below the hill has a square with a colonnade, shops and workshops for clay figurines. Most of it is still under the grass, so mind where you step: it may be somebody's living room.",
+      "Two meters of marble lay in a Roman sewer and waited sixteen centuries for someone to lift the lid. In 2024 it happened at last, and the whole world heard of Heraclea Sintica. The city below the hill has a square with a colonnade, shops and workshops for clay figurines. Most of it is still under the grass, so mind where you step: it may be someone's living room.",
     history: [
       {
         title: 'A city for kings and merchants',
@@ -33,7 +33,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'A god in the sewer',
-        text: 'Archaeologists were cleaning the great Roman sewer when they saw a marble foot. A whole Hermes followed it. Somebody had laid him down carefully and covered him with earth, probably when the old gods were no longer in fashion.',
+        text: 'Archaeologists were cleaning the great Roman sewer when they saw a marble foot. A whole Hermes followed it. Someone had laid him down carefully and covered him with earth, probably when the old gods were no longer in fashion.',
       },
     ],
     relatedPeople: [
@@ -61,7 +61,7 @@ export const texts: SiteTexts = {
     restaurants: [
       { name: 'The Sandal of Hermes Eatery', description: 'Fast service, and the only wings are chicken' },
       { name: 'The Twelfth Labor Tavern', description: 'To finish your whole plate' },
-      { name: 'The Archaeologist Lunches in the Shade Café', description: 'Lemonade and dusty shoes' },
+      { name: 'The Archaeologist Lunches in the Shade, café', description: 'Lemonade and dusty shoes' },
       { name: 'The Coin for Good Night Hotel', distance: '8 km', description: 'Cool rooms after a hot hill' },
     ],
     mission: {

@@ -5,12 +5,12 @@ export const texts: SiteTexts = {
     description:
       "In this building the Tarnovo Constitution was adopted on 16 April 1879, one of the most liberal of its time. The irony is that Kolyo Ficheto had built it in 1872 as a konak (seat of the Ottoman governor). In the great hall the deputies' seats are arranged as they were then, and you can almost hear their debates, which went on for two months. The other floors tell of the Revival in Tarnovo and the towns around it.",
     admission: '6 leva (€3)',
-    tips: 'Sit in the hall for a minute and read a few articles of the constitution. Then go down Gurko Street, it is just around the corner.',
+    tips: "Sit in the hall for a minute and read a few articles of the constitution. Then go down Gurko Street, it's just around the corner.",
   },
   content: {
     heroSubtitle: 'Two months of arguments and one state',
     fullDescription:
-      'Imagine a class of more than two hundred people, and every one of them wants to speak. There are bishops, teachers, merchants and former rebels. None of them has ever made a state before. In the winter of 1879 they sat down in this hall and wrote rules for everybody, including the prince they had not chosen yet. They quarreled, sulked and sat down in their places again. Two months later the state had its law.',
+      "Imagine a class of more than two hundred people, and every one of them wants to speak. There are bishops, teachers, merchants and former rebels. None of them has ever made a state before. In the winter of 1879 they sat down in this hall and wrote rules for everybody, including the prince they hadn't chosen yet. They quarreled, sulked and sat down in their places again. Two months later the state had its law.",
     history: [
       {
         title: 'A konak by a Bulgarian master',
@@ -72,8 +72,8 @@ export const texts: SiteTexts = {
       { description: 'Here they ruled without a parliament' },
     ],
     restaurants: [
-      { name: 'The Item One: Soup Restaurant', description: 'Adopted unanimously' },
-      { name: 'The Opposition Wants Salt Eatery', description: 'Two points of view and one menu' },
+      { name: 'Item One: Soup Restaurant', description: 'Adopted unanimously' },
+      { name: 'The Opposition Wants Salt, eatery', description: 'Two points of view and one menu' },
       { name: 'The Break Between Sessions Café', description: 'The coffee is strong, and so is the talk' },
       {
         name: 'The Mandate till Breakfast Hotel',

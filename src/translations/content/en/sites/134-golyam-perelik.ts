@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Golyam Perelik is the highest peak in the Rhodopes, at 2,191 meters, and one of the few that do not give themselves up entirely. There is a military site on the very top, so hikers stop just below it. The view loses nothing by that: soft forests, meadows and rows of mountains all the way to the Aegean. The slopes are long and rounded, good for a calm walk and for blueberries.',
+      "Golyam Perelik is the highest peak in the Rhodopes, at 2,191 meters, and one of the few that don't give themselves up entirely. There's a military site on the very top, so hikers stop just below it. The view loses nothing by that: soft forests, meadows and rows of mountains all the way to the Aegean. The slopes are long and rounded, good for a calm walk and for blueberries.",
     workingHours: 'Open all year (summer for hikes)',
     admission: 'Free',
     tips: 'Start from Perelik Hut and follow the markings without crossing the fences. In winter the route is good for snowshoes.',
@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'The highest of all, and nobody gets to the very top',
     fullDescription:
-      'Golyam Perelik is the highest peak in the Rhodopes and the one that boasts about it least. It has no sharp nose and no jagged teeth, only a long green back up to 2,191 meters. There is a military site on the very top, so hikers stop lower down and look from there. They lose nothing. Ridge follows ridge into Greece, and the meadows smell of thyme and a forgotten sandwich.',
+      "Golyam Perelik is the highest peak in the Rhodopes and the one that boasts about it least. It has no sharp nose and no jagged teeth, only a long green back up to 2,191 meters. There's a military site on the very top, so hikers stop lower down and look from there. They lose nothing. Ridge follows ridge into Greece, and the meadows smell of thyme and a forgotten sandwich.",
     history: [
       {
         title: 'A mountain without sharp elbows',
@@ -45,7 +45,7 @@ export const texts: SiteTexts = {
       {
         name: 'The thyme meadows',
         distance: '100 m',
-        description: 'A smell you will find in your pocket later',
+        description: "A smell you'll find in your pocket later",
       },
     ],
     nearbyAttractions: [
@@ -55,12 +55,12 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       {
-        name: 'The Sandwich Came Back Eatery',
+        name: 'The Sandwich Came Back, eatery',
         distance: '3 km',
         description: 'Patatnik (potato pie) and yogurt from a clay pot',
       },
       {
-        name: 'The Highest up to the Fence Grill',
+        name: 'The Champion by the Fence Grill',
         description: 'Kebapcheta (grilled minced-meat rolls) of a calm temper',
       },
       { name: 'The Thyme in the Left Pocket Teahouse', description: 'Mursala mountain tea and rosehip jam' },

@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       'Momchilovtsi built its Church of Sts. Constantine and Helena in the first half of the 19th century, when the whole village carried stones on its back. Inside it is warmed by icons painted for people who spent half the year with their sheep. The village lies high in the Rhodopes, sunny and famous for its centenarians, and the benches in front of the church are seldom empty.',
     admission: 'Free',
-    tips: 'If it is closed, knock on the gate next door or ask at the town hall. Try the yogurt, it is the pride of the village.',
+    tips: "If it is closed, knock on the gate next door or ask at the town hall. Try the yogurt, it's the pride of the village.",
   },
   content: {
     heroSubtitle: 'A church on the sunny side of the hill',
@@ -60,7 +60,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       {
-        name: 'The Whose Child Are You Eatery',
+        name: 'Whose Child Are You, eatery',
         distance: '150 m',
         description: 'Yogurt in a bowl, with the spoon standing up in it',
       },
@@ -77,16 +77,16 @@ export const texts: SiteTexts = {
     ],
     mission: {
       title: 'Mission: Whose Child Are You',
-      description: "Learn where you come from while looking at somebody else's village.",
+      description: "Learn where you come from while looking at someone else's village.",
       tasks: [
-        { text: 'Greet somebody and find out the best place for a sunset' },
+        { text: 'Greet someone and find out the best place for a sunset' },
         { text: 'Take a photo of the church from outside' },
         { text: 'Find the icon of Constantine and Helena and see what they hold between them' },
         {
           text: 'Answer: which dairy product is the village famous for?',
           quizQuestion: 'Which dairy product is Momchilovtsi famous for?',
           quizAnswer: 'Yogurt',
-          quizHint: 'It goes thick if you leave it in the warm and do not stir.',
+          quizHint: "It goes thick if you leave it in the warm and don't stir.",
         },
       ],
       reward: { badge: 'Friend of Momchilovtsi', title: 'Stranger on the Bench' },

@@ -65,20 +65,20 @@ export const texts: SiteTexts = {
       { description: 'The hill of the tsars beyond the bend' },
     ],
     restaurants: [
-      { name: 'The Painter Wipes His Brush Tavern', description: 'Gyuvech (clay-pot stew) in many colors' },
-      { name: 'The Low Door, High Banitsa Eatery', description: 'Bow and enter' },
-      { name: 'The Eyes Get Used to It Teahouse', description: 'Herbs in the shade below the veranda' },
+      { name: 'The Painter Wipes His Brush, tavern', description: 'Gyuvech (clay-pot stew) in many colors' },
+      { name: 'Low Door, High Banitsa Eatery', description: 'Bow and enter' },
+      { name: 'The Eyes Get Used to It, teahouse', description: 'Herbs in the shade below the veranda' },
       {
-        name: 'The Thick Wall Says Nothing Guesthouse',
+        name: 'The Thick Wall Says Nothing, guesthouse',
         distance: '300 m',
-        description: 'You will not hear the neighbor, only the rooster',
+        description: "You won't hear the neighbor, only the rooster",
       },
     ],
     mission: {
       title: 'Mission: Who Looks from the Wall',
       description: 'Count to sixty in the half-dark and see who appears.',
       tasks: [
-        { text: 'Stand still for a minute and find a face you did not notice at first' },
+        { text: "Stand still for a minute and find a face you didn't notice at first" },
         { text: 'Take a photo of the church from outside' },
         { text: 'Discover a wing, a crown and an animal in the frescoes' },
         {
@@ -91,7 +91,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Eyes Used to the Dark', title: "The Archangel's Guest" },
     },
     funFact:
-      'Blue paint for the sky was among the most expensive. If the sky is painted generously somewhere, the donor did not haggle.',
+      "Blue paint for the sky was among the most expensive. If the sky is painted generously somewhere, the donor didn't haggle.",
     quiz: { answers: ['Vienna', 'Belgrade', '', 'Budapest'] },
   },
   gallery: [

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "Bulgaria's largest planetarium is under a dome in Smolyan, and in the evening a sky of thousands of stars rises in it. The lecturer turns time, shows you the constellations you will see outside that night and spins the Earth until everybody grips their seat. It opened in the 1970s, and children still come out speechless. The mountains around are dark, and the real sky deserves a second show.",
+      "Bulgaria's largest planetarium is under a dome in Smolyan, and in the evening a sky of thousands of stars rises in it. The lecturer turns time, shows you the constellations you'll see outside that night and spins the Earth until everybody grips their seat. It opened in the 1970s, and children still come out speechless. The mountains around are dark, and the real sky deserves a second show.",
     workingHours: 'Shows: Mon–Sat 15:00, Sun 11:00 and 15:00',
     admission: '6 leva (€3)',
     tips: 'Check the time of the show and come ten minutes early, nobody is let in once it has begun. In the evening go outside the town and look for the constellations you were shown.',
@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Night on schedule, at three in the afternoon',
     fullDescription:
-      'In Smolyan night begins at the advertised time. The door closes, the lamps go out, and thousands of stars rise under the dome. The lecturer shows you the North Star, turns the sky with a knob, and a whole night passes in a minute. Outside it is still day, and you come out squinting, with questions that had not occurred to you in the morning.',
+      "In Smolyan night begins at the advertised time. The door closes, the lamps go out, and thousands of stars rise under the dome. The lecturer shows you the North Star, turns the sky with a knob, and a whole night passes in a minute. Outside it is still day, and you come out squinting, with questions that hadn't occurred to you in the morning.",
     history: [
       {
         title: 'A sky for people without a watch',
@@ -56,12 +56,12 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       {
-        name: 'The Mars Came for Patatnik Restaurant',
+        name: 'Mars Came for Patatnik, restaurant',
         distance: '200 m',
         description: 'Crisp patatnik (potato pie) and salad',
       },
       { name: 'The Beans of Perseus Eatery', description: 'Smilyan beans in a clay pot' },
-      { name: 'The Ring Around the Doughnuts Pastry Shop', description: 'Warm doughnuts that do not fly' },
+      { name: 'The Ring Around the Doughnuts Pastry Shop', description: "Warm doughnuts that don't fly" },
       {
         name: 'The Milky Way to the Bathroom Hotel',
         distance: '400 m',
@@ -85,7 +85,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Pocket Galaxy', title: 'Guide to the Stars' },
     },
     funFact:
-      'The North Star is not the brightest in the sky. It is famous because it hardly moves while the others circle around it.',
+      "The North Star isn't the brightest in the sky. It's famous because it hardly moves while the others circle around it.",
     quiz: { answers: ['Mars', 'Venus', 'Mercury'] },
   },
   gallery: [

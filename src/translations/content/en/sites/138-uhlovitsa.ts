@@ -6,12 +6,12 @@ export const texts: SiteTexts = {
       'Little Uhlovitsa above Mogilitsa keeps stone corals that grow upward, sideways and wherever they fancy. The cave is short, but at the far end there is a waterfall of frozen white stone and a few small pools, full in spring. A steep metal staircase leads to the entrance and is an adventure in itself. The name probably comes from the owls that once lived here.',
     workingHours: '10:00–17:00 (summer), 10:00–15:00 (winter)',
     admission: '5 leva (€2.50)',
-    tips: 'Do not go up with bags or strollers, the staircase calls for free hands. In Mogilitsa you will also find the Agushev Konak, a big 19th-century manor.',
+    tips: "Don't go up with bags or strollers, the staircase calls for free hands. In Mogilitsa you'll also find the Agushev Konak, a big 19th-century manor.",
   },
   content: {
     heroSubtitle: 'A coral reef without a single fish',
     fullDescription:
-      'You climb a staircase to Uhlovitsa and then go down to the corals. They are not real, but somebody forgot to tell them: they twine like a reef that a fish will swim over any moment. At the end waits a white stone waterfall that stopped thousands of years ago and has not gone on yet. The cave is small, but it leaves no room for boredom.',
+      "You climb a staircase to Uhlovitsa and then go down to the corals. They aren't real, but someone forgot to tell them: they twine like a reef that a fish will swim over any moment. At the end waits a white stone waterfall that stopped thousands of years ago and hasn't gone on yet. The cave is small, but it leaves no room for boredom.",
     history: [
       {
         title: 'Corals made of damp',
@@ -52,7 +52,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       { name: 'The Coral Without Salt Tavern', description: 'Smilyan beans and potatoes with dill' },
-      { name: 'The Owl Ordered Early Eatery', description: 'Lamb soup and peppers' },
+      { name: 'The Owl Ordered Early, eatery', description: 'Lamb soup and peppers' },
       {
         name: 'The Ladder to the Sugar Bowl Teahouse',
         description: 'Lime blossom tea, a cookie and a rest for your calves',
@@ -80,7 +80,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Dry Coral', title: 'Diver of Mogilitsa' },
     },
     funFact:
-      'In Uhlovitsa the pools fill according to the snow and rain above. The cave cannot see the weather, but it gets the news, a little late.',
+      "In Uhlovitsa the pools fill according to the snow and rain above. The cave can't see the weather, but it gets the news, a little late.",
     quiz: { answers: ['', 'Nightingale', 'Gull', 'Cuckoo'] },
   },
   gallery: [

@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       "The church of Asen's Fortress seems to have alighted on the very edge of the rock above the Asenitsa. It has two stories, dates from the 12th–13th century and has a slender bell tower and remains of frescoes. The fortress was strengthened by order of Ivan Asen II, as an inscription carved in 1231 recorded. Only foundations and cisterns are left of it, but the view of the Rhodopes and the plain explains why it was built here.",
     admission: '4 leva (€2)',
-    tips: 'It is about 3 km from Asenovgrad, and the road goes almost to the top. Go on to Bachkovo Monastery, further up the same valley.',
+    tips: "It's about 3 km from Asenovgrad, and the road goes almost to the top. Go on to Bachkovo Monastery, further up the same valley.",
   },
   content: {
     heroSubtitle: 'A church within reach of the sky',
@@ -28,7 +28,7 @@ export const texts: SiteTexts = {
       {
         title: 'Who broke the letters?',
         year: '19th century',
-        text: 'The inscription became a pretext for a quarrel about whose land this was, and one night somebody damaged it with a hammer. Luckily it had already been copied. This is a rare case of a notebook saving a rock.',
+        text: 'The inscription became a pretext for a quarrel about whose land this was, and one night someone damaged it with a hammer. Luckily it had already been copied. This is a rare case of a notebook saving a rock.',
       },
       {
         title: 'The roof returns',
@@ -71,11 +71,11 @@ export const texts: SiteTexts = {
       },
       { name: 'The Abyss with Fries Tavern', description: 'Roasts and salads at the foot of the rock' },
       { name: 'The Caravan for One Café', description: 'Turkish coffee for those crossing the mountains' },
-      { name: 'The Key Is Under the Rock Hotel', description: 'Balconies facing the floodlit church' },
+      { name: 'The Key Is Under the Rock, hotel', description: 'Balconies facing the floodlit church' },
     ],
     mission: {
       title: 'Mission: A Watch over the Asenitsa',
-      description: 'Look over the valley with the eyes of somebody expecting guests, or enemies.',
+      description: 'Look over the valley with the eyes of someone expecting guests, or enemies.',
       tasks: [
         {
           text: 'Stand guard by the church and count how many "caravans" pass on the road below in one minute',
@@ -92,7 +92,7 @@ export const texts: SiteTexts = {
       reward: { title: 'Guard of the Valley' },
     },
     funFact:
-      'Most of his knights deserted the besieged Renier de Trit, some of his own relatives among them. The chronicler of the campaign did not forgive them and wrote down their names.',
+      "Most of his knights deserted the besieged Renier de Trit, some of his own relatives among them. The chronicler of the campaign didn't forgive them and wrote down their names.",
     quiz: { answers: ['The Maritsa', '', 'The Arda', 'The Tundzha'] },
   },
   gallery: [

@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       'Emperor Trajan founded Nicopolis ad Istrum after his victories over the Dacians and called it "the city of victory by the Danube." The streets cross at right angles, and the slabs still show the ruts of cartwheels. The square, a small theater, inscriptions to emperors and even stone aqueducts have survived. In the 4th century the Gothic bishop Wulfila lived nearby, the man who translated the Bible into Gothic.',
     admission: '4 leva (€2)',
-    tips: 'The city is about 20 km north of Veliko Tarnovo, near Nikyup. There is no shade, so come early and walk around with a map in your hand.',
+    tips: "The city is about 20 km north of Veliko Tarnovo, near Nikyup. There's no shade, so come early and walk around with a map in your hand.",
   },
   content: {
     heroSubtitle: 'A city on the Danube without a drop of Danube',
@@ -15,7 +15,7 @@ export const texts: SiteTexts = {
       {
         title: 'A prize for victory',
         year: 'Early 2nd century',
-        text: 'Emperor Trajan crushed the Dacians and founded a city at an important crossroads so that nobody should forget it. He called it Nicopolis, the city of Nike, goddess of victory. She, unlike the Danube, is everywhere.',
+        text: 'Emperor Trajan crushed the Dacians and founded a city at an important crossroads so that no one should forget it. He called it Nicopolis, the city of Nike, goddess of victory. She, unlike the Danube, is everywhere.',
       },
       {
         title: 'A square for everything',
@@ -64,11 +64,11 @@ export const texts: SiteTexts = {
       { name: 'The spring at Musina', distance: '22 km', description: "Where the city's water set out from" },
     ],
     restaurants: [
-      { name: 'The Nike Beats Hunger Eatery', description: 'A big helping for a small triumph' },
-      { name: 'The Cart Went Straight On Tavern', description: 'Chicken with rice by the old road' },
+      { name: 'Nike Beats Hunger, eatery', description: 'A big helping for a small triumph' },
+      { name: 'The Cart Went Straight On, tavern', description: 'Chicken with rice by the old road' },
       { name: 'The Aqueduct with a Straw Lemonade Bar', description: 'Cold water with lemon and mint' },
       {
-        name: 'The Danube Some Other Time Guesthouse',
+        name: 'Danube Some Other Time Guesthouse',
         distance: '3 km',
         description: 'Storks instead of a river',
       },

@@ -53,7 +53,7 @@ export const texts: SiteTexts = {
         distance: '200 m',
         description: 'Soup, vinegar and fresh bread',
       },
-      { name: 'The Machine Is Having a Rest Tavern', description: 'Karlovo sausage and lentils' },
+      { name: 'The Machine Is Having a Rest, tavern', description: 'Karlovo sausage and lentils' },
       { name: 'The Black Cord and White Cream Pastry Shop', description: 'Eclairs, braided by hand' },
       {
         name: 'The Button Without a Hole Hotel',

@@ -3,10 +3,10 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Botev Peak is the highest point of Stara Planina, and on a clear day the view from it runs from the Danube plain to Rila and the Rhodopes. It used to be called Yumrukchal and has had its present name since 1950. At 2,376 meters there is a weather station whose staff winter in the clouds, and a tower that can be seen from all over Thrace. Below the southern cliffs falls the Raysko Praskalo.',
+      'Botev Peak is the highest point of the Balkan Mountains, and on a clear day the view from it runs from the Danube plain to Rila and the Rhodopes. It used to be called Yumrukchal and has had its present name since 1950. At 2,376 meters there is a weather station whose staff winter in the clouds, and a tower that can be seen from all over Thrace. Below the southern cliffs falls the Raysko Praskalo.',
     workingHours: 'Open all year (June–September for the climb)',
     admission: 'Free',
-    tips: 'From Ray Hut it is about 3 hours up a steep slope, secured in places. Fog comes within minutes: follow the winter markings and do not go alone.',
+    tips: "From Ray Hut it is about 3 hours up a steep slope, secured in places. Fog comes within minutes: follow the winter markings and don't go alone.",
   },
   content: {
     heroSubtitle: 'A peak with two faces and one antenna',
@@ -16,7 +16,7 @@ export const texts: SiteTexts = {
       {
         title: 'A king wants to see everything',
         year: '181 BC',
-        text: 'Philip V of Macedon climbed Haemus because he had heard that from the top you could see two seas, the Danube and the Alps. He came down after fog and cold. So that nobody would laugh, he did not say what he had failed to see. It may have been right here.',
+        text: 'Philip V of Macedon climbed Haemus because he had heard that from the top you could see two seas, the Danube and the Alps. He came down after fog and cold. So that no one would laugh, he did not say what he had failed to see. It may have been right here.',
       },
       {
         title: 'An observer in the white',
@@ -55,19 +55,19 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       {
-        name: 'The King Saw Nothing Eatery',
+        name: 'The King Saw Nothing, eatery',
         distance: '14 km',
         description: 'Soup for people who have seen nothing',
       },
       {
-        name: 'The Antenna Picks Up Kebapche Grill',
+        name: 'The Antenna Picks Up Kebapche, grill',
         description: 'Grilled minced-meat rolls with a wide range',
       },
       { name: 'The Fist in the Pocket Teahouse', description: 'Hot tea for cold fingers' },
       {
         name: 'The Broken Alarm Clock Hut',
         distance: '3 km',
-        description: 'Bunks and a sunrise that does not wait',
+        description: "Bunks and a sunrise that doesn't wait",
       },
     ],
     mission: {

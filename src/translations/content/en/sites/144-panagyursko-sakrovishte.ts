@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "Nine vessels of pure gold came out of the clay near Panagyurishte on 8 December 1949. The Deykov brothers were digging for a tile factory and at first took the find for brass. It is the wine service of a Thracian ruler, with rhytons in the shape of animal heads and a total weight of over 6 kilograms. The museum shows the treasure and its story, and next to it the cherry-wood cannon and the rebels' rooms.",
+      "Nine vessels of pure gold came out of the clay near Panagyurishte on 8 December 1949. The Deykov brothers were digging for a tile factory and at first took the find for brass. It's the wine service of a Thracian ruler, with rhytons in the shape of animal heads and a total weight of over 6 kilograms. The museum shows the treasure and its story, and next to it the cherry-wood cannon and the rebels' rooms.",
     admission: '6 leva (€3) / guided talk 10 leva (€5)',
     tips: 'The original often travels the world, so ask whether it is at home. Look for the small openings in the rhytons where the wine ran out.',
   },
@@ -65,7 +65,7 @@ export const texts: SiteTexts = {
         name: 'The Golden Puddle Restaurant',
         description: 'Panagyurishte kebap (meat stew) on a plain plate',
       },
-      { name: 'The Cannon Keeps Quiet Eatery', description: 'Mushroom soup, and cherries for dessert' },
+      { name: 'The Cannon Keeps Quiet, eatery', description: 'Mushroom soup, and cherries for dessert' },
       { name: 'The Amphora with Two Holes Pastry Shop', description: 'A sundae for two with straws' },
       { name: 'The Nine Keys Hotel', distance: '300 m', description: 'Eight rooms and one riddle' },
       {
@@ -80,7 +80,7 @@ export const texts: SiteTexts = {
       tasks: [
         { text: "Find a ram's head and a stag's head among the vessels" },
         { text: 'Photograph the museum building or a monument in the center' },
-        { text: 'Find the little cannon and explain to somebody why they put iron hoops on it' },
+        { text: 'Find the little cannon and explain to someone why they put iron hoops on it' },
         {
           text: 'Answer: how many vessels make up the treasure?',
           quizQuestion: 'How many gold vessels make up the Panagyurishte Treasure?',

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Todorka rises right above Bansko, and skiers go down its slopes without knowing that it has an old story of its own. It tells of a girl who preferred the mountain to a life against her will and gave the peak her name. It is 2,746 m high and quieter than its neighbor Vihren, and from the ridge you see lakes on both sides.',
+      "Todorka rises right above Bansko, and skiers go down its slopes without knowing that it has an old story of its own. It tells of a girl who preferred the mountain to a life against her will and gave the peak her name. It's 2,746 m high and quieter than its neighbor Vihren, and from the ridge you see lakes on both sides.",
     workingHours: 'Open all year (summer for the climb)',
     admission: 'Chairlift: 20 leva (€10) round trip',
     tips: 'The shortest approach is from the ski area, when the lift is running. The last part is over scree, so wear shoes with firm soles.',
@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'A girl in a granite dress',
     fullDescription:
-      'Vihren is the white neighbor and Todorka the gray one: here the marble ends and granite begins. From the hotels in Bansko it is the first you see, with ski runs on its skirts and stones on its shoulders. It is 2,746 meters high. There is no lift at the top and no kiosk, only wind and two small lakes that the locals call its eyes.',
+      "Vihren is the white neighbor and Todorka the gray one: here the marble ends and granite begins. From the hotels in Bansko it is the first you see, with ski runs on its skirts and stones on its shoulders. It's 2,746 meters high. There's no lift at the top and no kiosk, only wind and two small lakes that the locals call its eyes.",
     history: [
       {
         title: 'The glacier leaves',
@@ -63,12 +63,12 @@ export const texts: SiteTexts = {
       { distance: '12 km', description: 'The cell where a great teacher learned' },
     ],
     restaurants: [
-      { name: 'The Chamois Cuts the Line Eatery', description: 'Beans, sausage and a place for your poles' },
+      { name: 'The Chamois Cuts the Line, eatery', description: 'Beans, sausage and a place for your poles' },
       {
         name: 'The Two Cold Noses Tavern',
         description: 'Kapama (meat and sauerkraut in a clay pot), cooked slowly',
       },
-      { name: 'The Thermos Remembered Teahouse', description: 'Thyme, rosehip and dry gloves' },
+      { name: 'The Thermos Remembered, teahouse', description: 'Thyme, rosehip and dry gloves' },
       {
         name: 'The Second Pair of Socks Hut',
         distance: '5 km',
@@ -92,13 +92,13 @@ export const texts: SiteTexts = {
           text: 'Answer: what are Todorka\'s "eyes"?',
           quizQuestion: "What are Todorka's Eyes below the peak?",
           quizAnswer: 'Lakes',
-          quizHint: 'They are full of water and look at the sky.',
+          quizHint: "They're full of water and look at the sky.",
         },
       ],
       reward: { badge: 'Granite Braid', title: 'Friend of Todorka' },
     },
     funFact:
-      "Baykushev's Pine below the peak is thought to be about 1,300 years old, almost as old as Bulgaria. It has not moved a centimeter in all that time.",
+      "Baykushev's Pine below the peak is thought to be about 1,300 years old, almost as old as Bulgaria. It hasn't moved a centimeter in all that time.",
     quiz: { answers: ['Caves', 'Springs', 'Windows in the rock'] },
   },
   gallery: [

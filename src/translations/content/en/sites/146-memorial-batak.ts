@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Two memories on one hill',
     fullDescription:
-      'Above Batak there is a place from which the town fits in your palm and the story does not. The memorial is dedicated both to the people of April 1876 and to the partisans of the winter of 1944. The stone is heavy, the wind is fast. Do not hurry to decide what you think. Sit down and look at the roofs.',
+      "Above Batak there is a place from which the town fits in your palm and the story does not. The memorial is dedicated both to the people of April 1876 and to the partisans of the winter of 1944. The stone is heavy, the wind is fast. Don't hurry to decide what you think. Sit down and look at the roofs.",
     history: [
       {
         title: 'April over Batak',
@@ -36,7 +36,7 @@ export const texts: SiteTexts = {
     ],
     nearbySites: [
       { distance: '900 m', description: 'The story with names and faces' },
-      { description: 'The church whose walls have not been repainted' },
+      { description: "The church whose walls haven't been repainted" },
     ],
     nearbyAttractions: [
       {
@@ -48,8 +48,8 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       { name: 'The Late Spring Eatery', description: 'Potatoes, white cheese and warm bread' },
-      { name: 'The Pine Keeps Its Word Tavern', distance: '700 m', description: 'Lamb and blueberry juice' },
-      { name: 'The Hush, the Forest Is Listening Teahouse', description: 'Thyme tea' },
+      { name: 'The Pine Keeps Its Word, tavern', distance: '700 m', description: 'Lamb and blueberry juice' },
+      { name: 'Hush, the Forest Is Listening, teahouse', description: 'Thyme tea' },
       {
         name: 'The Window with One Blanket Guesthouse',
         distance: '1 km',
@@ -58,7 +58,7 @@ export const texts: SiteTexts = {
     ],
     mission: {
       title: 'Mission: A View from Above',
-      description: 'Nobody competes here. It is enough to stay a little.',
+      description: "Nobody competes here. It's enough to stay a little.",
       tasks: [
         { text: 'Find the Church of Sveta Nedelya from here' },
         { text: 'Photograph the memorial with the mountains behind it' },
@@ -73,7 +73,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Witness of the Hill', title: 'One Who Stopped' },
     },
     funFact:
-      'The winter partisans here moved through deep snow and stepped in one and the same track. That way their pursuers could not tell how many people had passed.',
+      "The winter partisans here moved through deep snow and stepped in one and the same track. That way their pursuers couldn't tell how many people had passed.",
     quiz: { answers: ['In the monasteries', '', 'Beyond the Danube', 'In the big cities'] },
   },
   gallery: [

@@ -23,7 +23,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'The first volume',
-        text: 'The beginning of the "Notes on the Bulgarian Uprisings" came out. The author had questioned witnesses, compared memories and spared nobody, himself included. Readers wept on one page and laughed on the next.',
+        text: 'The beginning of the "Notes on the Bulgarian Uprisings" came out. The author had questioned witnesses, compared memories and spared no one, himself included. Readers wept on one page and laughed on the next.',
       },
       {
         title: 'From the pen to the Unification',
@@ -66,17 +66,17 @@ export const texts: SiteTexts = {
         distance: '250 m',
         description: 'Danube fish and a lot of parsley',
       },
-      { name: 'The Volume Two, Helping One Eatery', description: 'Beans, sausage and long conversations' },
+      { name: 'Volume Two, Helping One Eatery', description: 'Beans, sausage and long conversations' },
       { name: 'The Semicolon Café', description: 'Coffee for unfinished sentences' },
       {
-        name: 'The Shepherd Reads till Late Hotel',
+        name: 'The Shepherd Reads till Late, hotel',
         distance: '400 m',
         description: 'A night lamp and a view of the Danube',
       },
     ],
     mission: {
       title: 'Mission: A Note to the Future',
-      description: 'Write down your day so that somebody can see it a hundred years from now.',
+      description: 'Write down your day so that someone can see it a hundred years from now.',
       tasks: [
         { text: "Find the writing desk and an object a writer's hand has held" },
         { text: 'Photograph the house museum from outside' },
@@ -91,7 +91,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Honest Pen', title: 'Chronicler of April' },
     },
     funFact:
-      'Zahari Stoyanov made no secret of having been afraid at times during the uprising. That is exactly why you believe him when he writes who was brave.',
+      "Zahari Stoyanov made no secret of having been afraid at times during the uprising. That's exactly why you believe him when he writes who was brave.",
     quiz: { answers: ['', 'Sailor', 'Watchmaker'] },
   },
   gallery: [

@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'A cave where the saints run',
     fullDescription:
-      'The rock churches of Ivanovo do not have a single straight wall, and the painters clearly liked it that way. Their figures bend, argue, turn their backs, and one is even asleep. They were painted in the 14th century by people who had seen the best of their time. The window looks out over the Rusenski Lom, you hear frogs below, and the ceiling is so low that the angels almost speak into your ear.',
+      "The rock churches of Ivanovo don't have a single straight wall, and the painters clearly liked it that way. Their figures bend, argue, turn their backs, and one is even asleep. They were painted in the 14th century by people who had seen the best of their time. The window looks out over the Rusenski Lom, you hear frogs below, and the ceiling is so low that the angels almost speak into your ear.",
     history: [
       {
         title: 'Joachim the monk looks for silence',
@@ -23,7 +23,7 @@ export const texts: SiteTexts = {
         text: 'Bulgaria had a patriarch of its own again, and he was that same Joachim. The man who had chosen the most secluded cave now lived in the noisiest city in the kingdom.',
       },
       {
-        title: 'The master nobody knows',
+        title: 'The master no one knows',
         year: '14th century',
         text: 'An unknown artist painted the Church of the Mother of God. He loved architecture, movement and strong feelings. On the wall stands the donor too, Ivan Alexander, offering up his church in both hands.',
       },
@@ -67,8 +67,8 @@ export const texts: SiteTexts = {
       { description: 'A tower and streets above the canyon' },
     ],
     restaurants: [
-      { name: 'The Ceiling Is Low Tavern', distance: '3 km', description: 'Lamb soup and green salad' },
-      { name: 'The Lom Takes a Bend Eatery', description: 'Pan-fried fish and lyutenitsa (pepper relish)' },
+      { name: 'The Ceiling Is Low, tavern', distance: '3 km', description: 'Lamb soup and green salad' },
+      { name: 'The Lom Takes a Bend, eatery', description: 'Pan-fried fish and lyutenitsa (pepper relish)' },
       {
         name: 'The Swallow Under the Vault Café',
         description: 'Ayran (salted yogurt drink), water and room for your legs',
@@ -84,7 +84,7 @@ export const texts: SiteTexts = {
       tasks: [
         { text: 'Climb the steps and listen for the moment when the river becomes quieter than the birds' },
         { text: 'Photograph the cliffs with their openings from outside' },
-        { text: 'Find a fresco where somebody is in a hurry and strike the same pose' },
+        { text: 'Find a fresco where someone is in a hurry and strike the same pose' },
         {
           text: 'Answer: which river runs below the churches?',
           quizQuestion: 'What is the river below the rock churches of Ivanovo called?',

@@ -8,9 +8,9 @@ export const texts: SiteTexts = {
     tips: 'Fill your bottle at the well that the saint himself is said to have dug. From Ruse the monastery is about a quarter of an hour by car.',
   },
   content: {
-    heroSubtitle: 'A monastery where somebody still answers the door',
+    heroSubtitle: 'A monastery where someone still answers the door',
     fullDescription:
-      'The other rock monasteries along the Lom have long been empty, but in Basarbovo somebody waters the flowers. The yard is tidy, the well is cold, and narrow steps lead to a church in the rock. Before he became a saint, Dimitar grazed cattle and liked to pray quietly.',
+      'The other rock monasteries along the Lom have long been empty, but in Basarbovo someone waters the flowers. The yard is tidy, the well is cold, and narrow steps lead to a church in the rock. Before he became a saint, Dimitar grazed cattle and liked to pray quietly.',
     history: [
       {
         title: 'Noted by the taxman',
@@ -53,13 +53,13 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       {
-        name: 'The Barefoot in the Dew Eatery',
+        name: 'Barefoot in the Dew Eatery',
         distance: '1 km',
         description: 'Lenten beans and fried zucchini',
       },
       {
-        name: 'The Sheep Waits at the Door Tavern',
-        description: 'No lamb, but there is gyuvech (clay-pot stew)',
+        name: 'The Sheep Waits at the Door, tavern',
+        description: "No lamb, but there's gyuvech (clay-pot stew)",
       },
       { name: 'The Flowerpot on the Rock Teahouse', description: 'Mint from the yard and a small cookie' },
       {

@@ -18,7 +18,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Land for people without land',
-        text: "He became prime minister after a lost war. He put a limit on large estates and gave land to people who until then had plowed somebody else's. The merchants and the officers did not forgive him.",
+        text: "He became prime minister after a lost war. He put a limit on large estates and gave land to people who until then had plowed someone else's. The merchants and the officers did not forgive him.",
       },
       {
         title: 'The last road home',
@@ -42,7 +42,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       { name: 'The Resignation After Dessert Eatery', description: 'Tomatoes that remember the earth' },
-      { name: 'The Hoe Is Resting Tavern', distance: '600 m', description: 'Pork with leeks' },
+      { name: 'The Hoe Is Resting, tavern', distance: '600 m', description: 'Pork with leeks' },
       { name: 'The Extraordinary Session Café', description: 'Tables under the walnut tree' },
       {
         name: 'The Ministerial Nap Guesthouse',
@@ -52,7 +52,7 @@ export const texts: SiteTexts = {
     ],
     mission: {
       title: 'Mission: A Speech Without a Microphone',
-      description: 'Five sentences will do, if they are your own.',
+      description: "Five sentences will do, if they're your own.",
       tasks: [
         { text: 'Go up on the veranda and promise something you can keep' },
         { text: 'Photograph the villa through the branches' },

@@ -8,7 +8,7 @@ export const texts: SiteTexts = {
     tips: "The town's clock tower is from the 18th century and a few minutes away on foot. For Hotalich Fortress ask the curator, he knows which road is dry.",
   },
   content: {
-    heroSubtitle: 'A school whose last bell has not rung',
+    heroSubtitle: "A school whose last bell hasn't rung",
     fullDescription:
       "Sevlievo's museum sits in Hadzhi Stoyan's old school, with beams as thick as a buffalo. The town was a master of leather and pumpkins, then of taps and washbasins, and sees no contradiction in it. Here a medieval jewel lies next to a rebel's rifle. Ask the curator which of the two is more dangerous.",
     history: [
@@ -51,11 +51,11 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       {
-        name: 'The Pumpkin Wants the Floor Eatery',
+        name: 'The Pumpkin Wants the Floor, eatery',
         description: 'Cream of pumpkin soup and meat on a hot sach (clay plate)',
       },
       {
-        name: 'The Skin and Bones, Without the Bones Tavern',
+        name: 'Skin and Bones, Without the Bones Tavern',
         distance: '250 m',
         description: 'Kapama (meat and sauerkraut in a clay pot)',
       },
@@ -64,9 +64,9 @@ export const texts: SiteTexts = {
         description: 'Nine of these pumpkin pastries have been eaten',
       },
       {
-        name: 'The Tap Does Not Drip Hotel',
+        name: 'The Tap Does Not Drip, hotel',
         distance: '400 m',
-        description: 'Check. It really does not drip',
+        description: "Check. It really doesn't drip",
       },
     ],
     mission: {
@@ -86,7 +86,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Pupil of Hadzhi Stoyan', title: 'Weighed and Approved' },
     },
     funFact:
-      "At Sevlievo's pumpkin festival they weigh giants that do not fit in a car trunk. In the end it all turns into tikvenik (pumpkin pastry).",
+      "At Sevlievo's pumpkin festival they weigh giants that don't fit in a car trunk. In the end it all turns into tikvenik (pumpkin pastry).",
     quiz: { answers: ['The onion', 'The cauliflower', 'The turnip'] },
   },
   gallery: [

@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   detail: {
     description:
       'Elin Pelin was born in Baylovo and filled his stories with people he knew by name. The house museum is modest, with a yard, a barn and the room where the teacher Dimitar Ivanov wrote his first stories. The low doors and the old school desk make grown-ups bend down and children ask about Pizho and Pendo. All around are the same fields where his heroes laugh and cry.',
-    admission: '2 leva (€1) / 1 lev (€0.50) students',
+    admission: '2 leva (€1) / students 1 lev (€0.50)',
     tips: 'Bring "Yan Bibiyan" and read a chapter on the bench in the yard. The village is about 50 km from Sofia.',
   },
   content: {
@@ -22,11 +22,11 @@ export const texts: SiteTexts = {
       },
       {
         title: 'A pen name with a song inside',
-        text: 'The young author took his pen name from a folk song: "Elin pelin, green pelin." Pelin is wormwood, a bitter herb. What elin was, he asked villagers and scholars alike. Nobody knew.',
+        text: 'The young author took his pen name from a folk song: "Elin pelin, green pelin." Pelin is wormwood, a bitter herb. What elin was, he asked villagers and scholars alike. No one knew.',
       },
       {
         title: 'The boy with the devilish little friend',
-        text: '"Yan Bibiyan" came out, a novel about a naughty boy who goes off with Fyut, a little devil. Children wanted more and got it: next time Yan Bibiyan was on the Moon. Nobody from Baylovo has gotten there faster since.',
+        text: '"Yan Bibiyan" came out, a novel about a naughty boy who goes off with Fyut, a little devil. Children wanted more and got it: next time Yan Bibiyan was on the Moon. No one from Baylovo has gotten there faster since.',
       },
       {
         title: 'A museum with a low door',
@@ -55,13 +55,13 @@ export const texts: SiteTexts = {
         distance: '200 m',
         description: 'Shopska salad (tomatoes, cucumbers and white cheese) and baked beans',
       },
-      { name: 'The Under the Monastery Vine Grill', description: 'Pork, onions and a fine sense of humor' },
-      { name: 'The Fyut Drinks Lemonade Café', description: 'Lemonade that gets up to no mischief' },
+      { name: 'Under the Monastery Vine Grill', description: 'Pork, onions and a fine sense of humor' },
+      { name: 'Fyut Drinks Lemonade, café', description: 'Lemonade that gets up to no mischief' },
       { name: 'The Cricket in the Inkwell Guesthouse', description: 'A stove, books and a wooden doorstep' },
     ],
     mission: {
       title: 'Mission: A Hero Without a Story',
-      description: 'Find somebody nobody has written about yet.',
+      description: 'Find someone nobody has written about yet.',
       tasks: [
         { text: 'Find something in the museum that could go into a fairy tale' },
         { text: 'Photograph the house or the yard' },
@@ -76,7 +76,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Desk in the Front Row', title: 'Friend of Yan Bibiyan' },
     },
     funFact:
-      'Elin Pelin loved hunting and fishing and could sit silent by the water for hours. For a writer that is working time, but it is hard to explain to the neighbors.',
+      "Elin Pelin loved hunting and fishing and could sit silent by the water for hours. For a writer that is working time, but it's hard to explain to the neighbors.",
     quiz: { answers: ['', '', 'Mirilaylay'] },
   },
   gallery: [

@@ -47,18 +47,18 @@ export const texts: SiteTexts = {
       },
     ],
     nearbyAttractions: [
-      { distance: '27 km', description: 'A wooden village in the Balkan' },
+      { distance: '27 km', description: 'A wooden village in the Balkan Mountains' },
       { name: 'The Blue Rocks', distance: '5 km', description: 'Cliffs, a lift and a great plain below' },
       { distance: '48 km', description: 'A church embraced by a river' },
     ],
     restaurants: [
       {
-        name: 'The Cloth Shrank Eatery',
+        name: 'The Cloth Shrank, eatery',
         distance: '250 m',
         description: 'Sliven drob sarma (lamb liver with rice) and roast peppers',
       },
       { name: 'The Haiduk in a Clean Shirt Restaurant', description: 'Lamb with scallions' },
-      { name: 'The Wool and Sugar Pastry Shop', description: 'White sweets that do not scratch' },
+      { name: 'The Wool and Sugar Pastry Shop', description: "White sweets that don't scratch" },
       { name: "The Rooster's Fifth Song Hotel", distance: '500 m', description: 'Big beds in the center' },
     ],
     mission: {

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'There is nothing higher than Musala in the Balkans: 2,925 meters, only a few more than Olympus. The stony summit of Rila is bare and windy, and from it you can pick out almost all the mountains of Bulgaria. Below it lie seven glacial lakes, and the highest, the Icy Lake, sometimes does not thaw until July. The observers at the weather station have been measuring the weather up there since 1932.',
+      "There's nothing higher than Musala in the Balkans: 2,925 meters, only a few more than Olympus. The stony summit of Rila is bare and windy, and from it you can pick out almost all the mountains of Bulgaria. Below it lie seven glacial lakes, and the highest, the Icy Lake, sometimes doesn't thaw until July. The observers at the weather station have been measuring the weather up there since 1932.",
     workingHours: 'Open all year (June–September for the climb)',
     admission: 'Chairlift: 30 leva (€15) round trip',
     tips: 'From Borovets take the lift to Yastrebets, from there it is about 3 hours to the summit. Check the forecast: afternoon storms come here almost on schedule.',
@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'The highest point between two seas',
     fullDescription:
-      'You are at 2,925 meters and there is no more up. Everything else in the Balkans is down: the seven lakes below the summit, the pines of Borovets, the cities where it is hot right now. The way is long but not for mountaineers only, and the last meters run along an iron railing. It is windy at the top, so put your jacket on first and look afterward.',
+      "You're at 2,925 meters and there's no more up. Everything else in the Balkans is down: the seven lakes below the summit, the pines of Borovets, the cities where it is hot right now. The way is long but not for mountaineers only, and the last meters run along an iron railing. It's windy at the top, so put your jacket on first and look afterward.",
     history: [
       {
         title: 'The ice hollows out the cups',
@@ -21,14 +21,14 @@ export const texts: SiteTexts = {
       {
         title: 'Who is first?',
         year: '19th century',
-        text: 'For a long time nobody knew which peak on the peninsula was the highest. Scholars measured with barometers and trigonometry, and in the end Musala overtook Olympus. The difference is about seven meters, the height of a two-story house.',
+        text: 'For a long time no one knew which peak on the peninsula was the highest. Scholars measured with barometers and trigonometry, and in the end Musala overtook Olympus. The difference is about seven meters, the height of a two-story house.',
       },
       {
         title: 'People on a permanent shift',
         text: 'A weather station went to work on the summit. The observers go out to the instruments even when the wind pushes them back. Food and fuel are hard to get up here, so nothing superfluous ever arrives.',
       },
       {
-        title: "A peak with somebody else's name",
+        title: "A peak with someone else's name",
         text: 'For thirteen years Musala was renamed Stalin. The maps were reprinted, and hikers said the old name softly. Then it came back on the maps too.',
       },
       {

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "In the center of Skravena rest ten of Botev's men who fell in the Balkan in 1876. After their voivode's death the band split into small groups, and the pursuers caught up with them one by one. The people of the village ransomed the remains of the ten, buried them and guarded them for generations. Today the ossuary is modest, and people speak softly in it, because behind each of the men are some twenty years of life.",
+      "In the center of Skravena rest ten of Botev's men who fell in the Balkan Mountains in 1876. After their voivode's death the band split into small groups, and the pursuers caught up with them one by one. The people of the village ransomed the remains of the ten, buried them and guarded them for generations. Today the ossuary is modest, and people speak softly in it, because behind each of the men are some twenty years of life.",
     workingHours: 'Open all year',
     admission: 'Free',
     tips: 'Leave a flower if you have one. The place is close to the Botevgrad road, allow about twenty minutes.',
@@ -11,12 +11,12 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'The ten men whom Skravena took in',
     fullDescription:
-      "The ossuary in Skravena is modest, and that is just what becomes it. Here rest ten men of Hristo Botev's band, who crossed the Danube in May 1876 and did not live to see the summer. Georgi Apostolov led them. The village buried them like its own sons, although it had never seen them alive. Go in quietly and stand there for a minute. Nothing more is asked.",
+      "The ossuary in Skravena is modest, and that is just what becomes it. Here rest ten men of Hristo Botev's band, who crossed the Danube in May 1876 and didn't live to see the summer. Georgi Apostolov led them. The village buried them like its own sons, although it had never seen them alive. Go in quietly and stand there for a minute. Nothing more is asked.",
     history: [
       {
         title: 'Landing on the Bulgarian shore',
         year: '17 May 1876',
-        text: 'Botev and about two hundred men seized the Radetzky and landed at Kozloduy. They kissed the ground and set out for the Balkan. They expected an uprising, but on the way silence met them.',
+        text: 'Botev and about two hundred men seized the Radetzky and landed at Kozloduy. They kissed the ground and set out for the Balkan Mountains. They expected an uprising, but on the way silence met them.',
       },
       {
         title: 'Without the voivode',
@@ -36,7 +36,8 @@ export const texts: SiteTexts = {
     relatedPeople: [
       {
         role: 'Poet and voivode (1848–1876)',
-        connection: 'He led the band toward the Balkan. Some of those who believed him rest in the ossuary.',
+        connection:
+          'He led the band toward the Balkan Mountains. Some of those who believed him rest in the ossuary.',
       },
     ],
     nearbySites: [
@@ -81,6 +82,6 @@ export const texts: SiteTexts = {
     { caption: 'The ossuary in Skravena with the cross beside it' },
     { caption: 'A lion banner like the one the band carried ashore' },
     { caption: "The steamer that took Botev's band across the Danube" },
-    { caption: 'Candles for the young men who did not live to see summer' },
+    { caption: "Candles for the young men who didn't live to see summer" },
   ],
 };

@@ -5,12 +5,12 @@ export const texts: SiteTexts = {
     description:
       'Griffon vultures with a wingspan of over 2.5 meters circle above the bends of the Arda at Madzharovo. The nature center is here because these cliffs are what is left of an ancient volcano and give the birds convenient balconies. Inside there are films, maps and models, outside a platform with a telescope. The Egyptian vulture arrives from Africa every spring, and people in town know exactly when.',
     admission: '3 leva (€1.50)',
-    tips: 'Ask about guided birdwatching and about the days when food is put out for the birds. They are most active between 10:00 and 13:00, when the air warms up.',
+    tips: "Ask about guided birdwatching and about the days when food is put out for the birds. They're most active between 10:00 and 13:00, when the air warms up.",
   },
   content: {
     heroSubtitle: 'Vultures with a schedule and good manners',
     fullDescription:
-      'Above Madzharovo the sky belongs to the vultures. In the morning they wait for the air to warm up, spread 2.5 meters of wings and rise without a single flap. In the center you learn which is which and why the mountains need them. They are sanitary workers with excellent eyesight and no day off. Their beauty takes a while to come to you, but then it does not leave.',
+      "Above Madzharovo the sky belongs to the vultures. In the morning they wait for the air to warm up, spread 2.5 meters of wings and rise without a single flap. In the center you learn which is which and why the mountains need them. They're sanitary workers with excellent eyesight and no day off. Their beauty takes a while to come to you, but then it doesn't leave.",
     history: [
       {
         title: 'A volcano prepares balconies',
@@ -29,7 +29,7 @@ export const texts: SiteTexts = {
       {
         title: 'Africa lands in Madzharovo',
         year: 'Every spring',
-        text: 'The Egyptian vulture comes back after thousands of kilometers. Some birds carry small transmitters, and scientists follow their journey on a screen. When the dot reaches the Arda, somebody in the center is sure to shout.',
+        text: 'The Egyptian vulture comes back after thousands of kilometers. Some birds carry small transmitters, and scientists follow their journey on a screen. When the dot reaches the Arda, someone in the center is sure to shout.',
       },
     ],
     relatedPeople: [
@@ -44,7 +44,7 @@ export const texts: SiteTexts = {
       {
         name: 'The bends of the Arda',
         distance: '500 m',
-        description: 'A river that does not like straight lines',
+        description: "A river that doesn't like straight lines",
       },
     ],
     nearbyAttractions: [
@@ -54,15 +54,15 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       {
-        name: 'The Vulture Is Vegetarian on Wednesdays Eatery',
+        name: 'The Vulture Is Vegetarian on Wednesdays, eatery',
         distance: '1 km',
         description: 'Mushrooms, peppers and beans',
       },
       {
-        name: 'The Arda Makes a Turn Grill',
+        name: 'The Arda Makes a Turn, grill',
         description: 'Kebapcheta (grilled minced-meat rolls) and cool shade',
       },
-      { name: 'The No Flapping Café', description: 'Frappé for high-level observers' },
+      { name: 'No Flapping Café', description: 'Frappé for high-level observers' },
       {
         name: 'The Egyptian Spring Guesthouse',
         distance: '800 m',

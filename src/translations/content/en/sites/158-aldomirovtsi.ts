@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Near Slivnitsa, in Aldomirovtsi, stands the small stone monument with which the Bulgarian tradition of remembering soldiers by name began. It is dedicated to those who fell in the Serbo-Bulgarian War of 1885, which a young army without senior officers won in two weeks. All around are the hills where the war was decided in fog and cold.',
+      "Near Slivnitsa, in Aldomirovtsi, stands the small stone monument with which the Bulgarian tradition of remembering soldiers by name began. It's dedicated to those who fell in the Serbo-Bulgarian War of 1885, which a young army without senior officers won in two weeks. All around are the hills where the war was decided in fog and cold.",
     workingHours: 'Open all year',
     admission: 'Free',
     tips: 'See it together with the memorial near Slivnitsa, a few kilometers away. Tell the children why this war is remembered as the war of the captains against the generals.',
@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'The stone that started a custom',
     fullDescription:
-      'The monument in Aldomirovtsi is not tall and does not try to impress you. It was raised for soldiers who fell in November 1885 on the hills near Slivnitsa. Later almost every Bulgarian village would have its own stone with names. The tradition begins here, in a place that many people see only through a train window. Get off and read.',
+      "The monument in Aldomirovtsi isn't tall and doesn't try to impress you. It was raised for soldiers who fell in November 1885 on the hills near Slivnitsa. Later almost every Bulgarian village would have its own stone with names. The tradition begins here, in a place that many people see only through a train window. Get off and read.",
     history: [
       {
         title: 'The Unification asks a question',
@@ -86,7 +86,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Memory of Slivnitsa', title: "Keeper of the Soldier's Name" },
     },
     funFact:
-      'The war of 1885 was over in two weeks. It is called the war of the captains against the generals: that is how young the men who led the Bulgarian army were.',
+      "The war of 1885 was over in two weeks. It's called the war of the captains against the generals: that's how young the men who led the Bulgarian army were.",
   },
   gallery: [
     { caption: 'A soldier at daybreak: the stone is there for men like him' },

@@ -9,7 +9,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Letters to Diana, carved in stone',
     fullDescription:
-      'Here people did not whisper their wishes, they carved them. Soldiers, slaves and governors asked Diana and Apollo for health, victory, good hunting. The stones have survived, those who prayed have not. Walk among them as you would among letter boxes. One of the letters tells how they caught live bears in the forest.',
+      "Here people didn't whisper their wishes, they carved them. Soldiers, slaves and governors asked Diana and Apollo for health, victory, good hunting. The stones have survived, those who prayed have not. Walk among them as you would among letter boxes. One of the letters tells how they caught live bears in the forest.",
     history: [
       {
         title: 'The town called "Mountain"',
@@ -19,7 +19,7 @@ export const texts: SiteTexts = {
       {
         title: 'The market of Kutlovitsa',
         year: '15th–19th century',
-        text: 'The town changed its name and its masters, but the market stayed. The old marbles went into fences, and nobody read them.',
+        text: 'The town changed its name and its masters, but the market stayed. The old marbles went into fences, and no one read them.',
       },
       {
         title: 'The stones come home',
@@ -43,15 +43,15 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       {
-        name: 'The Diana Is Late from the Hunt Eatery',
+        name: 'Diana Is Late from the Hunt, eatery',
         description: 'Game only in the picture, veal on the plate',
       },
       {
-        name: 'The Bear Got Away Grill',
+        name: 'The Bear Got Away, grill',
         distance: '250 m',
         description: 'Thank goodness. Have a kebapche (grilled minced-meat roll)',
       },
-      { name: 'The Apollo After Rehearsal Café', description: 'Tables in the sun' },
+      { name: 'Apollo After Rehearsal Café', description: 'Tables in the sun' },
       {
         name: 'The Three Names Ago Hotel',
         distance: '600 m',
@@ -69,7 +69,7 @@ export const texts: SiteTexts = {
           text: 'Find out where the bears were sent',
           quizQuestion: 'What were live bears and bison caught for near Montana?',
           quizAnswer: 'For the shows in Rome',
-          quizHint: 'There is a Colosseum there.',
+          quizHint: "There's a Colosseum there.",
         },
       ],
       reward: { badge: 'Stone Postman', title: 'Friend of Diana' },

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "On 27 August 1895 Aleko Konstantinov led three hundred people from Sofia toward Cherni Vrah, and so organized hiking in Bulgaria began. The hut named after him is at 1,840 m, below the ridge of Vitosha, and has long been something like the capital's second back yard. Paths, ski runs and children's sleds set out from here. On a clear morning Sofia looks like a model, and on a foggy one it is not there at all.",
+      "On 27 August 1895 Aleko Konstantinov led three hundred people from Sofia toward Cherni Vrah, and so organized hiking in Bulgaria began. The hut named after him is at 1,840 m, below the ridge of Vitosha, and has long been something like the capital's second back yard. Trails, ski runs and children's sleds all start here. On a clear morning Sofia looks like a model, and on a foggy one it isn't there at all.",
     workingHours: 'Open all year',
     admission: 'Chairlift: 16 leva (€8) round trip',
     tips: 'The lift from Simeonovo runs mostly on weekends, so check before you set out. On foot it is about 2 hours from the Golden Bridges.',
@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: "Sofia's back yard is at 1,840 meters",
     fullDescription:
-      'Aleko Hut is the place where people from Sofia put on skis, take off a jacket, lose a mitten and meet somebody from work. The road reaches the hut, and the smell of tea reaches its terrace. In winter children fall into soft snow, and in summer the blueberries leave evidence on their tongues. The name is that of a man who knew how to travel light and laugh at himself.',
+      'Aleko Hut is the place where people from Sofia put on skis, take off a jacket, lose a mitten and meet someone from work. The road reaches the hut, and the smell of tea reaches its terrace. In winter children fall into soft snow, and in summer the blueberries leave evidence on their tongues. The name is that of a man who knew how to travel light and laugh at himself.',
     history: [
       {
         title: 'A notice to enthusiasts',
@@ -50,7 +50,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       {
-        name: 'The Lucky One Lost His Skis Eatery',
+        name: 'The Lucky One Lost His Skis, eatery',
         distance: '50 m',
         description: 'Lentils, sausage and compote',
       },
@@ -60,7 +60,7 @@ export const texts: SiteTexts = {
       },
       { name: 'The Mitten on the Stove Teahouse', description: 'Cocoa, tea and drying scarves' },
       {
-        name: 'The My Colleague Is Here Too Hotel',
+        name: 'My Colleague Is Here Too, hotel',
         distance: '600 m',
         description: 'Rooms where nobody talks about work',
       },
@@ -71,12 +71,12 @@ export const texts: SiteTexts = {
       tasks: [
         { text: 'Find a signpost and read how long it is to the summit' },
         { text: 'Photograph the hut' },
-        { text: 'Greet three hikers you do not know and count how many answer' },
+        { text: "Greet three hikers you don't know and count how many answer" },
         {
           text: 'Answer: what did Aleko call himself?',
           quizQuestion: 'What cheerful nickname did Aleko Konstantinov sign himself with?',
           quizAnswer: 'The Lucky One',
-          quizHint: 'That is also what you call somebody who finds a coin heads up.',
+          quizHint: 'That is also what you call someone who finds a coin heads up.',
         },
       ],
       reward: { badge: 'The Three Hundred and First', title: "Aleko's Hiker" },

@@ -29,7 +29,7 @@ export const texts: SiteTexts = {
       {
         title: 'Tea in gloves',
         year: 'Today',
-        text: "The shelter welcomes the frozen and the overheated. In fog you count the marker poles, not the fine views. When the sky is clear you can pick out Rila, Pirin, Stara Planina and somebody's balcony in the Mladost district.",
+        text: "The shelter welcomes the frozen and the overheated. In fog you count the marker poles, not the fine views. When the sky is clear you can pick out Rila, Pirin, the Balkan Mountains and someone's balcony in the Mladost district.",
       },
     ],
     relatedPeople: [
@@ -56,15 +56,15 @@ export const texts: SiteTexts = {
       { name: 'The Pole and Spoon Eatery', description: 'Bean soup and a garlic roll' },
       { name: 'The Little Dog in a Vest Grill', description: 'Meatballs for two-legged hikers' },
       { name: 'The Cloud with a Slice of Lemon Teahouse', description: 'A cup that warms both hands' },
-      { name: 'The One Jacket for Three Hut', distance: '3.5 km', description: 'Warm rooms below the ridge' },
+      { name: 'One Jacket for Three Hut', distance: '3.5 km', description: 'Warm rooms below the ridge' },
     ],
     mission: {
       title: 'Mission: Tea Above the Clouds',
       description: 'Climb your capital and wave to it.',
       tasks: [
-        { text: 'Check the weather before you set out and tell somebody which way you are going' },
+        { text: 'Check the weather before you set out and tell someone which way you are going' },
         { text: 'Photograph the summit, the shelter or the station' },
-        { text: 'Find Sofia from the ridge and show roughly where somebody you know lives' },
+        { text: 'Find Sofia from the ridge and show roughly where someone you know lives' },
         {
           text: 'Answer: of which mountain is Cherni Vrah the highest peak?',
           quizQuestion: 'Which mountain has Cherni Vrah as its highest peak?',

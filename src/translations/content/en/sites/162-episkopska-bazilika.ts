@@ -9,7 +9,7 @@ export const texts: SiteTexts = {
     tips: 'See how two generations of masters made the same birds. Allow at least an hour; for children there are mosaic games on the spot.',
   },
   content: {
-    heroSubtitle: 'A hundred birds that do not fly away',
+    heroSubtitle: "A hundred birds that don't fly away",
     fullDescription:
       "Peacocks, partridges, doves, ducks: the floor of the Bishop's Basilica is a poultry yard of colored pebbles. You walk over it on suspended walkways and choose a favorite. The church was over 80 meters long and stood in the most visible place in Philippopolis, so that every arrival should know what faith the city held. The birds were there to welcome them.",
     history: [
@@ -65,8 +65,8 @@ export const texts: SiteTexts = {
         distance: '200 m',
         description: 'Chicken with rice and lemon',
       },
-      { name: 'The Pebble by Pebble Eatery', description: 'A mixed grill, arranged by color' },
-      { name: 'The Peacock Shows Off Café', description: 'Cakes with a lot of tail' },
+      { name: 'Pebble by Pebble Eatery', description: 'A mixed grill, arranged by color' },
+      { name: 'The Peacock Shows Off, café', description: 'Cakes with a lot of tail' },
       { name: 'The Two Eras on Ice Lemonade Bar', description: 'Lemonade in layers' },
       { name: 'The Floor Below the Floor Hotel', description: 'Quiet rooms by the city garden' },
     ],
@@ -86,7 +86,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Bird of Pebbles', title: "Guest at the Bishop's Court" },
     },
     funFact:
-      'The masters made hardly any people or saints on the floor. The explanation is simple and polite: you do not step on a saint.',
+      "The masters made hardly any people or saints on the floor. The explanation is simple and polite: you don't step on a saint.",
   },
   gallery: [
     { caption: "A mosaic bird from the floor of the Bishop's Basilica" },

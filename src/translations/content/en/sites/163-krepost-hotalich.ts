@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'The town the forest gave back',
     fullDescription:
-      'The last half-hour to Hotalich is on foot. The forest opens up here a wall, there some steps, there a church without a roof. Once there were blacksmiths here, potters and women with earrings finer than ours. Then the trees took care of everything. Today you will hear a woodpecker where the market used to be.',
+      "The last half-hour to Hotalich is on foot. The forest opens up here a wall, there some steps, there a church without a roof. Once there were blacksmiths here, potters and women with earrings finer than ours. Then the trees took care of everything. Today you'll hear a woodpecker where the market used to be.",
     history: [
       {
         title: 'A post above the Rositsa',
@@ -46,7 +46,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       {
-        name: 'The Voivode Forgot His Shield Eatery',
+        name: 'The Voivode Forgot His Shield, eatery',
         distance: '4 km',
         description: 'Soup for mountain people',
       },
@@ -54,12 +54,12 @@ export const texts: SiteTexts = {
         name: 'The Earring in the Dough Tavern',
         description: 'A bread roll with a surprise. Mind your teeth',
       },
-      { name: 'The Moss Is in No Hurry Teahouse', description: 'Herbal tea in town' },
-      { name: 'The Beech Has Moved Guesthouse', description: 'A dark night and many stars' },
+      { name: 'The Moss Is in No Hurry, teahouse', description: 'Herbal tea in town' },
+      { name: 'The Beech Has Moved, guesthouse', description: 'A dark night and many stars' },
     ],
     mission: {
       title: 'Mission: Resident Number Two Thousand',
-      description: 'The town is looking for somebody to walk around it once without besieging it.',
+      description: 'The town is looking for someone to walk around it once without besieging it.',
       tasks: [
         { text: 'Stand where the gate was and declare your good intentions' },
         { text: 'Photograph a wall with a tree growing through it' },

@@ -16,7 +16,7 @@ export const texts: SiteTexts = {
       {
         title: 'A rich home on the main street',
         year: '3rd–4th century',
-        text: 'Somebody with taste and money built a big house in the southern part of the city. The inner courtyard gave light and cool air, and water gurgled in it. That is what the quiet life looked like in Philippopolis.',
+        text: 'Someone with taste and money built a big house in the southern part of the city. The inner courtyard gave light and cool air, and water gurgled in it. That is what the quiet life looked like in Philippopolis.',
       },
       {
         title: 'A portrait to welcome you',
@@ -67,7 +67,7 @@ export const texts: SiteTexts = {
     ],
     mission: {
       title: 'Mission: A Letter to Eirene',
-      description: 'Meet somebody who knows how to wait.',
+      description: 'Meet someone who knows how to wait.',
       tasks: [
         { text: 'Go down into the underpass and listen for which noise comes from today' },
         { text: 'Photograph the mosaic portrait of Eirene' },

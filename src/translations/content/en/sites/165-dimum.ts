@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'A customs house where people still stop',
     fullDescription:
-      'On the bank of the Danube at Belene a Roman official once counted amphorae, slaves, honey and grain. Every boat paid. Now the duty is only a little attention: a low wall, a stone floor, a view of an island with pelicans. In a quarter of an hour you will have walked around everything. After that you will still want to look at the water.',
+      "On the bank of the Danube at Belene a Roman official once counted amphorae, slaves, honey and grain. Every boat paid. Today all you pay is a little attention: a low wall, a stone floor, a view of an island with pelicans. In a quarter of an hour you'll have walked around everything. After that you'll still want to look at the water.",
     history: [
       {
         title: 'The Dimensi',
@@ -45,7 +45,7 @@ export const texts: SiteTexts = {
       { name: 'The bank of the Danube', distance: '200 m', description: 'The sandy shallows change places' },
     ],
     restaurants: [
-      { name: 'The Nothing to Declare Eatery', description: 'White fish, fried golden' },
+      { name: 'Nothing to Declare Eatery', description: 'White fish, fried golden' },
       { name: 'The Duty on Hot Pepper Tavern', distance: '600 m', description: 'Danube fish soup' },
       { name: 'The Stamp on the Foam Café', description: 'Strong, short, Roman' },
       { name: 'The Pelican with Luggage Hotel', description: 'Rooms facing the river and a long sunset' },

@@ -3,15 +3,15 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "Near Popovo the Romans built a fortress with high towers, and that is where the town's museum begins. It is known as Kovachevsko Kale and has yielded coins, weapons, jewelry and tools from several centuries. Then come the costumes of the Kapantsi and of settlers, crafts, and rooms from the early 20th century, when the railway changed the town.",
+      "Near Popovo the Romans built a fortress with high towers, and that is where the town's museum begins. It's known as Kovachevsko Kale and has yielded coins, weapons, jewelry and tools from several centuries. Then come the costumes of the Kapantsi and of settlers, crafts, and rooms from the early 20th century, when the railway changed the town.",
     workingHours: 'Mon–Fri 09:00–18:00, Sat–Sun 10:00–18:00',
     admission: '5.87 leva (€3) / 3.91 leva (€2) reduced / children under 7 free',
-    tips: 'Combine the museum with Kovachevsko Kale, about 6 km from town, where some of the walls and towers have been restored. Come on a weekday, when there is somebody to tell you the stories.',
+    tips: "Combine the museum with Kovachevsko Kale, about 6 km from town, where some of the walls and towers have been restored. Come on a weekday, when there's someone to tell you the stories.",
   },
   content: {
     heroSubtitle: 'A fortress, a train and a Kapantsi apron',
     fullDescription:
-      'Popovo owes a lot to a railway station, but its history does not start on the platform. Nearby the Romans raised a fortress with thick towers, and the Kapantsi wore aprons on which hardly a pattern repeats. The museum has both. On the way out you understand why some towns are not in the textbook: they are too busy living.',
+      "Popovo owes a lot to a railway station, but its history doesn't start on the platform. Nearby the Romans raised a fortress with thick towers, and the Kapantsi wore aprons on which hardly a pattern repeats. The museum has both. On the way out you understand why some towns aren't in the textbook: they're too busy living.",
     history: [
       {
         title: 'Towers by an old road',
@@ -20,7 +20,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'The Kapantsi and other neighbors',
-        text: 'These parts are home to the Kapantsi, known for their colorful costumes and customs of their own. Gradually settlers came from the Balkan and elsewhere. At the market people haggled in five dialects and understood each other in one.',
+        text: 'These parts are home to the Kapantsi, known for their colorful costumes and customs of their own. Gradually settlers came from the Balkan Mountains and elsewhere. At the market people haggled in five dialects and understood each other in one.',
       },
       {
         title: 'The town turns toward the rails',
@@ -59,7 +59,7 @@ export const texts: SiteTexts = {
         distance: '400 m',
         description: 'Stew, gyuvech (clay-pot stew) and a quick lunch',
       },
-      { name: 'The Tower Sneezed Tavern', description: 'Fried peppers and katak (thick salted yogurt)' },
+      { name: 'The Tower Sneezed, tavern', description: 'Fried peppers and katak (thick salted yogurt)' },
       { name: 'The Glazed Apron Pastry Shop', description: 'Cookies patterned from edge to edge' },
       {
         name: 'The Clatter in the Distance Hotel',

@@ -6,12 +6,12 @@ export const texts: SiteTexts = {
       'In the Small Basilica of Plovdiv stags drink water beside the baptistery, and doves perch on the rims of vessels. The mosaics are from the 5th century and were discovered in 1988, when the ground was being dug for an apartment block. An inscription names the donor who paid for the floor, and so the thanks to him have reached us. The church is small and calm and easy to see with children.',
     workingHours: '10:00–18:00 (Tue–Sun)',
     admission: '6 leva (€3)',
-    tips: "The great Bishop's Basilica is ten minutes or so on foot, and there is often a joint ticket. Look at the baptistery up close, that is where the stags are.",
+    tips: "The great Bishop's Basilica is ten minutes or so on foot, and there's often a joint ticket. Look at the baptistery up close, that is where the stags are.",
   },
   content: {
     heroSubtitle: 'Stags at a watering place among apartment blocks',
     fullDescription:
-      'Among the apartment blocks there is a box of glass and concrete, and in it a quiet morning of the 5th century. Stags drink, doves look at their reflections, and ribbons and rosettes twine around them. The Small Basilica fits into a single glance, so you see it without hurrying. Here your neck does not ache, you just feel like talking in a whisper.',
+      "Among the apartment blocks there is a box of glass and concrete, and in it a quiet morning of the 5th century. Stags drink, doves look at their reflections, and ribbons and rosettes twine around them. The Small Basilica fits into a single glance, so you see it without hurrying. Here your neck doesn't ache, you just feel like talking in a whisper.",
     history: [
       {
         title: 'A church by the city wall',
@@ -51,12 +51,12 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       {
-        name: 'The Doe Ordered Salad Eatery',
+        name: 'The Doe Ordered Salad, eatery',
         distance: '150 m',
         description: 'Green salad and everything else',
       },
       {
-        name: 'The Apartments Make Way Grill',
+        name: 'The Apartments Make Way, grill',
         description: 'Kebapcheta (grilled minced-meat rolls) for the whole building',
       },
       { name: 'The Rosette of Dough Pastry Shop', description: 'Buns rolled to an old pattern' },
@@ -68,7 +68,7 @@ export const texts: SiteTexts = {
     ],
     mission: {
       title: 'Mission: The Quiet Watering Place',
-      description: 'Tiptoe in, so the stags do not run away.',
+      description: "Tiptoe in, so the stags don't run away.",
       tasks: [
         { text: 'Find the animals by the water and count their legs' },
         { text: 'Photograph the mosaic with the stags' },

@@ -3,10 +3,10 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Caves grow slowly, but the museum in Chepelare shows them all at once: crystals, the bones of a cave bear, instruments and maps. It was created by Dimitar Raychev, a caver who went down to places that nobody had entered before him. The collection is the only one of its kind in the Balkans. The bats here are calm, because they do not have to fly.',
+      "Caves grow slowly, but the museum in Chepelare shows them all at once: crystals, the bones of a cave bear, instruments and maps. It was created by Dimitar Raychev, a caver who went down to places that nobody had entered before him. The collection is the only one of its kind in the Balkans. The bats here are calm, because they don't have to fly.",
     workingHours: '09:00–17:00 (Tue–Sat)',
     admission: '4 leva (€2)',
-    tips: "Compare the cave bear's teeth with your palm. It is a good idea to call before you visit.",
+    tips: "Compare the cave bear's teeth with your palm. It's a good idea to call before you visit.",
   },
   content: {
     heroSubtitle: 'A bear, bats and not one muddy knee',
@@ -16,7 +16,7 @@ export const texts: SiteTexts = {
       {
         title: 'A tenant with big teeth',
         year: 'Ice Age',
-        text: 'The cave bear slept its winter sleep in the Rhodopes. Some bears did not wake up, and their bones waited for thousands of years. A skull the size of a backpack suggests that nobody was in a hurry to wake them.',
+        text: 'The cave bear slept its winter sleep in the Rhodopes. Some bears did not wake up, and their bones waited for thousands of years. A skull the size of a backpack suggests that no one was in a hurry to wake them.',
       },
       {
         title: 'Dimitar Raychev goes down',
@@ -65,7 +65,7 @@ export const texts: SiteTexts = {
         description: 'Tripe soup, kachamak (cornmeal mash) and a big napkin',
       },
       {
-        name: 'The No Bone for the Bear Grill',
+        name: 'No Bone for the Bear Grill',
         description: 'Kebapcheta (grilled minced-meat rolls) and lyutenitsa (pepper relish)',
       },
       { name: 'The Karst Hole with Jam Pastry Shop', description: 'Doughnuts with a well-explored center' },

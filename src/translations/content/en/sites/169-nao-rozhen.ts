@@ -6,7 +6,7 @@ export const texts: SiteTexts = {
       "Bulgaria's largest observatory watches the sky from a height of almost 1,760 meters, far from city lights. The two-meter telescope at Rozhen has worked since 1981 and has helped to discover asteroids with Bulgarian names. Visitors see the dome, the mirror and the people for whom night is a working day. An hour later the stars no longer look arranged at random.",
     workingHours: 'Talks: June–September (daily), October–May (Sat–Sun)',
     admission: '4 leva (€2)',
-    tips: 'You go in for a talk, so ask first when the next one is. It is chilly up here even in July, bring a jacket.',
+    tips: "You go in for a talk, so ask first when the next one is. It's chilly up here even in July, bring a jacket.",
   },
   content: {
     heroSubtitle: 'People who have breakfast in the evening',
@@ -65,11 +65,11 @@ export const texts: SiteTexts = {
       },
     ],
     restaurants: [
-      { name: 'The Dinner for Breakfast Eatery', description: 'Eggs, white cheese and lamb soup' },
+      { name: 'Dinner for Breakfast Eatery', description: 'Eggs, white cheese and lamb soup' },
       { name: 'The Asteroid with Onions Grill', description: 'Round meatballs in an uncertain orbit' },
       { name: 'The Light Year Teahouse', description: 'Nobody here is in a hurry to bring you the bill' },
       {
-        name: 'The Blinds Are for Astronomers Guesthouse',
+        name: 'The Blinds Are for Astronomers, guesthouse',
         distance: '6 km',
         description: 'Black curtains and a late breakfast',
       },

@@ -10,7 +10,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'A starry dome around the corner from the market',
     fullDescription:
-      'From outside the synagogue looks like a palace from a fairy tale: stripes, arches, towers and a great octagonal dome. Inside, the stars are painted on blue, and below them hangs a chandelier as heavy as a car. One street away there is a mosque, another street away a church, and next to them the market hall. People in Sofia like to show this place when somebody asks them what being neighbors means.',
+      'From outside the synagogue looks like a palace from a fairy tale: stripes, arches, towers and a great octagonal dome. Inside, the stars are painted on blue, and below them hangs a chandelier as heavy as a car. One street away there is a mosque, another street away a church, and next to them the market hall. People in Sofia like to show this place when someone asks them what being neighbors means.',
     history: [
       {
         title: 'A long road from Spain',
@@ -102,7 +102,7 @@ export const texts: SiteTexts = {
   },
   gallery: [
     { caption: 'The Sofia Synagogue with its great octagonal dome' },
-    { caption: 'Candles for those who were not saved during the war' },
+    { caption: "Candles for those who weren't saved during the war" },
     { caption: 'The Banya Bashi Mosque, a neighbor one street away' },
   ],
 };

@@ -69,7 +69,7 @@ export const texts: SiteTexts = {
         description: 'Cobblestones under the window, slippers under the bed',
       },
       {
-        name: 'The India Is Around the Corner Guesthouse',
+        name: 'India Is Around the Corner, guesthouse',
         distance: '500 m',
         description: 'Colorful cushions and a little yard',
       },

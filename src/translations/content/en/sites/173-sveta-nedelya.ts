@@ -10,7 +10,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'A church that learned to begin again',
     fullDescription:
-      'Sveta Nedelya stands where Sofia has been passing for centuries: below it are the streets of Serdica, around it the trams, and inside it the candles. The church has been pulled down, altered and raised again. Its hardest day was 16 April 1925. That is why people enter differently here: some to pray, some to remember, some just to be silent.',
+      "Sveta Nedelya stands where Sofia has been passing for centuries: below it are the streets of Serdica, around it the trams, and inside it the candles. The church has been pulled down, altered and raised again. Its hardest day was 16 April 1925. That's why people enter differently here: some to pray, some to remember, some just to be silent.",
     history: [
       {
         title: 'A church at a crossroads',
@@ -82,7 +82,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Light on the Square', title: 'Keeper of One Minute' },
     },
     funFact:
-      'An early Christian martyr bore the name Nedelya. It is also Bulgarian for Sunday, and the day is named after rest: "ne dela" once meant "no work."',
+      'An early Christian martyr bore the name Nedelya. It\'s also Bulgarian for Sunday, and the day is named after rest: "ne dela" once meant "no work."',
     quiz: { answers: ['Holy Spirit', '', 'Holy Mountain', 'Holy Knight'] },
   },
   gallery: [

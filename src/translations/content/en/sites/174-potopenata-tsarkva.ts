@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'A church the water takes and gives back',
     fullDescription:
-      'When the water of Zhrebchevo Reservoir rises, the church stands in it up to the windows and looks at its reflection. When it falls, horses graze and mint grows around the walls. There is no roof, no bell and no village either. It was called Zapalnya, and its people moved away so that there would be water for the fields. Only the Church of St. John of Rila refused to pack its bags.',
+      "When the water of Zhrebchevo Reservoir rises, the church stands in it up to the windows and looks at its reflection. When it falls, horses graze and mint grows around the walls. There's no roof, no bell and no village either. It was called Zapalnya, and its people moved away so that there would be water for the fields. Only the Church of St. John of Rila refused to pack its bags.",
     history: [
       {
         title: 'A church above the rose gardens',
@@ -35,23 +35,23 @@ export const texts: SiteTexts = {
     ],
     nearbySites: [
       { name: 'Zhrebchevo Reservoir', distance: '0 m', description: 'A great water and quiet anglers' },
-      { name: 'The stone walls', description: 'To be seen from outside, because they are old and dangerous' },
+      { name: 'The stone walls', description: "To be seen from outside, because they're old and dangerous" },
     ],
     nearbyAttractions: [
       { distance: '48 km', description: 'One year in an old Sliven house' },
       { distance: '42 km', description: 'A city that lives on top of another city too' },
-      { name: 'Tvarditsa', distance: '17 km', description: 'A small town facing the Balkan' },
+      { name: 'Tvarditsa', distance: '17 km', description: 'A small town facing the Balkan Mountains' },
     ],
     restaurants: [
       {
-        name: 'The Carp Rings the Doorbell Eatery',
+        name: 'The Carp Rings the Doorbell, eatery',
         distance: '6 km',
         description: 'Fish soup and fried crucian carp',
       },
       { name: 'The Dry Bank Grill', description: 'Meatballs and salad on the grass' },
       { name: 'The Reflection with Sugar Café', description: 'Coffee for early photographers' },
       {
-        name: 'The Mint Remembers Guesthouse',
+        name: 'The Mint Remembers, guesthouse',
         distance: '7 km',
         description: 'A yard, crickets and old photographs',
       },

@@ -3,15 +3,15 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "Three stone arches have been leaping across the Arda near Ardino since the early 16th century and have not budged yet. The bridge is 56 m long, and the highest arch rises almost 12 meters above the water. They say that the master finished his father's work by walling in his sweetheart's shadow, while another old story sees the footprint of the Devil himself in the stone. At noon the reflection closes the arch into a full circle.",
+      "Three stone arches have been leaping across the Arda near Ardino since the early 16th century and haven't budged yet. The bridge is 56 m long, and the highest arch rises almost 12 meters above the water. They say that the master finished his father's work by walling in his sweetheart's shadow, while another old story sees the footprint of the Devil himself in the stone. At noon the reflection closes the arch into a full circle.",
     workingHours: 'Open all year',
     admission: 'Free',
-    tips: 'It is about 10 km from Ardino, the last of them on a narrow dirt road. By the bridge the river is shallow and good for paddling, so bring spare shoes.',
+    tips: "It's about 10 km from Ardino, the last of them on a narrow dirt road. By the bridge the river is shallow and good for paddling, so bring spare shoes.",
   },
   content: {
     heroSubtitle: 'An arch that becomes a circle at noon',
     fullDescription:
-      'The bridge over the Arda is half a thousand years old and uses no railings. It keeps the river as a mirror: in calm water the three arches close into circles. Some insist that there is a footprint of the Devil in the stone. Others look for the shadow walled in by the master. Everybody goes down to splash about.',
+      "The bridge over the Arda is half a thousand years old and uses no railings. It keeps the river as a mirror: in calm water the three arches close into circles. Some insist that there's a footprint of the Devil in the stone. Others look for the shadow walled in by the master. Everybody goes down to splash about.",
     history: [
       {
         title: 'A road for caravans',
@@ -45,7 +45,7 @@ export const texts: SiteTexts = {
       {
         name: "The Devil's footprint",
         distance: '0 m',
-        description: 'Ask a local, it is hard to find by yourself',
+        description: "Ask a local, it's hard to find by yourself",
       },
     ],
     nearbyAttractions: [
@@ -53,11 +53,11 @@ export const texts: SiteTexts = {
       { distance: '27 km', description: 'A museum with arches that would be envious' },
     ],
     restaurants: [
-      { name: 'The Devil Forgot His Shoe Eatery', distance: '8 km', description: 'Spit-roast lamb' },
+      { name: 'The Devil Forgot His Shoe, eatery', distance: '8 km', description: 'Spit-roast lamb' },
       { name: 'The Keystone Tavern', description: 'Without it the menu falls down' },
       { name: 'The Shadow with Honey Teahouse', description: 'Mountain tea and katmi (thick pancakes)' },
       {
-        name: 'The Hush, the Bridge Is Asleep Guesthouse',
+        name: 'Hush, the Bridge Is Asleep, guesthouse',
         distance: '9 km',
         description: 'The Arda sings you to sleep for free',
       },
@@ -79,7 +79,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Crossed Without a Shadow', title: 'Friend of the Arda' },
     },
     funFact:
-      "Builders believed that if you measured a person's shadow with a thread and walled in the thread, the building would not fall. So people hurried past building sites and made sure the sun was not behind them.",
+      "Builders believed that if you measured a person's shadow with a thread and walled in the thread, the building wouldn't fall. So people hurried past building sites and made sure the sun wasn't behind them.",
     quiz: { answers: ['A gold coin', 'A sling and a stone', "A ram's horns"] },
   },
   gallery: [

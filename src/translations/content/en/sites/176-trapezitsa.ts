@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: "The capital's other hill",
     fullDescription:
-      'Everybody climbs Tsarevets, and Trapezitsa stands opposite and chuckles. There is no line here. There are paths, walls and the foundations of so many churches that on Sundays it must have been hard to choose. From here you see the palace as the neighbors saw it: enviably close.',
+      "Everybody climbs Tsarevets, and Trapezitsa stands opposite and chuckles. There's no line here. There are paths, walls and the foundations of so many churches that on Sundays it must have been hard to choose. From here you see the palace as the neighbors saw it: enviably close.",
     history: [
       {
         title: 'The hill fills with houses',
@@ -62,7 +62,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       { name: 'The Boyar on a Three-Legged Stool Tavern', description: 'A low table and high helpings' },
-      { name: 'The Pricier Over There Eatery', description: 'Homemade beans with a view of the palace' },
+      { name: 'Pricier Over There Eatery', description: 'Homemade beans with a view of the palace' },
       { name: "The Tsar's Neighbor Café", description: 'Coffee and gossip from the 13th century' },
       {
         name: 'The Hill on the Left Guesthouse',

@@ -6,12 +6,12 @@ export const texts: SiteTexts = {
       "Hundreds of round holes and channels cover the flat rock of Belintash, and nobody knows for certain what they mean. Some see a map of the stars, others the foundations of wooden buildings or altars of the Thracian god Sabazius. The plateau is like a stone ship in the Rhodopes, about 300 meters long and sheer on all sides. In the old stories of the nearby villages even Noah's Ark stopped here.",
     workingHours: 'Open all year',
     admission: 'Free',
-    tips: 'From the parking lot it is about 30 minutes through the forest, with a ladder at the end. Come for sunrise or sunset, and do not step near the edge.',
+    tips: "From the parking lot it is about 30 minutes through the forest, with a ladder at the end. Come for sunrise or sunset, and don't step near the edge.",
   },
   content: {
     heroSubtitle: 'A stone ship with holes in its deck',
     fullDescription:
-      'Belintash looks like a ship that waited so long for the sea that it turned to stone. You climb a ladder, come out on a broad rock and have hundreds of round holes, channels and larger hollows under your feet. For some this is a map of the stars, for others places for wooden beams. The only certain thing is that somebody worked very hard and liked the view.',
+      'Belintash looks like a ship that waited so long for the sea that it turned to stone. You climb a ladder, come out on a broad rock and have hundreds of round holes, channels and larger hollows under your feet. For some this is a map of the stars, for others places for wooden beams. The only certain thing is that someone worked very hard and liked the view.',
     history: [
       {
         title: 'Fires above the forest',
@@ -25,7 +25,7 @@ export const texts: SiteTexts = {
       {
         title: "Noah's ship",
         year: 'Legend',
-        text: "They say that Noah's Ark stopped right here and was tied to an iron ring. Nobody has found the ring, but there is always somebody looking. The animals, it seems, went down the southern slope.",
+        text: "They say that Noah's Ark stopped right here and was tied to an iron ring. No one has found the ring, but there is always someone looking. The animals, it seems, went down the southern slope.",
       },
       {
         title: 'Treasure hunters with pickaxes',
@@ -64,7 +64,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       {
-        name: 'The Noah Parked Here Eatery',
+        name: 'Noah Parked Here, eatery',
         distance: '5 km',
         description: 'Klin (rice pie) and salad after the ladder',
       },
@@ -76,7 +76,7 @@ export const texts: SiteTexts = {
       { name: 'The Ladder to the Cup Teahouse', description: 'Rhodope tea with pine honey' },
       {
         name: 'The Deck Under the Stars Guesthouse',
-        description: 'There is no telescope, but the sky is close',
+        description: "There's no telescope, but the sky is close",
       },
     ],
     mission: {
@@ -96,7 +96,7 @@ export const texts: SiteTexts = {
       reward: { title: 'Captain of the Rock' },
     },
     funFact:
-      'The pits fill with rain, and at night you can really see the stars in them. Perhaps the map of the sky only works when it is wet.',
+      "The pits fill with rain, and at night you can really see the stars in them. Perhaps the map of the sky only works when it's wet.",
     quiz: { answers: ['', '', 'Argo', 'Santa María'] },
   },
   gallery: [

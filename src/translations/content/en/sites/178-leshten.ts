@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'A village that lights up window by window',
     fullDescription:
-      'There is nothing to hurry for in Leshten: you walk the main street in five minutes if you do not stop, and you will stop. Stone slabs on the roofs, wooden gates, a vine, a cat. In the last century people went down to the cities and the windows went dark. Then somebody lit a lamp in the first mended house, somebody else in the next one, and the village decided to stay.',
+      "There's nothing to hurry for in Leshten: you walk the main street in five minutes if you don't stop, and you'll stop. Stone slabs on the roofs, wooden gates, a vine, a cat. In the last century people went down to the cities and the windows went dark. Then someone lit a lamp in the first mended house, someone else in the next one, and the village decided to stay.",
     history: [
       {
         title: 'Houses of whatever there was',
@@ -47,7 +47,7 @@ export const texts: SiteTexts = {
         distance: '100 m',
         description: 'A wooden ceiling and cool flagstones',
       },
-      { name: 'The Clay House', distance: '500 m', description: 'It has not one sharp corner' },
+      { name: 'The Clay House', distance: '500 m', description: "It hasn't one sharp corner" },
     ],
     nearbyAttractions: [
       { name: 'Kovachevitsa', distance: '8 km', description: 'Tall houses whose eaves shake hands' },
@@ -55,15 +55,15 @@ export const texts: SiteTexts = {
       { name: 'The Mesta River', distance: '6 km', description: 'It winds between Pirin and the Rhodopes' },
     ],
     restaurants: [
-      { name: 'The Pan Knows the Way Tavern', description: 'Patatnik (potato pie) with a crisp crust' },
+      { name: 'Pan Knows the Way, tavern', description: 'Patatnik (potato pie) with a crisp crust' },
       {
-        name: 'The Lentils by Exception Eatery',
-        description: 'In Leshten you cannot do without leshta (lentils)',
+        name: 'Lentils by Exception Eatery',
+        description: "In Leshten you can't do without leshta (lentils)",
       },
-      { name: 'The Pirin in the Chair Opposite Café', description: 'Green fig preserve' },
-      { name: 'The Slab by Slab Guesthouse', distance: '150 m', description: 'Thick walls and a long sleep' },
+      { name: 'Pirin in the Chair Opposite Café', description: 'Green fig preserve' },
+      { name: 'Slab by Slab Guesthouse', distance: '150 m', description: 'Thick walls and a long sleep' },
       {
-        name: 'The No TV, Just Crickets Guesthouse',
+        name: 'No TV, Just Crickets Guesthouse',
         distance: '250 m',
         description: 'The evening program starts after dark',
       },
@@ -85,7 +85,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'A Lit Window', title: 'Neighbor from Leshten' },
     },
     funFact:
-      'The stone slabs on a roof like this weigh as much as several cars. That is why people choose the beams first and the color of the curtains afterward.',
+      "The stone slabs on a roof like this weigh as much as several cars. That's why people choose the beams first and the color of the curtains afterward.",
     quiz: { answers: ['Glass', '', 'Marble', 'Metal'] },
   },
   gallery: [

@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Mushrooms that need no basket',
     fullDescription:
-      'In a field near the village of Beli Plast mushrooms taller than a person have come up. Their stems are pink, their caps greenish, and they taste of volcano. Wind and rain carved away the soft rock below and left the hard rock on top. They are at their best after rain, when the stone looks quite fresh.',
+      "In a field near the village of Beli Plast mushrooms taller than a person have come up. Their stems are pink, their caps greenish, and they taste of volcano. Wind and rain carved away the soft rock below and left the hard rock on top. They're at their best after rain, when the stone looks quite fresh.",
     history: [
       {
         title: 'The ash settles',
@@ -19,7 +19,7 @@ export const texts: SiteTexts = {
       {
         title: 'Only the wind may carve',
         year: 'Since 1974',
-        text: 'The rocks were declared a natural landmark. Since then nobody may chip, scratch or climb them. Rare birds can be seen around them too, among them the Egyptian vulture.',
+        text: 'The rocks were declared a natural landmark. Since then no one may chip, scratch or climb them. Rare birds can be seen around them too, among them the Egyptian vulture.',
       },
     ],
     relatedPeople: [
@@ -37,10 +37,10 @@ export const texts: SiteTexts = {
       { distance: '16 km', description: 'A wedding that never broke up' },
     ],
     restaurants: [
-      { name: 'The Mushroom Refuses Sauce Eatery', distance: '7 km', description: 'Porcini, but real ones' },
+      { name: 'The Mushroom Refuses Sauce, eatery', distance: '7 km', description: 'Porcini, but real ones' },
       { name: 'The Butter for Stone Bread Tavern', description: 'Katmi (thick pancakes) and honey' },
       { name: 'The Cap on a Pink Leg Teahouse', description: 'Herbal tea' },
-      { name: 'The Falcon Does Not Pay Guesthouse', description: 'A terrace facing the hills' },
+      { name: 'The Falcon Does Not Pay, guesthouse', description: 'A terrace facing the hills' },
     ],
     mission: {
       title: 'Mission: Mushroom Picker Without a Knife',
@@ -50,7 +50,7 @@ export const texts: SiteTexts = {
         { text: 'Photograph a whole stone mushroom, from foot to cap' },
         { text: 'Find at least three colors in one stone' },
         {
-          text: 'Explain why the cap has not fallen off',
+          text: "Explain why the cap hasn't fallen off",
           quizQuestion: 'Why are the caps of the stone mushrooms wider than their stems?',
           quizAnswer: 'Their rock is harder',
           quizHint: 'The wind eats the soft parts first.',
@@ -59,7 +59,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Botanist of Stone', title: 'Fifth in the Row' },
     },
     funFact:
-      'The pink and green come from minerals in the volcanic ash. Some thirty million years ago there was a sea here and fire, and clearly the two did not get on.',
+      "The pink and green come from minerals in the volcanic ash. Some thirty million years ago there was a sea here and fire, and clearly the two didn't get on.",
     quiz: {
       answers: ['', 'Snow used to pile up there', 'People carved the stems', 'The caps fell from above'],
     },

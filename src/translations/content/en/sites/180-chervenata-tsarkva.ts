@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'A clover of bricks among the vineyards',
     fullDescription:
-      'In the middle of the fields near Perushtitsa stand arches so high that the sparrows on them look like the dots on an i. This is the Red Church: a church in the shape of a four-leaf clover that has been parting with its bricks, very slowly, for one thousand five hundred years. There is no roof. Then again, the sky comes in freely and at sunset turns quite red.',
+      "In the middle of the fields near Perushtitsa stand arches so high that the sparrows on them look like the dots on an i. This is the Red Church: a church in the shape of a four-leaf clover that has been parting with its bricks, very slowly, for one thousand five hundred years. There's no roof. Then again, the sky comes in freely and at sunset turns quite red.",
     history: [
       {
         title: 'A drawing made of circles',
@@ -47,18 +47,18 @@ export const texts: SiteTexts = {
       { name: 'The field by the church', distance: '50 m', description: 'Crickets, thyme and a wide sky' },
     ],
     nearbyAttractions: [
-      { distance: '2.4 km', description: 'The town that did not surrender' },
+      { distance: '2.4 km', description: "The town that didn't surrender" },
       { distance: '22 km', description: 'Craftsmen with a secret language' },
       { distance: '24 km', description: 'A bigger church, this time with a floor' },
     ],
     restaurants: [
       {
-        name: 'The Arch Holds Without Us Restaurant',
+        name: 'The Arch Holds Without Us, restaurant',
         distance: '2 km',
         description: 'Lamb, peppers and homemade bread',
       },
       { name: 'The Four-Leaf Luck Eatery', description: 'Spinach done four ways' },
-      { name: 'The Sunset on Schedule Café', description: 'Iced coffee and warm bricks' },
+      { name: 'Sunset on Schedule Café', description: 'Iced coffee and warm bricks' },
       {
         name: 'The Grapes Below the Windowsill Guesthouse',
         distance: '3 km',
@@ -76,7 +76,7 @@ export const texts: SiteTexts = {
           text: "Answer: how many leaves does the church's clover have?",
           quizQuestion: 'The plan of the Red Church looks like a clover. How many leaves does it have?',
           quizAnswer: 'Four',
-          quizHint: 'That is just the kind of clover that brings luck.',
+          quizHint: "That's just the kind of clover that brings luck.",
         },
       ],
       reward: { badge: 'A Brick with Sunset', title: 'Clover of Perushtitsa' },

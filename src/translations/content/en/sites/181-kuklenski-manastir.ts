@@ -25,7 +25,7 @@ export const texts: SiteTexts = {
       {
         title: 'Hope for the worst illnesses',
         year: 'Olden times',
-        text: 'People with troubled minds were brought here too. There were hardly any medicines, and their families looked to the saints for help. Today we know more, but the need for somebody to take you there and wait for you is the same.',
+        text: 'People with troubled minds were brought here too. There were hardly any medicines, and their families looked to the saints for help. Today we know more, but the need for someone to take you there and wait for you is the same.',
       },
       {
         title: 'Paint under wax',
@@ -63,12 +63,12 @@ export const texts: SiteTexts = {
         description: 'Chicken soup and baked apples',
       },
       {
-        name: 'The Unmercenary Pays Tavern',
+        name: 'The Unmercenary Pays, tavern',
         description: 'Banitsa (cheese pastry) and salad on the big veranda',
       },
       { name: 'The Frozen Ink Teahouse', description: 'Linden blossom tea with honey' },
       {
-        name: 'The Two Brothers, One Blanket Guesthouse',
+        name: 'Two Brothers, One Blanket Guesthouse',
         distance: '3.5 km',
         description: 'A yard with a cherry tree and a slow breakfast',
       },
@@ -79,7 +79,7 @@ export const texts: SiteTexts = {
       tasks: [
         { text: 'Find the holy spring and listen for where the water comes from' },
         { text: 'Photograph the veranda or the yard' },
-        { text: 'Help somebody along the way with one small kindness' },
+        { text: 'Help someone along the way with one small kindness' },
         {
           text: "Answer: what is the name of Saint Cosmas's brother?",
           quizQuestion: "What is Saint Cosmas's brother called?",
@@ -90,7 +90,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'The Unmercenary', title: 'Doctor for a Day' },
     },
     funFact:
-      'Ordinary people can be "unmercenaries" too. That is what Bulgarians call somebody who does a job without asking what he will get for it.',
+      'Ordinary people can be "unmercenaries" too. That\'s what Bulgarians call someone who does a job without asking what he will get for it.',
     quiz: { answers: ['Cyril', 'Lazarus', 'George'] },
   },
   gallery: [

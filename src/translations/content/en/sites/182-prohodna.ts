@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'The cave that watches you from above',
     fullDescription:
-      "In the ceiling of Prohodna there are two identical openings, side by side, and the light falls through them like a gaze. People call them God's Eyes. The cave is open at both ends, so you walk through it as through a gate for giants. Come after rain. That is when the eyes water.",
+      "In the ceiling of Prohodna there are two identical openings, side by side, and the light falls through them like a gaze. People call them God's Eyes. The cave is open at both ends, so you walk through it as through a gate for giants. Come after rain. That's when the eyes water.",
     history: [
       {
         title: 'Water draws a face',
@@ -39,11 +39,11 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       {
-        name: "The Don't Blink, It's Soup Eatery",
+        name: "Don't Blink, It's Soup, eatery",
         distance: '3 km',
         description: 'Bean soup in a bread roll',
       },
-      { name: 'The Third Eye Wants Salt Tavern', description: 'Chops for climbers' },
+      { name: 'The Third Eye Wants Salt, tavern', description: 'Chops for climbers' },
       { name: 'The Two Windows Up Teahouse', description: 'Linden blossom tea' },
       {
         name: 'The Bat on the Night Shift Hut',

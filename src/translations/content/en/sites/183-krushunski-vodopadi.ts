@@ -6,17 +6,17 @@ export const texts: SiteTexts = {
       'The water of the Krushuna Waterfalls is turquoise because it runs over tufa, a soft stone that it has been piling up itself for centuries. The highest fall is about 20 meters, and below it dozens of shallow pools are set like steps for giants. Little wooden bridges and paths go around the cascade on all sides. Hermit monks once lived in the cliffs above it, and their cells can still be seen.',
     workingHours: 'Open all year (08:00–18:00 in summer)',
     admission: 'Fee at the park entrance',
-    tips: 'Bathing is forbidden, the tufa is fragile. There is most water in May and June, and the paths are slippery, so wear shoes with a good tread.',
+    tips: "Bathing is forbidden, the tufa is fragile. There's most water in May and June, and the paths are slippery, so wear shoes with a good tread.",
   },
   content: {
     heroSubtitle: 'Steps for giants with wet feet',
     fullDescription:
-      'In Krushuna water does not hollow out rock, it builds it. Every year the tufa grows by a millimeter and the turquoise pools get rounder. Wooden paths lead you from fall to fall. Hold on to the railings and do not tread on the steps. They are still under construction.',
+      "In Krushuna water doesn't hollow out rock, it builds it. Every year the tufa grows by a millimeter and the turquoise pools get rounder. Wooden paths lead you from fall to fall. Hold on to the railings and don't tread on the steps. They're still under construction.",
     history: [
       {
         title: 'Water carries stone',
         year: 'Thousands of years',
-        text: 'The spring comes out of a cave full of dissolved limestone. As soon as the air touches it, the stone settles in thin barriers.',
+        text: 'The spring comes out of a cave, its water full of dissolved limestone. As soon as the air touches it, the stone settles in thin barriers.',
       },
       {
         title: 'The hermits',
@@ -43,10 +43,10 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '15 km', description: 'A hall for bats and helicopters' },
-      { distance: '22 km', description: 'The inn that Levski did not manage to leave' },
+      { distance: '22 km', description: "The inn that Levski didn't manage to leave" },
     ],
     restaurants: [
-      { name: 'The Trout Took the Elevator Eatery', distance: '400 m', description: 'Grilled fish' },
+      { name: 'The Trout Took the Elevator, eatery', distance: '400 m', description: 'Grilled fish' },
       { name: 'The Turquoise with Seasoning Tavern', description: 'Kachamak (cornmeal mash) and bacon' },
       { name: 'The Wet Sole Café', description: 'A waffle for weary feet' },
       {
@@ -57,7 +57,7 @@ export const texts: SiteTexts = {
     ],
     mission: {
       title: 'Mission: Slow as Stone',
-      description: 'The steps grow a millimeter a year. Do not put pressure on them.',
+      description: "The steps grow a millimeter a year. Don't put pressure on them.",
       tasks: [
         { text: 'Find a leaf that is already being covered in stone' },
         { text: 'Photograph a pool and the fall above it' },
@@ -73,11 +73,11 @@ export const texts: SiteTexts = {
     },
     funFact:
       'Tufa swallows twigs, leaves and even moss. Years later only their shape is left inside, empty. A forest of stone whose leaves nobody knows anymore.',
-    quiz: { answers: ['The water is hot', 'Leeches live there', 'It is drinking water'] },
+    quiz: { answers: ['The water is hot', 'Leeches live there', "It's drinking water"] },
   },
   gallery: [
     { caption: 'The Krushuna Waterfalls with their turquoise pools' },
-    { caption: 'The spring leaves a cave, full of dissolved stone' },
+    { caption: 'Spring water from the cave, full of dissolved stone' },
     { caption: 'The cascades in autumn, when the leaves bathe in them' },
   ],
 };

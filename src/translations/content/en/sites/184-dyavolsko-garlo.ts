@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "The river enters the Devil's Throat with a roar, falls 42 meters in the dark and does not come out until several hundred meters further on. Nobody has followed its whole way, and objects put into the stream do not appear on the other side. The chamber you go down into is so high that it would hide a big church, and it is called the Roaring Hall. The story goes that Orpheus passed here to look for Eurydice among the dead.",
+      "The river enters the Devil's Throat with a roar, falls 42 meters in the dark and doesn't come out until several hundred meters further on. Nobody has followed its whole way, and objects put into the stream don't appear on the other side. The chamber you go down into is so high that it would hide a big church, and it's called the Roaring Hall. The story goes that Orpheus passed here to look for Eurydice among the dead.",
     workingHours: '10:00–17:00 (summer), 10:00–16:00 (winter)',
     admission: '6 leva (€3)',
     tips: 'Going down is easy, coming up is some three hundred steep steps. Bring a jacket and take your time, there are landings to rest on.',
@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Here the river goes down to Orpheus',
     fullDescription:
-      "The Devil's Throat is not for looking at but for listening to. You enter through a long tunnel, feel a cold breath, and a moment later your voice is lost: somewhere in the dark a whole river is falling 42 meters. The water comes in foaming from above, passes under the rock and comes out lower down, calm, as if nothing had happened.",
+      "The Devil's Throat isn't for looking at but for listening to. You enter through a long tunnel, feel a cold breath, and a moment later your voice is lost: somewhere in the dark a whole river is falling 42 meters. The water comes in foaming from above, passes under the rock and comes out lower down, calm, as if nothing had happened.",
     history: [
       {
         title: 'The singer at the door',
@@ -58,21 +58,21 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       {
-        name: 'The Eurydice Is Late Tavern',
+        name: 'Eurydice Is Late, tavern',
         distance: '2 km',
         description: 'Lamb, roasted on the spit, and red beans',
       },
       { name: 'The Echoing Spoon Eatery', description: 'A soup that gives you your hearing back' },
-      { name: "The Don't Look Back Café", description: 'Coffee with a forward view only' },
+      { name: "Don't Look Back Café", description: 'Coffee with a forward view only' },
       { name: 'The Hundredth Step Guesthouse', description: 'Soft beds for tired calves' },
     ],
     mission: {
       title: "Mission: Don't Look Back",
       description: 'Go down like Orpheus, but come back with everyone you set out with.',
       tasks: [
-        { text: 'Go down to the landing and tell somebody something in gestures only' },
+        { text: 'Go down to the landing and tell someone something in gestures only' },
         { text: 'Photograph the entrance to the cave from outside' },
-        { text: 'Lead your family for ten steps without looking back, while you are in the level tunnel' },
+        { text: "Lead your family for ten steps without looking back, while you're in the level tunnel" },
         {
           text: 'Answer: whom was Orpheus looking for?',
           quizQuestion: 'Whom did Orpheus go to look for in the kingdom of the dead?',

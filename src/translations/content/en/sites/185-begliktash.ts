@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'A clock of stones and shadows',
     fullDescription:
-      'The path leads through oaks, and just when you decide that you are lost, the forest opens. In the clearing there are stones like tables, beds, gates and one huge animal that everybody sees differently. Water runs over them in little channels. Even after a perfectly ordinary rain it looks as if something important were about to happen.',
+      "The path leads through oaks, and just when you decide that you're lost, the forest opens. In the clearing there are stones like tables, beds, gates and one huge animal that everybody sees differently. Water runs over them in little channels. Even after a perfectly ordinary rain it looks as if something important were about to happen.",
     history: [
       {
         title: 'The magma cools',
@@ -47,11 +47,11 @@ export const texts: SiteTexts = {
       { distance: '23 km', description: 'A town with three names' },
     ],
     restaurants: [
-      { name: 'The Shadow Arrives at Five Eatery', description: 'Fish and tomatoes from the yard' },
+      { name: 'The Shadow Arrives at Five, eatery', description: 'Fish and tomatoes from the yard' },
       { name: 'The Stone Pillow Café', description: 'Coffee for people who are awake' },
       { name: 'The Beglik on Kebapcheta Grill', description: 'Grilled minced-meat rolls, tax included' },
       {
-        name: 'The Sunny Sleeps at Our Place Guesthouse',
+        name: 'Sunny Sleeps at Our Place, guesthouse',
         distance: '5 km',
         description: 'The blinds are thick',
       },
@@ -67,7 +67,7 @@ export const texts: SiteTexts = {
           text: 'Answer: what shows the time among the stones?',
           quizQuestion: 'Which light in the sky shows the time among the stones of Begliktash?',
           quizAnswer: 'The sun',
-          quizHint: 'At night the clock does not work.',
+          quizHint: "At night the clock doesn't work.",
         },
       ],
       reward: { badge: 'Stone Clock Hand', title: 'Clockmaker of the Thracians' },

@@ -3,10 +3,10 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'The Orpheus Rocks stick out of the forest above Pamporovo like a stone balcony over the whole of the southern Rhodopes. The story goes that Orpheus sang here and the trees bent down to hear him, and the wind is still trying the same tune. The path is easy and the pines are fragrant. From the edge you see Smolyan, distant villages and long blue ridges that do not end but only fade.',
+      "The Orpheus Rocks stick out of the forest above Pamporovo like a stone balcony over the whole of the southern Rhodopes. The story goes that Orpheus sang here and the trees bent down to hear him, and the wind is still trying the same tune. The path is easy and the pines are fragrant. From the edge you see Smolyan, distant villages and long blue ridges that don't end but only fade.",
     workingHours: 'Open all year',
     admission: 'Free',
-    tips: 'From Pamporovo it is about 45 minutes along a marked path. The platform does not have railings everywhere, and the best time is an hour before sunset.',
+    tips: "From Pamporovo it is about 45 minutes along a marked path. The platform doesn't have railings everywhere, and the best time is an hour before sunset.",
   },
   content: {
     heroSubtitle: 'A concert hall for wind and pines',
@@ -19,7 +19,7 @@ export const texts: SiteTexts = {
         text: 'The old volcanoes left hard rocks, and time took away the soft ones around them. From below they look like a fortress, from above they are a balcony over the Rhodopes.',
       },
       {
-        title: 'The singer nobody tells off',
+        title: 'The singer no one tells off',
         year: 'Thracian antiquity',
         text: 'In the myth Orpheus sang so beautifully that wild animals lay down beside him. Trees came closer, rivers slowed their pace.',
       },
@@ -30,7 +30,7 @@ export const texts: SiteTexts = {
       {
         title: 'A finale without applause',
         year: 'Every clear evening',
-        text: 'The sun goes down, and the ridges turn blue, violet and at last quite silent. Usually somebody whispers "now." Then everyone remembers that the flashlight is in the other jacket.',
+        text: 'The sun goes down, and the ridges turn blue, violet and at last quite silent. Usually someone whispers "now." Then everyone remembers that the flashlight is in the other jacket.',
       },
     ],
     relatedPeople: [
@@ -59,8 +59,8 @@ export const texts: SiteTexts = {
         distance: '2 km',
         description: 'Veal with mushrooms and mashed potatoes',
       },
-      { name: 'The Pines Want an Encore Eatery', description: 'Lentils and baked onions' },
-      { name: 'The G Major Without Sugar Café', description: 'Coffee for before sunset' },
+      { name: 'The Pines Want an Encore, eatery', description: 'Lentils and baked onions' },
+      { name: 'G Major Without Sugar Café', description: 'Coffee for before sunset' },
       {
         name: 'The Winds on a Carpet Hotel',
         distance: '2.5 km',

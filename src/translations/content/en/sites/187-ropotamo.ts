@@ -46,7 +46,7 @@ export const texts: SiteTexts = {
       { distance: '25 km', description: 'A fishing town to the south' },
     ],
     restaurants: [
-      { name: 'The Turtle Is Serving Restaurant', description: 'It will come, relax' },
+      { name: 'The Turtle Is Serving, restaurant', description: "It'll come, relax" },
       { name: 'The Frog in a Bow Tie Eatery', description: 'Fish soup by the forest' },
       { name: 'The Lily till Noon Lemonade Bar', description: 'Homemade juice and shade' },
       { name: 'The Dreaming Oar Guesthouse', distance: '6 km', description: 'A night choir of frogs' },

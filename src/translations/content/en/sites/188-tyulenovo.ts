@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'At Tyulenovo the steppe suddenly ends, and rock arches, caves and green water begin. The village is named after the monk seals that lived in these caves until the middle of the 20th century. Today people climb the sheer walls without a rope, because there is only sea below, and divers look for old anchors. Between the houses and the cliffs stand oil pumps: the first Bulgarian oil was found nearby.',
+      "At Tyulenovo the steppe suddenly ends, and rock arches, caves and green water begin. The village is named after the monk seals that lived in these caves until the middle of the 20th century. Today people climb the sheer walls without a rope, because there's only sea below, and divers look for old anchors. Between the houses and the cliffs stand oil pumps: the first Bulgarian oil was found nearby.",
     workingHours: 'Open all year',
     admission: 'Free',
     tips: 'Come at sunrise: the sun rises straight out of the sea. The edge of the cliffs is crumbly, so keep a few steps back, and go down for a swim only in calm weather.',
@@ -45,8 +45,8 @@ export const texts: SiteTexts = {
       { distance: '22 km', description: 'The cape of the forty braids' },
     ],
     restaurants: [
-      { name: 'The Seal Apologized Restaurant', description: 'Mussels and fried gobies' },
-      { name: 'The Edge Is Served Eatery', distance: '300 m', description: 'Fish soup' },
+      { name: 'The Seal Apologized, restaurant', description: 'Mussels and fried gobies' },
+      { name: 'The Edge Is Served, eatery', distance: '300 m', description: 'Fish soup' },
       { name: 'The Nodding Pump Café', description: 'Yes, one more' },
       {
         name: 'The Sunrise Without Curtains Guesthouse',
@@ -71,7 +71,7 @@ export const texts: SiteTexts = {
       reward: { badge: "The Seal's Neighbor", title: 'One from the Edge' },
     },
     funFact:
-      'The monk seal was shy: its young were born in caves with an underwater entrance. The fishermen claimed that at night it sighed like somebody who had missed the bus.',
+      'The monk seal was shy: its young were born in caves with an underwater entrance. The fishermen claimed that at night it sighed like someone who had missed the bus.',
     quiz: { answers: ['', 'Gold', 'A volcano', 'A sunken city'] },
   },
   gallery: [

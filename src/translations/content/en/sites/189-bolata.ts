@@ -42,13 +42,13 @@ export const texts: SiteTexts = {
       { distance: '19 km', description: 'Seals lived here' },
     ],
     restaurants: [
-      { name: 'The Map Ends Here Bistro', description: 'Horse mackerel, salad, silence' },
-      { name: 'The Pirate Pays in Mussels Eatery', distance: '4 km', description: 'Mussels with rice' },
+      { name: 'The Map Ends Here, bistro', description: 'Horse mackerel, salad, silence' },
+      { name: 'The Pirate Pays in Mussels, eatery', distance: '4 km', description: 'Mussels with rice' },
       { name: 'The Stork in Transit Café', description: 'Iced tea' },
       {
-        name: 'The Bay Was Here Guesthouse',
+        name: 'The Bay Was Here, guesthouse',
         distance: '5 km',
-        description: 'Ask if you do not find it at once',
+        description: "Ask if you don't find it at once",
       },
     ],
     mission: {

@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Rome, two metro stops away',
     fullDescription:
-      'If you miss your train at Serdika station, do not fret: a city from sixteen centuries ago is waiting for you. Between the escalators there are a street of huge slabs, houses with heated floors and a mosaic once trodden by somebody in very clean sandals, no doubt. Above, buildings with columns guard important people. Below, nobody is in a hurry anymore.',
+      "If you miss your train at Serdika station, don't fret: a city from sixteen centuries ago is waiting for you. Between the escalators there are a street of huge slabs, houses with heated floors and a mosaic once trodden by someone in very clean sandals, no doubt. Above, buildings with columns guard important people. Below, nobody is in a hurry anymore.",
     history: [
       {
         title: 'The Serdi and the warm water',
@@ -21,7 +21,7 @@ export const texts: SiteTexts = {
       {
         title: 'An edict that let people breathe',
         year: '311 AD',
-        text: 'Emperor Galerius, who had persecuted the Christians until then, allowed their faith. The decree is linked with Serdica. Two years before the famous Edict of Milan somebody here decided that prayer is not a crime.',
+        text: 'Emperor Galerius, who had persecuted the Christians until then, allowed their faith. The decree is linked with Serdica. Two years before the famous Edict of Milan someone here decided that prayer is not a crime.',
       },
       {
         title: "Constantine's favorite",
@@ -63,7 +63,7 @@ export const texts: SiteTexts = {
       },
     ],
     restaurants: [
-      { name: 'The Train to Rome Is Late Restaurant', description: 'Pasta, flatbread and soup of the day' },
+      { name: 'The Train to Rome Is Late, restaurant', description: 'Pasta, flatbread and soup of the day' },
       {
         name: 'The Sandal on the Platform Eatery',
         description: 'Tarator (cold yogurt and cucumber soup) in three minutes',

@@ -54,7 +54,7 @@ export const texts: SiteTexts = {
       { name: 'The Round Table for One Restaurant', description: 'Stuffed peppers and soft bread' },
       { name: 'The Missing Corner Eatery', description: 'Banitsa (cheese pastry), rolled as it should be' },
       {
-        name: 'The Minister Drinks Linden Teahouse',
+        name: 'The Minister Drinks Linden, teahouse',
         description: 'A quiet courtyard and a big teapot',
       },
       {
@@ -74,7 +74,7 @@ export const texts: SiteTexts = {
           text: 'Answer: what shape is the church?',
           quizQuestion: 'What shape is the Rotunda of St. George?',
           quizAnswer: 'Round',
-          quizHint: 'Like a wheel, a flat loaf or the moon when it is on time.',
+          quizHint: "Like a wheel, a flat loaf or the moon when it's on time.",
         },
       ],
       reward: { badge: 'Circle of Bricks', title: "The President's Neighbor" },

@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       "Bulgaria's capital is named after this brick church, modest and older than almost everything around it. St. Sofia was built in the 6th century on top of still earlier churches, and below it is the necropolis of Serdica, with tombs painted with gardens of paradise. Its bell hangs from a tree. By the wall burns the flame of the Unknown Soldier, and in the little garden behind it Ivan Vazov rests under a big block of stone.",
     admission: 'Free (underground level: 6 leva, €3)',
-    tips: 'Go down to the underground level: most people do not know about it. St. Alexander Nevsky Cathedral is right across the square.',
+    tips: "Go down to the underground level: most people don't know about it. St. Alexander Nevsky Cathedral is right across the square.",
   },
   content: {
     heroSubtitle: 'The church that named a capital',
@@ -63,17 +63,17 @@ export const texts: SiteTexts = {
         distance: '300 m',
         description: 'Boiled veal and beet salad',
       },
-      { name: 'The Sredets and Sons Eatery', description: 'Meatball soup without politics' },
+      { name: 'Sredets and Sons Eatery', description: 'Meatball soup without politics' },
       { name: 'The Bell on a Branch Café', description: 'Hot chocolate with a view of the tree' },
       {
-        name: "The Under the Square's Chestnut Hotel",
+        name: "Under the Square's Chestnut Hotel",
         distance: '500 m',
         description: 'Thick walls and a kind porter',
       },
     ],
     mission: {
       title: "Mission: The City's Name",
-      description: 'Find out why the capital is not called Sredets.',
+      description: "Find out why the capital isn't called Sredets.",
       tasks: [
         { text: 'Find the tree the bell hangs from' },
         { text: 'Photograph the brick front' },

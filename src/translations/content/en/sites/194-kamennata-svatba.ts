@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Here a wedding stopped in mid-dance',
     fullDescription:
-      'A bride with a veil, a father-in-law, a best man and a whole string of guests wait on the slope near Zimzelen, and not one of them sits down. The Stone Wedding is pink in the heat and almost red toward evening. Look for the bride: a puddle gathers in front of her. People say it is tears, and geologists insist it is a hollow. Neither dries up quickly.',
+      "A bride with a veil, a father-in-law, a best man and a whole string of guests wait on the slope near Zimzelen, and not one of them sits down. The Stone Wedding is pink in the heat and almost red toward evening. Look for the bride: a puddle gathers in front of her. People say it's tears, and geologists insist it is a hollow. Neither dries up quickly.",
     history: [
       {
         title: 'Sea and ash',
@@ -26,7 +26,7 @@ export const texts: SiteTexts = {
       {
         title: 'The wind as sculptor',
         year: 'And still',
-        text: 'Every winter the ice breaks another grain of sand off the dress. The party is changing, only slowly, and nobody leaves.',
+        text: 'Every winter the ice breaks another grain of sand off the dress. The party is changing, only slowly, and no one leaves.',
       },
     ],
     relatedPeople: [
@@ -50,10 +50,10 @@ export const texts: SiteTexts = {
       { distance: '11 km', description: 'A rock city with a view' },
     ],
     restaurants: [
-      { name: 'The Cake Has Set Eatery', distance: '4 km', description: 'Wedding soup' },
-      { name: 'The Best Man Has Not Paid Yet Restaurant', description: 'Festive lamb' },
-      { name: 'The One Lump Sugar, One Lump Tuff Café', description: 'Do not mix them up' },
-      { name: 'The Bridegroom Will Wait Hotel', description: 'Rooms with a balcony facing the hills' },
+      { name: 'The Cake Has Set, eatery', distance: '4 km', description: 'Wedding soup' },
+      { name: 'The Best Man Has Not Paid Yet, restaurant', description: 'Festive lamb' },
+      { name: 'One Lump Sugar, One Lump Tuff Café', description: "Don't mix them up" },
+      { name: 'The Bridegroom Will Wait, hotel', description: 'Rooms with a balcony facing the hills' },
     ],
     mission: {
       title: 'Mission: Late for the Wedding',
@@ -61,7 +61,7 @@ export const texts: SiteTexts = {
       tasks: [
         { text: 'Find the bride without asking' },
         { text: 'Photograph the wedding procession in slanting sunlight' },
-        { text: 'Stand in a free spot and freeze while somebody takes your picture' },
+        { text: 'Stand in a free spot and freeze while someone takes your picture' },
         {
           text: 'Say what spoiled the party',
           quizQuestion: 'What stops the wedding in the old story?',
@@ -72,7 +72,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'The Stone Best Man', title: 'Guest Without a Present' },
     },
     funFact:
-      'The rock is volcanic ash, hardened under an ancient sea. It is so porous that a piece of it weighs surprisingly little, and it is iron that makes it blush pink.',
+      "The rock is volcanic ash, hardened under an ancient sea. It's so porous that a piece of it weighs surprisingly little, and it's iron that makes it blush pink.",
     quiz: { answers: ['A downpour', '', 'A lost ring', 'An angry priest'] },
   },
   gallery: [

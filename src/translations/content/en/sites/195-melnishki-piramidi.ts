@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Sand pretending to be a cathedral',
     fullDescription:
-      'Some look like towers, others like giant mushrooms, and one is definitely a camel, as long as you look at it from the right. The Melnik Pyramids are made of sand, clay and gravel, yet they rise up to 100 meters. Nobody built them, and every rain puts the finishing touches to them. They are at their best late in the afternoon, when the slopes flare up yellow.',
+      "Some look like towers, others like giant mushrooms, and one is definitely a camel, as long as you look at it from the right. The Melnik Pyramids are made of sand, clay and gravel, yet they rise up to 100 meters. Nobody built them, and every rain puts the finishing touches to them. They're at their best late in the afternoon, when the slopes flare up yellow.",
     history: [
       {
         title: 'The bottom of a lake',
@@ -52,13 +52,13 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       {
-        name: 'The Gravel Was Crunchy Tavern',
+        name: 'The Gravel Was Crunchy, tavern',
         description: 'Vegetables on a hot sach (clay plate), without real gravel',
       },
       { name: 'The Camel from the Right Eatery', description: 'Melnik sausage and homemade bread' },
       { name: 'The Sandcake Teahouse', description: 'Only the dessert crumbles' },
       {
-        name: 'The Rain Works Nights Guesthouse',
+        name: 'The Rain Works Nights, guesthouse',
         distance: '600 m',
         description: 'You can hear it dripping from your bed',
       },

@@ -3,15 +3,15 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Stara Zagora stands on a Roman city named after Emperor Trajan, and many of its streets have been straight ever since. The forum has been uncovered: a square of marble slabs, walls and rows of seats where there is music again in summer. Augusta Traiana had the right to mint its own coins and guarded the roads of Thrace. The city above it does not hide the old stones but strolls among them.',
+      "Stara Zagora stands on a Roman city named after Emperor Trajan, and many of its streets have been straight ever since. The forum has been uncovered: a square of marble slabs, walls and rows of seats where there is music again in summer. Augusta Traiana had the right to mint its own coins and guarded the roads of Thrace. The city above it doesn't hide the old stones but strolls among them.",
     workingHours: 'Open all year',
     admission: 'Free',
-    tips: 'See the Neolithic Dwellings in the city too: they are among the best preserved in Europe. For the evening, check whether there is a concert at the forum.',
+    tips: "See the Neolithic Dwellings in the city too: they're among the best preserved in Europe. For the evening, check whether there is a concert at the forum.",
   },
   content: {
     heroSubtitle: 'A Roman square with concert tickets',
     fullDescription:
-      'Stara Zagora has streets you cannot get lost in: straight, long and planted with lindens. The habit is an old one. Below them lies Augusta Traiana, a Roman city with a square, baths, gates and marble slabs. The forum has been uncovered, and on warm evenings people sit on the old seats again. Only the togas have been replaced by jackets, just in case.',
+      "Stara Zagora has streets you can't get lost in: straight, long and planted with lindens. The habit is an old one. Below them lies Augusta Traiana, a Roman city with a square, baths, gates and marble slabs. The forum has been uncovered, and on warm evenings people sit on the old seats again. Only the togas have been replaced by jackets, just in case.",
     history: [
       {
         title: 'An emperor gives his name',
@@ -74,11 +74,11 @@ export const texts: SiteTexts = {
       },
       { name: 'The Right Angle and Beans Eatery', description: 'A lunch that is easy to find' },
       {
-        name: 'The Linden by Linden Pastry Shop',
+        name: 'Linden by Linden Pastry Shop',
         description: 'Tikvenik (pumpkin pastry), tea and shade',
       },
       {
-        name: 'The August All Year Round Hotel',
+        name: 'August All Year Round Hotel',
         distance: '350 m',
         description: 'Balconies above straight streets',
       },

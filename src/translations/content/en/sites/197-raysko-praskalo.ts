@@ -42,7 +42,7 @@ export const texts: SiteTexts = {
       },
     ],
     nearbyAttractions: [
-      { distance: '1.4 km', description: 'The roof of Stara Planina' },
+      { distance: '1.4 km', description: 'The roof of the Balkan Mountains' },
       { distance: '15 km', description: "Botev's home in Kalofer" },
       { name: 'Byala Reka', distance: '13 km', description: 'An eco-trail with little bridges near Kalofer' },
     ],
@@ -54,7 +54,7 @@ export const texts: SiteTexts = {
       },
       { name: 'The Drop from a Hundred Floors Tavern', description: 'Mountain trout and potatoes' },
       { name: 'The Rainbow in the Cup Teahouse', description: 'Linden tea with honey, and damp tables' },
-      { name: 'The Saint Peter Snores Hut', distance: '1 km', description: 'Shared room, shared snoring' },
+      { name: 'Saint Peter Snores, hut', distance: '1 km', description: 'Shared room, shared snoring' },
     ],
     mission: {
       title: 'Mission: The Key to Paradise',
@@ -67,13 +67,13 @@ export const texts: SiteTexts = {
           text: 'Answer: what is the reserve next to paradise called?',
           quizQuestion: 'Which reserve next to Raysko Praskalo has a name that means "hell"?',
           quizAnswer: 'Dzhendema',
-          quizHint: 'It starts with "Dzhe" and sounds as if somebody were chasing you.',
+          quizHint: 'It starts with "Dzhe" and sounds as if someone were chasing you.',
         },
       ],
       reward: { badge: 'A Drop of Paradise', title: 'Guest of Paradise' },
     },
     funFact:
-      'Some of the water never reaches the ground as a jet but breaks up into fine drops. That is why hikers who were "only going to have a look" come back with wet eyebrows.',
+      'Some of the water never reaches the ground as a jet but breaks up into fine drops. That\'s why hikers who were "only going to have a look" come back with wet eyebrows.',
     quiz: { answers: ['Ray', 'Boatin', '', 'Steneto'] },
   },
   gallery: [

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Chiprovtsi Monastery of St. John of Rila has burned down and risen again so many times that it has become a symbol of its town. It paid most dearly after the uprising of 1688, when the goldsmiths and miners of Chiprovtsi rose against the empire. In the courtyard there are a three-story ossuary tower, a church with a carved iconostasis and water that you hear from everywhere. The mountains close the valley, and it is truly quiet here.',
+      "Chiprovtsi Monastery of St. John of Rila has burned down and risen again so many times that it has become a symbol of its town. It paid most dearly after the uprising of 1688, when the goldsmiths and miners of Chiprovtsi rose against the empire. In the courtyard there are a three-story ossuary tower, a church with a carved iconostasis and water that you hear from everywhere. The mountains close the valley, and it's truly quiet here.",
     admission: 'Free',
     tips: 'The monastery is a few kilometers from Chiprovtsi. In town see how the carpets are woven, an art on the UNESCO list.',
   },
@@ -23,7 +23,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Again and again',
-        text: "After every fire somebody came back and started over. Today's church is from the 19th century, with a carved iconostasis and thick walls that have had enough of burning.",
+        text: "After every fire someone came back and started over. Today's church is from the 19th century, with a carved iconostasis and thick walls that have had enough of burning.",
       },
     ],
     relatedPeople: [
@@ -49,20 +49,20 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       {
-        name: 'The Goldsmith Eats with Wood Eatery',
+        name: 'The Goldsmith Eats with Wood, eatery',
         distance: '4 km',
         description: 'Kachamak (cornmeal mash) with white cheese',
       },
-      { name: 'The Shuttle Stopped for Lunch Tavern', description: 'Trout and leeks' },
+      { name: 'The Shuttle Stopped for Lunch, tavern', description: 'Trout and leeks' },
       {
         name: 'The Kanatitsa and Cinnamon Teahouse',
         description: 'Triangular cookies, like the carpet pattern',
       },
-      { name: 'The Carpet Does Not Fly Guesthouse', description: 'But you sleep wonderfully under it' },
+      { name: 'The Carpet Does Not Fly, guesthouse', description: 'But you sleep wonderfully under it' },
     ],
     mission: {
       title: 'Mission: The Bell Rings Again',
-      description: 'After every fire here, somebody brings the first beam.',
+      description: 'After every fire here, someone brings the first beam.',
       tasks: [
         { text: 'Stand in the courtyard and listen for the river. Then find it' },
         { text: 'Photograph the monastery tower' },

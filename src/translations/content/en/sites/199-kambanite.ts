@@ -4,7 +4,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'A hundred countries, arranged by sound',
     fullDescription:
-      'On a hill near Sofia hang bells from all over the world: thick, thin, funny, solemn, one almost like a saucepan, another like a tulip. They were sent by countries that do not always understand each other. Here, though, they manage a conversation. Four tall concrete pillars bring them together, the wind passes between them, and children run from Japan to Brazil in eight seconds.',
+      "On a hill near Sofia hang bells from all over the world: thick, thin, funny, solemn, one almost like a saucepan, another like a tulip. They were sent by countries that don't always understand each other. Here, though, they manage a conversation. Four tall concrete pillars bring them together, the wind passes between them, and children run from Japan to Brazil in eight seconds.",
     history: [
       {
         title: 'The children arrive with suitcases',
@@ -70,7 +70,7 @@ export const texts: SiteTexts = {
     ],
     mission: {
       title: 'Mission: Around the World in Eight Minutes',
-      description: 'Find a country you have not been to yet and hear it in your mind.',
+      description: "Find a country you haven't been to yet and hear it in your mind.",
       tasks: [
         { text: 'Find the bells of three countries on different continents' },
         { text: 'Photograph the tall pillars with the bells' },
@@ -78,13 +78,13 @@ export const texts: SiteTexts = {
         {
           text: 'Answer: how many kilograms does the Bulgarian bell weigh?',
           quizQuestion: 'How many kilograms does the great Bulgarian bell at the monument weigh?',
-          quizHint: 'That is how many years old the state was in 1981.',
+          quizHint: "That's how many years old the state was in 1981.",
         },
       ],
       reward: { badge: 'Voice of Peace', title: 'Traveler by Sound' },
     },
     funFact:
-      'Bells do not sound alike even when they are the same size. It depends on the thickness, the shape and the alloy: usually four parts copper to one part tin.',
+      "Bells don't sound alike even when they're the same size. It depends on the thickness, the shape and the alloy: usually four parts copper to one part tin.",
   },
   gallery: [
     { caption: 'The bells of peace, gathered from all over the world' },

@@ -6,12 +6,12 @@ export const texts: SiteTexts = {
       "The concrete ring of Buzludzha looks like a flying saucer that landed on the ridge and was forgotten by its own. It was opened in 1981 as the memorial house of the Communist Party, built with the labor of thousands of soldiers and volunteers. After 1989 it was abandoned, and the snow is destroying the mosaics inside. On the same peak Hadzhi Dimitar's band fell in 1868, and his memory here is older than the concrete.",
     workingHours: 'Open all year (outside only)',
     admission: 'Free',
-    tips: 'You cannot go inside: it is dangerous. Walk around the tower and go down to the Hadzhi Dimitar Monument. Fog makes good pictures, but the road ices over.',
+    tips: "You can't go inside: it's dangerous. Walk around the tower and go down to the Hadzhi Dimitar Monument. Fog makes good pictures, but the road ices over.",
   },
   content: {
     heroSubtitle: 'A concrete ring on a windy ridge',
     fullDescription:
-      'From the road you see a ring and a tower with two red stars. The closer you come, the more they grow, and so do the cracks in the concrete. Buzludzha is a place that Bulgarians argue about: some remember the building of it, others the times it glorified. You cannot go inside. But from outside you can see how fast the mountain takes back whatever nobody looks after.',
+      "From the road you see a ring and a tower with two red stars. The closer you come, the more they grow, and so do the cracks in the concrete. Buzludzha is a place that Bulgarians argue about: some remember the building of it, others the times it glorified. You can't go inside. But from outside you can see how fast the mountain takes back whatever nobody looks after.",
     history: [
       {
         title: "Hadzhi Dimitar's last battle",
@@ -68,11 +68,11 @@ export const texts: SiteTexts = {
         description: 'Drob sarma (lamb liver with rice) and a round loaf',
       },
       { name: 'The Wind from Both Sides Grill', description: 'Tables with heavy legs' },
-      { name: 'The Fog Is Paying Teahouse', description: 'Rosehip tea and a dry bench' },
+      { name: 'The Fog Is Paying, teahouse', description: 'Rosehip tea and a dry bench' },
       {
-        name: "The Grandma's Antenna Hotel",
+        name: "Grandma's Antenna Hotel",
         distance: '12 km',
-        description: 'Good stoves and a roof that does not leak',
+        description: "Good stoves and a roof that doesn't leak",
       },
     ],
     mission: {
@@ -81,7 +81,7 @@ export const texts: SiteTexts = {
       tasks: [
         { text: 'Walk around the building at a distance, without crossing any fences' },
         { text: 'Photograph the round building and the tower from outside' },
-        { text: 'Ask somebody older what they remember about this place and hear them out' },
+        { text: 'Ask someone older what they remember about this place and hear them out' },
         {
           text: 'Answer: which voivode fought here in 1868?',
           quizQuestion: 'Whose band fought its last battle at Buzludzha?',

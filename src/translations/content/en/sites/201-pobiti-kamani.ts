@@ -3,15 +3,15 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'West of Varna hundreds of stone columns stick out of the yellow sand, hollow and round, some as high as a two-story house. They are about 50 million years old, and their origin is still disputed: some see traces of an ancient sea and corals, others pipes through which gas rose from the seabed. People have long called them Pobiti Kamani, the "hammered-in stones," as if somebody had driven them in on purpose. Desert grasses grow between them, lizards bask, and late in the afternoon their shadows tangle like a forest.',
+      'West of Varna hundreds of stone columns stick out of the yellow sand, hollow and round, some as high as a two-story house. They\'re about 50 million years old, and their origin is still disputed: some see traces of an ancient sea and corals, others pipes through which gas rose from the seabed. People have long called them Pobiti Kamani, the "hammered-in stones," as if someone had driven them in on purpose. Desert grasses grow between them, lizards bask, and late in the afternoon their shadows tangle like a forest.',
     workingHours: 'Open all year. Summer (May–Oct): no day off. Winter: 09:00–17:00.',
     admission: '4 leva (€2). Prices as of March 2026.',
-    tips: 'The best light is an hour before sunset. Wear closed shoes because of the sand and thorns, and bring water, because there is hardly any shade. It is about 25 minutes from Varna by car.',
+    tips: "The best light is an hour before sunset. Wear closed shoes because of the sand and thorns, and bring water, because there's hardly any shade. It's about 25 minutes from Varna by car.",
   },
   content: {
     heroSubtitle: 'A stone forest without leaves',
     fullDescription:
-      'Sand, thistles, a warm wind and columns set out as if somebody had built a temple and forgotten the roof. Pobiti Kamani are hollow, rough and big enough to hide from half your family. Come late in the afternoon: their shadows grow longer than they are, and the whole place seems to be setting off somewhere.',
+      'Sand, thistles, a warm wind and columns set out as if someone had built a temple and forgotten the roof. Pobiti Kamani are hollow, rough and big enough to hide from half your family. Come late in the afternoon: their shadows grow longer than they are, and the whole place seems to be setting off somewhere.',
     history: [
       {
         title: 'A warm sea',
@@ -58,9 +58,9 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       { name: 'The Lizard in the Shade Grill', description: 'A cold salad and warm bread' },
-      { name: 'The Mirage Is Closed Café', description: 'It exists, although it does not look like it' },
+      { name: 'The Mirage Is Closed, café', description: "It exists, although it doesn't look like it" },
       { name: 'The Sand in the Pocket Eatery', description: 'Home cooking after a walk' },
-      { name: 'The Coral Snores Guesthouse', distance: '4 km', description: 'A yard and a garden shower' },
+      { name: 'The Coral Snores, guesthouse', distance: '4 km', description: 'A yard and a garden shower' },
     ],
     mission: {
       title: 'Mission: A Forest Without Leaves',

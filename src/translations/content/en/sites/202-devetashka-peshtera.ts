@@ -6,7 +6,7 @@ export const texts: SiteTexts = {
       'Devetashka Cave welcomes you with an entrance as high as a ten-story block, and through seven holes in its ceiling fall sheaves of daylight. People lived in the great hall from the Stone Age onwards, and after the war the military used it as a depot, so you can still see their concrete platforms. Further in, the cave splits into two branches, and a river runs in one of them. Thousands of bats winter and give birth here, so for part of the summer the cave takes a rest from people. When the sun is high, the beams draw circles on the floor, and everybody finds themselves on a stage.',
     workingHours: 'August–May: 09:00–17:00. In June and July the cave rests for the sake of its bats.',
     admission: '3 leva (€1.50). Children under 7 enter free.',
-    tips: 'Come around noon for the light, and speak softly for the bats. Do not plan a visit for June or July, when their young are growing up. The Krushuna Waterfalls are about twenty minutes away by car.',
+    tips: "Come around noon for the light, and speak softly for the bats. Don't plan a visit for June or July, when their young are growing up. The Krushuna Waterfalls are about twenty minutes away by car.",
   },
   content: {
     heroSubtitle: 'Seven windows in a stone sky',
@@ -76,7 +76,7 @@ export const texts: SiteTexts = {
     ],
     mission: {
       title: 'Mission: Quiet Steps Under the Stone Sky',
-      description: 'Cross the hall so that the hosts do not notice.',
+      description: "Cross the hall so that the hosts don't notice.",
       tasks: [
         { text: 'Stand below one of the openings and see where the light falls' },
         { text: 'Photograph the openings in the ceiling of the cave' },
@@ -85,13 +85,13 @@ export const texts: SiteTexts = {
           text: 'Answer: who are the hosts that sleep upside down?',
           quizQuestion: 'Which animals raise their young in Devetashka Cave in June and July?',
           quizAnswer: 'Bats',
-          quizHint: 'They fly at night and are not birds.',
+          quizHint: "They fly at night and aren't birds.",
         },
       ],
       reward: { badge: 'Guardian of Devetashka', title: 'A Quiet Guest' },
     },
     funFact:
-      'Bats see with their ears: they call so high that people cannot hear them, and the echo tells them where the wall is. To them the cave is a detailed map.',
+      "Bats see with their ears: they call so high that people can't hear them, and the echo tells them where the wall is. To them the cave is a detailed map.",
     quiz: { answers: ['Eagles', 'Bears', '', 'Otters'] },
   },
   gallery: [

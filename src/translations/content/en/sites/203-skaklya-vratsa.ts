@@ -3,18 +3,18 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'The Skaklya of Vratsa falls from the edge of the Balkan right above the town, and at high water you can see it from the streets. It is over 100 meters high and among the highest waterfalls in the country, but its water only comes to visit: when the snow melts and after heavy rain. In the dry months a wet rock is left, with dark stripes that show the way it takes. The path goes through a beech forest and up steps, past the cliffs that climbers love, and ends at a platform with a view of the whole plain.',
+      "The Skaklya of Vratsa falls from the edge of the Balkan Mountains right above the town, and at high water you can see it from the streets. It's over 100 meters high and among the highest waterfalls in the country, but its water only comes to visit: when the snow melts and after heavy rain. In the dry months a wet rock is left, with dark stripes that show the way it takes. The path goes through a beech forest and up steps, past the cliffs that climbers love, and ends at a platform with a view of the whole plain.",
     workingHours: 'Open all year',
     admission: 'Free',
-    tips: 'Come between March and May, when there is most water. The path starts at the edge of town, is steep and takes about two hours up, so bring poles and something warm to put on.',
+    tips: "Come between March and May, when there's most water. The path starts at the edge of town, is steep and takes about two hours up, so bring poles and something warm to put on.",
   },
   content: {
     heroSubtitle: 'A waterfall on a visit, not for rent',
     fullDescription:
-      'Skaklya comes when it feels like it. When the snow melts, its white ribbon can be seen all the way from the square in Vratsa, and in August only a wet memory on the rock is left. The path takes you up through a beech forest, to steps and a terrace with a whole plain. If the water is not there, at least the view does not evaporate.',
+      "Skaklya comes when it feels like it. When the snow melts, its white ribbon can be seen all the way from the square in Vratsa, and in August only a wet memory on the rock is left. The path takes you up through a beech forest, to steps and a terrace with a whole plain. If the water isn't there, at least the view doesn't evaporate.",
     history: [
       {
-        title: 'The edge of the Balkan',
+        title: 'The edge of the mountains',
         year: 'Millions of years',
         text: 'The limestone plateau above Vratsa ends in a cliff as high as a thirty-story building. The stream reaches the edge and has only one thing left to do: jump.',
       },
@@ -48,7 +48,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       {
-        name: 'The River Is Running Late Eatery',
+        name: 'The River Is Running Late, eatery',
         distance: '2 km',
         description: 'Roasted peppers with white cheese and a round loaf',
       },
@@ -65,16 +65,16 @@ export const texts: SiteTexts = {
     ],
     mission: {
       title: 'Mission: A Date with the Unpunctual',
-      description: 'The waterfall does not confirm a time. Go up anyway.',
+      description: "The waterfall doesn't confirm a time. Go up anyway.",
       tasks: [
         { text: 'Find the dark trace of the water on the rock' },
         { text: 'Photograph the waterfall, or the way it falls' },
         { text: 'Rest three times and look the other way each time' },
         {
-          text: 'Say when there is most water',
+          text: "Say when there's most water",
           quizQuestion: 'When is the Skaklya of Vratsa fullest?',
           quizAnswer: 'In spring',
-          quizHint: 'That is when the snow up there surrenders.',
+          quizHint: "That's when the snow up there surrenders.",
         },
       ],
       reward: { badge: 'Punctual Guest of the Unpunctual', title: 'One with a Wet Hat' },

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'The Golden Bridges are a river of stone that flows without moving, in the middle of Vitosha. Huge rounded boulders run down the slope for more than 2 kilometers, and the real river, the Vladayska, can be heard somewhere below them. Long weathering smoothed them, not a glacier, as people once thought, and the yellow lichen on them gives them their golden color. They also say that people washed gold from the sand here. It is half an hour from Sofia, and that is exactly why on Sunday half the city is here, with banitsas (cheese pastries), thermos flasks and children jumping from stone to stone.',
+      "The Golden Bridges are a river of stone that flows without moving, in the middle of Vitosha. Huge rounded boulders run down the slope for more than 2 kilometers, and the real river, the Vladayska, can be heard somewhere below them. Long weathering smoothed them, not a glacier, as people once thought, and the yellow lichen on them gives them their golden color. They also say that people washed gold from the sand here. It's half an hour from Sofia, and that is exactly why on Sunday half the city is here, with banitsas (cheese pastries), thermos flasks and children jumping from stone to stone.",
     workingHours: 'Open all year',
     admission: 'Free',
     tips: 'Come early or on a weekday: there are few parking places. Jump only on dry stones and in firm shoes. From here paths lead to Cherni Vrah and to Aleko Hut, about 2–3 hours on foot.',
@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'There are no bridges here, and the gold grows',
     fullDescription:
-      'Before you runs a river of stones as big as fridges, sheep and small elephants. It does not move. The real water flows below and can be heard if everybody is quiet for a moment. The gold is in the lichens that glow on the round backs. This is Vitosha for beginners: a forest, cool air, lots of children and one question: who arranged them like this?',
+      "Before you runs a river of stones as big as fridges, sheep and small elephants. It doesn't move. The real water flows below and can be heard if everybody is quiet for a moment. The gold is in the lichens that glow on the round backs. This is Vitosha for beginners: a forest, cool air, lots of children and one question: who arranged them like this?",
     history: [
       {
         title: 'A mountain that cooled from inside',
@@ -26,7 +26,7 @@ export const texts: SiteTexts = {
       {
         title: 'People with pans',
         year: 'Olden times',
-        text: 'There were flakes of gold in the Vladayska River, and people looked for them with patience and wet feet. Some say the name comes from there, others say from the lichen. Nobody remembers anyone getting rich, but there must have been colds.',
+        text: 'There were flakes of gold in the Vladayska River, and people looked for them with patience and wet feet. Some say the name comes from there, others say from the lichen. No one remembers anyone getting rich, but there must have been colds.',
       },
       {
         title: 'The park that starts at the tram',
@@ -60,13 +60,13 @@ export const texts: SiteTexts = {
         distance: '150 m',
         description: 'Tripe soup, banitsa and ayran (salted yogurt drink)',
       },
-      { name: 'The Stone Is Saving a Table Grill', description: 'Sausages by the river of stone' },
+      { name: 'The Stone Is Saving a Table, grill', description: 'Sausages by the river of stone' },
       {
         name: 'The Yellow Lichen Teahouse',
         description: 'Mursala mountain tea, and mekitsi (fried dough) with honey',
       },
       {
-        name: 'The Thermos Is Still Warm Hut',
+        name: 'The Thermos Is Still Warm, hut',
         distance: '2 km',
         description: 'A night in the forest, within reach of the city',
       },
@@ -82,7 +82,7 @@ export const texts: SiteTexts = {
           text: 'Answer: which river runs below the stones?',
           quizQuestion: 'Which river runs below the stones of the Golden Bridges?',
           quizAnswer: 'The Vladayska',
-          quizHint: 'It is named after the village of Vladaya.',
+          quizHint: "It's named after the village of Vladaya.",
         },
       ],
       reward: { badge: 'Stone Elephant', title: 'Tamer of Stones' },

@@ -3,10 +3,10 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Thousands of years ago a river ran through a marble cave, the ceiling fell in, and the two pieces that did not give way are now the Wonderful Bridges. The Big one is about 45 meters high, and a whole cathedral would fit under it; from under the Small one comes a cold breath even on the hottest day. People in the villages around say that a zmey (dragon) lived below, and that they drove him out with donkeys loaded with burning tinder. An old spruce forest grows around the bridges, and the huts offer patatnik (potato pie) and blueberries.',
+      "Thousands of years ago a river ran through a marble cave, the ceiling fell in, and the two pieces that didn't give way are now the Wonderful Bridges. The Big one is about 45 meters high, and a whole cathedral would fit under it; from under the Small one comes a cold breath even on the hottest day. People in the villages around say that a zmey (dragon) lived below, and that they drove him out with donkeys loaded with burning tinder. An old spruce forest grows around the bridges, and the huts offer patatnik (potato pie) and blueberries.",
     workingHours: 'Free access at any time. In winter the road may be icy.',
     admission: 'Free',
-    tips: 'Go down the steps below the Big Bridge: from above it looks like an ordinary meadow. You are at about 1,450 m, so bring something warm. The roads from Asenovgrad and from Chepelare have many bends.',
+    tips: "Go down the steps below the Big Bridge: from above it looks like an ordinary meadow. You're at about 1,450 m, so bring something warm. The roads from Asenovgrad and from Chepelare have many bends.",
   },
   content: {
     heroSubtitle: 'A cave whose roof fell in',
@@ -33,7 +33,7 @@ export const texts: SiteTexts = {
         text: 'The rocks were among the first natural landmarks declared in the country. Since then no marble has been quarried here and no spruces felled.',
       },
       {
-        title: 'The third, which lets nobody through',
+        title: 'The third, which lets no one through',
         year: 'Today',
         text: 'Besides the two famous vaults there is a third, so low that only the water gets through. The path leads you under the Big one and past the Small one. Hold on to the railing: marble is slippery even in dry weather.',
       },
@@ -57,7 +57,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       {
-        name: 'The Zmey Has Paid Eatery',
+        name: 'The Zmey Has Paid, eatery',
         distance: '300 m',
         description: 'Patatnik and beans from Chepelare',
       },
@@ -67,7 +67,7 @@ export const texts: SiteTexts = {
         description: 'Mursala mountain tea and a blueberry pancake',
       },
       { name: 'The Spruce in Pajamas Hut', distance: '400 m', description: 'Bunk beds and morning fog' },
-      { name: 'The Down Is Still Up Guesthouse', description: 'A balcony facing the Rhodopes' },
+      { name: 'Down Is Still Up, guesthouse', description: 'A balcony facing the Rhodopes' },
     ],
     mission: {
       title: 'Mission: Under the Stone Ceiling',

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'On top of a rock near the village of Tatul a grave was hollowed out, open to the sky. A Thracian ruler or priest once lay in it, honored as a demigod, and many recognize the place in descriptions of the grave of Orpheus. Around the rock there are steps, niches and channels for sacrificial wine, and lower down a sturdy wall of big blocks, raised in the 4th–3rd century BC. On the longest day of the year people come while it is still dark to meet the sun beside the sarcophagus.',
+      "On top of a rock near the village of Tatul a grave was hollowed out, open to the sky. A Thracian ruler or priest once lay in it, honored as a demigod, and many recognize the place in descriptions of the grave of Orpheus. Around the rock there are steps, niches and channels for sacrificial wine, and lower down a sturdy wall of big blocks, raised in the 4th–3rd century BC. On the longest day of the year people come while it's still dark to meet the sun beside the sarcophagus.",
     workingHours: 'Summer: daily 09:00–19:00. Winter: daily 09:00–17:00.',
     admission: '3 leva (€1.50)',
     tips: 'From the parking lot it is about ten minutes along a level path. Early morning is best, when nobody is here and you hear only the larks. Momchilgrad is about 15 km away.',
@@ -66,7 +66,7 @@ export const texts: SiteTexts = {
       { name: 'The First Ray Tavern', description: 'An early breakfast for early people' },
       { name: 'The Lark on Duty Teahouse', description: 'Tea of Rhodope herbs' },
       {
-        name: 'The Orpheus Turned Off the Alarm Guesthouse',
+        name: 'Orpheus Turned Off the Alarm, guesthouse',
         distance: '3 km',
         description: 'Windows facing east',
       },
@@ -87,7 +87,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'A Ray on the Rock', title: 'Listener to Orpheus' },
     },
     funFact:
-      'In the lands around Tatul there are hundreds of niches cut high in the cliffs. Nobody is sure why the Thracians made them. The only thing clear is that they were not afraid of heights.',
+      "In the lands around Tatul there are hundreds of niches cut high in the cliffs. Nobody is sure why the Thracians made them. The only thing clear is that they weren't afraid of heights.",
     quiz: { answers: ['Homer', '', '', 'Bayan'] },
   },
   gallery: [

@@ -16,7 +16,7 @@ export const texts: SiteTexts = {
       {
         title: 'Byzantium likes it high',
         year: '4th–6th century',
-        text: 'The first big fortress guarded the road between Marcianopolis and the passes of Stara Planina. The builders got the hardest part ready-made: a rock with sheer sides that no enemy could get around.',
+        text: 'The first big fortress guarded the road between Marcianopolis and the passes of the Balkan Mountains. The builders got the hardest part ready-made: a rock with sheer sides that no enemy could get around.',
       },
       {
         title: 'A town on a table of stone',
@@ -62,7 +62,7 @@ export const texts: SiteTexts = {
       { name: 'The Bucket from the Deep Tavern', description: 'Cold water and hot soup' },
       { name: 'The Creaking Bridge Café', description: 'Coffee after your safe return' },
       {
-        name: 'The Salt Cellar Fell Asleep Hotel',
+        name: 'The Salt Cellar Fell Asleep, hotel',
         distance: '1 km',
         description: 'Breakfast with real boiled salt',
       },

@@ -3,10 +3,10 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'On a lonely sharp peak above Dorkovo, the fortress of Tsepina watched the passes between Thrace and the Rhodopes. Despot Alexius Slav ruled here, a defiant relative of the Asen dynasty who married the daughter of the Latin emperor and made himself a principality of his own. Three churches, towers and large walled cisterns have been uncovered, for there is not a single spring at the top. The path through the pine forest comes out suddenly among the walls, and from there the Chepino valley looks like a relief map.',
+      "On a lonely sharp peak above Dorkovo, the fortress of Tsepina watched the passes between Thrace and the Rhodopes. Despot Alexius Slav ruled here, a defiant relative of the Asen dynasty who married the daughter of the Latin emperor and made himself a principality of his own. Three churches, towers and large walled cisterns have been uncovered, for there isn't a single spring at the top. The path through the pine forest comes out suddenly among the walls, and from there the Chepino valley looks like a relief map.",
     workingHours: 'Free access in daylight.',
     admission: 'Free',
-    tips: 'It is about a 30-minute walk from the parking lot. In Dorkovo, stop by the mastodon museum too: five million years ago elephants with straight tusks grazed here. For children that is the best reward.',
+    tips: "It's about a 30-minute walk from the parking lot. In Dorkovo, stop by the mastodon museum too: five million years ago elephants with straight tusks grazed here. For children that is the best reward.",
   },
   content: {
     heroSubtitle: 'The principality of a stubborn relative',
@@ -68,9 +68,9 @@ export const texts: SiteTexts = {
       { distance: '21 km', description: 'A white cave at the other end of the mountain' },
     ],
     restaurants: [
-      { name: 'The Despot Insisted Eatery', description: 'Mushroom soup and homemade sausage' },
+      { name: 'The Despot Insisted, eatery', description: 'Mushroom soup and homemade sausage' },
       { name: 'The Tusk and a Half Tavern', description: 'Helpings for extinct animals' },
-      { name: 'The Just a Bit Farther Teahouse', description: 'Pine-tip jam after the climb' },
+      { name: 'Just a Bit Farther Teahouse', description: 'Pine-tip jam after the climb' },
       {
         name: 'The Pine Cone Under the Sill Guesthouse',
         description: 'A yard, a swing and Rhodope blankets',
@@ -93,7 +93,7 @@ export const texts: SiteTexts = {
       reward: { title: 'Despot for an Afternoon' },
     },
     funFact:
-      'The climb to Tsepina starts near Dorkovo, where mastodons walked five million years ago. They are the only ones who never laid siege to the fortress.',
+      "The climb to Tsepina starts near Dorkovo, where mastodons walked five million years ago. They're the only ones who never laid siege to the fortress.",
     quiz: { answers: ['Momchil', 'Ivanko', 'Hrelyo'] },
   },
   gallery: [

@@ -6,12 +6,12 @@ export const texts: SiteTexts = {
       'The fortress of Ustra perches on a sharp rocky peak over a thousand meters high, and half of the Eastern Rhodopes can be seen from it. It guarded the old road from Thrace to the Aegean, and its three towers still stand, two square and one half-round. It was built in the Middle Ages of rough stone and mortar that still hold firm. There are no ticket desks here, no fences and no signs every five meters, only wind, ancient beeches and a wall that steps out of the forest just when you have given up looking for it.',
     workingHours: 'Open all year',
     admission: 'Free',
-    tips: 'The path through the forest from the village of Ustren takes about an hour one way and is steep at the end. Set out with water, sturdy shoes and a charged phone; there is no fountain at the top.',
+    tips: "The path through the forest from the village of Ustren takes about an hour one way and is steep at the end. Set out with water, sturdy shoes and a charged phone; there's no fountain at the top.",
   },
   content: {
-    heroSubtitle: 'A tower the forest will not give away',
+    heroSubtitle: "A tower the forest won't give away",
     fullDescription:
-      'For a long time the path to Ustra shows you nothing. Beeches, stones, more beeches. Then a wall seven meters high comes out of the leaves, and you look around for the guard without meaning to. The fortress stands on a sharp peak in the Eastern Rhodopes and watches a road now used mostly by roe deer. There is no ticket, no café and no railing. There is wind, and a feeling that you are the first one here in centuries.',
+      "For a long time the path to Ustra shows you nothing. Beeches, stones, more beeches. Then a wall seven meters high comes out of the leaves, and you look around for the guard without meaning to. The fortress stands on a sharp peak in the Eastern Rhodopes and watches a road now used mostly by roe deer. There's no ticket, no café and no railing. There's wind, and a feeling that you're the first one here in centuries.",
     history: [
       {
         title: 'A guard for the road to the sea',
@@ -61,12 +61,12 @@ export const texts: SiteTexts = {
         description: 'Patatnik (potato pie) baked in a heavy pan',
       },
       {
-        name: 'The Watch Dropped By Tavern',
+        name: 'The Watch Dropped By, tavern',
         distance: '12 km',
         description: 'Kavarma (meat and onions from a clay pot) and yogurt',
       },
       { name: 'The Moss and Cinnamon Café', description: 'Coffee and baklava before the path' },
-      { name: 'The Deer Is Knocking Guesthouse', description: 'A yard by the forest and dark nights' },
+      { name: 'The Deer Is Knocking, guesthouse', description: 'A yard by the forest and dark nights' },
     ],
     mission: {
       title: 'Mission: The Last Watch',

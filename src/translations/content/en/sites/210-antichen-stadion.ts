@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'The finish is under the shoe store',
     fullDescription:
-      "The main street of Plovdiv has exactly the shape of a race: long, straight, with people on both sides. No wonder, for it lies on a stadium. In the square the opening shows only its bend, with marble seats and lion's paws. The rest runs on under the shop windows all the way to the other end. While you choose an ice cream, somebody below still seems to be running for the finish.",
+      "The main street of Plovdiv has exactly the shape of a race: long, straight, with people on both sides. No wonder, for it lies on a stadium. In the square the opening shows only its bend, with marble seats and lion's paws. The rest runs on under the shop windows all the way to the other end. While you choose an ice cream, someone below still seems to be running for the finish.",
     history: [
       {
         title: 'Room for thirty thousand throats',
@@ -61,14 +61,14 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       {
-        name: 'The First at the Bend Grill',
+        name: 'First at the Bend Grill',
         description: 'Kebapche (a grilled minced-meat roll) for a wreath and a half',
       },
-      { name: "The Lion's Paw with Mashed Potatoes Eatery", description: 'No lion, but there is veal' },
-      { name: 'The False Start Pastry Shop', description: 'Ice cream that does not wait for the signal' },
+      { name: "The Lion's Paw with Mashed Potatoes Eatery", description: "No lion, but there's veal" },
+      { name: 'The False Start Pastry Shop', description: "Ice cream that doesn't wait for the signal" },
       { name: 'The Stand for Two Café', description: "Coffee with a view of other people's shopping bags" },
       {
-        name: 'The Winner Sleeps Till Noon Hotel',
+        name: 'The Winner Sleeps Till Noon, hotel',
         distance: '300 m',
         description: 'Rooms above the longest stroll',
       },

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Soldiers digging a trench near Kazanlak in 1944 broke through the soil and saw a painted horseman. That is how a tomb from the end of the 4th century BC came to light, with the best preserved Hellenistic painting in the Balkans. On the dome a man and a woman hold hands at their last feast, and chariots race above their heads without ever reaching the finish. The original is kept at a constant temperature and opens rarely, so an exact copy has been built next to it, where you can walk in without a worry. UNESCO put the tomb on its list in 1979.',
+      "Soldiers digging a trench near Kazanlak in 1944 broke through the soil and saw a painted horseman. That's how a tomb from the end of the 4th century BC came to light, with the best preserved Hellenistic painting in the Balkans. On the dome a man and a woman hold hands at their last feast, and chariots race above their heads without ever reaching the finish. The original is kept at a constant temperature and opens rarely, so an exact copy has been built next to it, where you can walk in without a worry. UNESCO put the tomb on its list in 1979.",
     workingHours: '09:00–17:00 (daily)',
     admission: '6 leva (€3). The original opens rarely, by separate ticket.',
     tips: "Look at the couple's hands: the gesture is more beautiful than gold. There are more tombs around in the Valley of the Thracian Kings, among them Golyama Kosmatka, the tomb of Seuthes III, about 10 km away.",
@@ -20,7 +20,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'The mound keeps silent',
-        text: 'The tomb was covered with earth, and grass grew on top. Thieves found the way to the gold all the same, but nobody can steal the paint. Shepherds led their flocks over the hill and never suspected that musicians were playing under their feet.',
+        text: 'The tomb was covered with earth, and grass grew on top. Thieves found the way to the gold all the same, but no one can steal the paint. Shepherds led their flocks over the hill and never suspected that musicians were playing under their feet.',
       },
       {
         title: 'A shovel strikes brick',

@@ -3,15 +3,15 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "Secluded by the gorge of the Struma, Zemen Monastery hides some of the most human wall paintings in the Balkans. The small cube of a church is from the 11th–12th century and the paintings from the 14th, and their master clearly did not care for other people's rules. On one wall a blacksmith forges the nails for the Crucifixion as if he were at work in the forge down the street, a scene found almost nowhere else. By the door stand the donors, Deyan and Doya, with their children, in rich clothes and with slightly worried faces.",
+      "Secluded by the gorge of the Struma, Zemen Monastery hides some of the most human wall paintings in the Balkans. The small cube of a church is from the 11th–12th century and the paintings from the 14th, and their master clearly didn't care for other people's rules. On one wall a blacksmith forges the nails for the Crucifixion as if he were at work in the forge down the street, a scene found almost nowhere else. By the door stand the donors, Deyan and Doya, with their children, in rich clothes and with slightly worried faces.",
     workingHours: 'April–October: 09:00–18:00. November–March: 09:00–17:00.',
     admission: '3 leva (€1.50)',
-    tips: 'Look for the blacksmith with the nails. The church is small and people go in a few at a time; wait on the bench in the yard. The Zemen Gorge begins here too, and it is best seen from the train.',
+    tips: "Look for the blacksmith with the nails. The church is small and people go in a few at a time; wait on the bench in the yard. The Zemen Gorge begins here too, and it's best seen from the train.",
   },
   content: {
     heroSubtitle: 'The blacksmith at work on the wall',
     fullDescription:
-      'The church in Zemen is almost a cube: a dozen steps this way, a dozen that way and a dome on top. From outside you expect two candles and a bench. Inside, though, dozens of faces with large eyes and dark outlines are waiting, painted more than six hundred years ago. They do not smile, but they do not pretend either. That is how people you know from the village look at you.',
+      "The church in Zemen is almost a cube: a dozen steps this way, a dozen that way and a dome on top. From outside you expect two candles and a bench. Inside, though, dozens of faces with large eyes and dark outlines are waiting, painted more than six hundred years ago. They don't smile, but they don't pretend either. That's how people you know from the village look at you.",
     history: [
       {
         title: 'A stone cube by the Struma',
@@ -75,7 +75,7 @@ export const texts: SiteTexts = {
     restaurants: [
       { name: 'The Anvil and Spoon Eatery', distance: '1 km', description: 'Hot soup for hungry craftsmen' },
       {
-        name: 'The Train Waits for Dessert Tavern',
+        name: 'The Train Waits for Dessert, tavern',
         distance: '1.5 km',
         description: 'Spinach banitsa (layered pastry) by the station',
       },
@@ -93,7 +93,7 @@ export const texts: SiteTexts = {
           text: 'Answer: what is the blacksmith forging?',
           quizQuestion: 'What is the blacksmith in the painting at Zemen Monastery forging?',
           quizAnswer: 'Nails',
-          quizHint: 'They are small, with a head and a sharp point, and they hold planks together.',
+          quizHint: "They're small, with a head and a sharp point, and they hold planks together.",
         },
       ],
       reward: { badge: 'Guest of Zemen', title: 'Watcher of Faces' },

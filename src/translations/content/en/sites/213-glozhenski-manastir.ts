@@ -3,19 +3,19 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Glozhene Monastery stands on the edge of a cliff like a small fortress, and Stara Planina rolls away from it in waves. Tradition links it to the Kievan prince Georgi Glozh, who found refuge in these parts in the 13th century together with the icon of his patron, Saint George. Twice they carried it down to the valley and twice it went back to the rock by itself, until people understood where to build. Levski hid here, and they still show the secret way out under the floor. The buildings are low, wooden and warm, and the yard is no bigger than a garden.',
+      'Glozhene Monastery stands on the edge of a cliff like a small fortress, and the Balkan Mountains roll away from it in waves. Tradition links it to the Kievan prince Georgi Glozh, who found refuge in these parts in the 13th century together with the icon of his patron, Saint George. Twice they carried it down to the valley and twice it went back to the rock by itself, until people understood where to build. Levski hid here, and they still show the secret way out under the floor. The buildings are low, wooden and warm, and the yard is no bigger than a garden.',
     admission: 'Free',
     tips: 'The road from Glozhene is narrow and steep; drive slowly, or set out on foot along the marked path, about an hour and a half. In the evening the clouds pass below the monastery.',
   },
   content: {
     heroSubtitle: "An eagle's nest with an oil lamp",
     fullDescription:
-      'Glozhene Monastery is built where a sensible person would have put only a flag. The rock ends sharply, wooden balconies peep over it, and clouds sometimes pass under the yard. The place is small, so everything is close: the church, the fountain, the cat, the drop. If you hear steps under the floor, do not worry. Tradition says there is a secret way out.',
+      "Glozhene Monastery is built where a sensible person would have put only a flag. The rock ends sharply, wooden balconies peep over it, and clouds sometimes pass under the yard. The place is small, so everything is close: the church, the fountain, the cat, the drop. If you hear steps under the floor, don't worry. Tradition says there's a secret way out.",
     history: [
       {
         title: 'A prince without a principality',
         year: '13th century',
-        text: 'Tradition tells how the Kievan prince Georgi Glozh fled from invasions and reached Stara Planina. Tsar Ivan Asen II gave him land. The prince wanted little: a rock for an icon and a valley for his people.',
+        text: 'Tradition tells how the Kievan prince Georgi Glozh fled from invasions and reached the Balkan Mountains. Tsar Ivan Asen II gave him land. The prince wanted little: a rock for an icon and a valley for his people.',
       },
       {
         title: 'The icon that knows better',
@@ -64,7 +64,7 @@ export const texts: SiteTexts = {
         description: 'Lentils and fresh bread, monastery style',
       },
       {
-        name: 'The Prince Came Down to the Village Tavern',
+        name: 'The Prince Came Down to the Village, tavern',
         distance: '5 km',
         description: 'Mountain stew and baked potatoes',
       },

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Among the white rocks of the Iskar Gorge, Cherepish Monastery nestles so low by the river that it is easy to miss from the train. It was founded in the Second Bulgarian Empire, burned and raised again, and tradition ties its name to the skulls of fallen Bulgarian soldiers. Books were copied here, Sophronius of Vratsa stayed here, and it is in this very yard that Grandma Iliytsa, from Vazov\'s story "A Bulgarian Woman," asks for a prayer. The small church keeps paintings of several centuries, and coolness even in August.',
+      "Among the white rocks of the Iskar Gorge, Cherepish Monastery nestles so low by the river that it's easy to miss from the train. It was founded in the Second Bulgarian Empire, burned and raised again, and tradition ties its name to the skulls of fallen Bulgarian soldiers. Books were copied here, Sophronius of Vratsa stayed here, and it's in this very yard that Grandma Iliytsa, from Vazov's story \"A Bulgarian Woman,\" asks for a prayer. The small church keeps paintings of several centuries, and coolness even in August.",
     admission: 'Free',
     tips: 'The halt "Cherepishki Manastir" is a short stroll away, and the train ride through the gorge is half the pleasure. The Ritlite rocks near Lyutibrod are a few kilometers off.',
   },
@@ -51,11 +51,11 @@ export const texts: SiteTexts = {
       },
     ],
     restaurants: [
-      { name: 'The Next Train Can Wait Eatery', description: 'Bean stew with hot pepper' },
-      { name: "The Iliytsa's Stake Tavern", distance: '2 km', description: 'Bread for a hungry rebel' },
+      { name: 'The Next Train Can Wait, eatery', description: 'Bean stew with hot pepper' },
+      { name: "Iliytsa's Stake Tavern", distance: '2 km', description: 'Bread for a hungry rebel' },
       { name: 'The Quill and Raisins Teahouse', description: 'Cakes the way monks like them' },
       {
-        name: 'The Rails Sing Along Guesthouse',
+        name: 'The Rails Sing Along, guesthouse',
         distance: '1 km',
         description: 'The last train says good night',
       },

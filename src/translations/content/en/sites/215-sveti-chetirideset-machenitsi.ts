@@ -55,11 +55,11 @@ export const texts: SiteTexts = {
       { distance: '1 km', description: 'A state written on paper' },
     ],
     restaurants: [
-      { name: 'The Column Ordered First Eatery', description: 'Lamb and a fresh salad' },
-      { name: 'The Klokotnitsa for Six Tavern', description: 'One big dish, fairly shared' },
+      { name: 'The Column Ordered First, eatery', description: 'Lamb and a fresh salad' },
+      { name: 'Klokotnitsa for Six Tavern', description: 'One big dish, fairly shared' },
       { name: 'The Manifesto with Milk Café', description: 'To be read slowly' },
       {
-        name: 'The And Another Wakes Hotel',
+        name: 'And Another Wakes, hotel',
         distance: '500 m',
         description: 'Breakfast for all generations',
       },
@@ -70,7 +70,7 @@ export const texts: SiteTexts = {
       tasks: [
         { text: "Find Omurtag's column and hear or read the translation" },
         { text: 'Photograph the church from outside' },
-        { text: 'Make up one sentence you would leave for somebody a thousand years from now' },
+        { text: 'Make up one sentence you would leave for someone a thousand years from now' },
         {
           text: 'Answer: which victory was the church built for?',
           quizQuestion: 'After which battle did Tsar Ivan Asen II build the church?',

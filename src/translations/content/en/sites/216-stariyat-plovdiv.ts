@@ -67,7 +67,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       {
-        name: 'The Eaves Are Listening Restaurant',
+        name: 'The Eaves Are Listening, restaurant',
         description: 'Melon, white cheese and lamb under the vine',
       },
       { name: 'The Three Shutters Tavern', description: 'Thracian dishes on two and a half floors' },
@@ -92,7 +92,7 @@ export const texts: SiteTexts = {
       tasks: [
         { text: 'Go through Hisar Kapiya, the old fortress gate' },
         { text: 'Photograph a house whose upper floor hangs over the street' },
-        { text: 'Find a painted ornament on a façade and show somebody its funniest curl' },
+        { text: 'Find a painted ornament on a façade and show someone its funniest curl' },
         {
           text: 'Answer: on which hill did Plovdiv begin?',
           quizQuestion: "On which of Plovdiv's hills did the first people settle?",

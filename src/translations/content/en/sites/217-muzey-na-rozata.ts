@@ -6,7 +6,7 @@ export const texts: SiteTexts = {
       'The Museum of the Rose smells sweet from the door, and that is no perfume but hundred-year-old vessels of rose oil. A kilogram of oil takes over three tons of blossom, picked by hand before the sun is up. On show are the copper stills, the kunkumi flasks the oil traveled to Paris in, and the laboratory where fakes were found out. Photographs of rose pickers show whole families in the gardens, and dozens of varieties bloom in the park outside. To this day oil from Kazanlak goes into the most expensive perfumes in the world.',
     workingHours: 'Daily 09:00–17:00. In May and June it closes later.',
     admission: '6 leva (€3). Guided talk: 10 leva (€5).',
-    tips: 'Come at the end of May or the beginning of June: that is when the Rose Festival is on, but so are the biggest crowds. Stroll through the Rosarium and try rose jam.',
+    tips: "Come at the end of May or the beginning of June: that's when the Rose Festival is on, but so are the biggest crowds. Stroll through the Rosarium and try rose jam.",
   },
   content: {
     heroSubtitle: 'Three tons of petals in one little bottle',
@@ -16,7 +16,7 @@ export const texts: SiteTexts = {
       {
         title: 'A rose looks for a valley',
         year: '17th century',
-        text: 'The oil-bearing rose arrived from the east and found what it needed between Stara Planina and Sredna Gora: dew, light soil and mild winters. It stayed for good.',
+        text: 'The oil-bearing rose arrived from the east and found what it needed between the Balkan Mountains and Sredna Gora: dew, light soil and mild winters. It stayed for good.',
       },
       {
         title: 'Drops for Paris',
@@ -64,8 +64,8 @@ export const texts: SiteTexts = {
     restaurants: [
       { name: 'The Thorn on the Fork Restaurant', description: 'Lamb, green salad and nothing pink' },
       { name: 'The Smokeless Still Eatery', distance: '300 m', description: 'Home cooking by the park' },
-      { name: 'The Five in the Morning Pastry Shop', description: 'Rose jam and sleepy faces' },
-      { name: 'The Nose Decides Café', description: 'Lemonade with one drop of surprise' },
+      { name: 'Five in the Morning Pastry Shop', description: 'Rose jam and sleepy faces' },
+      { name: 'The Nose Decides, café', description: 'Lemonade with one drop of surprise' },
       { name: 'The Petal Under the Door Hotel', distance: '700 m', description: 'Windows onto the valley' },
     ],
     mission: {
@@ -85,7 +85,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'A Drop of Rose', title: 'Picker Without Thorns' },
     },
     funFact:
-      'A single gram of rose oil takes over a thousand flowers. That is why the old merchants counted drops, not bottles.',
+      "A single gram of rose oil takes over a thousand flowers. That's why the old merchants counted drops, not bottles.",
     quiz: { answers: ['At noon', 'In the afternoon', 'At midnight'] },
   },
   gallery: [

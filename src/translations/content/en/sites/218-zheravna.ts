@@ -28,7 +28,7 @@ export const texts: SiteTexts = {
         text: 'Yordan Yovkov was born. His old neighbors told of outlaws, beauties and shepherds. Years later they would walk into his "Legends of Stara Planina" with the same gait and the same voices.',
       },
       {
-        title: 'Nobody touches the old',
+        title: 'No one touches the old',
         text: 'The young left for the towns, and the village stayed almost as it was. Then people understood that this was exactly its wealth and declared it a reserve.',
       },
       {
@@ -58,7 +58,7 @@ export const texts: SiteTexts = {
       },
     ],
     nearbyAttractions: [
-      { distance: '14 km', description: 'Rugs whose red is not shy' },
+      { distance: '14 km', description: "Rugs whose red isn't shy" },
       { distance: '27 km', description: 'The town relative of the old houses' },
     ],
     restaurants: [
@@ -67,18 +67,18 @@ export const texts: SiteTexts = {
         description: 'Rolled banitsa (cheese pastry), roast lamb and yogurt',
       },
       {
-        name: 'The Indzhe Is Late Eatery',
+        name: 'Indzhe Is Late, eatery',
         distance: '300 m',
         description: 'Soup from a recipe with one line missing',
       },
-      { name: 'The Bench Knows Everything Café', description: 'Cornelian cherry jam and gossip from 1860' },
+      { name: 'The Bench Knows Everything, café', description: 'Cornelian cherry jam and gossip from 1860' },
       {
         name: 'The Eaves for Two Neighbors Guesthouse',
         distance: '150 m',
         description: 'A carved ceiling and a creaking floor',
       },
       {
-        name: 'The Song of the Wheels Has Stopped Hotel',
+        name: 'The Song of the Wheels Has Stopped, hotel',
         distance: '400 m',
         description: 'Silence at no extra charge',
       },
@@ -99,7 +99,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Heart of Wood', title: 'Storyteller of Zheravna' },
     },
     funFact:
-      'Here a car on the cobbles sounds like thunder. That is why people leave theirs at the edge of the village, and their suitcases learn what shaking is.',
+      "Here a car on the cobbles sounds like thunder. That's why people leave theirs at the edge of the village, and their suitcases learn what shaking is.",
     quiz: { answers: ['', '', '', 'Nikolay Haytov'] },
   },
   gallery: [

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Velingrad was born in 1948 out of three villages with hot springs, and its museum gathers the memories of all three. The story begins with the fortress of Tsepina and clay water pipes and comes down to the woodcutters whose work built the town. There is a room for Vela Peeva, the young partisan the town is named after, and Chepino costumes with heavy silver buckles. The merriest part is the collection of painted eggs: hundreds of Easter patterns from Bulgaria and abroad, some so fine that you need a magnifying glass.',
+      "Velingrad was born in 1948 out of three villages with hot springs, and its museum gathers the memories of all three. The story begins with the fortress of Tsepina and clay water pipes and comes down to the woodcutters whose work built the town. There's a room for Vela Peeva, the young partisan the town is named after, and Chepino costumes with heavy silver buckles. The merriest part is the collection of painted eggs: hundreds of Easter patterns from Bulgaria and abroad, some so fine that you need a magnifying glass.",
     workingHours: 'Winter (Oct–Mar): Mon–Sat 09:00–17:30. Summer (Apr–Sep): daily 09:00–17:30.',
     admission: '2 leva (€1) / 1 lev (€0.50) pupils. Guided talk: 4 leva (€2).',
     tips: 'Ask about the painted eggs; sometimes there are workshops for children. After the museum, walk to Kleptuza, a karst spring with a lake and boats, about half an hour on foot through the park.',
@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Three villages, one town, painted eggs',
     fullDescription:
-      'Velingrad was born when three villages with warm water decided to share an address. The museum gathers their memories: clay pipes, Chepino costumes, adzes, belt buckles. The last room shines. That is where the painted eggs are, drawn so finely that their makers can hardly have breathed.',
+      "Velingrad was born when three villages with warm water decided to share an address. The museum gathers their memories: clay pipes, Chepino costumes, adzes, belt buckles. The last room shines. That's where the painted eggs are, drawn so finely that their makers can hardly have breathed.",
     history: [
       {
         title: 'The despot of Tsepina',
@@ -53,7 +53,7 @@ export const texts: SiteTexts = {
         distance: '300 m',
         description: 'A helping for three',
       },
-      { name: 'The Egg Stayed Whole Pastry Shop', description: 'Crème caramel. Eat the pattern too' },
+      { name: 'The Egg Stayed Whole, pastry shop', description: 'Crème caramel. Eat the pattern too' },
       {
         name: 'The Towel till Evening Hotel',
         distance: '600 m',
@@ -66,7 +66,7 @@ export const texts: SiteTexts = {
       tasks: [
         { text: 'Choose an egg and count its colors' },
         { text: 'Photograph a painted egg up close' },
-        { text: 'Find a belt buckle and explain to somebody what it fastened' },
+        { text: 'Find a belt buckle and explain to someone what it fastened' },
         {
           text: 'Say how many villages share one town',
           quizQuestion: 'How many villages make up Velingrad?',

@@ -49,7 +49,7 @@ export const texts: SiteTexts = {
     ],
     nearbySites: [
       { name: 'Старые снимки', distance: '0 м', description: 'Найдите улицу, которая ещё существует' },
-      { name: 'Руины церкви «Святой Николай»', distance: '600 м', description: 'Стены над крышами' },
+      { name: 'Руины церкви Святого Николая', distance: '600 м', description: 'Стены над крышами' },
     ],
     nearbyAttractions: [
       { distance: '200 м', description: 'Дом богатого купца' },

@@ -50,7 +50,7 @@ export const texts: SiteTexts = {
       { distance: '11 км', description: 'Каменные кораллы над Ардой' },
       { distance: '7,8 км', description: 'Скальный балкон с видом на южные хребты' },
       {
-        name: 'Храм «Святой Виссарион»',
+        name: 'Храм Святого Виссариона',
         distance: '1 км',
         description: 'Большой белый храм, колокола и вид',
       },

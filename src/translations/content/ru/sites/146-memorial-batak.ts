@@ -40,7 +40,7 @@ export const texts: SiteTexts = {
         distance: '10 км',
         description: 'Широкая вода, после которой легче дышится',
       },
-      { description: 'Белая пещера со сказочным именем' },
+      { description: 'Белая пещера со сказочным названием' },
     ],
     restaurants: [
       { name: 'Харчевня «Поздняя весна»', description: 'Картошка, брынза и тёплый хлеб' },

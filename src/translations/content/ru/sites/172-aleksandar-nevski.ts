@@ -55,7 +55,7 @@ export const texts: SiteTexts = {
     ],
     nearbySites: [
       { name: 'Музей в крипте', distance: '0 м', description: 'Иконы со всей страны, в тишине и прохладе' },
-      { distance: '200 м', description: 'Скромная кирпичная церковь, давшая имя городу' },
+      { distance: '200 м', description: 'Скромная кирпичная церковь, давшая название городу' },
     ],
     nearbyAttractions: [
       {
