@@ -23,7 +23,7 @@ export const texts: SiteTexts = {
         text: 'On the Transfiguration the bands attacked posts and barracks, and the telegraph poles fell one after another. The villages baked bread for the rebels, and children carried messages sewn into their hems.',
       },
       {
-        title: 'Twenty fairer days',
+        title: 'Twenty days of justice',
         text: 'The liberated villages chose their own government. Food was shared, old debts were forgotten, and Bulgarians and Greeks protected one another. Later people would call it the Strandzha Republic.',
       },
       {

@@ -49,7 +49,7 @@ export const texts: SiteTexts = {
     restaurants: [
       { name: 'The Cat Has Paid, eatery', description: "Portions that, here at least, haven't been cut" },
       {
-        name: 'The Half a Match Tavern',
+        name: 'Half a Match Tavern',
         distance: '300 m',
         description: 'The meatballs, however, come whole',
       },

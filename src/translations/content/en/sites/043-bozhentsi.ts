@@ -16,7 +16,7 @@ export const texts: SiteTexts = {
       {
         title: 'Bozhana looks for shelter',
         year: '14th century',
-        text: 'They say that after the fall of Tarnovo a young boyar lady fled to the Balkan with her family. She found a spring, a meadow and forest on every side. The village bears her name, and the spring still works.',
+        text: 'They say that after the fall of Tarnovo a young boyar lady fled to the mountains with her family. She found a spring, a meadow and forest on every side. The village bears her name, and the spring still works.',
       },
       {
         title: 'Wool for distant cities',

@@ -83,7 +83,7 @@ export const texts: SiteTexts = {
       { name: 'The Bobbin and Sugar Café', description: 'White fondant on a lace tablecloth' },
       { name: 'The Inky Notebook Guesthouse', distance: '400 m', description: 'A wooden desk in every room' },
       {
-        name: 'The Balkan through the Window Hotel',
+        name: 'The Mountain in the Window Hotel',
         distance: '900 m',
         description: 'The finest picture is free',
       },
