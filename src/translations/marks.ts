@@ -2,12 +2,16 @@ import type { Locale } from './useLanguageStore';
 
 const count = (text: string, mark: string) => text.split(mark).length - 1;
 
-/** Slips in punctuation that a machine can see. */
+/** Slips that a machine can see. */
 const SLIPS: Partial<Record<Locale, (text: string) => boolean>> = {
+  // The marks are the typed ones, everywhere.
+  en: (text) => /[“”‘’]/.test(text),
   // What opens a question or an exclamation also closes it.
   es: (text) => count(text, '¡') !== count(text, '!') || count(text, '¿') !== count(text, '?'),
   // An ordinary blank lets the mark fall to the next line.
   fr: (text) => / [;:!?»]|« /.test(text),
+  // The marks are «…», and a place has a «название»: only people and animals have an «имя».
+  ru: (text) => /"|(?<!\p{L})им(я|ени|енем) (города|села|реки|крепости|пещеры|вершины)/iu.test(text),
 };
 
 export const hasSlip = (text: string, locale: Locale): boolean => SLIPS[locale]?.(text) ?? false;

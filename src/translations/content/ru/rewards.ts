@@ -4,7 +4,7 @@ export const rewards: NamesOf<'rewards'> = {
   digital: {
     'ar-golden-particles': {
       nameBg: 'Золотые частицы',
-      descriptionBg: 'Золотые сверкающие частицы в виде AR.',
+      descriptionBg: 'Золотые сверкающие частицы в режиме AR.',
     },
     'ar-ancient-glow': {
       nameBg: 'Древнее сияние',

@@ -53,7 +53,7 @@ export const texts: SiteTexts = {
       {
         name: 'Medusa the Gorgon',
         distance: '0 m',
-        description: 'Look at her calmly, she no longer turns anyone to stone',
+        description: 'Look at her calmly: she no longer turns anyone to stone',
       },
       {
         name: 'The Devnya springs',

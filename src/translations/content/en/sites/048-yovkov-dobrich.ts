@@ -9,7 +9,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'The plain that learned to tell stories',
     fullDescription:
-      "Yordan Yovkov was born in the mountains, but Dobrudzha enchanted him. Here he became a teacher; here he met innkeepers' wives, millers, carters and horses with character. You enter the memorial house as you would a quiet story: letters, an inkwell, a few photographs and a lot of light. Read a passage aloud. Don't be shy, that is how it is done.",
+      "Yordan Yovkov was born in the mountains, but Dobrudzha enchanted him. Here he became a teacher; here he met innkeepers' wives, millers, carters and horses with character. You enter the memorial house as you would a quiet story: letters, an inkwell, a few photographs and a lot of light. Read a passage aloud. Don't be shy: that's how it's done.",
     history: [
       {
         title: 'The teacher from Zheravna',

@@ -6,7 +6,7 @@ export const texts: SiteTexts = {
       "Ten kilometers of road squeeze between the rocks of Buynovo Gorge, the longest in the Rhodopes. The Buynovska River is smaller than the space it has made for itself, and at the narrowest point the walls almost meet overhead. That's the Wolf's Leap: the story goes that wolves jumped across here to get to the sheep. In summer lizards bask on the stones, and the shade keeps the cool until noon.",
     workingHours: 'Open all year',
     admission: 'Free',
-    tips: "Drive slowly, the road is narrow and there's seldom room to pass. Yagodina Cave is in the same gorge, and high above it is the Eagle's Eye viewing platform.",
+    tips: "Drive slowly, because the road is narrow and there's seldom room to pass. Yagodina Cave is in the same gorge, and high above it is the Eagle's Eye viewing platform.",
   },
   content: {
     heroSubtitle: 'A road where the rocks whisper to each other',
@@ -25,7 +25,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'A bend cut from rock',
-        text: 'People widened the road as much as the rock allowed. In places it juts out over the road like the peak of a cap. Drivers duck by instinct, although the car has a roof.',
+        text: 'People widened the road as much as the rock allowed. In places the rock juts out over it like the peak of a cap. Drivers duck by instinct, although the car has a roof.',
       },
       {
         title: 'An eye above the abyss',

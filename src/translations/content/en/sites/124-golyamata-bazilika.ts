@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       'The Great Basilica near Pliska is almost 100 meters long: the most imposing church of the newly baptized Bulgarian state. Prince Boris I built it in the second half of the 9th century, and beside it grew a monastery where books were written and copied. Some of the walls and columns have been raised again to show the scale.',
     admission: 'Included in the reserve ticket',
-    tips: 'Enter by the main door and walk slowly to the altar, that is how you feel the length. Close by is the Courtyard of the Cyrillic Alphabet with its huge stone letters.',
+    tips: "Enter by the main door and walk slowly to the altar: that's how you feel the length. Close by is the Courtyard of the Cyrillic Alphabet with its huge stone letters.",
   },
   content: {
     heroSubtitle: 'Almost 100 meters to the altar',

@@ -6,7 +6,7 @@ export const texts: SiteTexts = {
       'Hermit monks hollowed this monastery out of a white cliff above the forest near Varna in the 13th–14th century. On two levels you can make out cells, a refectory, a crypt and a chapel with remains of colorful frescoes, hence the Turkish name Aladzha, "many-colored." Steps lead from room to room, and from the windows you see nothing but green. An old story tells of the last monk, Rim Papa, who still guards the forest.',
     workingHours: '09:00–18:00 (summer), 09:00–17:00 (winter)',
     admission: '6 leva (€3)',
-    tips: 'The catacombs are about 800 m away through the forest, on a marked path. Bring water and comfortable shoes, the steps are steep.',
+    tips: 'The catacombs are about 800 m away through the forest, on a marked path. Bring water and wear comfortable shoes: the steps are steep.',
   },
   content: {
     heroSubtitle: "A monastery on the forest's second floor",

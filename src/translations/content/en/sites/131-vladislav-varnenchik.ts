@@ -6,7 +6,7 @@ export const texts: SiteTexts = {
       "On 10 November 1444 the twenty-year-old King Vladislav III Jagiello galloped at the sultan's camp near Varna and didn't come back. His mausoleum is built into a Thracian mound in a quiet park, and in it a stone knight lies on an empty tomb, for the king's body was never found. The museum next to it has armor, banners and a map of the battle that shows how close they came to winning.",
     workingHours: '10:00–17:00 (Tue–Sun)',
     admission: '6 leva (€3)',
-    tips: 'Walk up both mounds, the battle is easiest to understand from above. The park is shady and pleasant for children, and the battle is commemorated every autumn.',
+    tips: 'Walk up both mounds: the battle is easiest to understand from above. The park is shady and pleasant for children, and the battle is commemorated every autumn.',
   },
   content: {
     heroSubtitle: 'The park guards a knight without a grave',

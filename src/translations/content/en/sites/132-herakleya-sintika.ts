@@ -6,7 +6,7 @@ export const texts: SiteTexts = {
       "Heraclea Sintica is an ancient city in the hillside above Rupite, and archaeologists are still lifting it out of the earth street by street. It's named after the Thracian tribe of the Sinti and flourished under the Macedonian kings and the Romans. A square, shops and workshops have been uncovered, and in the summer of 2024 an almost complete marble statue of Hermes came out of the old sewer, laid there with care by someone who didn't want it smashed.",
     workingHours: 'Open all year (free access)',
     admission: 'Free',
-    tips: "In summer there is digging here: stay outside the tapes and feel free to ask, archaeologists love questions. Bring a hat and water, there's no shade.",
+    tips: "In summer there is digging here: stay outside the tapes and feel free to ask, because archaeologists love questions. Bring a hat and water: there's no shade.",
   },
   content: {
     heroSubtitle: 'A marble god in the Roman sewer',

@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       "In this building the Tarnovo Constitution was adopted on 16 April 1879, one of the most liberal of its time. The irony is that Kolyo Ficheto had built it in 1872 as a konak (seat of the Ottoman governor). In the great hall the deputies' seats are arranged as they were then, and you can almost hear their debates, which went on for two months. The other floors tell of the Revival in Tarnovo and the towns around it.",
     admission: '6 leva (€3)',
-    tips: "Sit in the hall for a minute and read a few articles of the constitution. Then go down Gurko Street, it's just around the corner.",
+    tips: "Sit in the hall for a minute and read a few articles of the constitution. Then go down Gurko Street: it's just around the corner.",
   },
   content: {
     heroSubtitle: 'Two months of arguments and one state',

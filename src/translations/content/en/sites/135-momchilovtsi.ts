@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       'Momchilovtsi built its Church of Sts. Constantine and Helena in the first half of the 19th century, when the whole village carried stones on its back. Inside it is warmed by icons painted for people who spent half the year with their sheep. The village lies high in the Rhodopes, sunny and famous for its centenarians, and the benches in front of the church are seldom empty.',
     admission: 'Free',
-    tips: "If it is closed, knock on the gate next door or ask at the town hall. Try the yogurt, it's the pride of the village.",
+    tips: "If it is closed, knock on the gate next door or ask at the town hall. Try the yogurt: it's the pride of the village.",
   },
   content: {
     heroSubtitle: 'A church on the sunny side of the hill',

@@ -6,7 +6,7 @@ export const texts: SiteTexts = {
       "Bulgaria's largest planetarium is under a dome in Smolyan, and in the evening a sky of thousands of stars rises in it. The lecturer turns time, shows you the constellations you'll see outside that night and spins the Earth until everybody grips their seat. It opened in the 1970s, and children still come out speechless. The mountains around are dark, and the real sky deserves a second show.",
     workingHours: 'Shows: Mon–Sat 15:00, Sun 11:00 and 15:00',
     admission: '6 leva (€3)',
-    tips: 'Check the time of the show and come ten minutes early, nobody is let in once it has begun. In the evening go outside the town and look for the constellations you were shown.',
+    tips: 'Check the time of the show and come ten minutes early: nobody is let in once it has begun. In the evening go outside the town and look for the constellations you were shown.',
   },
   content: {
     heroSubtitle: 'Night on schedule, at three in the afternoon',

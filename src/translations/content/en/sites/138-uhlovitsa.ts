@@ -6,7 +6,7 @@ export const texts: SiteTexts = {
       'Little Uhlovitsa above Mogilitsa keeps stone corals that grow upward, sideways and wherever they fancy. The cave is short, but at the far end there is a waterfall of frozen white stone and a few small pools, full in spring. A steep metal staircase leads to the entrance and is an adventure in itself. The name probably comes from the owls that once lived here.',
     workingHours: '10:00–17:00 (summer), 10:00–15:00 (winter)',
     admission: '5 leva (€2.50)',
-    tips: "Don't go up with bags or strollers, the staircase calls for free hands. In Mogilitsa you'll also find the Agushev Konak, a big 19th-century manor.",
+    tips: "Don't go up with bags or strollers: the staircase calls for free hands. In Mogilitsa you'll also find the Agushev Konak, a big 19th-century manor.",
   },
   content: {
     heroSubtitle: 'A coral reef without a single fish',

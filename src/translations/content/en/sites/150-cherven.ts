@@ -6,7 +6,7 @@ export const texts: SiteTexts = {
       "The three-story tower of Cherven has stood almost untouched since the 14th century, and other Bulgarian towers were restored by its example. The fortress takes up a rock with the Cherni Lom winding around it, and it was a rich town with a metropolitan, smithies and stone streets. After 1388 life slowly moved down to today's village. The climb up the steps is long, but every rest has a new view.",
     workingHours: '09:00–18:00 (April–October)',
     admission: '4 leva (€2)',
-    tips: "Bring water and a hat, there's no shade at the top. Together with Ivanovo and Basarbovo it makes a wonderful day along the Rusenski Lom valley.",
+    tips: "Bring water and a hat: there's no shade at the top. Together with Ivanovo and Basarbovo it makes a wonderful day along the Rusenski Lom valley.",
   },
   content: {
     heroSubtitle: 'A town of stone above the bends of the Lom',

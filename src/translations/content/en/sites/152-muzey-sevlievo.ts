@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       "Sevlievo keeps its history in Hadzhi Stoyan's old school, built in the 1840s. Under its thick beams are finds from Hotalich Fortress, craftsmen's tools and memories of the uprising, for which the Sevlievo region paid with dozens hanged and exiled. You can also see how a town of tanners and pumpkin growers turned into a town of factories.",
     admission: '3 leva (€1.50) / 1.50 leva (€0.75) reduced',
-    tips: "The town's clock tower is from the 18th century and a few minutes away on foot. For Hotalich Fortress ask the curator, he knows which road is dry.",
+    tips: "The town's clock tower is from the 18th century and a few minutes away on foot. For Hotalich Fortress ask the curator, who knows which road is dry.",
   },
   content: {
     heroSubtitle: "A school whose last bell hasn't rung",

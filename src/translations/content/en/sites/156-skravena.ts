@@ -6,7 +6,7 @@ export const texts: SiteTexts = {
       "In the center of Skravena rest ten of Botev's men who fell in the Balkan Mountains in 1876. After their voivode's death the band split into small groups, and the pursuers caught up with them one by one. The people of the village ransomed the remains of the ten, buried them and guarded them for generations. Today the ossuary is modest, and people speak softly in it, because behind each of the men are some twenty years of life.",
     workingHours: 'Open all year',
     admission: 'Free',
-    tips: 'Leave a flower if you have one. The place is close to the Botevgrad road, allow about twenty minutes.',
+    tips: 'Leave a flower if you have one. The place is close to the Botevgrad road. Allow about twenty minutes.',
   },
   content: {
     heroSubtitle: 'The ten men whom Skravena took in',

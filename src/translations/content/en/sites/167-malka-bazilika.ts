@@ -6,7 +6,7 @@ export const texts: SiteTexts = {
       'In the Small Basilica of Plovdiv stags drink water beside the baptistery, and doves perch on the rims of vessels. The mosaics are from the 5th century and were discovered in 1988, when the ground was being dug for an apartment block. An inscription names the donor who paid for the floor, and so the thanks to him have reached us. The church is small and calm and easy to see with children.',
     workingHours: '10:00–18:00 (Tue–Sun)',
     admission: '6 leva (€3)',
-    tips: "The great Bishop's Basilica is ten minutes or so on foot, and there's often a joint ticket. Look at the baptistery up close, that is where the stags are.",
+    tips: "The great Bishop's Basilica is ten minutes or so on foot, and there's often a joint ticket. Look at the baptistery up close: that's where the stags are.",
   },
   content: {
     heroSubtitle: 'Stags at a watering place among apartment blocks',

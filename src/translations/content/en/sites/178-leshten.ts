@@ -6,7 +6,7 @@ export const texts: SiteTexts = {
       'Leshten is a small Rhodope village with stone roofs and a view of Pirin that people come a long way for. The houses were saved one by one and now welcome guests. The Church of St. Paraskeva is from the first half of the 19th century, and a little to one side stands the rounded Clay House, as if made by a child with a very big heap of clay.',
     workingHours: 'Open all year',
     admission: 'Free',
-    tips: 'Leave the car where the village begins, the streets are narrow and steep. Kovachevitsa is about 8 km further on the same road and worth the detour.',
+    tips: 'Leave the car where the village begins: the streets are narrow and steep. Kovachevitsa is about 8 km further on the same road and worth the detour.',
   },
   content: {
     heroSubtitle: 'A village that lights up window by window',

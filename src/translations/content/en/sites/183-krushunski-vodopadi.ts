@@ -6,7 +6,7 @@ export const texts: SiteTexts = {
       'The water of the Krushuna Waterfalls is turquoise because it runs over tufa, a soft stone that it has been piling up itself for centuries. The highest fall is about 20 meters, and below it dozens of shallow pools are set like steps for giants. Little wooden bridges and paths go around the cascade on all sides. Hermit monks once lived in the cliffs above it, and their cells can still be seen.',
     workingHours: 'Open all year (08:00–18:00 in summer)',
     admission: 'Fee at the park entrance',
-    tips: "Bathing is forbidden, the tufa is fragile. There's most water in May and June, and the paths are slippery, so wear shoes with a good tread.",
+    tips: "Bathing is forbidden, because the tufa is fragile. There's most water in May and June, and the paths are slippery, so wear shoes with a good tread.",
   },
   content: {
     heroSubtitle: 'Steps for giants with wet feet',

@@ -70,7 +70,7 @@ export const texts: SiteTexts = {
       {
         name: 'Гостевой дом «Калитка с характером»',
         distance: '250 м',
-        description: 'Открываются с третьей попытки',
+        description: 'Открывается с третьей попытки',
       },
       { name: 'Отель «Восемь круглых окон»', distance: '400 м', description: 'Сосчитайте их перед сном' },
     ],

@@ -48,7 +48,7 @@ export const texts: SiteTexts = {
     nearbyAttractions: [
       { name: 'Агушевы конаки', distance: '3 км', description: 'Большая усадьба со множеством труб' },
       { distance: '11 км', description: 'Город с музеем и звёздным соседом' },
-      { distance: '16 км', description: 'Родопская вершина без острых чувств' },
+      { distance: '16 км', description: 'Родопская вершина без острых углов' },
     ],
     restaurants: [
       { name: 'Механа «Коралл без соли»', description: 'Смилянская фасоль и картошка с укропом' },
