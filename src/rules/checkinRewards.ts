@@ -13,7 +13,7 @@ import type { RouteHead } from '@/data/routes/types';
 import type { Badge } from './badges';
 import { computeCollectedCards } from './cards';
 import { type CheckinWins, poemOfSite } from './checkinWins';
-import { smooth } from './wording';
+import { joined, smooth } from './wording';
 
 /** One row of the slot machine. */
 export interface SlotReward {
@@ -82,7 +82,7 @@ export function rewardRows(wins: CheckinWins, paid: PaidForVisit, words: RewardW
   const rows = [
     // The legend has no row of its own: it is what one finds by being there.
     row('place', words.visit, VISIT, paid.visit - unesco + paid.legend),
-    wins.isFirstInCity && row('star', smooth(`${words.firstIn} ${tc(site.city)}`), 50),
+    wins.isFirstInCity && row('star', smooth(joined(words.firstIn, tc(site.city))), 50),
     UNESCO_ROWS.has(site.id) && row('star', `⭐ ${words.unescoSite}`, 100, unesco),
     ...wins.badges.map((badge) => {
       const worth = BADGE_XP[badge.rarity];

@@ -1,4 +1,4 @@
-import { agreeing, decimal, grouped, smooth } from './wording';
+import { agreeing, decimal, grouped, joined, smooth } from './wording';
 
 test.each([
   ['bg', 'място|места', { 1: 'място', 2: 'места', 21: 'места' }],
@@ -28,6 +28,14 @@ test('Bulgarian prepositions stay easy to say', () => {
     'със Захари',
     'с Ботев',
     'Обекти във **Враца**',
+  ]);
+});
+
+test('a Chinese line has blanks only around numbers and names in other letters', () => {
+  expect([joined('到访', '里拉修道院'), joined('到访', 'NTO', '景点'), joined('Vizitează', 'Rila')]).toEqual([
+    '到访里拉修道院',
+    '到访 NTO 景点',
+    'Vizitează Rila',
   ]);
 });
 

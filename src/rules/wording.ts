@@ -29,6 +29,10 @@ export function agreeing(text: string, count: number, locale: Locale): string {
 export const smooth = (line: string): string =>
   line.replace(/(^|\s)(в) (?=[„"*]*[вф])/gi, '$1$2ъв ').replace(/(^|\s)(с) (?=[„"*]*[сз])/gi, '$1$2ъс ');
 
+/** Parts of a line, one after the other. Chinese puts no blanks between its characters. */
+export const joined = (...parts: readonly string[]): string =>
+  parts.join(' ').replace(/([\u4e00-\u9fff]) (?=[\u4e00-\u9fff])/g, '$1');
+
 /** What stands between the thousands, and before the decimals. */
 const MARKS: Record<Locale, readonly [thousands: string, decimals: string]> = {
   bg: ['\u00a0', '.'],

@@ -1,4 +1,5 @@
 import type { HeroCard } from '@/data/cards/catalogue';
+import { joined } from '@/rules/wording';
 import type { Dictionary } from '@/translations/useLanguageStore';
 
 /** What wins a card, in one line. */
@@ -9,7 +10,7 @@ export function unlockLine(
 ): string {
   switch (condition.type) {
     case 'visit':
-      return `${t.unlockVisit} ${tc(condition.placeName)}`;
+      return joined(t.unlockVisit, tc(condition.placeName));
     case 'quiz':
       return t.unlockQuiz;
     case 'series_complete':

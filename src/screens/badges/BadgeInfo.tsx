@@ -17,7 +17,7 @@ import { HEROES, type Hero } from '@/data/heroes';
 import type { HeroChallenge } from '@/data/heroes/challenges';
 import type { Badge } from '@/rules/badges';
 import type { BadgeWay } from '@/rules/badgeWays';
-import { agreeing } from '@/rules/wording';
+import { agreeing, joined } from '@/rules/wording';
 import { colors, space } from '@/theme';
 import { fill } from '@/translations/fill';
 import { useLanguageStore } from '@/translations/useLanguageStore';
@@ -92,7 +92,7 @@ function Way({ way, isRegion, onLeave }: WayProps) {
         <EntryRow
           look="bare"
           sign={<Disc icon="place" size={40} />}
-          name={`${t.cards.unlockVisit} ${tc(site.name)}`}
+          name={joined(t.cards.unlockVisit, tc(site.name))}
           wraps
           onPress={() => {
             onLeave();

@@ -5,6 +5,7 @@ import { Text } from '@/components/ui/Text';
 import type { Hero } from '@/data/heroes';
 import { HERO_UNLOCK_SITE } from '@/data/heroes/sites';
 import { siteById } from '@/data/sites';
+import { joined } from '@/rules/wording';
 import { colors, space } from '@/theme';
 import { fill } from '@/translations/fill';
 import { useLanguageStore } from '@/translations/useLanguageStore';
@@ -21,7 +22,7 @@ export function HowToUnlock({ hero }: { hero: Hero }) {
   return (
     <Chapter
       icon="explore"
-      title={fill(asked, { text: `${t.howToUnlock} ${tc(hero.nameBg)}` })}
+      title={fill(asked, { text: joined(t.howToUnlock, tc(hero.nameBg)) })}
       testID="how-to-unlock"
     >
       <Text kind="sub" color={colors.text2} style={{ marginBottom: space.m }}>

@@ -7,6 +7,7 @@ import { Press } from '@/components/ui/Press';
 import { Text } from '@/components/ui/Text';
 import type { Hero } from '@/data/heroes';
 import { HERO_QUOTES } from '@/data/heroes/quotes';
+import { joined, smooth } from '@/rules/wording';
 import { useHeroStore } from '@/stores/useHeroStore';
 import { colors, fade, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
@@ -34,7 +35,7 @@ export function Talk({ hero, isUnlocked }: { hero: Hero; isUnlocked: boolean }) 
       )}
       <Press onPress={ask} style={styles.answer} testID="ask-hero">
         <Text kind="strong" color={colors.text2} style={{ flex: 1 }}>
-          {`${t.chatWith} ${tc(hero.nameBg)} ${t.askAboutHistory}`}
+          {smooth(joined(t.chatWith, tc(hero.nameBg), t.askAboutHistory))}
         </Text>
         <Disc icon="chat" color={colors.ink} ground={colors.gold} />
       </Press>

@@ -158,7 +158,7 @@ export const cards: NamesOf<'cards'> = {
     'series-krum': { nameBg: 'Σειρά «Χαν Κρούμος»', descriptionBg: 'Σπαθί, νόμος και λόγια στην πέτρα' },
     'series-simeon': {
       nameBg: 'Σειρά «Τσάρος Συμεών ο Μέγας»',
-      descriptionBg: 'Βιβλία, χρυσάφι κι ένας τσάρος βιβλιόφιλος',
+      descriptionBg: 'Βιβλία, χρυσάφι και ένας τσάρος βιβλιόφιλος',
     },
     'series-samuil': { nameBg: 'Σειρά «Τσάρος Σαμουήλ»', descriptionBg: 'Το βασίλειο που αρνήθηκε να πέσει' },
     'series-kliment': {
@@ -167,7 +167,7 @@ export const cards: NamesOf<'cards'> = {
     },
     'series-asen': {
       nameBg: 'Σειρά «Οι Ασανίδες»',
-      descriptionBg: 'Τρία αδέλφια κι ένας διάδοχος ξαναφέρνουν το βασίλειο',
+      descriptionBg: 'Τρία αδέλφια και ένας διάδοχος ξαναφέρνουν το βασίλειο',
     },
     'series-ivan-shishman': {
       nameBg: 'Σειρά «Τσάρος Ιβάν Σισμάν»',
@@ -212,7 +212,7 @@ export const cards: NamesOf<'cards'> = {
     strategist: { labelBg: 'Στρατηγός / Ιδεολόγος' },
     enigma: { labelBg: 'Ιστορικό αίνιγμα' },
     event: { labelBg: 'Γεγονός' },
-    artifact: { labelBg: 'Αντικείμενο' },
+    artifact: { labelBg: 'Τεχνούργημα' },
   },
   eras: {
     thracian: { labelBg: 'Θρακικός πολιτισμός', period: '12ος–1ος αι. π.Χ.' },

@@ -8,9 +8,9 @@ export const rewards: NamesOf<'rewards'> = {
     },
     'ar-ancient-glow': {
       nameBg: 'Αρχαία Λάμψη',
-      descriptionBg: 'Μυστική λάμψη γύρω από τα αντικείμενα στο AR.',
+      descriptionBg: 'Μυστική λάμψη γύρω από τα τεχνουργήματα στο AR.',
     },
-    'ar-fire-aura': { nameBg: 'Πύρινη Αύρα', descriptionBg: 'Φλόγες τυλίγουν το αντικείμενο στο AR.' },
+    'ar-fire-aura': { nameBg: 'Πύρινη Αύρα', descriptionBg: 'Φλόγες τυλίγουν το τεχνούργημα στο AR.' },
     'frame-bronze-laurel': {
       nameBg: 'Χάλκινο Δαφνοστέφανο',
       descriptionBg: 'Κλασική χάλκινη κορνίζα με φύλλα δάφνης.',

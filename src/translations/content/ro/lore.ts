@@ -473,7 +473,7 @@ export const texts: LoreTexts = {
   'knyaz-ferdinand': {
     abilityBg: '„Mereu iubitor de pace, poporul meu tânjește azi după progresul lui cultural și economic"',
     loreBg:
-      'Ferdinand recunoștea păsările după pene și diplomații după zâmbete. În 1908 a proclamat independența și a ajuns țar. Mai târziu și-a asumat riscuri care au costat-o scump pe Bulgaria. Azi e ținut minte pentru grădini frumoase și lecții grele.',
+      'Ferdinand recunoștea păsările după pene și diplomații după zâmbete. În 1908 a proclamat independența și a ajuns țar. Mai târziu și-a asumat riscuri care au costat scump Bulgaria. Azi e ținut minte pentru grădini frumoase și lecții grele.',
   },
   saedinenie: {
     abilityBg: '„Unirea face puterea"',

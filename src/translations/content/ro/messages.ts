@@ -3,10 +3,10 @@ import type { NamesOf } from '../names';
 export const messages: NamesOf<'messages'> = {
   shop: {
     tooPoor: 'Nu ai destule puncte.',
-    noCard: 'Cartea nu a fost găsită.',
-    notForSale: 'Cartea aceasta nu poate fi cumpărată.',
-    cardOwned: 'Ai deja cartea aceasta.',
-    allOwned: 'Ai deja toate cărțile de această raritate.',
+    noCard: 'Cartonașul nu a fost găsit.',
+    notForSale: 'Cartonașul acesta nu poate fi cumpărat.',
+    cardOwned: 'Ai deja cartonașul acesta.',
+    allOwned: 'Ai deja toate cartonașele de această raritate.',
     onlyOnTheSpot: 'Obiectivul acesta trebuie vizitat la fața locului.',
     stampOwned: 'Ai deja ștampila aceasta digitală.',
     visited: 'Ai vizitat deja obiectivul la fața locului.',
@@ -18,10 +18,10 @@ export const messages: NamesOf<'messages'> = {
     rewardOwned: 'Ai deja recompensa aceasta.',
   },
   transfer: {
-    signIn: 'Trebuie să fii conectat.',
+    signIn: 'Trebuie să intri în cont.',
     least: 'Poți trimite cel puțin 50 de puncte.',
     most: 'Poți trimite cel mult 5000 de puncte.',
-    toOneself: 'Nu îți poți trimite puncte singur.',
+    toOneself: 'Nu îți poți trimite puncte ție.',
     nobody: 'Jucătorul nu a fost găsit.',
     limit: 'Ai ajuns la limita de 10 trimiteri pe zi.',
     failed: 'Punctele nu au putut fi trimise.',
@@ -46,7 +46,7 @@ export const messages: NamesOf<'messages'> = {
     {
       title: 'Deblochează eroi și povești',
       subtitle:
-        'Fiecare vizită deblochează eroi ai istoriei, cărți, artefacte și povestea întreagă a obiectivului.',
+        'Fiecare vizită deblochează eroi ai istoriei, cartonașe, artefacte și povestea întreagă a obiectivului.',
       bullets: [
         { text: '24 de personalități istorice cu biografii' },
         { text: 'Povestiri audio și filme' },
@@ -65,9 +65,9 @@ export const messages: NamesOf<'messages'> = {
     {
       title: 'Mituri și colecții',
       subtitle:
-        'Adună cărți de colecție, artefacte 3D și insigne și descoperă miturile și legendele bulgărești.',
+        'Adună cartonașe de colecție, artefacte 3D și insigne și descoperă miturile și legendele bulgărești.',
       bullets: [
-        { text: 'Cărți cu eroi din fiecare epocă' },
+        { text: 'Cartonașe cu eroi din fiecare epocă' },
         { text: 'Insigne pentru reușite' },
         { text: 'Monștri, obiecte magice și locuri mistice' },
       ],

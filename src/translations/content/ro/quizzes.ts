@@ -33,7 +33,7 @@ export const texts: QuizTexts = {
     {
       question: 'Ce n-avea voie să facă Orfeu pe drumul de întoarcere?',
       answers: ['Să vorbească', 'Să se uite înapoi', 'Să mănânce struguri', 'Să calce pe umbre'],
-      funFact: 'Oprirea a venit de la Hades, stăpânul morților. Orfeu a ținut-o aproape până la ieșire.',
+      funFact: 'Interdicția a venit de la Hades, stăpânul morților. Orfeu a ținut-o aproape până la ieșire.',
     },
     {
       question: 'Cu ce corabie vestită a navigat Orfeu alături de Iason?',
@@ -366,7 +366,7 @@ export const texts: QuizTexts = {
       question: 'Pentru câți ani de pace s-a înțeles Omurtag cu Bizanțul?',
       answers: ['Pentru trei', 'Pentru treizeci', 'Pentru șapte', 'Pentru o mie'],
       funFact:
-        'La jurământ, fiecare țară a cinstit credința celeilalte. Împăratul creștin a jurat după obiceiul bulgarilor.',
+        'La jurământ, fiecare parte a cinstit credința celeilalte. Împăratul creștin a jurat după obiceiul bulgarilor.',
     },
     {
       question: 'Ce a construit Omurtag pe malul Dunării?',

@@ -17,14 +17,17 @@ export const rewards: NamesOf<'rewards'> = {
     },
     'frame-silver-shield': { nameBg: 'Scut de Argint', descriptionBg: 'O ramă de argint în formă de scut.' },
     'frame-gold-crown': { nameBg: 'Coroană de Aur', descriptionBg: 'O ramă regală de aur cu coroană.' },
-    'cardback-thracian': { nameBg: 'Motiv Tracic', descriptionBg: 'Un verso de carte cu ornamente trace.' },
+    'cardback-thracian': {
+      nameBg: 'Motiv Tracic',
+      descriptionBg: 'Un verso de cartonaș cu ornamente trace.',
+    },
     'cardback-medieval': {
       nameBg: 'Stemă Medievală',
-      descriptionBg: 'Un verso de carte cu stema medievală a Bulgariei.',
+      descriptionBg: 'Un verso de cartonaș cu stema medievală a Bulgariei.',
     },
     'cardback-revolutionary': {
       nameBg: 'Revoluționar',
-      descriptionBg: 'Un verso de carte cu motive din Răscoala din Aprilie.',
+      descriptionBg: 'Un verso de cartonaș cu motive din Răscoala din Aprilie.',
     },
     'theme-dark-gold': {
       nameBg: 'Auriu Închis',
@@ -61,7 +64,7 @@ export const rewards: NamesOf<'rewards'> = {
     epic: { nameBg: 'Cufăr epic' },
   },
   shop: {
-    card: { nameBg: 'Cărți' },
+    card: { nameBg: 'Cartonașe' },
     stamp: { nameBg: 'Ștampile digitale' },
     chest: { nameBg: 'Cufere' },
   },

@@ -81,7 +81,7 @@ export const cards: NamesOf<'cards'> = {
     'cherni-vrah-izkachwane': { nameBg: '攀登黑峰', titleBg: '三百名登山者与一份邀请' },
     'do-chicago-i-nazad': { nameBg: '《芝加哥来回》', titleBg: '世博会游记，1893 年' },
     'bonus-konstantinov': { nameBg: '幸运儿之魂', titleBg: '背着行囊微笑走遍保加利亚' },
-    'knyaz-ferdinand': { nameBg: '斐迪南大公', titleBg: '巴尔干的狡狐' },
+    'knyaz-ferdinand': { nameBg: '保加利亚大公斐迪南', titleBg: '巴尔干的狡狐' },
     saedinenie: { nameBg: '保加利亚统一', titleBg: '两个保加利亚合而为一' },
     'kapitan-petko-voyvoda': { nameBg: '佩特科上尉', titleBg: '罗多彼的守护者' },
     'saedinenie-event': { nameBg: '塞保战争', titleBg: '上尉对将军，1885 年' },

@@ -57,7 +57,7 @@ export const texts: SiteTexts = {
       {
         name: 'Ο βράχος η Μαθήτρια',
         distance: '600 μ',
-        description: 'Έχει κι έναν θρύλο για μια αρκούδα δίπλα της',
+        description: 'Έχει και έναν θρύλο για μια αρκούδα δίπλα της',
       },
     ],
     nearbyAttractions: [

@@ -48,7 +48,7 @@ export const texts: SiteTexts = {
       },
     ],
     nearbyAttractions: [
-      { distance: '16 χλμ', description: 'Κόκκινο ακρωτήριο κι ένας θρύλος για μακριά μαλλιά' },
+      { distance: '16 χλμ', description: 'Κόκκινο ακρωτήριο και ένας θρύλος για μακριά μαλλιά' },
       { distance: '15 χλμ', description: 'Κόλπος χωμένος ανάμεσα στους βράχους' },
       { distance: '20 χλμ', description: 'Κήπος ως την άκρη του νερού' },
     ],

@@ -34,7 +34,11 @@ export const texts: SiteTexts = {
       },
     ],
     nearbySites: [
-      { name: 'Η αίθουσα των πουλιών', distance: '0 μ', description: 'Πιο πολλά φτερά κι από το αεροδρόμιο' },
+      {
+        name: 'Η αίθουσα των πουλιών',
+        distance: '0 μ',
+        description: 'Πιο πολλά φτερά και από το αεροδρόμιο',
+      },
       { name: 'Ποταμός Τσέρνι Όσαμ', distance: '200 μ', description: 'Κρύος, καθαρός και ομιλητικός' },
     ],
     nearbyAttractions: [

@@ -106,7 +106,7 @@ export const texts: FactTexts = {
     cta: 'Vezi Uzana',
   },
   '4-27': {
-    text: 'Laleaua Rodopilor se numește „laleaua rodopeană” și înflorește pe stânci. Se privește, nu se rupe.',
+    text: 'Rodopii au laleaua lor. Înflorește printre stânci și e de privit, nu de rupt.',
     cta: 'Pornește spre Rodopi',
   },
   '4-28': {

@@ -34,7 +34,7 @@ export const texts: FactTexts = {
     cta: 'Alege un oraș studențesc',
   },
   '12-9': {
-    text: 'Știai că la Panaghiuriște s-a găsit un tezaur tracic din aur curat? Îl găsesc trei frați.',
+    text: 'Știai că la Panaghiuriște s-a găsit un tezaur tracic din aur curat? L-au găsit trei frați.',
     cta: 'Vezi muzeul',
   },
   '12-10': {

@@ -42,7 +42,7 @@ export const texts: FactTexts = {
     cta: 'Vezi casa lui Peșev',
   },
   '3-11': {
-    text: 'În martie 1870, sultanul semnează pentru o Biserică bulgară separată. Cearta pentru ea a ținut zeci de ani.',
+    text: 'În martie 1870, sultanul semnează firmanul pentru o Biserică bulgară de sine stătătoare. Cearta pentru ea a ținut zeci de ani.',
     cta: 'Descoperă o biserică din vremea Renașterii',
   },
   '3-12': {

@@ -38,7 +38,7 @@ export const texts: FactTexts = {
     cta: 'Alege un loc de graniță',
   },
   '5-10': {
-    text: 'Știai că despre Capul Caliacra se spune legenda celor patruzeci de fete care și-au împletit cozile ca să sară împreună?',
+    text: 'Știi legenda Caliacrei? Patruzeci de fete și-au împletit cozile laolaltă și au sărit în mare, ca să nu fie prinse.',
     cta: 'Vezi Caliacra',
   },
   '5-11': {
@@ -97,7 +97,7 @@ export const texts: FactTexts = {
     cta: 'Fă cunoștință cu Sfântul Clement',
   },
   '5-25': {
-    text: 'Știai că în parcul cu clopote de lângă Sofia ele vin din peste o sută de țări? Poți să le bați aproape pe toate.',
+    text: 'Știai că în parcul de lângă Sofia sunt clopote din peste o sută de țări? Poți să le bați aproape pe toate.',
     cta: 'Vezi clopotele',
   },
   '5-26': {

@@ -102,7 +102,7 @@ export const texts: FactTexts = {
     cta: 'Vezi Dimum',
   },
   '9-27': {
-    text: 'Azi e Ziua Turismului. La mulți ani: ești dintre oamenii pentru care există.',
+    text: 'Azi e Ziua Turismului. La mulți ani: există datorită unor oameni ca tine.',
     cta: 'Alege următorul loc',
   },
   '9-28': {

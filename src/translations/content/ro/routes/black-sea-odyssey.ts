@@ -157,7 +157,7 @@ export const texts: RouteTexts = {
       title: 'Palatul — Balcic',
       subtitle: 'Cuibul liniștit al reginei Maria',
       description:
-        'Regina Maria a României vine să vadă țărmul și apoi se tot întoarce ani la rând. Construiește o vilă albă cu minaret, un paraclis, podețe și cișmele și îi zice „Cuibul liniștit". Banca ei regală privește și azi spre mare.',
+        'Regina Maria a României vine să vadă țărmul și apoi se tot întoarce ani la rând. Construiește o vilă albă cu minaret, un paraclis, podețe și cișmele și îi zice „Cuibul liniștit". Băncuța ei de regină privește și azi spre mare.',
       keyFacts: [
         "Palatul e construit în anii '20 și '30 ai secolului al XX-lea",
         'În el se întâlnesc motive bulgărești, maure și bizantine',

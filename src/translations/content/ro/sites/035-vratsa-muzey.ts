@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "O sută șaizeci și cinci de vase de argint ies dintr-o grădină din satul Rogozen, pe la mijlocul anilor '80. Azi tezaurul e mândria muzeului din Vrața: fiale și cănițe cu zeițe, lei și nume de regi traci. Lângă el e descoperirea din tumulul Moghilanska: o cunună de aur și o apărătoare de genunchi din argint, cu un chip tatuat în dungi. Săli aparte sunt închinate lui Botev și cetei lui.",
+      "O sută șaizeci și cinci de vase de argint ies dintr-o grădină din satul Rogozen, pe la mijlocul anilor '80. Azi tezaurul e mândria muzeului din Vrața: fiale și cănițe cu zeițe, lei și nume de regi traci. Lângă el e descoperirea din tumulul Moghilanska: o cunună de aur și o cnemidă de argint, apărătoare de gambă, cu un chip tatuat în dungi. Săli aparte sunt închinate lui Botev și cetei lui.",
     admission: '6 leve (3 €)',
     tips: 'Privește apărătoarea și din profil, și din față: chipul se schimbă. Muzeul e în centru, iar Vratțata, la vreo zece minute cu mașina.',
   },

@@ -29,7 +29,7 @@ export const texts: SiteTexts = {
       {
         title: 'O cupolă din alte mâini',
         year: 'Secolul al XIX-lea',
-        text: 'Biserica se pustiește și o parte din ea se prăbușește. După Eliberare, oamenii din Kiustendil o ridică din nou, iar zugravii pictează pereți noi peste cei vechi. Pe alocuri, cele două epoci se uită una prin cealaltă.',
+        text: 'Biserica se pustiește și o parte din ea se prăbușește. După Eliberare, oamenii din Kiustendil o ridică din nou, iar zugravii pictează fresce noi peste cele vechi. Pe alocuri, cele două epoci se uită una prin cealaltă.',
       },
       {
         title: 'Slujbă liniștită',

@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       'Șapte lacuri legate prin pâraie stau unul sub altul, sus în Rila, și aproape fiecare poartă numele lucrului cu care seamănă. Cel mai sus e Lacrima, cu apa ei străvezie, sub ea e Ochiul, cel mai adânc, apoi Rinichiul, Geamănul, Trifoiul, Lacul Peștilor și Lacul de Jos. În august, lângă Rinichi, oameni în alb dansează paneuritmie. Privește-le de sus: așa se vede că sunt un șirag de mătănii.',
     workingHours: 'Iunie–octombrie (telescaun)',
-    admission: 'Telescaun: 20 leve (10 €) dus-întors',
+    admission: 'Telescaun: 20 de leve (10 €) dus-întors',
     tips: 'Cu telescaunul de la Pionerska câștigi mai bine de o oră, iar turul ține 3–4 ore. Ia o geacă și în iulie. La lacuri se ajunge și pe jos, când telescaunul nu merge.',
   },
   content: {

@@ -33,7 +33,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Gheața iernii e ultimul dușman',
-        text: 'UNESCO primește călărețul printre primele monumente bulgărești. Acum, inginerii și geologii urmăresc crăpăturile din jurul lui: apa intră în ele, îngheață și lărgește piatra cu câte un fir de păr.',
+        text: 'UNESCO primește călărețul printre primele monumente bulgărești. Acum, inginerii și geologii urmăresc crăpăturile din jurul lui: apa intră în ele, îngheață și le lărgește cât un fir de păr.',
       },
     ],
     relatedPeople: [

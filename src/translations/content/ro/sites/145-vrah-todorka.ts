@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       'Todorka se ridică drept deasupra orașului Bansko, iar schiorii trec pe coastele ei fără să știe că are o legendă. Se povestește despre o fată care a ales muntele în locul silniciei și i-a dat vârfului numele. Are 2.746 m și e mai tăcută decât vecinul ei, Vihren, iar de pe creastă se văd lacuri de ambele părți.',
     workingHours: 'Tot anul (vara pentru urcare)',
-    admission: 'Telescaun: 20 leve (10 €) dus-întors',
+    admission: 'Telescaun: 20 de leve (10 €) dus-întors',
     tips: 'Drumul cel mai scurt e dinspre zona de schi, când merge telescaunul. Ultima parte e pe bolovani, așa că ia încălțări cu talpă tare.',
   },
   content: {

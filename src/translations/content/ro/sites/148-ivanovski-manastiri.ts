@@ -69,7 +69,7 @@ export const texts: SiteTexts = {
       { name: 'Pensiunea „Calcar și pernă”', description: 'O curte cu caiși și un cor de broaște' },
     ],
     mission: {
-      title: 'Misiune: un înger la un braț distanță',
+      title: 'Misiune: un înger la o lungime de braț',
       description: 'Privește de aproape, respiră ușor și nu atinge nimic.',
       tasks: [
         { text: 'Urcă treptele și prinde clipa în care râul se aude mai încet decât păsările' },

@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Un arc care la prânz se face cerc',
     fullDescription:
-      'Podul de peste Arda are o jumătate de mie de ani și nu folosește balustradă. Râul îi ține loc de oglindă: când apa e liniștită, cele trei arce se închid în cercuri. Unii jură că în piatră e urma pasului diavolului. Alții caută umbra zidită de meșter. Toți coboară să se bălăcească.',
+      'Podul de peste Arda are cinci sute de ani și se lipsește de balustradă. Râul îi ține loc de oglindă: când apa e liniștită, cele trei arce se închid în cercuri. Unii jură că în piatră e urma pasului diavolului. Alții caută umbra zidită de meșter. Toți coboară să se bălăcească.',
     history: [
       {
         title: 'Drum pentru caravane',

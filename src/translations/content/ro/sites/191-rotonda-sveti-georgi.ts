@@ -63,7 +63,7 @@ export const texts: SiteTexts = {
           text: 'Răspunde: ce formă are biserica?',
           quizQuestion: 'Ce formă are Rotonda Sfântul Gheorghe?',
           quizAnswer: 'Rotundă',
-          quizHint: 'Ca o roată, ca o pâine sau ca luna la vremea ei.',
+          quizHint: 'Ca o roată, ca o pâine sau ca luna plină.',
         },
       ],
       reward: { badge: 'Cerc de cărămidă', title: 'Vecin cu președintele' },

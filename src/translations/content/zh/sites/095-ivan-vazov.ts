@@ -56,7 +56,7 @@ export const texts: SiteTexts = {
     nearbyAttractions: [
       { distance: '6 公里', description: '使徒的家，在邻城' },
       { description: '绦带和玫瑰油' },
-      { name: '索波特上方的缆椅', distance: '2 公里', description: '屋顶上方常有滑翔伞飞过' },
+      { name: '索波特上方的缆车', distance: '2 公里', description: '屋顶上方常有滑翔伞飞过' },
     ],
     restaurants: [
       { name: '“乡绅的债”老式酒馆', description: '炖菜，记在小说人物账上' },

@@ -67,7 +67,7 @@ export const texts: SiteTexts = {
       title: '任务：岩壁的四种声音',
       description: '在这里祈祷过的每一种人，都找到一处痕迹。',
       tasks: [
-        { text: '走进大洞穴，数十滴水' },
+        { text: '走进大洞穴，数出十滴水' },
         { text: '从里面拍下洞穴的穹顶' },
         { text: '轻轻唱一句歌，听它怎么回来' },
         {

@@ -4,8 +4,8 @@ export const texts: SiteTexts = {
   detail: {
     description:
       '斯利文造枪、织粗呢的师傅，住的就是这样的房子。宽屋檐下有作坊、储藏室、带靠墙矮榻的房间，和望得见“蓝石”山的木外廊。东西按季节和习俗摆，走一圈就走过一家人的整整一年。一座手艺人的城怎样成了全国第一座工厂之城，也看得清楚。',
-    admission: '3 列弗（1.50 欧元） / 1.50 列弗（0.75 欧元） 学生',
-    tips: '多布里·热利亚兹科夫的纺织厂，散步一会儿就到。天晴的话，把去卡兰迪拉的缆椅留到最后。',
+    admission: '3 列弗（1.50 欧元），学生 1.50 列弗（0.75 欧元）',
+    tips: '多布里·热利亚兹科夫的纺织厂，散步一会儿就到。天晴的话，把坐缆车上卡兰迪拉留到最后。',
   },
   content: {
     heroSubtitle: '又织布又打铁的家',
@@ -44,7 +44,7 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '27 公里', description: '巴尔干山里的木头村庄' },
-      { name: '“蓝石”山', distance: '5 公里', description: '岩石、缆椅，下面一大片平原' },
+      { name: '“蓝石”山', distance: '5 公里', description: '岩石、缆车，下面一大片平原' },
       { distance: '48 公里', description: '被河抱住的教堂' },
     ],
     restaurants: [
