@@ -5,7 +5,7 @@ import { allToldAnew, toldAnew } from '@/data/myths/newer';
 import { PLACE_TALES } from '@/data/myths/tales';
 import { GUIDE } from '@/data/guide/texts';
 import { HERO_VOICES } from '@/data/guide/voices';
-import { DEEDS, HERO_WISHES, POINTERS, SORTS, WISHES } from '@/data/guide/wishes';
+import { DEEDS, HERO_WISHES, NICKNAMES, PEOPLE, POINTERS, SORTS, WISHES } from '@/data/guide/wishes';
 import { ROUTE_HEADS } from '@/data/routes/heads';
 
 import { withTexts } from './shownTexts';
@@ -109,6 +109,8 @@ export const loadGuideTexts = () =>
       wishes: WISHES,
       sorts: SORTS,
       pointers: POINTERS,
+      people: PEOPLE,
+      nicknames: NICKNAMES,
       deeds: DEEDS,
       heroWishes: HERO_WISHES,
     }),

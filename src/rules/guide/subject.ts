@@ -33,7 +33,8 @@ function siteOfTown(
   if (subject?.kind !== 'town') return undefined;
   const all = getNTOInCity(subject.record.city);
   const fitting = sort ? all.filter(sort) : all;
-  const sites = fitting.length ? fitting : all;
+  // The museum in Rila is the monastery's.
+  const sites = fitting.length || !OF_A_PLACE.has(wish) ? fitting : all;
   const isOne = wish ? isOfOneSite(wish) : telling.length > 0;
   const standing = isOne ? sites.find(({ id }) => id === here?.id) : undefined;
   return standing ?? (sort && (isOne || sites.length === 1) ? sites[0] : undefined);

@@ -1,4 +1,4 @@
-import { POINTERS, SORTS, WISHES, type Wish } from '@/data/guide/wishes';
+import { PEOPLE, POINTERS, SORTS, WISHES, type Wish } from '@/data/guide/wishes';
 import type { NTOSite } from '@/data/sites';
 import type { Locale } from '@/translations/useLanguageStore';
 
@@ -21,7 +21,7 @@ export interface Question {
   readonly telling: readonly string[];
   /** From where to there, when it names two places. */
   readonly start?: NTOSite;
-  /** Every long word of it makes sense to the guide. */
+  /** Every word of it, but the shortest, makes sense to the guide. */
   readonly isClear: boolean;
 }
 
@@ -82,9 +82,11 @@ export function understand(
     isNamed(word) || isKnown(word) ? word : books[0]!.mend(word),
   );
   const has = (row: string, text = asked) => languages.some((speak) => holds(text, speak(row), locale));
-  const wish = languages
+  const said = languages
     .map((speak) => keysOf(WISHES).find((one) => holds(asked, speak(WISHES[one].words), locale)))
     .find((one) => one && one !== 'small');
+  // Who can't find a wallet has time, who can't find a child has none.
+  const wish = said === 'lost' && has(PEOPLE) ? 'danger' : said;
   const sorts = Object.values(SORTS).filter((row) => has(row));
   // Levski has no opening hours, his museum has.
   const places = OF_A_PLACE.has(wish) ? names.filter(({ subject }) => 'city' in subject.record) : [];
@@ -103,7 +105,7 @@ export function understand(
       (word) => !isNamed(word) && !has(WISHES.small.words, word) && !has(WISHES.about.words, word),
     ),
     isClear: wordsOf(asked).every(
-      (word) => word.length < 4 || isNamed(word) || isKnown(word) || /\d/.test(word) || HAN.test(word),
+      (word) => word.length < 3 || isNamed(word) || isKnown(word) || /\d/.test(word) || HAN.test(word),
     ),
   };
 }

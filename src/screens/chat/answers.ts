@@ -163,7 +163,12 @@ const ANSWERS: Partial<Record<Wish, Answer>> = {
     // "Още" alone asks for a story, "кажи ми повече за това място" does not.
     return last?.about || asked.talk.at(-1)?.content.includes(' ') ? card(asked) : story(asked);
   },
-  others: (asked) => (asked.last?.tale ? story : others)(asked),
+  others: (asked) => {
+    const { sort, about, named } = asked;
+    const known = about?.kind === 'site' ? about.record.id : undefined;
+    if (sort) return sitesThat((site) => sort(site) && site.id !== known)(asked);
+    return (asked.last?.tale ? story : named ? card : others)(asked);
+  },
   kids: sitesThat(({ id }) => FOR_CHILDREN.has(id), 'kids'),
   rain: sitesThat(({ category }) => category === 'museum' || category === 'church'),
   free: sitesThat(
@@ -206,9 +211,12 @@ async function answerHere(asked: Asked): Promise<Reply | undefined> {
     if (known && speaksOf(voice.say(`${known.tips}`), wish, voice)) return card(asked);
     return { content: voice.say(row.answer), about: asked.last?.about };
   }
-  const isOther =
-    sort && !named && !isOfOneSite(wish) && about && 'city' in about.record && !sort(about.record);
-  return isOther ? sitesThat(sort)(asked) : card(asked);
+  if (!sort) return card(asked);
+  // Whoever stands in a monastery and says "the cave" means another place.
+  const isMeant = named
+    ? named.kind !== 'town'
+    : isOfOneSite(wish) || (about && 'city' in about.record && sort(about.record));
+  return (about && isMeant ? card : sitesThat(sort))(asked);
 }
 
 /** What he knows as an answer, else as the next best thing; never what he has just said. */
@@ -242,7 +250,7 @@ export async function answerQuestion(
     (directory ??= within(PATIENCE, innsAround(isHungry ? meant.from : null)).catch(() => undefined));
   const asked = { ...understood, ...meant, talk, last, inns, context, voice };
   const [known] = await Promise.all([within(PATIENCE, answerHere(asked)).catch(() => undefined), pause()]);
-  const isSure = isClear ? !!wish : !OPEN.has(wish);
+  const isSure = isClear ? !!(wish ?? understood.sort) : !OPEN.has(wish);
   if (known && isSure && !isHungry && wish !== 'about') return known;
   let limit = '';
   try {

@@ -6,7 +6,7 @@ import type { PoemText } from '@/data/poems/texts';
 import type { CreatureTale, ItemTale, PlaceTale } from '@/data/myths/tales/types';
 import type { GUIDE } from '@/data/guide/texts';
 import type { HeroVoice } from '@/data/guide/voices/types';
-import type { DEEDS, HERO_WISHES, POINTERS, SORTS, WISHES } from '@/data/guide/wishes';
+import type { DEEDS, HERO_WISHES, NICKNAMES, PEOPLE, POINTERS, SORTS, WISHES } from '@/data/guide/wishes';
 import type { RouteStory } from '@/data/routes/types';
 import type { Venue } from '@/data/venues/types';
 
@@ -41,6 +41,8 @@ export type GuideTexts = TextsOf<
     wishes: typeof WISHES;
     sorts: typeof SORTS;
     pointers: typeof POINTERS;
+    people: typeof PEOPLE;
+    nicknames: typeof NICKNAMES;
     deeds: typeof DEEDS;
     heroWishes: typeof HERO_WISHES;
   }

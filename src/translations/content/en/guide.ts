@@ -150,7 +150,7 @@ export const texts: GuideTexts = {
   wishes: {
     danger: {
       words:
-        'storm_is_coming storm_coming lightning thunder need_help_ need_help$ please_help_ help_us_ were_lost we_are_lost im_lost i_am_lost got_lost get_lost lost_our_way lost_my_way lost_the_path lost_the_trail lost_in_the lost_on_the lost$ lost_my_son lost_my_daughter lost_my_child lost_my_kid lost_my_husband lost_my_wife lost_our_child lost_our_son lost_our_daughter missing_child child_is_missing is_missing went_missing cant_find_my_son cant_find_my_daughter cant_find_my_child cant_find_my_kid cant_find_our cant_find_the_path cant_find_the_trail cant_find_the_way emergency accident crashed car_crash hospital doctor police theres_a_fire there_is_a_fire on_fire forest_fire wildfire firefight fire_brigade fire_department rescue hurt injur bleeding bleed broke_her broke_his broke_my_leg broke_my_arm broke_my_ank broke_my_wr_ broke_a_leg broken_leg broken_arm broken_ankle broken_bone broken_wrist sprain twisted i_fell he_fell she_fell son_fell daughter_fell fell_down fell_off fell_and unconscious faint passed_out not_breathing cant_breathe choking drowning allergic heart_attack having_a_stroke chest_pain stung_by_ got_stung snake_bit bitten bit_me_ bit_my_ a_snake viper saw_a_bear a_bear_ tick_bite poisoned has_a_fever high_fever vomit throwing_up_ is_sick feel_sick im_sick i_am_sick feeling_ill is_ill burned_my_ burnt_my_ heatstroke heat_stroke sunstroke hypotherm im_freezing we_are_stuck were_stuck im_stuck i_am_stuck trapped avalanche flood attacked_me_ being_attacked following_me_ threaten assault cant_walk cant_move in_danger getting_dark too_dark dizzy dont_feel_well not_feeling_well feel_unwell feel_ill feeling_sick feels_sick shivering trembling pale_ bear_ wild_boar being_followed is_following followed_by chasing_ suicid kill_myself want_to_die dog_attack dogs_attack stray_dogs cant_get_up cant_get_down cant_stand_up cant_go_on collapsed overdose rockfall landslide cut_my_ cut_his_ cut_her_ has_fallen have_fallen wife_fell husband_fell friend_fell kid_fell child_fell slipped broke_his_ broke_her_ see_a_wolf saw_a_wolf',
+        'storm_is_coming storm_coming lightning thunder need_help_ need_help$ please_help_ help_us_ were_lost we_are_lost im_lost i_am_lost got_lost get_lost lost_our_way lost_my_way lost_the_path lost_the_trail lost_in_the lost_on_the lost$ child_is_missing is_missing went_missing cant_find_the_path cant_find_the_trail cant_find_the_way emergency accident crashed car_crash hospital doctor police theres_a_fire there_is_a_fire on_fire forest_fire wildfire firefight fire_brigade fire_department rescue hurt injur bleeding bleed broke_her broke_his broke_my_leg broke_my_arm broke_my_ank broke_my_wr_ broke_a_leg broken_leg broken_arm broken_ankle broken_bone broken_wrist sprain twisted i_fell he_fell she_fell son_fell daughter_fell fell_down fell_off fell_and unconscious faint passed_out not_breathing cant_breathe choking drowning allergic heart_attack having_a_stroke chest_pain stung_by_ got_stung snake_bit bitten bit_me_ bit_my_ a_snake viper saw_a_bear a_bear_ tick_bite poisoned has_a_fever high_fever vomit throwing_up_ is_sick feel_sick im_sick i_am_sick feeling_ill is_ill burned_my_ burnt_my_ heatstroke heat_stroke sunstroke hypotherm im_freezing we_are_stuck were_stuck im_stuck i_am_stuck trapped avalanche flood attacked_me_ being_attacked following_me_ threaten assault cant_walk cant_move in_danger getting_dark too_dark dizzy dont_feel_well not_feeling_well feel_unwell feel_ill feeling_sick feels_sick shivering trembling pale_ bear_ wild_boar being_followed is_following followed_by chasing_ suicid kill_myself want_to_die dog_attack dogs_attack stray_dogs cant_get_up cant_get_down cant_stand_up cant_go_on collapsed overdose rockfall landslide cut_my_ cut_his_ cut_her_ has_fallen have_fallen wife_fell husband_fell friend_fell kid_fell child_fell slipped broke_his_ broke_her_ see_a_wolf saw_a_wolf ankle_ my_leg_ my_arm_ my_knee_ my_head_ my_chest_ my_stomach my_back_ wrist_ is_broken_and theres_smoke smoke_coming smoke_from see_smoke smell_smoke',
       answer:
         "🆘 In an emergency, call **112**. It's free, and one number reaches doctors, police, firefighters and mountain rescue.\n\nSay what has happened, how many you are and where you are. Stay on the line until they tell you to hang up.",
     },
@@ -161,7 +161,7 @@ export const texts: GuideTexts = {
     },
     lost: {
       words:
-        'lost_ stole robbed robbery theft thief thieves pickpocket mugged passport wallet purse_ id_card embassy consulate left_my_ forgot_my_ left_behind snatch nicked',
+        'lost_ stole robbed robbery theft thief thieves pickpocket mugged passport wallet purse_ id_card embassy consulate left_my_ forgot_my_ left_behind snatch nicked cant_find cannot_find scam ripped_off rip_off overcharg cheated missing_',
       answer:
         'For stolen things and lost papers, go to the nearest police station or call **112**. Without a passport, turn to your embassy too. If you left something at a site, ask at its ticket desk.',
     },
@@ -223,7 +223,7 @@ export const texts: GuideTexts = {
     },
     power: {
       words:
-        'wifi wi_fi_ charge_my_phone charge_phone charge_our phone_charger power_outlet outlet_ battery phone_is_dying',
+        'wifi wi_fi_ charge_my_phone charge_phone charge_our phone_charger power_outlet outlet_ battery phone_is_dying phone_is_at phone_at_ phone_died phone_is_dead percent_',
       answer:
         "🔌 I don't know where there is Wi-Fi or a socket: ask in the nearest café. Visits are recorded without a network too.",
     },
@@ -265,7 +265,7 @@ export const texts: GuideTexts = {
     },
     account: {
       words:
-        'account password log_out logout log_in_ login sign_out sign_in_ my_profile change_my_name username delete_my_',
+        'account log_out logout log_in_ login sign_out sign_in_ my_profile change_my_name username delete_my_ my_password reset_password forgot_password change_password',
       answer:
         '👤 Your name and picture are changed in your profile. Signing out and deleting the account are at the very bottom of Settings.',
     },
@@ -276,7 +276,7 @@ export const texts: GuideTexts = {
     },
     euro: {
       words:
-        'currency cash_ card_payment pay_by_ pay_with pay_in_ pay_cash credit_card accept_card accept_euro take_card take_euro is_euro euros_ok_ euro_ok_ use_euro leva_ tip_ tipping',
+        'currency cash_ card_payment pay_by_ pay_with pay_in_ pay_cash credit_card accept_card accept_euro take_card take_euro is_euro euros_ok_ euro_ok_ use_euro leva_ tip_ tipping the_euro',
       answer:
         'Bulgaria has used the euro since 1 January 2026. In small museums, monasteries and mountain huts, carry some cash as well.',
     },
@@ -308,11 +308,11 @@ export const texts: GuideTexts = {
     },
     eat: {
       words:
-        'eat_ fish_ tasty eating food hungry starving restaurant lunch dinner breakfast brunch coffee cafe bar_ bars_ pub_ pubs_ beer pizza bakery drink_ drinks thirsty ice_cream snack vegetarian vegan supper tavern bite_to_ wine_',
+        'eat_ fish_ tasty eating food hungry starving restaurant lunch dinner breakfast brunch coffee cafe bar_ bars_ pub_ pubs_ beer pizza bakery drink_ drinks thirsty ice_cream snack vegetarian vegan supper tavern bite_to_ wine_ seafood',
     },
     sleep: {
       words:
-        'hotel hostel sleep stay_the_night stay_overnight overnight place_to_stay where_to_stay can_we_stay can_i_stay stay_tonight stay_for_the accommodation guesthouse guest_house camping campsite camp_ airbnb bed_for room_for rooms_for lodging spend_the_night',
+        'hotel hostel sleep stay_the_night stay_overnight overnight place_to_stay where_to_stay can_we_stay can_i_stay stay_tonight stay_for_the accommodation guesthouse guest_house camping campsite camp_ airbnb bed_for room_for rooms_for lodging spend_the_night a_hut nearest_hut any_huts',
     },
     nearest: { words: 'nearest closest_' },
     fullDay: { words: 'full_day whole_day all_day entire_day' },
@@ -347,7 +347,7 @@ export const texts: GuideTexts = {
         'legend tale_ tales_ ghost scary spooky secret myth_ myths_ mytholog folklore story_ stories fairy',
     },
     more: { words: 'more_ more$' },
-    others: { words: 'another other_ others_ else_ next_' },
+    others: { words: 'another other_ others_ else_ next_one next$ next_place next_site' },
     kids: {
       words:
         'kid_ kids_ child children family toddler baby_ babies year_old playground grandson granddaughter grandkids',
@@ -395,7 +395,7 @@ export const texts: GuideTexts = {
     },
     small: {
       words:
-        'who_ whos what_ whats when_ where_ why_ how_ which_ whose a_ an_ the_ is_ are_ was_ were_ be_ been_ am_ im_ do_ does_ did_ has_ have_ had_ can_ could_ would_ will_ should_ may_ i_ me_ my_ we_ us_ our_ you_ your_ he_ she_ it_ its_ his_ her_ they_ them_ their_ this_ that_ thats these_ those_ there_ theres_ here_ in_ on_ at_ to_ of_ for_ from_ with_ by_ up_ into_ inside_ and_ or_ but_ if_ so_ not_ no_ yes_ any_ anything some_ something someone somewhere place_ places site_ sites city_ town_ area_ country today tonight tomorrow now_ morning evening afternoon please want need like_ love_ know_ think get_ go_ going got_ make_ take_ very_ really much_ many_ good_ nice_ little_ bit_ just_ also_ too_ then_ about_ one_ ones_ time_ day_ days_ exactly actually name_ named called mean_ seven_ adult adults_ hike_ hiking walk_ real_ easy_ hard_ people_ try_ give_ find_ look_ looking enough summer winter bulgaria',
+        'who_ whos what_ whats when_ where_ why_ how_ which_ whose a_ an_ the_ is_ are_ was_ were_ be_ been_ am_ im_ do_ does_ did_ has_ have_ had_ can_ could_ would_ will_ should_ may_ i_ me_ my_ we_ us_ our_ you_ your_ he_ she_ it_ its_ his_ her_ they_ them_ their_ this_ that_ thats these_ those_ there_ theres_ here_ in_ on_ at_ to_ of_ for_ from_ with_ by_ up_ into_ inside_ and_ or_ but_ if_ so_ not_ no_ yes_ any_ anything some_ something someone somewhere place_ places site_ sites city_ town_ area_ country today tonight tomorrow now_ morning evening afternoon please want need like_ love_ know_ think get_ go_ going got_ make_ take_ very_ really much_ many_ good_ nice_ little_ bit_ just_ also_ too_ then_ about_ one_ ones_ time_ day_ days_ exactly actually name_ named called mean_ adult adults_ hike_ hiking walk_ real_ easy_ hard_ people_ try_ give_ find_ look_ looking enough summer winter bulgaria',
     },
   },
   sorts: {
@@ -421,6 +421,14 @@ export const texts: GuideTexts = {
     second: 'second_ the_2nd',
     third: 'third_ the_3rd',
     last: 'last_one the_last',
+  },
+  people:
+    'child kid_ kids_ son_ daughter wife_ husband girlfriend boyfriend friend friends mom_ mum_ dad_ mother father brother sister grandma grandpa parents_ group_ baby_',
+  nicknames: {
+    52: 'Kaliakra',
+    66: 'Rila Lakes; Seven Lakes',
+    172: 'Nevsky; the cathedral with the golden domes',
+    200: 'the flying saucer; the UFO',
   },
   deeds: {
     asparuh: 'founded Bulgaria; created Bulgaria; founder of the state',

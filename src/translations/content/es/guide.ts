@@ -148,7 +148,7 @@ export const texts: GuideTexts = {
   wishes: {
     danger: {
       words:
-        'viene_una_tormenta tormenta_se rayos_ ayuda$ ayuda_por ayudame$ necesito_ayuda necesitamos_ayuda socorro auxilio urgencia emergencia nos_hemos_perdido nos_perdimos me_he_perdido me_perdi_ estamos_perdid estoy_perdid perdidos_en_ no_encuentro_a_mi_ no_encuentro_el_cam no_encontramos_el_cam no_encontramos_a_ he_perdido_a_mi_ perdi_a_mi_ mi_hijo_se_ha_ mi_hija_se_ha_ se_ha_perdido se_perdio_ ha_desaparecido desaparecid mordido mordio picado_una picado_un_ picadura serpiente vibora un_oso_ garrapata me_he_roto se_ha_roto_el_brazo se_ha_roto_la_pier se_ha_roto_un_ se_rompio_el_brazo se_rompio_la_pier pierna_rota brazo_roto tobillo esguince torcido me_he_caido se_ha_caido se_cayo_ me_cai_ herid sangr inconsciente desmay no_respira no_puedo_respirar no_puedo_andar no_puedo_caminar se_ahoga ahogando atragant alergi envenen infarto ictus dolor_en_ duele_ me_duele le_duele fiebre vomit enferm mareado mareada me_encuentro_mal me_siento_mal se_encuentra_mal medico_ doctor ambulancia hospital policia bomberos incendio hay_fuego accidente rescate atrapad atascad avalancha inundacion me_atac me_sigue amenaz agredi insolacion golpe_de_calor hipotermia congel deshidrat quemadura quemado se_hace_de_noche mareo no_me_encuentro_bien no_me_siento_bien no_puede_levant no_puede_andar no_puede_caminar no_puede_respirar temblando tiembla palid un_lobo jabali perros_salvajes perros_sueltos me_estan_siguiendo me_persig suicid quiero_morir no_podemos_bajar no_puedo_bajar me_he_cortado me_corte_ se_ha_cortado resbal',
+        'viene_una_tormenta tormenta_se rayos_ ayuda$ ayuda_por ayudame$ necesito_ayuda necesitamos_ayuda socorro auxilio urgencia emergencia nos_hemos_perdido nos_perdimos me_he_perdido me_perdi_ estamos_perdid estoy_perdid perdidos_en_ no_encuentro_el_cam no_encontramos_el_cam mi_hijo_se_ha_ mi_hija_se_ha_ se_ha_perdido se_perdio_ ha_desaparecido desaparecid mordido mordio picado_una picado_un_ picadura serpiente vibora un_oso_ garrapata me_he_roto se_ha_roto_el_brazo se_ha_roto_la_pier se_ha_roto_un_ se_rompio_el_brazo se_rompio_la_pier pierna_rota brazo_roto tobillo esguince torcido me_he_caido se_ha_caido se_cayo_ me_cai_ herid sangr inconsciente desmay no_respira no_puedo_respirar no_puedo_andar no_puedo_caminar se_ahoga ahogando atragant alergi envenen infarto ictus dolor_en_ duele_ me_duele le_duele fiebre vomit enferm mareado mareada me_encuentro_mal me_siento_mal se_encuentra_mal medico_ doctor ambulancia hospital policia bomberos incendio hay_fuego accidente rescate atrapad atascad avalancha inundacion me_atac me_sigue amenaz agredi insolacion golpe_de_calor hipotermia congel deshidrat quemadura quemado se_hace_de_noche mareo no_me_encuentro_bien no_me_siento_bien no_puede_levant no_puede_andar no_puede_caminar no_puede_respirar temblando tiembla palid un_lobo jabali perros_salvajes perros_sueltos me_estan_siguiendo me_persig suicid quiero_morir no_podemos_bajar no_puedo_bajar me_he_cortado me_corte_ se_ha_cortado resbal humo_ mi_pierna mi_brazo rodilla_ mi_cabeza mi_espalda estomago',
       answer:
         '🆘 En una emergencia, llama al **112**. Es gratis y un solo número atiende a médicos, policía, bomberos y rescate de montaña.\n\nDi qué ha pasado, cuántos sois y dónde estáis. No cuelgues hasta que te lo digan.',
     },
@@ -159,7 +159,7 @@ export const texts: GuideTexts = {
     },
     lost: {
       words:
-        'robad robo_ robaron me_han_rob ladron carterista he_perdido perdi_ perdido_el_ perdido_la_ perdido_mi_ cartera pasaporte monedero dni_ documentacion documentos embajada consulado olvidado olvide_ me_he_dejado objetos_perdidos',
+        'robad robo_ robaron me_han_rob ladron carterista he_perdido perdi_ perdido_el_ perdido_la_ perdido_mi_ cartera pasaporte monedero dni_ documentacion documentos embajada consulado olvidado olvide_ me_he_dejado objetos_perdidos no_encuentro no_encontramos timad estafa timo_',
       answer:
         'Si te han robado o has perdido los documentos, ve a la comisaría más cercana o llama al **112**. Sin pasaporte, acude también a tu embajada. Si te has dejado algo en un sitio, pregunta en su taquilla.',
     },
@@ -394,7 +394,7 @@ export const texts: GuideTexts = {
     },
     small: {
       words:
-        'quien_ quienes_ que_ cual_ cuales_ cuando_ donde_ adonde_ por_ porque_ como_ cuanto_ cuanta_ cuantos_ cuantas_ y_ o_ pero_ si_ no_ ni_ el_ la_ los_ las_ un_ una_ unos_ unas_ de_ del_ al_ a_ en_ con_ para_ desde_ hasta_ entre_ sin_ es_ son_ esta_ estan_ este_ esto_ estos_ estas_ ese_ eso_ esa_ era_ fue_ ser_ estar_ hay_ habia_ tiene_ tienen_ tengo_ tenemos_ tener_ puedo_ puede_ podemos_ se_ me_ te_ nos_ le_ les_ lo_ mi_ mis_ tu_ su_ sus_ yo_ nosotros ustedes vosotros hoy_ manana_ ahora_ noche_ tarde_ luego aqui_ alli_ ahi_ alla_ algo_ algun_ alguna_ alguno alguien muy_ mucho_ muchos poco_ bien_ buen_ bueno_ buena_ bonito bonita barat tipic quiero queremos quisiera busco buscamos necesito necesitamos gusta favor sitio lugar ciudad pueblo_ region zona_ dia_ dias_ hora_ horas_ ano_ anos_ exactamente llama_ dentro_ entrar_ ir_ vamos_ voy_ hacer_ saber_ sabes_ siete_ adultos adulto subir bajar facil dificil verdad bulgaria',
+        'quien_ quienes_ que_ cual_ cuales_ cuando_ donde_ adonde_ por_ porque_ como_ cuanto_ cuanta_ cuantos_ cuantas_ y_ o_ pero_ si_ no_ ni_ el_ la_ los_ las_ un_ una_ unos_ unas_ de_ del_ al_ a_ en_ con_ para_ desde_ hasta_ entre_ sin_ es_ son_ esta_ estan_ este_ esto_ estos_ estas_ ese_ eso_ esa_ era_ fue_ ser_ estar_ hay_ habia_ tiene_ tienen_ tengo_ tenemos_ tener_ puedo_ puede_ podemos_ se_ me_ te_ nos_ le_ les_ lo_ mi_ mis_ tu_ su_ sus_ yo_ nosotros ustedes vosotros hoy_ manana_ ahora_ noche_ tarde_ luego aqui_ alli_ ahi_ alla_ algo_ algun_ alguna_ alguno alguien muy_ mucho_ muchos poco_ bien_ buen_ bueno_ buena_ bonito bonita barat tipic quiero queremos quisiera busco buscamos necesito necesitamos gusta favor sitio lugar ciudad pueblo_ region zona_ dia_ dias_ hora_ horas_ ano_ anos_ exactamente llama_ dentro_ entrar_ ir_ vamos_ voy_ hacer_ saber_ sabes_ adultos adulto subir bajar facil dificil verdad bulgaria',
     },
   },
   sorts: {
@@ -420,6 +420,14 @@ export const texts: GuideTexts = {
     second: 'segundo_ segunda_',
     third: 'tercero tercera tercer_',
     last: 'ultimo_ ultima_',
+  },
+  people:
+    'hijo_ hija_ hijos_ nino_ nina_ ninos_ mujer_ marido esposa esposo novia novio amigo amiga madre_ padre_ hermano hermana abuel bebe_ grupo_',
+  nicknames: {
+    52: 'Kaliakra',
+    66: 'lagos de Rila; Siete Lagos',
+    172: 'Nevski; la catedral de las cúpulas doradas',
+    200: 'el platillo volante; el ovni',
   },
   deeds: {
     asparuh: 'fundó Bulgaria; creó Bulgaria; fundador del estado',

@@ -149,7 +149,7 @@ export const texts: GuideTexts = {
   wishes: {
     danger: {
       words:
-        'orage_arrive foudre au_secours a_l_aide aidez_moi aide$ besoin_d_aide urgence urgent sommes_perdus on_est_perdu suis_perdu me_suis_perdu s_est_perdu nous_sommes_perdu on_s_est_perdu perdu_le_chemin perdu_le_sentier perdu_mon_fils perdu_ma_fille perdu_mon_enfant perdu_notre perdu_mon_mari perdu_ma_femme perdus_dans perdu_dans perdus$ perdu$ ne_trouve_plus_mon ne_trouve_plus_ma_ ne_trouve_plus_le_ch_ ne_trouve_plus_le_sen retrouve_plus_mon retrouve_plus_ma_ retrouve_plus_le_ch_ a_disparu disparu_ mordu piqu serpent vipere un_ours_ tique_ casse_la_jambe casse_le_bras casse_la_chev casse_le_pied casse_le_poign jambe_cassee bras_casse cheville foulure foule_ fracture tombe_ tombee_ est_tombe suis_tombe je_me_suis_fait_mal blesse saigne sang_ inconscient evanoui respire_plus respire_pas peux_plus_march peux_pas_march peux_plus_respir etouff noie_ noyade allerg empoison infarctus crise_cardiaque avc_ mal_a_la_ mal_au_ mal_a_ma_ j_ai_mal il_a_mal elle_a_mal fievre vomi malade malaise medecin docteur ambulance samu_ hopital police_ gendarm pompier incendie au_feu il_y_a_le_feu en_feu accident sauvetage secouriste secours coince avalanche inondation agress attaque_moi on_m_a_attaq me_suit menace insolation coup_de_chaleur hypotherm deshydrat brule_ brulure nuit_tombe vertige tete_tourne tete_qui_tourne me_sens_mal sens_pas_bien va_pas_bien tremble_ pale_ sanglier on_me_suit quelqu_un_me_suit peut_plus_march peut_pas_march peut_plus_se_lever peut_pas_se_lever peut_plus_respir arrive_pas_a_respirer suicid envie_de_mourir s_est_coupe me_suis_coupe bloques_ bloque_ glisse_ un_loup_',
+        'orage_arrive foudre au_secours a_l_aide aidez_moi aide$ besoin_d_aide urgence sommes_perdus on_est_perdu suis_perdu me_suis_perdu s_est_perdu nous_sommes_perdu on_s_est_perdu perdu_le_chemin perdu_le_sentier perdus_dans perdu_dans perdus$ perdu$ ne_trouve_plus_le_ch_ ne_trouve_plus_le_sen retrouve_plus_le_ch_ a_disparu disparu_ mordu piqu serpent vipere un_ours_ tique_ casse_la_jambe casse_le_bras casse_la_chev casse_le_pied casse_le_poign jambe_cassee bras_casse cheville foulure foule_ fracture tombe_ tombee_ est_tombe suis_tombe je_me_suis_fait_mal blesse saigne sang_ inconscient evanoui respire_plus respire_pas peux_plus_march peux_pas_march peux_plus_respir etouff noie_ noyade allerg empoison infarctus crise_cardiaque avc_ mal_a_la_ mal_au_ mal_a_ma_ j_ai_mal il_a_mal elle_a_mal fievre vomi malade malaise medecin docteur ambulance samu_ hopital police_ gendarm pompier incendie au_feu il_y_a_le_feu en_feu accident sauvetage secouriste secours coince avalanche inondation agress attaque_moi on_m_a_attaq me_suit menace insolation coup_de_chaleur hypotherm deshydrat brule_ brulure nuit_tombe vertige tete_tourne tete_qui_tourne me_sens_mal sens_pas_bien va_pas_bien tremble_ pale_ sanglier on_me_suit quelqu_un_me_suit peut_plus_march peut_pas_march peut_plus_se_lever peut_pas_se_lever peut_plus_respir arrive_pas_a_respirer suicid envie_de_mourir s_est_coupe me_suis_coupe bloques_ bloque_ glisse_ un_loup_ urgent$ fumee_ ma_jambe ma_cheville mon_bras mon_genou mon_ventre mon_pied',
       answer:
         '🆘 En cas d’urgence, appelle le **112**. C’est gratuit, et un seul numéro joint médecins, police, pompiers et secours en montagne.\n\nDis ce qui s’est passé, combien vous êtes et où vous êtes. Reste en ligne jusqu’à ce qu’on te dise de raccrocher.',
     },
@@ -160,7 +160,7 @@ export const texts: GuideTexts = {
     },
     lost: {
       words:
-        'vole_ volee_ voler_ m_a_vole ete_vole s_est_fait_voler voleur pickpocket perdu_ perdue_ portefeuille passeport carte_d_identite papiers_ sac_a_main ambassade consulat oublie_ laisse_mon objets_trouves',
+        'vole_ volee_ voler_ m_a_vole ete_vole s_est_fait_voler voleur pickpocket perdu_ perdue_ portefeuille passeport carte_d_identite papiers_ sac_a_main ambassade consulat oublie_ laisse_mon objets_trouves trouve_plus trouve_pas retrouve_plus retrouve_pas arnaque',
       answer:
         'En cas de vol ou de papiers perdus, va au poste de police le plus proche ou appelle le **112**. Sans passeport, adresse-toi aussi à ton ambassade. Si tu as oublié quelque chose sur un site, demande à sa caisse.',
     },
@@ -394,7 +394,7 @@ export const texts: GuideTexts = {
     },
     small: {
       words:
-        'qui_ que_ qu_ quoi_ quel_ quelle_ quels_ quelles_ quand_ ou_ pourquoi_ comment_ combien_ et_ mais_ si_ non_ oui_ ne_ pas_ plus_ le_ la_ les_ l_ un_ une_ des_ de_ du_ d_ au_ aux_ a_ en_ dans_ avec_ pour_ par_ chez_ sans_ entre_ vers_ est_ sont_ suis_ sommes etait_ etre_ c_ ce_ cet_ cette_ ces_ ca_ cela_ s_ se_ y_ il_ elle_ ils_ elles_ on_ je_ j_ me_ m_ moi_ nous_ vous_ tu_ te_ t_ toi_ mon_ ma_ mes_ ton_ son_ sa_ ses_ notre_ leur_ n_ a_t_ ai_ as_ avons ont_ avez_ peut_ peux_ peut_on_ puis_ pouvons veux_ veut_ voudrais voudrait cherche cherchons besoin faut_ dois_ doit_ aimer aime_ sait_ sais_ plait aujourd hui_ demain maintenant soir_ matin_ midi_ apres_ ensuite ici_ la_bas quelque_ quelques_ chose_ tres_ beaucoup_ peu_ bien_ bon_ bonne_ beau_ belle_ joli petit_ petite_ tout_ toute_ tous_ aussi_ site_ sites_ lieu_ lieux_ endroit ville_ village region coin_ jour_ jours_ heure_ heures_ an_ ans_ annee exactement appelle_ entrer_ aller_ allons_ faire_ gentil sept_ adulte adultes monter descendre facile difficile vrai vraiment ya_ bulgarie',
+        'qui_ que_ qu_ quoi_ quel_ quelle_ quels_ quelles_ quand_ ou_ pourquoi_ comment_ combien_ et_ mais_ si_ non_ oui_ ne_ pas_ plus_ le_ la_ les_ l_ un_ une_ des_ de_ du_ d_ au_ aux_ a_ en_ dans_ avec_ pour_ par_ chez_ sans_ entre_ vers_ est_ sont_ suis_ sommes etait_ etre_ c_ ce_ cet_ cette_ ces_ ca_ cela_ s_ se_ y_ il_ elle_ ils_ elles_ on_ je_ j_ me_ m_ moi_ nous_ vous_ tu_ te_ t_ toi_ mon_ ma_ mes_ ton_ son_ sa_ ses_ notre_ leur_ n_ a_t_ ai_ as_ avons ont_ avez_ peut_ peux_ peut_on_ puis_ pouvons veux_ veut_ voudrais voudrait cherche cherchons besoin faut_ dois_ doit_ aimer aime_ sait_ sais_ plait aujourd hui_ demain maintenant soir_ matin_ midi_ apres_ ensuite ici_ la_bas quelque_ quelques_ chose_ tres_ beaucoup_ peu_ bien_ bon_ bonne_ beau_ belle_ joli petit_ petite_ tout_ toute_ tous_ aussi_ site_ sites_ lieu_ lieux_ endroit ville_ village region coin_ jour_ jours_ heure_ heures_ an_ ans_ annee exactement appelle_ entrer_ aller_ allons_ faire_ gentil adulte adultes monter descendre facile difficile vrai vraiment ya_ bulgarie',
     },
   },
   sorts: {
@@ -420,6 +420,14 @@ export const texts: GuideTexts = {
     second: 'deuxieme second_ seconde_',
     third: 'troisieme',
     last: 'dernier_ derniere_',
+  },
+  people:
+    'fils_ fille_ enfant mari_ femme_ ami_ amie_ amis_ copain copine mere_ pere_ frere soeur grand_mere grand_pere bebe_ groupe_',
+  nicknames: {
+    52: 'Kaliakra',
+    66: 'lacs de Rila; Sept Lacs',
+    172: 'Nevski; la cathédrale aux dômes dorés',
+    200: 'la soucoupe volante; l’ovni',
   },
   deeds: {
     asparuh: 'fondé la Bulgarie; créé la Bulgarie; fondateur de l’État',

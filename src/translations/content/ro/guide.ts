@@ -150,7 +150,7 @@ export const texts: GuideTexts = {
   wishes: {
     danger: {
       words:
-        'vine_furtuna fulger ajutor ajutati ajuta_ma$ salvati urgent_ urgenta ne_am_ratacit m_am_ratacit s_a_ratacit ratacit ne_am_pierdut$ m_am_pierdut s_a_pierdut_cop am_pierdut_drum am_pierdut_potec pierduti_pe_ pierdut_copilul mi_am_pierdut_cop mi_am_pierdut_fi_ nu_mi_gasesc_cop nu_gasesc_copil nu_gasim_copil nu_gasesc_drum nu_gasim_drum nu_stiu_unde_sunt nu_stim_unde_suntem a_disparut disparut_cop muscat musca_ intepat sarpe_ vipera urs_ ursul capusa rupt_picior rupt_mana rupt_piciorul mi_am_rupt si_a_rupt fractur luxat scrantit glezna cazut_ am_cazut a_cazut ranit rana_ sangere sange inconstient lesinat nu_respira nu_pot_respira nu_pot_merge sufoc ineaca inec alergi otravi infarct avc_ ma_doare il_doare o_doare doare_ durere_in_ febra vomita varsa_ bolnav imi_e_rau mi_e_rau i_e_rau ii_e_rau ameteli doctor medic_ medicul salvare ambulant spital politi pompier incendiu foc_in_ arde_ accident salvamont blocat blocati avalansa inundati ataca_ m_a_atacat ne_a_atacat urmareste ameninta insolati hipotermi inghet deshidrat arsura ars_la_ se_intuneca ametit ameteste nu_ma_simt_bine nu_se_simte_bine ma_simt_rau se_simte_rau nu_poate_merge nu_se_poate_ridica nu_poate_respira nu_pot_cobori nu_putem_cobori tremura palid mistret caini_vagab cainii_ne_ ma_urmar suicid sinucid vreau_sa_mor m_am_taiat s_a_taiat m_am_lovit s_a_lovit alunecat un_lup_',
+        'vine_furtuna fulger ajutor ajutati ajuta_ma$ salvati urgenta ne_am_ratacit m_am_ratacit s_a_ratacit ratacit ne_am_pierdut$ m_am_pierdut s_a_pierdut_cop am_pierdut_drum am_pierdut_potec pierduti_pe_ nu_gasesc_drum nu_gasim_drum nu_stiu_unde_sunt nu_stim_unde_suntem a_disparut disparut_cop muscat musca_ intepat sarpe_ vipera urs_ ursul capusa rupt_picior rupt_mana rupt_piciorul mi_am_rupt si_a_rupt fractur luxat scrantit glezna cazut_ am_cazut a_cazut ranit rana_ sangere sange inconstient lesinat nu_respira nu_pot_respira nu_pot_merge sufoc ineaca inec alergi otravi infarct avc_ ma_doare il_doare o_doare doare_ durere_in_ febra vomita varsa_ bolnav imi_e_rau mi_e_rau i_e_rau ii_e_rau ameteli doctor medic_ medicul salvare ambulant spital politi pompier incendiu foc_in_ arde_ accident salvamont blocat blocati avalansa inundati ataca_ m_a_atacat ne_a_atacat urmareste ameninta insolati hipotermi inghet deshidrat arsura ars_la_ se_intuneca ametit ameteste nu_ma_simt_bine nu_se_simte_bine ma_simt_rau se_simte_rau nu_poate_merge nu_se_poate_ridica nu_poate_respira nu_pot_cobori nu_putem_cobori tremura palid mistret caini_vagab cainii_ne_ ma_urmar suicid sinucid vreau_sa_mor m_am_taiat s_a_taiat m_am_lovit s_a_lovit alunecat un_lup_ urgent$ fum_ genunchi burta_ stomac',
       answer:
         '🆘 La nevoie sună la **112**. E gratuit și un singur număr te leagă cu medicii, poliția, pompierii și salvamontul.\n\nSpune ce s-a întâmplat, câți sunteți și unde sunteți. Rămâi pe fir până ți se spune să închizi.',
     },
@@ -161,7 +161,7 @@ export const texts: GuideTexts = {
     },
     lost: {
       words:
-        'furat furt_ hot_ hoti_ buzunar jefuit pierdut_ pierdut_p_ pierdut_t_ pierdut_b_ portofel pasaport buletin act_ acte_ actele carte_de_identitate ambasad consulat uitat_ geanta_',
+        'furat furt_ hot_ hoti_ buzunar jefuit pierdut_ pierdut_p_ pierdut_t_ pierdut_b_ portofel pasaport buletin act_ acte_ actele carte_de_identitate ambasad consulat uitat_ geanta_ nu_gasesc nu_gasim pacalit inselat teapa_ nu_mi_gasesc',
       answer:
         'Pentru lucruri furate sau acte pierdute, mergi la cea mai apropiată secție de poliție sau sună la **112**. Fără pașaport, caută și ambasada țării tale. Dacă ai uitat ceva la un obiectiv, întreabă la casa lui de bilete.',
     },
@@ -314,7 +314,7 @@ export const texts: GuideTexts = {
     },
     price: {
       words:
-        'cat_costa cat_e_intr cat_e_bil cat_este_intr cat_este_bil cat_face cat_dau costa_ pret bilet intrare_ intrarea taxa_ tarif reducere student elevi pensionar se_plateste_int trebuie_sa_plat platesc_int si_pentru_copii dar_pentru_copii si_copiii e_gratis e_gratuit este_gratuit intrarea_e_lib scump ghid_ ghidaj audioghid',
+        'cat_costa cat_e_intr cat_e_bil cat_este_intr cat_este_bil cat_face cat_dau costa_ pret bilet intrare_ intrarea taxa_ tarif reducere student elevi pensionar se_plateste_int trebuie_sa_plat platesc_int si_pentru_copii dar_pentru_copii si_copiii e_gratis e_gratuit este_gratuit intrarea_e_lib scump ghid_ ghidaj audioghid platesc platim',
     },
     shop: {
       words: 'suvenir cumpar magazin_ magazine_ supermarket piata_ cadou magnet cartela_sim',
@@ -329,7 +329,7 @@ export const texts: GuideTexts = {
     long: { words: 'cat_dureaza cat_timp dureaza cate_ore cat_ia_ cat_sta' },
     way: {
       words:
-        'departe cat_mai_e_ cat_e_pana cat_este_pana cum_ajung cum_se_ajunge cum_merg cum_mergem cum_pot_ajunge distant kilometr km_ drumul_spre drum_spre drumul_catre unde_e_ unde_este unde_se_afla unde_se_gaseste indicati navig',
+        'departe cat_mai_e_ cat_e_pana cat_este_pana cum_ajung cum_se_ajunge cum_merg cum_mergem cum_pot_ajunge distant kilometr km_ drumul_spre drum_spre drumul_catre unde_e_ unde_este unde_se_afla unde_se_gaseste indicati navig pana_la_',
     },
     go: { words: 'la_drum$ hai$ du_ma_ condu_ma_ mergi$ du_te$' },
     legend: {
@@ -386,7 +386,7 @@ export const texts: GuideTexts = {
     },
     small: {
       words:
-        'regiun judet cine_ ce_ care_ cand_ unde_ de_ce_ de_ cum_ cat_ cata_ cati_ cate_ si_ sau_ dar_ daca_ nu_ da_ e_ este_ sunt_ suntem era_ fost_ fi_ a_ am_ ai_ au_ are_ avem_ aveti_ o_ un_ una_ unei niste_ vreo_ vreun_ la_ in_ din_ pe_ cu_ fara_ pentru_ prin_ spre_ catre_ pana_ intre_ al_ ale_ lui_ ei_ lor_ sa_ se_ s_ mi_ ma_ te_ ne_ va_ le_ il_ ii_ i_ eu_ noi_ tu_ voi_ el_ ea_ meu_ mea_ mei_ mele_ nostr acest aceasta acesta asta_ acel_ aici_ aicea acolo_ azi_ astazi maine_ acum_ diseara seara_ dimineata dupa_ apoi_ pot_ poate_ putem_ poti_ putea vreau_ vrem_ as_ vrea_ caut_ cautam trebuie_ nevoie stiu_ stii_ rog_ te_rog ceva_ undeva cineva foarte_ mult_ multe_ mai_ putin_ bun_ buna_ bune_ bine_ frumos ieftin loc_ locul locuri obiectiv oras_ orasul sat_ zona_ zi_ ziua_ ora_ ore_ an_ ani_ exact_ tocmai cheama_ numeste noi_ si_noi mergem_ merge_ facem_ intra_ intram sapte_ adult adulti urca_ urcat_ urc_ usor_ greu_ adevarat bulgaria',
+        'regiun judet cine_ ce_ care_ cand_ unde_ de_ce_ de_ cum_ cat_ cata_ cati_ cate_ si_ sau_ dar_ daca_ nu_ da_ e_ este_ sunt_ suntem era_ fost_ fi_ a_ am_ ai_ au_ are_ avem_ aveti_ o_ un_ una_ unei niste_ vreo_ vreun_ la_ in_ din_ pe_ cu_ fara_ pentru_ prin_ spre_ catre_ pana_ intre_ al_ ale_ lui_ ei_ lor_ sa_ se_ s_ mi_ ma_ te_ ne_ va_ le_ il_ ii_ i_ eu_ noi_ tu_ voi_ el_ ea_ meu_ mea_ mei_ mele_ nostr acest aceasta acesta asta_ acel_ aici_ aicea acolo_ azi_ astazi maine_ acum_ diseara seara_ dimineata dupa_ apoi_ pot_ poate_ putem_ poti_ putea vreau_ vrem_ as_ vrea_ caut_ cautam trebuie_ nevoie stiu_ stii_ rog_ te_rog ceva_ undeva cineva foarte_ mult_ multe_ mai_ putin_ bun_ buna_ bune_ bine_ frumos ieftin loc_ locul locuri obiectiv oras_ orasul sat_ zona_ zi_ ziua_ ora_ ore_ an_ ani_ exact_ tocmai cheama_ numeste noi_ si_noi mergem_ merge_ facem_ intra_ intram adult adulti urca_ urcat_ urc_ usor_ greu_ adevarat bulgaria',
     },
   },
   sorts: {
@@ -412,6 +412,14 @@ export const texts: GuideTexts = {
     second: 'al_doilea a_doua_',
     third: 'al_treilea a_treia_',
     last: 'ultimul_ ultima_',
+  },
+  people:
+    'copil fiul_ fiica baiat fetita fata_mea sotia_ sotul_ prieten mama_ tata_ fratele sora_ bunic nepot bebe grupul_',
+  nicknames: {
+    52: 'Caliacra',
+    66: 'lacurile Rila; Șapte Lacuri',
+    172: 'Nevski; catedrala cu cupole aurii',
+    200: 'farfuria zburătoare; ozeneul',
   },
   deeds: {
     asparuh: 'întemeiat Bulgaria; creat Bulgaria; întemeietorul statului',
