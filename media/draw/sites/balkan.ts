@@ -272,6 +272,7 @@ export const balkan: SiteMotifs = {
     stamp: ['water', 'madder', 'scallop'],
     hour: 'sunset',
     scene: open({
+      close: 'left',
       behind: 'town',
       trees: 'none',
       ground: 'lake',
@@ -344,7 +345,8 @@ export const balkan: SiteMotifs = {
         [animals.bear(), 280, 830, 1.35],
         [animals.deer(), 900, 830, 1.35],
       ],
-      walker: [640, 850, 1.1],
+      walker: [600, 1010, 4.2],
+      close: 'left',
       sky: { sun: [300, 180], birds: true },
     }),
   },
@@ -424,7 +426,7 @@ export const balkan: SiteMotifs = {
       size: 1.05,
       near: [
         [treasures.abacus(), 980, 826, 0.95],
-        [treasures.bell(), 240, 820, 0.8],
+        [treasures.bell(), 300, 820, 0.8],
       ],
       sky: { sun: [930, 150] },
     }),

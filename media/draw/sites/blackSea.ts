@@ -169,7 +169,10 @@ export const blackSea: SiteMotifs = {
       rock: 'brown',
       boats: [[1060, 640, 0.9]],
       size: 1,
-      near: [[treasures.amphora(), 900, 880, 1.5]],
+      near: [
+        [local.quay(), 600, 912, 1],
+        [treasures.amphora(), 900, 866, 1.5],
+      ],
     }),
   },
   21: {

@@ -306,6 +306,7 @@ export const northWest: SiteMotifs = {
       behind: 'ridge',
       x: 560,
       size: 1.1,
+      near: [[local.roofs(), 900, 850, 0.62]],
     }),
   },
   214: {

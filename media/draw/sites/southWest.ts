@@ -178,12 +178,12 @@ export const southWest: SiteMotifs = {
     stamp: ['hills', 'indigo', 'square'],
     hour: 'autumn',
     scene: open({
-      close: 'left',
+      close: 'right',
       behind: 'pyramids',
       trees: 'none',
       ground: 'vines',
       front: 'none',
-      x: 680,
+      x: 640,
       size: 1.15,
       near: [
         [treasures.barrel(), 330, 826, 1],

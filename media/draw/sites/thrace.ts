@@ -128,8 +128,8 @@ export const thrace: SiteMotifs = {
       x: 360,
       size: 0.95,
       near: [
-        [treasures.banner(), 860, 760, 1.6],
-        [monuments.heroBust('rayna'), 960, 810, 1.1],
+        [treasures.banner(), 960, 770, 1.6],
+        [monuments.heroBust('rayna'), 700, 812, 1.05],
       ],
       sky: { sun: [620, 200] },
     }),

@@ -456,3 +456,27 @@ export const sofiaRoofs = (): Figure => {
     [cathedral(), 30, -10, 1.05],
   );
 };
+
+/** A wall of the harbour across the foot of a picture, for what the sea has brought. */
+export const quay = (): Figure =>
+  figure(1260, 96, (random) => masonry(-630, 1260, 84, random) + ledge(-634, -82, 1268, '#D9BC8C', 14));
+
+/** The nearest roofs of a town that lies below. */
+export const roofs = (): Figure =>
+  together(
+    ...times(
+      4,
+      (i) =>
+        [
+          house({
+            width: 140 + (i % 2) * 30,
+            floors: 1,
+            wall: ['#F1DDAE', '#E3B48E', '#F7EBCB', '#C9694A'][i],
+            ground: 30,
+          }),
+          i * 170 - 255,
+          (i % 2) * 26,
+          0.9,
+        ] as const,
+    ),
+  );
