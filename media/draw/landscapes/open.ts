@@ -18,7 +18,7 @@ import { rows } from '../motifs/plants';
 import { cliff, stones } from '../motifs/rocks';
 import type { Hour } from './hours';
 import { distance, foreground, heavens, woods, type Distance, type Front, type SkyLook } from './layers';
-import { height, stand, standing, traveller, width, type Scene } from './view';
+import { corners, height, stand, standing, traveller, width, type Corner, type Scene } from './view';
 
 type Ground =
   | 'meadow'
@@ -47,7 +47,7 @@ export interface OpenLook {
   near?: readonly Placed[];
   walker?: readonly [x: number, y: number, scale: number];
   /** Set where the things before the subject are no taller than a person: the traveller then stands as close, on this side. */
-  close?: 'left' | 'right';
+  close?: Corner;
 }
 
 interface Site {
@@ -302,7 +302,7 @@ export const open =
     const [wx, wy, ws] =
       walker ??
       (corner
-        ? [corner === 'left' ? 96 : 1104, 976, 4.2]
+        ? corners[corner]
         : close
           ? [x > 600 ? 1000 : 200, 1010, 4.4]
           : [x + place.walker[0], place.walker[1], place.walker[2]]);

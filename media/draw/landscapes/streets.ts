@@ -5,7 +5,7 @@ import type { Figure, Placed } from '../motifs/figure';
 import { house, type HouseLook } from '../motifs/houses';
 import { distance, heavens, woods, type Distance } from './layers';
 import { paving } from './open';
-import { standing, traveller, type Scene } from './view';
+import { corners, standing, traveller, type Corner, type Scene } from './view';
 
 const eyeHeight = 62;
 const horizon = 600;
@@ -41,6 +41,8 @@ export interface StreetLook {
   near?: readonly Placed[];
   size?: number;
   look?: HouseLook;
+  /** Where the traveller stands among things no taller than he. */
+  close?: Corner;
 }
 
 /** An old street: houses lean in from both sides, and the subject closes it. */
@@ -51,6 +53,7 @@ export const street =
     near = [],
     size = 1,
     look = {},
+    close,
   }: StreetLook = {}): Scene =>
   ({ hour, random, subject }) => {
     const scale = (Math.min(300 / subject.width, 330 / subject.height) * size * 640) / 640;
@@ -114,7 +117,7 @@ export const street =
       lit(rows, hour.light) +
       fill(shadow, '#2B1F3A', 'opacity=".4"') +
       near.map(([part, x, y = 800, s = 1]: Placed) => standing(hour, random, part, x, y, s)).join('') +
-      traveller(wx + 10, wy, 1.25, hour)
+      traveller(...(close ? corners[close] : ([wx + 10, wy, 1.25] as const)), hour)
     );
   };
 
@@ -128,6 +131,7 @@ export const yard =
     near = [],
     size = 1,
     beams = true,
+    close,
   }: {
     timber?: boolean;
     storeys?: number;
@@ -136,6 +140,7 @@ export const yard =
     near?: readonly Placed[];
     size?: number;
     beams?: boolean;
+    close?: Corner;
   } = {}): Scene =>
   ({ hour, random, subject }) => {
     const wing = (side: 1 | -1) => {
@@ -152,6 +157,6 @@ export const yard =
       lit(wing(-1) + wing(1), hour.light) +
       standing(hour, random, subject, 600, 716, scale) +
       near.map(([part, x, y = 800, s = 1]: Placed) => standing(hour, random, part, x, y, s)).join('') +
-      traveller(470, 824, 1.3, hour)
+      traveller(...(close ? corners[close] : ([470, 824, 1.3] as const)), hour)
     );
   };

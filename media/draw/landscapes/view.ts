@@ -62,3 +62,11 @@ export const traveller = (x: number, y: number, scale: number, { light, deserted
           light,
         ),
       );
+
+export type Corner = 'left' | 'right';
+
+/** Where he stands among things no taller than a person: close to us, cut off by the frame. */
+export const corners: Readonly<Record<Corner, readonly [x: number, y: number, scale: number]>> = {
+  left: [96, 976, 4.2],
+  right: [1104, 976, 4.2],
+};

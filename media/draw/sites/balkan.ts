@@ -61,6 +61,7 @@ export const balkan: SiteMotifs = {
     title: 'МУЗЕЙ ВЕЛИКО ТЪРНОВО',
     place: 'ПРЪСТЕНИ И ПЕЧАТИ',
     figure: local.kaloyanRing(),
+    emblem: treasures.ring(),
     stamp: ['rays', 'madder', 'round'],
     hour: 'noon',
     scene: hall({ wall: 'plum', style: 'vault', sides: [treasures.helmet(), treasures.jug()] }),
@@ -361,6 +362,7 @@ export const balkan: SiteMotifs = {
     stamp: ['woods', 'madder', 'square'],
     hour: 'morning',
     scene: yard({
+      close: 'left',
       timber: true,
       storeys: 3,
       wall: '#F7EBCB',
@@ -458,11 +460,7 @@ export const balkan: SiteMotifs = {
     title: 'УЧРЕДИТЕЛНО СЪБРАНИЕ',
     place: 'ВЕЛИКО ТЪРНОВО · 1879',
     figure: local.assemblyHouse(),
-    emblem: beside(
-      houses.publicBuilding({ width: 340, floors: 2, middle: 'columns' }),
-      treasures.book({ letter: 'К' }),
-      0.4,
-    ),
+    emblem: beside(local.assemblyHouse(), treasures.book({ letter: 'К' }), 0.4),
     stamp: ['field', 'indigo', 'octagon'],
     hour: 'gold',
     scene: open({

@@ -48,13 +48,16 @@ export const blackSea: SiteMotifs = {
     stamp: ['sea', 'indigo', 'octagon'],
     hour: 'noon',
     scene: open({
+      close: 'left',
       ground: 'lake',
       behind: 'sea',
       trees: 'none',
       front: 'none',
       size: 2.1,
-      near: [[vessels.cart(), 870, 850, 1.25]],
-      walker: [330, 850, 1.4],
+      near: [
+        [houses.cottage({ wall: '#F7EBCB', timber: false }), 606, 566, 0.62],
+        [vessels.cart(), 860, 860, 1.25],
+      ],
       sky: { sun: [300, 200], birds: true },
     }),
   },
@@ -478,7 +481,7 @@ export const blackSea: SiteMotifs = {
     emblem: rocks.redBay(),
     stamp: ['sea', 'madder', 'round'],
     hour: 'gold',
-    scene: coast({ form: 'bay', rock: 'red', boats: [[600, 600, 1]], size: 0.8 }),
+    scene: coast({ form: 'bay', rock: 'red', boats: [[760, 520, 0.6]], size: 1.5 }),
   },
   201: {
     title: 'ПОБИТИ КАМЪНИ',

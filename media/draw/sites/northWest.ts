@@ -4,7 +4,7 @@ import { hall } from '../landscapes/halls';
 import { open } from '../landscapes/open';
 import { cairn, summit } from '../landscapes/summits';
 import * as churches from '../motifs/churches';
-import { beside, mirrored, together } from '../motifs/figure';
+import { beside, together } from '../motifs/figure';
 import * as fortresses from '../motifs/fortresses';
 import * as household from '../motifs/household';
 import * as houses from '../motifs/houses';
@@ -41,12 +41,13 @@ export const northWest: SiteMotifs = {
     stamp: ['street', 'madder', 'round'],
     hour: 'gold',
     scene: open({
+      close: 'left',
       behind: 'river',
       trees: 'leaves',
       ground: 'square',
       front: 'none',
       size: 1.1,
-      near: [[vessels.cannon(), 960, 800, 0.8]],
+      near: [[vessels.cannon(), 930, 830, 1.5]],
       sky: { sun: [240, 200] },
     }),
   },
@@ -337,15 +338,12 @@ export const northWest: SiteMotifs = {
     stamp: ['rays', 'madder', 'octagon'],
     hour: 'morning',
     scene: open({
+      close: 'left',
       behind: 'town',
       trees: 'none',
       ground: 'square',
       front: 'none',
-      near: [
-        [mirrored(vessels.cannon()), 190, 810, 0.95],
-        [vessels.cannon(), 1010, 810, 0.95],
-      ],
-      walker: [430, 830, 1.15],
+      near: [[vessels.cannon(), 960, 830, 1.5]],
       sky: { sun: [900, 160] },
     }),
   },
@@ -409,7 +407,7 @@ export const northWest: SiteMotifs = {
       ground: 'dig',
       front: 'none',
       x: 400,
-      near: [[local.galley(), 900, 650, 1.1]],
+      near: [[local.galley(), 900, 628, 0.95]],
       sky: { sun: [880, 200] },
     }),
   },

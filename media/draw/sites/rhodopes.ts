@@ -100,6 +100,7 @@ export const rhodopes: SiteMotifs = {
     stamp: ['rays', 'forest', 'square'],
     hour: 'morning',
     scene: street({
+      close: 'left',
       behind: 'hills',
       walls: ['#F7EBCB', '#E9DBB8', '#F1DDAE', '#F7EBCB', '#E3B48E'],
       near: [[treasures.coffeePots(), 690, 880, 1.7]],

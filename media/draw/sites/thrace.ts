@@ -93,6 +93,7 @@ export const thrace: SiteMotifs = {
     stamp: ['woods', 'forest', 'octagon'],
     hour: 'storm',
     scene: open({
+      close: 'left',
       behind: 'ridge',
       trees: 'firs',
       ground: 'steppe',
@@ -206,6 +207,7 @@ export const thrace: SiteMotifs = {
       [monuments.lion(), 110, 10, 0.5],
     ),
     stamp: ['hills', 'forest', 'octagon'],
+    wear: 5,
     hour: 'clear',
     scene: open({
       close: 'right',
@@ -321,6 +323,7 @@ export const thrace: SiteMotifs = {
     stamp: ['peaks', 'forest', 'shield'],
     hour: 'dawn',
     scene: yard({
+      close: 'left',
       timber: true,
       storeys: 2,
       wall: '#E3B48E',
