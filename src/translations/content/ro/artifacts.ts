@@ -5,7 +5,7 @@ export const artifacts: NamesOf<'artifacts'> = {
     'levski-pistolet': { nameBg: 'Pistolul lui Levski' },
     'pechat-BRCK': { nameBg: 'Sigiliul Comitetului Revoluționar' },
     'levski-apostol': { nameBg: 'Vasil Levski – Apostolul Libertății' },
-    'istoriq-slawqnobylgarska': { nameBg: 'Dozezod slavo-bulgară' },
+    'istoriq-slawqnobylgarska': { nameBg: 'Istoria slavo-bulgară' },
     'chereshova-topka': { nameBg: 'Tunul din lemn de cireș' },
     'preslav-zlatna-tsarkva': { nameBg: 'Medalionul de aur de la Preslav' },
     'trakijski-jrec': { nameBg: 'Preot Trac' },

@@ -389,11 +389,11 @@ export const badges: NamesOf<'badges'> = {
       descBg: 'Vizitează Rotonda Sfântul Gheorghe — cea mai veche clădire din Sofia',
     },
     'site-sv-sofia': {
-      nameBg: 'Patronul Serdicăi',
+      nameBg: 'Patronul Serdicii',
       descBg: 'Vizitează biserica Sfânta Sofia — a dat numele capitalei',
     },
     'site-40-martyrs': {
-      nameBg: 'Cronicar țarist',
+      nameBg: 'Cronicarul țarilor',
       descBg: 'Vizitează biserica Sfinții 40 de Mucenici — aici s-a proclamat independența',
     },
     'site-arbanasi': {

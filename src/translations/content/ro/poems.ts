@@ -22,7 +22,7 @@ export const poems: NamesOf<'poems'> = {
     'obesvaneto-na-levski': { titleBg: 'Spânzurarea lui Vasil Levski' },
     'levski-pismo': { titleBg: 'Scrisoare către Liuben Karavelov' },
     'koga-zashumyat': { titleBg: 'Când foșnesc frunzele', authorBg: 'Cântec popular' },
-    'paisiy-predgovor': { titleBg: 'Din „Dozezod slavo-bulgară" (Prefață)' },
+    'paisiy-predgovor': { titleBg: 'Din „Istoria slavo-bulgară" (Prefață)' },
     'karvavoto-pismo': { titleBg: 'Scrisoarea însângerată' },
     'gorski-patnik': { titleBg: 'Călătorul pădurii (fragment)' },
     'hvyrkovatata-cheta': {

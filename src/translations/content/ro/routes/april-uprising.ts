@@ -89,7 +89,7 @@ export const texts: RouteTexts = {
       keyFacts: [
         'În frunte stă Vasil Petleșkov',
         'Chinuit, ia totul asupra lui și nu trădează pe nimeni',
-        'Strămoșii multor meșteri vin din ținutul Kostur',
+        'Strămoșii multor meșteri vin din ținutul Castoriei',
         'Școala de constructori din Brațigovo lasă urme în toată țara',
       ],
     },

@@ -5,7 +5,7 @@ export const texts: SiteTexts = {
     description:
       "O sută șaizeci și cinci de vase de argint ies dintr-o grădină din satul Rogozen, pe la mijlocul anilor '80. Azi tezaurul e mândria muzeului din Vrața: fiale și cănițe cu zeițe, lei și nume de regi traci. Lângă el e descoperirea din tumulul Moghilanska: o cunună de aur și o cnemidă de argint, apărătoare de gambă, cu un chip tatuat în dungi. Săli aparte sunt închinate lui Botev și cetei lui.",
     admission: '6 leve (3 €)',
-    tips: 'Privește apărătoarea și din profil, și din față: chipul se schimbă. Muzeul e în centru, iar Vratțata, la vreo zece minute cu mașina.',
+    tips: 'Privește cnemida și din profil, și din față: chipul se schimbă. Muzeul e în centru, iar Vratțata, la vreo zece minute cu mașina.',
   },
   content: {
     heroSubtitle: 'O sută șaizeci și cinci de surprize de argint',
@@ -32,7 +32,7 @@ export const texts: SiteTexts = {
       {
         title: 'Fața cu dungi',
         year: 'Azi',
-        text: 'Apărătoarea de genunchi din tumulul Moghilanska e vestită în toată lumea. Jumătate din fața de pe ea e în dungi aurii, poate un tatuaj. Stai în fața ei și încearcă să ghicești dacă e supărată.',
+        text: 'Cnemida din tumulul Moghilanska e vestită în toată lumea. Jumătate din fața de pe ea e în dungi aurii, poate un tatuaj. Stai în fața ei și încearcă să ghicești dacă e supărată.',
       },
     ],
     relatedPeople: [
@@ -49,7 +49,7 @@ export const texts: SiteTexts = {
     ],
     nearbySites: [
       { name: 'Tezaurul de la Rogozen', distance: '0 m', description: 'Găsește calul înaripat' },
-      { name: 'Apărătoarea de genunchi', description: 'O față cu dungi și cu privirea aspră' },
+      { name: 'Cnemida', description: 'O față cu dungi și cu privirea aspră' },
     ],
     nearbyAttractions: [
       { distance: '2,7 km', description: 'Un șuvoi înalt de apă lângă oraș' },
@@ -68,7 +68,7 @@ export const texts: SiteTexts = {
       tasks: [
         { text: 'Găsește un animal cu aripi pe vreunul dintre vase' },
         { text: 'Fotografiază clădirea muzeului' },
-        { text: 'Stai în fața apărătoarei de genunchi și fă aceeași mutră ca ea' },
+        { text: 'Stai în fața cnemidei și fă aceeași mutră ca ea' },
         {
           text: 'Răspunde: din ce metal sunt vasele de la Rogozen?',
           quizQuestion: 'Din ce metal e tezaurul de la Rogozen?',
