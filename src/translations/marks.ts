@@ -8,8 +8,11 @@ const SLIPS: Partial<Record<Locale, (text: string) => boolean>> = {
   en: (text) => /[“”‘’]/.test(text),
   // What opens a question or an exclamation also closes it.
   es: (text) => count(text, '¡') !== count(text, '!') || count(text, '¿') !== count(text, '?'),
-  // Six dots, not three.
-  zh: (text) => /(^|[^…])…([^…]|$)|\.\.\./.test(text),
+  // Six dots, not three; the marks are “…”.
+  zh: (text) => /"|(^|[^…])…([^…]|$)|\.\.\./.test(text),
+  // The marks are „…” in Romanian and «…» in Greek.
+  ro: (text) => text.includes('"'),
+  el: (text) => text.includes('"'),
   // An ordinary blank lets the mark fall to the next line.
   fr: (text) => / [;:!?»]|« /.test(text),
   // The marks are «…», and a place has a «название»: only people and animals have an «имя».

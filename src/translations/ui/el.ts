@@ -678,7 +678,7 @@ export const el: Dictionary = {
     see: 'Τι να δούμε;',
     facts: 'Το ήξερες;',
     collectStamps: 'Μάζεψε τις σφραγίδες!',
-    unlockBadge: 'Ξεκλείδωσε το σήμα "{name}"',
+    unlockBadge: 'Ξεκλείδωσε το σήμα «{name}»',
     badgesHere: 'Σήματα για αυτό το μέρος',
     badgesLine: '{points} / {most} πόντοι · {tiers} επίπεδα',
     checkIn: 'Είμαι εδώ! (+{xp} XP)',

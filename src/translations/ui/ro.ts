@@ -680,7 +680,7 @@ export const ro: Dictionary = {
     see: 'Ce vedem?',
     facts: 'Știai că…',
     collectStamps: 'Adună ștampilele!',
-    unlockBadge: 'Deblochează insigna "{name}"',
+    unlockBadge: 'Deblochează insigna „{name}”',
     badgesHere: 'Insignele acestui loc',
     badgesLine: '{points} / {most} puncte · {tiers} niveluri',
     checkIn: 'Sunt aici! (+{xp} XP)',

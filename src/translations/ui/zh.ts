@@ -664,7 +664,7 @@ export const zh: Dictionary = {
     see: '看什么？',
     facts: '趣味知识',
     collectStamps: '收集印章！',
-    unlockBadge: '解锁徽章"{name}"',
+    unlockBadge: '解锁徽章“{name}”',
     badgesHere: '这个地方的徽章',
     badgesLine: '{points} / {most} 积分 · {tiers} 个等级',
     checkIn: '我到了！(+{xp} XP)',

@@ -9,7 +9,7 @@ export const gallery: NamesOf<'gallery'> = {
     'prasten-kaloyan': { nameBg: 'Το δαχτυλίδι του Καλογιάν' },
     'skiptar-simeon': { nameBg: 'Το σκήπτρο του Συμεών' },
     'preslav-zlatna-tsarkva': { nameBg: 'Η Χρυσή Εκκλησία της Πρεσλάβας' },
-    'krast-boris-i': { nameBg: "Σταυρός του Βόρη Α'" },
+    'krast-boris-i': { nameBg: 'Σταυρός του Βόρη Α΄' },
     'istoriq-slawqnobylgarska': { nameBg: 'Η Ιστορία του Παΐσιου' },
     'rafailov-krast': { nameBg: 'Ο Σταυρός του Ραφαήλ' },
     'radetzky-korab': { nameBg: 'Το πλοίο Ραντέτσκι' },
@@ -54,7 +54,7 @@ export const gallery: NamesOf<'gallery'> = {
         '🏆 Επισκέψου το Τσάρεβετς, την Πλίσκα και την Πρεσλάβα και ολοκλήρωσε την αποστολή των Βούλγαρων τσάρων',
     },
     'salzata-na-rila': {
-      nameBg: 'Το Δάκρυ της Ρίλα',
+      nameBg: 'Το Δάκρυ της Ρίλας',
       hintBg:
         '🏆 Επισκέψου το Μοναστήρι της Ρίλας, τις πυραμίδες του Στομπ και τις λίμνες της Ρίλας και ολοκλήρωσε την αποστολή των ιερών τόπων',
     },
@@ -77,7 +77,7 @@ export const gallery: NamesOf<'gallery'> = {
     'rafailov-krast': 'Ο Σταυρός του Ραφαήλ',
     'coin-tsar-ivan-asen': 'Νόμισμα του Ιβάν Ασάν Β΄',
     'rev-orajia': 'Επαναστατικά όπλα',
-    'bust-sevt-iii': "Προτομή του Σεύθη Γ'",
+    'bust-sevt-iii': 'Προτομή του Σεύθη Γ΄',
     'paisiy-istoriya': 'Σλαβοβουλγαρική Ιστορία',
     'pechat-BRCK': 'Σφραγίδα της Επαναστατικής Επιτροπής',
     'znameto-na-shipka': 'Ρωσοτουρκικός Πόλεμος',

@@ -9,7 +9,7 @@ export const poems: NamesOf<'poems'> = {
     'botev-majce-si': { titleBg: 'Στη μάνα μου' },
     'botev-do-moeto-parvo-libe': { titleBg: 'Στην πρώτη μου αγάπη' },
     borba: { titleBg: 'Αγώνας' },
-    'na-hayduti-bashta-i-sin': { titleBg: 'Στους χαϊδούκους — Πατέρας και γιος' },
+    'na-hayduti-bashta-i-sin': { titleBg: 'Χαϊντούκοι — Πατέρας και γιος' },
     'az-sam-balgarche': { titleBg: 'Είμαι Βούλγαρο παιδί' },
     opulchentsite: { titleBg: 'Οι υπερασπιστές της Σίπκα' },
     'paisiy-vazov': { titleBg: 'Παΐσιος' },

@@ -7,7 +7,7 @@ export const routes: NamesOf<'routes'> = {
     'medieval-bulgaria': { name: 'Τα Φρούρια της Βουλγαρίας', badge: { name: 'Ασπίδα του Υπερασπιστή' } },
     monasteries: { name: 'Οι Ιεροί Τόποι της Βουλγαρίας', badge: { name: 'Προσκυνητής' } },
     revival: { period: '18ος–19ος αι.', badge: { name: 'Αναγεννητής' } },
-    'liberation-war': { name: 'Ρωσο-Τουρκικός Πόλεμος 1877–78', badge: { name: 'Ελευθερωτής' } },
+    'liberation-war': { name: 'Ρωσοτουρκικός Πόλεμος 1877–78', badge: { name: 'Ελευθερωτής' } },
     'thracian-heritage': { name: 'Ο Μυστικός Κόσμος των Θρακών', period: '15ος αι. π.Χ. – 1ος αι.' },
     'nature-wonders': { name: 'Τα Θαύματα της Βουλγαρίας', badge: { name: 'Εξερευνητής της Φύσης' } },
     'ilinden-preobrazhenie': {

@@ -18,12 +18,12 @@ export const texts: PlaceTexts = {
         },
         {
           content:
-            'Levski înțelege că libertatea nu va veni din afară dacă oamenii dinăuntru nu sunt pregătiți. De aceea străbate orașe și sate sub nume false, întemeiază comitete secrete și le unește într-o singură organizație cu centrul la Loveci.\n\n„Dacă înving, înving pentru un popor întreg; dacă pierd, mă pierd doar pe mine."',
+            'Levski înțelege că libertatea nu va veni din afară dacă oamenii dinăuntru nu sunt pregătiți. De aceea străbate orașe și sate sub nume false, întemeiază comitete secrete și le unește într-o singură organizație cu centrul la Loveci.\n\n„Dacă înving, înving pentru un popor întreg; dacă pierd, mă pierd doar pe mine.”',
           era: 'Renașterea (1869-1872)',
         },
       ],
       fun_facts_bg: [
-        'Numele Levski vine de la „lăv", leu în bulgară, și i l-au dat tovarășii lui din legiunea de la Belgrad.',
+        'Numele Levski vine de la „lăv”, leu în bulgară, și i l-au dat tovarășii lui din legiunea de la Belgrad.',
         'Levski poartă cu el un carnețel în care notează și cea mai mică cheltuială, iar carnețelul se păstrează și azi.',
         'În capela de lângă casă se păstrează o șuviță din părul Apostolului.',
       ],
@@ -33,9 +33,9 @@ export const texts: PlaceTexts = {
     },
   },
   heroes: {
-    levski: { quote: '„Dacă înving — înving pentru un popor întreg.\nDacă pierd — mă pierd doar pe mine."' },
-    botev: { quote: '„Cel ce cade-n luptă pentru libertate,\nacela nu moare…"' },
-    vazov: { quote: '„Scumpă patrie, ce frumoasă ești!\nCe minunat ți-albăstrește cerul fără margini!"' },
+    levski: { quote: '„Dacă înving — înving pentru un popor întreg.\nDacă pierd — mă pierd doar pe mine.”' },
+    botev: { quote: '„Cel ce cade-n luptă pentru libertate,\nacela nu moare…”' },
+    vazov: { quote: '„Scumpă patrie, ce frumoasă ești!\nCe minunat ți-albăstrește cerul fără margini!”' },
   },
   ladder: [
     {

@@ -908,9 +908,9 @@ export const texts: VenueTexts = {
   'zvezdite-sa-s-med': {
     name: 'Ceainăria „Stelele sunt cu miere”',
     description:
-      'Ceai de Mursalița, plăcinta rodopeană klin și o fereastră spre cer. Când e înnorat, stelele se servesc pe farfurioară.',
+      'Ceai de Mursala, plăcinta rodopeană klin și o fereastră spre cer. Când e înnorat, stelele se servesc pe farfurioară.',
     address: 'str. Calea Lactee',
-    tags: ['', 'ceai de Mursalița', 'klin'],
+    tags: ['', 'ceai de Mursala', 'klin'],
   },
   'halishteto-komandva': {
     name: 'Hotel „Pătura mițoasă comandă”',

@@ -230,7 +230,7 @@ export const texts: VenueTexts = {
     address: '“彩色小石子”街',
   },
   'meduza-s-rolki': {
-    name: '“穿轮滑鞋的美杜莎”旅馆',
+    name: '“戴卷发筒的美杜莎”旅馆',
     description: '离海半个钟头的快活旅馆。女老板早上的头发，很像博物馆里那幅马赛克。',
     address: '“石头目光”街',
     tags: ['', '', '', '家庭房'],

@@ -56,7 +56,7 @@ export const texts: SiteTexts = {
       },
     ],
     nearbyAttractions: [
-      { distance: '6,4 χλμ', description: 'Ηλιόλουστο χωριό με ξακουστό γάλα' },
+      { distance: '6,4 χλμ', description: 'Ηλιόλουστο χωριό με ξακουστό γιαούρτι' },
       { distance: '7,8 χλμ', description: 'Από τα άστρα κατευθείαν κάτω από τη γη' },
       {
         name: 'Τα λιβάδια του Ρόζεν',

@@ -11,19 +11,19 @@ export const texts: ItemTaleTexts = {
     descriptionBg:
       'Un buzdugan cu șase aripi, greu cât o piatră de moară, pe care Marko îl învârtea ca pe niște mătănii.',
     loreBg:
-      'O samodivă l-a alăptat pe Krali Marko și de atunci nimic nu i s-a mai părut greu. Doar buzduganul era greu, și asta tocmai cât trebuie. Cu el a deschis voinicul izvoarele încuiate, a eliberat trei șiruri de robi în lanțuri și a ieșit împotriva unei lamii culcate de-a curmezișul drumului, lungă de trei zile de mers. Într-o zi a întâlnit un flăcău cu pușcă. „Ce face asta?", a întrebat Marko și și-a întins mâna. Glonțul a trecut prin ea. Voinicul s-a uitat îndelung la gaură. „Acum și cel mai fricos îl va ucide pe cel mai viteaz, și încă de departe", a zis și a aruncat buzduganul în mare. „Când vei ieși la suprafață, mă voi întoarce și eu." De atunci, pescarii sunt atenți ce li se îngreunează în plasă.',
+      'O samodivă l-a alăptat pe Krali Marko și de atunci nimic nu i s-a mai părut greu. Doar buzduganul era greu, și asta tocmai cât trebuie. Cu el a deschis voinicul izvoarele încuiate, a eliberat trei șiruri de robi în lanțuri și a ieșit împotriva unei lamii culcate de-a curmezișul drumului, lungă de trei zile de mers. Într-o zi a întâlnit un flăcău cu pușcă. „Ce face asta?”, a întrebat Marko și și-a întins mâna. Glonțul a trecut prin ea. Voinicul s-a uitat îndelung la gaură. „Acum și cel mai fricos îl va ucide pe cel mai viteaz, și încă de departe”, a zis și a aruncat buzduganul în mare. „Când vei ieși la suprafață, mă voi întoarce și eu.” De atunci, pescarii sunt atenți ce li se îngreunează în plasă.',
     powerBg: 'Sfarmă stânci; descuie izvoare; îi atârnă greu fricosului',
   },
   'amulet-madarski-konnik': {
     descriptionBg: 'Un căluț de bronz, mic cât o nucă, care știe mereu încotro e casa.',
     loreBg:
-      'Vechii bulgari purtau la brâu căluți de bronz. Arheologii îi găsesc și azi. Se povestește că hanul Asparuh le-a dat câte unul primilor care au trecut Dunărea și le-a spus: „Dacă te rătăcești, lasă-l în iarbă și închide ochii." Când deschidea ochii, omul găsea căluțul întors spre tabără. Mult mai târziu, un meșter s-a atârnat cu funii deasupra Madarei, ca să cioplească în stâncă un călăreț mare. Ca model și-a luat căluțul lui. A ieșit atât de viu, că noaptea călărețul cobora să-și adape calul. De aceea meșterul a adăugat și un câine. El nu-l păzește pe călăreț de dușmani. Îl duce înapoi pe stâncă înainte să se lumineze.',
+      'Vechii bulgari purtau la brâu căluți de bronz. Arheologii îi găsesc și azi. Se povestește că hanul Asparuh le-a dat câte unul primilor care au trecut Dunărea și le-a spus: „Dacă te rătăcești, lasă-l în iarbă și închide ochii.” Când deschidea ochii, omul găsea căluțul întors spre tabără. Mult mai târziu, un meșter s-a atârnat cu funii deasupra Madarei, ca să cioplească în stâncă un călăreț mare. Ca model și-a luat căluțul lui. A ieșit atât de viu, că noaptea călărețul cobora să-și adape calul. De aceea meșterul a adăugat și un câine. El nu-l păzește pe călăreț de dușmani. Îl duce înapoi pe stâncă înainte să se lumineze.',
     powerBg: 'Îl păzește pe călăreț la drum; arată încotro e casa',
   },
   'chesankov-nozhche': {
     descriptionBg: 'Un cuțitaș cu mâner negru, care se freacă cu usturoi în Ajunul Crăciunului.',
     loreBg:
-      'În Ajunul Crăciunului, bunica scotea cuțitașul din grindă, îl freca cu usturoi și făcea cu el semnul crucii peste prag și peste horn. Cu el nu se taie pâine. Taie doar ce n-are chip. La Belogradcik se povestește despre un băiat pornit în miez de noapte s-o cheme pe moașă pentru mama lui, care năștea. Pe pod, ceva greu i-a sărit în spate. Băiatul ținea felinarul într-o mână și nu se putea lupta. A scos cuțitașul și l-a întins peste umăr: „Ține-l puțin, că n-am mână." Karakondjulul l-a apucat, a urlat și a căzut în apă. Moașa a ajuns la timp. Copilul a primit numele fratelui, iar lama miroase de atunci a blană arsă, oricât ar spăla-o.',
+      'În Ajunul Crăciunului, bunica scotea cuțitașul din grindă, îl freca cu usturoi și făcea cu el semnul crucii peste prag și peste horn. Cu el nu se taie pâine. Taie doar ce n-are chip. La Belogradcik se povestește despre un băiat pornit în miez de noapte s-o cheme pe moașă pentru mama lui, care năștea. Pe pod, ceva greu i-a sărit în spate. Băiatul ținea felinarul într-o mână și nu se putea lupta. A scos cuțitașul și l-a întins peste umăr: „Ține-l puțin, că n-am mână.” Karakondjulul l-a apucat, a urlat și a căzut în apă. Moașa a ajuns la timp. Copilul a primit numele fratelui, iar lama miroase de atunci a blană arsă, oricât ar spăla-o.',
     powerBg: 'Alungă karakondjulii; taie frica; păzește până la primii cocoși',
   },
   'oganyat-na-perperikon': {
@@ -41,7 +41,7 @@ export const texts: ItemTaleTexts = {
   'zhiva-voda': {
     descriptionBg: 'Trei picături dintr-un izvor aflat între doi munți care se bat cap în cap.',
     loreBg:
-      'La capătul lumii, doi munți se bat cap în cap zi și noapte. Doar la amiază se opresc, cât să răsufle, și atunci se vede între ei un izvor. O lamie îl păzește dincoace, o lamie îl păzește și dincolo. În poveste, fratele cel mic trece în galop, ia apă și țâșnește afară, iar munții îi rup calului doar vârful cozii. Cu trei picături își trezește frații, care îl părăsiseră. Ei se ridică, se freacă la ochi și spun: „Ce mult am dormit!" „Mult", răspunde el și pune deoparte ulciorașul. Altceva nu le mai povestește. Apă e pentru toți, dar puțini se întorc cu ea. Greu nu e să treci printre munți. Greu e să hotărăști pentru cine.',
+      'La capătul lumii, doi munți se bat cap în cap zi și noapte. Doar la amiază se opresc, cât să răsufle, și atunci se vede între ei un izvor. O lamie îl păzește dincoace, o lamie îl păzește și dincolo. În poveste, fratele cel mic trece în galop, ia apă și țâșnește afară, iar munții îi rup calului doar vârful cozii. Cu trei picături își trezește frații, care îl părăsiseră. Ei se ridică, se freacă la ochi și spun: „Ce mult am dormit!” „Mult”, răspunde el și pune deoparte ulciorașul. Altceva nu le mai povestește. Apă e pentru toți, dar puțini se întorc cu ea. Greu nu e să treci printre munți. Greu e să hotărăști pentru cine.',
     powerBg: 'Dă viața înapoi; îi trezește pe cei împietriți; deschide ochii',
   },
   'martva-voda': {
@@ -71,7 +71,7 @@ export const texts: ItemTaleTexts = {
   'navyashka-lyulka': {
     descriptionBg: 'Un leagăn de salcie care se leagănă și când în odaie nu e nimeni.',
     loreBg:
-      'Un meșter de lângă Gabrovo l-a făcut pentru primul lui copil, dar leagănul a rămas gol. Nu l-a ars și nu l-a dat. L-a pus lângă vatră, iar seara, în timp ce cioplea, îl împingea ușor cu piciorul. Se povestește că în zilele necurate a început să plângă sub streașină un nav. Plângea ca o pasăre care nu știe că e pasăre. Meșterul a deschis fereastra, a împins leagănul și a zis: „Nu e ocupat." Plânsul a intrat și s-a potolit. Până la Bobotează leagănul s-a legănat singur, zi și noapte. Apoi s-a oprit, iar pe pernuță era o adâncitură cât o nucă mică. În anul următor s-a născut în casă o fetiță. Noaptea nu plângea niciodată. Spunea că are cine s-o legene.',
+      'Un meșter de lângă Gabrovo l-a făcut pentru primul lui copil, dar leagănul a rămas gol. Nu l-a ars și nu l-a dat. L-a pus lângă vatră, iar seara, în timp ce cioplea, îl împingea ușor cu piciorul. Se povestește că în zilele necurate a început să plângă sub streașină un nav. Plângea ca o pasăre care nu știe că e pasăre. Meșterul a deschis fereastra, a împins leagănul și a zis: „Nu e ocupat.” Plânsul a intrat și s-a potolit. Până la Bobotează leagănul s-a legănat singur, zi și noapte. Apoi s-a oprit, iar pe pernuță era o adâncitură cât o nucă mică. În anul următor s-a născut în casă o fetiță. Noaptea nu plângea niciodată. Spunea că are cine s-o legene.',
     powerBg: 'Potolește plânsul; păzește nou-născutul; se leagănă singur',
   },
 };

@@ -12,9 +12,9 @@ export const texts: PoemTexts = {
   'levski-pismo': {
     excerptBg: 'Și noi suntem oameni și vrem să trăim omenește: să fim liberi pe deplin în țara noastră.',
     contextBg:
-      'Levski îi scrie lui Karavelov, care scoate la București ziarul „Svoboda". În câteva rânduri își strânge tot visul: un stat în care nimeni să nu fie mai prejos decât altul. Aici e fragmentul cel mai cunoscut.',
+      'Levski îi scrie lui Karavelov, care scoate la București ziarul „Svoboda”. În câteva rânduri își strânge tot visul: un stat în care nimeni să nu fie mai prejos decât altul. Aici e fragmentul cel mai cunoscut.',
     fullTextBg:
-      'Și noi suntem oameni și vrem să trăim omenește: să fim liberi pe deplin în țara noastră, acolo unde trăiește bulgarul: în Bulgaria, în Tracia și în Macedonia.\n\nDe orice neam ar fi cei care trăiesc în raiul acesta al nostru, vor fi egali în drepturi cu bulgarul, în toate.\n\nVom avea un singur steag, pe care va scrie: „Republică sfântă și curată".',
+      'Și noi suntem oameni și vrem să trăim omenește: să fim liberi pe deplin în țara noastră, acolo unde trăiește bulgarul: în Bulgaria, în Tracia și în Macedonia.\n\nDe orice neam ar fi cei care trăiesc în raiul acesta al nostru, vor fi egali în drepturi cu bulgarul, în toate.\n\nVom avea un singur steag, pe care va scrie: „Republică sfântă și curată”.',
   },
   'koga-zashumyat': {
     excerptBg:

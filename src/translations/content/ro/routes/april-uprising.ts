@@ -10,7 +10,7 @@ export const texts: RouteTexts = {
       title: 'Oborishte — adunarea secretă',
       subtitle: '14–16 aprilie 1876',
       description:
-        'Peste șaizeci de trimiși se adună într-o vale împădurită de lângă Panaghiuriște. Vin fiecare pe drumul lui, pe poteci ascunse, și trei zile hotărăsc sub cerul liber dacă să ridice poporul. Răspunsul e „da".',
+        'Peste șaizeci de trimiși se adună într-o vale împădurită de lângă Panaghiuriște. Vin fiecare pe drumul lui, pe poteci ascunse, și trei zile hotărăsc sub cerul liber dacă să ridice poporul. Răspunsul e „da”.',
       keyFacts: [
         'Răscoala e hotărâtă pentru 1 mai 1876',
         'Popa Gruio Banski binecuvântează jurământul',
@@ -23,7 +23,7 @@ export const texts: RouteTexts = {
       title: 'Koprivshtitsa — începutul',
       subtitle: '20 aprilie 1876',
       description:
-        'Jandarmii otomani vin să-l aresteze pe Todor Kableșkov și răscoala izbucnește înainte de ziua hotărâtă. De aici pleacă „Scrisoarea însângerată": câteva rânduri spre Panaghiuriște care nu lasă timp de șovăială.',
+        'Jandarmii otomani vin să-l aresteze pe Todor Kableșkov și răscoala izbucnește înainte de ziua hotărâtă. De aici pleacă „Scrisoarea însângerată”: câteva rânduri spre Panaghiuriște care nu lasă timp de șovăială.',
       keyFacts: [
         'Todor Kableșkov are doar 25 de ani',
         'Scrisoarea e însemnată cu sânge, de aici și numele',
@@ -31,7 +31,7 @@ export const texts: RouteTexts = {
         'Pe stil nou, ziua se sărbătorește pe 2 mai',
       ],
       interactiveIdeas: [
-        '„Scrisoarea însângerată", citită cu voce tare',
+        '„Scrisoarea însângerată”, citită cu voce tare',
         'Model 3D al Podului Primei Împușcături',
       ],
     },
@@ -50,7 +50,7 @@ export const texts: RouteTexts = {
     },
     {
       description:
-        'În casa asta locuiește Raina Popgheorghieva, învățătoare la douăzeci de ani. I se cere un steag, iar ea coase un leu care calcă pe o semilună și cuvintele „Libertate sau moarte". Apoi îl poartă călare prin oraș și lumea îi zice Kneaghina, Prințesa.',
+        'În casa asta locuiește Raina Popgheorghieva, învățătoare la douăzeci de ani. I se cere un steag, iar ea coase un leu care calcă pe o semilună și cuvintele „Libertate sau moarte”. Apoi îl poartă călare prin oraș și lumea îi zice Kneaghina, Prințesa.',
       keyFacts: [
         'Numele ei întreg e Raina Popgheorghieva Futekova',
         'După răscoală trece prin închisoare și chinuri',
@@ -65,7 +65,7 @@ export const texts: RouteTexts = {
       keyFacts: [
         'În ajutor vin răsculați din Panaghiuriște',
         'După lupte, o mare parte din așezare e cenușă',
-        'Lângă oraș e tumulul tracic „Jaba"',
+        'Lângă oraș e tumulul tracic „Jaba”',
         'Azi Strelcea e cunoscută pentru trandafiri și izvoare calde',
       ],
     },
@@ -73,11 +73,11 @@ export const texts: RouteTexts = {
       title: 'Klisura — orașul ars',
       subtitle: 'Unul dintre centrele răscoalei',
       description:
-        'Cei din Klisura sapă tranșee pe dealul Zli Dol și urcă acolo tunuri scobite din lemn de cireș. Pe 26 aprilie orașul deja arde. Ivan Vazov face din zilele acelea unele dintre cele mai puternice pagini din „Sub jug".',
+        'Cei din Klisura sapă tranșee pe dealul Zli Dol și urcă acolo tunuri scobite din lemn de cireș. Pe 26 aprilie orașul deja arde. Ivan Vazov face din zilele acelea unele dintre cele mai puternice pagini din „Sub jug”.',
       keyFacts: [
         '',
         'Tunurile sunt din lemn de cireș, strâns cu cercuri de fier',
-        'Borimecikata din „Sub jug" are un model adevărat, din Klisura',
+        'Borimecikata din „Sub jug” are un model adevărat, din Klisura',
         'Supraviețuitorii refac orașul după Eliberare',
       ],
     },
@@ -101,7 +101,7 @@ export const texts: RouteTexts = {
       keyFacts: [
         'Apărătorii sunt conduși de învățătorul Petăr Bonev',
         'Biserica stă și azi cu rănile asediului',
-        'Vazov închină Peruștiței oda „Kocio"',
+        'Vazov închină Peruștiței oda „Kocio”',
         'Lângă oraș e și Biserica Roșie, din Antichitatea târzie',
       ],
       interactiveIdeas: ['Povestea spusă de zidurile bisericii', 'Model 3D al bisericii asediate'],
@@ -112,7 +112,7 @@ export const texts: RouteTexts = {
       description:
         'Muzeul e tăcut și așa trebuie. Aici sunt numele, lucrurile și amintirile unui sat de munte aproape șters în câteva zile. Reportajele despre Batak fac Europa să vorbească despre bulgari.',
       keyFacts: [
-        'Americanul Januarius MacGahan descrie ce a văzut în „Daily News"',
+        'Americanul Januarius MacGahan descrie ce a văzut în „Daily News”',
         'Morții sunt cu miile, printre ei multe femei și mulți copii',
         'Voievodul răsculaților din Batak e Petăr Goranov',
         'Supraviețuitorii construiesc Batakul din nou',
@@ -169,7 +169,7 @@ export const texts: RouteTexts = {
       keyFacts: [
         'Locul ambuscadei se numește Kostina',
         'Benkovski are doar treizeci și doi de ani',
-        'Zahari Stoianov scapă cu viață și scrie totul în „Însemnările" lui',
+        'Zahari Stoianov scapă cu viață și scrie totul în „Însemnările” lui',
         'Ciobanul care îi trădează rămâne în amintire ca moș Vălio',
       ],
     },

@@ -3,7 +3,7 @@ import type { RouteTexts } from '../../language';
 export const texts: RouteTexts = {
   description:
     'Paisprezece opriri pe țărm și în preajma lui: traci, marinari, mozaicuri, pelicani și sare la fiecare cotitură.',
-  outcome: 'Titlu „Lup de Mare"',
+  outcome: 'Titlu „Lup de Mare”',
   stages: [
     {
       subtitle: 'Sanctuar trac',
@@ -92,16 +92,16 @@ export const texts: RouteTexts = {
       interactiveIdeas: ['Umple jurnalul tânărului ornitolog'],
     },
     {
-      subtitle: 'Torpilorul „Drăzki"',
+      subtitle: 'Torpilorul „Drăzki”',
       description:
-        'În curte, sprijinită pe uscat, stă o mică navă de război cu mult noroc. În noiembrie 1912, „Drăzki" se strecoară prin întuneric și lovește crucișătorul „Hamidiye", mult mai mare decât ea.',
+        'În curte, sprijinită pe uscat, stă o mică navă de război cu mult noroc. În noiembrie 1912, „Drăzki” se strecoară prin întuneric și lovește crucișătorul „Hamidiye”, mult mai mare decât ea.',
       keyFacts: [
         'Crucișătorul e lovit în noaptea spre 21 noiembrie 1912',
         'Muzeul păstrează ancore, tunuri și hărți marine',
         'În săli sunt machete ale unor nave vestite',
-        'Lângă el stă și iahtul „Cor Caroli"',
+        'Lângă el stă și iahtul „Cor Caroli”',
       ],
-      interactiveIdeas: ['Ești pe puntea de comandă a navei „Drăzki"', 'Model 3D al navei'],
+      interactiveIdeas: ['Ești pe puntea de comandă a navei „Drăzki”', 'Model 3D al navei'],
     },
     {
       title: 'Termele romane — Varna',
@@ -119,7 +119,7 @@ export const texts: RouteTexts = {
     {
       subtitle: 'Chilii în stâncă',
       description:
-        'Călugării din secolul al XIII-lea își aleg camere cu vedere: chilii săpate în stânca albă de deasupra pădurii. Numele „Aladja" înseamnă pestriț, după picturile din care azi mai ghicești doar câte ceva.',
+        'Călugării din secolul al XIII-lea își aleg camere cu vedere: chilii săpate în stânca albă de deasupra pădurii. Numele „Aladja” înseamnă pestriț, după picturile din care azi mai ghicești doar câte ceva.',
       keyFacts: [
         'Stânca are vreo patruzeci de metri înălțime',
         'Încăperile sunt pe două niveluri',
@@ -157,11 +157,11 @@ export const texts: RouteTexts = {
       title: 'Palatul — Balcic',
       subtitle: 'Cuibul liniștit al reginei Maria',
       description:
-        'Regina Maria a României vine să vadă țărmul și apoi se tot întoarce ani la rând. Construiește o vilă albă cu minaret, un paraclis, podețe și cișmele și îi zice „Cuibul liniștit". Băncuța ei de regină privește și azi spre mare.',
+        'Regina Maria a României vine să vadă țărmul și apoi se tot întoarce ani la rând. Construiește o vilă albă cu minaret, un paraclis, podețe și cișmele și îi zice „Cuibul liniștit”. Băncuța ei de regină privește și azi spre mare.',
       keyFacts: [
         "Palatul e construit în anii '20 și '30 ai secolului al XX-lea",
         'În el se întâlnesc motive bulgărești, maure și bizantine',
-        'Paraclisul se numește „Stella Maris"',
+        'Paraclisul se numește „Stella Maris”',
         'În curte e un tron de piatră',
       ],
       interactiveIdeas: ['O plimbare cu regina Maria'],
@@ -177,7 +177,7 @@ export const texts: RouteTexts = {
         'Printre copacii rari e și ginkgo, contemporan cu dinozaurii',
         'Primăvara înfloresc aici mii de lalele',
       ],
-      interactiveIdeas: ['Ce cactus ești?', 'Final: titlul „Lup de Mare"'],
+      interactiveIdeas: ['Ce cactus ești?', 'Final: titlul „Lup de Mare”'],
     },
   ],
 };

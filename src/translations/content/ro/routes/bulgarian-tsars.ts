@@ -3,7 +3,7 @@ import type { RouteTexts } from '../../language';
 export const texts: RouteTexts = {
   description:
     'Șapte veacuri de hani și țari: de la primele valuri de pământ ale Pliskăi la ultima curte de lângă Dunăre.',
-  outcome: 'Deblochează „Titlu Regal"',
+  outcome: 'Deblochează „Titlu Regal”',
   stages: [
     {
       title: 'Pliska — prima capitală',
@@ -149,7 +149,7 @@ export const texts: RouteTexts = {
         'Moare în captivitate, departe de Vidin',
         'Numele medieval al Vidinului e Bdin',
       ],
-      interactiveIdeas: ['Ultima noapte a Țaratului de Vidin', 'Final: „Titlu Regal"'],
+      interactiveIdeas: ['Ultima noapte a Țaratului de Vidin', 'Final: „Titlu Regal”'],
     },
   ],
 };

@@ -3,7 +3,7 @@ import type { RouteTexts } from '../../language';
 export const texts: RouteTexts = {
   description:
     'Opt opriri de la codrul haiducilor la malul Dunării, pe urmele lui Botev, ale lui Levski și ale răzvrătiților din 1876.',
-  outcome: 'Titlu „Rebel"',
+  outcome: 'Titlu „Rebel”',
   stages: [
     {
       title: 'Kalofer — locul natal al lui Botev',
@@ -16,7 +16,7 @@ export const texts: RouteTexts = {
         'La 19 ani, Botev ține la Kalofer un discurs înflăcărat',
         'Pornește cu ceata la 28 de ani',
       ],
-      interactiveIdeas: ['Botev citește „Rămas-bun"', 'Concurs: care strofă e a lui Botev?'],
+      interactiveIdeas: ['Botev citește „Rămas-bun”', 'Concurs: care strofă e a lui Botev?'],
     },
     {
       title: 'Panaghiuriște — cartierul general al răscoalei',
@@ -37,7 +37,7 @@ export const texts: RouteTexts = {
       description:
         'Hotărârea de la Oboriște are nevoie de un steag. Benkovski i-l cere tinerei învățătoare Raina, iar ea îl coase în casa asta. Peste câteva zile, leul flutură deja deasupra orașului Panaghiuriște, purtat de aceeași mână care l-a cusut.',
       keyFacts: [
-        'Lângă leu stau cuvintele „Libertate sau moarte"',
+        'Lângă leu stau cuvintele „Libertate sau moarte”',
         'Raina poartă steagul călare, în fruntea alaiului',
         'Tatăl ei, preotul Gheorghi Futekov, moare după înfrângere',
         'Casa e azi muzeu',
@@ -48,7 +48,7 @@ export const texts: RouteTexts = {
       title: 'Koprivshtitsa — începutul',
       subtitle: '20 aprilie 1876',
       description:
-        'Jandarmii bat la ușă ca să-l aresteze pe Todor Kableșkov. În loc să fugă, el îi duce pe oameni spre konak, sediul puterii otomane. Până seara Koprivștița e liberă, iar curierul cu „Scrisoarea însângerată" galopează de mult spre Panaghiuriște.',
+        'Jandarmii bat la ușă ca să-l aresteze pe Todor Kableșkov. În loc să fugă, el îi duce pe oameni spre konak, sediul puterii otomane. Până seara Koprivștița e liberă, iar curierul cu „Scrisoarea însângerată” galopează de mult spre Panaghiuriște.',
       keyFacts: [
         'Răscoala izbucnește cu unsprezece zile înainte de data hotărâtă',
         'În casa lui Kableșkov e azi muzeul pe care îl vizitezi',
@@ -61,14 +61,14 @@ export const texts: RouteTexts = {
       title: 'Sopot — locul natal al lui Vazov',
       subtitle: 'Casa părintească a lui Vazov',
       description:
-        'Ivan Vazov s-a născut aici în 1850, deasupra pieței gălăgioase din Sopot. De copil ascultă povești cu haiduci și răzvrătiți, iar ca scriitor le dă înapoi tuturor. Biala Cerkva din „Sub jug" e Sopotul lui.',
+        'Ivan Vazov s-a născut aici în 1850, deasupra pieței gălăgioase din Sopot. De copil ascultă povești cu haiduci și răzvrătiți, iar ca scriitor le dă înapoi tuturor. Biala Cerkva din „Sub jug” e Sopotul lui.',
       keyFacts: [
-        '„Sub jug" e scris în exil, departe de Sopot',
+        '„Sub jug” e scris în exil, departe de Sopot',
         'Casa e refăcută după incendierea orașului',
         'În ea s-au născut și frații lui, generalii Gheorghi și Vladimir',
         'Mănăstirea de maici din roman e la câteva minute de mers',
       ],
-      interactiveIdeas: ['Fragment din „Sub jug", citit în curte'],
+      interactiveIdeas: ['Fragment din „Sub jug”, citit în curte'],
     },
     {
       title: 'Karlovo — Levski și Botev',
@@ -76,7 +76,7 @@ export const texts: RouteTexts = {
       description:
         'Levski s-a născut la Karlovo, Botev, în Kaloferul vecin, dar se împrietenesc departe de aici. În iarna lui 1868 împart o moară părăsită de lângă București, flămânzi, înghețați și plini de cântece.',
       keyFacts: [
-        'Botev scrie că prietenul lui, Levski, e „un caracter nemaiauzit"',
+        'Botev scrie că prietenul lui, Levski, e „un caracter nemaiauzit”',
         'După moartea Apostolului îi închină o poezie',
         'Cei doi merg pe drumuri diferite spre aceeași țintă',
         'Muzeul păstrează casa în care s-a născut Levski',
@@ -100,14 +100,14 @@ export const texts: RouteTexts = {
       title: 'Kozlodui — coborârea pe mal',
       subtitle: '17 (29) mai 1876',
       description:
-        'La bordul vaporului „Radetzky" urcă niște grădinari cu lăzi. Lângă Kozlodui, grădinarii scot uniforme și puști, iar Botev îl silește pe căpitan să oprească la malul bulgăresc. Coboară, sărută pământul și pornesc spre munte.',
+        'La bordul vaporului „Radetzky” urcă niște grădinari cu lăzi. Lângă Kozlodui, grădinarii scot uniforme și puști, iar Botev îl silește pe căpitan să oprească la malul bulgăresc. Coboară, sărută pământul și pornesc spre munte.',
       keyFacts: [
         'Căpitanul vaporului e Dagobert Engländer',
         'Cetașii sunt vreo două sute',
-        '„Radetzky" de azi e refăcut din monede adunate de elevi',
-        'Cântecul „Tăcută, alba Dunăre" e pe versuri de Ivan Vazov',
+        '„Radetzky” de azi e refăcut din monede adunate de elevi',
+        'Cântecul „Tăcută, alba Dunăre” e pe versuri de Ivan Vazov',
       ],
-      interactiveIdeas: ['Urcă pe punte în 3D', 'Final: titlul „Rebel"'],
+      interactiveIdeas: ['Urcă pe punte în 3D', 'Final: titlul „Rebel”'],
     },
   ],
 };

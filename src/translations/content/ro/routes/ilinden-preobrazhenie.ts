@@ -14,7 +14,7 @@ export const texts: RouteTexts = {
         'Răscoala din Strandzha începe pe 6 august, pe stil vechi',
         'În poiană sunt un paraclis și un osuar',
         'Adunarea se ține în fiecare vară',
-        'Imnul Strandzhei, „Luna plină iar răsare", se cântă și azi',
+        'Imnul Strandzhei, „Luna plină iar răsare”, se cântă și azi',
       ],
       interactiveIdeas: [
         'Scenă AR: jurământul de la Petrova Niva',

@@ -13,7 +13,7 @@ export const texts: RouteTexts = {
         'Vasil Ivanov Kuncev se naște în casa aceasta din Karlovo. Tatăl lui, boiangiu, moare devreme și toată grija rămâne pe umerii mamei, Ghina. Băiatul cântă frumos, învață bine și rudele visează să-l vadă preot. El ajunge într-adevăr diacon, dar apoi alege altă slujbă.',
       keyFacts: [
         'În 1858 se călugărește, cu numele Ignatie',
-        'Porecla Levski, „de leu", o primește pentru săritura lui de leu din Legiune',
+        'Porecla Levski, „de leu”, o primește pentru săritura lui de leu din Legiune',
         'O șuviță din părul lui se păstrează în paraclisul de lângă casă',
         'Mama lui, Ghina Kunceva, crește cinci copii',
       ],
@@ -26,7 +26,7 @@ export const texts: RouteTexts = {
         'La mănăstirea de deasupra orașului Sopot, Levski se călugărește, iar la mănăstirea de maici din oraș își găsește mai târziu ascunzătoare. Micul Ivan Vazov crește la câteva străzi de acolo. Peste ani, tocmai el îl va zugrăvi în cuvinte pe Apostol așa cum îl țin minte toți bulgarii.',
       keyFacts: [
         'Ascunzătoarea din mănăstire se poate vedea și azi',
-        'Vazov îi închină Apostolului oda „Levski"',
+        'Vazov îi închină Apostolului oda „Levski”',
         'Karlovo și Sopot sunt la câțiva kilometri unul de altul',
         'Casa lui Vazov arde în 1877 și e refăcută',
       ],

@@ -3,7 +3,7 @@ import type { RouteTexts } from '../../language';
 export const texts: RouteTexts = {
   description:
     'Cinci opriri între Pleven și Șipka povestesc despre războiul care aduce Bulgaria înapoi pe hartă.',
-  outcome: 'Titlu „Eliberator"',
+  outcome: 'Titlu „Eliberator”',
   stages: [
     {
       title: 'Mausoleul Sfântul Gheorghe Purtătorul de Biruință',
@@ -19,7 +19,7 @@ export const texts: RouteTexts = {
       interactiveIdeas: ['AR: scrisoarea unui soldat către ai lui'],
     },
     {
-      title: 'Panorama „Epopeea Plevnei"',
+      title: 'Panorama „Epopeea Plevnei”',
       subtitle: 'Al treilea asalt',
       description:
         'Intri într-o sală rotundă și dintr-odată ești în mijlocul câmpului de luptă. Orizontul e pictat, pământul din fața ta e adevărat, iar granița dintre ele nu se găsește. Așa arată al treilea atac asupra Plevnei, în septembrie 1877.',
@@ -66,9 +66,9 @@ export const texts: RouteTexts = {
         'Monumentul e construit din donațiile întregului popor',
         'E deschis în august 1934',
         'Leul are opt metri lungime',
-        'Vazov le închină oda „Apărătorii de la Șipka"',
+        'Vazov le închină oda „Apărătorii de la Șipka”',
       ],
-      interactiveIdeas: ['AR: cele trei zile din Cuibul Vulturului', 'Final: titlul „Eliberator"'],
+      interactiveIdeas: ['AR: cele trei zile din Cuibul Vulturului', 'Final: titlul „Eliberator”'],
     },
   ],
 };

@@ -3,7 +3,7 @@ import type { RouteTexts } from '../../language';
 export const texts: RouteTexts = {
   description:
     'Paisprezece opriri printre ziduri, turnuri și porți: de la Dunăre la Rodopi și de la Caliacra la Belasița.',
-  outcome: 'Artefact „Scutul Apărătorului"',
+  outcome: 'Artefact „Scutul Apărătorului”',
   stages: [
     {
       title: 'Tsarevets',
@@ -127,7 +127,7 @@ export const texts: RouteTexts = {
         'Valurile de apărare închid valea râului Strumeșnița',
         'Vasile al II-lea rămâne în istorie ca Ucigătorul de bulgari',
       ],
-      interactiveIdeas: ['Linia timpului: bătălia', 'Final: artefactul „Scutul Apărătorului"'],
+      interactiveIdeas: ['Linia timpului: bătălia', 'Final: artefactul „Scutul Apărătorului”'],
     },
     {
       subtitle: 'Sat-muzeu',

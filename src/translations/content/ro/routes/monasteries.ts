@@ -3,7 +3,7 @@ import type { RouteTexts } from '../../language';
 export const texts: RouteTexts = {
   description:
     'Nouă locuri sfinte, cu ziduri pictate, icoane făcătoare de minuni și curți în care timpul merge mai încet.',
-  outcome: 'Titlu „Pelerin"',
+  outcome: 'Titlu „Pelerin”',
   stages: [
     {
       title: 'Mănăstirea Rila',
@@ -111,7 +111,7 @@ export const texts: RouteTexts = {
         'Catapeteasma e lucrarea meșterului Velian Ognev',
         'Multă vreme e cea mai mare biserică din ținuturile bulgărești',
       ],
-      interactiveIdeas: ['Urcă în clopotniță în AR', 'Final: titlul „Pelerin"'],
+      interactiveIdeas: ['Urcă în clopotniță în AR', 'Final: titlul „Pelerin”'],
     },
   ],
 };

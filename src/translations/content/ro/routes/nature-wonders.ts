@@ -3,7 +3,7 @@ import type { RouteTexts } from '../../language';
 export const texts: RouteTexts = {
   description:
     'Stânci, peșteri, lacuri și vârfuri: paisprezece locuri la care natura a lucrat milioane de ani.',
-  outcome: 'Titlu „Explorator al Naturii"',
+  outcome: 'Titlu „Explorator al Naturii”',
   stages: [
     {
       subtitle: 'Uriașii de piatră',
@@ -50,7 +50,7 @@ export const texts: RouteTexts = {
         'Intrarea are vreo 35 m lățime și vreo 30 m înălțime',
         'Oamenii au trăit aici încă din epoca de piatră',
         'În iunie și iulie peștera se odihnește, pentru puii de liliac',
-        'Aici s-a filmat o scenă din „Eroi de sacrificiu 2"',
+        'Aici s-a filmat o scenă din „Eroi de sacrificiu 2”',
       ],
       interactiveIdeas: ['Lumina din peșteră de-a lungul zilei'],
     },
@@ -73,7 +73,7 @@ export const texts: RouteTexts = {
       keyFacts: [
         'Al doilea vârf ca înălțime din Bulgaria',
         'Al treilea ca înălțime din Peninsula Balcanică',
-        'În parcul național crește un pin de sute de ani, Baikușeva Mura',
+        'În parcul național crește pinul secular al lui Baikușev',
         'Pe stânci întâlnești flori-de-colț și capre negre',
       ],
       interactiveIdeas: ['Model 3D al vârfului de marmură'],
@@ -83,7 +83,7 @@ export const texts: RouteTexts = {
       description:
         'Ploaia desenează piramidele astea și le corectează în fiecare primăvară. Legenda e despre o nuntă: nașul a sărutat mireasa și de rușine s-au făcut toți piatră, nuntași, muzicanți și cai.',
       keyFacts: [
-        '„Căciulile" de piatră apără de ploaie lutul de dedesubt',
+        '„Căciulile” de piatră apără de ploaie lutul de dedesubt',
         'Culoarea lor trece de la galben la roșu',
         'Poteca pornește de la marginea satului',
         'Culorile sunt cele mai vii când soarele e jos',
@@ -160,7 +160,7 @@ export const texts: RouteTexts = {
         'De la Kom începe cel mai lung drum de munte din Bulgaria: pe creastă, tocmai până la capul Emine, la mare. Ivan Vazov, pe atunci judecător la Berkovița, urcă aici și apoi povestește priveliștea în versuri.',
       keyFacts: [
         'Drumul Kom–Emine are peste șase sute de kilometri',
-        'Vazov îi închină poezia „Pe Kom"',
+        'Vazov îi închină poezia „Pe Kom”',
         'Pe vreme senină se văd Rila și Câmpia Dunării',
       ],
     },

@@ -2,19 +2,19 @@ import type { RouteTexts } from '../../language';
 
 export const texts: RouteTexts = {
   description: 'Nouă case, școli și ateliere: locurile în care bulgarii își regăsesc glasul.',
-  outcome: 'Titlu „Om al Renașterii"',
+  outcome: 'Titlu „Om al Renașterii”',
   stages: [
     {
       subtitle: 'Poetul motorului și al credinței',
       description:
         'Nikola Vapțarov s-a născut în 1909 în casa aceasta, în mijlocul orașului Bansko. Se face mecanic și scrie versuri în care motoarele cântă, iar omul crede. Tinerii le știu pe de rost și după opt decenii.',
       keyFacts: [
-        'Singurul lui volum de versuri apărut în timpul vieții e „Cântecele motorului"',
+        'Singurul lui volum de versuri apărut în timpul vieții e „Cântecele motoarelor”',
         'Tatăl lui, Ionko Vapțarov, e voievod de ceată',
         'Mama lui, Elena, e învățătoare și prima lui cititoare',
         'E împușcat pe 23 iulie 1942',
       ],
-      interactiveIdeas: ['Vapțarov citește „Credință"'],
+      interactiveIdeas: ['Vapțarov citește „Credință”'],
     },
     {
       subtitle: 'Patriarhul cărturarilor bulgari',
@@ -86,21 +86,21 @@ export const texts: RouteTexts = {
       title: 'Casa memorială Ivan Vazov — Sopot',
       subtitle: 'Biala Cerkva din roman',
       description:
-        'În curtea casei lui Vazov înțelegi de unde vin glasurile din „Sub jug". Prăvălia, moara, mănăstirea de maici, dealul de deasupra orașului: toate sunt la locul lor, doar numele sunt altele.',
+        'În curtea casei lui Vazov înțelegi de unde vin glasurile din „Sub jug”. Prăvălia, moara, mănăstirea de maici, dealul de deasupra orașului: toate sunt la locul lor, doar numele sunt altele.',
       keyFacts: [
         'Ivan Vazov s-a născut pe 9 iulie 1850',
-        'Scrie „Sub jug" la Odessa',
+        'Scrie „Sub jug” la Odessa',
         'Romanul e tradus în zeci de limbi',
         'Casa e arsă în 1877 și refăcută după câteva decenii',
       ],
-      interactiveIdeas: ['Ce personaj ești? Concurs după „Sub jug"'],
+      interactiveIdeas: ['Ce personaj ești? Concurs după „Sub jug”'],
     },
     {
       description:
-        'Aici crește Aleko Konstantinov, care îi dă Bulgariei pe Bai Ganio și mișcarea turistică. Om cu mult umor și puțin noroc, își semnează foiletoanele „Norocosul".',
+        'Aici crește Aleko Konstantinov, care îi dă Bulgariei pe Bai Ganio și mișcarea turistică. Om cu mult umor și puțin noroc, își semnează foiletoanele „Norocosul”.',
       keyFacts: [
         'Pe 27 august 1895 duce vreo trei sute de oameni pe Cerni Vrăh',
-        'Scrie „La Chicago și înapoi" după o călătorie la expoziția mondială',
+        'Scrie „La Chicago și înapoi” după o călătorie la expoziția mondială',
         'În muzeu se păstrează inima lui',
         'Casa e printre cele mai mari din vechiul Svishtov',
       ],
@@ -117,7 +117,7 @@ export const texts: RouteTexts = {
         'În tuneluri e la fel de răcoare iarna și vara',
         'Și Iane Sandanski a tras în casa asta',
       ],
-      interactiveIdeas: ['Coboară în pivniță cu felinarul', 'Final: titlul „Om al Renașterii"'],
+      interactiveIdeas: ['Coboară în pivniță cu felinarul', 'Final: titlul „Om al Renașterii”'],
     },
   ],
 };

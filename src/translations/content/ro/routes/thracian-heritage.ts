@@ -65,7 +65,7 @@ export const texts: RouteTexts = {
       keyFacts: [
         'Aurul din necropola de la Varna are peste șase mii de ani',
         'Necropola e descoperită din întâmplare în 1972',
-        'Tumulul tracic de lângă Strelcea se numește „Jaba"',
+        'Tumulul tracic de lângă Strelcea se numește „Jaba”',
         'Muzeul e într-un fost liceu de fete',
       ],
       interactiveIdeas: ['Aurul Varnei în 3D'],

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Klisura arde în ultimele zile ale lui aprilie 1876, de aceea aproape tot ce e în muzeu e salvat din cenușă sau adus înapoi de oameni care l-au păzit pe ascuns. Aici afli despre Borimecikata, despre tunul din lemn de cireș și despre șirul lung de fugari spre Koprivștița. În săli se află și clopotul care a vestit răscoala pe 20 aprilie. În jur e Valea Trandafirilor, iar în mai tot orașul miroase.',
+      'Klisura arde în ultimele zile ale lui aprilie 1876, de aceea aproape tot ce e în muzeu e salvat din cenușă sau adus înapoi de oameni care l-au păzit pe ascuns. Aici afli despre Borimecikata, despre tunul din lemn de cireș și despre șirul lung de fugari spre Koprivștița. În săli se află și clopotul care a vestit răscoala pe 20 aprilie. În jur e Valea Trandafirilor, iar în luna mai miroase tot orașul.',
     admission: '3 leve (1,50 €)',
     tips: 'Urcă până la locul numit Zli Dol: de acolo s-au apărat răsculații. Trandafirii se culeg de la sfârșitul lui mai până la mijlocul lui iunie; vino dimineața devreme.',
   },

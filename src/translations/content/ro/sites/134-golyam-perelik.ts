@@ -86,7 +86,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Creastă verde', title: 'Primul din Rodopi' },
     },
     funFact:
-      'Ceaiul de Mursala poartă numele dealului Mursalița, de prin apropiere. Azi e crescut în grădini, ca să rămână și pe stânci.',
+      'Ceaiul de Mursala poartă numele dealului Mursala, de prin apropiere. Azi e crescut în grădini, ca să rămână și pe stânci.',
   },
   gallery: [
     { caption: 'Cupole albe pe creștetul lui Goliam Perelik' },

@@ -46,7 +46,7 @@ export const texts: SiteTexts = {
       { name: 'Cascada albă', description: 'Apă care a hotărât să rămână piatră' },
     ],
     nearbyAttractions: [
-      { name: 'Konakurile Agușev', distance: '3 km', description: 'O moșie mare cu multe coșuri' },
+      { name: 'Konakul Agușev', distance: '3 km', description: 'O moșie mare cu multe coșuri' },
       { distance: '11 km', description: 'Un oraș cu muzeu și cu un vecin înstelat' },
       { distance: '16 km', description: 'Un vârf din Rodopi fără sentimente ascuțite' },
     ],

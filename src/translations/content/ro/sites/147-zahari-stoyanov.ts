@@ -23,7 +23,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Primul volum',
-        text: 'Apare începutul „Însemnărilor despre revoltele bulgare”. Autorul a întrebat martori, a comparat amintiri și n-a cruțat pe nimeni, nici pe el însuși. Cititorii plâng la o pagină și râd la următoarea.',
+        text: 'Apare începutul „Însemnărilor despre răscoalele bulgarilor”. Autorul a întrebat martori, a comparat amintiri și n-a cruțat pe nimeni, nici pe el însuși. Cititorii plâng la o pagină și râd la următoarea.',
       },
       {
         title: 'De la pană la Unire',

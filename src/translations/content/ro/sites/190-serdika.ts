@@ -41,7 +41,7 @@ export const texts: SiteTexts = {
           'Îndrăgește Serdica și conduce imperiul de aici o vreme, înainte să-și întemeieze noua capitală.',
       },
       {
-        name: 'Împăratul Galeriu',
+        name: 'Împăratul Galerius',
         role: 'Împărat roman († 311)',
         connection: 'De Serdica e legat edictul lui, prin care creștinii capătă dreptul să se roage.',
       },

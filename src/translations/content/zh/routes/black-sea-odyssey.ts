@@ -2,7 +2,7 @@ import type { RouteTexts } from '../../language';
 
 export const texts: RouteTexts = {
   description: '海岸上和海岸边的十四站——色雷斯人、水手、马赛克、鹈鹕，每个拐弯都有盐。',
-  outcome: '头衔"海狼"',
+  outcome: '头衔“海狼”',
   stages: [
     {
       subtitle: '色雷斯圣所',

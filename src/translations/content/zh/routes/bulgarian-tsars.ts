@@ -2,7 +2,7 @@ import type { RouteTexts } from '../../language';
 
 export const texts: RouteTexts = {
   description: '七百年的可汗与沙皇——从普利斯卡最早的土垒，到多瑙河边最后的宫廷。',
-  outcome: '解锁"皇家头衔"',
+  outcome: '解锁“皇家头衔”',
   stages: [
     {
       title: '普利斯卡——第一座都城',

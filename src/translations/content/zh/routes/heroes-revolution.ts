@@ -2,7 +2,7 @@ import type { RouteTexts } from '../../language';
 
 export const texts: RouteTexts = {
   description: '从海杜克的森林到多瑙河岸的八站——追随波特夫、列夫斯基和 1876 年的起义者。',
-  outcome: '头衔"反叛者"',
+  outcome: '头衔“反叛者”',
   stages: [
     {
       title: '卡洛费尔——波特夫的家乡',

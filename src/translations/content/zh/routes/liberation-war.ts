@@ -2,7 +2,7 @@ import type { RouteTexts } from '../../language';
 
 export const texts: RouteTexts = {
   description: '普列文和希普卡之间的五站，讲一场让保加利亚重新回到地图上的战争。',
-  outcome: '头衔"解放者"',
+  outcome: '头衔“解放者”',
   stages: [
     {
       title: '圣乔治陵墓',

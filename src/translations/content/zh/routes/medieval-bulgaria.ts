@@ -2,7 +2,7 @@ import type { RouteTexts } from '../../language';
 
 export const texts: RouteTexts = {
   description: '城墙、塔楼和大门之间的十四站——从多瑙河到罗多彼，从卡利亚克拉到贝拉西察。',
-  outcome: '文物"守卫者之盾"',
+  outcome: '文物“守卫者之盾”',
   stages: [
     {
       title: '查雷维茨',

@@ -2,7 +2,7 @@ import type { RouteTexts } from '../../language';
 
 export const texts: RouteTexts = {
   description: '九处圣地——画满的墙、显灵的圣像，和时间走得更慢的院子。',
-  outcome: '头衔"朝圣者"',
+  outcome: '头衔“朝圣者”',
   stages: [
     {
       title: '里拉修道院',

@@ -2,7 +2,7 @@ import type { RouteTexts } from '../../language';
 
 export const texts: RouteTexts = {
   description: '岩石、洞穴、湖泊和山峰——大自然花了几百万年的十四个地方。',
-  outcome: '头衔"自然探险家"',
+  outcome: '头衔“自然探险家”',
   stages: [
     {
       subtitle: '石头巨人',

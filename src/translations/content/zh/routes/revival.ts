@@ -2,7 +2,7 @@ import type { RouteTexts } from '../../language';
 
 export const texts: RouteTexts = {
   description: '九座房子、学校和作坊——保加利亚人在这里重新找到自己的声音。',
-  outcome: '头衔"复兴者"',
+  outcome: '头衔“复兴者”',
   stages: [
     {
       subtitle: '写马达与信念的诗人',
