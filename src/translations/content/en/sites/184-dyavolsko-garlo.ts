@@ -60,7 +60,7 @@ export const texts: SiteTexts = {
       {
         name: 'Eurydice Is Late, tavern',
         distance: '2 km',
-        description: 'Lamb, roasted on the spit, and red beans',
+        description: 'Spit-roast lamb and red beans',
       },
       { name: 'The Echoing Spoon Eatery', description: 'A soup that gives you your hearing back' },
       { name: "Don't Look Back Café", description: 'Coffee with a forward view only' },

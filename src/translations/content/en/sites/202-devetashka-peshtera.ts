@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Devetashka Cave welcomes you with an entrance as high as a ten-story block, and through seven holes in its ceiling fall sheaves of daylight. People lived in the great hall from the Stone Age onwards, and after the war the military used it as a depot, so you can still see their concrete platforms. Further in, the cave splits into two branches, and a river runs in one of them. Thousands of bats winter and give birth here, so for part of the summer the cave takes a rest from people. When the sun is high, the beams draw circles on the floor, and everybody finds themselves on a stage.',
+      'Devetashka Cave welcomes you with an entrance as high as a ten-story block, and through seven holes in its ceiling fall sheaves of daylight. People lived in the great hall from the Stone Age onward, and after the war the military used it as a depot, so you can still see their concrete platforms. Further in, the cave splits into two branches, and a river runs in one of them. Thousands of bats winter and give birth here, so for part of the summer the cave takes a rest from people. When the sun is high, the beams draw circles on the floor, and everybody finds themselves on a stage.',
     workingHours: 'August–May: 09:00–17:00. In June and July the cave rests for the sake of its bats.',
     admission: '3 leva (€1.50). Children under 7 enter free.',
     tips: "Come around noon for the light, and speak softly for the bats. Don't plan a visit for June or July, when their young are growing up. The Krushuna Waterfalls are about twenty minutes away by car.",

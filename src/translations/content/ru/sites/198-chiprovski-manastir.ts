@@ -48,7 +48,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       {
-        name: 'Харчевня «Златокузнец ест деревянной»',
+        name: 'Харчевня «Златокузнец ест деревянной ложкой»',
         distance: '4 км',
         description: 'Мамалыга с толчёной брынзой',
       },
