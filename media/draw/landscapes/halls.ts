@@ -60,7 +60,7 @@ function floor(colour: string, random: Random): string {
     return gouge(random() * width, y, 0, 40 + t * 110, 1 + t * 1.6);
   }).join('');
   return (
-    fill(rect(-10, floorTop, width + 20, 280), colour) +
+    fill(rect(-10, floorTop, width + 20, 460), colour) +
     fill(boards, mix(colour, '#1E1210', 0.45)) +
     fill(joints, mix(colour, '#F0D9A0', 0.35))
   );
@@ -263,14 +263,15 @@ export const hall =
     const foot = { wall: 560, plinth: 606, floor: 0, room: 716 }[shown];
     const place =
       shown === 'room' ? ([560 * size, 440 * size] as const) : ([360 * size, 400 * size] as const);
+    // whoever looks at a floor looks down: it lies higher in the picture
+    const lifted = (drawing: string, by: number) => (shown === 'floor' ? at(0, -by, 1, drawing) : drawing);
     return (
-      room(style, tones, random) +
-      floor(mix('#8A5A3C', dark, 0.25), random) +
+      lifted(room(style, tones, random) + floor(mix('#8A5A3C', dark, 0.25), random), 170) +
       (shown === 'floor' || shown === 'room' ? '' : lamp) +
       (sides ? small(sides[0], 200) + small(sides[1], 1000) : '') +
       (shown === 'plinth' ? plinth : shown === 'wall' ? fill(rect(430, 575, 340, 8), gold) : '') +
       (shown === 'floor'
-        ? laid(inside, subject, size)
+        ? lifted(laid(inside, subject, size), 70)
         : stand(inside, subject, { x: 600, y: foot, room: place })) +
       near
         .map(([part, x, y = 800, scale = 1]: Placed) => standing(hour, random, part, x, y, scale))

@@ -376,12 +376,13 @@ export const northWest: SiteMotifs = {
     stamp: ['field', 'forest', 'scallop'],
     hour: 'autumn',
     scene: open({
+      close: 'left',
       behind: 'hills',
       trees: 'leaves',
       ground: 'square',
       front: 'none',
       near: [
-        [treasures.drum(), 220, 826, 1],
+        [treasures.drum(), 330, 830, 1],
         [vessels.cannon(), 960, 822, 1.3],
       ],
       sky: { sun: [220, 170] },

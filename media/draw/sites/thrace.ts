@@ -4,6 +4,7 @@ import { open } from '../landscapes/open';
 import { street, yard } from '../landscapes/streets';
 import * as churches from '../motifs/churches';
 import { beside, together } from '../motifs/figure';
+import { mosaicPeacock } from '../motifs/finds/stones';
 import * as fortresses from '../motifs/fortresses';
 import * as household from '../motifs/household';
 import * as houses from '../motifs/houses';
@@ -695,10 +696,11 @@ export const thrace: SiteMotifs = {
   162: {
     title: 'ЕПИСКОПСКА БАЗИЛИКА',
     place: 'ФИЛИПОПОЛ · СТО ПТИЦИ',
-    figure: treasures.mosaicBird(),
+    figure: mosaicPeacock(),
+    emblem: treasures.mosaicBird(),
     stamp: ['blaze', 'indigo', 'scallop'],
     hour: 'noon',
-    scene: hall({ wall: 'indigo', style: 'ruin', shown: 'floor', size: 1.3 }),
+    scene: hall({ wall: 'indigo', style: 'ruin', shown: 'floor', size: 1.5 }),
   },
   164: {
     title: 'СГРАДАТА ИРИНИ',

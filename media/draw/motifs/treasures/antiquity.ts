@@ -140,30 +140,43 @@ export const helmet = (): Figure =>
       fill(times(7, (i) => disc(-54 + i * 18, -105 - Math.sin((i / 6) * Math.PI) * 12, 2.6)).join(''), ink),
   );
 
-/** A carved slab: a goddess with her bow and a god with his lyre. */
+/** A carved slab: Diana with her bow and a hind, Apollo with his lyre. */
 export const relief = (): Figure =>
   figure(240, 250, (random) => {
-    const person = (x: number, extra: string) =>
-      circle(x, -176, 14, paleStone) +
-      fill(
-        `M${x - 20} -30L${x - 17} -100L${x - 20} -146Q${x} -164 ${x + 20} -146L${x + 17} -100L${x + 20} -30Z`,
-        paleStone,
-      ) +
-      fill(times(4, (i) => gouge(x - 12 + i * 8, -104, 1.57, 66, 1.8)).join(''), darkCut(stone, 0.6)) +
-      extra;
+    const fold = darkCut(stone, 0.6);
+    const god = (x: number, hair: string, robe: string) =>
+      edged(robe, paleStone, 2.4) +
+      edged(`M${x - 10} -148V-164H${x + 10}V-148Z`, paleStone, 2) +
+      circle(x, -172, 14, paleStone, `stroke="${ink}" stroke-width="2.4"`) +
+      fill(hair, fold) +
+      fill(rect(x - 7, -174, 4, 2.6) + rect(x + 3, -174, 4, 2.6) + rect(x - 3, -165, 6, 2), ink) +
+      fill(times(5, (i) => gouge(x - 14 + i * 7, -112, 1.57, 60 + (i % 2) * 14, 2)).join(''), fold);
     return (
       edged('M-112 0V-200L0 -246L112 -200V0Z', shade(stone, 0.3), 5) +
       fill('M-100 -196L0 -236L100 -196Z', paleStone) +
-      circle(0, -208, 9, shade(stone, 0.4)) +
-      person(
-        -46,
-        `<path d="M-82 -170Q-104 -126 -82 -84" fill="none" stroke="${white}" stroke-width="5"/>` +
-          fill(rect(-84, -170, 2.4, 86), white),
+      circle(0, -210, 9, shade(stone, 0.4)) +
+      // the bow and the arm that holds it
+      `<path d="M-88 -168Q-112 -126 -88 -80M-88 -168V-80" fill="none" stroke="${white}" stroke-width="4"/>` +
+      edged('M-58 -142L-94 -128L-92 -118L-54 -126Z', paleStone, 2) +
+      god(
+        -44,
+        'M-59 -172Q-60 -190 -44 -190Q-28 -190 -29 -172Q-36 -182 -44 -182Q-52 -182 -59 -172ZM-50 -190a6 6 0 1 1 12 0Z',
+        'M-62 -66L-58 -108L-64 -144Q-44 -156 -24 -144L-30 -108L-26 -66Z',
       ) +
-      person(
-        46,
-        `<path d="M76 -150Q70 -110 84 -100Q98 -110 92 -150" fill="none" stroke="${white}" stroke-width="5"/>` +
-          fill(rect(80, -146, 2, 42) + rect(86, -146, 2, 42), white),
+      edged('M-54 -66L-56 -28H-46L-44 -66ZM-40 -66L-38 -28H-28L-32 -66Z', paleStone, 2) +
+      god(
+        40,
+        'M25 -170Q22 -190 40 -190Q58 -190 55 -170L60 -152L50 -162Q52 -178 40 -181Q28 -178 30 -162L20 -152Z',
+        'M18 -28L24 -106L18 -144Q40 -156 62 -144L56 -106L64 -28Z',
+      ) +
+      edged('M56 -138L80 -112L74 -104L50 -122Z', paleStone, 2) +
+      `<path d="M72 -104Q62 -144 76 -160M98 -104Q108 -144 94 -160M72 -104Q85 -92 98 -104M72 -148H98" fill="none" stroke="${white}" stroke-width="5"/>` +
+      fill(rect(79, -148, 2, 46) + rect(84, -148, 2, 48) + rect(89, -148, 2, 46), white) +
+      // the hind between them
+      edged(
+        'M-22 -28L-20 -52Q-22 -66 -8 -66H2L8 -84L18 -88L16 -76L10 -58L8 -28H4L0 -48H-12L-16 -28Z',
+        paleStone,
+        2,
       ) +
       fill(rect(-104, -26, 208, 20), paleStone) +
       fill(times(9, () => gouge(-96 + random() * 170, -16, 0, 18, 1.8)).join(''), ink)
