@@ -13,6 +13,8 @@ export interface CoastLook {
   rock?: keyof typeof stones;
   boats?: readonly (readonly [x: number, y: number, scale: number])[];
   size?: number;
+  /** Where the subject stands, if not in its usual place. */
+  x?: number;
   near?: readonly Placed[];
   front?: Front;
   sun?: Point;
@@ -157,6 +159,7 @@ export const coast =
     rock = 'brown',
     boats = [[330, 640, 1.3]],
     size = 1,
+    x: across,
     near = [],
     front = 'none',
     sun = [290, 392],
@@ -191,7 +194,7 @@ export const coast =
           fill('M-10 760Q300 720 600 742T1210 752V764Q900 756 600 754T-10 772Z', hour.water.glitter) +
           fill(scattered(60, [0, 770, width, height], [-0.1, 0.1], [26, 70], 2.4, random), hour.path[1])
         : '') +
-      stand(view, subject, { x: foot[0], y: foot[1], room: [room[0] * size, room[1] * size] }) +
+      stand(view, subject, { x: across ?? foot[0], y: foot[1], room: [room[0] * size, room[1] * size] }) +
       boats.map(([x, y, scale]) => at(x, y, scale, sailboat().draw(random))).join('') +
       near
         .map(([part, x, y = 800, scale = 1]: Placed) => standing(hour, random, part, x, y, scale))

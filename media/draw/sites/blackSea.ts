@@ -481,7 +481,7 @@ export const blackSea: SiteMotifs = {
     emblem: rocks.redBay(),
     stamp: ['sea', 'madder', 'round'],
     hour: 'gold',
-    scene: coast({ form: 'bay', rock: 'red', boats: [[760, 520, 0.6]], size: 1.5 }),
+    scene: coast({ form: 'bay', rock: 'red', boats: [[760, 520, 0.6]], size: 1.3, x: 930 }),
   },
   201: {
     title: 'ПОБИТИ КАМЪНИ',

@@ -216,7 +216,14 @@ export const rhodopes: SiteMotifs = {
     figure: monuments.radarDomes(),
     stamp: ['hills', 'indigo', 'scallop'],
     hour: 'dawn',
-    scene: summit({ form: 'dome', snow: false, rock: '#7F9A5A', clouds: true, x: 600, size: 1.2 }),
+    scene: summit({
+      form: 'dome',
+      snow: false,
+      rock: '#7F9A5A',
+      x: 700,
+      size: 1.9,
+      near: [[local.spruces(), 600, 905, 1]],
+    }),
   },
   135: {
     title: 'КОНСТАНТИН И ЕЛЕНА',

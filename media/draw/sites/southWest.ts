@@ -9,7 +9,6 @@ import * as household from '../motifs/household';
 import * as houses from '../motifs/houses';
 import * as local from '../motifs/local';
 import * as monuments from '../motifs/monuments';
-import * as plants from '../motifs/plants';
 import * as rocks from '../motifs/rocks';
 import * as ruins from '../motifs/ruins';
 import * as treasures from '../motifs/treasures';
@@ -195,7 +194,7 @@ export const southWest: SiteMotifs = {
   10: {
     title: 'РОЖЕНСКИ МАНАСТИР',
     place: 'РОЖЕН · ПИРИН',
-    figure: churches.domedChurch({ domes: 1, wall: '#E3C79A', porch: true }),
+    figure: churches.basilica({ width: 210, height: 84, wall: '#C9A070', porch: 'arches' }),
     emblem: together(
       [churches.galleries({ width: 300, storeys: 3, bays: 8, timber: true }), 40, -8],
       [churches.domedChurch({ domes: 1 }), -60, 0, 0.9],
@@ -207,7 +206,8 @@ export const southWest: SiteMotifs = {
       storeys: 3,
       behind: 'pyramids',
       beams: false,
-      near: [[plants.tree({ height: 210, width: 170 }), 820, 770, 1]],
+      close: 'left',
+      near: [[local.vineArbour(), 880, 850, 1.1]],
     }),
   },
   11: {

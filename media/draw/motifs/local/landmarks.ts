@@ -41,7 +41,7 @@ import { house } from '../houses';
 import { heroBust } from '../monuments';
 import { column, courses, edged, roof, windows } from '../parts';
 import { cliff, stones } from '../rocks';
-import { ledge, masonry, wall } from './walls';
+import { ledge, masonry, veranda, wall } from './walls';
 
 const lettering = (
   x: number,
@@ -480,3 +480,77 @@ export const roofs = (): Figure =>
         ] as const,
     ),
   );
+
+/** Where Levski was born: one low floor under a wide roof, an open porch, a yard wall of river stone. */
+export const levskiHome = (): Figure =>
+  figure(470, 190, (random) => {
+    const lime = '#F7EBCB';
+    return (
+      wall(-150, 0, 300, 92, lime, 0.08) +
+      fill(rect(-150, -14, 300, 14), stone) +
+      veranda(-146, -14, 150, 74, 5) +
+      fill(arch(-40, -14, 30, 58), '#7A4A2C') +
+      windows(2, 20, 130, -32, 26, 34, { frame: wood, lit: 1, random }) +
+      fill(rect(70, -176, 26, 40), lime) +
+      fill(rect(64, -180, 38, 8), tiles) +
+      roof(-186, 186, -88, 62, 60, random, {}, 12) +
+      masonry(-232, 74, 46, random, '#B7A68C') +
+      masonry(158, 74, 46, random, '#B7A68C') +
+      fill(rect(-238, -54, 86, 9) + rect(152, -54, 86, 9), tiles)
+    );
+  });
+
+/** Spruces of the Rhodopes in a dark row, all across the foot of a picture. */
+export const spruces = (): Figure =>
+  figure(1240, 220, (random) =>
+    times(24, (i) =>
+      at(
+        i * 42 - 380 + (i % 3) * 8,
+        (i % 2) * -14,
+        1,
+        fir(110 + random() * 90, '#24382E', '#7F9A6A', random),
+      ),
+    ).join(''),
+  );
+
+/** Posts with a vine over them, heavy with the dark grapes of Melnik. */
+export const vineArbour = (): Figure =>
+  figure(330, 330, (random) => {
+    const bunch = (x: number, y: number) =>
+      [0, 1, 2, 3]
+        .flatMap((row) =>
+          times(4 - row, (i) =>
+            circle(
+              x + (i - (3 - row) / 2) * 13,
+              y + row * 12,
+              7.4,
+              '#5E2F52',
+              `stroke="${ink}" stroke-width="2"`,
+            ),
+          ),
+        )
+        .join('');
+    return (
+      fill(
+        rect(-140, -250, 11, 250) +
+          rect(130, -250, 11, 250) +
+          rect(-60, -250, 8, 236) +
+          rect(56, -250, 8, 236),
+        wood,
+      ) +
+      fill(rect(-164, -260, 330, 13), wood) +
+      line('M-134 0Q-116 -90 -136 -160Q-150 -220 -110 -262', '#4A3328', 9) +
+      fill(
+        times(130, () => {
+          const x = -160 + random() * 320;
+          return gouge(x, -286 + random() * 48, random() * 6.28, 26 + random() * 14, 9);
+        }).join(''),
+        '#3F5A36',
+      ) +
+      fill(
+        times(50, () => gouge(-156 + random() * 300, -290 + random() * 46, random() * 6.28, 20, 5)).join(''),
+        '#9DB072',
+      ) +
+      [-110, -34, 30, 104].map((x, i) => bunch(x, -232 + (i % 2) * 10)).join('')
+    );
+  });
