@@ -8,8 +8,8 @@ const SLIPS: Partial<Record<Locale, (text: string) => boolean>> = {
   en: (text) => /[“”‘’]/.test(text),
   // What opens a question or an exclamation also closes it.
   es: (text) => count(text, '¡') !== count(text, '!') || count(text, '¿') !== count(text, '?'),
-  // Six dots, not three; the marks are “…”.
-  zh: (text) => /"|(^|[^…])…([^…]|$)|\.\.\./.test(text),
+  // Six dots, not three; the marks are “…”; a blank stands between a number and 年.
+  zh: (text) => /"|(^|[^…])…([^…]|$)|\.\.\.|\d年/.test(text),
   // The marks are „…” in Romanian and «…» in Greek.
   ro: (text) => text.includes('"'),
   el: (text) => text.includes('"'),

@@ -2,7 +2,7 @@ import type { NamesOf } from '../names';
 
 export const poems: NamesOf<'poems'> = {
   poems: {
-    'na-proshtavane': { titleBg: '1868年的告别' },
+    'na-proshtavane': { titleBg: '1868 年的告别' },
     'moyata-molitva': { titleBg: '我的祈祷' },
     'boyat-nastana': { titleBg: '战斗开始了' },
     'botev-elegiya': { titleBg: '哀歌' },

@@ -16,7 +16,7 @@ export const rewards: NamesOf<'rewards'> = {
     'theme-stone-fortress': { nameBg: '石头堡垒', descriptionBg: '古要塞质感的主题。气势恢宏。' },
   },
   categories: {
-    ar_effect: { nameBg: 'AR效果' },
+    ar_effect: { nameBg: 'AR 效果' },
     badge_frame: { nameBg: '徽章框架' },
     card_back: { nameBg: '卡牌背面' },
     theme: { nameBg: '主题' },

@@ -53,7 +53,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       {
-        name: 'Μαγέρικο «Το λιοντάρι με τη μαρμελάδα»',
+        name: 'Μαγέρικο «Το λιοντάρι από μαρμελάδα»',
         distance: '350 μ',
         description: 'Σπιτικά φαγητά κάτω από την κληματαριά',
       },

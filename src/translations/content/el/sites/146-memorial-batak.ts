@@ -40,7 +40,7 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       {
-        name: 'Λίμνη του Μπάτακ',
+        name: 'Τεχνητή λίμνη Μπάτακ',
         distance: '10 χλμ',
         description: 'Πλατύ νερό που δίπλα του ανασαίνεις πιο εύκολα',
       },

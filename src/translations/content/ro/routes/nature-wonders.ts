@@ -61,7 +61,7 @@ export const texts: RouteTexts = {
       keyFacts: [
         'Coloanele au vreo cincizeci de milioane de ani',
         'Cele mai înalte ajung la câțiva metri',
-        'Cele mai multe sunt goale și pline cu nisip',
+        'Cele mai multe sunt scobite și pline cu nisip',
         'Aici cresc ierburi obișnuite cu nisipul și seceta',
       ],
       interactiveIdeas: ['Construiește-ți un templu din coloane de piatră'],

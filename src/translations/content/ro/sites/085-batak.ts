@@ -55,7 +55,7 @@ export const texts: SiteTexts = {
       },
       {
         role: 'Scriitor (1850–1921)',
-        quote: '„Sunt din Batak, nene. Știi tu Batakul?”',
+        quote: '„Sunt din Batak, nene. Știi Batakul?”',
         connection: 'Povestește tragedia cu glasul unui copil rămas singur.',
       },
     ],
@@ -80,7 +80,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       {
-        name: 'Birtul „Barca ce așteaptă”',
+        name: 'Birtul „Barca care așteaptă”',
         description: 'Pește și patatnik (plăcintă cu cartofi) lângă apă',
       },
       {

@@ -70,7 +70,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       {
-        name: 'Restaurantul „Vierul cu căciulă cu coarne”',
+        name: 'Restaurantul „Podgoreanul cu căciulă cu coarne”',
         description: 'Brânză coaptă pe țiglă și vin de Pleven',
       },
       { name: 'Birtul „Somnul de la etajul doi”', description: 'Ciorbă de pește ca la Dunăre' },

@@ -10,7 +10,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Biserica învățată s-o ia de la capăt',
     fullDescription:
-      'Biserica Sveta Nedelya stă într-un loc prin care Sofia trece de veacuri: sub ea sunt străzile Serdicăi, pe lângă ea, tramvaiele, iar înăuntru, lumânările. A fost dărâmată, refăcută și ridicată din nou. Ziua ei cea mai grea e 16 aprilie 1925. De aceea lumea intră aici în felurite chipuri: unii ca să se roage, alții ca să-și amintească, alții doar ca să tacă puțin.',
+      'Biserica Sveta Nedelya stă într-un loc prin care Sofia trece de veacuri: sub ea sunt străzile Serdicii, pe lângă ea, tramvaiele, iar înăuntru, lumânările. A fost dărâmată, refăcută și ridicată din nou. Ziua ei cea mai grea e 16 aprilie 1925. De aceea lumea intră aici în felurite chipuri: unii ca să se roage, alții ca să-și amintească, alții doar ca să tacă puțin.',
     history: [
       {
         title: 'O biserică la răscruce',

@@ -76,11 +76,11 @@ export const texts: SiteTexts = {
       description: 'Străbate orașul pe strada lui veche.',
       tasks: [
         { text: 'Găsește o lespede romană mai mare decât tine când stai jos' },
-        { text: 'Fotografiază rămășițele Serdicăi, sub cerul liber sau sub sticlă' },
+        { text: 'Fotografiază rămășițele Serdicii, sub cerul liber sau sub sticlă' },
         { text: 'Descoperă un loc din care vezi deodată ceva roman și ceva din secolul ăsta' },
         {
           text: 'Răspunde: ce trib a dat numele orașului?',
-          quizQuestion: 'Ce trib trac a dat numele Serdicăi?',
+          quizQuestion: 'Ce trib trac a dat numele Serdicii?',
           quizAnswer: 'Serdi',
           quizHint: 'Taie ultimele două litere din numele orașului.',
         },
@@ -92,7 +92,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['', 'Odrisi', 'Besi', 'Geți'] },
   },
   gallery: [
-    { caption: 'Străzile Serdicăi, păstrate sub Sofia de azi' },
+    { caption: 'Străzile Serdicii, păstrate sub Sofia de azi' },
     { caption: 'Un mozaic dintr-o casă bogată, pe care a călcat Roma' },
     { caption: 'Izvorul cald pentru care orașul e chiar aici' },
   ],

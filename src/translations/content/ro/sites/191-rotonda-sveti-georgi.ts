@@ -73,7 +73,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['Pătrată', '', 'Triunghiulară', 'În cruce'] },
   },
   gallery: [
-    { caption: 'Rotonda Sfântul Gheorghe printre ruinele Serdicăi' },
+    { caption: 'Rotonda Sfântul Gheorghe printre ruinele Serdicii' },
     { caption: 'Cupola cu îngeri și proroci pictați' },
     { caption: 'Sfântul Gheorghe, al cărui nume îl poartă cea mai veche biserică din oraș' },
   ],

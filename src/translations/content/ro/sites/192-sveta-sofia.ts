@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Capitala Bulgariei poartă numele acestei biserici de cărămidă, modestă și mai veche decât aproape tot ce are în jur. Sfânta Sofia e construită în secolul al VI-lea peste lăcașuri și mai vechi, iar sub ea e necropola Serdicăi, cu morminte pictate cu grădini ale raiului. Clopotul ei atârnă de un copac. Lângă zid arde focul Soldatului Necunoscut, iar în grădinița din spate se odihnește Ivan Vazov, sub un bolovan mare de piatră.',
+      'Capitala Bulgariei poartă numele acestei biserici de cărămidă, modestă și mai veche decât aproape tot ce are în jur. Sfânta Sofia e construită în secolul al VI-lea peste lăcașuri și mai vechi, iar sub ea e necropola Serdicii, cu morminte pictate cu grădini ale raiului. Clopotul ei atârnă de un copac. Lângă zid arde focul Soldatului Necunoscut, iar în grădinița din spate se odihnește Ivan Vazov, sub un bolovan mare de piatră.',
     admission: 'Gratuit (nivelul subteran: 6 leve, 3 €)',
     tips: 'Coboară la nivelul subteran: cei mai mulți nu știu de el. Catedrala Sfântul Aleksandr Nevski e chiar peste drum.',
   },

@@ -117,7 +117,7 @@ export const texts: RouteTexts = {
       interactiveIdeas: ['守林修士讲故事'],
     },
     {
-      subtitle: '1444年11月10日',
+      subtitle: '1444 年 11 月 10 日',
       description:
         '波兰和匈牙利的国王二十岁，在瓦尔纳城下迎战苏丹。胜负还没分，瓦迪斯瓦夫就冲向耶尼切里，倒下了。今天公园很安静，谁也不赶。',
       keyFacts: [

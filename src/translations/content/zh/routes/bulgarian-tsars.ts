@@ -6,7 +6,7 @@ export const texts: RouteTexts = {
   stages: [
     {
       title: '普利斯卡——第一座都城',
-      subtitle: '681年——阿斯巴鲁赫汗',
+      subtitle: '681 年——阿斯巴鲁赫汗',
       description:
         '这里，你和地平线之间什么也没有。阿斯巴鲁赫的骑手喜欢的正是这一点：谁来了都看得见。后来木头变成石头，营地变成都城，平原变成国家。',
       keyFacts: [
@@ -118,7 +118,7 @@ export const texts: RouteTexts = {
     },
     {
       title: '巴巴维达——最后的要塞',
-      subtitle: '1396年——沙皇伊凡·斯拉齐米尔',
+      subtitle: '1396 年——沙皇伊凡·斯拉齐米尔',
       description:
         '特尔诺沃已经陷落，维丁还有一位保加利亚沙皇。1396 年，伊凡·斯拉齐米尔给十字军打开城门。他们在尼科波尔打了败仗，最后的王座也跟着没了。',
       keyFacts: [

@@ -6,7 +6,7 @@ export const texts: RouteTexts = {
   stages: [
     {
       title: '卡洛费尔——波特夫的家乡',
-      subtitle: '赫里斯托·波特夫，1848年',
+      subtitle: '赫里斯托·波特夫，1848 年',
       description:
         '相传卡洛费尔是一个海杜克建的，就是首领卡利费尔。城里最有名的儿子，后来也带着队伍上了路。在赫里斯托·波特夫的老家你会明白，从课桌到传奇，路有多短。',
       keyFacts: [
@@ -45,7 +45,7 @@ export const texts: RouteTexts = {
     },
     {
       title: '科普里夫什蒂察——开端',
-      subtitle: '1876年4月20日',
+      subtitle: '1876 年 4 月 20 日',
       description:
         '宪兵敲门，要抓托多尔·卡布列什科夫。他没有逃，反而带着人冲向官署。到傍晚，科普里夫什蒂察自由了，带着《血书》的信使早已朝帕纳久里什特飞奔。',
       keyFacts: [
@@ -84,7 +84,7 @@ export const texts: RouteTexts = {
     },
     {
       title: '奥科尔奇察——最后一战',
-      subtitle: '1876年6月1日',
+      subtitle: '1876 年 6 月 1 日',
       description:
         '波特夫的队伍在弗拉察上方的岩石间守了一整天。傍晚，战斗静下来时，一颗子弹击中了首领。如今山峰、街道和学校都用他的名字，来这里的人，只想静一静。',
       keyFacts: [
@@ -97,7 +97,7 @@ export const texts: RouteTexts = {
     },
     {
       title: '科兹洛杜伊——登岸',
-      subtitle: '1876年5月17日（29日）',
+      subtitle: '1876 年 5 月 17 日（29 日）',
       description:
         '一群菜农带着箱子登上拉德茨基号汽船。快到科兹洛杜伊时，菜农们拿出军装和枪，波特夫逼船长靠上保加利亚的岸。他们下船，亲吻大地，朝巴尔干山脉走去。',
       keyFacts: [

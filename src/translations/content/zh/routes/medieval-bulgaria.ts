@@ -6,7 +6,7 @@ export const texts: RouteTexts = {
   stages: [
     {
       title: '查雷维茨',
-      subtitle: '1185年到1393年的都城',
+      subtitle: '1185 年到 1393 年的都城',
       description:
         '扬特拉河几乎从四面抱住山丘，替哨兵干了一半的活。剩下的由城墙来干。两百年里，墙后住着沙皇、牧首、手艺人，和戴王冠的俘虏。',
       keyFacts: [
@@ -109,7 +109,7 @@ export const texts: RouteTexts = {
       interactiveIdeas: ['从乌斯特拉城墙上看全景'],
     },
     {
-      subtitle: '1014年7月29日',
+      subtitle: '1014 年 7 月 29 日',
       description:
         '就在贝拉西察山下，拜占庭人翻山绕到了保加利亚军队背后。巴西尔二世下令刺瞎几千名俘虏，每一百人留一个独眼的带路。沙皇萨穆伊尔没能挺过这一幕。',
       keyFacts: [

@@ -18,7 +18,7 @@ export const texts: RouteTexts = {
       interactiveIdeas: ['AR：大火前后的院子', '3D 拉法伊尔十字架'],
     },
     {
-      subtitle: '11世纪',
+      subtitle: '11 世纪',
       description:
         '格里戈里·巴库里亚尼是拜占庭军中的统帅，1083 年，他为格鲁吉亚修士建了这座修道院。直到今天，墙上的格鲁吉亚文还和希腊文、保加利亚文待在一起。',
       keyFacts: [
@@ -64,7 +64,7 @@ export const texts: RouteTexts = {
       interactiveIdeas: ['用放大镜看壁画'],
     },
     {
-      subtitle: '12世纪',
+      subtitle: '12 世纪',
       description:
         '修道院四周的岩石近得很，敲板一响，回声就答应。1876 年 4 月，哈里通神父和巴乔·基罗的队伍守在这里，对手强出好几倍，他们撑了九天。',
       keyFacts: [
@@ -97,7 +97,7 @@ export const texts: RouteTexts = {
     },
     {
       title: '圣三一教堂——班斯科',
-      subtitle: '18世纪',
+      subtitle: '18 世纪',
       description:
         '18 世纪，班斯科人赶着商队走遍欧洲，富了起来。1835 年，他们盖起一座连大城市都没有的教堂。匠人们先去远方学手艺，后来班斯科有了自己的画派。',
       keyFacts: [

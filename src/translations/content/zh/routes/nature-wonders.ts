@@ -56,7 +56,7 @@ export const texts: RouteTexts = {
       interactiveIdeas: ['用石柱给自己盖座神庙'],
     },
     {
-      subtitle: '2914米——皮林',
+      subtitle: '2914 米——皮林',
       description:
         '维赫伦峰是大理石的，所以雪化了也发亮。从维赫伦山间旅舍走上去约三小时，从顶上看，皮林像一道浪，在打碎之前停住了。',
       keyFacts: [
@@ -113,7 +113,7 @@ export const texts: RouteTexts = {
       keyFacts: ['洞穴长约 200 米', '洞里找到过罗马钱币', '古代就有人住'],
     },
     {
-      subtitle: '2016米——巴尔干山脉',
+      subtitle: '2016 米——巴尔干山脉',
       description:
         '保加利亚最长的山地徒步从科姆峰开始：沿山脊一直走到海边的埃米内角。伊万·瓦佐夫当年在贝尔科维察当法官，爬上来过，后来用诗讲了这里的风景。',
       keyFacts: [

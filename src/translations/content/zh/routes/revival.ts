@@ -105,7 +105,7 @@ export const texts: RouteTexts = {
     },
     {
       title: '科尔多普洛夫宅邸——梅尔尼克',
-      subtitle: '18世纪',
+      subtitle: '18 世纪',
       description:
         '四层楼，客厅二十四扇窗，还有一座挖进沙丘的酒窖。科尔多普洛夫宅邸是为酒盖的：酒在下面陈，在上面卖，窗户装的是威尼斯彩色玻璃。',
       keyFacts: [

@@ -6,7 +6,7 @@ export const texts: RouteTexts = {
   stages: [
     {
       title: '卡赞勒克古墓',
-      subtitle: '公元前4世纪末的壁画',
+      subtitle: '公元前 4 世纪末的壁画',
       description:
         '在一间小圆厅里，一男一女在告别的宴席上牵着手，战车从他们头顶飞过。颜色已有二十三个世纪。原墓严加保护，客人走进的是一模一样的复制品。',
       keyFacts: [
@@ -58,7 +58,7 @@ export const texts: RouteTexts = {
     },
     {
       title: '斯特雷尔查色雷斯古墓',
-      subtitle: '公元前5至4世纪',
+      subtitle: '公元前 5 至 4 世纪',
       description:
         '斯特雷尔查附近安葬色雷斯君主时，海上已经来往着希腊人的船。所以线索把你带到瓦尔纳——去看色雷斯文物，和世界上最古老的黄金宝藏。',
       keyFacts: [
@@ -70,13 +70,13 @@ export const texts: RouteTexts = {
       interactiveIdeas: ['3D 瓦尔纳黄金'],
     },
     {
-      subtitle: '2世纪——罗马人的色雷斯',
+      subtitle: '2 世纪——罗马人的色雷斯',
       description:
         '大理石座位对着罗多彼山脉，将近十九个世纪了，没人想出更好的布景。今天这里唱歌剧，座位上还读得出各街区的名字。',
       keyFacts: ['剧场容得下几千名观众', '上个世纪才从填土下发现', '铭文告诉你谁坐在哪儿'],
     },
     {
-      subtitle: '4–6世纪',
+      subtitle: '4–6 世纪',
       description:
         '现代城市中间，躺着一座主教教堂的马赛克，那时基督教刚刚能见光。老神还没被忘记，地上已经走着彩色石子拼的鸟。',
       keyFacts: ['马赛克上有几何图形、飞鸟和植物', '这里的古城，人们认为就是帕提科波利斯'],
@@ -89,7 +89,7 @@ export const texts: RouteTexts = {
     },
     {
       title: '古代穹顶墓——波莫里耶',
-      subtitle: '2–3世纪',
+      subtitle: '2–3 世纪',
       description:
         '从外面看只是个土丘，里面一条长通道却带你走进圆厅，厅里的柱子像一朵巨大的石蘑菇。柱子是空心的，拱顶弯进柱子里，这样的墓，巴尔干半岛上没有第二座。',
       keyFacts: ['通道长约二十二米', '厅里有放骨灰瓮的壁龛', '照罗马样式用砖石建成'],

@@ -37,7 +37,7 @@ export const texts: SiteTexts = {
     ],
     relatedPeople: [
       { role: '革命者（1843–1876）', connection: '他在里巴里察附近牺牲，当时正在特特文的群山里找路。' },
-      { role: '革命者（† 1873）', connection: '他拉特特文人去阿拉巴科纳克劫款，引来了一连串逮捕。' },
+      { role: '革命者（卒于 1873 年）', connection: '他拉特特文人去阿拉巴科纳克劫款，引来了一连串逮捕。' },
     ],
     nearbySites: [
       { name: '织毯展厅', distance: '0 米', description: '红色、绿色和没完没了的耐心' },

@@ -67,7 +67,7 @@ export const texts: SiteTexts = {
       { name: '斯科别列夫公园', description: '战场上，树木间的大炮' },
     ],
     restaurants: [
-      { name: '“戴角帽的葡萄农”餐厅', description: '瓦片烤奶酪和普列文葡萄酒' },
+      { name: '“戴尖角帽的葡萄农”餐厅', description: '瓦片烤奶酪和普列文葡萄酒' },
       { name: '“二楼的鲶鱼”小饭馆', description: '多瑙河鱼汤' },
       { name: '“带勺子的喷泉”甜品店', description: '叠水旁边吃冰激凌' },
       { name: '“五间静室”旅馆', distance: '500 米', description: '第六间没有' },

@@ -42,7 +42,11 @@ export const texts: SiteTexts = {
         role: '教师、起义领袖（1839–1876）',
         connection: '他领着佩鲁什蒂察准备起义，在守城时牺牲。',
       },
-      { name: '科乔·切斯蒂门斯基', role: '鞋匠（† 1876）', connection: '他和家人留在教堂里，直到最后一刻。' },
+      {
+        name: '科乔·切斯蒂门斯基',
+        role: '鞋匠（卒于 1876 年）',
+        connection: '他和家人留在教堂里，直到最后一刻。',
+      },
     ],
     nearbySites: [
       { name: '大天使米迦勒教堂', distance: '500 米', description: '墙上留着围城的痕迹' },

@@ -38,7 +38,11 @@ export const texts: SiteTexts = {
       },
     ],
     relatedPeople: [
-      { name: '萨穆伊尔', role: '保加利亚君主（† 1014）', connection: '他带领军队，在山口打垮了拜占庭人。' },
+      {
+        name: '萨穆伊尔',
+        role: '保加利亚君主（卒于 1014 年）',
+        connection: '他带领军队，在山口打垮了拜占庭人。',
+      },
       {
         name: '巴西尔二世',
         role: '拜占庭皇帝（958–1025）',
