@@ -127,6 +127,7 @@ export const GUIDE = {
   /** What stands around the facts that he looks up. */
   card: {
     unknown: 'Това не го знам.',
+    offline: '📡 Без мрежа не мога да го погледна. Питай ме пак, щом се появи.',
     nextBest: 'Точен отговор нямам, но ето какво знам:',
     fitting: '🧭 Ето какво подхожда наблизо:',
     minutes: '⏱️ Отдели си около {count} мин',

@@ -23,7 +23,7 @@ export interface Meant {
 
 /** Who asks this means one site. */
 export const isOfOneSite = (wish: Question['wish']): boolean =>
-  wish === 'facts' || (OF_A_PLACE.has(wish) && wish !== 'way');
+  wish === 'facts' || wish === 'life' || (OF_A_PLACE.has(wish) && wish !== 'way');
 
 /** The site that is meant by the name of its town: "the tomb in Kazanlak", "when did Tarnovo fall" on its walls. */
 function siteOfTown(

@@ -102,7 +102,8 @@ export function understand(
       : undefined,
     pointer: keysOf(POINTERS).find((pointer) => has(POINTERS[pointer])),
     telling: wordsOf(asked).filter(
-      (word) => !isNamed(word) && !has(WISHES.small.words, word) && !has(WISHES.about.words, word),
+      (word) =>
+        !isNamed(word) && ![WISHES.small.words, WISHES.about.words, ...sorts].some((row) => has(row, word)),
     ),
     isClear: wordsOf(asked).every(
       (word) => word.length < 3 || isNamed(word) || isKnown(word) || /\d/.test(word) || HAN.test(word),

@@ -109,8 +109,13 @@ export function dictionary(table: readonly string[], locale: Locale): Dictionary
     has: (word) => sisters(word).some((known) => `${word} `.startsWith(known)),
     mend: (word) =>
       sisters(word)
-        .map((right) => right.trim())
-        // The word may go on: "ресторнати".
-        .find((right) => [0, 1].some((more) => isSlip(word.slice(0, right.length + more), right))) ?? word,
+        .find((right) => {
+          // An ending may follow: "ресторнати".
+          const rest = right.endsWith(' ') ? 0 : word.length - right.length;
+          return (
+            rest < 4 && [0, 1].some((more) => isSlip(word.slice(0, word.length - rest + more), right.trim()))
+          );
+        })
+        ?.trim() ?? word,
   };
 }

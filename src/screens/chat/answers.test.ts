@@ -54,6 +54,7 @@ const ASKED: Readonly<Record<Locale, readonly Case[]>> = {
     ['колко стъпала има', /деветстотин/, SHIPKA],
     ['Кой е Левски? / а кога е роден', /Карлово/],
     ['кой е ушил знамето', /Райна/],
+    ['къде е роден ботев', /Калофер/],
     ['какво е самодива', /\*\*Самодива/],
     ['Колко са ми останали?', /2\/219/],
     ['моят прогрес', /2 \/ 219/],
@@ -98,6 +99,7 @@ const ASKED: Readonly<Record<Locale, readonly Case[]>> = {
     ['i cant find my wife', /112/],
     ['is it safe to drink tap water', /Tap water/],
     ['how far are the seven lakes', /Seven Rila Lakes[^]*km/],
+    ['is it slippery', /can't judge/, RILA],
     ['toilet???', /don't have toilets/],
   ],
   ru: [
@@ -105,6 +107,7 @@ const ASKED: Readonly<Record<Locale, readonly Case[]>> = {
     ['сколько стоит билет во дворец в балчике', /10 лв\. \(5 €\)/],
     ['до скольки открыто', /07:00–20:00/, RILA],
     ['заблудились в горах что делать', /112/],
+    ['а сколько людей помещалось', /Рильский монастырь/, RILA],
     ['где переночевать недорого', /★/],
     ['расскажи про рильский монастырь / а сколько стоит вход', /Бесплатно/],
   ],

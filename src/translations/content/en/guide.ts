@@ -123,6 +123,7 @@ export const texts: GuideTexts = {
   },
   card: {
     unknown: "I don't know that.",
+    offline: "📡 I can't look that up without a network. Ask again as soon as there is one.",
     nextBest: 'I have no exact answer, but this is what I know:',
     fitting: '🧭 Here is what suits you nearby:',
     minutes: '⏱️ Allow about {count} min',
@@ -150,18 +151,18 @@ export const texts: GuideTexts = {
   wishes: {
     danger: {
       words:
-        'storm_is_coming storm_coming lightning thunder need_help_ need_help$ please_help_ help_us_ were_lost we_are_lost im_lost i_am_lost got_lost get_lost lost_our_way lost_my_way lost_the_path lost_the_trail lost_in_the lost_on_the lost$ child_is_missing is_missing went_missing cant_find_the_path cant_find_the_trail cant_find_the_way emergency accident crashed car_crash hospital doctor police theres_a_fire there_is_a_fire on_fire forest_fire wildfire firefight fire_brigade fire_department rescue hurt injur bleeding bleed broke_her broke_his broke_my_leg broke_my_arm broke_my_ank broke_my_wr_ broke_a_leg broken_leg broken_arm broken_ankle broken_bone broken_wrist sprain twisted i_fell he_fell she_fell son_fell daughter_fell fell_down fell_off fell_and unconscious faint passed_out not_breathing cant_breathe choking drowning allergic heart_attack having_a_stroke chest_pain stung_by_ got_stung snake_bit bitten bit_me_ bit_my_ a_snake viper saw_a_bear a_bear_ tick_bite poisoned has_a_fever high_fever vomit throwing_up_ is_sick feel_sick im_sick i_am_sick feeling_ill is_ill burned_my_ burnt_my_ heatstroke heat_stroke sunstroke hypotherm im_freezing we_are_stuck were_stuck im_stuck i_am_stuck trapped avalanche flood attacked_me_ being_attacked following_me_ threaten assault cant_walk cant_move in_danger getting_dark too_dark dizzy dont_feel_well not_feeling_well feel_unwell feel_ill feeling_sick feels_sick shivering trembling pale_ bear_ wild_boar being_followed is_following followed_by chasing_ suicid kill_myself want_to_die dog_attack dogs_attack stray_dogs cant_get_up cant_get_down cant_stand_up cant_go_on collapsed overdose rockfall landslide cut_my_ cut_his_ cut_her_ has_fallen have_fallen wife_fell husband_fell friend_fell kid_fell child_fell slipped broke_his_ broke_her_ see_a_wolf saw_a_wolf ankle_ my_leg_ my_arm_ my_knee_ my_head_ my_chest_ my_stomach my_back_ wrist_ is_broken_and theres_smoke smoke_coming smoke_from see_smoke smell_smoke',
+        'storm_is_coming storm_coming lightning thunder need_help_ need_help$ please_help_ help_us_ were_lost we_are_lost im_lost i_am_lost got_lost get_lost lost_our_way lost_my_way lost_the_path lost_the_trail lost_in_the lost_on_the lost$ child_is_missing is_missing went_missing cant_find_the_path cant_find_the_trail cant_find_the_way emergency accident crashed car_crash hospital doctor police theres_a_fire there_is_a_fire on_fire forest_fire wildfire firefight fire_brigade fire_department rescue hurt injur bleeding bleed broke_her broke_his broke_my_leg broke_my_arm broke_my_ank broke_my_wr_ broke_a_leg broken_leg broken_arm broken_ankle broken_bone broken_wrist sprain twisted i_fell he_fell she_fell son_fell daughter_fell fell_down fell_off fell_and unconscious faint passed_out not_breathing cant_breathe choking drowning allergic heart_attack having_a_stroke chest_pain stung_by_ got_stung snake_bit bitten bit_me_ bit_my_ a_snake viper saw_a_bear a_bear_ tick_bite poisoned has_a_fever high_fever vomit throwing_up_ is_sick feel_sick im_sick i_am_sick feeling_ill is_ill burned_my_ burnt_my_ heatstroke heat_stroke sunstroke hypotherm im_freezing we_are_stuck were_stuck im_stuck i_am_stuck trapped avalanche flood attacked_me_ being_attacked following_me_ threaten assault cant_walk cant_move in_danger getting_dark too_dark dizzy dont_feel_well not_feeling_well feel_unwell feel_ill feeling_sick feels_sick shivering trembling pale_ bear_ wild_boar being_followed is_following followed_by chasing_ suicid kill_myself want_to_die dog_attack dogs_attack stray_dogs cant_get_up cant_get_down cant_stand_up cant_go_on collapsed overdose rockfall landslide cut_my_ cut_his_ cut_her_ has_fallen have_fallen wife_fell husband_fell friend_fell kid_fell child_fell slipped broke_his_ broke_her_ see_a_wolf saw_a_wolf ankle_ my_leg_ my_arm_ my_knee_ my_head_ my_chest_ my_stomach my_back_ wrist_ is_broken_and theres_smoke smoke_coming smoke_from see_smoke smell_smoke bothering_me harass stalk headache altitude_sick',
       answer:
         "🆘 In an emergency, call **112**. It's free, and one number reaches doctors, police, firefighters and mountain rescue.\n\nSay what has happened, how many you are and where you are. Stay on the line until they tell you to hang up.",
     },
     safe: {
-      words: 'dangerous danger_ safe_ safety bears_ snakes_ any_wolves',
+      words: 'dangerous danger_ safe_ safety bears_ snakes_ any_wolves slippery steep',
       answer:
         "I can't judge from here whether it is safe today. Ask on the spot, stay on the path and behind the railing, and keep out of places that are closed. In trouble, call **112**.",
     },
     lost: {
       words:
-        'lost_ stole robbed robbery theft thief thieves pickpocket mugged passport wallet purse_ id_card embassy consulate left_my_ forgot_my_ left_behind snatch nicked cant_find cannot_find scam ripped_off rip_off overcharg cheated missing_',
+        'lost_ stole robbed robbery theft thief thieves pickpocket mugged passport wallet purse_ id_card embassy consulate left_my_ forgot_my_ left_behind snatch nicked cant_find cannot_find scam ripped_off rip_off overcharg cheated missing_ my_keys',
       answer:
         'For stolen things and lost papers, go to the nearest police station or call **112**. Without a passport, turn to your embassy too. If you left something at a site, ask at its ticket desk.',
     },
@@ -178,7 +179,7 @@ export const texts: GuideTexts = {
     },
     pharmacy: {
       words:
-        'pharmac drugstore chemist medicine painkiller ibuprofen paracetamol aspirin band_aid bandage plasters sunscreen',
+        'pharmac drugstore chemist medicine painkiller ibuprofen paracetamol aspirin band_aid bandage plasters sunscreen dentist toothache',
       answer:
         '💊 I don\'t have pharmacies on my list. Search for "pharmacy" on your phone\'s map: it also shows which one is open now. If it is urgent, call **112**.',
     },
@@ -240,7 +241,7 @@ export const texts: GuideTexts = {
     },
     checkIn: {
       words:
-        'check_in_ checkin checked_in_ visit_count visit_didnt visit_doesnt visit_not visit_isnt visit_wasnt didnt_count not_count doesnt_count count_my_visit register_my_visit log_my_visit record_my_',
+        'check_in_ checkin checked_in_ visit_count visit_didnt visit_doesnt visit_not visit_isnt visit_wasnt didnt_count not_count doesnt_count count_my_visit register_my_visit log_my_visit record_my_ gps_',
       answer:
         "📍 A visit counts within 200 meters of the site. Open its page and tap the visit button. If it doesn't work, see that GPS is on, step into the open and try again.",
     },
@@ -281,7 +282,8 @@ export const texts: GuideTexts = {
         'Bulgaria has used the euro since 1 January 2026. In small museums, monasteries and mountain huts, carry some cash as well.',
     },
     dress: {
-      words: 'wear_ wearing dress clothes clothing shoes boots jacket shorts cover_my_ headscarf pack_for',
+      words:
+        'wear_ wearing dress clothes clothing shoes boots jacket shorts cover_my_ headscarf pack_for pack_ gear_ equipment crampons',
       answer:
         "For monasteries and churches, cover your shoulders and knees. For fortresses and caves, wear sturdy shoes, and bring a jacket for the caves: it's chilly inside even in August.",
     },
@@ -322,7 +324,7 @@ export const texts: GuideTexts = {
     },
     price: {
       words:
-        'how_much price ticket cost_ costs fee_ fees entrance admission entry_ discount concession free_for is_it_free is_entry_free is_this_free do_i_pay do_we_pay do_you_pay have_to_pay need_to_pay student senior and_for_kids and_for_children and_for_a_child and_kids what_about_kids what_about_children family_ticket expensive guided_tour audio_guide audioguide',
+        'how_much price ticket cost_ costs fee_ fees entrance admission entry_ discount concession free_for is_it_free is_entry_free is_this_free do_i_pay do_we_pay do_you_pay have_to_pay need_to_pay student senior and_for_kids and_for_children and_for_a_child and_kids what_about_kids what_about_children family_ticket expensive guided_tour audio_guide audioguide kids_pay children_pay',
     },
     shop: {
       words: 'souvenir buy_ shop_ shops_ shopping supermarket grocer market_ markets sim_card',
@@ -337,6 +339,7 @@ export const texts: GuideTexts = {
     long: {
       words: 'how_long take_long long_does long_is_ much_time many_hours time_do_i_need time_do_we_need',
     },
+    life: { words: 'wrote die_ died_ death born hanged killed buried married executed' },
     way: {
       words:
         'how_far how_do_i_get how_do_we_get how_can_i_get how_can_we_get how_to_get get_to_ get_there far_ distance_to_ distance_from what_distance directions way_to_ road_to_ km_ kilomet miles where_is_ wheres_ where_are located navigate drive_to_ directions distance_between',
@@ -387,7 +390,7 @@ export const texts: GuideTexts = {
     },
     facts: {
       words:
-        'what_happened built old_ build_ founded found_ created made_ tall_ high_ height deep_ big_ fall_ fell_ conquer captured wrote written painted die_ died_ death born lived live_ abandon destroy hanged killed',
+        'what_happened built old_ build_ founded found_ created made_ tall_ high_ height deep_ big_ fall_ fell_ conquer captured written painted lived live_ abandon destroy',
     },
     about: {
       words:
@@ -427,6 +430,7 @@ export const texts: GuideTexts = {
   nicknames: {
     52: 'Kaliakra',
     66: 'Rila Lakes; Seven Lakes',
+    161: 'Vitosha',
     172: 'Nevsky; the cathedral with the golden domes',
     200: 'the flying saucer; the UFO',
   },

@@ -121,6 +121,7 @@ export const texts: GuideTexts = {
   },
   card: {
     unknown: 'Eso no lo sé.',
+    offline: '📡 Sin red no puedo mirarlo. Pregúntame otra vez en cuanto haya.',
     nextBest: 'No tengo la respuesta exacta, pero esto es lo que sé:',
     fitting: '🧭 Esto te puede venir bien por aquí:',
     minutes: '⏱️ Resérvale unos {count} min',
@@ -148,12 +149,12 @@ export const texts: GuideTexts = {
   wishes: {
     danger: {
       words:
-        'viene_una_tormenta tormenta_se rayos_ ayuda$ ayuda_por ayudame$ necesito_ayuda necesitamos_ayuda socorro auxilio urgencia emergencia nos_hemos_perdido nos_perdimos me_he_perdido me_perdi_ estamos_perdid estoy_perdid perdidos_en_ no_encuentro_el_cam no_encontramos_el_cam mi_hijo_se_ha_ mi_hija_se_ha_ se_ha_perdido se_perdio_ ha_desaparecido desaparecid mordido mordio picado_una picado_un_ picadura serpiente vibora un_oso_ garrapata me_he_roto se_ha_roto_el_brazo se_ha_roto_la_pier se_ha_roto_un_ se_rompio_el_brazo se_rompio_la_pier pierna_rota brazo_roto tobillo esguince torcido me_he_caido se_ha_caido se_cayo_ me_cai_ herid sangr inconsciente desmay no_respira no_puedo_respirar no_puedo_andar no_puedo_caminar se_ahoga ahogando atragant alergi envenen infarto ictus dolor_en_ duele_ me_duele le_duele fiebre vomit enferm mareado mareada me_encuentro_mal me_siento_mal se_encuentra_mal medico_ doctor ambulancia hospital policia bomberos incendio hay_fuego accidente rescate atrapad atascad avalancha inundacion me_atac me_sigue amenaz agredi insolacion golpe_de_calor hipotermia congel deshidrat quemadura quemado se_hace_de_noche mareo no_me_encuentro_bien no_me_siento_bien no_puede_levant no_puede_andar no_puede_caminar no_puede_respirar temblando tiembla palid un_lobo jabali perros_salvajes perros_sueltos me_estan_siguiendo me_persig suicid quiero_morir no_podemos_bajar no_puedo_bajar me_he_cortado me_corte_ se_ha_cortado resbal humo_ mi_pierna mi_brazo rodilla_ mi_cabeza mi_espalda estomago',
+        'viene_una_tormenta tormenta_se rayos_ ayuda$ ayuda_por ayudame$ necesito_ayuda necesitamos_ayuda socorro auxilio urgencia emergencia nos_hemos_perdido nos_perdimos me_he_perdido me_perdi_ estamos_perdid estoy_perdid perdidos_en_ no_encuentro_el_cam no_encontramos_el_cam mi_hijo_se_ha_ mi_hija_se_ha_ se_ha_perdido se_perdio_ ha_desaparecido desaparecid mordido mordio picado_una picado_un_ picadura serpiente vibora un_oso_ garrapata me_he_roto se_ha_roto_el_brazo se_ha_roto_la_pier se_ha_roto_un_ se_rompio_el_brazo se_rompio_la_pier pierna_rota brazo_roto tobillo esguince torcido me_he_caido se_ha_caido se_cayo_ me_cai_ herid sangr inconsciente desmay no_respira no_puedo_respirar no_puedo_andar no_puedo_caminar se_ahoga ahogando atragant alergi envenen infarto ictus dolor_en_ duele_ me_duele le_duele fiebre vomit enferm mareado mareada me_encuentro_mal me_siento_mal se_encuentra_mal medico_ doctor ambulancia hospital policia bomberos incendio hay_fuego accidente rescate atrapad atascad avalancha inundacion me_atac me_sigue amenaz agredi insolacion golpe_de_calor hipotermia congel deshidrat quemadura quemado se_hace_de_noche mareo no_me_encuentro_bien no_me_siento_bien no_puede_levant no_puede_andar no_puede_caminar no_puede_respirar temblando tiembla palid un_lobo jabali perros_salvajes perros_sueltos me_estan_siguiendo me_persig suicid quiero_morir no_podemos_bajar no_puedo_bajar me_he_cortado me_corte_ se_ha_cortado humo_ mi_pierna mi_brazo rodilla_ mi_cabeza mi_espalda estomago resbale_ se_resbalo me_molesta acoso acosando',
       answer:
         '🆘 En una emergencia, llama al **112**. Es gratis y un solo número atiende a médicos, policía, bomberos y rescate de montaña.\n\nDi qué ha pasado, cuántos sois y dónde estáis. No cuelgues hasta que te lo digan.',
     },
     safe: {
-      words: 'peligro segur osos_ serpientes_',
+      words: 'peligro segur osos_ serpientes_ resbaladiz',
       answer:
         'Desde aquí no puedo saber si hoy es seguro. Pregunta allí mismo, no te salgas del sendero ni pases la barandilla, y no entres donde esté cerrado. En un apuro, llama al **112**.',
     },
@@ -176,7 +177,7 @@ export const texts: GuideTexts = {
     },
     pharmacy: {
       words:
-        'farmacia medicament medicina_ pastilla aspirina ibuprofeno paracetamol tirita venda_ analgesic crema_solar',
+        'farmacia medicament medicina_ pastilla aspirina ibuprofeno paracetamol tirita venda_ analgesic crema_solar dentista',
       answer:
         '💊 No tengo las farmacias en mi lista. Busca “farmacia” en el mapa del móvil: también dice cuál está abierta ahora. Si es urgente, llama al **112**.',
     },
@@ -318,7 +319,7 @@ export const texts: GuideTexts = {
     },
     price: {
       words:
-        'cuanto_cuesta cuanto_vale cuanto_es_ cuanto_sale cuesta_ cuestan_ precio entrada_ entradas billete_ tarifa descuento hay_que_pagar tengo_que_pagar se_paga pagar_entrada estudiante jubilad pensionista y_para_ninos y_los_ninos y_para_los es_gratis es_gratuit la_entrada_es_ caro_ visita_guiada audioguia',
+        'cuanto_cuesta cuanto_vale cuanto_es_ cuanto_sale cuesta_ cuestan_ precio entrada_ entradas billete_ tarifa descuento hay_que_pagar tengo_que_pagar se_paga pagar_entrada estudiante jubilad pensionista y_para_ninos y_los_ninos y_para_los es_gratis es_gratuit la_entrada_es_ caro_ visita_guiada audioguia pagan_ pagamos_ paga_',
     },
     shop: {
       words:
@@ -332,6 +333,7 @@ export const texts: GuideTexts = {
     },
     phone: { words: 'telefono numero_de_ llamar_al_museo contactar' },
     long: { words: 'cuanto_se_tarda cuanto_tarda cuanto_dura cuanto_tiempo tarda_ dura_ cuantas_horas' },
+    life: { words: 'escribio murio muerte nacio nacid ahorcad enterrad casad' },
     way: {
       words:
         'a_cuanto_esta como_llego como_llegar como_se_llega como_se_va_ como_voy como_ir_ como_vamos lejos distancia kilometr km_ camino_a_ carretera_a_ donde_esta_ donde_queda donde_se_encuentra direccion indicaciones',
@@ -386,7 +388,7 @@ export const texts: GuideTexts = {
     },
     facts: {
       words:
-        'que_paso construy construid antigu fundad fundo_ creo_ creado altura alto_ alta_ mide_ profund cayo_ conquist escribio pinto_ murio muerte nacio nacid vivio vivia abandonad destruid ahorcad',
+        'que_paso construy construid antigu fundad fundo_ creo_ creado altura alto_ alta_ mide_ profund cayo_ conquist pinto_ vivio vivia abandonad destruid',
     },
     about: {
       words:
@@ -426,6 +428,7 @@ export const texts: GuideTexts = {
   nicknames: {
     52: 'Kaliakra',
     66: 'lagos de Rila; Siete Lagos',
+    161: 'Vitosha',
     172: 'Nevski; la catedral de las cúpulas doradas',
     200: 'el platillo volante; el ovni',
   },

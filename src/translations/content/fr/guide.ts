@@ -122,6 +122,7 @@ export const texts: GuideTexts = {
   },
   card: {
     unknown: 'Ça, je ne le sais pas.',
+    offline: '📡 Sans réseau, je ne peux pas regarder. Redemande-moi dès qu’il y en a.',
     nextBest: 'Je n’ai pas de réponse exacte, mais voici ce que je sais :',
     fitting: '🧭 Voici ce qui peut te convenir près d’ici :',
     minutes: '⏱️ Compte environ {count} min',
@@ -149,12 +150,12 @@ export const texts: GuideTexts = {
   wishes: {
     danger: {
       words:
-        'orage_arrive foudre au_secours a_l_aide aidez_moi aide$ besoin_d_aide urgence sommes_perdus on_est_perdu suis_perdu me_suis_perdu s_est_perdu nous_sommes_perdu on_s_est_perdu perdu_le_chemin perdu_le_sentier perdus_dans perdu_dans perdus$ perdu$ ne_trouve_plus_le_ch_ ne_trouve_plus_le_sen retrouve_plus_le_ch_ a_disparu disparu_ mordu piqu serpent vipere un_ours_ tique_ casse_la_jambe casse_le_bras casse_la_chev casse_le_pied casse_le_poign jambe_cassee bras_casse cheville foulure foule_ fracture tombe_ tombee_ est_tombe suis_tombe je_me_suis_fait_mal blesse saigne sang_ inconscient evanoui respire_plus respire_pas peux_plus_march peux_pas_march peux_plus_respir etouff noie_ noyade allerg empoison infarctus crise_cardiaque avc_ mal_a_la_ mal_au_ mal_a_ma_ j_ai_mal il_a_mal elle_a_mal fievre vomi malade malaise medecin docteur ambulance samu_ hopital police_ gendarm pompier incendie au_feu il_y_a_le_feu en_feu accident sauvetage secouriste secours coince avalanche inondation agress attaque_moi on_m_a_attaq me_suit menace insolation coup_de_chaleur hypotherm deshydrat brule_ brulure nuit_tombe vertige tete_tourne tete_qui_tourne me_sens_mal sens_pas_bien va_pas_bien tremble_ pale_ sanglier on_me_suit quelqu_un_me_suit peut_plus_march peut_pas_march peut_plus_se_lever peut_pas_se_lever peut_plus_respir arrive_pas_a_respirer suicid envie_de_mourir s_est_coupe me_suis_coupe bloques_ bloque_ glisse_ un_loup_ urgent$ fumee_ ma_jambe ma_cheville mon_bras mon_genou mon_ventre mon_pied',
+        'orage_arrive foudre au_secours a_l_aide aidez_moi aide$ besoin_d_aide urgence sommes_perdus on_est_perdu suis_perdu me_suis_perdu s_est_perdu nous_sommes_perdu on_s_est_perdu perdu_le_chemin perdu_le_sentier perdus_dans perdu_dans perdus$ perdu$ ne_trouve_plus_le_ch_ ne_trouve_plus_le_sen retrouve_plus_le_ch_ a_disparu disparu_ mordu piqu serpent vipere un_ours_ tique_ casse_la_jambe casse_le_bras casse_la_chev casse_le_pied casse_le_poign jambe_cassee bras_casse cheville foulure foule_ fracture tombe_ tombee_ est_tombe suis_tombe je_me_suis_fait_mal blesse saigne sang_ inconscient evanoui respire_plus respire_pas peux_plus_march peux_pas_march peux_plus_respir etouff noie_ noyade allerg empoison infarctus crise_cardiaque avc_ mal_a_la_ mal_au_ mal_a_ma_ j_ai_mal il_a_mal elle_a_mal fievre vomi malade malaise medecin docteur ambulance samu_ hopital police_ gendarm pompier incendie au_feu il_y_a_le_feu en_feu accident sauvetage secouriste secours coince avalanche inondation agress attaque_moi on_m_a_attaq me_suit menace insolation coup_de_chaleur hypotherm deshydrat brule_ brulure nuit_tombe vertige tete_tourne tete_qui_tourne me_sens_mal sens_pas_bien va_pas_bien tremble_ pale_ sanglier on_me_suit quelqu_un_me_suit peut_plus_march peut_pas_march peut_plus_se_lever peut_pas_se_lever peut_plus_respir arrive_pas_a_respirer suicid envie_de_mourir s_est_coupe me_suis_coupe bloques_ bloque_ glisse_ un_loup_ urgent$ fumee_ ma_jambe ma_cheville mon_bras mon_genou mon_ventre mon_pied m_embete harcel',
       answer:
         '🆘 En cas d’urgence, appelle le **112**. C’est gratuit, et un seul numéro joint médecins, police, pompiers et secours en montagne.\n\nDis ce qui s’est passé, combien vous êtes et où vous êtes. Reste en ligne jusqu’à ce qu’on te dise de raccrocher.',
     },
     safe: {
-      words: 'danger sur_de_ securite des_ours serpents_ risque_',
+      words: 'danger sur_de_ securite des_ours serpents_ risque_ glissant',
       answer:
         'Je ne peux pas juger d’ici si c’est sûr aujourd’hui. Demande sur place, reste sur le sentier et derrière la rambarde, et n’entre pas là où c’est fermé. En cas de problème, appelle le **112**.',
     },
@@ -177,7 +178,7 @@ export const texts: GuideTexts = {
     },
     pharmacy: {
       words:
-        'pharmacie medicament cachet_ comprime aspirine doliprane ibuprofene paracetamol pansement bandage creme_solaire',
+        'pharmacie medicament cachet_ comprime aspirine doliprane ibuprofene paracetamol pansement bandage creme_solaire dentiste',
       answer:
         '💊 Je n’ai pas les pharmacies sur ma liste. Cherche « pharmacie » sur la carte du téléphone : elle montre aussi laquelle est ouverte. Si c’est urgent, appelle le **112**.',
     },
@@ -199,7 +200,7 @@ export const texts: GuideTexts = {
     },
     cash: {
       words:
-        'distributeur banque_ banques_ bureau_de_change changer_de_l_argent retirer_de_ retirer_des dab_',
+        'distributeur banque_ banques_ bureau_de_change changer_de_l_argent retirer_de_ retirer_des dab_ distrib',
       answer:
         '🏧 Je n’ai pas les distributeurs sur ma liste. Regarde la carte du téléphone. Toutes les villes en ont, mais souvent ni les villages ni les refuges.',
     },
@@ -279,7 +280,8 @@ export const texts: GuideTexts = {
         'La Bulgarie est à l’euro depuis le 1er janvier 2026. Dans les petits musées, les monastères et les refuges, prends aussi un peu de liquide.',
     },
     dress: {
-      words: 'habill vetement tenue_ s_habiller chaussure short_ shorts_ jupe foulard epaules porter_pour',
+      words:
+        'habill vetement tenue_ s_habiller chaussure short_ shorts_ jupe foulard epaules porter_pour pull_',
       answer:
         'Pour un monastère ou une église, couvre-toi les épaules et les genoux. Pour les forteresses et les grottes, mets de bonnes chaussures, et prends une veste pour les grottes : il y fait frais même en août.',
     },
@@ -318,7 +320,7 @@ export const texts: GuideTexts = {
     },
     price: {
       words:
-        'combien_coute combien_ca_ combien_c_est c_est_combien ca_coute coute_ coutent prix_ tarif billet entree_ entrees payant_ payante_ payer_l_ faut_il_payer doit_on_payer on_paye on_paie reduction etudiant senior_ retraite et_pour_les_enfants et_les_enfants et_pour_un_enfant c_est_gratuit est_ce_gratuit gratuit_pour cher_ visite_guidee audioguide',
+        'combien_coute combien_ca_ combien_c_est c_est_combien ca_coute coute_ coutent prix_ tarif billet entree_ entrees payant_ payante_ payer_l_ faut_il_payer doit_on_payer on_paye on_paie reduction etudiant senior_ retraite et_pour_les_enfants et_les_enfants et_pour_un_enfant c_est_gratuit est_ce_gratuit gratuit_pour cher_ visite_guidee audioguide paient_',
     },
     shop: {
       words:
@@ -332,6 +334,7 @@ export const texts: GuideTexts = {
     },
     phone: { words: 'telephone numero_de_ appeler_le_ contacter' },
     long: { words: 'combien_de_temps duree dure_ prend_du_temps combien_d_heures' },
+    life: { words: 'ecrit_ mort_ mourut decede ne_en_ nee_en_ naissance pendu_ enterre_ marie_ tue_' },
     way: {
       words:
         'loin_ comment_aller comment_y_aller comment_on_va_ comment_venir comment_se_rendre comment_rejoindre distance kilometr km_ route_pour chemin_pour ou_est_ ou_se_trouve ou_se_situe ou_c_est itineraire_vers a_combien_de_',
@@ -386,7 +389,7 @@ export const texts: GuideTexts = {
     },
     facts: {
       words:
-        'que_s_est_il_passe construit construite bati_ batie_ ancien_ ancienne fonde_ fondee_ fondateur cree_ creee haut_ haute_ hauteur mesure_ profond tombe_en_ prise_de_ conquis ecrit_ peint_ mort_ mourut decede ne_en_ nee_en_ naissance vecu_ vivait habit abandonn detruit pendu_',
+        'que_s_est_il_passe construit construite bati_ batie_ ancien_ ancienne fonde_ fondee_ fondateur cree_ creee haut_ haute_ hauteur mesure_ profond tombe_en_ prise_de_ conquis peint_ vecu_ vivait habit abandonn detruit',
     },
     about: {
       words:
@@ -426,6 +429,7 @@ export const texts: GuideTexts = {
   nicknames: {
     52: 'Kaliakra',
     66: 'lacs de Rila; Sept Lacs',
+    161: 'Vitocha',
     172: 'Nevski; la cathédrale aux dômes dorés',
     200: 'la soucoupe volante; l’ovni',
   },

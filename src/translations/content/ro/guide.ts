@@ -123,6 +123,7 @@ export const texts: GuideTexts = {
   },
   card: {
     unknown: 'Asta nu o știu.',
+    offline: '📡 Fără rețea nu pot să mă uit. Întreabă-mă din nou când apare.',
     nextBest: 'Un răspuns exact nu am, dar iată ce știu:',
     fitting: '🧭 Iată ce ți se potrivește prin apropiere:',
     minutes: '⏱️ Fă-ți timp cam {count} min',
@@ -150,12 +151,12 @@ export const texts: GuideTexts = {
   wishes: {
     danger: {
       words:
-        'vine_furtuna fulger ajutor ajutati ajuta_ma$ salvati urgenta ne_am_ratacit m_am_ratacit s_a_ratacit ratacit ne_am_pierdut$ m_am_pierdut s_a_pierdut_cop am_pierdut_drum am_pierdut_potec pierduti_pe_ nu_gasesc_drum nu_gasim_drum nu_stiu_unde_sunt nu_stim_unde_suntem a_disparut disparut_cop muscat musca_ intepat sarpe_ vipera urs_ ursul capusa rupt_picior rupt_mana rupt_piciorul mi_am_rupt si_a_rupt fractur luxat scrantit glezna cazut_ am_cazut a_cazut ranit rana_ sangere sange inconstient lesinat nu_respira nu_pot_respira nu_pot_merge sufoc ineaca inec alergi otravi infarct avc_ ma_doare il_doare o_doare doare_ durere_in_ febra vomita varsa_ bolnav imi_e_rau mi_e_rau i_e_rau ii_e_rau ameteli doctor medic_ medicul salvare ambulant spital politi pompier incendiu foc_in_ arde_ accident salvamont blocat blocati avalansa inundati ataca_ m_a_atacat ne_a_atacat urmareste ameninta insolati hipotermi inghet deshidrat arsura ars_la_ se_intuneca ametit ameteste nu_ma_simt_bine nu_se_simte_bine ma_simt_rau se_simte_rau nu_poate_merge nu_se_poate_ridica nu_poate_respira nu_pot_cobori nu_putem_cobori tremura palid mistret caini_vagab cainii_ne_ ma_urmar suicid sinucid vreau_sa_mor m_am_taiat s_a_taiat m_am_lovit s_a_lovit alunecat un_lup_ urgent$ fum_ genunchi burta_ stomac',
+        'vine_furtuna fulger ajutor ajutati ajuta_ma$ salvati urgenta ne_am_ratacit m_am_ratacit s_a_ratacit ratacit ne_am_pierdut$ m_am_pierdut s_a_pierdut_cop am_pierdut_drum am_pierdut_potec pierduti_pe_ nu_gasesc_drum nu_gasim_drum nu_stiu_unde_sunt nu_stim_unde_suntem a_disparut disparut_cop muscat musca_ intepat sarpe_ vipera urs_ ursul capusa rupt_picior rupt_mana rupt_piciorul mi_am_rupt si_a_rupt fractur luxat scrantit glezna cazut_ am_cazut a_cazut ranit rana_ sangere sange inconstient lesinat nu_respira nu_pot_respira nu_pot_merge sufoc ineaca inec alergi otravi infarct avc_ ma_doare il_doare o_doare doare_ durere_in_ febra vomita varsa_ bolnav imi_e_rau mi_e_rau i_e_rau ii_e_rau ameteli doctor medic_ medicul salvare ambulant spital politi pompier incendiu foc_in_ arde_ accident salvamont blocat blocati avalansa inundati ataca_ m_a_atacat ne_a_atacat urmareste ameninta insolati hipotermi inghet deshidrat arsura ars_la_ se_intuneca ametit ameteste nu_ma_simt_bine nu_se_simte_bine ma_simt_rau se_simte_rau nu_poate_merge nu_se_poate_ridica nu_poate_respira nu_pot_cobori nu_putem_cobori tremura palid mistret caini_vagab cainii_ne_ ma_urmar suicid sinucid vreau_sa_mor m_am_taiat s_a_taiat m_am_lovit s_a_lovit alunecat un_lup_ urgent$ fum_ genunchi burta_ stomac ma_hartuieste hartui',
       answer:
         '🆘 La nevoie sună la **112**. E gratuit și un singur număr te leagă cu medicii, poliția, pompierii și salvamontul.\n\nSpune ce s-a întâmplat, câți sunteți și unde sunteți. Rămâi pe fir până ți se spune să închizi.',
     },
     safe: {
-      words: 'pericul sigur_ siguranta ursi_ serpi_',
+      words: 'pericul sigur_ siguranta ursi_ serpi_ alunecos',
       answer:
         'De aici nu pot să-mi dau seama dacă azi e sigur. Întreabă la fața locului, rămâi pe potecă și în spatele balustradei și nu intra unde e închis. La nevoie sună la **112**.',
     },
@@ -178,7 +179,7 @@ export const texts: GuideTexts = {
     },
     pharmacy: {
       words:
-        'farmaci medicament pastil_ pastile aspirin paracetamol ibuprofen nurofen plasture bandaj calmant crema_de_soare',
+        'farmaci medicament pastil_ pastile aspirin paracetamol ibuprofen nurofen plasture bandaj calmant crema_de_soare dentist',
       answer:
         '💊 Farmaciile nu le am pe listă. Caută „farmacie” pe harta telefonului: îți arată și care e deschisă acum. Dacă e urgent, sună la **112**.',
     },
@@ -195,7 +196,7 @@ export const texts: GuideTexts = {
     },
     rules: {
       words:
-        'poze_ poza_ fotograf filmez selfi blit_ drona_ caine cainele caini animale_ animal_ scaun_cu_rotile carucior handicap dizabilit accesibil lift_ fumat fumez bagaj_ bagaje garderoba',
+        'poze_ poza_ fotograf filmez selfi blit_ drona_ caine cainele caini animale_ animal_ scaun_cu_rotile carucior handicap dizabilit accesibil lift_ fumat fumez bagaj_ bagaje garderoba catel_ catelul',
       answer: 'Asta nu o știu, și se hotărăște la fața locului: întreabă la casa de bilete înainte să intri.',
     },
     cash: {
@@ -327,6 +328,7 @@ export const texts: GuideTexts = {
     },
     phone: { words: 'telefon numar_de_tel numarul_ sun_la_ contactez' },
     long: { words: 'cat_dureaza cat_timp dureaza cate_ore cat_ia_ cat_sta' },
+    life: { words: 'scris_ murit moarte nascut spanzurat ingropat inmormant casatorit ucis' },
     way: {
       words:
         'departe cat_mai_e_ cat_e_pana cat_este_pana cum_ajung cum_se_ajunge cum_merg cum_mergem cum_pot_ajunge distant kilometr km_ drumul_spre drum_spre drumul_catre unde_e_ unde_este unde_se_afla unde_se_gaseste indicati navig pana_la_',
@@ -342,7 +344,7 @@ export const texts: GuideTexts = {
       words:
         'copii copil_ copilul copiii copiilor copilas bebelus bebe_ familie nepot nepoti loc_de_joaca pusti',
     },
-    rain: { words: 'ploua ploaie la_adapost adapost inauntru_ la_interior prea_cald prea_frig canicul' },
+    rain: { words: 'ploua ploaie la_adapost adapost la_interior prea_cald prea_frig canicul' },
     free: { words: 'gratis gratuit fara_bani fara_plata' },
     where: { words: 'unde_sunt_ unde_sunt$ unde_suntem unde_ma_aflu ce_oras_e_' },
     able: {
@@ -378,7 +380,7 @@ export const texts: GuideTexts = {
     },
     facts: {
       words:
-        'ce_s_a_intamplat construit constru ridicat_ vechi_ veche_ vechime fondat intemeiat creat_ inalt_ inalta_ inaltime adanc cazut_tarnovo cucerit scris_ pictat murit moarte nascut trait_ locuit abandon parasit distrus spanzurat',
+        'ce_s_a_intamplat construit constru ridicat_ vechi_ veche_ vechime fondat intemeiat creat_ inalt_ inalta_ inaltime adanc cazut_tarnovo cucerit pictat trait_ locuit abandon parasit distrus',
     },
     about: {
       words:
@@ -418,6 +420,7 @@ export const texts: GuideTexts = {
   nicknames: {
     52: 'Caliacra',
     66: 'lacurile Rila; Șapte Lacuri',
+    161: 'Vitoșa',
     172: 'Nevski; catedrala cu cupole aurii',
     200: 'farfuria zburătoare; ozeneul',
   },
