@@ -7,6 +7,7 @@ import {
   embroider,
   fill,
   gouge,
+  line,
   n,
   palette,
   polygon,
@@ -170,21 +171,95 @@ export const yardGate = (): Figure =>
       fill(times(12, (i) => rect(-64 + (i % 6) * 24, -130 + Math.floor(i / 6) * 70, 6, 6)).join(''), ironCut),
   );
 
-export const cupboard = (): Figure =>
+/** The gate of a monastery's yard: a round arch in a thick wall, one wing open. */
+export const archedGate = (): Figure =>
+  figure(
+    380,
+    290,
+    (random) =>
+      edged(rect(-186, -190, 372, 190), stone) +
+      courses(-186, -190, 372, 190, '#7E6149', random, { step: 14, stone: 22, most: 0.7 }) +
+      edged('M-200 -188H200L176 -222H-176Z', '#A8432C') +
+      fill(times(19, (i) => gouge(-170 + i * 18.6, -218, 1.57, 26, 2.6)).join(''), '#E08E58') +
+      edged('M-96 0V-110A96 96 0 0 1 96 -110V0Z', '#E9DBB8') +
+      fill(
+        times(13, (i) => {
+          const a = Math.PI + ((i + 0.5) / 13) * Math.PI;
+          return gouge(Math.cos(a) * 78, -110 + Math.sin(a) * 78, a, 18, 2.6);
+        }).join(''),
+        ink,
+      ) +
+      edged('M-76 0V-110A76 76 0 0 1 76 -110V0Z', '#6FA39A') +
+      fill('M-76 0V-40Q0 -56 76 -40V0Z', '#8FA35E') +
+      edged('M0 0V-186A76 76 0 0 1 76 -110V0Z', wood) +
+      fill(times(4, (i) => rect(14 + i * 16, -150 + i * 8, 3, 146 - i * 8)).join(''), woodCut) +
+      fill(rect(0, -120, 60, 8) + rect(0, -46, 70, 8), iron) +
+      edged('M-76 0V-110L-60 -150L-46 -130V14Z', wood, 3),
+  );
+
+/** A wardrobe built into the wall. Each master had his own carving. */
+export const cupboard = ({
+  carving = 'suns',
+  board = '#7A4A30',
+}: { carving?: 'suns' | 'vases' | 'lattice'; board?: string } = {}): Figure =>
   figure(
     320,
     320,
     () =>
       edged(rect(-154, -314, 308, 314), wood, 5) +
-      times(6, (i) => {
-        const x = -102 + (i % 3) * 102;
-        const y = i < 3 ? -160 : -12;
-        return (
-          edged(rect(x - 44, y - 138, 88, 132), '#7A4A30', 3) +
-          fill(times(10, (k) => gouge(x, y - 72, (k / 10) * 6.283, 34, 7)).join(''), '#D89A52') +
-          circle(x, y - 72, 8, goldCut)
-        );
-      }).join('') +
+      (carving === 'suns'
+        ? times(6, (i) => {
+            const x = -102 + (i % 3) * 102;
+            const y = i < 3 ? -160 : -12;
+            return (
+              edged(rect(x - 44, y - 138, 88, 132), board, 3) +
+              fill(times(10, (k) => gouge(x, y - 72, (k / 10) * 6.283, 34, 7)).join(''), '#D89A52') +
+              circle(x, y - 72, 8, goldCut)
+            );
+          }).join('')
+        : carving === 'vases'
+          ? [-76, 76]
+              .map(
+                (x) =>
+                  edged(arch(x, -12, 132, 280), board, 4) +
+                  edged(
+                    `M${x - 26} -96H${x + 26}Q${x + 34} -50 ${x + 12} -34H${x - 12}Q${x - 34} -50 ${x - 26} -96Z`,
+                    '#D89A52',
+                    3,
+                  ) +
+                  line(
+                    `M${x} -96V-236M${x} -130Q${x - 40} -150 ${x - 36} -190M${x} -130Q${x + 40} -150 ${x + 36} -190`,
+                    '#D89A52',
+                    5,
+                  ) +
+                  [
+                    [0, -240],
+                    [-36, -196],
+                    [36, -196],
+                  ]
+                    .map(
+                      ([dx, y]) =>
+                        circle(x + dx!, y!, 17, '#C9583C', `stroke="${ink}" stroke-width="3"`) +
+                        circle(x + dx!, y!, 7, goldCut),
+                    )
+                    .join(''),
+              )
+              .join('')
+          : times(3, (i) => {
+              const x = -102 + i * 102;
+              return (
+                edged(rect(x - 44, -150, 88, 138), board, 3) +
+                fill(rect(x - 30, -136, 60, 4) + rect(x - 30, -30, 60, 4), '#D89A52') +
+                edged(rect(x - 44, -294, 88, 126), ink, 3) +
+                line(
+                  times(5, (k) => `M${x - 44} ${-276 + k * 24}H${x + 44}M${x - 34 + k * 17} -294V-168`).join(
+                    '',
+                  ),
+                  '#D89A52',
+                  5,
+                )
+              );
+            }).join('')) +
       fill(rect(-154, -300, 308, 6), woodCut),
   );
 

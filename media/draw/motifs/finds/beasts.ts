@@ -1,5 +1,5 @@
 import { at, circle, fill, gouge, line, n, rect, times } from '../../kit';
-import { cream, darkCut, ink, lightCut, white, wood } from '../colours';
+import { cream, darkCut, gold, ink, lightCut, white, wood } from '../colours';
 import { figure, small, thing, type Figure } from '../figure';
 import { sheep } from '../animals';
 import { edged } from '../parts';
@@ -294,3 +294,129 @@ export const soaring = (feathers = '#4A3A32', head = cream): Figure =>
       edged('M-13 -60Q-16 -96 0 -98Q16 -96 13 -60Z', head, 3.4) +
       fill('M-5 -96L0 -116L5 -96Z', '#D9A93A'),
   );
+
+/** A stag with all his antlers: he stands and listens, or rests in the grass. */
+export const stag = ({ coat = '#8A5A3C', lying = false }: { coat?: string; lying?: boolean } = {}): Figure =>
+  thing(360, lying ? 330 : 420, () => {
+    const antler = (x: number, far: boolean) => {
+      const path = `M${x} -262Q${x - 46} -306 ${x - 22} -392M${x - 26} -304Q${x - 60} -316 ${x - 74} -350M${x - 32} -344Q${x + 4} -356 ${x + 14} -396M${x - 12} -278Q${x + 26} -282 ${x + 40} -316`;
+      return (
+        line(path, ink, 17, 'stroke-linecap="round"') +
+        line(path, far ? '#A98458' : '#D8B98A', 9, 'stroke-linecap="round"')
+      );
+    };
+    const neck =
+      'M10 -150Q52 -170 62 -222Q54 -250 62 -262Q84 -284 104 -258L140 -228Q144 -214 126 -212L104 -212Q104 -150 70 -96L20 -90Z';
+    const front =
+      antler(104, true) +
+      edged(neck, coat, 4) +
+      edged('M66 -256Q40 -276 26 -264Q36 -244 64 -244Z', coat, 3.4) +
+      fill(gouge(52, -196, 1.9, 92, 15) + gouge(70, -190, 1.8, 84, 10), darkCut(coat, 0.5)) +
+      circle(100, -240, 4.4, ink) +
+      circle(137, -221, 5, ink) +
+      antler(84, false);
+    return lying
+      ? at(
+          0,
+          66,
+          1,
+          edged('M-160 -66Q-176 -150 -100 -164H40Q96 -150 84 -66Z', coat, 4) +
+            edged('M-150 -66Q-120 -110 -60 -92L-20 -66ZM44 -66Q70 -100 110 -88L150 -78V-66Z', coat, 4) +
+            fill(gouge(-120, -148, 0.04, 140, 6), lightCut(coat)) +
+            fill('M-160 -100Q-178 -96 -172 -78L-156 -82Z', white) +
+            front,
+        )
+      : edged('M-104 0L-98 -70L-70 -80L-84 0ZM50 0L44 -84H72L68 0Z', darkCut(coat, 0.45), 3.4) +
+          edged(
+            'M-134 0L-126 -76L-142 -112Q-150 -160 -104 -166H20Q76 -150 66 -96L40 -74L34 0H14L8 -76Q-40 -62 -84 -78L-108 -50L-112 0Z',
+            coat,
+            4,
+          ) +
+          fill('M-144 -142Q-160 -136 -152 -112L-138 -120Z', white) +
+          fill(gouge(-112, -152, 0.04, 120, 6) + gouge(-118, -120, 1.2, 40, 5), lightCut(coat)) +
+          front;
+  });
+
+/** A flock as an eagle sees it: woolly backs, black heads, and a lamb that runs after them. */
+export const flockBelow = (count = 11): Figure =>
+  figure(960, 640, (random) =>
+    times(count, (i) => {
+      const [x, y] = [-390 + (i % 4) * 250 + (Math.floor(i / 4) % 2) * 90, -540 + Math.floor(i / 4) * 220];
+      const one =
+        edged('M70 -24Q92 -34 118 -24Q142 -12 142 0Q142 12 118 24Q92 34 70 24Z', '#33272A', 3) +
+        fill('M104 -20L92 -52L118 -34ZM104 20L92 52L118 34Z', '#33272A') +
+        edged(
+          `M-76 0${times(12, (k) => {
+            const a = Math.PI + ((k + 1) / 12) * 2 * Math.PI;
+            const [px, py] = [Math.cos(a) * 76, Math.sin(a) * 48];
+            const b = a - 0.26;
+            return `Q${n(Math.cos(b) * 98)} ${n(Math.sin(b) * 66)} ${n(px)} ${n(py)}`;
+          }).join('')}Z`,
+          white,
+          3.4,
+        ) +
+        fill(
+          times(12, () => {
+            const [px, py] = [-54 + random() * 92, -28 + random() * 56];
+            return `M${n(px - 9)} ${n(py)}q9 -13 18 0q-9 -5 -18 0Z`;
+          }).join(''),
+          '#B9A98A',
+        );
+      return at(
+        x + (random() - 0.5) * 70,
+        y + (random() - 0.5) * 60,
+        i === count - 1 ? 0.56 : 0.9 + random() * 0.16,
+        one,
+        -24 + (random() - 0.5) * 70,
+      );
+    }).join(''),
+  );
+
+/** Terns with their black caps, on the islet where they breed. */
+export const ternColony = (): Figure =>
+  figure(760, 400, (random) => {
+    const sitting = (x: number, y: number, s: number) =>
+      at(
+        x,
+        y,
+        [s, Math.abs(s)],
+        fill(rect(-10, -18, 4, 18) + rect(8, -18, 4, 18), ink) +
+          edged('M-112 -34L-40 -66Q-10 -84 26 -76Q50 -74 58 -56Q40 -16 0 -14Q-40 -14 -112 -34Z', white, 3) +
+          fill('M-108 -35L-36 -60Q0 -62 14 -46Q-30 -30 -108 -35Z', '#B9B6AC') +
+          fill('M16 -78L4 -90L30 -86Q58 -86 60 -66L26 -70Z', ink) +
+          fill('M58 -66L92 -58L58 -56Z', ink) +
+          fill('M84 -60L92 -58L84 -56Z', gold) +
+          circle(46, -69, 2, white),
+      );
+    const flying = (x: number, y: number, s: number) =>
+      at(
+        x,
+        y,
+        [s, Math.abs(s)],
+        edged(
+          'M-130 -8L-60 -10L-20 -16Q-40 -70 -96 -110Q-20 -92 16 -26Q66 -80 136 -90Q84 -56 50 -8Q30 12 -20 8L-60 0Z',
+          white,
+          3,
+        ) +
+          fill('M26 -24Q52 -30 60 -10L34 -12Z', ink) +
+          fill('M58 -12L88 0L56 -3Z', ink) +
+          fill('M-96 -110L-66 -96L-78 -90ZM136 -90L108 -80L116 -72Z', '#8A857C'),
+      );
+    return (
+      edged('M-370 6Q-330 -50 -180 -54Q40 -70 230 -50Q350 -40 372 6Z', '#D9BE8A', 4) +
+      fill(
+        times(60, () => gouge(-300 + random() * 580, -40 + random() * 36, 0, 16 + random() * 20, 6)).join(''),
+        '#A98A5C',
+      ) +
+      sitting(-230, -40, 0.8) +
+      sitting(-70, -50, -0.76) +
+      sitting(90, -50, 0.8) +
+      sitting(250, -36, -0.84) +
+      sitting(-150, -12, 1) +
+      sitting(20, -8, -0.96) +
+      sitting(170, -6, 1) +
+      flying(-200, -250, 1.05) +
+      flying(60, -320, -0.8) +
+      flying(240, -220, 0.9)
+    );
+  });

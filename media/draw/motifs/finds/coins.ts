@@ -97,3 +97,27 @@ export const buckles = (): Figure =>
       leaf(-1)
     );
   });
+
+/** Into the open mouth of a jar: whoever buried it meant to come back. */
+export const jarFromAbove = (clay = '#A8563A', metal = '#C4C4B4'): Figure =>
+  thing(560, 480, (random) => {
+    const money = (count: number, reach: number, from = 0) =>
+      times(count, (i) => {
+        const a = i * 2.4;
+        const r = from + Math.sqrt(i / count) * reach;
+        const [x, y] = [Math.cos(a) * r, -240 + Math.sin(a) * r * 0.94];
+        const tone = i % 3 ? metal : lightCut(metal, 0.4);
+        return (
+          circle(x, y, 25 + random() * 4, tone, `stroke="${ink}" stroke-width="3.4"`) +
+          fill(gouge(x - 11, y - 8, 0.6 + random(), 22, 5), darkCut(metal, 0.5))
+        );
+      }).join('');
+    return (
+      money(9, 30, 232) +
+      circle(0, -240, 214, clay, `stroke="${ink}" stroke-width="6"`) +
+      line('M-150 -370A196 196 0 0 1 60 -428', lightCut(clay, 0.5), 11) +
+      circle(0, -240, 168, darkCut(clay, 0.4), `stroke="${ink}" stroke-width="5"`) +
+      circle(0, -240, 150, ink) +
+      money(44, 124)
+    );
+  });

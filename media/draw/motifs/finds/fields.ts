@@ -12,6 +12,7 @@ import {
   white,
   wood,
   woodCut,
+  glow,
 } from '../colours';
 import { figure, thing, type Figure } from '../figure';
 import { edged } from '../parts';
@@ -409,5 +410,52 @@ export const basins = (): Figure =>
           fill(gouge(x(y1, i) + 30, (y0 + y1) / 2 + random() * 8, 0, w(y0) * 0.5, 3 + row), white)
         );
       }).join('');
+    }).join(''),
+  );
+
+/** Seven stars by which shepherds told the hour. */
+export const greatBear = (): Figure =>
+  figure(520, 240, () => {
+    const stars = [
+      [-240, -190],
+      [-150, -214],
+      [-80, -170],
+      [0, -130],
+      [30, -50],
+      [190, -66],
+      [196, -160],
+    ] as const;
+    const glint = (x: number, y: number) =>
+      fill(
+        `M${x} ${y - 19}L${x + 5} ${y - 5}L${x + 19} ${y}L${x + 5} ${y + 5}L${x} ${y + 19}L${x - 5} ${y + 5}L${x - 19} ${y}L${x - 5} ${y - 5}Z`,
+        glow,
+      );
+    return (
+      line(`M${stars.map((p) => p.join(' ')).join('L')}L0 -130`, glow, 2.6, 'stroke-dasharray="9 9"') +
+      stars.map(([x, y]) => glint(x, y)).join('')
+    );
+  });
+
+/** Bees about a flower. */
+export const bees = (count = 5): Figure =>
+  figure(640, 460, () =>
+    times(count, (i) => {
+      const [x, y] = [
+        [-280, -330],
+        [-190, -90],
+        [250, -380],
+        [290, -150],
+        [-70, -440],
+      ][i % 5]!;
+      return at(
+        x!,
+        y!,
+        [i % 2 ? -1 : 1, 1],
+        edged('M-6 -14Q-34 -50 -8 -54Q14 -44 6 -14ZM6 -12Q16 -50 36 -40Q40 -20 12 -10Z', white, 2.6) +
+          edged('M-34 0Q-20 -20 6 -18Q32 -16 34 0Q28 18 4 18Q-22 18 -34 0Z', '#E3A93A', 3) +
+          fill('M-14 -15L-6 -17L-4 17L-13 15ZM6 -18L14 -17L15 16L7 18Z', ink) +
+          circle(25, -3, 3, ink),
+        i * 17 - 30,
+      );
     }).join(''),
   );

@@ -227,3 +227,44 @@ export const laidTable = (): Figure =>
       }).join('')
     );
   });
+
+/** Merchants at the fire: each has been farther than the other, and the coffee is getting cold. */
+export const travellersTales = (): Figure =>
+  thing(640, 360, () => {
+    const man = (x: number, coat: string, side: 1 | -1, hat: string) =>
+      `<g transform="translate(${x} 0) scale(${side} 1)">${
+        edged('M-80 0Q-90 -150 -34 -184H24Q66 -150 62 -70L104 -56L100 -26L58 0Z', coat, 5) +
+        fill(gouge(-20, -170, 1.6, 140, 7), lightCut(coat, 0.4)) +
+        edged('M20 -124L92 -146L98 -128L34 -96Z', coat, 4) +
+        edged('M90 -160H118L114 -134H94Z', white, 3) +
+        circle(0, -222, 36, '#D9A070', `stroke="${ink}" stroke-width="4.5"`) +
+        edged(`M-40 -234Q-40 -290 2 -290Q42 -288 40 -236Q0 -250 -40 -234Z`, hat, 4.5) +
+        fill('M0 -208Q20 -216 42 -200Q22 -194 0 -200Z', '#4A2C24') +
+        circle(18, -226, 3.6, ink)
+      }</g>`;
+    return (
+      tongue(0, -20, 1.4) +
+      tongue(-40, -14, 1) +
+      tongue(42, -14, 1) +
+      logs(0, -10, 92) +
+      man(-214, '#3C5F86', 1, '#33272A') +
+      man(214, '#6E1A16', -1, '#8E2F26') +
+      edged('M-34 -128H34Q40 -104 26 -92H-26Q-40 -104 -34 -128Z', '#B9683F', 3.4) +
+      line('M34 -118L74 -134', wood, 7)
+    );
+  });
+
+/** A boy on the floor with his book: the fire gives the best light of the house. */
+export const readingBoy = (): Figure =>
+  thing(300, 250, () =>
+    [
+      edged('M-110 0Q-120 -110 -60 -142H0Q40 -110 36 -50L120 -36Q132 -16 118 0Z', '#8E2F26', 5),
+      fill(gouge(-50, -130, 1.7, 100, 7), '#D98A60'),
+      circle(-20, -178, 38, '#D9A070', `stroke="${ink}" stroke-width="4.5"`),
+      fill('M-60 -176Q-66 -224 -20 -224Q24 -222 20 -186Q0 -206 -26 -204Q-44 -196 -48 -168Z', '#4A2C24'),
+      circle(2, -178, 3.6, ink),
+      edged('M30 -74L70 -118L124 -104L92 -54Z', white, 4),
+      fill(gouge(58, -88, -0.9, 30, 4) + gouge(76, -84, -0.9, 30, 4), ink),
+      edged('M-20 -106L48 -84L44 -66L-26 -80Z', '#8E2F26', 4),
+    ].join(''),
+  );

@@ -138,7 +138,7 @@ export const newspaper = (title = 'НЕЗАВИСИМОСТ'): Figure =>
         '#EFE4C4',
         3.4,
       ) +
-      word(title, 0, -340, title.length > 9 ? 36 : 46) +
+      word(title, 0, -340, Math.min(46, 430 / title.length)) +
       fill(rect(-134, -326, 268, 4) + rect(-134, -318, 268, 2), ink) +
       lines(-134, -300, 78, 18, 15, '#4A4440', random) +
       lines(-40, -180, 78, 10, 15, '#4A4440', random) +
@@ -212,4 +212,47 @@ export const slate = (): Figure =>
       word('2+3=5', 0, -106, 52, '#D9DCC8') +
       fill(gouge(-80, -60, 0, 150, 4), '#D9DCC8') +
       `<g transform="translate(60 -40) rotate(-30)">${edged(rect(-50, -6, 110, 12), '#B9BEC0', 2.4)}</g>`,
+  );
+
+/** An open notebook, half of it written full, with a pen that has only just been laid down. */
+export const notebook = (): Figure =>
+  thing(560, 380, (random) => {
+    const hand = (x: number, rows: number) =>
+      times(rows, (row) => {
+        let path = `M${x} ${-318 + row * 32}`;
+        for (let w = 0; w < 190; w += 14)
+          path += `q4 ${-11 - random() * 8} 7 0t7 ${Math.round(random() * 2)}`;
+        return path;
+      }).join('');
+    return (
+      edged('M-276 -370H276V6H-276Z', '#6E3A26', 5) +
+      edged('M-262 -360Q-130 -378 0 -352Q130 -378 262 -360V-6Q130 -24 0 0Q-130 -24 -262 -6Z', white, 4) +
+      fill('M-5 -352H5V-2H-5Z', darkCut(white, 0.3)) +
+      line(hand(-234, 9) + hand(34, 5), '#33304C', 4) +
+      line('M-234 -222H-120M-200 -126H-60', '#9B2D20', 5) +
+      at(
+        160,
+        -70,
+        1,
+        edged('M-6 0L-14 -150Q36 -130 18 -40L8 0Z', cream, 4) + line('M0 4V-130', '#8A6A4C', 4),
+        58,
+      )
+    );
+  });
+
+/** A pot of ink with the quill in it. */
+export const inkwell = (): Figure =>
+  thing(130, 270, () =>
+    [
+      at(
+        8,
+        -80,
+        1,
+        edged('M-4 0L-12 -180Q44 -150 22 -50L8 0Z', white, 4) + line('M0 0V-160', '#B9A98A', 4),
+        16,
+      ),
+      edged('M-44 -92H44L36 -76Q62 -60 58 0H-58Q-62 -60 -36 -76Z', '#2C4268', 4.5),
+      fill(gouge(-38, -56, 1.5, 44, 8), '#7C9AC0'),
+      edged(rect(-30, -104, 60, 16), gold, 3.4),
+    ].join(''),
   );

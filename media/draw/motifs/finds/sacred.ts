@@ -1,5 +1,17 @@
-import { arch, circle, clipped, fill, gouge, line, n, rays, rect, seeded, times } from '../../kit';
-import { cream, darkCut, glow, gold, goldCut, ink, lightCut, wood, woodCut } from '../colours';
+import { arch, circle, clipped, fill, gouge, line, mix, n, rays, rect, seeded, times } from '../../kit';
+import {
+  cream,
+  darkCut,
+  glow,
+  gold,
+  goldCut,
+  ink,
+  lightCut,
+  recoloured,
+  white,
+  wood,
+  woodCut,
+} from '../colours';
 import { thing, type Figure } from '../figure';
 import { edged } from '../parts';
 
@@ -127,7 +139,10 @@ export const royalDoors = ({ ground = '#8E2F26' }: { ground?: string } = {}): Fi
   });
 
 /** A panel of carving: a bird among grapes, cut so deep that light falls through. */
-export const carvedVine = ({ bird = true }: { bird?: boolean } = {}): Figure =>
+export const carvedVine = ({
+  bird = true,
+  roses = false,
+}: { bird?: boolean; roses?: boolean } = {}): Figure =>
   thing(440, 320, () => {
     const grape = (x: number, y: number) =>
       times(10, (i) => {
@@ -143,14 +158,29 @@ export const carvedVine = ({ bird = true }: { bird?: boolean } = {}): Figure =>
       }).join('');
     const foliage = (x: number, y: number, turn: number) =>
       `<g transform="translate(${x} ${y}) rotate(${turn})">${edged('M0 0L-30 -14L-22 -34L-40 -54L-14 -58L0 -84L14 -58L40 -54L22 -34L30 -14Z', woodCut, 3.4) + fill(gouge(0, -4, -1.57, 70, 5) + gouge(0, -30, -0.8, 26, 4) + gouge(0, -30, -2.3, 26, 4), wood)}</g>`;
+    const bloom = (x: number, y: number, turn: number) =>
+      roses
+        ? times(7, (i) => {
+            const a = (i / 7) * 6.283;
+            return circle(
+              x + Math.cos(a) * 25,
+              y - 34 + Math.sin(a) * 25,
+              17,
+              woodCut,
+              `stroke="${wood}" stroke-width="3.4"`,
+            );
+          }).join('') +
+          circle(x, y - 34, 17, '#E8B87A', `stroke="${wood}" stroke-width="3"`) +
+          fill(gouge(x - 9, y - 36, 0.4, 18, 4), wood)
+        : foliage(x, y, turn);
     return (
       edged(rect(-216, -316, 432, 312), wood, 5) +
       fill(rect(-196, -296, 392, 272), '#33201B') +
       line('M-190 -40Q-120 -60 -110 -140Q-100 -260 0 -250Q90 -240 80 -160Q76 -70 190 -80', '#C58A50', 15) +
       line('M-190 -40Q-120 -60 -110 -140Q-100 -260 0 -250Q90 -240 80 -160Q76 -70 190 -80', '#E8B87A', 4) +
-      foliage(-150, -170, -30) +
-      foliage(150, -190, 24) +
-      foliage(30, -112, 160) +
+      bloom(-150, -170, -30) +
+      bloom(150, -190, 24) +
+      bloom(30, roses ? -150 : -112, 160) +
       grape(-40, -210) +
       grape(140, -150) +
       grape(-140, -110) +
@@ -257,3 +287,178 @@ export const medallion = (look: VisageLook = {}): Figure =>
       clipped(ring(220), `<g transform="translate(0 -18)">${visage(look).draw(random)}</g>`)
     );
   });
+
+/** A wall painting within its red band; the scene stands on 0. */
+const painted = (w: number, h: number, sky: string, scene: string) =>
+  edged(rect(-w / 2, -h, w, h), '#9B2D20', 5) +
+  line(rect(-w / 2 + 12, -h + 12, w - 24, h - 24), cream, 5) +
+  clipped(rect(-w / 2 + 16, -h + 16, w - 32, h - 32), fill(rect(-w / 2, -h, w, h), sky) + scene);
+
+const head = (x: number, y: number, r: number, hair: string, beard = true) =>
+  circle(x, y, r * 1.75, goldCut, `stroke="${ink}" stroke-width="3.4"`) +
+  circle(x, y, r, '#D2A070', `stroke="${ink}" stroke-width="3"`) +
+  fill(
+    `M${n(x - r * 1.08)} ${n(y)}Q${n(x - r)} ${n(y - r * 1.3)} ${n(x)} ${n(y - r * 1.26)}Q${n(x + r)} ${n(y - r * 1.3)} ${n(x + r * 1.08)} ${n(y)}Q${n(x)} ${n(y - r * 1.1)} ${n(x - r * 1.08)} ${n(y)}Z` +
+      (beard
+        ? `M${n(x - r * 0.9)} ${n(y + r * 0.3)}Q${n(x)} ${n(y + r * 0.6)} ${n(x + r * 0.9)} ${n(y + r * 0.3)}Q${n(x + r * 0.6)} ${n(y + r * 1.6)} ${n(x)} ${n(y + r * 1.7)}Q${n(x - r * 0.6)} ${n(y + r * 1.6)} ${n(x - r * 0.9)} ${n(y + r * 0.3)}Z`
+        : ''),
+    hair,
+  ) +
+  fill(gouge(x - r * 0.6, y, 0, r * 0.5, 2.6) + gouge(x + r * 0.16, y, 0, r * 0.5, 2.6), ink);
+
+/** The last supper: one long table, twelve friends, and bread for all. */
+export const supper = (): Figure =>
+  thing(760, 430, () => {
+    const robes = ['#8E2F26', '#3C6A6E', '#B9783F', '#6C4A7A', '#4E6B3C', '#2C4F7A'];
+    const hairs = ['#4A2C24', '#B9B2A0', '#7A4A30', '#2B1F22'];
+    const friend = (i: number) => {
+      const side = i < 6 ? -1 : 1;
+      const k = i % 6;
+      const [x, y] = [side * (98 + Math.floor(k / 2) * 92 + (k % 2) * 44), k % 2 ? -262 : -218];
+      return (
+        edged(
+          `M${x - 42} -120Q${x - 40} ${y + 34} ${x} ${y + 24}Q${x + 40} ${y + 34} ${x + 42} -120Z`,
+          robes[(i * 5) % 6]!,
+          3,
+        ) + head(x, y, 19, hairs[(i * 3) % 4]!, i % 5 !== 0)
+      );
+    };
+    return painted(
+      760,
+      430,
+      '#2C4268',
+      fill('M-380 -330Q0 -420 380 -330V-300H-380Z', '#B9783F') +
+        [1, 3, 5, 7, 9, 11, 0, 2, 4, 6, 8, 10].map(friend).join('') +
+        edged('M-66 -120Q-70 -236 0 -246Q70 -236 66 -120Z', '#8E2F26', 4) +
+        edged('M10 -240Q74 -226 66 -120H20Z', '#2C4F7A', 3) +
+        head(0, -288, 30, '#5A3628') +
+        edged('M-350 -140H350L364 -60H-364Z', white, 4) +
+        fill(times(15, (i) => gouge(-340 + i * 49, -66, 1.57, 44, 8)).join(''), '#B9A98A') +
+        times(7, (i) => {
+          const x = -270 + i * 90;
+          return `<ellipse cx="${x}" cy="-112" rx="27" ry="12" fill="${i % 2 ? '#C58A45' : '#8E2F26'}" stroke="${ink}" stroke-width="3"/>`;
+        }).join(''),
+    );
+  });
+
+/** Three youths in a burning furnace, and the archangel whose wings keep the fire off. */
+export const furnace = (): Figure =>
+  thing(470, 470, () =>
+    painted(
+      470,
+      470,
+      '#8E2F26',
+      fill(
+        times(13, (i) => {
+          const x = -216 + i * 36;
+          const h = 230 + (i % 3) * 60;
+          return `M${x - 34} 0Q${x - 30} ${-h * 0.5} ${x} ${-h}Q${x + 34} ${-h * 0.5} ${x + 34} 0Z`;
+        }).join(''),
+        '#E08E3E',
+      ) +
+        fill(
+          times(12, (i) => {
+            const x = -198 + i * 36;
+            const h = 120 + (i % 4) * 34;
+            return `M${x - 24} 0Q${x - 20} ${-h * 0.5} ${x} ${-h}Q${x + 24} ${-h * 0.5} ${x + 24} 0Z`;
+          }).join(''),
+          '#F3D684',
+        ) +
+        edged(
+          'M-40 -330Q-190 -400 -216 -190Q-210 -100 -176 -60Q-150 -190 -50 -250ZM40 -330Q190 -400 216 -190Q210 -100 176 -60Q150 -190 50 -250Z',
+          cream,
+          4,
+        ) +
+        fill(
+          times(12, (i) => {
+            const side = i < 6 ? -1 : 1;
+            return gouge(side * (70 + (i % 6) * 22), -318 + (i % 6) * 14, 1.57 - side * 0.2, 110, 8);
+          }).join(''),
+          '#B9783F',
+        ) +
+        edged('M-56 -60Q-70 -300 0 -320Q70 -300 56 -60Z', '#3C6A6E', 4) +
+        head(0, -352, 32, '#7A4A30', false) +
+        [
+          [-96, '#4E6B3C'],
+          [96, '#6C4A7A'],
+          [0, '#B9603C'],
+        ]
+          .map(
+            ([x, robe]) =>
+              edged(
+                `M${Number(x) - 40} 0Q${Number(x) - 44} -110 ${x} -122Q${Number(x) + 44} -110 ${Number(x) + 40} 0Z`,
+                robe as string,
+                4,
+              ) +
+              head(Number(x), -156, 23, '#4A2C24', false) +
+              edged(
+                `M${Number(x) - 25} -168Q${Number(x) - 6} -216 ${Number(x) + 24} -202Q${Number(x) + 12} -186 ${Number(x) + 25} -168Z`,
+                '#D9A93A',
+                3,
+              ),
+          )
+          .join(''),
+    ),
+  );
+
+/** Three kings on their way, gifts in their hands. */
+export const wiseMen = (): Figure =>
+  thing(330, 246, () =>
+    painted(
+      330,
+      246,
+      '#2C4F7A',
+      fill('M-170 0V-50Q-60 -90 60 -56T170 -64V0Z', '#C98F52') +
+        fill(times(9, (i) => gouge(-140 + i * 34, -210 + (i % 3) * 16, 0.7, 12, 4)).join(''), goldCut) +
+        [
+          [-96, '#8E2F26', '#B9B2A0'],
+          [0, '#4E6B3C', '#4A2C24'],
+          [94, '#6C4A7A', '#2B1F22'],
+        ]
+          .map(([at0, robe, hair]) => {
+            const x = Number(at0);
+            return (
+              edged(
+                `M${x - 34} -14Q${x - 34} -110 ${x} -124Q${x + 30} -110 ${x + 34} -14Z`,
+                robe as string,
+                3,
+              ) +
+              head(x, -148, 17, hair as string, x < 50) +
+              edged(
+                `M${x - 18} -160L${x - 20} -186L${x - 8} -174L${x} -192L${x + 8} -174L${x + 20} -186L${x + 18} -160Z`,
+                gold,
+                2.6,
+              ) +
+              edged(`M${x + 12} -100L${x + 44} -104V-80H${x + 14}Z`, gold, 3)
+            );
+          })
+          .join(''),
+    ),
+  );
+
+const faces = ['#D9A070', '#2B1F22', '#A03A30'];
+/** An icon in its cover of beaten silver: only faces and hands are left free. */
+export const silvered = (board: Figure): Figure => ({
+  ...board,
+  draw: (random) =>
+    recoloured(board.draw(random), (colour) =>
+      faces.includes(colour.toUpperCase()) ? colour : mix(greyed(colour), '#CFD2CE', 0.4),
+    ),
+});
+function greyed(colour: string): string {
+  const [r, g, b] = [1, 3, 5].map((i) => parseInt(colour.slice(i, i + 2), 16));
+  const tone = Math.round(0.3 * r! + 0.59 * g! + 0.11 * b!)
+    .toString(16)
+    .padStart(2, '0');
+  return `#${tone}${tone}${tone}`;
+}
+
+/** Carving under gold leaf: what was wood shines, the painted saints stay as they are. */
+export const gilded = (carving: Figure): Figure => ({
+  ...carving,
+  draw: (random) =>
+    recoloured(
+      carving.draw(random),
+      (colour) => ({ [wood]: '#B98A34', [woodCut]: goldCut, '#4A2C24': '#B98A34' })[colour] ?? colour,
+    ),
+});

@@ -421,10 +421,10 @@ export const classroom = (): Figure =>
 
 /** A row of casks that goes back into the dark. */
 export const casks = (count = 4): Figure =>
-  thing(640, 330, () =>
+  thing(count * 150 + 40, 330, () =>
     times(count, (i) => {
       const k = 1 - (count - 1 - i) * 0.17;
-      const x = -230 + i * 150;
+      const x = (i - (count - 1) / 2) * 150;
       return at(
         x,
         -20 - (count - 1 - i) * 16,
@@ -570,3 +570,21 @@ export const painting = (
       line(inner, ink, 4)
     );
   });
+
+/** The bell of the leading ram, on its wide collar of leather. */
+export const collarBell = (): Figure =>
+  thing(
+    330,
+    420,
+    () =>
+      line('M-118 -214Q-150 -400 0 -404Q150 -400 118 -214', ink, 50) +
+      line('M-118 -214Q-150 -400 0 -404Q150 -400 118 -214', '#8E4A2E', 40) +
+      line('M-118 -226Q-146 -398 0 -402Q146 -398 118 -226', '#E3B45A', 7, 'stroke-dasharray="5 15"') +
+      edged('M-134 -226H134L126 -192H-126Z', '#6E3A26', 4.5) +
+      edged('M-34 -200H34V-172H-34Z', iron, 4) +
+      edged('M-84 -172Q0 -196 84 -172L122 -26Q0 8 -122 -26Z', '#C8A84E', 5) +
+      fill(gouge(-66, -156, 1.74, 120, 13) + gouge(-36, -160, 1.66, 110, 6), goldCut) +
+      fill(gouge(70, -156, 1.4, 120, 10), '#8A6A24') +
+      line('M-114 -52Q0 -22 114 -52', '#8A6A24', 7) +
+      circle(0, 0, 19, iron, `stroke="${ink}" stroke-width="4"`),
+  );

@@ -134,3 +134,36 @@ export const snowMaiden = (): Figure =>
       fill(gouge(-10, -210, 0, 8, 2) + gouge(3, -210, 0, 8, 2), ink)
     );
   });
+
+/** Stone fingers that grow towards the drops; each drop leaves a little of the mountain. */
+export const dripstones = (): Figure =>
+  figure(560, 430, (random) =>
+    [
+      [-210, 150, 62],
+      [-120, 260, 74],
+      [210, 210, 70],
+      [-20, 170, 60],
+      [100, 320, 84],
+    ]
+      .map(([x, h, w]) => {
+        const path = `M${x! - w! / 2} 0Q${x! - w! * 0.4} ${-h! * 0.5} ${x! - w! * 0.2} ${-h! * 0.92}Q${x!} ${-h! * 1.06} ${x! + w! * 0.2} ${-h! * 0.92}Q${x! + w! * 0.4} ${-h! * 0.5} ${x! + w! / 2} 0Z`;
+        return (
+          fill(path, '#D8C49A', `stroke="${ink}" stroke-width="4"`) +
+          clipped(
+            path,
+            fill(`M${x! + w! * 0.08} 0V${-h!}H${x! + w!}V0Z`, shade('#D8C49A', 0.5)) +
+              fill(
+                times(9, (i) => gouge(x! - w! * 0.4, -i * h! * 0.11 - random() * 8, 0.2, w! * 0.7, 5)).join(
+                  '',
+                ),
+                '#F7EBCB',
+              ),
+          ) +
+          fill(
+            `M${x!} ${-h! - 96}Q${x! + 15} ${-h! - 60} ${x!} ${-h! - 48}Q${x! - 15} ${-h! - 60} ${x!} ${-h! - 96}Z`,
+            '#CFE6E2',
+          )
+        );
+      })
+      .join(''),
+  );

@@ -1,4 +1,4 @@
-import { at, clipped, fill, gouge, n, type Point, polygon, scattered, times } from '../../kit';
+import { at, clipped, fill, gouge, n, type Point, polygon, type Random, scattered, times } from '../../kit';
 import { ink, leaf, shade, white } from '../colours';
 import { figure, type Figure, together } from '../figure';
 import { fir, mountain } from '../nature';
@@ -109,35 +109,37 @@ export const massif = (
   );
 };
 
+/** A round stone with its lit and its shaded side, resting on y. */
+const boulder = (x: number, y: number, r: number, random: Random) => {
+  const path = `M${n(x - r)} ${n(y)}Q${n(x - r * 1.05)} ${n(y - r * 0.9)} ${n(x - r * 0.2)} ${n(y - r)}Q${n(x + r * 0.9)} ${n(y - r * 0.96)} ${n(x + r)} ${n(y)}Z`;
+  return (
+    fill(path, '#A39A88') +
+    clipped(
+      path,
+      fill(
+        `M${n(x + r * 0.2)} ${n(y - r * 1.1)}Q${n(x + r * 0.1)} ${n(y - r * 0.4)} ${n(x + r * 0.5)} ${n(y)}H${n(x + r * 1.2)}V${n(y - r * 1.2)}Z`,
+        shade('#A39A88', 0.6),
+      ) +
+        fill(
+          scattered(
+            4,
+            [x - r * 0.8, y - r * 0.8, x, y - r * 0.2],
+            [-0.3, 0.2],
+            [r * 0.2, r * 0.5],
+            2.4,
+            random,
+          ),
+          '#E3D6B4',
+        ),
+    ) +
+    `<path d="${path}" fill="none" stroke="${ink}" stroke-width="2.5"/>`
+  );
+};
+
 /** A river of boulders that a glacier left. */
 export const boulders = (): Figure =>
-  figure(460, 190, (random) => {
-    const one = (x: number, y: number, r: number) => {
-      const path = `M${n(x - r)} ${n(y)}Q${n(x - r * 1.05)} ${n(y - r * 0.9)} ${n(x - r * 0.2)} ${n(y - r)}Q${n(x + r * 0.9)} ${n(y - r * 0.96)} ${n(x + r)} ${n(y)}Z`;
-      return (
-        fill(path, '#A39A88') +
-        clipped(
-          path,
-          fill(
-            `M${n(x + r * 0.2)} ${n(y - r * 1.1)}Q${n(x + r * 0.1)} ${n(y - r * 0.4)} ${n(x + r * 0.5)} ${n(y)}H${n(x + r * 1.2)}V${n(y - r * 1.2)}Z`,
-            shade('#A39A88', 0.6),
-          ) +
-            fill(
-              scattered(
-                4,
-                [x - r * 0.8, y - r * 0.8, x, y - r * 0.2],
-                [-0.3, 0.2],
-                [r * 0.2, r * 0.5],
-                2.4,
-                random,
-              ),
-              '#E3D6B4',
-            ),
-        ) +
-        `<path d="${path}" fill="none" stroke="${ink}" stroke-width="2.5"/>`
-      );
-    };
-    return [
+  figure(460, 190, (random) =>
+    [
       [-150, -96, 34],
       [-60, -110, 40],
       [40, -104, 36],
@@ -152,9 +154,28 @@ export const boulders = (): Figure =>
       [84, 0, 64],
       [186, 0, 46],
     ]
-      .map(([x, y, r]) => one(x!, y!, r!))
-      .join('');
-  });
+      .map(([x, y, r]) => boulder(x!, y!, r!, random))
+      .join(''),
+  );
+
+/** The same river from its bank: it winds down between the trees and widens towards us. */
+export const stoneRiver = (): Figure =>
+  figure(1100, 430, (random) =>
+    times(19, (row) => {
+      const t = (row / 18) ** 1.7;
+      const [y, r, reach] = [-420 + t * 450, 9 + t * 66, 44 + t * 540];
+      const middle = Math.sin(t * 6.4) * 190 * (1 - t) ** 0.6;
+      const count = Math.round((reach * 2) / (r * 1.5));
+      return times(count, (i) =>
+        boulder(
+          middle - reach + ((i + (row % 2) / 2 + random() * 0.5) / count) * 2 * reach,
+          y + (random() - 0.5) * r * 0.7,
+          r * (0.7 + random() * 0.6),
+          random,
+        ),
+      ).join('');
+    }).join(''),
+  );
 
 /** Warm water that steams out of a dead volcano's foot. */
 export const hotSprings = (): Figure =>

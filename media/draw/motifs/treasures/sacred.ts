@@ -1,4 +1,5 @@
 import {
+  arch,
   circle,
   clipped,
   distinctMotif,
@@ -252,4 +253,40 @@ export const lowBench = (): Figure =>
       edged('M-30 -36Q-34 -62 -16 -66H4Q20 -62 16 -36Q-8 -28 -30 -36Z', '#B5713A', 3) +
       edged('M34 -40H58L54 -28H38Z', white, 2.6) +
       fill(gouge(-22, -56, 1.5, 18, 3), leafCut),
+  );
+
+/** Where a merchant receives his guests: a bench along three windows, cushions, coffee on a tray. */
+export const windowSeat = (): Figure =>
+  figure(
+    460,
+    300,
+    () =>
+      [-150, 0, 150]
+        .map(
+          (x) =>
+            edged(arch(x, -106, 118, 176), wood, 4) +
+            fill(arch(x, -112, 98, 158), '#A9CBC4') +
+            fill(`M${x - 49} -112V-150Q${x} -190 ${x + 49} -146V-112Z`, '#6F8A5F') +
+            fill(rect(x - 3, -270, 6, 160) + rect(x - 49, -196, 98, 5), wood) +
+            fill(
+              `M${x - 49} -112V-250Q${x - 14} -230 ${x - 36} -112ZM${x + 49} -112V-250Q${x + 14} -230 ${x + 36} -112Z`,
+              '#F1DDAE',
+            ),
+        )
+        .join('') +
+      edged(rect(-226, -76, 452, 76), brick, 4.4) +
+      fill(times(15, (i) => `M${-212 + i * 30} -8l15 -26l15 26Z`).join(''), gold) +
+      edged(rect(-230, -88, 460, 24), red, 4) +
+      [-184, -112, 112, 184]
+        .map(
+          (x, i) =>
+            edged(
+              `M${x - 34} -88Q${x - 40} -148 ${x - 28} -152H${x + 28}Q${x + 40} -148 ${x + 34} -88Z`,
+              [blue, gold][i % 2]!,
+              3.6,
+            ) + fill(`M${x} -142L${x + 17} -120L${x} -98L${x - 17} -120Z`, cream),
+        )
+        .join('') +
+      `<ellipse cx="0" cy="-92" rx="62" ry="15" fill="${gold}" stroke="${ink}" stroke-width="3.6"/>` +
+      edged('M-36 -98L-32 -120H-12L-8 -98ZM12 -98L16 -116H34L38 -98Z', white, 3),
   );

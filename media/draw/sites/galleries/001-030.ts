@@ -1,6 +1,6 @@
 import { cave } from '../../landscapes/caves';
 import { open } from '../../landscapes/open';
-import { forest, front, low, seabed, stairway, through, valley } from '../../landscapes/outlooks';
+import { closer, forest, front, low, seabed, stairway, through, valley } from '../../landscapes/outlooks';
 import { chamber, nave } from '../../landscapes/rooms';
 import { street } from '../../landscapes/streets';
 import { cairn, summit, summitSign } from '../../landscapes/summits';
@@ -23,6 +23,7 @@ import * as works from '../../motifs/finds/works';
 import * as fortresses from '../../motifs/fortresses';
 import * as household from '../../motifs/household';
 import * as houses from '../../motifs/houses';
+import * as local from '../../motifs/local';
 import * as monuments from '../../motifs/monuments';
 import * as plants from '../../motifs/plants';
 import * as rocks from '../../motifs/rocks';
@@ -124,17 +125,17 @@ export const views: GalleryViews = {
       }),
     ),
     'kniga-mastilnica': seen(
-      works.writingDesk({ lamp: false }),
-      chamber({
+      pages.bound({ cover: '#5E4632', mark: 'sun' }),
+      table({
         paint: 'forest',
-        x: 0.15,
-        eye: [420, 330],
-        depth: 0.5,
-        at: 0.8,
-        far: 'window',
-        day: 'left',
-        size: 1.35,
-        visitor: 170,
+        hour: 'morning',
+        cloth: 'bare',
+        x: 700,
+        size: 0.86,
+        near: [
+          [pages.inkwell(), 390, 780, 1.05],
+          [pages.slate(), 1040, 770, 0.7],
+        ],
       }),
     ),
     'dvor-porta': seen(
@@ -227,13 +228,20 @@ export const views: GalleryViews = {
       ),
       'morning',
     ),
-    'gal-5-porta': outside(household.yardGate(), 'sunset', {
-      behind: 'peaks',
-      trees: 'firs',
-      ground: 'square',
-      front: 'branch',
-      size: 0.95,
-    }),
+    'gal-5-porta': seen(
+      household.archedGate(),
+      low({
+        behind: 'snowy',
+        x: 640,
+        size: 1.08,
+        horizon: 800,
+        ground: 'stone',
+        clouds: 2,
+        front: 'roses',
+        walker: [300, 860, 1.8],
+      }),
+      'sunset',
+    ),
   },
   5: {
     'gal-1-kambanariya': outside(churches.belfry({ height: 300, width: 62, clock: true }), 'noon', {
@@ -329,15 +337,17 @@ export const views: GalleryViews = {
       ground: 'meadow',
       front: 'roses',
     }),
-    'gal-2-grad': outside(
+    'gal-2-grad': seen(
       together(
-        [houses.house({ width: 110, floors: 1 }), -190, -30, 0.7],
-        [houses.wineHouse(), 20, -20, 0.6],
-        [houses.house({ width: 110, floors: 1 }), 190, -10, 0.7],
-        [houses.house({ width: 120, floors: 1, wall: '#E3B48E' }), -80, 10, 0.8],
+        [houses.house({ width: 110, floors: 1 }), -250, -56, 0.7],
+        [houses.house({ width: 110, floors: 1, wall: '#E3B48E' }), -90, -70, 0.66],
+        [houses.wineHouse(), 90, -50, 0.62],
+        [houses.house({ width: 110, floors: 1 }), 260, -30, 0.76],
+        [houses.house({ width: 130, floors: 1, wall: '#F7EBCB' }), -170, 20, 0.9],
+        [houses.house({ width: 120, floors: 1 }), 60, 30, 0.94],
       ),
+      valley({ fields: 'crops', behind: 'pyramids', x: 720, y: 640, size: 1.7, river: true, ledge: 'sand' }),
       'sunset',
-      { behind: 'pyramids', trees: 'leaves', ground: 'hill', front: 'none', size: 1.25 },
     ),
     'gal-3-nosiya': seen(
       dress.maiden({ head: 'coins', apron: '#A33A2A', weave: 'stripes', hands: 'down' }),
@@ -384,13 +394,23 @@ export const views: GalleryViews = {
       hour: 'noon',
     },
     'gal-4-bachva': seen(treasures.barrel(), niche({ wall: 'rock', form: 'open', x: 700, size: 1.1 })),
-    'gal-5-pokrivi': outside(
+    'gal-5-pokrivi': seen(
       together(
-        [houses.house({ width: 130, floors: 1 }), -150, 0],
-        [houses.house({ width: 130, floors: 1, wall: '#E9DBB8' }), 150, 10],
+        [houses.house({ width: 150, floors: 1, wall: '#E9DBB8' }), 140, -60, 0.8],
+        [houses.house({ width: 150, floors: 1 }), -190, -20],
+        [houses.house({ width: 170, floors: 1, wall: '#F1DDAE' }), 90, 60, 1.1],
       ),
+      low({
+        behind: 'pyramids',
+        x: 640,
+        size: 1.7,
+        horizon: 620,
+        lift: -440,
+        clouds: 1,
+        front: 'none',
+        walker: [1080, 1010, 4.6],
+      }),
       'dusk',
-      { behind: 'pyramids', trees: 'leaves', ground: 'square', front: 'leaves' },
     ),
     'gal-6-minderi': seen(
       treasures.lowBench(),
@@ -590,8 +610,18 @@ export const views: GalleryViews = {
       size: 0.95,
     }),
     'gal-15-ribarki': seen(
-      doors.gulls(),
-      through('window', open({ behind: 'sea', trees: 'none', ground: 'lake', front: 'none', size: 1.25 })),
+      beasts.ternColony(),
+      low({
+        behind: 'none',
+        x: 640,
+        size: 1.1,
+        horizon: 560,
+        ground: 'water',
+        clouds: 2,
+        lift: -170,
+        front: 'reeds',
+        walker: [180, 1010, 4.4],
+      }),
       'noon',
     ),
     'gal-15-nablyudatelnica': seen(
@@ -708,15 +738,22 @@ export const views: GalleryViews = {
       front: 'leaves',
       size: 1.25,
     }),
-    'gal-17-vhod': {
-      figure: burgas(),
-      scene: street({
-        behind: 'none',
-        walls: ['#F7EBCB', '#E3B48E', '#9DB0A0', '#F1DDAE', '#E9C08E'],
-        size: 1.2,
-      }),
-      hour: 'morning',
-    },
+    'gal-17-vhod': seen(
+      burgas(),
+      closer(
+        open({
+          behind: 'none',
+          trees: 'none',
+          ground: 'square',
+          front: 'none',
+          size: 1.25,
+          walker: [520, 800, 1.3],
+        }),
+        2.1,
+        [600, 610],
+      ),
+      'morning',
+    ),
     'gal-17-vitrazh': seen(
       household.stainedWindow(),
       niche({
@@ -729,8 +766,12 @@ export const views: GalleryViews = {
       }),
     ),
     'gal-17-sveshti': seen(
-      sacred.candleStand(),
-      nave({ paint: 'madder', rows: 'painted', eye: [700, 470], size: 0.9, visitor: 420 }),
+      together(
+        [local.brothersIcon(), 0, -40, 1.5],
+        [sacred.candleStand(), 250, 0, 0.9],
+        [sacred.candleStand(), -250, 0, 0.9],
+      ),
+      nave({ paint: 'madder', rows: 'painted', eye: [700, 470], size: 1.25, visitor: 420 }),
     ),
     'gal-17-vecher': outside(burgas(), 'night', {
       behind: 'town',
@@ -754,7 +795,14 @@ export const views: GalleryViews = {
       showcase({ paint: 'forest', x: 730, size: 1.1, others: [works.arms()] }),
     ),
     'gal-18-nosiya': seen(
-      dress.apron({ cloth: '#2B3A5E', seed: 11, weave: 'stripes' }),
+      dress.maiden({
+        dress: '#2B1F22',
+        apron: '#8E2F26',
+        weave: 'stripes',
+        head: 'kerchief',
+        kerchief: '#F1DDAE',
+        hands: 'hips',
+      }),
       shelves({ paint: 'oak', x: 420, things: [dress.bagpipe(), pots.pot('stomna'), works.carpetPile()] }),
     ),
     'gal-18-nestinari': outside(household.fireDancers(), 'night', {
@@ -777,15 +825,18 @@ export const views: GalleryViews = {
   },
   19: {
     dabove: seen(
-      plants.tree({ height: 300, width: 330 }),
+      together(
+        [plants.tree({ height: 250, width: 270 }), -210, -16, 0.8],
+        [plants.tree({ height: 300, width: 330 }), 60],
+      ),
       low({
         behind: 'hills',
-        x: 720,
-        size: 1.15,
+        x: 640,
+        size: 1.25,
         horizon: 800,
         clouds: 2,
         front: 'leaves',
-        walker: [560, 850, 1.9],
+        walker: [470, 850, 1.9],
       }),
       'clear',
     ),
@@ -872,7 +923,10 @@ export const views: GalleryViews = {
       'clear',
       { behind: 'none', trees: 'leaves', ground: 'square', front: 'roses', size: 1.2 },
     ),
-    odesos: seen(pots.cargo(5), niche({ wall: 'brick', form: 'open', x: 640, size: 0.9 })),
+    odesos: seen(
+      pots.pot('jar', { pattern: 'waves', clay: '#C98A5C' }),
+      niche({ wall: 'brick', form: 'square', x: 640, size: 1.05 }),
+    ),
   },
   24: {
     ptitsa: seen(
@@ -880,15 +934,8 @@ export const views: GalleryViews = {
       fromAbove({ ground: 'stone', turn: 0, size: 1.15, hat: [110, 110] }),
     ),
     moneti: seen(
-      coins.coin('emperor'),
-      fromAbove({
-        ground: 'linen',
-        turn: 8,
-        x: 520,
-        size: 0.9,
-        near: [[coins.heapOfCoins(), 1010, 330, 0.9, -20]],
-        hat: [1080, 760],
-      }),
+      coins.jarFromAbove(),
+      fromAbove({ ground: 'sand', turn: 0, size: 1.15, x: 560, hat: [1090, 130] }),
     ),
   },
   25: {
@@ -916,22 +963,31 @@ export const views: GalleryViews = {
       'dusk',
     ),
     rozhdestvo: seen(
-      treasures.nativityFresco(),
-      nave({ paint: 'ochre', rows: 'painted', eye: [600, 430], lift: 60, chandelier: false, visitor: 820 }),
+      together([treasures.nativityFresco(), 0, -250, 1.42], [sacred.wiseMen(), 0]),
+      fresco({
+        paint: 'ochre',
+        x: 660,
+        size: 1.2,
+        neighbours: ['#3C6A6E', '#8E2F26'],
+        worn: 4,
+        visitor: 170,
+      }),
     ),
     minder: seen(
       treasures.lowBench(),
-      chamber({
-        paint: 'ochre',
-        eye: [860, 350],
-        depth: 0.54,
-        x: -0.2,
-        day: 'left',
-        ceiling: 'boards',
-        far: 'plates',
-        size: 1.15,
-        visitor: 1080,
-      }),
+      through(
+        'window',
+        chamber({
+          paint: 'ochre',
+          eye: [600, 350],
+          depth: 0.6,
+          at: 0.72,
+          day: 'left',
+          ceiling: 'boards',
+          far: 'plates',
+          size: 1.15,
+        }),
+      ),
     ),
   },
   27: {

@@ -16,12 +16,13 @@ import { fromAbove, shelves, table, workshop } from '../../landscapes/tables';
 import { fresco, niche, showcase } from '../../landscapes/walls';
 import * as animals from '../../motifs/animals';
 import * as churches from '../../motifs/churches';
-import { together } from '../../motifs/figure';
+import { small, together } from '../../motifs/figure';
 import * as beasts from '../../motifs/finds/beasts';
 import * as coins from '../../motifs/finds/coins';
 import * as dress from '../../motifs/finds/dress';
 import * as fields from '../../motifs/finds/fields';
 import * as hearths from '../../motifs/finds/hearths';
+import * as looms from '../../motifs/finds/looms';
 import * as pages from '../../motifs/finds/pages';
 import * as pots from '../../motifs/finds/pots';
 import * as sacred from '../../motifs/finds/sacred';
@@ -40,8 +41,11 @@ import { type GalleryViews, outside, seen } from './view';
 export const views: GalleryViews = {
   31: {
     mechka: seen(beasts.risenBear(), cave({ tone: 'amber', light: 'lamp', size: 1.15, stones: 12 })),
-    vino: seen(works.casks(4), cave({ tone: 'rose', light: 'lamp', stones: 6, size: 1.3 })),
-    prilep: seen(beasts.sleepingBats(9), niche({ wall: 'rock', form: 'open', x: 560, size: 0.96 })),
+    vino: seen(works.casks(1), cave({ tone: 'rose', light: 'lamp', stones: 6, size: 0.8 })),
+    prilep: seen(
+      small(animals.bat()),
+      cave({ tone: 'ice', light: 'mouth', lift: 330, size: 1.15, stones: 14 }),
+    ),
   },
   32: {
     velikani: outside(rocks.redGiants(), 'morning', {
@@ -203,8 +207,8 @@ export const views: GalleryViews = {
   },
   39: {
     stan: seen(
-      works.spinningWheel(),
-      workshop({ x: 420, tools: 'skeins', size: 1.05, near: [[works.carpetPile(3), 830, 690, 0.8]] }),
+      looms.weaving(),
+      fromAbove({ ground: 'boards', turn: 0, size: 1.3, x: 570, hat: [1110, 800] }),
     ),
     grne: seen(
       pots.wheel(),
@@ -300,17 +304,17 @@ export const views: GalleryViews = {
   },
   43: {
     ognishte: seen(
-      hearths.taleByTheFire(),
+      hearths.travellersTales(),
       chamber({
         paint: 'night',
         x: 0,
-        at: 0.76,
+        at: 0.78,
         depth: 0.5,
         day: 'left',
         hour: 'night',
         ceiling: 'beams',
-        size: 1.5,
-        visitor: 110,
+        size: 1.6,
+        visitor: 90,
       }),
     ),
     tsarkva: seen(
@@ -321,11 +325,11 @@ export const views: GalleryViews = {
   },
   44: {
     ikonostas: seen(
-      sacred.carvedVine(),
+      sacred.carvedVine({ roses: true }),
       niche({ wall: 'lime', form: 'open', x: 620, size: 1.08, visitor: true }),
     ),
     dolap: seen(
-      household.cupboard(),
+      household.cupboard({ carving: 'vases', board: '#4E6B5A' }),
       chamber({
         paint: 'forest',
         eye: [820, 400],
@@ -404,17 +408,23 @@ export const views: GalleryViews = {
     ),
     pisalishte: seen(
       works.writingDesk(),
-      chamber({
-        paint: 'ochre',
-        eye: [760, 350],
-        x: -0.1,
-        at: 0.82,
-        day: 'right',
-        hour: 'dusk',
-        ceiling: 'beams',
-        size: 1.4,
-        visitor: 1070,
-      }),
+      closer(
+        chamber({
+          paint: 'ochre',
+          eye: [600, 350],
+          x: 0,
+          at: 0.8,
+          depth: 0.56,
+          day: 'right',
+          hour: 'night',
+          far: 'window',
+          size: 1.2,
+          visitor: 400,
+        }),
+        1.5,
+        [660, 590],
+      ),
+      'dusk',
     ),
     kon: seen(
       beasts.grazingHorse('#8A5A3C'),
@@ -438,7 +448,12 @@ export const views: GalleryViews = {
     ),
     hartiya: seen(
       pages.sheets(),
-      workshop({ x: 560, tools: 'pans', size: 1.15, near: [[household.brushes(), 1010, 690, 0.7]] }),
+      workshop({
+        x: 760,
+        tools: 'pans',
+        size: 1,
+        near: [[pages.bound({ cover: '#B99A74', mark: 'sun' }), 350, 690, 0.72]],
+      }),
     ),
   },
   50: {
@@ -466,21 +481,25 @@ export const views: GalleryViews = {
   },
   51: {
     roza: seen(
-      fields.rose(),
-      low({ behind: 'sea', x: 760, size: 1.05, horizon: 770, clouds: 3, front: 'roses' }),
+      together([fields.rose(), 0], [small(fields.bees()), 0, 0, 0.9]),
+      low({ behind: 'sea', x: 740, size: 1.1, horizon: 770, clouds: 2, front: 'roses' }),
       'morning',
     ),
     lilii: seen(
       fields.lily(),
       low({
         behind: 'none',
-        x: 640,
-        size: 0.95,
+        x: 660,
+        size: 0.9,
         horizon: 470,
         ground: 'water',
         clouds: 0,
         front: 'reeds',
         lift: -280,
+        near: [
+          [fields.lily(), 250, 660, 0.42],
+          [fields.lily(), 930, 580, 0.3],
+        ],
         walker: [1070, 1030, 4.4],
       }),
       'clear',
@@ -544,7 +563,7 @@ export const views: GalleryViews = {
   },
   54: {
     zidove: seen(
-      stones.plan({ form: 'cross' }),
+      stones.plan({ form: 'trefoil' }),
       fromAbove({ ground: 'grass', turn: 14, size: 1.05, x: 620, hat: [110, 790] }),
     ),
     sveshti: seen(
@@ -559,12 +578,11 @@ export const views: GalleryViews = {
     ),
   },
   55: {
-    grob: outside(rocks.rockTomb(), 'dusk', {
-      behind: 'hills',
-      trees: 'none',
-      ground: 'steppe',
-      front: 'rocks',
-    }),
+    grob: seen(
+      stones.rockBed(),
+      fromAbove({ ground: 'stone', turn: -14, size: 1.1, x: 600, hat: [110, 130] }),
+      'dusk',
+    ),
     sad: seen(
       pots.pot('kantharos', { clay: '#7A3B22', pattern: 'rays', paint: '#E3B48E' }),
       low({

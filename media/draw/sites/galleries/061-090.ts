@@ -79,8 +79,15 @@ export const views: GalleryViews = {
       through('cave', cave({ tone: 'amber', light: 'mouth', stones: 0, size: 0.62 }), 620),
     ),
     ikonostas: seen(
-      household.iconostasis(),
-      nave({ paint: 'ochre', eye: [600, 470], size: 1.12, visitor: 470 }),
+      sacred.gilded(household.iconostasis()),
+      nave({
+        paint: 'madder',
+        rows: 'painted',
+        eye: [600, 470],
+        size: 1.75,
+        chandelier: false,
+        visitor: 860,
+      }),
     ),
     elen: seen(
       beasts.stagHead(),
@@ -220,7 +227,7 @@ export const views: GalleryViews = {
     ),
     ezero: seen(
       rocks.stoneLake(),
-      cave({ tone: 'amber', light: 'mouth', floor: 'water', stones: 16, size: 1.2 }),
+      closer(cave({ tone: 'amber', light: 'eyes', floor: 'water', stones: 16, size: 1.1 }), 1.2, [600, 520]),
     ),
   },
   75: {
@@ -254,7 +261,19 @@ export const views: GalleryViews = {
   76: {
     ovtse: seen(
       beasts.ram(),
-      low({ behind: 'snowy', x: 760, size: 0.85, horizon: 760, clouds: 3, front: 'grass' }),
+      low({
+        behind: 'snowy',
+        x: 820,
+        size: 0.85,
+        horizon: 760,
+        clouds: 3,
+        front: 'grass',
+        near: [
+          [animals.sheep(), 560, 790, 2.2],
+          [animals.sheep(), 400, 770, 1.6],
+          [animals.sheep(), 300, 790, 1.8],
+        ],
+      }),
       'clear',
     ),
     hizha: seen(

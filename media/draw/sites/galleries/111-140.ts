@@ -13,7 +13,7 @@ import {
   weather,
 } from '../../landscapes/outlooks';
 import { chamber, nave } from '../../landscapes/rooms';
-import { fromAbove, shelves, table, workshop } from '../../landscapes/tables';
+import { fromAbove, table, workshop } from '../../landscapes/tables';
 import { fresco, niche, showcase } from '../../landscapes/walls';
 import * as animals from '../../motifs/animals';
 import * as churches from '../../motifs/churches';
@@ -22,7 +22,9 @@ import * as beasts from '../../motifs/finds/beasts';
 import * as coins from '../../motifs/finds/coins';
 import * as doors from '../../motifs/finds/doors';
 import * as dress from '../../motifs/finds/dress';
+import * as fields from '../../motifs/finds/fields';
 import * as hearths from '../../motifs/finds/hearths';
+import * as looms from '../../motifs/finds/looms';
 import * as pages from '../../motifs/finds/pages';
 import * as pots from '../../motifs/finds/pots';
 import * as sacred from '../../motifs/finds/sacred';
@@ -31,12 +33,13 @@ import * as works from '../../motifs/finds/works';
 import * as fortresses from '../../motifs/fortresses';
 import * as household from '../../motifs/household';
 import * as houses from '../../motifs/houses';
+import * as local from '../../motifs/local';
 import * as monuments from '../../motifs/monuments';
 import * as rocks from '../../motifs/rocks';
 import * as ruins from '../../motifs/ruins';
 import * as treasures from '../../motifs/treasures';
 import * as vessels from '../../motifs/vessels';
-import { dig, field, flock, inCave, mountain, steppe, town, woodland } from './lands';
+import { dig, field, flock, inCave, mountain, woodland } from './lands';
 import { type GalleryViews, outside, seen } from './view';
 
 export const views: GalleryViews = {
@@ -57,18 +60,18 @@ export const views: GalleryViews = {
       }),
     ),
     'gal-111-chin': seen(
-      works.classroom(),
+      household.schoolDesk(),
       chamber({
         paint: 'forest',
         eye: [820, 320],
-        depth: 0.46,
+        depth: 0.5,
         at: 0.86,
         x: -0.1,
         day: 'right',
         ceiling: 'beams',
-        size: 1.4,
-        near: [[pages.blackboard('а е и'), 740, 560, 0.6]],
-        visitor: 190,
+        size: 1.1,
+        near: [[pages.blackboard('а е и'), 520, 430, 0.75]],
+        visitor: 150,
       }),
     ),
     'gal-111-chasovnikova-kula': seen(
@@ -82,22 +85,23 @@ export const views: GalleryViews = {
   },
   112: {
     'gal-112-ognishte': seen(
-      hearths.taleByTheFire(),
+      hearths.readingBoy(),
       chamber({
         paint: 'oak',
-        x: 0,
-        at: 0.8,
+        x: -0.1,
+        at: 0.86,
         depth: 0.5,
         eye: [440, 400],
-        day: 'right',
+        day: 'left',
         hour: 'winter',
         ceiling: 'beams',
-        size: 1.45,
-        visitor: 1110,
+        size: 0.95,
+        near: [[hearths.openFire(), 870, 800, 1.15]],
+        visitor: 1120,
       }),
     ),
     'gal-112-dolap': seen(
-      household.cupboard(),
+      household.cupboard({ carving: 'lattice', board: '#8A5A3C' }),
       through(
         'door',
         chamber({ paint: 'lime', x: 0, depth: 0.7, at: 0.76, day: 'left', ceiling: 'boards', size: 1.15 }),
@@ -144,11 +148,18 @@ export const views: GalleryViews = {
     ),
     'gal-114-vodenitsa': outside(monuments.waterMill(), 'morning', { ...woodland, ground: 'lake' }),
     'gal-114-stan': seen(
-      works.carpetPile(6),
-      shelves({
-        paint: 'ochre',
-        x: 430,
-        things: [works.spinningWheel(), works.carpetPile(2), dress.apron({ seed: 3 }), pots.pot('stomna')],
+      looms.loomFromSide(),
+      chamber({
+        paint: 'clay',
+        eye: [600, 360],
+        depth: 0.56,
+        at: 0.74,
+        x: 0.08,
+        day: 'left',
+        ceiling: 'beams',
+        size: 1.45,
+        near: [[works.carpetPile(2), 1010, 800, 0.7]],
+        visitor: 150,
       }),
     ),
   },
@@ -173,8 +184,12 @@ export const views: GalleryViews = {
   },
   116: {
     'gal-116-valchi-skok': seen(
-      rocks.narrowPass({ tone: 'grey' }),
-      through('cave', gorge({ rock: 'grey', gap: 0.2, floor: 'river', behind: 'ridge', size: 1 }), 600),
+      small(local.leapingWolf()),
+      closer(
+        gorge({ rock: 'grey', gap: 0.02, floor: 'river', behind: 'none', foot: 350, size: 0.66 }),
+        1.15,
+        [600, 420],
+      ),
       'noon',
     ),
     'gal-116-pastarva': seen(
@@ -182,8 +197,18 @@ export const views: GalleryViews = {
       fromAbove({ ground: 'stream', turn: -8, size: 1.2, hat: false }),
     ),
     'gal-116-ovtse': seen(
-      together([beasts.ram(), 0]),
-      through('trees', low({ behind: 'cliffs', x: 660, size: 0.8, horizon: 780, clouds: 2, front: 'grass' })),
+      together(
+        [animals.sheep(), -60, -10, 0.8],
+        [animals.sheep(), 70, -14, 0.8],
+        [animals.sheep(), -120, 6],
+        [animals.sheep(), 20, 12],
+        [animals.sheep(), 140, 8],
+      ),
+      closer(
+        gorge({ rock: 'grey', gap: 0.95, floor: 'meadow', behind: 'ridge', size: 0.7 }),
+        1.1,
+        [600, 560],
+      ),
       'morning',
     ),
   },
@@ -277,7 +302,11 @@ export const views: GalleryViews = {
     ),
   },
   121: {
-    'gal-121-kon': outside(animals.horse(), 'gold', { ...steppe, behind: 'cliffs', size: 0.6 }),
+    'gal-121-kon': seen(
+      small(animals.horse('#6E3B2A')),
+      valley({ fields: 'crops', behind: 'hills', x: 780, y: 690, size: 1.2, river: false, ledge: 'brown' }),
+      'gold',
+    ),
     'gal-121-plato': outside(rocks.naturalCliff({ tone: 'brown' }), 'sunset', {
       ...field,
       trees: 'leaves',
@@ -297,11 +326,15 @@ export const views: GalleryViews = {
     ),
     'gal-122-darove': seen(
       pots.pot('hydria', { pattern: 'leaves' }),
-      through(
-        'cave',
-        open({ behind: 'plain', trees: 'leaves', ground: 'meadow', front: 'none', x: 640, size: 0.7 }),
-        640,
-      ),
+      niche({
+        wall: 'rock',
+        form: 'arch',
+        x: 700,
+        size: 0.95,
+        light: '#E6F0DC',
+        near: [[stones.spout({ head: false }), 300, 900, 0.75]],
+        visitor: false,
+      }),
       'morning',
     ),
   },
@@ -397,12 +430,8 @@ export const views: GalleryViews = {
       'gold',
     ),
     'gal-126-kladenets': seen(
-      household.well(),
-      closer(
-        open({ behind: 'hills', trees: 'poplars', ground: 'square', front: 'none', x: 600, size: 0.95 }),
-        1.35,
-        [640, 560],
-      ),
+      stones.wellMouth(),
+      fromAbove({ ground: 'stone', turn: 0, size: 1.1, x: 620, hat: [130, 780] }),
       'morning',
     ),
     'gal-126-prepis': seen(
@@ -450,10 +479,10 @@ export const views: GalleryViews = {
   129: {
     'gal-129-paraklis': inCave(household.candles(), { tone: 'amber', light: 'lamp', stones: 0, size: 0.9 }),
     'gal-129-gora': seen(
-      beasts.stagHead('#A06A44'),
+      beasts.stag({ coat: '#A06A44', lying: true }),
       through(
         'trees',
-        low({ behind: 'cliffs', x: 600, size: 1, lift: -70, horizon: 790, clouds: 2, front: 'leaves' }),
+        open({ behind: 'cliffs', trees: 'leaves', ground: 'meadow', front: 'none', x: 660, size: 0.8 }),
       ),
       'morning',
     ),
@@ -544,23 +573,39 @@ export const views: GalleryViews = {
         near: [[pages.newspaper('СВОБОДА'), 860, 690, 0.86]],
       }),
     ),
-    'gal-133-grad': outside(
+    'gal-133-grad': seen(
       together(
-        [houses.house({ width: 120, floors: 2 }), -170, -20, 0.8],
-        [houses.house({ width: 120, floors: 1, wall: '#E3B48E' }), 170, -10, 0.9],
-        [houses.house({ width: 130, floors: 2, wall: '#F1DDAE' }), 0, 10, 0.9],
+        ...[0, 1, 2].flatMap((row) =>
+          [0, 1, 2, 3, 4].map(
+            (i) =>
+              [
+                houses.house({
+                  width: 120,
+                  floors: 1 + ((i + row) % 2),
+                  wall: ['#F7EBCB', '#E3B48E', '#F1DDAE', '#DDAA52'][(i * 2 + row) % 4]!,
+                }),
+                (i - 2) * 150 + row * 34 - 30,
+                -250 + row * 125 + (i % 2) * 14,
+                0.78 + row * 0.12,
+              ] as const,
+          ),
+        ),
       ),
-      'sunset',
-      { ...town, behind: 'river', ground: 'hill' },
+      open({ behind: 'hills', trees: 'none', ground: 'lake', front: 'reeds', size: 1.5 }),
+      'gold',
     ),
   },
   134: {
     'gal-134-stado': seen(
-      flock(),
-      low({ behind: 'hills', x: 760, size: 0.62, horizon: 640, clouds: 5, front: 'roses' }),
+      beasts.flockBelow(),
+      fromAbove({ ground: 'grass', turn: 0, size: 1.3, x: 570, hat: [1100, 800] }),
       'noon',
     ),
-    'gal-134-hizha': seen(houses.mountainHut(), forest({ bark: 'pine', x: 640, size: 1.15 }), 'gold'),
+    'gal-134-hizha': seen(
+      houses.publicBuilding({ width: 260, wall: '#D8C49A', floors: 3 }),
+      forest({ bark: 'pine', x: 660, size: 1.25, trunks: 8 }),
+      'gold',
+    ),
   },
   135: {
     'gal-135-ikonostas': seen(
@@ -603,28 +648,32 @@ export const views: GalleryViews = {
       fresco({ paint: 'madder', x: 560, size: 0.9, neighbours: ['#2C4268', '#B9783F'], worn: 0 }),
     ),
     'gal-136-stsena': seen(
-      treasures.nativityFresco(),
+      sacred.furnace(),
       fresco({ paint: 'sea', x: 700, size: 1.1, neighbours: ['#B9603C', '#8E2F26'], worn: 4 }),
     ),
   },
   137: {
     'gal-137-teleskop': outside(treasures.telescope(), 'night', { ...mountain, ground: 'hill', size: 0.9 }),
-    'gal-137-stado': outside(flock(), 'night', { ...mountain, size: 0.9 }),
+    'gal-137-stado': outside(flock(), 'night', {
+      ...mountain,
+      size: 0.9,
+      near: [[fields.greatBear(), 780, 330, 1]],
+    }),
   },
   138: {
     'gal-138-koloni': seen(
-      rocks.stoneOrgan(),
-      closer(cave({ tone: 'blue', light: 'lamp', floor: 'water', stones: 8, size: 1 }), 1.6, [600, 560]),
+      rocks.dripstones(),
+      closer(cave({ tone: 'moss', light: 'mouth', floor: 'stone', stones: 18, size: 1.25 }), 1.2, [600, 520]),
     ),
     'gal-138-prilep': seen(
-      beasts.sleepingBats(7),
-      cave({ tone: 'violet', light: 'shafts', lift: 330, size: 1.1, stones: 6 }),
+      beasts.sleepingBats(1),
+      through('cave', cave({ tone: 'violet', light: 'lamp', lift: 330, size: 0.9, stones: 6 }), 620),
     ),
   },
   139: {
     'gal-139-zidove': seen(
-      stones.plan({ form: 'cross', wall: '#C9B48A' }),
-      fromAbove({ ground: 'stone', turn: -28, size: 1, x: 620 }),
+      stones.plan({ form: 'keep', wall: '#C9B48A' }),
+      fromAbove({ ground: 'stone', turn: -8, size: 1.15, x: 620 }),
     ),
     'gal-139-stenopis': seen(
       sacred.visage({ veil: '#2C4268', robe: '#2C4268', beard: 'none' }),

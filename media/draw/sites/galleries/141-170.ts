@@ -1,15 +1,13 @@
-import { cave } from '../../landscapes/caves';
 import { open } from '../../landscapes/open';
-import { closer, forest, front, low, through, valley, weather } from '../../landscapes/outlooks';
+import { closer, forest, low, through, valley, weather } from '../../landscapes/outlooks';
 import { chamber } from '../../landscapes/rooms';
 import { street } from '../../landscapes/streets';
 import { fromAbove, shelves, table } from '../../landscapes/tables';
 import { fresco, niche, showcase } from '../../landscapes/walls';
 import * as animals from '../../motifs/animals';
 import * as churches from '../../motifs/churches';
-import { together } from '../../motifs/figure';
+import { small, together } from '../../motifs/figure';
 import * as beasts from '../../motifs/finds/beasts';
-import * as doors from '../../motifs/finds/doors';
 import * as dress from '../../motifs/finds/dress';
 import * as fields from '../../motifs/finds/fields';
 import * as hearths from '../../motifs/finds/hearths';
@@ -21,6 +19,7 @@ import * as works from '../../motifs/finds/works';
 import * as fortresses from '../../motifs/fortresses';
 import * as household from '../../motifs/household';
 import * as houses from '../../motifs/houses';
+import * as local from '../../motifs/local';
 import * as monuments from '../../motifs/monuments';
 import * as plants from '../../motifs/plants';
 import * as rocks from '../../motifs/rocks';
@@ -62,8 +61,8 @@ export const views: GalleryViews = {
   142: {
     'gal-142-steni': outside(rocks.massif('wall'), 'gold', { ...mountain, behind: 'none', size: 1.3 }),
     'gal-142-eleni': seen(
-      beasts.doeAndFawn(),
-      weather('mist', forest({ bark: 'pine', x: 680, size: 1, trunks: 7 })),
+      beasts.stag(),
+      weather('mist', forest({ bark: 'pine', x: 680, size: 1.15, trunks: 7 })),
       'dawn',
     ),
   },
@@ -82,24 +81,28 @@ export const views: GalleryViews = {
       'morning',
     ),
     'gal-143-porta': seen(
-      doors.knocker({ boards: '#4E5A3A' }),
-      front({ wall: 'lime', x: 460, size: 0.95, eaves: true }),
+      houses.house({ width: 190, floors: 1, wall: '#3C5F86', gallery: true }),
+      through(
+        'door',
+        open({ behind: 'hills', trees: 'leaves', ground: 'square', front: 'roses', x: 560, size: 1.15 }),
+        560,
+      ),
       'gold',
     ),
     'gal-143-gostna': seen(
-      treasures.lowBench(),
+      treasures.windowSeat(),
       chamber({
         paint: 'indigo',
-        eye: [600, 420],
-        depth: 0.72,
+        eye: [600, 400],
+        depth: 0.76,
+        at: 0.78,
         x: 0,
-        day: 'both',
-        hour: 'dusk',
+        day: 'none',
+        hour: 'noon',
         ceiling: 'boards',
         floor: 'rug',
-        size: 1.35,
-        far: 'plates',
-        visitor: 170,
+        size: 1.65,
+        visitor: 140,
       }),
     ),
   },
@@ -182,14 +185,14 @@ export const views: GalleryViews = {
   },
   147: {
     'gal-147-pisalishte': seen(
-      pages.letter(),
-      table({
-        paint: 'clay',
-        hour: 'morning',
-        cloth: 'bare',
-        x: 740,
-        size: 0.9,
-        near: [[sacred.oneCandle(), 1090, 760, 0.6]],
+      pages.notebook(),
+      fromAbove({
+        ground: 'boards',
+        turn: -7,
+        size: 1.05,
+        x: 580,
+        near: [[pages.inkwell(), 1060, 260, 0.8, 30]],
+        hat: [110, 800],
       }),
     ),
     'gal-147-ovtse': seen(
@@ -207,10 +210,7 @@ export const views: GalleryViews = {
     ),
   },
   148: {
-    'gal-148-stenopis': seen(
-      sacred.visage({ beard: 'long', robe: '#8E5A3A', ground: '#C9983E' }),
-      niche({ wall: 'rock', form: 'open', x: 660, size: 0.98 }),
-    ),
+    'gal-148-stenopis': seen(sacred.supper(), niche({ wall: 'rock', form: 'open', x: 640, size: 1.3 })),
     'gal-148-lilii': seen(
       fields.lily(),
       through(
@@ -235,13 +235,13 @@ export const views: GalleryViews = {
   },
   150: {
     'gal-150-tsarkva': seen(
-      stones.plan({ form: 'basilica', wall: '#CFC6B4' }),
+      stones.plan({ form: 'chapel', wall: '#CFC6B4' }),
       fromAbove({
         ground: 'grass',
-        turn: 35,
+        turn: 24,
         size: 0.95,
-        x: 560,
-        near: [[stones.capital(), 1050, 210, 0.5, -14]],
+        x: 520,
+        near: [[stones.plan({ form: 'chapel', wall: '#BFB096' }), 1010, 210, 0.5, 24]],
       }),
     ),
     'gal-150-stomna': seen(
@@ -261,20 +261,14 @@ export const views: GalleryViews = {
   },
   151: {
     'gal-151-kabinet': seen(
-      works.writingDesk(),
-      chamber({
+      together([pages.newspaper('ЗЕМЕДЕЛСКО ЗНАМЕ'), 0], [pages.inkwell(), 220, 0, 0.9]),
+      table({
         paint: 'lime',
-        eye: [600, 320],
-        x: 0,
-        at: 0.78,
-        depth: 0.56,
-        day: 'both',
-        ceiling: 'plaster',
         hour: 'gold',
-        far: 'bare',
-        size: 1.35,
-        visitor: 140,
-        near: [[pages.newspaper('ЗЕМЕДЕЛСКО ЗНАМЕ'), 600, 470, 0.42]],
+        cloth: 'bare',
+        x: 740,
+        size: 0.95,
+        near: [[fields.ears(), 360, 780, 0.7]],
       }),
     ),
     'gal-151-slanchogled': seen(
@@ -304,19 +298,18 @@ export const views: GalleryViews = {
   },
   153: {
     'gal-153-pechka': seen(
-      hearths.openFire(),
+      hearths.taleByTheFire(),
       chamber({
-        paint: 'night',
+        paint: 'stone',
         eye: [480, 420],
-        x: 0.1,
+        x: 0.06,
         depth: 0.54,
-        at: 0.7,
+        at: 0.78,
         day: 'right',
         hour: 'night',
         ceiling: 'beams',
-        size: 1.1,
-        near: [[household.feast(), 300, 880, 0.8]],
-        visitor: 1040,
+        size: 1.5,
+        visitor: 1100,
       }),
     ),
     'gal-153-kon': seen(
@@ -476,8 +469,8 @@ export const views: GalleryViews = {
   },
   161: {
     'gal-161-kamani': seen(
-      rocks.boulders(),
-      forest({ bark: 'pine', x: 600, size: 1.4, path: false, trunks: 7 }),
+      rocks.stoneRiver(),
+      forest({ bark: 'pine', x: 600, size: 2.3, path: false, trunks: 6, lift: -110 }),
       'clear',
     ),
     'gal-161-zima': seen(
@@ -508,8 +501,9 @@ export const views: GalleryViews = {
   },
   163: {
     'gal-163-tsarkva': seen(
-      stones.plan({ form: 'cross', wall: '#BFB096' }),
-      fromAbove({ ground: 'leaves', turn: 20, size: 1, x: 560 }),
+      churches.openChurch({ wall: '#BFB096', band: '#A39A88' }),
+      forest({ bark: 'oak', x: 640, size: 1.2, trunks: 9 }),
+      'autumn',
     ),
     'gal-163-buki': seen(
       fields.branch('beech'),
@@ -519,8 +513,17 @@ export const views: GalleryViews = {
   },
   164: {
     'gal-164-koloni': seen(
-      stones.portico({ count: 4 }),
-      low({ behind: 'town', x: 420, size: 0.9, horizon: 760, ground: 'stone', clouds: 2, front: 'roses' }),
+      together([stones.portico({ count: 5 }), 0, -40], [stones.spout({ head: false }), 0, 30, 0.62]),
+      low({
+        behind: 'town',
+        x: 520,
+        size: 1.1,
+        horizon: 760,
+        ground: 'stone',
+        clouds: 2,
+        front: 'roses',
+        walker: [1000, 850, 1.7],
+      }),
       'morning',
     ),
     'gal-164-amfora': seen(
@@ -580,15 +583,8 @@ export const views: GalleryViews = {
   },
   167: {
     'gal-167-ptitsa': seen(
-      treasures.mosaicBird(),
-      fromAbove({
-        ground: 'linen',
-        turn: 0,
-        size: 0.95,
-        x: 400,
-        near: [[treasures.mosaicBird(), 950, 300, 1.2]],
-        hat: [960, 780],
-      }),
+      stones.mosaicRibbon(),
+      fromAbove({ ground: 'stone', turn: 0, size: 1.3, x: 600, hat: [110, 800] }),
     ),
     'gal-167-osnovi': seen(
       stones.plan({ form: 'basilica' }),
@@ -618,13 +614,45 @@ export const views: GalleryViews = {
       }),
     ),
     'gal-168-prilep': seen(
-      beasts.sleepingBats(5),
-      through('cave', cave({ tone: 'rose', light: 'lamp', lift: 250, size: 1 }), 600),
+      small(animals.bat()),
+      low({
+        behind: 'cliffs',
+        x: 700,
+        size: 0.8,
+        horizon: 760,
+        lift: 330,
+        clouds: 1,
+        front: 'firs',
+        near: [
+          [animals.bat(), 330, 420, 0.9],
+          [animals.bat(), 420, 270, 0.6],
+        ],
+        walker: [240, 1010, 4.4],
+      }),
+      'night',
     ),
   },
   169: {
     'gal-169-den': outside(monuments.observatory(), 'clear', { ...mountain, ground: 'meadow' }),
-    'gal-169-polyani': outside(flock(), 'gold', { ...mountain, size: 0.9 }),
+    'gal-169-polyani': seen(
+      local.bagpipe(),
+      low({
+        behind: 'ridge',
+        x: 800,
+        size: 0.62,
+        horizon: 690,
+        lift: -90,
+        clouds: 3,
+        front: 'grass',
+        near: [
+          [animals.sheep(), 300, 720, 1.1],
+          [animals.sheep(), 420, 740, 1.3],
+          [animals.sheep(), 540, 722, 1.1],
+          [animals.sheep(), 200, 746, 1.2],
+        ],
+      }),
+      'gold',
+    ),
   },
   170: {
     'gal-170-sveshti': seen(

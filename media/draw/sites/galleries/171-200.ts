@@ -1,8 +1,10 @@
 import { cave } from '../../landscapes/caves';
+import { ceiling } from '../../landscapes/ceilings';
 import { waterfall } from '../../landscapes/gorges';
 import { open } from '../../landscapes/open';
 import { forest, front, low, section, through, valley, weather } from '../../landscapes/outlooks';
 import { chamber, nave } from '../../landscapes/rooms';
+import { street } from '../../landscapes/streets';
 import { fromAbove, shelves, table, workshop } from '../../landscapes/tables';
 import { fresco, niche, showcase } from '../../landscapes/walls';
 import * as animals from '../../motifs/animals';
@@ -27,36 +29,39 @@ import * as rocks from '../../motifs/rocks';
 import * as ruins from '../../motifs/ruins';
 import * as treasures from '../../motifs/treasures';
 import * as vessels from '../../motifs/vessels';
-import { dig, flock, inCave, inGorge, mountain, steppe, woodland } from './lands';
+import { dig, flock, inGorge, mountain, steppe, woodland } from './lands';
 import { type GalleryViews, outside, room, seen } from './view';
 
 export const views: GalleryViews = {
   171: {
     'gal-171-gostna': seen(
-      treasures.lowBench(),
-      through(
-        'columns',
-        chamber({ paint: 'rose', x: 0, depth: 0.6, day: 'both', ceiling: 'boards', floor: 'rug', size: 1.2 }),
-        600,
-      ),
+      doors.paintedWall(),
+      chamber({
+        paint: 'rose',
+        hung: 0.3,
+        x: 0,
+        depth: 0.66,
+        size: 1.7,
+        day: 'both',
+        ceiling: 'boards',
+        near: [[treasures.lowBench(), 600, 850, 1.7]],
+        visitor: 1090,
+      }),
     ),
     'gal-171-porta': seen(
-      doors.lowDoor({ cross: false, leafColour: '#3C5F86' }),
-      front({
-        wall: 'brick',
-        x: 560,
-        size: 0.98,
-        eaves: true,
-        near: [[plants.rosebush(8), 1060, 800, 1.4]],
-        visitor: 210,
-      }),
-      'clear',
+      houses.house({ width: 150, floors: 1, wall: '#E3B48E' }),
+      through(
+        'door',
+        street({ behind: 'town', walls: ['#3C5F86', '#E3B48E', '#DDAA52', '#F1DDAE', '#8E2F26'] }),
+        640,
+      ),
+      'morning',
     ),
   },
   172: {
     'gal-172-kupol': seen(
       treasures.churchDome(),
-      nave({ paint: 'ochre', eye: [600, 620], lift: 200, size: 1.25, chandelier: false, visitor: 300 }),
+      ceiling({ paint: 'ochre', far: 0.62, size: 1.05, windows: 'round' }),
     ),
     'gal-172-kripta': seen(
       treasures.motherOfGod(),
@@ -243,18 +248,15 @@ export const views: GalleryViews = {
   },
   182: {
     'gal-182-skala': outside(rocks.godsEyes(), 'gold', { ...woodland, size: 1.1 }),
-    'gal-182-prilepi': seen(
-      beasts.sleepingBats(3),
-      niche({ wall: 'rock', x: 740, size: 1.12, light: '#C9B8A0' }),
-    ),
+    'gal-182-prilepi': seen(beasts.sleepingBats(1), niche({ wall: 'rock', form: 'arch', x: 640, size: 0.9 })),
   },
   183: {
-    'gal-183-izvor': inCave(rocks.stoneLake(), {
-      tone: 'moss',
-      light: 'mouth',
-      floor: 'water',
-      stones: 7,
-      size: 1.15,
+    'gal-183-izvor': outside(stones.springMouth(), 'morning', {
+      behind: 'none',
+      trees: 'leaves',
+      ground: 'lake',
+      front: 'leaves',
+      size: 1.25,
     }),
     'gal-183-esen': inGorge(waterfall('steps'), 'autumn', {
       rock: 'sand',
@@ -443,8 +445,8 @@ export const views: GalleryViews = {
   },
   193: {
     'gal-193-ikona': seen(
-      treasures.motherOfGod(),
-      nave({ paint: 'madder', rows: 'painted', eye: [600, 430], lift: 40, size: 1.05, visitor: 300 }),
+      sacred.silvered(treasures.motherOfGod()),
+      fresco({ paint: 'madder', x: 560, size: 1.05, neighbours: ['#3C6A6E', '#B9783F'], worn: 0 }),
     ),
     'gal-193-ustav': seen(
       pages.bound({ cover: '#4E5A3A', mark: 'cross' }),
@@ -486,7 +488,7 @@ export const views: GalleryViews = {
     'gal-195-bachva': seen(
       houses.wineHouse(),
       section({
-        buried: [[works.casks(4), 480, 860, 1.05]],
+        buried: [[works.casks(1), 480, 860, 1.9]],
         behind: 'pyramids',
         x: 820,
         soil: 'brown',

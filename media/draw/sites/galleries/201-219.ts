@@ -1,7 +1,8 @@
 import { cave } from '../../landscapes/caves';
+import { ceiling } from '../../landscapes/ceilings';
 import { gorge, waterfall } from '../../landscapes/gorges';
 import { open } from '../../landscapes/open';
-import { closer, forest, low, seabed, section, stairway, through, weather } from '../../landscapes/outlooks';
+import { forest, low, seabed, section, stairway, through, weather } from '../../landscapes/outlooks';
 import { chamber, nave } from '../../landscapes/rooms';
 import { fromAbove, table } from '../../landscapes/tables';
 import { fresco, niche, showcase } from '../../landscapes/walls';
@@ -16,13 +17,14 @@ import * as pots from '../../motifs/finds/pots';
 import * as sacred from '../../motifs/finds/sacred';
 import * as stones from '../../motifs/finds/stones';
 import * as works from '../../motifs/finds/works';
+import * as fortresses from '../../motifs/fortresses';
 import * as household from '../../motifs/household';
 import * as houses from '../../motifs/houses';
 import * as monuments from '../../motifs/monuments';
 import * as plants from '../../motifs/plants';
 import * as rocks from '../../motifs/rocks';
 import * as treasures from '../../motifs/treasures';
-import { firTree, flock, inGorge, mountain, steppe, village, woodland } from './lands';
+import { firTree, flock, inGorge, mountain, steppe, village } from './lands';
 import { type GalleryViews, outside, seen } from './view';
 
 export const views: GalleryViews = {
@@ -122,12 +124,11 @@ export const views: GalleryViews = {
     ),
   },
   207: {
-    'gal-207-kladenets': outside(household.well(), 'clear', {
-      ...woodland,
-      ground: 'steppe',
-      front: 'grass',
-      size: 0.85,
-    }),
+    'gal-207-kladenets': seen(
+      household.well(),
+      section({ buried: [[stones.shaft(), 780, 860, 1]], behind: 'cliffs', x: 780, soil: 'grey', size: 0.8 }),
+      'clear',
+    ),
     'gal-207-sol': outside(household.saltHeaps(), 'gold', { ...steppe, ground: 'dig', front: 'none' }),
   },
   208: {
@@ -151,26 +152,23 @@ export const views: GalleryViews = {
   },
   209: {
     'gal-209-elen': seen(
-      beasts.doeAndFawn(),
+      beasts.stag({ coat: '#8A5A3C' }),
       low({
         behind: 'ridge',
-        x: 560,
-        size: 0.72,
-        horizon: 740,
+        x: 800,
+        size: 0.85,
+        horizon: 760,
         clouds: 3,
         front: 'leaves',
-        walker: [240, 1010, 4.4],
+        near: [[fortresses.wall(200, { ruined: true, height: 80 }), 360, 770, 1.2]],
+        walker: [540, 850, 1.7],
       }),
       'morning',
     ),
-    'gal-209-buki': outside(
-      together(
-        [plants.tree({ height: 260, width: 160 }), -170],
-        [plants.tree({ height: 270, width: 160 }), 0, 4],
-        [plants.tree({ height: 260, width: 160 }), 170],
-      ),
+    'gal-209-buki': seen(
+      fortresses.wall(280, { ruined: true, height: 70 }),
+      forest({ bark: 'beech', x: 620, size: 1.15, trunks: 14 }),
       'gold',
-      { ...woodland, behind: 'ridge' },
     ),
   },
   210: {
@@ -288,10 +286,7 @@ export const views: GalleryViews = {
       stairway({ wall: 'lime', x: 600, behind: 'town', size: 1.3 }),
       'clear',
     ),
-    'gal-216-tavan': seen(
-      treasures.carvedSun(),
-      closer(fromAbove({ ground: 'boards', turn: 45, size: 1.45, hat: false }), 1, [600, 450]),
-    ),
+    'gal-216-tavan': seen(treasures.carvedSun(), ceiling({ paint: 'sky', far: 0.56 })),
   },
   217: {
     'gal-217-roza': seen(

@@ -84,6 +84,6 @@ export const texts: SiteTexts = {
     { caption: 'The Aprilov High School, which taught all Bulgaria' },
     { caption: 'A sand tray in which first graders wrote with a finger' },
     { caption: 'An abacus with wooden beads: a computer without buttons' },
-    { caption: 'An old desk on which the ink still shows' },
+    { caption: 'Old desks on which the ink still shows' },
   ],
 };

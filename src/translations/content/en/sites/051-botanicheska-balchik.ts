@@ -89,7 +89,7 @@ export const texts: SiteTexts = {
   },
   gallery: [
     { caption: 'Cacti under the open sky near Balchik' },
-    { caption: 'A rosebush that has invited all the bees' },
+    { caption: 'A rose that has invited all the bees' },
     { caption: 'Water lilies in the quiet pond of the garden' },
   ],
 };

@@ -122,6 +122,6 @@ export const texts: SiteTexts = {
     { caption: "The rebels' banners one floor up" },
     { caption: 'A mural of the April Uprising in Batak' },
     { caption: 'A statue and a showcase with belongings of the people of Batak' },
-    { caption: 'A chopping block and axes from the time of the uprising' },
+    { caption: 'A chopping block and an axe from the time of the uprising' },
   ],
 };

@@ -85,6 +85,6 @@ export const texts: SiteTexts = {
   gallery: [
     { caption: 'The early Christian basilica in Sandanski' },
     { caption: 'Columns between which the ancients walked in to pray' },
-    { caption: 'A mosaic bird of the kind that adorned early churches' },
+    { caption: 'Mosaic birds of the kind that adorned early churches' },
   ],
 };

@@ -88,7 +88,7 @@ export const texts: SiteTexts = {
   },
   gallery: [
     { caption: 'A Thracian mound and a stone lion near Strelcha' },
-    { caption: 'A rosebush, the scent of Strelcha in May' },
+    { caption: 'A basket of roses, the scent of Strelcha in May' },
     { caption: 'Warm mineral water that draws guests from afar' },
   ],
 };

@@ -99,6 +99,6 @@ export const texts: SiteTexts = {
   gallery: [
     { caption: 'The museum in Klisura, the town of roses' },
     { caption: 'A still in which roses turn into oil' },
-    { caption: 'A rosebush in the early morning before picking' },
+    { caption: 'A rose in the early morning before picking' },
   ],
 };

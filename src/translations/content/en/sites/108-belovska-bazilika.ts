@@ -94,6 +94,6 @@ export const texts: SiteTexts = {
   gallery: [
     { caption: 'The brick arches of the ancient basilica above Belovo' },
     { caption: 'Foundations in the grass, all that remains of the walls' },
-    { caption: 'A deer in the forest that guards the ruins' },
+    { caption: 'A doe and her fawn in the forest that guards the ruins' },
   ],
 };

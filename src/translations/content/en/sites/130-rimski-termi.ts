@@ -90,7 +90,7 @@ export const texts: SiteTexts = {
   gallery: [
     { caption: 'The high walls of the Roman baths in Varna' },
     { caption: 'The low walls between which the warm air used to flow' },
-    { caption: 'An amphora for oil: nobody went to the baths without it' },
+    { caption: 'A flask for oil: nobody went to the baths without it' },
     { caption: 'Marble columns among which Odessos used to stroll' },
   ],
 };

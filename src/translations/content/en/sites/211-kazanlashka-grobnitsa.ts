@@ -113,6 +113,6 @@ export const texts: SiteTexts = {
   gallery: [
     { caption: 'The painted dome of the Kazanlak Tomb' },
     { caption: 'A Thracian mound in the Valley of the Kings' },
-    { caption: 'A horse like those that circle beneath the dome' },
+    { caption: 'Horses like those that circle beneath the dome' },
   ],
 };

@@ -84,6 +84,6 @@ export const texts: SiteTexts = {
     { caption: 'El instituto Aprilov, donde estudia Bulgaria entera' },
     { caption: 'El cajón de arena en el que los de primero escriben con el dedo' },
     { caption: 'Un ábaco de bolas de madera: un ordenador sin teclas' },
-    { caption: 'Un viejo pupitre que aún guarda manchas de tinta' },
+    { caption: 'Viejos pupitres que aún guardan manchas de tinta' },
   ],
 };

@@ -93,7 +93,7 @@ export const texts: SiteTexts = {
   },
   gallery: [
     { caption: 'Cactus al aire libre cerca de Balchik' },
-    { caption: 'Un rosal que ha invitado a todas las abejas' },
+    { caption: 'Una rosa que ha invitado a todas las abejas' },
     { caption: 'Nenúfares en el tranquilo estanque del jardín' },
   ],
 };

@@ -125,6 +125,6 @@ export const texts: SiteTexts = {
     { caption: 'Banderas de los insurrectos en la segunda planta' },
     { caption: 'Panel sobre el Levantamiento de Abril en Batak' },
     { caption: 'Una estatua y una vitrina con objetos de la gente de Batak' },
-    { caption: 'Tajo y hachas de los tiempos del levantamiento' },
+    { caption: 'Tajo y hacha de los tiempos del levantamiento' },
   ],
 };

@@ -89,6 +89,6 @@ export const texts: SiteTexts = {
   gallery: [
     { caption: 'La basílica paleocristiana de Sandanski' },
     { caption: 'Columnas entre las que los antiguos entraban a rezar' },
-    { caption: 'Un mosaico con un pájaro, como los que adornan las primeras iglesias' },
+    { caption: 'Un mosaico con pájaros, como los que adornan las primeras iglesias' },
   ],
 };

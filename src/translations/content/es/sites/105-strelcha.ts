@@ -88,7 +88,7 @@ export const texts: SiteTexts = {
   },
   gallery: [
     { caption: 'Un túmulo tracio y un león de piedra junto a Strelcha' },
-    { caption: 'Un rosal: el aroma de Strelcha en mayo' },
+    { caption: 'Una cesta de rosas: el aroma de Strelcha en mayo' },
     { caption: 'Agua mineral caliente que atrae visitas de lejos' },
   ],
 };

@@ -99,6 +99,6 @@ export const texts: SiteTexts = {
   gallery: [
     { caption: 'El museo de Klisura, la ciudad de las rosas' },
     { caption: 'Un alambique en el que las rosas se convierten en esencia' },
-    { caption: 'Un rosal de madrugada, antes de la recogida' },
+    { caption: 'Una rosa de madrugada, antes de la recogida' },
   ],
 };

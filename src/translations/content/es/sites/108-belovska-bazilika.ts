@@ -90,6 +90,6 @@ export const texts: SiteTexts = {
   gallery: [
     { caption: 'Los arcos de ladrillo de la antigua basílica sobre Belovo' },
     { caption: 'Cimientos en la hierba: esto es lo que queda de los muros' },
-    { caption: 'Un ciervo en el bosque que guarda las ruinas' },
+    { caption: 'Una cierva con su cría en el bosque que guarda las ruinas' },
   ],
 };

@@ -101,7 +101,7 @@ export const texts: SiteTexts = {
   gallery: [
     { caption: 'Los altos muros de las termas romanas de Varna' },
     { caption: 'Los muretes entre los que pasaba el aire caliente' },
-    { caption: 'Un ánfora de aceite: sin él nadie entraba en los baños' },
+    { caption: 'Un frasco de aceite: sin él nadie entraba en los baños' },
     { caption: 'Columnas de mármol entre las que paseaba Odesos' },
   ],
 };

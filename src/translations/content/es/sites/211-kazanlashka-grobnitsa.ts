@@ -110,6 +110,6 @@ export const texts: SiteTexts = {
   gallery: [
     { caption: 'La cúpula pintada de la tumba de Kazanlak' },
     { caption: 'Un túmulo tracio en el Valle de los Reyes' },
-    { caption: 'Un caballo como los que van en círculo bajo la cúpula' },
+    { caption: 'Caballos como los que van en círculo bajo la cúpula' },
   ],
 };

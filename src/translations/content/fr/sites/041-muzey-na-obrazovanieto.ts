@@ -88,6 +88,6 @@ export const texts: SiteTexts = {
     { caption: 'Le lycée Aprilov, où toute la Bulgarie est allée en classe' },
     { caption: 'Le bac à sable où les débutants écrivaient du doigt' },
     { caption: 'Un boulier à boules de bois : un ordinateur sans touches' },
-    { caption: 'Un vieux pupitre où l’encre se voit encore' },
+    { caption: 'De vieux pupitres où l’encre se voit encore' },
   ],
 };

@@ -97,7 +97,7 @@ export const texts: SiteTexts = {
   },
   gallery: [
     { caption: 'Des cactus à ciel ouvert près de Baltchik' },
-    { caption: 'Un rosier qui a invité toutes les abeilles' },
+    { caption: 'Une rose qui a invité toutes les abeilles' },
     { caption: 'Des nénuphars dans le petit étang tranquille du jardin' },
   ],
 };

@@ -128,6 +128,6 @@ export const texts: SiteTexts = {
     { caption: 'Des drapeaux d’insurgés au premier étage' },
     { caption: 'Un panneau sur l’Insurrection d’Avril à Batak' },
     { caption: 'Une statue et une vitrine avec des objets des gens de Batak' },
-    { caption: 'Un billot et des haches du temps de l’insurrection' },
+    { caption: 'Un billot et une hache du temps de l’insurrection' },
   ],
 };

@@ -85,6 +85,6 @@ export const texts: SiteTexts = {
   gallery: [
     { caption: 'La basilique paléochrétienne de Sandanski' },
     { caption: 'Les colonnes entre lesquelles on entrait jadis prier' },
-    { caption: 'Une mosaïque à l’oiseau, comme on en voit dans les premières églises' },
+    { caption: 'Une mosaïque aux oiseaux, comme on en voit dans les premières églises' },
   ],
 };

@@ -95,7 +95,7 @@ export const texts: SiteTexts = {
   },
   gallery: [
     { caption: 'Un tumulus thrace et un lion de pierre près de Streltcha' },
-    { caption: 'Un rosier : le parfum de Streltcha en mai' },
+    { caption: 'Un panier de roses : le parfum de Streltcha en mai' },
     { caption: 'L’eau minérale chaude qui attire des gens de loin' },
   ],
 };

@@ -105,6 +105,6 @@ export const texts: SiteTexts = {
   gallery: [
     { caption: 'Le musée de Klissoura, la ville des roses' },
     { caption: 'L’alambic où les roses deviennent essence' },
-    { caption: 'Un rosier au petit matin, avant la cueillette' },
+    { caption: 'Une rose au petit matin, avant la cueillette' },
   ],
 };

@@ -90,6 +90,6 @@ export const texts: SiteTexts = {
   gallery: [
     { caption: 'Les arcs de brique de l’ancienne basilique au-dessus de Belovo' },
     { caption: 'Des fondations dans l’herbe : voilà ce qui reste des murs' },
-    { caption: 'Un cerf dans la forêt qui garde les ruines' },
+    { caption: 'Une biche et son faon dans la forêt qui garde les ruines' },
   ],
 };

@@ -93,7 +93,7 @@ export const texts: SiteTexts = {
   gallery: [
     { caption: 'Les hauts murs des thermes romains de Varna' },
     { caption: 'Les murets entre lesquels passait l’air chaud' },
-    { caption: 'Une amphore à huile : sans elle, personne n’entrait au bain' },
+    { caption: 'Un flacon à huile : sans lui, personne n’entrait au bain' },
     { caption: 'Les colonnes de marbre entre lesquelles Odessos se promenait' },
   ],
 };

@@ -117,6 +117,6 @@ export const texts: SiteTexts = {
   gallery: [
     { caption: 'La coupole peinte du tombeau de Kazanlak' },
     { caption: 'Un tumulus thrace dans la Vallée des rois' },
-    { caption: 'Un cheval comme ceux qui tournent en cercle sous la coupole' },
+    { caption: 'Des chevaux comme ceux qui tournent en cercle sous la coupole' },
   ],
 };

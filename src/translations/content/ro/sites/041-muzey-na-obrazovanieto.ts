@@ -84,6 +84,6 @@ export const texts: SiteTexts = {
     { caption: 'Liceul Aprilov, în care învață toată Bulgaria' },
     { caption: 'Lădița cu nisip în care cei din clasa întâi scriu cu degetul' },
     { caption: 'Un numărător cu bile de lemn: calculator fără butoane' },
-    { caption: 'O bancă veche pe care se mai vede cerneala' },
+    { caption: 'Bănci vechi pe care se mai vede cerneala' },
   ],
 };

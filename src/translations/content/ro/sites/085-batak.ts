@@ -131,6 +131,6 @@ export const texts: SiteTexts = {
     { caption: 'Steaguri ale răsculaților, la etajul al doilea' },
     { caption: 'Panou despre Răscoala din Aprilie la Batak' },
     { caption: 'O statuie și o vitrină cu lucruri ale oamenilor din Batak' },
-    { caption: 'Un butuc și topoare din vremea răscoalei' },
+    { caption: 'Un butuc și un topor din vremea răscoalei' },
   ],
 };

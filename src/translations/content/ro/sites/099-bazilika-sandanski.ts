@@ -81,6 +81,6 @@ export const texts: SiteTexts = {
   gallery: [
     { caption: 'Bazilica paleocreștină din Sandanski' },
     { caption: 'Coloanele printre care intrau cei de demult la rugăciune' },
-    { caption: 'Un mozaic cu o pasăre, ca acelea din primele biserici' },
+    { caption: 'Un mozaic cu păsări, ca acelea din primele biserici' },
   ],
 };

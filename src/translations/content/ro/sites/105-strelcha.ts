@@ -88,7 +88,7 @@ export const texts: SiteTexts = {
   },
   gallery: [
     { caption: 'Un tumul trac și un leu de piatră lângă Strelcea' },
-    { caption: 'O tufă de trandafir, parfumul Strelcei în mai' },
+    { caption: 'Un coș cu trandafiri, parfumul Strelcei în mai' },
     { caption: 'Apa minerală caldă care adună oaspeți de departe' },
   ],
 };

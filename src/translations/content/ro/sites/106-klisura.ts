@@ -106,6 +106,6 @@ export const texts: SiteTexts = {
   gallery: [
     { caption: 'Muzeul din Klisura, orașul trandafirilor' },
     { caption: 'Cazanul în care trandafirii se fac ulei' },
-    { caption: 'O tufă de trandafir dimineața devreme, înainte de cules' },
+    { caption: 'Un trandafir dimineața devreme, înainte de cules' },
   ],
 };

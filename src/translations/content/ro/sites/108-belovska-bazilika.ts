@@ -90,6 +90,6 @@ export const texts: SiteTexts = {
   gallery: [
     { caption: 'Arcele de cărămidă ale vechii bazilici de deasupra orașului Belovo' },
     { caption: 'Temelii în iarbă: atât a rămas din ziduri' },
-    { caption: 'Un cerb în pădurea care păzește ruinele' },
+    { caption: 'O ciută cu puiul ei în pădurea care păzește ruinele' },
   ],
 };

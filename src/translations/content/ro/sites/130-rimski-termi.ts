@@ -90,7 +90,7 @@ export const texts: SiteTexts = {
   gallery: [
     { caption: 'Zidurile înalte ale termelor romane din Varna' },
     { caption: 'Zidurile joase printre care trecea aerul cald' },
-    { caption: 'O amforă pentru ulei: fără el nu intra nimeni la baie' },
+    { caption: 'Un vas mic pentru ulei: fără el nu intra nimeni la baie' },
     { caption: 'Coloane de marmură printre care se plimba Odessosul' },
   ],
 };

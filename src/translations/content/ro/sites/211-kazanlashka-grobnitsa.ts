@@ -110,6 +110,6 @@ export const texts: SiteTexts = {
   gallery: [
     { caption: 'Cupola pictată a mormântului de la Kazanlâk' },
     { caption: 'O movilă tracă din Valea Regilor' },
-    { caption: 'Un cal ca aceia care merg în cerc sub cupolă' },
+    { caption: 'Cai ca aceia care merg în cerc sub cupolă' },
   ],
 };

@@ -79,7 +79,7 @@ export const texts: SiteTexts = {
   },
   gallery: [
     { caption: '巴尔奇克附近的露天仙人掌' },
-    { caption: '玫瑰丛，把所有蜜蜂都请来做客' },
+    { caption: '一朵玫瑰，把所有蜜蜂都请来做客' },
     { caption: '花园安静小池里的睡莲' },
   ],
 };

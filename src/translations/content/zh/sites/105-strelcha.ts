@@ -80,7 +80,7 @@ export const texts: SiteTexts = {
   },
   gallery: [
     { caption: '斯特雷尔查附近的色雷斯墓冢和石狮' },
-    { caption: '玫瑰丛——斯特雷尔查五月的香味' },
+    { caption: '一篮玫瑰——斯特雷尔查五月的香味' },
     { caption: '热矿泉水，引来远方的客人' },
   ],
 };

@@ -82,6 +82,6 @@ export const texts: SiteTexts = {
   gallery: [
     { caption: '玫瑰之城克利苏拉的博物馆' },
     { caption: '蒸锅，玫瑰在里面变成精油' },
-    { caption: '清早还没采的玫瑰丛' },
+    { caption: '清早还没采的玫瑰' },
   ],
 };

@@ -80,6 +80,6 @@ export const texts: SiteTexts = {
   gallery: [
     { caption: '贝洛沃上方，古代大教堂的砖拱' },
     { caption: '草里的墙基——墙就剩下这些' },
-    { caption: '林中的鹿，森林守着废墟' },
+    { caption: '林中的母鹿和小鹿，森林守着废墟' },
   ],
 };

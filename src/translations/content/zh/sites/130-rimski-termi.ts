@@ -85,7 +85,7 @@ export const texts: SiteTexts = {
   gallery: [
     { caption: '瓦尔纳罗马浴场的高墙' },
     { caption: '矮墙，热气就从中间走过' },
-    { caption: '装油的双耳陶罐——没带它，谁也不进浴场' },
+    { caption: '装油的小陶瓶——没带它，谁也不进浴场' },
     { caption: '大理石柱子，奥德索斯人曾在中间散步' },
   ],
 };

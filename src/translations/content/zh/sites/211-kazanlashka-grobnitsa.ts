@@ -87,6 +87,6 @@ export const texts: SiteTexts = {
   gallery: [
     { caption: '卡赞勒克古墓画满画的穹顶' },
     { caption: '国王谷里的色雷斯墓冢' },
-    { caption: '一匹马，穹顶下绕圈走的就是这样的马' },
+    { caption: '穹顶下绕圈走的，就是这样的马' },
   ],
 };
