@@ -1,4 +1,4 @@
-import { circle, clipped, fill, gouge, line, n, polygon, rect, times } from '../../kit';
+import { circle, clipped, fill, gouge, line, n, polygon, rect, times, type Point } from '../../kit';
 import { cream, darkCut, gold, ink, iron, lightCut, paleStone, stone, white } from '../colours';
 import { figure, thing, type Figure } from '../figure';
 import { column, edged } from '../parts';
@@ -685,5 +685,42 @@ export const wellMouth = (): Figure =>
       line('M60 -288Q70 -240 40 -210', '#C8A84E', 7) +
       circle(34, -190, 40, '#8A5A3C', `stroke="${ink}" stroke-width="4"`) +
       circle(34, -190, 27, '#4F8F8C', `stroke="${ink}" stroke-width="3"`)
+    );
+  });
+
+/** Two rims of a gorge that all but touch, as a bird sees them: between them, far below, the river. */
+export const chasm = (): Figure =>
+  figure(1400, 900, (random) => {
+    const middle = (i: number) => -650 + i * 100;
+    const half = (i: number) => [120, 104, 84, 70, 44, 26, 15, 12, 22, 48, 76, 96, 118, 130][i]!;
+    const drift = (i: number) => -440 + Math.sin(i * 1.3) * 34 + (i % 2) * 16;
+    const rim = (side: 1 | -1, wide: number) =>
+      times(14, (i): Point => [middle(i), drift(i) + side * half(i) * wide + (random() - 0.5) * 8]);
+    const gap = (wide: number) => polygon([...rim(-1, wide), ...rim(1, wide).reverse()]);
+    return (
+      edged(gap(1.5), '#CDBD98', 5) +
+      edged(gap(1.2), '#8A7A66', 4) +
+      fill(gap(0.92), ink) +
+      fill(gap(0.4), '#3F8A86') +
+      fill(
+        times(15, (i) => gouge(middle(i % 14), drift(i % 14), 0.1, 60, half(i % 14) * 0.08 + 1)).join(''),
+        '#CFE6E2',
+      ) +
+      times(46, (i) => {
+        const [x, side] = [-640 + ((i * 137) % 1280), i % 2 ? 1 : -1];
+        const y = -440 + side * (210 + ((i * 61) % 240));
+        const r = 24 + (i % 4) * 8;
+        const star = (size: number) =>
+          polygon(
+            times(14, (k): Point => {
+              const a = (k / 14) * 6.283;
+              return [
+                x + Math.cos(a) * size * (k % 2 ? 0.62 : 1),
+                y + Math.sin(a) * size * (k % 2 ? 0.62 : 1),
+              ];
+            }),
+          );
+        return edged(star(r), '#3F5A36', 3) + fill(star(r * 0.5), '#7F9A5A');
+      }).join('')
     );
   });

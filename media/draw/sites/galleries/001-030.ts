@@ -967,7 +967,7 @@ export const views: GalleryViews = {
       fresco({
         paint: 'ochre',
         x: 660,
-        size: 1.2,
+        size: 0.97,
         neighbours: ['#3C6A6E', '#8E2F26'],
         worn: 4,
         visitor: 170,

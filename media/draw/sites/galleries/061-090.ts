@@ -227,7 +227,7 @@ export const views: GalleryViews = {
     ),
     ezero: seen(
       rocks.stoneLake(),
-      closer(cave({ tone: 'amber', light: 'eyes', floor: 'water', stones: 16, size: 1.1 }), 1.2, [600, 520]),
+      through('cave', cave({ tone: 'amber', light: 'lamp', floor: 'water', stones: 10, size: 1 }), 600),
     ),
   },
   75: {

@@ -33,7 +33,6 @@ import * as works from '../../motifs/finds/works';
 import * as fortresses from '../../motifs/fortresses';
 import * as household from '../../motifs/household';
 import * as houses from '../../motifs/houses';
-import * as local from '../../motifs/local';
 import * as monuments from '../../motifs/monuments';
 import * as rocks from '../../motifs/rocks';
 import * as ruins from '../../motifs/ruins';
@@ -184,12 +183,8 @@ export const views: GalleryViews = {
   },
   116: {
     'gal-116-valchi-skok': seen(
-      small(local.leapingWolf()),
-      closer(
-        gorge({ rock: 'grey', gap: 0.02, floor: 'river', behind: 'none', foot: 350, size: 0.66 }),
-        1.15,
-        [600, 420],
-      ),
+      stones.chasm(),
+      fromAbove({ ground: 'grass', turn: -12, size: 1.8, x: 600, y: 450, hat: [1090, 800] }),
       'noon',
     ),
     'gal-116-pastarva': seen(

@@ -488,7 +488,7 @@ export const views: GalleryViews = {
     'gal-195-bachva': seen(
       houses.wineHouse(),
       section({
-        buried: [[works.casks(1), 480, 860, 1.9]],
+        buried: [[works.casks(1), 480, 850, 1.12]],
         behind: 'pyramids',
         x: 820,
         soil: 'brown',

@@ -91,7 +91,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['The Conqueror', 'The Lionheart', '', 'The Bald'] },
   },
   gallery: [
-    { caption: 'Tsar Samuil in stone before the remains of the stronghold' },
+    { caption: 'Tsar Samuil before the remains of the stronghold' },
     { caption: 'A horse like the one on which Gavril Radomir saved his father' },
     { caption: "A stork's nest above the fields at the foot of Belasitsa" },
   ],

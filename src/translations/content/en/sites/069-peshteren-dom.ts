@@ -95,7 +95,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['', "The Dragon's Nostrils", 'The Two Wells', 'The Moon Windows'] },
   },
   gallery: [
-    { caption: 'A bat in the caves near Karlukovo' },
+    { caption: 'The Caving House near Karlukovo, with bats for neighbors' },
     { caption: "A caver's lamp beneath the two eyes of Prohodna" },
     { caption: 'Limestone cliffs in which the river opens caves' },
   ],

@@ -103,7 +103,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['', 'Blacksmith', 'Potter', 'Baker'] },
   },
   gallery: [
-    { caption: 'The museum of Perushtitsa, the town of the brave' },
+    { caption: 'The burnt church of Perushtitsa, the town of the brave' },
     { caption: 'A church like the one where the defenders shut themselves in' },
     { caption: 'Candles for the people who chose freedom' },
   ],

@@ -89,7 +89,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['Palm', 'Olive', 'Birch'] },
   },
   gallery: [
-    { caption: 'Stone crystals in the chambers of Yagodina Cave' },
+    { caption: 'Cave pearls and stone icicles in Yagodina Cave' },
     { caption: 'The decorated fir in the New Year Chamber underground' },
     { caption: 'Columns of stone, shaped drop by drop' },
     { caption: 'A clay vessel from the days when the cave was a home' },

@@ -109,7 +109,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['The Maritsa', '', 'The Yantra', 'The Vit'] },
   },
   gallery: [
-    { caption: 'The colorful houses of Koprivshtitsa on a cobbled street' },
+    { caption: 'The colorful houses of Koprivshtitsa by the stone bridge' },
     { caption: 'The bridge where the first shot of the uprising rang out' },
     { caption: 'A heavy gate in a stone wall, with a whole world behind it' },
     { caption: 'A cushioned bench in the home of a Koprivshtitsa merchant' },

@@ -81,7 +81,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['Evlogi Georgiev'] },
   },
   gallery: [
-    { caption: "The loom in the house of Sliven's home life" },
+    { caption: "The loom before the house of Sliven's home life" },
     { caption: 'A low table laid for a feast in the guest room' },
     { caption: 'A house with a gallery that turns with the year' },
   ],

@@ -89,7 +89,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['Glass', '', 'Marble', 'Metal'] },
   },
   gallery: [
-    { caption: 'The stone houses of Leshten at sunset above the Mesta' },
+    { caption: 'The clay house of Leshten at sunset above the Mesta' },
     { caption: 'The modest Church of St. Paraskeva at the village edge' },
     { caption: 'A lit hearth in one of the restored houses' },
   ],

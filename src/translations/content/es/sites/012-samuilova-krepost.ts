@@ -95,7 +95,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['El Conquistador', 'Corazón de León', '', 'El Calvo'] },
   },
   gallery: [
-    { caption: 'El zar Samuel de piedra ante los restos de la fortificación' },
+    { caption: 'El zar Samuel ante los restos de la fortificación' },
     { caption: 'Un caballo como aquel con el que Gavril Radomir salva a su padre' },
     { caption: 'Un nido de cigüeña sobre el campo, al pie del Belasitsa' },
   ],

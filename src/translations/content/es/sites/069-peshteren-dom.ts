@@ -98,7 +98,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['', 'Las narices del dragón', 'Los dos pozos', 'Las ventanas de la luna'] },
   },
   gallery: [
-    { caption: 'Un murciélago en las cuevas de Karlukovo' },
+    { caption: 'La Casa de la Espeleología de Karlukovo, con murciélagos por vecinos' },
     { caption: 'Una lámpara de espeleólogo bajo los dos ojos de Prohodna' },
     { caption: 'Peñas calizas en las que el río abre cuevas' },
   ],

@@ -103,7 +103,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['', 'Herrero', 'Alfarero', 'Panadero'] },
   },
   gallery: [
-    { caption: 'El museo de Perushtitsa, la ciudad de los valientes' },
+    { caption: 'La iglesia quemada de Perushtitsa, la ciudad de los valientes' },
     { caption: 'Una iglesia como aquella en la que se encierran los defensores' },
     { caption: 'Velas por quienes eligieron la libertad' },
   ],

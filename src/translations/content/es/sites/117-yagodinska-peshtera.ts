@@ -85,7 +85,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['Una palmera', 'Un olivo', 'Un abedul'] },
   },
   gallery: [
-    { caption: 'Cristales de piedra en las salas de la cueva de Yagodina' },
+    { caption: 'Perlas de las cavernas y carámbanos de piedra en la cueva de Yagodina' },
     { caption: 'El abeto adornado de la Sala de Año Nuevo, bajo tierra' },
     { caption: 'Columnas de piedra esculpidas gota a gota' },
     { caption: 'Una vasija de barro de cuando la cueva era una casa' },

@@ -109,7 +109,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['El Maritsa', '', 'El Yantra', 'El Vit'] },
   },
   gallery: [
-    { caption: 'Las casas de colores de Koprivshtitsa en la calle empedrada' },
+    { caption: 'Las casas de colores de Koprivshtitsa junto al puente de piedra' },
     { caption: 'El puente donde suena el primer fusil del levantamiento' },
     { caption: 'Un portón pesado en un muro de piedra: detrás hay un mundo entero' },
     { caption: 'Banco corrido y cojines en casa de un comerciante de Koprivshtitsa' },

@@ -93,7 +93,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['Evlogi Georgiev'] },
   },
   gallery: [
-    { caption: 'El telar de la casa museo del viejo Sliven' },
+    { caption: 'El telar ante la casa museo del viejo Sliven' },
     { caption: 'Una mesa baja puesta de fiesta en la sala de visitas' },
     { caption: 'Una casa con galería que gira al mismo tiempo que el año' },
   ],

@@ -96,7 +96,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['Cristal', '', 'Mármol', 'Metal'] },
   },
   gallery: [
-    { caption: 'Las casas de piedra de Leshten al atardecer, sobre el Mesta' },
+    { caption: 'La casa de barro de Leshten al atardecer, sobre el Mesta' },
     { caption: 'La modesta iglesia de Santa Paraskeva, al borde del pueblo' },
     { caption: 'Un hogar encendido en una de las casas reparadas' },
   ],

@@ -95,7 +95,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['Le Conquérant', 'Cœur de Lion', '', 'Le Chauve'] },
   },
   gallery: [
-    { caption: 'Le tsar Samuel en pierre devant les restes de la fortification' },
+    { caption: 'Le tsar Samuel devant les restes de la fortification' },
     { caption: 'Un cheval comme celui sur lequel Gavril Radomir sauve son père' },
     { caption: 'Un nid de cigogne au-dessus de la plaine, au pied de la Belassitsa' },
   ],

@@ -106,7 +106,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['', 'Les Naseaux du dragon', 'Les Deux Puits', 'Les Fenêtres de lune'] },
   },
   gallery: [
-    { caption: 'Une chauve-souris dans les grottes de Karloukovo' },
+    { caption: 'La Maison des grottes de Karloukovo, avec des chauves-souris pour voisines' },
     { caption: 'Une lampe de spéléologue sous les deux yeux de Prohodna' },
     { caption: 'Les falaises de calcaire où la rivière ouvre des grottes' },
   ],

@@ -106,7 +106,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['', 'Forgeron', 'Potier', 'Boulanger'] },
   },
   gallery: [
-    { caption: 'Le musée de Perouchtitsa, la ville des braves' },
+    { caption: 'L’église brûlée de Perouchtitsa, la ville des braves' },
     { caption: 'Une église comme celle où s’enferment les défenseurs' },
     { caption: 'Des cierges pour ceux qui choisissent la liberté' },
   ],

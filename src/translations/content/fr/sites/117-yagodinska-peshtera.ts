@@ -89,7 +89,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['Un palmier', 'Un olivier', 'Un bouleau'] },
   },
   gallery: [
-    { caption: 'Des cristaux de pierre dans les salles de la grotte de Yagodina' },
+    { caption: 'Des perles des cavernes et des stalactites dans la grotte de Yagodina' },
     { caption: 'Le sapin décoré de la salle du Nouvel An, sous la terre' },
     { caption: 'Des colonnes de pierre sculptées goutte à goutte' },
     { caption: 'Un pot d’argile du temps où la grotte était une maison' },

@@ -108,7 +108,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['La Maritsa', '', 'La Yantra', 'Le Vit'] },
   },
   gallery: [
-    { caption: 'Les maisons colorées de Koprivchtitsa dans une rue pavée' },
+    { caption: 'Les maisons colorées de Koprivchtitsa près du pont de pierre' },
     { caption: 'Le pont où retentit le premier coup de feu de l’insurrection' },
     { caption: 'Une lourde porte dans un mur de pierre : derrière, tout un monde' },
     { caption: 'Une banquette et des coussins chez un marchand de Koprivchtitsa' },

@@ -93,7 +93,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['Evlogui Gueorguiev'] },
   },
   gallery: [
-    { caption: 'Le métier à tisser de la vieille maison de Sliven' },
+    { caption: 'Le métier à tisser devant la vieille maison de Sliven' },
     { caption: 'Une table basse dressée pour une fête dans le salon' },
     { caption: 'Une maison à galerie qui tourne avec l’année' },
   ],

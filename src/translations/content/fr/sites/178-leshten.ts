@@ -100,7 +100,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['Verre', '', 'Marbre', 'Métal'] },
   },
   gallery: [
-    { caption: 'Les maisons de pierre de Lechten au couchant, au-dessus de la Mesta' },
+    { caption: 'La maison d’argile de Lechten au couchant, au-dessus de la Mesta' },
     { caption: 'La modeste église Sainte-Paraskeva au bord du village' },
     { caption: 'Un feu dans l’âtre de l’une des maisons réparées' },
   ],

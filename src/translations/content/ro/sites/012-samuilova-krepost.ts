@@ -91,7 +91,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['Cuceritorul', 'Inimă de Leu', '', 'Pleșuvul'] },
   },
   gallery: [
-    { caption: 'Țarul Samuil, din piatră, în fața urmelor cetății' },
+    { caption: 'Țarul Samuil în fața urmelor cetății' },
     { caption: 'Un cal ca acela cu care Gavril Radomir își salvează tatăl' },
     { caption: 'Cuib de barză deasupra câmpului de la poalele Belasiței' },
   ],

@@ -95,7 +95,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['', 'Nările zmeului', 'Cele două fântâni', 'Ferestrele lunii'] },
   },
   gallery: [
-    { caption: 'Un liliac în peșterile de la Karlukovo' },
+    { caption: 'Casa Peșterilor de la Karlukovo, cu liliecii vecini' },
     { caption: 'O lampă de speolog sub cei doi ochi ai Prohodnei' },
     { caption: 'Stânci de calcar în care râul deschide peșteri' },
   ],

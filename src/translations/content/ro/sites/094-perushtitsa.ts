@@ -96,7 +96,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['', 'Fierar', 'Olar', 'Brutar'] },
   },
   gallery: [
-    { caption: 'Muzeul din Peruștița, orașul celor curajoși' },
+    { caption: 'Biserica arsă din Peruștița, orașul celor curajoși' },
     { caption: 'O biserică precum cea în care se închid apărătorii' },
     { caption: 'Lumânări pentru cei care aleg libertatea' },
   ],

@@ -81,7 +81,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['Palmier', 'Măslin', 'Mesteacăn'] },
   },
   gallery: [
-    { caption: 'Cristale de piatră în sălile Peșterii Iagodina' },
+    { caption: 'Perle de peșteră și țurțuri de piatră în Peștera Iagodina' },
     { caption: 'Bradul împodobit din Sala Revelionului, sub pământ' },
     { caption: 'Coloane de piatră, sculptate picătură cu picătură' },
     { caption: 'Un vas de lut de pe vremea când peștera era casă' },

@@ -105,7 +105,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['Marița', '', 'Iantra', 'Vit'] },
   },
   gallery: [
-    { caption: 'Casele colorate din Koprivștița, pe ulița cu caldarâm' },
+    { caption: 'Casele colorate din Koprivștița, lângă podul de piatră' },
     { caption: 'Podul pe care răsună prima împușcătură a răscoalei' },
     { caption: 'O poartă grea într-un zid de piatră: în spatele ei e o lume întreagă' },
     { caption: 'Minder și perne în casa unui negustor din Koprivștița' },

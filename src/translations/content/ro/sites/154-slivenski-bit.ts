@@ -94,7 +94,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['Evloghi Gheorghiev'] },
   },
   gallery: [
-    { caption: 'Războiul de țesut din casa meșterilor din Sliven' },
+    { caption: 'Războiul de țesut din fața casei meșterilor din Sliven' },
     { caption: 'O masă joasă, pregătită de sărbătoare în odaia de oaspeți' },
     { caption: 'O casă cu cerdac, care se învârte odată cu anul' },
   ],

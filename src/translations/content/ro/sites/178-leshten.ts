@@ -100,7 +100,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['Sticlă', '', 'Marmură', 'Metal'] },
   },
   gallery: [
-    { caption: 'Casele de piatră din Leșten, la apus, deasupra Mestei' },
+    { caption: 'Casa de lut din Leșten, la apus, deasupra Mestei' },
     { caption: 'Modesta biserică Sfânta Parascheva, de la marginea satului' },
     { caption: 'O vatră aprinsă într-una dintre casele reparate' },
   ],

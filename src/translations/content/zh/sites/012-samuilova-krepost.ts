@@ -80,7 +80,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['征服者', '狮心王', '', '秃头'] },
   },
   gallery: [
-    { caption: '工事遗迹前，石雕的沙皇萨穆伊尔' },
+    { caption: '工事遗迹前的沙皇萨穆伊尔' },
     { caption: '加夫里尔·拉多米尔救父亲时，骑的就是这样的马' },
     { caption: '贝拉西察脚下的田野上，一个鹳巢' },
   ],

@@ -77,7 +77,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['', '龙的鼻孔', '两口井', '月亮的窗'] },
   },
   gallery: [
-    { caption: '卡尔卢科沃附近洞里的蝙蝠' },
+    { caption: '卡尔卢科沃附近的洞穴之家，邻居是蝙蝠' },
     { caption: '普罗霍德纳两只眼睛下的洞穴探险灯' },
     { caption: '石灰岩，河水在里面开出洞穴' },
   ],

@@ -83,7 +83,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['', '铁匠', '陶匠', '面包师'] },
   },
   gallery: [
-    { caption: '勇者之城佩鲁什蒂察的博物馆' },
+    { caption: '勇者之城佩鲁什蒂察被烧毁的教堂' },
     { caption: '教堂，守城的人把自己关进的就是这样一座' },
     { caption: '蜡烛，献给选择自由的人' },
   ],

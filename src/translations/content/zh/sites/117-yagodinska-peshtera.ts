@@ -76,7 +76,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['棕榈树', '橄榄树', '白桦树'] },
   },
   gallery: [
-    { caption: '亚戈迪纳洞穴里的石头晶体' },
+    { caption: '亚戈迪纳洞穴里的洞穴珍珠和钟乳石' },
     { caption: '地底下，新年厅里打扮好的圣诞树' },
     { caption: '一滴一滴雕出来的石柱' },
     { caption: '陶罐，那时洞穴还是人的家' },

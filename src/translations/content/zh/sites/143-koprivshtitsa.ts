@@ -89,7 +89,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['马里查河', '', '扬特拉河', '维特河'] },
   },
   gallery: [
-    { caption: '石板路边，科普里夫什蒂察五颜六色的房子' },
+    { caption: '石桥边，科普里夫什蒂察五颜六色的房子' },
     { caption: '起义的第一枪，就在这座桥上打响' },
     { caption: '石墙里一扇沉甸甸的大门——门后是整个一个世界' },
     { caption: '科普里夫什蒂察商人家里的矮榻和靠枕' },

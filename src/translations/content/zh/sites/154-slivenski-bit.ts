@@ -73,7 +73,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['叶夫洛吉·格奥尔基耶夫'] },
   },
   gallery: [
-    { caption: '斯利文民居博物馆里的织布机' },
+    { caption: '斯利文民居博物馆前的织布机' },
     { caption: '客厅里为节日摆好的矮桌' },
     { caption: '带木外廊的房子，跟着一年四季转' },
   ],

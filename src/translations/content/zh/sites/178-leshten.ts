@@ -76,7 +76,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['玻璃', '', '大理石', '金属'] },
   },
   gallery: [
-    { caption: '梅斯塔河上方，落日里的列什滕石屋' },
+    { caption: '梅斯塔河上方，落日里的列什滕泥屋' },
     { caption: '村边朴素的圣帕拉斯凯娃教堂' },
     { caption: '修好的老屋里，生着火的炉膛' },
   ],
