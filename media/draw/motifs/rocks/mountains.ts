@@ -159,7 +159,7 @@ export const boulders = (): Figure =>
   );
 
 /** The same river from its bank: it winds down between the trees and widens towards us. */
-export const stoneRiver = (): Figure =>
+export const boulderStream = (): Figure =>
   figure(1100, 430, (random) =>
     times(19, (row) => {
       const t = (row / 18) ** 1.7;

@@ -469,7 +469,7 @@ export const views: GalleryViews = {
   },
   161: {
     'gal-161-kamani': seen(
-      rocks.stoneRiver(),
+      rocks.boulderStream(),
       forest({ bark: 'pine', x: 600, size: 2.3, path: false, trunks: 6, lift: -110 }),
       'clear',
     ),
