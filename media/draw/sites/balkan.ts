@@ -18,6 +18,9 @@ import * as treasures from '../motifs/treasures';
 import * as vessels from '../motifs/vessels';
 import type { SiteMotifs } from './motif';
 
+/** The robes of saints who stand side by side on a wall. */
+const saintly = ['#8E2F26', '#3C5F86', '#3F5A36', '#B9803A'];
+
 /** Stara Planina and its northern foothills: Tarnovo, Gabrovo, Lovech, Troyan. */
 export const balkan: SiteMotifs = {
   25: {
@@ -485,7 +488,10 @@ export const balkan: SiteMotifs = {
       wall: 'madder',
       style: 'vault',
       shown: 'wall',
-      sides: [treasures.icon(), treasures.icon({ robe: '#4F6B3C' })],
+      size: 1.1,
+      near: [120, 268, 932, 1080].flatMap((x, i) =>
+        [338, 574].map((y, k) => [treasures.icon({ robe: saintly[(i + k * 2) % 4] }), x, y, 1] as const),
+      ),
     }),
   },
   140: {

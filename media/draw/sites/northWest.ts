@@ -5,8 +5,8 @@ import { open } from '../landscapes/open';
 import { cairn, summit } from '../landscapes/summits';
 import * as churches from '../motifs/churches';
 import { beside, together } from '../motifs/figure';
+import { pot } from '../motifs/finds/pots';
 import * as fortresses from '../motifs/fortresses';
-import * as household from '../motifs/household';
 import * as houses from '../motifs/houses';
 import * as local from '../motifs/local';
 import * as monuments from '../motifs/monuments';
@@ -205,8 +205,9 @@ export const northWest: SiteMotifs = {
       ground: 'meadow',
       front: 'none',
       near: [
-        [household.costume({ cloth: '#3C5F86', seed: 12 }), 800, 806, 1.05],
-        [local.raspberries(), 1000, 836, 1.15],
+        [pot('stomna', { clay: '#DDAA52', glaze: '#3F7A52' }), 700, 820, 0.8],
+        [pot('pitcher', { clay: '#C9694A', glaze: '#F1DDAE' }), 830, 840, 0.66],
+        [local.raspberries(), 1010, 836, 1.15],
       ],
       x: 380,
       sky: { sun: [960, 150] },

@@ -554,3 +554,23 @@ export const vineArbour = (): Figure =>
       [-110, -34, 30, 104].map((x, i) => bunch(x, -232 + (i % 2) * 10)).join('')
     );
   });
+
+/** The little river that runs through the cobbles of Koprivshtitsa, from under its bridge towards us. */
+export const stream = (): Figure =>
+  figure(560, 210, (random) => {
+    const water = 'M-84 -204Q-100 -130 -170 -70Q-230 -30 -250 10H250Q230 -30 170 -70Q100 -130 84 -204Z';
+    return (
+      edged(water, '#6FA39A', 12) +
+      line(water, stone, 7) +
+      clipped(
+        water,
+        fill(
+          times(46, () => {
+            const t = random();
+            return gouge((random() - 0.6) * (150 + t * 330), -200 + t * 205, 0, 30 + t * 70, 2 + t * 3);
+          }).join(''),
+          '#F4E9CC',
+        ),
+      )
+    );
+  });
