@@ -25,6 +25,11 @@ test('each question is asked once, and a right answer pays 50', async () => {
   expect(useNTOVisitStore.getState()).toMatchObject({ totalXP: 50, lastXPGain: { reason: 'Бонус' } });
 });
 
+test('what another phone was paid for is not asked again', () => {
+  useNTOVisitStore.setState({ paid: new Set(['site-quiz:64']) });
+  expect([64, 1].map(quiz().hasAttempted)).toEqual([true, false]);
+});
+
 test('the next player is asked again, and nothing of the one before is written for them', async () => {
   await quiz().markAttempted(64, true);
   resetPlayerData();

@@ -5,6 +5,7 @@ import { isNumber, isRecord, parse } from '@/services/storage';
 import { MESSAGES } from '@/data/messages';
 
 import { keepForPlayer } from './player/keepForPlayer';
+import { dueOf } from './progress/payReward';
 import { useNTOVisitStore } from './useNTOVisitStore';
 
 interface Attempts {
@@ -73,6 +74,8 @@ export const useSiteQuizStore = create<SiteQuizState>()((set, get) => {
       await phone.save();
     },
 
-    hasAttempted: (siteId) => get().attemptedSiteIds.has(siteId),
+    // Another phone may have been paid for it, and this one know only that.
+    hasAttempted: (siteId) =>
+      get().attemptedSiteIds.has(siteId) || !dueOf([{ id: `site-quiz:${siteId}`, xp: 0 }]).length,
   };
 });
