@@ -69,6 +69,8 @@ export function keepOnPhone<T>(part: Part<T>): Kept<T> {
     },
     pending: () => {
       const now = part.get();
+      // Most saves concern one or two stores.
+      if (now === known) return { texts: {}, written: () => undefined };
       const writtenIn = beginning;
       const before = part.toTexts(known);
       const after = part.toTexts(now);
