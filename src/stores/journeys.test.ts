@@ -257,8 +257,10 @@ class Hand {
         return step.by === 'password' ? auth.signIn(id, 'a password') : auth.signInWithFacebook();
       }
       case 'sign out':
+        // Only members see the button, not a window that has not heard yet who came in through the other.
+        if (!auth.isAuthenticated) return;
         phone.room = Infinity;
-        return phone.session && auth.signOut();
+        return auth.signOut();
       case 'lose the session':
         return phone.loseSession();
       case 'kill the app':

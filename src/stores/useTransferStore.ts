@@ -106,7 +106,9 @@ export const useTransferStore = create<TransferState>()((set, get) => {
         return { success: false, error: useLanguageStore.getState().t.transfer.noAnswer };
       }
       set({ dailyTransferCount: get().dailyTransferCount + 1 });
-      await Promise.all([useAuthStore.getState().refreshProfile(), get().fetchHistory()]);
+      // Whoever has one bar of signal hears at once that their gift has gone.
+      void useAuthStore.getState().refreshProfile();
+      void get().fetchHistory();
       return answer;
     },
 
