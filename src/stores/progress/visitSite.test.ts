@@ -11,6 +11,7 @@ import { Accounts } from '@/testing/accounts';
 import { quiet } from '@/testing/quiet';
 
 import { visitSite, type CheckinReport } from './visitSite';
+import { watchProgress } from './watchProgress';
 
 const mockPhone = { at: 64, metres: 0, canWrite: true, onLine: true };
 const mockStored = new Map<string, string>();
@@ -137,6 +138,22 @@ test('a booster pays at once, whatever becomes of the celebration', async () => 
   useShopStore.setState({ activeBooster: null });
   expect(boost).toMatchObject({ multiplier: 2, xp: 400 });
   expect(visits().lastXPGain).toMatchObject({ amount: 400, reason: 'Boost x2' });
+});
+
+test('a level that comes with an artifact is told', async () => {
+  const visit = async (siteId: number) => {
+    mockPhone.at = siteId;
+    await visitSite(siteById(siteId)!);
+    await quiet();
+  };
+  await visit(1);
+  await visit(5);
+  const level = jest.fn();
+  const stop = watchProgress({ level, badge: jest.fn() });
+  await visit(64);
+  jest.advanceTimersByTime(3000);
+  stop();
+  expect(level.mock.calls).toEqual([[expect.objectContaining({ level: 4 })]]);
 });
 
 interface Circumstances {
