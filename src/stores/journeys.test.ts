@@ -124,9 +124,9 @@ class Diary {
   told = new Set<string>();
   /** A full phone may lose the mark of what was won. It can be tried again then, and pays no more. */
   unmarked = new Set<string>();
-  /** One gift may be tried several times, until somebody says what became of it. */
+  /** One gift may be tried several times on the same phone, until somebody says what became of it. */
   gifts = 0;
-  isGiftOpen = false;
+  openOn = new Set<unknown>();
   /** Two windows that send at the same time send one gift, and both hear of it. */
   given = new Set<number>();
 
@@ -277,14 +277,14 @@ class Hand {
   }
 
   private async give(receiver: string, points: number) {
-    const { app, life } = this;
+    const { app, life, phone } = this;
     if (receiver === app.signedInPlayer()) return;
     const diary = this.diary();
-    if (!diary.isGiftOpen) diary.gifts += 1;
-    diary.isGiftOpen = true;
+    if (!diary.openOn.has(phone.stored)) diary.gifts += 1;
+    diary.openOn.add(phone.stored);
     const { success, error, amount } = await app.useTransferStore.getState().sendPoints(receiver, points);
     const isOpen = life !== this.life || error?.includes('няма да тръгнат два пъти');
-    diary.isGiftOpen = !!isOpen;
+    if (!isOpen) diary.openOn.delete(phone.stored);
     if (success && !isOpen) diary.given.add(amount!);
   }
 }
