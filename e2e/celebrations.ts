@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect } from './fixtures';
 
-async function takeStamp(page: Page): Promise<void> {
+export async function takeStamp(page: Page): Promise<void> {
   await expect(page.getByTestId('stamp-drop')).toBeVisible();
   await page.clock.runFor(5000);
   await page.getByTestId('stamp-drop').click({ position: { x: 20, y: 20 } });
@@ -16,23 +16,34 @@ export async function playQuiz(page: Page): Promise<void> {
   await page.clock.runFor(1000);
 }
 
+/** The points that the slot machine has counted, once it has closed. */
+export async function countPoints(page: Page): Promise<number> {
+  const machine = page.getByTestId('slot-machine');
+  await expect(machine).toBeVisible();
+  await page.clock.runFor(30_000);
+  await expect(page.getByTestId('slot-close')).toBeVisible();
+  const [, points] = (await machine.innerText()).match(/\+(\d+) точки!/) ?? [];
+  await page.getByTestId('slot-close').click();
+  await page.clock.runFor(1000);
+  return Number(points ?? 0);
+}
+
+/** From the stamp of a check-in, past its quiz, to the slot machine. */
+export async function declineQuiz(page: Page): Promise<void> {
+  await takeStamp(page);
+  await expect(page.getByTestId('quiz-invitation')).toContainText('Отключи карта с куиз!');
+  await page.getByTestId('decline-quiz').click();
+  await page.clock.runFor(1000);
+}
+
 /**
  * Goes through everything that follows a first check-in, with the page's clock installed. Answers with the points that
  * the slot machine has counted.
  */
 export async function celebrate(page: Page, treasures = 5): Promise<number> {
-  await takeStamp(page);
-
-  await expect(page.getByTestId('quiz-invitation')).toContainText('Отключи карта с куиз!');
-  await page.getByTestId('decline-quiz').click();
-  await page.clock.runFor(1000);
-
+  await declineQuiz(page);
   await expect(page.getByTestId('slot-machine')).toContainText('⭐ ЮНЕСКО обект');
-  await page.clock.runFor(20_000);
-  await expect(page.getByTestId('slot-close')).toBeVisible();
-  const [, points] = (await page.getByTestId('slot-machine').innerText()).match(/\+(\d+) точки!/) ?? [];
-  await page.getByTestId('slot-close').click();
-  await page.clock.runFor(1000);
+  const points = await countPoints(page);
 
   const summary = page.getByTestId('reward-summary');
   await expect(summary).toContainText(`${treasures} от 7 отключени`);
@@ -41,5 +52,5 @@ export async function celebrate(page: Page, treasures = 5): Promise<number> {
   await page.clock.runFor(1000);
   await expect(summary).toBeHidden();
   await expect(page.getByTestId('check-in')).toContainText('Посетен');
-  return Number(points);
+  return points;
 }

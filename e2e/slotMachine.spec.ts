@@ -1,0 +1,114 @@
+import type { Page } from '@playwright/test';
+
+import { siteById } from '../src/data/sites';
+import { heroProgress } from '../src/rules/heroes';
+import { countPoints, declineQuiz, takeStamp } from './celebrations';
+import { expect, pointsOnPhone, test } from './fixtures';
+
+interface Case {
+  /** Where the player has been before. */
+  visited?: readonly number[];
+  /** What their phone remembers besides. */
+  stored?: Record<string, string>;
+  address: string;
+  /** From the first press to the end of the slot machine. Answers with what it has counted. */
+  win(page: Page): Promise<number>;
+}
+
+const BOOSTER = { id: 'x2-24h', multiplier: 2, activatedAt: 0, expiresAt: 9e12 };
+
+const visit = (site: number, before: Partial<Case> = {}): Case => ({
+  ...before,
+  address: `/nto/${site}`,
+  win: async (page) => {
+    await page.context().setGeolocation(siteById(site)!);
+    await page.getByTestId('check-in').click();
+    await declineQuiz(page);
+    return countPoints(page);
+  },
+});
+
+async function winVenue(page: Page): Promise<number> {
+  await page.getByTestId('visit-venue').first().click();
+  await page.clock.runFor(5000);
+  await page.getByTestId('star-5').click();
+  await page.clock.runFor(1000);
+  await page.getByTestId('confirm-rating').click();
+  await page.clock.runFor(2000);
+  return countPoints(page);
+}
+
+const CASES: Record<string, Case> = {
+  'a first visit': visit(64),
+  'a visit that completes a group': visit(33, { visited: [32] }),
+  'a visit that completes an artifact, with a booster': visit(64, {
+    visited: [1, 5],
+    stored: { 'shop-active-booster': JSON.stringify(BOOSTER) },
+  }),
+  'a venue': { address: '/restaurant/64', win: winVenue },
+  'a venue with a booster': {
+    address: '/restaurant/64',
+    stored: { 'shop-active-booster': JSON.stringify(BOOSTER) },
+    win: winVenue,
+  },
+  'the bonus of a hero': {
+    visited: heroProgress('levski', new Set()).sites,
+    stored: {
+      'hero-scratched-levski': 'true',
+      'hero-ach-bio-levski': 'true',
+      'hero-ach-chat-levski': 'true',
+    },
+    address: '/hero/levski',
+    win: async (page) => {
+      await page.getByTestId('claim-bonus').click();
+      return countPoints(page);
+    },
+  },
+  'a mystical place': {
+    visited: [55],
+    address: '/myth/place/perperikon',
+    win: async (page) => {
+      await takeStamp(page);
+      return countPoints(page);
+    },
+  },
+};
+
+for (const [name, { visited = [], stored = {}, address, win }] of Object.entries(CASES)) {
+  test(`the slot machine counts what the account gets: ${name}`, async ({
+    page,
+    context,
+    server,
+    signedIn,
+  }) => {
+    await context.grantPermissions(['geolocation']);
+    const { email } = await signedIn(page);
+    const isPlayer = `id = (select id from auth.users where email = '${email}')`;
+    const account = async () => {
+      const [row] = await server.sql<{ xp: number }>(`select xp from public.users where ${isPlayer}`);
+      return row!.xp;
+    };
+    await server.sql(
+      `update public.users set xp = 1000, visited_nto_ids = '{${visited.join()}}' where ${isPlayer}`,
+    );
+    await page.evaluate(
+      (texts) => Object.entries(texts).forEach(([key, text]) => localStorage.setItem(key, text)),
+      stored,
+    );
+    await page.clock.install();
+    await page.goto(address);
+    // Earlier visits have artifacts of their own, which the account pays now.
+    await page.waitForLoadState('networkidle');
+    const before = await account();
+    await expect.poll(() => pointsOnPhone(page)).toBe(before);
+
+    const counted = await win(page);
+    expect(counted).toBeGreaterThan(0);
+    await expect.poll(account).toBe(before + counted);
+    expect(await pointsOnPhone(page)).toBe(before + counted);
+    test.info().annotations.push({
+      type: 'machine | before | after',
+      description: `${counted} | ${before} | ${await account()}`,
+    });
+  });
+}
