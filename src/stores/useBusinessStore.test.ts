@@ -1,6 +1,7 @@
 import * as businesses from '@/services/server/businesses';
 import { signedInPartner } from '@/services/server/partnerAccount';
 
+import { resetPlayerData } from './player/playerData';
 import { useBusinessStore, type Business, type BusinessPhoto } from './useBusinessStore';
 
 jest.mock('@/services/server/businesses');
@@ -43,6 +44,14 @@ test('an answer for a partner who has left comes too late', async () => {
   answer(listingOf('anna'));
   await first;
   expect(store()).toMatchObject({ business: { owner_id: 'boris' }, isLoading: false });
+});
+
+test('a listing stays when the player before its partner leaves late, and goes with the partner', async () => {
+  await store().initialize('anna');
+  resetPlayerData('anna');
+  expect(store().business).toMatchObject({ owner_id: 'anna' });
+  resetPlayerData();
+  expect(store().business).toBeNull();
 });
 
 test('a registration needs a partner and an answer', async () => {

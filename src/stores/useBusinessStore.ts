@@ -55,6 +55,10 @@ const warn = (what: string) => (error: unknown) => console.warn(`[BusinessStore]
 export const useBusinessStore = create<BusinessState>()((set, get) => {
   /** Whose listing was asked for last: an answer for somebody else comes too late. */
   let owner = '';
+  // A partner asks for the listing at once, often before the phone has done with the player before.
+  onPlayerLeaves((newcomer) => {
+    if (owner !== newcomer) get().reset();
+  });
 
   return {
     ...NOTHING,
@@ -169,5 +173,3 @@ export const useBusinessStore = create<BusinessState>()((set, get) => {
     },
   };
 });
-
-onPlayerLeaves(() => useBusinessStore.getState().reset());
