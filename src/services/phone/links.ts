@@ -1,27 +1,16 @@
-import { startActivityAsync } from 'expo-intent-launcher';
+import { requireNativeModule } from 'expo';
 import { Linking } from 'react-native';
 
 import type { Links } from './links.types';
 
-/** "intent://host/path#Intent;scheme=https;package=…;action=…;end;", which `Linking` would take for a web page. */
-function intentOf(address: string) {
-  const [, place, rest] = /^intent:(.+)#Intent;(.+;)end;$/.exec(address) ?? [];
-  if (!place || !rest) return undefined;
-  const field = (name: string) => new RegExp(`(?:^|;)${name}=([^;]+);`).exec(rest)?.[1];
-  return {
-    action: field('action') ?? 'android.intent.action.VIEW',
-    data: `${field('scheme')}:${place}`,
-    packageName: field('package'),
-  };
-}
+const isIntent = (address: string) => address.startsWith('intent:');
 
 export const links: Links = {
   leadToApps: true,
-  canOpen: async (address) => !!intentOf(address) || Linking.canOpenURL(address),
+  canOpen: async (address) => isIntent(address) || Linking.canOpenURL(address),
   open: async (address) => {
-    const intent = intentOf(address);
-    if (!intent) return void (await Linking.openURL(address));
-    const { action, ...params } = intent;
-    await startActivityAsync(action, params);
+    if (!isIntent(address)) return void (await Linking.openURL(address));
+    // The part in `modules/intents`, which only an Android build has.
+    await requireNativeModule<{ open(address: string): Promise<void> }>('Intents').open(address);
   },
 };

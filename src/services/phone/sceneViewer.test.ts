@@ -1,21 +1,19 @@
-import { startActivityAsync } from 'expo-intent-launcher';
 import { Linking } from 'react-native';
 
 import { cdnUrl } from '@/services/media';
 import { openInAR } from './sceneViewer';
 
-jest.mock('expo-intent-launcher', () => ({ startActivityAsync: jest.fn(async () => undefined) }));
-const start = jest.mocked(startActivityAsync);
+const mockOpen = jest.fn(async (_address: string) => undefined);
+jest.mock('expo', () => ({ requireNativeModule: () => ({ open: mockOpen }) }));
 const model = cdnUrl('assets/images/Nagradi/UNIQUE/tarnovska korona.glb');
 
 it('hands over the very address of the model, and its name', async () => {
   await openInAR(model, 'Търновска корона & меч');
-  const [action, { data, packageName } = {}] = start.mock.lastCall!;
-  expect([action, packageName]).toEqual([
-    'android.intent.action.VIEW',
-    'com.google.android.googlequicksearchbox',
-  ]);
-  const { pathname, searchParams } = new URL(data!);
+  const [address, rest] = mockOpen.mock.lastCall![0].split('#');
+  expect(rest).toBe(
+    'Intent;scheme=https;package=com.google.android.googlequicksearchbox;action=android.intent.action.VIEW;end;',
+  );
+  const { pathname, searchParams } = new URL(address!.replace('intent:', 'https:'));
   expect(pathname).toBe('/scene-viewer/1.0');
   expect([...searchParams]).toEqual([
     ['file', model],
@@ -23,11 +21,11 @@ it('hands over the very address of the model, and its name', async () => {
     ['title', 'Търновска корона & меч'],
     ['resizable', 'true'],
   ]);
-  expect(data).toContain('tarnovska%2520korona.glb%3Fv41&mode');
+  expect(address).toContain('tarnovska%2520korona.glb%3Fv41&mode');
 });
 
 it('opens the page where the phone has no viewer, tries it twice, and then gives up', async () => {
-  start.mockRejectedValue(new Error('no such app'));
+  mockOpen.mockRejectedValue(new Error('no such app'));
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   await openInAR(model, '');
   expect(new URL(open.mock.lastCall![0]).searchParams.get('title')).toBe('AR Модел');
