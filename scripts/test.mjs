@@ -19,14 +19,13 @@ function nodeTests(folder) {
   return [node, '--experimental-websocket', '--import', 'tsx', '--test', '--test-reporter=dot', ...files];
 }
 const typescript = 'typescript/bin/tsc';
-const bundles = path.join(root, '.data/test-android');
 const native = path.join(root, '.data/test-native');
 
 /** The Android project is written beside the app, so that nobody's own `android` folder is touched. */
 function copyForNative() {
   rmSync(native, { recursive: true, force: true });
   mkdirSync(native, { recursive: true });
-  for (const part of ['package.json', 'app.config.ts', 'tsconfig.json', 'assets']) {
+  for (const part of ['package.json', 'app.config.ts', 'tsconfig.json', 'assets', 'modules']) {
     cpSync(path.join(root, part), path.join(native, part), { recursive: true });
   }
   symlinkSync(path.join(root, 'node_modules'), path.join(native, 'node_modules'), 'junction');
@@ -57,7 +56,7 @@ const plan = [
     media: nodeTests('media'),
     native: tool('expo/bin/cli', 'prebuild', '--platform', 'android', '--no-install', native),
   },
-  { android: tool('expo/bin/cli', 'export', '--platform', 'android', '--output-dir', bundles) },
+  { android: nodeTests('e2e/phone') },
   { journeys: tool('@playwright/test/cli.js', 'test') },
 ];
 
@@ -99,7 +98,7 @@ for (const row of plan) {
   );
   results.push(...(await Promise.all(checks.map(([name, command]) => run(name, command)))));
 }
-for (const folder of [bundles, native]) rmSync(folder, { recursive: true, force: true });
+rmSync(native, { recursive: true, force: true });
 
 const passed = results.filter(Boolean).length;
 console.log(`\n${passed} passed, ${results.length - passed} failed`);
