@@ -99,6 +99,7 @@ test('without a model the guide answers from what its prompt knows, or leaves it
     ['Разкажи ми за живота си', /Аз съм Васил, братко, от Карлово/],
     ['Кажи ми един твой цитат', /губя само мене си/],
     ['Какво стана на Къкринското ханче?', /1872/],
+    ['Какво мислиш за свободата?', /в свободна България/],
     ['Хм?', /^$/],
   ] as const) {
     assert.match((await ask(hero, question, ana)).reply, told, question);

@@ -36,7 +36,10 @@ export function useHeroTalk(hero: Hero): Partner {
   const { slug } = hero;
 
   // In a browser the words come over the network, which may be gone at the first question.
-  useEffect(() => void voiceOf(slug), [slug]);
+  useEffect(() => {
+    void voiceOf(slug);
+    void loadGuideTexts().catch(() => undefined);
+  }, [slug]);
 
   const answer = useCallback(
     async (query: string, talk: readonly Said[]) => {

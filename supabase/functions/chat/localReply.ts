@@ -16,6 +16,10 @@ const stem = (word: string) => word.slice(0, Math.max(4, word.length - 3));
 
 const stemsOf = (text: string) => new Set((text.toLowerCase().match(/[\p{L}\p{N}]{4,}/gu) ?? []).map(stem));
 
+/** "Закони" and "законите" are cut in different places. */
+const speaksOf = ({ stems }: Passage, word: string) =>
+  [...stems].some((other) => other.startsWith(word) || word.startsWith(other));
+
 const SMALL = stemsOf(
   'беше бяха какво защо кога къде кажи разкажи може имаше твоят твоите нещо много няма който',
 );
@@ -43,12 +47,12 @@ const OF_THE_PART = 0.4;
 function fromStory(knowledge: string, question: string): string {
   const passages = passagesOf(knowledge);
   const asked = [...stemsOf(question)].filter((word) => !SMALL.has(word));
-  const weights = asked.map((word) => 1 / (1 + passages.filter(({ stems }) => stems.has(word)).length));
+  const weights = asked.map((word) => 1 / (1 + passages.filter((passage) => speaksOf(passage, word)).length));
   const part = PARTS.find(([pattern]) => pattern.test(question.toLowerCase()))?.[1];
   const scored = passages.map((passage) => ({
     ...passage,
     score: asked.reduce(
-      (sum, word, index) => sum + (passage.stems.has(word) ? weights[index]! : 0),
+      (sum, word, index) => sum + (speaksOf(passage, word) ? weights[index]! : 0),
       passage.heading === part ? OF_THE_PART : 0,
     ),
   }));
