@@ -574,3 +574,33 @@ export const stream = (): Figure =>
       )
     );
   });
+
+/** Two apostles of Tsepina in marble, each with his book. */
+export const apostles = (): Figure =>
+  figure(260, 250, () => {
+    const marble = '#E4DAC2';
+    const fold = shade(marble, 0.5);
+    const apostle = (x: number) =>
+      circle(x, -150, 42, shade(marble, 0.16), `stroke="${ink}" stroke-width="3"`) +
+      edged(`M${x - 52} -22Q${x - 56} -92 ${x - 20} -104H${x + 20}Q${x + 56} -92 ${x + 52} -22Z`, marble, 3) +
+      fill(times(5, (i) => gouge(x - 38 + i * 14, -92, 1.5 + i * 0.05, 58, 3)).join(''), fold) +
+      edged(
+        `M${x - 24} -152Q${x - 24} -184 ${x} -184Q${x + 24} -184 ${x + 24} -152L${x + 18} -122Q${x} -92 ${x - 18} -122Z`,
+        marble,
+        3,
+      ) +
+      fill(
+        `M${x - 24} -150Q${x - 26} -186 ${x} -186Q${x + 26} -186 ${x + 24} -150Q${x + 16} -170 ${x} -170Q${x - 16} -170 ${x - 24} -150ZM${x - 18} -134Q${x} -144 ${x + 18} -134Q${x + 14} -104 ${x} -98Q${x - 14} -104 ${x - 18} -134Z`,
+        fold,
+      ) +
+      fill(rect(x - 13, -154, 8, 3.4) + rect(x + 5, -154, 8, 3.4) + rect(x - 6, -130, 12, 2.6), ink) +
+      edged(rect(x - 4, -70, 38, 46), marble, 3) +
+      fill(rect(x + 13, -62, 4, 30) + rect(x + 5, -50, 20, 4), fold);
+    return (
+      edged(rect(-126, -236, 252, 236), shade(marble, 0.3), 5) +
+      fill(rect(-114, -224, 228, 202), shade(marble, 0.12)) +
+      apostle(-56) +
+      apostle(56) +
+      fill(rect(-114, -22, 228, 12), marble)
+    );
+  });

@@ -20,6 +20,7 @@ import * as works from '../../motifs/finds/works';
 import * as fortresses from '../../motifs/fortresses';
 import * as household from '../../motifs/household';
 import * as houses from '../../motifs/houses';
+import { apostles } from '../../motifs/local';
 import * as monuments from '../../motifs/monuments';
 import * as plants from '../../motifs/plants';
 import * as rocks from '../../motifs/rocks';
@@ -133,7 +134,7 @@ export const views: GalleryViews = {
   },
   208: {
     'gal-208-apostoli': seen(
-      treasures.relief(),
+      apostles(),
       showcase({ paint: 'stone', x: 700, size: 1.05, others: [stones.capital()] }),
     ),
     'gal-208-borove': seen(
