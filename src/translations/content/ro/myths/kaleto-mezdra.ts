@@ -10,5 +10,5 @@ export const texts: PlaceTaleTexts = {
   folkTaleBg:
     'La Mezdra se povestește despre un tată și o fiică ce se jucau de-a v-ați ascunselea printre ziduri. A găsit-o imediat, fiindcă chicotea. „Și cine e celălalt care numără?”, a întrebat. „Care celălalt?” După zid cineva număra încet, într-o limbă pe care n-o știau, și se vedea că are grijă să nu tragă cu ochiul. Cei doi s-au uitat unul la altul și s-au ascuns. Nu i-a găsit. A doua zi, în același loc aștepta o cunună de păpădii, împletită cam stângaci. Era pentru învingător.',
   beliefsBg:
-    'Cine urcă primul dimineața pe deal spune „schimbul”. Atunci bătrânul paznic poate sta puțin jos până la prânz. Oala spartă se lasă unde e: el le lipește de veacuri și aproape a terminat.',
+    'Cine urcă primul dimineața pe deal spune „schimbul”. Atunci bătrânul paznic poate sta puțin jos până la prânz. Oala spartă se lasă unde e: el lipește oale de veacuri și aproape a terminat.',
 };
