@@ -360,8 +360,8 @@ export const views: GalleryViews = {
     most: seen(
       monuments.bridge({ width: 240, arches: 1, hump: 40, height: 56 }),
       through(
-        'trees',
-        open({ behind: 'village', trees: 'none', ground: 'lake', front: 'none', x: 580, size: 1.25 }),
+        'window',
+        open({ behind: 'village', trees: 'leaves', ground: 'lake', front: 'none', x: 600, size: 0.95 }),
       ),
       'dawn',
     ),

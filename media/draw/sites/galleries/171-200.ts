@@ -271,7 +271,7 @@ export const views: GalleryViews = {
   184: {
     'gal-184-lira': seen(
       small(treasures.lyre()),
-      cave({ tone: 'blue', light: 'shafts', floor: 'stone', stones: 10, size: 0.9 }),
+      cave({ tone: 'blue', light: 'lamp', floor: 'stairs', stones: 10, size: 0.9 }),
     ),
     'gal-184-prilepi': seen(
       beasts.sleepingBats(11),

@@ -86,7 +86,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['The fig', '', 'The pomegranate', 'The mulberry'] },
   },
   gallery: [
-    { caption: 'The old house of Berkovitsa, a costume and raspberries at its door' },
+    { caption: 'The old house of Berkovitsa with its colorful pottery' },
     { caption: 'The hearth that warms the house through the long winter' },
     { caption: 'A festive plate with Berkovitsa glaze' },
   ],

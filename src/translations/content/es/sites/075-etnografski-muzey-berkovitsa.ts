@@ -85,7 +85,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['El higo', '', 'La granada', 'La mora'] },
   },
   gallery: [
-    { caption: 'La vieja casa de Berkovitsa, con un traje y frambuesas ante la puerta' },
+    { caption: 'La vieja casa de Berkovitsa con sus vasijas de colores' },
     { caption: 'El hogar que calienta la casa durante el largo invierno' },
     { caption: 'Un plato de fiesta con vidriado de Berkovitsa' },
   ],

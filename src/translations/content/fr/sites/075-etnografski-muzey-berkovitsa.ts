@@ -86,7 +86,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['La figue', '', 'La grenade', 'La mûre'] },
   },
   gallery: [
-    { caption: 'La vieille maison de Berkovitsa, un costume et des framboises devant la porte' },
+    { caption: 'La vieille maison de Berkovitsa et ses pots bariolés' },
     { caption: 'L’âtre qui chauffe la maison pendant le long hiver' },
     { caption: 'Un plat de fête à l’émail de Berkovitsa' },
   ],

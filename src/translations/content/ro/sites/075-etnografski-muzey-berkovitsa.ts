@@ -72,7 +72,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['Smochina', '', 'Rodia', 'Duda'] },
   },
   gallery: [
-    { caption: 'Vechea casă din Berkovița, cu un costum popular și zmeură în prag' },
+    { caption: 'Vechea casă din Berkovița și oalele ei pestrițe' },
     { caption: 'Vatra care încălzește casa în iarna lungă' },
     { caption: 'O farfurie de sărbătoare cu smalț de Berkovița' },
   ],

@@ -68,7 +68,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['无花果', '', '石榴', '桑葚'] },
   },
   gallery: [
-    { caption: '贝尔科维察的老房子，门前摆着民族服装和树莓' },
+    { caption: '贝尔科维察的老房子和它的花陶器' },
     { caption: '炉膛，在长冬里暖着整座房子' },
     { caption: '过节用的贝尔科维察釉盘' },
   ],
