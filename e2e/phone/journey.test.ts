@@ -6,8 +6,8 @@ import path from 'node:path';
 import { after, before, test } from 'node:test';
 import { promisify } from 'node:util';
 
-import { type RunningServer, startServer } from '../../scripts/server/server';
 import { DEMO_ACCOUNT, DEMO_PARTNER } from '../../src/data/demoAccount';
+import { backendForTests } from '../../supabase/tests/setup';
 import { Phone } from './phone';
 
 const run = promisify(execFile);
@@ -17,7 +17,7 @@ const folder = path.join(root, '.data/test-android');
 const COMPUTER = 'http://10.0.2.2:3000';
 const OBORISHTE = { latitude: 42.527, longitude: 24.11 };
 
-let server: RunningServer;
+const { starting } = backendForTests({ demo: true });
 let phone: Phone;
 let compiled: Promise<unknown>;
 
@@ -55,12 +55,12 @@ function compile(app: string) {
 /** The phone's network ends at the local server. */
 async function ask(address: Parameters<typeof fetch>[0], init?: RequestInit): Promise<Response> {
   if (!String(address).startsWith(COMPUTER)) throw new Error('No network');
-  return fetch(String(address).replace(COMPUTER, server.url), init);
+  const { url } = await starting;
+  return fetch(String(address).replace(COMPUTER, url), init);
 }
 
 before(async () => {
-  const [app, running] = await Promise.all([bundle(), startServer({ fresh: true })]);
-  server = running;
+  const app = await bundle();
   compiled = compile(app);
   // Whoever waits for it below hears of a fault.
   compiled.catch(() => undefined);
@@ -69,7 +69,6 @@ before(async () => {
 
 after(async () => {
   await compiled?.catch(() => undefined);
-  await server?.close();
   await rm(folder, { recursive: true, force: true });
 });
 
