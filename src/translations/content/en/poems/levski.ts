@@ -20,7 +20,7 @@ export const texts: PoemTexts = {
     excerptBg:
       'When the leaves begin to rustle, the beeches,\nwhen the leaves begin to rustle, the beeches.\nWhen the leaves begin to rustle,\nthey weep for the voivode, the captain.',
     contextBg:
-      "A song about a voivode who did not come back from the mountains. People in Pirin and Macedonia sing it slowly, with their heads bowed. In your recording it is played only by a kaval (shepherd's flute), a bagpipe and a tambura (lute).",
+      "A song about a voivode who did not come back from the mountains. People in Pirin and Macedonia sing it slowly, with their heads bowed. In your recording the tune is new, and only a kaval (shepherd's flute), a bagpipe and a tambura (lute) play it.",
     fullTextBg:
       "When the leaves begin to rustle, the beeches,\nwhen the leaves begin to rustle, the beeches.\nWhen the leaves begin to rustle,\nthey weep for the voivode, the captain.\n\nThe haiduks took to the mountains on St. George's Day, when the forest came into leaf and could hide them. They went their separate ways on St. Demetrius' Day, as soon as the leaves had fallen. That is why in so many songs it is the leaves that rustle first, and only then do you hear a human voice.\n\nThe song has many verses, and every village sings them a little differently. If your grandmother or grandfather knows it, ask them to sing you the rest.",
   },

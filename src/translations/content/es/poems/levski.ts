@@ -21,7 +21,7 @@ export const texts: PoemTexts = {
     excerptBg:
       'Cuando susurran las hojas, las hayas,\ncuando susurran las hojas, las hayas.\nCuando susurran las hojas,\nlloran por el voivoda, capitán.',
     contextBg:
-      'Una canción por un voivoda que no volvió de la montaña. La gente del Pirin y de Macedonia la canta despacio, con la cabeza baja. En tu grabación la tocan solo un kaval, una gaida y una tambura.',
+      'Una canción por un voivoda que no volvió de la montaña. La gente del Pirin y de Macedonia la canta despacio, con la cabeza baja. En tu grabación la melodía es nueva, y la tocan solo un kaval, una gaida y una tambura.',
     fullTextBg:
       'Cuando susurran las hojas, las hayas,\ncuando susurran las hojas, las hayas.\nCuando susurran las hojas,\nlloran por el voivoda, capitán.\n\nLos haiducos salían a la montaña por San Jorge, cuando el bosque echa hojas y hay quien los esconda. Se separaban por San Demetrio, en cuanto las hojas caen. Por eso en tantas canciones primero susurra el follaje, y solo después se oye una voz humana.\n\nLa canción tiene muchas estrofas, y en cada pueblo la cantan un poco distinta. Si conoces a una abuela o a un abuelo búlgaros que la sepan, pídeles que te canten el resto.',
   },

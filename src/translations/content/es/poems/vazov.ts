@@ -29,7 +29,7 @@ export const texts: PoemTexts = {
     excerptBg:
       'Soy de Batak, señor. ¿Conoce usted Batak?\nAllá, tras los bosques… está muy lejos;\nno tengo padre ni madre: soy huérfano,\ny tiemblo un poco, ya viene el invierno.',
     contextBg:
-      'En 1876 queman Batak por la insurrección y matan a la mayoría de sus habitantes. Vázov deja que un niño cuente lo que vio. El título completo es “Recuerdos de Batak (relato de un niño)”. Aquí está el principio de su relato.',
+      'En 1876 queman Batak por la insurrección y matan a la mayoría de sus habitantes. Vázov deja que un niño cuente lo que vio. El título completo es “Recuerdos de Batak (relato de un niño)”. Aquí está el principio de su relato. En tu grabación la melodía es nueva.',
     fullTextBg:
       'Soy de Batak, señor. ¿Conoce usted Batak?\nAllá, tras los bosques… está muy lejos;\nno tengo padre ni madre: soy huérfano,\ny tiemblo un poco, ya viene el invierno.\nUsted no oyó hablar de Batak; yo soy de allí:\nrecuerdo la matanza y el tiempo terrible.\nÉramos nueve hermanos, y quedé yo solo.\nSi se lo contara, le daría miedo.\n\nCuando los mataron, señor, yo lo vi…\nCon un hacha, así… sobre el tajo;\ny yo lloraba, y tenía miedo.\nSolo mi hermano Penyo dio un gran grito…\nY expiró mi hermano… Y un bandido\nmató a mi abuela bajo el viejo alero,\ny corrió la sangre por nuestro canalón…\nYo era pequeño, y a mí no me mataron.\n\nEntonces mi padre salió de la casa\ncon el hacha en las manos y dijo algo…\nPero eran muchos: dispararon al punto\ny él cayó de espaldas, lo mató la bala.\nY mi madre salió, no sé de dónde,\ny sobre mi padre gritaba y lloraba…\nPero la mataron con un gran cuchillo;\npor eso, señor, ahora soy huérfano.',
   },

@@ -21,7 +21,7 @@ export const texts: PoemTexts = {
     excerptBg:
       'Quand bruissent les feuilles, les hêtres,\nquand bruissent les feuilles, les hêtres.\nQuand bruissent les feuilles,\non pleure le voïvode, capitaine.',
     contextBg:
-      'Une chanson pour un voïvode qui n’est pas revenu de la montagne. Les gens du Pirin et de Macédoine la chantent lentement, tête baissée. Dans ton enregistrement, seuls la jouent un kaval, une gaïda et une tamboura.',
+      'Une chanson pour un voïvode qui n’est pas revenu de la montagne. Les gens du Pirin et de Macédoine la chantent lentement, tête baissée. Dans ton enregistrement, la mélodie est nouvelle, et seuls la jouent un kaval, une gaïda et une tamboura.',
     fullTextBg:
       'Quand bruissent les feuilles, les hêtres,\nquand bruissent les feuilles, les hêtres.\nQuand bruissent les feuilles,\non pleure le voïvode, capitaine.\n\nLes haïdouks partaient dans la montagne à la Saint-Georges, quand la forêt se couvre de feuilles et qu’elle peut les cacher. Ils se séparaient à la Saint-Dimitri, dès que les feuilles tombent. Voilà pourquoi, dans tant de chansons, c’est d’abord le feuillage qui bruit, et ensuite seulement qu’on entend une voix humaine.\n\nLa chanson a beaucoup de couplets, et chaque village la chante un peu autrement. Si tu connais une grand-mère ou un grand-père bulgare qui la sait, demande-lui de te chanter le reste.',
   },

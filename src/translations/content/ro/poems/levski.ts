@@ -20,7 +20,7 @@ export const texts: PoemTexts = {
     excerptBg:
       'Când foșnesc frunzele, fagii,\ncând foșnesc frunzele, fagii.\nCând foșnesc frunzele,\nîl plâng pe voievod, căpitane.',
     contextBg:
-      'Un cântec despre un voievod care nu s-a mai întors din munte. Oamenii din Pirin și din Macedonia îl cântă rar, cu capetele plecate. În înregistrarea ta îl cântă doar un caval, un cimpoi și o tambură.',
+      'Un cântec despre un voievod care nu s-a mai întors din munte. Oamenii din Pirin și din Macedonia îl cântă rar, cu capetele plecate. În înregistrarea ta, melodia e nouă și o cântă doar un caval, un cimpoi și o tambură.',
     fullTextBg:
       'Când foșnesc frunzele, fagii,\ncând foșnesc frunzele, fagii.\nCând foșnesc frunzele,\nîl plâng pe voievod, căpitane.\n\nHaiducii plecau în munte de Sfântul Gheorghe, când pădurea înfrunzește și are cine să-i ascundă. Se împrăștiau de Sfântul Dumitru, când cade frunza. De aceea, în atâtea cântece foșnește mai întâi frunzișul și abia apoi se aude glasul omului.\n\nCântecul are multe strofe și în fiecare sat se cântă puțin altfel. Dacă bunica sau bunicul tău îl știe, roagă-i să-ți cânte restul.',
   },

@@ -29,7 +29,7 @@ export const texts: PoemTexts = {
     excerptBg:
       'Sunt din Batak, nene. Știi unde-i Batak?\nHei, după păduri… e departe de-aici,\nn-am tată, n-am mamă: orfan am rămas\nși tremur puțin, a venit iarna, e frig.',
     contextBg:
-      'În 1876, Batakul e ars din cauza răscoalei și cei mai mulți oameni de acolo sunt uciși. Vazov lasă un copil să povestească ce a văzut. Titlul adevărat e „Amintiri din Batak (povestirea unui copil)”. Aici e începutul povestirii.',
+      'În 1876, Batakul e ars din cauza răscoalei și cei mai mulți oameni de acolo sunt uciși. Vazov lasă un copil să povestească ce a văzut. Titlul adevărat e „Amintiri din Batak (povestirea unui copil)”. Aici e începutul povestirii. În înregistrarea ta, melodia e nouă.',
     fullTextBg:
       'Sunt din Batak, nene. Știi unde-i Batak?\nHei, după păduri… e departe de-aici,\nn-am tată, n-am mamă: orfan am rămas\nși tremur puțin, a venit iarna, e frig.\nTu n-ai auzit de Batak, dar eu sunt de-acolo:\nțin minte măcelul și vremea cumplită.\nEram nouă frați, și-am rămas numai eu.\nDe ți-aș povesti, te-ar cuprinde spaima.\n\nCând i-au tăiat, nene, eu am văzut…\nCu toporul, uite-așa… pe butuc;\nși eu tot plângeam și-mi era frică.\nDoar nenea Peniu a strigat tare de tot…\nȘi s-a stins nenea… Și un tâlhar\npe bunica a-njunghiat-o sub streașina veche\nși sângele-a curs pe jgheabul nostru…\nIar eu eram mic, pe mine nu m-au tăiat.\n\nAtunci tata a ieșit din casă,\ncu securea în mâini, și-a spus ceva…\nDar ei erau mulți: au tras pe dată\nși el a căzut pe spate, l-a omorât glonțul.\nIar mama a ieșit, nu știu de unde,\nși-a început peste tata să strige, să plângă…\nDar au tăiat-o cu un cuțit mare,\nde-aceea sunt, nene, acum orfan.',
   },
