@@ -16,6 +16,7 @@ jest.mock('@/services/server/backend', () => ({
   backend: async () => Promise.reject(new Error('no network')),
 }));
 jest.mock('@/services/sound/sound', () => ({ playOnce: () => () => undefined }));
+jest.mock('@/services/sound/recording', () => ({}));
 jest.mock('@/services/phone/location', () => ({
   locationAllowed: async () => true,
   currentPosition: async () => {

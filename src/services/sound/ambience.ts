@@ -1,28 +1,14 @@
-import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
-
 import type { StartAmbience } from './ambience.types';
+import { openPlayer } from './players';
 
 export const startAmbience: StartAmbience = async (sound, { loop, volume }) => {
-  await setAudioModeAsync({ playsInSilentMode: true });
-  const player = createAudioPlayer(sound);
+  const { player, ready, play, pause, setMuted, end } = openPlayer(sound, { isListened: true });
   player.loop = loop;
   player.volume = volume;
-  let ended = false;
-  const stop = () => {
-    if (ended) return;
-    ended = true;
-    player.remove();
-  };
   player.addListener('playbackStatusUpdate', ({ didJustFinish }) => {
-    if (didJustFinish && !loop) stop();
+    if (didJustFinish && !loop) end();
   });
-  player.play();
-  return {
-    play: () => ended || player.play(),
-    pause: () => ended || player.pause(),
-    setMuted: (muted) => {
-      if (!ended) player.muted = muted;
-    },
-    stop,
-  };
+  await ready;
+  play();
+  return { play, pause, setMuted, stop: end };
 };

@@ -1,30 +1,16 @@
-import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
-
+import { openPlayer } from './players';
 import type { PlayRecording } from './recording.types';
 
 export const playRecording = (async (sound, listener) => {
-  await setAudioModeAsync({ playsInSilentMode: true, shouldPlayInBackground: false });
-  const player = createAudioPlayer(sound, { updateInterval: 500 });
-  let isOver = false;
-  const stop = () => {
-    if (isOver) return;
-    isOver = true;
-    watching.remove();
-    player.remove();
-  };
-  const watching = player.addListener('playbackStatusUpdate', (status) => {
-    if (isOver) return;
+  const { player, ready, play, pause, end } = openPlayer(sound, { isListened: true });
+  player.addListener('playbackStatusUpdate', (status) => {
     if (status.error || status.didJustFinish) {
-      stop();
+      end();
       if (status.error) listener.onFailure(status.error);
       else listener.onEnd();
     } else listener.onPosition({ at: status.currentTime, duration: status.duration || 0 });
   });
-  player.volume = 1;
-  player.play();
-  return {
-    play: () => isOver || player.play(),
-    pause: () => isOver || player.pause(),
-    stop,
-  };
+  await ready;
+  play();
+  return { play, pause, stop: end };
 }) satisfies PlayRecording;

@@ -6,7 +6,7 @@ import { Parchment } from '@/components/ui/Parchment';
 import { Text } from '@/components/ui/Text';
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
 import { useBackButton } from '@/components/ui/useBackButton';
-import { playOnce } from '@/services/sound/sound';
+import { startAmbience } from '@/services/sound/ambience';
 import { colors, column, fade, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
@@ -106,7 +106,14 @@ function useScroll(onClose: () => void) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
     opened.current = Date.now();
-    silence.current = playOnce(FANFARE, 0.8);
+    // Once in a journey, so it sounds in a silent phone too.
+    const fanfare = startAmbience(FANFARE, { loop: false, volume: 0.8 });
+    fanfare.catch((error: unknown) => console.warn('Victory sound error:', error));
+    silence.current = () =>
+      void fanfare.then(
+        ({ stop }) => stop(),
+        () => undefined,
+      );
     return () => {
       silence.current?.();
       clearTimeout(timer.current);

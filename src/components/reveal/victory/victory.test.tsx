@@ -14,7 +14,8 @@ import { layoutFor, stampLook } from '../tables/victory';
 import { VictoryScreen } from './VictoryScreen';
 
 jest.mock('@/components/ui/Picture', () => ({ Picture: () => null }));
-jest.mock('@/services/sound/sound', () => ({ playOnce: () => () => undefined }));
+jest.mock('@/services/sound/sound', () => ({}));
+jest.mock('@/services/sound/ambience', () => ({ startAmbience: async () => ({ stop: () => undefined }) }));
 jest.mock('@/services/phone/capture', () => ({ captureView: jest.fn() }));
 jest.mock('@/services/server/files', () => ({ uploadPicture: jest.fn() }));
 jest.mock('@/services/server/finishers', () => ({ countFinishers: jest.fn() }));

@@ -14,7 +14,7 @@ import { POEM_AUDIO } from '@/data/poems/media';
 import type { RewardSummaryData } from '@/rules/checkinRewards';
 import { formatDuration } from '@/rules/poems';
 import { cdnImage, cdnUrl } from '@/services/media';
-import { playOnce } from '@/services/sound/sound';
+import { playRecording } from '@/services/sound/recording';
 import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
@@ -143,7 +143,18 @@ function Piece({ poem, sign }: { poem: Poem; sign: React.ReactNode }) {
   useEffect(() => () => stop.current(), []);
   const start = () => {
     stop.current();
-    if (recording) stop.current = playOnce({ uri: cdnUrl(recording) });
+    if (!recording) return;
+    const fail = (error: unknown) => console.warn('Audio playback error:', error);
+    const playing = playRecording(
+      { uri: cdnUrl(recording) },
+      { onPosition: () => undefined, onEnd: () => undefined, onFailure: fail },
+    );
+    playing.catch(fail);
+    stop.current = () =>
+      void playing.then(
+        (started) => started.stop(),
+        () => undefined,
+      );
   };
   return (
     <>

@@ -1,0 +1,63 @@
+import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+
+import { startAmbience } from './ambience';
+import { playRecording } from './recording';
+import { playOnce } from './sound';
+
+jest.mock('expo-audio', () => ({
+  setAudioModeAsync: jest.fn(async () => undefined),
+  createAudioPlayer: jest.fn(() => ({
+    addListener: jest.fn(),
+    play: jest.fn(),
+    pause: jest.fn(),
+    remove: jest.fn(),
+    release: jest.fn(),
+  })),
+}));
+
+const song = { uri: 'song.mp3' };
+const nobody = { onPosition: jest.fn(), onEnd: jest.fn(), onFailure: jest.fn() };
+const settle = () => jest.advanceTimersByTimeAsync(0);
+const mode = () => jest.mocked(setAudioModeAsync).mock.lastCall![0];
+const player = () => jest.mocked(jest.mocked(createAudioPlayer).mock.results.at(-1)!.value);
+const report = (status: object) => player().addListener.mock.lastCall[1](status);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it('plays an effect beside other music, and lets go of it when it is over, cut short or never heard', async () => {
+  for (const end of [
+    () => report({ didJustFinish: true }),
+    () => report({ error: 'no network' }),
+    (stop: () => void) => stop(),
+    () => jest.advanceTimersByTime(60_000),
+  ]) {
+    const stop = playOnce(song);
+    await settle();
+    expect(mode()).toEqual({ interruptionMode: 'mixWithOthers', playsInSilentMode: false });
+    expect(player().play).toHaveBeenCalledTimes(1);
+    expect(player().release).not.toHaveBeenCalled();
+    end(stop);
+    stop();
+    expect(player().pause).toHaveBeenCalledTimes(1);
+    expect(player().release).toHaveBeenCalledTimes(1);
+  }
+});
+
+it('gives the phone to what one listens to, until the last of it has ended', async () => {
+  const first = await playRecording(song, nobody);
+  const second = await startAmbience(song, { loop: true, volume: 0.5 });
+  playOnce(song);
+  first.stop();
+  first.stop();
+  expect(mode()).toEqual({ interruptionMode: 'doNotMix', playsInSilentMode: true });
+  second.stop();
+  expect(mode()).toEqual({ interruptionMode: 'mixWithOthers', playsInSilentMode: false });
+});
+
+it('stays silent when it was stopped before it began', async () => {
+  const stop = playOnce(song);
+  stop();
+  await settle();
+  expect(player().play).not.toHaveBeenCalled();
+});
