@@ -43,6 +43,9 @@ export async function declineQuiz(page: Page): Promise<void> {
 export async function celebrate(page: Page, treasures = 5): Promise<number> {
   await declineQuiz(page);
   await expect(page.getByTestId('slot-machine')).toContainText('⭐ ЮНЕСКО обект');
+  const fanfare = page.waitForRequest(/slot-reveal\.[^/]*mp3$/);
+  await page.clock.runFor(20_000);
+  await fanfare;
   const points = await countPoints(page);
 
   const summary = page.getByTestId('reward-summary');
