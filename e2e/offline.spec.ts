@@ -10,10 +10,14 @@ interface Account {
 
 /** Opens the page of Rila Monastery and waits until the app has fetched what a check-in shows. */
 async function openRila(page: Page): Promise<void> {
+  const parts: string[] = [];
+  page.on('requestfinished', (request) => parts.push(request.url()));
   await page.clock.install();
   await page.goto('/nto/64');
   await expect(page.getByTestId('check-in')).toContainText('Посетих');
   await page.clock.runFor(5000);
+  // The celebrations come first, then the questions of the quiz. A slow computer takes its time over them.
+  await expect.poll(() => parts.join()).toMatch(/allCelebrations.*_expo/);
   await page.waitForLoadState('networkidle');
 }
 
