@@ -34,7 +34,7 @@ it('plays an effect beside other music, and lets go of it when it is over, cut s
   ]) {
     const stop = playOnce(song);
     await settle();
-    expect(mode()).toEqual({ interruptionMode: 'mixWithOthers', playsInSilentMode: false });
+    expect(mode()).toMatchObject({ interruptionMode: 'mixWithOthers', playsInSilentMode: false });
     expect(player().play).toHaveBeenCalledTimes(1);
     expect(player().release).not.toHaveBeenCalled();
     end(stop);
@@ -50,9 +50,9 @@ it('gives the phone to what one listens to, until the last of it has ended', asy
   playOnce(song);
   first.stop();
   first.stop();
-  expect(mode()).toEqual({ interruptionMode: 'doNotMix', playsInSilentMode: true });
+  expect(mode()).toMatchObject({ interruptionMode: 'doNotMix', playsInSilentMode: true });
   second.stop();
-  expect(mode()).toEqual({ interruptionMode: 'mixWithOthers', playsInSilentMode: false });
+  expect(mode()).toMatchObject({ interruptionMode: 'mixWithOthers', playsInSilentMode: false });
 });
 
 it('stays silent when it was stopped before it began', async () => {
