@@ -339,11 +339,8 @@ export const views: GalleryViews = {
       'winter',
     ),
     'gal-155-ezera': seen(
-      rocks.boulders(),
-      through(
-        'trees',
-        open({ behind: 'peaks', trees: 'none', ground: 'lake', front: 'none', x: 560, size: 0.8 }),
-      ),
+      fields.tarns(),
+      valley({ fields: 'forest', behind: 'snowy', x: 470, y: 720, size: 1.9, river: false, side: 'right' }),
       'morning',
     ),
   },
