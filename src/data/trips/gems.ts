@@ -1,7 +1,7 @@
 /** What the people of a town would tell a guest, by the name of the town as the sites have it. The best comes first. */
 export const HIDDEN_GEMS: Readonly<Record<string, readonly string[]>> = {
   Батак: [
-    'В старата църква „Света Неделя" говори тихо: за баташани тя е гроб, а не музей.',
+    'В старата църква „Света Неделя" говори тихо: за батачани тя е гроб, а не музей.',
     'Язовирът е на десетина минути с кола и е най-хубав рано сутрин, докато водата още е гладка.',
     'Картофите тук растат високо в планината. Поискай ги печени, с масло и сирене.',
   ],

@@ -49,7 +49,7 @@ export const page: NTOContent = {
   ],
   nearbyAttractions: [
     site(51, '40 км', 'Истински цветове, които също позират', 'local-florist'),
-    site(52, '50 км', 'Там равнината свършва в морето', 'landscape'),
+    site(52, '65 км', 'Там равнината свършва в морето', 'landscape'),
   ],
   restaurants: [
     restaurant('Гостилница „Натюрморт с кашкавал"', 'Обядът се изяжда, преди да бъде нарисуван'),

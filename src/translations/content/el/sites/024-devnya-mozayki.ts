@@ -58,7 +58,7 @@ export const texts: SiteTexts = {
       {
         name: 'Οι πηγές της Ντέβνια',
         distance: '1 χλμ',
-        description: 'Νερό που διάλεξε την πόλη πριν από τους ανθρώπους',
+        description: 'Το νερό για το οποίο χτίστηκε εδώ η πόλη',
       },
     ],
     nearbyAttractions: [

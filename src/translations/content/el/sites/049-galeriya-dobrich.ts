@@ -39,7 +39,7 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '40 χλμ', description: 'Αληθινά χρώματα, που ποζάρουν κι αυτά' },
-      { distance: '50 χλμ', description: 'Εκεί ο κάμπος τελειώνει στη θάλασσα' },
+      { distance: '65 χλμ', description: 'Εκεί ο κάμπος τελειώνει στη θάλασσα' },
     ],
     restaurants: [
       {

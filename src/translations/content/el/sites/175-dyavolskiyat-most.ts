@@ -51,7 +51,7 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '24 χλμ', description: 'Φρούριο στον ουρανό' },
-      { distance: '27 χλμ', description: 'Μουσείο με καμάρες που θα τις ζήλευες' },
+      { distance: '27 χλμ', description: 'Μουσείο με καμάρες που θα τις ζήλευε και το γεφύρι' },
     ],
     restaurants: [
       {

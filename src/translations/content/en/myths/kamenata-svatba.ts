@@ -2,7 +2,7 @@ import type { PlaceTaleTexts } from '../../language';
 
 export const texts: PlaceTaleTexts = {
   legendBg:
-    "The wind lifted the veil, and the father-in-law saw the bride. He wanted her only for a moment, but the moment was enough. He was the first to turn to stone, with his hand held out, and then the guests, laughing as they were. The bride begged to be left alive a little longer, just to finish crying. They say the little while isn't over yet: there's water before her even in the worst drought. Only the bridegroom looks straight ahead. He doesn't understand yet.",
+    "The wind lifted the veil, and the father-in-law saw the bride. He envied his son only for a moment, but the moment was enough. He was the first to turn to stone, with his hand held out, and then the guests, laughing as they were. The bride begged to be left alive a little longer, just to finish crying. They say the little while isn't over yet: there's water before her even in the worst drought. Only the bridegroom looks straight ahead. He doesn't understand yet.",
   historyBg:
     'The rocks near Zimzelen are volcanic ash laid down in a shallow sea tens of millions of years ago. Wind and rain carved pink, yellow and greenish wedding guests out of it.',
   funFactBg:

@@ -58,7 +58,7 @@ export const texts: SiteTexts = {
       {
         name: 'The Devnya springs',
         distance: '1 km',
-        description: 'Water that chose the city before people did',
+        description: 'The water that made the city settle here',
       },
     ],
     nearbyAttractions: [

@@ -39,7 +39,7 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '40 km', description: 'Real flowers that pose too' },
-      { distance: '50 km', description: 'There the plain ends in the sea' },
+      { distance: '65 km', description: 'There the plain ends in the sea' },
     ],
     restaurants: [
       { name: 'The Still Life with Cheese Eatery', description: 'Lunch is eaten before it gets painted' },

@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Clay towers under stone hats',
     fullDescription:
-      'Above the village of Stob the earth has decided to build. Rain carries off the soft soil, but where a stone covers it like a cap, a tall column remains. So the Stob Pyramids are born, red, yellow and very busy changing. The path is short and steep, and at its end you stand right in front of them. Hold your children by the hand, and treat the pyramids as neighbors who must not be touched.',
+      'Above the village of Stob the earth has decided to build. Rain carries off the soft soil, but where a stone covers it like a cap, a tall column remains. So the Stob Pyramids are born, red, yellow and a little different after every rain. The path is short and steep, and at its end you stand right in front of them. Hold your children by the hand, and look at the pyramids without touching them.',
     history: [
       {
         title: 'Recipe for a pyramid',

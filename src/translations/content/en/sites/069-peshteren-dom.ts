@@ -14,7 +14,7 @@ export const texts: SiteTexts = {
       {
         title: 'The Iskar makes holes',
         year: 'Millions of years',
-        text: 'The river cuts the limestone and sinks ever deeper, and the old underground streams are left dry. So hundreds of caves came into being around Karlukovo. A few have names; the rest are waiting for someone to discover them.',
+        text: 'The river cuts the limestone and sinks ever deeper, and the old underground streams are left dry. So hundreds of caves came into being around Karlukovo. Some have names by now; others are still waiting for someone to discover them.',
       },
       {
         title: 'The first with lanterns',

@@ -77,7 +77,7 @@ export const texts: SiteTexts = {
     ],
     mission: {
       title: 'Mission: Whose Child Are You',
-      description: "Learn where you come from while looking at someone else's village.",
+      description: "They'll ask whose child you are. Have an answer ready.",
       tasks: [
         { text: 'Greet someone and find out the best place for a sunset' },
         { text: 'Take a photo of the church from outside' },

@@ -50,7 +50,7 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '24 km', description: 'A fortress in the sky' },
-      { distance: '27 km', description: 'A museum with arches that would be envious' },
+      { distance: '27 km', description: 'A museum with arches even the bridge would envy' },
     ],
     restaurants: [
       { name: 'The Devil Forgot His Shoe, eatery', distance: '8 km', description: 'Spit-roast lamb' },

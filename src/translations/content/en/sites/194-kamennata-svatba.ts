@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Pink and white stone figures stand on the slope near Zimzelen like a wedding procession that stopped in the middle of a song. This is volcanic tuff, laid down under an ancient sea and carved by wind and rain. The legend is shorter: a young man, a beautiful bride and a father-in-law who desired her when the wind lifted her veil. Heaven grew angry and turned everyone to stone. They say the puddle in front of the bride is of her tears.',
+      'Pink and white stone figures stand on the slope near Zimzelen like a wedding procession that stopped in the middle of a song. This is volcanic tuff, laid down under an ancient sea and carved by wind and rain. The legend is shorter: a young man, a beautiful bride and a father-in-law who envied his son when the wind lifted her veil. Heaven grew angry and turned everyone to stone. They say the puddle in front of the bride is of her tears.',
     workingHours: 'Open all year',
     admission: 'Free',
     tips: 'The place is about 5 km east of Kardzhali, and the path is short. Before sunset the stone turns almost red, and then the pictures take themselves.',
@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Here a wedding stopped in mid-dance',
     fullDescription:
-      "A bride with a veil, a father-in-law, a best man and a whole string of guests wait on the slope near Zimzelen, and not one of them sits down. The Stone Wedding is pink in the heat and almost red toward evening. Look for the bride: a puddle gathers in front of her. People say it's tears, and geologists insist it is a hollow. Neither dries up quickly.",
+      "A bride with a veil, a father-in-law, a best man and a whole string of guests wait on the slope near Zimzelen, and not one of them sits down. The Stone Wedding is pink in the heat and almost red toward evening. Look for the bride: a puddle gathers in front of her. People say it's tears, and geologists insist it is a hollow. Either way, it doesn't dry up quickly.",
     history: [
       {
         title: 'Sea and ash',
@@ -21,7 +21,7 @@ export const texts: SiteTexts = {
       {
         title: 'The veil',
         year: 'Old story',
-        text: 'The wind lifted the veil, and for a moment the father-in-law desired the bride. Heaven turned everyone to stone except the bridegroom, and he begged to become a stone beside her.',
+        text: 'The wind lifted the veil, and for a moment the father-in-law envied his own son. Heaven turned everyone to stone except the bridegroom, and he begged to become a stone beside her.',
       },
       {
         title: 'The wind as sculptor',
@@ -63,10 +63,10 @@ export const texts: SiteTexts = {
         { text: 'Photograph the wedding procession in slanting sunlight' },
         { text: 'Stand in a free spot and freeze while someone takes your picture' },
         {
-          text: 'Say what spoiled the party',
-          quizQuestion: 'What stops the wedding in the old story?',
+          text: 'Say what lifted the veil',
+          quizQuestion: "What lifts the bride's veil in the old story?",
           quizAnswer: 'A gust of wind',
-          quizHint: 'It moves both leaves and veils.',
+          quizHint: 'It moves the leaves on the trees, too.',
         },
       ],
       reward: { badge: 'The Stone Best Man', title: 'Guest Without a Present' },

@@ -2,7 +2,7 @@ import type { PlaceTaleTexts } from '../../language';
 
 export const texts: PlaceTaleTexts = {
   legendBg:
-    'El viento levantó el velo, y el suegro vio a la novia. La deseó solo un instante, pero el instante bastó. Se petrificó el primero, con la mano tendida, y luego los invitados, tal como se reían. La novia pidió que la dejaran viva un poco más, lo justo para acabar de llorar. Cuentan que ese poco aún no ha terminado: delante de ella hay agua hasta en la peor sequía. Solo el novio mira hacia delante. Él todavía no se ha enterado.',
+    'El viento levantó el velo, y el suegro vio a la novia. Envidió a su hijo solo un instante, pero el instante bastó. Se petrificó el primero, con la mano tendida, y luego los invitados, tal como se reían. La novia pidió que la dejaran viva un poco más, lo justo para acabar de llorar. Cuentan que ese poco aún no ha terminado: delante de ella hay agua hasta en la peor sequía. Solo el novio mira hacia delante. Él todavía no se ha enterado.',
   historyBg:
     'Las rocas de Zimzelen son de ceniza volcánica depositada en un mar poco profundo hace decenas de millones de años. El viento y la lluvia tallaron en ella invitados rosados, amarillos y verdosos.',
   funFactBg:

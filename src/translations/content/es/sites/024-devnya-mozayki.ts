@@ -54,7 +54,7 @@ export const texts: SiteTexts = {
       {
         name: 'Los manantiales de Devnya',
         distance: '1 km',
-        description: 'El agua que eligió la ciudad antes que la gente',
+        description: 'El agua por la que la ciudad está aquí',
       },
     ],
     nearbyAttractions: [

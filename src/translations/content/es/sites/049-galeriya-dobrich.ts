@@ -44,7 +44,7 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '40 km', description: 'Flores de verdad, que también posan' },
-      { distance: '50 km', description: 'Allí la llanura se acaba en el mar' },
+      { distance: '65 km', description: 'Allí la llanura se acaba en el mar' },
     ],
     restaurants: [
       { name: 'Fonda “Bodegón con queso”', description: 'La comida se come antes de que la pinten' },

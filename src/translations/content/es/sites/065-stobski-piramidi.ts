@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Torres de arcilla con sombrero de piedra',
     fullDescription:
-      'Sobre el pueblo de Stob, la tierra decidió ponerse a construir. La lluvia se lleva la tierra blanda, pero donde una piedra la cubre como un gorro queda una columna alta. Así nacen las Pirámides de Stob: rojas, amarillas y muy ocupadas en cambiar. El sendero es corto y empinado, y al final las tienes justo enfrente. Lleva a los niños de la mano y trata a las pirámides como a vecinas a las que no se toca.',
+      'Sobre el pueblo de Stob, la tierra decidió ponerse a construir. La lluvia se lleva la tierra blanda, pero donde una piedra la cubre como un gorro queda una columna alta. Así nacen las Pirámides de Stob: rojas, amarillas y un poco distintas después de cada lluvia. El sendero es corto y empinado, y al final las tienes justo enfrente. Lleva a los niños de la mano y mira las pirámides sin tocarlas.',
     history: [
       {
         title: 'Receta de una pirámide',

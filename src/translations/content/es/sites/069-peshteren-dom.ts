@@ -14,7 +14,7 @@ export const texts: SiteTexts = {
       {
         title: 'El Iskar hace agujeros',
         year: 'Millones de años',
-        text: 'El río corta la caliza y baja cada vez más, y las viejas corrientes subterráneas se quedan en seco. Así aparecen cientos de cuevas alrededor de Karlukovo. Unas pocas tienen nombre; las demás esperan a que alguien las descubra.',
+        text: 'El río corta la caliza y baja cada vez más, y las viejas corrientes subterráneas se quedan en seco. Así aparecen cientos de cuevas alrededor de Karlukovo. Unas ya tienen nombre; otras esperan todavía a que alguien las descubra.',
       },
       {
         title: 'Los primeros con farol',

@@ -77,7 +77,7 @@ export const texts: SiteTexts = {
     ],
     mission: {
       title: 'Misión: ¿y tú de quién eres?',
-      description: 'Averigua de dónde eres mientras miras un pueblo ajeno.',
+      description: 'Te preguntarán de quién eres. Prepara la respuesta.',
       tasks: [
         { text: 'Saluda a alguien y entérate de cuál es el mejor sitio para ver ponerse el sol' },
         { text: 'Fotografía la iglesia por fuera' },

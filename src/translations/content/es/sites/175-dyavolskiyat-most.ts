@@ -50,7 +50,7 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '24 km', description: 'Una fortaleza en el cielo' },
-      { distance: '27 km', description: 'Un museo con unos arcos que darían envidia' },
+      { distance: '27 km', description: 'Un museo con unos arcos que hasta el puente envidiaría' },
     ],
     restaurants: [
       { name: 'Fonda “El diablo olvidó el zapato”', distance: '8 km', description: 'Cordero asado entero' },

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Figuras de piedra rosadas y blancas están en la ladera de Zimzelen como un cortejo de boda detenido en mitad de la canción. Es toba volcánica, depositada bajo un mar antiguo y modelada por el viento y la lluvia. La leyenda es más corta: un joven, una novia hermosa y un suegro que la deseó cuando el viento le levantó el velo. El cielo se enfureció y los convirtió a todos en piedra. Del charco que hay junto a la novia dicen que son sus lágrimas.',
+      'Figuras de piedra rosadas y blancas están en la ladera de Zimzelen como un cortejo de boda detenido en mitad de la canción. Es toba volcánica, depositada bajo un mar antiguo y modelada por el viento y la lluvia. La leyenda es más corta: un joven, una novia hermosa y un suegro que envidió a su hijo cuando el viento le levantó el velo a ella. El cielo se enfureció y los convirtió a todos en piedra. Del charco que hay junto a la novia dicen que son sus lágrimas.',
     workingHours: 'Todo el año',
     admission: 'Gratis',
     tips: 'El lugar está unos 5 km al este de Kardzhali, y el sendero es corto. Antes del ocaso la piedra se vuelve casi roja, y entonces las fotos salen solas.',
@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Aquí la boda se paró en pleno baile',
     fullDescription:
-      'Una novia con velo, el suegro, el padrino y toda una fila de invitados esperan en la ladera de Zimzelen, y ni uno se sienta. La Boda de Piedra es rosada con el calor y casi roja al anochecer. Busca a la novia: delante se le forma un charco. Dicen que son lágrimas; los geólogos aseguran que es un hoyo. Ni unas ni otro se secan deprisa.',
+      'Una novia con velo, el suegro, el padrino y toda una fila de invitados esperan en la ladera de Zimzelen, y ni uno se sienta. La Boda de Piedra es rosada con el calor y casi roja al anochecer. Busca a la novia: delante se le forma un charco. Dicen que son lágrimas; los geólogos aseguran que es un hoyo. Sea como sea, no se seca deprisa.',
     history: [
       {
         title: 'Mar y ceniza',
@@ -21,7 +21,7 @@ export const texts: SiteTexts = {
       {
         title: 'El velo',
         year: 'Tradición',
-        text: 'El viento levantó el velo, y el suegro deseó por un instante a la novia. El cielo los convirtió en piedra a todos menos al novio, y él pidió hacerse piedra a su lado.',
+        text: 'El viento levantó el velo, y el suegro envidió por un instante a su hijo. El cielo los convirtió en piedra a todos menos al novio, y él pidió hacerse piedra a su lado.',
       },
       {
         title: 'El viento escultor',
@@ -67,10 +67,10 @@ export const texts: SiteTexts = {
         { text: 'Fotografía el cortejo de la boda con el sol bajo' },
         { text: 'Ponte en un sitio libre y quédate de piedra mientras te hacen la foto' },
         {
-          text: 'Di qué estropeó la fiesta',
-          quizQuestion: '¿Qué detiene la boda en la tradición?',
+          text: 'Di qué levantó el velo',
+          quizQuestion: '¿Qué levanta el velo de la novia en la tradición?',
           quizAnswer: 'Un viento fuerte',
-          quizHint: 'Mueve las hojas y también los velos.',
+          quizHint: 'Mueve también las hojas de los árboles.',
         },
       ],
       reward: { badge: 'Padrino de piedra', title: 'Convidado sin regalo' },

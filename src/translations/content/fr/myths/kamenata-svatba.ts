@@ -2,7 +2,7 @@ import type { PlaceTaleTexts } from '../../language';
 
 export const texts: PlaceTaleTexts = {
   legendBg:
-    'Le vent souleva le voile, et le beau-père vit la mariée. Il la désira un instant seulement, mais l’instant suffit. Il fut pétrifié le premier, la main tendue, puis les invités, comme ils riaient. La mariée pria qu’on la laisse vivre encore un peu, juste de quoi finir de pleurer. On raconte que ce peu n’est pas encore fini : devant elle, il y a de l’eau même par la pire sécheresse. Seul le marié regarde devant lui. Il n’a pas encore compris.',
+    'Le vent souleva le voile, et le beau-père vit la mariée. Il envia son fils un instant seulement, mais l’instant suffit. Il fut pétrifié le premier, la main tendue, puis les invités, comme ils riaient. La mariée pria qu’on la laisse vivre encore un peu, juste de quoi finir de pleurer. On raconte que ce peu n’est pas encore fini : devant elle, il y a de l’eau même par la pire sécheresse. Seul le marié regarde devant lui. Il n’a pas encore compris.',
   historyBg:
     'Les rochers de Zimzelen sont faits de cendre volcanique déposée dans une mer peu profonde il y a des dizaines de millions d’années. Le vent et la pluie y ont taillé des invités roses, jaunes et verdâtres.',
   funFactBg:

@@ -58,7 +58,7 @@ export const texts: SiteTexts = {
       {
         name: 'Les sources de Devnia',
         distance: '1 km',
-        description: 'Une eau qui a choisi la ville avant les hommes',
+        description: 'L’eau pour laquelle la ville est ici',
       },
     ],
     nearbyAttractions: [

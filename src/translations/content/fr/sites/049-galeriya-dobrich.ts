@@ -43,7 +43,7 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '40 km', description: 'De vraies fleurs qui prennent la pose aussi' },
-      { distance: '50 km', description: 'Là-bas, la plaine finit dans la mer' },
+      { distance: '65 km', description: 'Là-bas, la plaine finit dans la mer' },
     ],
     restaurants: [
       { name: 'Auberge « Nature morte au fromage »', description: 'Le déjeuner se mange avant d’être peint' },

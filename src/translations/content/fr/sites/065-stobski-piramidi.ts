@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Des tours d’argile à chapeau de pierre',
     fullDescription:
-      'Au-dessus du village de Stob, la terre a décidé de bâtir. La pluie emporte la terre tendre, mais là où une pierre la couvre comme un bonnet, il reste une haute colonne. Ainsi naissent les Pyramides de Stob : rouges, jaunes et très occupées à changer. Le sentier est court et raide, et à la fin tu leur fais face. Tiens les enfants par la main, et les pyramides pour des voisines qu’on ne touche pas.',
+      'Au-dessus du village de Stob, la terre a décidé de bâtir. La pluie emporte la terre tendre, mais là où une pierre la couvre comme un bonnet, il reste une haute colonne. Ainsi naissent les Pyramides de Stob : rouges, jaunes et un peu différentes après chaque pluie. Le sentier est court et raide, et à la fin tu leur fais face. Tiens les enfants par la main, et regarde les pyramides sans les toucher.',
     history: [
       {
         title: 'Recette d’une pyramide',

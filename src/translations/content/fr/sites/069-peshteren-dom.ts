@@ -14,7 +14,7 @@ export const texts: SiteTexts = {
       {
         title: 'L’Iskar fait des trous',
         year: 'Des millions d’années',
-        text: 'La rivière entaille le calcaire et descend toujours plus bas, et les anciens cours d’eau souterrains restent à sec. C’est ainsi qu’apparaissent près de Karloukovo des centaines de grottes. Quelques-unes ont un nom, les autres attendent qu’on les découvre.',
+        text: 'La rivière entaille le calcaire et descend toujours plus bas, et les anciens cours d’eau souterrains restent à sec. C’est ainsi qu’apparaissent près de Karloukovo des centaines de grottes. Les unes ont déjà un nom, d’autres attendent encore qu’on les découvre.',
       },
       {
         title: 'Les premiers à la lanterne',

@@ -80,7 +80,7 @@ export const texts: SiteTexts = {
     ],
     mission: {
       title: 'Mission : de qui es-tu ?',
-      description: 'Apprends d’où tu es en regardant le village des autres.',
+      description: 'On te demandera de quelle famille tu es. Prépare ta réponse.',
       tasks: [
         { text: 'Salue quelqu’un et apprends où le coucher de soleil est le plus beau' },
         { text: 'Photographie l’église de l’extérieur' },

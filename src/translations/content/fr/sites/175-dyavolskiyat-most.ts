@@ -51,7 +51,7 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '24 km', description: 'Une forteresse dans le ciel' },
-      { distance: '27 km', description: 'Un musée dont les arcades feraient des envieux' },
+      { distance: '27 km', description: 'Un musée dont même le pont envierait les arcades' },
     ],
     restaurants: [
       {

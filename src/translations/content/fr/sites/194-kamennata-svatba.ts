@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Des figures de pierre roses et blanches se tiennent sur la pente de Zimzelen comme un cortège de noces arrêté au milieu de la chanson. C’est du tuf volcanique, déposé sous une mer ancienne et sculpté par le vent et la pluie. La légende est plus courte : un jeune homme, une belle mariée et un beau-père qui la désira quand le vent souleva son voile. Le ciel se mit en colère et changea tout le monde en pierre. La flaque près de la mariée serait faite de ses larmes.',
+      'Des figures de pierre roses et blanches se tiennent sur la pente de Zimzelen comme un cortège de noces arrêté au milieu de la chanson. C’est du tuf volcanique, déposé sous une mer ancienne et sculpté par le vent et la pluie. La légende est plus courte : un jeune homme, une belle mariée et un beau-père qui envia son fils quand le vent souleva le voile. Le ciel se mit en colère et changea tout le monde en pierre. La flaque près de la mariée serait faite de ses larmes.',
     workingHours: 'Toute l’année',
     admission: 'Gratuit',
     tips: 'L’endroit est à environ 5 km à l’est de Kardjali, et le sentier est court. Avant le coucher du soleil, la pierre devient presque rouge, et les photos se font toutes seules.',
@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Ici, la noce s’est arrêtée en pleine ronde',
     fullDescription:
-      'Une mariée voilée, un beau-père, un témoin et toute une file d’invités attendent sur la pente de Zimzelen, et pas un ne s’assoit. La Noce de pierre est rose dans la chaleur et presque rouge le soir. Cherche la mariée : devant elle se forme une flaque. On dit que ce sont des larmes ; les géologues affirment que c’est un creux. Ni les unes ni l’autre ne sèchent vite.',
+      'Une mariée voilée, un beau-père, un témoin et toute une file d’invités attendent sur la pente de Zimzelen, et pas un ne s’assoit. La Noce de pierre est rose dans la chaleur et presque rouge le soir. Cherche la mariée : devant elle se forme une flaque. On dit que ce sont des larmes ; les géologues affirment que c’est un creux. De toute façon, elle ne sèche pas vite.',
     history: [
       {
         title: 'Mer et cendre',
@@ -21,7 +21,7 @@ export const texts: SiteTexts = {
       {
         title: 'Le voile',
         year: 'Légende',
-        text: 'Le vent souleva le voile, et un instant le beau-père désira la mariée. Le ciel pétrifia tout le monde sauf le marié, et lui demanda à devenir pierre auprès d’elle.',
+        text: 'Le vent souleva le voile, et un instant le beau-père envia son fils. Le ciel pétrifia tout le monde sauf le marié, et lui demanda à devenir pierre auprès d’elle.',
       },
       {
         title: 'Le vent sculpteur',
@@ -67,10 +67,10 @@ export const texts: SiteTexts = {
         { text: 'Photographie le cortège de noces en lumière rasante' },
         { text: 'Prends une place libre et ne bouge plus pendant qu’on te photographie' },
         {
-          text: 'Dis ce qui a gâché la fête',
-          quizQuestion: 'Qu’est-ce qui arrête la noce dans la légende ?',
+          text: 'Dis ce qui a soulevé le voile',
+          quizQuestion: 'Qu’est-ce qui soulève le voile de la mariée dans la légende ?',
           quizAnswer: 'Un vent violent',
-          quizHint: 'Il fait bouger les feuilles, et les voiles aussi.',
+          quizHint: 'Il fait bouger aussi les feuilles des arbres.',
         },
       ],
       reward: { badge: 'Témoin de pierre', title: 'Invité sans cadeau' },

@@ -2,7 +2,7 @@ import type { PlaceTaleTexts } from '../../language';
 
 export const texts: PlaceTaleTexts = {
   legendBg:
-    'Vântul a ridicat vălul și socrul a văzut mireasa. A poftit-o doar o clipă, dar clipa a ajuns. El s-a făcut primul de piatră, cu mâna întinsă, apoi nuntașii, așa cum râdeau. Mireasa a rugat s-o mai lase puțin vie, cât să-și termine plânsul. Se povestește că acel puțin încă nu s-a sfârșit: în fața ei e apă și pe cea mai mare secetă. Doar mirele se uită înainte. Încă n-a aflat.',
+    'Vântul a ridicat vălul și socrul a văzut mireasa. Și-a invidiat fiul doar o clipă, dar clipa a ajuns. El s-a făcut primul de piatră, cu mâna întinsă, apoi nuntașii, așa cum râdeau. Mireasa a rugat s-o mai lase puțin vie, cât să-și termine plânsul. Se povestește că acel puțin încă nu s-a sfârșit: în fața ei e apă și pe cea mai mare secetă. Doar mirele se uită înainte. Încă n-a aflat.',
   historyBg:
     'Stâncile de lângă Zimzelen sunt din cenușă vulcanică, așezată într-o mare puțin adâncă acum zeci de milioane de ani. Vântul și ploaia au cioplit din ea nuntași roz, galbeni și verzui.',
   funFactBg:

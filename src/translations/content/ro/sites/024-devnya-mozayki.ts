@@ -58,7 +58,7 @@ export const texts: SiteTexts = {
       {
         name: 'Izvoarele din Devnia',
         distance: '1 km',
-        description: 'Apa care a ales orașul înaintea oamenilor',
+        description: 'Apa pentru care orașul e aici',
       },
     ],
     nearbyAttractions: [

@@ -39,7 +39,7 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '40 km', description: 'Flori adevărate, care pozează și ele' },
-      { distance: '50 km', description: 'Acolo câmpia se sfârșește în mare' },
+      { distance: '65 km', description: 'Acolo câmpia se sfârșește în mare' },
     ],
     restaurants: [
       { name: 'Birtul „Natură moartă cu cașcaval”', description: 'Prânzul se mănâncă înainte să fie pictat' },

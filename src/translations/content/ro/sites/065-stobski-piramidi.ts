@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Turnuri de lut sub căciuli de piatră',
     fullDescription:
-      'Deasupra satului Stob, pământul s-a hotărât să construiască. Ploaia ia țărâna moale, dar unde o acoperă o piatră ca o căciulă rămâne o coloană înaltă. Așa se nasc Piramidele de la Stob: roșii, galbene și foarte ocupate să se schimbe. Poteca e scurtă și abruptă, iar la capăt ești drept în fața lor. Ține copiii de mână, iar piramidele, drept vecini pe care nu se pune mâna.',
+      'Deasupra satului Stob, pământul s-a hotărât să construiască. Ploaia ia țărâna moale, dar unde o acoperă o piatră ca o căciulă rămâne o coloană înaltă. Așa se nasc Piramidele de la Stob: roșii, galbene și puțin altfel după fiecare ploaie. Poteca e scurtă și abruptă, iar la capăt ești drept în fața lor. Ține copiii de mână, iar la piramide uită-te fără să le atingi.',
     history: [
       {
         title: 'Rețetă de piramidă',

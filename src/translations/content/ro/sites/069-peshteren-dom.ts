@@ -14,7 +14,7 @@ export const texts: SiteTexts = {
       {
         title: 'Iskărul face găuri',
         year: 'Milioane de ani',
-        text: 'Râul taie calcarul și coboară tot mai adânc, iar vechile ape subterane rămân pe uscat. Așa apar la Karlukovo sute de peșteri. Câteva au nume, celelalte așteaptă să le descopere cineva.',
+        text: 'Râul taie calcarul și coboară tot mai adânc, iar vechile ape subterane rămân pe uscat. Așa apar la Karlukovo sute de peșteri. Unele au deja nume, altele mai așteaptă să le descopere cineva.',
       },
       {
         title: 'Primii cu felinare',

@@ -70,7 +70,7 @@ export const texts: SiteTexts = {
     ],
     mission: {
       title: 'Misiune: al cui ești',
-      description: 'Află de unde ești în timp ce privești un sat străin.',
+      description: 'O să te întrebe al cui ești. Pregătește răspunsul.',
       tasks: [
         { text: 'Salută pe cineva și află care e cel mai frumos loc pentru apus' },
         { text: 'Fotografiază biserica pe dinafară' },

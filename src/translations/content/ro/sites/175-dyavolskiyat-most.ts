@@ -50,7 +50,7 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '24 km', description: 'O cetate în cer' },
-      { distance: '27 km', description: 'Un muzeu cu arcade demne de invidie' },
+      { distance: '27 km', description: 'Un muzeu cu arcade pe care le-ar invidia și podul' },
     ],
     restaurants: [
       { name: 'Birtul „Diavolul și-a uitat pantoful”', distance: '8 km', description: 'Miel la proțap' },

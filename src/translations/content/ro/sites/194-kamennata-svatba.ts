@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Figuri de piatră roz și albe stau pe coasta de lângă Zimzelen ca un alai de nuntă oprit la mijlocul cântecului. E tuf vulcanic, așezat sub o mare străveche, iar vântul și ploaia l-au cioplit. Legenda e mai scurtă: un flăcău, o mireasă frumoasă și un socru care a poftit-o când vântul i-a ridicat vălul. Cerul s-a mâniat și i-a făcut pe toți piatră. Despre balta de lângă mireasă se spune că e din lacrimile ei.',
+      'Figuri de piatră roz și albe stau pe coasta de lângă Zimzelen ca un alai de nuntă oprit la mijlocul cântecului. E tuf vulcanic, așezat sub o mare străveche, iar vântul și ploaia l-au cioplit. Legenda e mai scurtă: un flăcău, o mireasă frumoasă și un socru care și-a invidiat fiul când vântul i-a ridicat ei vălul. Cerul s-a mâniat și i-a făcut pe toți piatră. Despre balta de lângă mireasă se spune că e din lacrimile ei.',
     workingHours: 'Tot anul',
     admission: 'Gratuit',
     tips: 'Locul e la vreo 5 km la est de Kărdjali, iar poteca e scurtă. Înainte de apus, piatra se face aproape roșie și fotografiile ies de la sine.',
@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Aici nunta s-a oprit în toiul horei',
     fullDescription:
-      'O mireasă cu văl, un socru, un naș și un șir întreg de oaspeți așteaptă pe coasta de lângă Zimzelen și niciunul nu se așază. Nunta de piatră e roz pe arșiță și aproape roșie spre seară. Caută mireasa: în fața ei se strânge o baltă. Se spune că sunt lacrimi, iar geologii zic că e o scobitură. Niciuna nu seacă repede.',
+      'O mireasă cu văl, un socru, un naș și un șir întreg de oaspeți așteaptă pe coasta de lângă Zimzelen și niciunul nu se așază. Nunta de piatră e roz pe arșiță și aproape roșie spre seară. Caută mireasa: în fața ei se strânge o baltă. Se spune că sunt lacrimi, iar geologii zic că e o scobitură. Oricum ar fi, nu seacă repede.',
     history: [
       {
         title: 'Mare și cenușă',
@@ -21,7 +21,7 @@ export const texts: SiteTexts = {
       {
         title: 'Vălul',
         year: 'Legendă',
-        text: 'Vântul a ridicat vălul, iar socrul și-a poftit o clipă nora. Cerul i-a împietrit pe toți în afară de mire, iar el s-a rugat să se facă piatră lângă ea.',
+        text: 'Vântul a ridicat vălul, iar socrul și-a invidiat o clipă fiul. Cerul i-a împietrit pe toți în afară de mire, iar el s-a rugat să se facă piatră lângă ea.',
       },
       {
         title: 'Vântul sculptor',
@@ -63,10 +63,10 @@ export const texts: SiteTexts = {
         { text: 'Fotografiază alaiul de nuntă când soarele e jos' },
         { text: 'Stai pe un loc liber și încremenește până te fotografiază cineva' },
         {
-          text: 'Spune ce a stricat petrecerea',
-          quizQuestion: 'Ce oprește nunta din legendă?',
+          text: 'Spune ce a ridicat vălul',
+          quizQuestion: 'Ce ridică vălul miresei în legendă?',
           quizAnswer: 'Un vânt puternic',
-          quizHint: 'Mișcă și frunzele, și vălurile.',
+          quizHint: 'Mișcă și frunzele copacilor.',
         },
       ],
       reward: { badge: 'Naș de piatră', title: 'Musafir fără cadou' },

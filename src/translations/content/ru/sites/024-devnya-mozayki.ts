@@ -55,7 +55,7 @@ export const texts: SiteTexts = {
         distance: '0 м',
         description: 'Смотрите спокойно, она больше не превращает в камень',
       },
-      { name: 'Девненские источники', distance: '1 км', description: 'Вода, выбравшая город раньше людей' },
+      { name: 'Девненские источники', distance: '1 км', description: 'Вода, ради которой город стоит здесь' },
     ],
     nearbyAttractions: [
       { distance: '14 км', description: 'Крепость с мостом над пропастью' },

@@ -39,7 +39,7 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '40 км', description: 'Настоящие цветы, которые тоже позируют' },
-      { distance: '50 км', description: 'Там равнина кончается морем' },
+      { distance: '65 км', description: 'Там равнина кончается морем' },
     ],
     restaurants: [
       { name: 'Харчевня «Натюрморт с сыром»', description: 'Обед съедают раньше, чем успеют нарисовать' },

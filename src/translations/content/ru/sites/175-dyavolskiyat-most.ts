@@ -42,7 +42,7 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '24 км', description: 'Крепость в небе' },
-      { distance: '27 км', description: 'Музей, чьим аркам бы позавидовали' },
+      { distance: '27 км', description: 'Музей, чьим аркам позавидовал бы и мост' },
     ],
     restaurants: [
       { name: 'Харчевня «Дьявол забыл башмак»', distance: '8 км', description: 'Ягнёнок на вертеле' },

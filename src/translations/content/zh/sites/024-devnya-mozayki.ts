@@ -50,7 +50,7 @@ export const texts: SiteTexts = {
     ],
     nearbySites: [
       { name: '戈耳工美杜莎', distance: '0 米', description: '放心看，她已经不把人变成石头了' },
-      { name: '德夫尼亚泉', distance: '1 公里', description: '比人更早选中这座城的水' },
+      { name: '德夫尼亚泉', distance: '1 公里', description: '城建在这里，就是为了这水' },
     ],
     nearbyAttractions: [
       { distance: '14 公里', description: '有桥跨过深渊的要塞' },

@@ -39,7 +39,7 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '40 公里', description: '真颜色，也在当模特' },
-      { distance: '50 公里', description: '平原到那里为止，接着是海' },
+      { distance: '65 公里', description: '平原到那里为止，接着是海' },
     ],
     restaurants: [
       { name: '“有卡什卡瓦尔奶酪的静物”小饭馆', description: '午饭还没画好就吃完了' },

@@ -57,7 +57,7 @@ export const texts: SiteTexts = {
     ],
     mission: {
       title: '任务：你是谁家的孩子',
-      description: '看着别人的村子，弄清你自己从哪儿来。',
+      description: '村里人会问你是谁家的孩子。先想好怎么答。',
       tasks: [
         { text: '跟谁打个招呼，问问哪儿看日落最好' },
         { text: '从外面拍下教堂' },

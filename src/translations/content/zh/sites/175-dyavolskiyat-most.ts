@@ -42,7 +42,7 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '24 公里', description: '天上的要塞' },
-      { distance: '27 公里', description: '拱廊叫人羡慕的博物馆' },
+      { distance: '27 公里', description: '拱廊连这座桥都要羡慕的博物馆' },
     ],
     restaurants: [
       { name: '“魔鬼忘了鞋”小饭馆', distance: '8 公里', description: '烤全羊' },
