@@ -70,7 +70,7 @@ export const westVenues: Record<number, Venue[]> = {
       },
       {
         id: 'studentat-i-gevekat',
-        name: 'Пекарна „Студентът и гевекът"',
+        name: 'Пекарна „Студентът и геврекът"',
         type: 'cafe',
         cuisine: 'печива',
         description:
