@@ -18,7 +18,7 @@ export const poems: NamesOf<'poems'> = {
     'pod-igoto': { titleBg: 'Sub jug — Capitolul I (fragment)' },
     'vazov-edna-bulgarka': { titleBg: 'O bulgăroaică' },
     'vazov-otechestvo-ljubezno': { titleBg: 'Scumpă patrie, ce frumoasă ești!' },
-    'tih-byal-dunav': { titleBg: 'Radetsky' },
+    'tih-byal-dunav': { titleBg: 'Radetzky' },
     'obesvaneto-na-levski': { titleBg: 'Spânzurarea lui Vasil Levski' },
     'levski-pismo': { titleBg: 'Scrisoare către Liuben Karavelov' },
     'koga-zashumyat': { titleBg: 'Când foșnesc frunzele', authorBg: 'Cântec popular' },

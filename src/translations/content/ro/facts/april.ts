@@ -26,7 +26,7 @@ export const texts: FactTexts = {
     cta: 'Alege un loc cu flori',
   },
   '4-7': {
-    text: 'Știai că lângă Velingrad țâșnesc zeci de izvoare calde? Dar cel mai mare izvor din oraș, Kleptuza, e rece.',
+    text: 'Lângă Velingrad țâșnesc zeci de izvoare calde. Dar cel mai mare izvor din oraș, Kleptuza, e rece.',
     cta: 'Vezi muzeul din Velingrad',
   },
   '4-8': {
@@ -46,7 +46,7 @@ export const texts: FactTexts = {
     cta: 'Descoperă un loc gustos',
   },
   '4-12': {
-    text: 'Știai că în Panorama din Pleven desenul se continuă cu tranșee adevărate și nu se vede unde se termină?',
+    text: 'În Panorama din Pleven desenul se continuă cu tranșee adevărate și nu se vede unde se termină.',
     cta: 'Vezi Panorama',
   },
   '4-13': {
@@ -66,7 +66,7 @@ export const texts: FactTexts = {
     cta: 'Vezi unde a fost votată',
   },
   '4-17': {
-    text: 'Știai că vestitul chilim de Ciprovți e la fel pe ambele fețe? Modelul lui preferat e din triunghiuri.',
+    text: 'Vestitul chilim de Ciprovți e la fel pe ambele fețe. Modelul lui preferat e din triunghiuri.',
     cta: 'Vezi Mănăstirea Ciprovți',
   },
   '4-18': {
@@ -102,7 +102,7 @@ export const texts: FactTexts = {
     cta: 'Găsește-i urmele',
   },
   '4-26': {
-    text: 'Știai că drept în mijlocul Bulgariei e o poiană? Centrul geografic se află la Uzana, deasupra orașului Gabrovo.',
+    text: 'Drept în mijlocul Bulgariei e o poiană. Centrul geografic se află la Uzana, deasupra orașului Gabrovo.',
     cta: 'Vezi Uzana',
   },
   '4-27': {
@@ -118,7 +118,7 @@ export const texts: FactTexts = {
     cta: 'Descoperă un copac bătrân',
   },
   '4-30': {
-    text: 'Știai că podul de la Ardino are peste cinci sute de ani? Se zice că diavolul și-a lăsat pe el urma piciorului.',
+    text: 'Podul de la Ardino are peste cinci sute de ani. Se zice că diavolul și-a lăsat pe el urma piciorului.',
     cta: 'Vezi Podul Diavolului',
   },
 };

@@ -18,7 +18,7 @@ export const texts: FactTexts = {
     cta: 'Descoperă un loc gustos',
   },
   '8-5': {
-    text: 'Știai că în râul de pietre de la Podurile de Aur se căuta cândva aur? Apa bolborosește și acum sub bolovani.',
+    text: 'În râul de pietre de la Podurile de Aur se căuta cândva aur. Apa bolborosește și acum sub bolovani.',
     cta: 'Vezi Podurile de Aur',
   },
   '8-6': {
@@ -34,7 +34,7 @@ export const texts: FactTexts = {
     cta: 'Găsește un cer întunecat',
   },
   '8-9': {
-    text: 'Știai că la Jeravna, în august, intră la festival doar lumea în costum popular? Telefoanele rămân în traistă.',
+    text: 'La Jeravna, în august, intră la festival doar lumea în costum popular. Telefoanele rămân în traistă.',
     cta: 'Vezi Jeravna',
   },
   '8-10': {
@@ -49,7 +49,7 @@ export const texts: FactTexts = {
   },
   '8-13': { text: 'Porumbul se coace pe jar și se sărează cu mâna udă. Miroase până în parcare.' },
   '8-14': {
-    text: 'Știai că în seara asta sute de pelerini se adună la Bacikovo? Mănăstirea rămâne deschisă toată noaptea.',
+    text: 'În seara asta sute de pelerini se adună la Bacikovo. Mănăstirea rămâne deschisă toată noaptea.',
     cta: 'Vezi Bacikovo',
   },
   '8-15': {
@@ -65,7 +65,7 @@ export const texts: FactTexts = {
     cta: 'Vezi Poarta lui Traian',
   },
   '8-18': {
-    text: 'Știai că Sfântul Ioan de Rila a trăit ani întregi într-o scorbură și într-o peșteră? Azi lumea se strecoară prin ieșirea ei strâmtă.',
+    text: 'Sfântul Ioan de Rila a trăit ani întregi într-o scorbură și într-o peșteră. Azi lumea se strecoară prin ieșirea ei strâmtă.',
     cta: 'Vezi Mănăstirea Rila',
   },
   '8-19': {
@@ -87,7 +87,7 @@ export const texts: FactTexts = {
     text: 'Azi e ziua hotărâtoare de la Șipka, din 1877. Până sus sunt aproape nouă sute de trepte: numără-le cu voce tare.',
   },
   '8-24': {
-    text: 'Știai că în 1924 catedrala „Aleksandr Nevski” s-a sfințit trei zile la rând? Are trei altare, câte unul pe zi.',
+    text: 'În 1924, Catedrala Sfântul Aleksandr Nevski s-a sfințit trei zile la rând. Are trei altare, câte unul pe zi.',
     cta: 'Vezi lăcașul',
   },
   '8-25': {
@@ -103,7 +103,7 @@ export const texts: FactTexts = {
     cta: 'Vezi Cerni Vrăh',
   },
   '8-28': {
-    text: 'Știai că la Trigrad râul intră în Gâtlejul Diavolului și o bucată lungă n-a trecut nimeni odată cu el?',
+    text: 'La Trigrad râul intră în Gâtlejul Diavolului și pe o bucată lungă n-a trecut nimeni odată cu el.',
     cta: 'Vezi Gâtlejul Diavolului',
   },
   '8-29': {

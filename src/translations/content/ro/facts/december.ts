@@ -6,7 +6,7 @@ export const texts: FactTexts = {
     cta: 'Alege un loc de iarnă',
   },
   '12-2': {
-    text: 'Știai că Peștera Snejanka poartă numele unei povești? O siluetă albă din ea seamănă chiar cu Snejanka, Albă-ca-Zăpada.',
+    text: 'Peștera Snejanka poartă numele unei povești. O siluetă albă din ea seamănă chiar cu Snejanka, Albă-ca-Zăpada.',
     cta: 'Vezi Snejanka',
   },
   '12-3': {
@@ -50,7 +50,7 @@ export const texts: FactTexts = {
     cta: 'Vezi meșteșugurile',
   },
   '12-13': {
-    text: 'Știai că la Pamporovo iarba rămâne verde sub zăpadă? Zăpada e pătura ei cea mai caldă.',
+    text: 'La Pamporovo iarba rămâne verde sub zăpadă. Zăpada e pătura ei cea mai caldă.',
     cta: 'Vezi vârful Snejanka',
   },
   '12-14': {
@@ -70,7 +70,7 @@ export const texts: FactTexts = {
     cta: 'Vezi o casă din vremea Renașterii',
   },
   '12-18': {
-    text: 'Știai că Piramidele de la Stob poartă pălării de piatră? Dacă le cade pălăria, ploaia topește și piramida.',
+    text: 'Piramidele de la Stob poartă pălării de piatră. Dacă le cade pălăria, ploaia topește și piramida.',
     cta: 'Vezi Stob',
   },
   '12-19': {
@@ -110,7 +110,7 @@ export const texts: FactTexts = {
     cta: 'Fă cunoștință cu Stambolov',
   },
   '12-28': {
-    text: 'Știai că uleiul de trandafiri călătorea în vase de aramă bătute cu mâna? Cele goale miros și azi.',
+    text: 'Uleiul de trandafiri călătorea în vase de aramă bătute cu mâna. Cele goale miros și azi.',
     cta: 'Vezi Muzeul Trandafirului',
   },
   '12-29': {

@@ -30,7 +30,7 @@ export const texts: FactTexts = {
     cta: 'Fă cunoștință cu Levski',
   },
   '2-8': {
-    text: 'Știai că mormântul tracic de la Kazanlâk a fost descoperit în 1944 de niște soldați care săpau un adăpost?',
+    text: 'Mormântul tracic de la Kazanlâk a fost descoperit în 1944 de niște soldați care săpau un adăpost.',
     cta: 'Vezi mormântul tracic',
   },
   '2-9': {
@@ -81,7 +81,7 @@ export const texts: FactTexts = {
     cta: 'Descoperă un muzeu cu cusături',
   },
   '2-21': {
-    text: 'Știai că ciupercile de piatră de lângă Kărdjali sunt mai înalte decât un om? Au pălăria verde și piciorul roz.',
+    text: 'Ciupercile de piatră de lângă Kărdjali sunt mai înalte decât un om. Au pălăria verde și piciorul roz.',
     cta: 'Vezi ciupercile de piatră',
   },
   '2-22': {
@@ -104,7 +104,7 @@ export const texts: FactTexts = {
     text: 'Prima revistă bulgară pentru copii apare încă dinainte de Eliberare. Se numește „Pcelița”, adică „Albinuța”.',
   },
   '2-27': {
-    text: 'Știai că la Triavna e un tavan cu un soare sculptat pe pariu, în șase luni, de un meșter și de ucenicul lui?',
+    text: 'La Triavna e un tavan cu un soare sculptat pe pariu, în șase luni, de un meșter și de ucenicul lui.',
     cta: 'Vezi sculpturile din Triavna',
   },
   '2-28': {

@@ -30,7 +30,7 @@ export const texts: FactTexts = {
     cta: 'Descoperă o cișmea prin apropiere',
   },
   '1-8': {
-    text: 'Știai că dansatorii de pe pereții peșterii Magura sunt pictați cu guano de liliac?',
+    text: 'Dansatorii de pe pereții peșterii Magura sunt pictați cu guano de liliac.',
     cta: 'Vezi Peștera Magura',
   },
   '1-9': {
@@ -86,7 +86,7 @@ export const texts: FactTexts = {
     cta: 'Alege o plimbare în familie',
   },
   '1-22': {
-    text: 'Știai că pentru un kilogram de ulei de trandafiri e nevoie de peste trei tone de flori, culese înainte de prânz?',
+    text: 'Pentru un kilogram de ulei de trandafiri e nevoie de peste trei tone de flori, culese înainte de prânz.',
     cta: 'Vezi Muzeul Trandafirului',
   },
   '1-23': {
@@ -102,7 +102,7 @@ export const texts: FactTexts = {
     cta: 'Alege-ți vârful',
   },
   '1-26': {
-    text: 'Știai că vestitul Călăreț din Madara e săpat la 23 de metri înălțime și călărește pe stâncă de treisprezece secole?',
+    text: 'Vestitul Călăreț din Madara e săpat la 23 de metri înălțime și călărește pe stâncă de treisprezece secole.',
     cta: 'Vezi Călărețul din Madara',
   },
   '1-27': {

@@ -14,7 +14,7 @@ export const texts: FactTexts = {
     cta: 'Descoperă un loc gustos',
   },
   '7-4': {
-    text: 'Știai că la Mănăstirea Aladja călugării dormeau în odăi săpate în stâncă? Pe caniculă, e răcoare și azi.',
+    text: 'La Mănăstirea Aladja călugării dormeau în odăi săpate în stâncă. Pe caniculă, e răcoare și azi.',
     cta: 'Vezi Aladja',
   },
   '7-5': {
@@ -38,7 +38,7 @@ export const texts: FactTexts = {
     cta: 'Vezi casa lui Vazov',
   },
   '7-10': {
-    text: 'Știai că la Melnik vinul așteaptă în tuneluri săpate sub casă? Pivnița Casei Kordopulov intră adânc în deal.',
+    text: 'La Melnik vinul așteaptă în tuneluri săpate sub casă. Pivnița Casei Kordopulov intră adânc în deal.',
     cta: 'Vezi Casa Kordopulov',
   },
   '7-11': {
@@ -53,7 +53,7 @@ export const texts: FactTexts = {
     cta: 'Vezi muzeul din Țarevo',
   },
   '7-14': {
-    text: 'Știai că stâncile din Pădurea de piatră de lângă Varna sunt goale pe dinăuntru? Au vreo cincizeci de milioane de ani.',
+    text: 'Stâncile din Pădurea de piatră de lângă Varna sunt goale pe dinăuntru. Au vreo cincizeci de milioane de ani.',
     cta: 'Vezi Pădurea de piatră',
   },
   '7-15': {
@@ -73,7 +73,7 @@ export const texts: FactTexts = {
     cta: 'Vezi casa în care s-a născut',
   },
   '7-19': {
-    text: 'Știai că șoimilor le plac aceleași stânci ca și călugărilor? Și unii, și alții căutau priveliște și liniște.',
+    text: 'Șoimilor le plac aceleași stânci ca și călugărilor. Și unii, și alții căutau priveliște și liniște.',
     cta: 'Alege o stâncă',
   },
   '7-20': {
@@ -89,7 +89,7 @@ export const texts: FactTexts = {
     cta: 'Vezi observatorul',
   },
   '7-23': {
-    text: 'Știai că la muzeul din Pomorie sarea se face ca acum câteva secole? Marea intră, soarele lucrează, omul strânge.',
+    text: 'La muzeul din Pomorie sarea se face ca acum câteva secole. Marea intră, soarele lucrează, omul strânge.',
     cta: 'Vezi muzeul',
   },
   '7-24': {
@@ -109,7 +109,7 @@ export const texts: FactTexts = {
     cta: 'Uită-te în sus',
   },
   '7-28': {
-    text: 'Știai că Piramidele de la Melnik nu încetează să se schimbe? Fiecare ploaie torențială le cioplește din nou.',
+    text: 'Piramidele de la Melnik nu încetează să se schimbe. Fiecare ploaie torențială le cioplește din nou.',
     cta: 'Vezi piramidele',
   },
   '7-29': {

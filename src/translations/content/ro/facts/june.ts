@@ -14,7 +14,7 @@ export const texts: FactTexts = {
     cta: 'Vezi Malko Tărnovo',
   },
   '6-4': {
-    text: 'Știai că „Radetzky” de azi e construit cu banii a peste un milion de copii? Au strâns hârtie și plante de leac.',
+    text: '„Radetzky” de azi e construit cu banii a peste un milion de copii. Au strâns hârtie și plante de leac.',
     cta: 'Vezi vaporul',
   },
   '6-5': {
@@ -30,7 +30,7 @@ export const texts: FactTexts = {
     cta: 'Descoperă un loc gustos',
   },
   '6-8': {
-    text: 'Știai că vârful Vihren e din marmură? De aceea strălucește și când n-are zăpadă.',
+    text: 'Vârful Vihren e din marmură. De aceea strălucește și când n-are zăpadă.',
     cta: 'Vezi Vihren',
   },
   '6-9': {
@@ -46,7 +46,7 @@ export const texts: FactTexts = {
     cta: 'Prinde soarele',
   },
   '6-12': {
-    text: 'Știai că traseele lungi prin Balcan pornesc de la vârful Kom? Până la mare, la Emine, sunt peste șase sute de kilometri.',
+    text: 'Traseele lungi prin Balcan pornesc de la vârful Kom. Până la mare, la Emine, sunt peste șase sute de kilometri.',
     cta: 'Vezi vârful Kom',
   },
   '6-13': {
@@ -62,7 +62,7 @@ export const texts: FactTexts = {
     cta: 'Vezi o casă din vremea Renașterii',
   },
   '6-16': {
-    text: 'Știai că apa cascadei Raisko Prăskalo cade de la peste o sută douăzeci de metri? Mai înaltă cascadă cu apă tot anul nu e în Bulgaria.',
+    text: 'Apa cascadei Raisko Prăskalo cade de la peste o sută douăzeci de metri. Mai înaltă cascadă cu apă tot anul nu e în Bulgaria.',
     cta: 'Vezi cascada',
   },
   '6-17': {
@@ -78,7 +78,7 @@ export const texts: FactTexts = {
     cta: 'Pornește încet',
   },
   '6-20': {
-    text: 'Știai că orhideele nu cresc numai în ghivece? În Strandzha și în Rodopii de Est sunt zeci de specii sălbatice.',
+    text: 'Orhideele nu cresc numai în ghivece. În Strandzha și în Rodopii de Est sunt zeci de specii sălbatice.',
     cta: 'Pornește să le cauți',
   },
   '6-21': {
@@ -98,7 +98,7 @@ export const texts: FactTexts = {
     cta: 'Întâmpină răsăritul',
   },
   '6-25': {
-    text: 'Știai că la Etăr apa învârte o moară, un strung și o spălătorie? Covoarele se spală într-un coș de lemn, fără detergent.',
+    text: 'La Etăr apa învârte o moară, un strung și o spălătorie. Covoarele se spală într-un coș de lemn, fără detergent.',
     cta: 'Vezi Etăr',
   },
   '6-26': {
@@ -116,7 +116,7 @@ export const texts: FactTexts = {
     text: 'Azi e Sfântul Petru. Pe masă sunt pui tineri și mere timpurii, numite și ele după sfânt.',
   },
   '6-30': {
-    text: 'Știai că la Sozopol casele vechi sunt de piatră jos și de lemn sus? Jos se țineau vinul și plasele de pescuit.',
+    text: 'La Sozopol casele vechi sunt de piatră jos și de lemn sus. Jos se țineau vinul și plasele de pescuit.',
     cta: 'Vezi Sozopol',
   },
 };

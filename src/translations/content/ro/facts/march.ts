@@ -26,7 +26,7 @@ export const texts: FactTexts = {
     cta: 'Vezi Șiroka Lăka',
   },
   '3-7': {
-    text: 'Știai că apa cascadelor de la Krușuna lasă piatră în urmă? În fiecare an, treptele lor cresc.',
+    text: 'Apa cascadelor de la Krușuna lasă piatră în urmă. În fiecare an, treptele lor cresc.',
     cta: 'Vezi cascadele',
   },
   '3-8': {
@@ -54,7 +54,7 @@ export const texts: FactTexts = {
     cta: 'Caută ghiocei',
   },
   '3-14': {
-    text: 'Știai că valul de pământ din jurul Pliskăi închidea peste douăzeci de kilometri pătrați? Înăuntru era loc pentru turme întregi.',
+    text: 'Valul de pământ din jurul Pliskăi închidea peste douăzeci de kilometri pătrați. Înăuntru era loc pentru turme întregi.',
     cta: 'Vezi Pliska',
   },
   '3-15': {
@@ -70,7 +70,7 @@ export const texts: FactTexts = {
     cta: 'Descoperă un loc gustos',
   },
   '3-18': {
-    text: 'Știai că în bisericile rupestre din Ivanovo oamenii de pe pereți se întorc, se îmbrățișează și șoptesc de parcă ar fi vii?',
+    text: 'În bisericile rupestre din Ivanovo oamenii de pe pereți se întorc, se îmbrățișează și șoptesc de parcă ar fi vii.',
     cta: 'Vezi picturile',
   },
   '3-19': {
@@ -90,7 +90,7 @@ export const texts: FactTexts = {
     cta: 'Găsește un izvor',
   },
   '3-23': {
-    text: 'Știai că până în 1950 vârful Botev se numea Iumrukcial? Numele înseamnă ceva ca un pumn.',
+    text: 'Până în 1950 vârful Botev se numea Iumrukcial. Numele înseamnă ceva ca un pumn.',
     cta: 'Vezi vârful Botev',
   },
   '3-24': {
@@ -114,7 +114,7 @@ export const texts: FactTexts = {
     cta: 'Întoarce-te cu o marteniță',
   },
   '3-29': {
-    text: 'Știai că Mănăstirea Zemen ascunde printre sfinții ei și o soție de stăpânitor, îmbrăcată după ultima modă din secolul al XIV-lea?',
+    text: 'Mănăstirea Zemen ascunde printre sfinții ei și o soție de stăpânitor, îmbrăcată după ultima modă din secolul al XIV-lea.',
     cta: 'Vezi Mănăstirea Zemen',
   },
   '3-30': {

@@ -26,7 +26,7 @@ export const texts: FactTexts = {
     cta: 'Alege un loc de sărbătoare',
   },
   '5-7': {
-    text: 'Știai că Nesebărul a avut vreo patruzeci de biserici? Iar toată peninsula se ocolește în jumătate de oră.',
+    text: 'Nesebărul a avut vreo patruzeci de biserici. Iar toată peninsula se ocolește în jumătate de oră.',
     cta: 'Vezi Nesebăr',
   },
   '5-8': {
@@ -58,7 +58,7 @@ export const texts: FactTexts = {
     cta: 'Descoperă un loc gustos',
   },
   '5-15': {
-    text: 'Știai că regina Maria a României și-a construit la Balcic o vilă cu minaret, iar în apropiere, o capelă?',
+    text: 'Regina Maria a României și-a construit la Balcic o vilă cu minaret, iar în apropiere, o capelă.',
     cta: 'Vezi Palatul',
   },
   '5-16': {
@@ -74,7 +74,7 @@ export const texts: FactTexts = {
     cta: 'Alege un muzeu',
   },
   '5-19': {
-    text: 'Știai că păsările din mozaicurile Bazilicii episcopale din Filipopolis sunt peste o sută?',
+    text: 'Păsările din mozaicurile Bazilicii episcopale din Filipopolis sunt peste o sută.',
     cta: 'Vezi bazilica',
   },
   '5-20': {
@@ -97,7 +97,7 @@ export const texts: FactTexts = {
     cta: 'Fă cunoștință cu Sfântul Clement',
   },
   '5-25': {
-    text: 'Știai că în parcul de lângă Sofia sunt clopote din peste o sută de țări? Poți să le bați aproape pe toate.',
+    text: 'În parcul de lângă Sofia sunt clopote din peste o sută de țări. Poți să le bați aproape pe toate.',
     cta: 'Vezi clopotele',
   },
   '5-26': {

@@ -6,7 +6,7 @@ export const texts: FactTexts = {
     cta: 'Fă cunoștință cu Paisie',
   },
   '11-2': {
-    text: 'Știai că Neofit Rilski a alcătuit prima gramatică bulgară pentru școală? S-a născut la Bansko.',
+    text: 'Neofit Rilski a alcătuit prima gramatică bulgară pentru școală. S-a născut la Bansko.',
     cta: 'Vezi casa lui',
   },
   '11-3': {
@@ -22,7 +22,7 @@ export const texts: FactTexts = {
     cta: 'Descoperă un loc la Dunăre',
   },
   '11-6': {
-    text: 'Știai că în Sinagoga din Sofia atârnă un candelabru de aproape două tone? Sub el se vorbește încet.',
+    text: 'În Sinagoga din Sofia atârnă un candelabru de aproape două tone. Sub el se vorbește încet.',
     cta: 'Vezi sinagoga',
   },
   '11-7': {
@@ -54,7 +54,7 @@ export const texts: FactTexts = {
     cta: 'Pornește spre Balcan',
   },
   '11-14': {
-    text: 'Știai că meșterul Velian și-a pictat casa din Bansko cu păsări și orașe? Se zice că a făcut-o din dragoste.',
+    text: 'Meșterul Velian și-a pictat casa din Bansko cu păsări și orașe. Se zice că a făcut-o din dragoste.',
     cta: 'Vezi casa',
   },
   '11-15': {
@@ -65,7 +65,7 @@ export const texts: FactTexts = {
     cta: 'Alege un loc al lumii întregi',
   },
   '11-17': {
-    text: 'Știai că în casa-muzeu a vechiului Sliven oamenii dormeau într-o odaie fără paturi? Așternuturile se strângeau dimineața.',
+    text: 'În casa-muzeu a vechiului Sliven oamenii dormeau într-o odaie fără paturi. Așternuturile se strângeau dimineața.',
   },
   '11-18': {
     text: 'Urletul lupului se aude la kilometri, dar lupul se aude rar. În cele mai multe nopți urlă hornurile.',
@@ -84,7 +84,7 @@ export const texts: FactTexts = {
     cta: 'Vezi „Drăzki”',
   },
   '11-22': {
-    text: 'Știai că iedera înflorește toamna? Pentru albine e ultima cofetărie deschisă.',
+    text: 'Iedera înflorește toamna. Pentru albine e ultima cofetărie deschisă.',
     cta: 'Găsește un zid vechi',
   },
   '11-23': {
@@ -99,7 +99,7 @@ export const texts: FactTexts = {
     cta: 'Fă cunoștință cu Sfântul Clement',
   },
   '11-26': {
-    text: 'Știai că pe dealul Trapezița, peste râu de Țarevets, au fost vreo douăzeci de biserici?',
+    text: 'Pe dealul Trapezița, peste râu de Țarevets, au fost vreo douăzeci de biserici.',
     cta: 'Vezi Trapezița',
   },
   '11-27': {

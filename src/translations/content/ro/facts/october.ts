@@ -14,7 +14,7 @@ export const texts: FactTexts = {
     cta: 'Pornește prin pădure',
   },
   '10-4': {
-    text: 'Știai că dracii din picturile Mănăstirii Rila sunt unul mai caraghios decât altul? Zugravii nu le-au cruțat pe vrăjitoare.',
+    text: 'Dracii din picturile Mănăstirii Rila sunt unul mai caraghios decât altul. Zugravii nu le-au cruțat pe vrăjitoare.',
     cta: 'Vezi picturile',
   },
   '10-5': {
@@ -34,7 +34,7 @@ export const texts: FactTexts = {
     cta: 'Descoperă un loc gustos',
   },
   '10-9': {
-    text: 'Știai că biserica din Dobărsko păstrează un chip pe care unii l-au asemuit cu un om în rachetă?',
+    text: 'Biserica din Dobărsko păstrează un chip pe care unii l-au asemuit cu un om în rachetă.',
     cta: 'Vezi biserica',
   },
   '10-10': {
@@ -50,7 +50,7 @@ export const texts: FactTexts = {
     cta: 'Ascultă Rodopii',
   },
   '10-13': {
-    text: 'Știai că în peștera Bacio Kiro s-au descoperit urmele unora dintre primii oameni moderni din Europa?',
+    text: 'În peștera Bacio Kiro s-au descoperit urmele unora dintre primii oameni moderni din Europa.',
     cta: 'Vezi peștera',
   },
   '10-14': {
@@ -70,7 +70,7 @@ export const texts: FactTexts = {
     cta: 'Vezi o casă din vremea Renașterii',
   },
   '10-18': {
-    text: 'Știai că în 1801 din Teteven au rămas doar câteva case? Oamenii s-au întors și l-au ridicat din nou.',
+    text: 'În 1801 din Teteven au rămas doar câteva case. Oamenii s-au întors și l-au ridicat din nou.',
     cta: 'Vezi muzeul din Teteven',
   },
   '10-19': {
@@ -90,7 +90,7 @@ export const texts: FactTexts = {
     cta: 'Pornește chiar acum',
   },
   '10-23': {
-    text: 'Știai că cetatea Țepina stăpânea jumătate de munte? Despotul Slav se simțea acolo ca un țar.',
+    text: 'Cetatea Țepina stăpânea jumătate de munte. Despotul Slav se simțea acolo ca un țar.',
     cta: 'Vezi Țepina',
   },
   '10-24': {
@@ -110,7 +110,7 @@ export const texts: FactTexts = {
     cta: 'Descoperă o casă veche',
   },
   '10-28': {
-    text: 'Știai că în cetatea Oveci se intră pe un pod de vreo sută cincizeci de metri? Sub el e o prăpastie.',
+    text: 'În cetatea Oveci se intră pe un pod de vreo sută cincizeci de metri. Sub el e o prăpastie.',
     cta: 'Vezi Oveci',
   },
   '10-29': {

@@ -10,7 +10,7 @@ export const texts: FactTexts = {
     cta: 'Vezi casa lui',
   },
   '9-3': {
-    text: 'Știai că sub strada principală din Plovdiv se ascunde un stadion pentru vreo treizeci de mii de spectatori?',
+    text: 'Sub strada principală din Plovdiv se ascunde un stadion pentru vreo treizeci de mii de spectatori.',
     cta: 'Vezi stadionul',
   },
   '9-4': {
@@ -34,7 +34,7 @@ export const texts: FactTexts = {
     cta: 'Alege o mănăstire',
   },
   '9-9': {
-    text: 'Știai că meșterul Kolio Ficeto făcea coloane care se învârt? Dacă se opresc, clădirea s-a mișcat.',
+    text: 'Meșterul Kolio Ficeto făcea coloane care se învârt. Dacă se opresc, clădirea s-a mișcat.',
     cta: 'Vezi muzeul lui',
   },
   '9-10': {
@@ -50,7 +50,7 @@ export const texts: FactTexts = {
     cta: 'Alege un loc pentru weekend',
   },
   '9-13': {
-    text: 'Știai că în biserica „Sveta Nedelya” din Batak pereții au fost lăsați goi? Rănile lor se păstrează.',
+    text: 'În biserica „Sveta Nedelya” din Batak pereții au fost lăsați goi. Rănile lor se păstrează.',
     cta: 'Vezi biserica',
   },
   '9-14': {
@@ -70,7 +70,7 @@ export const texts: FactTexts = {
     cta: 'Vezi „Sfânta Sofia”',
   },
   '9-18': {
-    text: 'Știai că cea mai veche clădire din Sofia stă într-o curte, între un hotel și Președinție? Rotonda e din secolul al IV-lea.',
+    text: 'Cea mai veche clădire din Sofia stă într-o curte, între un hotel și Președinție. Rotonda e din secolul al IV-lea.',
     cta: 'Vezi rotonda',
   },
   '9-19': {
@@ -90,7 +90,7 @@ export const texts: FactTexts = {
   },
   '9-23': { text: 'Toamna vine pe din două: câtă lumină, atâta întuneric. Fagii din Balcan află primii.' },
   '9-24': {
-    text: 'Știai că la Filipopolis un om bogat și-a făcut o podea cu chipul Eirenei, zeița păcii?',
+    text: 'La Filipopolis un om bogat și-a făcut o podea cu chipul Eirenei, zeița păcii.',
     cta: 'Vezi „Irina”',
   },
   '9-25': {
@@ -106,7 +106,7 @@ export const texts: FactTexts = {
     cta: 'Alege următorul loc',
   },
   '9-28': {
-    text: 'Știai că în clopotele bisericii de la Șipka sunt topite și tuburi de cartușe adunate de pe câmpul de luptă?',
+    text: 'În clopotele bisericii de la Șipka sunt topite și tuburi de cartușe adunate de pe câmpul de luptă.',
   },
   '9-29': {
     text: 'Pictorul Vladimir Dimitrov – Maestrul își dăruia tablourile. De pâine și acoperiș îi ajungea puțin.',

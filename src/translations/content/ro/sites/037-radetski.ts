@@ -80,7 +80,7 @@ export const texts: SiteTexts = {
         { text: 'Cântă sau citește prima strofă a cântecului despre Radetzky' },
         {
           text: 'Răspunde: cine scrie versurile?',
-          quizQuestion: 'Ce poet scrie poezia „Radetsky”?',
+          quizQuestion: 'Ce poet scrie poezia „Radetzky”?',
           quizHint: 'A scris și „Sub jug”.',
         },
       ],

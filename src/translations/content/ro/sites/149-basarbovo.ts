@@ -10,7 +10,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Mănăstirea în care încă are cine să-ți deschidă',
     fullDescription:
-      'Celelalte mănăstiri rupestre de pe Lom sunt goale de mult, dar la Basarbovo cineva udă florile. Curtea e îngrijită, fântâna e rece, iar niște trepte înguste duc la o biserică în stâncă. Înainte să ajungă sfânt, Dimitrie păștea vitele și îi plăcea să se roage în liniște.',
+      'Celelalte mănăstiri rupestre de pe Rusenski Lom sunt goale de mult, dar la Basarbovo cineva udă florile. Curtea e îngrijită, fântâna e rece, iar niște trepte înguste duc la o biserică în stâncă. Înainte să ajungă sfânt, Dimitrie păștea vitele și îi plăcea să se roage în liniște.',
     history: [
       {
         title: 'Notat de perceptori',
