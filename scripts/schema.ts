@@ -8,6 +8,8 @@ const PLATFORM = `
   create role anon; create role authenticated; create role service_role;
   create schema auth; create schema extensions;
   grant usage on schema auth, public to anon, authenticated;
+  alter default privileges in schema public grant all on tables to anon, authenticated, service_role;
+  alter default privileges in schema public grant all on functions to anon, authenticated, service_role;
   create table auth.users (id uuid primary key, raw_user_meta_data jsonb);
   create function auth.uid() returns uuid language sql stable
     as $$ select nullif(current_setting('request.jwt.claim.sub', true), '')::uuid $$;

@@ -44,9 +44,10 @@ create policy "create the own row" on public.users
   for insert to authenticated with check ((select auth.uid()) = id);
 create policy "change the own row" on public.users
   for update to authenticated using ((select auth.uid()) = id) with check ((select auth.uid()) = id);
-grant select, update on public.users to authenticated;
--- Whoever makes the own row anew begins with nothing.
+-- Whoever makes the own row anew begins with nothing. A hosted project grants every column by itself.
+revoke insert on public.users from anon, authenticated;
 grant insert (id, email, display_name, avatar_url) on public.users to authenticated;
+grant select, update on public.users to authenticated;
 
 -- The first list with what only the second one holds at its end.
 create function private.with_all(list anyarray, more anyarray) returns anyarray

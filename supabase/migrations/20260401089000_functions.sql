@@ -10,25 +10,20 @@ create table private.function_calls (
 create index function_calls_by_caller on private.function_calls (function_name, caller, called_at);
 create index function_calls_by_time on private.function_calls (called_at);
 
--- Counts a call and says whether it is still within the limit. A refused one does not count: else whoever goes on trying
--- would never be let in again. For the functions themselves only.
+-- Whether one more call is within the limit. Only such a call counts: else whoever goes on trying would never be let in
+-- again. For the functions themselves only.
 -- Security definer: the table is closed even to them.
 create function public.allow_call(p_caller text, p_function text, p_limit integer, p_minutes integer)
 returns boolean language plpgsql security definer set search_path = '' as $$
-declare
-  v_id bigint;
 begin
   delete from private.function_calls where called_at < now() - interval '1 day';
-  insert into private.function_calls (caller, function_name) values (p_caller, p_function) returning id into v_id;
-  if (
-    select count(*) <= p_limit from private.function_calls
+  insert into private.function_calls (caller, function_name)
+  select p_caller, p_function where p_limit > (
+    select count(*) from private.function_calls
     where caller = p_caller and function_name = p_function
       and called_at > now() - make_interval(mins => p_minutes)
-  ) then
-    return true;
-  end if;
-  delete from private.function_calls where id = v_id;
-  return false;
+  );
+  return found;
 end;
 $$;
 revoke execute on function public.allow_call from public, anon, authenticated;

@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
+import { randomUUID } from 'node:crypto';
 import { test } from 'node:test';
 
-import { LEVELS } from '../../src/data/levels';
+import { LEVELS } from '@/data/levels';
+import { Database } from '@/testing/database';
 
 import { backendForTests } from './setup';
 
@@ -61,6 +63,18 @@ test('a player changes nothing that belongs to the server or to somebody else', 
     boris.id,
   ]);
   assert.deepEqual(other, { display_name: 'Борис', xp: 0 });
+});
+
+test('whoever makes the own row anew begins with nothing', async () => {
+  // With the rights that a hosted project gives. The local server gives players more.
+  const database = await Database.open();
+  const id = randomUUID();
+  await database.sql('insert into auth.users (id) values ($1)', [id]);
+  await database.sql('delete from public.users where id = $1', [id]);
+  const rich = database.sql('insert into public.users (id, xp) values ($1, 9000)', [id], id);
+  await assert.rejects(rich, /permission denied/);
+  await database.sql(`insert into public.users (id, display_name) values ($1, 'Ана')`, [id], id);
+  await database.close();
 });
 
 test('level and ranking follow what is left after shopping', async () => {
