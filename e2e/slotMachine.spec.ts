@@ -106,9 +106,5 @@ for (const [name, { visited = [], stored = {}, address, win }] of Object.entries
     expect(counted).toBeGreaterThan(0);
     await expect.poll(account).toBe(before + counted);
     expect(await pointsOnPhone(page)).toBe(before + counted);
-    test.info().annotations.push({
-      type: 'machine | before | after',
-      description: `${counted} | ${before} | ${await account()}`,
-    });
   });
 }

@@ -1,7 +1,7 @@
-import { computeBadges } from '../src/rules/badges';
 import type { Page } from '@playwright/test';
 
 import type { RunningServer } from '../scripts/server/server';
+import { computeBadges } from '../src/rules/badges';
 import { celebrate } from './celebrations';
 import { expect, test } from './fixtures';
 

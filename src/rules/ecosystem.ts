@@ -143,8 +143,8 @@ function buildHeroNodes(): ReadonlyMap<string, HeroNode> {
 
 /** Built when somebody first asks. */
 function once<T>(build: () => T): () => T {
-  let built: { value: T } | undefined;
-  return () => (built ??= { value: build() }).value;
+  let built: T | undefined;
+  return () => (built ??= build());
 }
 
 export const getPlaceNodes = once(buildPlaceNodes);

@@ -488,6 +488,14 @@ test.each<[string, Journey]>([
     ],
   ],
   [
+    'two phones finish the same group',
+    [
+      { on: 2, do: 'network', is: 'gone', then: 0 },
+      { on: 2, do: 'check in', site: 6, then: 1 },
+      { on: 0, do: 'check in', site: 6, then: 1 },
+    ],
+  ],
+  [
     'a session runs out on the way',
     [
       { on: 2, do: 'lose the session', then: 0 },

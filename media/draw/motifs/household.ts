@@ -450,33 +450,6 @@ export const iconostasis = (): Figure =>
       fill(times(34, (i) => gouge(-200 + i * 12, -168, 0.7, 12, 3)).join(''), '#D89A52'),
   );
 
-/** Shallow basins in which the sun makes salt. */
-export const saltPans = (): Figure =>
-  figure(
-    460,
-    150,
-    (random) =>
-      times(3, (row) =>
-        times(4, (i) => {
-          const y = -row * 44;
-          const w = 116 - row * 20;
-          const x = (i - 1.5) * w;
-          return (
-            edged(
-              polygon([
-                [x - w / 2, y],
-                [x + w / 2, y],
-                [x + w * 0.42 - (i - 1.5) * 6, y - 38],
-                [x - w * 0.42 - (i - 1.5) * 6, y - 38],
-              ]),
-              (row + i) % 3 ? '#9CC7C8' : '#E8A9A0',
-              3,
-            ) + fill(gouge(x - w * 0.3, y - 18 + random() * 6, 0, w * 0.5, 2.4), white)
-          );
-        }).join(''),
-      ).join('') + [-150, 40, 170].map((x) => edged(`M${x - 40} 4Q${x} -64 ${x + 40} 4Z`, white, 3)).join(''),
-  );
-
 export const rakes = (): Figure =>
   figure(
     240,

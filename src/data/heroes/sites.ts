@@ -1,6 +1,7 @@
 /**
- * The sites that belong to a hero. Badges and the check-in walk the heroes in this order, and the records of a
- * hero's challenges are kept under the first site of the list. The last seven keys are poets and figures of folk tales.
+ * The sites that belong to a hero. Badges and the check-in walk the heroes in this order. Phones and accounts keep a
+ * hero's challenges under the first site of the list, and where heroes share it, by their order: a new one comes after
+ * them. The last seven keys are poets and figures of folk tales.
  */
 export const HERO_SITE_MAP: Readonly<Record<string, readonly number[]>> = {
   orpheus: [118, 55, 101, 56, 110, 91],

@@ -41,16 +41,16 @@ function Award({ place }: { place: MysticalPlace }) {
   const t = useLanguageStore((state) => state.t);
   const tc = useTc();
   const { labelled } = useWording();
-  const [count, setCount] = useState<{ rewards: SlotReward[]; boost?: Boost }>();
-  if (count) {
+  const [won, setWon] = useState<{ rewards: SlotReward[]; boost?: Boost }>();
+  if (won) {
     // The stamp is kept last: whoever loses the app before that gets it again, and no XP twice.
     const take = () => void useMythStampStore.getState().take(place.slug);
-    return <XPSlotMachine visible mythTheme {...count} onComplete={take} />;
+    return <XPSlotMachine visible mythTheme {...won} onComplete={take} />;
   }
   function pay() {
     const rewards = rowsOf(place, t, (label, name) => labelled(label, tc(name)));
     const worth = sumOf(mythWins(place));
-    setCount({ rewards, boost: payBoost(`myth:${place.slug}`, worth) });
+    setWon({ rewards, boost: payBoost(`myth:${place.slug}`, worth) });
     void discoverMyths(place);
   }
   return (

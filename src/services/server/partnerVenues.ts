@@ -23,6 +23,7 @@ async function askForPartners(siteId: number): Promise<Venue[] | undefined> {
   }
 }
 
+/** The same, with no answer taken for none. No screen asks yet. */
 export const fetchSiteBusinessVenues = async (siteId: number): Promise<Venue[]> =>
   (await askForPartners(siteId)) ?? [];
 

@@ -17,7 +17,7 @@ export const dueOf = (wins: readonly Win[]): Win[] => unpaidOf(useNTOVisitStore.
 export const sumOf = (wins: readonly { xp: number }[]): number => wins.reduce((sum, { xp }) => sum + xp, 0);
 
 /** What an active booster adds to the points of a reward, once for each. */
-export function boostOf(reward: string, points: number): (Win & Boost) | undefined {
+function boostOf(reward: string, points: number): (Win & Boost) | undefined {
   const boost = { id: `boost:${reward}`, xp: withBooster(points) - points, multiplier: activeMultiplier() };
   return boost.xp && dueOf([boost]).length ? boost : undefined;
 }

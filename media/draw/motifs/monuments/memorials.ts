@@ -16,7 +16,6 @@ import {
   copper,
   copperCut,
   cream,
-  glow,
   gold,
   goldCut,
   ink,
@@ -387,36 +386,6 @@ export const statue = (pose: Pose = 'speaker', { block = 84 }: { block?: number 
   });
 
 const lightOn = '#E58A62';
-
-/** A low memorial of stone slabs with a flame before it. */
-export const memorialWall = ({ figures = true }: { figures?: boolean } = {}): Figure =>
-  figure(
-    300,
-    190,
-    (random) =>
-      steps(290, 2) +
-      fill('M-120 -18V-120L-70 -168L-22 -124V-18Z', paleStone) +
-      fill('M-22 -18V-124L32 -180L52 -92V-18Z', shade(paleStone, 0.24)) +
-      fill('M52 -18V-92L112 -126L124 -18Z', paleStone) +
-      fill('M98 -18L100 -120L112 -126L124 -18Z', shade(paleStone)) +
-      courses(-114, -110, 84, 88, shade(paleStone, 0.4), random, { most: 0.4 }) +
-      (figures
-        ? times(4, (i) => {
-            const x = -92 + i * 42;
-            const y = -32 - (i % 2) * 8;
-            return (
-              circle(x, y - 46, 7, shade(paleStone, 0.6)) +
-              fill(
-                `M${x - 10} ${y}L${x - 9} ${y - 34}Q${x} ${y - 42} ${x + 9} ${y - 34}L${x + 10} ${y}Z`,
-                shade(paleStone, 0.6),
-              )
-            );
-          }).join('')
-        : '') +
-      fill(rect(-16, -32, 32, 14), iron) +
-      fill('M0 -76Q16 -52 10 -38Q0 -28 -10 -38Q-16 -54 0 -76Z', glow) +
-      fill('M0 -58Q7 -46 4 -38Q0 -34 -4 -38Q-7 -46 0 -58Z', red),
-  );
 
 /** Bells of all countries hung in a half circle round tall pylons: the Banner of Peace. */
 export const bellsOfPeace = (): Figure =>
