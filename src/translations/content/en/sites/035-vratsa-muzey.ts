@@ -82,7 +82,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Silver Trail', title: 'Treasurer of Vratsa' },
     },
     funFact:
-      'The Rogozen Treasure was discovered in two parts. First a gardener found sixty-five vessels, and then the archaeologists took out exactly one hundred more.',
+      'The Rogozen Treasure was discovered in two parts. First a man digging in his garden found sixty-five vessels, and then the archaeologists took out exactly one hundred more.',
     quiz: { answers: ['', 'Gold', 'Bronze', 'Lead'] },
   },
   gallery: [

@@ -16,7 +16,7 @@ export const texts: SiteTexts = {
       {
         title: 'The ice hollows out the cups',
         year: 'Thousands of years ago',
-        text: 'A glacier crept down the valley and scooped up rock like a spoonful of ice cream. When it melted, water stayed in the hollows. So the Musala Lakes were born, set one below another like steps.',
+        text: 'A glacier crept down the valley and hollowed out the rock beneath it. When it melted, water stayed in the hollows. So the Musala Lakes were born, set one below another like steps.',
       },
       {
         title: 'Who is first?',

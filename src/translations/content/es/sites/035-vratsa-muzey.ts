@@ -79,7 +79,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Rastro de plata', title: 'Tesorero de Vratsa' },
     },
     funFact:
-      'El tesoro de Rogozen apareció en dos partes. Primero un hortelano encuentra sesenta y cinco vasijas, y después los arqueólogos sacan otras cien, ni una más ni una menos.',
+      'El tesoro de Rogozen apareció en dos partes. Primero un hombre que cava en su huerto encuentra sesenta y cinco vasijas, y después los arqueólogos sacan otras cien, ni una más ni una menos.',
     quiz: { answers: ['', 'Oro', 'Bronce', 'Plomo'] },
   },
   gallery: [

@@ -16,7 +16,7 @@ export const texts: SiteTexts = {
       {
         title: 'El hielo excava las tazas',
         year: 'Hace milenios',
-        text: 'Un glaciar baja despacio por el valle y recoge roca como una cuchara de helado. Cuando se derrite, en los huecos queda agua. Así nacen los lagos del Musala, colocados uno bajo otro como escalones.',
+        text: 'Un glaciar baja despacio por el valle y excava la roca bajo su peso. Cuando se derrite, en los huecos queda agua. Así nacen los lagos del Musala, colocados uno bajo otro como escalones.',
       },
       {
         title: '¿Quién es el primero?',

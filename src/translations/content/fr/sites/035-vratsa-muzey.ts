@@ -79,7 +79,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Piste d’argent', title: 'Trésorier de Vratsa' },
     },
     funFact:
-      'Le trésor de Rogozen a été découvert en deux fois. D’abord, un jardinier trouve soixante-cinq vases, puis les archéologues en sortent encore cent tout juste.',
+      'Le trésor de Rogozen a été découvert en deux fois. D’abord, un homme qui creuse dans son jardin trouve soixante-cinq vases, puis les archéologues en sortent encore cent tout juste.',
     quiz: { answers: ['', 'Or', 'Bronze', 'Plomb'] },
   },
   gallery: [

@@ -16,7 +16,7 @@ export const texts: SiteTexts = {
       {
         title: 'La glace creuse les coupes',
         year: 'Il y a des millénaires',
-        text: 'Un glacier descend lentement la vallée et racle la roche comme une cuillère à glace. Quand il fond, l’eau reste dans les creux. Ainsi naissent les lacs du Moussala, rangés l’un sous l’autre comme des marches.',
+        text: 'Un glacier descend lentement la vallée et creuse la roche sous lui. Quand il fond, l’eau reste dans les creux. Ainsi naissent les lacs du Moussala, rangés l’un sous l’autre comme des marches.',
       },
       {
         title: 'Qui est le premier ?',

@@ -79,7 +79,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Urmă de argint', title: 'Vistiernicul din Vrața' },
     },
     funFact:
-      'Tezaurul de la Rogozen a fost descoperit în două părți. Întâi, un grădinar găsește șaizeci și cinci de vase, iar apoi arheologii mai scot exact o sută.',
+      'Tezaurul de la Rogozen a fost descoperit în două părți. Întâi, un om care sapă în grădina lui găsește șaizeci și cinci de vase, iar apoi arheologii mai scot exact o sută.',
     quiz: { answers: ['', 'Aur', 'Bronz', 'Plumb'] },
   },
   gallery: [

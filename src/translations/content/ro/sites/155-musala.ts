@@ -16,7 +16,7 @@ export const texts: SiteTexts = {
       {
         title: 'Gheața scobește cupele',
         year: 'Acum mii de ani',
-        text: 'Un ghețar coboară încet pe vale și ia din stâncă precum lingura din înghețată. Când se topește, în gropi rămâne apa. Așa se nasc lacurile Musalei, rânduite unul sub altul ca niște trepte.',
+        text: 'Un ghețar coboară încet pe vale și scobește stânca de sub el. Când se topește, în gropi rămâne apa. Așa se nasc lacurile Musalei, rânduite unul sub altul ca niște trepte.',
       },
       {
         title: 'Cine e primul?',
