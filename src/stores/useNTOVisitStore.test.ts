@@ -356,7 +356,12 @@ describe('a signed-in player', () => {
     await visits().markVisited(5);
     await signOut();
     await visits().load();
-    expect(visits()).toMatchObject({ totalXP: 0, visitedIds: new Set(), level: { level: 1 } });
+    expect(visits()).toMatchObject({
+      totalXP: 0,
+      visitedIds: new Set(),
+      level: { level: 1 },
+      lastXPGain: null,
+    });
 
     server.rpc = rpc;
     server.add(BORIS);

@@ -12,7 +12,7 @@ import { deliverPlayerData } from './player/playerData';
 import { signedInPlayer, useAuthStore } from './useAuthStore';
 import { useNTOVisitStore } from './useNTOVisitStore';
 
-/** The lists that mark new items, by the key of what was seen. What they hold is said in `player/collected.ts`. */
+/** The lists that mark new items, by the key of what was seen. What they hold is said in `progress/collected.ts`. */
 const LISTS = [
   'badges-seen-ids',
   'cards-seen-ids',

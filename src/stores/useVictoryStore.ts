@@ -9,7 +9,7 @@ const SEEN = 'victory_all_nto_seen';
 interface VictoryState {
   /** Every site is visited, and the home page has not celebrated it yet. */
   isDue: boolean;
-  /** The last of all sites has been visited. The finale comes once on a phone, whoever holds it. */
+  /** The last of all sites has been visited. The finale comes once for each player. */
   allVisited(): Promise<void>;
   shown(): void;
 }
