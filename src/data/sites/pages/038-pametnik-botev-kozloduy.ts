@@ -3,7 +3,7 @@ import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts'
 import type { NTOContent, SiteQuizQuestion } from './types';
 
 const quiz: SiteQuizQuestion = {
-  question: 'Какво правят четниците веднага щом стъпят на брега?',
+  question: 'Какво правят четниците, щом стъпят на брега?',
   answers: ['Палят огън', 'Хвърлят сабите си', 'Целуват земята', 'Запяват на кораба'],
   correctIndex: 2,
   funFact:

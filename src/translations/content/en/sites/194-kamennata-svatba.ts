@@ -73,7 +73,7 @@ export const texts: SiteTexts = {
     },
     funFact:
       "The rock is volcanic ash, hardened under an ancient sea. It's so porous that a piece of it weighs surprisingly little, and it's iron that makes it blush pink.",
-    quiz: { answers: ['A downpour', '', 'A lost ring', 'An angry priest'] },
+    quiz: { answers: ['A downpour', '', 'A curious guest', 'An angry priest'] },
   },
   gallery: [
     { caption: 'The Stone Wedding at daybreak near Zimzelen' },

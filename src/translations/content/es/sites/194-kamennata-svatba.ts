@@ -77,7 +77,7 @@ export const texts: SiteTexts = {
     },
     funFact:
       'La roca es ceniza volcánica endurecida bajo un mar antiguo. Es tan porosa que un trozo pesa sorprendentemente poco, y el rosa le viene del hierro.',
-    quiz: { answers: ['Una lluvia torrencial', '', 'Un anillo perdido', 'Un pope enfadado'] },
+    quiz: { answers: ['Una lluvia torrencial', '', 'Un invitado curioso', 'Un pope enfadado'] },
   },
   gallery: [
     { caption: 'La Boda de Piedra al amanecer, cerca de Zimzelen' },

@@ -77,7 +77,7 @@ export const texts: SiteTexts = {
     },
     funFact:
       'La roche est une cendre volcanique durcie sous une mer ancienne. Elle est si poreuse qu’un morceau pèse étonnamment peu, et c’est le fer qui la fait rosir.',
-    quiz: { answers: ['Une pluie d’orage', '', 'Une bague perdue', 'Un prêtre fâché'] },
+    quiz: { answers: ['Une pluie d’orage', '', 'Un invité curieux', 'Un prêtre fâché'] },
   },
   gallery: [
     { caption: 'La Noce de pierre à l’aube, près de Zimzelen' },

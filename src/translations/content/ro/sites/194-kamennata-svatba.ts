@@ -73,7 +73,7 @@ export const texts: SiteTexts = {
     },
     funFact:
       'Stânca e cenușă vulcanică întărită sub o mare străveche. E atât de poroasă, că o bucată din ea cântărește surprinzător de puțin, iar rozul i se rumenește de la fier.',
-    quiz: { answers: ['O furtună cu ploaie', '', 'Un inel pierdut', 'Un popă supărat'] },
+    quiz: { answers: ['O furtună cu ploaie', '', 'Un oaspete curios', 'Un popă supărat'] },
   },
   gallery: [
     { caption: 'Nunta de piatră în zori, lângă Zimzelen' },
