@@ -375,7 +375,7 @@ export const texts: QuizTexts = {
     },
     {
       question: '¿En qué salieron los guerreros búlgaros contra los francos por el río Drava?',
-      answers: ['A caballo', 'En barcas', 'En elefantes de guerra', 'En ruedas acuáticas'],
+      answers: ['A caballo', 'En barcas', 'En elefantes de guerra', 'En patines a pedales'],
       funFact: 'Las negociaciones por la frontera se alargaban años, y Omurtag se hartó de esperar.',
     },
   ],

@@ -386,7 +386,7 @@ export const texts: QuizTexts = {
     },
     {
       question: 'Comment les guerriers bulgares sont-ils partis contre les Francs sur la Drave ?',
-      answers: ['À cheval', 'En barque', 'Sur des éléphants de guerre', 'Sur des roues à eau'],
+      answers: ['À cheval', 'En barque', 'Sur des éléphants de guerre', 'En pédalo'],
       funFact:
         'Les négociations sur la frontière traînaient depuis des années, et Omourtag en a eu assez d’attendre.',
     },
@@ -2206,7 +2206,7 @@ export const texts: QuizTexts = {
         '« Revenez demain »',
         '« Moi aussi, je suis Bulgare »',
         '« Je ne suis pas à la maison »',
-        '« Qui a mangé la baklava ? »',
+        '« Qui a mangé le baklava ? »',
       ],
       funFact: 'Il n’a pas appelé l’armée, et personne n’a été blessé dans son palais.',
     },

@@ -411,7 +411,7 @@ export const texts: VenueTexts = {
   'halva-za-chiratsi': {
     name: 'Pâtisserie « Halva pour apprentis »',
     description:
-      'Halva blanche, confiture de figues et café sur le sable. L’apprenti reçoit le premier morceau, le maître le dernier.',
+      'Halva blanc, confiture de figues et café sur le sable. L’apprenti reçoit le premier morceau, le maître le dernier.',
     address: 'Rue du Ciseau-sucré',
     tags: ['', 'halva', 'café sur le sable', 'confiture maison'],
   },

@@ -92,7 +92,7 @@ export const texts: Readonly<Record<string, VoiceTexts>> = {
     quote: 'La forteresse est tombée, mais son nom est resté dans les chansons.',
   },
   paisiy: {
-    bio: 'Paissius de Hilendar est le moine qui acheva en 1762 l’Histoire slavo-bulgare et réveilla la fierté d’un peuple soumis.',
+    bio: 'Paissius de Hilendar est le moine qui acheva en 1762 l’« Histoire slavo-bulgare » et réveilla la fierté d’un peuple soumis.',
     facts: [
       'Il naît en 1722 dans le diocèse de Samokov.',
       'Il rassemble des documents pendant deux ans et va jusqu’à Sremski Karlovci.',
@@ -105,8 +105,8 @@ export const texts: Readonly<Record<string, VoiceTexts>> = {
     bio: 'Gueorgui Rakovski, né à Kotel, est le révolutionnaire, écrivain et journaliste qui donna le premier au combat un plan, des lois et un uniforme.',
     facts: [
       'En 1862, il crée à Belgrade la Première Légion bulgare.',
-      'Il publie les journaux Le Journal bulgare et Le Cygne du Danube.',
-      'Il écrit le poème Le Voyageur de la forêt, l’un des premiers sur les haïdouks.',
+      'Il publie les journaux « Le Journal bulgare » et « Le Cygne du Danube ».',
+      'Il écrit le poème « Le Voyageur de la forêt », l’un des premiers sur les haïdouks.',
       'Il rédige des règles pour les troupes armées, afin que le combat devienne commun et ordonné.',
     ],
     quote: 'La liberté demande un plan, un drapeau et de bonnes chaussures.',
@@ -125,17 +125,17 @@ export const texts: Readonly<Record<string, VoiceTexts>> = {
     bio: 'Hristo Botev, né à Kalofer, est le poète et voïvode qui franchit le Danube avec quelque deux cents hommes en mai 1876.',
     facts: [
       'Il n’écrit qu’une vingtaine de poèmes, mais on se souvient de chacun.',
-      'Il publie les journaux La Parole des émigrés bulgares, Le Réveil et Le Drapeau.',
+      'Il publie les journaux « La Parole des émigrés bulgares », « Le Réveil » et « Le Drapeau ».',
       'Le 29 mai 1876, il s’empare du vapeur autrichien Radetzky et débarque à Kozlodouï.',
       'Il tombe au dernier combat de sa troupe, dans les montagnes de Vratsa.',
     ],
     quote: 'Celui qui tombe en combattant pour la liberté ne meurt pas.',
   },
   vazov: {
-    bio: 'Ivan Vazov, né à Sopot en 1850, est l’auteur de Sous le joug et le patriarche de la littérature bulgare.',
+    bio: 'Ivan Vazov, né à Sopot en 1850, est l’auteur de « Sous le joug » et le patriarche de la littérature bulgare.',
     facts: [
-      'Son roman Sous le joug est traduit en des dizaines de langues.',
-      'Dans L’Épopée des oubliés, il fait revivre Levski, Paissius et les volontaires de Chipka.',
+      'Son roman « Sous le joug » est traduit en des dizaines de langues.',
+      'Dans « L’Épopée des oubliés », il fait revivre Levski, Paissius et les volontaires de Chipka.',
       'Il parcourt le pays à pied et décrit le Rila, les Rhodopes et le Balkan.',
       'De 1897 à 1899, il est ministre de l’Instruction publique.',
     ],
@@ -186,18 +186,18 @@ export const texts: Readonly<Record<string, VoiceTexts>> = {
     bio: 'Néophyte de Rila, moine et instituteur, dirigea la première école bulgare moderne à Gabrovo et écrivit la première grammaire bulgare.',
     facts: [
       'En janvier 1835, il devient le premier maître de la nouvelle école de Gabrovo.',
-      'La même année, il publie sa Grammaire bulgare.',
+      'La même année, il publie sa « Grammaire bulgare ».',
       'Il traduit le Nouveau Testament en bulgare parlé.',
       'Il fabrique le premier globe scolaire aux noms bulgares.',
     ],
     quote: 'Assieds-toi près de moi. Aujourd’hui, nous allons apprendre à lire.',
   },
   konstantinov: {
-    bio: 'Aléko Konstantinov, né à Svichtov en 1863, est l’auteur de Baï Ganio et l’homme par qui commença la randonnée en Bulgarie.',
+    bio: 'Aléko Konstantinov, né à Svichtov en 1863, est l’auteur de « Baï Ganio » et l’homme par qui commença la randonnée en Bulgarie.',
     facts: [
       'Le 27 août 1895, il mène environ trois cents personnes au Tcherni Vrah.',
-      'Il se rend à l’exposition de Chicago et raconte le voyage dans À Chicago et retour.',
-      'Avec Baï Ganio, il fait rire les Bulgares d’eux-mêmes.',
+      'Il se rend à l’exposition de Chicago et raconte le voyage dans « À Chicago et retour ».',
+      'Avec « Baï Ganio », il fait rire les Bulgares d’eux-mêmes.',
       'Il signe « le Chanceux », bien qu’il ait rarement de l’argent.',
     ],
     quote: 'Des gens différents, des idéaux différents !',
@@ -206,8 +206,8 @@ export const texts: Readonly<Record<string, VoiceTexts>> = {
     bio: 'Yordan Yovkov, né à Jeravna en 1880, écrivit des récits discrets sur les gens de la Dobroudja et du Balkan.',
     facts: [
       'Il est instituteur dans des villages de la Dobroudja, d’où viennent beaucoup de ses héros.',
-      'Il écrit Les Légendes de Stara Planina, Les Soirées à l’auberge d’Antimovo et S’ils pouvaient parler.',
-      'Il écrit aussi pour le théâtre : Albéna, Boriana et Le Millionnaire.',
+      'Il écrit « Les Légendes de Stara Planina », « Les Soirées à l’auberge d’Antimovo » et « S’ils pouvaient parler ».',
+      'Il écrit aussi pour le théâtre : « Albéna », « Boriana » et « Le Millionnaire ».',
       'Il traverse plusieurs guerres et parle des soldats sans haine.',
     ],
     quote: 'Mon Dieu, que de peine il y a en ce monde !',

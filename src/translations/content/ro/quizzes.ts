@@ -384,7 +384,7 @@ export const texts: QuizTexts = {
     },
     {
       question: 'Cu ce au pornit războinicii bulgari împotriva francilor, pe râul Drava?',
-      answers: ['Cu cai', 'Cu bărci', 'Cu elefanți de luptă', 'Cu roți de apă'],
+      answers: ['Cu cai', 'Cu bărci', 'Cu elefanți de luptă', 'Cu hidrobiciclete'],
       funFact: 'Negocierile pentru graniță se lungeau de ani de zile, și Omurtag s-a săturat să aștepte.',
     },
   ],

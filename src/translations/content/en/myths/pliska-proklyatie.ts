@@ -4,7 +4,7 @@ export const texts: PlaceTaleTexts = {
   legendBg:
     'Emperor Nikephoros sealed Krum\'s treasury and set fire to his palace. "You have won," the khan sent word. "Take what you want and go." Nikephoros laughed. Then through the ashes came a woman without a speck of dust on her. "If you don\'t wish to go," she said, "you won\'t leave." Three nights later the pass was closed at both ends. Soon Krum raised a toast. The cup was still laughing.',
   historyBg:
-    "Pliska was the first capital of Danubian Bulgaria. In 811 Nikephoros I burned it down, but on the way back he fell with his army. By Krum's order his skull was bound in silver and made into a cup.",
+    "Pliska was the first capital of Danubian Bulgaria. In 811 Nikephoros I burned it down, but on the way back he fell with his army. By Krum's order the emperor's skull was bound in silver and made into a cup.",
   funFactBg:
     "The chronicler writes that Krum invited the Slavic princes to his table and drank with them from the unusual cup. He doesn't say whether anyone refused.",
   folkTaleBg:

@@ -19,7 +19,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'An emperor for a guest',
-        text: "Tsar Kaloyan defeated the knights at Adrianople and brought the Latin emperor Baldwin to Tarnovo. He had set out to conquer other people's cities, and now he was looking at one of them through a narrow loophole.",
+        text: "Tsar Kaloyan defeated the knights at Adrianople and brought the Latin emperor Baldwin to Tarnovo. The prisoner had set out to conquer other people's cities, and now he was looking at one of them through a narrow loophole.",
       },
       {
         title: 'The patriarch returns',

@@ -75,7 +75,7 @@ export const texts: SiteTexts = {
     funFact:
       'On board the Radetzky Botev wrote his last letter to his wife Veneta. He asked her to forgive him for not telling her where he was going, and confessed that after his country he had loved her most of all. Then he stepped onto this bank.',
     quiz: {
-      answers: ['They lit a fire', 'They threw down their sabers', '', 'They started singing on the ship'],
+      answers: ['They lit a fire', 'They threw down their sabers', '', 'They sang a song to the ship'],
     },
   },
   gallery: [

@@ -60,7 +60,7 @@ export const texts: SiteTexts = {
         { text: 'Build a tower from three things you have in your pockets' },
         {
           text: 'Say what a healthy column does',
-          quizQuestion: 'What does his famous column do as long as the building is sound?',
+          quizQuestion: "What does Kolyo Ficheto's famous column do as long as the building is sound?",
           quizAnswer: 'It turns',
           quizHint: 'A spinning top does the same.',
         },

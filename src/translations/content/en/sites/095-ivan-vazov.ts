@@ -48,7 +48,7 @@ export const texts: SiteTexts = {
         name: 'Vladimir Vazov',
         role: 'General (1868–1945)',
         connection:
-          'The best-known soldier among the brothers was born here. He commanded the defense of Doiran in the First World War.',
+          'The best-known soldier among the brothers was born here. He commanded the defense of Dojran in the First World War.',
       },
     ],
     nearbySites: [

@@ -58,7 +58,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       { name: 'The Frog Smacked Its Lips, eatery', description: 'Stew and homemade bread' },
-      { name: 'The Lion on a Diet Tavern', description: 'Salads, grills and lots of pepper' },
+      { name: 'The Lion on a Diet Tavern', description: 'Salads, grilled meat and lots of peppers' },
       { name: 'The Rosy Proposal Pastry Shop', description: 'Turkish delight, syrup and ice water' },
       {
         name: 'The Warm Pillow of Steam Hotel',

@@ -52,7 +52,7 @@ export const texts: SiteTexts = {
     nearbyAttractions: [
       { distance: '6.9 km', description: 'The hut of a certain Lucky One' },
       { distance: '8 km', description: 'The highest place above the capital' },
-      { name: 'The Dendrarium', distance: '4 km', description: 'Mountain trees and flowers with labels' },
+      { name: 'The arboretum', distance: '4 km', description: 'Mountain trees and flowers with labels' },
     ],
     restaurants: [
       {

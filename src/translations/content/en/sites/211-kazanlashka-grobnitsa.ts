@@ -34,7 +34,7 @@ export const texts: SiteTexts = {
       {
         title: 'A valley of a thousand mounds',
         year: 'Today',
-        text: 'So many Thracian graves rise around Kazanlak that people call the place the Valley of the Kings. Many of them have never been opened. When you travel by car, watch for the rounded little hills among the fields.',
+        text: 'So many Thracian mounds rise around Kazanlak that people call the place the Valley of the Kings. Many of them have never been opened. When you travel by car, watch for the rounded little hills among the fields.',
       },
     ],
     relatedPeople: [

@@ -4,7 +4,7 @@ export const texts: PlaceTaleTexts = {
   legendBg:
     'El emperador Nicéforo selló el tesoro de Krum e incendió su palacio. “Has vencido”, mandó decirle el kan. “Toma lo que quieras y vete”. Nicéforo se rio. Entonces, entre la ceniza, llegó una mujer sin una mota encima. “Ya que no quieres irte”, dijo, “no te irás”. Tres noches después el paso estaba cerrado por los dos lados. Al poco tiempo Krum alzó la copa en un brindis. La copa aún se reía.',
   historyBg:
-    'Pliska es la primera capital de la Bulgaria del Danubio. En 811 Nicéforo I la incendia, pero a la vuelta muere con su ejército. Por orden de Krum forran su cráneo de plata y lo convierten en copa.',
+    'Pliska es la primera capital de la Bulgaria del Danubio. En 811 Nicéforo I la incendia, pero a la vuelta muere con su ejército. Por orden de Krum forran de plata el cráneo del emperador y lo convierten en copa.',
   funFactBg:
     'El cronista escribe que Krum invitaba a su mesa a los príncipes eslavos y bebía con ellos de la insólita copa. No dice si alguno se negó.',
   folkTaleBg:

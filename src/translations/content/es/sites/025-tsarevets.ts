@@ -19,7 +19,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Un emperador de invitado',
-        text: 'El zar Kaloyan derrota a los caballeros en Adrianópolis y lleva a Tarnovo al emperador latino Balduino. Salió a conquistar ciudades ajenas y ahora mira una de ellas por una estrecha saetera.',
+        text: 'El zar Kaloyan derrota a los caballeros en Adrianópolis y lleva a Tarnovo al emperador latino Balduino. El prisionero había salido a conquistar ciudades ajenas y ahora mira una de ellas por una estrecha saetera.',
       },
       {
         title: 'Vuelve el patriarca',

@@ -60,7 +60,7 @@ export const texts: SiteTexts = {
         { text: 'Construye una torre con tres cosas que lleves en los bolsillos' },
         {
           text: 'Di qué hace la columnilla cuando todo va bien',
-          quizQuestion: '¿Qué hace su famosa columnilla mientras el edificio está sano?',
+          quizQuestion: '¿Qué hace la famosa columnilla de Kolyu Ficheto mientras el edificio está firme?',
           quizAnswer: 'Gira',
           quizHint: 'Lo mismo que una peonza.',
         },

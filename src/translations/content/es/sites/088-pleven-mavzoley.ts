@@ -70,7 +70,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       {
-        name: 'Restaurante “El viñador de la capa con cuernos”',
+        name: 'Restaurante “El viñador del gorro con cuernos”',
         description: 'Queso hecho en teja de barro y vino de Pleven',
       },
       { name: 'Fonda “El siluro del segundo piso”', description: 'Sopa de pescado al estilo del Danubio' },

@@ -48,7 +48,7 @@ export const texts: SiteTexts = {
         name: 'Vladimir Vázov',
         role: 'General (1868–1945)',
         connection:
-          'El soldado más conocido de los hermanos nace aquí. Manda la defensa de Doiran en la Primera Guerra Mundial.',
+          'El soldado más conocido de los hermanos nace aquí. Manda la defensa de Doyran en la Primera Guerra Mundial.',
       },
     ],
     nearbySites: [

@@ -29,7 +29,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'La antena con mejores vistas',
-        text: 'Se construye una torre de televisión, y la imagen sale desde la cima hacia una enorme parte del país. Mientras las familias ven los dibujos animados en caliente, los técnicos pican el hielo de la puerta.',
+        text: 'Se construye una torre de televisión, y la imagen sale desde la cima hacia una enorme parte del país. Mientras las familias ven los dibujos animados al calor de la estufa, los técnicos pican el hielo de la puerta.',
       },
     ],
     relatedPeople: [

@@ -48,7 +48,7 @@ export const texts: SiteTexts = {
     nearbyAttractions: [
       { distance: '6,9 km', description: 'El refugio de un Afortunado' },
       { distance: '8 km', description: 'El punto más alto sobre la capital' },
-      { name: 'El Dendrario', distance: '4 km', description: 'Árboles y flores de montaña con su cartelito' },
+      { name: 'El arboreto', distance: '4 km', description: 'Árboles y flores de montaña con su cartelito' },
     ],
     restaurants: [
       {

@@ -34,7 +34,7 @@ export const texts: SiteTexts = {
       {
         title: 'Un valle con mil túmulos',
         year: 'Hoy',
-        text: 'Alrededor de Kazanlak se levantan tantas tumbas tracias que la gente llama al lugar el Valle de los Reyes. Muchas aún no se han abierto. Cuando vayas en coche, fíjate en los montículos redondos entre los sembrados.',
+        text: 'Alrededor de Kazanlak se levantan tantos túmulos tracios que la gente llama al lugar el Valle de los Reyes. Muchas aún no se han abierto. Cuando vayas en coche, fíjate en los montículos redondos entre los sembrados.',
       },
     ],
     relatedPeople: [

@@ -10,5 +10,5 @@ export const texts: PlaceTaleTexts = {
   folkTaleBg:
     'Un automne, l’huile du phare s’épuisa, et une voile se devinait dans la tempête. La fille du gardien versa dans la lampe la réserve de tout l’hiver. Le navire vira au dernier moment. « Heureusement qu’il y avait deux feux », dit le capitaine, « l’un en haut et l’autre en bas, tout près de l’eau. » « En bas, il n’y a personne », répondit le gardien. Les pêcheurs croient que le second feu s’allume encore quand quelqu’un, sur cette côte, donne ce qui lui reste pour un inconnu.',
   beliefsBg:
-    'Avant la tempête, les pêcheurs versent dans l’eau trois gouttes d’huile et disent : « Que ce te soit doux, ma vieille. » Si la tache s’étale en rond, ils sortent. Si elle va contre le vent, ils se rappellent qu’ils ont à faire à la maison.',
+    'Avant la tempête, les pêcheurs versent dans l’eau trois gouttes d’huile et disent : « Que cela te soit doux, ma vieille. » Si la tache s’étale en rond, ils sortent. Si elle va contre le vent, ils se rappellent qu’ils ont à faire à la maison.',
 };

@@ -4,7 +4,7 @@ export const texts: PlaceTaleTexts = {
   legendBg:
     'L’empereur Nicéphore mit les scellés au trésor de Kroum et incendia son palais. « Tu as vaincu », lui fit dire le khan. « Prends ce que tu veux et va-t’en. » Nicéphore éclata de rire. Alors, à travers la cendre, vint une femme sur qui il n’y avait pas un grain de poussière. « Puisque tu ne veux pas t’en aller », dit-elle, « tu ne t’en iras pas. » Trois nuits plus tard, le défilé était fermé des deux côtés. Bientôt, Kroum leva son verre. La coupe riait encore.',
   historyBg:
-    'Pliska est la première capitale de la Bulgarie du Danube. En 811, Nicéphore Ier l’incendie, mais au retour il périt avec son armée. Sur l’ordre de Kroum, son crâne est doublé d’argent et changé en coupe.',
+    'Pliska est la première capitale de la Bulgarie du Danube. En 811, Nicéphore Ier l’incendie, mais au retour il périt avec son armée. Sur l’ordre de Kroum, le crâne de l’empereur est doublé d’argent et changé en coupe.',
   funFactBg:
     'Le chroniqueur écrit que Kroum invitait à sa table les princes slaves et buvait avec eux dans cette coupe peu commune. Il ne dit pas si quelqu’un a refusé.',
   folkTaleBg:

@@ -84,7 +84,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Modèle de patience', title: 'Un pinceau dans la famille' },
     },
     funFact:
-      'Dospevski vient d’une famille entière de peintres. Son père est Dimitar Zograf, et son oncle Zahari Zograf. Les dîners de famille finissaient sûrement avec de la peinture sur la nappe.',
+      'Dospevski vient de toute une famille de peintres. Son père est Dimitar Zograf, et son oncle Zahari Zograf. Les dîners de famille finissaient sûrement avec de la peinture sur la nappe.',
     quiz: { answers: ['Des batailles navales', 'Des caricatures', 'Des animaux'] },
   },
   gallery: [

@@ -86,7 +86,7 @@ export const texts: SiteTexts = {
         distance: '2 km',
         description: 'Foie grillé et salade de tomates',
       },
-      { name: 'Pâtisserie « La Mosaïque de noix »', description: 'De la baklava en petits carrés' },
+      { name: 'Pâtisserie « La Mosaïque de noix »', description: 'Du baklava en petits carrés' },
       {
         name: 'Maison d’hôtes « Douze oreillers en cercle »',
         description: 'Assez de lits pour toute une bande',

@@ -62,7 +62,7 @@ export const texts: SiteTexts = {
         distance: '12 km',
         description: 'Ragoût kavarma et yaourt',
       },
-      { name: 'Café « Mousse et Cannelle »', description: 'Du café et de la baklava avant le sentier' },
+      { name: 'Café « Mousse et Cannelle »', description: 'Du café et du baklava avant le sentier' },
       {
         name: 'Maison d’hôtes « La biche frappe à la porte »',
         description: 'Une cour contre la forêt et des nuits noires',

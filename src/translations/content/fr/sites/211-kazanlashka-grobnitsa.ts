@@ -34,7 +34,7 @@ export const texts: SiteTexts = {
       {
         title: 'La vallée aux mille tumulus',
         year: 'Aujourd’hui',
-        text: 'Autour de Kazanlak s’élèvent tant de tombes thraces que les gens appellent l’endroit la Vallée des rois. Beaucoup n’ont pas encore été ouvertes. En voiture, regarde les petites buttes rondes au milieu des champs.',
+        text: 'Autour de Kazanlak s’élèvent tant de tumulus thraces que les gens appellent l’endroit la Vallée des rois. Beaucoup n’ont pas encore été ouvertes. En voiture, regarde les petites buttes rondes au milieu des champs.',
       },
     ],
     relatedPeople: [

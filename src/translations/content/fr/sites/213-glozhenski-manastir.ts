@@ -18,7 +18,7 @@ export const texts: SiteTexts = {
         text: 'La tradition raconte que le prince de Kiev Gueorgui Gloj fuit des invasions et arrive jusqu’à cette montagne. Le tsar Ivan Assen II lui donne une terre. Le prince demande peu : un rocher pour une icône et une vallée pour ses gens.',
       },
       {
-        title: 'L’icône qui sait mieux',
+        title: 'L’icône qui en sait plus long',
         year: 'Tradition',
         text: 'Les gens bâtissent une église en bas, mais chaque nuit l’icône de saint Georges disparaît, et le matin on la retrouve en haut. Après la deuxième fois, ils cessent de discuter avec elle. L’architecte du monastère, du moins selon la légende, est donc l’icône elle-même.',
       },

@@ -4,7 +4,7 @@ export const texts: PlaceTaleTexts = {
   legendBg:
     'Împăratul Nichifor a pecetluit vistieria lui Krum și i-a dat foc palatului. „Ai învins”, i-a trimis vorbă hanul. „Ia ce vrei și du-te.” Nichifor a izbucnit în râs. Atunci a venit prin cenușă o femeie pe care nu era niciun fir de praf. „Dacă nu vrei să te duci”, a zis, „n-ai să mai pleci.” După trei nopți, trecătoarea era închisă din ambele părți. Curând, Krum a ridicat un pahar. Cupa încă râdea.',
   historyBg:
-    'Pliska e prima capitală a Bulgariei dunărene. În 811 Nichifor I îi dă foc, dar la întoarcere moare cu toată oastea. Din porunca lui Krum, craniul lui e ferecat în argint și făcut cupă.',
+    'Pliska e prima capitală a Bulgariei dunărene. În 811 Nichifor I îi dă foc, dar la întoarcere moare cu toată oastea. Din porunca lui Krum, craniul împăratului e ferecat în argint și făcut cupă.',
   funFactBg:
     'Cronicarul scrie că hanul Krum îi poftea la masă pe cnejii slavi și bea cu ei din cupa neobișnuită. Nu spune dacă a refuzat cineva.',
   folkTaleBg:

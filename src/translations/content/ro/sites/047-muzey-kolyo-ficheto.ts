@@ -60,7 +60,7 @@ export const texts: SiteTexts = {
         { text: 'Construiește un turn din trei lucruri pe care le ai în buzunare' },
         {
           text: 'Spune ce face coloana când totul e în regulă',
-          quizQuestion: 'Ce face vestita lui coloană cât timp clădirea e zdravănă?',
+          quizQuestion: 'Ce face vestita coloană a lui Kolio Ficeto cât timp clădirea e zdravănă?',
           quizAnswer: 'Se învârte',
           quizHint: 'Același lucru îl face și titirezul.',
         },

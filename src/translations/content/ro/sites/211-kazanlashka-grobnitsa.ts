@@ -34,7 +34,7 @@ export const texts: SiteTexts = {
       {
         title: 'Valea cu o mie de movile',
         year: 'Azi',
-        text: 'În jurul Kazanlâkului se ridică atâtea morminte trace, că lumea îi zice locului Valea Regilor. Multe n-au fost încă deschise. Când mergi cu mașina, uită-te la dâmburile rotunde din mijlocul ogoarelor.',
+        text: 'În jurul Kazanlâkului se ridică atâtea movile trace, că lumea îi zice locului Valea Regilor. Multe n-au fost încă deschise. Când mergi cu mașina, uită-te la dâmburile rotunde din mijlocul ogoarelor.',
       },
     ],
     relatedPeople: [

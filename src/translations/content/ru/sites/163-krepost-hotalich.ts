@@ -41,7 +41,7 @@ export const texts: SiteTexts = {
       { name: 'Буковый лес', distance: '0 м', description: 'Стены из коры старше билета' },
     ],
     nearbyAttractions: [
-      { distance: '5 км', description: 'Украшения из крепости лежат здесь, в сухости' },
+      { distance: '5 км', description: 'Украшения из крепости лежат здесь, в сухом месте' },
       { distance: '21 км', description: 'Постоялый двор с одной очень тяжёлой ночью' },
     ],
     restaurants: [

@@ -50,7 +50,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       { name: 'Ресторан «Тюлень извинился»', description: 'Мидии и жареные бычки' },
-      { name: 'Харчевня «Край накрыт к столу»', distance: '300 м', description: 'Уха' },
+      { name: 'Харчевня «Край подан к столу»', distance: '300 м', description: 'Уха' },
       { name: 'Кафе «Качалка кивает»', description: 'Да, ещё одну чашечку' },
       {
         name: 'Гостевой дом «Рассвет без занавесок»',

@@ -55,7 +55,7 @@ export const texts: SiteTexts = {
         { text: '用口袋里的三样东西搭一座塔' },
         {
           text: '说说，房子稳当时，小柱子会怎样',
-          quizQuestion: '只要房子稳固，他那有名的小柱子会怎样？',
+          quizQuestion: '只要房子稳固，科柳·菲切托那有名的小柱子会怎样？',
           quizAnswer: '会转',
           quizHint: '陀螺也会这个。',
         },
