@@ -1,4 +1,4 @@
-import { NTO_100 } from '../src/data/sites';
+import { NTO_100 } from '@/data/sites';
 import { type BadgeInput, computeBadges } from '@/rules/badges';
 
 import { median } from './shared/opening';

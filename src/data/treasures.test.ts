@@ -1,3 +1,5 @@
+import { typographyFaults } from '@/testing/typography';
+
 import { ARTIFACT_DEFS } from './artifacts/definitions';
 import { ROUTE_REWARD_MODELS } from './artifacts/models';
 import { MONASTERY_SITE_IDS, SITE_BADGES } from './badges/catalogue';
@@ -19,7 +21,6 @@ import { NTO_SONG_MAP, POEMS } from './poems/catalogue';
 import { POEM_AUDIO } from './poems/media';
 import { ROUTE_HEADS } from './routes/heads';
 import { NTO_100 } from './sites';
-import { typographyFaults } from '@/testing/typography';
 
 /** The tables of everything that can be won point at each other by id. A wrong id is a treasure that nobody finds. */
 

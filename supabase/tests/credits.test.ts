@@ -1,13 +1,12 @@
 import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import { test } from 'node:test';
-
 import * as fc from 'fast-check';
+
+import { Accounts } from '@/testing/accounts';
 
 import { NTO_TO_PLACE_ID } from '../../src/data/sites/placeIds';
 import { siteById } from '../../src/data/sites';
-import { Accounts } from '@/testing/accounts';
-
 import { backendForTests, type Player } from './setup';
 
 const { player, sql } = backendForTests();

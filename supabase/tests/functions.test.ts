@@ -3,14 +3,13 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { after, test } from 'node:test';
 
-import type { Message } from '../functions/_shared/model';
-import { handler as verify } from '../functions/verify-photo/handler';
-
 import { voice } from '@/data/guide/voices/levski';
 import { voice as rayna } from '@/data/guide/voices/rayna';
 import { buildNavigatorContext } from '@/rules/guide/context';
 import { heroPrompt, navigatorPrompt } from '@/rules/guide/prompt';
 
+import type { Message } from '../functions/_shared/model';
+import { handler as verify } from '../functions/verify-photo/handler';
 import { backendForTests, type Player } from './setup';
 
 const { guest, player, sql, starting } = backendForTests();

@@ -1,5 +1,6 @@
-import { HERO_CHALLENGES, type HeroChallenge } from './challenges';
 import { typographyFaults } from '@/testing/typography';
+
+import { HERO_CHALLENGES, type HeroChallenge } from './challenges';
 
 function faults({ tier, taskType, text, photoPrompt, xp }: HeroChallenge): string[] {
   const photo = taskType === 'photo';

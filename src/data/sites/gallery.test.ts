@@ -1,6 +1,7 @@
+import { typographyFaults } from '@/testing/typography';
+
 import { NTO_GALLERY } from './gallery';
 import { NTO_MAIN_IMAGES } from './media';
-import { typographyFaults } from '@/testing/typography';
 
 const items = Object.entries(NTO_GALLERY).flatMap(([siteId, gallery]) =>
   gallery.map((item, index) => ({ ...item, at: `${siteId}.${index + 1}` })),

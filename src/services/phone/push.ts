@@ -2,8 +2,9 @@ import { isDevice } from 'expo-device';
 import * as Notifications from 'expo-notifications';
 
 import { backend } from '@/services/server/backend';
-import type { StartPush } from './push.types';
 import { PUSH_PROJECT } from '@/services/settings';
+
+import type { StartPush } from './push.types';
 
 /** While the app is open, messages show as they would otherwise. */
 Notifications.setNotificationHandler({

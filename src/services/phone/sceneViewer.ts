@@ -1,6 +1,7 @@
-import { links } from './links';
 import { SCENE_VIEWER_URL } from '@/services/settings';
 import { useLanguageStore } from '@/translations/useLanguageStore';
+
+import { links } from './links';
 
 const INTENT =
   '#Intent;scheme=https;package=com.google.android.googlequicksearchbox;action=android.intent.action.VIEW;end;';

@@ -1,5 +1,6 @@
-import { type Backend, backend } from './backend';
 import { isRecord } from '@/services/storage';
+
+import { type Backend, backend } from './backend';
 
 /** One tier of a place's ladder. Rows keep every column the backend sends; these are the ones the app reads. */
 export interface PlaceAchievementRow {

@@ -1,5 +1,6 @@
-import { backend } from './backend';
 import { isRecord, isText } from '@/services/storage';
+
+import { backend } from './backend';
 
 /** Slugs of the artifacts that a player's account has. */
 export async function loadFoundArtifacts(player: string): Promise<string[]> {

@@ -1,8 +1,9 @@
-import { backend } from './backend';
-import { pictureType, uploadBytes } from './files';
 import { pickPicture } from '@/services/phone/gallery';
 import { pictureBytes } from '@/services/phone/pictureBytes';
 import { BACKEND_URL } from '@/services/settings';
+
+import { backend } from './backend';
+import { pictureType, uploadBytes } from './files';
 
 export { NO_GALLERY } from '@/services/phone/gallery';
 

@@ -1,7 +1,8 @@
 import type { SupabaseClient } from '@supabase/supabase-js';
 
-import type { Database } from './database.types';
 import { firstScreenDrawn } from '@/services/firstScreen';
+
+import type { Database } from './database.types';
 
 export type Backend = SupabaseClient<Database>;
 

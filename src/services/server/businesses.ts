@@ -1,8 +1,9 @@
+import { pictureBytes } from '@/services/phone/pictureBytes';
+import type { PictureShape } from '@/services/phone/pictureBytes.types';
+
 import { backend } from './backend';
 import type { Database } from './database.types';
 import { uploadBytes } from './files';
-import { pictureBytes } from '@/services/phone/pictureBytes';
-import type { PictureShape } from '@/services/phone/pictureBytes.types';
 
 type Tables = Database['public']['Tables'];
 

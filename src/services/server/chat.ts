@@ -1,5 +1,6 @@
-import { backend } from './backend';
 import { within } from '@/services/tasks';
+
+import { backend } from './backend';
 
 /** A message as the backend takes it. */
 export interface ChatTurn {

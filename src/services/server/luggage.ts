@@ -1,7 +1,7 @@
 import type { Values } from '@/rules/joinValues';
+import { isRecord } from '@/services/storage';
 
 import { backend } from './backend';
-import { isRecord } from '@/services/storage';
 
 /** What a player has and no column holds, by the key under which phones keep it. */
 export async function loadLuggage(player: string): Promise<Values> {

@@ -1,8 +1,8 @@
 import { MYTH_TABLES, type MythRows } from '@/data/myths/newer';
 import { mapMyths, MYTH_LISTS, type MythList, type MythProgress } from '@/rules/mythProgress';
+import { isText, listOf } from '@/services/storage';
 
 import { backend } from './backend';
-import { isText, listOf } from '@/services/storage';
 
 const slugs = listOf(isText);
 

@@ -1,8 +1,9 @@
-import { endSession } from './accounts';
-import { backend } from './backend';
 import { storedSession } from '@/services/lastPlayer';
 import { SESSION_KEY } from '@/services/sessionKey';
 import { sessionStorage } from '@/services/sessionStorage';
+
+import { endSession } from './accounts';
+import { backend } from './backend';
 
 /**
  * Partners come in by a door of their own, with an account like everybody's. The session store hears of it from the

@@ -1,10 +1,10 @@
 import type { Position } from '@/rules/distance';
 import type { AccountProgress, PhoneReport } from '@/rules/progress';
+import { isNumber, isRecord, isText } from '@/services/storage';
+import { within } from '@/services/tasks';
 
 import { backend } from './backend';
 import type { Database } from './database.types';
-import { isNumber, isRecord, isText } from '@/services/storage';
-import { within } from '@/services/tasks';
 
 type Procedures = Database['public']['Functions'];
 

@@ -1,7 +1,7 @@
 import { NO_PURCHASES, type Purchases } from '@/rules/purchases';
+import { type Check, isNumber, isText, shape } from '@/services/storage';
 
 import { backend } from './backend';
-import { type Check, isNumber, isText, shape } from '@/services/storage';
 
 const month = shape({ month: isText, count: isNumber });
 const points = (value: unknown): number => (isNumber(value) && value > 0 ? value : 0);

@@ -1,7 +1,8 @@
-import { backend } from './backend';
 import { BACKEND_KEY, BACKEND_URL } from '@/services/settings';
 import { fill } from '@/translations/fill';
 import { useLanguageStore } from '@/translations/useLanguageStore';
+
+import { backend } from './backend';
 
 export interface FacebookSharePayload {
   userName: string;

@@ -1,10 +1,11 @@
 import { createClient } from '@supabase/supabase-js';
 
-import type { Database } from './database.types';
-import { patientFetch } from './patientFetch';
 import { SESSION_KEY } from '@/services/sessionKey';
 import { sessionStorage } from '@/services/sessionStorage';
 import { BACKEND_KEY, BACKEND_URL } from '@/services/settings';
+
+import type { Database } from './database.types';
+import { patientFetch } from './patientFetch';
 
 export const supabase = createClient<Database>(BACKEND_URL, BACKEND_KEY, {
   auth: {

@@ -1,7 +1,7 @@
 import type { SeenPlayer } from '@/rules/ranking';
+import { isNumber, isRecord, isText } from '@/services/storage';
 
 import { backend } from './backend';
-import { isNumber, isRecord, isText } from '@/services/storage';
 
 /** Points that went from one player to another. Whose account is gone has no id and no face. */
 export interface PointTransfer {

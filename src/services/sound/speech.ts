@@ -3,10 +3,11 @@ import { create } from 'zustand';
 
 import { backend } from '@/services/server/backend';
 import { SPEECH_URL } from '@/services/settings';
+import { within } from '@/services/tasks';
+
 import { playRecording } from './recording';
 import type { Recording } from './recording.types';
 import { splitText } from './speechParts';
-import { within } from '@/services/tasks';
 
 /** Reads a text to its end, or until the signal. Rejects when it cannot. */
 type Voice = (text: string, locale: string, signal: AbortSignal) => Promise<void>;

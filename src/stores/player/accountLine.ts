@@ -6,9 +6,9 @@ import {
   type CheckinQuestion,
 } from '@/services/server/progress';
 import { oneAfterAnother } from '@/services/tasks';
+import { signedInPlayer } from '@/stores/useAuthStore';
 
 import { allRead, saveAll } from './kept';
-import { signedInPlayer } from '@/stores/useAuthStore';
 
 interface ProgressStore {
   get(): Progress;

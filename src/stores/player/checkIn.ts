@@ -16,12 +16,12 @@ import {
 } from '@/rules/progress';
 import { currentPosition, type Fix, locationAllowed } from '@/services/phone/location';
 import type { CheckinAnswer } from '@/services/server/progress';
+import { signedInPlayer } from '@/stores/useAuthStore';
+import { MESSAGES } from '@/data/messages';
 
 import type { AccountLine } from './accountLine';
 import { allRead, saveAll } from './kept';
 import { activeMultiplier } from './shopValues';
-import { signedInPlayer } from '@/stores/useAuthStore';
-import { MESSAGES } from '@/data/messages';
 
 export interface CheckinResult {
   success: boolean;

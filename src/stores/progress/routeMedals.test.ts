@@ -2,9 +2,9 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { medalsReached } from '@/rules/medals';
 import { readJson, writeText, type Check } from '@/services/storage';
+import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 
 import { awardMedals, takePendingMedal } from './routeMedals';
-import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 
 jest.mock('@/services/server/backend', () => ({ backend: () => new Promise(() => {}) }));
 

@@ -7,10 +7,10 @@ import { mythWin } from '@/rules/mythProgress';
 import type { Win } from '@/rules/progress';
 import { useMythStore } from '@/stores/useMythStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
-
 import { afterMerge } from '@/stores/player/afterMerge';
-import { badgeInput } from './badgeInput';
 import { groupWin } from '@/stores/player/checkIn';
+
+import { badgeInput } from './badgeInput';
 
 export const badgeWins = (badges: readonly Badge[]): Win[] =>
   badges.map(({ id, rarity }) => ({ id: `badge:${id}`, xp: BADGE_XP[rarity] }));

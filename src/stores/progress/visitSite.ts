@@ -16,11 +16,7 @@ import { PATIENCE, within } from '@/services/tasks';
 import { tc } from '@/translations/tc';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { MESSAGES } from '@/data/messages';
-
-import { badgeInput } from './badgeInput';
 import { withBooster } from '@/stores/player/checkIn';
-import { dueOf, payBoost, sumOf } from './payReward';
-import { badgeWins, discoverMyths, mythWins } from './visitRewards';
 import { useArtifactStore } from '@/stores/useArtifactStore';
 import { signedInPlayer } from '@/stores/useAuthStore';
 import { useCardQuizStore } from '@/stores/useCardQuizStore';
@@ -28,6 +24,10 @@ import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { markSeen } from '@/stores/useSeen';
 import { useSiteQuizStore } from '@/stores/useSiteQuizStore';
 import { useSongUnlockStore } from '@/stores/useSongUnlockStore';
+
+import { badgeInput } from './badgeInput';
+import { dueOf, payBoost, sumOf } from './payReward';
+import { badgeWins, discoverMyths, mythWins } from './visitRewards';
 
 /** What a check-in has to show. */
 export interface CheckinReport {
