@@ -15,7 +15,7 @@ import {
   scattered,
 } from '../kit';
 import { together } from '../motifs/figure';
-import { cottage, house } from '../motifs/houses';
+import { cottage, house, publicBuilding } from '../motifs/houses';
 import { fir, firs, flock, mountain, sea, sky } from '../motifs/nature';
 import { poplar, reeds, rosebush, tree, wheat } from '../motifs/plants';
 import { cliff, sandPyramids, stones } from '../motifs/rocks';
@@ -98,6 +98,8 @@ export type Distance =
   | 'cliffs'
   | 'village'
   | 'town'
+  | 'city'
+  | 'capital'
   | 'none';
 
 /** What lies behind the subject, down to a line at `foot`. */
@@ -299,6 +301,32 @@ export function distance(kind: Distance, hour: Hour, random: Random, foot = 600)
       return (
         distance('hills', hour, random, foot - 60) +
         standing(hour, random, together(...row), 600, foot + 30, 0.72, 3)
+      );
+    }
+    case 'city':
+    case 'capital': {
+      const walls = ['#E9DBB8', '#D8C8A4', '#E3C9A0', '#CFC4AC'];
+      const middles = ['none', 'gable', 'none', 'dome'] as const;
+      const row = times(
+        8,
+        (i) =>
+          [
+            publicBuilding({
+              width: 200 + (i % 3) * 30,
+              floors: 3,
+              wall: walls[(i * 3) % 4],
+              middle: middles[i % 4],
+              roof: '#5E6A6C',
+              cut: '#9AA6A4',
+            }),
+            i * 236 - 826,
+            -(i % 2) * 10,
+            0.95 + (i % 3) * 0.08,
+          ] as const,
+      );
+      return (
+        distance(kind === 'capital' ? 'ridge' : 'hills', hour, random, foot - 40) +
+        standing(hour, random, together(...row), 600, foot + 44, 0.74, 3)
       );
     }
     case 'none':

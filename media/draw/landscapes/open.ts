@@ -191,7 +191,7 @@ function site(ground: Ground, hour: Hour, random: Random): Site {
       return {
         foot: 520,
         room: [520, 350],
-        walker: [-196, 640, 0.72],
+        walker: ground === 'hill' ? [-196, 640, 0.72] : [-238, 532, 0.72],
         draw: (x) => {
           const land =
             fill('M-10 660Q300 640 700 664T1210 650V910H-10Z', mix(hour.ground[0], hour.near.shade, 0.45)) +

@@ -1,4 +1,4 @@
-import { circle, fill, gouge, n, rect, times } from '../kit';
+import { circle, fill, gouge, n, rect, times, words } from '../kit';
 import { copper, cream, ink, iron, ironCut, red, rose, shade, white, wood, woodCut } from './colours';
 import { figure, type Figure } from './figure';
 import { openings } from './parts';
@@ -17,7 +17,8 @@ export const sailboat = (sail = white, second = rose): Figure =>
       '</g>',
   );
 
-export const fishingBoat = (hull = red): Figure =>
+/** A name is painted on the bow, as on every boat of the coast. */
+export const fishingBoat = (hull = red, name = ''): Figure =>
   figure(
     190,
     130,
@@ -30,7 +31,9 @@ export const fishingBoat = (hull = red): Figure =>
       fill(rect(-50, -90, 60, 7), red) +
       fill(rect(26, -130, 4, 94), ink) +
       fill('M28 -126L72 -50H68L28 -118Z', iron) +
-      fill(gouge(-60, -18, 0.02, 110, 2.4), '#E08E58'),
+      (name
+        ? words(8, -12, name, { size: 20, colour: white, weight: 900 })
+        : fill(gouge(-60, -18, 0.02, 110, 2.4), '#E08E58')),
   );
 
 /** The paddle steamer that carried a poet and two hundred men across the Danube. */

@@ -1,9 +1,18 @@
 import { palette } from '../kit';
 import { braided, mail, robe, suit, toga, uniform, vestment } from './dress';
 import { beards } from './hair';
-import { brimmedHat, clericCap, crown, furCap, glasses, kerchief, laurel, officerCap } from './headgear';
+import {
+  brimmedHat,
+  clericCap,
+  crown,
+  furCap,
+  glasses,
+  hood,
+  kerchief,
+  laurel,
+  officerCap,
+} from './headgear';
 import type { Person } from './person';
-import { sabre, sword } from './weapons';
 
 const { madder } = palette;
 
@@ -144,7 +153,6 @@ export const townsfolk = {
     beard: beards.trimmed,
     moustache: 'drooping',
     dress: mail('#7A5642', 5),
-    held: sword(-214, -6, 420),
   },
   /** He led Bratsigovo into the rising, and said that he alone was to blame. */
   petleshkov: {
@@ -186,7 +194,6 @@ export const townsfolk = {
     back: 'long',
     hat: crown({ pearls: false }),
     dress: mail('#7A1F1A', 5),
-    held: sword(-214, -6, 380),
   },
   /** The voivode whose bones lie in the monument of Petrova Niva. */
   kondolov: {
@@ -199,7 +206,49 @@ export const townsfolk = {
     moustache: 'curled',
     hat: furCap({ height: -20, band: madder }),
     dress: braided(),
-    held: sabre(-214, -6, 0.9),
+  },
+  /** A nun of the convent in Sopot. */
+  sister: {
+    ground: 'stone',
+    hair: 'brown',
+    skin: 'fair',
+    face: { soft: true, brow: 0.8, jaw: 0.92, mouth: 'smile', ears: false },
+    back: false,
+    wrap: hood('#28211F', '#5E4E48'),
+    dress: robe('#28211F', '#5E4E48'),
+  },
+  /** He freed Plevna on a white horse. */
+  skobelev: {
+    ground: 'stone',
+    hair: 'chestnut',
+    face: { brow: 1.4, stern: 1, jaw: 1, nose: 2 },
+    back: 'short',
+    beard: beards.full(34),
+    moustache: 'bushy',
+    hat: officerCap('#E9DBB8', '#B99A5A'),
+    dress: uniform('#E9DBB8', '#B99A5A', madder),
+  },
+  /** Writer, painter and minister from Pazardzhik. */
+  velichkov: {
+    ground: 'stone',
+    hair: 'black',
+    face: { brow: 1.2, stern: 0.2, jaw: 0.96, nose: 3 },
+    back: 'short',
+    beard: beards.pointed,
+    moustache: 'curled',
+    top: 'parted',
+    dress: suit({ neck: 'cravat' }),
+  },
+  /** The priest who led a band into the monastery of Dryanovo. */
+  hariton: {
+    ground: 'forest',
+    hair: 'black',
+    face: { brow: 1.8, stern: 1.6, jaw: 1.04, nose: 3 },
+    back: 'long',
+    beard: beards.full(30),
+    moustache: 'drooping',
+    hat: furCap({ sign: true }),
+    dress: braided(),
   },
   trajan: {
     ground: 'stone',

@@ -92,7 +92,7 @@ export const balkan: SiteMotifs = {
       front: 'none',
       x: 430,
       near: [
-        [treasures.bayGanyo(), 740, 822, 0.9],
+        [local.titled(['БАЙ', 'ГАНЬО']), 740, 822, 0.75],
         [monuments.heroBust('konstantinov'), 975, 800, 1.1],
       ],
       sky: { sun: [220, 190] },
@@ -155,7 +155,7 @@ export const balkan: SiteMotifs = {
       x: 620,
       near: [
         [monuments.heroBust('aprilov'), 190, 800, 0.95],
-        [treasures.abacus(), 1040, 806, 0.75],
+        [treasures.abacus(), 900, 826, 0.9],
       ],
       sky: { sun: [930, 170] },
     }),
@@ -247,8 +247,8 @@ export const balkan: SiteMotifs = {
     title: 'КОЛЬО ФИЧЕТО',
     place: 'ДРЯНОВО · МАЙСТОРЪТ',
     figure: together(
-      [houses.house({ width: 150, floors: 1, yoke: true, ornament: '#3C5F86' }), -60, -40],
-      [monuments.bridge({ width: 400, arches: 3, hump: 10, height: 46 }), 0, 14],
+      [houses.house({ width: 170, floors: 1, yoke: true, ornament: '#3C5F86' }), -190, -6],
+      [monuments.bridge({ width: 330, arches: 3, hump: 20, height: 50 }), 90, 24],
     ),
     emblem: together(
       [churches.belfry({ height: 170, width: 46 }), 70, -46, 0.9],
@@ -264,7 +264,7 @@ export const balkan: SiteMotifs = {
       ground: 'lake',
       front: 'none',
       x: 440,
-      size: 1.05,
+      size: 1.1,
       near: [[monuments.heroBust('ficheto'), 930, 840, 1.15]],
       sky: { sun: [250, 200] },
     }),
@@ -346,10 +346,9 @@ export const balkan: SiteMotifs = {
       x: 600,
       size: 0.9,
       near: [
-        [animals.bear(), 280, 830, 1.35],
+        [animals.bear(), 300, 830, 1.35],
         [animals.deer(), 900, 830, 1.35],
       ],
-      walker: [600, 1010, 4.2],
       close: 'left',
       sky: { sun: [300, 180], birds: true },
     }),
@@ -410,10 +409,18 @@ export const balkan: SiteMotifs = {
   74: {
     title: 'СЪЕВА ДУПКА',
     place: 'БРЕСТНИЦА · ПЕТ ЗАЛИ',
-    figure: rocks.stoneOrgan(),
+    figure: local.whiteCastle(),
+    emblem: rocks.stoneOrgan(),
     stamp: ['cave', 'indigo', 'scallop'],
     hour: 'noon',
-    scene: cave({ tone: 'amber', light: 'lamp', floor: 'water', stones: 14, size: 1.1 }),
+    scene: cave({
+      tone: 'amber',
+      light: 'lamp',
+      floor: 'stone',
+      stones: 14,
+      size: 1.3,
+      near: [[local.cello(), 890, 850, 0.9]],
+    }),
   },
   111: {
     title: 'ДАСКАЛОЛИВНИЦА',

@@ -105,7 +105,7 @@ export const blackSea: SiteMotifs = {
     hour: 'morning',
     scene: open({
       close: 'left',
-      behind: 'town',
+      behind: 'city',
       trees: 'none',
       ground: 'square',
       front: 'none',
@@ -181,7 +181,7 @@ export const blackSea: SiteMotifs = {
   21: {
     title: 'МУЗЕЙ ЦАРЕВО',
     place: 'ЧЕРНО МОРЕ · ВАСИЛИКО',
-    figure: vessels.fishingBoat(),
+    figure: vessels.fishingBoat('#8E2F26', 'ЦАРЕВО'),
     stamp: ['sea', 'forest', 'round'],
     hour: 'gold',
     scene: coast({
@@ -222,7 +222,7 @@ export const blackSea: SiteMotifs = {
     figure: treasures.medusa(),
     stamp: ['blaze', 'forest', 'round'],
     hour: 'noon',
-    scene: hall({ wall: 'sea', style: 'ruin', shown: 'floor', size: 1.25 }),
+    scene: hall({ wall: 'rose', style: 'ruin', shown: 'floor', size: 1.25 }),
   },
   48: {
     title: 'ЙОРДАН ЙОВКОВ',
@@ -386,7 +386,7 @@ export const blackSea: SiteMotifs = {
     stamp: ['sea', 'madder', 'round'],
     hour: 'gold',
     scene: open({
-      behind: 'sea',
+      behind: 'city',
       trees: 'none',
       ground: 'dig',
       front: 'none',
@@ -458,7 +458,7 @@ export const blackSea: SiteMotifs = {
   188: {
     title: 'ТЮЛЕНОВО',
     place: 'ПОСЛЕДНИТЕ ТЮЛЕНИ',
-    figure: monuments.lighthouse(),
+    figure: local.pumpJack(),
     emblem: animals.seal(),
     stamp: ['sea', 'indigo', 'scallop'],
     hour: 'noon',
@@ -466,22 +466,28 @@ export const blackSea: SiteMotifs = {
       form: 'arch',
       rock: 'white',
       boats: [],
-      near: [[animals.seal(), 330, 800, 1.3]],
+      near: [
+        [monuments.lighthouse(), 130, 452, 0.34],
+        [animals.seal(), 330, 800, 1.3],
+      ],
       size: 0.9,
     }),
   },
   189: {
     title: 'ЗАЛИВ БОЛАТА',
     place: 'КАЛИАКРА',
-    figure: together(
-      [plants.pine(170), -110, -10, 0.9],
-      [houses.cottage({ wall: '#F7EBCB', timber: false }), 0],
-      [plants.pine(140), 100, -6],
-    ),
+    figure: local.redCove(),
     emblem: rocks.redBay(),
     stamp: ['sea', 'madder', 'round'],
     hour: 'gold',
-    scene: coast({ form: 'bay', rock: 'red', boats: [[760, 520, 0.6]], size: 1.3, x: 930 }),
+    scene: open({
+      behind: 'none',
+      trees: 'none',
+      ground: 'steppe',
+      front: 'grass',
+      size: 1.45,
+      sky: { sun: [860, 170], birds: true, reach: 310 },
+    }),
   },
   201: {
     title: 'ПОБИТИ КАМЪНИ',

@@ -139,13 +139,13 @@ export const northWest: SiteMotifs = {
     figure: local.volunteersCross(),
     stamp: ['blaze', 'madder', 'octagon'],
     hour: 'sunset',
-    scene: open({
-      behind: 'plain',
-      trees: 'none',
-      ground: 'hill',
-      front: 'grass',
-      sky: { sun: [600, 300], beams: true },
-      size: 1.05,
+    scene: summit({
+      form: 'dome',
+      snow: false,
+      rock: '#8A9058',
+      x: 560,
+      size: 2.3,
+      near: [[local.roofs(), 900, 880, 0.7]],
     }),
   },
   37: {
@@ -160,7 +160,7 @@ export const northWest: SiteMotifs = {
       ground: 'lake',
       front: 'reeds',
       size: 1.3,
-      sky: { sun: [880, 260] },
+      sky: { sun: [1050, 190] },
     }),
   },
   38: {
@@ -340,7 +340,7 @@ export const northWest: SiteMotifs = {
     hour: 'morning',
     scene: open({
       close: 'left',
-      behind: 'town',
+      behind: 'city',
       trees: 'none',
       ground: 'square',
       front: 'none',
@@ -409,7 +409,11 @@ export const northWest: SiteMotifs = {
       ground: 'dig',
       front: 'none',
       x: 400,
-      near: [[local.galley(), 900, 628, 0.95]],
+      close: 'left',
+      near: [
+        [local.galley(), 860, 592, 0.62],
+        [local.roadStone('DIMVM'), 960, 850, 1.2],
+      ],
       sky: { sun: [880, 200] },
     }),
   },

@@ -7,12 +7,10 @@ import { summit } from '../landscapes/summits';
 import * as animals from '../motifs/animals';
 import * as churches from '../motifs/churches';
 import { beside, together } from '../motifs/figure';
-import * as fortresses from '../motifs/fortresses';
 import * as houses from '../motifs/houses';
 import * as local from '../motifs/local';
 import * as monuments from '../motifs/monuments';
 import * as rocks from '../motifs/rocks';
-import * as ruins from '../motifs/ruins';
 import * as treasures from '../motifs/treasures';
 import type { SiteMotifs } from './motif';
 
@@ -127,7 +125,7 @@ export const rhodopes: SiteMotifs = {
     figure: local.leapingWolf({ lift: 620 }),
     emblem: rocks.narrowPass(),
     stamp: ['woods', 'forest', 'round'],
-    hour: 'autumn',
+    hour: 'clear',
     scene: gorge({
       rock: 'grey',
       gap: 0.14,
@@ -136,17 +134,18 @@ export const rhodopes: SiteMotifs = {
       size: 1.95,
       x: 500,
       foot: 842,
+      sun: [890, 130],
       near: [[animals.deer(), 690, 850, 0.9]],
     }),
   },
   117: {
     title: 'ЯГОДИНСКА ПЕЩЕРА',
     place: 'ЯГОДИНА · 10 КМ',
-    figure: local.cavePearls(),
+    figure: together([local.newYearTree(), 0, -30], [local.cavePearls(), 0, 16, 0.8]),
     emblem: treasures.crystal({ tone: '#C98A60' }),
     stamp: ['cave', 'madder', 'square'],
     hour: 'noon',
-    scene: cave({ tone: 'rose', light: 'lamp', floor: 'stone', stones: 13, size: 1.15 }),
+    scene: cave({ tone: 'rose', light: 'lamp', floor: 'stone', stones: 13, size: 1.45 }),
   },
   118: {
     title: 'ТРИГРАДСКО ЖДРЕЛО',
@@ -435,20 +434,18 @@ export const rhodopes: SiteMotifs = {
   209: {
     title: 'КРЕПОСТ УСТРА',
     place: 'УСТРЕН · 1015 М',
-    figure: together(
-      [fortresses.wall(330, { height: 76, ruined: true, rise: 30, wall: '#B99A74' }), 0],
-      [fortresses.tower({ width: 66, height: 130, top: 'ruin', wall: '#B99A74' }), 130, -22],
-      [ruins.ruinedGate(), -90, 6, 0.5],
-    ),
+    figure: local.ridgeFortress(),
     stamp: ['rock', 'forest', 'round'],
     hour: 'storm',
-    scene: summit({
-      form: 'dome',
-      snow: false,
-      rock: '#8A8068',
-      x: 560,
-      size: 1.7,
-      near: [[animals.vulture(), 980, 380, 0.8]],
+    scene: open({
+      behind: 'peaks',
+      trees: 'firs',
+      ground: 'steppe',
+      front: 'none',
+      x: 520,
+      size: 1.3,
+      near: [[animals.vulture(), 1010, 330, 0.9]],
+      sky: { sun: [200, 170] },
     }),
   },
 };

@@ -73,6 +73,10 @@ export const sofia: SiteMotifs = {
       [churches.chapel({ wall: '#E9DBB8' }), 0, 0, 1.4],
       [monuments.obelisk({ height: 170, crest: 'cross' }), 140, 2],
     ),
+    emblem: together(
+      [churches.chapel({ wall: '#E9DBB8' }), 0, 0, 1.4],
+      [monuments.obelisk({ height: 170, crest: 'cross' }), 140, 2],
+    ),
     stamp: ['woods', 'madder', 'octagon'],
     hour: 'dusk',
     scene: open({
@@ -144,7 +148,7 @@ export const sofia: SiteMotifs = {
     stamp: ['street', 'indigo', 'octagon'],
     hour: 'dusk',
     scene: open({
-      behind: 'town',
+      behind: 'capital',
       trees: 'none',
       ground: 'square',
       front: 'leaves',
@@ -174,11 +178,13 @@ export const sofia: SiteMotifs = {
     stamp: ['street', 'madder', 'square'],
     hour: 'clear',
     scene: open({
-      behind: 'town',
+      behind: 'capital',
       trees: 'none',
       ground: 'square',
       front: 'none',
       size: 1.3,
+      near: [[local.tram(), 820, 800, 0.95]],
+      walker: [330, 850, 1.2],
       sky: { sun: [270, 180] },
     }),
   },
@@ -213,7 +219,7 @@ export const sofia: SiteMotifs = {
     stamp: ['rays', 'madder', 'shield'],
     hour: 'gold',
     scene: open({
-      behind: 'town',
+      behind: 'capital',
       trees: 'none',
       ground: 'dig',
       front: 'none',

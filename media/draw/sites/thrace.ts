@@ -593,7 +593,7 @@ export const thrace: SiteMotifs = {
       x: 600,
       near: [
         [monuments.heroBust('levski'), 180, 806, 1],
-        [local.coppers(), 980, 830, 1.25],
+        [local.coppers(), 830, 836, 1.2],
       ],
       sky: { sun: [240, 140] },
     }),
@@ -718,10 +718,11 @@ export const thrace: SiteMotifs = {
   167: {
     title: 'МАЛКАТА БАЗИЛИКА',
     place: 'ФИЛИПОПОЛ · V ВЕК',
-    figure: treasures.mosaicStag(),
+    figure: treasures.drinkingStags(),
+    emblem: treasures.mosaicStag(),
     stamp: ['blaze', 'forest', 'octagon'],
     hour: 'noon',
-    scene: hall({ wall: 'forest', style: 'ruin', shown: 'floor', size: 1.3 }),
+    scene: hall({ wall: 'sand', style: 'ruin', shown: 'floor', size: 1.45 }),
   },
   171: {
     title: 'КЪЩА ХИНДЛИЯН',
@@ -835,7 +836,7 @@ export const thrace: SiteMotifs = {
     hour: 'morning',
     scene: open({
       close: 'left',
-      behind: 'town',
+      behind: 'city',
       trees: 'none',
       ground: 'dig',
       front: 'none',
@@ -877,7 +878,7 @@ export const thrace: SiteMotifs = {
       ground: 'hill',
       front: 'none',
       x: 430,
-      near: [[local.mastodon(), 930, 860, 1.1]],
+      near: [[local.mastodon(), 880, 860, 1.05]],
       sky: { sun: [920, 170] },
     }),
   },
@@ -976,9 +977,10 @@ export const thrace: SiteMotifs = {
       ground: 'lake',
       front: 'none',
       x: 400,
+      close: 'left',
       near: [
-        [local.swanBoat(), 830, 850, 1.3],
-        [rocks.hotSprings(), 1010, 700, 0.8],
+        [local.swanBoat(), 850, 780, 1.1],
+        [rocks.hotSprings(), 560, 880, 1.3],
       ],
       sky: { sun: [900, 170] },
     }),

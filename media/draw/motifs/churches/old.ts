@@ -1,32 +1,52 @@
 import { bands } from './parts';
 import { arch, clipped, disc, fill, gouge, polygon, rect, times } from '../../kit';
-import { brick, gold, ink, paleStone, rose, shade, stone, white } from '../colours';
+import { brick, gold, ink, paleStone, rose, shade, stone, tiles, tilesCut, white } from '../colours';
 import { figure, type Figure } from '../figure';
 import { courses, cross, dome, drum, openings, roof, windows } from '../parts';
 
 /** The red brick rotunda of Serdica, older than every other wall of the city. */
 export const rotunda = (): Figure =>
-  figure(230, 210, (random) => {
-    const wall = brick;
-    const drumAt = (w: number, top: number, foot: number) =>
-      fill(rect(-w / 2, top, w, foot - top), wall) +
-      courses(-w / 2, top, w * 0.8, foot - top, '#D98A60', random, { step: 7, stone: 10, most: 0.7 }) +
-      fill(rect(w * 0.28, top, w * 0.22, foot - top), '#6E2F28');
+  figure(260, 226, (random) => {
+    const light = '#D98A60';
+    // round walls: their edges sag, and the light leaves them step by step
+    const drumAt = (half: number, top: number, foot: number, sag: number) => {
+      const form = `M${-half} ${top}V${foot - sag}Q${-half * 0.6} ${foot + sag} 0 ${foot + sag}Q${half * 0.6} ${foot + sag} ${half} ${foot - sag}V${top}Z`;
+      return (
+        fill(form, brick) +
+        clipped(
+          form,
+          courses(-half, top, half * 1.3, foot - top + sag, light, random, {
+            step: 7,
+            stone: 10,
+            most: 0.7,
+          }) +
+            fill(rect(half * 0.3, top - 10, half, 300), '#8A4030') +
+            fill(rect(half * 0.66, top - 10, half, 300), '#6E2F28') +
+            fill(rect(-half, top - 10, half * 0.12, 300), '#8A4030'),
+        )
+      );
+    };
+    const round = (half: number, y: number, width: number, height: number, count: number) =>
+      times(count, (i) => {
+        const a = ((i + 0.5) / count - 0.5) * Math.PI * 0.86;
+        return arch(
+          Math.sin(a) * half,
+          y + (Math.cos(a) - 1) * half * 0.1,
+          width * Math.max(0.34, Math.cos(a)),
+          height,
+        );
+      }).join('');
     return (
-      cross(0, -186, 24) +
-      drumAt(116, -146, -96) +
-      fill(
-        openings(4, -52, 52, (x) => arch(x, -106, 12, 30)),
-        ink,
-      ) +
-      `<path d="M-64 -146Q-56 -188 0 -190Q56 -188 64 -146Z" fill="${shade(rose, 0.2)}"/>` +
-      fill(times(6, (i) => gouge(-10 + i * 4, -184, 2.5 - i * 0.36, 42, 2)).join(''), '#E9A878') +
-      fill(rect(-68, -148, 136, 5), ink) +
-      drumAt(206, -92, 0) +
-      roof(-108, 108, -90, 18, 46, random) +
-      fill(arch(-70, -18, 18, 46) + arch(64, -18, 18, 46), ink) +
-      fill(arch(0, 0, 40, 62), '#E9C08E') +
-      fill(arch(0, 0, 28, 52), ink)
+      cross(0, -200, 24) +
+      drumAt(66, -158, -98, 7) +
+      fill(round(60, -112, 15, 34, 5), ink) +
+      fill('M-74 -156Q-66 -202 0 -204Q66 -202 74 -156Q0 -138 -74 -156Z', shade(rose, 0.2)) +
+      fill(times(7, (i) => gouge(-12 + i * 4, -196, 2.6 - i * 0.34, 46, 2)).join(''), '#E9A878') +
+      drumAt(118, -86, 0, 12) +
+      fill('M-128 -84Q-70 -122 -62 -122Q0 -106 62 -122Q70 -122 128 -84Q0 -54 -128 -84Z', tiles) +
+      fill(times(13, (i) => gouge(-56 + i * 9.4, -112, 2.1 - i * 0.09, 34, 2.4)).join(''), tilesCut) +
+      fill(round(108, -14, 26, 50, 5), '#E9C08E') +
+      fill(round(108, -14, 18, 43, 5), ink)
     );
   });
 

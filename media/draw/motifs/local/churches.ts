@@ -1,8 +1,21 @@
-import { arch, at, circle, fill, gouge, n, pierced, polygon, rect, times, type Random } from '../../kit';
+import {
+  arch,
+  at,
+  circle,
+  fill,
+  gouge,
+  n,
+  pierced,
+  polygon,
+  rect,
+  times,
+  words,
+  type Random,
+} from '../../kit';
 import { cream, glow, gold, ink, red, white, wood, woodCut } from '../colours';
 import { furCap } from '../../people/headgear';
 import { figure, type Figure } from '../figure';
-import { courses, dome, drum, openings, roof, windows } from '../parts';
+import { courses, dome, drum, edged, openings, roof, windows } from '../parts';
 import { ledge, wall } from './walls';
 
 /** An arch of stones painted in turn, as the masters of Samokov liked them. */
@@ -144,20 +157,26 @@ export const skyBridge = (): Figure =>
     );
   });
 
-/** The rifles of fallen rebels, crossed, and a fur cap with the lion on them. */
+/** The slab over Botev's men at Skravena: their rifles, and the cap with the lion. */
 export const rebelGrave = (): Figure =>
-  figure(230, 300, (random: Random) => {
+  figure(300, 340, (random: Random) => {
     const rifle = (side: 1 | -1) =>
-      `<g transform="translate(0 -88) rotate(${side * 32})">` +
-      fill('M-5 -176H3V10H-5Z', '#4A4E58', `stroke="${ink}" stroke-width="3"`) +
-      fill('M-8 -90H6L8 30Q10 84 -10 96L-18 60Z', wood, `stroke="${ink}" stroke-width="3"`) +
-      fill(rect(-3, -170, 2, 76), '#A9B0B4') +
-      '</g>';
+      at(
+        0,
+        -176,
+        1,
+        fill('M-4 -120H3V10H-4Z', '#4A4E58') + fill('M-7 -46H6L9 40Q8 74 -9 84L-16 54Z', wood),
+        side * 56,
+      );
     return (
-      fill('M-104 0Q-70 -26 0 -28Q70 -26 104 0Z', '#5D6E44') +
+      edged(rect(-146, -18, 292, 18), '#B99A74', 4) +
+      edged('M-128 -18V-276Q0 -356 128 -276V-18Z', cream, 5) +
+      fill('M106 -18V-290L128 -276V-18Z', '#C4A57C') +
       rifle(1) +
       rifle(-1) +
-      at(0, -96, 0.66, furCap({ band: '#3F7A52', sign: true, plume: true })(random))
+      at(0, -168, 0.44, furCap({ band: '#3F7A52', sign: true, plume: true })(random)) +
+      words(-8, -82, 'РАШОВ ДОЛ', { size: 34, colour: ink, weight: 900 }) +
+      words(-8, -44, '1876', { size: 36, colour: ink, weight: 900 })
     );
   });
 
@@ -174,13 +193,15 @@ export const paintedCave = (): Figure =>
         x,
         y,
         1.1,
-        circle(0, -30, 21, gold, `stroke="${ink}" stroke-width="3"`) +
-          fill('M-24 24Q-26 -8 0 -14Q26 -8 24 24Z', cloth, `stroke="${ink}" stroke-width="3"`) +
-          circle(0, -28, 11, '#E0A878') +
+        circle(0, -32, 25, gold, `stroke="${ink}" stroke-width="3"`) +
+          fill('M-26 24Q-28 -8 0 -14Q28 -8 26 24Z', cloth, `stroke="${ink}" stroke-width="3"`) +
+          fill('M-15 -34Q-15 -52 0 -52Q15 -52 15 -34Q13 -14 0 -12Q-13 -14 -15 -34Z', '#E8B98C') +
           fill(
-            'M-12 -28Q-12 -44 0 -44Q12 -44 12 -28Q6 -36 0 -36Q-6 -36 -12 -28ZM-8 -22Q0 -10 8 -22Z',
-            '#4A2C24',
-          ),
+            'M-17 -34Q-18 -55 0 -55Q18 -55 17 -34Q11 -46 0 -46Q-11 -46 -17 -34ZM-12 -26Q0 -18 12 -26Q10 -8 0 -6Q-10 -8 -12 -26Z',
+            i % 3 ? '#4A2C24' : '#D8CFC0',
+          ) +
+          circle(-6, -34, 2.6, ink) +
+          circle(6, -34, 2.6, ink),
         (a * 180) / Math.PI + 90,
       );
     };

@@ -52,32 +52,20 @@ const lettering = (
   colour: string = ink,
 ) => words(x, y, text, { size: fittingSize(text, width, largest), colour, weight: 900 });
 
-/** The cross of the volunteers over the chapel of Okolchitsa, higher than any house. */
+/** The plain stone cross of Okolchitsa, so high that the whole plain sees it. */
 export const volunteersCross = (): Figure =>
-  figure(230, 430, (random) => {
-    const shaft: readonly Point[] = [
-      [-40, -84],
-      [-24, -306],
-      [24, -306],
-      [40, -84],
-    ];
-    const arm = 'M-11 -8L-27 -62H27L11 -8Z';
-    const arms = (draw: (path: string) => string) =>
-      [0, 90, 180, 270].map((turn) => at(0, -362, 1, draw(arm), turn)).join('');
+  figure(250, 440, (random) => {
+    const form = 'M-34 -56L-22 -300H-92V-340H-20V-430H20V-340H92V-300H22L34 -56Z';
     return (
-      edged(rect(-108, -12, 216, 12) + rect(-92, -24, 184, 12), stone, 3) +
-      edged(rect(-70, -92, 140, 68), paleStone) +
-      fill(rect(40, -90, 28, 64), shade(paleStone)) +
-      fill(arch(0, -24, 34, 50), ink) +
-      edged(polygon(shaft), white) +
+      edged(rect(-112, -14, 224, 14) + rect(-92, -28, 184, 14), stone, 3) +
+      edged(rect(-66, -62, 132, 34), paleStone) +
+      edged(form, white, 6) +
       clipped(
-        polygon(shaft),
-        fill('M12 -306H30L46 -84H18Z', shade(white)) +
-          courses(-36, -300, 56, 206, shade(white, 0.3), random, { step: 18, stone: 20, most: 0.5 }),
+        form,
+        fill('M6 -430H30V-340H100V-316H10L22 -40H50Z', shade(white)) +
+          courses(-36, -290, 50, 230, shade(white, 0.3), random, { step: 18, stone: 20, most: 0.5 }),
       ) +
-      arms((path) => edged(path, white, 8)) +
-      arms((path) => fill(path, white)) +
-      circle(0, -362, 17, gold, `stroke="${ink}" stroke-width="4"`)
+      fill(arch(0, -28, 26, 34), ink)
     );
   });
 

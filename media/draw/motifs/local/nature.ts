@@ -1,4 +1,4 @@
-import { at, circle, clipped, disc, fill, gouge, line, n, rect, times, type Random } from '../../kit';
+import { at, circle, clipped, disc, fill, gouge, line, rect, times, type Random } from '../../kit';
 import {
   cream,
   darkCut,
@@ -142,22 +142,14 @@ export const nymphCave = (): Figure => {
 
 /** White balls of lime, as large as eggs, that grow in the pools of a cave. */
 export const cavePearls = (): Figure =>
-  figure(330, 300, (random) => {
+  figure(330, 110, (random) => {
     const rock = '#C98A60';
     const pearls = times(
       26,
       (i) =>
         [-110 + (i % 9) * 27 + (i > 8 ? 12 : 0), -44 - Math.floor(i / 9) * 17, 12 + (i % 4) * 2] as const,
     );
-    // a curtain of stone hangs over the nest
-    const folds = times(9, (i) => {
-      const x = -150 + i * 33;
-      const long = 110 + Math.sin(i * 1.3) * 40;
-      return `M${n(x)} -300H${n(x + 36)}L${n(x + 26)} ${n(-300 + long)}Q${n(x + 18)} ${n(-284 + long)} ${n(x + 10)} ${n(-300 + long)}Z`;
-    }).join('');
     return (
-      `<path d="${folds}" fill="${rock}" stroke="${ink}" stroke-width="3.4" stroke-linejoin="round"/>` +
-      fill(times(9, (i) => gouge(-138 + i * 33, -290, 1.5, 90, 4)).join(''), '#F3CFA4') +
       edged('M-160 -56Q-150 -96 0 -100Q150 -96 160 -56Q170 0 0 4Q-170 0 -160 -56Z', darkCut(rock, 0.3), 4) +
       fill('M-140 -56Q-130 -86 0 -88Q130 -86 140 -56Q130 -20 0 -18Q-130 -20 -140 -56Z', '#5E97A6') +
       pearls

@@ -1,9 +1,10 @@
-import { at, circle, disc, fill, gouge, line, rect, times } from '../../kit';
+import { at, circle, clipped, disc, fill, fittingSize, gouge, line, rect, times, words } from '../../kit';
+import { bust } from '../../people/person';
+import { townsfolk } from '../../people/townsfolk';
 import {
   brick,
   darkCut,
   glow,
-  gold,
   ink,
   iron,
   ironCut,
@@ -99,26 +100,41 @@ export const inscribedStone = (): Figure =>
       `<text x="-6" y="-68" text-anchor="middle" font-family="Alegreya" font-weight="800" font-size="62" fill="${shade(paleStone, 0.85)}">ГЕНО</text>`,
   );
 
-/** A sister of the convent, all in black, with a pot of flowers. */
+/** A sister of the convent with a pot of geraniums. */
 export const nun = (): Figure =>
   figure(
-    130,
-    260,
-    () =>
-      edged('M-56 0Q-54 -110 -32 -170Q-44 -254 0 -256Q44 -254 32 -170Q54 -110 56 0Z', '#2B2428', 5) +
-      fill('M-21 -206Q-20 -236 0 -236Q20 -236 21 -206Q18 -178 0 -174Q-18 -178 -21 -206Z', '#E8BE94') +
-      fill(gouge(-13, -208, 0.05, 9, 2.6) + gouge(5, -208, 0, 9, 2.6) + gouge(-5, -188, 0.05, 10, 2.4), ink) +
+    150,
+    300,
+    (random) =>
+      edged('M-66 0Q-64 -110 -50 -176Q0 -214 50 -176Q64 -110 66 0Z', '#2B2428', 5) +
       fill(
-        gouge(-30, -150, 1.7, 130, 4) + gouge(-14, -90, 1.6, 76, 3.4) + gouge(32, -140, 1.4, 120, 3.4),
+        gouge(-40, -150, 1.7, 130, 4) + gouge(-20, -90, 1.6, 76, 3.4) + gouge(40, -140, 1.4, 120, 3.4),
         '#6A5C60',
       ) +
-      fill('M-20 -96H20L14 -64H-14Z', '#B9683F', `stroke="${ink}" stroke-width="3"`) +
+      at(0, -214, 0.3, clipped('M-190 -320H190V250H-190Z', bust(townsfolk.sister, random))) +
+      fill('M-24 -100H24L17 -60H-17Z', '#B9683F', `stroke="${ink}" stroke-width="3"`) +
       fill(
-        times(5, (i) => disc(-18 + i * 9, -104 - (i % 2) * 10, 8)).join(''),
+        times(5, (i) => disc(-20 + i * 10, -108 - (i % 2) * 11, 9)).join(''),
         '#C4261E',
         `stroke="${ink}" stroke-width="2"`,
       ) +
-      fill(disc(-20, -86, 7) + disc(20, -86, 7), '#E8BE94') +
-      line('M0 -60V-24', gold, 3) +
-      fill('M-7 -30H7V-26H-7Z', gold),
+      fill(disc(-24, -84, 8) + disc(24, -84, 8), '#E8BE94'),
   );
+
+/** A stone that stood by a Roman road, with the name of the place. */
+export const roadStone = (name: string): Figure =>
+  figure(190, 260, (random) => {
+    const form = 'M-72 0L-66 -196Q0 -262 66 -196L72 0Z';
+    return (
+      edged(form, paleStone, 5) +
+      clipped(
+        form,
+        fill('M44 0L40 -240H80V0Z', shade(paleStone)) +
+          fill(
+            times(16, () => gouge(-60 + random() * 90, -20 - random() * 200, 0.1, 16, 2.4)).join(''),
+            shade(paleStone, 0.5),
+          ),
+      ) +
+      words(-6, -128, name, { size: fittingSize(name, 118, 46), colour: ink, weight: 900 })
+    );
+  });

@@ -22,6 +22,7 @@ import {
 import { figure, small, type Figure } from '../figure';
 import { edged, openings } from '../parts';
 import { tree } from '../plants';
+import { cliff, stones } from '../rocks';
 
 /** The wheel of a machine, as tall as a man: the poet Vaptsarov kept engines running. */
 export const cogwheel = (): Figure =>
@@ -468,32 +469,46 @@ export const starStone = (): Figure =>
 
 /** The rock over the Ropotamo that looks like a lion at rest. */
 export const lionRock = (): Figure =>
-  figure(440, 270, (random) => {
-    const rock = '#C9A070';
-    const dark = darkCut(rock, 0.46);
-    const mane =
-      'M-216 0L-204 -56L-176 -72L-186 -116L-150 -134L-152 -178L-112 -190L-100 -232L-60 -228L-36 -262L4 -246L40 -264L62 -232L96 -228L90 -186L60 -150L70 -96L104 -70L96 -30L120 0Z';
+  figure(510, 334, (random) => {
+    const rock = '#D2A566';
+    const dark = '#8E6238';
+    const crag: readonly Point[] = [
+      [-250, 0],
+      [-240, -110],
+      [-206, -190],
+      [-150, -250],
+      [-96, -312],
+      [-20, -330],
+      [70, -322],
+      [140, -270],
+      [200, -200],
+      [230, -120],
+      [256, 0],
+    ];
+    const locks = times(40, (i) => {
+      const a = (i / 39 - 0.5) * 1.64 * Math.PI;
+      return gouge(Math.sin(a) * 112, -150 - Math.cos(a) * 100, a - Math.PI / 2, 46 + (i % 3) * 10, 7);
+    }).join('');
+    const both = (path: string, colour: string, width = 0) =>
+      [1, -1]
+        .map((side) => at(0, 0, [side, 1], width ? edged(path, colour, width) : fill(path, colour)))
+        .join('');
     return (
-      `<path d="${mane}" fill="${dark}" stroke="${ink}" stroke-width="5" stroke-linejoin="round"/>` +
-      fill(
-        times(30, () => gouge(-170 + random() * 170, -190 + random() * 160, 1 + random() * 0.9, 46, 4)).join(
-          '',
-        ),
-        rock,
-      ) +
+      cliff(crag, stones.brown, random, { slab: [40, 90] }) +
+      fill(locks, dark) +
+      both('M56 -236Q66 -284 104 -270Q122 -240 92 -212Z', rock, 5) +
       edged(
-        'M-20 -190Q6 -226 54 -214L104 -196L116 -164L176 -146L190 -128L178 -106L182 -84L164 -66L120 -60L60 -40L10 -70L-30 -130Z',
+        'M0 -258Q74 -258 96 -196Q104 -150 78 -112Q72 -44 34 -24Q0 -12 -34 -24Q-72 -44 -78 -112Q-104 -150 -96 -196Q-74 -258 0 -258Z',
         rock,
         5,
       ) +
-      fill('M60 -40L10 -70L-30 -130L-20 -190Q-4 -150 24 -112Q60 -84 120 -60Z', dark) +
-      fill('M72 -174Q92 -184 112 -170Q92 -160 72 -174ZM164 -146L190 -130L170 -122Z', ink) +
-      line('M176 -106Q146 -94 124 -104M64 -186Q86 -196 110 -186', ink, 5) +
-      edged('M-14 -200Q-34 -226 -8 -238Q18 -232 14 -206Z', rock, 5) +
-      fill(
-        gouge(40, -196, 0.2, 40, 4) + gouge(60, -140, 0.2, 60, 4) + gouge(50, -110, 0.3, 70, 4),
-        lightCut(rock),
-      )
+      // brows over the eyes, a broad nose, and the jowls
+      both('M20 -186Q50 -208 84 -186L78 -172Q50 -190 24 -170Z', ink) +
+      both('M28 -162Q50 -180 72 -160Q50 -148 28 -162Z', ink) +
+      fill('M14 -176L30 -112H-30L-14 -176Z', lightCut(rock)) +
+      fill('M-34 -114Q0 -126 34 -114Q24 -84 0 -80Q-24 -84 -34 -114Z', ink) +
+      line('M0 -84V-62M0 -62Q-26 -40 -52 -62M0 -62Q26 -40 52 -62', ink, 6) +
+      both(disc(38, -80, 3.4) + disc(52, -86, 3.4) + disc(48, -72, 3.4), ink)
     );
   });
 

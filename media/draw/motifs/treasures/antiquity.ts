@@ -1,4 +1,4 @@
-import { circle, disc, fill, gouge, polygon, rect, times } from '../../kit';
+import { circle, disc, fill, gouge, line, polygon, rect, times } from '../../kit';
 import {
   blue,
   cream,
@@ -67,29 +67,29 @@ export const amphora = ({ clay = '#B9683F' }: { clay?: string } = {}): Figure =>
 
 /** A drinking horn of gold that ends in the head of a stag. */
 export const rhyton = (): Figure =>
-  figure(
-    220,
-    230,
-    () =>
+  figure(220, 240, () => {
+    const antlers =
+      'M10 -128Q44 -140 50 -184Q52 -206 40 -226M34 -142Q58 -142 70 -158M46 -164Q70 -168 82 -188M50 -190Q66 -200 68 -218';
+    return (
+      edged('M-46 0L-34 -44Q-20 -60 -4 -48L24 0Z', wood, 3) +
+      line(antlers, ink, 14, 'stroke-linecap="round"') +
+      line(antlers, gold, 7, 'stroke-linecap="round"') +
       edged(
-        'M-82 -222H6L0 -150Q-2 -104 40 -90L52 -104Q66 -112 78 -98L104 -72Q108 -58 92 -54L60 -50Q10 -36 -36 -74Q-72 -110 -82 -222Z',
+        'M-92 -222H4Q-6 -176 0 -140Q26 -136 46 -112L88 -76Q104 -62 92 -48Q84 -38 66 -42Q42 -50 22 -44Q-14 -32 -46 -62Q-82 -100 -92 -222Z',
         gold,
       ) +
-      edged(
-        'M56 -106Q44 -132 52 -156Q62 -142 68 -146Q66 -130 72 -112ZM40 -96Q20 -118 28 -142L40 -126L52 -132Q46 -114 56 -104Z',
-        gold,
-        3.5,
-      ) +
-      fill('M-84 -226H8V-212H-84Z', goldCut) +
-      fill('M-78 -196H4L3 -186H-77Z', ink) +
-      circle(78, -80, 4, ink) +
+      edged('M-2 -116Q-26 -136 -48 -130Q-40 -104 -8 -96Z', gold, 3.5) +
+      fill('M-96 -228H8V-214H-96Z', goldCut) +
+      fill('M-90 -198H0L-1 -188H-89Z', ink) +
+      fill('M26 -104Q38 -114 50 -102Q38 -94 26 -104Z', ink) +
+      fill(disc(88, -62, 3.4) + gouge(58, -54, -0.2, 28, 3), ink) +
       fill(
-        gouge(-66, -178, 1.35, 90, 6) + gouge(-48, -178, 1.3, 100, 5) + gouge(-26, -66, 0.35, 60, 4),
+        gouge(-76, -180, 1.35, 96, 6) + gouge(-56, -180, 1.3, 104, 5) + gouge(4, -92, 0.6, 62, 4),
         goldCut,
       ) +
-      fill(times(5, (i) => disc(-46 + i * 10, -164, 4)).join(''), darkCut(gold, 0.7)) +
-      edged('M-46 0L-34 -44Q-20 -60 -4 -48L24 0Z', wood, 3),
-  );
+      fill(times(5, (i) => disc(-60 + i * 11, -168, 4)).join(''), darkCut(gold, 0.7))
+    );
+  });
 
 export const wreath = (): Figure =>
   figure(

@@ -105,8 +105,56 @@ export const mosaicBird = (): Figure =>
       fill(times(5, (i) => gouge(-54 + i * 24, 50, -1.2 - i * 0.1, 18, 4)).join(''), leaf),
   );
 
+const mosaicStagBody =
+  fill(
+    'M-62 0L-58 -50L-70 -70Q-74 -104 -44 -106H14Q30 -116 38 -142L54 -152L72 -138L70 -128L54 -126Q50 -96 40 -80L36 -54L40 0H30L24 -52Q-6 -50 -32 -56L-46 -38L-52 0Z',
+    brick,
+  ) +
+  fill(
+    'M46 -150Q40 -176 22 -186Q28 -198 16 -212Q36 -202 36 -188Q46 -182 50 -166Q56 -188 48 -208Q62 -196 60 -180Q74 -188 74 -204Q84 -186 62 -168L54 -148Z',
+    wood,
+  );
+
 export const mosaicStag = (): Figure =>
   mosaic(
-    `<g transform="translate(-4 54) scale(.52)">${fill('M-62 0L-58 -50L-70 -70Q-74 -104 -44 -106H14Q30 -116 38 -142L54 -152L72 -138L70 -128L54 -126Q50 -96 40 -80L36 -54L40 0H30L24 -52Q-6 -50 -32 -56L-46 -38L-52 0Z', brick) + fill('M46 -150Q40 -176 22 -186Q28 -198 16 -212Q36 -202 36 -188Q46 -182 50 -166Q56 -188 48 -208Q62 -196 60 -180Q74 -188 74 -204Q84 -186 62 -168L54 -148Z', wood)}</g>` +
+    `<g transform="translate(-4 54) scale(.52)">${mosaicStagBody}</g>` +
       fill(gouge(-60, 58, 0, 118, 5), blue),
   );
+
+/** Two stags drink from a fountain, in a frame of waves: the floor by the font of the Small Basilica. */
+export const drinkingStags = (): Figure =>
+  figure(420, 330, (random) => {
+    const stag = mosaicStagBody;
+    const border = (inset: number, colour: string) =>
+      fill(
+        times(46, (i) => {
+          const x = -204 + inset + (i * (408 - 2 * inset)) / 46;
+          return `M${n(x)} ${-324 + inset}h7v8h-7ZM${n(x)} ${-14 - inset}h7v8h-7Z`;
+        }).join('') +
+          times(34, (i) => {
+            const y = -318 + inset + (i * (312 - 2 * inset)) / 34;
+            return `M${-206 + inset} ${n(y)}h8v7h-8ZM${198 - inset} ${n(y)}h8v7h-8Z`;
+          }).join(''),
+        colour,
+      );
+    const one = (side: 1 | -1) =>
+      `<g transform="translate(${-92 * side} -62) scale(${0.82 * side} .82)">${stag}</g>`;
+    return (
+      edged('M-210 0V-330H210V0Z', white, 5) +
+      border(0, red) +
+      border(12, blue) +
+      border(24, '#D9A93A') +
+      fill('M-172 -38V-292H172V-38Z', cream) +
+      fill(
+        times(120, () => `M${n(-166 + random() * 326)} ${n(-286 + random() * 240)}h6v6h-6Z`).join(''),
+        '#E3CBA0',
+      ) +
+      one(1) +
+      one(-1) +
+      edged('M-24 -48H24L12 -64V-96Q40 -104 46 -138H-46Q-40 -104 -12 -96V-64Z', blue, 4) +
+      fill(
+        'M-4 -138Q-40 -190 -44 -146L-34 -140Q-26 -164 -4 -138ZM4 -138Q40 -190 44 -146L34 -140Q26 -164 4 -138Z',
+        copper,
+      )
+    );
+  });

@@ -1,0 +1,289 @@
+import { at, fill, gouge, line, n, polygon, rect, times, type Point } from '../../kit';
+import { ink, leaf, leafCut, paleStone, printing, shade, stone, white } from '../colours';
+import { figure, type Figure } from '../figure';
+import { courses } from '../parts';
+import { cliff, stones } from '../rocks';
+
+/** Ustra: walls climb the edge of a sharp peak from tower to tower. */
+export const ridgeFortress = (): Figure =>
+  figure(640, 470, (random) => {
+    const peak: readonly Point[] = [
+      [-320, 0],
+      [-268, -96],
+      [-190, -170],
+      [-120, -270],
+      [-50, -330],
+      [60, -336],
+      [120, -270],
+      [200, -190],
+      [262, -90],
+      [320, 0],
+    ];
+    const curtain = ([x0, y0]: Point, [x1, y1]: Point, height: number) => {
+      const teeth = times(5, (i): Point[] => {
+        const along = (t: number): Point => [x0 + (x1 - x0) * t, y0 + (y1 - y0) * t - height];
+        const [a, b] = [along(i / 5), along((i + 0.55) / 5)];
+        return [[a[0], a[1] - 12], [b[0], b[1] - 12], b, along((i + 1) / 5)];
+      }).flat();
+      return fill(polygon([[x0, y0 + 16], ...teeth, [x1, y1 + 16]]), paleStone);
+    };
+    const tower = (x: number, y: number, w: number, h: number) =>
+      fill(
+        polygon([
+          [x - w / 2, y + 14],
+          [x - w / 2, y - h],
+          [x - w * 0.2, y - h - 14],
+          [x, y - h + 8],
+          [x + w * 0.24, y - h - 8],
+          [x + w / 2, y - h + 16],
+          [x + w / 2, y + 14],
+        ]),
+        paleStone,
+      ) +
+      fill(rect(x + w * 0.2, y - h + 14, w * 0.3, h), shade(paleStone)) +
+      courses(x - w / 2, y - h + 10, w * 0.7, h, shade(paleStone, 0.4), random, { stone: 11, most: 0.7 }) +
+      fill(rect(x - 5, y - h * 0.66, 9, 24), ink);
+    return (
+      cliff(peak, stones.grey, random, { slab: [26, 64] }) +
+      curtain([-194, -166], [-116, -270], 46) +
+      curtain([-60, -328], [66, -334], 50) +
+      curtain([118, -268], [206, -184], 46) +
+      tower(-206, -160, 58, 92) +
+      tower(-84, -306, 62, 118) +
+      tower(92, -306, 58, 96) +
+      tower(212, -176, 54, 84)
+    );
+  });
+
+/** The round cove of Bolata between red walls, as one sees it from the steppe above. */
+export const redCove = (): Figure =>
+  figure(1240, 440, (random) => {
+    const sea = printing('#2F8A98', 'paper');
+    const plateau = '#8E9A54';
+    const left: readonly Point[] = [
+      [-104, -386],
+      [-160, -346],
+      [-290, -326],
+      [-386, -264],
+      [-430, -176],
+      [-640, -130],
+      [-640, 0],
+      [-420, -46],
+      [-330, -130],
+      [-280, -200],
+      [-190, -250],
+      [-92, -320],
+    ];
+    const right: readonly Point[] = [
+      [150, -392],
+      [196, -344],
+      [300, -330],
+      [392, -276],
+      [452, -170],
+      [640, -140],
+      [640, -10],
+      [430, -40],
+      [340, -140],
+      [270, -212],
+      [196, -250],
+      [136, -330],
+    ];
+    const boat = (x: number, y: number, colour: string) =>
+      at(x, y, 0.5, fill('M-70 -20Q0 -6 72 -24L54 14H-50Z', colour) + fill(rect(-46, -8, 90, 5), white));
+    return (
+      fill(rect(-640, -436, 1280, 400), sea) +
+      fill(
+        times(90, () =>
+          gouge(-600 + random() * 1160, -430 + random() * 330, 0, 30 + random() * 60, 2.6),
+        ).join(''),
+        '#9CD0CC',
+      ) +
+      fill('M-640 -424L-130 -408L-104 -386L-160 -346L-290 -326L-386 -264L-430 -176L-640 -130Z', plateau) +
+      fill('M640 -430L170 -412L150 -392L196 -344L300 -330L392 -276L452 -170L640 -140Z', plateau) +
+      cliff(left, stones.red, random, { slab: [26, 60] }) +
+      cliff(right, stones.red, random, { slab: [26, 60] }) +
+      fill('M-400 -50Q-210 -112 0 -108Q220 -114 410 -46L420 20H-420Z', '#EBD7A2') +
+      line('M-392 -56Q-206 -118 0 -114Q216 -120 402 -52', white, 7) +
+      boat(-150, -60, '#3C5F86') +
+      boat(-40, -44, '#B3402C') +
+      boat(120, -58, '#F1DDAE') +
+      fill('M-640 20V-24Q-420 -56 -250 -24Q0 12 260 -24Q440 -56 640 -30V20Z', '#6F8444') +
+      fill(
+        times(80, () => gouge(-620 + random() * 1240, 16, -1.57 + (random() - 0.5) * 0.6, 40, 3.4)).join(''),
+        leafCut,
+      )
+    );
+  });
+
+/** Perperikon: a whole hill of rock cut into streets, halls without roofs and a stair to the palace. */
+export const carvedCity = (): Figure =>
+  figure(860, 400, (random) => {
+    const sand = stones.sand;
+    const dark = shade(sand.rock, 0.62);
+    const terrace = (left: number, right: number, foot: number, top: number) =>
+      cliff(
+        [
+          [left, foot],
+          [left + 16, top + 18],
+          [left + 46, top],
+          [right - 60, top + 4],
+          [right - 12, top + 20],
+          [right, foot],
+        ],
+        sand,
+        random,
+        { slab: [34, 84] },
+      );
+    const hall = (x: number, y: number, w: number, h: number) =>
+      fill(rect(x, y - h, w, h), dark) +
+      fill(rect(x - 5, y - h - 6, w + 10, 7), sand.light) +
+      fill(rect(x + w * 0.36, y - h * 0.74, w * 0.28, h * 0.74), ink);
+    const bushes = times(26, (i) =>
+      at(
+        -400 + i * 32 + random() * 14,
+        [-2, -96, -190, -268][i % 4]! + 8,
+        1,
+        fill('M-20 0Q-24 -24 0 -28Q24 -24 20 0Z', leaf) + fill(gouge(-10, -16, 0.3, 16, 3), leafCut),
+      ),
+    ).filter((_, i) => i % 4 === 0 || (i > 7 && i < 20));
+    return (
+      fill('M-430 0Q-380 -150 -230 -230Q-120 -330 20 -336Q170 -330 260 -230Q390 -140 430 0Z', '#8C8A4E') +
+      terrace(-150, 190, -250, -340) +
+      // the wall of the palace on the acropolis
+      fill('M-110 -336V-384H-70V-366H-10V-392H40V-360H96V-376H140V-336Z', paleStone) +
+      courses(-108, -380, 246, 44, shade(paleStone, 0.4), random, { stone: 14, most: 0.7 }) +
+      fill(rect(4, -370, 18, 34), ink) +
+      terrace(-280, 300, -160, -262) +
+      terrace(-370, 380, -74, -170) +
+      terrace(-430, 430, 0, -84) +
+      bushes.join('') +
+      hall(-110, -262, 62, 44) +
+      hall(60, -262, 74, 46) +
+      hall(-230, -172, 76, 50) +
+      hall(-126, -172, 60, 46) +
+      hall(110, -172, 70, 50) +
+      hall(206, -172, 54, 44) +
+      hall(-330, -82, 80, 52) +
+      hall(-222, -82, 66, 48) +
+      hall(140, -82, 78, 54) +
+      hall(250, -82, 74, 48) +
+      // the stair
+      fill('M-50 0L-26 -262H30L64 0Z', shade(sand.rock, 0.34)) +
+      fill(times(20, (i) => rect(-46 + i * 1.2, -10 - i * 13, 104 - i * 2.5, 5)).join(''), sand.light)
+    );
+  });
+
+/** Madara: a wall of yellow rock as long as the plateau, hollowed out at its foot, where people sit and listen. */
+export const longOverhang = (): Figure =>
+  figure(1300, 560, (random) => {
+    const rock = stones.sand;
+    const hollow = 'M-470 0Q-500 -120 -380 -186Q-200 -262 40 -256Q300 -250 420 -176Q520 -110 490 0Z';
+    const nymph = (x: number) =>
+      at(
+        x,
+        -54,
+        0.9,
+        fill('M-13 0Q-10 -34 -6 -46H8Q14 -30 15 0Z', white) +
+          fill('M-8 -56a8 8 0 1 1 17 0a8 8 0 1 1 -17 0Z', white) +
+          line('M-6 -44L-22 -62M8 -44L24 -62', white, 5),
+      );
+    return (
+      cliff(
+        [
+          [-650, 0],
+          [-650, -500],
+          [-520, -520],
+          [-360, -506],
+          [-200, -532],
+          [20, -520],
+          [220, -540],
+          [400, -516],
+          [560, -530],
+          [650, -512],
+          [650, 0],
+        ],
+        rock,
+        random,
+        { slab: [40, 100] },
+      ) +
+      fill(times(24, (i) => gouge(-640 + i * 54, -512 + (i % 3) * 6, 0, 60, 16)).join(''), leaf) +
+      fill(hollow, shade(rock.rock, 0.6)) +
+      fill('M-430 0Q-450 -96 -340 -150Q-180 -214 40 -210Q280 -204 390 -140Q470 -88 446 0Z', '#4A342C') +
+      fill(
+        times(17, (i) =>
+          gouge(-340 + i * 42, -170 - Math.sin((i / 16) * 3.1) * 30, 1.57, 40 + (i % 3) * 24, 3),
+        ).join(''),
+        '#9CC4C4',
+      ) +
+      fill('M-190 -44Q0 -70 190 -44L210 -22H-210Z', '#4F8A98') +
+      [-60, 0, 60].map(nymph).join('') +
+      // rows of benches and who sits on them
+      times(3, (row) => fill(rect(-250 - row * 34, -26 + row * 14, 500 + row * 68, 8), paleStone)).join('')
+    );
+  });
+
+/** The three brothers of Aytos, who stood between their town and its enemies until they were stone. */
+export const stoneBrothers = (): Figure =>
+  figure(600, 420, (random) => {
+    const brother = (x: number, y: number, s: number) => {
+      const place = (px: number, py: number): Point => [x + px * s, y + py * s];
+      const body: readonly Point[] = (
+        [
+          [-92, 0],
+          [-84, -120],
+          [-88, -210],
+          [-58, -246],
+          [-30, -256],
+          [-36, -300],
+          [-28, -338],
+          [2, -352],
+          [32, -336],
+          [38, -298],
+          [30, -256],
+          [62, -242],
+          [86, -204],
+          [82, -110],
+          [96, 0],
+        ] as const
+      ).map(([px, py]) => place(px, py));
+      const mark = (px: number, py: number, w: number, h: number) => {
+        const [mx, my] = place(px, py);
+        return rect(mx, my, w * s, h * s);
+      };
+      return (
+        cliff(body, stones.brown, random, { slab: [30, 60] }) +
+        // brow, nose and beard, as wind has left them
+        fill(
+          mark(-24, -312, 20, 6) + mark(6, -312, 20, 6) + mark(-3, -306, 8, 22) + mark(-14, -276, 30, 6),
+          ink,
+        )
+      );
+    };
+    return (
+      brother(-170, -8, 0.94) +
+      brother(176, -4, 0.88) +
+      brother(0, 0, 1.16) +
+      fill(`M-300 8Q-200 ${n(-34)} -60 -16Q80 ${n(-36)} 300 8Z`, '#7C8A4E')
+    );
+  });
+
+/** Orpheus on the rock over the valley, as the mountain remembers him. */
+export const singer = (): Figure =>
+  figure(190, 250, () => {
+    const skin = '#E0A878';
+    const cloth = '#F4E9CC';
+    const edge = `stroke="${ink}" stroke-width="5" stroke-linejoin="round"`;
+    return (
+      fill('M-84 0L-74 -58L-10 -70L46 -56L56 0Z', stone, edge) +
+      fill('M-46 -60Q-60 -130 -34 -164H10Q34 -130 24 -92L66 -76L72 -10H50L44 -50L-20 -50Z', cloth, edge) +
+      fill('M52 -12H76V0H46Z', skin, edge) +
+      fill('M-36 -160L30 -122L24 -108L-40 -130Z', skin, edge) +
+      fill('M-34 -186a22 24 0 1 1 44 0a22 24 0 1 1 -44 0Z', skin, edge) +
+      fill('M-38 -182Q-44 -220 -10 -218Q16 -216 12 -190Q-2 -204 -18 -198Q-22 -170 -42 -158Z', '#4A2C24') +
+      fill(times(7, (i) => gouge(-36 + i * 7, -202 - (i % 2) * 6, -0.6, 14, 5)).join(''), leaf) +
+      line('M34 -104Q14 -150 34 -176M74 -104Q94 -150 74 -176M30 -162H78', ink, 13) +
+      line('M34 -104Q14 -150 34 -176M74 -104Q94 -150 74 -176M30 -162H78', '#D9A93A', 7) +
+      fill('M30 -108H78Q74 -86 54 -84Q34 -86 30 -108Z', '#D9A93A', edge) +
+      fill(times(5, (i) => rect(40 + i * 6.4, -160, 2, 54)).join(''), white)
+    );
+  });
