@@ -26,7 +26,7 @@ export const texts: FactTexts = {
     cta: 'Pick a flowery place',
   },
   '4-7': {
-    text: 'Did you know that dozens of hot springs rise around Velingrad? The biggest spring in town, Kleptuza, is a cold one.',
+    text: 'Dozens of hot springs rise around Velingrad. The biggest spring in town, Kleptuza, is a cold one.',
     cta: 'See the Velingrad museum',
   },
   '4-8': {
@@ -46,7 +46,7 @@ export const texts: FactTexts = {
     cta: 'Discover a tasty place',
   },
   '4-12': {
-    text: 'Did you know that in the Pleven Panorama the painting runs on into real trenches, and nobody sees where it ends?',
+    text: 'In the Pleven Panorama the painting runs on into real trenches, and nobody sees where it ends.',
     cta: 'See the Panorama',
   },
   '4-13': {
@@ -66,7 +66,7 @@ export const texts: FactTexts = {
     cta: 'See the hall',
   },
   '4-17': {
-    text: 'Did you know that a carpet from Chiprovtsi looks the same on both sides? Its favorite pattern is made of triangles.',
+    text: 'A carpet from Chiprovtsi looks the same on both sides. Its favorite pattern is made of triangles.',
     cta: 'See Chiprovtsi Monastery',
   },
   '4-18': {
@@ -102,7 +102,7 @@ export const texts: FactTexts = {
     cta: 'Find his footprints',
   },
   '4-26': {
-    text: 'Did you know that the very middle of Bulgaria is a meadow? The geographical center lies at Uzana, above Gabrovo.',
+    text: 'The very middle of Bulgaria is a meadow. The geographical center lies at Uzana, above Gabrovo.',
     cta: 'See Uzana',
   },
   '4-27': {
@@ -118,7 +118,7 @@ export const texts: FactTexts = {
     cta: 'Find an old tree',
   },
   '4-30': {
-    text: 'Did you know that the bridge near Ardino is over five hundred years old? They say the devil left a footprint on it.',
+    text: 'The bridge near Ardino is over five hundred years old. They say the devil left a footprint on it.',
     cta: "See the Devil's Bridge",
   },
 };

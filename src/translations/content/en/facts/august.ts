@@ -18,7 +18,7 @@ export const texts: FactTexts = {
     cta: 'Discover a tasty place',
   },
   '8-5': {
-    text: 'Did you know that people once panned for gold at the Golden Bridges on Vitosha? You can hear water under the rocks.',
+    text: 'People once panned for gold at the Golden Bridges on Vitosha. You can hear water under the rocks.',
     cta: 'See the stone river',
   },
   '8-6': {
@@ -31,7 +31,7 @@ export const texts: FactTexts = {
   },
   '8-8': { text: 'In a few nights the Perseids will rain down. Wishes are free.', cta: 'Find a dark sky' },
   '8-9': {
-    text: 'Did you know that Zheravna holds a festival where only folk costume is allowed? Phones stay in the bag.',
+    text: 'Zheravna holds a festival where only folk costume is allowed. Phones stay in the bag.',
     cta: 'See Zheravna',
   },
   '8-10': {
@@ -51,7 +51,7 @@ export const texts: FactTexts = {
     cta: 'Discover a tasty place',
   },
   '8-14': {
-    text: 'Did you know that hundreds of pilgrims gather at Bachkovo tonight? The monastery stays open until morning.',
+    text: 'Hundreds of pilgrims gather at Bachkovo tonight. The monastery stays open until morning.',
     cta: 'See Bachkovo',
   },
   '8-15': {
@@ -67,7 +67,7 @@ export const texts: FactTexts = {
     cta: 'See the Gate of Trajan',
   },
   '8-18': {
-    text: 'Did you know that Saint John of Rila lived for years in a cave? People still squeeze through its narrow exit.',
+    text: 'Saint John of Rila lived for years in a cave. People still squeeze through its narrow exit.',
     cta: 'See Rila Monastery',
   },
   '8-19': {
@@ -91,7 +91,7 @@ export const texts: FactTexts = {
     cta: 'See Shipka Peak',
   },
   '8-24': {
-    text: 'Did you know that in 1924 it took three days to consecrate Alexander Nevsky Cathedral? It has three altars, one for each day.',
+    text: 'In 1924 it took three days to consecrate Alexander Nevsky Cathedral. It has three altars, one for each day.',
     cta: 'See the cathedral',
   },
   '8-25': {
@@ -107,7 +107,7 @@ export const texts: FactTexts = {
     cta: 'See Cherni Vrah',
   },
   '8-28': {
-    text: "Did you know that the river at Trigrad dives into the Devil's Throat, and nobody has followed it all the way?",
+    text: "The river at Trigrad dives into the Devil's Throat, and nobody has followed it all the way.",
     cta: "See the Devil's Throat",
   },
   '8-29': {

@@ -6,7 +6,7 @@ export const texts: FactTexts = {
     cta: 'Pick a winter place',
   },
   '12-2': {
-    text: 'Did you know that Snezhanka Cave is named after Snow White? One white figure in it looks just like her.',
+    text: 'Snezhanka Cave is named after Snow White. One white figure in it looks just like her.',
     cta: 'See Snezhanka',
   },
   '12-3': {
@@ -50,7 +50,7 @@ export const texts: FactTexts = {
     cta: 'See the crafts',
   },
   '12-13': {
-    text: 'Did you know that grass stays green under the snow of Pamporovo? Snow is its warmest blanket.',
+    text: 'Grass stays green under the snow of Pamporovo. Snow is its warmest blanket.',
     cta: 'See Mount Snezhanka',
   },
   '12-14': {
@@ -70,7 +70,7 @@ export const texts: FactTexts = {
     cta: 'See a Revival house',
   },
   '12-18': {
-    text: 'Did you know that the earth pyramids of Stob wear stone hats? Where the hat falls, rain melts the pyramid.',
+    text: 'The earth pyramids of Stob wear stone hats. Where the hat falls, rain melts the pyramid.',
     cta: 'See Stob',
   },
   '12-19': {
@@ -110,7 +110,7 @@ export const texts: FactTexts = {
     cta: 'Meet Stambolov',
   },
   '12-28': {
-    text: 'Did you know that rose oil once traveled in hand-made copper flasks? The empty ones still smell.',
+    text: 'Rose oil once traveled in hand-made copper flasks. The empty ones still smell.',
     cta: 'See the Museum of the Rose',
   },
   '12-29': {

@@ -30,7 +30,7 @@ export const texts: FactTexts = {
     cta: 'Meet Levski',
   },
   '2-8': {
-    text: 'Did you know that the Kazanlak Tomb was found in 1944 by soldiers digging a shelter?',
+    text: 'The Kazanlak Tomb was found in 1944 by soldiers digging a shelter.',
     cta: 'See the Kazanlak Tomb',
   },
   '2-9': {
@@ -82,7 +82,7 @@ export const texts: FactTexts = {
     cta: 'Find some embroidery',
   },
   '2-21': {
-    text: 'Did you know that the stone mushrooms near Kardzhali are taller than a man? Their caps are green, their stems pink.',
+    text: 'The stone mushrooms near Kardzhali are taller than a man. Their caps are green, their stems pink.',
     cta: 'See the stone mushrooms',
   },
   '2-22': {
@@ -106,7 +106,7 @@ export const texts: FactTexts = {
     cta: 'Discover a Revival house',
   },
   '2-27': {
-    text: 'Did you know that master and apprentice in Tryavna carved two wooden suns for a bet, in six months?',
+    text: 'A master and his apprentice in Tryavna carved two wooden suns on a bet, in six months.',
     cta: 'See the carvings',
   },
   '2-28': {

@@ -30,7 +30,7 @@ export const texts: FactTexts = {
     cta: 'Find a fountain nearby',
   },
   '1-8': {
-    text: 'Did you know that the dancers on the walls of Magura Cave were painted with bat droppings?',
+    text: 'The dancers on the walls of Magura Cave were painted with bat droppings.',
     cta: 'See Magura Cave',
   },
   '1-9': {
@@ -86,7 +86,7 @@ export const texts: FactTexts = {
     cta: 'Pick a family walk',
   },
   '1-22': {
-    text: 'Did you know that one kilo of rose oil takes over three tons of petals, picked before noon?',
+    text: 'One kilo of rose oil takes over three tons of petals, picked before noon.',
     cta: 'See the Museum of the Rose',
   },
   '1-23': {
@@ -102,7 +102,7 @@ export const texts: FactTexts = {
     cta: 'Pick your peak',
   },
   '1-26': {
-    text: 'Did you know that the Madara Horseman was carved 23 meters above the ground and has ridden for 13 centuries?',
+    text: 'The Madara Horseman was carved 23 meters above the ground and has ridden for 13 centuries.',
     cta: 'See the Madara Horseman',
   },
   '1-27': {

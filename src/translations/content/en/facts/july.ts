@@ -14,7 +14,7 @@ export const texts: FactTexts = {
     cta: 'Discover a tasty place',
   },
   '7-4': {
-    text: "Did you know that the monks of Aladzha slept in rooms cut into a cliff? They're cool even in July.",
+    text: 'The monks of Aladzha slept in rooms cut into a cliff. The rooms are cool even in July.',
     cta: 'See Aladzha',
   },
   '7-5': {
@@ -38,7 +38,7 @@ export const texts: FactTexts = {
     cta: "See Vazov's house",
   },
   '7-10': {
-    text: "Did you know that in Melnik wine waits in tunnels under the house? Kordopulov's cellar runs deep into the hill.",
+    text: "In Melnik wine waits in tunnels under the house. Kordopulov's cellar runs deep into the hill.",
     cta: 'See the house',
   },
   '7-11': {
@@ -54,7 +54,7 @@ export const texts: FactTexts = {
     cta: 'See the Tsarevo museum',
   },
   '7-14': {
-    text: "Did you know that the standing stones near Varna are hollow inside? They're some fifty million years old.",
+    text: "The standing stones near Varna are hollow inside. They're some fifty million years old.",
     cta: 'See the stones',
   },
   '7-15': {
@@ -74,7 +74,7 @@ export const texts: FactTexts = {
     cta: 'See his birthplace',
   },
   '7-19': {
-    text: 'Did you know that falcons like the same cliffs as monks did? Both wanted a view and some quiet.',
+    text: 'Falcons like the same cliffs as monks did. Both wanted a view and some quiet.',
     cta: 'Pick a cliff',
   },
   '7-20': {
@@ -90,7 +90,7 @@ export const texts: FactTexts = {
     cta: 'See the observatory',
   },
   '7-23': {
-    text: 'Did you know that the museum in Pomorie makes salt as it was made centuries ago? Sea comes in, sun does the work.',
+    text: 'The museum in Pomorie makes salt as it was made centuries ago. Sea comes in, sun does the work.',
     cta: 'See the museum',
   },
   '7-24': {
@@ -110,7 +110,7 @@ export const texts: FactTexts = {
     cta: 'Look up',
   },
   '7-28': {
-    text: 'Did you know that the pyramids of Melnik never stop changing? Every downpour carves them anew.',
+    text: 'The pyramids of Melnik never stop changing. Every downpour carves them anew.',
     cta: 'See the pyramids',
   },
   '7-29': {

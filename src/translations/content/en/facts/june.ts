@@ -14,7 +14,7 @@ export const texts: FactTexts = {
     cta: 'See Malko Tarnovo',
   },
   '6-4': {
-    text: "Did you know that over a million children paid for today's steamer Radetzky? They collected paper and herbs.",
+    text: "Over a million children paid for today's steamer Radetzky. They collected paper and herbs.",
     cta: 'See the ship',
   },
   '6-5': {
@@ -30,7 +30,7 @@ export const texts: FactTexts = {
     cta: 'Discover a tasty place',
   },
   '6-8': {
-    text: "Did you know that Mount Vihren is made of marble? That's why it shines even without snow.",
+    text: "Mount Vihren is made of marble. That's why it shines even without snow.",
     cta: 'See Vihren',
   },
   '6-9': {
@@ -46,7 +46,7 @@ export const texts: FactTexts = {
     cta: 'Catch the sun',
   },
   '6-12': {
-    text: 'Did you know that the trail along the Balkan Mountains starts at Mount Kom? The sea is over six hundred kilometers away.',
+    text: 'The trail along the Balkan Mountains starts at Mount Kom. The sea is over six hundred kilometers away.',
     cta: 'See Mount Kom',
   },
   '6-13': {
@@ -62,7 +62,7 @@ export const texts: FactTexts = {
     cta: 'See a Revival house',
   },
   '6-16': {
-    text: 'Did you know that Raysko Praskalo falls more than a hundred and twenty meters? No waterfall in Bulgaria beats it.',
+    text: 'Raysko Praskalo falls more than a hundred and twenty meters. No waterfall in Bulgaria beats it.',
     cta: 'See the waterfall',
   },
   '6-17': {
@@ -78,7 +78,7 @@ export const texts: FactTexts = {
     cta: 'Go slowly',
   },
   '6-20': {
-    text: "Did you know that orchids don't only grow in pots? Dozens of wild kinds bloom in Bulgarian mountains.",
+    text: "Orchids don't only grow in pots. Dozens of wild kinds bloom in Bulgarian mountains.",
     cta: 'Look for them',
   },
   '6-21': {
@@ -98,7 +98,7 @@ export const texts: FactTexts = {
     cta: 'Greet the sunrise',
   },
   '6-25': {
-    text: 'Did you know that in Etar water drives a mill, a lathe and a laundry? Carpets are washed in a wooden tub.',
+    text: 'In Etar water drives a mill, a lathe and a laundry. Carpets are washed in a wooden tub.',
     cta: 'See Etar',
   },
   '6-26': {
@@ -118,7 +118,7 @@ export const texts: FactTexts = {
     cta: 'Discover a tasty place',
   },
   '6-30': {
-    text: 'Did you know that the old houses of Sozopol are stone below and wood above? Downstairs they kept the wine and the nets.',
+    text: 'The old houses of Sozopol are stone below and wood above. Downstairs they kept the wine and the nets.',
     cta: 'See Sozopol',
   },
 };

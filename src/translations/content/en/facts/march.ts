@@ -26,7 +26,7 @@ export const texts: FactTexts = {
     cta: 'See Shiroka Laka',
   },
   '3-7': {
-    text: 'Did you know that the water of Krushuna falls leaves stone behind? Their steps grow every year.',
+    text: 'The water of Krushuna falls leaves stone behind. Their steps grow every year.',
     cta: 'See the waterfalls',
   },
   '3-8': {
@@ -54,7 +54,7 @@ export const texts: FactTexts = {
     cta: 'Look for snowdrops',
   },
   '3-14': {
-    text: 'Did you know that the outer rampart of Pliska enclosed over twenty square kilometers? Whole herds fit inside.',
+    text: 'The outer rampart of Pliska enclosed over twenty square kilometers. Whole herds fit inside.',
     cta: 'See Pliska',
   },
   '3-15': {
@@ -70,7 +70,7 @@ export const texts: FactTexts = {
     cta: 'Discover a tasty place',
   },
   '3-18': {
-    text: 'Did you know that the people painted in the rock churches of Ivanovo turn, embrace and whisper as if alive?',
+    text: 'The people painted in the rock churches of Ivanovo turn, embrace and whisper as if alive.',
     cta: 'See the murals',
   },
   '3-19': {
@@ -90,7 +90,7 @@ export const texts: FactTexts = {
     cta: 'Find a spring',
   },
   '3-23': {
-    text: 'Did you know that until 1950 Botev Peak was called Yumrukchal? The name has to do with a fist.',
+    text: 'Until 1950 Botev Peak was called Yumrukchal. The name has to do with a fist.',
     cta: 'See Botev Peak',
   },
   '3-24': {
@@ -114,7 +114,7 @@ export const texts: FactTexts = {
     cta: 'Hang yours up',
   },
   '3-29': {
-    text: "Did you know that among the saints of Zemen Monastery stands a ruler's wife in the latest fashion of the 14th century?",
+    text: "Among the saints of Zemen Monastery stands a ruler's wife in the latest fashion of the 14th century.",
     cta: 'See Zemen Monastery',
   },
   '3-30': {

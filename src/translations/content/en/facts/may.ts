@@ -26,7 +26,7 @@ export const texts: FactTexts = {
     cta: 'Pick a festive place',
   },
   '5-7': {
-    text: 'Did you know that Nesebar had about forty churches? Yet you can walk around the whole peninsula in half an hour.',
+    text: 'Nesebar once had about forty churches. Yet you can walk around the whole peninsula in half an hour.',
     cta: 'See Nesebar',
   },
   '5-8': {
@@ -58,7 +58,7 @@ export const texts: FactTexts = {
     cta: 'Discover a tasty place',
   },
   '5-15': {
-    text: 'Did you know that Queen Marie of Romania built a villa with a minaret in Balchik, and a chapel not far from it?',
+    text: 'Queen Marie of Romania built a villa with a minaret in Balchik, and a chapel not far from it.',
     cta: 'See the Palace',
   },
   '5-16': {
@@ -74,7 +74,7 @@ export const texts: FactTexts = {
     cta: 'Pick a museum',
   },
   '5-19': {
-    text: "Did you know that more than a hundred birds live in the mosaics of the Bishop's Basilica in Plovdiv?",
+    text: "More than a hundred birds live in the mosaics of the Bishop's Basilica in Plovdiv.",
     cta: 'See the basilica',
   },
   '5-20': {
@@ -98,7 +98,7 @@ export const texts: FactTexts = {
     cta: 'Meet Saint Clement',
   },
   '5-25': {
-    text: 'Did you know that the bells in a park near Sofia come from over a hundred countries? You may ring almost all.',
+    text: 'The bells in a park near Sofia come from over a hundred countries. You may ring almost all.',
     cta: 'See the bells',
   },
   '5-26': {

@@ -6,7 +6,7 @@ export const texts: FactTexts = {
     cta: 'Meet Paisius',
   },
   '11-2': {
-    text: 'Did you know that Neofit Rilski wrote one of the first Bulgarian grammars for schools? He was born in Bansko.',
+    text: 'Neofit Rilski wrote one of the first Bulgarian grammars for schools. He was born in Bansko.',
     cta: 'See his house',
   },
   '11-3': {
@@ -22,7 +22,7 @@ export const texts: FactTexts = {
     cta: 'Discover the Danube',
   },
   '11-6': {
-    text: 'Did you know that a chandelier of about two tons hangs in Sofia Synagogue? People whisper under it.',
+    text: 'A chandelier of about two tons hangs in Sofia Synagogue. People whisper under it.',
     cta: 'See the synagogue',
   },
   '11-7': {
@@ -54,7 +54,7 @@ export const texts: FactTexts = {
     cta: 'Head for the Balkan Mountains',
   },
   '11-14': {
-    text: 'Did you know that Master Velyan painted birds and cities on the walls of his house in Bansko? For love, they say.',
+    text: 'Master Velyan painted birds and cities on the walls of his house in Bansko. For love, they say.',
     cta: 'See the house',
   },
   '11-15': {
@@ -66,7 +66,7 @@ export const texts: FactTexts = {
     cta: 'Pick a world treasure',
   },
   '11-17': {
-    text: 'Did you know that in an old Sliven house the bedroom had no beds? Bedding was rolled up every morning.',
+    text: 'In an old Sliven house the bedroom had no beds. Bedding was rolled up every morning.',
     cta: 'See the house',
   },
   '11-18': {
@@ -86,7 +86,7 @@ export const texts: FactTexts = {
     cta: 'See the Drazki',
   },
   '11-22': {
-    text: 'Did you know that ivy blooms in autumn? For bees it is the last candy store still open.',
+    text: 'Ivy blooms in autumn. For bees it is the last candy store still open.',
     cta: 'Find an old wall',
   },
   '11-23': {
@@ -102,7 +102,7 @@ export const texts: FactTexts = {
     cta: 'Meet Saint Clement',
   },
   '11-26': {
-    text: 'Did you know that Trapezitsa hill, across the river from Tsarevets, had about twenty churches?',
+    text: 'Trapezitsa hill, across the river from Tsarevets, had about twenty churches.',
     cta: 'See Trapezitsa',
   },
   '11-27': {

@@ -14,7 +14,7 @@ export const texts: FactTexts = {
     cta: 'Walk in the woods',
   },
   '10-4': {
-    text: 'Did you know that the devils painted at Rila Monastery are funnier than they are scary? Look for the fortune tellers.',
+    text: 'The devils painted at Rila Monastery are funnier than they are scary. Look for the fortune tellers.',
     cta: 'See the murals',
   },
   '10-5': {
@@ -34,7 +34,7 @@ export const texts: FactTexts = {
     cta: 'Discover a tasty place',
   },
   '10-9': {
-    text: "Did you know that in Dobarsko some people see a rocket on a wall of 1614? It's light around Christ.",
+    text: "In Dobarsko some people see a rocket on a wall of 1614. It's light around Christ.",
     cta: 'See the church',
   },
   '10-10': {
@@ -50,7 +50,7 @@ export const texts: FactTexts = {
     cta: 'Hear the Rhodopes',
   },
   '10-13': {
-    text: 'Did you know that some of the first modern humans in Europe left their traces in Bacho Kiro Cave?',
+    text: 'Some of the first modern humans in Europe left their traces in Bacho Kiro Cave.',
     cta: 'See the cave',
   },
   '10-14': {
@@ -70,7 +70,7 @@ export const texts: FactTexts = {
     cta: 'See a Revival house',
   },
   '10-18': {
-    text: 'Did you know that in 1801 only a few houses were left of Teteven? People came back and built the town again.',
+    text: 'In 1801 only a few houses were left of Teteven. People came back and built the town again.',
     cta: 'See the Teteven museum',
   },
   '10-19': {
@@ -90,7 +90,7 @@ export const texts: FactTexts = {
     cta: 'Go right now',
   },
   '10-23': {
-    text: 'Did you know that from the fortress of Tsepina Despot Slav ruled the Rhodopes like a king?',
+    text: 'From the fortress of Tsepina Despot Slav ruled the Rhodopes like a king.',
     cta: 'See Tsepina',
   },
   '10-24': {
@@ -110,7 +110,7 @@ export const texts: FactTexts = {
     cta: 'Discover an old house',
   },
   '10-28': {
-    text: 'Did you know that a bridge some 150 meters long leads into the fortress of Ovech? Under it there is a gorge.',
+    text: 'A bridge some 150 meters long leads into the fortress of Ovech. Under it there is a gorge.',
     cta: 'See Ovech',
   },
   '10-29': {

@@ -10,7 +10,7 @@ export const texts: FactTexts = {
     cta: 'See his house',
   },
   '9-3': {
-    text: 'Did you know that a stadium for about thirty thousand people hides under the main street of Plovdiv?',
+    text: 'A stadium for about thirty thousand people hides under the main street of Plovdiv.',
     cta: 'See the stadium',
   },
   '9-4': {
@@ -34,7 +34,7 @@ export const texts: FactTexts = {
     cta: 'Pick a monastery',
   },
   '9-9': {
-    text: 'Did you know that Kolyo Ficheto built columns that turn? If they stop, the building has moved.',
+    text: 'Kolyo Ficheto built columns that turn. If they stop, the building has moved.',
     cta: 'See his museum',
   },
   '9-10': {
@@ -50,7 +50,7 @@ export const texts: FactTexts = {
     cta: 'Pick a weekend place',
   },
   '9-13': {
-    text: 'Did you know that the walls of the old church in Batak were left bare? Their wounds are kept.',
+    text: 'The walls of the old church in Batak were left bare. Their wounds are kept.',
     cta: 'See the church',
   },
   '9-14': {
@@ -70,7 +70,7 @@ export const texts: FactTexts = {
     cta: 'See St. Sofia Church',
   },
   '9-18': {
-    text: 'Did you know that the oldest building in Sofia hides in a courtyard? The rotunda is from the 4th century.',
+    text: 'The oldest building in Sofia hides in a courtyard. The rotunda is from the 4th century.',
     cta: 'See the rotunda',
   },
   '9-19': {
@@ -94,7 +94,7 @@ export const texts: FactTexts = {
     cta: 'Walk in the woods',
   },
   '9-24': {
-    text: 'Did you know that a rich house in old Plovdiv had Eirene, goddess of peace, on its floor?',
+    text: 'A rich house in old Plovdiv had Eirene, goddess of peace, on its floor.',
     cta: 'See the mosaic',
   },
   '9-25': {
@@ -110,7 +110,7 @@ export const texts: FactTexts = {
     cta: 'Pick the next place',
   },
   '9-28': {
-    text: 'Did you know that the bells of the Shipka church were cast with cartridge cases from the battlefield?',
+    text: 'The bells of the Shipka church were cast with cartridge cases from the battlefield.',
     cta: 'See the church',
   },
   '9-29': {

@@ -26,7 +26,7 @@ export const texts: FactTexts = {
     cta: 'Elige un sitio con flores',
   },
   '4-7': {
-    text: '¿Sabías que cerca de Velingrad brotan decenas de manantiales calientes? Pero el mayor de la ciudad, Kleptuza, es frío.',
+    text: 'Cerca de Velingrad brotan decenas de manantiales calientes. Pero el mayor de la ciudad, Kleptuza, es frío.',
     cta: 'Visita el museo de Velingrad',
   },
   '4-8': {
@@ -46,7 +46,7 @@ export const texts: FactTexts = {
     cta: 'Busca dónde comer bien',
   },
   '4-12': {
-    text: '¿Sabías que en el Panorama de Pleven la pintura sigue en trincheras de verdad y no se nota dónde acaba?',
+    text: 'En el Panorama de Pleven la pintura sigue en trincheras de verdad y no se nota dónde acaba.',
     cta: 'Visita el Panorama',
   },
   '4-13': {
@@ -66,7 +66,7 @@ export const texts: FactTexts = {
     cta: 'Mira dónde se aprobó',
   },
   '4-17': {
-    text: '¿Sabías que el kilim de Chiprovtsi es igual por los dos lados? Su dibujo favorito es de triángulos.',
+    text: 'El kilim de Chiprovtsi es igual por los dos lados. Su dibujo favorito es de triángulos.',
     cta: 'Visita el monasterio de Chiprovtsi',
   },
   '4-18': {
@@ -102,7 +102,7 @@ export const texts: FactTexts = {
     cta: 'Encuentra sus huellas',
   },
   '4-26': {
-    text: '¿Sabías que justo en medio de Bulgaria hay un prado? El centro geográfico está en Uzana, más arriba de Gabrovo.',
+    text: 'Justo en medio de Bulgaria hay un prado. El centro geográfico está en Uzana, más arriba de Gabrovo.',
     cta: 'Visita Uzana',
   },
   '4-27': {
@@ -118,7 +118,7 @@ export const texts: FactTexts = {
     cta: 'Descubre un árbol viejo',
   },
   '4-30': {
-    text: '¿Sabías que el puente de Ardino tiene más de quinientos años? Dicen que el diablo dejó en él su pisada.',
+    text: 'El puente de Ardino tiene más de quinientos años. Dicen que el diablo dejó en él su pisada.',
     cta: 'Visita el Puente del Diablo',
   },
 };

@@ -18,7 +18,7 @@ export const texts: FactTexts = {
     cta: 'Busca dónde comer bien',
   },
   '8-5': {
-    text: '¿Sabías que en el río de piedra de los Puentes Dorados se buscaba oro? El agua sigue borboteando bajo las piedras.',
+    text: 'En el río de piedra de los Puentes Dorados se buscaba oro. El agua sigue borboteando bajo las piedras.',
     cta: 'Visita los Puentes Dorados',
   },
   '8-6': {
@@ -34,7 +34,7 @@ export const texts: FactTexts = {
     cta: 'Encuentra un cielo oscuro',
   },
   '8-9': {
-    text: '¿Sabías que Zheravna tiene en agosto un festival al que solo se entra con traje tradicional? Los móviles se quedan en la bolsa.',
+    text: 'Zheravna tiene en agosto un festival al que solo se entra con traje tradicional. Los móviles se quedan en la bolsa.',
     cta: 'Visita Zheravna',
   },
   '8-10': {
@@ -51,7 +51,7 @@ export const texts: FactTexts = {
     text: 'El maíz se asa en las brasas y se sala con la mano mojada. Huele hasta en el aparcamiento.',
   },
   '8-14': {
-    text: '¿Sabías que esta noche se reúnen cientos de peregrinos en Bachkovo? El monasterio no cierra hasta la mañana.',
+    text: 'Esta noche se reúnen cientos de peregrinos en Bachkovo. El monasterio no cierra hasta la mañana.',
     cta: 'Visita Bachkovo',
   },
   '8-15': {
@@ -67,7 +67,7 @@ export const texts: FactTexts = {
     cta: 'Visita la Puerta de Trajano',
   },
   '8-18': {
-    text: '¿Sabías que san Juan de Rila vivió años en un árbol hueco y en una cueva? Hoy la gente se cuela por su estrecha salida.',
+    text: 'San Juan de Rila vivió años en un árbol hueco y en una cueva. Hoy la gente se cuela por su estrecha salida.',
     cta: 'Visita el monasterio de Rila',
   },
   '8-19': {
@@ -87,7 +87,7 @@ export const texts: FactTexts = {
     text: 'Hoy es el día decisivo de Shipka en 1877. A la cumbre se sube por casi novecientos peldaños: cuéntalos en voz alta.',
   },
   '8-24': {
-    text: '¿Sabías que en 1924 la catedral de San Alejandro Nevski se consagró durante tres días seguidos? Tiene tres altares, uno por día.',
+    text: 'En 1924 la catedral de San Alejandro Nevski se consagró durante tres días seguidos. Tiene tres altares, uno por día.',
     cta: 'Visita el templo',
   },
   '8-25': {
@@ -103,7 +103,7 @@ export const texts: FactTexts = {
     cta: 'Visita el Cherni Vrah',
   },
   '8-28': {
-    text: '¿Sabías que en Trigrad el río entra en la Garganta del Diablo y que un largo tramo no lo ha recorrido nadie con él?',
+    text: 'En Trigrad el río entra en la Garganta del Diablo y un largo tramo no lo ha recorrido nadie con él.',
     cta: 'Visita la Garganta del Diablo',
   },
   '8-29': {

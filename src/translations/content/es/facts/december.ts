@@ -6,7 +6,7 @@ export const texts: FactTexts = {
     cta: 'Elige un sitio de invierno',
   },
   '12-2': {
-    text: '¿Sabías que la cueva Snezhanka lleva el nombre de un cuento? Una figura blanca de dentro parece la propia Blancanieves.',
+    text: 'La cueva Snezhanka lleva el nombre de un cuento. Una figura blanca de dentro parece la propia Blancanieves.',
     cta: 'Visita Snezhanka',
   },
   '12-3': {
@@ -50,7 +50,7 @@ export const texts: FactTexts = {
     cta: 'Descubre los oficios',
   },
   '12-13': {
-    text: '¿Sabías que bajo la nieve de Pamporovo la hierba sigue verde? La nieve es su manta más caliente.',
+    text: 'Bajo la nieve de Pamporovo la hierba sigue verde. La nieve es su manta más caliente.',
     cta: 'Visita el pico Snezhanka',
   },
   '12-14': {
@@ -70,7 +70,7 @@ export const texts: FactTexts = {
     cta: 'Visita una casa del Renacimiento nacional',
   },
   '12-18': {
-    text: '¿Sabías que las Pirámides de Stob llevan sombreros de piedra? Si se cae el sombrero, la lluvia deshace también la pirámide.',
+    text: 'Las Pirámides de Stob llevan sombreros de piedra. Si se cae el sombrero, la lluvia deshace también la pirámide.',
     cta: 'Visita Stob',
   },
   '12-19': {
@@ -110,7 +110,7 @@ export const texts: FactTexts = {
     cta: 'Conoce a Stambolov',
   },
   '12-28': {
-    text: '¿Sabías que la esencia de rosas viajaba en vasijas de cobre forjadas a mano? Las vacías aún huelen.',
+    text: 'La esencia de rosas viajaba en vasijas de cobre forjadas a mano. Las vacías aún huelen.',
     cta: 'Visita el Museo de la Rosa',
   },
   '12-29': {

@@ -30,7 +30,7 @@ export const texts: FactTexts = {
     cta: 'Conoce a Levski',
   },
   '2-8': {
-    text: '¿Sabías que la tumba de Kazanlak la descubrieron en 1944 unos soldados que cavaban un refugio?',
+    text: 'La tumba de Kazanlak la descubrieron en 1944 unos soldados que cavaban un refugio.',
     cta: 'Visita la tumba de Kazanlak',
   },
   '2-9': {
@@ -81,7 +81,7 @@ export const texts: FactTexts = {
     cta: 'Descubre un museo con bordados',
   },
   '2-21': {
-    text: '¿Sabías que las setas de piedra de Kardzhali son más altas que una persona? El sombrero es verde y el pie, rosado.',
+    text: 'Las setas de piedra de Kardzhali son más altas que una persona. El sombrero es verde y el pie, rosado.',
     cta: 'Mira las setas de piedra',
   },
   '2-22': {
@@ -104,7 +104,7 @@ export const texts: FactTexts = {
     text: 'La primera revista búlgara para niños sale ya antes de la Liberación. Se llama “La abejita”.',
   },
   '2-27': {
-    text: '¿Sabías que Tryavna tiene un techo con un sol, tallado por una apuesta entre un maestro y su aprendiz en seis meses?',
+    text: 'Tryavna tiene un techo con un sol, tallado por una apuesta entre un maestro y su aprendiz en seis meses.',
     cta: 'Mira las tallas de Tryavna',
   },
   '2-28': {

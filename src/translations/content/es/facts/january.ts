@@ -30,7 +30,7 @@ export const texts: FactTexts = {
     cta: 'Descubre una fuente cerca',
   },
   '1-8': {
-    text: '¿Sabías que los bailarines de las paredes de la Magura están pintados con estiércol de murciélago?',
+    text: 'Los bailarines de las paredes de la Magura están pintados con estiércol de murciélago.',
     cta: 'Visita la cueva Magura',
   },
   '1-9': {
@@ -86,7 +86,7 @@ export const texts: FactTexts = {
     cta: 'Elige un paseo en familia',
   },
   '1-22': {
-    text: '¿Sabías que para un kilo de esencia de rosas hacen falta más de tres toneladas de flor, cogida antes del mediodía?',
+    text: 'Para un kilo de esencia de rosas hacen falta más de tres toneladas de flor, cogida antes del mediodía.',
     cta: 'Visita el Museo de la Rosa',
   },
   '1-23': {
@@ -102,7 +102,7 @@ export const texts: FactTexts = {
     cta: 'Elige tu cumbre',
   },
   '1-26': {
-    text: '¿Sabías que el Jinete de Madara está tallado a 23 metros de altura y lleva trece siglos cabalgando por la roca?',
+    text: 'El Jinete de Madara está tallado a 23 metros de altura y lleva trece siglos cabalgando por la roca.',
     cta: 'Mira el Jinete de Madara',
   },
   '1-27': {

@@ -14,7 +14,7 @@ export const texts: FactTexts = {
     cta: 'Busca dónde comer bien',
   },
   '7-4': {
-    text: '¿Sabías que en el monasterio de Aladzha los monjes dormían en cuartos excavados en la roca? Con el calor, allí sigue haciendo fresco.',
+    text: 'En el monasterio de Aladzha los monjes dormían en cuartos excavados en la roca. Con el calor, allí sigue haciendo fresco.',
     cta: 'Visita Aladzha',
   },
   '7-5': {
@@ -38,7 +38,7 @@ export const texts: FactTexts = {
     cta: 'Visita la casa de Vázov',
   },
   '7-10': {
-    text: '¿Sabías que en Melnik el vino espera en túneles debajo de la casa? La bodega de Kordopulov se mete muy adentro en la colina.',
+    text: 'En Melnik el vino espera en túneles debajo de la casa. La bodega de Kordopulov se mete muy adentro en la colina.',
     cta: 'Visita la casa de Kordopulov',
   },
   '7-11': {
@@ -53,7 +53,7 @@ export const texts: FactTexts = {
     cta: 'Visita el museo de Tsarevo',
   },
   '7-14': {
-    text: '¿Sabías que las Piedras Clavadas de Varna son huecas? Tienen unos cincuenta millones de años.',
+    text: 'Las Piedras Clavadas de Varna son huecas. Tienen unos cincuenta millones de años.',
     cta: 'Visita las Piedras Clavadas',
   },
   '7-15': {
@@ -73,7 +73,7 @@ export const texts: FactTexts = {
     cta: 'Visita su casa natal',
   },
   '7-19': {
-    text: '¿Sabías que a los halcones les gustan las mismas rocas que a los monjes? Unos y otros buscaban vistas y silencio.',
+    text: 'A los halcones les gustan las mismas rocas que a los monjes. Unos y otros buscaban vistas y silencio.',
     cta: 'Elige una roca',
   },
   '7-20': {
@@ -89,7 +89,7 @@ export const texts: FactTexts = {
     cta: 'Visita el observatorio',
   },
   '7-23': {
-    text: '¿Sabías que en el museo de Pomorie la sal se hace como hace siglos? El mar entra, el sol trabaja, el hombre recoge.',
+    text: 'En el museo de Pomorie la sal se hace como hace siglos. El mar entra, el sol trabaja, el hombre recoge.',
     cta: 'Visita el museo',
   },
   '7-24': {
@@ -109,7 +109,7 @@ export const texts: FactTexts = {
     cta: 'Mira hacia arriba',
   },
   '7-28': {
-    text: '¿Sabías que las pirámides de Melnik no paran de cambiar? Cada chaparrón vuelve a tallarlas.',
+    text: 'Las pirámides de Melnik no paran de cambiar. Cada chaparrón vuelve a tallarlas.',
     cta: 'Visita las pirámides',
   },
   '7-29': {

@@ -14,7 +14,7 @@ export const texts: FactTexts = {
     cta: 'Visita Malko Tarnovo',
   },
   '6-4': {
-    text: '¿Sabías que el “Radetzky” de hoy se construyó con el dinero de más de un millón de niños? Recogían papel y hierbas.',
+    text: 'El “Radetzky” de hoy se construyó con el dinero de más de un millón de niños. Recogían papel y hierbas.',
     cta: 'Visita el barco',
   },
   '6-5': {
@@ -30,7 +30,7 @@ export const texts: FactTexts = {
     cta: 'Busca dónde comer bien',
   },
   '6-8': {
-    text: '¿Sabías que el pico Vihren es de mármol? Por eso brilla hasta cuando no hay nieve.',
+    text: 'El pico Vihren es de mármol. Por eso brilla hasta cuando no hay nieve.',
     cta: 'Visita el Vihren',
   },
   '6-9': {
@@ -46,7 +46,7 @@ export const texts: FactTexts = {
     cta: 'Atrapa el sol',
   },
   '6-12': {
-    text: '¿Sabías que las rutas largas por el Balcán empiezan en el pico Kom? Hasta el mar, en Emine, hay más de seiscientos kilómetros.',
+    text: 'Las rutas largas por el Balcán empiezan en el pico Kom. Hasta el mar, en Emine, hay más de seiscientos kilómetros.',
     cta: 'Visita el pico Kom',
   },
   '6-13': {
@@ -62,7 +62,7 @@ export const texts: FactTexts = {
     cta: 'Visita una casa del Renacimiento nacional',
   },
   '6-16': {
-    text: '¿Sabías que el agua de Raysko Praskalo cae desde más de ciento veinte metros? No hay en Bulgaria cascada permanente más alta.',
+    text: 'El agua de Raysko Praskalo cae desde más de ciento veinte metros. No hay en Bulgaria cascada permanente más alta.',
     cta: 'Visita la cascada',
   },
   '6-17': {
@@ -78,7 +78,7 @@ export const texts: FactTexts = {
     cta: 'Ve despacio',
   },
   '6-20': {
-    text: '¿Sabías que las orquídeas no crecen solo en macetas? En Strandzha y el Ródope oriental hay decenas de especies silvestres.',
+    text: 'Las orquídeas no crecen solo en macetas. En Strandzha y el Ródope oriental hay decenas de especies silvestres.',
     cta: 'Sal a buscarlas',
   },
   '6-21': {
@@ -98,7 +98,7 @@ export const texts: FactTexts = {
     cta: 'Recibe el amanecer',
   },
   '6-25': {
-    text: '¿Sabías que en Etar el agua mueve un molino, un torno y una lavadora? Las alfombras se lavan en una cuba de madera, sin detergente.',
+    text: 'En Etar el agua mueve un molino, un torno y una lavadora. Las alfombras se lavan en una cuba de madera, sin detergente.',
     cta: 'Visita Etar',
   },
   '6-26': {
@@ -116,7 +116,7 @@ export const texts: FactTexts = {
     text: 'Hoy es San Pedro. En la mesa hay pollo tierno y manzanitas tempranas, y los dos llevan el nombre del santo.',
   },
   '6-30': {
-    text: '¿Sabías que las casas viejas de Sozopol son de piedra abajo y de madera arriba? Abajo se guardaban el vino y las redes.',
+    text: 'Las casas viejas de Sozopol son de piedra abajo y de madera arriba. Abajo se guardaban el vino y las redes.',
     cta: 'Visita Sozopol',
   },
 };

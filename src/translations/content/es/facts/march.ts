@@ -26,7 +26,7 @@ export const texts: FactTexts = {
     cta: 'Visita Shiroka Laka',
   },
   '3-7': {
-    text: '¿Sabías que el agua de las cascadas de Krushuna va dejando piedra? Cada año crecen sus peldaños.',
+    text: 'El agua de las cascadas de Krushuna va dejando piedra. Cada año crecen sus peldaños.',
     cta: 'Visita las cascadas',
   },
   '3-8': {
@@ -54,7 +54,7 @@ export const texts: FactTexts = {
     cta: 'Busca campanillas de invierno',
   },
   '3-14': {
-    text: '¿Sabías que el terraplén exterior de Pliska rodeaba más de veinte kilómetros cuadrados? Dentro cabían rebaños enteros.',
+    text: 'El terraplén exterior de Pliska rodeaba más de veinte kilómetros cuadrados. Dentro cabían rebaños enteros.',
     cta: 'Visita Pliska',
   },
   '3-15': {
@@ -70,7 +70,7 @@ export const texts: FactTexts = {
     cta: 'Busca dónde comer bien',
   },
   '3-18': {
-    text: '¿Sabías que en las iglesias rupestres de Ivanovo la gente de las paredes se vuelve, se abraza y susurra como si estuviera viva?',
+    text: 'En las iglesias rupestres de Ivanovo la gente de las paredes se vuelve, se abraza y susurra como si estuviera viva.',
     cta: 'Mira las pinturas',
   },
   '3-19': {
@@ -90,7 +90,7 @@ export const texts: FactTexts = {
     cta: 'Encuentra un manantial',
   },
   '3-23': {
-    text: '¿Sabías que hasta 1950 el pico Bótev se llamaba Yumrukchal? El nombre significa algo así como puño.',
+    text: 'Hasta 1950 el pico Bótev se llamaba Yumrukchal. El nombre significa algo así como puño.',
     cta: 'Visita el pico Bótev',
   },
   '3-24': {
@@ -114,7 +114,7 @@ export const texts: FactTexts = {
     cta: 'Vuelve con una martenitsa',
   },
   '3-29': {
-    text: '¿Sabías que el monasterio de Zemen esconde entre sus santos a la mujer de un soberano, vestida a la última moda del siglo XIV?',
+    text: 'El monasterio de Zemen esconde entre sus santos a la mujer de un soberano, vestida a la última moda del siglo XIV.',
     cta: 'Visita el monasterio de Zemen',
   },
   '3-30': {

@@ -26,7 +26,7 @@ export const texts: FactTexts = {
     cta: 'Elige un sitio de fiesta',
   },
   '5-7': {
-    text: '¿Sabías que Nesebar tuvo unas cuarenta iglesias? Y a toda la península se le da la vuelta en media hora.',
+    text: 'Nesebar tuvo unas cuarenta iglesias. Y a toda la península se le da la vuelta en media hora.',
     cta: 'Visita Nesebar',
   },
   '5-8': {
@@ -58,7 +58,7 @@ export const texts: FactTexts = {
     cta: 'Busca dónde comer bien',
   },
   '5-15': {
-    text: '¿Sabías que la reina María de Rumanía construyó en Balchik una villa con minarete y, muy cerca, una capilla?',
+    text: 'La reina María de Rumanía construyó en Balchik una villa con minarete y, muy cerca, una capilla.',
     cta: 'Visita el Palacio',
   },
   '5-16': {
@@ -74,7 +74,7 @@ export const texts: FactTexts = {
     cta: 'Elige un museo',
   },
   '5-19': {
-    text: '¿Sabías que los pájaros de los mosaicos de la Basílica Episcopal de Filipópolis son más de cien?',
+    text: 'Los pájaros de los mosaicos de la Basílica Episcopal de Filipópolis son más de cien.',
     cta: 'Visita la basílica',
   },
   '5-20': {
@@ -97,7 +97,7 @@ export const texts: FactTexts = {
     cta: 'Conoce a san Clemente',
   },
   '5-25': {
-    text: '¿Sabías que las campanas del parque de Sofía son de más de cien países? Puedes tocar casi todas.',
+    text: 'Las campanas del parque cercano a Sofía son de más de cien países. Puedes tocar casi todas.',
     cta: 'Mira las campanas',
   },
   '5-26': {

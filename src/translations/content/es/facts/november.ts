@@ -6,7 +6,7 @@ export const texts: FactTexts = {
     cta: 'Conoce a Paisio',
   },
   '11-2': {
-    text: '¿Sabías que Neófito de Rila compuso la primera gramática búlgara para la escuela? Nació en Bansko.',
+    text: 'Neófito de Rila compuso la primera gramática búlgara para la escuela. Nació en Bansko.',
     cta: 'Visita su casa',
   },
   '11-3': {
@@ -22,7 +22,7 @@ export const texts: FactTexts = {
     cta: 'Descubre un sitio junto al Danubio',
   },
   '11-6': {
-    text: '¿Sabías que en la sinagoga de Sofía cuelga una lámpara de unas dos toneladas? Debajo se habla bajito.',
+    text: 'En la sinagoga de Sofía cuelga una lámpara de unas dos toneladas. Debajo se habla bajito.',
     cta: 'Visita la sinagoga',
   },
   '11-7': {
@@ -54,7 +54,7 @@ export const texts: FactTexts = {
     cta: 'Pon rumbo al Balcán',
   },
   '11-14': {
-    text: '¿Sabías que el maestro Velyan pintó su casa de Bansko con pájaros y ciudades? Dicen que lo hizo por amor.',
+    text: 'El maestro Velyan pintó su casa de Bansko con pájaros y ciudades. Dicen que lo hizo por amor.',
     cta: 'Visita la casa',
   },
   '11-15': {
@@ -65,7 +65,7 @@ export const texts: FactTexts = {
     cta: 'Elige un sitio de fama mundial',
   },
   '11-17': {
-    text: '¿Sabías que en la casa museo del viejo Sliven la gente dormía en un cuarto sin camas? Las mantas se recogían por la mañana.',
+    text: 'En la casa museo del viejo Sliven la gente dormía en un cuarto sin camas. Las mantas se recogían por la mañana.',
   },
   '11-18': {
     text: 'El aullido del lobo se oye a kilómetros, pero al lobo se lo oye pocas veces. La mayoría de las noches aúllan las chimeneas.',
@@ -84,7 +84,7 @@ export const texts: FactTexts = {
     cta: 'Visita el “Drazki”',
   },
   '11-22': {
-    text: '¿Sabías que la hiedra florece en otoño? Para las abejas es la última pastelería abierta.',
+    text: 'La hiedra florece en otoño. Para las abejas es la última pastelería abierta.',
     cta: 'Encuentra un muro viejo',
   },
   '11-23': {
@@ -99,7 +99,7 @@ export const texts: FactTexts = {
     cta: 'Conoce a san Clemente',
   },
   '11-26': {
-    text: '¿Sabías que en la colina de Trapezitsa, al otro lado del río desde Tsarevets, hubo unas veinte iglesias?',
+    text: 'En la colina de Trapezitsa, al otro lado del río desde Tsarevets, hubo unas veinte iglesias.',
     cta: 'Visita Trapezitsa',
   },
   '11-27': {

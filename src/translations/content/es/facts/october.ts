@@ -14,7 +14,7 @@ export const texts: FactTexts = {
     cta: 'Pasea por el bosque',
   },
   '10-4': {
-    text: '¿Sabías que los diablos de las pinturas del monasterio de Rila son a cuál más gracioso? Los pintores no se andaban con rodeos con los hechiceros.',
+    text: 'Los diablos de las pinturas del monasterio de Rila son a cuál más gracioso. Los pintores no se andaban con rodeos con los hechiceros.',
     cta: 'Mira las pinturas',
   },
   '10-5': {
@@ -34,7 +34,7 @@ export const texts: FactTexts = {
     cta: 'Busca dónde comer bien',
   },
   '10-9': {
-    text: '¿Sabías que la iglesia de Dobarsko guarda una imagen que algunos han comparado con un hombre en un cohete?',
+    text: 'La iglesia de Dobarsko guarda una imagen que algunos han comparado con un hombre en un cohete.',
     cta: 'Visita la iglesia',
   },
   '10-10': {
@@ -50,7 +50,7 @@ export const texts: FactTexts = {
     cta: 'Escucha el Ródope',
   },
   '10-13': {
-    text: '¿Sabías que en la cueva de Bacho Kiro se han descubierto huellas de algunos de los primeros humanos modernos de Europa?',
+    text: 'En la cueva de Bacho Kiro se han descubierto huellas de algunos de los primeros humanos modernos de Europa.',
     cta: 'Visita la cueva',
   },
   '10-14': {
@@ -70,7 +70,7 @@ export const texts: FactTexts = {
     cta: 'Visita una casa del Renacimiento nacional',
   },
   '10-18': {
-    text: '¿Sabías que en 1801 solo quedaron unas pocas casas de Teteven? La gente volvió y lo levantó de nuevo.',
+    text: 'En 1801 solo quedaron unas pocas casas de Teteven. La gente volvió y lo levantó de nuevo.',
     cta: 'Visita el museo de Teteven',
   },
   '10-19': {
@@ -90,7 +90,7 @@ export const texts: FactTexts = {
     cta: 'Sal ahora mismo',
   },
   '10-23': {
-    text: '¿Sabías que la fortaleza de Tsepina dominaba media montaña? El déspota Slav se sentía allí como un zar.',
+    text: 'La fortaleza de Tsepina dominaba media montaña. El déspota Slav se sentía allí como un zar.',
     cta: 'Visita Tsepina',
   },
   '10-24': {
@@ -110,7 +110,7 @@ export const texts: FactTexts = {
     cta: 'Descubre una casa antigua',
   },
   '10-28': {
-    text: '¿Sabías que en la fortaleza de Ovech se entra por un puente de unos ciento cincuenta metros? Debajo hay un precipicio.',
+    text: 'En la fortaleza de Ovech se entra por un puente de unos ciento cincuenta metros. Debajo hay un precipicio.',
     cta: 'Visita Ovech',
   },
   '10-29': {

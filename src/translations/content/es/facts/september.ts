@@ -10,7 +10,7 @@ export const texts: FactTexts = {
     cta: 'Visita su casa',
   },
   '9-3': {
-    text: '¿Sabías que bajo la calle principal de Plovdiv se esconde un estadio para unos treinta mil espectadores?',
+    text: 'Bajo la calle principal de Plovdiv se esconde un estadio para unos treinta mil espectadores.',
     cta: 'Visita el estadio',
   },
   '9-4': {
@@ -34,7 +34,7 @@ export const texts: FactTexts = {
     cta: 'Elige un monasterio',
   },
   '9-9': {
-    text: '¿Sabías que Kolyu Ficheto hacía columnas que giran? Si se paran, es que el edificio se ha movido.',
+    text: 'Kolyu Ficheto hacía columnas que giran. Si se paran, es que el edificio se ha movido.',
     cta: 'Visita su museo',
   },
   '9-10': {
@@ -50,7 +50,7 @@ export const texts: FactTexts = {
     cta: 'Elige un sitio para el fin de semana',
   },
   '9-13': {
-    text: '¿Sabías que en la iglesia de Sveta Nedelya, en Batak, las paredes se dejaron desnudas? Sus heridas se conservan.',
+    text: 'En la iglesia de Sveta Nedelya, en Batak, las paredes se dejaron desnudas. Sus heridas se conservan.',
     cta: 'Visita la iglesia',
   },
   '9-14': {
@@ -70,7 +70,7 @@ export const texts: FactTexts = {
     cta: 'Visita Santa Sofía',
   },
   '9-18': {
-    text: '¿Sabías que el edificio más antiguo de Sofía está en un patio, entre un hotel y la Presidencia? La rotonda es del siglo IV.',
+    text: 'El edificio más antiguo de Sofía está en un patio, entre un hotel y la Presidencia. La rotonda es del siglo IV.',
     cta: 'Visita la rotonda',
   },
   '9-19': {
@@ -92,7 +92,7 @@ export const texts: FactTexts = {
     text: 'El otoño llega a partes iguales: tanta luz como oscuridad. Las hayas del Balcán son las primeras en enterarse.',
   },
   '9-24': {
-    text: '¿Sabías que en Filipópolis un ciudadano rico se hizo un suelo con la imagen de Irene, la diosa de la paz?',
+    text: 'En Filipópolis un ciudadano rico se hizo un suelo con la imagen de Irene, la diosa de la paz.',
     cta: 'Visita la casa de Irene',
   },
   '9-25': {
@@ -108,7 +108,7 @@ export const texts: FactTexts = {
     cta: 'Elige el próximo sitio',
   },
   '9-28': {
-    text: '¿Sabías que las campanas de la iglesia de Shipka se fundieron también con casquillos recogidos en el campo de batalla?',
+    text: 'Las campanas de la iglesia de Shipka se fundieron también con casquillos recogidos en el campo de batalla.',
   },
   '9-29': {
     text: 'El pintor Vladimir Dimitrov – el Maestro regalaba sus cuadros. Para pan y techo le bastaba con poco.',

@@ -26,7 +26,7 @@ export const texts: FactTexts = {
     cta: 'Choisis un endroit avec des fleurs',
   },
   '4-7': {
-    text: 'Savais-tu que des dizaines de sources chaudes jaillissent près de Velingrad ? Mais la plus grande de la ville, Kleptouza, est froide.',
+    text: 'Des dizaines de sources chaudes jaillissent près de Velingrad. Mais la plus grande de la ville, Kleptouza, est froide.',
     cta: 'Découvre le musée de Velingrad',
   },
   '4-8': {
@@ -46,7 +46,7 @@ export const texts: FactTexts = {
     cta: 'Découvre un endroit gourmand',
   },
   '4-12': {
-    text: 'Savais-tu qu’au Panorama de Pleven la peinture continue dans de vraies tranchées, et qu’on ne voit pas où elle finit ?',
+    text: 'Au Panorama de Pleven la peinture continue dans de vraies tranchées, et l’on ne voit pas où elle finit.',
     cta: 'Découvre le Panorama',
   },
   '4-13': {
@@ -66,7 +66,7 @@ export const texts: FactTexts = {
     cta: 'Regarde où elle fut adoptée',
   },
   '4-17': {
-    text: 'Savais-tu que le kilim de Tchiprovtsi est le même des deux côtés ? Son motif préféré est fait de triangles.',
+    text: 'Le kilim de Tchiprovtsi est le même des deux côtés. Son motif préféré est fait de triangles.',
     cta: 'Découvre le monastère de Tchiprovtsi',
   },
   '4-18': {
@@ -102,7 +102,7 @@ export const texts: FactTexts = {
     cta: 'Trouve ses pas',
   },
   '4-26': {
-    text: 'Savais-tu qu’au beau milieu de la Bulgarie il y a une prairie ? Le centre géographique se trouve à Ouzana, au-dessus de Gabrovo.',
+    text: 'Au beau milieu de la Bulgarie il y a une prairie. Le centre géographique se trouve à Ouzana, au-dessus de Gabrovo.',
     cta: 'Découvre Ouzana',
   },
   '4-27': {
@@ -118,7 +118,7 @@ export const texts: FactTexts = {
     cta: 'Découvre un vieil arbre',
   },
   '4-30': {
-    text: 'Savais-tu que le pont d’Ardino a plus de cinq cents ans ? On dit que le diable y a laissé l’empreinte de son pied.',
+    text: 'Le pont d’Ardino a plus de cinq cents ans. On dit que le diable y a laissé l’empreinte de son pied.',
     cta: 'Découvre le Pont du Diable',
   },
 };

@@ -18,7 +18,7 @@ export const texts: FactTexts = {
     cta: 'Découvre un endroit gourmand',
   },
   '8-5': {
-    text: 'Savais-tu qu’on a jadis cherché de l’or dans la rivière de pierre des Ponts d’or ? L’eau gargouille toujours sous les blocs.',
+    text: 'On a jadis cherché de l’or dans la rivière de pierre des Ponts d’or. L’eau gargouille toujours sous les blocs.',
     cta: 'Découvre les Ponts d’or',
   },
   '8-6': {
@@ -34,7 +34,7 @@ export const texts: FactTexts = {
     cta: 'Trouve un ciel noir',
   },
   '8-9': {
-    text: 'Savais-tu qu’à Jeravna, en août, il y a un festival où l’on n’entre qu’en costume traditionnel ? Les téléphones restent dans le sac.',
+    text: 'À Jeravna, en août, il y a un festival où l’on n’entre qu’en costume traditionnel. Les téléphones restent dans le sac.',
     cta: 'Découvre Jeravna',
   },
   '8-10': {
@@ -51,7 +51,7 @@ export const texts: FactTexts = {
     text: 'Le maïs se grille sur la braise et se sale d’une main mouillée. Cela sent jusqu’au parking.',
   },
   '8-14': {
-    text: 'Savais-tu que des centaines de pèlerins se retrouvent ce soir à Batchkovo ? Le monastère reste ouvert toute la nuit.',
+    text: 'Des centaines de pèlerins se retrouvent ce soir à Batchkovo. Le monastère reste ouvert toute la nuit.',
     cta: 'Découvre Batchkovo',
   },
   '8-15': {
@@ -67,7 +67,7 @@ export const texts: FactTexts = {
     cta: 'Découvre la Porte de Trajan',
   },
   '8-18': {
-    text: 'Savais-tu que saint Jean de Rila a vécu des années dans un arbre creux et une grotte ? On se faufile aujourd’hui par son étroite sortie.',
+    text: 'Saint Jean de Rila a vécu des années dans un arbre creux et une grotte. On se faufile aujourd’hui par son étroite sortie.',
     cta: 'Découvre le monastère de Rila',
   },
   '8-19': {
@@ -89,7 +89,7 @@ export const texts: FactTexts = {
     text: 'C’est le jour décisif de Chipka en 1877. On monte au sommet par près de neuf cents marches : compte-les à voix haute.',
   },
   '8-24': {
-    text: 'Savais-tu qu’en 1924 il a fallu trois jours pour consacrer la cathédrale Saint-Alexandre-Nevski ? Elle a trois autels, un par jour.',
+    text: 'En 1924 il a fallu trois jours pour consacrer la cathédrale Saint-Alexandre-Nevski. Elle a trois autels, un par jour.',
     cta: 'Découvre l’église',
   },
   '8-25': {
@@ -105,7 +105,7 @@ export const texts: FactTexts = {
     cta: 'Découvre le Tcherni Vrah',
   },
   '8-28': {
-    text: 'Savais-tu qu’à Trigrad la rivière entre dans la Gorge du Diable et que personne n’en a suivi un long tronçon ?',
+    text: 'À Trigrad la rivière entre dans la Gorge du Diable et personne n’en a suivi un long tronçon.',
     cta: 'Découvre la Gorge du Diable',
   },
   '8-29': {

@@ -6,7 +6,7 @@ export const texts: FactTexts = {
     cta: 'Choisis un endroit d’hiver',
   },
   '12-2': {
-    text: 'Savais-tu que la grotte Snejanka porte le nom d’un conte ? Une figure blanche y ressemble à Blanche-Neige en personne.',
+    text: 'La grotte Snejanka porte le nom d’un conte. Une figure blanche y ressemble à Blanche-Neige en personne.',
     cta: 'Découvre Snejanka',
   },
   '12-3': {
@@ -50,7 +50,7 @@ export const texts: FactTexts = {
     cta: 'Découvre les métiers',
   },
   '12-13': {
-    text: 'Savais-tu que sous la neige de Pamporovo l’herbe reste verte ? La neige est sa couverture la plus chaude.',
+    text: 'Sous la neige de Pamporovo l’herbe reste verte. La neige est sa couverture la plus chaude.',
     cta: 'Découvre le pic Snejanka',
   },
   '12-14': {
@@ -70,7 +70,7 @@ export const texts: FactTexts = {
     cta: 'Découvre une maison de la Renaissance nationale',
   },
   '12-18': {
-    text: 'Savais-tu que les Pyramides de Stob portent des chapeaux de pierre ? Si le chapeau tombe, la pluie fait fondre la pyramide aussi.',
+    text: 'Les Pyramides de Stob portent des chapeaux de pierre. Si le chapeau tombe, la pluie fait fondre la pyramide aussi.',
     cta: 'Découvre Stob',
   },
   '12-19': {
@@ -110,7 +110,7 @@ export const texts: FactTexts = {
     cta: 'Rencontre Stambolov',
   },
   '12-28': {
-    text: 'Savais-tu que l’huile essentielle de rose voyageait dans des récipients de cuivre forgés à la main ? Vides, ils embaument encore.',
+    text: 'L’huile essentielle de rose voyageait dans des récipients de cuivre forgés à la main. Vides, ils embaument encore.',
     cta: 'Découvre le musée de la Rose',
   },
   '12-29': {

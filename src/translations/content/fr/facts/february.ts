@@ -30,7 +30,7 @@ export const texts: FactTexts = {
     cta: 'Rencontre Levski',
   },
   '2-8': {
-    text: 'Savais-tu que le tombeau de Kazanlak a été découvert en 1944 par des soldats qui creusaient un abri ?',
+    text: 'Le tombeau de Kazanlak a été découvert en 1944 par des soldats qui creusaient un abri.',
     cta: 'Découvre le tombeau de Kazanlak',
   },
   '2-9': {
@@ -81,7 +81,7 @@ export const texts: FactTexts = {
     cta: 'Découvre un musée avec des broderies',
   },
   '2-21': {
-    text: 'Savais-tu que les champignons de pierre de Kardjali sont plus hauts qu’un homme ? Leur chapeau est vert et leur pied rose.',
+    text: 'Les champignons de pierre de Kardjali sont plus hauts qu’un homme. Leur chapeau est vert et leur pied rose.',
     cta: 'Découvre les champignons de pierre',
   },
   '2-22': {
@@ -104,7 +104,7 @@ export const texts: FactTexts = {
     text: 'La première revue bulgare pour enfants paraît dès avant la Libération. Elle s’appelle « La Petite Abeille ».',
   },
   '2-27': {
-    text: 'Savais-tu que Triavna a un plafond orné d’un soleil, taillé en six mois à la suite d’un pari entre un maître et son apprenti ?',
+    text: 'Triavna a un plafond orné d’un soleil, taillé en six mois à la suite d’un pari entre un maître et son apprenti.',
     cta: 'Découvre les boiseries de Triavna',
   },
   '2-28': {

@@ -30,7 +30,7 @@ export const texts: FactTexts = {
     cta: 'Découvre une fontaine proche',
   },
   '1-8': {
-    text: 'Savais-tu que les danseurs des parois de la Magoura sont peints à la fiente de chauve-souris ?',
+    text: 'Les danseurs des parois de la Magoura sont peints à la fiente de chauve-souris.',
     cta: 'Découvre la grotte de la Magoura',
   },
   '1-9': {
@@ -86,7 +86,7 @@ export const texts: FactTexts = {
     cta: 'Choisis une promenade en famille',
   },
   '1-22': {
-    text: 'Savais-tu que pour un kilo d’huile essentielle de rose, il faut plus de trois tonnes de fleurs cueillies avant midi ?',
+    text: 'Pour un kilo d’huile essentielle de rose, il faut plus de trois tonnes de fleurs cueillies avant midi.',
     cta: 'Découvre le musée de la Rose',
   },
   '1-23': {
@@ -102,7 +102,7 @@ export const texts: FactTexts = {
     cta: 'Choisis ton sommet',
   },
   '1-26': {
-    text: 'Savais-tu que le Cavalier de Madara est taillé à 23 mètres de haut et chevauche le rocher depuis treize siècles ?',
+    text: 'Le Cavalier de Madara est taillé à 23 mètres de haut et chevauche le rocher depuis treize siècles.',
     cta: 'Découvre le Cavalier de Madara',
   },
   '1-27': {

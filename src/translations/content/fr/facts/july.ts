@@ -14,7 +14,7 @@ export const texts: FactTexts = {
     cta: 'Découvre un endroit gourmand',
   },
   '7-4': {
-    text: 'Savais-tu qu’au monastère d’Aladja les moines dormaient dans des pièces taillées dans le roc ? Il y fait frais même en pleine chaleur.',
+    text: 'Au monastère d’Aladja les moines dormaient dans des pièces taillées dans le roc. Il y fait frais même en pleine chaleur.',
     cta: 'Découvre Aladja',
   },
   '7-5': {
@@ -38,7 +38,7 @@ export const texts: FactTexts = {
     cta: 'Découvre la maison de Vazov',
   },
   '7-10': {
-    text: 'Savais-tu qu’à Melnik le vin attend dans des tunnels sous la maison ? La cave Kordopoulov s’enfonce loin dans la colline.',
+    text: 'À Melnik le vin attend dans des tunnels sous la maison. La cave Kordopoulov s’enfonce loin dans la colline.',
     cta: 'Découvre la maison Kordopoulov',
   },
   '7-11': {
@@ -53,7 +53,7 @@ export const texts: FactTexts = {
     cta: 'Découvre le musée de Tsarevo',
   },
   '7-14': {
-    text: 'Savais-tu que les Pierres plantées de Varna sont creuses ? Elles ont environ cinquante millions d’années.',
+    text: 'Les Pierres plantées de Varna sont creuses. Elles ont environ cinquante millions d’années.',
     cta: 'Découvre les Pierres plantées',
   },
   '7-15': {
@@ -73,7 +73,7 @@ export const texts: FactTexts = {
     cta: 'Découvre sa maison natale',
   },
   '7-19': {
-    text: 'Savais-tu que les faucons aiment les mêmes rochers que les moines ? Les uns et les autres cherchaient la vue et le silence.',
+    text: 'Les faucons aiment les mêmes rochers que les moines. Les uns et les autres cherchaient la vue et le silence.',
     cta: 'Choisis un rocher',
   },
   '7-20': {
@@ -89,7 +89,7 @@ export const texts: FactTexts = {
     cta: 'Découvre l’observatoire',
   },
   '7-23': {
-    text: 'Savais-tu qu’au musée de Pomorié le sel se fait comme il y a des siècles ? La mer entre, le soleil travaille, l’homme ramasse.',
+    text: 'Au musée de Pomorié le sel se fait comme il y a des siècles. La mer entre, le soleil travaille, l’homme ramasse.',
     cta: 'Découvre le musée',
   },
   '7-24': {
@@ -109,7 +109,7 @@ export const texts: FactTexts = {
     cta: 'Regarde en l’air',
   },
   '7-28': {
-    text: 'Savais-tu que les pyramides de Melnik ne cessent de changer ? Chaque averse les retaille.',
+    text: 'Les pyramides de Melnik ne cessent de changer. Chaque averse les retaille.',
     cta: 'Découvre les pyramides',
   },
   '7-29': {

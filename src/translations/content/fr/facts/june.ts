@@ -14,7 +14,7 @@ export const texts: FactTexts = {
     cta: 'Découvre Malko Tarnovo',
   },
   '6-4': {
-    text: 'Savais-tu que plus d’un million d’enfants ont payé le « Radetzky » d’aujourd’hui ? Ils ramassaient du papier et des herbes.',
+    text: 'Plus d’un million d’enfants ont payé le « Radetzky » d’aujourd’hui. Ils ramassaient du papier et des herbes.',
     cta: 'Découvre le bateau',
   },
   '6-5': {
@@ -30,7 +30,7 @@ export const texts: FactTexts = {
     cta: 'Découvre un endroit gourmand',
   },
   '6-8': {
-    text: 'Savais-tu que le Vihren est en marbre ? C’est pourquoi il brille même sans neige.',
+    text: 'Le Vihren est en marbre. C’est pourquoi il brille même sans neige.',
     cta: 'Découvre le Vihren',
   },
   '6-9': {
@@ -46,7 +46,7 @@ export const texts: FactTexts = {
     cta: 'Attrape le soleil',
   },
   '6-12': {
-    text: 'Savais-tu que les longs itinéraires du Balkan partent du pic Kom ? Jusqu’à la mer, à Éminé, il y a plus de six cents kilomètres.',
+    text: 'Les longs itinéraires du Balkan partent du pic Kom. Jusqu’à la mer, à Éminé, il y a plus de six cents kilomètres.',
     cta: 'Découvre le pic Kom',
   },
   '6-13': {
@@ -62,7 +62,7 @@ export const texts: FactTexts = {
     cta: 'Découvre une maison de la Renaissance nationale',
   },
   '6-16': {
-    text: 'Savais-tu que l’eau de Raïsko Praskalo tombe de plus de cent vingt mètres ? Il n’y a pas de plus haute cascade permanente en Bulgarie.',
+    text: 'L’eau de Raïsko Praskalo tombe de plus de cent vingt mètres. Il n’y a pas de plus haute cascade permanente en Bulgarie.',
     cta: 'Découvre la cascade',
   },
   '6-17': {
@@ -78,7 +78,7 @@ export const texts: FactTexts = {
     cta: 'Pars doucement',
   },
   '6-20': {
-    text: 'Savais-tu que les orchidées ne poussent pas qu’en pot ? La Strandja et les Rhodopes orientales en ont des dizaines d’espèces sauvages.',
+    text: 'Les orchidées ne poussent pas qu’en pot. La Strandja et les Rhodopes orientales comptent des dizaines d’espèces sauvages.',
     cta: 'Pars à leur recherche',
   },
   '6-21': {
@@ -98,7 +98,7 @@ export const texts: FactTexts = {
     cta: 'Accueille le lever du soleil',
   },
   '6-25': {
-    text: 'Savais-tu qu’à Etar l’eau fait tourner un moulin, un tour et une machine à laver ? Les tapis se lavent dans une cuve de bois, sans lessive.',
+    text: 'À Etar l’eau fait tourner un moulin, un tour et une machine à laver. Les tapis se lavent dans une cuve de bois, sans lessive.',
     cta: 'Découvre Etar',
   },
   '6-26': {
@@ -116,7 +116,7 @@ export const texts: FactTexts = {
     text: 'C’est la Saint-Pierre. Sur la table, un jeune poulet et de petites pommes précoces : eux aussi portent le nom du saint.',
   },
   '6-30': {
-    text: 'Savais-tu que les vieilles maisons de Sozopol sont de pierre en bas et de bois en haut ? En bas, on gardait le vin et les filets.',
+    text: 'Les vieilles maisons de Sozopol sont de pierre en bas et de bois en haut. En bas, on gardait le vin et les filets.',
     cta: 'Découvre Sozopol',
   },
 };

@@ -26,7 +26,7 @@ export const texts: FactTexts = {
     cta: 'Découvre Chiroka Laka',
   },
   '3-7': {
-    text: 'Savais-tu que l’eau des cascades de Krouchouna laisse de la pierre ? Chaque année, leurs marches grandissent.',
+    text: 'L’eau des cascades de Krouchouna laisse de la pierre. Chaque année, leurs marches grandissent.',
     cta: 'Découvre les cascades',
   },
   '3-8': {
@@ -54,7 +54,7 @@ export const texts: FactTexts = {
     cta: 'Cherche des perce-neige',
   },
   '3-14': {
-    text: 'Savais-tu que le talus extérieur de Pliska entourait plus de vingt kilomètres carrés ? Des troupeaux entiers y tenaient.',
+    text: 'Le talus extérieur de Pliska entourait plus de vingt kilomètres carrés. Des troupeaux entiers y tenaient.',
     cta: 'Découvre Pliska',
   },
   '3-15': {
@@ -70,7 +70,7 @@ export const texts: FactTexts = {
     cta: 'Découvre un endroit gourmand',
   },
   '3-18': {
-    text: 'Savais-tu que dans les églises rupestres d’Ivanovo, les gens des murs se retournent, s’embrassent et chuchotent comme des vivants ?',
+    text: 'Dans les églises rupestres d’Ivanovo, les gens des murs se retournent, s’embrassent et chuchotent comme des vivants.',
     cta: 'Découvre les fresques',
   },
   '3-19': {
@@ -90,7 +90,7 @@ export const texts: FactTexts = {
     cta: 'Trouve une source',
   },
   '3-23': {
-    text: 'Savais-tu que jusqu’en 1950 le pic Botev s’appelait Youmrouktchal ? Le nom veut dire à peu près « poing ».',
+    text: 'Jusqu’en 1950 le pic Botev s’appelait Youmrouktchal. Le nom veut dire à peu près « poing ».',
     cta: 'Découvre le pic Botev',
   },
   '3-24': {
@@ -114,7 +114,7 @@ export const texts: FactTexts = {
     cta: 'Reviens avec une martenitsa',
   },
   '3-29': {
-    text: 'Savais-tu que le monastère de Zemen cache parmi ses saints la femme d’un souverain, habillée à la dernière mode du XIVe siècle ?',
+    text: 'Le monastère de Zemen cache parmi ses saints la femme d’un souverain, habillée à la dernière mode du XIVe siècle.',
     cta: 'Découvre le monastère de Zemen',
   },
   '3-30': {

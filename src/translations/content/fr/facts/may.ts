@@ -26,7 +26,7 @@ export const texts: FactTexts = {
     cta: 'Choisis un lieu de fête',
   },
   '5-7': {
-    text: 'Savais-tu que Nessebar avait une quarantaine d’églises ? Et l’on fait le tour de la presqu’île en une demi-heure.',
+    text: 'Nessebar avait une quarantaine d’églises. Et l’on fait le tour de la presqu’île en une demi-heure.',
     cta: 'Découvre Nessebar',
   },
   '5-8': {
@@ -58,7 +58,7 @@ export const texts: FactTexts = {
     cta: 'Découvre un endroit gourmand',
   },
   '5-15': {
-    text: 'Savais-tu que la reine Marie de Roumanie fit bâtir à Baltchik une villa avec un minaret et, tout près, une chapelle ?',
+    text: 'La reine Marie de Roumanie fit bâtir à Baltchik une villa avec un minaret et, tout près, une chapelle.',
     cta: 'Découvre le Palais',
   },
   '5-16': {
@@ -74,7 +74,7 @@ export const texts: FactTexts = {
     cta: 'Choisis un musée',
   },
   '5-19': {
-    text: 'Savais-tu qu’il y a plus de cent oiseaux dans les mosaïques de la Basilique épiscopale de Philippopolis ?',
+    text: 'Il y a plus de cent oiseaux dans les mosaïques de la Basilique épiscopale de Philippopolis.',
     cta: 'Découvre la basilique',
   },
   '5-20': {
@@ -97,7 +97,7 @@ export const texts: FactTexts = {
     cta: 'Rencontre saint Clément',
   },
   '5-25': {
-    text: 'Savais-tu que les cloches du parc près de Sofia viennent de plus de cent pays ? On peut en sonner presque toutes.',
+    text: 'Les cloches du parc près de Sofia viennent de plus de cent pays. On peut en sonner presque toutes.',
     cta: 'Découvre les cloches',
   },
   '5-26': {

@@ -6,7 +6,7 @@ export const texts: FactTexts = {
     cta: 'Rencontre Paissius',
   },
   '11-2': {
-    text: 'Savais-tu que Néophyte de Rila a composé la première grammaire bulgare pour l’école ? Il est né à Bansko.',
+    text: 'Néophyte de Rila a composé la première grammaire bulgare pour l’école. Il est né à Bansko.',
     cta: 'Découvre sa maison',
   },
   '11-3': {
@@ -22,7 +22,7 @@ export const texts: FactTexts = {
     cta: 'Découvre un lieu au bord du Danube',
   },
   '11-6': {
-    text: 'Savais-tu que dans la synagogue de Sofia pend un lustre d’environ deux tonnes ? On parle bas en dessous.',
+    text: 'Dans la synagogue de Sofia pend un lustre d’environ deux tonnes. On parle bas en dessous.',
     cta: 'Découvre la synagogue',
   },
   '11-7': {
@@ -54,7 +54,7 @@ export const texts: FactTexts = {
     cta: 'Pars vers le Balkan',
   },
   '11-14': {
-    text: 'Savais-tu que maître Velian a peint sa maison de Bansko d’oiseaux et de villes ? On dit qu’il l’a fait par amour.',
+    text: 'Maître Velian a peint sa maison de Bansko d’oiseaux et de villes. On dit qu’il l’a fait par amour.',
     cta: 'Découvre la maison',
   },
   '11-15': {
@@ -65,7 +65,7 @@ export const texts: FactTexts = {
     cta: 'Choisis un site mondial',
   },
   '11-17': {
-    text: 'Savais-tu que dans la maison-musée du vieux Sliven les gens dormaient dans une pièce sans lits ? On rangeait les couvertures le matin.',
+    text: 'Dans la maison-musée du vieux Sliven les gens dormaient dans une pièce sans lits. On rangeait les couvertures le matin.',
   },
   '11-18': {
     text: 'Le hurlement du loup s’entend à des kilomètres, mais le loup s’entend rarement. La plupart des nuits, ce sont les cheminées qui hurlent.',
@@ -84,7 +84,7 @@ export const texts: FactTexts = {
     cta: 'Découvre le « Drazki »',
   },
   '11-22': {
-    text: 'Savais-tu que le lierre fleurit en automne ? Pour les abeilles, c’est la dernière pâtisserie ouverte.',
+    text: 'Le lierre fleurit en automne. Pour les abeilles, c’est la dernière pâtisserie ouverte.',
     cta: 'Trouve un vieux mur',
   },
   '11-23': {
@@ -99,7 +99,7 @@ export const texts: FactTexts = {
     cta: 'Rencontre saint Clément',
   },
   '11-26': {
-    text: 'Savais-tu que sur la colline de Trapézitsa, en face de Tsarevets, il y avait une vingtaine d’églises ?',
+    text: 'Sur la colline de Trapézitsa, en face de Tsarevets, il y avait une vingtaine d’églises.',
     cta: 'Découvre Trapézitsa',
   },
   '11-27': {

@@ -14,7 +14,7 @@ export const texts: FactTexts = {
     cta: 'Pars dans les bois',
   },
   '10-4': {
-    text: 'Savais-tu que les diables des fresques du monastère de Rila sont plus drôles les uns que les autres ? Les peintres ne ménageaient pas les sorciers.',
+    text: 'Les diables des fresques du monastère de Rila sont plus drôles les uns que les autres. Les peintres ne ménageaient pas les sorciers.',
     cta: 'Découvre les fresques',
   },
   '10-5': {
@@ -34,7 +34,7 @@ export const texts: FactTexts = {
     cta: 'Découvre un endroit gourmand',
   },
   '10-9': {
-    text: 'Savais-tu que l’église de Dobarsko garde une image que certains ont comparée à un homme dans une fusée ?',
+    text: 'L’église de Dobarsko garde une image que certains ont comparée à un homme dans une fusée.',
     cta: 'Découvre l’église',
   },
   '10-10': {
@@ -50,7 +50,7 @@ export const texts: FactTexts = {
     cta: 'Écoute les Rhodopes',
   },
   '10-13': {
-    text: 'Savais-tu que dans la grotte de Batcho Kiro on a découvert les traces de quelques-uns des premiers hommes modernes d’Europe ?',
+    text: 'Dans la grotte de Batcho Kiro on a découvert les traces de quelques-uns des premiers hommes modernes d’Europe.',
     cta: 'Découvre la grotte',
   },
   '10-14': {
@@ -70,7 +70,7 @@ export const texts: FactTexts = {
     cta: 'Découvre une maison de la Renaissance nationale',
   },
   '10-18': {
-    text: 'Savais-tu qu’en 1801 il n’est resté que quelques maisons de Teteven ? Les gens sont revenus et ont rebâti la ville.',
+    text: 'En 1801 il n’est resté que quelques maisons de Teteven. Les gens sont revenus et ont rebâti la ville.',
     cta: 'Découvre le musée de Teteven',
   },
   '10-19': {
@@ -90,7 +90,7 @@ export const texts: FactTexts = {
     cta: 'Pars tout de suite',
   },
   '10-23': {
-    text: 'Savais-tu que la forteresse de Tsepina tenait la moitié de la montagne ? Le despote Slav s’y sentait comme un tsar.',
+    text: 'La forteresse de Tsepina tenait la moitié de la montagne. Le despote Slav s’y sentait comme un tsar.',
     cta: 'Découvre Tsepina',
   },
   '10-24': {
@@ -110,7 +110,7 @@ export const texts: FactTexts = {
     cta: 'Découvre une vieille maison',
   },
   '10-28': {
-    text: 'Savais-tu qu’on entre dans la forteresse d’Ovetch par un pont d’environ cent cinquante mètres ? Dessous, c’est le vide.',
+    text: 'On entre dans la forteresse d’Ovetch par un pont d’environ cent cinquante mètres. Dessous, c’est le vide.',
     cta: 'Découvre Ovetch',
   },
   '10-29': {

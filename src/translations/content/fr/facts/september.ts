@@ -10,7 +10,7 @@ export const texts: FactTexts = {
     cta: 'Découvre sa maison',
   },
   '9-3': {
-    text: 'Savais-tu que sous la rue principale de Plovdiv se cache un stade pour environ trente mille spectateurs ?',
+    text: 'Sous la rue principale de Plovdiv se cache un stade pour environ trente mille spectateurs.',
     cta: 'Découvre le stade',
   },
   '9-4': {
@@ -34,7 +34,7 @@ export const texts: FactTexts = {
     cta: 'Choisis un monastère',
   },
   '9-9': {
-    text: 'Savais-tu que Koliou Fitchéto faisait des colonnes qui tournent ? Si elles s’arrêtent, c’est que le bâtiment a bougé.',
+    text: 'Koliou Fitchéto faisait des colonnes qui tournent. Si elles s’arrêtent, c’est que le bâtiment a bougé.',
     cta: 'Découvre son musée',
   },
   '9-10': {
@@ -50,7 +50,7 @@ export const texts: FactTexts = {
     cta: 'Choisis un endroit pour le week-end',
   },
   '9-13': {
-    text: 'Savais-tu que dans l’église Sveta Nédélia de Batak, on a laissé les murs nus ? On garde leurs blessures.',
+    text: 'Dans l’église Sveta Nédélia de Batak, on a laissé les murs nus. On garde leurs blessures.',
     cta: 'Découvre l’église',
   },
   '9-14': {
@@ -70,7 +70,7 @@ export const texts: FactTexts = {
     cta: 'Découvre Sainte-Sophie',
   },
   '9-18': {
-    text: 'Savais-tu que le plus vieux bâtiment de Sofia est dans une cour, entre un hôtel et la Présidence ? La rotonde est du IVe siècle.',
+    text: 'Le plus vieux bâtiment de Sofia est dans une cour, entre un hôtel et la Présidence. La rotonde est du IVe siècle.',
     cta: 'Découvre la rotonde',
   },
   '9-19': {
@@ -92,7 +92,7 @@ export const texts: FactTexts = {
     text: 'L’automne vient à parts égales : autant de lumière que d’obscurité. Les hêtres du Balkan sont les premiers à le comprendre.',
   },
   '9-24': {
-    text: 'Savais-tu qu’à Philippopolis un riche citoyen s’était fait faire un sol à l’image d’Irène, la déesse de la paix ?',
+    text: 'À Philippopolis un riche citoyen s’était fait faire un sol à l’image d’Irène, la déesse de la paix.',
     cta: 'Découvre Irène',
   },
   '9-25': {
@@ -108,7 +108,7 @@ export const texts: FactTexts = {
     cta: 'Choisis le prochain endroit',
   },
   '9-28': {
-    text: 'Savais-tu que les cloches de l’église de Chipka ont été fondues aussi avec des douilles ramassées sur le champ de bataille ?',
+    text: 'Les cloches de l’église de Chipka ont été fondues aussi avec des douilles ramassées sur le champ de bataille.',
   },
   '9-29': {
     text: 'Le peintre Vladimir Dimitrov – le Maître donnait ses tableaux. Pour le pain et le toit, peu lui suffisait.',
