@@ -123,7 +123,7 @@ export const texts: VenueTexts = {
     name: 'The Philosopher Barrel Cellar',
     cuisine: 'Melnik cuisine',
     description:
-      'A sizzling clay griddle, kebab with wine and a seat right by the rock. The barrel has been silent for a hundred years and so is thought to be wise.',
+      'A sizzling clay griddle, meat stewed in wine and a seat right by the rock. The barrel has been silent for a hundred years and so is thought to be wise.',
     address: 'Sand Hat Street',
     tags: ['wine cellar', 'clay griddle', 'rock-cut hall', 'local wine'],
   },
@@ -807,7 +807,7 @@ export const texts: VenueTexts = {
   'marmaladeniyat-lav': {
     name: 'The Marmalade Lion Eatery',
     description:
-      'Karlovo kebab, banitsa (cheese pastry) and rose jam. The lion is gentle as long as there is bread and butter.',
+      'Karlovo meat stew, banitsa (cheese pastry) and rose jam. The lion is gentle as long as there is bread and butter.',
     address: 'Pink Mane Street',
   },
   'roza-s-mustatsi': {

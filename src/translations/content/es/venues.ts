@@ -810,7 +810,8 @@ export const texts: VenueTexts = {
   },
   'marmaladeniyat-lav': {
     name: 'Fonda “El león de mermelada”',
-    description: 'Kebab de Karlovo, banitsa y confitura de rosas. El león es manso mientras haya rebanadas.',
+    description:
+      'Guiso de carne de Karlovo, banitsa y confitura de rosas. El león es manso mientras haya rebanadas.',
     address: 'Calle de la Melena Rosa',
   },
   'roza-s-mustatsi': {

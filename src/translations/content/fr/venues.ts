@@ -811,7 +811,7 @@ export const texts: VenueTexts = {
   'marmaladeniyat-lav': {
     name: 'Auberge « Le Lion à la marmelade »',
     description:
-      'Kébab de Karlovo, banitsa et confiture de roses. Le lion est doux tant qu’il y a des tartines.',
+      'Ragoût de Karlovo, banitsa et confiture de roses. Le lion est doux tant qu’il y a des tartines.',
     address: 'Rue de la Crinière-rose',
   },
   'roza-s-mustatsi': {

@@ -86,7 +86,7 @@ export const texts: SiteTexts = {
     },
     funFact:
       'The town\'s present name comes from its ruler Konstantin Dragaš. "Constantine\'s land" was repeated for so long and so fast that in the end it became Kyustendil.',
-    quiz: { answers: ['', 'Borui', 'Sredets', 'Drastar'] },
+    quiz: { answers: ['', 'Boruy', 'Sredets', 'Drastar'] },
   },
   gallery: [
     { caption: 'St. George in Kolusha: a thousand years of brick and stone' },

@@ -67,7 +67,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       { name: 'The False-Bottomed Chest Eatery', description: 'Under the beans there are more beans' },
-      { name: 'The Ten Groschen and a Bow Tavern', description: 'Lovech kebab for a bill that adds up' },
+      { name: 'The Ten Groschen and a Bow Tavern', description: 'Lovech meat stew for a bill that adds up' },
       { name: 'Signed in Cream Pastry Shop', description: 'Meringues, éclairs and sugar seals' },
       {
         name: "Somebody Else's Name Guesthouse",

@@ -52,7 +52,7 @@ export const texts: SiteTexts = {
     ],
     restaurants: [
       { name: 'The Marmalade Lion Eatery', distance: '350 m', description: 'Home cooking under the vine' },
-      { name: 'The Cord and a Half Tavern', description: 'Karlovo kebab in a clay pot' },
+      { name: 'The Cord and a Half Tavern', description: 'Karlovo meat stew in a clay pot' },
       { name: 'The Mountain Is Hungry, grill', description: 'Portions for people back from a trek' },
       { name: 'The Rose with a Mustache Café', description: 'Rose preserve and lemonade' },
       {

@@ -45,7 +45,7 @@ export const texts: SiteTexts = {
       { name: 'The bank of the Danube', distance: '200 m', description: 'The sandy shallows change places' },
     ],
     restaurants: [
-      { name: 'Nothing to Declare Eatery', description: 'White fish, fried golden' },
+      { name: 'Nothing to Declare Eatery', description: 'Zander, fried golden' },
       { name: 'The Duty on Hot Pepper Tavern', distance: '600 m', description: 'Danube fish soup' },
       { name: 'The Stamp on the Foam Café', description: 'Strong, short, Roman' },
       { name: 'The Pelican with Luggage Hotel', description: 'Rooms facing the river and a long sunset' },

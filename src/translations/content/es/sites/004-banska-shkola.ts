@@ -85,7 +85,7 @@ export const texts: SiteTexts = {
       {
         name: 'Hotel “Nube de alquiler”',
         distance: '650 m',
-        description: 'Un balcón grande frente al Todorka',
+        description: 'Un balcón grande frente a la Todorka',
       },
     ],
     mission: {

@@ -77,7 +77,7 @@ export const texts: SiteTexts = {
       { name: 'Fonda “El baúl de doble fondo”', description: 'Debajo de las alubias hay más alubias' },
       {
         name: 'Mehana “Diez piastras y una reverencia”',
-        description: 'Kebab de Lovech con una cuenta que cuadra',
+        description: 'Guiso de Lovech con una cuenta que cuadra',
       },
       { name: 'Pastelería “Firma de crema”', description: 'Merengues, pasteles de crema y sellos de azúcar' },
       {

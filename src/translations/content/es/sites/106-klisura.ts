@@ -69,7 +69,7 @@ export const texts: SiteTexts = {
     restaurants: [
       { name: 'Fonda “Una rosa en el bolsillo”', description: 'Sopa de cordero y arroz con leche' },
       { name: 'Mehana “Ración de oso”', description: 'Para gente con el apetito de Borimechka' },
-      { name: 'Pastelería “Diez gotas de esencia”', description: 'Dulce de rosas y gofres crujientes' },
+      { name: 'Pastelería “Diez gotas de esencia”', description: 'Dulce de rosas y barquillos crujientes' },
       {
         name: 'Casa rural “El alambique se enfrió”',
         distance: '300 m',

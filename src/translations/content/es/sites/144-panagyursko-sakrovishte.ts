@@ -69,7 +69,10 @@ export const texts: SiteTexts = {
       { distance: '15 km', description: 'Rosas y agua caliente después de mucha historia' },
     ],
     restaurants: [
-      { name: 'Restaurante “Charco de oro”', description: 'Kebab de Panagyurishte en un plato sencillo' },
+      {
+        name: 'Restaurante “Charco de oro”',
+        description: 'Guiso de carne de Panagyurishte en un plato sencillo',
+      },
       { name: 'Fonda “El cañón no truena”', description: 'Sopa de setas y cerezas de postre' },
       { name: 'Pastelería “Ánfora con dos agujeros”', description: 'Copa de helado para dos con pajitas' },
       { name: 'Hotel “Nueve llaves”', distance: '300 m', description: 'Ocho habitaciones y un misterio' },

@@ -49,7 +49,7 @@ export const texts: SiteTexts = {
       },
     ],
     restaurants: [
-      { name: 'Fonda “Nada que declarar”', description: 'Pescado blanco, frito hasta dorarse' },
+      { name: 'Fonda “Nada que declarar”', description: 'Lucioperca frita hasta dorarse' },
       { name: 'Mehana “Aduana con guindilla”', distance: '600 m', description: 'Sopa del Danubio' },
       { name: 'Café “Un sello en la espuma”', description: 'Fuerte, corto, romano' },
       {

@@ -74,7 +74,7 @@ export const texts: SiteTexts = {
       },
       {
         name: 'Pâtisserie « Dix gouttes d’essence »',
-        description: 'Confiture de roses et gaufres croustillantes',
+        description: 'Confiture de roses et gaufrettes croustillantes',
       },
       {
         name: 'Maison d’hôtes « L’alambic a refroidi »',

@@ -67,7 +67,7 @@ export const texts: SiteTexts = {
     restaurants: [
       {
         name: 'Restaurant « La Flaque d’or »',
-        description: 'Kébab de Panaguiourichté dans une assiette toute simple',
+        description: 'Ragoût de Panaguiourichté dans une assiette toute simple',
       },
       { name: 'Auberge « Le canon se tait »', description: 'Soupe de champignons et cerises au dessert' },
       {

@@ -70,7 +70,7 @@ export const texts: SiteTexts = {
           text: 'Dis pourquoi le sentier est en bois',
           quizQuestion: 'Pourquoi ne faut-il pas marcher dans les vasques des cascades de Krouchouna ?',
           quizAnswer: 'Le tuf est fragile',
-          quizHint: 'Il se casse comme une gaufre.',
+          quizHint: 'Il se casse comme une gaufrette.',
         },
       ],
       reward: { badge: 'Eau patiente', title: 'Trempé jusqu’à la cheville' },

@@ -45,7 +45,7 @@ export const texts: SiteTexts = {
       { name: 'Malul Dunării', distance: '200 m', description: 'Bancurile de nisip își schimbă locul' },
     ],
     restaurants: [
-      { name: 'Birtul „Nimic de declarat”', description: 'Pește alb, prăjit până se face auriu' },
+      { name: 'Birtul „Nimic de declarat”', description: 'Șalău prăjit până se face auriu' },
       { name: 'Mehana „Vamă cu ardei iute”', distance: '600 m', description: 'Ciorbă de Dunăre' },
       { name: 'Cafeneaua „Ștampilă pe spumă”', description: 'Tare, scurtă, romană' },
       { name: 'Hotel „Pelicanul cu bagaje”', description: 'Camere spre fluviu și un apus lung' },

@@ -66,7 +66,7 @@ export const texts: SiteTexts = {
     nearbyAttractions: [
       { name: 'Водохранилище «Батак»', distance: '7 км', description: 'Тихие заливы среди соснового леса' },
       { distance: '12 км', description: 'Маленькая белая пещера у Пештеры' },
-      { distance: '15 км', description: 'Крепость с названием голубки' },
+      { distance: '15 км', description: 'Крепость с голубиным названием' },
       { distance: '22 км', description: 'Город мастеров-строителей' },
       { name: 'Водохранилище «Голям-Беглик»', distance: '25 км', description: 'Горное озеро цвета неба' },
     ],

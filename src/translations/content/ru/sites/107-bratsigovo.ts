@@ -53,7 +53,7 @@ export const texts: SiteTexts = {
       },
     ],
     nearbyAttractions: [
-      { distance: '7 км', description: 'Крепость с названием голубки' },
+      { distance: '7 км', description: 'Крепость с голубиным названием' },
       { distance: '10 км', description: 'Белая пещера со сказочной обитательницей' },
       { distance: '20 км', description: 'Город, который тоже бился до конца' },
     ],
