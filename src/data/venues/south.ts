@@ -127,7 +127,7 @@ export const southVenues: Record<number, Venue[]> = {
         name: 'Механа „Самарът се кани на хоро"',
         type: 'restaurant',
         cuisine: 'родопска',
-        description: 'Чеверме, златоградско кафе на пясък и калдъръм, по който токчетата си имат мнение.',
+        description: 'Чеверме, златоградско кафе на пясък и калдъръм, за който токчетата си имат мнение.',
         rating: 4.5,
         reviewCount: 643,
         priceLevel: 2,

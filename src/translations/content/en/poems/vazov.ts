@@ -5,7 +5,7 @@ export const texts: PoemTexts = {
     excerptBg:
       'I am a Bulgarian child, and strong\nis the mother who gave me life;\nrich in beauty, rich in blessings\nis the homeland that I love.',
     contextBg:
-      'Vazov wrote it for children when his own beard was already white. Since then there has not been a school in Bulgaria where it was not recited aloud.',
+      'Vazov wrote it for children when his own mustache was already white. Since then there has not been a school in Bulgaria where it was not recited aloud.',
     fullTextBg:
       "I am a Bulgarian child, and strong\nis the mother who gave me life;\nrich in beauty, rich in blessings\nis the homeland that I love.\n\nI am a Bulgarian child. I love\nthe mountains, our mountains of green,\nand to be called a Bulgarian\nis the first of my joys.\n\nI am a Bulgarian child, and free,\nand free is the land where I live,\nall that is ours, all that's Bulgarian\nI love and honor and hold dear.\n\nI am a Bulgarian child and grow\nin days that are great, in a glorious time,\nI am a son of a beautiful land,\nI am a son of a people of heroes.",
   },

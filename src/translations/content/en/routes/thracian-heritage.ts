@@ -14,7 +14,7 @@ export const texts: RouteTexts = {
         'Soldiers found it by chance in 1944',
         'It has been on the UNESCO list since 1979',
         'The round chamber is a little over three meters high',
-        'The valley of Kazanlak has hundreds of Thracian mounds',
+        'The valley of Kazanlak has over a thousand Thracian mounds',
       ],
       interactiveIdeas: ['See the dome in 3D', 'Hear the chariots thunder'],
     },

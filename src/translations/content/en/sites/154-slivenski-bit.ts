@@ -83,6 +83,6 @@ export const texts: SiteTexts = {
   gallery: [
     { caption: "The loom before the house of Sliven's home life" },
     { caption: 'A low table laid for a feast in the guest room' },
-    { caption: 'A house with a gallery that turns with the year' },
+    { caption: 'A house with a gallery for summer and a warm room for winter' },
   ],
 };

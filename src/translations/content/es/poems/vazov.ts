@@ -5,7 +5,7 @@ export const texts: PoemTexts = {
     excerptBg:
       'Soy un niño búlgaro, y fuerte\nes la madre que me dio la vida;\nde belleza y bienes abundante\nes mi patria, mi tierra querida.',
     contextBg:
-      'Vázov lo escribe para los niños cuando él mismo tiene ya la barba blanca. Desde entonces no hay escuela en Bulgaria donde no lo hayan dicho en voz alta.',
+      'Vázov lo escribe para los niños cuando él mismo tiene ya el bigote blanco. Desde entonces no hay escuela en Bulgaria donde no lo hayan dicho en voz alta.',
     fullTextBg:
       'Soy un niño búlgaro, y fuerte\nes la madre que me dio la vida;\nde belleza y bienes abundante\nes mi patria, mi tierra querida.\n\nSoy un niño búlgaro. Amo\nnuestras verdes montañas;\nque me llamen búlgaro es\nla primera de mis alegrías.\n\nSoy un niño búlgaro y libre,\nen una tierra libre vivo;\ntodo lo búlgaro y lo nuestro\nlo amo, lo honro y lo cuido.\n\nSoy un niño búlgaro y crezco\nen días grandes, en tiempo glorioso;\nsoy hijo de una tierra hermosa,\nsoy hijo de un pueblo heroico.',
   },

@@ -14,7 +14,7 @@ export const texts: RouteTexts = {
         'La descubren por casualidad unos soldados en 1944',
         'Está en la lista de la UNESCO desde 1979',
         'La sala redonda mide poco más de tres metros de alto',
-        'En el valle de Kazanlak hay cientos de túmulos tracios',
+        'En el valle de Kazanlak hay más de mil túmulos tracios',
       ],
       interactiveIdeas: ['Mira la cúpula en 3D', 'Escucha el galope de los carros'],
     },

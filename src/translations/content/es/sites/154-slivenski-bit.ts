@@ -95,6 +95,6 @@ export const texts: SiteTexts = {
   gallery: [
     { caption: 'El telar ante la casa museo del viejo Sliven' },
     { caption: 'Una mesa baja puesta de fiesta en la sala de visitas' },
-    { caption: 'Una casa con galería que gira al mismo tiempo que el año' },
+    { caption: 'Una casa con galería para el verano y un cuarto caliente para el invierno' },
   ],
 };

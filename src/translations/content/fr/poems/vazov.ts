@@ -5,7 +5,7 @@ export const texts: PoemTexts = {
     excerptBg:
       'Je suis un enfant bulgare, et forte\nest la mère qui m’a donné le jour ;\nriche en beautés, en biens de toute sorte,\nma patrie est mon cher amour.',
     contextBg:
-      'Vazov l’écrit pour les enfants quand il a déjà lui-même la barbe blanche. Depuis, il n’est pas d’école en Bulgarie où on ne l’ait dit à voix haute.',
+      'Vazov l’écrit pour les enfants quand il a déjà lui-même la moustache blanche. Depuis, il n’est pas d’école en Bulgarie où on ne l’ait dit à voix haute.',
     fullTextBg:
       'Je suis un enfant bulgare, et forte\nest la mère qui m’a donné le jour ;\nriche en beautés, en biens de toute sorte,\nma patrie est mon cher amour.\n\nJe suis un enfant bulgare. J’aime\nnos montagnes verdoyantes ;\nporter le nom de Bulgare même\nest ma joie la plus grande.\n\nJe suis un enfant bulgare et libre,\nje vis dans un libre pays ;\ntout ce qui est bulgare et nôtre,\nje l’aime, l’honore et le chéris.\n\nJe suis un enfant bulgare et grandis\nen de grands jours, un temps de gloire ;\nfils d’une terre magnifique,\nje suis fils d’un peuple de braves.',
   },

@@ -14,7 +14,7 @@ export const texts: RouteTexts = {
         'Des soldats le découvrent par hasard en 1944',
         'Il est sur la liste de l’UNESCO depuis 1979',
         'La salle ronde a un peu plus de trois mètres de haut',
-        'Dans la vallée de Kazanlak, il y a des centaines de tumulus thraces',
+        'Dans la vallée de Kazanlak, il y a plus de mille tumulus thraces',
       ],
       interactiveIdeas: ['Regarde la coupole en 3D', 'Écoute le galop des chars'],
     },

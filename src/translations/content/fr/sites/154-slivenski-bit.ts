@@ -95,6 +95,6 @@ export const texts: SiteTexts = {
   gallery: [
     { caption: 'Le métier à tisser devant la vieille maison de Sliven' },
     { caption: 'Une table basse dressée pour une fête dans le salon' },
-    { caption: 'Une maison à galerie qui tourne avec l’année' },
+    { caption: 'Une maison avec une galerie pour l’été et une pièce chaude pour l’hiver' },
   ],
 };

@@ -5,7 +5,7 @@ export const texts: PoemTexts = {
     excerptBg:
       'Sunt un copil bulgar: o mamă\nputernică m-a născut;\ne dragă, bogată, frumoasă\nțara în care-am crescut.',
     contextBg:
-      'Vazov o scrie pentru copii când el însuși are deja barba albă. De atunci nu e școală în Bulgaria în care poezia să nu fi fost spusă cu glas tare.',
+      'Vazov o scrie pentru copii când el însuși are deja mustața albă. De atunci nu e școală în Bulgaria în care poezia să nu fi fost spusă cu glas tare.',
     fullTextBg:
       'Sunt un copil bulgar: o mamă\nputernică m-a născut;\ne dragă, bogată, frumoasă\nțara în care-am crescut.\n\nSunt un copil bulgar. Mi-s dragi\nmunții noștri înverziți,\nși că mă pot numi bulgar\nmi-e cea dintâi din bucurii.\n\nSunt un copil bulgar și liber,\nîn țară liberă trăiesc;\ntot ce-i al nostru și de-acasă\neu prețuiesc, îndrăgesc, iubesc.\n\nSunt un copil bulgar și cresc\nîn zile mari, de faimă pline,\nsunt fiul unei țări frumoase\nși neam viteaz trăiește-n mine.',
   },

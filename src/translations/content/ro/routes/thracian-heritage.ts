@@ -14,7 +14,7 @@ export const texts: RouteTexts = {
         'E descoperit din întâmplare în 1944, de niște soldați',
         'Din 1979 e în lista UNESCO',
         'Sala rotundă are puțin peste trei metri înălțime',
-        'În valea de lângă Kazanlâk sunt sute de tumuli traci',
+        'În valea de lângă Kazanlâk sunt peste o mie de tumuli traci',
       ],
       interactiveIdeas: ['Privește cupola în 3D', 'Ascultă tropotul carelor'],
     },

@@ -96,6 +96,6 @@ export const texts: SiteTexts = {
   gallery: [
     { caption: 'Războiul de țesut din fața casei meșterilor din Sliven' },
     { caption: 'O masă joasă, pregătită de sărbătoare în odaia de oaspeți' },
-    { caption: 'O casă cu cerdac, care se învârte odată cu anul' },
+    { caption: 'O casă cu cerdac pentru vară și odaie caldă pentru iarnă' },
   ],
 };

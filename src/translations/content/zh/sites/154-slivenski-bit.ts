@@ -75,6 +75,6 @@ export const texts: SiteTexts = {
   gallery: [
     { caption: '斯利文民居博物馆前的织布机' },
     { caption: '客厅里为节日摆好的矮桌' },
-    { caption: '带木外廊的房子，跟着一年四季转' },
+    { caption: '夏天有木外廊、冬天有暖屋的房子' },
   ],
 };
