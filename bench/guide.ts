@@ -7,7 +7,6 @@ import { tell } from './shared/tell';
 /** The guide answers on the thread that also draws: a question may cost one frame. */
 const chat = new Proxy({}, { get: () => '' }) as Voice['chat'];
 const voice: Voice = { locale: 'bg', chat, say: (text) => text, random: Math.random };
-const location = { latitude: 43.0812, longitude: 25.6485 };
 
 for (const question of [
   'Кога работи Рилският манастир?',
@@ -16,7 +15,7 @@ for (const question of [
 ]) {
   const times = Array.from({ length: 9 }, () => {
     const start = performance.now();
-    understand(question, voice, location);
+    understand(question, voice);
     return performance.now() - start;
   });
   tell(`„${question}“`, median(times), 'ms', { atMost: 16 });

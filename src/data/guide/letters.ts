@@ -1,14 +1,18 @@
 import type { Locale } from '@/translations/useLanguageStore';
 
-/** A letter and how it sounds, then what people type for it on a keyboard without it. */
+/** Letters and how they sound, then what people type for them on a keyboard without them. */
 interface Sounds {
-  readonly letters: string;
+  readonly letters: ReadonlyMap<string, string>;
   readonly typed: readonly (readonly [typed: RegExp, sound: string])[];
 }
 
+const pairs = (letters: string) =>
+  new Map(letters.split(' ').map((pair) => [pair[0]!, pair.slice(1)] as const));
+
 const CYRILLIC: Sounds = {
-  letters:
+  letters: pairs(
     'аa бb вv гg дd еe жj зz иi кk лl мm нn оo пp рr сs тt уu фf хh цc чch шsh щsht ъa ыi ь эe юyu яya',
+  ),
   typed: [
     [/(?<=\p{L})4|4(?=\p{L})/gu, 'ch'],
     [/(?<=\p{L})6|6(?=\p{L})/gu, 'sh'],
@@ -24,7 +28,7 @@ const CYRILLIC: Sounds = {
 };
 
 const GREEK: Sounds = {
-  letters: 'αa βv γg δd εe ζz ηi θ8 ιi κk λl μm νn ξx οo πp ρr σs ςs τt υy φf χx ψps ωo',
+  letters: pairs('αa βv γg δd εe ζz ηi θ8 ιi κk λl μm νn ξx οo πp ρr σs ςs τt υy φf χx ψps ωo'),
   typed: [
     [/th/g, '8'],
     [/ch|ks|h/g, 'x'],

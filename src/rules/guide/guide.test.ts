@@ -206,7 +206,7 @@ test.each(LANGUAGE_OPTIONS.map(({ locale }) => locale))(
     await loadGuideTexts();
     await useLanguageStore.getState().setLocale(locale);
     const there = voiceIn(useLanguageStore.getState());
-    const meant = (text: string) => understand(text, there, TARNOVO);
+    const meant = (text: string) => understand(text, there);
     const { greeting, story, help } = GUIDE;
     const texts = [greeting.commands, greeting.secret, greeting.legend, story.more, story.go, help];
     const invited = texts.flatMap((text) =>

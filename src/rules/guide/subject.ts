@@ -1,63 +1,43 @@
-import { getNTOInCity, NTO_100, type NTOSite } from '@/data/sites';
+import { OF_A_PLACE, OF_ONE } from '@/data/guide/wishes';
+import { NTO_100, type NTOSite } from '@/data/sites';
 
-import type { Position } from '../distance';
 import { getNearestSites, type NavigatorContext } from './context';
-import type { Subject } from './names';
-import { OF_A_PLACE, type Question } from './understand';
+import { placeOf, type Subject } from './names';
+import type { Question } from './understand';
 import type { Reply } from './voice';
 
 /** Kilometres. "The museum" is one that is in sight. */
 const NEAR = 2;
 const LISTED = { first: 0, second: 1, third: 2, last: -1 } as const;
 
-const siteOf = (record: NTOSite | undefined): Subject | undefined => record && { kind: 'site', record };
+const siteOf = (record?: NTOSite): Subject | undefined => record && { kind: 'site', record };
 
-export interface Meant {
-  /** What the question names, or points at. */
-  readonly named?: Subject;
-  /** The same, else what the talk was about, else where one stands. */
-  readonly about?: Subject;
-  /** Around which place one looks. */
-  readonly from: Position | null;
-}
+export type Meant = ReturnType<typeof meantBy>;
 
-/** Who asks this means one site. */
-export const isOfOneSite = (wish: Question['wish']): boolean =>
-  wish === 'facts' || wish === 'life' || (OF_A_PLACE.has(wish) && wish !== 'way');
-
-/** The site that is meant by the name of its town: "the tomb in Kazanlak", "when did Tarnovo fall" on its walls. */
-function siteOfTown(
-  { subject, sort, wish, telling }: Question,
-  here: NTOSite | undefined,
-): NTOSite | undefined {
-  if (subject?.kind !== 'town') return undefined;
-  const all = getNTOInCity(subject.record.city);
-  const fitting = sort ? all.filter(sort) : all;
-  // The museum in Rila is the monastery's.
-  const sites = fitting.length || !OF_A_PLACE.has(wish) ? fitting : all;
-  const isOne = wish ? isOfOneSite(wish) : telling.length > 0;
-  const standing = isOne ? sites.find(({ id }) => id === here?.id) : undefined;
-  return standing ?? (sort && (isOne || sites.length === 1) ? sites[0] : undefined);
-}
-
+/** What a question names, what it is about, and around which place one looks. */
 export function meantBy(
-  question: Question,
+  { subject, sort, pointer, wish }: Question,
   last: Reply | undefined,
   { location, here }: NavigatorContext,
-): Meant {
-  const { subject, sort, pointer, wish } = question;
-  const listed = pointer && pointer !== 'there' ? last?.sites?.at(LISTED[pointer]) : undefined;
+): { named?: Subject; about?: Subject; from: NavigatorContext['location'] } {
   const named =
-    siteOf(siteOfTown(question, here) ?? (subject ? undefined : listed)) ??
-    subject ??
-    (pointer === 'there' ? last?.about : undefined);
-  const nearest = sort && location ? getNearestSites(location, NTO_100.length).find(sort) : undefined;
-  const fits = ({ record }: Subject) =>
-    'city' in record ? !sort || sort(record) : !sort && !OF_A_PLACE.has(wish);
+    subject ?? (pointer && (pointer === 'there' ? last?.about : siteOf(last?.sites?.at(LISTED[pointer]))));
+  const from = (named && placeOf(named)) ?? location;
+  const town = named?.kind === 'town' ? named.record.city : undefined;
+  if (named && !town) return { named, about: named, from };
+
+  // What the talk was about, else where one stands, else what is in sight.
+  const nearest = sort && from ? getNearestSites(from, NTO_100.length).find(sort) : undefined;
   const known = [last?.about, siteOf(here), siteOf(nearest && nearest.distance < NEAR ? nearest : undefined)];
-  return {
-    named,
-    about: named ?? known.find((one) => one && fits(one)) ?? siteOf(here),
-    from: named && 'latitude' in named.record ? named.record : location,
-  };
+  const found = known.find((one) => {
+    const place = one && placeOf(one);
+    return place
+      ? (!sort || sort(place)) && (!town || town === place.city)
+      : !sort && !town && !OF_A_PLACE.has(wish);
+  });
+  // "The tomb in Kazanlak", "when did Tarnovo fall" on its walls. Museums in Plovdiv are many.
+  const isList = sort && !OF_ONE.has(wish);
+  if (!town) return { about: found ?? (isList ? undefined : siteOf(here)), from };
+  const one = isList ? undefined : (OF_ONE.has(wish) && found) || named;
+  return { named: one, about: one, from };
 }

@@ -429,6 +429,7 @@ export const texts: GuideTexts = {
     'child kid_ kids_ son_ daughter wife_ husband girlfriend boyfriend friend friends mom_ mum_ dad_ mother father brother sister grandma grandpa parents_ group_ baby_',
   nicknames: {
     52: 'Kaliakra',
+    64: 'Saint John of Rila',
     66: 'Rila Lakes; Seven Lakes',
     161: 'Vitosha',
     172: 'Nevsky; the cathedral with the golden domes',

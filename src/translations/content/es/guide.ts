@@ -427,6 +427,7 @@ export const texts: GuideTexts = {
     'hijo_ hija_ hijos_ nino_ nina_ ninos_ mujer_ marido esposa esposo novia novio amigo amiga madre_ padre_ hermano hermana abuel bebe_ grupo_',
   nicknames: {
     52: 'Kaliakra',
+    64: 'san Juan de Rila',
     66: 'lagos de Rila; Siete Lagos',
     161: 'Vitosha',
     172: 'Nevski; la catedral de las cúpulas doradas',

@@ -428,6 +428,7 @@ export const texts: GuideTexts = {
     'fils_ fille_ enfant mari_ femme_ ami_ amie_ amis_ copain copine mere_ pere_ frere soeur grand_mere grand_pere bebe_ groupe_',
   nicknames: {
     52: 'Kaliakra',
+    64: 'saint Jean de Rila',
     66: 'lacs de Rila; Sept Lacs',
     161: 'Vitocha',
     172: 'Nevski; la cathédrale aux dômes dorés',

@@ -419,6 +419,7 @@ export const texts: GuideTexts = {
     'copil fiul_ fiica baiat fetita fata_mea sotia_ sotul_ prieten mama_ tata_ fratele sora_ bunic nepot bebe grupul_',
   nicknames: {
     52: 'Caliacra',
+    64: 'Sfântul Ioan de Rila',
     66: 'lacurile Rila; Șapte Lacuri',
     161: 'Vitoșa',
     172: 'Nevski; catedrala cu cupole aurii',
