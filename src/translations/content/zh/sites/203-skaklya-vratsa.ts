@@ -52,7 +52,7 @@ export const texts: SiteTexts = {
       { name: '“窗口对着那一跳”旅馆', distance: '2.5 公里', description: '三月里，听着瀑布入睡' },
     ],
     mission: {
-      title: '任务：去见不守时的',
+      title: '任务：去见那位不守时的朋友',
       description: '瀑布从不确认时间。你还是上去吧。',
       tasks: [
         { text: '在岩壁上找到水留下的深色印子' },
