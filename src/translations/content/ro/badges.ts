@@ -210,7 +210,7 @@ export const badges: NamesOf<'badges'> = {
     'h-konstantinov-2': { descBg: 'Vizitează 2 locuri legate de Aleko' },
     'h-konstantinov-3': {
       nameBg: 'Satiric',
-      descBg: 'Fotografiază casa lui Aleko din Svishtov (+ vizitează 3 locuri)',
+      descBg: 'Fotografiază casa lui Aleko din Sviștov (+ vizitează 3 locuri)',
     },
     'h-konstantinov-4': {
       descBg: 'Citește fragmentul din „La Chicago și înapoi” în aplicație (+ vizitează 4 locuri)',
@@ -315,7 +315,7 @@ export const badges: NamesOf<'badges'> = {
       descBg: 'Vizitează toate cele 8 obiective din Dobrogea',
     },
     'r-dunav': { nameBg: 'Exploratorul Dunării', descBg: 'Vizitează toate cele 8 obiective de pe Dunăre' },
-    'r-strandzha': { nameBg: 'Straja Strandzhei', descBg: 'Vizitează toate cele 13 obiective din Strandzha' },
+    'r-strandzha': { nameBg: 'Straja Strandjei', descBg: 'Vizitează toate cele 13 obiective din Strandja' },
     'r-rila': { nameBg: 'Stăpânul Rilei', descBg: 'Vizitează toate cele 3 obiective din Rila' },
     'r-pirin': { nameBg: 'Păstrătorul Pirinului', descBg: 'Vizitează toate cele 12 obiective din Pirin' },
     'r-sofia': { nameBg: 'Cronicarul Sofiei', descBg: 'Vizitează toate cele 19 obiective din Sofia' },
@@ -382,7 +382,7 @@ export const badges: NamesOf<'badges'> = {
     },
     'site-sv-nedelya': {
       nameBg: 'Credinciosul din Sofia',
-      descBg: 'Vizitează biserica Sveta Nedelya din Sofia',
+      descBg: 'Vizitează biserica Sveta Nedelia din Sofia',
     },
     'site-rotonda': {
       nameBg: 'Căutător de urme romane',
@@ -434,7 +434,7 @@ export const badges: NamesOf<'badges'> = {
     },
     'site-batak': {
       nameBg: 'Masacrul de la Batak',
-      descBg: 'Vizitează biserica istorică Sveta Nedelya din Batak — memorialul victimelor din 1876',
+      descBg: 'Vizitează biserica istorică Sveta Nedelia din Batak — memorialul victimelor din 1876',
     },
     's-dawn': {
       nameBg: 'Cel treaz',

@@ -24,7 +24,7 @@ export const gallery: NamesOf<'gallery'> = {
       nameBg: 'Prinderea lui Levski',
       hintBg: '📍 Vizitează hanul de la Kăkrina, lângă Loveci',
     },
-    'batak-scene': { hintBg: '📍 Vizitează biserica istorică Sveta Nedelya din Batak' },
+    'batak-scene': { hintBg: '📍 Vizitează biserica istorică Sveta Nedelia din Batak' },
   },
   creatures: {
     zmeyitsa: { hintBg: '🐉 Vizitează un loc mistic lângă: Pliska sau lacurile Rilei' },
@@ -44,7 +44,7 @@ export const gallery: NamesOf<'gallery'> = {
   },
   uniqueRewards: {
     'oganqt-na-shipka': {
-      nameBg: 'Focul de la Shipka',
+      nameBg: 'Focul de la Șipka',
       hintBg:
         '🏆 Vizitează locurile războiului ruso-turc (Plevna + Șipka) și încheie misiunea Răscoalei din Aprilie',
     },

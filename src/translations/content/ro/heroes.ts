@@ -155,7 +155,7 @@ export const heroes: NamesOf<'heroes'> = {
       { text: 'Fotografiază o potecă de pădure pe care ar merge un haiduc' },
     ],
     konstantinov: [
-      { text: 'Fotografiază casa lui Aleko din Svishtov' },
+      { text: 'Fotografiază casa lui Aleko din Sviștov' },
       { text: 'Citește în aplicație fragmentul din „La Chicago și înapoi”' },
       { text: 'Fotografiază-ți rucsacul sus, în munte' },
     ],

@@ -129,7 +129,7 @@ export const texts: LoreTexts = {
   'nikola-kavhan': {
     abilityBg: '„Ușa era deschisă, așa că am ieșit”',
     loreBg:
-      'Niculița era mic de statură, dar cetatea lui, Servia, s-a dovedit o nucă tare. Împăratul l-a luat prizonier și l-a umplut de onoruri. El a fugit și s-a așezat iar lângă Samuil. Voievodul cel mic dovedește că loialitatea nu se măsoară în centimetri.',
+      'Niculița era mic de statură, dar cetatea lui, Servia, s-a dovedit o nucă tare. Împăratul l-a luat prizonier și l-a copleșit cu onoruri. El a fugit și s-a așezat iar lângă Samuil. Voievodul cel mic dovedește că loialitatea nu se măsoară în centimetri.',
   },
   'bitkata-pri-belasitsa': {
     abilityBg: '„Zidul a rezistat. Poteca l-a trădat”',
@@ -239,7 +239,7 @@ export const texts: LoreTexts = {
   paisiy: {
     abilityBg: '„O, nesocotitule! De ce ți-e rușine să-ți zici bulgar?”',
     loreBg:
-      'Paisie îi auzea pe alți călugări râzând de bulgari și s-a mâniat atât de tare, că a scris o carte. A strâns-o din biblioteci prăfuite, apoi a purtat-o din sat în sat. Îi ruga pe oameni doar s-o copieze. Azi, pe 1 noiembrie, îi cinstim pe toți deșteptătorii ca el.',
+      'Paisie îi auzea pe alți călugări râzând de bulgari și s-a mâniat atât de tare, că a scris o carte. A strâns-o din biblioteci prăfuite, apoi a purtat-o din sat în sat. Îi ruga pe oameni doar s-o copieze. În fiecare an, pe 1 noiembrie, bulgarii îi cinstesc pe toți deșteptătorii ca el.',
   },
   sofroniy: {
     abilityBg: '„Am copiat-o, ca să nu se piardă”',
@@ -379,7 +379,7 @@ export const texts: LoreTexts = {
   'batak-tragedy': {
     abilityBg: '„Sunt din Batak, nene. Știi Batakul?”',
     loreBg:
-      'Oamenii din Batak s-au ascuns în biserica de piatră Sveta Nedelya și au așteptat ajutor. N-a venit și cei mai mulți au murit. Ziariștii au spus adevărul și Europa s-a cutremurat. Azi intrăm aici încet și păstrăm amintirea celor nevinovați.',
+      'Oamenii din Batak s-au ascuns în biserica de piatră Sveta Nedelia și au așteptat ajutor. N-a venit și cei mai mulți au murit. Ziariștii au spus adevărul și Europa s-a cutremurat. Azi intrăm aici încet și păstrăm amintirea celor nevinovați.',
   },
   'bonus-april': {
     abilityBg: '„Nebunii, nebunii — să trăiască!”',

@@ -9,7 +9,7 @@ export const myths: NamesOf<'myths'> = {
         'Patruzeci de fete și-au împletit cozile una de alta și au sărit de pe cap. Vântul le mai știe cântecul.',
     },
     begliktash: {
-      region: 'Strandzha',
+      region: 'Strandja',
       descriptionBg: 'Ceasul de piatră al tracilor, în pădurea de lângă mare.',
     },
     'dyavolsko-garlo': {

@@ -929,7 +929,7 @@ export const texts: QuizTexts = {
     },
     {
       question: 'În ce biserică e coloana cu povestea țarului despre Klokotnița?',
-      answers: ['„Sfântul Gheorghe”', '', '„Sveta Nedelya”', '„Sfântul Marcu”'],
+      answers: ['„Sfântul Gheorghe”', '', '„Sveta Nedelia”', '„Sfântul Marcu”'],
       funFact: 'Victoria a venit chiar de sărbătoarea celor patruzeci de mucenici, pe 9 martie 1230.',
     },
     {
@@ -967,7 +967,7 @@ export const texts: QuizTexts = {
     },
     {
       question: 'Unde era Ivan Șișman cât a ținut asediul orașului Tărnovo?',
-      answers: ['La Sfântul Munte', 'La Nikopol', '', 'La vânătoare în Strandzha'],
+      answers: ['La Sfântul Munte', 'La Nikopol', '', 'La vânătoare în Strandja'],
     },
     {
       question: 'Ce țar e tatăl lui Ivan Șișman?',
@@ -1612,7 +1612,7 @@ export const texts: QuizTexts = {
   'batak-tragedy': [
     {
       question: 'În ce biserică și-au căutat scăparea oamenii din Batak?',
-      answers: ['„Sfântul Nicolae”', '„Sveta Nedelya”', '„Sfânta Fecioară”', '„Sfântul Gheorghe”'],
+      answers: ['„Sfântul Nicolae”', '„Sveta Nedelia”', '„Sfânta Fecioară”', '„Sfântul Gheorghe”'],
     },
     {
       question: 'Ce ziarist i-a povestit lumii despre Batak?',
@@ -1629,7 +1629,7 @@ export const texts: QuizTexts = {
       answers: ['O școală', 'O sală de concerte', 'Un loc al amintirii', 'O piață acoperită'],
       funFact: 'Intră în tăcere. În 2011, Biserica i-a trecut pe mucenicii din Batak în rândul sfinților.',
     },
-    { question: 'În ce munți se află Batak?', answers: ['', '', 'În Strandzha'] },
+    { question: 'În ce munți se află Batak?', answers: ['', '', 'În Strandja'] },
   ],
   vazov: [
     {
@@ -1672,7 +1672,7 @@ export const texts: QuizTexts = {
     },
     {
       question: 'În ce oraș s-a născut Smirnenski?',
-      answers: ['La Svishtov', 'La Troian', 'La Kukuș', 'La Turtucaia'],
+      answers: ['La Sviștov', 'La Troian', 'La Kukuș', 'La Turtucaia'],
       funFact:
         'Azi Kukuș e în Grecia și se numește Kilkis. Familia lui a fugit de acolo din cauza războiului.',
     },
@@ -1768,7 +1768,7 @@ export const texts: QuizTexts = {
     },
     { question: 'Care e cel mai cunoscut personaj al lui Aleko?', answers: ['', '', 'Pippi'] },
     {
-      question: 'Ce lucru neobișnuit se păstrează în casa memorială din Svishtov?',
+      question: 'Ce lucru neobișnuit se păstrează în casa memorială din Sviștov?',
       answers: ['Un papagal viu', 'Pana lui de aur', 'Inima scriitorului', 'Un bilet pentru Lună'],
       funFact: 'Poartă urma împușcăturii care i-a curmat viața.',
     },

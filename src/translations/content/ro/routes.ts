@@ -12,7 +12,7 @@ export const routes: NamesOf<'routes'> = {
     'nature-wonders': { name: 'Minunile Bulgariei', badge: { name: 'Explorator al Naturii' } },
     'ilinden-preobrazhenie': {
       name: 'Răscoala de la Ilinden-Preobrajenie',
-      badge: { name: 'Luptător din Strandzha' },
+      badge: { name: 'Luptător din Strandja' },
     },
     'bulgarian-tsars': { name: 'Țarii Bulgari', badge: { name: 'Titlu Regal' } },
     'black-sea-odyssey': { name: 'Odiseea Mării Negre', badge: { name: 'Lup de Mare' } },

@@ -76,7 +76,7 @@ export const texts: TripTexts = {
   },
   gems: {
     Батак: [
-      'În vechea biserică Sveta Nedelya vorbește încet: pentru oamenii din Batak e un mormânt, nu un muzeu.',
+      'În vechea biserică Sveta Nedelia vorbește încet: pentru oamenii din Batak e un mormânt, nu un muzeu.',
       'Lacul de acumulare e la zece minute cu mașina și e cel mai frumos dimineața devreme, cât apa e încă netedă.',
       'Aici cartofii cresc sus, în munte. Cere-i copți, cu unt și brânză.',
     ],

@@ -199,7 +199,7 @@ export const texts: VenueTexts = {
   },
   'manatarkata-v-shapka': {
     name: 'Mehana „Hribul cu pălărie”',
-    cuisine: 'din Strandzha',
+    cuisine: 'din Strandja',
     description:
       'Ciuperci, ceai de ierburi și miere de mană din pădurea de stejar. Hribul nu-și scoate pălăria în fața nimănui.',
     address: 'str. Umbra Stejarului',
@@ -208,9 +208,9 @@ export const texts: VenueTexts = {
   'obuvkite-pred-zharta': {
     name: 'Casa „Pantofii din fața jarului”',
     description:
-      'O casă de lemn în Strandzha, unde seara se vorbește despre nestinari. Pantofii așteaptă în prag, papuci sunt pentru toți.',
+      'O casă de lemn în Strandja, unde seara se vorbește despre nestinari. Pantofii așteaptă în prag, papuci sunt pentru toți.',
     address: 'str. Sărbătoarea Desculță',
-    tags: ['', 'casă din Strandzha'],
+    tags: ['', 'casă din Strandja'],
   },
   'safridat-admiral': {
     name: 'Birtul „Stavridul amiral”',

@@ -192,7 +192,7 @@ export const texts: Readonly<Record<string, VoiceTexts>> = {
     quote: 'Stai lângă mine. Azi învățăm să citim.',
   },
   konstantinov: {
-    bio: 'Aleko Konstantinov, născut la Svishtov în 1863, e autorul lui Bai Ganio și omul de la care a pornit drumeția organizată în Bulgaria.',
+    bio: 'Aleko Konstantinov, născut la Sviștov în 1863, e autorul lui Bai Ganio și omul de la care a pornit drumeția organizată în Bulgaria.',
     facts: [
       'La 27 august 1895 duce vreo trei sute de oameni pe Cerni Vrăh.',
       'Merge la expoziția din Chicago și descrie drumul în La Chicago și înapoi.',

@@ -69,7 +69,7 @@ export const texts: FactTexts = {
     cta: 'Vezi Mănăstirea Rila',
   },
   '8-19': {
-    text: 'În ziua asta, în 1903, Strandzha se răscoală. Republica ei liberă a ținut vreo douăzeci de zile.',
+    text: 'În ziua asta, în 1903, Strandja se răscoală. Republica ei liberă a ținut vreo douăzeci de zile.',
     cta: 'Vezi Petrova Niva',
   },
   '8-20': {

@@ -14,8 +14,8 @@ export const texts: GeneralFactTexts = [
     cta: 'Vezi vârfurile',
   },
   {
-    text: 'În Strandzha, nestinarii dansează desculți pe jar și spun că nu-i arde.',
-    cta: 'Descoperă Strandzha',
+    text: 'În Strandja, nestinarii dansează desculți pe jar și spun că nu-i arde.',
+    cta: 'Descoperă Strandja',
   },
   {
     text: 'Martenița, mărțișorul bulgarilor, se poartă până vezi o barză sau un pom înflorit. Apoi se leagă de o crenguță.',

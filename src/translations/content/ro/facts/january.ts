@@ -50,7 +50,7 @@ export const texts: FactTexts = {
     cta: 'Vezi locurile de la munte',
   },
   '1-13': {
-    text: 'În ziua asta, în 1863, se naște la Svishtov Aleko Konstantinov, tatăl lui Bai Ganio și al drumeției bulgărești.',
+    text: 'În ziua asta, în 1863, se naște la Sviștov Aleko Konstantinov, tatăl lui Bai Ganio și al drumeției bulgărești.',
     cta: 'Vezi casa lui Aleko',
   },
   '1-14': {

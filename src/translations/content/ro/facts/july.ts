@@ -49,7 +49,7 @@ export const texts: FactTexts = {
     cta: 'Vezi Tiulenovo',
   },
   '7-13': {
-    text: 'Albinele din Strandzha fac miere închisă la culoare, de stejar. Nu vine din flori, ci din roua dulce de pe frunze.',
+    text: 'Albinele din Strandja fac miere închisă la culoare, de stejar. Nu vine din flori, ci din roua dulce de pe frunze.',
     cta: 'Vezi muzeul din Țarevo',
   },
   '7-14': {

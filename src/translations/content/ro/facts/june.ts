@@ -78,7 +78,7 @@ export const texts: FactTexts = {
     cta: 'Pornește încet',
   },
   '6-20': {
-    text: 'Orhideele nu cresc numai în ghivece. În Strandzha și în Rodopii de Est sunt zeci de specii sălbatice.',
+    text: 'Orhideele nu cresc numai în ghivece. În Strandja și în Rodopii de Est sunt zeci de specii sălbatice.',
     cta: 'Pornește să le cauți',
   },
   '6-21': {
@@ -105,7 +105,7 @@ export const texts: FactTexts = {
     text: 'Ardeii sunt încă verzi, iar bunicile numără deja borcanele. În Bulgaria, vara se pune la păstrare în pivniță.',
   },
   '6-27': {
-    text: 'În ziua asta, în 1877, trupele ruse trec Dunărea la Svishtov. Înainte de răsărit sunt deja pe malul bulgăresc.',
+    text: 'În ziua asta, în 1877, trupele ruse trec Dunărea la Sviștov. Înainte de răsărit sunt deja pe malul bulgăresc.',
     cta: 'Descoperă un loc la Dunăre',
   },
   '6-28': {

@@ -81,8 +81,8 @@ export const texts: FactTexts = {
     text: 'Urzicile din curte ajung în ciorbă, ștevia, în sarmale. În Bulgaria, primăvara mai întâi se mănâncă.',
   },
   '5-21': {
-    text: 'Azi e Sfinții Constantin și Elena. Nestinarii din Strandzha păstrează însă data veche și calcă pe jar abia pe 3 iunie.',
-    cta: 'Vezi Strandzha',
+    text: 'Azi e Sfinții Constantin și Elena. Nestinarii din Strandja păstrează însă data veche și calcă pe jar abia pe 3 iunie.',
+    cta: 'Vezi Strandja',
   },
   '5-22': {
     text: 'Știai că la Bojenți cerdacurile sunt făcute să prindă soarele? Pe ele se uscau prune și se nășteau noutăți.',

@@ -50,7 +50,7 @@ export const texts: FactTexts = {
     cta: 'Alege un loc pentru weekend',
   },
   '9-13': {
-    text: 'În biserica „Sveta Nedelya” din Batak pereții au fost lăsați goi. Rănile lor se păstrează.',
+    text: 'În biserica „Sveta Nedelia” din Batak pereții au fost lăsați goi. Rănile lor se păstrează.',
     cta: 'Vezi biserica',
   },
   '9-14': {

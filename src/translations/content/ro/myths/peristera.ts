@@ -4,7 +4,7 @@ export const texts: PlaceTaleTexts = {
   legendBg:
     'Cei asediați au dat drumul ultimului lor porumbel alb după ajutor, iar el s-a întors cu un spic de grâu. I-au dat iar drumul și iar a adus un spic. O fetiță a semănat boabele în crăpăturile zidului. Încolțeau noaptea, iar dimineața era pâine pentru încă o zi. Dușmanul a ciulit toată vara urechea după plânset și auzea doar gungurit. Pe zid, se povestește, încă răsare grâu. Nu-l rupe. Nu se știe cine așteaptă.',
   historyBg:
-    'Peristera e o cetate bizantină timpurie deasupra orașului Peshtera. Arheologii au găsit în ea un rezervor de apă, o biserică și magazii cu chiupuri în care s-ar ascunde un om întreg.',
+    'Peristera e o cetate bizantină timpurie deasupra orașului Peștera. Arheologii au găsit în ea un rezervor de apă, o biserică și magazii cu chiupuri în care s-ar ascunde un om întreg.',
   funFactBg:
     '„Peristera” înseamnă porumbiță în greacă. Dealul are și al doilea nume, al Sfintei Petka, fiindcă unui loc frumos nu-i ajunge unul singur.',
   folkTaleBg:

@@ -7,7 +7,7 @@ export const texts: RouteTexts = {
     'Răscoala e înăbușită cu cruzime, dar vestea despre Batak face ocolul lumii. Ziariști, savanți și scriitori încep să vorbească despre bulgari, iar un an mai târziu Rusia declară război Imperiului Otoman. Pe 3 martie 1878 se semnează la San Stefano pacea care reface statul bulgar.',
   stages: [
     {
-      title: 'Oborishte — adunarea secretă',
+      title: 'Oboriște — adunarea secretă',
       subtitle: '14–16 aprilie 1876',
       description:
         'Peste șaizeci de trimiși se adună într-o vale împădurită de lângă Panaghiuriște. Vin fiecare pe drumul lui, pe poteci ascunse, și trei zile hotărăsc sub cerul liber dacă să ridice poporul. Răspunsul e „da”.',
@@ -20,7 +20,7 @@ export const texts: RouteTexts = {
       interactiveIdeas: ['Scenă AR: jurământul de la Oboriște', 'Vocea lui Zahari Stoianov'],
     },
     {
-      title: 'Koprivshtitsa — începutul',
+      title: 'Koprivștița — începutul',
       subtitle: '20 aprilie 1876',
       description:
         'Jandarmii otomani vin să-l aresteze pe Todor Kableșkov și răscoala izbucnește înainte de ziua hotărâtă. De aici pleacă „Scrisoarea însângerată”: câteva rânduri spre Panaghiuriște care nu lasă timp de șovăială.',
@@ -120,7 +120,7 @@ export const texts: RouteTexts = {
       interactiveIdeas: ['Linia timpului: vestea despre Batak face ocolul lumii'],
     },
     {
-      title: 'Biserica Sveta Nedelya',
+      title: 'Biserica Sveta Nedelia',
       subtitle: 'Ultimul adăpost',
       description:
         'Oamenii din Batak își construiesc biserica în 1813, în doar 75 de zile. În mai 1876 își caută scăparea în ea sute de oameni. Azi e muzeu și osuar, iar înăuntru se intră în tăcere.',
@@ -134,7 +134,7 @@ export const texts: RouteTexts = {
     {
       subtitle: 'Sprijin pentru răsculați',
       description:
-        'Orașul Peshtera stă între Batak și Brațigovo, iar conspiratorii lui își ajută vecinii răsculați. Oprirea de azi e peștera Snejanka, de lângă oraș: mică, albă și descoperită abia în 1961.',
+        'Orașul Peștera stă între Batak și Brațigovo, iar conspiratorii lui își ajută vecinii răsculați. Oprirea de azi e peștera Snejanka, de lângă oraș: mică, albă și descoperită abia în 1961.',
       keyFacts: [
         '',
         'Numele vine de la o formă albă care seamănă cu Albă-ca-Zăpada',

@@ -22,7 +22,7 @@ export const texts: RouteTexts = {
       description:
         'Barca merge încet, fiindcă n-are unde să se grăbească. De ambele părți atârnă liane, pe trunchiuri se încălzesc țestoase, iar la Arkutino nuferii își deschid florile dimineața.',
       keyFacts: [
-        'Ropotamo izvorăște din Strandzha și se varsă în mare',
+        'Ropotamo izvorăște din Strandja și se varsă în mare',
         'În pădurile de lângă râu sunt plante agățătoare ca în junglă',
         'În fața țărmului e insula Sfântul Toma, plină de cactuși',
         'Rezervația păzește și vulturi codalbi',

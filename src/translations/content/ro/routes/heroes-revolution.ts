@@ -45,7 +45,7 @@ export const texts: RouteTexts = {
       interactiveIdeas: ['Privește steagul de aproape, în 3D'],
     },
     {
-      title: 'Koprivshtitsa — începutul',
+      title: 'Koprivștița — începutul',
       subtitle: '20 aprilie 1876',
       description:
         'Jandarmii bat la ușă ca să-l aresteze pe Todor Kableșkov. În loc să fugă, el îi duce pe oameni spre konak, sediul puterii otomane. Până seara Koprivștița e liberă, iar curierul cu „Scrisoarea însângerată” galopează de mult spre Panaghiuriște.',

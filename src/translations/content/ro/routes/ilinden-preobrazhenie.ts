@@ -1,31 +1,31 @@
 import type { RouteTexts } from '../../language';
 
 export const texts: RouteTexts = {
-  description: 'Pe urmele răsculaților din 1903: din pădurile Strandzhei până în orașele de lângă Pirin.',
+  description: 'Pe urmele răsculaților din 1903: din pădurile Strandjei până în orașele de lângă Pirin.',
   outcome:
-    'Până în toamna lui 1903, răscoala e zdrobită. Aproape două sute de sate sunt arse, iar vreo treizeci de mii de suflete își caută scăparea în Bulgaria liberă. Dar în Strandzha rămâne amintirea celor trei săptămâni în care oamenii își aleg singuri conducerea și împart sarea în părți egale.',
+    'Până în toamna lui 1903, răscoala e zdrobită. Aproape două sute de sate sunt arse, iar vreo treizeci de mii de suflete își caută scăparea în Bulgaria liberă. Dar în Strandja rămâne amintirea celor trei săptămâni în care oamenii își aleg singuri conducerea și împart sarea în părți egale.',
   stages: [
     {
       title: 'Petrova Niva — vatra răscoalei',
       subtitle: '28–30 iunie 1903',
       description:
-        'În poiana asta din Strandzha, trimișii din ținutul Adrianopolului hotărăsc ca răscoala să izbucnească de Schimbarea la Față. Se adună înarmați, depun jurământ și îi aleg pe Mihail Gherdjikov, Lazar Madjarov și Stamat Ikonomov să-i conducă. În fiecare vară se aprind din nou focuri și lumea ascultă cimpoiul până târziu.',
+        'În poiana asta din Strandja, trimișii din ținutul Adrianopolului hotărăsc ca răscoala să izbucnească de Schimbarea la Față. Se adună înarmați, depun jurământ și îi aleg pe Mihail Gherdjikov, Lazar Madjarov și Stamat Ikonomov să-i conducă. În fiecare vară se aprind din nou focuri și lumea ascultă cimpoiul până târziu.',
       keyFacts: [
-        'Răscoala din Strandzha începe pe 6 august, pe stil vechi',
+        'Răscoala din Strandja începe pe 6 august, pe stil vechi',
         'În poiană sunt un paraclis și un osuar',
         'Adunarea se ține în fiecare vară',
-        'Imnul Strandzhei, „Luna plină iar răsare”, se cântă și azi',
+        'Imnul Strandjei, „Luna plină iar răsare”, se cântă și azi',
       ],
       interactiveIdeas: [
         'Scenă AR: jurământul de la Petrova Niva',
-        'Un cimpoi lângă foc: ascultă imnul Strandzhei',
+        'Un cimpoi lângă foc: ascultă imnul Strandjei',
       ],
     },
     {
-      title: 'Malko Tărnovo — Republica din Strandzha',
+      title: 'Malko Tărnovo — Republica din Strandja',
       subtitle: 'Trei săptămâni de libertate',
       description:
-        'Malko Tărnovo e inima Strandzhei bulgărești. În august 1903, satele din jur rămân fără puterea sultanului și aproape trei săptămâni hotărăsc singure cine păzește, cine macină făina și cine îi învață pe copii. Mai târziu, istoricii îi zic acestui timp Republica din Strandzha.',
+        'Malko Tărnovo e inima Strandjei bulgărești. În august 1903, satele din jur rămân fără puterea sultanului și aproape trei săptămâni hotărăsc singure cine păzește, cine macină făina și cine îi învață pe copii. Mai târziu, istoricii îi zic acestui timp Republica din Strandja.',
       keyFacts: [
         'Hotărârile importante se iau în adunări ale tuturor',
         'Proviziile de hrană și sare sunt comune',

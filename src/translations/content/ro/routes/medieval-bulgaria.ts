@@ -6,7 +6,7 @@ export const texts: RouteTexts = {
   outcome: 'Artefact „Scutul Apărătorului”',
   stages: [
     {
-      title: 'Tsarevets',
+      title: 'Țarevets',
       subtitle: 'Capitală între 1185 și 1393',
       description:
         'Iantra cuprinde dealul aproape din toate părțile și face jumătate din treaba străjilor. Restul îl termină zidurile. După ele trăiesc două veacuri țari, patriarhi, meșteșugari și prizonieri cu coroană.',
@@ -97,7 +97,7 @@ export const texts: RouteTexts = {
       title: 'Peristera',
       subtitle: 'Porumbița de pe deal',
       description:
-        'Numele ei înseamnă porumbiță, iar zidurile sunt de pe vremea când imperiul se apăra de năvălirile din nord. Cetatea e refăcută și de pe ea ai tot orașul Peshtera în fața ochilor.',
+        'Numele ei înseamnă porumbiță, iar zidurile sunt de pe vremea când imperiul se apăra de năvălirile din nord. Cetatea e refăcută și de pe ea ai tot orașul Peștera în fața ochilor.',
       keyFacts: [
         'E construită în Antichitatea târzie',
         'Dealului i se mai zice Sfânta Petka',

@@ -102,7 +102,7 @@ export const texts: RouteTexts = {
         'Pe 27 august 1895 duce vreo trei sute de oameni pe Cerni Vrăh',
         'Scrie „La Chicago și înapoi” după o călătorie la expoziția mondială',
         'În muzeu se păstrează inima lui',
-        'Casa e printre cele mai mari din vechiul Svishtov',
+        'Casa e printre cele mai mari din vechiul Sviștov',
       ],
       interactiveIdeas: ['Pornește cu Aleko spre Cerni Vrăh'],
     },

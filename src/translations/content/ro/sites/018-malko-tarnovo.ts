@@ -3,14 +3,14 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Malko Tărnovo păstrează amintirea Strandzhei în câteva case din epoca Renașterii naționale, strânse în jurul unei curți comune. În una sunt descoperirile trace de la Mișkova Niva, în alta, costume populare, țesături și cimpoaie, iar în a treia, răscoala de la Preobrajenie din 1903, când muntele are vreo douăzeci de zile republica lui. Muzeografii vorbesc despre răsculați ca despre rude și chiar așa sună.',
+      'Malko Tărnovo păstrează amintirea Strandjei în câteva case din epoca Renașterii naționale, strânse în jurul unei curți comune. În una sunt descoperirile trace de la Mișkova Niva, în alta, costume populare, țesături și cimpoaie, iar în a treia, răscoala de la Preobrajenie din 1903, când muntele are vreo douăzeci de zile republica lui. Muzeografii vorbesc despre răsculați ca despre rude și chiar așa sună.',
     workingHours: 'Vara: 08:00–17:00, Iarna: 08:00–12:00, 13:00–16:00',
     admission: '3–5 leve (1,50–2,50 €)',
   },
   content: {
-    heroSubtitle: 'Strandzha, așezată în câteva case',
+    heroSubtitle: 'Strandja, așezată în câteva case',
     fullDescription:
-      'Întâi vine pădurea, apoi altă pădure și abia la urmă orașul. La Malko Tărnovo, casele sunt îmbrăcate în scânduri, iar poveștile lor se spun cu voce joasă, lângă sobă. Muzeele te duc de la traci la răsculați și trec pe drum prin tălăngi de oi, inscripții de piatră și costume populare pestrițe ca Strandzha toamna.',
+      'Întâi vine pădurea, apoi altă pădure și abia la urmă orașul. La Malko Tărnovo, casele sunt îmbrăcate în scânduri, iar poveștile lor se spun cu voce joasă, lângă sobă. Muzeele te duc de la traci la răsculați și trec pe drum prin tălăngi de oi, inscripții de piatră și costume populare pestrițe ca Strandja toamna.',
     history: [
       {
         title: 'Un templu printre stejari',
@@ -39,7 +39,7 @@ export const texts: SiteTexts = {
       {
         name: 'Mihail Gherdjikov',
         role: 'Voievod (1877–1947)',
-        connection: 'Conduce cetele din Strandzha în vara lui 1903.',
+        connection: 'Conduce cetele din Strandja în vara lui 1903.',
       },
       {
         name: 'Stamat Ikonomov',
@@ -48,7 +48,7 @@ export const texts: SiteTexts = {
       },
     ],
     nearbySites: [
-      { name: 'Casele muzeului', distance: '0 m', description: 'Fiecare povestește altă Strandzha' },
+      { name: 'Casele muzeului', distance: '0 m', description: 'Fiecare povestește altă Strandja' },
       { name: 'Mișkova Niva', distance: '5 km', description: 'Marmură în pădure' },
     ],
     nearbyAttractions: [
@@ -56,13 +56,13 @@ export const texts: SiteTexts = {
       { distance: '46 km', description: 'La capătul pădurii e marea' },
     ],
     restaurants: [
-      { name: 'Birtul „Cimpoiul te poftește”', description: 'Cârnatul „moșul din Strandzha” și pâine caldă' },
+      { name: 'Birtul „Cimpoiul te poftește”', description: 'Cârnatul „moșul din Strandja” și pâine caldă' },
       { name: 'Mehana „Rododendron sub prag”', description: 'Fasole și hribi' },
       { name: 'Ceainăria „Oala cu miere de mană”', description: 'Ceai cu miere groasă de pădure' },
       { name: 'Pensiunea „Cămașa de stejar”', distance: '200 m', description: 'Scânduri, pături și liniște' },
     ],
     mission: {
-      title: 'Misiune: drumul prin Strandzha',
+      title: 'Misiune: drumul prin Strandja',
       description: 'Citește muntele în lemn, lână și marmură.',
       tasks: [
         { text: 'Găsește un cimpoi sau o tobă și închipuie-ți primul sunet' },
@@ -75,18 +75,18 @@ export const texts: SiteTexts = {
           quizHint: 'Rămâne după ce se stinge focul.',
         },
       ],
-      reward: { badge: 'Scânteie din Strandzha', title: 'Prietenul cimpoiului' },
+      reward: { badge: 'Scânteie din Strandja', title: 'Prietenul cimpoiului' },
     },
     funFact:
-      'Mierea de mană din Strandzha aproape că nu vine din flori. Albinele o strâng din pădurile de stejar și ea se face închisă ca apusul deasupra muntelui.',
+      'Mierea de mană din Strandja aproape că nu vine din flori. Albinele o strâng din pădurile de stejar și ea se face închisă ca apusul deasupra muntelui.',
     quiz: { answers: ['Sticlă spartă', 'Pietre de râu', '', 'Zăpadă'] },
   },
   gallery: [
     { caption: 'O casă din epoca Renașterii, la muzeul din Malko Tărnovo' },
     { caption: 'Un steag al Răscoalei de Sfântul Ilie și de la Schimbarea la Față' },
-    { caption: 'Costum popular din Strandzha, cu șorț țesut' },
+    { caption: 'Costum popular din Strandja, cu șorț țesut' },
     { caption: 'Nestinari: un dans cu picioarele goale pe jar' },
     { caption: 'Zidurile de piatră ale sanctuarului Mișkova Niva' },
-    { caption: 'Pădurile de stejar din Strandzha, după acoperișuri' },
+    { caption: 'Pădurile de stejar din Strandja, după acoperișuri' },
   ],
 };

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Țarevo a fost și Vasiliko, și Miciurin, înainte să-și recapete numele de azi, iar muzeul spune poveștile tuturor celor trei. Vezi plase, ancore și unelte de făcut bărci, costume din Strandzha și lucruri scoase de pe fundul mării. Afli și despre incendiul din secolul al XIX-lea, după care Vasiliko o ia aproape de la capăt.',
+      'Țarevo a fost și Vasiliko, și Miciurin, înainte să-și recapete numele de azi, iar muzeul spune poveștile tuturor celor trei. Vezi plase, ancore și unelte de făcut bărci, costume din Strandja și lucruri scoase de pe fundul mării. Afli și despre incendiul din secolul al XIX-lea, după care Vasiliko o ia aproape de la capăt.',
     workingHours: '09:00–17:00 (lun–vin)',
     admission: '3 leve (1,50 €)',
     tips: 'După muzeu, coboară în port: pescarii se întorc devreme, iar peștele se vinde direct din bărci. Farul e bun pentru apus.',
@@ -24,7 +24,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'O mare de refugiați',
-        text: 'După răscoala de la Schimbarea la Față, oameni din satele Strandzhei își caută scăparea peste graniță. Țărmul vede căruțe, boccele și copii. O parte dintre poveștile de familie din ținutul acesta încep chiar cu drumul acela.',
+        text: 'După răscoala de la Schimbarea la Față, oameni din satele Strandjei își caută scăparea peste graniță. Țărmul vede căruțe, boccele și copii. O parte dintre poveștile de familie din ținutul acesta încep chiar cu drumul acela.',
       },
       {
         title: 'De trei ori tăbliță nouă',
@@ -55,7 +55,7 @@ export const texts: SiteTexts = {
     nearbyAttractions: [
       { distance: '23 km', description: 'Pietre care privesc soarele' },
       { distance: '25 km', description: 'Un râu cu nuferi' },
-      { distance: '39 km', description: 'De acolo pornește libertatea Strandzhei' },
+      { distance: '39 km', description: 'De acolo pornește libertatea Strandjei' },
     ],
     restaurants: [
       { name: 'Restaurantul „Peștele uscat are un plan”', description: 'Salată de pește și lămâie' },
@@ -86,6 +86,6 @@ export const texts: SiteTexts = {
   gallery: [
     { caption: 'O barcă de pescari în golful din Țarevo' },
     { caption: 'Amforă din vremea când corăbiile căutau un golf liniștit' },
-    { caption: 'Costum popular din Strandzha, păstrat într-o ladă de zestre' },
+    { caption: 'Costum popular din Strandja, păstrat într-o ladă de zestre' },
   ],
 };

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Bai Ganio s-a născut pe hârtie, iar autorul lui, în casa aceasta bogată din Svishtov, în ianuarie 1863. Aleko Konstantinov e jurist, călător și om care știe să râdă de el însuși, de aceea își zice Norocosul. Casa păstrează mobile, manuscrise și haine, iar într-o vitrină aparte e inima lui, străpunsă de glonț. Glonțul din mai 1897 era pentru tovarășul lui de drum.',
+      'Bai Ganio s-a născut pe hârtie, iar autorul lui, în casa aceasta bogată din Sviștov, în ianuarie 1863. Aleko Konstantinov e jurist, călător și om care știe să râdă de el însuși, de aceea își zice Norocosul. Casa păstrează mobile, manuscrise și haine, iar într-o vitrină aparte e inima lui, străpunsă de glonț. Glonțul din mai 1897 era pentru tovarășul lui de drum.',
     workingHours: 'Vara: 08:30–17:00 (lun–vin), 09:00–16:00 (sâm–dum); Iarna: 08:30–17:00 (lun–vin)',
     admission: '3 leve (1,50 €)',
     tips: 'Citește un foileton de Aleko înainte să intri. Malul Dunării e la zece minute de mers și e un sfârșit frumos de plimbare.',
@@ -15,7 +15,7 @@ export const texts: SiteTexts = {
     history: [
       {
         title: 'Copil de bogătaș',
-        text: 'Aleko se naște într-o casă mare din Svishtov, plină de cărți, musafiri și muzică. Tatăl e negustor și îl trimite la învățătură în Rusia. Fiul ajunge jurist, dar inima îi rămâne la cărți.',
+        text: 'Aleko se naște într-o casă mare din Sviștov, plină de cărți, musafiri și muzică. Tatăl e negustor și îl trimite la învățătură în Rusia. Fiul ajunge jurist, dar inima îi rămâne la cărți.',
       },
       {
         title: 'La Chicago și înapoi',
@@ -33,7 +33,7 @@ export const texts: SiteTexts = {
       {
         title: 'Glonțul care greșește',
         year: '11 mai 1897',
-        text: 'La întoarcerea din Peshtera, trăsura cade într-o ambuscadă. Atacatorii vor să-l ucidă pe tovarășul lui de drum, dar îl nimeresc pe scriitor. Are doar treizeci și patru de ani. În muzeu se păstrează inima lui.',
+        text: 'La întoarcerea din Peștera, trăsura cade într-o ambuscadă. Atacatorii vor să-l ucidă pe tovarășul lui de drum, dar îl nimeresc pe scriitor. Are doar treizeci și patru de ani. În muzeu se păstrează inima lui.',
       },
     ],
     relatedPeople: [
@@ -46,7 +46,7 @@ export const texts: SiteTexts = {
     nearbySites: [
       { name: 'Salonul familiei', distance: '0 m', description: 'Oglinzi, pian și maniere de oraș' },
       {
-        name: 'Biserica Sfânta Treime din Svishtov',
+        name: 'Biserica Sfânta Treime din Sviștov',
         distance: '600 m',
         description: 'Acoperișul în valuri e al lui Kolio Ficeto',
       },
@@ -86,7 +86,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['', 'Moș Ioțo', 'Popa Manol'] },
   },
   gallery: [
-    { caption: 'Casa din Svishtov în care s-a născut Aleko Konstantinov' },
+    { caption: 'Casa din Sviștov în care s-a născut Aleko Konstantinov' },
     { caption: 'Bai Ganio, un personaj în care se recunosc mulți' },
     { caption: 'O carte a scriitorului care își spune singur Norocosul' },
   ],

@@ -19,7 +19,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'O cupolă fără arhitect',
-        text: 'Meșterul Konstantin din Peshtera ridică biserica mare în fâșii de piatră și de cărămidă. Nu desenează ca la școală, ci măsoară cu sfoara și cu ochiul. Cupola stă exact unde a lăsat-o.',
+        text: 'Meșterul Konstantin din Peștera ridică biserica mare în fâșii de piatră și de cărămidă. Nu desenează ca la școală, ci măsoară cu sfoara și cu ochiul. Cupola stă exact unde a lăsat-o.',
       },
       {
         title: 'Omul cu pensulele',

@@ -42,7 +42,7 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { name: 'Parcul Ostrova', distance: '1 km', description: 'Umbră pestriță pe malul Mariței' },
-      { distance: '23 km', description: 'Ziduri deasupra orașului Peshtera' },
+      { distance: '23 km', description: 'Ziduri deasupra orașului Peștera' },
     ],
     restaurants: [
       {

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Cea mai mică dintre peșterile vestite din Rodopi e și cea mai gingașă: formele ei albe seamănă cu o zăpadă care nu se topește. Snejanka, adică Albă-ca-Zăpada, e descoperită în 1961 lângă orașul Peshtera și are doar 145 de metri. În Sala Mare stă chiar ea, iar în jur imaginația găsește repede și piticii. Tavanul și pereții sclipesc la fiecare pas făcut cu lampa.',
+      'Cea mai mică dintre peșterile vestite din Rodopi e și cea mai gingașă: formele ei albe seamănă cu o zăpadă care nu se topește. Snejanka, adică Albă-ca-Zăpada, e descoperită în 1961 lângă orașul Peștera și are doar 145 de metri. În Sala Mare stă chiar ea, iar în jur imaginația găsește repede și piticii. Tavanul și pereții sclipesc la fiecare pas făcut cu lampa.',
     workingHours: '10:00–18:00 (vara), 10:00–16:00 (iarna)',
     admission: '4 leve (2 €)',
     tips: 'De la parcare până la intrare urci vreo 15 minute pe o alee umbrită. Înăuntru sunt 9 grade, așa că ia geci și pentru copii.',

@@ -21,7 +21,7 @@ export const texts: SiteTexts = {
         text: 'Satul se ridică împreună cu celelalte din al patrulea ținut revoluționar. Îl conduc voievodul Petăr Goranov și fruntașii locului. Câteva zile Batakul e liber, își pune străji pe dealuri și așteaptă un ajutor care nu vine.',
       },
       {
-        title: 'Biserica Sveta Nedelya',
+        title: 'Biserica Sveta Nedelia',
         year: 'Mai 1876',
         text: 'Bașbuzucii înconjoară satul. Ultimul adăpost al câtorva sute de oameni e biserica de piatră, ale cărei ziduri țin mult, dar nu până la capăt. Azi e la câteva minute de muzeu, și în ea nu e nevoie de cuvinte.',
       },
@@ -69,7 +69,7 @@ export const texts: SiteTexts = {
         distance: '7 km',
         description: 'Golfuri liniștite într-o pădure de pini',
       },
-      { distance: '12 km', description: 'O peșteră mică și albă lângă orașul Peshtera' },
+      { distance: '12 km', description: 'O peșteră mică și albă lângă orașul Peștera' },
       { distance: '15 km', description: 'Cetatea cu nume de porumbiță' },
       { distance: '22 km', description: 'Orașul meșterilor constructori' },
       {
@@ -111,7 +111,7 @@ export const texts: SiteTexts = {
       tasks: [
         { text: 'Intră în muzeu și citește măcar cinci dintre numele celor uciși' },
         { text: 'Fotografiază tunul vechi din muzeu' },
-        { text: 'Mergi pe jos de la muzeu până la Biserica Sveta Nedelya' },
+        { text: 'Mergi pe jos de la muzeu până la Biserica Sveta Nedelia' },
         {
           text: 'Răspunde: ce ziarist povestește lumii despre Batak?',
           quizQuestion: 'Ce ziarist descrie ce a văzut la Batak pentru ziarul „Daily News”?',

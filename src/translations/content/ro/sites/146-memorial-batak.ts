@@ -60,7 +60,7 @@ export const texts: SiteTexts = {
       title: 'Misiune: privire de sus',
       description: 'Aici nu se întrece nimeni. Ajunge să rămâi puțin.',
       tasks: [
-        { text: 'Găsește de aici biserica Sveta Nedelya' },
+        { text: 'Găsește de aici biserica Sveta Nedelia' },
         { text: 'Fotografiază memorialul cu muntele din spatele lui' },
         { text: 'Taci până auzi trei sunete diferite' },
         {

@@ -3,15 +3,15 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Lângă Popovo, romanii au construit o cetate cu turnuri înalte, iar muzeul din oraș începe de acolo. Cetatea se numește Kovacevsko Kale și a dat la iveală monede, arme, podoabe și unelte din mai multe veacuri. Urmează costume de căpănți și de strămutați, meșteșuguri și odăi de la începutul secolului al XX-lea, când calea ferată schimbă orașul.',
+      'Lângă Popovo, romanii au construit o cetate cu turnuri înalte, iar muzeul din oraș începe de acolo. Cetatea se numește Kovacevsko Kale și a dat la iveală monede, arme, podoabe și unelte din mai multe veacuri. Urmează costume de kapanți și de strămutați, meșteșuguri și odăi de la începutul secolului al XX-lea, când calea ferată schimbă orașul.',
     workingHours: 'Lun–vin 09:00–18:00, Sâm–dum 10:00–18:00',
     admission: '5,87 leve (3 €) / 3,91 leve (2 €) redus / copii sub 7 ani gratuit',
     tips: 'Leagă muzeul de Kovacevsko Kale, la vreo 6 km de oraș, unde o parte din ziduri și turnuri sunt refăcute. Vino într-o zi de lucru: atunci are cine să-ți povestească.',
   },
   content: {
-    heroSubtitle: 'O cetate, un tren și un șorț de căpăncă',
+    heroSubtitle: 'O cetate, un tren și un șorț de la kapanți',
     fullDescription:
-      'Popovo îi datorează mult unei gări, dar istoria lui nu începe cu peronul. În împrejurimi, romanii au ridicat o cetate cu turnuri groase, iar căpănții, bulgari din partea locului, purtau șorțuri pe care aproape niciun model nu se repetă. Muzeul le adună pe amândouă. La ieșire înțelegi de ce unele orașe nu sunt în manual: sunt prea ocupate să trăiască.',
+      'Popovo îi datorează mult unei gări, dar istoria lui nu începe cu peronul. În împrejurimi, romanii au ridicat o cetate cu turnuri groase, iar kapanții, bulgari din partea locului, purtau șorțuri pe care aproape niciun model nu se repetă. Muzeul le adună pe amândouă. La ieșire înțelegi de ce unele orașe nu sunt în manual: sunt prea ocupate să trăiască.',
     history: [
       {
         title: 'Turnuri lângă un drum vechi',
@@ -20,7 +20,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Căpănții și alți vecini',
-        text: 'Prin părțile acestea trăiesc căpănții, vestiți pentru costumele lor pestrițe și pentru obiceiurile lor. Încetul cu încetul vin strămutați din Balcan și din alte locuri. La piață se târguiesc în cinci graiuri și se înțeleg în unul.',
+        text: 'Prin părțile acestea trăiesc kapanții, vestiți pentru costumele lor pestrițe și pentru obiceiurile lor. Încetul cu încetul vin strămutați din Balcan și din alte locuri. La piață se târguiesc în cinci graiuri și se înțeleg în unul.',
       },
       {
         title: 'Orașul se întoarce spre șine',
@@ -42,7 +42,7 @@ export const texts: SiteTexts = {
     ],
     nearbySites: [
       {
-        name: 'Costumele de căpănți',
+        name: 'Costumele de kapanți',
         distance: '0 m',
         description: 'Un model pentru care îți trebuie ochi răbdători',
       },
@@ -77,7 +77,7 @@ export const texts: SiteTexts = {
           quizHint: 'Numele vine de la fierar, pe bulgărește „kovaci”.',
         },
       ],
-      reward: { badge: 'Model de căpănți', title: 'Călător din Popovo' },
+      reward: { badge: 'Model de kapanți', title: 'Călător din Popovo' },
     },
     funFact:
       'Cuvântul „kale” înseamnă „cetate” în turcă. De aceea, în Bulgaria sunt kale și acolo unde nimeni nu mai ține minte nici bătălia, nici învingătorul.',
@@ -85,7 +85,7 @@ export const texts: SiteTexts = {
   },
   gallery: [
     { caption: 'O oală cu monede din muzeul de la Popovo' },
-    { caption: 'Un costum de căpănți, cu modele care aproape că nu se repetă' },
+    { caption: 'Un costum de kapanți, cu modele care aproape că nu se repetă' },
     { caption: 'Zidurile de la Kovacevsko Kale, ridicate de romani' },
   ],
 };

@@ -3,14 +3,14 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Zgomotul Sofiei se oprește la ușa Bisericii Sveta Nedelya și rămâne doar mirosul de ceară. Biserica stă din Evul Mediu la răscrucea vechiului oraș, dar a fost reconstruită de câteva ori. Pe 16 aprilie 1925, o explozie sub cupolă ucide peste două sute de oameni veniți la o înmormântare. E refăcută până în 1933, iar moaștele regelui sârb Milutin, pe care le păstrează, au rămas neatinse.',
+      'Zgomotul Sofiei se oprește la ușa Bisericii Sveta Nedelia și rămâne doar mirosul de ceară. Biserica stă din Evul Mediu la răscrucea vechiului oraș, dar a fost reconstruită de câteva ori. Pe 16 aprilie 1925, o explozie sub cupolă ucide peste două sute de oameni veniți la o înmormântare. E refăcută până în 1933, iar moaștele regelui sârb Milutin, pe care le păstrează, au rămas neatinse.',
     admission: 'Gratuit',
     tips: 'Caută afară placa memorială. La orașul antic Serdica se coboară prin pasajul subteran, la un minut de mers.',
   },
   content: {
     heroSubtitle: 'Biserica învățată s-o ia de la capăt',
     fullDescription:
-      'Biserica Sveta Nedelya stă într-un loc prin care Sofia trece de veacuri: sub ea sunt străzile Serdicii, pe lângă ea, tramvaiele, iar înăuntru, lumânările. A fost dărâmată, refăcută și ridicată din nou. Ziua ei cea mai grea e 16 aprilie 1925. De aceea lumea intră aici în felurite chipuri: unii ca să se roage, alții ca să-și amintească, alții doar ca să tacă puțin.',
+      'Biserica Sveta Nedelia stă într-un loc prin care Sofia trece de veacuri: sub ea sunt străzile Serdicii, pe lângă ea, tramvaiele, iar înăuntru, lumânările. A fost dărâmată, refăcută și ridicată din nou. Ziua ei cea mai grea e 16 aprilie 1925. De aceea lumea intră aici în felurite chipuri: unii ca să se roage, alții ca să-și amintească, alții doar ca să tacă puțin.',
     history: [
       {
         title: 'O biserică la răscruce',
@@ -78,7 +78,7 @@ export const texts: SiteTexts = {
         { text: 'Rămâi înăuntru un minut fără să vorbești' },
         {
           text: 'Răspunde: sub ce nume vechi era cunoscută biserica?',
-          quizQuestion: 'Cum i se spunea bisericii Sveta Nedelya, după moaștele pe care le păstrează?',
+          quizQuestion: 'Cum i se spunea bisericii Sveta Nedelia, după moaștele pe care le păstrează?',
           quizAnswer: 'Sfântul Rege',
           quizHint: 'Primul cuvânt îl are orice sfânt, al doilea poartă coroană.',
         },
@@ -86,11 +86,11 @@ export const texts: SiteTexts = {
       reward: { badge: 'Lumina din piață', title: 'Păstrătorul unui minut' },
     },
     funFact:
-      'Nedelya e numele unei mucenițe din primele veacuri creștine. Tot „nedelia” se cheamă pe bulgărește și duminica, după odihnă: „ne dela” însemna cândva „fără treabă”.',
+      'Nedelia e numele unei mucenițe din primele veacuri creștine. Tot „nedelia” se cheamă pe bulgărește și duminica, după odihnă: „ne dela” însemna cândva „fără treabă”.',
     quiz: { answers: ['Sfântul Duh', '', 'Sfântul Munte', 'Sfântul Cavaler'] },
   },
   gallery: [
-    { caption: 'Biserica Sveta Nedelya, în mijlocul orașului însuflețit' },
+    { caption: 'Biserica Sveta Nedelia, în mijlocul orașului însuflețit' },
     { caption: 'Lumânări pentru oamenii uciși în biserică în 1925' },
     { caption: 'Catapeteasma care adună privirile în semiîntuneric' },
   ],

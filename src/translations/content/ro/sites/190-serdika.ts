@@ -6,7 +6,7 @@ export const texts: SiteTexts = {
       '„Serdica e Roma mea”: așa spune, după tradiție, împăratul Constantin cel Mare despre orașul de sub centrul Sofiei de azi. Între metrou și ministere mergi pe o stradă romană adevărată, cu lespezi, canale, case, băi și mozaicuri din secolele IV–VI. Se vede și cum au folosit aceleași pietre oamenii din Evul Mediu. Deasupra sunt cupole de sticlă, autobuze și oameni grăbiți.',
     workingHours: 'Tot anul (partea în aer liber)',
     admission: 'Gratuit',
-    tips: 'Intră prin pasajul stației de metrou Serdica; partea deschisă se vede la orice oră. Rotonda Sfântul Gheorghe și Biserica Sveta Nedelya sunt la două minute.',
+    tips: 'Intră prin pasajul stației de metrou Serdica; partea deschisă se vede la orice oră. Rotonda Sfântul Gheorghe și Biserica Sveta Nedelia sunt la două minute.',
   },
   content: {
     heroSubtitle: 'Roma la două stații de metrou',

@@ -21,7 +21,7 @@ export const texts: SiteTexts = {
         text: 'Despotul Alexie Slav își alege Melnikul drept capitală. Stâncile îl apără din trei părți și îl scutesc de destulă zidărie. Pe dealul de deasupra orașului se văd și azi rămășițe din cetatea lui.',
       },
       {
-        title: 'Ocrotite de noi',
+        title: 'Ferite de noi',
         text: 'Piramidele sunt declarate monument al naturii. Interdicția e simplă: nu te cățăra și nu săpa. Nisipul se surpă și de propria greutate.',
       },
     ],
