@@ -1,7 +1,6 @@
 import { Linking, Platform } from 'react-native';
 
 import type { Position } from '@/rules/distance';
-
 import { MAPS_LINK } from '@/services/settings';
 
 /** Hands over to the phone's navigation. Where there is none, nothing happens. */

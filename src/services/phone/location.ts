@@ -1,7 +1,6 @@
 import type { LocationOptions } from 'expo-location';
 
 import { isPosition, type Position } from '@/rules/distance';
-
 import { within } from '@/services/tasks';
 
 const location = () => import('expo-location');

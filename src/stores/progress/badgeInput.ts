@@ -1,7 +1,6 @@
 import { useMemo } from 'react';
 
 import type { BadgeInput } from '@/rules/badges';
-
 import { useNTOMissionStore } from '@/stores/useNTOMissionStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 

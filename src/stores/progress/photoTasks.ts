@@ -3,7 +3,6 @@ import { isNumber, isText, listOf, parse, shape } from '@/services/storage';
 import { oneAfterAnother } from '@/services/tasks';
 import { mayAnswerLater, verifyPhoto } from '@/services/server/verifyPhoto';
 import { useLanguageStore } from '@/translations/useLanguageStore';
-
 import { afterMerge } from '@/stores/player/afterMerge';
 import { allRead, keepOnPhone, listText, saveAll } from '@/stores/player/kept';
 import { appAlert } from '@/stores/useAlertStore';

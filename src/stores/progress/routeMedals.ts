@@ -1,7 +1,6 @@
 import { MEDAL_TIERS, MEDAL_XP, type MedalTier } from '@/rules/medals';
 import { isText, listOf, parse, readText, remove, shape, writeJson, type Check } from '@/services/storage';
 import { oneAfterAnother } from '@/services/tasks';
-
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { MESSAGES } from '@/data/messages';
 

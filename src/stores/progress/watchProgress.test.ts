@@ -2,8 +2,8 @@ import { LEVELS } from '@/data/levels';
 import { settled, writeText } from '@/services/storage';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { useShopStore } from '@/stores/useShopStore';
-
 import { resetPlayerData } from '@/stores/player/playerData';
+
 import { watchProgress } from './watchProgress';
 
 const visits = useNTOVisitStore;

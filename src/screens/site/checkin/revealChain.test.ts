@@ -1,8 +1,8 @@
 import { HERO_CARDS } from '@/data/cards/catalogue';
 import { siteById } from '@/data/sites';
 import { page } from '@/data/sites/pages/064-rilski-manastir';
-
 import type { CheckinReport } from '@/stores/progress/visitSite';
+
 import { createRevealChain, type RevealChain } from './revealChain';
 
 const card = HERO_CARDS[1]!;

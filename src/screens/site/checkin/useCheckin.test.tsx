@@ -4,8 +4,8 @@ import { siteById } from '@/data/sites';
 import { useAlertStore } from '@/stores/useAlertStore';
 import { useAuthStore, type UserProfile } from '@/stores/useAuthStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
-
 import type { CheckinReport } from '@/stores/progress/visitSite';
+
 import { useCheckin } from './useCheckin';
 
 type Outcome = CheckinReport | { refusal: string } | undefined;

@@ -11,9 +11,9 @@ import { useAuthStore } from '@/stores/useAuthStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { loadCardQuizzes } from '@/translations/stories';
 import { useLanguageStore } from '@/translations/useLanguageStore';
-
 import { useTakesStage } from '@/components/reveal/useTakesStage';
 import { visitSite } from '@/stores/progress/visitSite';
+
 import { refusalWords } from './refusalWords';
 import { createRevealChain } from './revealChain';
 

@@ -5,8 +5,8 @@ import type { SiteMission } from '@/data/sites/pages/types';
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
 import { cdnImage } from '@/services/media';
 import { useTc } from '@/translations/useTc';
-
 import { useTakesStage } from '@/components/reveal/useTakesStage';
+
 import { QuizTaskDialog } from './QuizTaskDialog';
 import type { Mission } from './useMission';
 
