@@ -4,6 +4,7 @@ import { medalsReached } from '@/rules/medals';
 import { readJson, writeText, type Check } from '@/services/storage';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 
+import { resetPlayerData } from '../player/playerData';
 import { awardMedals, takePendingMedal } from './routeMedals';
 
 jest.mock('@/services/server/backend', () => ({ backend: () => new Promise(() => {}) }));
@@ -13,13 +14,19 @@ const route = { id: 'levski-path', name: 'Пътят на Левски', badge: 
 const key = 'route-medals-seen-levski-path';
 /** The XP of each credit. */
 const credited = jest.fn((_xp: number) => undefined);
+const { credit } = useNTOVisitStore.getState();
+const points = () => useNTOVisitStore.getState().totalXP;
 
 beforeEach(async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   await AsyncStorage.clear();
+  resetPlayerData();
   credited.mockClear();
   useNTOVisitStore.setState({
-    credit: async (wins) => credited([wins].flat().reduce((sum, { xp }) => sum + xp, 0)),
+    credit: (wins, reason) => {
+      credited([wins].flat().reduce((sum, { xp }) => sum + xp, 0));
+      return credit(wins, reason);
+    },
   });
 });
 
@@ -62,15 +69,26 @@ test('a page that asks twice in one breath reveals one medal', async () => {
   ]);
 });
 
-test('a record that cannot be read or written pays nothing, and the next opening tries again', async () => {
+test('a record that cannot be read or written shows nothing, and the next opening tries again and pays once', async () => {
   jest.mocked(AsyncStorage.getItem).mockRejectedValueOnce(new Error('no disk'));
   expect(await awardMedals(route, ['bronze'])).toEqual({ missionComplete: false });
+  expect(credited).not.toHaveBeenCalled();
   jest.mocked(AsyncStorage.multiSet).mockRejectedValueOnce(new Error('disk full'));
   expect(await awardMedals(route, ['bronze'])).toEqual({ missionComplete: false });
-  expect(credited).not.toHaveBeenCalled();
 
   expect(await awardMedals(route, ['bronze'])).toEqual({ tier: 'bronze', missionComplete: false });
-  expect(credited.mock.calls).toEqual([[100]]);
+  expect(points()).toBe(100);
+});
+
+test('the points are written first, so that an app that is killed in between loses none', async () => {
+  const write = jest.mocked(AsyncStorage.multiSet).mockClear();
+  await awardMedals({ ...route, id: 'revival' }, ['bronze']);
+  const written = write.mock.calls.flatMap(([entries]) => entries.map(([one]) => one));
+  const [first, second] = ['nto-unsent-credits', 'route-medals-seen-revival'].map((one) =>
+    written.indexOf(one),
+  );
+  expect(first).toBeGreaterThanOrEqual(0);
+  expect(second).toBeGreaterThan(first!);
 });
 
 test('rubbish in the record is mended without paying; later medals count again', async () => {

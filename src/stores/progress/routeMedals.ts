@@ -31,8 +31,8 @@ type Route = { id: string; name: string; badge?: { name: string } };
 const NOTHING: MedalAward = { missionComplete: false };
 
 /**
- * Pays the medals that a route has reached and that this phone has not paid before. What was paid is written
- * before it is credited: a phone that cannot read or write its records pays nothing now, and never twice.
+ * Pays the medals that a route has reached, and answers which of them this phone has not shown before. One that cannot
+ * read or write its records shows nothing now, and tries again at the next opening.
  */
 export const awardMedals = (route: Route, reached: readonly MedalTier[]): Promise<MedalAward> =>
   inTurn(() => award(route, reached));
@@ -53,13 +53,13 @@ async function award(route: Route, reached: readonly MedalTier[]): Promise<Medal
     const fresh = reached.filter((tier) => !before.includes(tier));
     const missionComplete = reached.includes('gold') && !before.includes(MISSION_SHOWN);
     if (fresh.length === 0 && !missionComplete) return NOTHING;
+    // The points first, under names that pay once: an app that is killed now shows the medal again, and loses nothing.
+    const wins = fresh.map((medal) => ({ id: `medal:${route.id}:${medal}`, xp: MEDAL_XP[medal] }));
+    await useNTOVisitStore.getState().credit(wins, MESSAGES.gains.bonus);
     await writeJson(key, [...before, ...fresh, ...(missionComplete ? [MISSION_SHOWN] : [])]);
 
     const tier = fresh.at(-1);
     if (!tier) return { missionComplete };
-    const wins = fresh.map((medal) => ({ id: `medal:${route.id}:${medal}`, xp: MEDAL_XP[medal] }));
-    const credited = useNTOVisitStore.getState().credit(wins, MESSAGES.gains.bonus);
-    credited.catch((error: unknown) => console.warn('Route medals:', error));
     const pending = {
       tier,
       routeId: route.id,
