@@ -250,6 +250,16 @@ export const townsfolk = {
     hat: furCap({ sign: true }),
     dress: braided(),
   },
+  /** The teacher of Byala Cherkva whose name the cave bears. */
+  'bacho-kiro': {
+    ground: 'forest',
+    hair: 'brown',
+    face: { brow: 1.3, stern: 0.6, age: 0.6, nose: 3 },
+    back: 'short',
+    moustache: 'hanging',
+    hat: furCap({ height: -20 }),
+    dress: braided(),
+  },
   trajan: {
     ground: 'stone',
     hair: 'brown',

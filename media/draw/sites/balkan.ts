@@ -18,9 +18,6 @@ import * as treasures from '../motifs/treasures';
 import * as vessels from '../motifs/vessels';
 import type { SiteMotifs } from './motif';
 
-/** The robes of saints who stand side by side on a wall. */
-const saintly = ['#8E2F26', '#3C5F86', '#3F5A36', '#B9803A'];
-
 /** Stara Planina and its northern foothills: Tarnovo, Gabrovo, Lovech, Troyan. */
 export const balkan: SiteMotifs = {
   25: {
@@ -230,7 +227,7 @@ export const balkan: SiteMotifs = {
       behind: 'hills',
       front: 'none',
       near: [
-        [vessels.cannon(), 930, 840, 1.2],
+        [monuments.heroBust('hariton'), 980, 860, 1],
         [mirrored(vessels.cannon()), 230, 836, 1],
       ],
     }),
@@ -241,7 +238,13 @@ export const balkan: SiteMotifs = {
     figure: animals.bear(),
     stamp: ['cave', 'madder', 'round'],
     hour: 'noon',
-    scene: cave({ tone: 'rose', light: 'mouth', floor: 'stairs', size: 0.9 }),
+    scene: cave({
+      tone: 'rose',
+      light: 'mouth',
+      floor: 'stairs',
+      size: 0.9,
+      near: [[monuments.heroBust('bacho-kiro'), 930, 860, 1.05]],
+    }),
   },
   47: {
     title: 'КОЛЬО ФИЧЕТО',
@@ -384,7 +387,8 @@ export const balkan: SiteMotifs = {
     hour: 'noon',
     scene: hall({
       wall: 'ochre',
-      style: 'panels',
+      style: 'gallery',
+      near: [[local.plums(), 900, 850, 1.1]],
       sides: [treasures.jug({ metal: '#7A3B22', cut: '#EBB07C', band: '#4E7A68' }), treasures.amphora()],
     }),
   },
@@ -487,19 +491,11 @@ export const balkan: SiteMotifs = {
   136: {
     title: 'АРХАНГЕЛ МИХАИЛ',
     place: 'АРБАНАСИ · СТЕНОПИСИ',
-    figure: local.archangelIcon(),
-    emblem: treasures.icon({ robe: '#3C5F86' }),
+    figure: local.paintedNave(),
+    emblem: local.archangelIcon(),
     stamp: ['rays', 'forest', 'scallop'],
     hour: 'noon',
-    scene: hall({
-      wall: 'madder',
-      style: 'vault',
-      shown: 'wall',
-      size: 1.1,
-      near: [120, 268, 932, 1080].flatMap((x, i) =>
-        [338, 574].map((y, k) => [treasures.icon({ robe: saintly[(i + k * 2) % 4] }), x, y, 1] as const),
-      ),
-    }),
+    scene: hall({ wall: 'indigo', style: 'vault', shown: 'room', size: 2.22 }),
   },
   140: {
     title: 'НИКОПОЛИС АД ИСТРУМ',
@@ -557,7 +553,8 @@ export const balkan: SiteMotifs = {
   163: {
     title: 'КРЕПОСТ ХОТАЛИЧ',
     place: 'СЕВЛИЕВО · IX ВЕК',
-    figure: together(
+    figure: local.forestTown(),
+    emblem: together(
       [fortresses.wall(330, { height: 70, ruined: true, wall: '#B99A74' }), 0],
       [fortresses.tower({ width: 80, height: 120, top: 'ruin', wall: '#B99A74' }), 110],
     ),
@@ -567,12 +564,12 @@ export const balkan: SiteMotifs = {
       close: 'left',
       behind: 'hills',
       trees: 'leaves',
-      ground: 'hill',
+      ground: 'steppe',
       front: 'none',
-      x: 430,
-      size: 0.95,
-      near: [[local.inscribedStone(), 940, 850, 1.4]],
-      sky: { sun: [900, 180] },
+      x: 540,
+      size: 1.1,
+      near: [[local.inscribedStone(), 960, 870, 1.15]],
+      sky: { sun: [930, 170] },
     }),
   },
   176: {
@@ -678,8 +675,8 @@ export const balkan: SiteMotifs = {
     title: 'СВЕТИ ЧЕТИРИДЕСЕТ МЪЧЕНИЦИ',
     place: 'ВЕЛИКО ТЪРНОВО · 1230',
     figure: together(
-      [fortresses.royalHill(), 190, 26, 0.85],
-      [churches.basilica({ width: 230, height: 84, wall: '#C98A60', gable: true }), -120],
+      [fortresses.royalHill(), 170, -70, 0.62],
+      [churches.basilica({ width: 260, height: 92, wall: '#C98A60', gable: true }), -60],
     ),
     emblem: together(
       [churches.basilica({ width: 250, height: 84, gable: true }), 0, -6],
@@ -692,9 +689,9 @@ export const balkan: SiteMotifs = {
       trees: 'leaves',
       ground: 'square',
       front: 'none',
-      near: [[ruins.colonnade({ count: 3, width: 230, lintel: false, height: 260 }), 960, 840, 1.2]],
+      near: [[local.writtenColumn('ОМУРТАГ'), 960, 860, 1.1]],
       x: 470,
-      size: 1.25,
+      size: 1.15,
       sky: { sun: [260, 170] },
     }),
   },

@@ -382,9 +382,10 @@ export const northWest: SiteMotifs = {
       trees: 'leaves',
       ground: 'square',
       front: 'none',
+      x: 470,
       near: [
-        [treasures.drum(), 330, 830, 1],
-        [vessels.cannon(), 960, 822, 1.3],
+        [vessels.cannon(), 700, 836, 1],
+        [monuments.heroBust('skobelev'), 980, 810, 1.15],
       ],
       sky: { sun: [220, 170] },
     }),
@@ -411,8 +412,8 @@ export const northWest: SiteMotifs = {
       x: 400,
       close: 'left',
       near: [
-        [local.galley(), 860, 592, 0.62],
-        [local.roadStone('DIMVM'), 960, 850, 1.2],
+        [local.galley(), 930, 604, 1],
+        [local.roadStone('DIMVM'), 620, 860, 1],
       ],
       sky: { sun: [880, 200] },
     }),

@@ -6,7 +6,7 @@ import { street } from '../landscapes/streets';
 import { summit } from '../landscapes/summits';
 import * as animals from '../motifs/animals';
 import * as churches from '../motifs/churches';
-import { beside, together } from '../motifs/figure';
+import { together } from '../motifs/figure';
 import * as houses from '../motifs/houses';
 import * as local from '../motifs/local';
 import * as monuments from '../motifs/monuments';
@@ -37,16 +37,17 @@ export const rhodopes: SiteMotifs = {
   55: {
     title: 'ПЕРПЕРИКОН',
     place: 'СВЕТИЯТ ГРАД НА ТРАКИТЕ',
-    figure: rocks.rockCity(),
+    figure: local.carvedCity(),
+    emblem: rocks.rockCity(),
     stamp: ['hills', 'madder', 'square'],
-    hour: 'sunset',
+    hour: 'clear',
     scene: open({
       behind: 'ridge',
       trees: 'leaves',
       ground: 'steppe',
       front: 'grass',
-      size: 1.15,
-      sky: { sun: [950, 260], beams: true },
+      size: 1.3,
+      sky: { sun: [1020, 170] },
     }),
   },
   56: {
@@ -79,7 +80,10 @@ export const rhodopes: SiteMotifs = {
       ground: 'square',
       front: 'none',
       x: 440,
-      near: [[treasures.kuker(), 890, 836, 1.5]],
+      near: [
+        [local.bagpipe(), 730, 850, 0.7],
+        [treasures.kuker(), 970, 836, 1.3],
+      ],
       sky: { sun: [260, 170] },
     }),
   },
@@ -164,7 +168,11 @@ export const rhodopes: SiteMotifs = {
       behind: 'ridge',
       size: 1,
       foot: 770,
-      near: [[local.darkMouth(), 880, 760, 1.2]],
+      front: 'none',
+      near: [
+        [local.darkMouth(), 800, 760, 1],
+        [local.wallcreeper(), 1000, 890, 1.05],
+      ],
     }),
   },
   119: {
@@ -175,8 +183,10 @@ export const rhodopes: SiteMotifs = {
     hour: 'noon',
     scene: hall({
       wall: 'plum',
-      style: 'gallery',
-      sides: [treasures.crystal({ tone: '#6FA39A' }), treasures.crystal({ tone: '#D8607A' })],
+      style: 'vault',
+      shown: 'room',
+      size: 1.15,
+      near: [[local.oreCart(), 900, 860, 1.15]],
     }),
   },
   120: {
@@ -370,20 +380,19 @@ export const rhodopes: SiteMotifs = {
   186: {
     title: 'ОРФЕЕВИ СКАЛИ',
     place: 'РОДОПИ · СМОЛЯН',
-    figure: rocks.nicheRock(),
-    emblem: beside(rocks.nicheRock(), treasures.lyre(), 0.5),
+    figure: local.singer(),
+    emblem: together([rocks.nicheRock(), 0], [treasures.lyre(), 110, 6, 0.7]),
     stamp: ['woods', 'indigo', 'octagon'],
     hour: 'sunset',
     scene: open({
-      close: 'left',
       behind: 'ridge',
       trees: 'firs',
-      ground: 'meadow',
+      ground: 'crag',
       front: 'none',
-      x: 450,
-      size: 1.15,
-      near: [[treasures.lyre(), 900, 826, 1.25]],
-      sky: { sun: [260, 180] },
+      x: 520,
+      size: 0.7,
+      near: [[local.roofs(), 960, 890, 0.6]],
+      sky: { sun: [860, 200], beams: true },
     }),
   },
   194: {

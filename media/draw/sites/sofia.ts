@@ -23,7 +23,16 @@ export const sofia: SiteMotifs = {
     emblem: together([rocks.narrowPass(), 0], [monuments.footbridge(), 0, -90, 0.5]),
     stamp: ['woods', 'madder', 'octagon'],
     hour: 'clear',
-    scene: gorge({ rock: 'red', gap: 0.26, floor: 'river', behind: 'ridge', size: 1.2, foot: 640 }),
+    scene: gorge({
+      rock: 'red',
+      gap: 0.16,
+      floor: 'river',
+      behind: 'ridge',
+      front: 'none',
+      size: 1.2,
+      foot: 640,
+      near: [[local.pathSign(['ЕРМА', 'ТРЪН']), 110, 850, 0.62]],
+    }),
   },
   87: {
     title: 'ПОДЗЕМЕН РУДНИК',

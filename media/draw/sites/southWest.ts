@@ -353,7 +353,10 @@ export const southWest: SiteMotifs = {
   61: {
     title: 'МУЗЕЙ БЛАГОЕВГРАД',
     place: 'БЛАГОЕВГРАД · СТРУМА',
-    figure: local.concreteMuseum({ crown: 'tower', colour: '#F1DDAE', accent: '#8E2F26' }),
+    figure: together(
+      [local.chequeredChurch(), -150, -96, 0.5],
+      [local.concreteMuseum({ crown: 'tower', colour: '#F1DDAE', accent: '#8E2F26' }), 0],
+    ),
     emblem: household.costume({ cloth: '#4F6B3C', seed: 30 }),
     stamp: ['rays', 'indigo', 'round'],
     hour: 'clear',
@@ -511,8 +514,8 @@ export const southWest: SiteMotifs = {
       trees: 'leaves',
       ground: 'dig',
       front: 'none',
-      x: 500,
-      near: [[local.marbleHermes(), 900, 850, 1.4]],
+      x: 420,
+      near: [[local.godInDrain(local.marbleHermes()), 850, 870, 1.25]],
       sky: { sun: [300, 190] },
     }),
   },
@@ -527,7 +530,10 @@ export const southWest: SiteMotifs = {
       form: 'twins',
       clouds: false,
       x: 560,
-      near: [[local.gondolas(), 860, 860, 1]],
+      near: [
+        [local.gondolas(), 990, 800, 1],
+        [local.finishGate(), 580, 880, 0.95],
+      ],
     }),
   },
   155: {

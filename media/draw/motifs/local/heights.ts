@@ -148,28 +148,40 @@ export const carvedCity = (): Figure =>
     ).filter((_, i) => i % 4 === 0 || (i > 7 && i < 20));
     return (
       fill('M-430 0Q-380 -150 -230 -230Q-120 -330 20 -336Q170 -330 260 -230Q390 -140 430 0Z', '#8C8A4E') +
-      terrace(-150, 190, -250, -340) +
+      terrace(-60, 250, -240, -336) +
       // the wall of the palace on the acropolis
-      fill('M-110 -336V-384H-70V-366H-10V-392H40V-360H96V-376H140V-336Z', paleStone) +
-      courses(-108, -380, 246, 44, shade(paleStone, 0.4), random, { stone: 14, most: 0.7 }) +
-      fill(rect(4, -370, 18, 34), ink) +
-      terrace(-280, 300, -160, -262) +
-      terrace(-370, 380, -74, -170) +
+      fill('M-14 -332V-386H30V-366H84V-400H132V-360H176V-374H214V-332Z', paleStone) +
+      courses(-10, -376, 220, 40, shade(paleStone, 0.4), random, { stone: 14, most: 0.7 }) +
+      fill(rect(98, -374, 18, 42), ink) +
+      terrace(-210, 350, -166, -262) +
+      terrace(-390, 330, -70, -176) +
       terrace(-430, 430, 0, -84) +
       bushes.join('') +
-      hall(-110, -262, 62, 44) +
-      hall(60, -262, 74, 46) +
-      hall(-230, -172, 76, 50) +
-      hall(-126, -172, 60, 46) +
-      hall(110, -172, 70, 50) +
-      hall(206, -172, 54, 44) +
-      hall(-330, -82, 80, 52) +
-      hall(-222, -82, 66, 48) +
-      hall(140, -82, 78, 54) +
-      hall(250, -82, 74, 48) +
+      hall(150, -262, 70, 40) +
+      hall(-20, -258, 54, 34) +
+      hall(-176, -172, 88, 56) +
+      hall(206, -176, 96, 60) +
+      hall(120, -172, 50, 36) +
+      hall(-346, -80, 104, 66) +
+      hall(-210, -78, 54, 40) +
+      hall(150, -78, 66, 44) +
+      hall(250, -84, 112, 58) +
       // the stair
-      fill('M-50 0L-26 -262H30L64 0Z', shade(sand.rock, 0.34)) +
-      fill(times(20, (i) => rect(-46 + i * 1.2, -10 - i * 13, 104 - i * 2.5, 5)).join(''), sand.light)
+      fill(
+        'M-130 0Q-60 -80 -66 -130Q-60 -190 30 -262H72Q0 -190 -6 -130Q10 -70 -40 0Z',
+        shade(sand.rock, 0.34),
+      ) +
+      fill(
+        times(19, (i) =>
+          rect(
+            [-118, -96, -78, -64, -56, -54, -55, -56, -57, -58, -54, -48, -38, -26, -12, 2, 16, 30, 40][i]!,
+            -10 - i * 13.4,
+            62,
+            5,
+          ),
+        ).join(''),
+        sand.light,
+      )
     );
   });
 
@@ -285,5 +297,124 @@ export const singer = (): Figure =>
       line('M34 -104Q14 -150 34 -176M74 -104Q94 -150 74 -176M30 -162H78', '#D9A93A', 7) +
       fill('M30 -108H78Q74 -86 54 -84Q34 -86 30 -108Z', '#D9A93A', edge) +
       fill(times(5, (i) => rect(40 + i * 6.4, -160, 2, 54)).join(''), white)
+    );
+  });
+
+/** Hotalich: knee-high walls of a dug-out town climb a ridge through the forest, and crosses stand on its graves. */
+export const forestTown = (): Figure =>
+  figure(900, 380, (random) => {
+    const leaves = ['#B9683F', '#C98A3A', '#8A6A34', '#A8502F'];
+    const oak = (x: number, y: number, s: number, i: number) =>
+      at(
+        x,
+        y,
+        s,
+        fill(rect(-6, -40, 12, 42), '#4A2C24') +
+          fill(
+            'M-44 -30Q-62 -70 -30 -92Q-10 -124 22 -104Q60 -96 48 -56Q44 -26 0 -28Q-30 -18 -44 -30Z',
+            leaves[i % 4]!,
+          ) +
+          fill(
+            times(7, () => gouge(-34 + random() * 60, -90 + random() * 50, 0.5, 16, 3)).join(''),
+            '#E8B870',
+          ),
+      );
+    const low = (points: readonly Point[], height: number) =>
+      points
+        .slice(1)
+        .map(([x, y], i) => {
+          const [px, py] = points[i]!;
+          return (
+            fill(
+              polygon([
+                [px, py],
+                [px, py - height],
+                [x, y - height],
+                [x, y],
+              ]),
+              i % 2 ? shade(paleStone, 0.2) : paleStone,
+              `stroke="${ink}" stroke-width="2.6"`,
+            ) +
+            fill(
+              times(Math.round(Math.abs(x - px) / 14), () => {
+                const t = random();
+                return rect(
+                  px + (x - px) * t - 5,
+                  py + (y - py) * t - height * (0.2 + random() * 0.6),
+                  11,
+                  3,
+                );
+              }).join(''),
+              shade(paleStone, 0.5),
+            )
+          );
+        })
+        .join('');
+    const grave = (x: number, y: number) =>
+      fill(
+        `M${x - 5} ${y}V${y - 22}H${x - 16}V${y - 32}H${x - 5}V${y - 46}H${x + 5}V${y - 32}H${x + 16}V${y - 22}H${x + 5}V${y}Z`,
+        white,
+        `stroke="${ink}" stroke-width="3"`,
+      );
+    const ridge = 'M-450 0Q-420 -150 -270 -212Q-120 -300 40 -300Q210 -290 310 -210Q430 -130 450 0Z';
+    const at0 = (count: number, y: (t: number) => number, s: number) =>
+      times(count, (i) => {
+        const t = (i + 0.5) / count;
+        return oak(-430 + t * 860, y(t), s * (0.8 + random() * 0.4), i);
+      }).join('');
+    return (
+      at0(17, (t) => -30 - Math.sin(t * 3.14) * 270, 0.72) +
+      fill(ridge, '#9A8A4A') +
+      fill(
+        times(90, () => gouge(-330 + random() * 660, -30 - random() * 180, 0.2, 24, 3)).join(''),
+        '#C9A85A',
+      ) +
+      low(
+        [
+          [-250, -196],
+          [-120, -246],
+          [40, -262],
+          [190, -236],
+          [290, -176],
+        ],
+        30,
+      ) +
+      // a church without its roof, its apse to the east
+      low(
+        [
+          [70, -176],
+          [170, -166],
+          [206, -186],
+          [170, -208],
+          [70, -214],
+        ],
+        20,
+      ) +
+      [-200, -160, -120].map((x, i) => grave(x, -150 - (i % 2) * 18)).join('') +
+      [-80, -40, 0].map((x, i) => grave(x, -196 - (i % 2) * 14)).join('') +
+      low(
+        [
+          [-420, -40],
+          [-300, -92],
+          [-70, -104],
+        ],
+        52,
+      ) +
+      low(
+        [
+          [70, -104],
+          [280, -92],
+          [420, -36],
+        ],
+        52,
+      ) +
+      // the gate between two stumps of towers, with its leaves open
+      fill(rect(-86, -190, 54, 96) + rect(32, -190, 54, 96), paleStone, `stroke="${ink}" stroke-width="4"`) +
+      courses(-84, -186, 48, 90, shade(paleStone, 0.5), random, { stone: 13, most: 0.8 }) +
+      courses(34, -186, 48, 90, shade(paleStone, 0.5), random, { stone: 13, most: 0.8 }) +
+      fill('M-32 -96H32L90 0H-70Z', '#E3CBA0') +
+      oak(-340, -20, 0.9, 1) +
+      oak(350, -14, 0.95, 0) +
+      oak(-170, -10, 0.7, 3)
     );
   });

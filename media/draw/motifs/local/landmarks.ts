@@ -178,7 +178,9 @@ export const threePylons = (): Figure =>
       edged(rect(-196, -14, 392, 14) + rect(-176, -28, 352, 14) + rect(-158, -42, 316, 14), stone, 3) +
       pylon(-100, 88, 290) +
       pylon(100, 88, 320) +
-      pylon(0, 96, 390)
+      pylon(0, 96, 390) +
+      lettering(-106, -218, '1876', 62, 30) +
+      lettering(94, -240, '1944', 62, 30)
     );
   });
 

@@ -132,7 +132,7 @@ export const domedMosque = (): Figure =>
     );
   });
 
-type Crown = 'frieze' | 'steps' | 'tower';
+type Crown = 'frieze' | 'steps' | 'tower' | 'arches';
 
 /** A museum from the years of concrete. What crowns it tells one town's from the next. */
 export const concreteMuseum = ({
@@ -140,7 +140,7 @@ export const concreteMuseum = ({
   colour = white,
   accent = red,
 }: { crown?: Crown; colour?: string; accent?: string } = {}): Figure =>
-  figure(430, { frieze: 190, steps: 226, tower: 250 }[crown], (random) => {
+  figure(430, { frieze: 190, steps: 226, tower: 250, arches: 190 }[crown], (random) => {
     const glass = (left: number, width: number, foot: number, height: number) =>
       fill(rect(left, foot - height, width, height), '#35525C') +
       fill(
@@ -169,6 +169,14 @@ export const concreteMuseum = ({
     const base =
       glass(-190, 380, 0, 62) + fill(rect(-34, -50, 60, 50), ink) + fill(rect(-3, -50, 3, 50), iron);
     switch (crown) {
+      case 'arches':
+        return (
+          block(-206, 0, 412, 172) +
+          arcade(7, -200, 196, 0, 138, 14) +
+          fill(rect(-192, -64, 384, 7), colour) +
+          fill(rect(-216, -186, 432, 18), accent) +
+          fill(rect(-216, -169, 432, 3), ink)
+        );
       case 'frieze':
         return (
           base +

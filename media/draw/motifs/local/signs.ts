@@ -89,15 +89,7 @@ export const inscribedStone = (): Figure =>
     () =>
       edged('M-134 0L-140 -120L-118 -168L40 -176L70 -150L132 -160L140 -20L130 0Z', paleStone, 6) +
       fill('M104 0L108 -158L132 -160L140 -20L130 0Z', shade(paleStone)) +
-      fill(
-        times(24, (i) => {
-          const x = -106 + (i % 12) * 17;
-          const y = i < 12 ? -148 : -50;
-          return rect(x, y, 4, 26) + (i % 3 ? rect(x, y + (i % 2) * 11, 12, 4) : rect(x + 9, y, 4, 26));
-        }).join(''),
-        shade(paleStone, 0.7),
-      ) +
-      `<text x="-6" y="-68" text-anchor="middle" font-family="Alegreya" font-weight="800" font-size="62" fill="${shade(paleStone, 0.85)}">ГЕНО</text>`,
+      `<text x="-12" y="-92" text-anchor="middle" font-family="Alegreya" font-weight="900" font-size="44" fill="${shade(paleStone, 0.9)}">ГЕНО ОТ</text><text x="-12" y="-50" text-anchor="middle" font-family="Alegreya" font-weight="900" font-size="46" fill="${shade(paleStone, 0.9)}">ХОТЕЛ</text>`,
   );
 
 /** A sister of the convent with a pot of geraniums. */
@@ -135,6 +127,28 @@ export const roadStone = (name: string): Figure =>
             shade(paleStone, 0.5),
           ),
       ) +
-      words(-6, -128, name, { size: fittingSize(name, 118, 46), colour: ink, weight: 900 })
+      words(-6, -128, name, { size: fittingSize(name, 92, 46), colour: ink, weight: 900 })
+    );
+  });
+
+/** A column on which a khan had his thoughts cut: a man dies, however well he lives. */
+export const writtenColumn = (name: string): Figure =>
+  figure(190, 400, (random) => {
+    const shaft = rect(-62, -340, 124, 316);
+    return (
+      edged(rect(-86, -26, 172, 26), paleStone, 4) +
+      edged(shaft, white, 5) +
+      clipped(
+        shaft,
+        fill(rect(26, -340, 40, 316), shade(white)) +
+          fill(
+            times(11, (row) =>
+              times(9, (i) => rect(-54 + i * 9, -200 + row * 15, random() < 0.8 ? 5 : 0, 9)).join(''),
+            ).join(''),
+            shade(white, 0.6),
+          ),
+      ) +
+      edged('M-66 -340L-92 -380H92L66 -340Z', paleStone, 4) +
+      words(-4, -250, name, { size: fittingSize(name, 104, 40), colour: ink, weight: 900 })
     );
   });

@@ -438,7 +438,7 @@ export const gondolas = (): Figure =>
       fill('M-14 0L-6 -250H6L14 0Z', iron) +
       fill(rect(-50, -256, 100, 12), iron) +
       fill(gouge(-4, -230, 1.57, 200, 2.4), ironCut) +
-      line('M-320 -150L0 -258L320 -330', ink, 4) +
+      line('M-400 -123L0 -258L320 -330', ink, 4) +
       cabin(-210, -178, 1, '#C43A26') +
       cabin(160, -286, 0.8, '#E8B53C')
     );
@@ -715,6 +715,30 @@ export const raspberries = (): Figure =>
         ) +
         berry(112, 4, 0.7) +
         berry(-116, 6, 0.7)
+      );
+    }),
+  );
+
+/** Blue plums of Troyan in a basket. */
+export const plums = (): Figure =>
+  small(
+    figure(250, 170, (random) => {
+      const plum = (x: number, y: number) =>
+        edged(
+          `M${n(x - 22)} ${n(y)}Q${n(x - 20)} ${n(y - 32)} ${n(x)} ${n(y - 32)}Q${n(x + 22)} ${n(y - 30)} ${n(x + 22)} ${n(y)}Q${n(x + 16)} ${n(y + 26)} ${n(x)} ${n(y + 26)}Q${n(x - 18)} ${n(y + 24)} ${n(x - 22)} ${n(y)}Z`,
+          '#4A3A78',
+          4,
+        ) + fill(gouge(x - 12, y - 20, 1.5, 32, 5), '#9A90C8');
+      return (
+        times(11, (i) =>
+          plum(-84 + (i % 5) * 42 + (i > 4 ? 20 : 0), -84 - Math.floor(i / 5) * 26 + random() * 6),
+        ).join('') +
+        fill('M70 -120Q96 -150 126 -140Q110 -112 70 -120Z', leaf) +
+        edged('M-116 -76H116L88 0H-88Z', woodCut, 5) +
+        fill(
+          times(12, (i) => rect(-100 + (i % 6) * 34 + (i > 5 ? 12 : 0), i < 6 ? -62 : -34, 21, 9)).join(''),
+          wood,
+        )
       );
     }),
   );

@@ -237,3 +237,226 @@ export const archedNave = (): Figure =>
       arches(0, 190, 5, 112, -370)
     );
   });
+
+/** A board over a door. */
+export const nameBoard = (name: string): Figure =>
+  figure(name.length * 24 + 30, 44, () => {
+    const half = name.length * 12 + 10;
+    return (
+      edged(rect(-half, -42, half * 2, 40), '#3E2723', 3) +
+      words(0, -12, name, { size: 30, colour: goldCut, weight: 900 })
+    );
+  });
+
+/** A wheat field under the high sky of Dobrudzha, on its easel. */
+export const wheatPainting = (): Figure =>
+  small(
+    figure(
+      300,
+      330,
+      (random) =>
+        fill('M-104 0L-12 -322H10L-82 0ZM104 0L12 -322H-10L82 0Z', wood) +
+        edged(rect(-144, -284, 288, 220), gold, 5) +
+        fill(rect(-128, -268, 256, 188), '#6FA39A') +
+        fill(rect(-128, -176, 256, 96), '#E0A93A') +
+        fill('M-128 -176Q-40 -196 128 -180V-164H-128Z', '#B9783F') +
+        circle(66, -226, 20, '#F7EBCB') +
+        fill(
+          times(44, () => gouge(-124 + random() * 244, -88, -1.57 + random() * 0.3, 44, 4)).join(''),
+          '#FBE7A0',
+        ) +
+        fill('M-70 -168L-62 -206H-42L-34 -168Z', '#F1DDAE') +
+        line('M-52 -206L-84 -238M-52 -206L-20 -238M-52 -206L-84 -174M-52 -206L-20 -174', wood, 5) +
+        edged(rect(-78, -60, 156, 34), cream, 3) +
+        words(0, -34, 'ДОБРУДЖА', { size: 27, colour: ink, weight: 900 }),
+    ),
+  );
+
+/** A crane folded from one sheet: the gallery of Dobrich collects works of paper. */
+export const paperCrane = (): Figure =>
+  small(
+    figure(
+      260,
+      200,
+      () =>
+        edged('M24 -48L124 -138L48 -14Z', '#DDD0B0', 4) +
+        edged('M-24 -48L-104 -158L-142 -124L-106 -130L-40 -12Z', '#F7EBCB', 4) +
+        edged('M-20 -50L62 -200L58 -46Z', '#CFC0A0', 4) +
+        edged('M-48 -44L-14 -212L54 -48Z', '#F7EBCB', 4) +
+        edged('M-52 -46L60 -50L6 4Z', '#E9DBB8', 4) +
+        fill(gouge(-12, -190, 1.5, 130, 3), '#B9A98A'),
+    ),
+  );
+
+/** A cart from the mines of Madan, heaped with crystals. */
+export const oreCart = (): Figure =>
+  small(
+    figure(310, 260, (random) => {
+      const tones = ['#B9A6D0', '#F1E6EE', '#8FB0C4', '#5E6470'];
+      const stones = times(13, (i) => {
+        const x = -116 + i * 19;
+        const h = 60 + random() * 50;
+        return edged(
+          polygon([
+            [x - 15, -120],
+            [x - 13, -128 - h * 0.7],
+            [x, -128 - h],
+            [x + 13, -128 - h * 0.66],
+            [x + 15, -120],
+          ]),
+          tones[i % 4]!,
+          3,
+        );
+      }).join('');
+      return (
+        fill(rect(-400, -6, 800, 7), iron) +
+        stones +
+        edged('M-146 -134H146L116 -34H-116Z', '#5A4A44', 5) +
+        fill(rect(-142, -130, 284, 9), ironCut) +
+        words(0, -66, 'МАДАН', { size: 46, colour: goldCut, weight: 900 }) +
+        [-72, 72]
+          .map((x) => circle(x, -24, 23, iron, `stroke="${ink}" stroke-width="5"`) + circle(x, -24, 7, ink))
+          .join('')
+      );
+    }),
+  );
+
+/** The gate under which the races on Todorka end. */
+export const finishGate = (): Figure =>
+  figure(430, 210, () => {
+    const flags = times(9, (i) => `M${-150 + i * 34} -112l12 26l12 -26Z`);
+    return (
+      edged(rect(-178, -176, 26, 176), red, 4) +
+      edged(rect(152, -176, 26, 176), red, 4) +
+      edged(rect(-196, -200, 392, 80), red, 5) +
+      words(0, -142, 'БАНСКО', { size: 66, colour: cream, weight: 900 }) +
+      fill(flags.join(''), gold)
+    );
+  });
+
+/** A marble god as he was found, lying in a drain of the town, and the tools of who found him. */
+export const godInDrain = (god: Figure): Figure =>
+  figure(470, 230, (random) => {
+    return (
+      edged('M-226 0L-196 -196H196L226 0Z', '#9A7A54', 5) +
+      fill('M-186 -14L-164 -176H164L186 -14Z', '#5E4430') +
+      fill(
+        times(40, () => gouge(-160 + random() * 290, -164 + random() * 140, 0.1, 24, 3)).join(''),
+        '#8A6A4A',
+      ) +
+      fill(
+        times(8, (i) => rect(-190 + i * 48, -208, 42, 18)).join(''),
+        paleStone,
+        `stroke="${ink}" stroke-width="3"`,
+      ) +
+      at(-146, -92, 1, god.draw(random), 90) +
+      fill(
+        times(8, (i) => rect(-218 + i * 55, -14, 50, 24)).join(''),
+        paleStone,
+        `stroke="${ink}" stroke-width="3"`,
+      )
+    );
+  });
+
+/** The bird that people come to Trigrad for: grey as the rock, with wings like two red leaves. */
+export const wallcreeper = (): Figure =>
+  small(
+    figure(300, 320, (random) => {
+      const rock = '#B9AE98';
+      return (
+        edged('M-140 0L-128 -70L-70 -104L10 -96L84 -120L130 -60L146 0Z', rock, 5) +
+        fill(
+          times(14, () => gouge(-110 + random() * 200, -80 + random() * 50, 1.4, 34, 4)).join(''),
+          shade(rock),
+        ) +
+        edged('M-30 -150Q-120 -190 -136 -290Q-60 -284 -8 -190Z', '#C4263A', 5) +
+        fill('M-136 -290L-96 -284L-62 -216L-104 -230Z', ink) +
+        fill(disc(-112, -268, 6) + disc(-92, -250, 6), cream) +
+        edged(
+          'M-40 -110Q-50 -160 -10 -186Q20 -204 46 -232Q70 -252 92 -236Q104 -218 84 -200Q72 -140 30 -114Q-4 -92 -40 -110Z',
+          '#8A9096',
+          5,
+        ) +
+        edged('M-36 -116L-86 -84L-74 -74L-14 -98Z', ink, 3) +
+        edged('M0 -170Q-70 -160 -106 -104Q-30 -90 34 -138Z', '#C4263A', 5) +
+        fill('M-106 -104Q-66 -112 -40 -130L-10 -110Q-60 -92 -106 -104Z', ink) +
+        line('M92 -232Q130 -236 152 -216', ink, 6) +
+        circle(78, -226, 5, ink) +
+        line('M10 -106L6 -86M26 -112L28 -90', ink, 6)
+      );
+    }),
+  );
+
+/** The nave of Arbanasi: saints on every hand's breadth of its walls and vault. */
+export const paintedNave = (): Figure =>
+  figure(1240, 760, () => {
+    const robes = ['#B3402C', '#4F6B3C', '#DDAA52', '#7A4A6A', '#3F7A8A'];
+    const head = (x: number, y: number, s: number, i: number) =>
+      at(
+        x,
+        y,
+        s,
+        circle(0, 0, 30, gold, `stroke="${ink}" stroke-width="2.6"`) +
+          fill('M-17 -2Q-17 -22 0 -22Q17 -22 17 -2Q14 20 0 22Q-14 20 -17 -2Z', '#E3B48E') +
+          fill(
+            'M-19 0Q-20 -26 0 -26Q20 -26 19 0Q12 -14 0 -14Q-12 -14 -19 0ZM-14 7Q0 14 14 7Q12 26 0 29Q-12 26 -14 7Z',
+            i % 3 ? '#3A2620' : '#D8CFC0',
+          ) +
+          circle(-7, -3, 2.8, ink) +
+          circle(7, -3, 2.8, ink),
+      );
+    const medallion = (x: number, y: number, s: number, i: number) =>
+      circle(x, y, 44 * s, robes[i % 5]!, `stroke="#E9CF9A" stroke-width="${5 * s}"`) + head(x, y, s, i);
+    const standing = (x: number, foot: number, s: number, i: number) =>
+      at(
+        x,
+        foot,
+        s,
+        fill('M-34 0Q-36 -96 -24 -122H24Q36 -96 34 0Z', robes[i % 5]!, `stroke="${ink}" stroke-width="3"`) +
+          fill('M-9 -120H9V0H-9Z', i % 2 ? '#E9CF9A' : cream) +
+          fill('M-3 -104H3V-92H10V-86H3V-66H-3V-86H-10V-92H-3Z', ink),
+      ) + head(x, foot - 146 * s, s, i);
+    const rings = [
+      [288, 0.86, 9],
+      [400, 1.1, 10],
+      [534, 1.4, 11],
+    ] as const;
+    const vault = rings
+      .flatMap(([r, s, count], ring) =>
+        times(count, (i) => {
+          const a = Math.PI * ((i + 0.5) / count);
+          return medallion(-Math.cos(a) * r, -330 - Math.sin(a) * r * 0.8, s, i + ring * 2);
+        }),
+      )
+      .join('');
+    const sides = rings
+      .flatMap(([r, s], ring) =>
+        [-1, 1].map((side) =>
+          standing(side * (r - 4), -10 + ring * 20, s * 1.34, ring * 2 + (side > 0 ? 1 : 3)),
+        ),
+      )
+      .join('');
+    const door = 'M-214 0V-330Q-200 -520 0 -530Q200 -520 214 -330V0Z';
+    return (
+      fill(rect(-640, -780, 1280, 800), '#23406A') +
+      rings
+        .map(([r, s]) =>
+          line(
+            `M${-r - 56 * s} 20V-330A${r + 56 * s} ${(r + 56 * s) * 0.8} 0 0 1 ${r + 56 * s} -330V20`,
+            '#8E2F26',
+            9,
+          ),
+        )
+        .join('') +
+      vault +
+      sides +
+      edged(door, '#6E2F28', 6) +
+      // the carved screen at the end, with its doors and icons
+      fill(times(5, (i) => arch(-160 + i * 80, -18, 62, 190)).join(''), gold) +
+      times(5, (i) => (i === 2 ? '' : standing(-160 + i * 80, -30, 0.78, i + 1))).join('') +
+      fill(arch(0, -18, 46, 170), '#8A5A2C') +
+      fill(rect(-204, -232, 408, 12) + rect(-204, -20, 408, 14), goldCut) +
+      times(7, (i) => medallion(-162 + i * 54, -276, 0.56, i)).join('') +
+      medallion(0, -410, 1.5, 0)
+    );
+  });
