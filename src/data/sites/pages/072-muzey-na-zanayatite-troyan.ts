@@ -48,7 +48,7 @@ export const page: NTOContent = {
     nature('Река Бели Осъм', '100 м', 'От нея е и водата, и глината', 'water'),
   ],
   nearbyAttractions: [
-    site(71, '8 км', 'Резби и стенописи под планината', 'church'),
+    site(71, '9 км', 'Резби и стенописи под планината', 'church'),
     site(70, '9 км', 'Мечки, които не хапят', 'pets'),
   ],
   restaurants: [

@@ -72,7 +72,7 @@ export const page: NTOContent = {
   ],
   nearbySites: [
     site(104, '150 м', 'Последното убежище на батачани', 'church'),
-    site(146, '700 м', 'Паметник на въстаници и партизани', 'account-balance'),
+    site(146, '900 м', 'Паметник на въстаници и партизани', 'account-balance'),
   ],
   nearbyAttractions: [
     nature('Язовир „Батак"', '7 км', 'Тихи заливи сред борова гора', 'water'),

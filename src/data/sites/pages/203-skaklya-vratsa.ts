@@ -50,7 +50,7 @@ export const page: NTOContent = {
   ],
   nearbyAttractions: [
     site(35, '3 км', 'Сребърно съкровище, намерено в градина', 'museum'),
-    site(34, '6 км', 'Пещера с висулки от лед', 'ac-unit'),
+    site(34, '9 км', 'Пещера с висулки от лед', 'ac-unit'),
     site(36, '6 км', 'Краят на Ботевия път', 'flag'),
   ],
   restaurants: [

@@ -1,6 +1,6 @@
 import { ROUTE_HEADS } from '@/data/routes/heads';
 import { getNTOContent, NTO_CONTENT } from '@/data/sites/pages';
-import { siteById } from '@/data/sites';
+import { flatKm, siteById } from '@/data/sites';
 import { typographyFaults } from '@/testing/typography';
 import type { MissionTask, NTOContent, SiteQuizQuestion } from './types';
 
@@ -79,4 +79,27 @@ test('the length of an answer does not give it away', async () => {
     answers.every((answer, index) => index === correctIndex || answer.length < answers[correctIndex]!.length),
   );
   expect(longest.length).toBeLessThan(quizzes.length / 4);
+});
+
+test('the way to a neighbour is as long as the way back, and no shorter than a straight line', async () => {
+  const ways = (await allPages()).flatMap(({ id, page }) =>
+    [...page.nearbySites, ...page.nearbyAttractions].flatMap(({ ntoId, distance }) =>
+      ntoId
+        ? [
+            {
+              from: id,
+              to: ntoId,
+              km: parseFloat(distance.replace(',', '.')) / (distance.endsWith('км') ? 1 : 1000),
+            },
+          ]
+        : [],
+    ),
+  );
+  const wrong = ways.filter(({ from, to, km }) => {
+    const back = ways.find((way) => way.from === to && way.to === from)?.km ?? km;
+    const { latitude, longitude } = siteById(from)!;
+    const rounding = 0.15 + km * 0.1;
+    return Math.abs(km - back) > rounding || km + rounding < flatKm(latitude, longitude, siteById(to)!);
+  });
+  expect(wrong).toEqual([]);
 });
