@@ -59,11 +59,15 @@ test('a first visit wins its stamp without a network, at a site that was never o
   context,
   signedIn,
 }) => {
-  const stamp = page.waitForResponse((answer) => /stamp-64\.webp/.test(answer.url()));
+  const arrivals = [/stamp-64\.webp/, /064-rilski-manastir.*\.js/].map((address) =>
+    page.waitForResponse((answer) => address.test(answer.url())),
+  );
   await signedIn(page);
-  await (await stamp).finished();
+  for (const arrival of arrivals) await (await arrival).finished();
+  await page.waitForLoadState('networkidle');
   await context.setOffline(true);
   await page.getByTestId('nearby-64').click();
+  await expect(page.getByText('Описание', { exact: true })).toBeVisible();
   await page.getByTestId('check-in').click();
   const picture = page.getByTestId('stamp-drop').locator('img[src*="stamp-64"]');
   await expect

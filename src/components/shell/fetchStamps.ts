@@ -1,10 +1,15 @@
+import { Asset } from 'expo-asset';
 import { Platform } from 'react-native';
 
+import { CARD_BACK } from '@/components/cards/pictures';
 import { loadCelebrations } from '@/components/reveal';
+import { REWARD_PICTURES } from '@/components/reveal/rewardPictures';
 import { fetchPicture } from '@/components/ui/Picture';
 import { NTO_STAMP_MAP } from '@/data/sites/media';
 import { cdnImage } from '@/services/media';
 import { within } from '@/services/tasks';
+import { loadSiteTexts } from '@/translations/siteTexts';
+import { loadCardQuizzes } from '@/translations/stories';
 
 /** The pictures of the page that asks come first. */
 const QUIET = 3_000;
@@ -23,15 +28,22 @@ export function fetchStamps(siteIds: readonly number[]): void {
   if (!isFetching) void fetchWaiting();
 }
 
+/** What a phone has in the app, and a browser has not: the celebration with its pictures and quizzes. */
+async function fetchCelebration(): Promise<void> {
+  await Promise.all([loadCelebrations(), loadCardQuizzes()]);
+  const packed = [CARD_BACK, ...Object.values(REWARD_PICTURES)];
+  await Promise.all(packed.map((picture) => fetchPicture(Asset.fromModule(picture).uri)));
+}
+
 async function fetchWaiting(): Promise<void> {
   isFetching = true;
   await new Promise((resolve) => setTimeout(resolve, QUIET));
   try {
-    // A phone has the celebration in the app, a browser does not.
-    if (Platform.OS === 'web') await within(LONGEST, loadCelebrations());
+    if (Platform.OS === 'web') await within(LONGEST, fetchCelebration());
     // A set also gives what is added meanwhile.
     for (const id of waiting) {
       await within(LONGEST, fetchPicture(cdnImage(NTO_STAMP_MAP[id]!.image).uri));
+      if (Platform.OS === 'web') await within(LONGEST, loadSiteTexts(id));
       fetched.add(id);
       waiting.delete(id);
     }

@@ -1,3 +1,4 @@
+import { REWARD_PICTURES } from '@/components/reveal/rewardPictures';
 import type { RewardSummaryData } from '@/rules/checkinRewards';
 import type { Dictionary } from '@/translations/useLanguageStore';
 
@@ -8,7 +9,6 @@ export interface RewardSlotInfo {
   /** In the language of the screen. */
   label: (t: Dictionary) => string;
   color: string;
-  /** Packed with the app: check-ins happen where there is no network. */
   picture: number;
 }
 
@@ -18,42 +18,42 @@ export const REWARD_SLOTS: readonly RewardSlotInfo[] = [
     key: 'artifact',
     label: (t) => t.reward.artifact,
     color: '#FF9800',
-    picture: require('../../../../assets/images/rewards/artifact.webp'),
+    picture: REWARD_PICTURES.artifact,
   },
   {
     key: 'hero',
     label: (t) => t.myths.heroLabel,
     color: '#C8A84E',
-    picture: require('../../../../assets/images/rewards/hero.webp'),
+    picture: REWARD_PICTURES.hero,
   },
   {
     key: 'card',
     label: (t) => t.reward.card,
     color: '#2196F3',
-    picture: require('../../../../assets/images/rewards/card.webp'),
+    picture: REWARD_PICTURES.card,
   },
   {
     key: 'badge',
     label: (t) => t.reward.badgeName,
     color: '#4CAF50',
-    picture: require('../../../../assets/images/rewards/badge.webp'),
+    picture: REWARD_PICTURES.badge,
   },
   {
     key: 'poem',
     label: (t) => t.reward.poem,
     color: '#9C27B0',
-    picture: require('../../../../assets/images/rewards/poem.webp'),
+    picture: REWARD_PICTURES.poem,
   },
   {
     key: 'song',
     label: (t) => t.reward.melody,
     color: '#E91E63',
-    picture: require('../../../../assets/images/rewards/song.webp'),
+    picture: REWARD_PICTURES.song,
   },
   {
     key: 'mission',
     label: (t) => t.nto.tabMission,
     color: '#F44336',
-    picture: require('../../../../assets/images/rewards/mission.webp'),
+    picture: REWARD_PICTURES.mission,
   },
 ];
