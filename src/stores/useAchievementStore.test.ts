@@ -1,4 +1,6 @@
+import { resetPlayerData } from './player/playerData';
 import { useAchievementStore } from './useAchievementStore';
+import { useAuthStore, type UserProfile } from './useAuthStore';
 
 let mockAnswer: { data: unknown; error: unknown };
 const mockTables: Record<string, unknown[] | null> = {};
@@ -17,6 +19,9 @@ jest.mock('@/services/server/backend', () => {
 });
 
 const store = () => useAchievementStore.getState();
+const signIn = (id: string) => useAuthStore.setState({ isAuthenticated: true, user: { id } as UserProfile });
+
+beforeEach(() => signIn('anna'));
 
 test('an action that counts brings the new standing, and with it the title', async () => {
   mockTables.global_titles = [0, 5, 5, 10].map((badges_required, index) => ({
@@ -40,6 +45,12 @@ test('an action that counts brings the new standing, and with it the title', asy
   expect(store().isLoading).toBe(false);
   expect([store().getPlaceTier('rila'), store().getPlacePoints('rila')]).toEqual([2, 0]);
   expect(store().currentGlobalTitle()?.id).toBe('title-1');
+
+  const late = store().fetchUserProgress('anna');
+  resetPlayerData();
+  signIn('boris');
+  await late;
+  expect(store()).toMatchObject({ isLoading: false, userProgress: new Map(), earnedAchievements: [] });
 });
 
 test('an action that could not be told is an error, so that the page tells it again', async () => {

@@ -17,6 +17,7 @@ import {
 } from '@/services/server/achievements';
 
 import { onPlayerLeaves } from './player/playerData';
+import { signedInPlayer } from './useAuthStore';
 
 interface Standing {
   userProgress: ReadonlyMap<string, PlaceProgress>;
@@ -89,6 +90,8 @@ export const useAchievementStore = create<AchievementState>()((set, get) => {
     fetchUserProgress: async (userId) => {
       set({ isLoading: true });
       const [progress, earned] = await Promise.all([loadPlaceProgress(userId), loadEarned(userId)]);
+      // Somebody else may have signed in meanwhile.
+      if (signedInPlayer() !== userId) return set({ isLoading: false });
       set({
         userProgress: new Map(progress?.map((row) => [row.place_id, row])),
         earnedAchievements: earned ?? [],
