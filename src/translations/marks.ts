@@ -10,8 +10,8 @@ const SLIPS: Partial<Record<Locale, (text: string) => boolean>> = {
   es: (text) => count(text, '¡') !== count(text, '!') || count(text, '¿') !== count(text, '?'),
   // Six dots, not three; the marks are “…”; a blank stands between a number and 年.
   zh: (text) => /"|(^|[^…])…([^…]|$)|\.\.\.|\d年/.test(text),
-  // The marks are „…” in Romanian and «…» in Greek.
-  ro: (text) => text.includes('"'),
+  // The marks are „…” in Romanian and «…» in Greek. Romanian writes Bulgarian names as it hears them: Sviștov, not Svishtov.
+  ro: (text) => /"|\p{Lu}\p{Ll}+[sz]h/u.test(text),
   el: (text) => text.includes('"'),
   // An ordinary blank lets the mark fall to the next line.
   fr: (text) => / [;:!?»]|« /.test(text),

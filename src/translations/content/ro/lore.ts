@@ -114,7 +114,7 @@ export const texts: LoreTexts = {
   samuil: {
     abilityBg: '„Cât mai e o cetate, e și Bulgaria”',
     loreBg:
-      'Pământurile din răsărit căzuseră deja, dar Samuil a continuat să lupte din apus. Zeci de ani a oprit cea mai puternică armată a vremii lui. Inima nu i-a rezistat când și-a văzut ostașii orbiți. Numele lui a rămas semn de încăpățânare și credință.',
+      'Pământurile din răsărit căzuseră deja, dar Samuil a continuat să lupte din apus. Zeci de ani i-a ținut piept celei mai puternice armate a vremii. Inima nu i-a rezistat când și-a văzut ostașii orbiți. Numele lui a rămas semn de dârzenie și credință.',
   },
   'vasiliy-ii': {
     abilityBg: '„Răbdarea cucerește mai multe cetăți decât sabia”',
@@ -324,7 +324,7 @@ export const texts: LoreTexts = {
   'bonus-levski': {
     abilityBg: '„Poporul e cea mai sigură ascunzătoare”',
     loreBg:
-      'Scrisorile călătoreau în căptușeala hainelor, iar curierii știau fiecare o singură ușă. În sute de așezări, învățători, meșteșugari și preoți strângeau bani și arme. Levski a rânduit totul cu un statut și o ștampilă. Atât pot oamenii obișnuiți când se încred unii în alții.',
+      'Scrisorile călătoreau în căptușeala hainelor, iar curierii știau fiecare o singură ușă. În sute de așezări, învățători, meșteșugari și preoți strângeau bani și arme. Levski a rânduit totul cu un statut și o ștampilă. Iată câte pot oamenii obișnuiți când se încred unii în alții.',
   },
   botev: {
     abilityBg: '„Cel ce cade-n luptă pentru libertate, acela nu moare”',
@@ -413,7 +413,7 @@ export const texts: LoreTexts = {
   },
   vazov: {
     loreBg:
-      'Tatăl lui Vazov voia să-l facă negustor și a primit un poet. Ivan a descris tot ce a văzut și a îndrăgit: eroii, munții, ciorbagiii și copiii din Sopot. Romanul lui „Sub jug” a făcut ocolul lumii. Cu greu găsești în Bulgaria un elev care să nu știe măcar un vers de-al lui.',
+      'Tatăl lui Vazov voia să-l facă negustor și s-a ales cu un poet. Ivan a descris tot ce a văzut și a îndrăgit: eroii, munții, ciorbagiii și copiii din Sopot. Romanul lui „Sub jug” a făcut ocolul lumii. Cu greu găsești în Bulgaria un elev care să nu știe măcar un vers de-al lui.',
   },
   smirnenski: {
     abilityBg: '„Închinat tuturor celor care vor spune: asta nu mă privește!”',
@@ -463,7 +463,7 @@ export const texts: LoreTexts = {
   'bonus-konstantinov': {
     abilityBg: '„Zâmbetul nu cântărește în rucsac”',
     loreBg:
-      'Duhul Norocosului apare când cineva scoate un sandviș pe vârf și îl împarte în patru. Îi plac plimbările lungi, discursurile scurte și râsul cinstit. Nu suferă doar aerele. Îl întâlnești pe orice potecă pe care se salută necunoscuții.',
+      'Duhul Norocosului apare când cineva scoate un sandviș pe vârf și îl împarte în patru. Îi plac plimbările lungi, discursurile scurte și râsul cinstit. Doar aerele nu le poate suferi. Îl întâlnești pe orice potecă pe care se salută necunoscuții.',
   },
   stambolov: {
     abilityBg: '„Noi nu vrem avere, noi nu vrem bani, ci vrem libertate, drepturi de oameni”',
