@@ -1,4 +1,4 @@
-import { OF_A_PLACE, PEOPLE, POINTERS, SORTS, WISHES, type Wish } from '@/data/guide/wishes';
+import { OF_A_PLACE, PEOPLE, POINTERS, SORTS, WISHES } from '@/data/guide/wishes';
 import type { NTOSite } from '@/data/sites';
 
 import { named, placeOf } from './names';
@@ -15,9 +15,9 @@ const rows = [
   ...Object.values(POINTERS),
 ];
 
-/** Whether a text says something on a wish, in Bulgarian or in the language of the screen. */
-export const speaksOf = (text: string, wish: Wish, { locale, say }: Voice): boolean =>
-  [String, say].some((speak) => holds(plain(text, locale), speak(WISHES[wish].words), locale));
+/** Whether a text has a word of a row, in Bulgarian or in the language of the screen. */
+export const speaksOf = (text: string, row: string, { locale, say }: Voice): boolean =>
+  [row, say(row)].some((words) => holds(plain(text, locale), words, locale));
 
 /** What a typed question means, by the words of the screen's language and by Bulgarian ones. */
 export function understand(question: string, voice: Voice) {
@@ -35,7 +35,7 @@ export function understand(question: string, voice: Voice) {
         alike(word.slice(0, right.length), right.trim()) > 0.8,
     );
   const asked = heard.replace(/\p{L}{5,}/gu, (word) => (isClear(word) ? word : (mend(word)?.trim() ?? word)));
-  const has = (row: string, text = asked) => [String, say].some((speak) => holds(text, speak(row), locale));
+  const has = (row: string, text = asked) => speaksOf(text, row, voice);
   // The words of the screen's language count first.
   const [said] = [say, String].flatMap(
     (speak) =>

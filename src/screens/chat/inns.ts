@@ -17,13 +17,11 @@ const PATIENCE = 2_000;
 export async function innsAround(from: Position | null): Promise<Directory> {
   const { SITE_RESTAURANTS } = await import('@/data/venues');
   const near = from ? getNearestSites(from, SITES) : [];
-  const asked = await Promise.allSettled(
-    near.map(async ({ id }) => [id, await within(PATIENCE, loadSiteVenues(id))] as const),
-  );
-  const answers = asked.flatMap((one) => (one.status === 'fulfilled' ? [one.value] : []));
-  if (near.length > 0 && !answers.length && !Object.keys(SITE_RESTAURANTS).length)
-    throw new Error('the partners could not be read');
-  return { ...SITE_RESTAURANTS, ...Object.fromEntries(answers) };
+  const asked = near.map(async ({ id }) => ({ [id]: await within(PATIENCE, loadSiteVenues(id)) }));
+  const answers = await Promise.all(asked.map((one) => one.catch(() => ({}))));
+  const known: Directory = Object.assign({}, SITE_RESTAURANTS, ...answers);
+  if (from && !Object.keys(known).length) throw new Error('the partners could not be read');
+  return known;
 }
 
 /** So that nobody drives to an invented inn. */
