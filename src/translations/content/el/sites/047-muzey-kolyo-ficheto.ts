@@ -34,11 +34,11 @@ export const texts: SiteTexts = {
       },
     ],
     nearbySites: [
-      { distance: '6 χλμ', description: 'Το μοναστήρι όπου οι εξεγερμένοι κράτησαν εννιά μέρες' },
+      { distance: '6,4 χλμ', description: 'Το μοναστήρι όπου οι εξεγερμένοι κράτησαν εννιά μέρες' },
       { name: 'Το σπίτι του Λάφτσιεφ', distance: '200 μ', description: 'Ξύλο δεμένο σχεδόν χωρίς καρφιά' },
     ],
     nearbyAttractions: [
-      { description: 'Άνθρωποι ζούσαν και κάτω από τη γη' },
+      { distance: '6,8 χλμ', description: 'Άνθρωποι ζούσαν και κάτω από τη γη' },
       { distance: '16 χλμ', description: 'Στέγες από πλάκες και ησυχία' },
     ],
     restaurants: [

@@ -48,8 +48,8 @@ export const texts: SiteTexts = {
       },
     ],
     nearbyAttractions: [
-      { distance: '8 χλμ', description: 'Ξυλόγλυπτα και τοιχογραφίες κάτω από το βουνό' },
-      { distance: '9 χλμ', description: 'Αρκούδες που δεν δαγκώνουν' },
+      { distance: '9 χλμ', description: 'Ξυλόγλυπτα και τοιχογραφίες κάτω από το βουνό' },
+      { description: 'Αρκούδες που δεν δαγκώνουν' },
     ],
     restaurants: [
       { name: 'Μαγέρικο «Η υπογραμμένη γαβάθα»', description: 'Καπαμάς σε πήλινο σκεύος' },

@@ -63,7 +63,7 @@ export const texts: SiteTexts = {
     ],
     nearbySites: [
       { distance: '150 μ', description: 'Το τελευταίο καταφύγιο των ανθρώπων του Μπάτακ' },
-      { distance: '700 μ', description: 'Μνημείο για επαναστάτες και παρτιζάνους' },
+      { distance: '900 μ', description: 'Μνημείο για επαναστάτες και παρτιζάνους' },
     ],
     nearbyAttractions: [
       { name: 'Τεχνητή λίμνη Μπάτακ', distance: '7 χλμ', description: 'Ήσυχοι κόλποι μέσα σε πευκοδάσος' },

@@ -61,12 +61,16 @@ export const texts: SiteTexts = {
       },
     ],
     nearbySites: [
-      { distance: '600 μ', description: 'Η ιστορία όλης της περιοχής στον παλιό στρατώνα' },
-      { distance: '1,5 χλμ', description: 'Στάσου στη μέση της μάχης' },
+      { distance: '750 μ', description: 'Η ιστορία όλης της περιοχής στον παλιό στρατώνα' },
+      { distance: '2 χλμ', description: 'Στάσου στη μέση της μάχης' },
     ],
     nearbyAttractions: [
       { name: 'Πάρκο Καϊλάκα', distance: '4 χλμ', description: 'Βράχοι, λίμνες και σκιερές αλέες' },
-      { name: 'Πάρκο Σκόμπελεφ', description: 'Κανόνια ανάμεσα στα δέντρα του πεδίου της μάχης' },
+      {
+        name: 'Πάρκο Σκόμπελεφ',
+        distance: '1,5 χλμ',
+        description: 'Κανόνια ανάμεσα στα δέντρα του πεδίου της μάχης',
+      },
     ],
     restaurants: [
       {

@@ -40,7 +40,7 @@ export const texts: SiteTexts = {
       },
     ],
     nearbySites: [
-      { distance: '300 μ', description: 'Το τριαντάφυλλο, το γαϊτάνι και το παλιό Κάρλοβο' },
+      { distance: '450 μ', description: 'Το τριαντάφυλλο, το γαϊτάνι και το παλιό Κάρλοβο' },
       {
         name: 'Παρεκκλήσι Πάντων των Βουλγάρων Αγίων',
         distance: '0 μ',
@@ -49,7 +49,7 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { name: 'Καταρράκτης Σουτσουρούμ', distance: '2 χλμ', description: 'Δροσιά στην άκρη της πόλης' },
-      { distance: '5 χλμ', description: 'Το σπίτι του Βάζοφ στο διπλανό Σόποτ' },
+      { distance: '6 χλμ', description: 'Το σπίτι του Βάζοφ στο διπλανό Σόποτ' },
     ],
     restaurants: [
       {
@@ -67,7 +67,6 @@ export const texts: SiteTexts = {
       },
       {
         name: 'Ξενώνας «Τρεις καρυδιές και μια κούνια»',
-        distance: '450 μ',
         description: 'Αυλή για τα παιδιά και σκιά για τους άλλους',
       },
     ],

@@ -49,7 +49,7 @@ export const texts: SiteTexts = {
       },
     ],
     nearbyAttractions: [
-      { distance: '2 χλμ', description: 'Μοναστήρι που βρέθηκε κάτω από χωράφια' },
+      { distance: '2,5 χλμ', description: 'Μοναστήρι που βρέθηκε κάτω από χωράφια' },
       { distance: '3 χλμ', description: 'Κρύσταλλοι και χρυσά σκουλαρίκια' },
       { distance: '11 χλμ', description: 'Πόλη στον βράχο με θέα' },
     ],

@@ -47,7 +47,7 @@ export const texts: SiteTexts = {
       { name: 'Η ξερή ρεματιά', distance: '1 χλμ', description: 'Δρόμος με άμμο αντί για πλακόστρωτο' },
     ],
     nearbyAttractions: [
-      { distance: '150 μ', description: 'Ήσυχη μονή στην άκρη της άμμου' },
+      { distance: '500 μ', description: 'Ήσυχη μονή στην άκρη της άμμου' },
       { distance: '3,4 χλμ', description: 'Το πιο μεγάλο κελάρι στην πιο μικρή πόλη' },
       { distance: '91 χλμ', description: 'Οι άλλες πυραμίδες, εκείνες με τα καπέλα' },
     ],

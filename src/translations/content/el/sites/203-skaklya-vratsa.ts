@@ -47,8 +47,8 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '3 χλμ', description: 'Ασημένιος θησαυρός που βρέθηκε σε έναν κήπο' },
-      { distance: '6 χλμ', description: 'Σπήλαιο με κρύσταλλα από πάγο' },
-      { description: 'Το τέλος του δρόμου του Μπότεφ' },
+      { distance: '9 χλμ', description: 'Σπήλαιο με κρύσταλλα από πάγο' },
+      { distance: '6 χλμ', description: 'Το τέλος του δρόμου του Μπότεφ' },
     ],
     restaurants: [
       {

@@ -34,11 +34,11 @@ export const texts: SiteTexts = {
       },
     ],
     nearbySites: [
-      { distance: '6 km', description: 'A monastery where rebels held out for nine days' },
+      { distance: '6.4 km', description: 'A monastery where rebels held out for nine days' },
       { name: 'Lafchiev House', distance: '200 m', description: 'Wood put together almost without nails' },
     ],
     nearbyAttractions: [
-      { description: 'People lived underground too' },
+      { distance: '6.8 km', description: 'People lived underground too' },
       { distance: '16 km', description: 'Slab roofs and silence' },
     ],
     restaurants: [

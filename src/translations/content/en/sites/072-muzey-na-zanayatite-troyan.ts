@@ -44,8 +44,8 @@ export const texts: SiteTexts = {
       { name: 'Beli Osam River', distance: '100 m', description: 'It gives both the water and the clay' },
     ],
     nearbyAttractions: [
-      { distance: '8 km', description: 'Carvings and frescoes at the foot of the mountain' },
-      { distance: '9 km', description: "Bears that don't bite" },
+      { distance: '9 km', description: 'Carvings and frescoes at the foot of the mountain' },
+      { description: "Bears that don't bite" },
     ],
     restaurants: [
       { name: 'The Signed Bowl Eatery', description: 'Kapama (meat and sauerkraut) in a clay pot' },

@@ -62,7 +62,7 @@ export const texts: SiteTexts = {
     ],
     nearbySites: [
       { distance: '150 m', description: 'The last refuge of the people of Batak' },
-      { distance: '700 m', description: 'A monument to rebels and partisans' },
+      { distance: '900 m', description: 'A monument to rebels and partisans' },
     ],
     nearbyAttractions: [
       { name: 'Batak Reservoir', distance: '7 km', description: 'Quiet bays in a pine forest' },

@@ -61,12 +61,16 @@ export const texts: SiteTexts = {
       },
     ],
     nearbySites: [
-      { distance: '600 m', description: 'The story of the whole region in the old barracks' },
-      { distance: '1.5 km', description: 'Stand in the middle of the battle' },
+      { distance: '750 m', description: 'The story of the whole region in the old barracks' },
+      { distance: '2 km', description: 'Stand in the middle of the battle' },
     ],
     nearbyAttractions: [
       { name: 'Kaylaka Park', distance: '4 km', description: 'Cliffs, lakes and shady paths' },
-      { name: 'Skobelev Park', description: 'Cannons among the trees of the battlefield' },
+      {
+        name: 'Skobelev Park',
+        distance: '1.5 km',
+        description: 'Cannons among the trees of the battlefield',
+      },
     ],
     restaurants: [
       {

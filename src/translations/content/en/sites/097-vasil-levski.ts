@@ -39,7 +39,7 @@ export const texts: SiteTexts = {
       },
     ],
     nearbySites: [
-      { distance: '300 m', description: 'The rose, the woolen cord and old Karlovo' },
+      { distance: '450 m', description: 'The rose, the woolen cord and old Karlovo' },
       {
         name: 'Chapel of All Bulgarian Saints',
         distance: '0 m',
@@ -48,7 +48,7 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { name: 'Suchurum Waterfall', distance: '2 km', description: 'A cool spot at the edge of town' },
-      { distance: '5 km', description: "Vazov's home in neighboring Sopot" },
+      { distance: '6 km', description: "Vazov's home in neighboring Sopot" },
     ],
     restaurants: [
       { name: 'The Marmalade Lion Eatery', distance: '350 m', description: 'Home cooking under the vine' },
@@ -62,7 +62,6 @@ export const texts: SiteTexts = {
       },
       {
         name: 'The Three Walnuts and a Swing Guesthouse',
-        distance: '450 m',
         description: 'A yard for the children and shade for the others',
       },
     ],

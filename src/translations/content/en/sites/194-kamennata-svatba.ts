@@ -45,7 +45,7 @@ export const texts: SiteTexts = {
       },
     ],
     nearbyAttractions: [
-      { distance: '2 km', description: 'A monastery found under fields' },
+      { distance: '2.5 km', description: 'A monastery found under fields' },
       { distance: '3 km', description: 'Crystals and gold earrings' },
       { distance: '11 km', description: 'A rock city with a view' },
     ],

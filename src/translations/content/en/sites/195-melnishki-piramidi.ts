@@ -46,7 +46,7 @@ export const texts: SiteTexts = {
       { name: 'The dry gully', distance: '1 km', description: 'A street paved with sand' },
     ],
     nearbyAttractions: [
-      { distance: '150 m', description: 'A quiet monastery on the edge of the sand' },
+      { distance: '500 m', description: 'A quiet monastery on the edge of the sand' },
       { distance: '3.4 km', description: 'The biggest cellar in the smallest town' },
       { distance: '91 km', description: 'The other pyramids, the ones with hats' },
     ],

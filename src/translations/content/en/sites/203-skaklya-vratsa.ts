@@ -43,8 +43,8 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '3 km', description: 'A silver treasure found in a garden' },
-      { distance: '6 km', description: 'A cave with icicles' },
-      { description: "The end of Botev's road" },
+      { distance: '9 km', description: 'A cave with icicles' },
+      { distance: '6 km', description: "The end of Botev's road" },
     ],
     restaurants: [
       {

@@ -34,11 +34,11 @@ export const texts: SiteTexts = {
       },
     ],
     nearbySites: [
-      { distance: '6 km', description: 'Un monasterio donde los insurrectos resistieron nueve días' },
+      { distance: '6,4 km', description: 'Un monasterio donde los insurrectos resistieron nueve días' },
       { name: 'La casa de Lafchiev', distance: '200 m', description: 'Madera ensamblada casi sin clavos' },
     ],
     nearbyAttractions: [
-      { description: 'La gente también vivía bajo tierra' },
+      { distance: '6,8 km', description: 'La gente también vivía bajo tierra' },
       { distance: '16 km', description: 'Tejados de losas y silencio' },
     ],
     restaurants: [

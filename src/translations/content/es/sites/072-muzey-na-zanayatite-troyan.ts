@@ -44,8 +44,8 @@ export const texts: SiteTexts = {
       { name: 'El río Beli Osam', distance: '100 m', description: 'De él salen el agua y también el barro' },
     ],
     nearbyAttractions: [
-      { distance: '8 km', description: 'Tallas y pinturas murales al pie de la montaña' },
-      { distance: '9 km', description: 'Osos que no muerden' },
+      { distance: '9 km', description: 'Tallas y pinturas murales al pie de la montaña' },
+      { description: 'Osos que no muerden' },
     ],
     restaurants: [
       {

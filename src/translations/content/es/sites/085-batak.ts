@@ -62,7 +62,7 @@ export const texts: SiteTexts = {
     ],
     nearbySites: [
       { distance: '150 m', description: 'El último refugio de la gente de Batak' },
-      { distance: '700 m', description: 'Monumento a insurrectos y partisanos' },
+      { distance: '900 m', description: 'Monumento a insurrectos y partisanos' },
     ],
     nearbyAttractions: [
       {

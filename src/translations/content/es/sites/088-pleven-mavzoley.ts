@@ -61,12 +61,16 @@ export const texts: SiteTexts = {
       },
     ],
     nearbySites: [
-      { distance: '600 m', description: 'La historia de toda la comarca en el viejo cuartel' },
-      { distance: '1,5 km', description: 'Ponte en medio de la batalla' },
+      { distance: '750 m', description: 'La historia de toda la comarca en el viejo cuartel' },
+      { distance: '2 km', description: 'Ponte en medio de la batalla' },
     ],
     nearbyAttractions: [
       { name: 'Parque Kaylaka', distance: '4 km', description: 'Rocas, lagos y paseos con sombra' },
-      { name: 'Parque Skóbelev', description: 'Cañones entre los árboles del campo de batalla' },
+      {
+        name: 'Parque Skóbelev',
+        distance: '1,5 km',
+        description: 'Cañones entre los árboles del campo de batalla',
+      },
     ],
     restaurants: [
       {

@@ -38,7 +38,7 @@ export const texts: SiteTexts = {
       },
     ],
     nearbySites: [
-      { distance: '300 m', description: 'La rosa, el cordón trenzado y el viejo Karlovo' },
+      { distance: '450 m', description: 'La rosa, el cordón trenzado y el viejo Karlovo' },
       {
         name: 'La capilla de Todos los Santos Búlgaros',
         distance: '0 m',
@@ -47,7 +47,7 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { name: 'Cascada Suchurum', distance: '2 km', description: 'Fresco a la salida de la ciudad' },
-      { distance: '5 km', description: 'La casa de Vázov en la vecina Sopot' },
+      { distance: '6 km', description: 'La casa de Vázov en la vecina Sopot' },
     ],
     restaurants: [
       {
@@ -65,7 +65,6 @@ export const texts: SiteTexts = {
       },
       {
         name: 'Casa rural “Tres nogales y un columpio”',
-        distance: '450 m',
         description: 'Patio para los niños y sombra para los demás',
       },
     ],

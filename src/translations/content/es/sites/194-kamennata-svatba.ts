@@ -49,7 +49,7 @@ export const texts: SiteTexts = {
       },
     ],
     nearbyAttractions: [
-      { distance: '2 km', description: 'Un monasterio hallado bajo los sembrados' },
+      { distance: '2,5 km', description: 'Un monasterio hallado bajo los sembrados' },
       { distance: '3 km', description: 'Cristales y pendientes de oro' },
       { distance: '11 km', description: 'Una ciudad de roca con vistas' },
     ],

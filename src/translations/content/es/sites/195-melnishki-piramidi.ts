@@ -46,7 +46,7 @@ export const texts: SiteTexts = {
       { name: 'El barranco seco', distance: '1 km', description: 'Una calle con arena en vez de adoquines' },
     ],
     nearbyAttractions: [
-      { distance: '150 m', description: 'Un monasterio callado al borde de la arena' },
+      { distance: '500 m', description: 'Un monasterio callado al borde de la arena' },
       { distance: '3,4 km', description: 'La bodega más grande de la ciudad más pequeña' },
       { distance: '91 km', description: 'Las otras pirámides, las del sombrero' },
     ],

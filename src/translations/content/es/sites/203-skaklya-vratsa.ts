@@ -47,8 +47,8 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '3 km', description: 'Un tesoro de plata hallado en un jardín' },
-      { distance: '6 km', description: 'Una cueva con carámbanos' },
-      { description: 'El final del camino de Bótev' },
+      { distance: '9 km', description: 'Una cueva con carámbanos' },
+      { distance: '6 km', description: 'El final del camino de Bótev' },
     ],
     restaurants: [
       {

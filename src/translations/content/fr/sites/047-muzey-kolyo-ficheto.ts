@@ -34,11 +34,11 @@ export const texts: SiteTexts = {
       },
     ],
     nearbySites: [
-      { distance: '6 km', description: 'Un monastère où des insurgés ont tenu neuf jours' },
+      { distance: '6,4 km', description: 'Un monastère où des insurgés ont tenu neuf jours' },
       { name: 'La maison Laftchiev', distance: '200 m', description: 'Du bois assemblé presque sans clous' },
     ],
     nearbyAttractions: [
-      { description: 'Les gens vivaient aussi sous terre' },
+      { distance: '6,8 km', description: 'Les gens vivaient aussi sous terre' },
       { distance: '16 km', description: 'Des toits de dalles et du silence' },
     ],
     restaurants: [

@@ -48,8 +48,8 @@ export const texts: SiteTexts = {
       },
     ],
     nearbyAttractions: [
-      { distance: '8 km', description: 'Boiseries et peintures au pied de la montagne' },
-      { distance: '9 km', description: 'Des ours qui ne mordent pas' },
+      { distance: '9 km', description: 'Boiseries et peintures au pied de la montagne' },
+      { description: 'Des ours qui ne mordent pas' },
     ],
     restaurants: [
       { name: 'Auberge « Le Bol signé »', description: 'Kapama en pot de terre' },

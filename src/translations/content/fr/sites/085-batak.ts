@@ -61,7 +61,7 @@ export const texts: SiteTexts = {
     ],
     nearbySites: [
       { distance: '150 m', description: 'Le dernier refuge des gens de Batak' },
-      { distance: '700 m', description: 'Un monument aux insurgés et aux partisans' },
+      { distance: '900 m', description: 'Un monument aux insurgés et aux partisans' },
     ],
     nearbyAttractions: [
       {

@@ -61,8 +61,8 @@ export const texts: SiteTexts = {
       },
     ],
     nearbySites: [
-      { distance: '600 m', description: 'L’histoire de tout le pays dans l’ancienne caserne' },
-      { distance: '1,5 km', description: 'Place-toi au milieu de la bataille' },
+      { distance: '750 m', description: 'L’histoire de tout le pays dans l’ancienne caserne' },
+      { distance: '2 km', description: 'Place-toi au milieu de la bataille' },
     ],
     nearbyAttractions: [
       {
@@ -70,7 +70,11 @@ export const texts: SiteTexts = {
         distance: '4 km',
         description: 'Des rochers, des lacs et des allées ombragées',
       },
-      { name: 'Parc Skobelev', description: 'Des canons parmi les arbres du champ de bataille' },
+      {
+        name: 'Parc Skobelev',
+        distance: '1,5 km',
+        description: 'Des canons parmi les arbres du champ de bataille',
+      },
     ],
     restaurants: [
       {

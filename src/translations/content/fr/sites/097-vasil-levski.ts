@@ -40,7 +40,7 @@ export const texts: SiteTexts = {
       },
     ],
     nearbySites: [
-      { distance: '300 m', description: 'La rose, le galon et le vieux Karlovo' },
+      { distance: '450 m', description: 'La rose, le galon et le vieux Karlovo' },
       {
         name: 'La chapelle de Tous-les-Saints-Bulgares',
         distance: '0 m',
@@ -53,7 +53,7 @@ export const texts: SiteTexts = {
         distance: '2 km',
         description: 'De la fraîcheur au bord de la ville',
       },
-      { distance: '5 km', description: 'La maison de Vazov à Sopot, tout à côté' },
+      { distance: '6 km', description: 'La maison de Vazov à Sopot, tout à côté' },
     ],
     restaurants: [
       {
@@ -71,7 +71,6 @@ export const texts: SiteTexts = {
       },
       {
         name: 'Maison d’hôtes « Trois noyers et une balançoire »',
-        distance: '450 m',
         description: 'Une cour pour les enfants, de l’ombre pour les autres',
       },
     ],

@@ -49,7 +49,7 @@ export const texts: SiteTexts = {
       },
     ],
     nearbyAttractions: [
-      { distance: '2 km', description: 'Un monastère trouvé sous des champs' },
+      { distance: '2,5 km', description: 'Un monastère trouvé sous des champs' },
       { distance: '3 km', description: 'Des cristaux et des boucles d’oreilles en or' },
       { distance: '11 km', description: 'Une ville dans le roc, avec vue' },
     ],

@@ -46,7 +46,7 @@ export const texts: SiteTexts = {
       { name: 'Le ravin sec', distance: '1 km', description: 'Une rue avec du sable au lieu de pavés' },
     ],
     nearbyAttractions: [
-      { distance: '150 m', description: 'Un monastère calme au bord du sable' },
+      { distance: '500 m', description: 'Un monastère calme au bord du sable' },
       { distance: '3,4 km', description: 'La plus grande cave de la plus petite ville' },
       { distance: '91 km', description: 'Les autres pyramides, celles à chapeau' },
     ],

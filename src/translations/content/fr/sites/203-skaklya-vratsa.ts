@@ -47,8 +47,8 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '3 km', description: 'Un trésor d’argent trouvé dans un jardin' },
-      { distance: '6 km', description: 'Une grotte à glaçons' },
-      { description: 'La fin du chemin de Botev' },
+      { distance: '9 km', description: 'Une grotte à glaçons' },
+      { distance: '6 km', description: 'La fin du chemin de Botev' },
     ],
     restaurants: [
       {

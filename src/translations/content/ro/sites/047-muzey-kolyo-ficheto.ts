@@ -34,11 +34,11 @@ export const texts: SiteTexts = {
       },
     ],
     nearbySites: [
-      { distance: '6 km', description: 'O mănăstire pe care răsculații au ținut-o nouă zile' },
+      { distance: '6,4 km', description: 'O mănăstire pe care răsculații au ținut-o nouă zile' },
       { name: 'Casa Lafciev', distance: '200 m', description: 'Lemn îmbinat aproape fără cuie' },
     ],
     nearbyAttractions: [
-      { description: 'Oamenii au trăit și sub pământ' },
+      { distance: '6,8 km', description: 'Oamenii au trăit și sub pământ' },
       { distance: '16 km', description: 'Acoperișuri de lespezi și liniște' },
     ],
     restaurants: [

@@ -44,8 +44,8 @@ export const texts: SiteTexts = {
       { name: 'Râul Beli Osăm', distance: '100 m', description: 'Din el vin și apa, și lutul' },
     ],
     nearbyAttractions: [
-      { distance: '8 km', description: 'Lemn sculptat și picturi sub munte' },
-      { distance: '9 km', description: 'Urși care nu mușcă' },
+      { distance: '9 km', description: 'Lemn sculptat și picturi sub munte' },
+      { description: 'Urși care nu mușcă' },
     ],
     restaurants: [
       { name: 'Birtul „Castronul e semnat”', description: 'Capama în vas de lut' },

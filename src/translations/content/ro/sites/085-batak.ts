@@ -61,7 +61,7 @@ export const texts: SiteTexts = {
     ],
     nearbySites: [
       { distance: '150 m', description: 'Ultimul adăpost al oamenilor din Batak' },
-      { distance: '700 m', description: 'Monument al răsculaților și al partizanilor' },
+      { distance: '900 m', description: 'Monument al răsculaților și al partizanilor' },
     ],
     nearbyAttractions: [
       {

@@ -61,12 +61,16 @@ export const texts: SiteTexts = {
       },
     ],
     nearbySites: [
-      { distance: '600 m', description: 'Istoria întregului ținut, în vechea cazarmă' },
-      { distance: '1,5 km', description: 'Stai în mijlocul bătăliei' },
+      { distance: '750 m', description: 'Istoria întregului ținut, în vechea cazarmă' },
+      { distance: '2 km', description: 'Stai în mijlocul bătăliei' },
     ],
     nearbyAttractions: [
       { name: 'Parcul Kailăka', distance: '4 km', description: 'Stânci, lacuri și alei umbrite' },
-      { name: 'Parcul Skobelev', description: 'Tunuri printre copacii de pe câmpul de luptă' },
+      {
+        name: 'Parcul Skobelev',
+        distance: '1,5 km',
+        description: 'Tunuri printre copacii de pe câmpul de luptă',
+      },
     ],
     restaurants: [
       {

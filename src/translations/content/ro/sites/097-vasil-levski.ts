@@ -39,7 +39,7 @@ export const texts: SiteTexts = {
       },
     ],
     nearbySites: [
-      { distance: '300 m', description: 'Trandafirul, găitanul și vechiul Karlovo' },
+      { distance: '450 m', description: 'Trandafirul, găitanul și vechiul Karlovo' },
       {
         name: 'Paraclisul Tuturor Sfinților Bulgari',
         distance: '0 m',
@@ -48,7 +48,7 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { name: 'Cascada Suciurum', distance: '2 km', description: 'Răcoare la marginea orașului' },
-      { distance: '5 km', description: 'Casa lui Vazov, în Sopotul vecin' },
+      { distance: '6 km', description: 'Casa lui Vazov, în Sopotul vecin' },
     ],
     restaurants: [
       {
@@ -66,7 +66,6 @@ export const texts: SiteTexts = {
       },
       {
         name: 'Pensiunea „Trei nuci și un leagăn”',
-        distance: '450 m',
         description: 'O curte pentru copii și umbră pentru ceilalți',
       },
     ],

@@ -45,7 +45,7 @@ export const texts: SiteTexts = {
       },
     ],
     nearbyAttractions: [
-      { distance: '2 km', description: 'O mănăstire găsită sub ogoare' },
+      { distance: '2,5 km', description: 'O mănăstire găsită sub ogoare' },
       { distance: '3 km', description: 'Cristale și cercei de aur' },
       { distance: '11 km', description: 'Un oraș în stâncă, cu priveliște' },
     ],

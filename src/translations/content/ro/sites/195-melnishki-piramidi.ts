@@ -46,7 +46,7 @@ export const texts: SiteTexts = {
       { name: 'Valea seacă', distance: '1 km', description: 'O stradă cu nisip în loc de pavaj' },
     ],
     nearbyAttractions: [
-      { distance: '150 m', description: 'O mănăstire tăcută la marginea nisipului' },
+      { distance: '500 m', description: 'O mănăstire tăcută la marginea nisipului' },
       { distance: '3,4 km', description: 'Cea mai mare cramă în cel mai mic oraș' },
       { distance: '91 km', description: 'Celelalte piramide, cele cu pălării' },
     ],

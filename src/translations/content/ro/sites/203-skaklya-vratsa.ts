@@ -47,8 +47,8 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '3 km', description: 'Un tezaur de argint găsit într-o grădină' },
-      { distance: '6 km', description: 'O peșteră cu țurțuri de gheață' },
-      { description: 'Capătul drumului lui Botev' },
+      { distance: '9 km', description: 'O peșteră cu țurțuri de gheață' },
+      { distance: '6 km', description: 'Capătul drumului lui Botev' },
     ],
     restaurants: [
       {

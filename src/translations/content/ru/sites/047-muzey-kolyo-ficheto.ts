@@ -34,11 +34,11 @@ export const texts: SiteTexts = {
       },
     ],
     nearbySites: [
-      { distance: '6 км', description: 'Монастырь, где повстанцы держались девять дней' },
+      { distance: '6,4 км', description: 'Монастырь, где повстанцы держались девять дней' },
       { name: 'Дом Лафчиева', distance: '200 м', description: 'Дерево, собранное почти без гвоздей' },
     ],
     nearbyAttractions: [
-      { description: 'Люди жили и под землёй' },
+      { distance: '6,8 км', description: 'Люди жили и под землёй' },
       { distance: '16 км', description: 'Крыши из плит и тишина' },
     ],
     restaurants: [

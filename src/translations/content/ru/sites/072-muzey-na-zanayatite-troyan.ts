@@ -40,8 +40,8 @@ export const texts: SiteTexts = {
       { name: 'Река Бели-Осым', distance: '100 м', description: 'От неё и вода, и глина' },
     ],
     nearbyAttractions: [
-      { distance: '8 км', description: 'Резьба и фрески под горой' },
-      { distance: '9 км', description: 'Медведи, которые не кусаются' },
+      { distance: '9 км', description: 'Резьба и фрески под горой' },
+      { description: 'Медведи, которые не кусаются' },
     ],
     restaurants: [
       {

@@ -61,7 +61,7 @@ export const texts: SiteTexts = {
     ],
     nearbySites: [
       { distance: '150 м', description: 'Последнее убежище жителей Батака' },
-      { distance: '700 м', description: 'Памятник повстанцам и партизанам' },
+      { distance: '900 м', description: 'Памятник повстанцам и партизанам' },
     ],
     nearbyAttractions: [
       { name: 'Водохранилище «Батак»', distance: '7 км', description: 'Тихие заливы среди соснового леса' },

@@ -61,12 +61,12 @@ export const texts: SiteTexts = {
       },
     ],
     nearbySites: [
-      { distance: '600 м', description: 'История целого края в старой казарме' },
-      { distance: '1,5 км', description: 'Встаньте посреди битвы' },
+      { distance: '750 м', description: 'История целого края в старой казарме' },
+      { distance: '2 км', description: 'Встаньте посреди битвы' },
     ],
     nearbyAttractions: [
       { name: 'Парк «Кайлыка»', distance: '4 км', description: 'Скалы, озёра и тенистые аллеи' },
-      { name: 'Скобелевский парк', description: 'Пушки среди деревьев на поле битвы' },
+      { name: 'Скобелевский парк', distance: '1,5 км', description: 'Пушки среди деревьев на поле битвы' },
     ],
     restaurants: [
       { name: 'Ресторан «Виноградарь в рогатой шапке»', description: 'Брынза на черепице и плевенское вино' },

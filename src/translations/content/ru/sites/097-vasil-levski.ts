@@ -38,7 +38,7 @@ export const texts: SiteTexts = {
       },
     ],
     nearbySites: [
-      { distance: '300 м', description: 'Роза, шнур и старое Карлово' },
+      { distance: '450 м', description: 'Роза, шнур и старое Карлово' },
       {
         name: 'Часовня «Всех Святых Болгарских»',
         distance: '0 м',
@@ -47,7 +47,7 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { name: 'Водопад Сучурум', distance: '2 км', description: 'Прохлада на краю города' },
-      { distance: '5 км', description: 'Дом Вазова в соседнем Сопоте' },
+      { distance: '6 км', description: 'Дом Вазова в соседнем Сопоте' },
     ],
     restaurants: [
       { name: 'Харчевня «Мармеладный лев»', distance: '350 м', description: 'Домашние блюда под лозой' },
@@ -61,7 +61,6 @@ export const texts: SiteTexts = {
       },
       {
         name: 'Гостевой дом «Три ореха и качели»',
-        distance: '450 м',
         description: 'Двор для детей и тень для остальных',
       },
     ],

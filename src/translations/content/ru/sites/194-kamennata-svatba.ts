@@ -41,7 +41,7 @@ export const texts: SiteTexts = {
       { name: 'Плато над фигурами', distance: '200 м', description: 'Сверху гости кажутся ещё растеряннее' },
     ],
     nearbyAttractions: [
-      { distance: '2 км', description: 'Монастырь, найденный под полями' },
+      { distance: '2,5 км', description: 'Монастырь, найденный под полями' },
       { distance: '3 км', description: 'Кристаллы и золотые серьги' },
       { distance: '11 км', description: 'Скальный город с видом' },
     ],

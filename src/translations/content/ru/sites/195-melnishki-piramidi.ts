@@ -46,7 +46,7 @@ export const texts: SiteTexts = {
       { name: 'Сухой овраг', distance: '1 км', description: 'Улица, где вместо мостовой песок' },
     ],
     nearbyAttractions: [
-      { distance: '150 м', description: 'Тихая обитель на краю песков' },
+      { distance: '500 м', description: 'Тихая обитель на краю песков' },
       { distance: '3,4 км', description: 'Самый большой погреб в самом маленьком городе' },
       { distance: '91 км', description: 'Другие пирамиды, те, что в шапках' },
     ],

@@ -43,8 +43,8 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '3 км', description: 'Серебряное сокровище, найденное в огороде' },
-      { distance: '6 км', description: 'Пещера с ледяными сосульками' },
-      { description: 'Конец пути Ботева' },
+      { distance: '9 км', description: 'Пещера с ледяными сосульками' },
+      { distance: '6 км', description: 'Конец пути Ботева' },
     ],
     restaurants: [
       {

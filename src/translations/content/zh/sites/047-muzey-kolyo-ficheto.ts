@@ -33,11 +33,11 @@ export const texts: SiteTexts = {
       },
     ],
     nearbySites: [
-      { distance: '6 公里', description: '起义者守了九天的修道院' },
+      { distance: '6.4 公里', description: '起义者守了九天的修道院' },
       { name: '拉夫奇耶夫宅邸', distance: '200 米', description: '几乎不用钉子拼成的木房子' },
     ],
     nearbyAttractions: [
-      { description: '人在地下也住过' },
+      { distance: '6.8 公里', description: '人在地下也住过' },
       { distance: '16 公里', description: '石板屋顶和安静' },
     ],
     restaurants: [

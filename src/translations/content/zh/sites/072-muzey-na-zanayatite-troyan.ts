@@ -36,8 +36,8 @@ export const texts: SiteTexts = {
       { name: '白奥瑟姆河', distance: '100 米', description: '水从它那儿来，泥也是' },
     ],
     nearbyAttractions: [
-      { distance: '8 公里', description: '山下的木雕和壁画' },
-      { distance: '9 公里', description: '不咬人的熊' },
+      { distance: '9 公里', description: '山下的木雕和壁画' },
+      { description: '不咬人的熊' },
     ],
     restaurants: [
       { name: '“签了名的碗”小饭馆', description: '陶锅里的卡帕马炖菜' },

@@ -61,7 +61,7 @@ export const texts: SiteTexts = {
     ],
     nearbySites: [
       { distance: '150 米', description: '巴塔克人最后的避难处' },
-      { distance: '700 米', description: '起义者和游击队员的纪念碑' },
+      { distance: '900 米', description: '起义者和游击队员的纪念碑' },
     ],
     nearbyAttractions: [
       { name: '巴塔克水库', distance: '7 公里', description: '松林间安静的水湾' },

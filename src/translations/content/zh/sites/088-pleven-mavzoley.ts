@@ -59,12 +59,12 @@ export const texts: SiteTexts = {
       },
     ],
     nearbySites: [
-      { distance: '600 米', description: '老兵营里，整个地区的历史' },
-      { distance: '1.5 公里', description: '站到战斗中间去' },
+      { distance: '750 米', description: '老兵营里，整个地区的历史' },
+      { distance: '2 公里', description: '站到战斗中间去' },
     ],
     nearbyAttractions: [
       { name: '凯勒卡公园', distance: '4 公里', description: '岩壁、湖泊和林荫路' },
-      { name: '斯科别列夫公园', description: '战场上，树木间的大炮' },
+      { name: '斯科别列夫公园', distance: '1.5 公里', description: '战场上，树木间的大炮' },
     ],
     restaurants: [
       { name: '“戴尖角帽的葡萄农”餐厅', description: '瓦片烤奶酪和普列文葡萄酒' },

@@ -38,12 +38,12 @@ export const texts: SiteTexts = {
       },
     ],
     nearbySites: [
-      { distance: '300 米', description: '玫瑰、绦带和老卡尔洛沃' },
+      { distance: '450 米', description: '玫瑰、绦带和老卡尔洛沃' },
       { name: '保加利亚诸圣小礼拜堂', distance: '0 米', description: '里面留着列夫斯基的一绺头发' },
     ],
     nearbyAttractions: [
       { name: '苏楚鲁姆瀑布', distance: '2 公里', description: '城边的凉快' },
-      { distance: '5 公里', description: '瓦佐夫的家，在邻城索波特' },
+      { distance: '6 公里', description: '瓦佐夫的家，在邻城索波特' },
     ],
     restaurants: [
       { name: '“果酱狮子”小饭馆', distance: '350 米', description: '葡萄架下的家常菜' },
@@ -51,7 +51,7 @@ export const texts: SiteTexts = {
       { name: '“巴尔干饿了”烤肉店', description: '爬完山的人的分量' },
       { name: '“长胡子的玫瑰”咖啡馆', description: '玫瑰酱和柠檬水' },
       { name: '“云的洗衣房”旅馆', distance: '800 米', description: '干净的床单，对面是巴尔干山脉' },
-      { name: '“三棵核桃树和一架秋千”民宿', distance: '450 米', description: '院子归孩子，树荫归其他人' },
+      { name: '“三棵核桃树和一架秋千”民宿', description: '院子归孩子，树荫归其他人' },
     ],
     mission: {
       title: '任务：使徒的小笔记本',

@@ -35,7 +35,7 @@ export const texts: SiteTexts = {
       { name: '石像上头的平台', distance: '200 米', description: '从上面看，客人们更不知道怎么办了' },
     ],
     nearbyAttractions: [
-      { distance: '2 公里', description: '在田底下找到的修道院' },
+      { distance: '2.5 公里', description: '在田底下找到的修道院' },
       { distance: '3 公里', description: '水晶和金耳环' },
       { distance: '11 公里', description: '有风景的岩石城' },
     ],

@@ -46,7 +46,7 @@ export const texts: SiteTexts = {
       { name: '干沟', distance: '1 公里', description: '一条街，铺的是沙子，不是石头' },
     ],
     nearbyAttractions: [
-      { distance: '150 米', description: '沙子边沿的安静修道院' },
+      { distance: '500 米', description: '沙子边沿的安静修道院' },
       { distance: '3.4 公里', description: '最小的城，最大的酒窖' },
       { distance: '91 公里', description: '另一种金字塔，戴帽子的' },
     ],

@@ -42,8 +42,8 @@ export const texts: SiteTexts = {
     ],
     nearbyAttractions: [
       { distance: '3 公里', description: '在花园里找到的银宝藏' },
-      { distance: '6 公里', description: '挂着冰锥的洞穴' },
-      { description: '波特夫的路，到此为止' },
+      { distance: '9 公里', description: '挂着冰锥的洞穴' },
+      { distance: '6 公里', description: '波特夫的路，到此为止' },
     ],
     restaurants: [
       { name: '“河迟到了”小饭馆', distance: '2 公里', description: '烤甜椒配白奶酪和圆面包' },
