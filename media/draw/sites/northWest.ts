@@ -308,7 +308,15 @@ export const northWest: SiteMotifs = {
       behind: 'ridge',
       x: 560,
       size: 1.1,
-      near: [[local.roofs(), 900, 850, 0.62]],
+      near: [
+        [
+          churches.belfry({ height: 250, width: 84, wall: '#B99A74', storeys: 0, clock: true, cap: 'roof' }),
+          760,
+          846,
+          0.72,
+        ],
+        [local.roofs(), 970, 856, 0.7],
+      ],
     }),
   },
   214: {
@@ -403,7 +411,7 @@ export const northWest: SiteMotifs = {
       [treasures.helmet(), 70, 8, 0.6],
     ),
     stamp: ['water', 'madder', 'octagon'],
-    hour: 'sunset',
+    hour: 'clear',
     scene: open({
       behind: 'river',
       trees: 'none',

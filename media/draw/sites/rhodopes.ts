@@ -250,7 +250,10 @@ export const rhodopes: SiteMotifs = {
       ground: 'meadow',
       front: 'none',
       x: 400,
-      near: [[local.crossFinders(), 900, 824, 1.15]],
+      near: [
+        [local.farFriends(), 680, 880, 0.95],
+        [local.crossFinders(), 980, 824, 1.1],
+      ],
       sky: { sun: [900, 150], birds: true },
     }),
   },

@@ -531,6 +531,7 @@ export const southWest: SiteMotifs = {
       clouds: false,
       x: 560,
       near: [
+        [local.cloudBelt(), 600, 742, 1],
         [local.gondolas(), 990, 800, 1],
         [local.finishGate(), 580, 880, 0.95],
       ],

@@ -151,7 +151,7 @@ export const carvedCity = (): Figure =>
       terrace(-60, 250, -240, -336) +
       // the wall of the palace on the acropolis
       fill('M-14 -332V-386H30V-366H84V-400H132V-360H176V-374H214V-332Z', paleStone) +
-      courses(-10, -376, 220, 40, shade(paleStone, 0.4), random, { stone: 14, most: 0.7 }) +
+      courses(-10, -364, 214, 30, shade(paleStone, 0.4), random, { stone: 14, most: 0.7 }) +
       fill(rect(98, -374, 18, 42), ink) +
       terrace(-210, 350, -166, -262) +
       terrace(-390, 330, -70, -176) +

@@ -231,9 +231,9 @@ export const archedNave = (): Figure =>
       fill('M170 -20V-220Q176 -318 262 -322Q352 -318 360 -220V-20Z', brick) +
       fill('M192 -20V-208Q200 -290 262 -296Q328 -290 338 -208V-20Z', '#7A3B2C') +
       fill(arch(222, -110, 24, 66) + arch(264, -110, 26, 74) + arch(306, -110, 24, 66), '#BFD8D0') +
-      bricks(172, -300, 186, 60) +
+      bricks(206, -312, 96, 24) +
       arches(-46, 150, 5, 96, -330) +
-      fill('M-360 -46H380V0H-360Z', '#C9B07A') +
+      fill('M-360 -46H380V0H-360Z', '#B9924E') +
       arches(0, 190, 5, 112, -370)
     );
   });
@@ -458,5 +458,35 @@ export const paintedNave = (): Figure =>
       fill(rect(-204, -232, 408, 12) + rect(-204, -20, 408, 14), goldCut) +
       times(7, (i) => medallion(-162 + i * 54, -276, 0.56, i)).join('') +
       medallion(0, -410, 1.5, 0)
+    );
+  });
+
+/** Yoghurt in a clay pot and a red lantern: in China more people know Momchilovtsi than at home. */
+export const farFriends = (): Figure =>
+  small(
+    figure(
+      250,
+      270,
+      () =>
+        line('M70 0V-262H22', wood, 9) +
+        line('M22 -258V-236', ink, 4) +
+        edged('M-4 -236H48V-224H-4ZM-4 -146H48V-134H-4Z', gold, 3) +
+        edged('M22 -226Q-50 -224 -50 -184Q-50 -146 22 -146Q94 -146 94 -184Q94 -224 22 -226Z', red, 4) +
+        line('M22 -224Q-14 -184 22 -148M22 -224Q58 -184 22 -148', goldCut, 4) +
+        line('M10 -134V-108M22 -134V-100M34 -134V-108', gold, 4) +
+        edged('M-108 -70Q-104 0 -50 0Q4 0 8 -70Z', '#B9683F', 5) +
+        fill('M-106 -46Q-50 -30 6 -46L4 -34Q-50 -18 -104 -34Z', cream) +
+        `<ellipse cx="-50" cy="-72" rx="60" ry="17" fill="#F7EBCB" stroke="${ink}" stroke-width="5"/>` +
+        fill(gouge(-88, -74, 0.05, 62, 4), '#DDD0B0'),
+    ),
+  );
+
+/** A belt of cloud across a whole picture, from which only summits rise. */
+export const cloudBelt = (): Figure =>
+  figure(1300, 90, (random) => {
+    const puffs = times(15, (i) => `q${30 + (i % 3) * 8} ${-34 - (i % 4) * 9} 88 ${i % 2 ? 6 : -6}`).join('');
+    return (
+      edged(`M-650 0V-30${puffs}V0Z`, '#F4EFE0', 2) +
+      fill(times(34, () => gouge(-630 + random() * 1180, -30 + random() * 26, 0, 90, 4)).join(''), '#C9D2D4')
     );
   });
