@@ -39,7 +39,9 @@ function namesIn(voice: Voice) {
   const names: Name[] = [];
   const add = (subject: Subject, ...texts: readonly (string | undefined)[]) => {
     for (const text of new Set(texts.flatMap((one = '') => `${one};${say(one)}`.split(/[;()]/)))) {
-      const words = wordsOf(plain(text, locale)).filter((word) => /\D{3}|\p{Script=Han}/u.test(word));
+      const words = wordsOf(plain(text.replace(/⭐.*/u, ''), locale)).filter((word) =>
+        /\D{3}|\p{Script=Han}/u.test(word),
+      );
       if (words.some((word) => !isIn(word, sorts))) names.push({ subject, words });
     }
   };

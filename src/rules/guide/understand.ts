@@ -28,13 +28,8 @@ export function understand(question: string, voice: Voice) {
   const isClear = (word: string) => !!names[0]?.words.includes(word) || isIn(word, known);
   // "Ресторнат" is a slip of the finger, and an ending may follow.
   const mend = (word: string) =>
-    [...known].find(
-      (right) =>
-        right.length > 4 &&
-        word.length < right.length + 4 &&
-        alike(word.slice(0, right.length), right.trim()) > 0.8,
-    );
-  const asked = heard.replace(/\p{L}{5,}/gu, (word) => (isClear(word) ? word : (mend(word)?.trim() ?? word)));
+    [...known].find((right) => right.length > 4 && alike(word.slice(0, right.length), right) > 0.85);
+  const asked = heard.replace(/\p{L}{5,}/gu, (word) => (isClear(word) ? word : (mend(word) ?? word)));
   const has = (row: string, text = asked) => speaksOf(text, row, voice);
   // The words of the screen's language count first.
   const [said] = [say, String].flatMap(
