@@ -239,7 +239,7 @@ export const texts: LoreTexts = {
   paisiy: {
     abilityBg: '“¡Oh, insensato y necio! ¿Por qué te avergüenzas de llamarte búlgaro?”',
     loreBg:
-      'Paisio oía a otros monjes burlarse de los búlgaros y se enfadó tanto que escribió un libro. Lo reunió en bibliotecas polvorientas y luego lo llevó de pueblo en pueblo. A la gente solo le pedía que lo copiara. Hoy, el 1 de noviembre, honramos a todos los que, como él, despertaron al pueblo.',
+      'Paisio oía a otros monjes burlarse de los búlgaros y se enfadó tanto que escribió un libro. Lo reunió en bibliotecas polvorientas y luego lo llevó de pueblo en pueblo. A la gente solo le pedía que lo copiara. Cada año, el 1 de noviembre, los búlgaros honran a todos los que, como él, despertaron al pueblo.',
   },
   sofroniy: {
     abilityBg: '“La copié para que no se perdiera”',

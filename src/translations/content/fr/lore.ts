@@ -239,7 +239,7 @@ export const texts: LoreTexts = {
   paisiy: {
     abilityBg: '« Ô insensé et simple d’esprit ! Pourquoi as-tu honte de te dire Bulgare ? »',
     loreBg:
-      'Paissius entendait d’autres moines se moquer des Bulgares et se fâcha si fort qu’il écrivit un livre. Il le tira de bibliothèques poussiéreuses, puis le porta de village en village. Il priait seulement les gens de le recopier. Aujourd’hui, le 1er novembre, nous honorons tous les éveilleurs du peuple comme lui.',
+      'Paissius entendait d’autres moines se moquer des Bulgares et se fâcha si fort qu’il écrivit un livre. Il le tira de bibliothèques poussiéreuses, puis le porta de village en village. Il priait seulement les gens de le recopier. Chaque année, le 1er novembre, les Bulgares honorent tous les éveilleurs du peuple comme lui.',
   },
   sofroniy: {
     abilityBg: '« Je l’ai recopiée pour qu’elle ne se perde pas »',
