@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { useAlertStore } from '@/stores/useAlertStore';
@@ -36,4 +37,13 @@ test.each<[string, Locale, () => Promise<Response>, string, string]>([
   render(<FacebookShareButton siteName="Царевец" success="" />);
   fireEvent.press(screen.getByTestId('share-facebook'));
   await waitFor(() => expect(useAlertStore.getState()).toMatchObject({ title, message }));
+});
+
+test('a post that stands is no failure, though the phone is too full to write down its reward', async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+  jest.spyOn(global, 'fetch').mockImplementation(async () => new Response('{"success":true}'));
+  jest.mocked(AsyncStorage.multiSet).mockRejectedValue(new Error('disk full'));
+  render(<FacebookShareButton siteName="Царевец" success="Готово" />);
+  fireEvent.press(screen.getByTestId('share-facebook'));
+  await waitFor(() => expect(useAlertStore.getState()).toMatchObject({ message: 'Готово' }));
 });

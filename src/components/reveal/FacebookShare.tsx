@@ -69,7 +69,10 @@ export function FacebookShareButton({ siteName, message, picture, success, words
       posted = result.success;
       if (posted) {
         setState('shared');
-        if (signedInPlayer() === player) await useNTOVisitStore.getState().addBonusXP(REWARD);
+        // The post stands, also when the phone cannot write down the reward yet.
+        const { addBonusXP } = useNTOVisitStore.getState();
+        if (signedInPlayer() === player)
+          await addBonusXP(REWARD).catch((error: unknown) => console.warn('Share reward:', error));
         appAlert(t.share.shared, success);
       } else {
         appAlert(t.common.error, result.error || failed);
