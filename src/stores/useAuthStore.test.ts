@@ -90,6 +90,17 @@ describe('what stays on the phone', () => {
   });
 });
 
+test('what another player of the phone has on the way stays after a deletion', async () => {
+  await during(app.auth().signIn(...ELENA));
+  const mine = app.auth().user!.id;
+  const letters = { [mine]: { amount: 100 }, ivan: { amount: 200 } };
+  phone.stored.set('unanswered-letter', JSON.stringify(letters));
+  phone.stored.set('waiting-photos', JSON.stringify([{ player: mine }, { player: 'ivan' }]));
+  await during(app.auth().deleteAccount());
+  expect(phone.stored.get('unanswered-letter')).toBe('{"ivan":{"amount":200}}');
+  expect(phone.stored.get('waiting-photos')).toBe('[{"player":"ivan"}]');
+});
+
 describe('on one bar of signal', () => {
   test('a sign-out without a network holds, also after a restart', async () => {
     await during(app.auth().signIn(...ELENA));

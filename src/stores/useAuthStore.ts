@@ -12,6 +12,7 @@ import { readText, remove } from '@/services/storage';
 import { within } from '@/services/tasks';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
+import { forget } from './player/forget';
 import { takeLuggageOff } from './player/luggage';
 import { deliverPlayerData, resetPlayerData } from './player/playerData';
 
@@ -290,6 +291,7 @@ export const useAuthStore = create<AuthState>()((set, get) => {
       await leave(async () => {
         await takeLuggageOff(player, { forGood: true });
         await remove(keysRemovedAt('deletion'));
+        await forget(player);
       }).catch(log);
       resetPlayerData();
     },
