@@ -3,7 +3,7 @@ import { sizedPath, type MediaWidth } from '@/data/media';
 import { MEDIA_URL } from './settings';
 
 /** Sent as the whole query, so that a new tag makes every phone fetch fresh copies. */
-const VERSION = 'v42';
+const VERSION = 'v41';
 
 export type MediaImage = { uri: string; cache: 'force-cache' };
 
