@@ -74,7 +74,10 @@ export function named(asked: readonly string[], voice: Voice, known: ReadonlySet
   const heard = new Map<string, { text: string; same: number }>();
   for (const word of weights.keys()) {
     for (const text of asked) {
-      const same = alike(word, text, !isIn(text, known));
+      const isPlain = isIn(text, known);
+      const same = alike(word, text, !isPlain);
+      // "Трае" is no slip for "Трън".
+      if (isPlain && same < 1 && text.length < 6) continue;
       if (same > (heard.get(word)?.same ?? 0)) heard.set(word, { text, same });
     }
   }
@@ -86,7 +89,7 @@ export function named(asked: readonly string[], voice: Voice, known: ReadonlySet
       const said = found.map((word) => heard.get(word)!.text);
       const share = weigh(found, (word) => heard.get(word)!.same) / weigh(words);
       // More than half of a name is a name, but "how old is it" does not name the Old Town.
-      if (!(share > 0.5) || (found.length < words.length && said.every((word) => isIn(word, known))))
+      if (!(share > 0.45) || (found.length < words.length && said.every((word) => isIn(word, known))))
         return [];
       return [{ subject, words: said, score: share + said.length * 0.3 }];
     })

@@ -8,6 +8,8 @@ import type { Reply } from './voice';
 
 /** Kilometres. "The museum" is one that is in sight. */
 const NEAR = 2;
+/** Who asks "is it worth it" on the way there means the next one. */
+const AHEAD = 5;
 const LISTED = { first: 0, second: 1, third: 2, last: -1 } as const;
 
 const siteOf = (record?: NTOSite): Subject | undefined => record && { kind: 'site', record };
@@ -16,7 +18,7 @@ export type Meant = ReturnType<typeof meantBy>;
 
 /** What a question names, what it is about, and around which place one looks. */
 export function meantBy(
-  { subject, sort, pointer, wish }: Question,
+  { subject, sort, pointer, wish, isMany }: Question,
   last: Reply | undefined,
   { location, here }: NavigatorContext,
 ): { named?: Subject; about?: Subject; from: NavigatorContext['location'] } {
@@ -28,7 +30,13 @@ export function meantBy(
 
   // What the talk was about, else where one stands, else what is in sight.
   const nearest = sort && from ? getNearestSites(from, NTO_100.length).find(sort) : undefined;
-  const known = [last?.about, siteOf(here), siteOf(nearest && nearest.distance < NEAR ? nearest : undefined)];
+  const [next] = !sort && OF_ONE.has(wish) && from ? getNearestSites(from, 1) : [];
+  const known = [
+    last?.about,
+    siteOf(here),
+    siteOf(nearest && nearest.distance < NEAR ? nearest : undefined),
+    siteOf(next && next.distance < AHEAD ? next : undefined),
+  ];
   const found = known.find((one) => {
     const place = one && placeOf(one);
     return place
@@ -36,7 +44,8 @@ export function meantBy(
       : !sort && !town && !OF_A_PLACE.has(wish);
   });
   // "The tomb in Kazanlak", "when did Tarnovo fall" on its walls. Museums in Plovdiv are many.
-  const isList = sort && !OF_ONE.has(wish);
+  const isList = sort && (isMany || !OF_ONE.has(wish));
+  if (sort && isMany && nearest && nearest.distance < AHEAD) return { from };
   if (!town) return { about: found ?? (isList ? undefined : siteOf(here)), from };
   const one = isList ? undefined : (OF_ONE.has(wish) && found) || named;
   return { named: one, about: one, from };

@@ -20,6 +20,8 @@ export interface Reply {
   readonly content: string;
   readonly sites?: readonly NTOSite[];
   readonly routeSites?: readonly NTOSite[];
+  /** Whether it tells what was asked, and not only of what. */
+  readonly isTold?: boolean;
   /** What it is about, for a next question that names nothing. */
   readonly about?: Subject;
   /** Whose tale it tells, so that the next one is another's. */

@@ -6,7 +6,18 @@ import type { PoemText } from '@/data/poems/texts';
 import type { CreatureTale, ItemTale, PlaceTale } from '@/data/myths/tales/types';
 import type { GUIDE } from '@/data/guide/texts';
 import type { HeroVoice } from '@/data/guide/voices/types';
-import type { DEEDS, HERO_WISHES, NICKNAMES, PEOPLE, POINTERS, SORTS, WISHES } from '@/data/guide/wishes';
+import type {
+  DEEDS,
+  HERO_WISHES,
+  HOURS,
+  MANY,
+  NICKNAMES,
+  PAST,
+  PEOPLE,
+  POINTERS,
+  SORTS,
+  WISHES,
+} from '@/data/guide/wishes';
 import type { RouteStory } from '@/data/routes/types';
 import type { Venue } from '@/data/venues/types';
 
@@ -42,6 +53,9 @@ export type GuideTexts = TextsOf<
     sorts: typeof SORTS;
     pointers: typeof POINTERS;
     people: typeof PEOPLE;
+    past: typeof PAST;
+    hours: typeof HOURS;
+    many: typeof MANY;
     nicknames: typeof NICKNAMES;
     deeds: typeof DEEDS;
     heroWishes: typeof HERO_WISHES;

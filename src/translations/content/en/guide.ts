@@ -126,12 +126,17 @@ export const texts: GuideTexts = {
     offline: "📡 I can't look that up without a network. Ask again as soon as there is one.",
     nextBest: 'I have no exact answer, but this is what I know:',
     fitting: '🧭 Here is what suits you nearby:',
-    minutes: '⏱️ Allow about {count} min',
-    hours: '⏱️ Allow about {count} h',
-    changes: '_Hours and prices change now and then. Check before you set out._',
+    minutes: '{count} min',
+    hours: '{count} h',
+    changes:
+      '_Hours and prices change now and then, and many museums close on Mondays. Check before you set out._',
     position: '📍 You are at **{latitude}, {longitude}**.\nClosest to you: {name}, {distance}.',
     limit:
       '⏳ That was a lot of questions for one hour! While I catch my breath, I answer only with what I know by heart.',
+    visit: '⏱️ Allow about {time}',
+    drive: '🚗 By car: about {time}',
+    walk: '🚶 On foot: about {time}, more in the mountains',
+    stranger: '"{name}" isn\'t on my list. Look for it on your phone\'s map: it shows the hours and the way.',
   },
   venues: {
     map: 'Look at the map on your phone: it knows what is open now.',
@@ -151,12 +156,13 @@ export const texts: GuideTexts = {
   wishes: {
     danger: {
       words:
-        'storm_is_coming storm_coming lightning thunder need_help_ need_help$ please_help_ help_us_ were_lost we_are_lost im_lost i_am_lost got_lost get_lost lost_our_way lost_my_way lost_the_path lost_the_trail lost_in_the lost_on_the lost$ child_is_missing is_missing went_missing cant_find_the_path cant_find_the_trail cant_find_the_way emergency accident crashed car_crash hospital doctor police theres_a_fire there_is_a_fire on_fire forest_fire wildfire firefight fire_brigade fire_department rescue hurt injur bleeding bleed broke_her broke_his broke_my_leg broke_my_arm broke_my_ank broke_my_wr_ broke_a_leg broken_leg broken_arm broken_ankle broken_bone broken_wrist sprain twisted i_fell he_fell she_fell son_fell daughter_fell fell_down fell_off fell_and unconscious faint passed_out not_breathing cant_breathe choking drowning allergic heart_attack having_a_stroke chest_pain stung_by_ got_stung snake_bit bitten bit_me_ bit_my_ a_snake viper saw_a_bear a_bear_ tick_bite poisoned has_a_fever high_fever vomit throwing_up_ is_sick feel_sick im_sick i_am_sick feeling_ill is_ill burned_my_ burnt_my_ heatstroke heat_stroke sunstroke hypotherm im_freezing we_are_stuck were_stuck im_stuck i_am_stuck trapped avalanche flood attacked_me_ being_attacked following_me_ threaten assault cant_walk cant_move in_danger getting_dark too_dark dizzy dont_feel_well not_feeling_well feel_unwell feel_ill feeling_sick feels_sick shivering trembling pale_ bear_ wild_boar being_followed is_following followed_by chasing_ suicid kill_myself want_to_die dog_attack dogs_attack stray_dogs cant_get_up cant_get_down cant_stand_up cant_go_on collapsed overdose rockfall landslide cut_my_ cut_his_ cut_her_ has_fallen have_fallen wife_fell husband_fell friend_fell kid_fell child_fell slipped broke_his_ broke_her_ see_a_wolf saw_a_wolf ankle_ my_leg_ my_arm_ my_knee_ my_head_ my_chest_ my_stomach my_back_ wrist_ is_broken_and theres_smoke smoke_coming smoke_from see_smoke smell_smoke bothering_me harass stalk headache altitude_sick seizure convulsi',
+        'storm_is_coming storm_coming lightning thunder need_help_ need_help$ please_help_ help_us_ were_lost we_are_lost im_lost i_am_lost got_lost get_lost lost_our_way lost_my_way lost_the_path lost_the_trail lost_in_the lost_on_the lost$ child_is_missing is_missing went_missing cant_find_the_path cant_find_the_trail cant_find_the_way emergency accident crashed car_crash hospital doctor police theres_a_fire there_is_a_fire on_fire forest_fire wildfire firefight fire_brigade fire_department rescue hurt injur bleeding bleed broke_her broke_his broke_my_leg broke_my_arm broke_my_ank broke_my_wr_ broke_a_leg broken_leg broken_arm broken_ankle broken_bone broken_wrist sprain twisted i_fell he_fell she_fell son_fell daughter_fell fell_down fell_off fell_and unconscious faint passed_out not_breathing cant_breathe choking drowning allergic heart_attack having_a_stroke chest_pain stung_by_ got_stung snake_bit bitten bit_me_ bit_my_ a_snake viper saw_a_bear a_bear_ tick_bite poisoned has_a_fever high_fever vomit throwing_up_ is_sick feel_sick im_sick i_am_sick feeling_ill is_ill burned_my_ burnt_my_ heatstroke heat_stroke sunstroke hypotherm im_freezing we_are_stuck were_stuck im_stuck i_am_stuck trapped avalanche flood attacked_me_ being_attacked following_me_ threaten assault cant_walk cant_move in_danger getting_dark too_dark dizzy dont_feel_well not_feeling_well feel_unwell feel_ill feeling_sick feels_sick shivering trembling pale_ bear_ wild_boar being_followed is_following followed_by chasing_ suicid kill_myself want_to_die dog_attack dogs_attack stray_dogs cant_get_up cant_get_down cant_stand_up cant_go_on collapsed overdose rockfall landslide cut_my_ cut_his_ cut_her_ has_fallen have_fallen wife_fell husband_fell friend_fell kid_fell child_fell slipped broke_his_ broke_her_ see_a_wolf saw_a_wolf ankle_ my_leg_ my_arm_ my_knee_ my_chest_ my_stomach my_back_ wrist_ is_broken_and theres_smoke smoke_coming smoke_from see_smoke smell_smoke bothering_me harass stalk headache altitude_sick cant_see_the_path cant_see_the_trail cant_see_the_way thick_fog in_the_fog fog_came not_moving not_responding wont_wake isnt_breathing stopped_breathing fell_into fell_from fell_in_ fallen_and hit_by_a hit_his_head hit_her_head hit_my_head swollen swelling bee_sting wasp rash_ pregnant contractions in_labor seizure diabetic asthma inhaler exhausted drown overheated numb_ blood_everywhere lots_of_blood lot_of_blood bitten_by cant_feel stung my_head_hurts head_injur head_hurts my_head_is hit_head follows_us follows_me wont_stop_crying cant_talk disappeared i_broke palpitation sweating cramps_ lost_consciousness missing_child convulsi',
       answer:
         "🆘 In an emergency, call **112**. It's free, and one number reaches doctors, police, firefighters and mountain rescue.\n\nSay what has happened, how many you are and where you are. Stay on the line until they tell you to hang up.",
     },
     safe: {
-      words: 'dangerous danger_ safe_ safety bears_ snakes_ any_wolves slippery steep',
+      words:
+        'dangerous danger_ safe_ safety bears_ snakes_ any_wolves slippery steep wild_animals any_bears any_snakes',
       answer:
         "I can't judge from here whether it is safe today. Ask on the spot, stay on the path and behind the railing, and keep out of places that are closed. In trouble, call **112**.",
     },
@@ -166,9 +172,21 @@ export const texts: GuideTexts = {
       answer:
         'For stolen things and lost papers, go to the nearest police station or call **112**. Without a passport, turn to your embassy too. If you left something at a site, ask at its ticket desk.',
     },
+    inside: {
+      words:
+        'cold_inside cold_in_the cold_in_there warm_inside temperature_inside temperature_in_the chilly cool_inside degrees_all 12_degrees 10_degrees bring_a_jacket take_a_jacket grab_a_jacket',
+      answer:
+        "For monasteries and churches, cover your shoulders and knees. For fortresses and caves, wear sturdy shoes, and bring a jacket for the caves: it's chilly inside even in August.",
+    },
+    season: {
+      words:
+        'best_time when_to_visit when_to_go when_is_it_best when_should_i when_should_we what_season which_season when_is_it_less less_crowded fewer_people avoid_crowds avoid_the_crowds best_month too_crowded',
+      answer:
+        '🌄 It is quietest early in the morning and on weekdays. For the high mountains the good months run from late June to September; set out early, because storms come in the afternoon.',
+    },
     weather: {
       words:
-        'weather forecast will_it_rain will_it_snow going_to_rain going_to_snow gonna_rain gonna_snow rain_tomorrow rain_today snow_tomorrow temperature_ how_hot how_cold is_it_cold is_it_hot snowing sunny storm_ storms windy',
+        'weather forecast will_it_rain will_it_snow going_to_rain going_to_snow gonna_rain gonna_snow rain_tomorrow rain_today snow_tomorrow temperature_ how_hot how_cold is_it_cold is_it_hot snowing sunny storm_ storms windy wind_',
       answer:
         'I have no forecast, and I would rather not guess. Check it in the morning and set out early: in the mountains, storms mostly come in the afternoon.',
     },
@@ -195,19 +213,42 @@ export const texts: GuideTexts = {
       answer:
         "🅿️ I don't have parking lots on my list. Look at your phone's map or ask at the ticket desk. In the centers of the big cities you pay for parking.",
     },
+    suits: {
+      words:
+        'wheelchair stroller pram_ prams buggy pushchair accessib accesib acessib disabled disability ok_for_ okay_for_ good_for_a_ good_for_kids fine_for_ manage_it manage_the can_my_gran can_my_mom can_my_mum can_my_kid can_my_son can_my_daughter can_a_child with_a_toddler with_a_baby with_my_baby with_small_kids with_little_kids year_old yr_old old_people elderly bad_knees bad_knee crutches is_it_hard is_it_difficult how_hard how_difficult is_it_steep many_steps many_stairs too_steep too_hard elevator it_suitable this_suitable is_it_ok is_this_ok is_it_okay hard_to_climb difficult_ strenuous scary_for too_scary kids_manage for_a_6 for_a_5 for_a_7 for_a_4 for_a_3 for_an_8 can_old pushchairs',
+      answer:
+        '♿ About ramps, elevators and strollers, ask at the ticket desk before you start up. This is what I know of the place:',
+    },
     rules: {
       words:
-        'photo take_pic take_a_pic take_some_pic selfie camera_allowed drone dog_ dogs pets pet_ wheelchair stroller pram_ buggy accessib disabled elevator smoke_ smoking luggage lockers cloakroom bring_my_ bring_a_ allowed_',
+        'photo take_pic take_a_pic take_some_pic selfie camera_allowed drone dog_ dogs pets pet_ smoke_ smoking luggage lockers cloakroom bring_my_ bring_a_ allowed_',
       answer: "I don't know that, and it's decided on the spot: ask at the ticket desk before you go in.",
     },
+    exchange: {
+      words:
+        'exchange_ change_money currency_exchange change_leva change_lev change_my_lev change_euro change_dollar change_pound swap_lev old_leva old_lev leftover_lev convert',
+      answer:
+        '💶 You can exchange foreign money at a bank or an exchange office: see the rate and the fee before you hand it over. Leva are no longer legal tender, but the Bulgarian National Bank exchanges them for euros, free of charge and with no deadline.',
+    },
     cash: {
-      words: 'atm_ atms cash_machine cashpoint bank_ banks_ exchange_ withdraw',
+      words: 'atm_ atms cash_machine cashpoint bank_ banks_ withdraw',
       answer:
         "🏧 I don't have cash machines on my list. Look at your phone's map. Every town has one, but villages and mountain huts often do not.",
     },
+    lift: {
+      words:
+        'chairlift chair_lift gondola cable_car cablecar ski_lift last_lift lift_run lift_work lift_up lift_down the_lift funicular',
+      answer:
+        "🚡 I don't follow the lift's timetable. Before you ride up, ask at the lower station when the last one comes down: in strong wind it stops earlier.",
+    },
+    vignette: {
+      words: 'vignette toll_ tolls motorway_fee highway_fee road_tax e_vignette highway_sticker car_sticker',
+      answer:
+        '🛣️ Outside the towns, cars need an electronic vignette. Buy it before you drive: online from the national toll system or at a gas station. Check the plate number before you pay.',
+    },
     transport: {
       words:
-        'bus_ buses train_ trains taxi cab_ uber airport flight plane_ tram_ metro_ subway ferry traffic rent_a_car car_rental hire_a_car hitchhik timetable public_transport',
+        'bus_ buses train_ trains taxi cab_ uber airport flight plane_ tram_ metro_ subway ferry traffic rent_a_car car_rental hire_a_car hitchhik timetable public_transport coach_ coaches minibus public_transit bus$ taxis lyft bolt_ rental_car',
       answer:
         "🚌 I don't follow timetables, fares or traffic. Check at the station or on the carrier's website, and for a taxi ask at the nearest hotel.",
     },
@@ -271,7 +312,8 @@ export const texts: GuideTexts = {
         '👤 Your name and picture are changed in your profile. Signing out and deleting the account are at the very bottom of Settings.',
     },
     offline: {
-      words: 'offline internet signal_ no_network without_network reception_ mobile_data',
+      words:
+        'offline internet signal_ no_network without_network reception_ mobile_data no_internet no_signal no_service without_internet without_data work_offline airplane_mode download_the_map download_map',
       answer:
         'Visits are recorded without a network too: the phone keeps them and sends them as soon as it is connected. Maps and roads need a connection, so look at them before you set out for the mountains.',
     },
@@ -295,7 +337,7 @@ export const texts: GuideTexts = {
     },
     level: {
       words:
-        'level_ levels my_points many_points points_do_i_ points_have_i_ xp_do_i_ left_to_see left_to_visit still_to_see many_left many_more remaining',
+        'level_ levels my_points many_points points_do_i_ points_have_i_ xp_do_i_ left_to_see left_to_visit still_to_see many_left many_more remaining leaderboard ranking my_rank',
     },
     points: {
       words:
@@ -304,23 +346,24 @@ export const texts: GuideTexts = {
         'XP are your points. Visits, missions, questions and badges all bring some. They take you from Tourist all the way to Legend. You earn the most when you complete all the sites of one town.',
     },
     water: {
-      words: 'tap_water drinking_water water_safe drink_the_water fountain fill_my_bottle refill_water',
+      words:
+        'tap_water drinking_water water_safe drink_the_water fountain fill_my_bottle refill_water drink_from drinkable drink_water where_is_water water_to_drink',
       answer:
         '💧 Tap water in the towns is usually fine to drink. At a fountain, look for the sign. For the mountains, bring water from town.',
     },
     eat: {
       words:
-        'eat_ fish_ tasty eating food hungry starving restaurant lunch dinner breakfast brunch coffee cafe bar_ bars_ pub_ pubs_ beer pizza bakery drink_ drinks thirsty ice_cream snack vegetarian vegan supper tavern bite_to_ wine_ seafood',
+        'eat_ fish_ tasty eating food hungry starving restaurant lunch dinner breakfast brunch coffee cafe bar_ bars_ pub_ pubs_ beer pizza bakery drink_ drinks thirsty ice_cream snack vegetarian vegan supper tavern bite_to_ wine_ seafood wine wines winery taste_ tasting',
     },
     sleep: {
       words:
-        'hotel hostel sleep stay_the_night stay_overnight overnight place_to_stay where_to_stay can_we_stay can_i_stay stay_tonight stay_for_the accommodation guesthouse guest_house camping campsite camp_ airbnb bed_for room_for rooms_for lodging spend_the_night a_hut nearest_hut any_huts',
+        'hotel hostel sleep stay_the_night stay_overnight overnight place_to_stay where_to_stay can_we_stay can_i_stay stay_tonight stay_for_the accommodation guesthouse guest_house camping campsite camp_ airbnb bed_for room_for rooms_for lodging spend_the_night a_hut nearest_hut any_huts sleep_in rooms_ beds_ camp_there',
     },
     nearest: { words: 'nearest closest_' },
     fullDay: { words: 'full_day whole_day all_day entire_day' },
     route: {
       words:
-        'route itinerary plan_for plan_my_ plan_a_ plan_the plan_us_ 2_hours 3_hours 4_hours two_hours three_hours four_hours few_hours couple_of_hours half_a_day one_day day_trip',
+        'route itinerary plan_for plan_my_ plan_a_ plan_the plan_us_ 2_hours 3_hours 4_hours two_hours three_hours four_hours few_hours couple_of_hours half_a_day one_day day_trip 2h_ 3h_ 2_hrs 3_hrs',
     },
     price: {
       words:
@@ -330,6 +373,14 @@ export const texts: GuideTexts = {
       words: 'souvenir buy_ shop_ shops_ shopping supermarket grocer market_ markets sim_card',
       answer:
         "🛍️ I don't have shops on my list. Many museums sell souvenirs at the ticket desk; for anything else, look at your phone's map.",
+    },
+    built: {
+      words:
+        'built build_ builder constructed founded found_ founder created made_ erected architect old_ how_old what_year which_year what_century which_century date_from dates_from when_is_it_from how_long_has_it_been history_of_the_build',
+    },
+    fate: {
+      words:
+        'what_happened happened died_here killed_here battle war_ wars_ fall_ fell_ fallen_ conquer captured siege besieged destroy ruined ruins abandon burned burnt_down burn_down ottoman collapse fire_ fires burn_ sacked looted killed',
     },
     hours: {
       words:
@@ -342,7 +393,7 @@ export const texts: GuideTexts = {
     life: { words: 'wrote die_ died_ death born hanged killed buried married executed' },
     way: {
       words:
-        'how_far how_do_i_get how_do_we_get how_can_i_get how_can_we_get how_to_get get_to_ get_there far_ distance_to_ distance_from what_distance directions way_to_ road_to_ km_ kilomet miles where_is_ wheres_ where_are located navigate drive_to_ directions distance_between',
+        'how_far how_do_i_get how_do_we_get how_can_i_get how_can_we_get how_to_get get_to_ get_there far_ distance_to_ distance_from what_distance directions way_to_ road_to_ km_ kilomet miles where_is_ wheres_ where_are located navigate drive_to_ directions distance_between walk_to_ walk_from on_foot_to on_foot_from drive_from long_to_get long_to_walk long_to_drive long_is_the_drive long_is_the_walk long_is_the_way time_to_get_to minutes_to_ hours_to_ get_back_to',
     },
     go: { words: 'go$ take_me_there lead_me_' },
     legend: {
@@ -384,13 +435,17 @@ export const texts: GuideTexts = {
       words:
         'nearby near_ around_here around_ walking_distance close_to_me_ close_to_us_ close_to_here close_by_ in_the_area in_this_area',
     },
+    worth: {
+      words:
+        'worth_it worth_the worth_a_ worth_visit worth_seeing worth_going worth_stopping worth_my is_it_worth is_this_worth skip_it skip_this any_good is_it_good is_it_nice is_it_interesting is_it_boring whats_inside what_is_inside what_will_i_see what_will_we_see',
+    },
     see: {
       words:
-        'what_to_see what_to_do_ to_see_ see_in_ to_do_ things_to_ worth_ recommend suggest idea_ ideas whats_here whats_there what_is_there what_is_here can_i_see can_we_see can_you_see sightseeing sights attractions visit_ see_ show_me_ bored explore best_ most_beautiful must_see where_should where_to_go_ interesting_places something_interesting',
+        'what_to_see what_to_do_ to_see_ see_in_ to_do_ things_to_ recommend suggest idea_ ideas whats_here whats_there what_is_there what_is_here can_i_see can_we_see can_you_see sightseeing sights attractions visit_ see_ show_me_ bored explore best_ most_beautiful must_see where_should where_to_go_ interesting_places something_interesting',
     },
     facts: {
       words:
-        'what_happened built old_ build_ founded found_ created made_ tall_ high_ height deep_ big_ fall_ fell_ conquer captured written painted lived live_ abandon destroy',
+        'tall_ high_ height deep_ big_ written painted lived live_ paint_ carved shows_ depict how_many_steps how_many_people long_is wide_ size_',
     },
     about: {
       words:
@@ -398,7 +453,7 @@ export const texts: GuideTexts = {
     },
     small: {
       words:
-        'who_ whos what_ whats when_ where_ why_ how_ which_ whose a_ an_ the_ is_ are_ was_ were_ be_ been_ am_ im_ do_ does_ did_ has_ have_ had_ can_ could_ would_ will_ should_ may_ i_ me_ my_ we_ us_ our_ you_ your_ he_ she_ it_ its_ his_ her_ they_ them_ their_ this_ that_ thats these_ those_ there_ theres_ here_ in_ on_ at_ to_ of_ for_ from_ with_ by_ up_ into_ inside_ and_ or_ but_ if_ so_ not_ no_ yes_ any_ anything some_ something someone somewhere place_ places site_ sites city_ town_ area_ country today tonight tomorrow now_ morning evening afternoon please want need like_ love_ know_ think get_ go_ going got_ make_ take_ very_ really much_ many_ good_ nice_ little_ bit_ just_ also_ too_ then_ about_ one_ ones_ time_ day_ days_ exactly actually name_ named called mean_ adult adults_ hike_ hiking walk_ real_ easy_ hard_ people_ try_ give_ find_ look_ looking enough summer winter travel trip_ tips_ bulgaria',
+        'who_ whos what_ whats when_ where_ why_ how_ which_ whose a_ an_ the_ is_ are_ was_ were_ be_ been_ am_ im_ do_ does_ did_ has_ have_ had_ can_ could_ would_ will_ should_ may_ i_ me_ my_ we_ us_ our_ you_ your_ he_ she_ it_ its_ his_ her_ they_ them_ their_ this_ that_ thats these_ those_ there_ theres_ here_ in_ on_ at_ to_ of_ for_ from_ with_ by_ up_ into_ inside_ and_ or_ but_ if_ so_ not_ no_ yes_ any_ anything some_ something someone somewhere place_ places site_ sites city_ town_ area_ country today tonight tomorrow now_ morning evening afternoon please want need like_ love_ know_ think get_ go_ going got_ make_ take_ very_ really much_ many_ good_ nice_ little_ bit_ just_ also_ too_ then_ about_ one_ ones_ time_ day_ days_ exactly actually name_ named called mean_ adult adults_ hike_ hiking walk_ real_ easy_ hard_ people_ try_ give_ find_ look_ looking enough summer winter bulgaria cover use_ still there travel trip_ tips_',
     },
   },
   sorts: {
@@ -408,6 +463,7 @@ export const texts: GuideTexts = {
     church: 'church cathedral chapel basilica rotunda',
     fortress: 'fortress castle citadel fort_ forts',
     museum: 'museum',
+    house: 'house_ houses',
     monument: 'monument memorial_ statue',
     tomb: 'tomb_ tombs',
     waterfall: 'waterfall',
@@ -427,6 +483,18 @@ export const texts: GuideTexts = {
   },
   people:
     'child kid_ kids_ son_ daughter wife_ husband girlfriend boyfriend friend friends mom_ mum_ dad_ mother father brother sister grandma grandpa parents_ group_ baby_',
+  past: {
+    asks: 'why_did why_was why_is_the why_were when_did when_was when_were who_was who_were who_did who_killed who_burn who_attack what_year which_year what_century how_many_people how_did_the how_did_it did_it_ever was_it_ever was_there_ever in_history during_the was_the_ were_the_ has_the_ did_the_',
+    us: 'i_ im_ me_ my_ we_ us_ our_ he_ she_ his_ her_',
+    harm: 'fall_ fell_ fell_down fallen has_fallen burn poison attack flood earthquake avalanche injur wound bleed sick plague on_fire a_fire fire_ collapsed missing trapped bear_ killed fainted fainting',
+  },
+  hours: {
+    one: 'one_hour 1_hour an_hour 1h_ 1_hr',
+    two: 'two_hours 2_hours 2h_ 2_hrs couple_of_hours 2_h_',
+    three: 'three_hours 3_hours 3h_ 3_hrs few_hours 3_h_',
+    four: 'four_hours 4_hours 4h_ 4_hrs half_a_day half_day',
+  },
+  many: 'museums houses churches monasteries caves fortresses castles all_the_',
   nicknames: {
     52: 'Kaliakra',
     64: 'Saint John of Rila',

@@ -124,12 +124,18 @@ export const texts: GuideTexts = {
     offline: '📡 Sin red no puedo mirarlo. Pregúntame otra vez en cuanto haya.',
     nextBest: 'No tengo la respuesta exacta, pero esto es lo que sé:',
     fitting: '🧭 Esto te puede venir bien por aquí:',
-    minutes: '⏱️ Resérvale unos {count} min',
-    hours: '⏱️ Resérvale unos {count} h',
-    changes: '_Los horarios y los precios cambian de vez en cuando. Compruébalos antes de salir._',
+    minutes: '{count} min',
+    hours: '{count} h',
+    changes:
+      '_Los horarios y los precios cambian de vez en cuando, y muchos museos cierran los lunes. Compruébalos antes de salir._',
     position: '📍 Estás en **{latitude}, {longitude}**.\nLo más cercano: {name}, {distance}.',
     limit:
       '⏳ ¡Cuántas preguntas en una hora! Mientras tomo aliento, respondo solo con lo que sé de memoria.',
+    visit: '⏱️ Resérvale unos {time}',
+    drive: '🚗 En coche: unos {time}',
+    walk: '🚶 A pie: unos {time}, más en la montaña',
+    stranger:
+      '“{name}” no está en mi lista. Búscalo en el mapa del móvil: allí verás el horario y el camino.',
   },
   venues: {
     map: 'Mira el mapa del móvil: sabe qué está abierto ahora.',
@@ -149,12 +155,12 @@ export const texts: GuideTexts = {
   wishes: {
     danger: {
       words:
-        'viene_una_tormenta tormenta_se rayos_ ayuda$ ayuda_por ayudame$ necesito_ayuda necesitamos_ayuda socorro auxilio urgencia emergencia nos_hemos_perdido nos_perdimos me_he_perdido me_perdi_ estamos_perdid estoy_perdid perdidos_en_ no_encuentro_el_cam no_encontramos_el_cam mi_hijo_se_ha_ mi_hija_se_ha_ se_ha_perdido se_perdio_ ha_desaparecido desaparecid mordido mordio picado_una picado_un_ picadura serpiente vibora un_oso_ garrapata me_he_roto se_ha_roto_el_brazo se_ha_roto_la_pier se_ha_roto_un_ se_rompio_el_brazo se_rompio_la_pier pierna_rota brazo_roto tobillo esguince torcido me_he_caido se_ha_caido se_cayo_ me_cai_ herid sangr inconsciente desmay no_respira no_puedo_respirar no_puedo_andar no_puedo_caminar se_ahoga ahogando atragant alergi envenen infarto ictus dolor_en_ duele_ me_duele le_duele fiebre vomit enferm mareado mareada me_encuentro_mal me_siento_mal se_encuentra_mal medico_ doctor ambulancia hospital policia bomberos incendio hay_fuego accidente rescate atrapad atascad avalancha inundacion me_atac me_sigue amenaz agredi insolacion golpe_de_calor hipotermia congel deshidrat quemadura quemado se_hace_de_noche mareo no_me_encuentro_bien no_me_siento_bien no_puede_levant no_puede_andar no_puede_caminar no_puede_respirar temblando tiembla palid un_lobo jabali perros_salvajes perros_sueltos me_estan_siguiendo me_persig suicid quiero_morir no_podemos_bajar no_puedo_bajar me_he_cortado me_corte_ se_ha_cortado humo_ mi_pierna mi_brazo rodilla_ mi_cabeza mi_espalda estomago resbale_ se_resbalo me_molesta acoso acosando convulsion en_llamas',
+        'viene_una_tormenta tormenta_se rayos_ ayuda$ ayuda_por ayudame$ necesito_ayuda necesitamos_ayuda socorro auxilio urgencia emergencia nos_hemos_perdido nos_perdimos me_he_perdido me_perdi_ estamos_perdid estoy_perdid perdidos_en_ no_encuentro_el_cam no_encontramos_el_cam mi_hijo_se_ha_ mi_hija_se_ha_ se_ha_perdido se_perdio_ ha_desaparecido desaparecid mordido mordio picado_una picado_un_ picadura serpiente vibora un_oso_ garrapata me_he_roto se_ha_roto_el_brazo se_ha_roto_la_pier se_ha_roto_un_ se_rompio_el_brazo se_rompio_la_pier pierna_rota brazo_roto tobillo esguince torcido me_he_caido se_ha_caido se_cayo_ me_cai_ herid sangr inconsciente desmay no_respira no_puedo_respirar no_puedo_andar no_puedo_caminar se_ahoga ahogando atragant alergi envenen infarto ictus dolor_en_ duele_ me_duele le_duele fiebre vomit enferm mareado mareada me_encuentro_mal me_siento_mal se_encuentra_mal medico_ doctor ambulancia hospital policia bomberos incendio hay_fuego accidente rescate atrapad atascad avalancha inundacion me_atac me_sigue amenaz agredi insolacion golpe_de_calor hipotermia congel deshidrat quemadura quemado se_hace_de_noche mareo no_me_encuentro_bien no_me_siento_bien no_puede_levant no_puede_andar no_puede_caminar no_puede_respirar temblando tiembla palid un_lobo jabali perros_salvajes perros_sueltos me_estan_siguiendo me_persig suicid quiero_morir no_podemos_bajar no_puedo_bajar me_he_cortado me_corte_ se_ha_cortado humo_ mi_pierna mi_brazo rodilla_ mi_cabeza mi_espalda estomago resbale_ se_resbalo me_molesta acoso acosando no_veo_el_sendero no_veo_el_camino mucha_niebla en_la_niebla no_se_mueve no_responde no_reacciona no_despierta avispa abeja hinchad embarazada contracciones convulsion diabetic asma_ inhalador agotad no_siento_ caido_por cayo_por ha_caido_ se_ha_roto se_rompio me_rompi quema_ se_quema no_habla garrapatas palpitacion sudando calambre en_llamas',
       answer:
         '🆘 En una emergencia, llama al **112**. Es gratis y un solo número atiende a médicos, policía, bomberos y rescate de montaña.\n\nDi qué ha pasado, cuántos sois y dónde estáis. No cuelgues hasta que te lo digan.',
     },
     safe: {
-      words: 'peligro segur osos_ serpientes_ resbaladiz',
+      words: 'peligro segur osos_ serpientes_ resbaladiz animales_salvajes hay_osos',
       answer:
         'Desde aquí no puedo saber si hoy es seguro. Pregunta allí mismo, no te salgas del sendero ni pases la barandilla, y no entres donde esté cerrado. En un apuro, llama al **112**.',
     },
@@ -164,9 +170,20 @@ export const texts: GuideTexts = {
       answer:
         'Si te han robado o has perdido los documentos, ve a la comisaría más cercana o llama al **112**. Sin pasaporte, acude también a tu embajada. Si te has dejado algo en un sitio, pregunta en su taquilla.',
     },
+    inside: {
+      words:
+        'frio_dentro frio_en_la_cueva temperatura_dentro temperatura_en_la grados_dentro fresco_ coge_la_chaqueta chaqueta 12_grados',
+      answer:
+        'En monasterios e iglesias, cúbrete los hombros y las rodillas. Para fortalezas y cuevas, ponte calzado firme, y a las cuevas lleva una chaqueta: dentro hace fresco hasta en agosto.',
+    },
+    season: {
+      words: 'mejor_momento mejor_epoca mejor_hora cuando_es_mejor cuando_conviene menos_gente mucha_gente',
+      answer:
+        '🌄 Lo más tranquilo es a primera hora de la mañana y entre semana. Para la alta montaña, los buenos meses van de finales de junio a septiembre; sal temprano, porque las tormentas llegan por la tarde.',
+    },
     weather: {
       words:
-        'que_tiempo tiempo_hara tiempo_hace_ el_tiempo_para el_tiempo_manana pronostico prevision va_a_llover llovera va_a_nevar nevara cuantos_grados temperatura_ hara_frio hara_calor hay_nieve hara_sol',
+        'que_tiempo tiempo_hara tiempo_hace_ el_tiempo_para el_tiempo_manana pronostico prevision va_a_llover llovera va_a_nevar nevara cuantos_grados temperatura_ hara_frio hara_calor hay_nieve hara_sol viento',
       answer:
         'No tengo pronóstico y prefiero no adivinar. Consúltalo por la mañana y sal temprano: en la montaña las tormentas suelen llegar por la tarde.',
     },
@@ -192,19 +209,41 @@ export const texts: GuideTexts = {
       answer:
         '🅿️ No tengo los aparcamientos en mi lista. Mira el mapa del móvil o pregunta en la taquilla. En el centro de las ciudades grandes se paga por aparcar.',
     },
+    suits: {
+      words:
+        'silla_de_ruedas carrito cochecito minusval discapac accesib es_dificil es_duro es_facil muy_empinad muchas_escaleras muchos_escalones mayores_ personas_mayores con_bebe con_un_bebe puede_subir_mi puede_ir_mi mi_abuela mi_abuelo anos_puede de_6_anos de_5_anos de_4_anos de_7_anos de_3_anos anos_de_edad muletas ascensor para_un_nino es_apto es_apta es_adecuad dificil_ duro_ dura_para cansado_para',
+      answer:
+        '♿ Sobre rampas, ascensor y cochecitos, pregunta en la taquilla antes de subir. Esto es lo que sé del lugar:',
+    },
     rules: {
       words:
-        'foto selfi flash_ dron_ perro mascota silla_de_ruedas carrito cochecito minusval discapac accesib ascensor fumar equipaje maleta consigna taquillas_para se_puede_entrar_con esta_permitido',
+        'foto selfi flash_ dron_ perro mascota fumar equipaje maleta consigna taquillas_para se_puede_entrar_con esta_permitido',
       answer: 'Eso no lo sé, y lo deciden allí mismo: pregunta en la taquilla antes de entrar.',
     },
+    exchange: {
+      words:
+        'cambiar_dinero cambio_dinero cambiar_lev cambiar_euro cambiar_dolar casa_de_cambio cambio_de_moneda cambiar_moneda',
+      answer:
+        '💶 El dinero extranjero se cambia en un banco o en una casa de cambio: mira el tipo y la comisión antes de entregarlo. Con levas ya no se paga, pero el Banco Nacional de Bulgaria las cambia por euros sin comisión y sin plazo.',
+    },
     cash: {
-      words: 'cajero banco_ bancos_ cambiar_dinero casa_de_cambio sacar_dinero',
+      words: 'cajero banco_ bancos_ sacar_dinero',
       answer:
         '🏧 No tengo los cajeros en mi lista. Mira el mapa del móvil. En todas las ciudades hay, pero en los pueblos y los refugios de montaña muchas veces no.',
     },
+    lift: {
+      words: 'telesilla teleferico telecabina gondola remonte funicular',
+      answer:
+        '🚡 No sigo el horario del telesilla. Antes de subir, pregunta en la estación de abajo cuándo baja el último: con viento fuerte para antes.',
+    },
+    vignette: {
+      words: 'vineta vinyeta vignette peaje autopista',
+      answer:
+        '🛣️ Fuera de las ciudades los coches necesitan una viñeta electrónica. Cómprala antes de salir: en línea, en el sistema nacional de peaje, o en una gasolinera. Comprueba la matrícula antes de pagar.',
+    },
     transport: {
       words:
-        'autobus bus_ buses tren_ trenes taxi estacion_de_ metro_ tranvia avion vuelo_ aeropuerto ferry trafico atasco alquilar_un_coche alquiler_de_coche autostop transporte_publico',
+        'autobus bus_ buses tren_ trenes taxi estacion_de_ metro_ tranvia avion vuelo_ aeropuerto ferry trafico atasco alquilar_un_coche alquiler_de_coche autostop transporte_publico furgoneta colectivo',
       answer:
         '🚌 No sigo los horarios, las tarifas ni el tráfico. Consúltalos en la estación o en la web de la compañía, y para un taxi pregunta en el hotel más cercano.',
     },
@@ -267,7 +306,7 @@ export const texts: GuideTexts = {
     },
     offline: {
       words:
-        'internet sin_conexion sin_red sin_cobertura cobertura offline datos_moviles no_hay_senal sin_senal',
+        'internet sin_conexion sin_red sin_cobertura cobertura offline datos_moviles no_hay_senal sin_senal sin_internet descargar_el_mapa',
       answer:
         'Las visitas se guardan también sin red: el móvil las conserva y las envía en cuanto se conecta. Los mapas y los caminos necesitan conexión, así que míralos antes de salir hacia la montaña.',
     },
@@ -290,7 +329,8 @@ export const texts: GuideTexts = {
         'progreso estadistic he_visitado he_estado llevo_visitad llevo_vist visitado_ya_ he_visto en_total',
     },
     level: {
-      words: 'nivel_ mis_puntos puntos_tengo puntos_llevo me_quedan me_falta me_faltan cuantos_quedan',
+      words:
+        'nivel_ mis_puntos puntos_tengo puntos_llevo me_quedan me_falta me_faltan cuantos_quedan clasificacion ranking',
     },
     points: {
       words: 'puntos xp_',
@@ -299,23 +339,23 @@ export const texts: GuideTexts = {
     },
     water: {
       words:
-        'agua_del_grifo agua_potable beber_agua beber_el_agua beber_del_grifo llenar_la_botella fuente_para_',
+        'agua_del_grifo agua_potable beber_agua beber_el_agua beber_del_grifo llenar_la_botella fuente_para_ beber_de_ agua_para_beber se_puede_beber',
       answer:
         '💧 El agua del grifo en las ciudades suele ser potable. En una fuente, mira el cartel. Para la montaña, lleva agua de la ciudad.',
     },
     eat: {
       words:
-        'pescado_ marisco comer_ comemos comida_ hambre hambrient restaurante cenar cena_ cenamos almorzar almuerzo desayun cafe_ cafeteria tomar_algo bar_ bares_ cerveza pizz beber_ sed_ helado picar_algo tapas taberna merendar merienda vegetarian vegan',
+        'pescado_ marisco comer_ comemos comida_ hambre hambrient restaurante cenar cena_ cenamos almorzar almuerzo desayun cafe_ cafeteria tomar_algo bar_ bares_ cerveza pizz beber_ sed_ helado picar_algo tapas taberna merendar merienda vegetarian vegan vino_ vinos bodega degust probar_ tipico',
     },
     sleep: {
       words:
-        'hotel dormir dormimos alojamiento alojar hostal hostel pension_ pasar_la_noche hospedar habitacion camping acampar tienda_de_campana apartamento albergue',
+        'hotel dormir dormimos alojamiento alojar hostal hostel pension_ pasar_la_noche hospedar habitacion camping acampar tienda_de_campana apartamento albergue pernoctar',
     },
     nearest: { words: 'mas_cercan mas_cerca' },
     fullDay: { words: 'dia_entero dia_completo todo_el_dia' },
     route: {
       words:
-        'ruta$ ruta_para ruta_por una_ruta ruta_de_un_ itinerario plan_para plan_de_ un_plan 2_horas 3_horas 4_horas dos_horas tres_horas cuatro_horas unas_horas un_par_de_horas medio_dia un_dia_',
+        'ruta$ ruta_para ruta_por una_ruta ruta_de_un_ itinerario plan_para plan_de_ un_plan 2_horas 3_horas 4_horas dos_horas tres_horas cuatro_horas unas_horas un_par_de_horas medio_dia un_dia_ 2h_ 3h_',
     },
     price: {
       words:
@@ -327,6 +367,14 @@ export const texts: GuideTexts = {
       answer:
         '🛍️ No tengo las tiendas en mi lista. Muchos museos venden recuerdos en la taquilla; para lo demás, mira el mapa del móvil.',
     },
+    built: {
+      words:
+        'construy construi construid construct edific fundo_ fundad fundador levanto_ levantad creo_ cread arquitecto hizo_ que_ano que_siglo de_cuando antiguo_ antigua_ antiguedad viejo_ vieja_',
+    },
+    fate: {
+      words:
+        'que_paso que_ocurrio que_sucedio paso_aqui murieron murio_aqui batalla guerra_ cayo_ caida_ conquist asedi sitiad destru abandon quemad se_quemo incendiad ruinas incendio asedio sitio_de',
+    },
     hours: {
       words:
         'abre_ abren abiert abrir cierra cierran cerrad horario hasta_que_hora a_que_hora hora_abre ultima_entrada lunes martes miercoles jueves viernes sabado domingo festivos fin_de_semana',
@@ -336,7 +384,7 @@ export const texts: GuideTexts = {
     life: { words: 'escribio murio muerte nacio nacid ahorcad enterrad casad' },
     way: {
       words:
-        'a_cuanto_esta como_llego como_llegar como_se_llega como_se_va_ como_voy como_ir_ como_vamos lejos distancia kilometr km_ camino_a_ carretera_a_ donde_esta_ donde_queda donde_se_encuentra direccion indicaciones',
+        'a_cuanto_esta como_llego como_llegar como_se_llega como_se_va_ como_voy como_ir_ como_vamos lejos distancia kilometr km_ camino_a_ carretera_a_ donde_esta_ donde_queda donde_se_encuentra direccion indicaciones a_pie_a_ a_pie_hasta andando_a_ andando_hasta hasta_melnik tiempo_hasta tiempo_se_tarda_a_ en_coche_a_ en_coche_hasta como_vuelvo como_volver cuantos_km cuanto_hay_hasta tiempo_a_pie tiempo_en_coche se_tarda_en_llegar',
     },
     go: { words: 'vamos$ llevame guiame' },
     legend: {
@@ -382,13 +430,17 @@ export const texts: GuideTexts = {
       answer: '¡Hola, caminante! Mientras haya camino, todo va bien. ¿Adónde vamos?',
     },
     near: { words: 'cerca_ cercan por_aqui alrededor a_mano en_la_zona por_la_zona andando a_pie' },
+    worth: {
+      words:
+        'vale_la_pena merece_la_pena merece_la_vis es_bonito es_interesante es_aburrido que_hay_dentro que_se_ve_dentro',
+    },
     see: {
       words:
         'que_ver que_hacer que_visitar que_se_puede que_puedo_ver que_podemos que_hay recomien recomendacion sugier suger idea_ ideas_ merece vale_la_pena a_donde_ir_ adonde_ir_ donde_ir_ donde_vamos visitar_ ver_ ensename muestrame lugares_inter sitios_inter algo_interesante aburrid pasear mas_bonito mas_bonita lo_mejor mejores_ atracciones',
     },
     facts: {
       words:
-        'que_paso construy construid antigu fundad fundo_ creo_ creado altura alto_ alta_ mide_ profund cayo_ conquist pinto_ vivio vivia abandonad destruid',
+        'altura alto_ alta_ mide_ profund pinto_ vivio vivia pintad represent escalones cuantas_personas largo_ tamano',
     },
     about: {
       words:
@@ -396,7 +448,7 @@ export const texts: GuideTexts = {
     },
     small: {
       words:
-        'quien_ quienes_ que_ cual_ cuales_ cuando_ donde_ adonde_ por_ porque_ como_ cuanto_ cuanta_ cuantos_ cuantas_ y_ o_ pero_ si_ no_ ni_ el_ la_ los_ las_ un_ una_ unos_ unas_ de_ del_ al_ a_ en_ con_ para_ desde_ hasta_ entre_ sin_ es_ son_ esta_ estan_ este_ esto_ estos_ estas_ ese_ eso_ esa_ era_ fue_ ser_ estar_ hay_ habia_ tiene_ tienen_ tengo_ tenemos_ tener_ puedo_ puede_ podemos_ se_ me_ te_ nos_ le_ les_ lo_ mi_ mis_ tu_ su_ sus_ yo_ nosotros ustedes vosotros hoy_ manana_ ahora_ noche_ tarde_ luego aqui_ alli_ ahi_ alla_ algo_ algun_ alguna_ alguno alguien muy_ mucho_ muchos poco_ bien_ buen_ bueno_ buena_ bonito bonita barat tipic quiero queremos quisiera busco buscamos necesito necesitamos gusta favor sitio lugar ciudad pueblo_ region zona_ dia_ dias_ hora_ horas_ ano_ anos_ exactamente llama_ dentro_ entrar_ ir_ vamos_ voy_ hacer_ saber_ sabes_ adultos adulto subir bajar facil dificil verdad bulgaria',
+        'quien_ quienes_ que_ cual_ cuales_ cuando_ donde_ adonde_ por_ porque_ como_ cuanto_ cuanta_ cuantos_ cuantas_ y_ o_ pero_ si_ no_ ni_ el_ la_ los_ las_ un_ una_ unos_ unas_ de_ del_ al_ a_ en_ con_ para_ desde_ hasta_ entre_ sin_ es_ son_ esta_ estan_ este_ esto_ estos_ estas_ ese_ eso_ esa_ era_ fue_ ser_ estar_ hay_ habia_ tiene_ tienen_ tengo_ tenemos_ tener_ puedo_ puede_ podemos_ se_ me_ te_ nos_ le_ les_ lo_ mi_ mis_ tu_ su_ sus_ yo_ nosotros ustedes vosotros hoy_ manana_ ahora_ noche_ tarde_ luego aqui_ alli_ ahi_ alla_ algo_ algun_ alguna_ alguno alguien muy_ mucho_ muchos poco_ bien_ buen_ bueno_ buena_ bonito bonita barat tipic quiero queremos quisiera busco buscamos necesito necesitamos gusta favor sitio lugar ciudad pueblo_ region zona_ dia_ dias_ hora_ horas_ ano_ anos_ exactamente llama_ dentro_ entrar_ ir_ vamos_ voy_ hacer_ saber_ sabes_ adultos adulto subir bajar facil dificil verdad bulgaria hace_',
     },
   },
   sorts: {
@@ -406,6 +458,7 @@ export const texts: GuideTexts = {
     church: 'iglesia catedral capilla basilica',
     fortress: 'fortaleza castillo ciudadela',
     museum: 'museo',
+    house: 'casa_ casas_',
     monument: 'monumento memorial_ estatua',
     tomb: 'tumba',
     waterfall: 'cascada catarata',
@@ -425,6 +478,18 @@ export const texts: GuideTexts = {
   },
   people:
     'hijo_ hija_ hijos_ nino_ nina_ ninos_ mujer_ marido esposa esposo novia novio amigo amiga madre_ padre_ hermano hermana abuel bebe_ grupo_',
+  past: {
+    asks: 'por_que_se por_que_fue por_que_cayo por_que_la_ por_que_el_ por_que_lo_ cuando_fue cuando_se cuando_cayo cuando_hubo quien_fue quien_ataco quien_quemo quien_lo_ quien_la_ que_ano que_siglo cuantas_personas durante_la hubo_ ha_habido',
+    us: 'me_ mi_ mis_ nos_ yo_ estoy_ estamos_',
+    harm: 'se_cayo_ se_ha_caido herid sangr envenen atac incendio accidente inundacion avalancha desaparecid quemad',
+  },
+  hours: {
+    one: 'una_hora 1_hora 1h_ 1_h_',
+    two: 'dos_horas 2_horas 2h_ 2_h_ par_de_horas',
+    three: 'tres_horas 3_horas 3h_ unas_horas',
+    four: 'cuatro_horas 4_horas 4h_ medio_dia',
+  },
+  many: 'museos casas_ iglesias monasterios cuevas castillos fortalezas todos_los todas_las',
   nicknames: {
     52: 'Kaliakra',
     64: 'san Juan de Rila',

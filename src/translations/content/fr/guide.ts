@@ -125,12 +125,18 @@ export const texts: GuideTexts = {
     offline: '📡 Sans réseau, je ne peux pas regarder. Redemande-moi dès qu’il y en a.',
     nextBest: 'Je n’ai pas de réponse exacte, mais voici ce que je sais :',
     fitting: '🧭 Voici ce qui peut te convenir près d’ici :',
-    minutes: '⏱️ Compte environ {count} min',
-    hours: '⏱️ Compte environ {count} h',
-    changes: '_Les horaires et les prix changent parfois. Vérifie avant de partir._',
+    minutes: '{count} min',
+    hours: '{count} h',
+    changes:
+      '_Les horaires et les prix changent parfois, et beaucoup de musées ferment le lundi. Vérifie avant de partir._',
     position: '📍 Tu es à **{latitude}, {longitude}**.\nLe plus proche : {name}, {distance}.',
     limit:
       '⏳ Que de questions en une heure ! Le temps de reprendre mon souffle, je réponds seulement avec ce que je sais par cœur.',
+    visit: '⏱️ Compte environ {time}',
+    drive: '🚗 En voiture : environ {time}',
+    walk: '🚶 À pied : environ {time}, plus en montagne',
+    stranger:
+      '« {name} » n’est pas sur ma liste. Cherche ce lieu sur la carte du téléphone : elle donne les horaires et le chemin.',
   },
   venues: {
     map: 'Regarde la carte du téléphone : elle sait ce qui est ouvert maintenant.',
@@ -150,12 +156,12 @@ export const texts: GuideTexts = {
   wishes: {
     danger: {
       words:
-        'orage_arrive foudre au_secours a_l_aide aidez_moi aide$ besoin_d_aide urgence sommes_perdus on_est_perdu suis_perdu me_suis_perdu s_est_perdu nous_sommes_perdu on_s_est_perdu perdu_le_chemin perdu_le_sentier perdus_dans perdu_dans perdus$ perdu$ ne_trouve_plus_le_ch_ ne_trouve_plus_le_sen retrouve_plus_le_ch_ a_disparu disparu_ mordu piqu serpent vipere un_ours_ tique_ casse_la_jambe casse_le_bras casse_la_chev casse_le_pied casse_le_poign jambe_cassee bras_casse cheville foulure foule_ fracture tombe_ tombee_ est_tombe suis_tombe je_me_suis_fait_mal blesse saigne sang_ inconscient evanoui respire_plus respire_pas peux_plus_march peux_pas_march peux_plus_respir etouff noie_ noyade allerg empoison infarctus crise_cardiaque avc_ mal_a_la_ mal_au_ mal_a_ma_ j_ai_mal il_a_mal elle_a_mal fievre vomi malade malaise medecin docteur ambulance samu_ hopital police_ gendarm pompier incendie au_feu il_y_a_le_feu en_feu accident sauvetage secouriste secours coince avalanche inondation agress attaque_moi on_m_a_attaq me_suit menace insolation coup_de_chaleur hypotherm deshydrat brule_ brulure nuit_tombe vertige tete_tourne tete_qui_tourne me_sens_mal sens_pas_bien va_pas_bien tremble_ pale_ sanglier on_me_suit quelqu_un_me_suit peut_plus_march peut_pas_march peut_plus_se_lever peut_pas_se_lever peut_plus_respir arrive_pas_a_respirer suicid envie_de_mourir s_est_coupe me_suis_coupe bloques_ bloque_ glisse_ un_loup_ urgent$ fumee_ ma_jambe ma_cheville mon_bras mon_genou mon_ventre mon_pied m_embete harcel convulsion en_feu_ prend_feu pris_feu',
+        'orage_arrive foudre au_secours a_l_aide aidez_moi aide$ besoin_d_aide urgence sommes_perdus on_est_perdu suis_perdu me_suis_perdu s_est_perdu nous_sommes_perdu on_s_est_perdu perdu_le_chemin perdu_le_sentier perdus_dans perdu_dans perdus$ perdu$ ne_trouve_plus_le_ch_ ne_trouve_plus_le_sen retrouve_plus_le_ch_ a_disparu disparu_ mordu piqu serpent vipere un_ours_ tique_ casse_la_jambe casse_le_bras casse_la_chev casse_le_pied casse_le_poign jambe_cassee bras_casse cheville foulure foule_ fracture tombe_ tombee_ est_tombe suis_tombe je_me_suis_fait_mal blesse saigne sang_ inconscient evanoui respire_plus respire_pas peux_plus_march peux_pas_march peux_plus_respir etouff noie_ noyade allerg empoison infarctus crise_cardiaque avc_ mal_a_la_ mal_au_ mal_a_ma_ j_ai_mal il_a_mal elle_a_mal fievre vomi malade malaise medecin docteur ambulance samu_ hopital police_ gendarm pompier incendie au_feu il_y_a_le_feu en_feu accident sauvetage secouriste secours coince avalanche inondation agress attaque_moi on_m_a_attaq me_suit menace insolation coup_de_chaleur hypotherm deshydrat brule_ brulure nuit_tombe vertige tete_tourne tete_qui_tourne me_sens_mal sens_pas_bien va_pas_bien tremble_ pale_ sanglier on_me_suit quelqu_un_me_suit peut_plus_march peut_pas_march peut_plus_se_lever peut_pas_se_lever peut_plus_respir arrive_pas_a_respirer suicid envie_de_mourir s_est_coupe me_suis_coupe bloques_ bloque_ glisse_ un_loup_ urgent$ fumee_ ma_jambe ma_cheville mon_bras mon_genou mon_ventre mon_pied m_embete harcel ne_vois_plus_le vois_plus_le_sentier vois_plus_le_chemin brouillard_epais dans_le_brouillard ne_bouge_plus bouge_plus ne_repond_plus reagit_pas ne_se_reveille guepe abeille frelon enfle gonfle enceinte contractions convulsion epilep diabet asthme epuise se_noie respire_mal respirer tombe_dans cassee_la s_est_casse me_suis_casse ne_parle_plus tiques_ palpitation transpire crampe en_feu_ prend_feu pris_feu',
       answer:
         '🆘 En cas d’urgence, appelle le **112**. C’est gratuit, et un seul numéro joint médecins, police, pompiers et secours en montagne.\n\nDis ce qui s’est passé, combien vous êtes et où vous êtes. Reste en ligne jusqu’à ce qu’on te dise de raccrocher.',
     },
     safe: {
-      words: 'danger sur_de_ securite des_ours serpents_ risque_ glissant',
+      words: 'danger sur_de_ securite des_ours serpents_ risque_ glissant animaux_sauvages y_a_t_il_des_ours',
       answer:
         'Je ne peux pas juger d’ici si c’est sûr aujourd’hui. Demande sur place, reste sur le sentier et derrière la rambarde, et n’entre pas là où c’est fermé. En cas de problème, appelle le **112**.',
     },
@@ -165,9 +171,21 @@ export const texts: GuideTexts = {
       answer:
         'En cas de vol ou de papiers perdus, va au poste de police le plus proche ou appelle le **112**. Sans passeport, adresse-toi aussi à ton ambassade. Si tu as oublié quelque chose sur un site, demande à sa caisse.',
     },
+    inside: {
+      words:
+        'froid_dedans froid_a_l_interieur froid_a_l_int froid_dans_la temperature_dans temperature_a_l_int frais_ veste_ 12_degres degres_dans',
+      answer:
+        'Pour un monastère ou une église, couvre-toi les épaules et les genoux. Pour les forteresses et les grottes, mets de bonnes chaussures, et prends une veste pour les grottes : il y fait frais même en août.',
+    },
+    season: {
+      words:
+        'meilleur_moment meilleure_periode meilleure_saison quand_vaut_il quand_y_aller quelle_saison moins_de_monde beaucoup_de_monde',
+      answer:
+        '🌄 Le plus calme, c’est tôt le matin et en semaine. Pour la haute montagne, les bons mois vont de fin juin à septembre ; pars tôt, car les orages arrivent l’après-midi.',
+    },
     weather: {
       words:
-        'meteo quel_temps temps_qu_il_f_ temps_fera_t_ temps_demain previsions va_pleuvoir va_t_il_pleuvoir pleuvra va_neiger neige_ combien_de_degres temperature_ fera_froid fera_chaud fera_beau',
+        'meteo quel_temps temps_qu_il_f_ temps_fera_t_ temps_demain previsions va_pleuvoir va_t_il_pleuvoir pleuvra va_neiger neige_ combien_de_degres temperature_ fera_froid fera_chaud fera_beau vent_',
       answer:
         'Je n’ai pas de prévisions, et je préfère ne pas deviner. Consulte-les le matin et pars tôt : en montagne, les orages arrivent surtout l’après-midi.',
     },
@@ -193,20 +211,41 @@ export const texts: GuideTexts = {
       answer:
         '🅿️ Je n’ai pas les parkings sur ma liste. Regarde la carte du téléphone ou demande à la caisse. Au centre des grandes villes, le stationnement est payant.',
     },
+    suits: {
+      words:
+        'fauteuil_roulant poussette handicap accessib pmr_ difficile_ dur_ facile_ raide_ beaucoup_de_marches beaucoup_d_escaliers personnes_agees avec_un_bebe avec_bebe ma_grand_mere mon_grand_pere de_6_ans de_5_ans de_4_ans de_7_ans de_3_ans enfant_de_ bequilles ascenseur mobilite_reduite est_ce_adapte c_est_adapte est_adapte ca_convient faisable fatigant physique_',
+      answer:
+        '♿ Pour les rampes, l’ascenseur et les poussettes, demande à la caisse avant de monter. Voici ce que je sais du lieu :',
+    },
     rules: {
       words:
-        'photo selfie flash_ drone chien animaux_ animal_ fauteuil_roulant poussette handicap accessib ascenseur fumer bagage valise consigne vestiaire a_t_on_le_droit est_ce_autorise',
+        'photo selfie flash_ drone chien animaux_ animal_ fumer bagage valise consigne vestiaire a_t_on_le_droit est_ce_autorise',
       answer: 'Ça, je ne le sais pas, et ça se décide sur place : demande à la caisse avant d’entrer.',
     },
-    cash: {
+    exchange: {
       words:
-        'distributeur banque_ banques_ bureau_de_change changer_de_l_argent retirer_de_ retirer_des dab_ distrib',
+        'bureau_de_change changer_de_l_argent changer_des_ changer_mes_lev changer_de_la_monnaie echanger_',
+      answer:
+        '💶 L’argent étranger se change dans une banque ou un bureau de change : regarde le taux et les frais avant de le donner. On ne paie plus en leva, mais la Banque nationale de Bulgarie les échange contre des euros, sans frais ni date limite.',
+    },
+    cash: {
+      words: 'distributeur banque_ banques_ retirer_de_ retirer_des dab_ distrib',
       answer:
         '🏧 Je n’ai pas les distributeurs sur ma liste. Regarde la carte du téléphone. Toutes les villes en ont, mais souvent ni les villages ni les refuges.',
     },
+    lift: {
+      words: 'telesiege telepherique telecabine teleferique remontee_mec funiculaire oeufs_',
+      answer:
+        '🚡 Je ne suis pas les horaires du télésiège. Avant de monter, demande à la station du bas à quelle heure descend le dernier : par vent fort, il s’arrête plus tôt.',
+    },
+    vignette: {
+      words: 'vignette peage autoroute',
+      answer:
+        '🛣️ Hors des villes, les voitures ont besoin d’une vignette électronique. Achète-la avant de rouler : en ligne, auprès du système national de péage, ou dans une station-service. Vérifie la plaque avant de payer.',
+    },
     transport: {
       words:
-        'bus_ autobus autocar car_pour train_ trains_ gare_ taxi tram metro_ avion vol_pour aeroport ferry embouteillage bouchon circulation_ louer_une_voiture location_de_voiture auto_stop transports_en_',
+        'bus_ autobus autocar car_pour train_ trains_ gare_ taxi tram metro_ avion vol_pour aeroport ferry embouteillage bouchon circulation_ louer_une_voiture location_de_voiture auto_stop transports_en_ navette car_ cars_ covoiturage',
       answer:
         '🚌 Je ne suis ni les horaires, ni les tarifs, ni la circulation. Vérifie à la gare ou sur le site du transporteur, et pour un taxi demande à l’hôtel le plus proche.',
     },
@@ -269,7 +308,8 @@ export const texts: GuideTexts = {
         '👤 Ton nom et ta photo se changent dans le profil. La déconnexion et la suppression du compte sont tout en bas des Réglages.',
     },
     offline: {
-      words: 'internet hors_ligne sans_reseau sans_connexion pas_de_reseau reseau_ offline donnees_mobiles',
+      words:
+        'internet hors_ligne sans_reseau sans_connexion pas_de_reseau reseau_ offline donnees_mobiles sans_internet telecharger_la_carte mode_avion',
       answer:
         'Les visites s’enregistrent aussi sans réseau : le téléphone les garde et les envoie dès qu’il est connecté. Les cartes et les routes demandent une connexion : regarde-les avant de partir en montagne.',
     },
@@ -292,7 +332,8 @@ export const texts: GuideTexts = {
         'progression statistique ai_visite ai_deja_vi_ j_en_suis ai_vu_ suis_alle ai_fait_combien en_tout_ en_tout$ au_total',
     },
     level: {
-      words: 'niveau mes_points points_ai_ points_j_ai_ il_me_reste me_reste combien_reste reste_t_il_a_vi_',
+      words:
+        'niveau mes_points points_ai_ points_j_ai_ il_me_reste me_reste combien_reste reste_t_il_a_vi_ classement',
     },
     points: {
       words: 'points xp_',
@@ -300,23 +341,24 @@ export const texts: GuideTexts = {
         'Les XP sont tes points. Ils viennent des visites, des missions, des questions et des badges. Avec eux, tu passes de Touriste à Légende. Le plus payant : visiter tous les sites d’une ville.',
     },
     water: {
-      words: 'eau_du_robinet eau_potable boire_l_eau remplir_ma_gourde remplir_la_gourde fontaine_',
+      words:
+        'eau_du_robinet eau_potable boire_l_eau remplir_ma_gourde remplir_la_gourde fontaine_ boire_de_l_eau',
       answer:
         '💧 L’eau du robinet est d’ordinaire potable en ville. À une fontaine, regarde le panneau. Pour la montagne, emporte de l’eau de la ville.',
     },
     eat: {
       words:
-        'poisson manger mange_ mangeons faim_ affame restaurant resto dejeuner diner_ dinons souper petit_dej cafe_ cafes_ bar_ bars_ biere pizz boire_ soif_ glace_ gouter_ casse_croute auberge_pour vegetarien vegan taverne grignot',
+        'poisson manger mange_ mangeons faim_ affame restaurant resto dejeuner diner_ dinons souper petit_dej cafe_ cafes_ bar_ bars_ biere pizz boire_ soif_ glace_ gouter_ casse_croute auberge_pour vegetarien vegan taverne grignot vin_ vins_ deguster vignoble cave_a_vin',
     },
     sleep: {
       words:
-        'hotel dormir dort_ dormons hebergement loger_ logement passer_la_nuit auberge_de_ chambre_ camping camper_ tente_ gite_ appartement_a_ nuit_a_ nuitee',
+        'hotel dormir dort_ dormons hebergement loger_ logement passer_la_nuit auberge_de_ chambre_ camping camper_ tente_ gite_ appartement_a_ nuit_a_ nuitee nuit_sur_place',
     },
     nearest: { words: 'plus_proche plus_pres' },
     fullDay: { words: 'toute_la_journee journee_entiere journee_complete' },
     route: {
       words:
-        'itineraire circuit_ parcours_ plan_pour un_plan programme_pour 2_heures 3_heures 4_heures deux_heures trois_heures quatre_heures quelques_heures une_demi_journee demi_journee une_journee',
+        'itineraire circuit_ parcours_ plan_pour un_plan programme_pour 2_heures 3_heures 4_heures deux_heures trois_heures quatre_heures quelques_heures une_demi_journee demi_journee une_journee 2h_ 3h_ 4h_',
     },
     price: {
       words:
@@ -328,6 +370,14 @@ export const texts: GuideTexts = {
       answer:
         '🛍️ Je n’ai pas les magasins sur ma liste. Beaucoup de musées vendent des souvenirs à la caisse ; pour le reste, regarde la carte du téléphone.',
     },
+    built: {
+      words:
+        'construi bati_ batie_ batir edifi erige fonde_ fondee_ fondateur fondation cree_ creee architecte quel_siecle quelle_annee quelle_epoque date_de date_t_ ancien_ ancienne vieux_ vieille_ quel_age_a_',
+    },
+    fate: {
+      words:
+        'que_s_est_il_passe s_est_passe ce_qui_s_est_passe passe_ici morts_ici bataille guerre tombe_en_ est_elle_tombe est_tombee chute_de prise_de conquis conquete siege_de assieg detruit detruite abandonn brule_ brulee ruine_ ruines siege_ assaut pillee incendie',
+    },
     hours: {
       words:
         'peut_visiter peut_on_visiter visiter_aujourd ouvert ouvre ouvrir ouverture ferme_ ferment fermé fermeture fermer horaire a_quelle_heure quelle_heure jusqu_a_quand derniere_entree lundi mardi mercredi jeudi vendredi samedi dimanche week_end jours_feries',
@@ -337,7 +387,7 @@ export const texts: GuideTexts = {
     life: { words: 'ecrit_ mort_ mourut decede ne_en_ nee_en_ naissance pendu_ enterre_ marie_ tue_' },
     way: {
       words:
-        'loin_ comment_aller comment_y_aller comment_on_va_ comment_venir comment_se_rendre comment_rejoindre distance kilometr km_ route_pour chemin_pour ou_est_ ou_se_trouve ou_se_situe ou_c_est itineraire_vers a_combien_de_',
+        'loin_ comment_aller comment_y_aller comment_on_va_ comment_venir comment_se_rendre comment_rejoindre distance kilometr km_ route_pour chemin_pour ou_est_ ou_se_trouve ou_se_situe ou_c_est itineraire_vers a_combien_de_ a_pied_jusqu a_pied_pour temps_a_pied temps_en_voiture en_voiture_jusqu temps_jusqu temps_pour_aller temps_pour_all km_jusqu combien_de_km jusqu_a_ pour_rejoindre comment_rentrer comment_retourner',
     },
     go: { words: 'en_route$ allons_y$ emmene_moi guide_moi y_aller$' },
     legend: {
@@ -383,13 +433,17 @@ export const texts: GuideTexts = {
       words:
         'a_cote pres_d_ pres_de_ pres_$ a_proximite proche_ proches_ autour_ dans_le_coin par_ici aux_alentours pas_loin a_pied voisinage environs',
     },
+    worth: {
+      words:
+        'vaut_le_ vaut_la_ vaut_il ca_vaut est_ce_que_c_est_bien c_est_bien_ est_ce_interessant c_est_interessant c_est_beau qu_y_a_t_il_a_l_interieur a_voir_a_l_interieur vaut_coup',
+    },
     see: {
       words:
-        'que_faire que_voir que_visiter quoi_faire quoi_voir quoi_visiter on_fait_quoi a_voir a_faire a_visiter qu_y_a_t_il_ recommand conseill proposes suggere suggestion idee_ idees_ vaut_le_ vaut_la_ ca_vaut ou_aller visiter_ voir_ montre_moi incontournable lieux_interess quelque_chose_d_inter se_promener balade ennui plus_beau plus_belle meilleur',
+        'que_faire que_voir que_visiter quoi_faire quoi_voir quoi_visiter on_fait_quoi a_voir a_faire a_visiter qu_y_a_t_il_ recommand conseill proposes suggere suggestion idee_ idees_ ou_aller visiter_ voir_ montre_moi incontournable lieux_interess quelque_chose_d_inter se_promener balade ennui plus_beau plus_belle meilleur',
     },
     facts: {
       words:
-        'que_s_est_il_passe construit construite bati_ batie_ ancien_ ancienne fonde_ fondee_ fondateur cree_ creee haut_ haute_ hauteur mesure_ profond tombe_en_ prise_de_ conquis peint_ vecu_ vivait habit abandonn detruit',
+        'haut_ haute_ hauteur mesure_ profond peint_ vecu_ vivait habit represente peint marches combien_de_personnes longueur taille_',
     },
     about: {
       words:
@@ -397,7 +451,7 @@ export const texts: GuideTexts = {
     },
     small: {
       words:
-        'qui_ que_ qu_ quoi_ quel_ quelle_ quels_ quelles_ quand_ ou_ pourquoi_ comment_ combien_ et_ mais_ si_ non_ oui_ ne_ pas_ plus_ le_ la_ les_ l_ un_ une_ des_ de_ du_ d_ au_ aux_ a_ en_ dans_ avec_ pour_ par_ chez_ sans_ entre_ vers_ est_ sont_ suis_ sommes etait_ etre_ c_ ce_ cet_ cette_ ces_ ca_ cela_ s_ se_ y_ il_ elle_ ils_ elles_ on_ je_ j_ me_ m_ moi_ nous_ vous_ tu_ te_ t_ toi_ mon_ ma_ mes_ ton_ son_ sa_ ses_ notre_ leur_ n_ a_t_ ai_ as_ avons ont_ avez_ peut_ peux_ peut_on_ puis_ pouvons veux_ veut_ voudrais voudrait cherche cherchons besoin faut_ dois_ doit_ aimer aime_ sait_ sais_ plait aujourd hui_ demain maintenant soir_ matin_ midi_ apres_ ensuite ici_ la_bas quelque_ quelques_ chose_ tres_ beaucoup_ peu_ bien_ bon_ bonne_ beau_ belle_ joli petit_ petite_ tout_ toute_ tous_ aussi_ site_ sites_ lieu_ lieux_ endroit ville_ village region coin_ jour_ jours_ heure_ heures_ an_ ans_ annee exactement appelle_ entrer_ aller_ allons_ faire_ gentil adulte adultes monter descendre facile difficile vrai vraiment ya_ bulgarie',
+        'qui_ que_ qu_ quoi_ quel_ quelle_ quels_ quelles_ quand_ ou_ pourquoi_ comment_ combien_ et_ mais_ si_ non_ oui_ ne_ pas_ plus_ le_ la_ les_ l_ un_ une_ des_ de_ du_ d_ au_ aux_ a_ en_ dans_ avec_ pour_ par_ chez_ sans_ entre_ vers_ est_ sont_ suis_ sommes etait_ etre_ c_ ce_ cet_ cette_ ces_ ca_ cela_ s_ se_ y_ il_ elle_ ils_ elles_ on_ je_ j_ me_ m_ moi_ nous_ vous_ tu_ te_ t_ toi_ mon_ ma_ mes_ ton_ son_ sa_ ses_ notre_ leur_ n_ a_t_ ai_ as_ avons ont_ avez_ peut_ peux_ peut_on_ puis_ pouvons veux_ veut_ voudrais voudrait cherche cherchons besoin faut_ dois_ doit_ aimer aime_ sait_ sais_ plait aujourd hui_ demain maintenant soir_ matin_ midi_ apres_ ensuite ici_ la_bas quelque_ quelques_ chose_ tres_ beaucoup_ peu_ bien_ bon_ bonne_ beau_ belle_ joli petit_ petite_ tout_ toute_ tous_ aussi_ site_ sites_ lieu_ lieux_ endroit ville_ village region coin_ jour_ jours_ heure_ heures_ an_ ans_ annee exactement appelle_ entrer_ aller_ allons_ faire_ gentil adulte adultes monter descendre facile difficile vrai vraiment ya_ bulgarie autre faut falloir visiter_',
     },
   },
   sorts: {
@@ -407,6 +461,7 @@ export const texts: GuideTexts = {
     church: 'eglise cathedrale chapelle basilique',
     fortress: 'forteresse chateau citadelle fort_',
     museum: 'musee',
+    house: 'maison_ maisons_',
     monument: 'monument memorial_ statue',
     tomb: 'tombe_ tombeau',
     waterfall: 'cascade chute_d_',
@@ -426,6 +481,18 @@ export const texts: GuideTexts = {
   },
   people:
     'fils_ fille_ enfant mari_ femme_ ami_ amie_ amis_ copain copine mere_ pere_ frere soeur grand_mere grand_pere bebe_ groupe_',
+  past: {
+    asks: 'pourquoi_est pourquoi_a pourquoi_la_ pourquoi_le_ pourquoi_elle quand_est quand_a_ quand_la_ quand_le_ qui_a_ qui_etait quelle_annee quel_siecle combien_de_personnes pendant_la y_a_t_il_eu y_a_eu',
+    us: 'je_ j_ me_ m_ mon_ ma_ mes_ nous_ on_ notre_',
+    harm: 'tombe_ tombee_ est_tombe brule_ incendie sang_ blesse empoison attaque agress disparu_ foule_ inondation',
+  },
+  hours: {
+    one: 'une_heure 1_heure 1h_ 1_h_',
+    two: 'deux_heures 2_heures 2h_ 2_h_',
+    three: 'trois_heures 3_heures 3h_ quelques_heures',
+    four: 'quatre_heures 4_heures 4h_ demi_journee',
+  },
+  many: 'musees maisons_ eglises monasteres grottes chateaux forteresses tous_les toutes_les',
   nicknames: {
     52: 'Kaliakra',
     64: 'saint Jean de Rila',

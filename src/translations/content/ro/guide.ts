@@ -126,12 +126,18 @@ export const texts: GuideTexts = {
     offline: '📡 Fără rețea nu pot să mă uit. Întreabă-mă din nou când apare.',
     nextBest: 'Un răspuns exact nu am, dar iată ce știu:',
     fitting: '🧭 Iată ce ți se potrivește prin apropiere:',
-    minutes: '⏱️ Fă-ți timp cam {count} min',
-    hours: '⏱️ Fă-ți timp cam {count} ore',
-    changes: '_Programul și prețurile se mai schimbă. Verifică înainte să pornești._',
+    minutes: '{count} min',
+    hours: '{count} h',
+    changes:
+      '_Programul și prețurile se mai schimbă, iar lunea multe muzee sunt închise. Verifică înainte să pornești._',
     position: '📍 Ești la **{latitude}, {longitude}**.\nCel mai aproape: {name}, {distance}.',
     limit:
       '⏳ Multe întrebări pentru o singură oră! Cât îmi trag sufletul, răspund doar cu ce știu pe de rost.',
+    visit: '⏱️ Fă-ți timp cam {time}',
+    drive: '🚗 Cu mașina: cam {time}',
+    walk: '🚶 Pe jos: cam {time}, la munte mai mult',
+    stranger:
+      '„{name}” nu e pe lista mea. Caută locul pe harta telefonului: acolo găsești programul și drumul.',
   },
   venues: {
     map: 'Uită-te pe harta telefonului: ea știe ce e deschis acum.',
@@ -151,12 +157,12 @@ export const texts: GuideTexts = {
   wishes: {
     danger: {
       words:
-        'vine_furtuna fulger ajutor ajutati ajuta_ma$ salvati urgenta ne_am_ratacit m_am_ratacit s_a_ratacit ratacit ne_am_pierdut$ m_am_pierdut s_a_pierdut_cop am_pierdut_drum am_pierdut_potec pierduti_pe_ nu_gasesc_drum nu_gasim_drum nu_stiu_unde_sunt nu_stim_unde_suntem a_disparut disparut_cop muscat musca_ intepat sarpe_ vipera urs_ ursul capusa rupt_picior rupt_mana rupt_piciorul mi_am_rupt si_a_rupt fractur luxat scrantit glezna cazut_ am_cazut a_cazut ranit rana_ sangere sange inconstient lesinat nu_respira nu_pot_respira nu_pot_merge sufoc ineaca inec alergi otravi infarct avc_ ma_doare il_doare o_doare doare_ durere_in_ febra vomita varsa_ bolnav imi_e_rau mi_e_rau i_e_rau ii_e_rau ameteli doctor medic_ medicul salvare ambulant spital politi pompier incendiu foc_in_ arde_ accident salvamont blocat blocati avalansa inundati ataca_ m_a_atacat ne_a_atacat urmareste ameninta insolati hipotermi inghet deshidrat arsura ars_la_ se_intuneca ametit ameteste nu_ma_simt_bine nu_se_simte_bine ma_simt_rau se_simte_rau nu_poate_merge nu_se_poate_ridica nu_poate_respira nu_pot_cobori nu_putem_cobori tremura palid mistret caini_vagab cainii_ne_ ma_urmar suicid sinucid vreau_sa_mor m_am_taiat s_a_taiat m_am_lovit s_a_lovit alunecat un_lup_ urgent$ fum_ genunchi burta_ stomac ma_hartuieste hartui convulsi ia_foc luat_foc',
+        'vine_furtuna fulger ajutor ajutati ajuta_ma$ salvati urgenta ne_am_ratacit m_am_ratacit s_a_ratacit ratacit ne_am_pierdut$ m_am_pierdut s_a_pierdut_cop am_pierdut_drum am_pierdut_potec pierduti_pe_ nu_gasesc_drum nu_gasim_drum nu_stiu_unde_sunt nu_stim_unde_suntem a_disparut disparut_cop muscat musca_ intepat sarpe_ vipera urs_ ursul capusa rupt_picior rupt_mana rupt_piciorul mi_am_rupt si_a_rupt fractur luxat scrantit glezna cazut_ am_cazut a_cazut ranit rana_ sangere sange inconstient lesinat nu_respira nu_pot_respira nu_pot_merge sufoc ineaca inec alergi otravi infarct avc_ ma_doare il_doare o_doare doare_ durere_in_ febra vomita varsa_ bolnav imi_e_rau mi_e_rau i_e_rau ii_e_rau ameteli doctor medic_ medicul salvare ambulant spital politi pompier incendiu foc_in_ arde_ accident salvamont blocat blocati avalansa inundati ataca_ m_a_atacat ne_a_atacat urmareste ameninta insolati hipotermi inghet deshidrat arsura ars_la_ se_intuneca ametit ameteste nu_ma_simt_bine nu_se_simte_bine ma_simt_rau se_simte_rau nu_poate_merge nu_se_poate_ridica nu_poate_respira nu_pot_cobori nu_putem_cobori tremura palid mistret caini_vagab cainii_ne_ ma_urmar suicid sinucid vreau_sa_mor m_am_taiat s_a_taiat m_am_lovit s_a_lovit alunecat un_lup_ urgent$ fum_ genunchi burta_ stomac ma_hartuieste hartui nu_vad_potec nu_vad_drum ceata_deasa in_ceata nu_misca nu_se_misca nu_raspunde nu_reactioneaza nu_se_trezeste viespe albina umflat insarcinata contractii convulsii epilep diabet astm epuizat ia_foc arde_padurea s_a_lovit_la si_a_spart respira_greu nu_vorbeste capuse palpitat transpira carcei crampe convulsi luat_foc',
       answer:
         '🆘 La nevoie sună la **112**. E gratuit și un singur număr te leagă cu medicii, poliția, pompierii și salvamontul.\n\nSpune ce s-a întâmplat, câți sunteți și unde sunteți. Rămâi pe fir până ți se spune să închizi.',
     },
     safe: {
-      words: 'pericul sigur_ siguranta ursi_ serpi_ alunecos',
+      words: 'pericul sigur_ siguranta ursi_ serpi_ alunecos animale_salbatice',
       answer:
         'De aici nu pot să-mi dau seama dacă azi e sigur. Întreabă la fața locului, rămâi pe potecă și în spatele balustradei și nu intra unde e închis. La nevoie sună la **112**.',
     },
@@ -166,9 +172,21 @@ export const texts: GuideTexts = {
       answer:
         'Pentru lucruri furate sau acte pierdute, mergi la cea mai apropiată secție de poliție sau sună la **112**. Fără pașaport, caută și ambasada țării tale. Dacă ai uitat ceva la un obiectiv, întreabă la casa lui de bilete.',
     },
+    inside: {
+      words:
+        'frig_in_pest frig_inauntru frig_in_ temperatura_in_ temperatura_dinaunt grade_in_ grade_sunt_in racoare_ geaca 12_grade jacheta',
+      answer:
+        'La mănăstiri și biserici, acoperă-ți umerii și genunchii. Pentru cetăți și peșteri, ia încălțăminte solidă, iar la peșteri și o jachetă: înăuntru e răcoare chiar și în august.',
+    },
+    season: {
+      words:
+        'cel_mai_bun_moment cea_mai_buna_perioada cand_e_mai_bine cand_e_cel_mai_bine ce_sezon mai_putina_lume multa_lume',
+      answer:
+        '🌄 Cel mai liniștit e dimineața devreme și în zilele lucrătoare. Pentru muntele înalt, lunile bune sunt de la sfârșitul lui iunie până în septembrie; pornește devreme, fiindcă furtunile vin după-amiaza.',
+    },
     weather: {
       words:
-        'vremea_ cum_e_vremea vreme_ prognoz o_sa_ploua va_ploua o_sa_ninga va_ninge zapada_ cate_grade temperatur va_fi_cald va_fi_frig e_frig',
+        'vremea_ cum_e_vremea vreme_ prognoz o_sa_ploua va_ploua o_sa_ninga va_ninge zapada_ cate_grade temperatur va_fi_cald va_fi_frig e_frig vant_',
       answer:
         'Prognoză nu am și nu vreau să ghicesc. Verific-o dimineața și pornește devreme: la munte furtunile vin mai ales după-amiaza.',
     },
@@ -194,20 +212,41 @@ export const texts: GuideTexts = {
       answer:
         '🅿️ Parcările nu le am pe listă. Uită-te pe harta telefonului sau întreabă la casa de bilete. În centrul orașelor mari, parcarea se plătește.',
     },
+    suits: {
+      words:
+        'scaun_cu_rotile carucior carut handicap dizabilit accesibil se_descurca e_greu_ e_usor_ e_dificil abrupt multe_trepte multe_scari batrani_ varstnici bunica_ bunicul_ cu_bebe cu_un_bebe de_6_ani de_5_ani de_4_ani de_7_ani de_3_ani ani_poate carje lift_pentru persoane_in_varsta pentru_un_copil e_potrivit este_potrivit greu_pentru obositor',
+      answer:
+        '♿ Pentru rampă, lift și cărucior întreabă la casa de bilete înainte să urci. Iată ce știu despre loc:',
+    },
     rules: {
       words:
-        'poze_ poza_ fotograf filmez selfi blit_ drona_ caine cainele caini animale_ animal_ scaun_cu_rotile carucior handicap dizabilit accesibil lift_ fumat fumez bagaj_ bagaje garderoba catel_ catelul',
+        'poze_ poza_ fotograf filmez selfi blit_ drona_ caine cainele caini animale_ animal_ fumat fumez bagaj_ bagaje garderoba catel_ catelul',
       answer: 'Asta nu o știu, și se hotărăște la fața locului: întreabă la casa de bilete înainte să intri.',
     },
-    cash: {
+    exchange: {
       words:
-        'bancomat atm_ banca_ banci_ schimb_valutar casa_de_schimb schimb_bani schimba_bani schimbam_bani scot_bani scoate_bani',
+        'schimb_valutar casa_de_schimb schimb_bani schimba_bani schimbam_bani schimb_lei schimb_leva schimba_lei schimba_leva schimb_euro schimba_euro schimbam_lei',
+      answer:
+        '💶 Banii străini se schimbă la bancă sau la casa de schimb: uită-te la curs și la comision înainte să-i dai. Cu leve nu se mai plătește, dar Banca Națională a Bulgariei le schimbă în euro fără comision și fără termen.',
+    },
+    cash: {
+      words: 'bancomat atm_ banca_ banci_ scot_bani scoate_bani',
       answer:
         '🏧 Bancomatele nu le am pe listă. Uită-te pe harta telefonului. În orașe găsești peste tot, dar în sate și la cabane de multe ori nu.',
     },
+    lift: {
+      words: 'telescaun telecabin telegondol teleferic gondola',
+      answer:
+        '🚡 Programul telescaunului nu îl urmăresc. Înainte să urci, întreabă la stația de jos când coboară ultimul: pe vânt puternic se oprește mai devreme.',
+    },
+    vignette: {
+      words: 'vinieta vinieta_ vigneta rovinieta taxa_de_drum autostrada',
+      answer:
+        '🛣️ În afara orașelor, mașinile au nevoie de vinietă electronică. Cumpăr-o înainte să pornești: online, de la sistemul național de taxare, sau de la o benzinărie. Verifică numărul mașinii înainte să plătești.',
+    },
     transport: {
       words:
-        'autobuz autocar microbuz tren_ trenul trenuri gara_ autogara taxi tramvai metrou avion zbor_ aeroport feribot bac_ trafic_ ambuteiaj inchiri autostop transport_public',
+        'autobuz autocar microbuz tren_ trenul trenuri gara_ autogara taxi tramvai metrou avion zbor_ aeroport feribot bac_ trafic_ ambuteiaj inchiri autostop transport_public maxi_taxi naveta rent_a_car',
       answer:
         '🚌 Orare, tarife și trafic nu urmăresc. Verifică la gară sau pe site-ul transportatorului, iar pentru taxi întreabă la cel mai apropiat hotel.',
     },
@@ -267,7 +306,8 @@ export const texts: GuideTexts = {
         '👤 Numele și poza se schimbă în profil. Ieșirea și ștergerea contului sunt jos de tot, în Setări.',
     },
     offline: {
-      words: 'internet offline fara_semnal fara_retea fara_net semnal_ retea_ date_mobile',
+      words:
+        'internet offline fara_semnal fara_retea fara_net semnal_ retea_ date_mobile fara_internet descarc_harta',
       answer:
         'Vizitele se înregistrează și fără rețea: telefonul le păstrează și le trimite imediat ce are semnal. Hărțile și drumurile cer conexiune, așa că uită-te la ele înainte să pornești spre munte.',
     },
@@ -285,7 +325,9 @@ export const texts: GuideTexts = {
     badge: { words: 'insign' },
     mission: { words: 'misiun provocare' },
     progress: { words: 'progres statistic am_vizitat am_fost_ am_vazut in_total' },
-    level: { words: 'nivel puncte_am_ punctele_mele am_puncte mi_au_ramas mi_a_ramas mai_am_de_ cate_mai' },
+    level: {
+      words: 'nivel puncte_am_ punctele_mele am_puncte mi_au_ramas mi_a_ramas mai_am_de_ cate_mai clasament',
+    },
     points: {
       words: 'puncte_ punctele xp_',
       answer:
@@ -293,17 +335,17 @@ export const texts: GuideTexts = {
     },
     water: {
       words:
-        'apa_potabila apa_de_la_robinet apa_de_robinet bea_apa beau_apa umplu_sticla cismea izvor_cu_apa',
+        'apa_potabila apa_de_la_robinet apa_de_robinet bea_apa beau_apa umplu_sticla cismea izvor_cu_apa se_poate_bea apa_de_baut',
       answer:
         '💧 Apa de la robinet din orașe e de obicei bună de băut. La o cișmea uită-te la tăbliță. Pentru munte ia apă din oraș.',
     },
     eat: {
       words:
-        'peste_ mancam mananc manca_ mancare foame flamand infomet restaurant pranz cina_ cinam mic_dejun cafea cafenea cafeaua bar_ baruri bere_ pizz bea_ bem_ beau_ sete_ inghetat gustare gustam taverna birt vegetarian vegan',
+        'peste_ mancam mananc manca_ mancare foame flamand infomet restaurant pranz cina_ cinam mic_dejun cafea cafenea cafeaua bar_ baruri bere_ pizz bea_ bem_ beau_ sete_ inghetat gustare gustam taverna birt vegetarian vegan vin_ vinuri crama degust gust_ mancat',
     },
     sleep: {
       words:
-        'hotel hostel cazare cazam dorm_ dormi dormim pensiune innopt peste_noapte camping cort_ cortul camera_pentru camere_ apartament pat_pentru',
+        'hotel hostel cazare cazam dorm_ dormi dormim pensiune innopt peste_noapte camping cort_ cortul camera_pentru camere_ apartament pat_pentru cazati',
     },
     nearest: {
       words: 'cel_mai_apropiat cea_mai_apropiata cele_mai_apropiate cel_mai_aproape cea_mai_aproape',
@@ -311,7 +353,7 @@ export const texts: GuideTexts = {
     fullDay: { words: 'toata_ziua o_zi_intreaga zi_intreaga ziua_intreaga' },
     route: {
       words:
-        'traseu$ traseu_pentru un_traseu traseu_de_ itinerar plan_pentru un_plan 2_ore 3_ore 4_ore doua_ore trei_ore patru_ore cateva_ore jumatate_de_zi_ o_zi_',
+        'traseu$ traseu_pentru un_traseu traseu_de_ itinerar plan_pentru un_plan 2_ore 3_ore 4_ore doua_ore trei_ore patru_ore cateva_ore jumatate_de_zi_ o_zi_ 2h_ 3h_',
     },
     price: {
       words:
@@ -322,6 +364,14 @@ export const texts: GuideTexts = {
       answer:
         '🛍️ Magazinele nu le am pe listă. Multe muzee vând suveniruri la casa de bilete; pentru altceva, uită-te pe harta telefonului.',
     },
+    built: {
+      words:
+        'construit constru cladit_ ridicat_ zidit fondat intemeiat ctitor creat_ arhitect ce_an_ ce_secol ce_veac din_cand vechi_ veche_ vechime ridica_ inalta_ ridicat zidir',
+    },
+    fate: {
+      words:
+        'ce_s_a_intamplat s_a_intamplat intamplat_aici murit_aici au_murit batali lupta_ luptele razboi cazut_cet cazut_ cazuta_ caderea cucerit cuceri asedi distrus daramat abandonat parasit ars_ ruine_ ruinele incendiu asediu',
+    },
     hours: {
       words:
         'deschis deschide inchis inchide program_ programul orar_ pana_la_ce_ora la_ce_ora de_la_ce_ora pana_cand ce_ora ultima_intrare luni_ marti_ miercuri joi_ vineri sambata duminic sarbatori weekend',
@@ -331,7 +381,7 @@ export const texts: GuideTexts = {
     life: { words: 'scris_ murit moarte nascut spanzurat ingropat inmormant casatorit ucis' },
     way: {
       words:
-        'departe cat_mai_e_ cat_e_pana cat_este_pana cum_ajung cum_se_ajunge cum_merg cum_mergem cum_pot_ajunge distant kilometr km_ drumul_spre drum_spre drumul_catre unde_e_ unde_este unde_se_afla unde_se_gaseste indicati navig pana_la_',
+        'departe cat_mai_e_ cat_e_pana cat_este_pana cum_ajung cum_se_ajunge cum_merg cum_mergem cum_pot_ajunge distant kilometr km_ drumul_spre drum_spre drumul_catre unde_e_ unde_este unde_se_afla unde_se_gaseste indicati navig pana_la_ pe_jos_pana pe_jos_la_ cu_masina_pana cat_fac_pana cat_timp_pana cat_timp_fac cati_km cum_ma_intorc cum_ne_intoarcem drum_pana',
     },
     go: { words: 'la_drum$ hai$ du_ma_ condu_ma_ mergi$ du_te$' },
     legend: {
@@ -374,13 +424,16 @@ export const texts: GuideTexts = {
       words:
         'aproape_ aproape$ apropier prin_zona pe_aici imprejur in_jur langa_ prin_preajma pe_jos vecinat',
     },
+    worth: {
+      words:
+        'merita_sa merita_viz merita_ merita$ e_frumos e_interesant are_rost ce_e_inauntru ce_este_inauntru ce_vedem_inauntru',
+    },
     see: {
       words:
-        'ce_vizit ce_vedem ce_vad_ ce_sa_vad ce_putem ce_pot_ ce_e_de_ ce_facem ce_sa_fac ce_este_de_ ce_e_pe_ de_vazut de_vizitat de_facut recomand recomanzi propui sugera sugesti idee_ idei_ merita unde_merg_ unde_mergem unde_sa_merg vizitam vizita_ arata_mi_ obiective_ atracti interesant_de_ ceva_interesant ne_plictis plimb cel_mai_frumos cea_mai_frumoasa',
+        'ce_vizit ce_vedem ce_vad_ ce_sa_vad ce_putem ce_pot_ ce_e_de_ ce_facem ce_sa_fac ce_este_de_ ce_e_pe_ de_vazut de_vizitat de_facut recomand recomanzi propui sugera sugesti idee_ idei_ unde_merg_ unde_mergem unde_sa_merg vizitam vizita_ arata_mi_ obiective_ atracti interesant_de_ ceva_interesant ne_plictis plimb cel_mai_frumos cea_mai_frumoasa',
     },
     facts: {
-      words:
-        'ce_s_a_intamplat construit constru ridicat_ vechi_ veche_ vechime fondat intemeiat creat_ inalt_ inalta_ inaltime adanc cazut_tarnovo cucerit pictat trait_ locuit abandon parasit distrus',
+      words: 'inalt_ inalta_ inaltime adanc pictat trait_ locuit reprezint trepte cate_persoane lungime',
     },
     about: {
       words:
@@ -398,6 +451,7 @@ export const texts: GuideTexts = {
     church: 'biseric catedral capel paraclis bazilic',
     fortress: 'cetat fortareat castel',
     museum: 'muze',
+    house: 'casa_ case_ casele_',
     monument: 'monument_ monumente memorial_ statui',
     tomb: 'mormant mormint',
     waterfall: 'cascad',
@@ -417,6 +471,18 @@ export const texts: GuideTexts = {
   },
   people:
     'copil fiul_ fiica baiat fetita fata_mea sotia_ sotul_ prieten mama_ tata_ fratele sora_ bunic nepot bebe grupul_',
+  past: {
+    asks: 'de_ce_a_ de_ce_s_a de_ce_au_ cand_a_ cand_s_a_ cand_au_ cine_a_ cine_au_ ce_an_ ce_secol cati_oameni in_timpul a_fost_vreod au_fost',
+    us: 'mi_ ma_ m_ ne_ imi_ eu_ noi_ sunt_ suntem_',
+    harm: 'cazut_ a_cazut ranit sange incendiu arde_ ars_ otravi ataca_ inundati disparut a_disparut',
+  },
+  hours: {
+    one: 'o_ora_ 1_ora 1h_',
+    two: 'doua_ore 2_ore 2h_',
+    three: 'trei_ore 3_ore 3h_ cateva_ore',
+    four: 'patru_ore 4_ore 4h_ jumatate_de_zi_',
+  },
+  many: 'muzee_ muzeele case_ casele_ biserici_ bisericile manastiri_ manastirile pesteri_ pesterile cetati_ cetatile toate_',
   nicknames: {
     52: 'Caliacra',
     64: 'Sfântul Ioan de Rila',
