@@ -47,6 +47,6 @@ export function meantBy(
   const isList = sort && (isMany || !OF_ONE.has(wish));
   if (sort && isMany && nearest && nearest.distance < AHEAD) return { from };
   if (!town) return { about: found ?? (isList ? undefined : siteOf(here)), from };
-  const one = isList ? undefined : (OF_ONE.has(wish) && found) || named;
+  const one = isList && wish !== 'way' ? undefined : (OF_ONE.has(wish) && found) || named;
   return { named: one, about: one, from };
 }

@@ -72,6 +72,12 @@ export function understand(question: string, voice: Voice) {
     const sound = plain(word, locale);
     return sound.length > 3 && !/\p{Script=Han}/u.test(sound) && !isClear(sound) && !mend(sound);
   };
+  // Chinese puts the name right before its kind: 博亚纳教堂.
+  const kinds = Object.values(SORTS).flatMap((row) => say(row).split(' '));
+  const kind = kinds.find((word) => /\p{Script=Han}/u.test(word) && asked.indexOf(word) > 1);
+  const before = kind
+    ? without(asked.slice(0, asked.indexOf(kind)), say(WISHES.small.words), locale).trim()
+    : '';
   const fits = ({ subject }: (typeof names)[number]) => subject.kind === 'site' && isOfSort(subject.record);
   // "The museum of Levski" is not the man.
   const misses = first && ['site', 'hero'].includes(first.subject.kind) && sorts.length && !fits(first);
@@ -91,7 +97,8 @@ export function understand(question: string, voice: Voice) {
     /** A name that is in no list: "the church of Boyana", "the Oslekov house". */
     stranger:
       !first && (OF_ONE.has(wish) || wish === 'way')
-        ? spoken.find(
+        ? (/^\p{Script=Han}{2,}$/u.exec(before)?.[0] ??
+          spoken.find(
             (word, index) =>
               isStrange(word) &&
               ((index > 0 && /^\p{Lu}/u.test(word)) ||
@@ -99,7 +106,7 @@ export function understand(question: string, voice: Voice) {
                 [-2, -1, 1].some((step) =>
                   sorts.some((row) => has(row, plain(spoken[index + step] ?? '', locale))),
                 )),
-          )
+          ))
         : undefined,
     /** "The museums", not the one over there. */
     isMany: has(MANY),

@@ -203,13 +203,13 @@ export const texts: GuideTexts = {
     },
     fuel: {
       words:
-        'petrol gas_station gas_stations fuel diesel refuel charge_the_car charging_station ev_charger ev_charging electric_car charge_my_car flat_tire flat_tyre puncture car_broke car_has_broken car_repair mechanic car_wont_start roadside tow_truck',
+        'petrol gas_station gas_stations fuel diesel refuel charge_the_car charging_station ev_charger ev_charging electric_car charge_my_car flat_tire flat_tyre puncture car_broke car_has_broken car_repair mechanic car_wont_start roadside tow_truck ev_charg',
       answer:
         "⛽ I don't have gas stations and garages on my list. Find them on your phone's map and fill up before you head for the mountains. If the car has stopped in a dangerous place, call **112**.",
     },
     parking: {
       words:
-        'park_the park_my_ park_our park_here can_i_park can_we_park to_park$ to_park_the where_to_park leave_the_car leave_my_car leave_our_car parking car_park',
+        'park_the park_my_ park_our park_here can_i_park can_we_park to_park$ to_park_the where_to_park leave_the_car leave_my_car leave_our_car parking car_park camper_van motorhome rv_',
       answer:
         "🅿️ I don't have parking lots on my list. Look at your phone's map or ask at the ticket desk. In the centers of the big cities you pay for parking.",
     },
@@ -325,7 +325,7 @@ export const texts: GuideTexts = {
     },
     dress: {
       words:
-        'wear_ wearing dress clothes clothing shoes boots jacket shorts cover_my_ headscarf pack_for pack_ gear_ equipment crampons',
+        'wear_ wearing dress clothes clothing shoes boots jacket shorts cover_my_ headscarf pack_for pack_ gear_ equipment crampons sneakers',
       answer:
         "For monasteries and churches, cover your shoulders and knees. For fortresses and caves, wear sturdy shoes, and bring a jacket for the caves: it's chilly inside even in August.",
     },
@@ -376,7 +376,7 @@ export const texts: GuideTexts = {
     },
     built: {
       words:
-        'built build_ builder constructed founded found_ founder created made_ erected architect old_ how_old what_year which_year what_century which_century date_from dates_from when_is_it_from how_long_has_it_been history_of_the_build',
+        'built build_ builder constructed founded found_ founder created made_ erected architect old_ how_old what_year which_year what_century which_century date_from dates_from when_is_it_from how_long_has_it_been history_of_the_build design',
     },
     fate: {
       words:
@@ -393,7 +393,7 @@ export const texts: GuideTexts = {
     life: { words: 'wrote die_ died_ death born hanged killed buried married executed' },
     way: {
       words:
-        'how_far how_do_i_get how_do_we_get how_can_i_get how_can_we_get how_to_get get_to_ get_there far_ distance_to_ distance_from what_distance directions way_to_ road_to_ km_ kilomet miles where_is_ wheres_ where_are located navigate drive_to_ directions distance_between walk_to_ walk_from on_foot_to on_foot_from drive_from long_to_get long_to_walk long_to_drive long_is_the_drive long_is_the_walk long_is_the_way time_to_get_to minutes_to_ hours_to_ get_back_to',
+        'how_far how_do_i_get how_do_we_get how_can_i_get how_can_we_get how_to_get get_to_ get_there far_ distance_to_ distance_from what_distance directions way_to_ road_to_ km_ kilomet miles where_is_ wheres_ where_are located navigate drive_to_ directions distance_between walk_to_ walk_from on_foot_to on_foot_from drive_from long_to_get long_to_walk long_to_drive long_is_the_drive long_is_the_walk long_is_the_way time_to_get_to minutes_to_ hours_to_ get_back_to how_do_you_get how_would_i_get how_long_on_foot',
     },
     go: { words: 'go$ take_me_there lead_me_' },
     legend: {
@@ -445,7 +445,7 @@ export const texts: GuideTexts = {
     },
     facts: {
       words:
-        'tall_ high_ height deep_ big_ written painted lived live_ paint_ carved shows_ depict how_many_steps how_many_people long_is wide_ size_',
+        'tall_ high_ height deep_ big_ written painted lived live_ paint_ carved shows_ depict how_many_steps how_many_people long_is wide_ size_ monk monks_',
     },
     about: {
       words:
@@ -453,7 +453,7 @@ export const texts: GuideTexts = {
     },
     small: {
       words:
-        'who_ whos what_ whats when_ where_ why_ how_ which_ whose a_ an_ the_ is_ are_ was_ were_ be_ been_ am_ im_ do_ does_ did_ has_ have_ had_ can_ could_ would_ will_ should_ may_ i_ me_ my_ we_ us_ our_ you_ your_ he_ she_ it_ its_ his_ her_ they_ them_ their_ this_ that_ thats these_ those_ there_ theres_ here_ in_ on_ at_ to_ of_ for_ from_ with_ by_ up_ into_ inside_ and_ or_ but_ if_ so_ not_ no_ yes_ any_ anything some_ something someone somewhere place_ places site_ sites city_ town_ area_ country today tonight tomorrow now_ morning evening afternoon please want need like_ love_ know_ think get_ go_ going got_ make_ take_ very_ really much_ many_ good_ nice_ little_ bit_ just_ also_ too_ then_ about_ one_ ones_ time_ day_ days_ exactly actually name_ named called mean_ adult adults_ hike_ hiking walk_ real_ easy_ hard_ people_ try_ give_ find_ look_ looking enough summer winter bulgaria cover use_ still there travel trip_ tips_',
+        'who_ whos what_ whats when_ where_ why_ how_ which_ whose a_ an_ the_ is_ are_ was_ were_ be_ been_ am_ im_ do_ does_ did_ has_ have_ had_ can_ could_ would_ will_ should_ may_ i_ me_ my_ we_ us_ our_ you_ your_ he_ she_ it_ its_ his_ her_ they_ them_ their_ this_ that_ thats these_ those_ there_ theres_ here_ in_ on_ at_ to_ of_ for_ from_ with_ by_ up_ into_ inside_ and_ or_ but_ if_ so_ not_ no_ yes_ any_ anything some_ something someone somewhere place_ places site_ sites city_ town_ area_ country today tonight tomorrow now_ morning evening afternoon please want need like_ love_ know_ think get_ go_ going got_ make_ take_ very_ really much_ many_ good_ nice_ little_ bit_ just_ also_ too_ then_ about_ one_ ones_ time_ day_ days_ exactly actually name_ named called mean_ adult adults_ hike_ hiking walk_ real_ easy_ hard_ people_ try_ give_ find_ look_ looking enough summer winter bulgaria cover use_ still there travel trip_ tips_ included include back_ english actually_',
     },
   },
   sorts: {

@@ -205,7 +205,7 @@ export const texts: GuideTexts = {
         '⛽ No tengo las gasolineras ni los talleres en mi lista. Búscalos en el mapa del móvil y reposta antes de subir a la montaña. Si el coche se ha parado en un sitio peligroso, llama al **112**.',
     },
     parking: {
-      words: 'aparca parking parquear estaciona dejar_el_coche',
+      words: 'aparca parking parquear estaciona dejar_el_coche autocaravana',
       answer:
         '🅿️ No tengo los aparcamientos en mi lista. Mira el mapa del móvil o pregunta en la taquilla. En el centro de las ciudades grandes se paga por aparcar.',
     },
@@ -249,7 +249,7 @@ export const texts: GuideTexts = {
     },
     events: {
       words:
-        'concierto evento festival fiesta_ fiestas_ discoteca vida_nocturna salir_de_noche cine_ que_hay_esta_noche',
+        'concierto evento festival fiesta_ fiestas_ discoteca vida_nocturna salir_de_noche cine_ que_hay_esta_noche espectaculo',
       answer:
         '🎭 No sigo los conciertos ni las fiestas. Pregunta en la oficina de turismo: allí saben qué hay esta noche.',
     },
@@ -318,7 +318,7 @@ export const texts: GuideTexts = {
     },
     dress: {
       words:
-        'ropa_ vestir visto_para me_pongo zapat calzado botas_ falda pantalon_corto pantalones_cortos panuelo hombros',
+        'ropa_ vestir visto_para me_pongo zapat calzado botas_ falda pantalon_corto pantalones_cortos panuelo hombros zapatillas',
       answer:
         'En monasterios e iglesias, cúbrete los hombros y las rodillas. Para fortalezas y cuevas, ponte calzado firme, y a las cuevas lleva una chaqueta: dentro hace fresco hasta en agosto.',
     },
@@ -369,7 +369,7 @@ export const texts: GuideTexts = {
     },
     built: {
       words:
-        'construy construi construid construct edific fundo_ fundad fundador levanto_ levantad creo_ cread arquitecto hizo_ que_ano que_siglo de_cuando antiguo_ antigua_ antiguedad viejo_ vieja_',
+        'construy construi construid construct edific fundo_ fundad fundador levanto_ levantad creo_ cread arquitecto hizo_ que_ano que_siglo de_cuando antiguo_ antigua_ antiguedad viejo_ vieja_ diseno',
     },
     fate: {
       words:
@@ -440,7 +440,7 @@ export const texts: GuideTexts = {
     },
     facts: {
       words:
-        'altura alto_ alta_ mide_ profund pinto_ vivio vivia pintad represent escalones cuantas_personas largo_ tamano',
+        'altura alto_ alta_ mide_ profund pinto_ vivio vivia pintad represent escalones cuantas_personas largo_ tamano monje',
     },
     about: {
       words:
@@ -448,7 +448,7 @@ export const texts: GuideTexts = {
     },
     small: {
       words:
-        'quien_ quienes_ que_ cual_ cuales_ cuando_ donde_ adonde_ por_ porque_ como_ cuanto_ cuanta_ cuantos_ cuantas_ y_ o_ pero_ si_ no_ ni_ el_ la_ los_ las_ un_ una_ unos_ unas_ de_ del_ al_ a_ en_ con_ para_ desde_ hasta_ entre_ sin_ es_ son_ esta_ estan_ este_ esto_ estos_ estas_ ese_ eso_ esa_ era_ fue_ ser_ estar_ hay_ habia_ tiene_ tienen_ tengo_ tenemos_ tener_ puedo_ puede_ podemos_ se_ me_ te_ nos_ le_ les_ lo_ mi_ mis_ tu_ su_ sus_ yo_ nosotros ustedes vosotros hoy_ manana_ ahora_ noche_ tarde_ luego aqui_ alli_ ahi_ alla_ algo_ algun_ alguna_ alguno alguien muy_ mucho_ muchos poco_ bien_ buen_ bueno_ buena_ bonito bonita barat tipic quiero queremos quisiera busco buscamos necesito necesitamos gusta favor sitio lugar ciudad pueblo_ region zona_ dia_ dias_ hora_ horas_ ano_ anos_ exactamente llama_ dentro_ entrar_ ir_ vamos_ voy_ hacer_ saber_ sabes_ adultos adulto subir bajar facil dificil verdad bulgaria hace_',
+        'quien_ quienes_ que_ cual_ cuales_ cuando_ donde_ adonde_ por_ porque_ como_ cuanto_ cuanta_ cuantos_ cuantas_ y_ o_ pero_ si_ no_ ni_ el_ la_ los_ las_ un_ una_ unos_ unas_ de_ del_ al_ a_ en_ con_ para_ desde_ hasta_ entre_ sin_ es_ son_ esta_ estan_ este_ esto_ estos_ estas_ ese_ eso_ esa_ era_ fue_ ser_ estar_ hay_ habia_ tiene_ tienen_ tengo_ tenemos_ tener_ puedo_ puede_ podemos_ se_ me_ te_ nos_ le_ les_ lo_ mi_ mis_ tu_ su_ sus_ yo_ nosotros ustedes vosotros hoy_ manana_ ahora_ noche_ tarde_ luego aqui_ alli_ ahi_ alla_ algo_ algun_ alguna_ alguno alguien muy_ mucho_ muchos poco_ bien_ buen_ bueno_ buena_ bonito bonita barat tipic quiero queremos quisiera busco buscamos necesito necesitamos gusta favor sitio lugar ciudad pueblo_ region zona_ dia_ dias_ hora_ horas_ ano_ anos_ exactamente llama_ dentro_ entrar_ ir_ vamos_ voy_ hacer_ saber_ sabes_ adultos adulto subir bajar facil dificil verdad bulgaria hace_ incluido incluye',
     },
   },
   sorts: {

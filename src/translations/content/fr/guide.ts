@@ -207,7 +207,7 @@ export const texts: GuideTexts = {
         '⛽ Je n’ai pas les stations-service ni les garages sur ma liste. Trouve-les sur la carte du téléphone et fais le plein avant la montagne. Si la voiture est arrêtée à un endroit dangereux, appelle le **112**.',
     },
     parking: {
-      words: 'parking garer stationn laisser_la_voiture parcmetre',
+      words: 'parking garer stationn laisser_la_voiture parcmetre camping_car',
       answer:
         '🅿️ Je n’ai pas les parkings sur ma liste. Regarde la carte du téléphone ou demande à la caisse. Au centre des grandes villes, le stationnement est payant.',
     },
@@ -321,7 +321,7 @@ export const texts: GuideTexts = {
     },
     dress: {
       words:
-        'habill vetement tenue_ s_habiller chaussure short_ shorts_ jupe foulard epaules porter_pour pull_',
+        'habill vetement tenue_ s_habiller chaussure short_ shorts_ jupe foulard epaules porter_pour pull_ baskets_',
       answer:
         'Pour un monastère ou une église, couvre-toi les épaules et les genoux. Pour les forteresses et les grottes, mets de bonnes chaussures, et prends une veste pour les grottes : il y fait frais même en août.',
     },
@@ -372,7 +372,7 @@ export const texts: GuideTexts = {
     },
     built: {
       words:
-        'construi bati_ batie_ batir edifi erige fonde_ fondee_ fondateur fondation cree_ creee architecte quel_siecle quelle_annee quelle_epoque date_de date_t_ ancien_ ancienne vieux_ vieille_ quel_age_a_',
+        'construi bati_ batie_ batir edifi erige fonde_ fondee_ fondateur fondation cree_ creee architecte quel_siecle quelle_annee quelle_epoque date_de date_t_ ancien_ ancienne vieux_ vieille_ quel_age_a_ concu_',
     },
     fate: {
       words:
@@ -443,7 +443,7 @@ export const texts: GuideTexts = {
     },
     facts: {
       words:
-        'haut_ haute_ hauteur mesure_ profond peint_ vecu_ vivait habit represente peint marches combien_de_personnes longueur taille_',
+        'haut_ haute_ hauteur mesure_ profond peint_ vecu_ vivait habit represente peint marches combien_de_personnes longueur taille_ moine',
     },
     about: {
       words:
@@ -451,7 +451,7 @@ export const texts: GuideTexts = {
     },
     small: {
       words:
-        'qui_ que_ qu_ quoi_ quel_ quelle_ quels_ quelles_ quand_ ou_ pourquoi_ comment_ combien_ et_ mais_ si_ non_ oui_ ne_ pas_ plus_ le_ la_ les_ l_ un_ une_ des_ de_ du_ d_ au_ aux_ a_ en_ dans_ avec_ pour_ par_ chez_ sans_ entre_ vers_ est_ sont_ suis_ sommes etait_ etre_ c_ ce_ cet_ cette_ ces_ ca_ cela_ s_ se_ y_ il_ elle_ ils_ elles_ on_ je_ j_ me_ m_ moi_ nous_ vous_ tu_ te_ t_ toi_ mon_ ma_ mes_ ton_ son_ sa_ ses_ notre_ leur_ n_ a_t_ ai_ as_ avons ont_ avez_ peut_ peux_ peut_on_ puis_ pouvons veux_ veut_ voudrais voudrait cherche cherchons besoin faut_ dois_ doit_ aimer aime_ sait_ sais_ plait aujourd hui_ demain maintenant soir_ matin_ midi_ apres_ ensuite ici_ la_bas quelque_ quelques_ chose_ tres_ beaucoup_ peu_ bien_ bon_ bonne_ beau_ belle_ joli petit_ petite_ tout_ toute_ tous_ aussi_ site_ sites_ lieu_ lieux_ endroit ville_ village region coin_ jour_ jours_ heure_ heures_ an_ ans_ annee exactement appelle_ entrer_ aller_ allons_ faire_ gentil adulte adultes monter descendre facile difficile vrai vraiment ya_ bulgarie autre faut falloir visiter_',
+        'qui_ que_ qu_ quoi_ quel_ quelle_ quels_ quelles_ quand_ ou_ pourquoi_ comment_ combien_ et_ mais_ si_ non_ oui_ ne_ pas_ plus_ le_ la_ les_ l_ un_ une_ des_ de_ du_ d_ au_ aux_ a_ en_ dans_ avec_ pour_ par_ chez_ sans_ entre_ vers_ est_ sont_ suis_ sommes etait_ etre_ c_ ce_ cet_ cette_ ces_ ca_ cela_ s_ se_ y_ il_ elle_ ils_ elles_ on_ je_ j_ me_ m_ moi_ nous_ vous_ tu_ te_ t_ toi_ mon_ ma_ mes_ ton_ son_ sa_ ses_ notre_ leur_ n_ a_t_ ai_ as_ avons ont_ avez_ peut_ peux_ peut_on_ puis_ pouvons veux_ veut_ voudrais voudrait cherche cherchons besoin faut_ dois_ doit_ aimer aime_ sait_ sais_ plait aujourd hui_ demain maintenant soir_ matin_ midi_ apres_ ensuite ici_ la_bas quelque_ quelques_ chose_ tres_ beaucoup_ peu_ bien_ bon_ bonne_ beau_ belle_ joli petit_ petite_ tout_ toute_ tous_ aussi_ site_ sites_ lieu_ lieux_ endroit ville_ village region coin_ jour_ jours_ heure_ heures_ an_ ans_ annee exactement appelle_ entrer_ aller_ allons_ faire_ gentil adulte adultes monter descendre facile difficile vrai vraiment ya_ bulgarie autre faut falloir visiter_ inclus compris_',
     },
   },
   sorts: {

@@ -208,7 +208,7 @@ export const texts: GuideTexts = {
         '⛽ Benzinăriile și service-urile nu le am pe listă. Caută-le pe harta telefonului și fă plinul înainte de munte. Dacă mașina s-a oprit într-un loc periculos, sună la **112**.',
     },
     parking: {
-      words: 'parca_ parcam parcare parchez parcheaza las_masina lasam_masina',
+      words: 'parca_ parcam parcare parchez parcheaza las_masina lasam_masina rulota autorulota',
       answer:
         '🅿️ Parcările nu le am pe listă. Uită-te pe harta telefonului sau întreabă la casa de bilete. În centrul orașelor mari, parcarea se plătește.',
     },
@@ -318,7 +318,7 @@ export const texts: GuideTexts = {
         'Din 1 ianuarie 2026, în Bulgaria se plătește în euro. În muzeele mici, la mănăstiri și la cabane, ia la tine și bani în numerar.',
     },
     dress: {
-      words: 'imbrac haine incalta pantof ghete pantaloni_scurti fusta batic umeri',
+      words: 'imbrac haine incalta pantof ghete pantaloni_scurti fusta batic umeri adidasi',
       answer:
         'La mănăstiri și biserici, acoperă-ți umerii și genunchii. Pentru cetăți și peșteri, ia încălțăminte solidă, iar la peșteri și o jachetă: înăuntru e răcoare chiar și în august.',
     },
@@ -366,7 +366,7 @@ export const texts: GuideTexts = {
     },
     built: {
       words:
-        'construit constru cladit_ ridicat_ zidit fondat intemeiat ctitor creat_ arhitect ce_an_ ce_secol ce_veac din_cand vechi_ veche_ vechime ridica_ inalta_ ridicat zidir',
+        'construit constru cladit_ ridicat_ zidit fondat intemeiat ctitor creat_ arhitect ce_an_ ce_secol ce_veac din_cand vechi_ veche_ vechime ridica_ inalta_ ridicat zidir proiect',
     },
     fate: {
       words:
@@ -433,7 +433,8 @@ export const texts: GuideTexts = {
         'ce_vizit ce_vedem ce_vad_ ce_sa_vad ce_putem ce_pot_ ce_e_de_ ce_facem ce_sa_fac ce_este_de_ ce_e_pe_ de_vazut de_vizitat de_facut recomand recomanzi propui sugera sugesti idee_ idei_ unde_merg_ unde_mergem unde_sa_merg vizitam vizita_ arata_mi_ obiective_ atracti interesant_de_ ceva_interesant ne_plictis plimb cel_mai_frumos cea_mai_frumoasa',
     },
     facts: {
-      words: 'inalt_ inalta_ inaltime adanc pictat trait_ locuit reprezint trepte cate_persoane lungime',
+      words:
+        'inalt_ inalta_ inaltime adanc pictat trait_ locuit reprezint trepte cate_persoane lungime calugar',
     },
     about: {
       words:
@@ -441,7 +442,7 @@ export const texts: GuideTexts = {
     },
     small: {
       words:
-        'regiun judet cine_ ce_ care_ cand_ unde_ de_ce_ de_ cum_ cat_ cata_ cati_ cate_ si_ sau_ dar_ daca_ nu_ da_ e_ este_ sunt_ suntem era_ fost_ fi_ a_ am_ ai_ au_ are_ avem_ aveti_ o_ un_ una_ unei niste_ vreo_ vreun_ la_ in_ din_ pe_ cu_ fara_ pentru_ prin_ spre_ catre_ pana_ intre_ al_ ale_ lui_ ei_ lor_ sa_ se_ s_ mi_ ma_ te_ ne_ va_ le_ il_ ii_ i_ eu_ noi_ tu_ voi_ el_ ea_ meu_ mea_ mei_ mele_ nostr acest aceasta acesta asta_ acel_ aici_ aicea acolo_ azi_ astazi maine_ acum_ diseara seara_ dimineata dupa_ apoi_ pot_ poate_ putem_ poti_ putea vreau_ vrem_ as_ vrea_ caut_ cautam trebuie_ nevoie stiu_ stii_ rog_ te_rog ceva_ undeva cineva foarte_ mult_ multe_ mai_ putin_ bun_ buna_ bune_ bine_ frumos ieftin loc_ locul locuri obiectiv oras_ orasul sat_ zona_ zi_ ziua_ ora_ ore_ an_ ani_ exact_ tocmai cheama_ numeste noi_ si_noi mergem_ merge_ facem_ intra_ intram adult adulti urca_ urcat_ urc_ usor_ greu_ adevarat bulgaria',
+        'regiun judet cine_ ce_ care_ cand_ unde_ de_ce_ de_ cum_ cat_ cata_ cati_ cate_ si_ sau_ dar_ daca_ nu_ da_ e_ este_ sunt_ suntem era_ fost_ fi_ a_ am_ ai_ au_ are_ avem_ aveti_ o_ un_ una_ unei niste_ vreo_ vreun_ la_ in_ din_ pe_ cu_ fara_ pentru_ prin_ spre_ catre_ pana_ intre_ al_ ale_ lui_ ei_ lor_ sa_ se_ s_ mi_ ma_ te_ ne_ va_ le_ il_ ii_ i_ eu_ noi_ tu_ voi_ el_ ea_ meu_ mea_ mei_ mele_ nostr acest aceasta acesta asta_ acel_ aici_ aicea acolo_ azi_ astazi maine_ acum_ diseara seara_ dimineata dupa_ apoi_ pot_ poate_ putem_ poti_ putea vreau_ vrem_ as_ vrea_ caut_ cautam trebuie_ nevoie stiu_ stii_ rog_ te_rog ceva_ undeva cineva foarte_ mult_ multe_ mai_ putin_ bun_ buna_ bune_ bine_ frumos ieftin loc_ locul locuri obiectiv oras_ orasul sat_ zona_ zi_ ziua_ ora_ ore_ an_ ani_ exact_ tocmai cheama_ numeste noi_ si_noi mergem_ merge_ facem_ intra_ intram adult adulti urca_ urcat_ urc_ usor_ greu_ adevarat bulgaria inclus inapoi',
     },
   },
   sorts: {
