@@ -269,7 +269,9 @@ export async function answerQuestion(
     if (statusOf(error) === TOO_MANY) limit = say(GUIDE.card.limit);
   }
   const isAnswer =
-    isSure || (isClear && meant.named) || (known?.isTold === undefined && (wish ?? !telling.length));
+    isSure ||
+    (isClear && meant.named) ||
+    (known?.isTold === undefined && (wish ?? (understood.hours > 0 || !telling.length)));
   if (known && isAnswer) return { ...known, content: paragraphs(limit, known.content) };
   const { unknown, offline, nextBest } = GUIDE.card;
   const lead = say(known === null ? offline : unknown);

@@ -406,7 +406,10 @@ export const texts: GuideTexts = {
       words:
         'kid_ kids_ child children family toddler baby_ babies year_old playground grandson granddaughter grandkids',
     },
-    rain: { words: 'rain_ raining rainy wet_ indoor inside_activit too_hot too_cold shelter' },
+    rain: {
+      words:
+        'rain_ raining rainy wet_ indoor inside_activit too_hot too_cold shelter rains_ it_rains pouring',
+    },
     free: { words: 'free_ without_paying' },
     where: { words: 'where_am_i_ where_are_we_ my_location what_town_is_ what_city_is_' },
     able: {

@@ -398,7 +398,8 @@ export const texts: GuideTexts = {
         'nino_ ninos_ nina_ ninas_ hijos_ hijo_ hija_ crios familia bebe_ bebes peque infantil nietos parque_infantil',
     },
     rain: {
-      words: 'llueve lloviendo lluvia bajo_techo a_cubierto refugiar_ resguardar mucho_calor mucho_frio',
+      words:
+        'llueve lloviendo lluvia bajo_techo a_cubierto refugiar_ resguardar mucho_calor mucho_frio llover si_llueve',
     },
     free: { words: 'gratis gratuit sin_pagar' },
     where: { words: 'donde_estoy donde_estamos que_ciudad_es_ que_pueblo_es_' },

@@ -397,7 +397,10 @@ export const texts: GuideTexts = {
     more: { words: 'encore_ encore$ plus$ en_savoir_plus dis_m_en_plus' },
     others: { words: 'autre_ autres_ suivant' },
     kids: { words: 'enfant gamin fils_ fille_ bebe famille petits_ aire_de_jeux petit_fils ados_' },
-    rain: { words: 'pleut pluie a_l_abri s_abriter a_l_interieur en_interieur trop_chaud trop_froid' },
+    rain: {
+      words:
+        'pleut pluie a_l_abri s_abriter a_l_interieur en_interieur trop_chaud trop_froid il_pleut pluie_',
+    },
     free: { words: 'gratuit sans_payer' },
     where: {
       words: 'ou_suis_je_ ou_sommes_nous ou_est_ce_que_je_suis on_est_ou_ je_suis_ou_ quelle_ville_est',

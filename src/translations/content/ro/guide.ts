@@ -394,7 +394,7 @@ export const texts: GuideTexts = {
       words:
         'copii copil_ copilul copiii copiilor copilas bebelus bebe_ familie nepot nepoti loc_de_joaca pusti',
     },
-    rain: { words: 'ploua ploaie la_adapost adapost la_interior prea_cald prea_frig canicul' },
+    rain: { words: 'ploua ploaie la_adapost adapost la_interior prea_cald prea_frig canicul ploua_' },
     free: { words: 'gratis gratuit fara_bani fara_plata' },
     where: { words: 'unde_sunt_ unde_sunt$ unde_suntem unde_ma_aflu ce_oras_e_' },
     able: {
