@@ -40,7 +40,7 @@ test('in a browser that has lost the network the guide answers what he can, and 
     await expect(page.getByTestId('thinking')).toBeHidden({ timeout: 20_000 });
   };
   await ask('легенда');
-  await expect(page.getByTestId('reply').last()).toContainText('Кажи „още"');
+  await expect(page.getByTestId('reply').last()).toContainText('за нова легенда');
   await ask('ухапа ме змия');
   await expect(page.getByTestId('reply').last()).toContainText('112');
   await ask('кога работи Рилският манастир');
