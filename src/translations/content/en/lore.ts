@@ -513,7 +513,7 @@ export const texts: LoreTexts = {
   'era-liberation': {
     abilityBg: '"Freedom has many names"',
     loreBg:
-      "Rebels with cherry-wood cannons, volunteers under the Samara Flag and Russian, Finnish and Romanian soldiers marched toward one goal. Many did not live to see it. Clement's letters helped them know who they were. Today this spirit teaches us to say thank you.",
+      "Rebels with cherry-wood cannons, volunteers under the Samara Flag and Russian, Finnish and Romanian soldiers marched toward one goal. Many did not live to see it. For centuries Clement's letters had helped the Bulgarians remember who they were. Today this spirit teaches us to say thank you.",
   },
   'era-modern': {
     abilityBg: '"Get up early, there\'s a whole country to build"',

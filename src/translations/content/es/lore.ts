@@ -514,7 +514,7 @@ export const texts: LoreTexts = {
   'era-liberation': {
     abilityBg: '“La libertad tiene muchos nombres”',
     loreBg:
-      'Insurrectos con cañones de cerezo, voluntarios bajo la Bandera de Samara y soldados rusos, finlandeses y rumanos iban hacia una misma meta. Muchos no llegaron a verla. Las letras de Clemente los ayudaron a saber quiénes eran. Hoy este espíritu nos enseña a dar las gracias.',
+      'Insurrectos con cañones de cerezo, voluntarios bajo la Bandera de Samara y soldados rusos, finlandeses y rumanos iban hacia una misma meta. Muchos no llegaron a verla. Durante siglos, las letras de Clemente ayudaron a los búlgaros a no olvidar quiénes eran. Hoy este espíritu nos enseña a dar las gracias.',
   },
   'era-modern': {
     abilityBg: '“Madruga, que hay todo un país por construir”',

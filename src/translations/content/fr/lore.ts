@@ -515,7 +515,7 @@ export const texts: LoreTexts = {
   'era-liberation': {
     abilityBg: '« La liberté a bien des noms »',
     loreBg:
-      'Des insurgés aux canons de cerisier, des volontaires sous le drapeau de Samara et des soldats russes, finlandais et roumains marchaient vers un même but. Beaucoup ne l’atteignirent pas. Les lettres de Clément les aidèrent à savoir qui ils étaient. Cet esprit nous apprend aujourd’hui à dire merci.',
+      'Des insurgés aux canons de cerisier, des volontaires sous le drapeau de Samara et des soldats russes, finlandais et roumains marchaient vers un même but. Beaucoup ne l’atteignirent pas. Pendant des siècles, les lettres de Clément avaient aidé les Bulgares à ne pas oublier qui ils étaient. Cet esprit nous apprend aujourd’hui à dire merci.',
   },
   'era-modern': {
     abilityBg: '« Lève-toi tôt, il y a tout un pays à bâtir »',

@@ -513,7 +513,7 @@ export const texts: LoreTexts = {
   'era-liberation': {
     abilityBg: '„Libertatea are multe nume”',
     loreBg:
-      'Răsculați cu tunuri din lemn de cireș, voluntari sub Steagul de la Samara și ostași ruși, finlandezi și români mergeau spre aceeași țintă. Mulți n-au apucat-o. Literele lui Clement i-au ajutat să știe cine sunt. Azi, duhul acesta ne învață să spunem mulțumesc.',
+      'Răsculați cu tunuri din lemn de cireș, voluntari sub Steagul de la Samara și ostași ruși, finlandezi și români mergeau spre aceeași țintă. Mulți n-au apucat-o. Veacuri la rând, literele lui Clement i-au ajutat pe bulgari să nu uite cine sunt. Azi, duhul acesta ne învață să spunem mulțumesc.',
   },
   'era-modern': {
     abilityBg: '„Scoală-te devreme, ai o țară întreagă de construit”',

@@ -34,7 +34,7 @@ export const texts: FactTexts = {
     cta: 'Get up early',
   },
   '5-9': {
-    text: 'It is Europe Day. Bulgaria joined the union in 2007 and brought it a third alphabet.',
+    text: 'It is Europe Day. Bulgaria joined the European Union in 2007 and brought it a third alphabet: Cyrillic.',
     cta: 'Pick a border place',
   },
   '5-10': {

@@ -22,7 +22,7 @@ export const texts: RouteTexts = {
       title: 'Baba Vida',
       subtitle: 'The castle by the Danube',
       description:
-        'Baba Vida stands right on the bank, with a moat, towers and an inner courtyard, the way castles are drawn in fairy tales. It is the best preserved medieval castle in Bulgaria and was the last capital of Tsar Ivan Sratsimir.',
+        'Baba Vida stands right on the bank, with a moat, towers and an inner courtyard, the way castles are drawn in fairy tales. It is the best preserved medieval castle in Bulgaria. From here Tsar Ivan Sratsimir ruled the Kingdom of Vidin.',
       keyFacts: [
         'Remains of Roman Bononia lie under the walls',
         "Legend says a boyar's daughter, Vida, built it",

@@ -77,7 +77,7 @@ export const texts: SiteTexts = {
         { text: 'Photograph the church from outside, with its dome' },
         { text: 'Invent a letter for a sound that has none and draw it in the air' },
         {
-          text: "Answer: what is Cyril's first alphabet called?",
+          text: 'Answer: what is the alphabet Cyril created called?',
           quizQuestion: 'What is the name of the alphabet created by St. Cyril?',
           quizAnswer: 'Glagolitic',
           quizHint: 'It begins with "gla" and sounds a little like a song.',

@@ -79,7 +79,7 @@ export const texts: SiteTexts = {
           text: 'Answer: how did Peshev go down in history?',
           quizQuestion: 'With what deed did Dimitar Peshev go down in history in 1943?',
           quizAnswer: 'He stopped a deportation of Jews',
-          quizHint: "Thanks to him people didn't board a train.",
+          quizHint: "Thanks to him thousands of people didn't board the train.",
         },
       ],
       reward: { badge: 'One More Signature', title: 'Keeper of Conscience' },

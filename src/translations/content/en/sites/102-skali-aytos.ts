@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Three brothers on the edge of the Balkan Mountains',
     fullDescription:
-      'On a clear day the view from the rocks above Aytos runs over the plain all the way to the sea. The three stone figures stand on the edge as if arguing who saw it first. Below them is the park with its shade and river; above them birds soar. And all around grows genger, a prickly bush for whose sake the town has a festival of its own.',
+      'On a clear day the view from the rocks above Aytos runs over the plain all the way to the sea. The three stone figures stand on the edge as if arguing who saw it first. Below them is the park with its shade and river; above them birds soar. And all around grows genger, a prickly bush the town is proud of.',
     history: [
       {
         title: 'Fire underground',
@@ -28,7 +28,7 @@ export const texts: SiteTexts = {
         text: 'By day the brothers fought for the weak, and by night they turned to stone so that no one would find them. Wherever they stepped, the rock sank. Those round footprints are still called Kazanite, the Cauldrons.',
       },
       {
-        title: 'The festival of a thorn',
+        title: 'A thornbush in bloom',
         year: 'Every spring',
         text: 'Genger blooms in little pink cushions full of thorns. In Bulgaria it grows in few places, and the people of Aytos are proud of it. But no one gives a bouquet of it, and rightly so.',
       },
@@ -85,7 +85,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Stone Shoulder', title: 'The Fourth of Aytos' },
     },
     funFact:
-      'The name of the town is Greek, the festival belongs to a thorn, and its three best-known residents are made of stone. It has never been boring here.',
+      'The name of the town is Greek, its pride has thorns, and its three best-known residents are made of stone. It has never been boring here.',
     quiz: { answers: ['A falcon', '', 'A stork', 'A raven'] },
   },
   gallery: [

@@ -14,7 +14,7 @@ export const texts: SiteTexts = {
     history: [
       {
         title: 'A note in the margin',
-        text: "A monk called Tudor Doksov was copying a book for Tsar Simeon. At the end he added that Prince Boris had died that same year, and mentioned the new golden church. Today a tired copyist's few lines are a real treasure.",
+        text: "A monk called Tudor Doksov was copying a book for Prince Simeon. At the end he added that Prince Boris had died that same year, and mentioned the new golden church. Today a tired copyist's few lines are a real treasure.",
       },
       {
         title: 'Everything shines inside',

@@ -34,7 +34,7 @@ export const texts: FactTexts = {
     cta: 'Madruga y sal',
   },
   '5-9': {
-    text: 'Hoy es el Día de Europa. Bulgaria está en la Unión desde 2007, y en sus mapas el nombre del país se lee también en cirílico.',
+    text: 'Hoy es el Día de Europa. Bulgaria entra en la Unión Europea en 2007 y le trae un tercer alfabeto: el cirílico.',
     cta: 'Elige un sitio de frontera',
   },
   '5-10': {

@@ -22,7 +22,7 @@ export const texts: RouteTexts = {
       title: 'Baba Vida',
       subtitle: 'El castillo junto al Danubio',
       description:
-        'Baba Vida está en la misma orilla, con foso, torres y patio interior, como los dibujan en los cuentos. Es el castillo medieval mejor conservado de Bulgaria y la última capital del zar Iván Sratsimir.',
+        'Baba Vida está en la misma orilla, con foso, torres y patio interior, como los dibujan en los cuentos. Es el castillo medieval mejor conservado de Bulgaria. Desde aquí, el zar Iván Sratsimir gobierna el reino de Vidin.',
       keyFacts: [
         'Bajo las murallas hay restos de la Bononia romana',
         'Según la leyenda, la construye Vida, hija de un boyardo',

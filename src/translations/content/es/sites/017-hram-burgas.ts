@@ -74,7 +74,7 @@ export const texts: SiteTexts = {
         { text: 'Fotografía la iglesia por fuera, con su cúpula' },
         { text: 'Inventa una letra para un sonido que no tenga la suya y dibújala en el aire' },
         {
-          text: 'Responde: ¿cómo se llama el primer alfabeto de Cirilo?',
+          text: 'Responde: ¿cómo se llama el alfabeto que crea Cirilo?',
           quizQuestion: '¿Cómo se llama el alfabeto que crea san Cirilo?',
           quizAnswer: 'Glagolítico',
           quizHint: 'Empieza igual que “gladiador”.',

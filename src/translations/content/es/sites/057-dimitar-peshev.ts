@@ -82,7 +82,7 @@ export const texts: SiteTexts = {
           text: 'Responde: ¿por qué entra Peshev en la historia?',
           quizQuestion: '¿Qué hace Dimitar Peshev en 1943 para entrar en la historia?',
           quizAnswer: 'Detiene una deportación de judíos',
-          quizHint: 'Gracias a él, hay personas que no suben a un tren.',
+          quizHint: 'Gracias a él, miles de personas no suben al tren.',
         },
       ],
       reward: { badge: 'Una firma más', title: 'Guardián de la conciencia' },

@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Tres hermanos al borde del Balcán',
     fullDescription:
-      'En un día claro, la vista se escapa desde las rocas de Aytos por el campo hasta el mar. Las tres figuras de piedra están en el borde y parecen discutir quién lo vio primero. Debajo está el parque, con su sombra y su río; encima planean los pájaros. Y alrededor crece el genger, un arbusto espinoso por el que la ciudad tiene su propia fiesta.',
+      'En un día claro, la vista se escapa desde las rocas de Aytos por el campo hasta el mar. Las tres figuras de piedra están en el borde y parecen discutir quién lo vio primero. Debajo está el parque, con su sombra y su río; encima planean los pájaros. Y alrededor crece el genger, un arbusto espinoso, orgullo de la ciudad.',
     history: [
       {
         title: 'Fuego bajo tierra',
@@ -28,7 +28,7 @@ export const texts: SiteTexts = {
         text: 'De día los hermanos luchaban por los débiles y de noche se volvían de piedra para que nadie los encontrara. Donde ponían el pie, la roca se hundía. A esas huellas redondas todavía hoy las llaman los Calderos.',
       },
       {
-        title: 'La fiesta de un espino',
+        title: 'Un espino en flor',
         year: 'Cada primavera',
         text: 'El genger florece en cojincitos rosas llenos de pinchos. En Bulgaria crece en pocos sitios, y en Aytos están orgullosos de él. Eso sí, nadie regala un ramo, y con razón.',
       },
@@ -85,7 +85,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Hombro de piedra', title: 'El cuarto de Aytos' },
     },
     funFact:
-      'El nombre de la ciudad es griego, su fiesta es de un espino y sus tres vecinos más conocidos son de piedra. Aquí no ha habido nunca un día aburrido.',
+      'El nombre de la ciudad es griego, su orgullo tiene espinas y sus tres vecinos más conocidos son de piedra. Aquí no ha habido nunca un día aburrido.',
     quiz: { answers: ['Un halcón', '', 'Una cigüeña', 'Un cuervo'] },
   },
   gallery: [

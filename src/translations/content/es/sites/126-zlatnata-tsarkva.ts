@@ -14,7 +14,7 @@ export const texts: SiteTexts = {
     history: [
       {
         title: 'Una nota al margen',
-        text: 'Un monje llamado Tudor Doksov copia un libro por encargo del zar Simeón. Al final añade que es el año en que ha muerto el príncipe Boris y menciona la nueva iglesia de oro. Unas líneas de un copista cansado son hoy todo un tesoro.',
+        text: 'Un monje llamado Tudor Doksov copia un libro por encargo del príncipe Simeón. Al final añade que es el año en que ha muerto el príncipe Boris y menciona la nueva iglesia de oro. Unas líneas de un copista cansado son hoy todo un tesoro.',
       },
       {
         title: 'Dentro todo brilla',

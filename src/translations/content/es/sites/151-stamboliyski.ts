@@ -71,7 +71,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Orador del porche', title: 'Diputado por una tarde' },
     },
     funFact:
-      'En su época, los jóvenes empiezan a trabajar obligatoriamente unos meses para la sociedad. Hacían caminos, limpiaban bosques y plantaban árboles. Algunos de aquellos pinos dan hoy la sombra más espesa de la comarca.',
+      'En su época, los jóvenes empiezan a trabajar obligatoriamente unos meses para la sociedad. Hacen caminos, limpian bosques y plantan árboles. Algunos de aquellos pinos dan hoy la sombra más espesa de la comarca.',
     quiz: { answers: ['Artesanos', 'Mineros', '', 'Ferroviarios'] },
   },
   gallery: [

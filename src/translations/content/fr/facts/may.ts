@@ -34,7 +34,7 @@ export const texts: FactTexts = {
     cta: 'Lève-toi tôt et pars',
   },
   '5-9': {
-    text: 'C’est la Journée de l’Europe. La Bulgarie est dans l’Union depuis 2007, et sur ses cartes le nom du pays se lit aussi en cyrillique.',
+    text: 'C’est la Journée de l’Europe. La Bulgarie entre dans l’Union européenne en 2007 et lui apporte un troisième alphabet : le cyrillique.',
     cta: 'Choisis un lieu de frontière',
   },
   '5-10': {

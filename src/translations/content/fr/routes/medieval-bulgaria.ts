@@ -22,7 +22,7 @@ export const texts: RouteTexts = {
       title: 'Baba Vida',
       subtitle: 'Le château au bord du Danube',
       description:
-        'Baba Vida se dresse sur la rive même, avec un fossé, des tours et une cour intérieure, comme on les dessine dans les contes. C’est le château médiéval le mieux conservé de Bulgarie et la dernière capitale du tsar Ivan Sratsimir.',
+        'Baba Vida se dresse sur la rive même, avec un fossé, des tours et une cour intérieure, comme on les dessine dans les contes. C’est le château médiéval le mieux conservé de Bulgarie. D’ici, le tsar Ivan Sratsimir gouverne le royaume de Vidin.',
       keyFacts: [
         'Sous les murs se trouvent des restes de la Bononia romaine',
         'Selon la légende, elle est bâtie par Vida, fille d’un boyard',

@@ -81,7 +81,7 @@ export const texts: SiteTexts = {
         { text: 'Photographie l’église de l’extérieur, avec sa coupole' },
         { text: 'Invente une lettre pour un son qui n’en a pas et dessine-la dans l’air' },
         {
-          text: 'Réponds : comment s’appelle le premier alphabet de Cyrille ?',
+          text: 'Réponds : comment s’appelle l’alphabet que crée Cyrille ?',
           quizQuestion: 'Comment s’appelle l’alphabet que crée saint Cyrille ?',
           quizAnswer: 'Glagolitique',
           quizHint: 'Le mot commence comme « glace » et finit comme « politique ».',

@@ -85,7 +85,7 @@ export const texts: SiteTexts = {
           text: 'Réponds : par quel acte Pechev entre-t-il dans l’histoire ?',
           quizQuestion: 'Par quel acte Dimitar Pechev entre-t-il dans l’histoire en 1943 ?',
           quizAnswer: 'Il empêche une déportation de Juifs',
-          quizHint: 'Grâce à lui, des gens ne montent pas dans un train.',
+          quizHint: 'Grâce à lui, des milliers de gens ne montent pas dans le train.',
         },
       ],
       reward: { badge: 'Une signature de plus', title: 'Gardien de la conscience' },

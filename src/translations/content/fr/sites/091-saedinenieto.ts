@@ -101,7 +101,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['L’Indépendance', 'La Libération', '', 'La fête des lettres'] },
   },
   gallery: [
-    { caption: 'Le bâtiment où siège la Roumélie orientale' },
+    { caption: 'Le bâtiment où siège l’Assemblée régionale de Roumélie orientale' },
     { caption: 'Un drapeau des jours où la frontière disparaît' },
     { caption: 'La cloche qui annonce l’Unification' },
   ],

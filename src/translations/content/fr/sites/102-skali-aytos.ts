@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Trois frères au bord du Balkan',
     fullDescription:
-      'Par temps clair, le regard file des rochers d’Aïtos à travers la plaine jusqu’à la mer. Les trois figures de pierre se tiennent au bord et semblent discuter pour savoir qui l’a vue le premier. Sous elles, le parc avec son ombre et sa rivière ; au-dessus, des oiseaux qui planent. Et tout autour pousse le guenguer, un arbuste épineux auquel la ville doit sa propre fête.',
+      'Par temps clair, le regard file des rochers d’Aïtos à travers la plaine jusqu’à la mer. Les trois figures de pierre se tiennent au bord et semblent discuter pour savoir qui l’a vue le premier. Sous elles, le parc avec son ombre et sa rivière ; au-dessus, des oiseaux qui planent. Et tout autour pousse le guenguer, un arbuste épineux dont la ville est fière.',
     history: [
       {
         title: 'Du feu sous la terre',
@@ -28,7 +28,7 @@ export const texts: SiteTexts = {
         text: 'Le jour, les frères se battaient pour les faibles ; la nuit, ils se changeaient en pierre pour que personne ne les trouve. Là où ils posaient le pied, le rocher s’enfonçait. Ces empreintes rondes s’appellent toujours les Chaudrons.',
       },
       {
-        title: 'La fête d’un buisson d’épines',
+        title: 'Un buisson d’épines en fleur',
         year: 'Chaque printemps',
         text: 'Le guenguer fleurit en petits coussins roses pleins d’épines. En Bulgarie, il pousse en peu d’endroits, et Aïtos en est fière. Mais personne n’en offre un bouquet, et on a bien raison.',
       },
@@ -89,7 +89,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Épaule de pierre', title: 'Quatrième d’Aïtos' },
     },
     funFact:
-      'Le nom de la ville est grec, sa fête est celle d’une épine, et ses trois habitants les plus connus sont en pierre. On ne s’est jamais ennuyé ici.',
+      'Le nom de la ville est grec, sa fierté a des épines, et ses trois habitants les plus connus sont en pierre. On ne s’est jamais ennuyé ici.',
     quiz: { answers: ['Un faucon', '', 'Une cigogne', 'Un corbeau'] },
   },
   gallery: [

@@ -14,7 +14,7 @@ export const texts: SiteTexts = {
     history: [
       {
         title: 'Une note dans la marge',
-        text: 'Un moine du nom de Toudor Doksov recopie un livre sur ordre du tsar Siméon. À la fin, il ajoute que c’est l’année où le prince Boris est mort et il mentionne la nouvelle église dorée. Quelques lignes d’un copiste fatigué sont aujourd’hui un trésor.',
+        text: 'Un moine du nom de Toudor Doksov recopie un livre sur ordre du prince Siméon. À la fin, il ajoute que c’est l’année où le prince Boris est mort et il mentionne la nouvelle église dorée. Quelques lignes d’un copiste fatigué sont aujourd’hui un trésor.',
       },
       {
         title: 'Dedans, tout brille',

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Le plus grand planétarium de Bulgarie est sous une coupole, à Smolian, et un ciel de milliers d’étoiles s’y lève. Le conférencier retourne le temps, montre les constellations que tu verras dehors cette nuit et fait tourner la Terre jusqu’à ce que tous s’agrippent à leur siège. Il a ouvert dans les années 1970, mais aujourd’hui encore les enfants en sortent sans un mot. La montagne alentour est sombre, et le vrai ciel fait une digne deuxième séance.',
+      'Le plus grand planétarium de Bulgarie est sous une coupole, à Smolian, et un ciel de milliers d’étoiles s’y lève. Le conférencier retourne le temps, montre les constellations que tu verras dehors cette nuit et fait tourner la Terre jusqu’à ce que tous s’agrippent à leur siège. Il a ouvert dans les années 1970, et aujourd’hui encore les enfants en sortent sans un mot. La montagne alentour est sombre, et le vrai ciel fait une digne deuxième séance.',
     workingHours: 'Séances : lun–sam 15:00, dim 11:00 et 15:00',
     admission: '6 leva (3 €)',
     tips: 'Vérifie l’heure de la séance et viens dix minutes plus tôt : après le début, on n’entre plus. Le soir, sors de la ville et cherche les constellations qu’on t’a montrées.',

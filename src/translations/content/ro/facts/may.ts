@@ -34,7 +34,7 @@ export const texts: FactTexts = {
     cta: 'Scoală-te devreme și pornește',
   },
   '5-9': {
-    text: 'Azi e Ziua Europei. Bulgaria e în Uniune din 2007, iar pe hărțile ei numele țării se citește și cu chirilice.',
+    text: 'Azi e Ziua Europei. Bulgaria intră în Uniunea Europeană în 2007 și îi aduce al treilea alfabet: cel chirilic.',
     cta: 'Alege un loc de graniță',
   },
   '5-10': {

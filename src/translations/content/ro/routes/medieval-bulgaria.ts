@@ -22,7 +22,7 @@ export const texts: RouteTexts = {
       title: 'Baba Vida',
       subtitle: 'Castelul de lângă Dunăre',
       description:
-        'Baba Vida stă chiar pe mal, cu șanț, turnuri și o curte interioară cum se desenează în basme. E cel mai bine păstrat castel medieval din Bulgaria și ultima capitală a țarului Ivan Srațimir.',
+        'Baba Vida stă chiar pe mal, cu șanț, turnuri și o curte interioară cum se desenează în basme. E cel mai bine păstrat castel medieval din Bulgaria. De aici, țarul Ivan Srațimir conduce Țaratul de Vidin.',
       keyFacts: [
         'Sub ziduri zac rămășițele Bononiei romane',
         'După legendă, o construiește Vida, fiica unui boier',

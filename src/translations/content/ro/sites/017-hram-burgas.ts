@@ -77,7 +77,7 @@ export const texts: SiteTexts = {
         { text: 'Fotografiază biserica pe dinafară, cu cupola' },
         { text: 'Născocește o literă pentru un sunet care n-are una și deseneaz-o în aer' },
         {
-          text: 'Răspunde: cum se numește primul alfabet al lui Chiril?',
+          text: 'Răspunde: cum se numește alfabetul creat de Chiril?',
           quizQuestion: 'Cum se numește alfabetul creat de Sfântul Chiril?',
           quizAnswer: 'Glagolitic',
           quizHint: 'Începe ca „glagol”, adică „cuvânt” în slava veche.',

@@ -78,7 +78,7 @@ export const texts: SiteTexts = {
           text: 'Răspunde: cu ce intră Peșev în istorie?',
           quizQuestion: 'Cu ce faptă intră Dimităr Peșev în istorie, în 1943?',
           quizAnswer: 'Oprește deportarea unor evrei',
-          quizHint: 'Datorită lui, niște oameni nu se urcă într-un tren.',
+          quizHint: 'Datorită lui, mii de oameni nu se urcă în tren.',
         },
       ],
       reward: { badge: 'Încă o semnătură', title: 'Păstrătorul conștiinței' },

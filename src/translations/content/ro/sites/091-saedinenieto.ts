@@ -92,7 +92,7 @@ export const texts: SiteTexts = {
     quiz: { answers: ['Independența', 'Eliberarea', '', 'Ziua literelor'] },
   },
   gallery: [
-    { caption: 'Clădirea în care se întrunea Rumelia Orientală' },
+    { caption: 'Clădirea în care se întrunea Adunarea Regională a Rumeliei Orientale' },
     { caption: 'Un steag din zilele în care dispare granița' },
     { caption: 'Un clopot care dă de știre că s-a făcut Unirea' },
   ],

@@ -11,7 +11,7 @@ export const texts: SiteTexts = {
   content: {
     heroSubtitle: 'Trei frați pe marginea Balcanului',
     fullDescription:
-      'Într-o zi senină, privirea fuge de pe stâncile din Aitos peste câmp, până la mare. Cele trei figuri de piatră stau pe margine și parcă se ceartă cine a zărit-o primul. Sub ele e parcul, cu umbra și râul, deasupra plutesc păsări. Iar în jur crește „ghenger”, un tufiș țepos pentru care orașul are propria lui sărbătoare.',
+      'Într-o zi senină, privirea fuge de pe stâncile din Aitos peste câmp, până la mare. Cele trei figuri de piatră stau pe margine și parcă se ceartă cine a zărit-o primul. Sub ele e parcul, cu umbra și râul, deasupra plutesc păsări. Iar în jur crește „ghenger”, un tufiș țepos cu care orașul se mândrește.',
     history: [
       {
         title: 'Foc sub pământ',
@@ -28,7 +28,7 @@ export const texts: SiteTexts = {
         text: 'Ziua, frații se băteau pentru cei slabi, iar noaptea împietreau, ca să nu-i găsească nimeni. Unde călcau, stânca se lăsa. Urmele acestea rotunde se numesc și azi Cazanele.',
       },
       {
-        title: 'Sărbătoarea unui ghimpe',
+        title: 'Un tufiș de ghimpi în floare',
         year: 'În fiecare primăvară',
         text: 'Ghengerul înflorește ca niște pernuțe roz pline de țepi. În Bulgaria crește în puține locuri, iar cei din Aitos sunt mândri de el. Un buchet de ghenger nu dăruiește însă nimeni, și pe bună dreptate.',
       },
@@ -81,7 +81,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Umăr de piatră', title: 'Al patrulea din Aitos' },
     },
     funFact:
-      'Numele orașului e grecesc, sărbătoarea e a unui ghimpe, iar cei mai cunoscuți trei locuitori sunt de piatră. Plicticos n-a fost aici niciodată.',
+      'Numele orașului e grecesc, mândria lui are ghimpi, iar cei mai cunoscuți trei locuitori sunt de piatră. Plicticos n-a fost aici niciodată.',
     quiz: { answers: ['Un șoim', '', 'O barză', 'Un corb'] },
   },
   gallery: [

@@ -14,7 +14,7 @@ export const texts: SiteTexts = {
     history: [
       {
         title: 'O însemnare pe margine',
-        text: 'Un călugăr pe nume Tudor Doksov copiază o carte la porunca țarului Simeon. La sfârșit adaugă că e chiar anul în care a murit cneazul Boris și pomenește noua biserică de aur. Câteva rânduri de copist obosit sunt azi o adevărată comoară.',
+        text: 'Un călugăr pe nume Tudor Doksov copiază o carte la porunca cneazului Simeon. La sfârșit adaugă că e chiar anul în care a murit cneazul Boris și pomenește noua biserică de aur. Câteva rânduri de copist obosit sunt azi o adevărată comoară.',
       },
       {
         title: 'Înăuntru strălucește totul',

@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      "Cel mai mare planetariu din Bulgaria e sub o cupolă, la Smolian, iar în el răsare un cer cu mii de stele. Lectorul dă timpul înapoi, îți arată constelațiile pe care le vei vedea afară la noapte și învârte Pământul până când toți se țin de scaune. E deschis din anii '70, dar copiii ies și acum tăcuți. Munții din jur sunt întunecați, iar cerul adevărat e o a doua reprezentație pe măsură.",
+      "Cel mai mare planetariu din Bulgaria e sub o cupolă, la Smolian, iar în el răsare un cer cu mii de stele. Lectorul dă timpul înapoi, îți arată constelațiile pe care le vei vedea afară la noapte și învârte Pământul până când toți se țin de scaune. E deschis din anii '70, iar copiii ies și acum tăcuți. Munții din jur sunt întunecați, iar cerul adevărat e o a doua reprezentație pe măsură.",
     workingHours: 'Spectacole: lun–sâm 15:00, dum 11:00 și 15:00',
     admission: '6 leve (3 €)',
     tips: 'Verifică ora programului și vino cu zece minute mai devreme: după ce începe, nu se mai intră. Seara, ieși din oraș și caută constelațiile pe care le-ai văzut.',

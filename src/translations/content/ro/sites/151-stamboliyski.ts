@@ -67,7 +67,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Orator de pe verandă', title: 'Deputat pentru o după-amiază' },
     },
     funFact:
-      'Pe vremea lui, tinerii încep să lucreze obligatoriu câteva luni pentru obște. Construiau drumuri, curățau păduri și sădeau puieți. Unii dintre pinii aceia fac azi cea mai deasă umbră din împrejurimi.',
+      'Pe vremea lui, tinerii încep să lucreze obligatoriu câteva luni pentru obște. Construiesc drumuri, curăță păduri și sădesc puieți. Unii dintre pinii aceia fac azi cea mai deasă umbră din împrejurimi.',
     quiz: { answers: ['Meșteșugari', 'Mineri', '', 'Ceferiști'] },
   },
   gallery: [

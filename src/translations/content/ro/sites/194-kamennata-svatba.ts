@@ -72,7 +72,7 @@ export const texts: SiteTexts = {
       reward: { badge: 'Naș de piatră', title: 'Musafir fără cadou' },
     },
     funFact:
-      'Stânca e cenușă vulcanică întărită sub o mare străveche. E atât de poroasă, că o bucată din ea cântărește surprinzător de puțin, iar rozul i se rumenește de la fier.',
+      'Stânca e cenușă vulcanică întărită sub o mare străveche. E atât de poroasă, că o bucată din ea cântărește surprinzător de puțin, iar roz e de la fierul din ea.',
     quiz: { answers: ['O furtună cu ploaie', '', 'Un oaspete curios', 'Un popă supărat'] },
   },
   gallery: [

@@ -66,7 +66,7 @@ export const texts: SiteTexts = {
         { text: '从外面拍下教堂和圆顶' },
         { text: '给一个没有字母的声音想个字母，在空中画出来' },
         {
-          text: '答题：西里尔的第一套字母叫什么？',
+          text: '答题：西里尔创造的字母叫什么？',
           quizQuestion: '圣西里尔创造的字母叫什么？',
           quizAnswer: '格拉哥里字母',
           quizHint: '名字里有“哥哥”的“哥”。',

@@ -74,7 +74,7 @@ export const texts: SiteTexts = {
           text: '答题：佩舍夫因为什么被历史记住？',
           quizQuestion: '1943 年，迪米特尔·佩舍夫做了什么，被历史记住？',
           quizAnswer: '阻止遣送犹太人',
-          quizHint: '多亏了他，有些人没有上那列火车。',
+          quizHint: '多亏了他，几千人没有上那列火车。',
         },
       ],
       reward: { badge: '再多一个签名', title: '良心守护者' },
