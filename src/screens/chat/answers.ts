@@ -147,6 +147,7 @@ const others: Answer = (asked) => {
 const ANSWERS: Partial<Record<Wish, Answer>> = {
   sos: say((asked) => paragraphs(asked.voice.say(WISHES.danger.answer), position(asked))),
   danger: say((asked) => paragraphs(asked.voice.say(WISHES.danger.answer), position(asked))),
+  storm: say((asked) => paragraphs(asked.voice.say(WISHES.storm.answer), position(asked))),
   where: say(position),
   able: say(({ voice }) => voice.say(GUIDE.help)),
   mission: say(({ context, voice }) =>
