@@ -143,7 +143,7 @@ function candidates(interest: InterestKey, visitedIds: ReadonlySet<number>) {
 }
 
 /** As much of the route as a day holds. */
-function planDay(
+export function planDay(
   start: Position,
   route: readonly NTOSite[],
   transport: TransportKey,

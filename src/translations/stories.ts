@@ -5,18 +5,7 @@ import { allToldAnew, toldAnew } from '@/data/myths/newer';
 import { PLACE_TALES } from '@/data/myths/tales';
 import { GUIDE } from '@/data/guide/texts';
 import { HERO_VOICES } from '@/data/guide/voices';
-import {
-  DEEDS,
-  HERO_WISHES,
-  HOURS,
-  MANY,
-  NICKNAMES,
-  PAST,
-  PEOPLE,
-  POINTERS,
-  SORTS,
-  WISHES,
-} from '@/data/guide/wishes';
+import { DEEDS, HERO_WISHES, HOURS, MANY, NICKNAMES, POINTERS, SORTS, WISHES } from '@/data/guide/wishes';
 import { ROUTE_HEADS } from '@/data/routes/heads';
 
 import { withTexts } from './shownTexts';
@@ -120,8 +109,6 @@ export const loadGuideTexts = () =>
       wishes: WISHES,
       sorts: SORTS,
       pointers: POINTERS,
-      people: PEOPLE,
-      past: PAST,
       hours: HOURS,
       many: MANY,
       nicknames: NICKNAMES,

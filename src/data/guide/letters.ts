@@ -28,15 +28,19 @@ const CYRILLIC: Sounds = {
 };
 
 const GREEK: Sounds = {
-  letters: pairs('αa βv γg δd εe ζz ηi θ8 ιi κk λl μm νn ξx οo πp ρr σs ςs τt υy φf χx ψps ωo'),
+  letters: pairs('αa βv γg δd εe ζz ηi θþ ιi κk λl μm νn ξx οo πp ρr σs ςs τt υy φf χx ψps ωo'),
   typed: [
-    [/th/g, '8'],
-    [/ch|ks|h/g, 'x'],
-    [/ph/g, 'f'],
-    [/mp/g, 'b'],
+    // Who types "thn" and "nuxta" writes η and υ as they look.
+    [/(?<!\p{L})(s?t)h(?![aeiouwyr])/gu, '$1i'],
+    [/th|(?<=\p{L})8|8(?=\p{L})/gu, 'þ'],
+    [/ph(?=[aeiouw])/g, 'f'],
+    [/ch|ks|3(?=\p{L})|h(?=[aeiouwyr])|(?<=[aeiouy])h(?=[^þ\P{L}])/gu, 'x'],
+    [/h|(?<![aeo])u/g, 'i'],
+    [/mp|b/g, 'v'],
+    [/gg/g, 'gk'],
     [/nt/g, 'd'],
     [/w/g, 'o'],
-    [/oy|ou/g, 'u'],
+    [/oy|ou/g, 'ø'],
     [/ai/g, 'e'],
     [/(?<=[ae])[yuf](?=\p{L})/gu, 'v'],
     [/[eo]i|y/g, 'i'],

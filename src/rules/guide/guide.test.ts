@@ -218,8 +218,8 @@ test.each(LANGUAGE_OPTIONS.map(({ locale }) => locale))(
     const { suggestNearby, suggestRoute, suggestCity, suggestRegion } = there.chat;
     expect([suggestNearby, suggestRoute].map((example) => meant(example).wish)).toEqual(['near', 'route']);
     expect([suggestCity, suggestRegion].map((example) => meant(example).subject)).toEqual([
-      { kind: 'town', record: expect.objectContaining({ city: 'Банско' }) },
-      { kind: 'town', record: expect.objectContaining({ city: 'Пловдив' }) },
+      { kind: 'city', record: expect.objectContaining({ city: 'Банско' }) },
+      { kind: 'city', record: expect.objectContaining({ city: 'Пловдив' }) },
     ]);
   },
 );

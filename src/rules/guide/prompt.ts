@@ -1,5 +1,5 @@
 import { GUIDE_PROMPT, HERO_PROMPT } from '@/data/guide/prompts';
-import { NTO_100 } from '@/data/sites';
+import { NTO_100, type NTOSite } from '@/data/sites';
 import type { Venue } from '@/data/venues/types';
 import type { Locale } from '@/translations/useLanguageStore';
 
@@ -15,10 +15,17 @@ const OF_A_SITE = 2;
 const MOST = 5;
 
 /** The approved places around the traveller, those of the nearest site first. One eats where one has been, too. */
-export const venuesNear = (from: Position | null, directory: Directory, kind: Kind): Venue[] =>
+export const venuesNear = (
+  from: Position | null,
+  directory: Directory,
+  kind: Kind,
+): (Venue & Pick<NTOSite, 'city'>)[] =>
   (from ? getNearestSites(from, NTO_100.length) : [])
     .filter(({ distance }) => distance <= NEAR)
-    .flatMap(({ id }) => (directory[id] ?? []).filter(({ type }) => type === kind).slice(0, OF_A_SITE))
+    .flatMap(({ id, city }) => {
+      const ofKind = (directory[id] ?? []).filter(({ type }) => type === kind);
+      return ofKind.slice(0, OF_A_SITE).map((venue) => ({ ...venue, city }));
+    })
     // Several sites of a town share their inns.
     .filter(({ name }, index, all) => all.findIndex((other) => other.name === name) === index)
     .slice(0, MOST);

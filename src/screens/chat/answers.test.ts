@@ -16,7 +16,7 @@ jest.mock('@/services/server/partnerVenues', () => ({
 }));
 
 /** The sites where they stand. */
-const [RILA, TARNOVO, SOFIA, BALCHIK, MUSALA, SHIPKA] = [64, 25, 172, 50, 155, 128];
+const [RILA, TARNOVO, SOFIA, BALCHIK, MUSALA, SHIPKA, BUZLUDZHA] = [64, 25, 172, 50, 155, 128, 200];
 const NOWHERE = 0;
 
 type Case = readonly [question: string, told: RegExp, at?: number];
@@ -97,6 +97,12 @@ const ASKED: Readonly<Record<Locale, readonly Case[]>> = {
     ['трябва ли ми винетка', /електронна винетка/],
     ['отворени ли са музеите в понеделник', /музей[^]*\d\d:\d\d[^]*понеделник/],
     ['благодаря ти', /Няма защо/],
+    ['изчезнаха ми печатите', /същия имейл/],
+    ['кой е бил капитан петко войвода', /Закрилникът на Родопите/],
+    ['колко има до черни връх', /📍 Разстояние(?![^]*С кола)/, SOFIA],
+    ['може ли да се влезе вътре', /Вътре не се влиза/, BUZLUDZHA],
+    ['какво да видим в банско с децата', /Обекти в \*\*Банско/, RILA],
+    ['вали, какво има още / друго', /подхожда(?![^]*Царевец)/],
   ],
   en: [
     ["What's nearby?", /5 nearest sites/],
