@@ -112,7 +112,7 @@ const INDOORS: readonly string[] = ['museum', 'church', 'historic_house'];
 const ANSWERS: Partial<Record<Wish, Answer>> = {
   sos: help(WISHES.danger),
   danger: help(WISHES.danger),
-  storm: help(WISHES.storm),
+  thunder: help(WISHES.thunder),
   where: position,
   able: ({ voice }) => voice.say(GUIDE.help),
   mission: ({ context, voice }) => wrapResponse(getDailyChallengeMessage(context, voice), 'excited', voice),

@@ -178,7 +178,7 @@ export const texts: GuideTexts = {
       answer:
         "🆘 In an emergency, call **112**. It's free, and one number reaches doctors, police, firefighters and mountain rescue.\n\nSay what has happened, how many you are and where you are. Stay on the line until they tell you to hang up.",
     },
-    storm: {
+    thunder: {
       words:
         'storm_ storms_ thunder lightning hailing hail_ hailstorm hailstones hair_is_standing hair_standing lightening struck_by_light',
       answer:
@@ -436,7 +436,7 @@ export const texts: GuideTexts = {
     },
     built: {
       words:
-        'built build_ builder constructed founded found_ founder created erected architect what_year which_year what_century which_century date_from dates_from when_is_it_from history_of_the_build design when_was_it_made_ when_was_this_made_ who_made_ who_started who_paid who_created who_owned who_owns how_was_it_made_ how_did_they_make how_did_they_build rebuild rebuilt restored restoration renovat from_when date_back dates_back how_long_has_ oldest so_old_ is_it_old_ is_this_old_ very_old_ really_old_ how_old_is how_old_was how_old_were how_old_are_th how_old$ that_old_ was_made_ were_made_ made_by made_in made_this made_the_ made_it made_these remains original_',
+        'built build_ builder constructed founded found_ founder created erected architect what_year which_year what_century which_century date_from dates_from when_is_it_from history_of_the_build design when_was_it_made_ when_was_this_made_ who_made_ who_started who_paid who_created who_owned who_owns how_was_it_made_ how_did_they_make how_did_they_build rebuild rebuilt restored restoration renovat from_when date_back dates_back how_long_has_ oldest so_old_ is_it_old_ is_this_old_ very_old_ really_old_ how_old_is how_old_was how_old_were how_old_are_th how_old$ that_old_ was_made_ were_made_ made_by made_in made_this made_the_ made_it made_these remains original_ formed_ how_did_the_rocks',
     },
     fate: {
       words:

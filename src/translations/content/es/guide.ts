@@ -177,7 +177,7 @@ export const texts: GuideTexts = {
       answer:
         '🆘 En una emergencia, llama al **112**. Es gratis y un solo número atiende a médicos, policía, bomberos y rescate de montaña.\n\nDi qué ha pasado, cuántos sois y dónde estáis. No cuelgues hasta que te lo digan.',
     },
-    storm: {
+    thunder: {
       words:
         'tormenta rayos_ rayo_ truenos_ trueno_ tronando truena_ relampag tempestad nubes_negras_ nubarron centellas_',
       answer:
@@ -430,7 +430,7 @@ export const texts: GuideTexts = {
     },
     built: {
       words:
-        'construy construi construc edific fundo_ fundaron_ fundad levanto_ levantad levantaron_ quien_creo_ cread quien_lo_creo_ arquitecto quien_hizo_ quien_lo_hizo_ quien_la_hizo_ lo_hicieron_ la_hicieron_ cuando_se_hizo_ que_ano_ q_ano_ que_siglo_ q_siglo_ de_cuando_ que_epoca_es_ es_antigu es_muy_antigu tan_antigu mas_antigu es_viej es_muy_viej tan_viej de_antiguedad_ disen cuantos_anos_tiene_ cuantos_anos_tendra_ cuantos_anos_lleva_ cuantos_siglos_ que_edad_tiene_ tardaron_ se_tardo_en_ tallad tallo_ data_de_ datan_ remonta_ de_quien_era_ de_quien_fue_ de_quien_es_ era_el_dueno_ fue_el_dueno_ es_el_dueno_ pertenec restaur reconstru es_del_siglo_ costo_ costaron_ mando_hacer_ quien_mando_ original_ autentico_ autentica_ replica_ piedra_a_piedra_ levanta_ levantan_ funda_ fundan_ erig',
+        'construy construi construc edific fundo_ fundaron_ fundad levanto_ levantad levantaron_ quien_creo_ cread quien_lo_creo_ arquitecto quien_hizo_ quien_lo_hizo_ quien_la_hizo_ lo_hicieron_ la_hicieron_ cuando_se_hizo_ que_ano_ q_ano_ que_siglo_ q_siglo_ de_cuando_ que_epoca_es_ es_antigu es_muy_antigu tan_antigu mas_antigu es_viej es_muy_viej tan_viej de_antiguedad_ disen cuantos_anos_tiene_ cuantos_anos_tendra_ cuantos_anos_lleva_ cuantos_siglos_ que_edad_tiene_ tardaron_ se_tardo_en_ tallad tallo_ data_de_ datan_ remonta_ de_quien_era_ de_quien_fue_ de_quien_es_ era_el_dueno_ fue_el_dueno_ es_el_dueno_ pertenec restaur reconstru es_del_siglo_ costo_ costaron_ mando_hacer_ quien_mando_ original_ autentico_ autentica_ replica_ piedra_a_piedra_ levanta_ levantan_ funda_ fundan_ erig formaron_ se_formo_ se_formaron_',
     },
     fate: {
       words:

@@ -178,7 +178,7 @@ export const texts: GuideTexts = {
       answer:
         '🆘 En cas d’urgence, appelle le **112**. C’est gratuit, et un seul numéro joint médecins, police, pompiers et secours en montagne.\n\nDis ce qui s’est passé, combien vous êtes et où vous êtes. Reste en ligne jusqu’à ce qu’on te dise de raccrocher.',
     },
-    storm: {
+    thunder: {
       words: 'orage_ orages_ orageux foudre eclair_ eclairs_ gronde_ ca_tonne il_tonne grele_ grelons tonner',
       answer:
         '⛈️ En cas d’orage, quitte le sommet et la crête. Reste loin des arbres isolés, de l’eau et du métal, et ne t’abrite pas sous un surplomb. En cas de danger, appelle le **112**.',
@@ -425,7 +425,7 @@ export const texts: GuideTexts = {
     },
     built: {
       words:
-        'construi bati_ batie_ batis_ batir edifi erige fonde_ fondee_ fondateur cree_ creee architecte quel_siecle quelle_annee quelle_epoque date_t_ date_d ca_date quel_age_a concu_ origine_de qui_a_fait_ca qui_a_fait_ce est_vieux cest_vieux c_vieux est_vieille cest_vieille si_vieux si_vieille est_ancien cest_ancien plus_vieux_ plus_ancien plus_vieille restaure restauration renov datent de_quand_ remonte fondation_ fondent fonda_ batissent batit_ eleve_ elevent acheve inaugur pose_la_premiere',
+        'construi bati_ batie_ batis_ batir edifi erige fonde_ fondee_ fondateur cree_ creee architecte quel_siecle quelle_annee quelle_epoque date_t_ date_d ca_date quel_age_a concu_ origine_de qui_a_fait_ca qui_a_fait_ce est_vieux cest_vieux c_vieux est_vieille cest_vieille si_vieux si_vieille est_ancien cest_ancien plus_vieux_ plus_ancien plus_vieille restaure restauration renov datent de_quand_ remonte fondation_ fondent fonda_ batissent batit_ eleve_ elevent acheve inaugur pose_la_premiere sont_forme s_est_forme se_sont_form',
     },
     fate: {
       words:

@@ -179,7 +179,7 @@ export const texts: GuideTexts = {
       answer:
         '🆘 La nevoie sună la **112**. E gratuit și un singur număr te leagă cu medicii, poliția, pompierii și salvamontul.\n\nSpune ce s-a întâmplat, câți sunteți și unde sunteți. Rămâi pe fir până ți se spune să închizi.',
     },
-    storm: {
+    thunder: {
       words:
         'fulger tunete_ tuna_ trasnet furtuna furtuni_ traznet trasnest trasni grindina vijelie tuneta descarcari_electrice bubuie',
       answer:
@@ -439,7 +439,7 @@ export const texts: GuideTexts = {
     },
     built: {
       words:
-        'constru cladit_ zidit fondat intemeiat ctitor creat_ arhitect ce_an_ ce_secol ce_veac_ din_cand_ vechi_ veche_ vechime ridica_ inalta_ ridicat zidir proiect autor_ autori_ cladita cladite cine_a_facut cine_l_a_facut cine_o_facut a_fost_facut_ a_fost_facuta s_a_facut_ facuta_de facut_de cati_ani_are_ cati_ani_au cat_de_vechi cat_de_veche cat_e_de_vech de_cand_e_ de_cand_este_ de_cand_exista de_cand_dateaza din_ce_an in_ce_an din_ce_secol din_ce_perioada din_ce_epoca ce_epoca dateaza datat mester inaugurat sfintit sculptat sculptor_ autorul cate_secole intemeietor original_',
+        'constru cladit_ zidit fondat intemeiat ctitor creat_ arhitect ce_an_ ce_secol ce_veac_ din_cand_ vechi_ veche_ vechime ridica_ inalta_ ridicat zidir proiect autor_ autori_ cladita cladite cine_a_facut cine_l_a_facut cine_o_facut a_fost_facut_ a_fost_facuta s_a_facut_ facuta_de facut_de cati_ani_are_ cati_ani_au cat_de_vechi cat_de_veche cat_e_de_vech de_cand_e_ de_cand_este_ de_cand_exista de_cand_dateaza din_ce_an in_ce_an din_ce_secol din_ce_perioada din_ce_epoca ce_epoca dateaza datat mester inaugurat sfintit sculptat sculptor_ autorul cate_secole intemeietor original_ s_au_format s_a_format',
     },
     fate: {
       words:
