@@ -72,7 +72,7 @@ const vocabulary = ({ locale, say }: Voice) =>
   });
 
 /** Whether the guide's tables have a word. */
-export const isKnown = (word: string, voice: Voice): boolean => isIn(word, vocabulary(voice).words);
+const isKnown = (word: string, voice: Voice): boolean => isIn(word, vocabulary(voice).words);
 
 /** Whether a word makes sense to the guide, if only as part of a name. */
 export const isClear = (word: string, voice: Voice): boolean =>

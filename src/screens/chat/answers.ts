@@ -152,7 +152,7 @@ const ANSWERS: Partial<Record<Wish, Answer>> = {
 };
 
 /** Who names nothing gets one of these rules. */
-const AROUND: Partial<Record<Wish, string>> = {
+const RULES: Partial<Record<Wish, string>> = {
   near: GUIDE.words.nearby,
   nearest: GUIDE.words.nearby,
   others: GUIDE.words.nearby,
@@ -175,7 +175,7 @@ async function answerHere(asked: Asked): Promise<Reply | undefined> {
     const told = known?.isTold ? known : { about, content: '' };
     return { ...told, content: paragraphs(voice.say(answer), told.content) };
   }
-  return known ?? (wish && AROUND[wish] ? byRule(AROUND[wish], asked) : undefined);
+  return known ?? (wish && RULES[wish] ? byRule(RULES[wish], asked) : undefined);
 }
 
 /** Answers a traveller: by the phone's own rules, else by the backend, else by what is written in the app. */
