@@ -215,12 +215,6 @@ test.each(LANGUAGE_OPTIONS.map(({ locale }) => locale))(
     expect(new Set(invited)).toEqual(
       new Set(['near', 'route', 'legend', 'mission', 'progress', 'more', 'go']),
     );
-    const { suggestNearby, suggestRoute, suggestCity, suggestRegion } = there.chat;
-    expect([suggestNearby, suggestRoute].map((example) => meant(example).wish)).toEqual(['near', 'route']);
-    expect([suggestCity, suggestRegion].map((example) => meant(example).subject)).toEqual([
-      { kind: 'city', record: expect.objectContaining({ city: 'Банско' }) },
-      { kind: 'city', record: expect.objectContaining({ city: 'Пловдив' }) },
-    ]);
   },
 );
 

@@ -111,8 +111,7 @@ function ofCity(named: NTOSite, { location }: NavigatorContext, { admission }: D
       ];
     }),
   ];
-  if (location)
-    content.push(`📍 ${chat.distanceLabel} ${formatDist(kmBetween(location, named) * ROAD, voice)}`);
+  if (location) content.push(`📍 ${chat.distanceLabel} ${formatDist(kmBetween(location, named), voice)}`);
   if (group)
     content.push(
       `🏆 ${chat.achievement} ${inQuotes(say(group.achievement), voice.locale)} (+${group.bonusXP} XP)`,

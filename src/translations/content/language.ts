@@ -8,6 +8,7 @@ import type { GUIDE } from '@/data/guide/texts';
 import type { HeroVoice } from '@/data/guide/voices/types';
 import type {
   DEEDS,
+  FROM,
   HERO_WISHES,
   HOURS,
   MANY,
@@ -50,6 +51,7 @@ export type GuideTexts = TextsOf<
     wishes: typeof WISHES;
     sorts: typeof SORTS;
     pointers: typeof POINTERS;
+    from: typeof FROM;
     hours: typeof HOURS;
     many: typeof MANY;
     nicknames: typeof NICKNAMES;
