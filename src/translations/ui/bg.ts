@@ -326,6 +326,7 @@ export const bg = {
     orWin: 'Или я спечели:',
     quizComes: 'Въпросите идват след посещение на място',
     beforeChrist: '{years} г. пр. Хр.',
+    lateYears: '{years} г.',
     locked: 'Заключена карта',
     begin: 'Оттук можеш да започнеш',
   },

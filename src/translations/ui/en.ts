@@ -326,6 +326,7 @@ export const en: Dictionary = {
     orWin: 'Or win it:',
     quizComes: 'The questions come after a check-in at a site',
     beforeChrist: '{years} BC',
+    lateYears: '{years} AD',
     locked: 'Locked card',
     begin: 'You could start here',
   },

@@ -49,7 +49,7 @@ export const texts: SiteTexts = {
       { distance: '1,4 χλμ', description: 'Η στέγη της Στάρα Πλανίνα' },
       { distance: '15 χλμ', description: 'Το σπίτι του Μπότεφ στο Καλοφέρ' },
       {
-        name: 'Μπιάλα Ρεκά, ο Άσπρος Ποταμός',
+        name: 'Μπιάλα Ρεκά',
         distance: '13 χλμ',
         description: 'Μονοπάτι με γεφυράκια κοντά στο Καλοφέρ',
       },

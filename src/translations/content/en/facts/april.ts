@@ -43,7 +43,7 @@ export const texts: FactTexts = {
   },
   '4-11': {
     text: 'Easter bread is kneaded long and in the warm. If it pulls apart in threads, grandmother is pleased.',
-    cta: 'Discover a tasty place',
+    cta: 'Find good food',
   },
   '4-12': {
     text: 'In the Pleven Panorama the painting runs on into real trenches, and nobody sees where it ends.',

@@ -15,7 +15,7 @@ export const texts: FactTexts = {
   },
   '8-4': {
     text: 'Sea snails came to the Black Sea with ships from the Far East. Today they are eaten with butter and lemon.',
-    cta: 'Discover a tasty place',
+    cta: 'Find good food',
   },
   '8-5': {
     text: 'People once panned for gold at the Golden Bridges on Vitosha. You can hear water under the rocks.',
@@ -36,7 +36,7 @@ export const texts: FactTexts = {
   },
   '8-10': {
     text: 'Lyutenitsa, the red pepper relish, is stirred with an arm-long spoon. It spits at beginners.',
-    cta: 'Discover a tasty place',
+    cta: 'Find good food',
   },
   '8-11': {
     text: 'Tonight lie on a blanket and look northeast. Every shooting star is a grain smaller than a pea.',
@@ -48,7 +48,7 @@ export const texts: FactTexts = {
   },
   '8-13': {
     text: 'Corn is grilled over embers and salted with a wet hand. You can smell it from the parking lot.',
-    cta: 'Discover a tasty place',
+    cta: 'Find good food',
   },
   '8-14': {
     text: 'Hundreds of pilgrims gather at Bachkovo tonight. The monastery stays open until morning.',
@@ -84,7 +84,7 @@ export const texts: FactTexts = {
   },
   '8-22': {
     text: 'Ayran, salted yogurt with water, is drunk from the froth down. A white mustache means it was good.',
-    cta: 'Discover a tasty place',
+    cta: 'Find good food',
   },
   '8-23': {
     text: 'This was the decisive day at Shipka in 1877. Today almost nine hundred steps lead to the top: count them aloud.',
@@ -112,7 +112,7 @@ export const texts: FactTexts = {
   },
   '8-29': {
     text: "On the day of John the Baptist's beheading no red fruit is eaten. Even tomatoes get a rest.",
-    cta: 'Discover a tasty place',
+    cta: 'Find good food',
   },
   '8-30': {
     text: "Did you know that Asen's Fortress stands where the mountain opens to the plain? It was the key to the road.",

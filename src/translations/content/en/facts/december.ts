@@ -11,7 +11,7 @@ export const texts: FactTexts = {
   },
   '12-3': {
     text: 'Pickles are opened on feast days and when people feel like it. They feel like it every day.',
-    cta: 'Discover a tasty place',
+    cta: 'Find good food',
   },
   '12-4': {
     text: "On St. Barbara's Day girls went from house to house and sang for health. So people also call it Women's Christmas.",

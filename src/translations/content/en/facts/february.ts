@@ -91,7 +91,7 @@ export const texts: FactTexts = {
   },
   '2-23': {
     text: 'On the last Sunday before Lent children snap at halva swinging on a thread, no hands allowed.',
-    cta: 'Discover a tasty place',
+    cta: 'Find good food',
   },
   '2-24': {
     text: 'Kukeri leap high so that the wheat grows high. The costume with its bells weighs as much as a child, or more.',

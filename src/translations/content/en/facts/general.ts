@@ -39,6 +39,6 @@ export const texts: GeneralFactTexts = [
   },
   {
     text: 'Shopska salad was invented for tourists in the middle of the 20th century. Its colors are those of the flag.',
-    cta: 'Discover a tasty place',
+    cta: 'Find good food',
   },
 ];

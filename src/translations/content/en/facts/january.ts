@@ -67,7 +67,7 @@ export const texts: FactTexts = {
   },
   '1-17': {
     text: "It is St. Anthony's Day: some regions cook no beans, so as not to anger the pox, and share honey bread.",
-    cta: 'Discover a tasty place',
+    cta: 'Find good food',
   },
   '1-18': {
     text: 'Today Saint Athanasius walks up the mountain in a silk shirt and shouts: "Go, winter! Come, summer!"',
@@ -119,7 +119,7 @@ export const texts: FactTexts = {
   },
   '1-30': {
     text: 'In 1905 a student, Stamen Grigorov, found out what turns milk into yogurt: a bacterium named after Bulgaria.',
-    cta: 'Discover a tasty place',
+    cta: 'Find good food',
   },
   '1-31': {
     text: 'At the end of January Pernik fills with thousands of masks and bells. The Surva festival wakes the spring.',

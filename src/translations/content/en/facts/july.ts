@@ -11,7 +11,7 @@ export const texts: FactTexts = {
   },
   '7-3': {
     text: 'A ripe watermelon cracks by itself when the knife touches it. Whoever eats two sleeps in the shade.',
-    cta: 'Discover a tasty place',
+    cta: 'Find good food',
   },
   '7-4': {
     text: 'The monks of Aladzha slept in rooms cut into a cliff. The rooms are cool even in July.',
@@ -43,7 +43,7 @@ export const texts: FactTexts = {
   },
   '7-11': {
     text: 'Tarator is a soup that is stirred, not cooked: yogurt, cucumber, dill, garlic and nothing else.',
-    cta: 'Discover a tasty place',
+    cta: 'Find good food',
   },
   '7-12': {
     text: 'Did you know that seals once lived at Tyulenovo? Fishermen remember them, and their caves are still there.',

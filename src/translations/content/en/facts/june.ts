@@ -27,7 +27,7 @@ export const texts: FactTexts = {
   },
   '6-7': {
     text: 'The first cherries come in pairs and are worn over the ear. June has no finer earrings.',
-    cta: 'Discover a tasty place',
+    cta: 'Find good food',
   },
   '6-8': {
     text: "Mount Vihren is made of marble. That's why it shines even without snow.",
@@ -103,7 +103,7 @@ export const texts: FactTexts = {
   },
   '6-26': {
     text: 'Peppers are still green, and grandmothers are already counting jars. Bulgarians keep summer in the cellar.',
-    cta: 'Discover a tasty place',
+    cta: 'Find good food',
   },
   '6-27': {
     text: 'On this day in 1877 troops crossed the Danube at Svishtov. Before sunrise they stood on the Bulgarian bank.',
@@ -115,7 +115,7 @@ export const texts: FactTexts = {
   },
   '6-29': {
     text: "It is St. Peter's Day. Even the early apples and the young chickens are named after him, and served.",
-    cta: 'Discover a tasty place',
+    cta: 'Find good food',
   },
   '6-30': {
     text: 'The old houses of Sozopol are stone below and wood above. Downstairs they kept the wine and the nets.',

@@ -55,7 +55,7 @@ export const texts: FactTexts = {
   },
   '5-14': {
     text: 'Mountain dairies open when the sheep go up. Their cheese smells of thyme then.',
-    cta: 'Discover a tasty place',
+    cta: 'Find good food',
   },
   '5-15': {
     text: 'Queen Marie of Romania built a villa with a minaret in Balchik, and a chapel not far from it.',
@@ -79,7 +79,7 @@ export const texts: FactTexts = {
   },
   '5-20': {
     text: 'Nettles go into the soup, sorrel into the rolls. In Bulgaria spring is first of all eaten.',
-    cta: 'Discover a tasty place',
+    cta: 'Find good food',
   },
   '5-21': {
     text: "It's the feast of Constantine and Helena. Strandzha's nestinari keep the old date and step onto embers only on June 3.",

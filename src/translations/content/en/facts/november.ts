@@ -11,7 +11,7 @@ export const texts: FactTexts = {
   },
   '11-3': {
     text: 'Cabbage goes into the barrel in November. The secret is salt and patience.',
-    cta: 'Discover a tasty place',
+    cta: 'Find good food',
   },
   '11-4': {
     text: 'Did you know that below the Madara Horseman lies a cave where Thracians honored the nymphs?',
@@ -59,7 +59,7 @@ export const texts: FactTexts = {
   },
   '11-15': {
     text: 'The Christmas fast begins, and the table fills with beans, rice rolls and pumpkin. Nobody is sad.',
-    cta: 'Discover a tasty place',
+    cta: 'Find good food',
   },
   '11-16': {
     text: 'Did you know that ten places in Bulgaria are on the UNESCO list? Some are forests and mountains.',
@@ -95,7 +95,7 @@ export const texts: FactTexts = {
   },
   '11-24': {
     text: "On St. Catherine's Day mothers bake honey bread for the health of children. Strangers get a piece too.",
-    cta: 'Discover a tasty place',
+    cta: 'Find good food',
   },
   '11-25': {
     text: "It's the day of St. Clement of Ohrid. He taught thousands, and Sofia University bears his name.",

@@ -31,7 +31,7 @@ export const texts: FactTexts = {
   },
   '10-8': {
     text: 'Boza, a thick sweet drink of grain, goes with banitsa. Nobody knows which of the two came first.',
-    cta: 'Discover a tasty place',
+    cta: 'Find good food',
   },
   '10-9': {
     text: "In Dobarsko some people see a rocket on a wall of 1614. It's light around Christ.",

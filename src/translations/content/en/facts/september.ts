@@ -15,7 +15,7 @@ export const texts: FactTexts = {
   },
   '9-4': {
     text: 'Plums become three things: jam, prunes and rakia. The order depends on who does the picking.',
-    cta: 'Discover a tasty place',
+    cta: 'Find good food',
   },
   '9-5': {
     text: 'Did you know that the Hindliyan House in Plovdiv has a fountain that once ran with rose water?',
@@ -75,7 +75,7 @@ export const texts: FactTexts = {
   },
   '9-19': {
     text: 'Pumpkins ripen slowly and wait for the oven. The first pumpkin pastry rarely lives until evening.',
-    cta: 'Discover a tasty place',
+    cta: 'Find good food',
   },
   '9-20': {
     text: 'Did you know that Emperor Constantine is said to have called Serdica his Rome? Its streets lie under Sofia.',
@@ -119,6 +119,6 @@ export const texts: FactTexts = {
   },
   '9-30': {
     text: "In September all Bulgaria smells of roast peppers. There's even a machine just for them: the chushkopek.",
-    cta: 'Discover a tasty place',
+    cta: 'Find good food',
   },
 };

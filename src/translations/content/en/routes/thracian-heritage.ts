@@ -12,7 +12,7 @@ export const texts: RouteTexts = {
         'In a small round chamber a man and a woman hold hands at a farewell feast, and chariots fly above them. The colors are twenty-three centuries old. The original is closely guarded, and guests enter an exact copy.',
       keyFacts: [
         'Soldiers found it by chance in 1944',
-        'It has been on the UNESCO list since 1979',
+        'On the UNESCO list since 1979',
         'The round chamber is a little over three meters high',
         'The valley of Kazanlak has over a thousand Thracian mounds',
       ],

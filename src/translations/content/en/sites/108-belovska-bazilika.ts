@@ -24,7 +24,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Shepherds under the vault',
-        year: '18th–19th c.',
+        year: '18th–19th century',
         text: 'To the shepherds the ruin was shade and a landmark. But the hill bears the name of Sveti Spas, the Holy Savior, and so the old church remained a church, even without a roof.',
       },
       {

@@ -36,7 +36,7 @@ export const texts: SiteTexts = {
     relatedPeople: [
       {
         name: 'Dimitar Raychev',
-        role: 'Caver and museum founder',
+        role: 'Caver and founder of the museum',
         connection:
           'He explored the cave with the Chepelare club, and today his finds can be seen in the museum there.',
       },

@@ -80,7 +80,7 @@ export const texts: SiteTexts = {
       description: "They'll ask whose child you are. Have an answer ready.",
       tasks: [
         { text: 'Greet someone and find out the best place for a sunset' },
-        { text: 'Take a photo of the church from outside' },
+        { text: 'Photograph the church from outside' },
         { text: 'Find the icon of Constantine and Helena and see what they hold between them' },
         {
           text: 'Answer: which dairy product is the village famous for?',

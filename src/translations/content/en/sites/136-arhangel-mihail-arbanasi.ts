@@ -79,7 +79,7 @@ export const texts: SiteTexts = {
       description: 'Count to sixty in the half-dark and see who appears.',
       tasks: [
         { text: "Stand still for a minute and find a face you didn't notice at first" },
-        { text: 'Take a photo of the church from outside' },
+        { text: 'Photograph the church from outside' },
         { text: 'Discover a wing, a crown and an animal in the frescoes' },
         {
           text: 'Answer: where did the painter George come from?',

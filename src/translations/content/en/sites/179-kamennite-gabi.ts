@@ -13,7 +13,7 @@ export const texts: SiteTexts = {
       },
       {
         title: "The charcoal burner's daughters",
-        year: 'Old story',
+        year: 'Legend',
         text: "The story goes that robbers chased the four daughters of Raduil, a charcoal burner. The girls spooked the chief's horse, and he fell. When another of the gang caught up with them, they turned into stone mushrooms, and he into a black rock.",
       },
       {

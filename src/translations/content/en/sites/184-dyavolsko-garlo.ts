@@ -71,7 +71,7 @@ export const texts: SiteTexts = {
       description: 'Go down like Orpheus, but come back with everyone you set out with.',
       tasks: [
         { text: 'Go down to the landing and tell someone something in gestures only' },
-        { text: 'Photograph the entrance to the cave from outside' },
+        { text: 'Photograph the cave entrance from outside' },
         { text: "Lead your family for ten steps without looking back, while you're in the level tunnel" },
         {
           text: 'Answer: whom was Orpheus looking for?',

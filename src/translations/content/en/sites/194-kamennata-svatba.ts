@@ -20,7 +20,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'The veil',
-        year: 'Old story',
+        year: 'Legend',
         text: 'The wind lifted the veil, and for a moment the father-in-law envied his own son. Heaven turned everyone to stone except the bridegroom, and he begged to become a stone beside her.',
       },
       {

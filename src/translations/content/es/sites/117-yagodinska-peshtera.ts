@@ -36,7 +36,7 @@ export const texts: SiteTexts = {
     relatedPeople: [
       {
         name: 'Dimitar Raychev',
-        role: 'Espeleólogo y fundador de un museo',
+        role: 'Espeleólogo y fundador del museo',
         connection:
           'Explora la cueva con el club de Chepelare, y sus hallazgos se ven hoy en el museo de allí.',
       },

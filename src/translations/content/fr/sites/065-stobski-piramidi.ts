@@ -20,7 +20,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'La noce qui ne part pas',
-        year: 'Tradition',
+        year: 'Légende',
         text: 'Au village, on parle d’un témoin qui embrassa la mariée devant tout le monde. La noce se pétrifia sur place, musiciens compris. Voilà pourquoi on cherche ici des visages. Plus tu regardes, plus tu découvres de parents.',
       },
       {

@@ -25,7 +25,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Sayou et Seyo',
-        year: 'Tradition',
+        year: 'Légende',
         text: 'Deux frères fuient leurs poursuivants et trouvent l’ouverture de la grotte. Les poursuivants passent, eux restent, et les gens du pays se mettent à dire « le trou de Sayou et Seyo ».',
       },
       {

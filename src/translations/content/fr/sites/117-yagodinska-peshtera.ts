@@ -36,7 +36,7 @@ export const texts: SiteTexts = {
     relatedPeople: [
       {
         name: 'Dimitar Raïtchev',
-        role: 'Spéléologue et fondateur de musée',
+        role: 'Spéléologue et fondateur du musée',
         connection:
           'Il explore la grotte avec le club de Tchépélaré, et le musée de cette ville montre aujourd’hui ses trouvailles.',
       },

@@ -24,7 +24,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Le navire de Noé',
-        year: 'Tradition',
+        year: 'Légende',
         text: 'On raconte que l’arche de Noé s’est arrêtée juste ici et qu’on l’a amarrée à un anneau de fer. L’anneau, personne ne l’a trouvé, mais il y a toujours quelqu’un pour le chercher. Les animaux sont, semble-t-il, descendus par la pente sud.',
       },
       {

@@ -19,7 +19,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'L’icône qui en sait plus long',
-        year: 'Tradition',
+        year: 'Légende',
         text: 'Les gens bâtissent une église en bas, mais chaque nuit l’icône de saint Georges disparaît, et le matin on la retrouve en haut. Après la deuxième fois, ils cessent de discuter avec elle. L’architecte du monastère, du moins selon la légende, est donc l’icône elle-même.',
       },
       {

@@ -36,7 +36,7 @@ export const texts: SiteTexts = {
     relatedPeople: [
       {
         name: 'Dimităr Raicev',
-        role: 'Speolog și întemeietor de muzeu',
+        role: 'Speolog și fondatorul muzeului',
         connection:
           'Cercetează peștera cu clubul din Cepelare, iar descoperirile lui se pot vedea azi în muzeul de acolo.',
       },

@@ -19,7 +19,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Zece zile de libertate',
-        year: 'Aprilie–mai 1876',
+        year: 'Aprilie – mai 1876',
         text: 'La Panaghiuriște bat clopotele, ține ședință un guvern provizoriu, iar o învățătoare flutură steagul. Meșterii scobesc tunuri din trunchiuri de cireș. Apoi vine armata și orașul arde.',
       },
       {

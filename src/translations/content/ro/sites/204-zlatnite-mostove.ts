@@ -25,7 +25,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Oameni cu tăvi',
-        year: 'Vremuri vechi',
+        year: 'Vremuri de demult',
         text: 'În râul Vladaiska erau solzi de aur, iar oamenii i-au căutat cu răbdare și cu picioarele ude. Unii scot numele de acolo, alții, de la licheni. Îmbogățiți nu se pomenesc, dar răciți au fost sigur.',
       },
       {

@@ -67,7 +67,7 @@ export const texts: SiteTexts = {
       description: '从一万年里，挑出你要救的。',
       tasks: [
         { text: '找到猛犸的牙，隔着玻璃跟你的手掌比一比' },
-        { text: '从外面拍下博物馆的楼' },
+        { text: '从外面拍下博物馆' },
         { text: '挑三件展品，说说为什么要救它们' },
         {
           text: '答题：这座楼是为谁盖的？',

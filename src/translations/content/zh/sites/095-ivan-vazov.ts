@@ -35,7 +35,7 @@ export const texts: SiteTexts = {
     relatedPeople: [
       {
         role: '作家（1850–1921）',
-        quote: '“我的歌总会有人读。”',
+        quote: '“可我的歌总会有人读。”',
         connection: '他生在这座房子里，每出一本书，都把索波特重新放回地图上。',
       },
       {

@@ -15,7 +15,7 @@ export const texts: SiteTexts = {
     history: [
       {
         title: '水带着石头走',
-        year: '几千年',
+        year: '几千年来',
         text: '泉水从洞里出来，满是化开的石灰岩。一碰到空气，石头就沉下来，堆成薄薄的小坝。',
       },
       {

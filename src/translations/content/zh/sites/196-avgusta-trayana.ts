@@ -40,7 +40,7 @@ export const texts: SiteTexts = {
     relatedPeople: [
       {
         name: '皇帝图拉真',
-        role: '罗马君主（53–117）',
+        role: '罗马皇帝（53–117）',
         connection: '城用了他的名字，钱币上是他后继者的脸。',
       },
       { name: '卢博尔·拜尔', role: '捷克建筑师', connection: '1877 年大火以后，新的旧扎戈拉由他规划。' },
