@@ -28,6 +28,7 @@ import * as works from '../../motifs/finds/works';
 import * as fortresses from '../../motifs/fortresses';
 import * as household from '../../motifs/household';
 import * as houses from '../../motifs/houses';
+import * as local from '../../motifs/local';
 import * as monuments from '../../motifs/monuments';
 import * as plants from '../../motifs/plants';
 import * as rocks from '../../motifs/rocks';
@@ -166,7 +167,7 @@ export const views: GalleryViews = {
       { behind: 'snowy', trees: 'leaves', ground: 'square', front: 'roses' },
     ),
     chardak: seen(
-      houses.house({ width: 210, floors: 1, wall: '#F1DDAE', gallery: true }),
+      local.levskiHome(),
       through(
         'trees',
         open({ behind: 'ridge', trees: 'none', ground: 'meadow', front: 'roses', x: 640, size: 1.3 }),
