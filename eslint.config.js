@@ -92,7 +92,7 @@ module.exports = [
       'node_modules/**',
       '**/*.json',
       '**/dist/**',
-      '.data/**',
+      '**/.data/**',
       '.expo/**',
       'android/**',
       'supabase/functions/*/index.ts',
