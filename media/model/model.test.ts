@@ -18,7 +18,7 @@ const read = (file: Buffer, path: string): Promise<Document> => {
   return io.readJSON({ json: JSON.parse(file.toString()), resources: {} });
 };
 
-/** Everything about a file that a viewer relies on. */
+/** Checks everything that a viewer relies on: size, position, materials and complete triangles. */
 async function check(path: string, item: ModelItem): Promise<void> {
   const file = await makeModel(item, path);
   assert.ok(file.length < 700_000, `${path} has ${file.length} bytes`);

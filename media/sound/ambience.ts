@@ -10,9 +10,9 @@ import { drone } from './players';
 interface Scene {
   mode: ModeName;
   tonic: number;
-  /** Steps that a slow hand plucks, one after the other. */
+  /** Steps of the mode, plucked slowly one after the other. */
   hand: readonly number[];
-  /** What else is in the air. */
+  /** Adds further sounds to the recording, such as bells or wind. */
   around(tape: Sound, random: Random, seconds: number): void;
 }
 
@@ -28,7 +28,7 @@ const breathing = (voice: 'kaval' | 'gadulka', keys: readonly number[], gain: nu
   return (tape) => lay(tape, blown(voice, tones, LOOP - 2), 0, gain);
 };
 
-/** Quiet music for things that one looks at for long. Each runs on into its own beginning. */
+/** Quiet looped music for the screens of the unique rewards. */
 const scenes: Readonly<Record<string, Scene>> = {
   'pazitelyat-na-bulgaria': {
     mode: 'dorian',
@@ -61,7 +61,7 @@ const scenes: Readonly<Record<string, Scene>> = {
     tonic: 62,
     hand: [7, 4, 2, 0, 4, 2, 1, -1, 5, 4, 2, 0, 3, 2, 1, 0],
     around(tape, random, seconds) {
-      // drops that fall into a mountain lake
+      // falling drops of water
       for (let at = 0.8; at < seconds - 1; at += 1.1 + random() * 0.9)
         lay(
           tape,
@@ -76,7 +76,7 @@ const scenes: Readonly<Record<string, Scene>> = {
 
 export const isAmbience = (name: string) => name in scenes;
 
-/** A loop, and what still rings after its end. */
+/** A loop of `seconds`. The sound is longer, because the last notes still ring after the end of the loop. */
 export function ambience(name: string): { sound: Sound; seconds: number } {
   const { mode, tonic, hand, around } = scenes[name]!;
   const random = seeded(name.length);

@@ -9,7 +9,7 @@ import { drone, drummed, plucked, sung, type Tune } from './players';
 
 type Player = (tape: Sound, random: Random, tune: Tune, at: number) => void;
 
-/** Who plays the tune of a card. */
+/** The instruments and the room for each type of card. `low` moves the tune up by so many half tones. */
 const players: Record<CardType, { play: Player; low: number; room: RoomName }> = {
   hero: {
     low: 12,
@@ -93,12 +93,12 @@ const eras: Record<CardEra, { mode: ModeName; measure: MeasureName }> = {
   modern: { mode: 'major', measure: 'krivo' },
 };
 
-/** A card lies still when its sound begins; 0.9 seconds later its rarity springs up, and the tune has come home. */
+/** Seconds from the start of the sound until the screen shows the rarity. The tune ends at this moment. */
 const HOME = 0.9;
 
 const tunes = new Map<string, Tune>();
 
-/** All cards at once, since no card may have the tune of another. */
+/** Composes the tunes of all cards at once, so that no two are alike. */
 function compose(): void {
   const write = composer();
   HERO_CARDS.forEach(({ id, era }, place) => {
@@ -125,7 +125,7 @@ export function cardSound(cardId: string): Sound {
   const tape = silence(2.4 + stars * 0.35);
   play(tape, random, tune, 0);
 
-  // the rarer the card, the more people have come to play
+  // rarer cards are played by more instruments
   const home = pitch(written.tonic + 12);
   lay(tape, bell('hand', random, home * 2, 1 + stars * 0.2), HOME, 0.18 + stars * 0.03);
   if (stars >= 3) drummed(tape, random, eras[era].measure, 1, tune.beat, 0, 0.45);

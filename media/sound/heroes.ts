@@ -11,7 +11,7 @@ interface Line {
   woman?: boolean;
 }
 
-/** What each hero would say when the traveller has found them. Strings say it, syllable by syllable. */
+/** What each hero says when the player has found them. Instruments play these sentences, one note for each syllable. */
 const lines: Readonly<Record<string, Line>> = {
   asparuh: { words: 'Тук ще бъде България!', mode: 'dorian' },
   krum: { words: 'Един закон за всички: и за силния, и за слабия.', mode: 'dorian' },
@@ -55,7 +55,7 @@ const lines: Readonly<Record<string, Line>> = {
 
 const D = 62;
 
-/** A sentence without its words: one note a syllable, higher where the voice would rise. */
+/** Turns a sentence into notes, one for each syllable. They fall within a word, as a voice does. */
 function hummed(words: string, seed: number): Written[] {
   const random = seeded(seed);
   const notes: Written[] = [];
@@ -96,7 +96,7 @@ export function heroLine(slug: string): Sound {
 const oath =
   'Кълна се пред Бога и пред братята си: няма да издам тайната, няма да оставя другаря си и няма да сваля оръжието, докато България не стане свободна!';
 
-/** The oath in the clearing of Oborishte: one string says it, and all answer. */
+/** The oath of Oborishte: one fiddle plays the words, and several play the answer. */
 export function oathOfOborishte(): Sound {
   const random = seeded(1876);
   const notes = hummed(oath, 4);

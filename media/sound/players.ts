@@ -5,17 +5,17 @@ import { tapan } from './kit/struck';
 import { faded, lay, pitch, type Sound } from './kit/tape';
 import { keyOf, measures, type MeasureName, type ModeName, type Written } from './music';
 
-/** Written notes with all that it takes to play them. */
+/** Written notes with the mode, key and speed in which they are played. */
 export interface Tune {
   notes: readonly Written[];
   mode: ModeName;
-  /** The key of step 0. */
+  /** The key number of step 0. */
   tonic: number;
-  /** Seconds of a short beat. */
+  /** Length of a short beat in seconds. */
   beat: number;
 }
 
-/** How long strings go on sounding after the last written note. */
+/** How long strings ring after the last note, in seconds. */
 const RING = 1.6;
 
 export function plucked(
@@ -35,7 +35,7 @@ export function plucked(
   });
 }
 
-/** Plays a tune in one breath. Before strong notes the finger touches the next one above, as pipers do. */
+/** Plays a tune on a wind or bowed instrument. Strong notes begin with a short grace note, as on a bagpipe. */
 export function sung(tape: Sound, random: Random, name: VoiceName, tune: Tune, at: number, gain = 1): void {
   const tones: Tone[] = [];
   for (const note of tune.notes) {
@@ -52,7 +52,7 @@ export function sung(tape: Sound, random: Random, name: VoiceName, tune: Tune, a
   lay(tape, blown(name, tones, end.at + end.lasts + 0.25, Math.floor(random() * 1e6)), at, gain);
 }
 
-/** The drum under a tune: the heavy stick where a measure begins, the switch where its other groups do. */
+/** The drum under a tune: a heavy blow at the start of each bar and light ones for its other groups. */
 export function drummed(
   tape: Sound,
   random: Random,
@@ -62,7 +62,7 @@ export function drummed(
   at: number,
   gain = 1,
 ): void {
-  // no two blows are alike, but three of each kind are enough for the ear
+  // three variants of each blow sound natural enough
   const blows = [1, 0.6, 0].map((weight) => times(3, () => tapan(random, weight)));
   let time = at;
   for (let bar = 0; bar < bars; bar++)
@@ -73,6 +73,6 @@ export function drummed(
     });
 }
 
-/** The pipe of the bagpipe that holds one note under everything. */
+/** The low pipe of a bagpipe, which holds one note. */
 export const drone = (key: number, seconds: number): Sound =>
   faded(blown('gaida', [{ at: 0, lasts: seconds, key, force: 0.7 }], seconds), seconds / 8, seconds / 4);

@@ -17,7 +17,7 @@ import { siteStamp, siteTune } from './stamps';
 
 const sounds = [...mediaCatalogue().values()].filter((item): item is SoundItem => item.kind === 'sound');
 
-/** Walks through a file frame by frame, as a player does, and adds up its seconds. */
+/** Adds up the seconds of all frames, as a player does. */
 function secondsOf(file: Buffer): number {
   let seconds = 0;
   let at = 0;

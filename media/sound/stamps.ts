@@ -8,7 +8,7 @@ import { barsFor, beatsOf, keyOf, toMeasure } from './music';
 import { plucked, sung, type Tune } from './players';
 import { traditionOf, traditions } from './traditions';
 
-/** Short tunes to be known by, as steps of a mode. */
+/** Short tunes, as steps of a mode. */
 const calls = [
   [0, 1, 2, 4, 2, 1, 0],
   [4, 3, 2, 1, 2, 1, 0],
@@ -32,10 +32,10 @@ const calls = [
   [0, 4, 5, 7, 5, 4, 4],
 ] as const;
 
-/** Half tones between the keys in which the tunes come round again. */
+/** When a region has more sites than there are tunes, they repeat in another key, moved by these half tones. */
 const KEYS = [0, 3, -2] as const;
 
-/** What rings along with the seal. */
+/** What sounds together with the stamp. */
 type Blow = (random: Random, key: number) => Sound;
 
 interface Place {
@@ -108,19 +108,19 @@ function placeOf({ name, category }: NTOSite): Place {
   return places[category];
 }
 
-/** The tune of a site. The sites of one tradition share its mode and measure, and no two of them have one tune. */
+/** The tune of a site. Sites of one region share a mode and a rhythm, and each has a tune of its own. */
 export function siteTune(site: NTOSite): Tune {
   const name = traditionOf(site.region);
   const { mode, measure, tonic, beat } = traditions[name];
   const place = NTO_100.filter(({ region }) => traditionOf(region) === name).indexOf(site);
   const call = calls[place % calls.length]!;
   const key = KEYS[Math.floor(place / calls.length) % KEYS.length]!;
-  // a call takes about a second, however many bars it has
+  // a tune lasts about a second, however many bars it has
   const tempo = barsFor(call.length, measure) > 1 ? 0.72 : 1;
   return { notes: toMeasure(call, measure), mode, tonic: tonic + key, beat: beat * tempo };
 }
 
-/** The sound with which a site's stamp is kept: the seal, what rings there, and the tune of the place. */
+/** The sound of a site's stamp: the stamp on paper, a bell or drum, and the tune of the site. */
 export function siteStamp(siteId: number): Sound {
   const site = siteById(siteId) ?? NTO_100[0]!;
   const random = seeded(siteId * 31);
@@ -141,7 +141,7 @@ export function siteStamp(siteId: number): Sound {
     start,
     0.8,
   );
-  // the last note is held by whatever is played in that part of the country
+  // the instrument of the region holds the last note
   const home = tune.notes.at(-1)!;
   const held: Tune = { ...tune, notes: [{ ...home, beat: 0, beats: 0.65 / tune.beat }] };
   sung(tape, random, voice, held, start + home.beat * tune.beat, 0.22);

@@ -8,7 +8,7 @@ export interface Covering {
   cut?: string;
 }
 
-/** A hipped or gabled roof over a span; its cuts run down with the rain. */
+/** A hipped or gabled roof between `left` and `right`, with strokes that run down its slope. */
 export function roof(
   left: number,
   right: number,
@@ -55,7 +55,7 @@ export const cross = (x: number, y: number, height: number, colour = ink, width 
   );
 
 export interface DomeLook extends Covering {
-  /** round: a half ball; onion: a Russian one; flat: a low cap. */
+  /** Half a ball, a Russian onion dome, or a low cap. */
   form?: 'round' | 'onion' | 'flat';
   top?: 'cross' | 'ball' | 'none';
   topColour?: string;
@@ -73,7 +73,7 @@ export function dome(
     form === 'onion'
       ? `M${n(x - r * 0.78)} ${n(y)}C${n(x - r * 1.3)} ${n(y - height * 0.34)} ${n(x - r * 0.5)} ${n(y - height * 0.6)} ${n(x)} ${n(y - height)}C${n(x + r * 0.5)} ${n(y - height * 0.6)} ${n(x + r * 1.3)} ${n(y - height * 0.34)} ${n(x + r * 0.78)} ${n(y)}Z`
       : `M${n(x - r)} ${n(y)}C${n(x - r)} ${n(y - height * 0.67)} ${n(x - r * 0.35)} ${n(y - height * 0.9)} ${n(x)} ${n(y - height)}C${n(x + r * 0.35)} ${n(y - height * 0.9)} ${n(x + r)} ${n(y - height * 0.67)} ${n(x + r)} ${n(y)}Z`;
-  // staves of light from the left, as on a melon
+  // light vertical strokes on the left show the curve of the dome
   const widest = form === 'onion' ? 0.98 : 1;
   const staves = times(5, (i) => {
     const t = (-0.78 + i * 0.3) * widest;
@@ -99,7 +99,7 @@ export function dome(
   return crown + fill(outline, colour) + fill(staves, cut) + fill(rect(x - r - 3, y - 2, 2 * r + 6, 5), ink);
 }
 
-/** The windowed cylinder under a dome. */
+/** The cylinder with windows on which a dome stands. */
 export function drum(x: number, y: number, width: number, height: number, windows = 3, wall = cream): string {
   const slits = times(windows, (i) =>
     arch(
@@ -116,7 +116,7 @@ export function drum(x: number, y: number, width: number, height: number, window
   );
 }
 
-/** Short level cuts, here and there, that make a wall one of stone. */
+/** Short horizontal strokes that make a wall look like stone. */
 export function courses(
   left: number,
   top: number,
@@ -133,7 +133,7 @@ export function courses(
   return fill(path, colour);
 }
 
-/** A row of equal openings. */
+/** Repeats a shape at equal distances between `left` and `right`. */
 export const openings = (
   count: number,
   left: number,
@@ -141,7 +141,7 @@ export const openings = (
   shape: (x: number, index: number) => string,
 ) => times(count, (i) => shape(left + ((right - left) * (i + 0.5)) / count, i)).join('');
 
-/** Windows with a frame; some are lit. */
+/** A row of windows. `lit` is the share of them that are lit, `frame` the colour of their frames. */
 export function windows(
   count: number,
   left: number,
@@ -169,7 +169,7 @@ export function windows(
   return fill(frames, frame) + fill(dark, ink) + fill(bright, glow);
 }
 
-/** A column standing on its foot; a broken one has no capital. */
+/** A column standing on (x, y). A broken one has no capital. */
 export function column(
   x: number,
   y: number,
@@ -211,10 +211,10 @@ export function column(
   );
 }
 
-/** A dark opening in something that may itself print dark: a stamp then leaves a white line about it. */
+/** A dark opening that stays visible on stamps, where its outline turns white. */
 export const hollow = (path: string, width = 4) =>
   `<path d="${path}" fill="${ink}" stroke="${ink}" stroke-width="${width}" stroke-linejoin="round"/>`;
 
-/** A shape with an outline of ink: things that are looked at from close by. */
+/** A filled shape with an ink outline, for things that are seen from close up. */
 export const edged = (path: string, colour: string, width = 4) =>
   `<path d="${path}" fill="${colour}" stroke="${ink}" stroke-width="${width}" stroke-linejoin="round"/>`;

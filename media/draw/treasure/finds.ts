@@ -35,7 +35,7 @@ import * as writing from './writing';
 
 const { goldLight, madderDark } = palette;
 
-/** A figure of a badge as a thing of its own, cast in gold. */
+/** A symbol from a badge, drawn in gold as an object of its own. */
 const cast =
   (symbol: Symbol, look = looks.legendary, scale = 1.62): Find =>
   () =>
@@ -46,7 +46,7 @@ const cap: Find = (random) =>
   at(0, 214, 1.56, furCap({ band: palette.forest, sign: true, plume: true })(random));
 const rider: Find = metalwork.medallion(at(0, 16, 0.72, symbols.visit.legendary(looks.legendary)), '#7A1F1A');
 
-/** Things by the names under which tables and files know them, each on the ground that suits it. */
+/** Objects by the names that tables and files use, each with the background that suits it. */
 const finds: Record<string, readonly [ground: Ground, find: Find]> = {
   // magic items
   'lirata-na-orfey': ['plum', lyre],
@@ -121,7 +121,7 @@ const finds: Record<string, readonly [ground: Ground, find: Find]> = {
   'zlatoto-na-trakite': ['sea', cast(symbols.points.epic)],
 };
 
-/** Some are people, and some a whole hour of history. */
+/** Artifacts that show a person or a scene instead of an object. */
 const pictures: Record<string, () => string> = {
   'levski-apostol': () => heroDrawing('levski'),
   botev: () => heroDrawing('botev'),
@@ -132,7 +132,7 @@ const pictures: Record<string, () => string> = {
   'zalavyaneto-levski': () => eventDrawing('zalavyaneto-levski', 5)!,
 };
 
-/** A thing on carved rays, about the origin. */
+/** The picture of an artifact in front of rays, about the origin. */
 export function findDrawing(name: string): string {
   const picture = pictures[name];
   if (picture) return picture();
@@ -150,7 +150,7 @@ export function onRays(ground: Ground, find: Find, seed: number): string {
   );
 }
 
-/** A magic thing where it waits: on a stone in the woods, in its own light. */
+/** A magic item in its banner: glowing above a stone in a dark forest. */
 function banner(name: string): Picture {
   const [ground, find] = finds[name]!;
   const random = seeded(seedOf(name) + 1);

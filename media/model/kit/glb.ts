@@ -9,15 +9,15 @@ import {
 import { paintOf, type PaintName } from './paints';
 import type { Solid } from './solid';
 
-/** It brings no types. */
+/** The package comes without types. */
 const draco3d = require('draco3dgltf') as { createEncoderModule(): Promise<unknown> };
 
-/** Edges sharper than this stay edges. */
+/** Sharpest angle between two faces that is still shaded as one smooth surface, in radians. */
 const CREASE = (32 * Math.PI) / 180;
 
 /**
- * Light is cut, not shaded, in every picture of the game: each facet has one of four tones, by how it stands to a lamp
- * up on the left. That also keeps a model readable under the flat light of a phone's camera.
+ * Shading is built into the vertex colours: each facet gets one of four tones, depending on its angle to a lamp at the
+ * upper left. This matches the pictures, and keeps models readable in the flat light of a phone's camera.
  */
 const tones = [0.56, 0.74, 0.9, 1];
 const lamp = new Vector3(-0.45, 0.75, 0.55).normalize();
@@ -42,7 +42,7 @@ function material(document: Document, name: PaintName): Material {
   const { colour, metal = 0, rough = 0.8, glow, clear = 1 } = paintOf(name);
   const linear = (hex: string) => new Color(hex).toArray() as [number, number, number];
   const made = document.createMaterial(name).setMetallicFactor(metal).setRoughnessFactor(rough);
-  // phones show models under very much light, so colours are kept darker than in the pictures
+  // phones light models strongly, so colours are darker here than in the pictures
   made.setBaseColorFactor([
     ...(linear(colour).map((part) => part * (metal ? 1 : DIMMED)) as [number, number, number]),
     clear,
@@ -52,7 +52,7 @@ function material(document: Document, name: PaintName): Material {
   return made;
 }
 
-/** Moves a thing to the middle and makes its longest side a metre. */
+/** Moves a model to the origin and scales its longest side to one metre. */
 function centred(solid: Solid): Solid {
   const bounds = new Box3();
   for (const { geometry } of solid) {
@@ -103,9 +103,9 @@ function documentOf(name: string, solid: Solid): Document {
 }
 
 interface Form {
-  /** Draco makes a quarter of it; only some screens can unpack that. */
+  /** Draco compression makes the file four times smaller, but only some screens can unpack it. */
   compressed?: boolean;
-  /** As ".gltf", with everything inside the one file. */
+  /** Writes a ".gltf" text file with all data inside it. */
   text?: boolean;
 }
 

@@ -2,18 +2,18 @@ import { around, seeded } from '../../draw/kit/random';
 import { pitch, RATE, silence, type Sound } from './tape';
 
 interface Voice {
-  /** How loud each overtone is, the tone itself first. */
+  /** Loudness of the tone and its overtones. */
   overtones: readonly number[];
   breath: number;
   rise: number;
   fall: number;
   vibrato: number;
-  /** How fast it slides from note to note, in seconds. */
+  /** Seconds in which the pitch slides from one note to the next. */
   glide: number;
 }
 
 const voices = {
-  /** The shepherd's flute: few overtones and much air. */
+  /** A shepherd's flute: few overtones and much air. */
   kaval: {
     overtones: [1, 0.42, 0.3, 0.1, 0.07, 0.03],
     breath: 0.5,
@@ -22,7 +22,7 @@ const voices = {
     vibrato: 0.006,
     glide: 0.018,
   },
-  /** The deep bagpipe of the Rhodopes, which never stops for breath. */
+  /** The deep bagpipe of the Rhodopes, which has no pauses for breath. */
   gaida: {
     overtones: [0.5, 0.7, 1, 0.86, 0.62, 0.5, 0.44, 0.3, 0.24, 0.2, 0.13, 0.1, 0.07],
     breath: 0.02,
@@ -31,7 +31,7 @@ const voices = {
     vibrato: 0.002,
     glide: 0.006,
   },
-  /** The fiddle held upright on the knee. */
+  /** A fiddle that is held upright on the knee. */
   gadulka: {
     overtones: [1, 0.74, 0.62, 0.4, 0.42, 0.28, 0.2, 0.16, 0.12, 0.08, 0.05],
     breath: 0.07,
@@ -44,7 +44,7 @@ const voices = {
 
 export type VoiceName = keyof typeof voices;
 
-/** A note of a line: when, how long, which key, how loud. */
+/** A note: its start and length in seconds, its key number and its loudness. */
 export interface Tone {
   at: number;
   lasts: number;
@@ -55,7 +55,7 @@ export interface Tone {
 const SIZE = 2048;
 const waves = new Map<string, Sound>();
 
-/** One period of a voice, with no overtone that the sample rate cannot carry. */
+/** One period of an instrument's wave. Overtones too high for the sample rate are left out. */
 function wave(name: VoiceName, frequency: number): Sound {
   const { overtones } = voices[name];
   const count = Math.max(1, Math.min(overtones.length, Math.floor((RATE * 0.42) / frequency)));
@@ -73,10 +73,10 @@ function wave(name: VoiceName, frequency: number): Sound {
   return table;
 }
 
-/** Pitch and loudness are worked out anew after so many samples: a millisecond, which nobody hears. */
+/** Pitch and loudness are updated every 32 samples, which is one millisecond. */
 const STEP = 32;
 
-/** Plays a line in one breath: notes that touch are bound together, and the tone slides between them. */
+/** Plays notes on a wind or bowed instrument. Notes that touch are connected, and the pitch slides between them. */
 export function blown(name: VoiceName, tones: readonly Tone[], seconds: number, seed = 1): Sound {
   const { breath, rise, fall, vibrato, glide } = voices[name];
   const sound = silence(seconds);
@@ -111,12 +111,12 @@ export function blown(name: VoiceName, tones: readonly Tone[], seconds: number, 
     loud += (wanted - loud) * (wanted > loud ? up : down);
     frequency += (target - frequency) * slide;
     settled = Math.min(1, settled + (2.2 * STEP) / RATE);
-    // the hand or the breath begins to tremble once a note has been reached, in pitch and in loudness
+    // vibrato begins once a note has been held for a while, in pitch and in loudness
     depth += (settled ** 2 - depth) * 0.05;
     const tremble = depth * Math.sin(2 * Math.PI * 5.1 * now);
     const turn = (frequency * (1 + vibrato * tremble) * SIZE) / RATE;
     const full = 0.85 + 0.15 * depth + 14 * vibrato * tremble;
-    // there is more air at the start of a note than on it, and it sounds round the second overtone
+    // the start of a note has more air in it, centred on the second overtone
     const blowing = breath * (1 - 0.6 * settled);
     const pole = 2 * 0.94 * Math.cos(Math.min(2.4, (2 * Math.PI * frequency * 2.4) / RATE));
     const end = Math.min(sound.length, block + STEP);

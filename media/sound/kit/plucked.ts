@@ -2,28 +2,28 @@ import { around, type Random } from '../../draw/kit/random';
 import { faded, RATE, silence, type Sound } from './tape';
 
 interface Strings {
-  /** How long the string of A 440 rings; deeper ones ring longer. */
+  /** Seconds for which a string tuned to A (440 Hz) rings. Deeper strings ring longer. */
   rings: number;
-  /** 0 is a soft thumb, 1 a hard plectrum. */
+  /** From 0 (soft, like a thumb) to 1 (hard, like a plectrum). */
   bright: number;
-  /** Where it is plucked, as a share of its length. */
+  /** Where the string is plucked, as a share of its length. */
   place: number;
-  /** Strings a course. */
+  /** Number of strings for each note. */
   course: 1 | 2;
 }
 
 const kinds = {
-  /** Steel in pairs under a cherry-bark plectrum: the voice of Pirin and the Rhodopes. */
+  /** Pairs of steel strings played with a plectrum. */
   tambura: { rings: 2.2, bright: 0.78, place: 0.13, course: 2 },
-  /** Gut under the fingers. */
+  /** Gut strings plucked with the fingers. */
   lyre: { rings: 3, bright: 0.42, place: 0.3, course: 1 },
-  /** The same wood, an octave down, to carry a tune. */
+  /** Low strings for accompaniment. */
   bass: { rings: 2.4, bright: 0.34, place: 0.2, course: 1 },
 } satisfies Record<string, Strings>;
 
 export type StringName = keyof typeof kinds;
 
-/** One string after Karplus and Strong: a burst of noise that runs round a loop and loses a little each time. */
+/** The Karplus-Strong algorithm: noise that runs around a loop and loses a little energy each time. */
 function string(
   sound: Sound,
   random: Random,
@@ -45,7 +45,7 @@ function string(
   let smooth = 0;
   for (let i = 0; i < length; i++) {
     smooth += hardness * (around(random, 2) - smooth);
-    // a plectrum lifts the string to a corner before it lets go
+    // a plectrum pulls the string into a triangle before it lets go
     const x = i / length;
     loop[i] = smooth * 0.7 + (x < place ? x / place : (1 - x) / (1 - place)) - 0.5;
   }
@@ -70,7 +70,7 @@ function string(
   }
 }
 
-/** A plucked note. `force` goes from 0 to 1 and changes the colour with the loudness. */
+/** A plucked note. `force` goes from 0 to 1 and changes loudness and tone. */
 export function pluck(
   name: StringName,
   random: Random,
@@ -84,6 +84,6 @@ export function pluck(
   string(sound, random, tuned, strings, force, 0);
   if (strings.course === 2)
     string(sound, random, tuned * 1.0016, strings, force * 0.8, Math.round(0.004 * RATE));
-  // the hand comes down on the strings
+  // the hand stops the strings at the end
   return faded(sound, 0, Math.min(0.2, seconds / 4));
 }

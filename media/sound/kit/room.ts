@@ -1,7 +1,7 @@
 import { filtered, filterOf } from './filters';
 import { RATE, type Sound } from './tape';
 
-/** Where something is played: how large, how long it echoes, how much of the echo one hears. */
+/** Rooms for the echo: size, length of the echo in seconds, its loudness, and how muffled it is. */
 const rooms = {
   chamber: { size: 0.55, lasts: 0.7, share: 0.16, dark: 0.35 },
   church: { size: 1.25, lasts: 2.4, share: 0.3, dark: 0.3 },
@@ -14,7 +14,7 @@ export type RoomName = keyof typeof rooms;
 
 const lengths = [0.0297, 0.0371, 0.0411, 0.0437];
 
-/** Adds the echo of a room, in place: four loops that feed each other. */
+/** Adds the echo of a room, in place. Four delay lines feed each other. */
 export function inRoom(sound: Sound, name: RoomName, amount = 1): Sound {
   const { size, lasts, share, dark } = rooms[name];
   const loops = lengths.map((seconds) => new Float32Array(Math.round(seconds * size * RATE)));

@@ -17,7 +17,7 @@ const faces: Readonly<Record<Face, string>> = {
   fish: 'M-70 0Q-20 -46 40 -10L70 -34V34L40 10Q-20 46 -70 0Z',
 };
 
-/** One coin, so near that its face is known. */
+/** One coin, large enough to show the picture on it. */
 export const coin = (face: Face = 'emperor', metal = gold): Figure =>
   thing(230, 230, () => {
     const relief = faces[face];
@@ -59,11 +59,10 @@ const heap = (count: number, reach: number, high: number, metal: string, random:
     );
   }).join('');
 
-/** Coins poured out on a heap. */
 export const heapOfCoins = (metal = gold): Figure =>
   thing(330, 130, (random) => heap(64, 150, 104, metal, random));
 
-/** A pot that lies on its side, and what has run out of it. */
+/** A pot that lies on its side with coins spilled out of it. */
 export const spilledPot = (clay = '#A8563A', metal = gold): Figure =>
   thing(420, 200, (random) => {
     const vessel = pot('urn', { clay, pattern: 'bands' }).draw(random);
@@ -73,7 +72,7 @@ export const spilledPot = (clay = '#A8563A', metal = gold): Figure =>
     );
   });
 
-/** The clasps of a festive belt, each like a leaf, on its woven band. */
+/** The leaf-shaped clasps of a festive belt. */
 export const buckles = (): Figure =>
   thing(420, 190, () => {
     const leaf = (side: 1 | -1) =>
@@ -98,7 +97,7 @@ export const buckles = (): Figure =>
     );
   });
 
-/** Into the open mouth of a jar: whoever buried it meant to come back. */
+/** A jar of buried coins, seen from above. */
 export const jarFromAbove = (clay = '#A8563A', metal = '#C4C4B4'): Figure =>
   thing(560, 480, (random) => {
     const money = (count: number, reach: number, from = 0) =>

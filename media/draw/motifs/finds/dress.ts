@@ -4,10 +4,10 @@ import { thing, type Figure } from '../figure';
 import { edged } from '../parts';
 
 export interface DressLook {
-  /** The woollen dress, or the open coat over the shirt. */
+  /** Colour of the woollen dress, or of the open coat over the shirt. */
   dress?: string;
   apron?: string;
-  /** How the apron is woven. */
+  /** Pattern of the apron. */
   weave?: 'motifs' | 'stripes' | 'checks' | 'plain';
   head?: 'kerchief' | 'flowers' | 'coins' | 'veil' | 'braids';
   kerchief?: string;
@@ -48,7 +48,7 @@ const weaves = (weave: NonNullable<DressLook['weave']>, colour: string, seed: nu
   }
 };
 
-/** Somebody in the dress of her village, as on a feast day. */
+/** A woman in the festive dress of her village. */
 export const maiden = ({
   dress = '#2B1F22',
   apron = '#8E2F26',
@@ -180,7 +180,7 @@ export const maiden = ({
 const circleAt = (x: number, y: number, r: number) =>
   `M${n(x - r)} ${n(y)}a${r} ${r} 0 1 1 ${2 * r} 0a${r} ${r} 0 1 1 ${-2 * r} 0Z`;
 
-/** The apron alone: where the skill of the weaver shows. */
+/** An apron on its own, large enough to show its pattern. */
 export const apron = ({
   cloth = '#8E2F26',
   seed = 5,
@@ -222,7 +222,7 @@ export const apron = ({
     );
   });
 
-/** A chest with a painted front, and the folded dress that waits in it. */
+/** A chest with a painted front and a folded dress inside. */
 export const chest = ({ cloth = '#8E2F26' }: { cloth?: string } = {}): Figure =>
   thing(
     420,
@@ -253,7 +253,7 @@ export const chest = ({ cloth = '#8E2F26' }: { cloth?: string } = {}): Figure =>
       fill(gouge(-190, -40, 0.1, 50, 4), leafCut),
   );
 
-/** A bagpipe of goatskin: the low voice of the Rhodopes. */
+/** A bagpipe of goatskin. */
 export const bagpipe = (): Figure =>
   thing(
     330,
@@ -272,7 +272,7 @@ export const bagpipe = (): Figure =>
       `<g transform="translate(-120 -130) rotate(20)">${edged(rect(-130, -11, 140, 20), wood, 3.4) + fill(rect(-60, -13, 10, 24) + rect(-110, -13, 10, 24), '#D5D3C6')}</g>`,
   );
 
-/** An open cupboard: dresses for feasts on the left, for work on the right, blankets below. */
+/** An open wardrobe with festive clothes on the left, working clothes on the right and blankets below. */
 export const wardrobe = (): Figure =>
   thing(
     480,
@@ -319,7 +319,7 @@ export const wardrobe = (): Figure =>
         .join(''),
   );
 
-/** Who drives out the winter: a coat of goat's hair, bells at the belt, and a face that winter itself is afraid of. */
+/** A kuker: a masked dancer with a coat of goat's hair and bells at his belt, who drives out the winter. */
 export const mummer = ({
   coat = '#E3D6B8',
   mask = '#8E2F26',

@@ -27,7 +27,7 @@ const blade = (x: number, y: number, length: number, turn: number, colour = leaf
     turn,
   );
 
-/** One rose, so near that one smells it. */
+/** A single rose, close up. */
 export const rose = ({ colour = petal, dew = true }: { colour?: string; dew?: boolean } = {}): Figure =>
   thing(440, 480, () => {
     const dark = darkCut(colour, 0.34);
@@ -67,7 +67,7 @@ export const rose = ({ colour = petal, dew = true }: { colour?: string; dew?: bo
     );
   });
 
-/** Picked roses in a basket, before the sun is up. */
+/** Freshly picked roses in a basket. */
 export const roseBasket = (): Figure =>
   thing(
     400,
@@ -94,7 +94,7 @@ export const roseBasket = (): Figure =>
       ),
   );
 
-/** Ripe bunches under their leaves. */
+/** Ripe bunches of grapes under their leaves. */
 export const grapes = (colour = '#5E2F52'): Figure =>
   thing(
     380,
@@ -152,7 +152,7 @@ export const grapes = (colour = '#5E2F52'): Figure =>
         .join(''),
   );
 
-/** A white lily on the water, with its round leaves. */
+/** A white water lily with its round leaves. */
 export const lily = (): Figure =>
   thing(560, 260, () => {
     const pad = (x: number, y: number, r: number) =>
@@ -176,7 +176,6 @@ export const lily = (): Figure =>
     );
   });
 
-/** The face of a sunflower. */
 export const sunflowerHead = (): Figure =>
   thing(
     420,
@@ -199,7 +198,7 @@ export const sunflowerHead = (): Figure =>
       ),
   );
 
-/** A branch over our heads: cherries, acorns, or the first leaves of beech. */
+/** A branch over the head of the viewer, with cherries, acorns, beech leaves, cones or blossom. */
 export const branch = (fruit: 'cherry' | 'acorn' | 'beech' | 'cone' | 'blossom' = 'cherry'): Figure =>
   thing(560, 360, () => {
     const ends = [
@@ -280,7 +279,7 @@ export const branch = (fruit: 'cherry' | 'acorn' | 'beech' | 'cone' | 'blossom' 
     );
   });
 
-/** Wheat, so near that one counts the grains. */
+/** Ears of wheat, large enough to show their grains. */
 export const ears = (): Figure =>
   thing(420, 470, () =>
     times(5, (i) => {
@@ -305,7 +304,7 @@ export const ears = (): Figure =>
     }).join(''),
   );
 
-/** Tall reeds, and the heron that thinks nobody sees it. */
+/** A heron between tall reeds. */
 export const reedHeron = (): Figure =>
   thing(
     420,
@@ -334,7 +333,7 @@ export const reedHeron = (): Figure =>
       }).join(''),
   );
 
-/** Two small lakes under a summit, as dark as eyes. */
+/** Two small dark lakes below a summit. */
 export const tarns = (): Figure =>
   figure(460, 110, () =>
     [
@@ -352,7 +351,7 @@ export const tarns = (): Figure =>
       .join(''),
   );
 
-/** A walk of planks that runs away from us through the reeds. */
+/** A path of planks that leads away from the viewer through reeds. */
 export const boardwalk = (): Figure =>
   figure(
     900,
@@ -389,7 +388,7 @@ export const boardwalk = (): Figure =>
       }).join(''),
   );
 
-/** Shallow basins, seen along their length: water of many colours between low dams. */
+/** Shallow basins of coloured water between low dams, seen along their length. */
 export const basins = (): Figure =>
   figure(1500, 330, (random) =>
     times(5, (row) => {
@@ -413,7 +412,7 @@ export const basins = (): Figure =>
     }).join(''),
   );
 
-/** Seven stars by which shepherds told the hour. */
+/** The seven stars of the Big Dipper. */
 export const greatBear = (): Figure =>
   figure(520, 240, () => {
     const stars = [
@@ -436,7 +435,7 @@ export const greatBear = (): Figure =>
     );
   });
 
-/** Bees about a flower. */
+/** Bees around a flower. */
 export const bees = (count = 5): Figure =>
   figure(640, 460, () =>
     times(count, (i) => {

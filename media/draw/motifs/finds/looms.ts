@@ -5,7 +5,7 @@ import { edged } from '../parts';
 
 const wools = ['#8E2F26', '#2B1F22', '#3C5F86', '#D9A93A', '#4E6B3C'];
 
-/** A horizontal loom from its side, as it fills a whole room: cloth on the front beam, threads on the back one. */
+/** A horizontal loom seen from the side: cloth on the front beam, threads on the back one. */
 export const loomFromSide = (): Figure =>
   thing(620, 430, () => {
     const post = (x: number, top: number) => edged(rect(x - 14, top, 28, -top), wood, 4);
@@ -52,7 +52,7 @@ export const loomFromSide = (): Figure =>
     );
   });
 
-/** A carpet on the loom, so near that one can count its rows: what is woven, and the threads that still wait. */
+/** An unfinished carpet on the loom, close up. */
 export const weaving = (): Figure =>
   thing(700, 520, (random) => {
     const cell = 26;
