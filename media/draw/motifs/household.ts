@@ -41,7 +41,6 @@ import {
 import { figure, together, type Figure } from './figure';
 import { courses, edged } from './parts';
 
-
 const flame = (x: number, y: number, size: number) =>
   at(
     x,
