@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
 import { alike, likeness, masses } from './twins';
 
-/** A room with a thing in it, 400 by 300. */
+/** The features of a picture with an object in a room. */
 const picture = (wall: string, thing: string) =>
   masses(
     Buffer.from(
@@ -16,14 +16,14 @@ const carpet = 'M40 60H360V130H40Z';
 
 const cases = [
   ['itself', '#3D5A42', jug, true],
-  ['itself before a wall of another colour', '#8A2E26', jug, true],
-  ['itself from the other side', '#3D5A42', jugFromBehind, true],
-  ['another thing in the same room', '#3D5A42', carpet, false],
+  ['itself in front of another colour', '#8A2E26', jug, true],
+  ['its mirror image', '#3D5A42', jugFromBehind, true],
+  ['another object in the same room', '#3D5A42', carpet, false],
 ] as const;
 
-describe('two pictures', () => {
+describe('similar pictures', () => {
   for (const [name, wall, thing, twins] of cases)
-    it(`a jug and ${name} are ${twins ? '' : 'no '}twins`, async () => {
+    it(`a jug is ${twins ? '' : 'not '}similar to ${name}`, async () => {
       const value = likeness(await picture('#3D5A42', jug), await picture(wall, thing));
       assert.equal(value >= alike, twins, `likeness ${value}`);
     });

@@ -22,8 +22,9 @@ function infoFrame(audio: Buffer, samples: number, frames: number, samplesInFram
   header.copy(frame);
   let at = 4 + (samplesInFrame === 1152 ? 17 : 9);
   at += frame.write('Info', at);
-  const everyField = 0b1111;
-  for (const value of [everyField, frames, frame.length + audio.length]) at = frame.writeUInt32BE(value, at);
+  const allFieldsPresent = 0b1111;
+  for (const value of [allFieldsPresent, frames, frame.length + audio.length])
+    at = frame.writeUInt32BE(value, at);
   for (let percent = 0; percent < 100; percent++) at = frame.writeUInt8(Math.floor(percent * 2.56), at);
   at = frame.writeUInt32BE(0, at);
   frame.write('LAME3.100', at);
@@ -50,10 +51,10 @@ export function frameAt(file: Uint8Array, at: number) {
   return { bytes, samples, sampleRate, bitrate };
 }
 
-let ready: ReturnType<typeof createMp3Encoder> | undefined;
+let encoderPromise: ReturnType<typeof createMp3Encoder> | undefined;
 
 export async function mp3(sound: Sound, { bitrate, sampleRate }: Quality): Promise<Buffer> {
-  const encoder = await (ready ??= createMp3Encoder());
+  const encoder = await (encoderPromise ??= createMp3Encoder());
   encoder.configure({ channels: 1, sampleRate: RATE, outputSampleRate: sampleRate, bitrate });
   // the encoder returns its own memory, which the next call overwrites
   const audio = Buffer.concat([Buffer.from(encoder.encode([sound])), Buffer.from(encoder.finalize())]);

@@ -35,7 +35,7 @@ const provinces: Record<TraditionName, readonly string[]> = {
   strandzha: ['Бургас', 'Варна'],
 };
 
-const names = Object.keys(provinces) as TraditionName[];
+const traditionNames = Object.keys(provinces) as TraditionName[];
 
 export const traditionOf = (province: string): TraditionName =>
-  names.find((name) => provinces[name].includes(province)) ?? 'thrace';
+  traditionNames.find((name) => provinces[name].includes(province)) ?? 'thrace';

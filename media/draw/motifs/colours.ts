@@ -72,15 +72,15 @@ export const recoloured = (drawing: string, change: (colour: string) => string) 
 const printOf = (colour: string): Print =>
   prints.get(colour.toUpperCase()) ?? (lightness(colour) < 0.58 ? 'ink' : 'paper');
 
-const unseen = '<path fill="none" stroke="none"';
+const TRANSPARENT_PATH = '<path fill="none" stroke="none"';
 /** A hole in a dark shape: transparent in a landscape, paper-coloured on a stamp. */
-export const daylight = (hole: string) => `${unseen} d="${hole}"/>`;
+export const daylight = (hole: string) => `${TRANSPARENT_PATH} d="${hole}"/>`;
 
 /** A figure as a stamp shows it, with every colour replaced by ink or paper. */
 export function pressed(drawing: string, inkColour: string, paperColour: string): string {
   // a dark outline would disappear around a shape that prints as ink, so it becomes white
   const parted = drawing
-    .replaceAll(unseen, `<path fill="${white}" stroke="none"`)
+    .replaceAll(TRANSPARENT_PATH, `<path fill="${white}" stroke="none"`)
     .replace(/fill="(#[0-9A-Fa-f]{6})" stroke="#2B1F22"/g, (whole, colour: string) =>
       printOf(colour) === 'ink' ? `fill="${colour}" stroke="${white}"` : whole,
     );

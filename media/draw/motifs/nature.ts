@@ -1,6 +1,16 @@
-import { around, at, between, fill, gouge, polygon, rect, times, type Point, type Random } from '../kit';
-
-const share = (from: number, to: number, t: number) => from + (to - from) * t;
+import {
+  around,
+  at,
+  between,
+  fill,
+  gouge,
+  lerp,
+  polygon,
+  rect,
+  times,
+  type Point,
+  type Random,
+} from '../kit';
 
 /** Flat bands of colour from top to bottom. Long horizontal strokes blend each band into the next. */
 export function sky(
@@ -73,7 +83,7 @@ export function mountain(
     const t = Math.pow(random(), 0.8) * 0.86;
     const u = random();
     litCuts += gouge(
-      share(x - halfWidth * Math.pow(t, 1.12), x + halfWidth * 0.08 * t, u),
+      lerp(x - halfWidth * Math.pow(t, 1.12), x + halfWidth * 0.08 * t, u),
       y - height * (1 - t) + height * 0.03,
       Math.PI / 2 + 0.5 - u * 0.35 + random() * 0.1,
       height * (0.06 + random() * 0.13),
@@ -84,7 +94,7 @@ export function mountain(
   for (let i = 0; i < cuts * 0.8; i++) {
     const t = Math.pow(random(), 0.8) * 0.84;
     shadeCuts += gouge(
-      share(x + halfWidth * 0.13 * t, x + halfWidth * 0.92 * Math.pow(t, 1.12), random()),
+      lerp(x + halfWidth * 0.13 * t, x + halfWidth * 0.92 * Math.pow(t, 1.12), random()),
       y - height * (1 - t) + height * 0.05,
       Math.PI / 2 - 0.45 - random() * 0.25,
       height * (0.05 + random() * 0.13),

@@ -1,7 +1,5 @@
-import { arch, fill, gouge, n, polygon, rect, times, type Random } from '../kit';
+import { arch, fill, gouge, lerp, n, polygon, rect, times, type Random } from '../kit';
 import { cream, glow, ink, shade, tiles, tilesCut } from './colours';
-
-const share = (from: number, to: number, t: number) => from + (to - from) * t;
 
 export interface Covering {
   roof?: string;
@@ -23,12 +21,12 @@ export function roof(
   let cuts = '';
   for (let i = 1; i < courses; i++) {
     const t = i / courses;
-    const foot = share(left, right, t);
-    const ridge = share(left + inset, right - inset, t);
+    const foot = lerp(left, right, t);
+    const ridge = lerp(left + inset, right - inset, t);
     const upper = 0.72 + random() * 0.26;
     const lower = 0.08 + random() * 0.25;
-    const x = share(foot, ridge, upper);
-    const dx = share(foot, ridge, lower) - x;
+    const x = lerp(foot, ridge, upper);
+    const dx = lerp(foot, ridge, lower) - x;
     const dy = height * (upper - lower);
     cuts += gouge(x, eaves - height * upper, Math.atan2(dy, dx), Math.hypot(dx, dy), 1.5 + random() * 1.1);
   }

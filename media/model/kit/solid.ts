@@ -26,7 +26,7 @@ export type Solid = readonly Piece[];
 /** Points written as one flat list of numbers. Most shapes take two numbers for each point; `limb` takes four. */
 export type Line = readonly number[];
 
-interface Rows {
+interface NumberGroups {
   2: [number, number];
   3: [number, number, number];
   4: [number, number, number, number];
@@ -34,10 +34,10 @@ interface Rows {
 }
 
 /** Splits a flat list of numbers into groups of `count`. */
-export const by = <N extends keyof Rows>(count: N, numbers: Line): Rows[N][] =>
+export const by = <N extends keyof NumberGroups>(count: N, numbers: Line): NumberGroups[N][] =>
   Array.from(
     { length: numbers.length / count },
-    (_, i) => numbers.slice(i * count, (i + 1) * count) as Rows[N],
+    (_, i) => numbers.slice(i * count, (i + 1) * count) as NumberGroups[N],
   );
 export type Place = readonly [x: number, y: number, z: number];
 
@@ -62,7 +62,7 @@ export const sides = (usual: number) => Math.max(4, Math.round(usual * fineness)
 
 export const isFine = () => fineness >= 1;
 
-function piece(geometry: BufferGeometry, paint: PaintName): Solid {
+function createSolid(geometry: BufferGeometry, paint: PaintName): Solid {
   const plain = geometry.index ? geometry.toNonIndexed() : geometry;
   const only = new BufferGeometry();
   only.setAttribute('position', plain.getAttribute('position'));
@@ -71,7 +71,7 @@ function piece(geometry: BufferGeometry, paint: PaintName): Solid {
 
 export const together = (...solids: readonly Solid[]): Solid => solids.flat();
 
-function moved(solid: Solid, matrix: Matrix4): Solid {
+function transformSolid(solid: Solid, matrix: Matrix4): Solid {
   const inside = matrix.determinant() < 0;
   return solid.map(({ geometry, paint }) => {
     const copy = geometry.clone().applyMatrix4(matrix);
@@ -85,18 +85,19 @@ function moved(solid: Solid, matrix: Matrix4): Solid {
   });
 }
 
-export const at = (solid: Solid, x = 0, y = 0, z = 0) => moved(solid, new Matrix4().makeTranslation(x, y, z));
+export const at = (solid: Solid, x = 0, y = 0, z = 0) =>
+  transformSolid(solid, new Matrix4().makeTranslation(x, y, z));
 
 /** Rotates about the X, Y and Z axis, in this order, in degrees. */
 export function turned(solid: Solid, x = 0, y = 0, z = 0): Solid {
   const [rx, ry, rz] = [x, y, z].map((degrees) => (degrees * Math.PI) / 180) as [number, number, number];
   const matrix = new Matrix4().makeRotationZ(rz);
   matrix.multiply(new Matrix4().makeRotationY(ry)).multiply(new Matrix4().makeRotationX(rx));
-  return moved(solid, matrix);
+  return transformSolid(solid, matrix);
 }
 
 export const sized = (solid: Solid, x: number, y = x, z = x) =>
-  moved(solid, new Matrix4().makeScale(x, y, z));
+  transformSolid(solid, new Matrix4().makeScale(x, y, z));
 
 /** A model together with its mirror image on the other side of X = 0. */
 export const paired = (...solids: Solid[]) => together(...solids, sized(together(...solids), -1, 1, 1));
@@ -110,7 +111,7 @@ export function around(count: number, make: Solid | ((index: number) => Solid), 
 
 /** A shape turned around the Y axis. The profile lists radius and height from bottom to top. */
 export const lathe = (paint: PaintName, profile: Line, round = 24, turn = 360): Solid =>
-  piece(
+  createSolid(
     new LatheGeometry(
       by(2, profile).map(([r, y]) => new Vector2(Math.max(r, 0), y)),
       sides((round * turn) / 360),
@@ -122,7 +123,7 @@ export const lathe = (paint: PaintName, profile: Line, round = 24, turn = 360): 
 
 /** A rod, cone or disc that stands on Y = 0. */
 export const rod = (paint: PaintName, low: number, high: number, height: number, round = 14): Solid =>
-  piece(new CylinderGeometry(high, low, height, sides(round)).translate(0, height / 2, 0), paint);
+  createSolid(new CylinderGeometry(high, low, height, sides(round)).translate(0, height / 2, 0), paint);
 
 /** A box that stands on Y = 0. With `top` below 1 it gets narrower towards the top. */
 export function box(paint: PaintName, width: number, height: number, depth: number, top = 1): Solid {
@@ -130,12 +131,12 @@ export function box(paint: PaintName, width: number, height: number, depth: numb
     .rotateY(Math.PI / 4)
     .translate(0, 0.5, 0)
     .scale(width, height, depth);
-  return piece(solid, paint);
+  return createSolid(solid, paint);
 }
 
 /** A ball made of facets, or an ellipsoid if the three radii differ. */
 export const ball = (paint: PaintName, x: number, y = x, z = x, facets = 2): Solid =>
-  piece(new IcosahedronGeometry(1, Math.round(facets * fineness)).scale(x, y, z), paint);
+  createSolid(new IcosahedronGeometry(1, Math.round(facets * fineness)).scale(x, y, z), paint);
 
 /** A flat board cut along an outline in X and Y, with rounded edges if `bevel` is given. */
 export function board(
@@ -156,7 +157,7 @@ export function board(
     bevelOffset: -soft,
     bevelSegments: 1,
   });
-  return piece(geometry.translate(0, 0, soft - thick / 2), paint);
+  return createSolid(geometry.translate(0, 0, soft - thick / 2), paint);
 }
 
 /** A cone that points up. */

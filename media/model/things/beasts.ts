@@ -119,7 +119,7 @@ export function crest(paint: PaintName = 'gold', mane: PaintName = paint): Solid
   );
 }
 
-interface Jaws {
+interface DragonHeadOptions {
   paint: PaintName;
   horns?: PaintName;
   size?: number;
@@ -129,7 +129,7 @@ interface Jaws {
 }
 
 /** The head of a dragon that looks along Z, with its neck at the origin. */
-export function jaws({ paint, horns = 'bone', size = 1, open = 22, fire }: Jaws): Solid {
+export function jaws({ paint, horns = 'bone', size = 1, open = 22, fire }: DragonHeadOptions): Solid {
   const teeth = (side: 1 | -1) =>
     [0.16, 0.24, 0.32]
       .map((z, i) =>
@@ -199,7 +199,7 @@ export function wing(skin: PaintName, bones: PaintName, span: number, lift = 0.5
   );
 }
 
-interface Dragon {
+interface DragonOptions {
   paint: PaintName;
   belly: PaintName;
   skin?: PaintName;
@@ -214,7 +214,7 @@ interface Dragon {
 }
 
 /** A tail that lies around the feet. A straight one would make the model much wider. */
-const curled: Line = [
+const curledTail: Line = [
   0, 0.3, -0.85, 0.11, 0.42, 0.12, -1.02, 0.085, 0.78, 0.09, -0.6, 0.06, 0.74, 0.1, -0.05, 0.04, 0.58, 0.24,
   0.3, 0.008,
 ];
@@ -229,8 +229,8 @@ export function dragon({
   fire,
   horns,
   size = 1,
-  tail = curled,
-}: Dragon): Solid {
+  tail = curledTail,
+}: DragonOptions): Solid {
   const back = by(4, tail)
     .reverse()
     .concat(by(4, [0, 0.5, -0.42, 0.17, 0, 0.56, -0.1, 0.23, 0, 0.72, 0.2, 0.2]));

@@ -28,7 +28,7 @@ const stand = (): Solid =>
   );
 
 /** Clothes without the person who wears them: the parts of the body are made of `ghost` and removed here. */
-const headless = (solid: Solid): Solid => solid.filter(({ paint }) => paint !== 'ghost');
+const removeBody = (solid: Solid): Solid => solid.filter(({ paint }) => paint !== 'ghost');
 
 /** A woman's folk costume. The colours of dress and apron depend on the region. */
 export function costume(dress: PaintName = 'ink', apron: PaintName = 'madder'): Solid {
@@ -43,7 +43,7 @@ export function costume(dress: PaintName = 'ink', apron: PaintName = 'madder'): 
     ).flat();
   return together(
     stand(),
-    headless(
+    removeBody(
       person({
         coat: 'linen',
         cut: 'robe',
@@ -97,7 +97,7 @@ export function costume(dress: PaintName = 'ink', apron: PaintName = 'madder'): 
 export const uniform = (): Solid =>
   together(
     stand(),
-    headless(
+    removeBody(
       person({
         coat: 'ink',
         cut: 'coat',

@@ -42,7 +42,7 @@ interface CrownForm {
 }
 
 /** Bends flat pieces around a head. */
-function bent(solid: Solid, radius: number): Solid {
+function bendAroundHead(solid: Solid, radius: number): Solid {
   return solid.map(({ geometry, paint }) => {
     const copy = geometry.clone();
     const place = copy.getAttribute('position');
@@ -58,7 +58,7 @@ function bent(solid: Solid, radius: number): Solid {
 export function crown({ points, point, band, radius, stones, cap, arches }: CrownForm): Solid {
   const width = (2 * Math.PI * radius) / points;
   const outline = by(2, point).flatMap(([x, y]) => [x * width * 0.98, y]);
-  const spike = bent(board('gold', outline, 0.03, { bevel: 0.008 }), radius);
+  const spike = bendAroundHead(board('gold', outline, 0.03, { bevel: 0.008 }), radius);
   const parts: Solid[] = [
     lathe(
       'gold',

@@ -6,12 +6,12 @@ export type Sound = Float32Array;
 export const silence = (seconds: number): Sound => new Float32Array(Math.max(1, Math.round(seconds * RATE)));
 
 /** Mixes a sound into a recording at a moment in seconds. What does not fit is cut off. */
-export function lay(tape: Sound, sound: Sound, at = 0, gain = 1): Sound {
+export function lay(output: Sound, sound: Sound, at = 0, gain = 1): Sound {
   const from = Math.round(at * RATE);
   const first = Math.max(0, -from);
-  const last = Math.min(sound.length, tape.length - from);
-  for (let i = first; i < last; i++) tape[from + i]! += sound[i]! * gain;
-  return tape;
+  const last = Math.min(sound.length, output.length - from);
+  for (let i = first; i < last; i++) output[from + i]! += sound[i]! * gain;
+  return output;
 }
 
 /** Fades a sound in and out, in place, so that its ends do not click. */
