@@ -3,7 +3,7 @@ import { describe, it } from 'node:test';
 import { alike, likeness, masses } from './twins';
 
 /** The features of a picture with an object in a room. */
-const picture = (wall: string, thing: string) =>
+const featuresOf = (wall: string, thing: string) =>
   masses(
     Buffer.from(
       `<svg xmlns="http://www.w3.org/2000/svg" width="400" height="300"><rect width="400" height="300" fill="${wall}"/><rect y="220" width="400" height="80" fill="#5A3628"/><path d="${thing}" fill="#F1DDAE"/></svg>`,
@@ -24,7 +24,7 @@ const cases = [
 describe('similar pictures', () => {
   for (const [name, wall, thing, twins] of cases)
     it(`a jug is ${twins ? '' : 'not '}similar to ${name}`, async () => {
-      const value = likeness(await picture('#3D5A42', jug), await picture(wall, thing));
+      const value = likeness(await featuresOf('#3D5A42', jug), await featuresOf(wall, thing));
       assert.equal(value >= alike, twins, `likeness ${value}`);
     });
 });

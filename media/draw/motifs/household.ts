@@ -195,69 +195,76 @@ export const archedGate = (): Figure =>
       edged('M-76 0V-110L-60 -150L-46 -130V14Z', wood, 3),
   );
 
+type Carving = 'suns' | 'vases' | 'lattice';
+
+function cupboardDoors(carving: Carving, board: string): string {
+  switch (carving) {
+    case 'suns':
+      return times(6, (i) => {
+        const x = -102 + (i % 3) * 102;
+        const y = i < 3 ? -160 : -12;
+        return (
+          edged(rect(x - 44, y - 138, 88, 132), board, 3) +
+          fill(times(10, (k) => gouge(x, y - 72, (k / 10) * 6.283, 34, 7)).join(''), '#D89A52') +
+          circle(x, y - 72, 8, goldCut)
+        );
+      }).join('');
+    case 'vases':
+      return [-76, 76]
+        .map(
+          (x) =>
+            edged(arch(x, -12, 132, 280), board, 4) +
+            edged(
+              `M${x - 26} -96H${x + 26}Q${x + 34} -50 ${x + 12} -34H${x - 12}Q${x - 34} -50 ${x - 26} -96Z`,
+              '#D89A52',
+              3,
+            ) +
+            line(
+              `M${x} -96V-236M${x} -130Q${x - 40} -150 ${x - 36} -190M${x} -130Q${x + 40} -150 ${x + 36} -190`,
+              '#D89A52',
+              5,
+            ) +
+            [
+              [0, -240],
+              [-36, -196],
+              [36, -196],
+            ]
+              .map(
+                ([dx, y]) =>
+                  circle(x + dx!, y!, 17, '#C9583C', `stroke="${ink}" stroke-width="3"`) +
+                  circle(x + dx!, y!, 7, goldCut),
+              )
+              .join(''),
+        )
+        .join('');
+    default:
+      return times(3, (i) => {
+        const x = -102 + i * 102;
+        return (
+          edged(rect(x - 44, -150, 88, 138), board, 3) +
+          fill(rect(x - 30, -136, 60, 4) + rect(x - 30, -30, 60, 4), '#D89A52') +
+          edged(rect(x - 44, -294, 88, 126), ink, 3) +
+          line(
+            times(5, (k) => `M${x - 44} ${-276 + k * 24}H${x + 44}M${x - 34 + k * 17} -294V-168`).join(''),
+            '#D89A52',
+            5,
+          )
+        );
+      }).join('');
+  }
+}
+
 /** A built-in wardrobe with carved doors. */
 export const cupboard = ({
   carving = 'suns',
   board = '#7A4A30',
-}: { carving?: 'suns' | 'vases' | 'lattice'; board?: string } = {}): Figure =>
+}: { carving?: Carving; board?: string } = {}): Figure =>
   figure(
     320,
     320,
     () =>
       edged(rect(-154, -314, 308, 314), wood, 5) +
-      (carving === 'suns'
-        ? times(6, (i) => {
-            const x = -102 + (i % 3) * 102;
-            const y = i < 3 ? -160 : -12;
-            return (
-              edged(rect(x - 44, y - 138, 88, 132), board, 3) +
-              fill(times(10, (k) => gouge(x, y - 72, (k / 10) * 6.283, 34, 7)).join(''), '#D89A52') +
-              circle(x, y - 72, 8, goldCut)
-            );
-          }).join('')
-        : carving === 'vases'
-          ? [-76, 76]
-              .map(
-                (x) =>
-                  edged(arch(x, -12, 132, 280), board, 4) +
-                  edged(
-                    `M${x - 26} -96H${x + 26}Q${x + 34} -50 ${x + 12} -34H${x - 12}Q${x - 34} -50 ${x - 26} -96Z`,
-                    '#D89A52',
-                    3,
-                  ) +
-                  line(
-                    `M${x} -96V-236M${x} -130Q${x - 40} -150 ${x - 36} -190M${x} -130Q${x + 40} -150 ${x + 36} -190`,
-                    '#D89A52',
-                    5,
-                  ) +
-                  [
-                    [0, -240],
-                    [-36, -196],
-                    [36, -196],
-                  ]
-                    .map(
-                      ([dx, y]) =>
-                        circle(x + dx!, y!, 17, '#C9583C', `stroke="${ink}" stroke-width="3"`) +
-                        circle(x + dx!, y!, 7, goldCut),
-                    )
-                    .join(''),
-              )
-              .join('')
-          : times(3, (i) => {
-              const x = -102 + i * 102;
-              return (
-                edged(rect(x - 44, -150, 88, 138), board, 3) +
-                fill(rect(x - 30, -136, 60, 4) + rect(x - 30, -30, 60, 4), '#D89A52') +
-                edged(rect(x - 44, -294, 88, 126), ink, 3) +
-                line(
-                  times(5, (k) => `M${x - 44} ${-276 + k * 24}H${x + 44}M${x - 34 + k * 17} -294V-168`).join(
-                    '',
-                  ),
-                  '#D89A52',
-                  5,
-                )
-              );
-            }).join('')) +
+      cupboardDoors(carving, board) +
       fill(rect(-154, -300, 308, 6), woodCut),
   );
 

@@ -59,6 +59,30 @@ export interface DomeLook extends Covering {
   topColour?: string;
 }
 
+function domeTop(
+  top: DomeLook['top'],
+  x: number,
+  y: number,
+  radius: number,
+  height: number,
+  colour: string,
+): string {
+  switch (top) {
+    case 'cross':
+      return cross(
+        x,
+        y - height * 0.97,
+        Math.min(30, radius * 0.95),
+        colour,
+        Math.min(3.6, Math.max(2.5, radius * 0.11)),
+      );
+    case 'ball':
+      return fill(rect(x - 1.5, y - height - radius * 0.4, 3, radius * 0.45), colour);
+    default:
+      return '';
+  }
+}
+
 export function dome(
   x: number,
   y: number,
@@ -82,18 +106,7 @@ export function dome(
       `l${n(r * 0.075)} 0Q${n(x + t * r * 0.98 + r * 0.05)} ${n(bulge)} ${head}Z`
     );
   }).join('');
-  const crown =
-    top === 'cross'
-      ? cross(
-          x,
-          y - height * 0.97,
-          Math.min(30, radius * 0.95),
-          topColour,
-          Math.min(3.6, Math.max(2.5, radius * 0.11)),
-        )
-      : top === 'ball'
-        ? fill(rect(x - 1.5, y - height - radius * 0.4, 3, radius * 0.45), topColour)
-        : '';
+  const crown = domeTop(top, x, y, radius, height, topColour);
   return crown + fill(outline, colour) + fill(staves, cut) + fill(rect(x - r - 3, y - 2, 2 * r + 6, 5), ink);
 }
 

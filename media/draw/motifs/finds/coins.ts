@@ -17,6 +17,25 @@ const faces: Readonly<Record<Face, string>> = {
   fish: 'M-70 0Q-20 -46 40 -10L70 -34V34L40 10Q-20 46 -70 0Z',
 };
 
+function coinDetails(face: Face, metal: string): string {
+  switch (face) {
+    case 'emperor':
+      return (
+        fill('M-52 -34Q-30 -52 36 -38L36 -30Q-20 -40 -50 -24Z', darkCut(metal, 0.6)) +
+        fill(
+          times(5, (i) => gouge(-44 + i * 16, -40, -1.9, 17, 4)).join('') +
+            rect(18, -22, 8, 4) +
+            gouge(20, 14, 0, 18, 3),
+          darkCut(metal, 0.6),
+        )
+      );
+    case 'king':
+      return fill(rect(-16, -14, 7, 6) + rect(10, -14, 7, 6) + gouge(-12, 8, 0, 24, 4), darkCut(metal, 0.7));
+    default:
+      return '';
+  }
+}
+
 /** One coin, large enough to show the picture on it. */
 export const coin = (face: Face = 'emperor', metal = gold): Figure =>
   thing(230, 230, () => {
@@ -32,17 +51,7 @@ export const coin = (face: Face = 'emperor', metal = gold): Figure =>
       ) +
       `<g transform="translate(4 5)">${fill(relief, darkCut(metal, 0.7))}</g>` +
       fill(relief, lightCut(metal, 0.5)) +
-      (face === 'emperor'
-        ? fill('M-52 -34Q-30 -52 36 -38L36 -30Q-20 -40 -50 -24Z', darkCut(metal, 0.6)) +
-          fill(
-            times(5, (i) => gouge(-44 + i * 16, -40, -1.9, 17, 4)).join('') +
-              rect(18, -22, 8, 4) +
-              gouge(20, 14, 0, 18, 3),
-            darkCut(metal, 0.6),
-          )
-        : face === 'king'
-          ? fill(rect(-16, -14, 7, 6) + rect(10, -14, 7, 6) + gouge(-12, 8, 0, 24, 4), darkCut(metal, 0.7))
-          : '') +
+      coinDetails(face, metal) +
       line('M-92 -14Q-86 -66 -44 -82', goldCut, 5)
     }</g>`;
   });

@@ -48,6 +48,17 @@ const weaves = (weave: NonNullable<DressLook['weave']>, colour: string, seed: nu
   }
 };
 
+function sleevePath(side: 1 | -1, hands: NonNullable<DressLook['hands']>): string {
+  switch (hands) {
+    case 'hips':
+      return `M${side * 38} -312Q${side * 96} -290 ${side * 112} -236Q${side * 84} -210 ${side * 46} -214L${side * 44} -238Q${side * 66} -246 ${side * 70} -252Q${side * 58} -272 ${side * 34} -278Z`;
+    case 'down':
+      return `M${side * 36} -312Q${side * 74} -300 ${side * 84} -230L${side * 90} -186L${side * 62} -182L${side * 50} -240Q${side * 46} -268 ${side * 34} -276Z`;
+    default:
+      return `M${side * 36} -312Q${side * 82} -296 ${side * 88} -236Q${side * 70} -212 ${side * 22} -212L${side * 20} -238Q${side * 50} -244 ${side * 34} -278Z`;
+  }
+}
+
 /** A woman in the festive dress of her village. */
 export const maiden = ({
   dress = '#2B1F22',
@@ -62,12 +73,7 @@ export const maiden = ({
   thing(230, 420, () => {
     const skirt = 'M-46 -250L-96 -14Q0 8 96 -14L46 -250Z';
     const front = 'M-34 -238L-60 -26Q0 -8 60 -26L34 -238Z';
-    const sleeve = (side: 1 | -1) =>
-      hands === 'hips'
-        ? `M${side * 38} -312Q${side * 96} -290 ${side * 112} -236Q${side * 84} -210 ${side * 46} -214L${side * 44} -238Q${side * 66} -246 ${side * 70} -252Q${side * 58} -272 ${side * 34} -278Z`
-        : hands === 'down'
-          ? `M${side * 36} -312Q${side * 74} -300 ${side * 84} -230L${side * 90} -186L${side * 62} -182L${side * 50} -240Q${side * 46} -268 ${side * 34} -276Z`
-          : `M${side * 36} -312Q${side * 82} -296 ${side * 88} -236Q${side * 70} -212 ${side * 22} -212L${side * 20} -238Q${side * 50} -244 ${side * 34} -278Z`;
+    const sleeve = (side: 1 | -1) => sleevePath(side, hands);
     const held = {
       hips: '',
       down: '',
@@ -180,6 +186,45 @@ export const maiden = ({
 const circleAt = (x: number, y: number, r: number) =>
   `M${n(x - r)} ${n(y)}a${r} ${r} 0 1 1 ${2 * r} 0a${r} ${r} 0 1 1 ${-2 * r} 0Z`;
 
+function apronPattern(
+  weave: 'motifs' | 'stripes' | 'checks',
+  cloth: string,
+  threads: readonly string[],
+  seed: number,
+): string {
+  switch (weave) {
+    case 'motifs':
+      return times(12, (i) =>
+        embroider(
+          distinctMotif(seed + (i % 3), 5, 3),
+          7.6,
+          threads,
+          -84 + (i % 3) * 84,
+          -312 + Math.floor(i / 3) * 84,
+          'square',
+        ),
+      ).join('');
+    case 'stripes':
+      return (
+        fill(times(13, (i) => rect(-160, -350 + i * 26, 320, 9)).join(''), gold) +
+        fill(times(13, (i) => rect(-160, -336 + i * 26, 320, 4)).join(''), cream)
+      );
+    default:
+      return (
+        fill(
+          times(9, (i) => rect(-150 + i * 36, -370, 15, 350)).join('') +
+            times(10, (i) => rect(-160, -356 + i * 36, 320, 15)).join(''),
+          darkCut(cloth, 0.7),
+        ) +
+        fill(
+          times(9, (i) => rect(-134 + i * 36, -370, 4, 350)).join('') +
+            times(10, (i) => rect(-160, -338 + i * 36, 320, 4)).join(''),
+          goldCut,
+        )
+      );
+  }
+}
+
 /** An apron on its own, large enough to show its pattern. */
 export const apron = ({
   cloth = '#8E2F26',
@@ -191,33 +236,7 @@ export const apron = ({
     return (
       fill(rect(-158, -376, 316, 12), ink) +
       edged('M-120 -366H120L146 -26H-146Z', cloth) +
-      clipped(
-        'M-120 -366H120L146 -26H-146Z',
-        weave === 'motifs'
-          ? times(12, (i) =>
-              embroider(
-                distinctMotif(seed + (i % 3), 5, 3),
-                7.6,
-                threads,
-                -84 + (i % 3) * 84,
-                -312 + Math.floor(i / 3) * 84,
-                'square',
-              ),
-            ).join('')
-          : weave === 'stripes'
-            ? fill(times(13, (i) => rect(-160, -350 + i * 26, 320, 9)).join(''), gold) +
-              fill(times(13, (i) => rect(-160, -336 + i * 26, 320, 4)).join(''), cream)
-            : fill(
-                times(9, (i) => rect(-150 + i * 36, -370, 15, 350)).join('') +
-                  times(10, (i) => rect(-160, -356 + i * 36, 320, 15)).join(''),
-                darkCut(cloth, 0.7),
-              ) +
-              fill(
-                times(9, (i) => rect(-134 + i * 36, -370, 4, 350)).join('') +
-                  times(10, (i) => rect(-160, -338 + i * 36, 320, 4)).join(''),
-                goldCut,
-              ),
-      ) +
+      clipped('M-120 -366H120L146 -26H-146Z', apronPattern(weave, cloth, threads, seed)) +
       fill(times(27, (i) => rect(-144 + i * 11, -26, 5, 22)).join(''), gold)
     );
   });

@@ -58,9 +58,12 @@ export const weaving = (): Figure =>
     const cell = 26;
     const rows = 10;
     const colour = (column: number, row: number) => {
-      const [x, y] = [Math.abs((column % 8) - 3.5), Math.abs((row % 8) - 3.5)];
-      const reach = x + y;
-      return wools[reach < 2 ? 3 : reach < 3.5 ? 0 : reach < 5 ? 1 : (Math.floor(column / 8) + 2) % 5]!;
+      // diamonds in squares of 8 by 8 cells, with a different background in each square
+      const fromCentre = Math.abs((column % 8) - 3.5) + Math.abs((row % 8) - 3.5);
+      if (fromCentre < 2) return wools[3]!;
+      if (fromCentre < 3.5) return wools[0]!;
+      if (fromCentre < 5) return wools[1]!;
+      return wools[(Math.floor(column / 8) + 2) % 5]!;
     };
     return (
       fill(rect(-320, -520, 640, 520), '#4A2C24') +

@@ -42,9 +42,33 @@ export const leaf = ({ letter = 'Б', ornament = 3 }: { letter?: string; ornamen
     );
   });
 
+type CoverMark = 'cross' | 'lion' | 'title' | 'sun';
+
+function coverSign(mark: CoverMark, title: string, cover: string): string {
+  switch (mark) {
+    case 'cross':
+      return (
+        edged('M-7 -260H27V-210H74V-178H27V-80H-7V-178H-54V-210H-7Z', gold, 3.4) +
+        circle(10, -194, 13, '#8E2F26', `stroke="${ink}" stroke-width="3"`)
+      );
+    case 'sun':
+      return (
+        fill(times(14, (i) => gouge(8, -180, (i / 14) * 6.283, 76, 11)).join(''), gold) +
+        circle(8, -180, 20, goldCut)
+      );
+    case 'title':
+      return (
+        word(title, 8, -206, Math.min(46, 250 / title.length), goldCut) +
+        fill(rect(-40, -180, 96, 4) + rect(-20, -168, 56, 4), gold)
+      );
+    default:
+      return at(4, -130, 0.8, walkingLion({ coat: gold, dark: '#B98A34', cut: cover, ink }));
+  }
+}
+
 /** A closed leather book with clasps and a sign on its cover. */
 export const bound = (
-  { cover = '#7A3B22', mark = 'cross' }: { cover?: string; mark?: 'cross' | 'lion' | 'title' | 'sun' } = {},
+  { cover = '#7A3B22', mark = 'cross' }: { cover?: string; mark?: CoverMark } = {},
   title = '',
 ): Figure =>
   thing(290, 360, (random) => {
@@ -69,16 +93,7 @@ export const bound = (
       fill(times(4, (i) => rect(-138, -310 + i * 84, 30, 9)).join(''), gold) +
       line(rect(-92, -330, 198, 310), shine, 4) +
       line(rect(-80, -318, 174, 286), gold, 3) +
-      (mark === 'cross'
-        ? edged('M-7 -260H27V-210H74V-178H27V-80H-7V-178H-54V-210H-7Z', gold, 3.4) +
-          circle(10, -194, 13, '#8E2F26', `stroke="${ink}" stroke-width="3"`)
-        : mark === 'sun'
-          ? fill(times(14, (i) => gouge(8, -180, (i / 14) * 6.283, 76, 11)).join(''), gold) +
-            circle(8, -180, 20, goldCut)
-          : mark === 'title'
-            ? word(title, 8, -206, Math.min(46, 250 / title.length), goldCut) +
-              fill(rect(-40, -180, 96, 4) + rect(-20, -168, 56, 4), gold)
-            : at(4, -130, 0.8, walkingLion({ coat: gold, dark: '#B98A34', cut: cover, ink }))) +
+      coverSign(mark, title, cover) +
       edged(rect(96, -280, 50, 17), gold, 3) +
       edged(rect(96, -92, 50, 17), gold, 3) +
       fill(times(12, () => gouge(-60 + random() * 130, -330 + random() * 300, 1.5, 20, 2)).join(''), shine)

@@ -94,6 +94,24 @@ export const carpetPile = (seed = 2): Figure =>
       fill(rect(-200, -16, 18, 16) + rect(182, -16, 18, 16), wood),
   );
 
+type FlagSign = 'lion' | 'cross' | 'stripes' | 'none';
+
+function flagSign(sign: FlagSign, text: string): string {
+  switch (sign) {
+    case 'lion':
+      return at(
+        10,
+        text ? -266 : -244,
+        1.2,
+        walkingLion({ coat: goldCut, dark: '#E0B04A', cut: '#A8533A', ink }),
+      );
+    case 'cross':
+      return fill('M-12 -410H16V-350H80V-322H16V-230H-12V-322H-76V-350H-12Z', gold);
+    default:
+      return '';
+  }
+}
+
 /** A flag on its pole in the wind. */
 export const flag = ({
   cloth = '#3F5A36',
@@ -102,7 +120,7 @@ export const flag = ({
   fringe = gold,
 }: {
   cloth?: string;
-  sign?: 'lion' | 'cross' | 'stripes' | 'none';
+  sign?: FlagSign;
   text?: string;
   fringe?: string;
 } = {}): Figure =>
@@ -125,16 +143,7 @@ export const flag = ({
           ),
       ) +
       `<path d="${shape}" fill="none" stroke="${fringe}" stroke-width="8" stroke-dasharray="4 9"/>` +
-      (sign === 'lion'
-        ? at(
-            10,
-            text ? -266 : -244,
-            1.2,
-            walkingLion({ coat: goldCut, dark: '#E0B04A', cut: '#A8533A', ink }),
-          )
-        : sign === 'cross'
-          ? fill('M-12 -410H16V-350H80V-322H16V-230H-12V-322H-76V-350H-12Z', gold)
-          : '') +
+      flagSign(sign, text) +
       (text
         ? `<text x="20" y="-214" font-family="Alegreya" font-weight="800" font-size="${Math.min(46, 640 / text.length)}" text-anchor="middle" fill="${goldCut}" transform="rotate(2 20 -214)">${text}</text>`
         : '')
