@@ -21,7 +21,7 @@ export type PictureItem =
   /** Pictures with a drawing of their own, such as digits, the certificate, the share template and icons. */
   | { kind: 'object'; name: string };
 
-/** `table` and `key` say where the app names the sound. Sounds outside of tables are known by their file name. */
+/** A sound by its table in the app and its key there. Sounds outside of tables are identified by their file name. */
 export type SoundItem = { kind: 'sound'; table: string; key: string; name: string };
 export type ModelItem = { kind: 'model'; name: string; detail: 'full' | 'high' | 'low' };
 

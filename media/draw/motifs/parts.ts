@@ -152,7 +152,7 @@ export const openings = (
   shape: (x: number, index: number) => string,
 ) => times(count, (i) => shape(left + ((right - left) * (i + 0.5)) / count, i)).join('');
 
-/** A row of windows. `lit` is the share of them that are lit, `frame` the colour of their frames. */
+/** A row of windows, with frames if `frame` gives a colour. A share of them can be lit. */
 export function windows(
   count: number,
   left: number,

@@ -23,7 +23,7 @@ interface Piece {
 /** A model made of meshes. Y points up, and the front faces along Z. */
 export type Solid = readonly Piece[];
 
-/** Points written as one flat list of numbers. Most shapes take two numbers for each point; `limb` takes four. */
+/** Points written as one flat list of numbers. Most shapes take two numbers for each point, tubes take four. */
 export type Line = readonly number[];
 
 interface NumberGroups {

@@ -41,7 +41,7 @@ const opening = (paint: PaintName, width: number, height: number): Solid => {
   return board(paint, [-half, 0, half, 0, ...arch], 0.02);
 };
 
-/** A dome with a cross, on a cylinder of height `drum`. */
+/** A dome with a cross, on a cylinder with windows. */
 export const dome = (radius: number, drum: number, roof: PaintName = 'roof'): Solid =>
   together(
     lathe('plaster', [radius * 0.9, 0, radius * 0.9, drum, 0, drum], 12),

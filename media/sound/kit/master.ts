@@ -57,7 +57,7 @@ export function mastered(sound: Sound, level = -15.5): Sound {
   return faded(limitPeaks(sound).subarray(0, findAudibleEnd(sound)), 0.0008, 0.12);
 }
 
-/** Like `mastered`, for a sound that is played in a loop. What rings on after its end is added to its start. */
+/** Finishes a sound that is played in a loop. What rings on after its end is added to its start. */
 export function looped(sound: Sound, seconds: number, level = -19): Sound {
   const length = Math.round(seconds * RATE);
   const loop = sound.slice(0, length);

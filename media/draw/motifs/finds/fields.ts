@@ -200,7 +200,7 @@ export const sunflowerHead = (): Figure =>
 
 type Fruit = 'cherry' | 'acorn' | 'beech' | 'cone' | 'blossom';
 
-function leafColour(fruit: Fruit, i: number): string {
+function branchLeafColour(fruit: Fruit, i: number): string {
   switch (fruit) {
     case 'beech':
       return ['#8FA650', '#B9C86A'][i % 2]!;
@@ -288,7 +288,7 @@ export const branch = (fruit: Fruit = 'cherry'): Figure =>
                     fill(times(6, (k) => `M${-14 + (k % 2) * 14} ${14 + k * 11}q7 9 14 0Z`).join(''), wood)
                   : ''),
             );
-          const green = leafColour(fruit, i);
+          const green = branchLeafColour(fruit, i);
           return (
             (fruit === 'blossom'
               ? ''

@@ -137,7 +137,7 @@ export const domedMosque = (): Figure =>
 
 type Crown = 'frieze' | 'steps' | 'tower' | 'arches';
 
-/** A concrete museum of the socialist years. `crown` gives each town's museum a top of its own. */
+/** A concrete museum of the socialist years. The museum of each town has a different top. */
 export const concreteMuseum = ({
   crown = 'frieze',
   colour = white,
