@@ -1,4 +1,4 @@
-/** Writes the pictures and sounds that are packed with the app into assets/. Run after changing how one is made. */
+/** Writes the pictures and sounds that are bundled with the app into assets/. Run it after changing one of them. */
 import { mkdir, writeFile } from 'node:fs/promises';
 import { basename, dirname } from 'node:path';
 import { icons } from './draw/icons';
@@ -17,33 +17,33 @@ import { welcomeShield } from './draw/emblem';
 import { encode, palette, type Encoding, type Picture } from './draw/kit';
 import { makeSound } from './sound';
 
-const special = (name: string) => badge({ kind: 'badge', type: 'special', rarity: 'legendary', name });
+const specialBadge = (name: string) => badge({ kind: 'badge', type: 'special', rarity: 'legendary', name });
 
-const small: Encoding = { width: 360, quality: 74 };
+const SMALL_PICTURE: Encoding = { width: 360, quality: 74 };
 type Entry = readonly [draw: () => Picture, encoding?: Encoding];
 
-const named = (folder: string, names: readonly string[]): Record<string, Entry> =>
-  Object.fromEntries(names.map((name) => [`${folder}/${name}.webp`, [objects[name]!, small]]));
+const objectPictures = (folder: string, names: readonly string[]): Record<string, Entry> =>
+  Object.fromEntries(names.map((name) => [`${folder}/${name}.webp`, [objects[name]!, SMALL_PICTURE]]));
 
-const finds = (folder: string, names: readonly string[]): Record<string, Entry> =>
+const artifactPictures = (folder: string, names: readonly string[]): Record<string, Entry> =>
   Object.fromEntries(
     names.map((name) => [
       `${folder}/${name}.webp`,
-      [() => artifact({ kind: 'artifact', artifact: name, form: 'picture' }), small],
+      [() => artifact({ kind: 'artifact', artifact: name, form: 'picture' }), SMALL_PICTURE],
     ]),
   );
 
-const warrior = 'assets/images/level/skins/warrior';
+const warriorFolder = 'assets/images/level/skins/warrior';
 
-/** The seven treasures of a check-in, small and round on the screen, and there without a network. */
-const reward = (icon: string) => [icons[icon]!, { width: 180, quality: 74 }] as const;
+/** The icons of the rewards for a check-in. They are bundled, because a check-in also works offline. */
+const rewardIcon = (icon: string) => [icons[icon]!, { width: 180, quality: 74 }] as const;
 
 const pictures: Record<string, Entry> = {
   'assets/icon.png': [() => appIcon(1024)],
   'assets/splash-icon.png': [logo],
   'assets/images/adaptive-icon.png': [() => adaptiveIcon(1024)],
   'assets/images/splash.png': [logo],
-  // The phone paints it in a colour of its own: only the outline counts.
+  // Phones replace the colours of a notification icon, so only its outline matters.
   'assets/images/notification.png': [() => plainStar(96, '#FFFFFF')],
   'assets/images/favicon.png': [logo, { width: 64 }],
   'assets/images/logo.webp': [logo, { quality: 60 }],
@@ -59,20 +59,23 @@ const pictures: Record<string, Entry> = {
   'assets/images/card-back.webp': [() => cardBack(heroCardBack), { width: 500, quality: 76 }],
   'assets/images/home-banner.webp': [homeBanner, { width: 1080, quality: 72 }],
   'assets/images/star.webp': [() => plainStar(168, palette.madder), { quality: 90 }],
-  'assets/images/badges/batak-massacre.webp': [() => special('site-batak'), { width: 400 }],
-  'assets/images/badges/badge-monastery-master.webp': [() => special('monastery-master'), { width: 400 }],
-  'assets/images/badges/badge-full-set-200.webp': [() => special('v-200'), { width: 400 }],
-  'assets/images/badges/badge-points-50000.webp': [() => special('p-50000'), { width: 400 }],
+  'assets/images/badges/batak-massacre.webp': [() => specialBadge('site-batak'), { width: 400 }],
+  'assets/images/badges/badge-monastery-master.webp': [
+    () => specialBadge('monastery-master'),
+    { width: 400 },
+  ],
+  'assets/images/badges/badge-full-set-200.webp': [() => specialBadge('v-200'), { width: 400 }],
+  'assets/images/badges/badge-points-50000.webp': [() => specialBadge('p-50000'), { width: 400 }],
   'assets/images/onboarding-shield.webp': [welcomeShield, { width: 560, quality: 78 }],
   'assets/images/cards/card-back.webp': [
     () => back({ kind: 'cardBack', series: 'heroes' }),
     { width: 400, quality: 70 },
   ],
-  'assets/images/heroes/hero-silhouette.webp': [unknownHero, small],
-  'assets/images/myths/locked-creature.webp': [unknownCreature, small],
-  'assets/images/myths/locked-item.webp': [unknownItem, small],
-  'assets/images/myths/locked-mirror.webp': [unknownPlace, small],
-  ...named('assets/images', ['hotel-icon', 'restaurant-icon', 'wine-icon']),
+  'assets/images/heroes/hero-silhouette.webp': [unknownHero, SMALL_PICTURE],
+  'assets/images/myths/locked-creature.webp': [unknownCreature, SMALL_PICTURE],
+  'assets/images/myths/locked-item.webp': [unknownItem, SMALL_PICTURE],
+  'assets/images/myths/locked-mirror.webp': [unknownPlace, SMALL_PICTURE],
+  ...objectPictures('assets/images', ['hotel-icon', 'restaurant-icon', 'wine-icon']),
   'assets/images/hotel-stamp.webp': [objects['hotel-stamp']!, { width: 440, quality: 40, alphaQuality: 30 }],
   'assets/images/restaurant-stamp.webp': [
     objects['restaurant-stamp']!,
@@ -82,8 +85,8 @@ const pictures: Record<string, Entry> = {
   'assets/images/summits.webp': [objects.summits!, { width: 1080, quality: 70 }],
   'assets/images/shop/booster-x2-reveal.webp': [objects['booster-x2-reveal']!, { width: 720, quality: 76 }],
   'assets/images/walker.webp': [objects.walker!],
-  ...named('assets/images/shop', ['booster-x2']),
-  ...finds('assets/images/artifacts', [
+  ...objectPictures('assets/images/shop', ['booster-x2']),
+  ...artifactPictures('assets/images/artifacts', [
     'levski-apostol',
     'trakijski-voyn',
     'bulgarski-tsare',
@@ -98,7 +101,7 @@ const pictures: Record<string, Entry> = {
     'black-sea-odyssey',
     'heroes-revolution',
   ]),
-  ...finds('assets/images/Nagradi/UNIQUE-AR', [
+  ...artifactPictures('assets/images/Nagradi/UNIQUE-AR', [
     'oganqt-na-shipka',
     'pazitel-na-balgariq',
     'tarnowska-korona',
@@ -112,7 +115,7 @@ const pictures: Record<string, Entry> = {
       return [
         [
           `${folder}/${slug}-glavna.webp`,
-          [() => creature({ kind: 'creature', creature: slug, form: 'portrait' }), small],
+          [() => creature({ kind: 'creature', creature: slug, form: 'portrait' }), SMALL_PICTURE],
         ],
         [
           `${folder}/${banner}.webp`,
@@ -121,27 +124,27 @@ const pictures: Record<string, Entry> = {
       ];
     }),
   ),
-  [`${warrior}/preview.webp`]: [() => levelFigure(9, 'warrior'), { width: 440 }],
+  [`${warriorFolder}/preview.webp`]: [() => levelFigure(9, 'warrior'), { width: 440 }],
   ...Object.fromEntries(
     [1, 2, 3, 4, 5, 6, 7, 8, 9].map((level) => [
-      `${warrior}/level-${level}.webp`,
+      `${warriorFolder}/level-${level}.webp`,
       [() => levelFigure(level, 'warrior'), { width: 480 }],
     ]),
   ),
-  'assets/images/rewards/artifact.webp': reward('ar-nagradi'),
-  'assets/images/rewards/hero.webp': reward('geroj'),
-  'assets/images/rewards/card.webp': reward('karti na geroite'),
-  'assets/images/rewards/badge.webp': reward('znachki'),
-  'assets/images/rewards/poem.webp': reward('poeziq'),
-  'assets/images/rewards/song.webp': reward('pesen'),
-  'assets/images/rewards/mission.webp': reward('misii'),
+  'assets/images/rewards/artifact.webp': rewardIcon('ar-nagradi'),
+  'assets/images/rewards/hero.webp': rewardIcon('geroj'),
+  'assets/images/rewards/card.webp': rewardIcon('karti na geroite'),
+  'assets/images/rewards/badge.webp': rewardIcon('znachki'),
+  'assets/images/rewards/poem.webp': rewardIcon('poeziq'),
+  'assets/images/rewards/song.webp': rewardIcon('pesen'),
+  'assets/images/rewards/mission.webp': rewardIcon('misii'),
 };
 
-/** The slot machine pays out without a network, too. */
+/** Bundled, because the slot machine also works offline. */
 const sounds = ['assets/audio/slot-reveal.mp3'];
 
 async function write(): Promise<void> {
-  const wanted = process.argv.slice(2);
+  const filters = process.argv.slice(2);
   const files: [path: string, make: () => Promise<Buffer>][] = [
     ...Object.entries(pictures).map(([path, [draw, encoding]]): (typeof files)[number] => [
       path,
@@ -153,7 +156,7 @@ async function write(): Promise<void> {
     ]),
   ];
   for (const [path, make] of files) {
-    if (wanted.length && !wanted.some((part) => path.includes(part))) continue;
+    if (filters.length && !filters.some((filter) => path.includes(filter))) continue;
     const body = await make();
     await mkdir(dirname(path), { recursive: true });
     await writeFile(path, body);

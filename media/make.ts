@@ -1,7 +1,7 @@
 import { mediaCatalogue } from './catalogue';
 import { Pool } from './pool';
 
-const types: Record<string, string> = {
+const contentTypes: Record<string, string> = {
   webp: 'image/webp',
   png: 'image/png',
   mp3: 'audio/mpeg',
@@ -11,16 +11,16 @@ const types: Record<string, string> = {
 
 let pool: Pool | undefined;
 
-/** Makes a file of the media set. A path that the app's tables do not name gives null. */
+/** Generates a media file. Null if the app does not use the path. */
 export async function makeMedia(path: string): Promise<{ body: Buffer; type: string } | null> {
   const item = mediaCatalogue().get(path);
   if (!item) return null;
   pool ??= new Pool();
   const body = await pool.make({ path, item });
-  return { body, type: types[path.split('.').at(-1)!] ?? 'application/octet-stream' };
+  return { body, type: contentTypes[path.split('.').at(-1)!] ?? 'application/octet-stream' };
 }
 
-/** Ends the processes that draw. The next file starts new ones. */
+/** Stops the worker processes. The next file starts new ones. */
 export function stopMaking(): void {
   pool?.close();
   pool = undefined;

@@ -16,7 +16,7 @@ import { makeMedia } from './make';
 const catalogue = mediaCatalogue();
 
 describe('the media catalogue', () => {
-  it('knows the stamp, the picture and the sound of every site, blanks and misspellings included', () => {
+  it('has the stamp, picture and sound of every site under the exact path, including spaces and misspellings', () => {
     for (const { id } of NTO_100) {
       assert.deepEqual(catalogue.get(NTO_STAMP_MAP[id]!.image), { kind: 'stamp', site: id });
       assert.deepEqual(catalogue.get(NTO_MAIN_IMAGES[id]!), { kind: 'landscape', site: id });
@@ -24,10 +24,10 @@ describe('the media catalogue', () => {
     }
   });
 
-  it('gives every file a form that fits its name', () => {
+  it('gives every file the kind that its extension says', () => {
     for (const [path, { kind }] of catalogue) {
-      const form = kind === 'sound' ? /\.mp3$/ : kind === 'model' ? /\.gl(b|tf)$/ : /\.(webp|png)$/;
-      assert.match(path, form, `${path} cannot be a ${kind}`);
+      const extension = kind === 'sound' ? /\.mp3$/ : kind === 'model' ? /\.gl(b|tf)$/ : /\.(webp|png)$/;
+      assert.match(path, extension, `${path} cannot be a ${kind}`);
     }
   });
 
@@ -40,16 +40,19 @@ describe('the media catalogue', () => {
 });
 
 describe('the pictures of sites', () => {
-  it('are made for each of the 219, with words that fit the ring of a stamp', () => {
+  it('exist for all 219 sites, with texts that fit on a stamp', () => {
     for (const { id, name } of NTO_100) {
       const motif = siteMotifs[id];
-      assert.ok(motif, `${id} ${name} has no motif`);
-      assert.ok(motif.title.length <= 28 && motif.place.length <= 34, `the stamp of ${name} says too much`);
+      assert.ok(motif, `${id} ${name} has no picture`);
+      assert.ok(
+        motif.title.length <= 28 && motif.place.length <= 34,
+        `the stamp of ${name} has too much text`,
+      );
     }
   });
 });
 
-/** Width to height as the app shows it, where it crops nothing or little. */
+/** Allowed ratio of width to height for pictures that the app shows uncropped. */
 const proportions: { [K in MediaItem['kind']]?: readonly [low: number, high: number] } = {
   stamp: [1, 1],
   mythStamp: [1, 1],
@@ -63,7 +66,7 @@ const proportions: { [K in MediaItem['kind']]?: readonly [low: number, high: num
 };
 
 describe('makeMedia', () => {
-  it('knows no other path', async () => {
+  it('returns null for unknown paths', async () => {
     for (const path of [
       '',
       'assets/images/nto/1.webp',
@@ -74,14 +77,14 @@ describe('makeMedia', () => {
   });
 
   it(
-    'draws one of each kind, in the right form and proportion, small enough for a phone',
+    'draws each kind of picture in its format and proportions, small enough for a phone',
     { timeout: 60_000 },
     async () => {
       const samples = new Map<string, string>();
       for (const [path, item] of catalogue) {
-        // these have one drawing for each name, so none may be missing
-        const own = item.kind === 'object' || item.kind === 'scene' ? item.name : '';
-        if (!samples.has(item.kind + own)) samples.set(item.kind + own, path);
+        // every object and scene has a drawing of its own, so all of them are tested
+        const name = item.kind === 'object' || item.kind === 'scene' ? item.name : '';
+        if (!samples.has(item.kind + name)) samples.set(item.kind + name, path);
       }
       await Promise.all(
         [...samples.values()].map(async (path) => {
@@ -104,16 +107,16 @@ describe('makeMedia', () => {
 });
 
 describe('the media server', () => {
-  it('gives a picture small, too, and names each content by a tag of its own', async () => {
+  it('also serves smaller copies, and gives each file its own ETag', async () => {
     const folder = await mkdtemp(join(tmpdir(), 'velmora-'));
     const media = serveMedia(join(__dirname, '..'), folder);
     const ask = (path: string, tag = '') =>
       media.fetch(new Request(`http://localhost/media/${path}`, { headers: { 'if-none-match': tag } }));
     const stamp = encodeURI(NTO_STAMP_MAP[12]!.image);
-    const [whole, small] = [await ask(stamp), await ask(stamp.replace('.webp', '@160.webp'))];
+    const [full, small] = [await ask(stamp), await ask(stamp.replace('.webp', '@160.webp'))];
     assert.equal((await sharp(await small.arrayBuffer()).metadata()).width, 160);
-    assert.notEqual(small.headers.get('etag'), whole.headers.get('etag'));
-    assert.equal((await ask(stamp, whole.headers.get('etag')!)).status, 304);
+    assert.notEqual(small.headers.get('etag'), full.headers.get('etag'));
+    assert.equal((await ask(stamp, full.headers.get('etag')!)).status, 304);
     assert.equal((await ask(stamp.replace('.webp', '@161.webp'))).status, 404);
     await rm(folder, { recursive: true });
   });

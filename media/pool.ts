@@ -3,7 +3,7 @@ import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import type { Job, Outcome } from './worker';
 
-interface Waiting {
+interface QueuedJob {
   job: Job;
   tries: number;
   resolve(body: Buffer): void;
@@ -11,12 +11,12 @@ interface Waiting {
 }
 
 /**
- * Processes that draw, one file at a time each. The caller stays responsive, and a crash of the renderer costs one
- * process, which is replaced.
+ * Worker processes that generate one file at a time each. The calling process stays responsive, and a crash of the
+ * renderer ends only one worker, which is replaced.
  */
 export class Pool {
   private readonly idle: ChildProcess[] = [];
-  private readonly queue: Waiting[] = [];
+  private readonly queue: QueuedJob[] = [];
   private running = 0;
   private closed = false;
 
@@ -29,7 +29,7 @@ export class Pool {
     });
   }
 
-  /** Ends the processes, the busy ones after their last file. */
+  /** Stops the processes. Busy ones finish the queue first. */
   close(): void {
     this.closed = true;
     for (const worker of this.idle.splice(0)) worker.disconnect();
@@ -48,27 +48,27 @@ export class Pool {
     if (!this.queue.length) return;
     const worker = this.idle.pop() ?? (this.running < this.size ? this.start() : undefined);
     if (!worker) return;
-    const waiting = this.queue.shift()!;
-    const lost = () => {
+    const queued = this.queue.shift()!;
+    const handleCrash = () => {
       this.running--;
-      if (waiting.tries++) waiting.reject(new Error(`The renderer gave up on ${waiting.job.path}`));
-      else this.queue.unshift(waiting);
+      if (queued.tries++) queued.reject(new Error(`The renderer crashed twice on ${queued.job.path}`));
+      else this.queue.unshift(queued);
       this.next();
     };
     // an idle worker must not keep its parent alive
     worker.ref();
     worker.channel?.ref();
-    worker.once('exit', lost);
+    worker.once('exit', handleCrash);
     worker.once('message', (outcome: Outcome) => {
-      worker.off('exit', lost);
+      worker.off('exit', handleCrash);
       worker.unref();
       worker.channel?.unref();
       if (this.closed && !this.queue.length) worker.disconnect();
       else this.idle.push(worker);
-      if ('body' in outcome) waiting.resolve(Buffer.from(outcome.body));
-      else waiting.reject(new Error(outcome.error));
+      if ('body' in outcome) queued.resolve(Buffer.from(outcome.body));
+      else queued.reject(new Error(outcome.error));
       this.next();
     });
-    worker.send(waiting.job);
+    worker.send(queued.job);
   }
 }

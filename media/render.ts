@@ -2,7 +2,7 @@ import { draw, encodings } from './draw';
 import { encode } from './draw/kit';
 import type { MediaItem } from './items';
 
-/** Makes the body of one file. Runs in a process of its own, since a renderer that gives up takes its process along. */
+/** Generates the content of one media file. Call it in a worker process, because a crash of the renderer ends its process. */
 export async function renderItem(item: MediaItem, path: string): Promise<Buffer> {
   switch (item.kind) {
     case 'sound':

@@ -5,35 +5,37 @@ import { mediaCatalogue } from './catalogue';
 import type { MediaItem } from './items';
 import { Pool } from './pool';
 
-const room = 1800;
-const paper = '#D9C9A0';
+const SHEET_WIDTH = 1800;
+const GAP = 8;
+const BACKGROUND = '#D9C9A0';
 
-/** What a picture can be asked for by: its kind, its path, and what it shows. */
-const about = (path: string, item: MediaItem) => `${Object.values(item).join(' ')} ${path}`.toLowerCase();
+/** The text that is searched for a picture: its kind, its path and what it shows. */
+const descriptionOf = (path: string, item: MediaItem) =>
+  `${Object.values(item).join(' ')} ${path}`.toLowerCase();
 
-/** A word is part of the description; "190-200" or "7" is the number of a site or level. */
+/** Numbers ("7") and ranges ("190-200") match sites and levels, other words match a part of the description. */
 function matches(word: string, path: string, item: MediaItem): boolean {
   const range = /^(\d+)(?:-(\d+))?$/.exec(word);
-  if (!range) return about(path, item).includes(word.toLowerCase());
+  if (!range) return descriptionOf(path, item).includes(word.toLowerCase());
   const number = 'site' in item ? item.site : 'level' in item ? item.level : NaN;
   return number >= Number(range[1]) && number <= Number(range[2] ?? range[1]);
 }
 
 /**
- * Draws the pictures that fit every word, alternatives parted by commas, and lays them side by side: 120 pixels wide,
- * or as wide as a word like "400px" says.
+ * Writes one picture that shows all pictures matching every word, side by side. A word can hold alternatives, separated
+ * by commas. Each picture is 120 pixels wide, or as wide as a word like "400px" says.
  */
 export async function writeSheet(file: string | undefined, words: readonly string[]): Promise<void> {
-  if (!file || !words.length) throw new Error('Say a file and what to draw: --sheet out.png stamp 190-200');
+  if (!file || !words.length) throw new Error('Name a file and what to draw: --sheet out.png stamp 190-200');
   const size = Number(words.find((word) => /^\d+px$/.test(word))?.slice(0, -2) ?? 120);
   const filters = words.filter((word) => !/^\d+px$/.test(word)).map((word) => word.split(','));
   const wanted = [...mediaCatalogue()].filter(
     ([path, item]) =>
       item.kind !== 'sound' &&
       item.kind !== 'model' &&
-      filters.every((any) => any.some((word) => matches(word, path, item))),
+      filters.every((alternatives) => alternatives.some((word) => matches(word, path, item))),
   );
-  if (!wanted.length) throw new Error(`No picture fits ${words.join(' ')}`);
+  if (!wanted.length) throw new Error(`No picture matches ${words.join(' ')}`);
 
   const pool = new Pool(availableParallelism());
   const drawn = await Promise.all(
@@ -45,15 +47,15 @@ export async function writeSheet(file: string | undefined, words: readonly strin
     ),
   );
   const placed: OverlayOptions[] = [];
-  let [left, top, row, width] = [0, 0, 0, 0];
+  let [left, top, rowHeight, width] = [0, 0, 0, 0];
   for (const { data, info } of drawn) {
-    if (left && left + info.width > room) [left, top, row] = [0, top + row + 8, 0];
+    if (left && left + info.width > SHEET_WIDTH) [left, top, rowHeight] = [0, top + rowHeight + GAP, 0];
     placed.push({ input: data, left, top });
-    left += info.width + 8;
-    row = Math.max(row, info.height);
+    left += info.width + GAP;
+    rowHeight = Math.max(rowHeight, info.height);
     width = Math.max(width, left);
   }
-  const sheet = sharp({ create: { width, height: top + row, channels: 3, background: paper } });
+  const sheet = sharp({ create: { width, height: top + rowHeight, channels: 3, background: BACKGROUND } });
   await writeFile(file, await sheet.composite(placed).png().toBuffer());
   wanted.forEach(([path], i) => console.log(`${i + 1} ${path}`));
 }

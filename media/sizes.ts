@@ -1,19 +1,19 @@
 import sharp from 'sharp';
 import { MEDIA_WIDTHS, type MediaWidth } from '@/data/media';
 
-const sized = new RegExp(`^(.+)@(${MEDIA_WIDTHS.join('|')})(\\.(?:webp|png))$`);
+const smallerCopyPath = new RegExp(`^(.+)@(${MEDIA_WIDTHS.join('|')})(\\.(?:webp|png))$`);
 
-/** The picture of which a path names a smaller copy, and the copy's width. */
+/** Splits the path of a smaller copy ("…@320.webp") into the path of the full picture and the width of the copy. */
 export function smallerCopy(path: string): { of: string; width: MediaWidth } | undefined {
-  const parts = sized.exec(path);
+  const parts = smallerCopyPath.exec(path);
   return parts ? { of: parts[1]! + parts[3]!, width: Number(parts[2]) as MediaWidth } : undefined;
 }
 
-/** A finished picture made narrower, never wider. Small ones lose fine cuts, so they are pressed less. */
+/** Scales a picture down to a width, never up. Small copies are compressed less, since they lose fine lines. */
 export async function narrowed(picture: Uint8Array, width: MediaWidth): Promise<Buffer> {
   const image = sharp(picture);
-  const { format, width: whole } = await image.metadata();
-  if (whole <= width) return Buffer.from(picture);
+  const { format, width: fullWidth } = await image.metadata();
+  if (fullWidth <= width) return Buffer.from(picture);
   image.resize(width);
   return format === 'png'
     ? image.png({ palette: true, colours: 128, effort: 7 }).toBuffer()

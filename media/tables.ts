@@ -1,23 +1,23 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-const sources = join(__dirname, '..', 'src');
+const sourceFolder = join(__dirname, '..', 'src');
 const mediaPath = /^assets\/.+\.(webp|png|jpg|mp3|glb|gltf)$/;
 
-/** A path of the media set, with the table that names it and the keys under which it stands there. */
+/** A media path in the app's source. If a table names it, `table` and `keys` say where. */
 export interface Mention {
   path: string;
   table: string;
   keys: readonly string[];
 }
 
-const files = (folder: string) =>
+const sourceFiles = (folder: string) =>
   readdirSync(folder, { recursive: true, withFileTypes: true })
     .filter((entry) => entry.isFile() && /\.tsx?$/.test(entry.name) && !/\.test\.tsx?$/.test(entry.name))
     .map((entry) => join(entry.parentPath, entry.name))
     .sort();
 
-function walk(
+function collectMediaPaths(
   value: unknown,
   table: string,
   keys: readonly string[],
@@ -31,25 +31,27 @@ function walk(
   if (!value || typeof value !== 'object' || seen.has(value)) return;
   seen.add(value);
   const entries = value instanceof Map ? [...value] : Object.entries(value);
-  for (const [key, part] of entries) walk(part, table, [...keys, idOf(part) ?? String(key)], found, seen);
+  for (const [key, part] of entries)
+    collectMediaPaths(part, table, [...keys, idOf(part) ?? String(key)], found, seen);
 }
 
-/** Entries of a list are known by their id, not by their place in it. */
+/** Entries of a list are identified by their id instead of their index. */
 const idOf = (value: unknown) =>
   value && typeof value === 'object' && 'id' in value && typeof value.id === 'string' ? value.id : undefined;
 
 /**
- * Every path that the app names. Tables are data, so they are loaded and walked; elsewhere paths are read off the
- * source text. A new table needs no entry anywhere.
+ * Finds all media paths that the app uses. The tables in src/data are loaded and searched, so a new table needs no entry
+ * here. In other files the paths are read from the source text.
  */
 export function mentions(): Mention[] {
   const found: Mention[] = [];
-  for (const file of files(sources)) {
+  for (const file of sourceFiles(sourceFolder)) {
     const text = readFileSync(file, 'utf8');
     if (!text.includes('assets/') && !/siteFile|MEDIA|_IMAGES/.test(text)) continue;
-    if (file.startsWith(join(sources, 'data'))) {
+    if (file.startsWith(join(sourceFolder, 'data'))) {
       const tables = require(file) as Record<string, unknown>;
-      for (const [name, table] of Object.entries(tables)) walk(table, name, [], found, new Set());
+      for (const [name, table] of Object.entries(tables))
+        collectMediaPaths(table, name, [], found, new Set());
     } else {
       for (const [, path] of text.matchAll(/['"`](assets\/[^'"`$]+)['"`]/g))
         if (mediaPath.test(path!)) found.push({ path: path!, table: '', keys: [] });

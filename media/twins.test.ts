@@ -2,8 +2,8 @@ import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
 import { alike, likeness, masses } from './twins';
 
-/** A room with a thing in it, 400 by 300. */
-const picture = (wall: string, thing: string) =>
+/** The features of a picture with an object in a room. */
+const featuresOf = (wall: string, thing: string) =>
   masses(
     Buffer.from(
       `<svg xmlns="http://www.w3.org/2000/svg" width="400" height="300"><rect width="400" height="300" fill="${wall}"/><rect y="220" width="400" height="80" fill="#5A3628"/><path d="${thing}" fill="#F1DDAE"/></svg>`,
@@ -16,15 +16,15 @@ const carpet = 'M40 60H360V130H40Z';
 
 const cases = [
   ['itself', '#3D5A42', jug, true],
-  ['itself before a wall of another colour', '#8A2E26', jug, true],
-  ['itself from the other side', '#3D5A42', jugFromBehind, true],
-  ['another thing in the same room', '#3D5A42', carpet, false],
+  ['itself in front of another colour', '#8A2E26', jug, true],
+  ['its mirror image', '#3D5A42', jugFromBehind, true],
+  ['another object in the same room', '#3D5A42', carpet, false],
 ] as const;
 
-describe('two pictures', () => {
+describe('similar pictures', () => {
   for (const [name, wall, thing, twins] of cases)
-    it(`a jug and ${name} are ${twins ? '' : 'no '}twins`, async () => {
-      const value = likeness(await picture('#3D5A42', jug), await picture(wall, thing));
+    it(`a jug is ${twins ? '' : 'not '}similar to ${name}`, async () => {
+      const value = likeness(await featuresOf('#3D5A42', jug), await featuresOf(wall, thing));
       assert.equal(value >= alike, twins, `likeness ${value}`);
     });
 });

@@ -1,6 +1,6 @@
 /**
- * Writes the whole media set into a folder to upload: `npm run media [folder]`. Started again, it goes on where it
- * stopped. With `--sheet` it only draws some pictures, side by side: `npm run media -- --sheet out.png stamp 190-200`.
+ * Writes all media files into a folder for upload: `npm run media [folder]`. If it is interrupted, the next run continues
+ * where it stopped. `npm run media -- --sheet out.png stamp 190-200` only draws some pictures, side by side.
  */
 import { access, mkdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
 import { availableParallelism } from 'node:os';
@@ -20,8 +20,8 @@ const exists = (file: string) =>
     () => false,
   );
 
-/** Files of an older generator are no good: they would never be drawn again. */
-async function clearOlderEdition(target: string): Promise<void> {
+/** Deletes files of an older version of the generator, since existing files are not written again. */
+async function deleteOutdatedFiles(target: string): Promise<void> {
   const editionFile = join(target, '.edition');
   const edition = await fingerprint(root, ['media', 'src/data']);
   const written = await readFile(editionFile, 'utf8').catch(() => undefined);
@@ -30,44 +30,45 @@ async function clearOlderEdition(target: string): Promise<void> {
   await writeFile(editionFile, edition);
 }
 
-async function writeSet(target: string): Promise<void> {
-  await clearOlderEdition(target);
+async function writeAllMedia(target: string): Promise<void> {
+  await deleteOutdatedFiles(target);
   const pool = new Pool(availableParallelism());
-  const all = [...mediaCatalogue()];
+  const entries = [...mediaCatalogue()];
   const failures: string[] = [];
   const started = Date.now();
   let done = 0;
   let bytes = 0;
-  const report = () => {
-    const line = `${done} of ${all.length} files, ${(bytes / 1e6).toFixed(0)} MB, ${Math.round((Date.now() - started) / 1000)} s`;
+  const showProgress = () => {
+    const line = `${done} of ${entries.length} files, ${(bytes / 1e6).toFixed(0)} MB, ${Math.round((Date.now() - started) / 1000)} s`;
     if (process.stdout.isTTY) process.stdout.write(`\r${line}`);
-    else if (done % 200 === 0 || done === all.length) console.log(line);
+    else if (done % 200 === 0 || done === entries.length) console.log(line);
   };
-  const keep = async (path: string, body: Uint8Array) => {
+  const writeFileSafely = async (path: string, body: Uint8Array) => {
     const file = join(target, path);
     await writeFile(`${file}.part`, body);
     await rename(`${file}.part`, file);
     bytes += body.length;
   };
   await Promise.all(
-    all.map(async ([path, item]) => {
+    entries.map(async ([path, item]) => {
       try {
         if (!(await exists(join(target, path)))) {
           const body = await pool.make({ path, item });
           await mkdir(dirname(join(target, path)), { recursive: true });
           if (item.kind !== 'sound' && item.kind !== 'model')
-            for (const width of MEDIA_WIDTHS) await keep(sizedPath(path, width), await narrowed(body, width));
-          // last, since it tells the next run that the smaller ones are there, too
-          await keep(path, body);
+            for (const width of MEDIA_WIDTHS)
+              await writeFileSafely(sizedPath(path, width), await narrowed(body, width));
+          // the full picture comes last, because the next run skips everything for which it exists
+          await writeFileSafely(path, body);
         }
       } catch (error) {
         failures.push(`${path}: ${(error as Error).message.split('\n')[0]}`);
       }
       done++;
-      report();
+      showProgress();
     }),
   );
-  console.log(`\nThe media set is in ${target}`);
+  console.log(`\nThe media files are in ${target}`);
   if (failures.length) {
     console.error(`${failures.length} files could not be made:\n${failures.slice(0, 40).join('\n')}`);
     process.exitCode = 1;
@@ -76,4 +77,4 @@ async function writeSet(target: string): Promise<void> {
 
 const [first, ...rest] = process.argv.slice(2);
 if (first === '--sheet') void writeSheet(rest[0], rest.slice(1));
-else void writeSet(first ?? join(process.env.DATA_DIR ?? join(root, '.data'), 'cdn'));
+else void writeAllMedia(first ?? join(process.env.DATA_DIR ?? join(root, '.data'), 'cdn'));

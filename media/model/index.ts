@@ -3,19 +3,19 @@ import { modelFile } from './kit/glb';
 import { type Solid, withFineness } from './kit/solid';
 import { solidOf } from './models';
 
-const finenesses = { low: 0.6, full: 1, high: 1.4 } as const;
-/** Triangles that a cheap phone turns with ease. */
-const EASY = 12_000;
+const finenessOfDetail = { low: 0.6, full: 1, high: 1.4 } as const;
+/** Number of triangles that a cheap phone still shows smoothly. */
+const MAX_TRIANGLES = 12_000;
 
-const trianglesOf = (solid: Solid) =>
+const countTriangles = (solid: Solid) =>
   solid.reduce((sum, { geometry }) => sum + geometry.getAttribute('position').count / 3, 0);
 
-/** The gallery asks for "high" and can unpack what is compressed; the camera asks for "low". */
+/** The gallery asks for `high` and can unpack compressed models. The camera asks for `low`. */
 export function makeModel({ name, detail }: ModelItem, path: string): Promise<Buffer> {
   const text = path.endsWith('.gltf');
   const made = (fineness: number) => withFineness(fineness, () => solidOf(name));
-  const fine = made(finenesses[detail]);
-  // In a scene of many people nobody looks at the buttons.
-  const solid = trianglesOf(fine) > EASY ? made(finenesses.full) : fine;
+  const fine = made(finenessOfDetail[detail]);
+  // a scene with many people loses no visible detail at the usual fineness
+  const solid = countTriangles(fine) > MAX_TRIANGLES ? made(finenessOfDetail.full) : fine;
   return modelFile(name, solid, { text, compressed: detail === 'high' && !text });
 }

@@ -8,7 +8,7 @@ import type { ModelItem } from '../items';
 import { makeModel } from './index';
 import { modelNames, solidOf } from './models';
 
-const named = [...mediaCatalogue()].filter(
+const modelEntries = [...mediaCatalogue()].filter(
   (entry): entry is [string, ModelItem] => entry[1].kind === 'model',
 );
 
@@ -18,7 +18,7 @@ const read = (file: Buffer, path: string): Promise<Document> => {
   return io.readJSON({ json: JSON.parse(file.toString()), resources: {} });
 };
 
-/** Everything about a file that a viewer relies on. */
+/** Checks everything that a viewer relies on: size, position, materials and complete triangles. */
 async function check(path: string, item: ModelItem): Promise<void> {
   const file = await makeModel(item, path);
   assert.ok(file.length < 700_000, `${path} has ${file.length} bytes`);
@@ -35,7 +35,7 @@ async function check(path: string, item: ModelItem): Promise<void> {
       assert.ok(primitive.getMaterial());
       assert.equal(normal.getCount(), position.getCount());
       assert.equal(index.getCount() % 3, 0);
-      assert.ok(position.getArray()!.every(Number.isFinite), `${path} has places that are no numbers`);
+      assert.ok(position.getArray()!.every(Number.isFinite), `${path} has positions that are not numbers`);
       assert.ok(Math.max(...index.getArray()!.subarray(0, 3000)) < position.getCount());
       return [position.getMin([]), position.getMax([])] as const;
     });
@@ -45,24 +45,25 @@ async function check(path: string, item: ModelItem): Promise<void> {
   assert.ok(Math.abs(Math.max(...sides) - 1) < 0.01, `${path} measures ${sides.join()}`);
   assert.ok(
     high.every((top, axis) => Math.abs(top + low[axis]!) < 0.01),
-    `${path} is off its middle`,
+    `${path} is not centred`,
   );
 }
 
 describe('models', () => {
-  it('are built for every name in the tables', () => {
-    const missing = named.filter(([, { name }]) => !modelNames.includes(name));
+  it('exist for every name in the tables', () => {
+    const missing = modelEntries.filter(([, { name }]) => !modelNames.includes(name));
     assert.deepEqual(
       missing.map(([path]) => path),
       [],
     );
   });
 
-  it('are whole, a metre large, centred and small enough for a phone', async () => {
-    for (const [path, item] of named.filter(([, { detail }]) => detail === 'full')) await check(path, item);
+  it('are complete, one metre long, centred and small enough for a phone', async () => {
+    for (const [path, item] of modelEntries.filter(([, { detail }]) => detail === 'full'))
+      await check(path, item);
   });
 
-  it('come lighter for the camera, and compressed for the gallery', async () => {
+  it('are smaller for the camera and compressed for the gallery', async () => {
     const make = (detail: ModelItem['detail']) =>
       makeModel({ kind: 'model', name: 'korona-samoil', detail }, 'korona-samoil.glb');
     const [low, full, high] = await Promise.all([make('low'), make('full'), make('high')]);
@@ -71,15 +72,15 @@ describe('models', () => {
     assert.ok(high.includes('KHR_draco_mesh_compression'));
   });
 
-  it('open in the app', async () => {
-    for (const [path, item] of named.filter(([path]) => /high|gltf$/.test(path))) {
+  it('can be opened by the app', async () => {
+    for (const [path, item] of modelEntries.filter(([path]) => /high|gltf$/.test(path))) {
       const model = await openModel(Uint8Array.from(await makeModel(item, path)).buffer);
       const longest = Math.max(...new Box3().setFromObject(model).getSize(new Vector3()).toArray());
       assert.ok(Math.abs(longest - 1) < 0.02, `${path} measures ${longest}`);
     }
   });
 
-  it('show a chest for what nobody has built yet', () => {
+  it('show a chest for unknown names', () => {
     assert.ok(solidOf('something new').length > 5);
   });
 });

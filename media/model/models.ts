@@ -11,7 +11,7 @@ import { crystals, tearOfRila } from './things/stones';
 import { altar, chest, khanCup, rhyton, thracianTreasure } from './things/vessels';
 import { cherryCannon, crossedArms, lionShield, pistol, sabre, sword } from './things/weapons';
 
-/** Everything by the name of its file, from the side on which it is recognised: a viewer shows that first. */
+/** Models by file name. Each is turned so that its most recognisable side faces the viewer at first. */
 const models: Readonly<Record<string, () => Solid>> = {
   'svet-iii': likenesses.seuthes,
   riton: () => turned(rhyton(), 0, 62),
@@ -91,5 +91,5 @@ const models: Readonly<Record<string, () => Solid>> = {
 
 export const modelNames = Object.keys(models);
 
-/** What newer tables name and nobody has built yet is still in its chest. */
+/** A name without a model of its own, for example from a new table, gives a closed chest. */
 export const solidOf = (name: string): Solid => (models[name] ?? chest)();

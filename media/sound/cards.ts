@@ -7,52 +7,52 @@ import { lay, pitch, silence, type Sound } from './kit/tape';
 import { barsFor, beatsOf, keyOf, toMeasure, composer, type MeasureName, type ModeName } from './music';
 import { drone, drummed, plucked, sung, type Tune } from './players';
 
-type Player = (tape: Sound, random: Random, tune: Tune, at: number) => void;
+type PlayTune = (output: Sound, random: Random, tune: Tune, at: number) => void;
 
-/** Who plays the tune of a card. */
-const players: Record<CardType, { play: Player; low: number; room: RoomName }> = {
+/** The instruments and the room for each type of card. `low` moves the tune up by so many half tones. */
+const cardInstruments: Record<CardType, { play: PlayTune; low: number; room: RoomName }> = {
   hero: {
     low: 12,
     room: 'square',
-    play(tape, random, tune, at) {
-      plucked(tape, random, 'tambura', tune, at, 0.65);
-      lay(tape, tapan(random, 1), at, 0.9);
+    play(output, random, tune, at) {
+      plucked(output, random, 'tambura', tune, at, 0.65);
+      lay(output, tapan(random, 1), at, 0.9);
     },
   },
   ally: {
     low: 12,
     room: 'valley',
-    play(tape, random, tune, at) {
-      sung(tape, random, 'kaval', tune, at, 0.5);
-      plucked(tape, random, 'lyre', { ...tune, tonic: tune.tonic - 12 }, at, 0.4);
+    play(output, random, tune, at) {
+      sung(output, random, 'kaval', tune, at, 0.5);
+      plucked(output, random, 'lyre', { ...tune, tonic: tune.tonic - 12 }, at, 0.4);
     },
   },
   rival: {
     low: 0,
     room: 'square',
-    play(tape, random, tune, at) {
-      sung(tape, random, 'gadulka', tune, at, 0.5);
-      plucked(tape, random, 'bass', { ...tune, tonic: tune.tonic - 12 }, at, 0.5);
-      lay(tape, tapan(random, 1, 62), at, 1);
+    play(output, random, tune, at) {
+      sung(output, random, 'gadulka', tune, at, 0.5);
+      plucked(output, random, 'bass', { ...tune, tonic: tune.tonic - 12 }, at, 0.5);
+      lay(output, tapan(random, 1, 62), at, 1);
     },
   },
   strategist: {
     low: 0,
     room: 'chamber',
-    play(tape, random, tune, at) {
-      plucked(tape, random, 'bass', tune, at, 0.75);
+    play(output, random, tune, at) {
+      plucked(output, random, 'bass', tune, at, 0.75);
       for (const { beat, strong } of tune.notes)
-        lay(tape, klepalo(random, strong ? 0.7 : 0.3), at + beat * tune.beat, 0.4);
+        lay(output, klepalo(random, strong ? 0.7 : 0.3), at + beat * tune.beat, 0.4);
     },
   },
   enigma: {
     low: 12,
     room: 'cave',
-    play(tape, random, tune, at) {
-      plucked(tape, random, 'lyre', tune, at, 0.65);
+    play(output, random, tune, at) {
+      plucked(output, random, 'lyre', tune, at, 0.65);
       for (const { beat, step } of tune.notes.filter(({ strong }) => strong))
         lay(
-          tape,
+          output,
           bell('hand', random, pitch(keyOf(tune.mode, tune.tonic + 12, step)), 1.6),
           at + beat * tune.beat,
           0.2,
@@ -62,28 +62,28 @@ const players: Record<CardType, { play: Player; low: number; room: RoomName }> =
   event: {
     low: 12,
     room: 'church',
-    play(tape, random, tune, at) {
-      lay(tape, bell('church', random, pitch(tune.tonic - 12), 3), at, 0.6);
-      plucked(tape, random, 'tambura', tune, at, 0.5);
+    play(output, random, tune, at) {
+      lay(output, bell('church', random, pitch(tune.tonic - 12), 3), at, 0.6);
+      plucked(output, random, 'tambura', tune, at, 0.5);
     },
   },
   artifact: {
     low: 24,
     room: 'chamber',
-    play(tape, random, tune, at) {
+    play(output, random, tune, at) {
       for (const { beat, step, strong } of tune.notes)
         lay(
-          tape,
+          output,
           bell('hand', random, pitch(keyOf(tune.mode, tune.tonic, step)), 1.5),
           at + beat * tune.beat,
           strong ? 0.5 : 0.35,
         );
-      plucked(tape, random, 'lyre', { ...tune, tonic: tune.tonic - 24 }, at, 0.35);
+      plucked(output, random, 'lyre', { ...tune, tonic: tune.tonic - 24 }, at, 0.35);
     },
   },
 };
 
-const eras: Record<CardEra, { mode: ModeName; measure: MeasureName }> = {
+const eraMusic: Record<CardEra, { mode: ModeName; measure: MeasureName }> = {
   thracian: { mode: 'rhodope', measure: 'pravo' },
   first_kingdom: { mode: 'dorian', measure: 'rachenitsa' },
   second_kingdom: { mode: 'mixolydian', measure: 'chetvorno' },
@@ -93,25 +93,25 @@ const eras: Record<CardEra, { mode: ModeName; measure: MeasureName }> = {
   modern: { mode: 'major', measure: 'krivo' },
 };
 
-/** A card lies still when its sound begins; 0.9 seconds later its rarity springs up, and the tune has come home. */
-const HOME = 0.9;
+/** Seconds from the start of the sound until the screen shows the rarity. The tune ends at this moment. */
+const REVEAL_SECONDS = 0.9;
 
 const tunes = new Map<string, Tune>();
 
-/** All cards at once, since no card may have the tune of another. */
-function compose(): void {
+/** Composes the tunes of all cards at once, so that no two are alike. */
+function composeTunes(): void {
   const write = composer();
-  HERO_CARDS.forEach(({ id, era }, place) => {
-    const { mode, measure } = eras[era];
-    const steps = write(place, 7);
+  HERO_CARDS.forEach(({ id, era }, index) => {
+    const { mode, measure } = eraMusic[era];
+    const steps = write(index, 7);
     const notes = toMeasure(steps, measure);
     const beats = beatsOf(measure) * barsFor(steps.length, measure);
-    tunes.set(id, { notes, mode, tonic: 57 + ((place * 5) % 8), beat: HOME / beats });
+    tunes.set(id, { notes, mode, tonic: 57 + ((index * 5) % 8), beat: REVEAL_SECONDS / beats });
   });
 }
 
 export function cardTune(cardId: string): Tune {
-  if (!tunes.size) compose();
+  if (!tunes.size) composeTunes();
   return tunes.get(cardId) ?? tunes.values().next().value!;
 }
 
@@ -119,41 +119,41 @@ export function cardSound(cardId: string): Sound {
   const { type, rarity, era } = getCard(cardId) ?? HERO_CARDS[0]!;
   const { stars } = CARD_RARITY[rarity];
   const random = seeded(HERO_CARDS.findIndex(({ id }) => id === cardId) + 900);
-  const { play, low, room } = players[type];
+  const { play, low, room } = cardInstruments[type];
   const written = cardTune(cardId);
   const tune = { ...written, tonic: written.tonic + low };
-  const tape = silence(2.4 + stars * 0.35);
-  play(tape, random, tune, 0);
+  const output = silence(2.4 + stars * 0.35);
+  play(output, random, tune, 0);
 
-  // the rarer the card, the more people have come to play
-  const home = pitch(written.tonic + 12);
-  lay(tape, bell('hand', random, home * 2, 1 + stars * 0.2), HOME, 0.18 + stars * 0.03);
-  if (stars >= 3) drummed(tape, random, eras[era].measure, 1, tune.beat, 0, 0.45);
+  // rarer cards are played by more instruments
+  const tonicPitch = pitch(written.tonic + 12);
+  lay(output, bell('hand', random, tonicPitch * 2, 1 + stars * 0.2), REVEAL_SECONDS, 0.18 + stars * 0.03);
+  if (stars >= 3) drummed(output, random, eraMusic[era].measure, 1, tune.beat, 0, 0.45);
   if (stars >= 4) {
-    lay(tape, tapan(random, 1), HOME, 0.8);
+    lay(output, tapan(random, 1), REVEAL_SECONDS, 0.8);
     plucked(
-      tape,
+      output,
       random,
       'tambura',
       { ...written, notes: [{ beat: 0, beats: 2, step: 0, strong: true }] },
-      HOME,
+      REVEAL_SECONDS,
       0.5,
     );
   }
   if (stars >= 5) {
-    lay(tape, bell('church', random, home, 2.8), HOME, 0.5);
+    lay(output, bell('church', random, tonicPitch, 2.8), REVEAL_SECONDS, 0.5);
     const answer = written.notes
       .slice(-3)
       .map((note, i) => ({ ...note, beat: i * 2, beats: i === 2 ? 5 : 2 }));
     sung(
-      tape,
+      output,
       random,
       'kaval',
       { ...written, tonic: written.tonic + 12, notes: answer, beat: 0.11 },
-      HOME + 0.1,
+      REVEAL_SECONDS + 0.1,
       0.28,
     );
   }
-  if (stars >= 6) lay(tape, drone(written.tonic - 12, 3), 0, 0.18);
-  return inRoom(tape, room);
+  if (stars >= 6) lay(output, drone(written.tonic - 12, 3), 0, 0.18);
+  return inRoom(output, room);
 }

@@ -5,14 +5,14 @@ import { lay, silence, type Sound } from './kit/tape';
 import type { ModeName, Written } from './music';
 import { drone, sung } from './players';
 
-interface Line {
+interface HeroLine {
   words: string;
   mode: ModeName;
   woman?: boolean;
 }
 
-/** What each hero would say when the traveller has found them. Strings say it, syllable by syllable. */
-const lines: Readonly<Record<string, Line>> = {
+/** What each hero says when the player has found them. Instruments play these sentences, one note for each syllable. */
+const heroLines: Readonly<Record<string, HeroLine>> = {
   asparuh: { words: 'Тук ще бъде България!', mode: 'dorian' },
   krum: { words: 'Един закон за всички: и за силния, и за слабия.', mode: 'dorian' },
   simeon: { words: 'Нека Преслав свети от книги така, както свети от злато.', mode: 'mixolydian' },
@@ -53,10 +53,10 @@ const lines: Readonly<Record<string, Line>> = {
   'zahari-stoyanov': { words: 'Записвам всичко, за да не го забравите.', mode: 'minor' },
 };
 
-const D = 62;
+const D4 = 62;
 
-/** A sentence without its words: one note a syllable, higher where the voice would rise. */
-function hummed(words: string, seed: number): Written[] {
+/** Turns a sentence into notes, one for each syllable. They fall within a word, as a voice does. */
+function notesForSentence(words: string, seed: number): Written[] {
   const random = seeded(seed);
   const notes: Written[] = [];
   let beat = 0;
@@ -75,51 +75,54 @@ function hummed(words: string, seed: number): Written[] {
     }
     if (/[.!?:,]$/.test(word)) beat += 1.4;
   }
-  const home = notes.at(-1);
-  if (home) Object.assign(home, { step: 0, beats: 4 });
+  const lastNote = notes.at(-1);
+  if (lastNote) Object.assign(lastNote, { step: 0, beats: 4 });
   return notes;
 }
 
 export function heroLine(slug: string): Sound {
-  const { words, mode, woman } = lines[slug] ?? { words: 'Добре дошъл, пътнико!', mode: 'minor' as const };
+  const { words, mode, woman } = heroLines[slug] ?? {
+    words: 'Добре дошъл, пътнико!',
+    mode: 'minor' as const,
+  };
   const random = seeded(seedOf(slug));
-  const notes = hummed(words, seedOf(slug));
+  const notes = notesForSentence(words, seedOf(slug));
   const beat = 0.19;
-  const speaks = (notes.at(-1)!.beat + 4) * beat;
-  const tape = silence(speaks + 1.4);
-  lay(tape, drone(D - 12, speaks + 1), 0, 0.12);
-  lay(tape, tapan(random, 0.8), speaks + 0.05, 0.4);
-  sung(tape, random, woman ? 'kaval' : 'gadulka', { notes, mode, tonic: D, beat }, 0.02, 0.6);
-  return inRoom(tape, 'chamber', 0.8);
+  const speechSeconds = (notes.at(-1)!.beat + 4) * beat;
+  const output = silence(speechSeconds + 1.4);
+  lay(output, drone(D4 - 12, speechSeconds + 1), 0, 0.12);
+  lay(output, tapan(random, 0.8), speechSeconds + 0.05, 0.4);
+  sung(output, random, woman ? 'kaval' : 'gadulka', { notes, mode, tonic: D4, beat }, 0.02, 0.6);
+  return inRoom(output, 'chamber', 0.8);
 }
 
-const oath =
+const OATH =
   'Кълна се пред Бога и пред братята си: няма да издам тайната, няма да оставя другаря си и няма да сваля оръжието, докато България не стане свободна!';
 
-/** The oath in the clearing of Oborishte: one string says it, and all answer. */
+/** The oath of Oborishte: one fiddle plays the words, and several play the answer. */
 export function oathOfOborishte(): Sound {
   const random = seeded(1876);
-  const notes = hummed(oath, 4);
+  const notes = notesForSentence(OATH, 4);
   const beat = 0.21;
-  const speaks = (notes.at(-1)!.beat + 4) * beat;
+  const speechSeconds = (notes.at(-1)!.beat + 4) * beat;
   const start = 2.6;
-  const tape = silence(start + speaks + 5.5);
-  for (let at = 0; at < start + speaks; at += 1.3)
-    lay(tape, tapan(random, 1, 70), at, at < start ? 0.5 : 0.24);
-  lay(tape, drone(D - 12, start + speaks + 4), 0, 0.12);
-  sung(tape, random, 'gadulka', { notes, mode: 'phrygian', tonic: D - 5, beat }, start, 0.7);
-  const answer = start + speaks + 0.5;
-  const all = hummed('Кълнем се!', 1);
+  const output = silence(start + speechSeconds + 5.5);
+  for (let at = 0; at < start + speechSeconds; at += 1.3)
+    lay(output, tapan(random, 1, 70), at, at < start ? 0.5 : 0.24);
+  lay(output, drone(D4 - 12, start + speechSeconds + 4), 0, 0.12);
+  sung(output, random, 'gadulka', { notes, mode: 'phrygian', tonic: D4 - 5, beat }, start, 0.7);
+  const answer = start + speechSeconds + 0.5;
+  const all = notesForSentence('Кълнем се!', 1);
   for (const above of [0, 7, 12])
     sung(
-      tape,
+      output,
       random,
       'gadulka',
-      { notes: all, mode: 'phrygian', tonic: D - 12 + above, beat: 0.3 },
+      { notes: all, mode: 'phrygian', tonic: D4 - 12 + above, beat: 0.3 },
       answer,
       0.5,
     );
-  lay(tape, tapan(random, 1, 58), answer, 1.2);
-  lay(tape, tapan(random, 1, 58), answer + 0.55, 1.2);
-  return inRoom(tape, 'valley', 1.2);
+  lay(output, tapan(random, 1, 58), answer, 1.2);
+  lay(output, tapan(random, 1, 58), answer + 0.55, 1.2);
+  return inRoom(output, 'valley', 1.2);
 }

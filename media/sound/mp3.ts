@@ -2,28 +2,29 @@ import { createMp3Encoder } from 'wasm-media-encoders';
 import { RATE, type Sound } from './kit/tape';
 
 export interface Quality {
-  /** Kilobits a second. */
+  /** In kilobits per second. */
   bitrate: 32 | 40 | 48 | 64;
   sampleRate: 24000 | 32000;
 }
 
-/** What the encoder puts before the first sample, and a decoder takes off again when the file tells it. */
+/** Samples that the encoder adds at the start. Decoders remove them if the file names their number. */
 const ENCODER_DELAY = 576;
 
 /**
- * A silent first frame that tells players how long the sound is and where it begins. Without it every sound would
- * start a twentieth of a second late, and a loop would have a gap.
+ * A silent first frame that tells players how long the sound is and where it begins. Without it every sound would start
+ * a twentieth of a second late, and loops would have a gap.
  */
 function infoFrame(audio: Buffer, samples: number, frames: number, samplesInFrame: number): Buffer {
   const header = Buffer.from(audio.subarray(0, 4));
-  // what it tells needs more room than a frame of a quiet bitrate has
+  // the header information does not fit into a frame of a low bitrate
   while (frameAt(header, 0)!.bytes < 190) header[2]! += 0x10;
   const frame = Buffer.alloc(frameAt(header, 0)!.bytes);
   header.copy(frame);
   let at = 4 + (samplesInFrame === 1152 ? 17 : 9);
   at += frame.write('Info', at);
-  const everyField = 0b1111;
-  for (const value of [everyField, frames, frame.length + audio.length]) at = frame.writeUInt32BE(value, at);
+  const allFieldsPresent = 0b1111;
+  for (const value of [allFieldsPresent, frames, frame.length + audio.length])
+    at = frame.writeUInt32BE(value, at);
   for (let percent = 0; percent < 100; percent++) at = frame.writeUInt8(Math.floor(percent * 2.56), at);
   at = frame.writeUInt32BE(0, at);
   frame.write('LAME3.100', at);
@@ -37,7 +38,7 @@ const bitrates = {
   576: [0, 8, 16, 24, 32, 40, 48, 56, 64, 80, 96, 112, 128, 144, 160],
 } as const;
 
-/** Reads the header of the frame (layer 3) that begins at an offset. */
+/** Reads the header of the MP3 frame at an offset. Undefined if there is none. */
 export function frameAt(file: Uint8Array, at: number) {
   const [sync, version, rates] = [file[at], file[at + 1], file[at + 2]];
   if (sync !== 0xff || version === undefined || rates === undefined || (version & 0xe6) !== 0xe2)
@@ -50,12 +51,12 @@ export function frameAt(file: Uint8Array, at: number) {
   return { bytes, samples, sampleRate, bitrate };
 }
 
-let ready: ReturnType<typeof createMp3Encoder> | undefined;
+let encoderPromise: ReturnType<typeof createMp3Encoder> | undefined;
 
 export async function mp3(sound: Sound, { bitrate, sampleRate }: Quality): Promise<Buffer> {
-  const encoder = await (ready ??= createMp3Encoder());
+  const encoder = await (encoderPromise ??= createMp3Encoder());
   encoder.configure({ channels: 1, sampleRate: RATE, outputSampleRate: sampleRate, bitrate });
-  // what the encoder returns is its own memory, which the next call overwrites
+  // the encoder returns its own memory, which the next call overwrites
   const audio = Buffer.concat([Buffer.from(encoder.encode([sound])), Buffer.from(encoder.finalize())]);
   let frames = 0;
   let samplesInFrame = 0;

@@ -5,21 +5,21 @@ import { tapan } from './kit/struck';
 import { faded, lay, pitch, type Sound } from './kit/tape';
 import { keyOf, measures, type MeasureName, type ModeName, type Written } from './music';
 
-/** Written notes with all that it takes to play them. */
+/** Written notes with the mode, key and speed in which they are played. */
 export interface Tune {
   notes: readonly Written[];
   mode: ModeName;
-  /** The key of step 0. */
+  /** The key number of step 0. */
   tonic: number;
-  /** Seconds of a short beat. */
+  /** Length of a short beat in seconds. */
   beat: number;
 }
 
-/** How long strings go on sounding after the last written note. */
-const RING = 1.6;
+/** How long strings ring after the last note, in seconds. */
+const RING_SECONDS = 1.6;
 
 export function plucked(
-  tape: Sound,
+  output: Sound,
   random: Random,
   name: StringName,
   tune: Tune,
@@ -29,32 +29,37 @@ export function plucked(
   tune.notes.forEach((note, i) => {
     const last = i === tune.notes.length - 1;
     const force = note.strong || last ? 0.95 : 0.7;
-    const rings = last ? RING : Math.min(RING, note.beats * tune.beat + 0.5);
+    const rings = last ? RING_SECONDS : Math.min(RING_SECONDS, note.beats * tune.beat + 0.5);
     const key = keyOf(tune.mode, tune.tonic, note.step);
-    lay(tape, pluck(name, random, pitch(key), rings, force), at + note.beat * tune.beat, gain);
+    lay(output, pluck(name, random, pitch(key), rings, force), at + note.beat * tune.beat, gain);
   });
 }
 
-/** Plays a tune in one breath. Before strong notes the finger touches the next one above, as pipers do. */
-export function sung(tape: Sound, random: Random, name: VoiceName, tune: Tune, at: number, gain = 1): void {
+/** Plays a tune on a wind or bowed instrument. Strong notes begin with a short grace note, as on a bagpipe. */
+export function sung(output: Sound, random: Random, name: VoiceName, tune: Tune, at: number, gain = 1): void {
   const tones: Tone[] = [];
   for (const note of tune.notes) {
     const start = note.beat * tune.beat;
     const lasts = note.beats * tune.beat * 0.96;
     const key = keyOf(tune.mode, tune.tonic, note.step);
-    const touch = Math.min(0.055, lasts / 4);
+    const graceNote = Math.min(0.055, lasts / 4);
     if (note.strong && tones.length) {
-      tones.push({ at: start, lasts: touch, key: keyOf(tune.mode, tune.tonic, note.step + 1), force: 0.7 });
-      tones.push({ at: start + touch, lasts: lasts - touch, key, force: 0.85 });
+      tones.push({
+        at: start,
+        lasts: graceNote,
+        key: keyOf(tune.mode, tune.tonic, note.step + 1),
+        force: 0.7,
+      });
+      tones.push({ at: start + graceNote, lasts: lasts - graceNote, key, force: 0.85 });
     } else tones.push({ at: start, lasts, key, force: 0.75 });
   }
   const end = tones.at(-1)!;
-  lay(tape, blown(name, tones, end.at + end.lasts + 0.25, Math.floor(random() * 1e6)), at, gain);
+  lay(output, blown(name, tones, end.at + end.lasts + 0.25, Math.floor(random() * 1e6)), at, gain);
 }
 
-/** The drum under a tune: the heavy stick where a measure begins, the switch where its other groups do. */
+/** The drum under a tune: a heavy blow at the start of each bar and light ones for its other groups. */
 export function drummed(
-  tape: Sound,
+  output: Sound,
   random: Random,
   measure: MeasureName,
   bars: number,
@@ -62,17 +67,19 @@ export function drummed(
   at: number,
   gain = 1,
 ): void {
-  // no two blows are alike, but three of each kind are enough for the ear
-  const blows = [1, 0.6, 0].map((weight) => times(3, () => tapan(random, weight)));
+  // three variants of each blow sound natural enough
+  const createBlows = (weight: number) => times(3, () => tapan(random, weight));
+  const [heavy, medium, light] = [createBlows(1), createBlows(0.6), createBlows(0)];
   let time = at;
   for (let bar = 0; bar < bars; bar++)
     measures[measure].forEach((beats, group) => {
-      const blow = pick(random, blows[group === 0 ? 0 : beats === 3 ? 1 : 2]!);
-      lay(tape, blow, time, gain * (group === 0 ? 1 : 0.6));
+      const startsBar = group === 0;
+      const weakBlows = beats === 3 ? medium : light;
+      lay(output, pick(random, startsBar ? heavy : weakBlows), time, gain * (startsBar ? 1 : 0.6));
       time += beats * beat;
     });
 }
 
-/** The pipe of the bagpipe that holds one note under everything. */
+/** The low pipe of a bagpipe, which holds one note. */
 export const drone = (key: number, seconds: number): Sound =>
   faded(blown('gaida', [{ at: 0, lasts: seconds, key, force: 0.7 }], seconds), seconds / 8, seconds / 4);

@@ -17,7 +17,7 @@ import { siteStamp, siteTune } from './stamps';
 
 const sounds = [...mediaCatalogue().values()].filter((item): item is SoundItem => item.kind === 'sound');
 
-/** Walks through a file frame by frame, as a player does, and adds up its seconds. */
+/** Adds up the seconds of all frames, as a player does. */
 function secondsOf(file: Buffer): number {
   let seconds = 0;
   let at = 0;
@@ -27,7 +27,7 @@ function secondsOf(file: Buffer): number {
 }
 
 describe('sounds', () => {
-  it('are made for every table that names some, whole and small', async () => {
+  it('are created for every table with sounds, as complete and small files', async () => {
     const tables = new Map(sounds.map((item) => [item.table || item.name, item]));
     assert.ok(tables.size > 8);
     for (const item of tables.values()) {
@@ -38,12 +38,12 @@ describe('sounds', () => {
     }
   });
 
-  it('begin at once, at one loudness, without a click at their end', () => {
+  it('start at once, have the same loudness and end without a click', () => {
     const played = [
       ...[1, 25, 64, 184].map((site) => siteStamp(site)),
       ...['achievement', 'badge-unlock', 'medal-gold', 'slot-reveal'].map((name) => prizes[name]!(seeded(1))),
     ];
-    for (const sound of played.map((one) => mastered(one))) {
+    for (const sound of played.map((sound) => mastered(sound))) {
       assert.ok(sound.findIndex((value) => Math.abs(value) > 0.01) < 0.01 * RATE);
       assert.ok(sound.every((value) => Math.abs(value) < 0.9));
       assert.ok(Math.abs(sound.at(-1)!) < 0.001);
@@ -51,27 +51,27 @@ describe('sounds', () => {
     }
   });
 
-  it('play a poem for as long as its page says, the same each time', () => {
+  it('last exactly as long as the page of a poem says, and are the same each time', () => {
     const [once, again] = [recording('ot-batak-sam'), recording('ot-batak-sam')];
     assert.ok(Math.abs(once.length / RATE - 150) < 0.1);
     assert.deepEqual(once.subarray(0, RATE), again.subarray(0, RATE));
   });
 
-  it('give every site and every card a tune of its own', () => {
-    const own = (tunes: unknown[]) => new Set(tunes.map((tune) => JSON.stringify(tune))).size;
-    assert.equal(own(NTO_100.map(siteTune)), NTO_100.length);
-    assert.equal(own(HERO_CARDS.map(({ id }) => cardTune(id).notes)), HERO_CARDS.length);
+  it('have a different tune for every site and every card', () => {
+    const countDifferent = (tunes: unknown[]) => new Set(tunes.map((tune) => JSON.stringify(tune))).size;
+    assert.equal(countDifferent(NTO_100.map(siteTune)), NTO_100.length);
+    assert.equal(countDifferent(HERO_CARDS.map(({ id }) => cardTune(id).notes)), HERO_CARDS.length);
   });
 
-  it('run on into their own beginning where they are looped', () => {
+  it('loop without a jump between end and start', () => {
     const { sound, seconds } = ambience('salzata-na-rila');
     const loop = looped(sound, seconds);
     const step = Math.abs(loop[0]! - loop.at(-1)!);
-    const usual = Math.max(...loop.subarray(1, RATE).map((value, i) => Math.abs(value - loop[i]!)));
-    assert.ok(step <= usual);
+    const largestStep = Math.max(...loop.subarray(1, RATE).map((value, i) => Math.abs(value - loop[i]!)));
+    assert.ok(step <= largestStep);
   });
 
-  it('do not break on silence', () => {
+  it('can be mastered when they are silent', () => {
     assert.ok(mastered(silence(0.1)).every(Number.isFinite));
   });
 });

@@ -1,14 +1,14 @@
 import type { VoiceName } from './kit/blown';
 import type { MeasureName, ModeName } from './music';
 
-/** How a part of the country plays. */
+/** The music of a region. */
 interface Tradition {
   mode: ModeName;
   measure: MeasureName;
   voice: VoiceName;
-  /** The key in which its instruments are tuned. */
+  /** The key number in which its instruments are tuned. */
   tonic: number;
-  /** Seconds of a short beat in a dance. */
+  /** Length of a short beat in seconds. */
   beat: number;
 }
 
@@ -24,7 +24,7 @@ export const traditions = {
 
 type TraditionName = keyof typeof traditions;
 
-/** The provinces, as the table of sites spells them. */
+/** Bulgarian provinces, spelled as in the table of sites. */
 const provinces: Record<TraditionName, readonly string[]> = {
   pirin: ['Благоевград', 'Кюстендил'],
   rhodope: ['Смолян', 'Кърджали'],
@@ -35,7 +35,7 @@ const provinces: Record<TraditionName, readonly string[]> = {
   strandzha: ['Бургас', 'Варна'],
 };
 
-const names = Object.keys(provinces) as TraditionName[];
+const traditionNames = Object.keys(provinces) as TraditionName[];
 
 export const traditionOf = (province: string): TraditionName =>
-  names.find((name) => provinces[name].includes(province)) ?? 'thrace';
+  traditionNames.find((name) => provinces[name].includes(province)) ?? 'thrace';

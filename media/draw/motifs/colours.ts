@@ -1,12 +1,12 @@
 import { mix } from '../kit';
 
 /**
- * Figures are drawn once, in the colours of a clear afternoon. Afterwards a landscape lays the light of its hour
- * over them, and a stamp presses them into ink and paper.
+ * Figures are drawn once, in daylight colours. Landscapes then tint them with the light of an hour, and stamps reduce
+ * them to two colours, ink and paper.
  */
 type Print = 'ink' | 'paper';
 
-/** Colours whose print does not follow from how light they are. Small bright things on dark ones print as paper. */
+/** Colours for which lightness alone would choose the wrong print, such as small bright things on dark ones. */
 const prints = new Map<string, Print>();
 
 export const printing = (colour: string, print: Print) => {
@@ -14,13 +14,13 @@ export const printing = (colour: string, print: Print) => {
   return colour;
 };
 
-/** The side of a wall or rock that lies in shade. Prints as ink, or walls would have no corners. */
+/** The shaded side of a wall or rock. It prints as ink, otherwise stamps would show no corners. */
 export const shade = (colour: string, depth = 0.34) => printing(mix(colour, '#4A2430', depth), 'ink');
 
-/** A light cut on a dark surface. Prints as paper. */
+/** A light stroke on a dark surface. Prints as paper. */
 export const lightCut = (colour: string, share = 0.45) => printing(mix(colour, '#F6D9A0', share), 'paper');
 
-/** A dark cut on a light surface. */
+/** A dark stroke on a light surface. Prints as ink. */
 export const darkCut = (colour: string, share = 0.35) => printing(mix(colour, '#3A2320', share), 'ink');
 
 export const ink = '#2B1F22';
@@ -50,7 +50,7 @@ export const ironCut = printing('#A9B0B4', 'paper');
 
 export const petal = printing('#D8607A', 'paper');
 
-/** Windows lit from inside: no hour darkens them. */
+/** The colour of lit windows, which stays the same at night. */
 export const glow = '#FFD56B';
 
 const everyColour = /#[0-9A-Fa-f]{6}\b/g;
@@ -72,22 +72,22 @@ export const recoloured = (drawing: string, change: (colour: string) => string) 
 const printOf = (colour: string): Print =>
   prints.get(colour.toUpperCase()) ?? (lightness(colour) < 0.58 ? 'ink' : 'paper');
 
-const unseen = '<path fill="none" stroke="none"';
-/** What a hole in a dark mass shows: in a landscape whatever lies behind, on a stamp plain paper. */
-export const daylight = (hole: string) => `${unseen} d="${hole}"/>`;
+const TRANSPARENT_PATH = '<path fill="none" stroke="none"';
+/** A hole in a dark shape: transparent in a landscape, paper-coloured on a stamp. */
+export const daylight = (hole: string) => `${TRANSPARENT_PATH} d="${hole}"/>`;
 
-/** A figure as a stamp prints it: every colour becomes ink or paper. */
+/** A figure as a stamp shows it, with every colour replaced by ink or paper. */
 export function pressed(drawing: string, inkColour: string, paperColour: string): string {
-  // an outline round a dark shape would drown in it, so the cutter leaves it standing as a white line
+  // a dark outline would disappear around a shape that prints as ink, so it becomes white
   const parted = drawing
-    .replaceAll(unseen, `<path fill="${white}" stroke="none"`)
+    .replaceAll(TRANSPARENT_PATH, `<path fill="${white}" stroke="none"`)
     .replace(/fill="(#[0-9A-Fa-f]{6})" stroke="#2B1F22"/g, (whole, colour: string) =>
       printOf(colour) === 'ink' ? `fill="${colour}" stroke="${white}"` : whole,
     );
   return recoloured(parted, (colour) => (printOf(colour) === 'ink' ? inkColour : paperColour));
 }
 
-/** A figure in the light of an hour: each colour multiplied by that of the light. */
+/** A figure in the light of an hour: each colour is multiplied by the colour of the light. */
 export function lit(drawing: string, light: string): string {
   const [lr, lg, lb] = [1, 3, 5].map((i) => parseInt(light.slice(i, i + 2), 16) / 255);
   return recoloured(drawing, (colour) => {

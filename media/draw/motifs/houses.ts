@@ -21,30 +21,30 @@ import { openings, roof, windows, type Covering } from './parts';
 
 export interface HouseLook extends Covering {
   width?: number;
-  /** Storeys of plaster above the stone ground floor. */
+  /** Number of plastered storeys above the stone ground floor. */
   floors?: number;
   wall?: string;
   shutters?: string;
-  /** Painted flourishes over the windows. */
+  /** Colour of the painted ornaments over the windows. */
   ornament?: string;
-  /** The eaves bow up over the middle, as over the houses of rich merchants. */
+  /** The eaves curve up over the middle, as on the houses of rich merchants. */
   yoke?: boolean;
-  /** How far each storey leans out over the one below. */
+  /** How far each storey projects over the one below. */
   jut?: number;
   windowCount?: number;
   door?: number;
   ground?: number;
-  /** An open wooden gallery in place of the top storey's windows. */
+  /** An open wooden gallery instead of windows on the top storey. */
   gallery?: boolean;
   lit?: number;
-  /** A room that stands out over the door on two posts. */
+  /** A projecting room on two posts over the door. */
   oriel?: boolean;
-  /** A flight of steps up to the first storey, on the right or left. */
+  /** An outer staircase to the first storey, on the right (1) or left (-1). */
   stairs?: 1 | -1;
   vine?: boolean;
 }
 
-/** Rounded stones laid in rows. */
+/** Rows of rounded stones. */
 function rubble(left: number, width: number, height: number, random: Random): string {
   let dark = '';
   let light = '';
@@ -58,7 +58,7 @@ function rubble(left: number, width: number, height: number, random: Random): st
   return fill(dark, '#7E6149') + fill(light, '#E3CBA0');
 }
 
-/** A house of the Revival: stone below, plaster above, storeys that lean out on brackets, wide eaves. */
+/** A house of the Bulgarian Revival: a stone ground floor, projecting plastered storeys and wide eaves. */
 export const house = ({
   width = 200,
   floors = 1,
@@ -163,7 +163,7 @@ export const house = ({
   });
 };
 
-/** Steps of stone, and a small roof over the landing. */
+/** An outer staircase of stone with a small roof over its landing. */
 function flight(side: 1 | -1, edge: number, rise: number): string {
   const steps = times(7, (i) => rect(edge - 16, -rise + (rise * i) / 7, 24 + i * 9, rise / 7 + 1)).join('');
   const drawing =
@@ -263,7 +263,7 @@ function eaves(
   );
 }
 
-/** A low house of the mountains under a roof of stone slabs. */
+/** A low mountain house with a roof of stone slabs. */
 export const cottage = ({
   wall = white,
   width = 150,
@@ -287,7 +287,7 @@ export const cottage = ({
     );
   });
 
-/** The tall house of a Melnik wine merchant: white, many-windowed, on a great stone cellar. */
+/** The tall white house of a wine merchant in Melnik, on a large stone cellar. */
 export const wineHouse = (): Figure =>
   figure(300, 330, (random) => {
     const band = (y: number) => openings(8, -118, 118, (x) => rect(x - 10, y - 44, 20, 40));
@@ -317,12 +317,12 @@ interface PublicLook extends Covering {
   wall?: string;
   trim?: string;
   floors?: 1 | 2 | 3;
-  /** What marks the middle: a gable, a clock turret, a dome, a row of columns, or nothing. */
+  /** What stands in the middle of the front. */
   middle?: 'gable' | 'turret' | 'dome' | 'columns' | 'none';
   round?: boolean;
 }
 
-/** A school, town hall or museum of the young state: plaster, cornices, and pride in the middle. */
+/** A school, town hall or museum from around 1900, with plaster, cornices and a decorated middle. */
 export const publicBuilding = ({
   width = 330,
   wall = cream,
@@ -431,7 +431,7 @@ export const publicBuilding = ({
   );
 };
 
-/** A museum of concrete and glass, from the years that built in boxes. */
+/** A museum of concrete and glass, made of plain boxes. */
 export const modernBuilding = ({
   wall = white,
   accent = red,
@@ -461,7 +461,7 @@ export const modernBuilding = ({
       (steps ? fill(rect(-70, -10, 120, 10), stone) + fill(rect(-84, -5, 148, 5), shade(stone, 0.5)) : ''),
   );
 
-/** A summer villa by the sea with a white minaret, six terraces above the water. */
+/** The summer villa of Balchik: a white minaret and terraces above the sea. */
 export const seaVilla = (): Figure =>
   figure(
     290,
@@ -486,7 +486,7 @@ export const seaVilla = (): Figure =>
       roof(-150, -82, -52, 18, 10, random),
   );
 
-/** A hut of the mountains with a steep roof; skis lean on its wall. */
+/** A mountain hut with a steep roof and skis leaning on its wall. */
 export const mountainHut = (): Figure =>
   figure(
     300,

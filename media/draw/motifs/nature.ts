@@ -1,8 +1,18 @@
-import { around, at, between, fill, gouge, polygon, rect, times, type Point, type Random } from '../kit';
+import {
+  around,
+  at,
+  between,
+  fill,
+  gouge,
+  lerp,
+  polygon,
+  rect,
+  times,
+  type Point,
+  type Random,
+} from '../kit';
 
-const share = (from: number, to: number, t: number) => from + (to - from) * t;
-
-/** Flat bands of colour from the top down; long level cuts eat one band into the next. */
+/** Flat bands of colour from top to bottom. Long horizontal strokes blend each band into the next. */
 export function sky(
   width: number,
   colours: readonly string[],
@@ -34,15 +44,15 @@ export function sky(
 export interface MountainLook {
   lit: string;
   shade: string;
-  /** Light cuts on the shaded side. */
+  /** Colour of the strokes on the shaded side. */
   cut?: string;
-  /** Cuts on the lit side; they are as dark as the shaded one unless told otherwise. */
+  /** Colour of the strokes on the lit side. The default is the colour of the shaded side. */
   litCut?: string;
   snow?: string;
   cuts?: number;
 }
 
-/** A peak whose lit and shaded faces meet in a zigzag ridge; cuts run down both. x, y: middle of its foot. */
+/** A peak with a lit and a shaded face, divided by a zigzag ridge. (x, y) is the middle of its foot. */
 export function mountain(
   x: number,
   y: number,
@@ -73,7 +83,7 @@ export function mountain(
     const t = Math.pow(random(), 0.8) * 0.86;
     const u = random();
     litCuts += gouge(
-      share(x - halfWidth * Math.pow(t, 1.12), x + halfWidth * 0.08 * t, u),
+      lerp(x - halfWidth * Math.pow(t, 1.12), x + halfWidth * 0.08 * t, u),
       y - height * (1 - t) + height * 0.03,
       Math.PI / 2 + 0.5 - u * 0.35 + random() * 0.1,
       height * (0.06 + random() * 0.13),
@@ -84,7 +94,7 @@ export function mountain(
   for (let i = 0; i < cuts * 0.8; i++) {
     const t = Math.pow(random(), 0.8) * 0.84;
     shadeCuts += gouge(
-      share(x + halfWidth * 0.13 * t, x + halfWidth * 0.92 * Math.pow(t, 1.12), random()),
+      lerp(x + halfWidth * 0.13 * t, x + halfWidth * 0.92 * Math.pow(t, 1.12), random()),
       y - height * (1 - t) + height * 0.05,
       Math.PI / 2 - 0.45 - random() * 0.25,
       height * (0.05 + random() * 0.13),
@@ -108,7 +118,7 @@ export function mountain(
   );
 }
 
-/** A fir standing on the origin, with a few light cuts along its boughs. */
+/** A fir standing on the origin, with a few light strokes along its branches. */
 export function fir(height: number, colour: string, cut: string, random: Random): string {
   const layers = 5 + Math.floor(random() * 3);
   const reach = height * 0.27;
@@ -147,7 +157,7 @@ export function fir(height: number, colour: string, cut: string, random: Random)
   return fill(polygon([[0, -height], ...left, ...trunk, ...right.reverse()]), colour) + fill(cuts, cut);
 }
 
-/** A belt of firs scattered along a line; the farther ones are drawn first. */
+/** Firs scattered along a line. Those farther away are drawn first. */
 export function firs(
   count: number,
   place: (random: Random) => Point,
@@ -169,7 +179,7 @@ export interface WaterLook {
   glitter: string;
 }
 
-/** Water from y to the foot of the picture: rows of cuts that grow towards the viewer, and the path of the sun. */
+/** Water with strokes that grow towards the viewer, and the reflection of the sun below `sunX`. */
 export function sea(
   width: number,
   top: number,

@@ -1,14 +1,12 @@
-import { arch, fill, gouge, n, polygon, rect, times, type Random } from '../kit';
+import { arch, fill, gouge, lerp, n, polygon, rect, times, type Random } from '../kit';
 import { cream, glow, ink, shade, tiles, tilesCut } from './colours';
-
-const share = (from: number, to: number, t: number) => from + (to - from) * t;
 
 export interface Covering {
   roof?: string;
   cut?: string;
 }
 
-/** A hipped or gabled roof over a span; its cuts run down with the rain. */
+/** A hipped or gabled roof between `left` and `right`, with strokes that run down its slope. */
 export function roof(
   left: number,
   right: number,
@@ -23,12 +21,12 @@ export function roof(
   let cuts = '';
   for (let i = 1; i < courses; i++) {
     const t = i / courses;
-    const foot = share(left, right, t);
-    const ridge = share(left + inset, right - inset, t);
+    const foot = lerp(left, right, t);
+    const ridge = lerp(left + inset, right - inset, t);
     const upper = 0.72 + random() * 0.26;
     const lower = 0.08 + random() * 0.25;
-    const x = share(foot, ridge, upper);
-    const dx = share(foot, ridge, lower) - x;
+    const x = lerp(foot, ridge, upper);
+    const dx = lerp(foot, ridge, lower) - x;
     const dy = height * (upper - lower);
     cuts += gouge(x, eaves - height * upper, Math.atan2(dy, dx), Math.hypot(dx, dy), 1.5 + random() * 1.1);
   }
@@ -55,10 +53,34 @@ export const cross = (x: number, y: number, height: number, colour = ink, width 
   );
 
 export interface DomeLook extends Covering {
-  /** round: a half ball; onion: a Russian one; flat: a low cap. */
+  /** Half a ball, a Russian onion dome, or a low cap. */
   form?: 'round' | 'onion' | 'flat';
   top?: 'cross' | 'ball' | 'none';
   topColour?: string;
+}
+
+function domeTop(
+  top: DomeLook['top'],
+  x: number,
+  y: number,
+  radius: number,
+  height: number,
+  colour: string,
+): string {
+  switch (top) {
+    case 'cross':
+      return cross(
+        x,
+        y - height * 0.97,
+        Math.min(30, radius * 0.95),
+        colour,
+        Math.min(3.6, Math.max(2.5, radius * 0.11)),
+      );
+    case 'ball':
+      return fill(rect(x - 1.5, y - height - radius * 0.4, 3, radius * 0.45), colour);
+    default:
+      return '';
+  }
 }
 
 export function dome(
@@ -73,7 +95,7 @@ export function dome(
     form === 'onion'
       ? `M${n(x - r * 0.78)} ${n(y)}C${n(x - r * 1.3)} ${n(y - height * 0.34)} ${n(x - r * 0.5)} ${n(y - height * 0.6)} ${n(x)} ${n(y - height)}C${n(x + r * 0.5)} ${n(y - height * 0.6)} ${n(x + r * 1.3)} ${n(y - height * 0.34)} ${n(x + r * 0.78)} ${n(y)}Z`
       : `M${n(x - r)} ${n(y)}C${n(x - r)} ${n(y - height * 0.67)} ${n(x - r * 0.35)} ${n(y - height * 0.9)} ${n(x)} ${n(y - height)}C${n(x + r * 0.35)} ${n(y - height * 0.9)} ${n(x + r)} ${n(y - height * 0.67)} ${n(x + r)} ${n(y)}Z`;
-  // staves of light from the left, as on a melon
+  // light vertical strokes on the left show the curve of the dome
   const widest = form === 'onion' ? 0.98 : 1;
   const staves = times(5, (i) => {
     const t = (-0.78 + i * 0.3) * widest;
@@ -84,22 +106,11 @@ export function dome(
       `l${n(r * 0.075)} 0Q${n(x + t * r * 0.98 + r * 0.05)} ${n(bulge)} ${head}Z`
     );
   }).join('');
-  const crown =
-    top === 'cross'
-      ? cross(
-          x,
-          y - height * 0.97,
-          Math.min(30, radius * 0.95),
-          topColour,
-          Math.min(3.6, Math.max(2.5, radius * 0.11)),
-        )
-      : top === 'ball'
-        ? fill(rect(x - 1.5, y - height - radius * 0.4, 3, radius * 0.45), topColour)
-        : '';
+  const crown = domeTop(top, x, y, radius, height, topColour);
   return crown + fill(outline, colour) + fill(staves, cut) + fill(rect(x - r - 3, y - 2, 2 * r + 6, 5), ink);
 }
 
-/** The windowed cylinder under a dome. */
+/** The cylinder with windows on which a dome stands. */
 export function drum(x: number, y: number, width: number, height: number, windows = 3, wall = cream): string {
   const slits = times(windows, (i) =>
     arch(
@@ -116,7 +127,7 @@ export function drum(x: number, y: number, width: number, height: number, window
   );
 }
 
-/** Short level cuts, here and there, that make a wall one of stone. */
+/** Short horizontal strokes that make a wall look like stone. */
 export function courses(
   left: number,
   top: number,
@@ -133,7 +144,7 @@ export function courses(
   return fill(path, colour);
 }
 
-/** A row of equal openings. */
+/** Repeats a shape at equal distances between `left` and `right`. */
 export const openings = (
   count: number,
   left: number,
@@ -141,7 +152,7 @@ export const openings = (
   shape: (x: number, index: number) => string,
 ) => times(count, (i) => shape(left + ((right - left) * (i + 0.5)) / count, i)).join('');
 
-/** Windows with a frame; some are lit. */
+/** A row of windows, with frames if `frame` gives a colour. A share of them can be lit. */
 export function windows(
   count: number,
   left: number,
@@ -169,7 +180,7 @@ export function windows(
   return fill(frames, frame) + fill(dark, ink) + fill(bright, glow);
 }
 
-/** A column standing on its foot; a broken one has no capital. */
+/** A column standing on (x, y). A broken one has no capital. */
 export function column(
   x: number,
   y: number,
@@ -211,10 +222,10 @@ export function column(
   );
 }
 
-/** A dark opening in something that may itself print dark: a stamp then leaves a white line about it. */
+/** A dark opening that stays visible on stamps, where its outline turns white. */
 export const hollow = (path: string, width = 4) =>
   `<path d="${path}" fill="${ink}" stroke="${ink}" stroke-width="${width}" stroke-linejoin="round"/>`;
 
-/** A shape with an outline of ink: things that are looked at from close by. */
+/** A filled shape with an ink outline, for things that are seen from close up. */
 export const edged = (path: string, colour: string, width = 4) =>
   `<path d="${path}" fill="${colour}" stroke="${ink}" stroke-width="${width}" stroke-linejoin="round"/>`;

@@ -7,7 +7,7 @@ interface Foliage {
   cut?: string;
 }
 
-/** A crown of leaves: one mass with a lobed edge, cuts of light on its left. */
+/** A tree with one large crown of leaves and light strokes on its left. */
 export const tree = ({
   leaf: colour = leaf,
   cut = leafCut,
@@ -108,7 +108,7 @@ export const pine = (height = 190): Figure =>
     );
   });
 
-/** A bare tree of winter, or one that lightning has struck. */
+/** A tree without leaves, in winter or after a lightning strike. */
 export const bareTree = (height = 190, colour = wood): Figure =>
   figure(height * 0.7, height, (random) => {
     let path = '';
@@ -131,7 +131,7 @@ export const bareTree = (height = 190, colour = wood): Figure =>
     return fill(path, colour);
   });
 
-/** Palm, agave and prickly pear of a southern garden. */
+/** A palm, an agave and a prickly pear. */
 export const cacti = (): Figure =>
   figure(230, 190, (random) => {
     const green = '#4F7A52';
@@ -177,7 +177,7 @@ export const cacti = (): Figure =>
     );
   });
 
-/** A rose of the valley, large enough to count its petals. */
+/** A rosebush with flowers large enough to show their petals. */
 export const rosebush = (blooms = 5): Figure =>
   figure(190, 170, (random) => {
     const green = '#3F6A42';
@@ -246,10 +246,7 @@ export const reeds = (
   return fill(blades, colour) + fill(heads, cut);
 };
 
-/**
- * Rows of a field that run towards the horizon: lavender, roses, wheat, vines. Ground between y and the foot;
- * the rows meet at (vx, horizon).
- */
+/** A field of lavender, roses, wheat or vines, planted in rows that run towards the vanishing point (vx, vy). */
 export function rows(
   [left, top, right, foot]: readonly [number, number, number, number],
   [vx, vy]: readonly [number, number],
@@ -290,7 +287,7 @@ export function rows(
   );
 }
 
-/** Ears of wheat that stand at the foot of a picture. */
+/** Ears of wheat along the lower edge of a picture. */
 export const wheat = (
   width: number,
   height: number,

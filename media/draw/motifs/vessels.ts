@@ -17,7 +17,7 @@ export const sailboat = (sail = white, second = rose): Figure =>
       '</g>',
   );
 
-/** A name is painted on the bow, as on every boat of the coast. */
+/** A fishing boat, with its name painted on the bow. */
 export const fishingBoat = (hull = red, name = ''): Figure =>
   figure(
     190,
@@ -36,7 +36,7 @@ export const fishingBoat = (hull = red, name = ''): Figure =>
         : fill(gouge(-60, -18, 0.02, 110, 2.4), '#E08E58')),
   );
 
-/** The paddle steamer that carried a poet and two hundred men across the Danube. */
+/** The paddle steamer on which Hristo Botev and his two hundred men crossed the Danube. */
 export const steamer = (): Figure =>
   figure(
     440,
@@ -70,7 +70,7 @@ export const steamer = (): Figure =>
       fill(times(7, (i) => gouge(-24, -38, Math.PI + 0.2 + i * 0.457, 42, 3)).join(''), cream),
   );
 
-/** The little torpedo boat that stands on dry land in Varna. */
+/** The torpedo boat that is exhibited on land in Varna. */
 export const torpedoBoat = (): Figure =>
   figure(
     420,
@@ -146,7 +146,7 @@ export const cannon = (): Figure =>
       circle(6, -38, 8, ink),
   );
 
-/** A ship that met the rocks: ribs, a leaning mast, a torn sail. */
+/** A wrecked ship: bare ribs, a leaning mast and a torn sail. */
 export const wreck = (): Figure =>
   figure(
     260,

@@ -49,10 +49,10 @@ export const flag =
     outlined('M-222 -330H-206L-186 330H-204Z', wood, ink) +
     fill(gouge(-212, -290, 1.54, 570, 2.4), woodCut);
 
-/** The hand on the pole of a flag. */
+/** The hand that holds the pole of a flag. */
 export const flagHand: Thing = (skin) => fist(skin, -196, 196, 1.2, -4);
 
-/** The head of a horse looks over the shoulder. */
+/** The head of a horse behind the shoulder. */
 export const horseBehind =
   (coat = '#EFE0BD', shade = '#C3A678', mane = '#8A6A4A'): Thing =>
   (_, random) =>
@@ -84,7 +84,7 @@ export const horseBehind =
         circle(48, 38, 9, gold, `stroke="${ink}" stroke-width="4"`),
     );
 
-/** The bell that called the villages to rise. */
+/** The church bell that called people to the uprising. */
 export const bellBehind: Thing = (skin, random) =>
   at(
     176,
@@ -107,7 +107,7 @@ export const bellBehind: Thing = (skin, random) =>
   line('M198 -10Q214 90 198 330', '#C9A66B', 7) +
   fist(skin, 206, 150, 1.15, 4);
 
-/** A halo of gold with short cuts along its rim. */
+/** A golden halo with short strokes along its rim. */
 export const halo: Thing = () =>
   circle(0, -40, 196, gold, `stroke="${ink}" stroke-width="6"`) +
   circle(0, -40, 180, 'none', `stroke="${madder}" stroke-width="7"`) +
@@ -119,7 +119,7 @@ export const halo: Thing = () =>
     goldDark,
   );
 
-/** Towers on a hill, and fire over them. */
+/** Burning towers on a hill. */
 export const burningTowers: Thing = (_, random) => {
   const tower = (x: number, y: number, w: number, h: number) =>
     outlined(
@@ -154,7 +154,7 @@ export const burningTowers: Thing = (_, random) => {
   );
 };
 
-/** Mountains and a sun behind a wanderer. */
+/** Mountains behind a person. */
 export const peaks =
   (snow = parchmentLight, rock = '#3F6A64', shade = '#28494A'): Thing =>
   (_, random) =>
@@ -172,7 +172,7 @@ export const peaks =
       '#7FA39A',
     );
 
-/** A white bird with open wings. */
+/** A white bird with open wings beside the head. */
 export const birdBeside =
   (x = 190, y = -150, scale = 1.1, colour: string = parchmentLight): Thing =>
   () =>

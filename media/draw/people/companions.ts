@@ -2,10 +2,9 @@ import { at, circle, disc, fill, gouge, line, palette, times } from '../kit';
 import { mirrored, outlined, strands } from './strands';
 import type { Thing } from './things';
 
-/** Animals and signs that stand behind a person, or beside him. */
 const { ink, goldLight, parchmentLight } = palette;
 
-/** Horns and neck of a stag behind the shoulder: samodivas ride them. */
+/** The head and antlers of a stag behind the shoulder. Samodivas, the fairies of Bulgarian tales, ride on stags. */
 export const stagBehind: Thing = (_, random) =>
   at(
     176,
@@ -38,7 +37,7 @@ export const stagBehind: Thing = (_, random) =>
       fill(disc(98, 40, 7), ink),
   );
 
-/** Wings that open behind both shoulders. */
+/** Open wings behind both shoulders. */
 export const wings =
   (feathers: string, cut: string): Thing =>
   (_, random) =>
@@ -60,7 +59,7 @@ export const moon: Thing = () =>
   circle(-130, -190, 62, '#F4E9CC', `stroke="${ink}" stroke-width="6"`) +
   fill('M-150 -250A62 62 0 1 0 -70 -178A74 74 0 0 1 -150 -250Z', '#D9C79C');
 
-/** The bear that Saint Naum harnessed in place of his ox. */
+/** The bear of Saint Naum, which he harnessed in place of his ox. */
 export const bearBehind: Thing = (_, random) =>
   at(
     170,
@@ -82,7 +81,7 @@ export const bearBehind: Thing = (_, random) =>
       line('M-88 110Q0 150 104 106M-88 130Q0 170 104 126', ink, 4),
   );
 
-/** A fox looks over the shoulder of a cunning man. */
+/** A fox behind the shoulder, for a cunning man. */
 export const foxBehind: Thing = (_, random) =>
   at(
     176,
@@ -114,7 +113,7 @@ export const foxBehind: Thing = (_, random) =>
       ),
   );
 
-/** The nightingale that gave a family of poets its name. */
+/** A nightingale, for a family of poets named after it. */
 export const nightingale: Thing = (_, random) =>
   at(
     178,
@@ -148,11 +147,11 @@ const flash = (x: number, y: number, scale: number, turn: number) =>
     turn,
   );
 
-/** They called him the Thunderbolt. */
+/** Lightning, for a man who was called the Thunderbolt. */
 export const lightning: Thing = () =>
   flash(-212, -60, 1.1, 12) + flash(214, -70, 1.1, -14) + flash(-190, 160, 0.7, -8);
 
-/** Bars before a window in a tower. */
+/** The bars of a prison window. */
 export const bars: Thing = (skin) => {
   const rod = (x: number) =>
     outlined(`M${x - 9} -480H${x + 9}V480H${x - 9}Z`, '#4A4E58', ink, 6) +
@@ -179,7 +178,7 @@ export const bars: Thing = (skin) => {
   );
 };
 
-/** Dark on one side: nobody knows the whole of it. */
+/** A dark half of the picture, for a person of whom little is known. */
 export const halfNight: Thing = (_, random) =>
   fill('M0 -480H430V480H0Z', '#1B2338') +
   fill(
@@ -205,7 +204,7 @@ const greek = [
   'M0 0V20M10 0V20M0 10H10',
 ];
 
-/** A pillar with rows of Greek letters, as khans left them all over the land. */
+/** A stone pillar with Greek letters, as Bulgarian khans set them up. */
 export const inscribedPillar: Thing = () =>
   at(
     180,
@@ -226,7 +225,7 @@ export const inscribedPillar: Thing = () =>
       ).join(''),
   );
 
-/** A grey donkey, which is cleverer than his master's guests. */
+/** A grey donkey behind the shoulder. */
 export const donkeyBehind: Thing = (_, random) =>
   at(
     176,
@@ -250,7 +249,7 @@ export const donkeyBehind: Thing = (_, random) =>
       line('M-64 0Q0 30 78 0M-60 66Q4 100 74 66', '#9B2D20', 11),
   );
 
-/** Sharkolia: spotted, winged, and as fast as a thought. */
+/** Sharkolia, the spotted winged horse of Krali Marko. */
 export const wingedHorse: Thing = (skin, random) =>
   at(0, 30, 1.12, wings('#BFD0E8', '#6E93AE')(skin, random)) +
   at(

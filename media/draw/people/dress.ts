@@ -21,7 +21,7 @@ export const robe =
 
 const gems = [madder, forest, palette.indigoLight];
 
-/** A ruler's robe with a collar of gold and stones. */
+/** A ruler's robe with a collar of gold and jewels. */
 export const regalia =
   (cloth = '#7A1F1A', cut = '#A33A2C', stones: readonly string[] = gems): Dress =>
   (random) =>
@@ -53,7 +53,7 @@ export const regalia =
     fill('M-17 279H17V301H-17Z', stones.at(-1)!) +
     fill(gouge(-11, 286, 0.1, 20, 2), parchmentLight);
 
-/** Rings of iron under a stitched collar. */
+/** A shirt of chain mail with a stitched collar. */
 export const mail =
   (collar = '#7A1F1A', seed = 32): Dress =>
   () => {
@@ -70,7 +70,7 @@ export const mail =
     );
   };
 
-/** Small plates laced together, as the riders wore them. */
+/** Armour of small plates laced together. */
 export const scales =
   (metal = '#B98A3C', shade = '#7A5420', cloak = '#5B3A24'): Dress =>
   (random) => {
@@ -95,7 +95,7 @@ export const scales =
     );
   };
 
-/** A cloak of fur, closed with a golden pin. */
+/** A fur cloak with a golden pin. */
 export const furCloak =
   (fur = '#5B4030', cut = '#B98A5E', under = '#7A1F1A'): Dress =>
   (random) =>
@@ -115,7 +115,7 @@ export const furCloak =
     circle(0, 246, 15, goldDark) +
     circle(0, 246, 9, madder);
 
-/** A short coat with golden braids over a stitched shirt: rebels and officers. */
+/** A short coat with golden braids over an embroidered shirt, as rebels and officers wore it. */
 export const braided =
   (cloth = '#22303A', cut = '#4C6068', cord: string = gold): Dress =>
   (random) => {
@@ -190,11 +190,11 @@ export interface SuitLook {
   cut?: string;
   neck?: Neckwear;
   waistcoat?: string;
-  /** A sash of honour and a star. */
+  /** Colour of a sash worn with the star of an order. */
   order?: string;
 }
 
-/** Coat, lapels, white shirt: a gentleman of the nineteenth century. */
+/** The coat, lapels and white shirt of a gentleman of the nineteenth century. */
 export const suit =
   ({ cloth = '#2B2A33', cut = '#55535E', neck = 'bow', waistcoat, order }: SuitLook = {}): Dress =>
   (random) =>
@@ -226,7 +226,7 @@ export const suit =
         )
       : '');
 
-/** A white shirt embroidered across the chest and along the neck, under an open waistcoat. */
+/** An embroidered white shirt under an open waistcoat. */
 export const shirt =
   (waistcoat = '#7A1F1A', seed = 12, edge: string = gold): Dress =>
   () => {
@@ -243,7 +243,7 @@ export const shirt =
     );
   };
 
-/** A shepherd's coat: white fleece turned out at the collar. */
+/** A shepherd's coat with white fleece at the collar. */
 export const sheepskin =
   (hide = '#B98252', fleece = '#F1E4C4'): Dress =>
   (random) => {
@@ -270,7 +270,7 @@ export const sheepskin =
     );
   };
 
-/** The stole of a bishop, white with dark crosses, over a robe. */
+/** A bishop's robe with a white stole and dark crosses. */
 export const vestment =
   (cloth = '#7A1F1A', cut = '#A33A2C', crosses: string = ink): Dress =>
   (random) =>
@@ -286,7 +286,7 @@ export const vestment =
     at(112, 224, 1, cross(0, 0, 44, crosses, 10), -42) +
     cross(0, 306, 48, crosses, 11);
 
-/** Draped cloth held by a pin on one shoulder: Thracians and Greeks. */
+/** A draped cloth with a pin on one shoulder, as Thracians and Greeks wore it. */
 export const toga =
   (cloth = '#EFE2C2', cut = '#C9B083', edge: string = palette.plum, skin = '#DDAF7C'): Dress =>
   (random) =>

@@ -3,12 +3,11 @@ import { cross } from './headgear';
 import { outlined, strands } from './strands';
 import { fist, type Thing } from './things';
 
-/** Things in a hand that tell one person's story. */
 const { ink, gold, goldLight, goldDark, madder, madderLight, madderDark, parchmentLight } = palette;
 const wood = '#6B4630';
 const woodCut = '#B58452';
 
-/** The rods that nobody can break while they are bound together. */
+/** A bundle of rods, which cannot be broken while they are bound together. */
 export const boundRods: Thing = (skin, random) =>
   at(
     176,
@@ -58,7 +57,7 @@ export const torch =
       -4,
     ) + fist(skin, x + 8, 190, 1.15, -4);
 
-/** A printed sheet with a word for its head. */
+/** A printed sheet with a title. */
 export const newspaper =
   (title: string): Thing =>
   (skin) =>
@@ -125,7 +124,7 @@ export const lantern =
         fill(rect(-44, -46, 10, 108) + rect(34, -46, 10, 108), gold),
     ) + fist(skin, x, 30, 1.05, 4);
 
-/** A bugle to wake the mountains. */
+/** A bugle in a hand. */
 export const bugle: Thing = (skin) =>
   at(
     150,
@@ -140,7 +139,7 @@ export const bugle: Thing = (skin) =>
     -10,
   ) + fist(skin, 128, 214, 1.05, -20);
 
-/** A branch of a cherry in bloom: the yard one dreams of in a trench. */
+/** A branch of cherry blossom. */
 export const blossom =
   (x = 176, y = 120): Thing =>
   () => {
@@ -178,7 +177,7 @@ export const blossom =
     );
   };
 
-/** Little wooden flasks of rose oil, worth more than gold. */
+/** Small wooden flasks of rose oil. */
 export const roseOil: Thing = (skin) => {
   const flask = (x: number, y: number, turn: number) =>
     at(
@@ -208,7 +207,7 @@ export const rifle: Thing = (skin) =>
     4,
   ) + fist(skin, -190, 196, 1.15, 4);
 
-/** A cross raised before the people. */
+/** A tall cross in a hand. */
 export const tallCross: Thing = (skin) =>
   outlined('M179 40H195L197 330H177Z', wood, ink, 5) +
   `<g stroke="${ink}" stroke-width="12" stroke-linejoin="round">${cross(187, 70, 230, gold, 26)}</g>` +
@@ -217,7 +216,7 @@ export const tallCross: Thing = (skin) =>
   circle(187, -77, 17, madder, `stroke="${ink}" stroke-width="5"`) +
   fist(skin, 187, 196, 1.15, 2);
 
-/** A key of a fortress that was held to the last. */
+/** The keys of a fortress. */
 export const gateKeys: Thing = (skin) =>
   circle(176, 130, 40, 'none', `stroke="${ink}" stroke-width="19"`) +
   circle(176, 130, 40, 'none', `stroke="${goldDark}" stroke-width="9"`) +
@@ -226,7 +225,7 @@ export const gateKeys: Thing = (skin) =>
     .join('') +
   fist(skin, 176, 92, 1.1, 4);
 
-/** Clusters of grapes about a brow. */
+/** A bunch of grapes on a wreath. */
 export const grapesAt = (x: number, y: number, scale: number) =>
   at(
     x,
@@ -246,7 +245,7 @@ export const grapesAt = (x: number, y: number, scale: number) =>
       .join(''),
   );
 
-/** Coins heaped in a shield: what an emperor paid for his rescue. */
+/** A shield full of gold coins. */
 export const shieldOfGold: Thing = (skin) =>
   circle(150, 206, 96, wood, `stroke="${ink}" stroke-width="7"`) +
   circle(150, 206, 78, '#7A1F1A', `stroke="${ink}" stroke-width="5"`) +

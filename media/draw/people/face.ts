@@ -4,9 +4,9 @@ import { eyeWhite, type Skin } from './tones';
 
 const { ink } = palette;
 
-/** What makes one face differ from the next. Everything left out is the calm face of a grown man. */
+/** The features of one face. The defaults give the calm face of a grown man. */
 export interface FaceLook {
-  /** Women and the young: cuts in a darker skin tone, rosy cheeks, a clean chin. */
+  /** For women and young people: softer strokes, rosy cheeks and a clean chin. */
   soft?: boolean;
   jaw?: number;
   chin?: number;
@@ -14,18 +14,18 @@ export interface FaceLook {
   stern?: number;
   lid?: number;
   nose?: number;
-  /** Wide nostrils and a hump: above 1 for strong noses. */
+  /** Width of the nostrils. Above 1 the nose is strong and has a hump. */
   noseWidth?: number;
   eyes?: number;
-  /** Eyes closed: asleep, in prayer, or lost in a song. */
+  /** Eyes closed in sleep, prayer or song. */
   closed?: boolean;
-  /** Where the eyes look: minus is to the viewer's left. */
+  /** Where the eyes look, in pixels. Negative is to the viewer's left. */
   look?: number;
   iris?: string;
   age?: number;
   ears?: boolean;
   mouth?: 'calm' | 'smile' | 'open' | 'firm';
-  /** How far the head is turned, in pixels: minus to the viewer's left. 16 is plenty. */
+  /** How far the head is turned, in pixels. Negative is to the viewer's left, 16 is already a lot. */
   turn?: number;
 }
 
@@ -111,7 +111,7 @@ const mouths: Record<NonNullable<FaceLook['mouth']>, (skin: Skin) => string> = {
         gouge(48, 46, 1.9, 26, 2.2, -5),
       ink,
     ),
-  /** Singing, not shouting. */
+  /** Open as in singing. */
   open: (skin) =>
     fill('M-21 79Q-12 69 -4 71Q0 73 4 71Q13 69 23 79Q18 98 1 99Q-16 98 -21 79Z', skin.lip) +
     fill('M-15 80Q0 75 17 80Q13 91 1 92Q-11 91 -15 80Z', '#3A1512') +
@@ -122,7 +122,7 @@ const outline = ({ jaw = 1, chin = 0 }: FaceLook) =>
   `M-84 -66C-93 -14 ${-88 * jaw} 36 ${-64 * jaw} ${80 + chin * 0.5}C${-46 * jaw} ${110 + chin} -20 ${127 + chin} 0 ${128 + chin}` +
   `C20 ${127 + chin} ${46 * jaw} ${110 + chin} ${64 * jaw} ${80 + chin * 0.5}C${88 * jaw} 36 93 -14 84 -66C80 -136 -80 -136 -84 -66Z`;
 
-/** Light falls from the left: a shaded plane with knife-cut corners, and cuts that lead from it into the light. */
+/** Light comes from the left. The right side of the face is a shaded area with strokes that lead into the light. */
 function modelling(look: FaceLook, skin: Skin, random: Random): string {
   const fromPlane = times(15, (i) => {
     const x = i < 4 ? 46 - i * 2 : i < 8 ? 70 : i < 12 ? 54 : 26;
@@ -163,14 +163,14 @@ function modelling(look: FaceLook, skin: Skin, random: Random): string {
   );
 }
 
-/** Where a point of the front of a head goes when the head turns by so many pixels, and how wide things are there. */
+/** Where a point of the face moves when the head turns by this many pixels, and how wide things appear there. */
 const turnedAt = (x: number, turn: number): readonly [x: number, width: number] => {
   const across = x / 104;
   const depth = Math.sqrt(1 - across * across);
   return [x + turn * depth, 1 - (turn * across) / (104 * depth)];
 };
 
-/** A head without hair, about the origin: eyes at -10, mouth at 80, chin at 128; 170 wide. */
+/** A head without hair, about the origin: eyes at -10, mouth at 80, chin at 128, 170 wide. */
 export function face(look: FaceLook, skin: Skin, random: Random, bearded: boolean): string {
   const shape = outline(look);
   const ears =
@@ -197,7 +197,7 @@ export function face(look: FaceLook, skin: Skin, random: Random, bearded: boolea
   );
 }
 
-/** Lips between moustache and beard, drawn after the beard. */
+/** Lips between moustache and beard. They are drawn after the beard. */
 export const beardedMouth = ({ mouth, turn = 0 }: FaceLook, skin: Skin) =>
   at(
     turn,

@@ -124,7 +124,7 @@ export const furCap =
     );
   };
 
-/** A pointed cap of felt with a wide rim of fur: the riders of the steppe. */
+/** A pointed felt cap with a wide fur rim, as the riders of the steppe wore it. */
 export const steppeCap =
   (felt = '#7A1F1A', fur = '#4A2C1E'): Headgear =>
   (random) =>
@@ -193,7 +193,7 @@ export const crown =
     edgedCross(0, -200, 62, 12) +
     (pearls ? pendants : '');
 
-/** The closed crown: a golden dome with ribs. */
+/** A closed crown: a golden dome with ribs. */
 export const domedCrown =
   (cap: string = palette.madder, stones: readonly string[] = [palette.indigoLight, madder]): Headgear =>
   (random) =>
@@ -210,7 +210,7 @@ export const domedCrown =
     edgedCross(0, -214, 56, 12) +
     pendants;
 
-/** A plain golden hoop. */
+/** A plain golden hoop around the head. */
 export const circlet =
   (stone: string = madder): Headgear =>
   () =>
@@ -220,7 +220,7 @@ export const circlet =
     jewel(-48, -98, 6, forest) +
     jewel(48, -98, 6, forest);
 
-/** Steel, drawn up to a point, over a curtain of mail. */
+/** A pointed steel helmet with chain mail below it. */
 export const helmet =
   ({ crest, crowned }: { crest?: string; crowned?: boolean } = {}): Headgear =>
   (random) =>
@@ -252,7 +252,7 @@ export const helmet =
 const mailHood =
   'M0 -160Q-132 -150 -126 0Q-130 110 -170 190H170Q130 110 126 0Q132 -150 0 -160ZM0 -112Q82 -106 86 -20Q88 60 56 116Q24 140 0 140Q-24 140 -56 116Q-88 60 -86 -20Q-82 -106 0 -112Z';
 
-/** A ring of mail round the face, closed under the chin. */
+/** A hood of chain mail, closed under the chin. */
 export const coif = (): Headgear => () => {
   const rings = times(26 * 20, (i) => {
     const row = Math.floor(i / 20);
@@ -318,7 +318,7 @@ export const fez =
     fill('M90 -112H106L112 -62H86Z', ink) +
     fill(gouge(96, -108, 1.5, 42, 2) + gouge(102, -108, 1.5, 40, 2), '#8E8078');
 
-/** A turban wound about a cap. */
+/** A turban wound around a cap. */
 export const turban =
   (cloth = parchmentLight, cap: string = madder): Headgear =>
   (random) =>
@@ -366,7 +366,7 @@ export const topHat =
     outlined('M-146 -92Q-120 -120 0 -114Q120 -120 146 -92Q120 -70 0 -80Q-120 -70 -146 -92Z', cloth, ink) +
     fill(gouge(-136, -92, -0.08, 130, 3.4), cut);
 
-/** A peaked cap of a uniform. */
+/** The peaked cap of a uniform. */
 export const officerCap =
   (cloth: string = palette.indigo, band: string = madder): Headgear =>
   (random) =>
@@ -397,7 +397,7 @@ const flower = (petals: string, heart: string, size: number) =>
     circle(Math.sin(k * 1.257) * size, -6 - Math.cos(k * 1.257) * size, size * 0.76, petals),
   ).join('')}</g>` + circle(0, -6, size * 0.58, heart);
 
-/** Flowers and leaves about the brow. */
+/** A wreath of flowers and leaves. */
 export const flowerWreath =
   (first: string = madder, second: string = parchmentLight): Headgear =>
   () =>
@@ -413,7 +413,7 @@ export const flowerWreath =
       );
     }).join('');
 
-/** Golden leaves bound about the head of a singer or a victor. */
+/** A laurel wreath of golden leaves for a singer or winner. */
 export const laurel =
   (light: string = goldLight, dark: string = gold): Headgear =>
   () =>
@@ -441,7 +441,7 @@ export const pinceNez: Headgear = () =>
   `<g fill="none" stroke="${ink}" stroke-width="5"><circle cx="-38" cy="-4" r="27"/><circle cx="39" cy="-4" r="27"/>` +
   `<path d="M-12 -12Q0 -24 13 -12"/><path d="M66 0Q96 60 84 150" stroke-width="3"/></g>`;
 
-/** Wearing one thing over another. */
+/** Two pieces of headgear, one worn over the other. */
 export const both =
   (...parts: readonly Headgear[]): Headgear =>
   (random) =>

@@ -349,7 +349,7 @@ const petar: Person = {
   behind: crossedSwords,
 };
 
-/** The drawing of a hero's portrait, about the origin. */
+/** The portrait of a hero, about the origin. */
 export function heroDrawing(slug: string): string {
   const seed = seedOf(slug);
   if (slug === 'asen-petar') return pair(petar, asen, seed);

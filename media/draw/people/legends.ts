@@ -77,7 +77,7 @@ const ivy: Headgear = (random) =>
   grapesAt(106, -70, 1) +
   grapesAt(0, -150, 0.9);
 
-/** A flat cap of cloth, as printers and workers wore it. */
+/** The flat cloth cap of printers and workers. */
 const flatCap: Headgear = (random) =>
   outlined(
     'M-100 -82Q-150 -120 -100 -164Q0 -206 104 -160Q146 -120 100 -82Q0 -116 -100 -82Z',
@@ -136,7 +136,7 @@ const ivyStaff: Thing = (skin) =>
   ) +
   fist(skin, -194, 190, 1.15);
 
-/** Friends, foes and poets of the heroes: everybody else who has a card. */
+/** Everybody who has a card and is not one of the app's heroes. */
 const people: Record<string, Person> = {
   evridika: {
     ground: 'night',
@@ -190,7 +190,7 @@ const people: Record<string, Person> = {
     held: spear(),
     shift: 18,
   },
-  /** Of Dionysus: ivy in white hair, a pine cone on the staff, wine for the gods. */
+  /** A priest of Dionysus: ivy in white hair, a staff with a pine cone and a cup of wine. */
   'thracian-priest': {
     ground: 'ochre',
     skin: 'weathered',
@@ -671,7 +671,7 @@ const comrade: Person = {
   behind: (skin, random) => flag('', forest, '#263B27', '')(skin, random),
 };
 
-/** The portrait of anybody on a card who is no hero of the app, or nothing. */
+/** The portrait of a person on a card who is not one of the app's heroes. Undefined if the card shows no person. */
 export function legendDrawing(id: string, seed: number): string | undefined {
   if (id === 'kiril-metodiy') return pair(methodius, cyril, seed);
   if (id === 'legiya-rakovski') return pair(comrade, legionary, seed);

@@ -4,14 +4,13 @@ import type { Headgear } from './headgear';
 import { mirrored, outlined, strands } from './strands';
 import { fist, type Thing } from './things';
 
-/** What travellers of today wear and carry. */
 const { ink, gold, goldDark, goldLight, madder, madderLight, madderDark, parchmentLight } = palette;
 
-/** Straps over a jacket and a red scarf: the traveller who stands in every landscape. */
+/** A jacket, a red scarf and the straps of a rucksack, as worn by the traveller in the landscapes. */
 export const hikingJacket =
   (cloth: string, cut: string, scarf: string = madder): Dress =>
   (random) =>
-    // the pack looks over both shoulders
+    // the rucksack shows over both shoulders
     outlined('M-176 196Q-196 70 -120 58H120Q196 70 176 196Z', madder, ink) +
     fill(strands(random, [-160, 90, -90, 74], [-168, 180, -110, 180], 5, 4), madderLight) +
     outlined('M-130 66Q-130 34 0 34Q130 34 130 66Q130 92 0 92Q-130 92 -130 66Z', '#C9A66B', ink) +
@@ -43,7 +42,7 @@ export const strawHat: Headgear = (random) =>
     '#B98A3C',
   );
 
-/** Wide brim, crown with a dent, a cord and a compass rose for a badge. */
+/** A wide-brimmed hat with a dent, a cord and a compass rose as its badge. */
 export const explorerHat: Headgear = (random) =>
   outlined('M-86 -94Q-102 -196 -52 -206Q0 -190 52 -206Q102 -196 86 -94Z', '#8A6A3C', ink) +
   fill('M-87 -108Q0 -128 87 -108V-130Q0 -150 -87 -130Z', '#4A2C24') +
@@ -88,7 +87,7 @@ export const camera: Thing = (skin) =>
   ) +
   fist(skin, -62, 262, 0.9, 10);
 
-/** A folded map with a dotted way and a red cross. */
+/** A folded map with a dotted route and a red cross. */
 export const map =
   (x = 140, y = 186): Thing =>
   (skin) =>
@@ -122,7 +121,7 @@ export const magnifier =
       -10,
     ) + fist(skin, x + 4, y + 44, 1.05, -10);
 
-/** A great key of iron and gold, for who keeps the gates. */
+/** A large key of iron and gold. */
 export const key =
   (x = -182): Thing =>
   (skin) =>
@@ -141,7 +140,7 @@ export const key =
       -4,
     ) + fist(skin, x + 4, 190, 1.15, -4);
 
-/** A cloak of night with stars stitched into it. */
+/** A dark blue cloak with embroidered stars. */
 export const starCloak: Dress = (random) => {
   const stars = times(26, (i) => {
     const x = -290 + ((i * 83) % 580);
@@ -169,7 +168,7 @@ export const starCloak: Dress = (random) => {
   );
 };
 
-/** An eagle on the shoulder of who has seen everything. */
+/** An eagle on the shoulder. */
 export const eagle: Thing = (_, random) =>
   at(
     176,

@@ -57,10 +57,10 @@ export const closedBook =
       10,
     ) + fist(skin, x - 56, y + 66, 1.05, -14);
 
-/** The first letter of the oldest Slavonic script: a cross with feet at its arms. */
+/** The first letter of the Glagolitic alphabet, the oldest Slavonic script. */
 const az = 'M-62 -54V22M-90 -24H-34M-94 -24V-10M-30 -24V-10M-78 22H-46';
 
-/** An open book turned to the reader. */
+/** An open book turned towards the viewer. */
 export const openBook =
   (letter: string | 'glagolitic' = 'А', x = 100, y = 196, scale = 0.96): Thing =>
   (skin) =>
@@ -83,7 +83,7 @@ export const openBook =
       -6,
     ) + fist(skin, x + 92 * scale, y + 66 * scale, 1, 18);
 
-/** A goose quill about to write. */
+/** A hand with a quill. */
 export const quill =
   (x = -166, y = 196, turn = 18): Thing =>
   (skin, random) =>
@@ -101,7 +101,7 @@ export const quill =
       turn,
     ) + fist(skin, x + 4, y + 20, 1.1, turn);
 
-/** A letter with a seal, and marks no ink has made. */
+/** A letter with a seal and stains of blood. */
 export const bloodyLetter: Thing = (skin, random) =>
   at(
     146,
@@ -121,7 +121,7 @@ export const bloodyLetter: Thing = (skin, random) =>
     8,
   ) + fist(skin, 82, 226, 1.1, 24);
 
-/** A notebook and a pencil: what was seen is written down. */
+/** A notebook and a pencil. */
 export const notebook =
   (title = 'ЗАПИСКИ'): Thing =>
   (skin) =>
@@ -147,7 +147,7 @@ export const notebook =
       28,
     );
 
-/** A loaf-round drum of names: a scroll hanging open with rows of writing and a seal. */
+/** A scroll that hangs open, with rows of writing and a seal. */
 export const scroll =
   (colour: string = ink, seal: string = madder): Thing =>
   (skin) =>

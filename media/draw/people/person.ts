@@ -21,7 +21,7 @@ import { hairs, skins, type Skin } from './tones';
 
 const { ink } = palette;
 
-/** The ground of a portrait and the rays carved into it. */
+/** The background colour of a portrait, and the colour of the rays on it. */
 export const grounds = {
   madder: ['#A33425', '#C9583C'],
   blood: ['#7E2320', '#A4402F'],
@@ -40,32 +40,32 @@ export const grounds = {
 
 export type Ground = keyof typeof grounds;
 
-/** Everything that tells one person from another. The seed only moves the cuts. */
+/** The features, clothes and things of one person. The seed of a drawing only moves its strokes. */
 export interface Person {
   ground: Ground;
   skin?: keyof typeof skins;
   hair?: keyof typeof hairs;
   face?: FaceLook;
-  /** What hangs behind the neck. */
+  /** Hair that hangs behind the neck. False leaves it out. */
   back?: keyof typeof behind | false;
   top?: keyof typeof tops;
   beard?: HairPart;
   moustache?: keyof typeof moustaches;
-  /** Worn under the beard, as hoods and kerchiefs are. */
+  /** Worn under the beard, like a hood or kerchief. */
   wrap?: Headgear;
   /** Worn over the hair. */
   hat?: Headgear;
   dress: Dress;
-  /** Between the rays and the person. */
+  /** Drawn between the background and the person. */
   behind?: Thing;
-  /** A braid or a lock that falls in front. */
+  /** A braid or lock of hair that falls in front. */
   lock?: HairPart;
   held?: Thing;
   /** Moves the person sideways, to make room for what is held. */
   shift?: number;
   /** Tilts the head, in degrees. */
   tilt?: number;
-  /** Width and height of the head. */
+  /** Width and height of the head, relative to the usual ones. */
   build?: readonly [number, number];
 }
 
@@ -76,7 +76,7 @@ const neck = (skin: Skin, bare: boolean) =>
     : fill('M-46 84V150Q0 190 46 150V84Z', skin.shade) +
       fill('M-46 96Q0 152 46 96V122Q20 156 -6 150Q-36 140 -46 118Z', ink);
 
-/** Head and shoulders about the origin, without ground or thing. */
+/** Head and shoulders about the origin, without the background and the things held. */
 export function bust(person: Person, random: Random): string {
   const skin = skins[person.skin ?? 'tan'];
   const hair = hairs[person.hair ?? 'black'];
@@ -102,7 +102,7 @@ export function bust(person: Person, random: Random): string {
   );
 }
 
-/** A person on carved rays, about the origin; wide enough for a circle of 290 and for the window of a card. */
+/** A person in front of rays, about the origin. It fills a circle of radius 290 and the window of a card. */
 export function portraitDrawing(person: Person, seed: number): string {
   const random = seeded(seed);
   const [ground, cut] = grounds[person.ground];

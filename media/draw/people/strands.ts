@@ -1,9 +1,9 @@
 import { gougeTo, n, times, type Random } from '../kit';
 
-/** Two ends of a row of points: from x, y to x, y. */
+/** A line between two points, given as x, y and x, y. */
 export type Edge = readonly [x0: number, y0: number, x1: number, y1: number];
 
-/** Cuts that flow from one edge to another, as hair falls or cloth hangs. */
+/** Strokes that run from one line to another, as hair falls or cloth hangs. */
 export function strands(
   random: Random,
   from: Edge,
@@ -29,7 +29,7 @@ export function strands(
   }).join('');
 }
 
-/** A drawing and its mirror image about the middle line. */
+/** A drawing together with its mirror image about the vertical middle line. */
 export const mirrored = (drawing: string) => `${drawing}<g transform="scale(-1 1)">${drawing}</g>`;
 
 export const outlined = (path: string, colour: string, ink: string, width = 6) =>

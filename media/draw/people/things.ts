@@ -17,10 +17,10 @@ const wood = '#6B4630';
 const woodCut = '#B58452';
 const steel = '#C9CEC8';
 
-/** Something a person holds, or that stands behind: one large thing that tells who it is. */
+/** Something that a person holds or that stands behind the person, and that tells who it is. */
 export type Thing = (skin: Skin, random: Random) => string;
 
-/** A closed hand about a rod: four fingers from the front. */
+/** A closed hand around a rod. */
 export const fist = (skin: Skin, x: number, y: number, scale = 1, turn = 0) =>
   at(
     x,
@@ -38,7 +38,7 @@ export const fist = (skin: Skin, x: number, y: number, scale = 1, turn = 0) =>
     turn,
   );
 
-/** A hand that carries something from below, thumb over its edge. */
+/** An open hand that carries something from below. */
 const palm = (skin: Skin, x: number, y: number, scale = 1, turn = 0) =>
   at(
     x,
@@ -74,7 +74,7 @@ export const lyre =
   (skin) =>
     at(x, y, scale, lyreAlone, turn) + fist(skin, x + 62, y + 80, 1.1, turn);
 
-/** The horse-tail on a spear that went before a khan. */
+/** A spear with a horse's tail, the sign of a khan. */
 export const horsetail =
   (x = -184): Thing =>
   (skin, random) =>
@@ -91,7 +91,7 @@ export const horsetail =
     circle(x + 1, -214, 15, gold, `stroke="${ink}" stroke-width="5"`) +
     fist(skin, x + 6, 206, 1.15, -3);
 
-/** A silver-mounted cup raised in a toast. */
+/** A silver cup with jewels, raised in a hand. */
 export const goblet =
   (x = 176, y = 132, metal = '#BFC6C8', shade = '#7D878B'): Thing =>
   (skin, random) =>
@@ -126,7 +126,7 @@ export const sceptre: Thing = (skin) =>
     7,
   ) + fist(skin, 200, 216, 1.15, 8);
 
-/** The globe with a cross: all the land is his. */
+/** A globe with a cross, the sign of a ruler. */
 export const orb =
   (x = 160, y = 164, r = 56): Thing =>
   (skin) =>
@@ -167,7 +167,7 @@ export const globe: Thing = (skin) =>
     6,
   );
 
-/** A long staff in the hand. */
+/** A long staff in a hand. */
 export const staff =
   (x = -208, crook = false): Thing =>
   (skin) =>
@@ -188,7 +188,7 @@ export const staff =
       : outlined(`M${x - 10} -190Q${x} -206 ${x + 10} -190L${x + 14} 330H${x - 4}Z`, wood, ink, 5) +
         fill(gouge(x - 2, -180, 1.55, 490, 2.6), woodCut)) + fist(skin, x + 4, 190, 1.15, -3);
 
-/** A sheaf of ripe wheat in the arm. */
+/** A sheaf of ripe wheat in an arm. */
 export const sheaf: Thing = (skin, random) => {
   const ear = (angle: number, length: number) => {
     const grains = times(7, (i) => {

@@ -1,6 +1,6 @@
 import { palette } from '../kit';
 
-/** Colours of skin: lit, in the shade, and for the thin cuts in young faces. */
+/** Skin colours: in the light, in the shade, and for the thin strokes in young faces. */
 export interface Skin {
   light: string;
   shade: string;
@@ -51,7 +51,7 @@ export const skins = {
     lip: '#8C3B2E',
     lipDark: '#57201A',
   },
-  /** Skins of those who are not of this world. */
+  /** Skin colours of ghosts, fairies and monsters. */
   moonlit: {
     light: '#CFE0DC',
     shade: '#8FB0B4',
@@ -78,7 +78,7 @@ export const skins = {
   },
 } satisfies Record<string, Skin>;
 
-/** Hair is one dark shape with light cuts along its fall. */
+/** Hair is one dark shape (`mass`) with light strokes (`cut`). */
 export interface Hair {
   mass: string;
   cut: string;

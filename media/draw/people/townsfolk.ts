@@ -16,7 +16,7 @@ import type { Person } from './person';
 
 const { madder } = palette;
 
-/** Whom a town has put on a pedestal before its museum, and who is on no card. */
+/** Local people who have a bust in front of a museum and are on no card. */
 export const townsfolk = {
   vaptsarov: {
     ground: 'stone',
@@ -89,7 +89,7 @@ export const townsfolk = {
     hat: brimmedHat({}),
     dress: suit({ neck: 'tie' }),
   },
-  /** The blind seer, in the kerchief that everybody knows her by. */
+  /** The blind fortune teller Vanga with her kerchief. */
   vanga: {
     ground: 'plum',
     hair: 'grey',
@@ -98,7 +98,7 @@ export const townsfolk = {
     wrap: kerchief('#2B2526', ['#5E4E48', '#8A7B68']),
     dress: robe('#2B2526', '#5E4E48'),
   },
-  /** A painter with the hair and beard of a prophet. */
+  /** A painter with long hair and a long beard. */
   maystora: {
     ground: 'ochre',
     hair: 'grey',
@@ -119,7 +119,7 @@ export const townsfolk = {
     top: 'swept',
     dress: suit({ neck: 'cravat' }),
   },
-  /** The strong man of Klisura who fired the cherry-tree cannon. */
+  /** The rebel of Klisura who fired the cherry-wood cannon. */
   borimechka: {
     ground: 'madder',
     skin: 'weathered',
@@ -142,7 +142,7 @@ export const townsfolk = {
     hat: glasses,
     dress: suit({ neck: 'bow' }),
   },
-  /** The gladiator who was born on the Struma. */
+  /** The gladiator Spartacus, who was born by the Struma River. */
   spartacus: {
     ground: 'madder',
     hair: 'black',
@@ -154,7 +154,7 @@ export const townsfolk = {
     moustache: 'drooping',
     dress: mail('#7A5642', 5),
   },
-  /** He led Bratsigovo into the rising, and said that he alone was to blame. */
+  /** The leader of the uprising in Bratsigovo, who took all the blame on himself. */
   petleshkov: {
     ground: 'madder',
     hair: 'brown',
@@ -175,7 +175,7 @@ export const townsfolk = {
     hat: furCap({ sign: true, plume: true }),
     dress: braided(),
   },
-  /** A private of 1885, in his cap and greatcoat. */
+  /** A soldier of 1885 in cap and greatcoat. */
   soldier: {
     ground: 'stone',
     hair: 'brown',
@@ -185,7 +185,7 @@ export const townsfolk = {
     hat: officerCap('#6A6E5A', '#4A4E3E'),
     dress: uniform('#6A6E5A', '#9A9E8A', madder),
   },
-  /** Twenty years old, king of Poland and Hungary, fallen before Varna. */
+  /** Vladislav of Varna, the young king of Poland and Hungary who fell in the battle of 1444. */
   varnenchik: {
     ground: 'indigo',
     hair: 'brown',
@@ -195,7 +195,7 @@ export const townsfolk = {
     hat: crown({ pearls: false }),
     dress: mail('#7A1F1A', 5),
   },
-  /** The voivode whose bones lie in the monument of Petrova Niva. */
+  /** A leader of the rebels whose bones lie in the monument of Petrova Niva. */
   kondolov: {
     ground: 'forest',
     skin: 'weathered',
@@ -217,7 +217,7 @@ export const townsfolk = {
     wrap: hood('#28211F', '#5E4E48'),
     dress: robe('#28211F', '#5E4E48'),
   },
-  /** He freed Plevna on a white horse. */
+  /** The general who took Pleven, known for his white horse. */
   skobelev: {
     ground: 'stone',
     hair: 'chestnut',
@@ -228,7 +228,7 @@ export const townsfolk = {
     hat: officerCap('#E9DBB8', '#B99A5A'),
     dress: uniform('#E9DBB8', '#B99A5A', madder),
   },
-  /** Writer, painter and minister from Pazardzhik. */
+  /** A writer, painter and minister from Pazardzhik. */
   velichkov: {
     ground: 'stone',
     hair: 'black',
@@ -239,7 +239,7 @@ export const townsfolk = {
     top: 'parted',
     dress: suit({ neck: 'cravat' }),
   },
-  /** The priest who led a band into the monastery of Dryanovo. */
+  /** The priest who led a band of rebels into the Dryanovo Monastery. */
   hariton: {
     ground: 'forest',
     hair: 'black',
@@ -250,7 +250,7 @@ export const townsfolk = {
     hat: furCap({ sign: true }),
     dress: braided(),
   },
-  /** The teacher of Byala Cherkva whose name the cave bears. */
+  /** The teacher of Byala Cherkva after whom the Bacho Kiro cave is named. */
   'bacho-kiro': {
     ground: 'forest',
     hair: 'brown',

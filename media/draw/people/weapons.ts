@@ -22,14 +22,14 @@ export const sword =
       turn,
     ) + fist(skin, x + 2, 204, 1.15, turn);
 
-/** Two swords that cross high over the heads of brothers in arms. */
+/** Two swords crossed high above the heads of two brothers. */
 export const crossedSwords: Thing = () => {
   const blade =
     outlined('M-15 320V-250L0 -286L15 -250V320Z', steel, ink) + fill('M2 320V-274L12 -248V320Z', steelShade);
   return at(0, -20, 1, blade, 38) + at(0, -20, 1, blade, -38);
 };
 
-/** A curved sabre, raised. */
+/** A raised curved sabre. */
 export const sabre =
   (x = -188, turn = -4, scale = 0.94): Thing =>
   (skin) =>
@@ -45,7 +45,7 @@ export const sabre =
       turn,
     ) + fist(skin, x + 2, 204, 1.15, turn);
 
-/** A round or pointed shield held before the breast, with a sign on it. */
+/** A round or pointed shield in front of the chest, with a sign on it. */
 export const shield =
   (sign: string, field: string = madder, cut: string = madderLight, x = 132, y = 176): Thing =>
   (_, random) =>
@@ -65,7 +65,7 @@ export const shield =
       6,
     );
 
-/** The golden lion, painted: on shields, flags and towers. */
+/** The golden lion of the coat of arms, for shields, flags and towers. */
 export const lionRampant = (colour: string, cut: string = goldDark, scale = 1) =>
   at(
     0,

@@ -40,7 +40,7 @@ export const roundShield: Find = () =>
     ),
   ).join('');
 
-/** Bored from the trunk of a cherry tree, bound with iron, loved by every child. */
+/** The cannon of the April Uprising, made of a cherry trunk with iron hoops. */
 export const cherryCannon: Find = () =>
   outlined(
     'M-206 -76L110 -156Q166 -156 172 -108Q174 -60 138 -48L-176 42Q-222 34 -226 -10Q-226 -58 -206 -76Z',
@@ -84,7 +84,7 @@ export const cherryCannon: Find = () =>
       fill(disc(20, -76, 7), '#FFF6D4'),
   );
 
-/** The mace of Krali Marko, which weighs as much as a mill. */
+/** The mace of Krali Marko. */
 export const mace: Find = () => {
   const spikes = times(16, (i) => {
     const angle = (i / 16) * 2 * Math.PI;
@@ -124,7 +124,7 @@ export const mace: Find = () => {
   );
 };
 
-/** A wooden knife and a string of garlic: no night-walker comes near. */
+/** A wooden knife and a string of garlic, protection against vampires. */
 export const garlicKnife: Find = (random) =>
   at(
     -40,
@@ -168,7 +168,7 @@ export const garlicKnife: Find = (random) =>
     )
     .join('');
 
-/** A stake of hawthorn, sharpened on a Saturday. */
+/** A sharpened stake of hawthorn, a weapon against vampires. */
 export const stake: Find = (random) =>
   at(
     0,
@@ -194,7 +194,7 @@ export const stake: Find = (random) =>
   ) +
   fill(gouge(-112, 50, -1.7, 84, 4), '#A9C57A');
 
-/** Two halves of one shield, stitched together with gold. */
+/** Two halves of a shield stitched together with gold, for the Unification of Bulgaria. */
 export const unionShield: Find = () =>
   outlined('M-176 -190Q0 -240 176 -190Q192 50 0 222Q-192 50 -176 -190Z', gold, ink, 10) +
   fill('M-148 -164Q-70 -188 0 -190V184Q-160 36 -148 -164Z', forest, `stroke="${ink}" stroke-width="5"`) +
@@ -215,7 +215,7 @@ export const unionShield: Find = () =>
   ).join('') +
   at(4, -26, 1.56, lionRampant(goldLight, gold));
 
-/** A crusader's helm in the reeds, arrows in it: the trap closed. */
+/** A crusader's helmet in the reeds, hit by arrows. */
 export const fallenHelm: Find = (random) => {
   const arrow = (x: number, y: number, turn: number) =>
     at(

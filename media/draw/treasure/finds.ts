@@ -35,19 +35,19 @@ import * as writing from './writing';
 
 const { goldLight, madderDark } = palette;
 
-/** A figure of a badge as a thing of its own, cast in gold. */
-const cast =
+/** A symbol from a badge, drawn in gold as an object of its own. */
+const badgeSymbol =
   (symbol: Symbol, look = looks.legendary, scale = 1.62): Find =>
   () =>
     at(0, 34, scale, symbol(look));
-const region = (name: string): Find => cast(regions[name]![1], regions[name]![0]);
+const regionSymbol = (name: string): Find => badgeSymbol(regions[name]![1], regions[name]![0]);
 const lyre: Find = () => at(0, 0, 1.62, lyreAlone, 8);
 const cap: Find = (random) =>
   at(0, 214, 1.56, furCap({ band: palette.forest, sign: true, plume: true })(random));
 const rider: Find = metalwork.medallion(at(0, 16, 0.72, symbols.visit.legendary(looks.legendary)), '#7A1F1A');
 
-/** Things by the names under which tables and files know them, each on the ground that suits it. */
-const finds: Record<string, readonly [ground: Ground, find: Find]> = {
+/** Objects by the names that tables and files use, each with the background that suits it. */
+const objects: Record<string, readonly [ground: Ground, find: Find]> = {
   // magic items
   'lirata-na-orfey': ['plum', lyre],
   'mechut-na-krali-marko': ['ochre', arms.mace],
@@ -62,7 +62,7 @@ const finds: Record<string, readonly [ground: Ground, find: Find]> = {
   'zduhachov-poyas': ['stone', folk.stormBelt],
   'navyashka-lyulka': ['night', folk.cradle],
   // artifacts
-  'unlock-artifact': ['madder', cast(symbols.points.epic)],
+  'unlock-artifact': ['madder', badgeSymbol(symbols.points.epic)],
   'zlaten-riton': ['plum', metalwork.rhyton()],
   'trakiyski-riton': ['sea', metalwork.rhyton('ram')],
   'maskata na sewt III': ['sea', metalwork.mask],
@@ -96,33 +96,36 @@ const finds: Record<string, readonly [ground: Ground, find: Find]> = {
   orajia: ['ochre', metalwork.weapons],
   'parahod-radetski': ['sky', wonders.steamer],
   'uniforma-upalchenec': ['stone', folk.uniformCoat],
-  'botev-sabya': ['madder', cast(symbols.hero.uncommon, looks.rare)],
+  'botev-sabya': ['madder', badgeSymbol(symbols.hero.uncommon, looks.rare)],
   'vazov-pero': ['plum', writing.quillAndInk],
   // rewards of the routes
   'bulgarski-tsare': ['madder', metalwork.greatCrown()],
   'medieval-bulgaria': [
     'moss',
-    cast(symbols.visit.rare, { ...looks.uncommon, metal: ['#6E5A3C', '#A88E66', '#D8C49A', '#F4E9CC'] }),
+    badgeSymbol(symbols.visit.rare, {
+      ...looks.uncommon,
+      metal: ['#6E5A3C', '#A88E66', '#D8C49A', '#F4E9CC'],
+    }),
   ],
-  'svetite-mesta': ['indigo', cast(specials['monastery-master']![1])],
+  'svetite-mesta': ['indigo', badgeSymbol(specials['monastery-master']![1])],
   'ilinden-preobrazhenie': ['blood', folk.bell],
   'pametnik-shipka': ['sky', wonders.tower],
   'levski-path': ['forest', writing.secretMap],
-  'nature-wonders': ['sea', region('pirin')],
-  'thracian-heritage': ['ochre', region('trakia')],
-  'black-sea-odyssey': ['sea', region('chernomorie')],
+  'nature-wonders': ['sea', regionSymbol('pirin')],
+  'thracian-heritage': ['ochre', regionSymbol('trakia')],
+  'black-sea-odyssey': ['sea', regionSymbol('chernomorie')],
   'heroes-revolution': ['wheat', cap],
-  'april-uprising': ['forest', cast(specials.revolutionary![1])],
+  'april-uprising': ['forest', badgeSymbol(specials.revolutionary![1])],
   // the five unique rewards
-  'oganqt-na-shipka': ['night', cast(regions.strandzha![1], regions.strandzha![0])],
+  'oganqt-na-shipka': ['night', badgeSymbol(regions.strandzha![1], regions.strandzha![0])],
   'pazitel-na-balgariq': ['madder', wonders.guardianLion],
   'tarnowska-korona': ['plum', metalwork.greatCrown('#2F5A3A')],
   'tears-of-rila': ['wheat', wonders.lakeTears],
-  'zlatoto-na-trakite': ['sea', cast(symbols.points.epic)],
+  'zlatoto-na-trakite': ['sea', badgeSymbol(symbols.points.epic)],
 };
 
-/** Some are people, and some a whole hour of history. */
-const pictures: Record<string, () => string> = {
+/** Artifacts that show a person or a scene instead of an object. */
+const scenes: Record<string, () => string> = {
   'levski-apostol': () => heroDrawing('levski'),
   botev: () => heroDrawing('botev'),
   'paisiy-hilendarski': () => heroDrawing('paisiy'),
@@ -132,11 +135,11 @@ const pictures: Record<string, () => string> = {
   'zalavyaneto-levski': () => eventDrawing('zalavyaneto-levski', 5)!,
 };
 
-/** A thing on carved rays, about the origin. */
+/** The picture of an artifact in front of rays, about the origin. */
 export function findDrawing(name: string): string {
-  const picture = pictures[name];
+  const picture = scenes[name];
   if (picture) return picture();
-  const known = finds[name];
+  const known = objects[name];
   if (!known) throw new Error(`Nobody has dug up ${name} yet`);
   const [ground, find] = known;
   return onRays(ground, find, seedOf(name));
@@ -150,9 +153,9 @@ export function onRays(ground: Ground, find: Find, seed: number): string {
   );
 }
 
-/** A magic thing where it waits: on a stone in the woods, in its own light. */
-function banner(name: string): Picture {
-  const [ground, find] = finds[name]!;
+/** A magic item in its banner: glowing above a stone in a dark forest. */
+function drawBanner(name: string): Picture {
+  const [ground, find] = objects[name]!;
   const random = seeded(seedOf(name) + 1);
   const [colour, cut] = grounds[ground];
   const dark = '#17141C';
@@ -196,4 +199,4 @@ function banner(name: string): Picture {
 }
 
 export const artifact = ({ artifact: name, form }: ItemOf<'artifact'>): Picture =>
-  form === 'banner' ? banner(name) : portrait(findDrawing(name));
+  form === 'banner' ? drawBanner(name) : portrait(findDrawing(name));

@@ -24,7 +24,7 @@ const woodCut = '#B58452';
 const steel = '#BFC6C8';
 const steelDark = '#6F797E';
 
-/** An embroidered dress under an apron, with a belt of silver. */
+/** An embroidered dress with an apron and a silver belt. */
 export const costume =
   ({ dress = '#28242C', apron = '#9B2D20', belt = '#3F5A36' } = {}): Find =>
   (random) =>
@@ -58,7 +58,7 @@ export const costume =
     mirrored(at(-146, -62, 1, embroider(frieze(5, 7, 1, 2), 7, [madder, ink], 0, 0, 'cross'), 48)) +
     fill(strands(random, [-116, 100, -96, 40], [-124, 196, -98, 196], 4, 4), '#C3AC80');
 
-/** The coat of a volunteer of Shipka, with a cap and a cross of bravery. */
+/** The coat of a volunteer of Shipka, with a cap and a medal. */
 export const uniformCoat: Find = () =>
   outlined(
     'M-56 -140H56L120 -116L190 60L132 84L104 10L118 214H-118L-104 10L-132 84L-190 60L-120 -116Z',
@@ -87,7 +87,7 @@ export const uniformCoat: Find = () =>
   line('M72 -40V-10', madder, 14) +
   cross(72, 34, 46, goldLight, 12);
 
-/** Three colours, a golden cross of arabesques, a saint in the middle: the flag that was never taken. */
+/** The Samara flag: three colours, a golden cross and a saint in the middle. */
 export const samaraFlag: Find = (random) =>
   outlined('M-200 -236H-180L-166 236H-188Z', wood, ink, 6) +
   fill(gouge(-190, -220, 1.55, 440, 3), woodCut) +
@@ -110,7 +110,7 @@ export const samaraFlag: Find = (random) =>
   fill(disc(11, -58, 2.4) + disc(21, -58, 2.4) + gouge(12, -47, 0, 9, 2), ink) +
   fill(times(15, (i) => gouge(206 - (i % 2) * 6, -176 + i * 16, 0.2, 20, 4)).join(''), gold);
 
-/** The colours of free Bulgaria, with the lion in gold. */
+/** The white, green and red flag of Shipka with a golden lion. */
 export const shipkaFlag: Find = (random) =>
   outlined('M-200 -236H-180L-166 236H-188Z', wood, ink, 6) +
   fill(gouge(-190, -220, 1.55, 440, 3), woodCut) +
@@ -126,7 +126,7 @@ export const shipkaFlag: Find = (random) =>
   fill(strands(random, [-160, -170, 190, -176], [-160, 60, 190, 60], 13, 3, 8, 0.3), ink, 'opacity=".3"') +
   at(16, 40, 1.5, walkingLion({ coat: gold, dark: '#8A6A24', cut: goldLight, ink }));
 
-/** A saint on a golden board under an arch. */
+/** An icon of a saint under an arch, on a golden board. */
 export const icon =
   (robe = '#4A2C24', cap = '#28211F'): Find =>
   (random) =>
@@ -158,7 +158,7 @@ export const icon =
     ) +
     outlined('M-92 90Q-70 60 -54 84L-48 128Q-76 136 -92 90Z', '#E0B080', ink, 5);
 
-/** A shirt as thin as mist: who hides it, keeps its owner. */
+/** The thin shirt of a samodiva. In the tales, whoever hides it keeps her. */
 export const fairyShirt: Find = (random) =>
   outlined(
     'M-46 -196Q0 -160 46 -196L110 -172L214 -60L156 -4L104 -60L150 196Q90 214 40 196Q0 216 -40 196Q-90 214 -150 196L-104 -60L-156 -4L-214 -60L-110 -172Z',
@@ -188,7 +188,7 @@ export const fairyShirt: Find = (random) =>
     `stroke="${ink}" stroke-width="4"`,
   );
 
-/** The belt of one who fights storms in his sleep. */
+/** The belt of a zduhach, a man who fights storms in his sleep. */
 export const stormBelt: Find = () => {
   const strap = 'M-206 -40Q-100 -130 20 -90Q130 -50 206 -110V-20Q130 50 10 10Q-100 -30 -200 60Z';
   return (
@@ -233,7 +233,7 @@ export const stormBelt: Find = () => {
   );
 };
 
-/** An empty cradle that rocks by itself. */
+/** The empty cradle of a nav, a spirit of Bulgarian tales. */
 export const cradle: Find = () =>
   line('M-150 -180L-112 0M150 -180L112 0M-150 -180H150', ink, 17) +
   line('M-150 -180L-112 0M150 -180L112 0M-150 -180H150', '#C9A66B', 8) +
@@ -253,7 +253,7 @@ export const cradle: Find = () =>
   gem(-150, -180, 13, madder) +
   gem(150, -180, 13, madder);
 
-/** A rucksack, a hat and a staff: nothing more is needed to be happy. */
+/** A rucksack, a hat and a walking stick. */
 export const rucksack: Find = (random) =>
   at(
     0,
@@ -287,7 +287,7 @@ export const rucksack: Find = (random) =>
   line('M-30 116Q0 148 30 116', ink, 9, 'stroke-linecap="round"') +
   fill(disc(-26, 96, 7) + disc(26, 96, 7), ink);
 
-/** Water, a cross, and a dove over both. */
+/** A font with water, a cross and a dove, for the baptism of Bulgaria. */
 export const font: Find = (random) =>
   cross(0, 30, 170, goldLight, 20) +
   outlined(
@@ -324,7 +324,7 @@ export const font: Find = (random) =>
   ) +
   fill(disc(-7, -204, 3.4) + disc(7, -204, 3.4) + 'M-5 -198H5L0 -186Z', ink);
 
-/** The captain's cap and two sabres: the young officers beat the generals. */
+/** A captain's cap and two sabres, for the war of 1885, which young officers won. */
 export const captains: Find = () => {
   const sabre =
     outlined('M-11 40Q30 -70 -10 -230Q70 -90 17 40Z', steel, ink, 7) +
@@ -355,7 +355,7 @@ export const captains: Find = () => {
   );
 };
 
-/** The bell whose voice started a spring. */
+/** The bell that started the April Uprising. */
 export const bell: Find = (random) =>
   outlined('M-170 -214H170V-176H-170Z', wood, ink, 7) +
   fill(gouge(-150, -200, 0, 300, 5), woodCut) +
@@ -374,7 +374,7 @@ export const bell: Find = (random) =>
   line('M34 178Q120 190 150 232', ink, 13) +
   line('M34 178Q120 190 150 232', '#C9A66B', 6);
 
-/** Twenty tiles of fired clay make one patient face. */
+/** The icon of Saint Theodore, made of twenty clay tiles. */
 export const tileIcon: Find = (random) => {
   const board = 'M-170 -216H170V216H-170Z';
   const figure = at(

@@ -3,7 +3,7 @@ import { cross } from '../people/headgear';
 import { mirrored, outlined, strands } from '../people/strands';
 import { lionRampant } from '../people/weapons';
 
-/** One find, about the origin, inside a circle of 235. */
+/** One object, drawn about the origin inside a circle of radius 235. */
 export type Find = (random: Random) => string;
 
 const {
@@ -42,7 +42,7 @@ const curls =
     5,
   ) + fill(gouge(56, -70, -1, 26, 4) + gouge(76, -100, 0, 26, 4) + gouge(112, -92, 1.1, 28, 4), goldDark);
 
-/** A golden drinking horn that ends in a stag. */
+/** A golden drinking horn that ends in an animal. */
 export const rhyton =
   (horns: 'stag' | 'ram' = 'stag'): Find =>
   (random) =>
@@ -65,7 +65,7 @@ export const rhyton =
         outlined('M-28 140L-16 52Q14 30 44 44L78 140Z', wood, ink, 5),
     );
 
-/** A face of gold, laid over a king's own. */
+/** The golden mask of a Thracian king. */
 export const mask: Find = (random) =>
   outlined(
     'M-140 -150Q0 -250 140 -150Q172 -40 116 90Q66 190 0 194Q-66 190 -116 90Q-172 -40 -140 -150Z',
@@ -93,7 +93,7 @@ export const mask: Find = (random) =>
   ) +
   fill(strands(random, [-126, -80, -110, -110], [-110, 70, -90, 60], 3, 6, 8), shine);
 
-/** A stone bowl on which a god's fire burns. */
+/** A stone bowl with a burning fire. */
 export const fireBowl: Find = () =>
   outlined(
     'M-70 20Q-118 -70 -40 -140Q-44 -90 -16 -90Q-32 -190 44 -240Q30 -164 74 -126Q118 -70 70 20Z',
@@ -124,7 +124,7 @@ const grapes = (x: number, y: number) =>
     madderDark,
   );
 
-/** A long sword with a ring at its hilt, gold to the point. */
+/** A long sword with a golden hilt that ends in a ring. */
 export const kubratSword: Find = () =>
   at(
     0,
@@ -147,7 +147,7 @@ export const kubratSword: Find = () =>
     32,
   );
 
-/** A cup with a story nobody forgets. */
+/** The silver cup of Khan Krum, with a golden band and jewels. */
 export const cup =
   (metal = steel, dark = steelDark): Find =>
   (random) =>
@@ -170,7 +170,7 @@ export const cup =
     fill(strands(random, [-110, -66, -60, -50], [-50, 14, -30, 20], 4, 6), parchmentLight) +
     fill(gouge(-70, 156, -0.3, 60, 5), parchmentLight);
 
-/** A crown with rays and stones. */
+/** A crown with points and jewels. */
 export const greatCrown =
   (cap: string = madder): Find =>
   (random) =>
@@ -210,7 +210,7 @@ export const greatCrown =
       ).join(''),
     );
 
-/** A signet ring of a tsar, with a leopard and his name. */
+/** The seal ring of a tsar, with a leopard and his name. */
 export const signet: Find = (random) =>
   circle(0, 76, 108, 'none', `stroke="${ink}" stroke-width="56"`) +
   circle(0, 76, 108, 'none', `stroke="${gold}" stroke-width="42"`) +
@@ -229,7 +229,7 @@ export const signet: Find = (random) =>
   ) +
   fill(strands(random, [-70, -160, -50, -176], [-86, -110, -80, -120], 2, 5), shine);
 
-/** The sceptre of Simeon: gold, ivory, an eagle at its head. */
+/** The sceptre of Tsar Simeon: gold and ivory with an eagle on top. */
 export const sceptre: Find = () =>
   at(
     0,
@@ -252,7 +252,7 @@ export const sceptre: Find = () =>
     24,
   );
 
-/** A medallion of enamel and gold from the workshops of Preslav. */
+/** A medallion of enamel and gold with a picture in the middle. */
 export const medallion =
   (sign: string, field: string = forest): Find =>
   () =>
@@ -280,7 +280,7 @@ export const medallion =
     ) +
     at(0, 30, 1, sign);
 
-/** A cross worn on the breast, with a stone in every arm. */
+/** A cross worn on the chest, with a jewel in every arm. */
 export const pectoralCross: Find = () =>
   line('M-120 -236Q-40 -150 -12 -152M120 -236Q40 -150 12 -152', ink, 15) +
   line('M-120 -236Q-40 -150 -12 -152M120 -236Q40 -150 12 -152', gold, 7, 'stroke-dasharray="11 5"') +
@@ -294,7 +294,7 @@ export const pectoralCross: Find = () =>
   gem(0, 78, 12, '#2F8B55') +
   gem(0, 146, 12, indigoLight);
 
-/** Twelve years of carving in one piece of wood: figures smaller than a grain of rice. */
+/** Rafail's Cross, a wooden cross with tiny carved figures. */
 export const carvedCross: Find = () => {
   const arm = 'M-46 -206H46L36 -56L170 -66V40L36 30L46 156H-46L-36 30L-170 40V-66L-36 -56Z';
   const scene = (x: number, y: number, r: number) =>
@@ -348,7 +348,7 @@ const dotted = (r: number, count: number) =>
     goldDark,
   );
 
-/** A coin of a tsar: his figure, and letters round the rim. */
+/** The coin of a tsar: his figure, with letters around the rim. */
 export const coin =
   (text = 'ИВАН АСЕН ЦАР'): Find =>
   () =>
@@ -415,7 +415,7 @@ const pistol = (x: number, y: number, turn: number, side: 1 | -1 = 1) =>
 
 export const revolver: Find = () => at(-20, 0, 1.42, pistol(-6, 10, -18));
 
-/** Pistol and yataghan, crossed: what hung on a rebel's wall. */
+/** A pistol and a yataghan, crossed. */
 export const weapons: Find = () =>
   at(
     -4,
@@ -430,7 +430,7 @@ export const weapons: Find = () =>
     34,
   ) + at(10, 40, 1.22, pistol(0, 0, -30, -1));
 
-/** A round seal with a lion and the letters of the secret committee. */
+/** The round seal of the secret revolutionary committee, with a lion and letters. */
 export const committeeSeal: Find = () =>
   outlined(disc(0, 0, 212), '#9B2D20', ink, 8) +
   fill(

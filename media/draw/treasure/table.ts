@@ -2,7 +2,6 @@ import { at, circle, disc, fill, gouge, line, palette, times, words } from '../k
 import { outlined, strands } from '../people/strands';
 import { type Find } from './metalwork';
 
-/** What a traveller needs at the end of a day, and what makes him faster. */
 const { ink, gold, goldLight, madder, madderDark, madderLight, parchmentLight } = palette;
 const wood = '#6B4630';
 
@@ -15,7 +14,7 @@ const steam = (x: number, y: number, scale: number) =>
       line('M0 0Q-34 -30 0 -60T0 -120', parchmentLight, 11, 'stroke-linecap="round"'),
   );
 
-/** A clay pot out of the oven, a spoon, a loaf. */
+/** A steaming clay pot with a lid. */
 export const supper: Find = (random) =>
   steam(-60, -96, 0.9) +
   steam(0, -110, 1.05) +
@@ -36,7 +35,7 @@ export const supper: Find = (random) =>
   line('M-150 112Q-100 140 -50 112T50 112T150 112', '#4E7A4A', 11) +
   fill(strands(random, [-150, -20, -110, -30], [-130, 120, -90, 130], 3, 7, 8), '#F0B080');
 
-/** A lit window over a key with a number. */
+/** A house with a lit window, and a key in front of it. */
 export const lodging: Find = () =>
   outlined('M-172 -36L0 -196L172 -36Z', madder, ink, 9) +
   fill('M0 -196L172 -36H60Z', madderDark) +
@@ -58,7 +57,7 @@ export const lodging: Find = () =>
   ) +
   fill('M-30 -120Q-4 -150 30 -140Q4 -130 10 -102Q-10 -98 -30 -120Z', parchmentLight);
 
-/** Red drink in a flask: for a while everything counts twice. */
+/** The red potion that doubles points for a while. */
 export const flask: Find = () =>
   outlined(
     'M-34 -170H34V-92Q120 -40 120 66Q120 190 0 194Q-120 190 -120 66Q-120 -40 -34 -92Z',
@@ -76,7 +75,7 @@ export const flask: Find = () =>
   fill(gouge(-92, -4, 1.9, 84, 11, 10), '#FFFFFF') +
   fill(disc(-64, 40, 8) + disc(60, 20, 7) + disc(30, 2, 5), '#F8B090');
 
-/** The same flask, sparkling. */
+/** The same flask with sparkles. */
 export const elixir: Find = (random) =>
   flask(random) +
   fill(
@@ -94,7 +93,7 @@ export const elixir: Find = (random) =>
     `stroke="${ink}" stroke-width="5" stroke-linejoin="round"`,
   );
 
-/** Grapes and a glass: a tasting. */
+/** Grapes and a glass of wine. */
 export const tasting: Find = () => {
   const grapes: readonly (readonly [x: number, y: number])[] = [
     [-150, -30],

@@ -9,42 +9,42 @@ import {
 import { paintOf, type PaintName } from './paints';
 import type { Solid } from './solid';
 
-/** It brings no types. */
+/** The package comes without types. */
 const draco3d = require('draco3dgltf') as { createEncoderModule(): Promise<unknown> };
 
-/** Edges sharper than this stay edges. */
-const CREASE = (32 * Math.PI) / 180;
+/** Sharpest angle between two faces that is still shaded as one smooth surface, in radians. */
+const CREASE_ANGLE = (32 * Math.PI) / 180;
 
 /**
- * Light is cut, not shaded, in every picture of the game: each facet has one of four tones, by how it stands to a lamp
- * up on the left. That also keeps a model readable under the flat light of a phone's camera.
+ * Shading is built into the vertex colours: each facet gets one of four tones, depending on its angle to a lamp at the
+ * upper left. This matches the pictures, and keeps models readable in the flat light of a phone's camera.
  */
 const tones = [0.56, 0.74, 0.9, 1];
-const lamp = new Vector3(-0.45, 0.75, 0.55).normalize();
+const lampDirection = new Vector3(-0.45, 0.75, 0.55).normalize();
 
-function cut(geometry: BufferGeometry): Uint8Array {
+function createFacetShades(geometry: BufferGeometry): Uint8Array {
   const normals = geometry.getAttribute('normal');
   const colours = new Uint8Array(normals.count * 4).fill(255);
   const normal = new Vector3();
   for (let i = 0; i < normals.count; i += 3) {
     normal.set(0, 0, 0);
     for (let k = 0; k < 3; k++) normal.add(new Vector3().fromBufferAttribute(normals, i + k));
-    const lit = (normal.normalize().dot(lamp) + 1) / 2;
+    const lit = (normal.normalize().dot(lampDirection) + 1) / 2;
     const tone = Math.round(255 * tones[Math.min(3, Math.floor(lit * 4.4))]!);
     for (let k = 0; k < 3; k++) colours.fill(tone, (i + k) * 4, (i + k) * 4 + 3);
   }
   return colours;
 }
 
-const DIMMED = 0.55;
+const COLOUR_FACTOR = 0.55;
 
-function material(document: Document, name: PaintName): Material {
+function createMaterial(document: Document, name: PaintName): Material {
   const { colour, metal = 0, rough = 0.8, glow, clear = 1 } = paintOf(name);
   const linear = (hex: string) => new Color(hex).toArray() as [number, number, number];
   const made = document.createMaterial(name).setMetallicFactor(metal).setRoughnessFactor(rough);
-  // phones show models under very much light, so colours are kept darker than in the pictures
+  // phones light models strongly, so colours are darker here than in the pictures
   made.setBaseColorFactor([
-    ...(linear(colour).map((part) => part * (metal ? 1 : DIMMED)) as [number, number, number]),
+    ...(linear(colour).map((part) => part * (metal ? 1 : COLOUR_FACTOR)) as [number, number, number]),
     clear,
   ]);
   if (glow) made.setEmissiveFactor(linear(glow));
@@ -52,8 +52,8 @@ function material(document: Document, name: PaintName): Material {
   return made;
 }
 
-/** Moves a thing to the middle and makes its longest side a metre. */
-function centred(solid: Solid): Solid {
+/** Moves a model to the origin and scales its longest side to one metre. */
+function centreAndScale(solid: Solid): Solid {
   const bounds = new Box3();
   for (const { geometry } of solid) {
     geometry.computeBoundingBox();
@@ -67,17 +67,17 @@ function centred(solid: Solid): Solid {
   }));
 }
 
-function documentOf(name: string, solid: Solid): Document {
+function createDocument(name: string, solid: Solid): Document {
   const document = new Document();
   const buffer = document.createBuffer();
   const mesh = document.createMesh(name);
-  const whole = centred(solid);
+  const whole = centreAndScale(solid);
   for (const paint of new Set(whole.map((piece) => piece.paint))) {
     const merged = mergeGeometries(
       whole.filter((piece) => piece.paint === paint).map(({ geometry }) => geometry),
     );
-    const creased = toCreasedNormals(merged, CREASE);
-    creased.setAttribute('color', new BufferAttribute(cut(creased), 4, true));
+    const creased = toCreasedNormals(merged, CREASE_ANGLE);
+    creased.setAttribute('color', new BufferAttribute(createFacetShades(creased), 4, true));
     const welded = mergeVertices(creased, 1e-5);
     const accessor = (key: string, type: 'VEC3' | 'VEC4') =>
       document
@@ -91,7 +91,7 @@ function documentOf(name: string, solid: Solid): Document {
     mesh.addPrimitive(
       document
         .createPrimitive()
-        .setMaterial(material(document, paint))
+        .setMaterial(createMaterial(document, paint))
         .setAttribute('POSITION', accessor('position', 'VEC3'))
         .setAttribute('NORMAL', accessor('normal', 'VEC3'))
         .setAttribute('COLOR_0', accessor('color', 'VEC4'))
@@ -102,19 +102,19 @@ function documentOf(name: string, solid: Solid): Document {
   return document;
 }
 
-interface Form {
-  /** Draco makes a quarter of it; only some screens can unpack that. */
+interface FileOptions {
+  /** Draco compression makes the file four times smaller, but only some screens can unpack it. */
   compressed?: boolean;
-  /** As ".gltf", with everything inside the one file. */
+  /** Writes a ".gltf" text file with all data inside it. */
   text?: boolean;
 }
 
 export async function modelFile(
   name: string,
   solid: Solid,
-  { compressed, text }: Form = {},
+  { compressed, text }: FileOptions = {},
 ): Promise<Buffer> {
-  const document = documentOf(name, solid);
+  const document = createDocument(name, solid);
   const io = new NodeIO();
   if (compressed) {
     await document.transform(draco());

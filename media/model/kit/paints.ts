@@ -2,15 +2,15 @@ import { palette } from '../../draw/kit/palette';
 
 interface Paint {
   colour: string;
-  /** 0 or 1 as a rule; gold stays a little below, since cameras show it without anything around it to reflect. */
+  /** Usually 0 or 1. Gold stays below 1, because the camera view gives it nothing to reflect. */
   metal?: number;
   rough?: number;
   glow?: string;
-  /** Below 1 for glass and water. */
+  /** Opacity, below 1 for glass and water. */
   clear?: number;
 }
 
-/** What things are made of. */
+/** Materials by name. */
 export const paints = {
   gold: { colour: '#CB8F22', metal: 0.7, rough: 0.32 },
   goldDark: { colour: '#8F5A14', metal: 0.7, rough: 0.4 },

@@ -14,34 +14,34 @@ import {
 } from 'three';
 import type { PaintName } from './paints';
 
-/** A body of one material. */
+/** A mesh of one material. */
 interface Piece {
   geometry: BufferGeometry;
   paint: PaintName;
 }
 
-/** A thing made of pieces. Y points up, and what looks at you looks along Z. */
+/** A model made of meshes. Y points up, and the front faces along Z. */
 export type Solid = readonly Piece[];
 
-/** A row of points written without brackets: x and y, x and y. A lathe takes radius and height, a limb four numbers. */
+/** Points written as one flat list of numbers. Most shapes take two numbers for each point, tubes take four. */
 export type Line = readonly number[];
 
-interface Rows {
+interface NumberGroups {
   2: [number, number];
   3: [number, number, number];
   4: [number, number, number, number];
   6: [number, number, number, number, number, number];
 }
 
-/** Cuts a row of numbers into groups of so many. */
-export const by = <N extends keyof Rows>(count: N, numbers: Line): Rows[N][] =>
+/** Splits a flat list of numbers into groups of `count`. */
+export const by = <N extends keyof NumberGroups>(count: N, numbers: Line): NumberGroups[N][] =>
   Array.from(
     { length: numbers.length / count },
-    (_, i) => numbers.slice(i * count, (i + 1) * count) as Rows[N],
+    (_, i) => numbers.slice(i * count, (i + 1) * count) as NumberGroups[N],
   );
 export type Place = readonly [x: number, y: number, z: number];
 
-/** How finely round things are cut, for the file that is being made: 1 is the usual, less for a phone's camera. */
+/** How finely round shapes are divided in the model that is being built. 1 is the usual value. */
 let fineness = 1;
 
 export function withFineness<T>(value: number, make: () => T): T {
@@ -54,15 +54,15 @@ export function withFineness<T>(value: number, make: () => T): T {
   }
 }
 
-/** Many small things need less care than one large one. */
+/** Builds with fewer triangles, for small parts that appear many times. */
 export const coarser = (make: () => Solid): Solid => withFineness(fineness * 0.45, make);
 
-/** The number of sides of something round, for the file that is being made. */
+/** The number of sides of a round shape at the current fineness. */
 export const sides = (usual: number) => Math.max(4, Math.round(usual * fineness));
 
 export const isFine = () => fineness >= 1;
 
-function piece(geometry: BufferGeometry, paint: PaintName): Solid {
+function createSolid(geometry: BufferGeometry, paint: PaintName): Solid {
   const plain = geometry.index ? geometry.toNonIndexed() : geometry;
   const only = new BufferGeometry();
   only.setAttribute('position', plain.getAttribute('position'));
@@ -71,12 +71,12 @@ function piece(geometry: BufferGeometry, paint: PaintName): Solid {
 
 export const together = (...solids: readonly Solid[]): Solid => solids.flat();
 
-function moved(solid: Solid, matrix: Matrix4): Solid {
+function transformSolid(solid: Solid, matrix: Matrix4): Solid {
   const inside = matrix.determinant() < 0;
   return solid.map(({ geometry, paint }) => {
     const copy = geometry.clone().applyMatrix4(matrix);
     if (inside) {
-      // a mirrored triangle faces inwards until two of its corners change places
+      // mirroring turns triangles inside out, so two corners of each change places
       const { array } = copy.getAttribute('position') as BufferAttribute;
       for (let i = 0; i < array.length; i += 9)
         for (let k = 0; k < 3; k++) [array[i + k], array[i + 3 + k]] = [array[i + 3 + k]!, array[i + k]!];
@@ -85,32 +85,33 @@ function moved(solid: Solid, matrix: Matrix4): Solid {
   });
 }
 
-export const at = (solid: Solid, x = 0, y = 0, z = 0) => moved(solid, new Matrix4().makeTranslation(x, y, z));
+export const at = (solid: Solid, x = 0, y = 0, z = 0) =>
+  transformSolid(solid, new Matrix4().makeTranslation(x, y, z));
 
-/** Turned about the three axes, one after the other, in degrees. */
+/** Rotates about the X, Y and Z axis, in this order, in degrees. */
 export function turned(solid: Solid, x = 0, y = 0, z = 0): Solid {
   const [rx, ry, rz] = [x, y, z].map((degrees) => (degrees * Math.PI) / 180) as [number, number, number];
   const matrix = new Matrix4().makeRotationZ(rz);
   matrix.multiply(new Matrix4().makeRotationY(ry)).multiply(new Matrix4().makeRotationX(rx));
-  return moved(solid, matrix);
+  return transformSolid(solid, matrix);
 }
 
 export const sized = (solid: Solid, x: number, y = x, z = x) =>
-  moved(solid, new Matrix4().makeScale(x, y, z));
+  transformSolid(solid, new Matrix4().makeScale(x, y, z));
 
-/** A thing and its mirror image, left and right. */
+/** A model together with its mirror image on the other side of X = 0. */
 export const paired = (...solids: Solid[]) => together(...solids, sized(together(...solids), -1, 1, 1));
 
-/** The same thing many times around the Y axis, or whatever `make` gives for each place. */
+/** Copies arranged in a circle around the Y axis. `make` can also be a function that builds each copy. */
 export function around(count: number, make: Solid | ((index: number) => Solid), from = 0): Solid {
   return Array.from({ length: count }, (_, i) =>
     turned(typeof make === 'function' ? make(i) : make, 0, from + (i * 360) / count),
   ).flat();
 }
 
-/** Turned on a lathe: radius and height from the bottom to the top. */
+/** A shape turned around the Y axis. The profile lists radius and height from bottom to top. */
 export const lathe = (paint: PaintName, profile: Line, round = 24, turn = 360): Solid =>
-  piece(
+  createSolid(
     new LatheGeometry(
       by(2, profile).map(([r, y]) => new Vector2(Math.max(r, 0), y)),
       sides((round * turn) / 360),
@@ -120,24 +121,24 @@ export const lathe = (paint: PaintName, profile: Line, round = 24, turn = 360): 
     paint,
   );
 
-/** A rod, a cone or a disc that stands on its place. */
+/** A rod, cone or disc that stands on Y = 0. */
 export const rod = (paint: PaintName, low: number, high: number, height: number, round = 14): Solid =>
-  piece(new CylinderGeometry(high, low, height, sides(round)).translate(0, height / 2, 0), paint);
+  createSolid(new CylinderGeometry(high, low, height, sides(round)).translate(0, height / 2, 0), paint);
 
-/** A box that stands on its place; the top can be narrower. */
+/** A box that stands on Y = 0. With `top` below 1 it gets narrower towards the top. */
 export function box(paint: PaintName, width: number, height: number, depth: number, top = 1): Solid {
   const solid = new CylinderGeometry(Math.SQRT1_2 * top, Math.SQRT1_2, 1, 4)
     .rotateY(Math.PI / 4)
     .translate(0, 0.5, 0)
     .scale(width, height, depth);
-  return piece(solid, paint);
+  return createSolid(solid, paint);
 }
 
-/** A ball with facets; unequal sizes make an egg. */
+/** A ball made of facets, or an ellipsoid if the three radii differ. */
 export const ball = (paint: PaintName, x: number, y = x, z = x, facets = 2): Solid =>
-  piece(new IcosahedronGeometry(1, Math.round(facets * fineness)).scale(x, y, z), paint);
+  createSolid(new IcosahedronGeometry(1, Math.round(facets * fineness)).scale(x, y, z), paint);
 
-/** Sawn out of a board: an outline in X and Y, and how thick the board is. A bevel takes the edge off. */
+/** A flat board cut along an outline in X and Y, with rounded edges if `bevel` is given. */
 export function board(
   paint: PaintName,
   outline: Line,
@@ -156,14 +157,17 @@ export function board(
     bevelOffset: -soft,
     bevelSegments: 1,
   });
-  return piece(geometry.translate(0, 0, soft - thick / 2), paint);
+  return createSolid(geometry.translate(0, 0, soft - thick / 2), paint);
 }
 
 /** A cone that points up. */
 export const spike = (paint: PaintName, radius: number, height: number, round = 6): Solid =>
   rod(paint, radius, 0.001, height, round);
 
-/** Follows a line through joints (three for the place, one for how thick it is there): limbs, horns, tails, ropes. `flat` squeezes its section. */
+/**
+ * A tube along a line: limbs, horns, tails, ropes. Each joint takes four numbers, X, Y, Z and the radius there. `flat`
+ * below 1 squeezes the cross-section.
+ */
 export function limb(paint: PaintName, line: Line, round = 8, flat = 1, smooth = 4): Solid {
   const joints = by(4, line);
   const curve = new CatmullRomCurve3(joints.map(([x, y, z]) => new Vector3(x, y, z)));
@@ -173,7 +177,7 @@ export function limb(paint: PaintName, line: Line, round = 8, flat = 1, smooth =
   );
   const around = sides(round);
   const points: Vector3[][] = [];
-  // the thin side begins towards the viewer and then turns with the line, so that nothing twists
+  // the thin side of the cross-section first faces the viewer and then follows the line, so the tube does not twist
   let thin = new Vector3(0, 0, 1);
   for (let i = 0; i <= steps; i++) {
     const t = i / steps;
@@ -217,7 +221,7 @@ export function limb(paint: PaintName, line: Line, round = 8, flat = 1, smooth =
   return [{ geometry: new BufferGeometry().setFromPoints(corners), paint }];
 }
 
-/** A hoop that lies flat: the radius of its middle and how thick it is. */
+/** A ring that lies flat. `radius` reaches to the middle of its section. */
 export function hoop(paint: PaintName, radius: number, thick: number, round = 28, high = thick): Solid {
   const section = [0, 1, 2, 3, 4, 5, 6].flatMap((k) => {
     const angle = (k / 6) * 2 * Math.PI - Math.PI;
@@ -226,11 +230,11 @@ export function hoop(paint: PaintName, radius: number, thick: number, round = 28
   return lathe(paint, section, round);
 }
 
-/** A cut stone. */
+/** A cut jewel. */
 export const gem = (paint: PaintName, radius: number, high = radius * 0.7): Solid =>
   lathe(paint, [0, -high, radius, 0, radius * 0.62, high * 0.62, 0, high * 0.62], 8);
 
-/** Beaten flat against its ground, as on a coin. */
+/** Flattens a model against its background, like the picture on a coin. */
 export const relief = (solid: Solid, depth = 0.16, paint?: PaintName): Solid =>
   sized(
     solid.map((piece) => ({ ...piece, paint: paint ?? piece.paint })),

@@ -17,7 +17,7 @@ import {
   type Solid,
 } from '../kit/solid';
 
-/** The lion of the coat of arms, on its four feet or, `upright`, with its forepaws free. */
+/** The lion of the coat of arms on its four feet, or `upright` with its forelegs raised. */
 export function lion(
   paint: PaintName = 'gold',
   { upright = false, crowned }: { upright?: boolean; crowned?: Solid } = {},
@@ -101,7 +101,7 @@ export function crest(paint: PaintName = 'gold', mane: PaintName = paint): Solid
       6,
     ),
     at(turned(ball(mane, 0.05, 0.11, 0.05, 1), 0, 0, -25), 0.43, 1.04, 0),
-    // mane, head, open jaws and a crown
+    // mane, head, open jaws and crown
     ...[-10, 22, 54, 86, 118, 150].map((angle, i) =>
       at(turned(spike(mane, 0.065, 0.2 + (i % 2) * 0.03, 5), 0, 0, -angle), -0.04, 1.0, 0),
     ),
@@ -119,17 +119,17 @@ export function crest(paint: PaintName = 'gold', mane: PaintName = paint): Solid
   );
 }
 
-interface Jaws {
+interface DragonHeadOptions {
   paint: PaintName;
   horns?: PaintName;
   size?: number;
-  /** Opens its mouth so many degrees. */
+  /** How far the mouth is open, in degrees. */
   open?: number;
   fire?: boolean;
 }
 
-/** A dragon's head that looks along Z, its neck at 0. */
-export function jaws({ paint, horns = 'bone', size = 1, open = 22, fire }: Jaws): Solid {
+/** The head of a dragon that looks along Z, with its neck at the origin. */
+export function jaws({ paint, horns = 'bone', size = 1, open = 22, fire }: DragonHeadOptions): Solid {
   const teeth = (side: 1 | -1) =>
     [0.16, 0.24, 0.32]
       .map((z, i) =>
@@ -175,7 +175,7 @@ export function jaws({ paint, horns = 'bone', size = 1, open = 22, fire }: Jaws)
   return sized(together(...parts), size);
 }
 
-/** A bat's wing, spread to the side: fingers, and the skin between them. */
+/** A bat-like wing spread to the side: bones with skin between them. */
 export function wing(skin: PaintName, bones: PaintName, span: number, lift = 0.55): Solid {
   const wrist = [span * 0.36, lift] as const;
   const tips = by(2, [1, lift * 0.75, 0.86, -0.12, 0.56, -0.4, 0.2, -0.45]).map(
@@ -199,11 +199,11 @@ export function wing(skin: PaintName, bones: PaintName, span: number, lift = 0.5
   );
 }
 
-interface Dragon {
+interface DragonOptions {
   paint: PaintName;
   belly: PaintName;
   skin?: PaintName;
-  /** Where each head ends up. */
+  /** Where the heads end: X, Y and Z of each. */
   heads: Line;
   wings?: number;
   legs: 0 | 2 | 4;
@@ -213,8 +213,8 @@ interface Dragon {
   tail?: Line;
 }
 
-/** Laid round the feet, so that the whole beast is not mostly tail. */
-const curled: Line = [
+/** A tail that lies around the feet. A straight one would make the model much wider. */
+const curledTail: Line = [
   0, 0.3, -0.85, 0.11, 0.42, 0.12, -1.02, 0.085, 0.78, 0.09, -0.6, 0.06, 0.74, 0.1, -0.05, 0.04, 0.58, 0.24,
   0.3, 0.008,
 ];
@@ -229,8 +229,8 @@ export function dragon({
   fire,
   horns,
   size = 1,
-  tail = curled,
-}: Dragon): Solid {
+  tail = curledTail,
+}: DragonOptions): Solid {
   const back = by(4, tail)
     .reverse()
     .concat(by(4, [0, 0.5, -0.42, 0.17, 0, 0.56, -0.1, 0.23, 0, 0.72, 0.2, 0.2]));
@@ -279,7 +279,7 @@ export function dragon({
   return together(...parts);
 }
 
-/** A heap of cloud. */
+/** A cloud made of several balls. */
 export const cloud = (paint: PaintName, spread: number, count = 7): Solid =>
   Array.from({ length: count }, (_, i) => {
     const angle = i * 2.4;
@@ -293,7 +293,7 @@ export const cloud = (paint: PaintName, spread: number, count = 7): Solid =>
     );
   }).flat();
 
-/** A horse that stands or, with `stride`, gallops. */
+/** A horse, standing or, with `stride`, galloping. */
 export function horse(paint: PaintName, mane: PaintName, stride = 0): Solid {
   const leg = (x: number, z: number, swing: number) =>
     together(

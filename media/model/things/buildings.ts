@@ -20,7 +20,7 @@ import {
 } from '../kit/solid';
 import { cross } from './regalia';
 
-/** A roof with a ridge along X. */
+/** A gabled roof with its ridge along X. */
 export function gable(paint: PaintName, width: number, depth: number, height: number): Solid {
   const half = depth / 2;
   return turned(
@@ -41,7 +41,7 @@ const opening = (paint: PaintName, width: number, height: number): Solid => {
   return board(paint, [-half, 0, half, 0, ...arch], 0.02);
 };
 
-/** A dome on its drum, with a cross. */
+/** A dome with a cross, on a cylinder with windows. */
 export const dome = (radius: number, drum: number, roof: PaintName = 'roof'): Solid =>
   together(
     lathe('plaster', [radius * 0.9, 0, radius * 0.9, drum, 0, drum], 12),
@@ -70,7 +70,7 @@ export const dome = (radius: number, drum: number, roof: PaintName = 'roof'): So
     at(cross(radius * 0.3, 'gold', radius * 0.1), 0, drum + radius * 1.1, 0),
   );
 
-/** A monastery church: nave, apse, three domes, and arches before the door. */
+/** The church of a monastery: a nave, an apse, three domes and an arcade in front of the door. */
 export function church(): Solid {
   const stripe = (y: number) => at(box('madder', 1.33, 0.028, 0.79), 0, y, 0);
   return together(
@@ -90,7 +90,7 @@ export function church(): Solid {
   );
 }
 
-/** A bell tower on its own feet. */
+/** A free-standing bell tower. */
 export const belfry = (height = 1): Solid =>
   together(
     box('plaster', 0.3, height * 0.62, 0.3),
@@ -106,7 +106,7 @@ export const belfry = (height = 1): Solid =>
     at(cross(0.045, 'gold', 0.016), 0, height * 0.84 + 0.2, 0),
   );
 
-/** A round or square tower with battlements. */
+/** A round or square tower with battlements or a roof. */
 export function tower(radius: number, height: number, square = false, roof?: PaintName): Solid {
   const corners = square ? 4 : 10;
   const teeth = square ? 12 : 8;
@@ -157,7 +157,7 @@ export function wall(length: number, height: number): Solid {
   );
 }
 
-/** Upright slabs of rock with broken tops: x, z, radius and height of each. */
+/** Upright slabs of rock with broken tops: X, Z, radius and height of each. */
 export function cliff(paint: PaintName, slabs: Line): Solid {
   return by(4, slabs).flatMap(([x, z, radius, height], i) =>
     at(
@@ -227,7 +227,7 @@ export const beech = (height: number): Solid =>
     ),
   );
 
-/** A house of the Revival: stone below, and an upper floor that leans out over the street. */
+/** A house of the Bulgarian Revival: a stone ground floor and a projecting upper floor. */
 export function revivalHouse(walls: PaintName = 'blue'): Solid {
   const window = together(
     box('linen', 0.13, 0.19, 0.02),
@@ -243,7 +243,7 @@ export function revivalHouse(walls: PaintName = 'blue'): Solid {
     ...[-0.2, 0.2].flatMap((z) =>
       [90, -90].map((angle) => at(turned(window, 0, angle), angle > 0 ? 0.51 : -0.51, 0.5, z)),
     ),
-    // the curved gable in the middle of the front
+    // curved gable in the middle of the front
     at(
       board(walls, [-0.3, 0, 0.3, 0, 0.22, 0.05, 0.12, 0.14, 0, 0.17, -0.12, 0.14, -0.22, 0.05], 0.1),
       0,
@@ -279,6 +279,6 @@ export function revivalHouse(walls: PaintName = 'blue'): Solid {
   );
 }
 
-/** Ground to stand on: a low slab with a broken edge. */
+/** Ground for a model to stand on: a low slab with a broken edge. */
 export const ground = (paint: PaintName, x: number, z = x, thick = 0.08): Solid =>
   at(sized(lathe(paint, [0, 0, 0.94, 0, 1, thick * 0.4, 0.97, thick, 0, thick], 13), x, 1, z), 0, -thick, 0);

@@ -25,7 +25,7 @@ const stroke = (...points: number[]) =>
   );
 const ring = (x: number, y: number, size = 0.055) => at(turned(hoop('gold', size, 0.019, 14), 90), x, y, 0);
 
-/** Letters of the first Slavonic alphabet: az, buki, vedi; dobro, izhe, slovo. */
+/** Six letters of the Glagolitic alphabet: az, buki, vedi, dobro, izhe, slovo. */
 const letters: readonly Solid[] = [
   together(
     stroke(0, -0.14, 0, 0.14),
@@ -44,7 +44,7 @@ const letters: readonly Solid[] = [
   together(stroke(-0.1, -0.13, 0.1, -0.13, 0, 0.01, -0.1, -0.13), ring(0, 0.07, 0.06)),
 ];
 
-/** They stand on both sides of the stone, so that it can be read however it turns. */
+/** A stone with Glagolitic letters on both sides, so that they are visible whichever way it turns. */
 export function glagolitic(): Solid {
   const page = together(
     at(cross(0.06, 'gold', 0.03), 0, 0.92, 0.08),
@@ -62,7 +62,7 @@ export function glagolitic(): Solid {
   );
 }
 
-/** Rafail carved it for twelve years with a needle: rows of little arches with people in them. */
+/** Rafail's Cross, a wooden cross with rows of tiny arches and figures. */
 export function carvedCross(): Solid {
   const cells: Solid[] = [];
   for (let row = 0; row < 13; row++) {

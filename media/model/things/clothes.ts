@@ -27,10 +27,10 @@ const stand = (): Solid =>
     lathe('wood', [0, 0, 0.26, 0, 0.24, 0.04, 0.03, 0.07, 0, 0.07], 14),
   );
 
-/** Somebody's clothes without the somebody, who was made of thin air. */
-const headless = (solid: Solid): Solid => solid.filter(({ paint }) => paint !== 'ghost');
+/** Clothes without the person who wears them: the parts of the body are made of `ghost` and removed here. */
+const removeBody = (solid: Solid): Solid => solid.filter(({ paint }) => paint !== 'ghost');
 
-/** A woman's costume; dress and apron tell the region. */
+/** A woman's folk costume. The colours of dress and apron depend on the region. */
 export function costume(dress: PaintName = 'ink', apron: PaintName = 'madder'): Solid {
   const stitched = (y: number, wide: number, z: number, paints: readonly PaintName[]) =>
     Array.from({ length: 9 }, (_, i) =>
@@ -43,7 +43,7 @@ export function costume(dress: PaintName = 'ink', apron: PaintName = 'madder'): 
     ).flat();
   return together(
     stand(),
-    headless(
+    removeBody(
       person({
         coat: 'linen',
         cut: 'robe',
@@ -58,7 +58,7 @@ export function costume(dress: PaintName = 'ink', apron: PaintName = 'madder'): 
         broad: 0.9,
       }),
     ),
-    // the sleeveless dress, two aprons and the silver buckles
+    // sleeveless dress, two aprons and silver buckles
     sized(
       lathe(dress, [0.285, 0.16, 0.262, 0.38, 0.2, 0.95, 0.2, 1.16, 0.225, 1.3, 0.2, 1.4], 12),
       0.94,
@@ -97,7 +97,7 @@ export function costume(dress: PaintName = 'ink', apron: PaintName = 'madder'): 
 export const uniform = (): Solid =>
   together(
     stand(),
-    headless(
+    removeBody(
       person({
         coat: 'ink',
         cut: 'coat',

@@ -22,7 +22,7 @@ import { hats, head, person, staff } from './people';
 import { ground } from './buildings';
 import { flames } from './vessels';
 
-/** The dragon who loves a mortal girl: green, on wide red wings. */
+/** A green dragon with wide red wings. */
 export const zmey = (): Solid =>
   dragon({
     paint: 'leaf',
@@ -36,7 +36,7 @@ export const zmey = (): Solid =>
     size: 1.25,
   });
 
-/** His sister, slender and rosy, with wings of the colour of her lake and flowers on her head. */
+/** The dragon's sister: slender and pink, with wings in the colour of her lake and flowers on her head. */
 export const zmeyitsa = (): Solid =>
   together(
     dragon({
@@ -61,7 +61,7 @@ export const zmeyitsa = (): Solid =>
     ),
   );
 
-/** Three heads that keep the water from a village. */
+/** A dragon with three heads that keeps water from a village. */
 export const lamya = (): Solid =>
   dragon({
     paint: 'hairGold',
@@ -74,7 +74,7 @@ export const lamya = (): Solid =>
     size: 0.95,
   });
 
-/** The grey one lives in the sea: no wings, no legs, and waves about her. */
+/** The grey sea dragon, without wings and legs, among waves. */
 export const greyLamya = (): Solid =>
   together(
     dragon({
@@ -182,13 +182,13 @@ export function karakondjul(): Solid {
     paired(at(lathe('ink', [0.085, 0, 0.055, 0.1, 0, 0.1], 7), 0.17, 0, 0.01)),
     limb('leather', [0, 0.5, -0.2, 0.04, 0, 0.35, -0.5, 0.03, 0.15, 0.6, -0.65, 0.025], 6),
     at(ball('ink', 0.06, 0.09, 0.06, 1), 0.16, 0.66, -0.66),
-    // the bells with which people chase it away are already on it
+    // bells, with which people drive it away
     at(turned(hoop('leather', 0.235, 0.022, 16), 12), 0, 0.62, 0.02),
     ...[-0.13, 0, 0.13].map((x) => at(lathe('goldDark', [0.055, -0.1, 0.04, -0.03, 0, 0], 9), x, 0.56, 0.24)),
   );
 }
 
-/** Hail and storm with a horse's skull: it comes down on the fields out of its own cloud. */
+/** A monster of storm and hail with a horse's skull, coming out of a cloud. */
 export function hala(): Solid {
   const coil = Array.from({ length: 13 }, (_, i): [number, number, number, number] => {
     const t = i / 12;
@@ -260,7 +260,7 @@ export const hades = (): Solid =>
     around(8, (i) => at(turned(spike('stoneDark', 0.07, 0.14 + (i % 3) * 0.09, 5), 8), 0, 0, 0.5)),
   );
 
-/** A boyar of Tarnovo who never left his hill. */
+/** The ghost of a nobleman on the hill of Tarnovo. */
 export const bolyarin = (): Solid =>
   person({
     coat: 'madderDark',
@@ -290,7 +290,7 @@ export const bolyarin = (): Solid =>
     ),
   });
 
-/** The shadow of somebody who was built into a wall. */
+/** The ghost of a person whose shadow was built into a wall. */
 export const talasam = (): Solid =>
   together(
     limb(
@@ -301,7 +301,7 @@ export const talasam = (): Solid =>
     ),
     at(head({ skin: 'ghost', hair: false, eyes: 'eye' }), 0, -0.06, 0.02),
     paired(limb('ghost', [0.17, 1.22, 0, 0.07, 0.32, 1.0, 0.2, 0.05, 0.2, 0.95, 0.42, 0.035], 7)),
-    // the measuring thread that caught him, and the wall
+    // the thread with which his shadow was measured, and the wall
     limb('madder', [-0.2, 0.95, 0.44, 0.008, 0, 0.86, 0.5, 0.008, 0.2, 0.95, 0.44, 0.008], 4),
     ...[0, 1, 2, 3, 4].flatMap((row) =>
       [-2, -1, 0, 1, 2]
@@ -354,7 +354,7 @@ export const vampir = (): Solid =>
     ),
   );
 
-/** A sister of the samodivi, from deep water, with wings. */
+/** A winged water fairy, a relative of the samodivas. */
 export const yuda = (): Solid =>
   together(
     person({
@@ -395,7 +395,7 @@ export const yuda = (): Solid =>
     ),
   );
 
-/** A bird's wing: three rows of feathers. */
+/** A bird's wing with three rows of feathers. */
 function feathered(): Solid {
   return [0, 1, 2].flatMap((row) =>
     Array.from({ length: 8 - row }, (_, i) => {
@@ -416,7 +416,7 @@ function feathered(): Solid {
   );
 }
 
-/** The black old man who sits where treasure lies. */
+/** The black old man who guards a treasure. */
 export const blackElder = (): Solid =>
   together(
     person({
@@ -455,7 +455,7 @@ export const blackElder = (): Solid =>
     ),
   );
 
-/** A bird without feathers and with a child's face, that calls at night. */
+/** A spirit in the form of a featherless bird with a child's face. */
 export const nav = (): Solid =>
   together(
     limb(
@@ -497,7 +497,7 @@ export const nav = (): Solid =>
     at(turned(rod('oak', 0.045, 0.04, 1, 8), 0, 0, 90), 0.5, -0.01, 0.05),
   );
 
-/** The crowned lion that stands for the whole country, and its coat of arms: white, green and red. */
+/** A crowned lion with the coat of arms in white, green and red. */
 export const guardian = (): Solid =>
   together(
     at(sized(crest('gold', 'goldDark'), 1.2, 1.2, 1.9), 0, 0.3, 0),

@@ -17,7 +17,7 @@ import {
 } from '../kit/solid';
 import { wreath } from './regalia';
 
-/** Horns of a lyre, its yoke and its strings. */
+/** A lyre with two arms, a crossbar and strings. */
 function lyre(paint: PaintName, strings: number, soundbox: Solid, tall = 0.85): Solid {
   return together(
     soundbox,
@@ -76,10 +76,10 @@ const tortoise = (): Solid =>
     at(turned(lathe('linen', [0, 0, 0.22, 0, 0.21, 0.02, 0, 0.02], 20), 90), 0, 0, 0.055),
   );
 
-/** Orpheus made it of a tortoise's shell and two horns. */
+/** The lyre of Orpheus, made of a tortoise shell and two horns. */
 export const lyreOfOrpheus = (): Solid => lyre('gold', 7, tortoise());
 
-/** The one that plays by itself in the tales, on its stone. */
+/** The lyre that plays by itself in the tales, on a stone. */
 export const singingLyre = (): Solid =>
   together(
     lyre(

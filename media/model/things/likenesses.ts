@@ -22,7 +22,7 @@ import { cross, disc, setStone } from './regalia';
 import { phiale } from './vessels';
 import { pistol, sabre } from './weapons';
 
-/** The head of a Thracian king, as it lay before his tomb: bronze, with eyes of alabaster. */
+/** The bronze head of the Thracian king Seuthes III, with alabaster eyes. */
 export const seuthes = (): Solid =>
   bust({ coat: 'bronze', cut: 'robe', hair: 'hair', beard: 0.24, locks: 0.35, eyes: 'pearl' }, 'oldBronze');
 
@@ -37,7 +37,7 @@ const priestStaff = (): Solid =>
     at(ball('forest', 0.06, 0.09, 0.06, 1), 0, 0.6, 0),
   );
 
-/** A priest of Dionysus with his staff of ivy and a bowl for the gods. */
+/** A priest of Dionysus with an ivy staff and a bowl. */
 export const priest = (): Solid =>
   together(
     person({
@@ -58,7 +58,7 @@ export const priest = (): Solid =>
     ground('stone', 0.48, 0.42),
   );
 
-/** The Apostle as he swears people in: gospel and pistol on the table, his hand on his heart. */
+/** Vasil Levski at an oath: his hand on his heart, a gospel and a pistol on the table. */
 export const levski = (): Solid =>
   together(
     person({
@@ -102,7 +102,7 @@ export const botev = (): Solid =>
     ground('stoneDark', 0.52, 0.46),
   );
 
-/** Tsar Ivan Asen and Saint Demetrius hold a staff between them, as on his gold coin; a cross is on its back. */
+/** The gold coin of Tsar Ivan Asen: the tsar and Saint Demetrius hold a staff. A cross is on the back. */
 export function goldCoin(): Solid {
   const tsar = person({
     coat: 'gold',
@@ -132,7 +132,7 @@ export function goldCoin(): Solid {
   );
 }
 
-/** The Virgin on blue enamel, from the necklace of a princess of Preslav. */
+/** The Virgin on blue enamel, from the treasure of Preslav. */
 export function medallion(): Solid {
   const virgin = person({
     coat: 'madder',
@@ -167,7 +167,7 @@ export function medallion(): Solid {
   );
 }
 
-/** Saint Ivan of Rila with the scroll of his testament. */
+/** An icon of Saint Ivan of Rila with a scroll. */
 export function rilaIcon(): Solid {
   const scroll = lathe('parchment', [0, -0.14, 0.035, -0.14, 0.035, 0.14, 0, 0.14], 8);
   const saint = person({
@@ -185,7 +185,7 @@ export function rilaIcon(): Solid {
   return icon(together(at(halo(0.14), 0, 0.62, 0), at(relief(sized(saint, 0.4), 0.3), 0, -0.02, 0.01)));
 }
 
-/** The banner that the nuns of Samara sewed, with its two-sided cross. */
+/** The Samara flag with its cross. */
 export function samaraFlag(): Solid {
   const saint = person({
     coat: 'madder',
@@ -226,7 +226,7 @@ export function samaraFlag(): Solid {
   );
 }
 
-/** The colours of free Bulgaria over Shipka, with the lion in gold. */
+/** The white, green and red flag of Shipka with a golden lion. */
 export function shipkaFlag(): Solid {
   const lion = at(sized(crest('gold'), 0.5, 0.5, 0.1), 0, 0, 0.02);
   return together(

@@ -19,7 +19,7 @@ import {
   type Solid,
 } from '../kit/solid';
 
-/** Cloth that hangs from a pole on its left and moves in the wind. Bands run from the top down. */
+/** A cloth on a pole at its left edge, waving in the wind. Its stripes run from top to bottom. */
 export function flag(
   bands: readonly PaintName[],
   width: number,
@@ -64,7 +64,7 @@ export const spearTip = (): Solid =>
     at(board('gold', [0, 0, 0.045, 0.08, 0, 0.2, -0.045, 0.08], 0.018, { bevel: 0.007 }), 0, 0.05, 0),
   );
 
-/** Short strokes that read as lines of writing. */
+/** Short strokes that look like lines of writing. */
 function writing(lines: number, width: number, apart: number): Solid {
   return Array.from({ length: lines }, (_, line) => {
     const words = [0.3, 0.22, 0.36, 0.18, 0.3];
@@ -79,7 +79,7 @@ function writing(lines: number, width: number, apart: number): Solid {
   }).flat();
 }
 
-/** A book that lies open, written by hand, with a red letter at the head of each page. */
+/** An open handwritten book with a red initial on each page. */
 export function openBook(): Solid {
   const lines = isFine() ? 11 : 6;
   const page = (side: 1 | -1) => {
@@ -147,7 +147,7 @@ const inkPot = (): Solid =>
     at(hoop('gold', 0.152, 0.008, 10), 0, 0.1, 0),
   );
 
-/** A painted saint under a chased silver cover that leaves the face and the hands free. */
+/** An icon under a silver cover that leaves face and hands free. */
 export function icon(saint: Solid, width = 0.62, height = 0.8): Solid {
   const half = width / 2;
   const frame = (out: number): Line => {
@@ -159,7 +159,7 @@ export function icon(saint: Solid, width = 0.62, height = 0.8): Solid {
     at(board('silver', frame(0.02), 0.03, { bevel: 0.006, holes: [frame(-0.06)] }), 0, 0, 0.03),
     at(board('gold', frame(-0.055), 0.01), 0, 0, 0.022),
     at(saint, 0, 0.06, 0.03),
-    // nails all round
+    // nails along the edge
     ...[0.04, 0.24, 0.42, 0.6, 0.78, 0.96].flatMap((t) => [
       paired(at(ball('silver', 0.017, 0.017, 0.012, 0), half - 0.018, t * height, 0.048)),
       ...[0.018, height - 0.018].map((y) =>
@@ -176,7 +176,7 @@ export const halo = (radius: number): Solid =>
     turned(around(24, at(spike('goldDark', 0.006, 0.02, 4), 0, 0, radius * 0.9)), 90),
   );
 
-/** With these he wrote the first great novel of his people. */
+/** The quill and inkwell of the writer Ivan Vazov. */
 export const quillAndInk = (): Solid =>
   together(
     inkPot(),

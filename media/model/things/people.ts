@@ -17,17 +17,17 @@ import {
   type Solid,
 } from '../kit/solid';
 
-/** A carved figure, 1.8 high, that stands on the ground and looks along Z. */
+/** A person, 1.8 high, who stands on the ground and looks along Z. */
 export interface Figure {
   skin?: PaintName;
   hair?: PaintName | false;
-  /** How far the hair falls down the back: 0 is short, 1 reaches the waist. */
+  /** Length of the hair down the back: 0 is short, 1 reaches the waist. */
   locks?: number;
-  /** How far the beard reaches down, in metres; 0 is a moustache alone. */
+  /** Length of the beard in metres. 0 gives only a moustache. */
   beard?: number | false;
   eyes?: PaintName;
   coat: PaintName;
-  /** A robe falls to the feet; a coat ends at the knee over trousers. */
+  /** A robe reaches the feet. A coat ends at the knee, over trousers. */
   cut: 'robe' | 'coat' | 'shirt';
   trousers?: PaintName;
   boots?: PaintName;
@@ -35,12 +35,12 @@ export interface Figure {
   trim?: PaintName;
   cloak?: PaintName;
   hat?: Solid;
-  /** Where the hands are, and what is in them. */
+  /** Positions of the hands. `holds` is in the right one, `holdsLeft` in the left one. */
   right?: Place;
   left?: Place;
   holds?: Solid;
   holdsLeft?: Solid;
-  /** Broad shoulders are 1.15, narrow ones 0.85. */
+  /** Width of the shoulders, from 0.85 (narrow) to 1.15 (broad). */
   broad?: number;
 }
 
@@ -49,7 +49,7 @@ const HEAD = 1.6;
 function arm(side: 1 | -1, [x, y, z]: Place, sleeve: PaintName, skin: PaintName, broad: number): Solid {
   const shoulder = [side * 0.2 * broad, 1.4, 0] as const;
   const reach = Math.hypot(x - shoulder[0], y - shoulder[1], z);
-  // an elbow gives way outwards and back, the more so the nearer the hand is
+  // the elbow bends outwards and back, the more so the closer the hand is to the shoulder
   const bend = Math.max(0, 0.56 - reach) * 0.6 + 0.03;
   const elbow = [
     (x + shoulder[0]) / 2 + side * bend,
@@ -147,7 +147,7 @@ export function head({
   return together(...parts);
 }
 
-/** A band of cloth that lies on the chest: height and distance from the middle, from its lower end up. */
+/** A band of cloth on the chest. The numbers are height and distance from the middle, from its lower end up. */
 const strip = (paint: PaintName, ...front: number[]): Solid =>
   limb(
     paint,
@@ -222,12 +222,12 @@ export function person(figure: Figure): Solid {
   return together(...parts);
 }
 
-/** Things for the head; 0 is between the eyes. */
+/** Headgear. Y = 0 is between the eyes. */
 export const hats = {
-  /** The fur cap of shepherds and haiduts. */
+  /** The fur cap of shepherds and rebels. */
   kalpak: (paint: PaintName = 'ink') =>
     lathe(paint, [0.135, 0.05, 0.15, 0.1, 0.14, 0.22, 0.11, 0.27, 0, 0.28], 12),
-  /** A soldier's cap with a lion or cross in front. */
+  /** A soldier's cap with a badge in front. */
   cap: (paint: PaintName, badge: PaintName = 'gold') =>
     together(
       lathe(paint, [0.13, 0.07, 0.14, 0.1, 0.125, 0.17, 0.13, 0.2, 0, 0.21], 12),
@@ -253,11 +253,11 @@ export const hats = {
     ),
 };
 
-/** A rod in the fist of a figure, from so far below the hand to so far above. */
+/** A rod in a hand, with its length below and above the hand. */
 export const staff = (paint: PaintName, below: number, above: number, thick = 0.014): Solid =>
   at(rod(paint, thick, thick, below + above, 7), 0, -below, 0);
 
-/** The head and shoulders of somebody in metal, on a plinth. Eyes of another material were set into it. */
+/** Head and shoulders in metal on a plinth. Eyes of another material are kept. */
 export function bust(figure: Figure, metal: PaintName, plinth: PaintName = 'stone'): Solid {
   const cast = head(figure).map((piece) =>
     piece.paint === figure.eyes ? piece : { ...piece, paint: metal },

@@ -20,10 +20,10 @@ import {
 } from '../kit/solid';
 import { crest } from './beasts';
 
-/** A bead of gold. */
+/** A golden bead. */
 const bead = (size: number) => ball('gold', size, size, size, 1);
 
-/** A stone in its setting, facing outwards along Z. */
+/** A jewel in its setting, facing along Z. */
 export const setStone = (paint: PaintName, size: number): Solid =>
   together(
     turned(lathe('goldDark', [size * 1.25, 0, size * 1.25, size * 0.4, size, size * 0.55], 12), 90),
@@ -32,7 +32,7 @@ export const setStone = (paint: PaintName, size: number): Solid =>
 
 interface CrownForm {
   points: number;
-  /** The outline of one point, from the band up, on a width of 1. */
+  /** The outline of one point of a crown, from the band up, for a width of 1. */
   point: Line;
   band: number;
   radius: number;
@@ -41,8 +41,8 @@ interface CrownForm {
   arches?: boolean;
 }
 
-/** Points cut out of sheet gold and bent round the head. */
-function bent(solid: Solid, radius: number): Solid {
+/** Bends flat pieces around a head. */
+function bendAroundHead(solid: Solid, radius: number): Solid {
   return solid.map(({ geometry, paint }) => {
     const copy = geometry.clone();
     const place = copy.getAttribute('position');
@@ -58,7 +58,7 @@ function bent(solid: Solid, radius: number): Solid {
 export function crown({ points, point, band, radius, stones, cap, arches }: CrownForm): Solid {
   const width = (2 * Math.PI * radius) / points;
   const outline = by(2, point).flatMap(([x, y]) => [x * width * 0.98, y]);
-  const spike = bent(board('gold', outline, 0.03, { bevel: 0.008 }), radius);
+  const spike = bendAroundHead(board('gold', outline, 0.03, { bevel: 0.008 }), radius);
   const parts: Solid[] = [
     lathe(
       'gold',
@@ -121,7 +121,7 @@ export function crown({ points, point, band, radius, stones, cap, arches }: Crow
   return together(...parts);
 }
 
-/** A small cross whose arms widen towards their ends. */
+/** A small cross whose arms get wider towards their ends. */
 export function cross(size: number, paint: PaintName = 'gold', thick = size * 0.3): Solid {
   const arm = [-0.12, 0.12, -0.24, 1, 0.24, 1, 0.12, 0.12];
   const outline: number[] = [];
@@ -132,7 +132,7 @@ export function cross(size: number, paint: PaintName = 'gold', thick = size * 0.
   return at(board(paint, outline, thick, { bevel: thick * 0.2 }), 0, size, 0);
 }
 
-/** Sheet gold with wire round its edge, and stones: a medallion, the lid of a case, the face of a ring. */
+/** A golden disc with wire around its edge and jewels, for medallions and rings. */
 export function disc(
   radius: number,
   thick: number,
@@ -182,7 +182,7 @@ export function sceptre(): Solid {
   );
 }
 
-/** A seal ring: the letters of a name, cut so that wax shows them the right way round. */
+/** A golden seal ring with a letter and a cross. */
 export function sealRing(): Solid {
   const letter = [
     [-0.1, -0.09, -0.07, -0.09, -0.07, 0.09, -0.1, 0.09],
@@ -252,7 +252,7 @@ export const gateKey = (): Solid =>
     ),
   );
 
-/** The stamp of a secret committee, its handle up. */
+/** The stamp of the secret revolutionary committee, with its handle up. */
 export function committeeSeal(): Solid {
   const emblem = at(sized(crest(), 0.3), 0, -0.18, 0);
   const face = together(
@@ -276,7 +276,7 @@ export function committeeSeal(): Solid {
   );
 }
 
-/** A processional cross with round ends, a stone in each. */
+/** A processional cross with round ends and a jewel in each. */
 export function royalCross(): Solid {
   const end = (paint: PaintName) =>
     together(
@@ -312,7 +312,7 @@ export function royalCross(): Solid {
   );
 }
 
-/** Leaves in two branches that meet at the foot. */
+/** Two branches of leaves that meet at the bottom. */
 export const wreath = (radius: number, paint: PaintName = 'leaf'): Solid =>
   Array.from({ length: 22 }, (_, i) => {
     const angle = -250 + (i % 11) * 14.5;

@@ -40,7 +40,7 @@ const rebel = (figure: Partial<Figure>): Solid =>
     }),
   );
 
-/** The clearing in the wood where the rising was decided: everybody round the oath. */
+/** Rebels around the oath in the forest of Oborishte, where the April Uprising was decided. */
 export function oborishte(): Solid {
   const coats: PaintName[] = ['oak', 'wool', 'indigo', 'leather', 'forest', 'madderDark', 'wool'];
   const sworn = coats.slice(0, isFine() ? 7 : 5).map((coat, i, all) => {
@@ -72,7 +72,7 @@ export function oborishte(): Solid {
     ground('leaf', 2.1),
     at(priest, 0, 0, -0.62),
     ...sworn,
-    // gospel, dagger and pistol on a stump
+    // gospel, dagger and pistol on a tree stump
     lathe('oak', [0.3, 0, 0.24, 0.08, 0.22, 0.5, 0, 0.5], 10),
     at(lathe('woodLight', [0, 0, 0.2, 0, 0, 0.01], 10), 0, 0.5, 0),
     at(sized(openBook(), 0.36), 0, 0.58, 0),
@@ -126,7 +126,7 @@ export const steamship = (): Solid => {
   );
 };
 
-/** Water that lies round a ship: rows of crests. */
+/** Waves around a ship. */
 export const waves = (x: number, z: number): Solid =>
   together(
     ground('water', x, z, 0.06),
@@ -144,7 +144,7 @@ export const waves = (x: number, z: number): Solid =>
     }),
   );
 
-/** Botev and his men step ashore and kiss the ground. */
+/** Botev and his men after landing on the Danube bank near Kozloduy. */
 export const kozloduy = (): Solid =>
   together(
     ground('leaf', 2.2, 1.35),
@@ -199,7 +199,7 @@ function kneeling(coat: PaintName): Solid {
   );
 }
 
-/** The inn of Kakrina in the snow: he jumps the fence, and they wait behind it. */
+/** Levski's escape at the inn of Kakrina: he jumps over a fence in the snow. */
 export function kakrina(): Solid {
   const gendarme = (left: boolean) =>
     person({
@@ -261,7 +261,7 @@ export function kakrina(): Solid {
   );
 }
 
-/** The church of Batak, low and alone, and the lights that people bring. */
+/** The church of Batak with candles. */
 export const batak = (): Solid =>
   together(
     ground('earth', 1.35, 1.05),
@@ -300,7 +300,7 @@ export const batak = (): Solid =>
     at(lathe('roof', [0.27, 0, 0, 0.18], 4), -0.82, 0.8, 0.1),
   );
 
-/** What the road of the tsars leads to. */
+/** A crown and a sword on a red cushion, the reward for the route of the tsars. */
 export const regalia = (): Solid =>
   together(
     at(
@@ -344,7 +344,7 @@ export const regalia = (): Solid =>
     at(turned(sized(sword(0.9), 0.9), 0, 0, 78), 0.45, 0.25, 0.42),
   );
 
-/** A fortress on its rock, with the banner up. */
+/** A fortress on a rock, with a banner on its tower. */
 export const fortress = (): Solid =>
   together(
     cliff(
@@ -375,7 +375,7 @@ export const monastery = (): Solid =>
     at(fir(0.55), 0.98, 0, 0.35),
   );
 
-/** The tower on the summit of Shipka, and its lion. */
+/** The tower on the summit of Shipka with its lion. */
 const shipkaTower = (): Solid =>
   together(
     cliff('stoneDark', [0, 0, 0.72, 0.25, 0.5, 0.2, 0.4, 0.18, -0.5, 0.1, 0.42, 0.2]),
@@ -395,7 +395,7 @@ const shipkaTower = (): Solid =>
 
 export const eternalFlame = (): Solid => together(shipkaTower(), at(flames(0.75, 0.13), 0, 1.4, 0));
 
-/** Rocks like people, and water that falls between them. */
+/** Rocks and a waterfall, for the route of natural wonders. */
 export const wonders = (): Solid =>
   together(
     ground('leaf', 1.3, 1.05),
@@ -429,7 +429,7 @@ export const wonders = (): Solid =>
     ),
   );
 
-/** A school of the Revival: the house, the bell and the book. */
+/** A school of the Revival period: the house, a bell and a book. */
 export const revival = (): Solid =>
   together(
     ground('leaf', 1.05, 0.9),
@@ -447,7 +447,7 @@ export const revival = (): Solid =>
     at(sized(openBook(), 0.5), -0.35, 0.1, 0.6),
   );
 
-/** A king's tomb under its mound, and the rider who goes on to the gods. */
+/** A Thracian tomb under its mound, with a rider. */
 export const thracianTomb = (): Solid =>
   together(
     ground('earth', 1.3, 1.1),
@@ -496,7 +496,7 @@ export const thracianTomb = (): Solid =>
     ),
   );
 
-/** A ship of the old Black Sea towns under full sail. */
+/** A historic sailing ship of the Black Sea under full sail. */
 export const seaOdyssey = (): Solid =>
   together(
     board(
@@ -549,7 +549,7 @@ const sail = (): Solid =>
     );
   }).flat();
 
-/** The pass: rocks, a torn banner and those who held it. */
+/** Rebels among rocks with a torn banner, at the Shipka pass. */
 export const haiduts = (): Solid =>
   together(
     cliff(
@@ -598,7 +598,7 @@ export const haiduts = (): Solid =>
     at(sized(kneeling('madderDark'), 0.5), -0.5, 0.37, 0.2),
   );
 
-/** The banner of the rising, its cannon and its bell. */
+/** The banner, cannon and bell of the April Uprising. */
 export const aprilRising = (): Solid =>
   together(
     ground('earth', 1.1, 0.9),
@@ -613,7 +613,7 @@ export const aprilRising = (): Solid =>
     at(lathe('gold', [0.17, 0, 0.13, 0.08, 0.1, 0.2, 0.05, 0.26, 0, 0.27], 14), -0.55, 0, 0.45),
   );
 
-/** The other rising: a red banner with its black word, crossed arms and a wreath. */
+/** The red banner of the Ilinden Uprising with crossed weapons and a wreath. */
 export const ilinden = (): Solid =>
   together(
     at(pole(1.85, spearTip()), 0, -0.95, 0),
@@ -631,13 +631,13 @@ export const ilinden = (): Solid =>
     ),
     ...[42, -42].map((lean, i) => at(turned(rifle(), 0, 0, lean), 0, -0.42, 0.08 + i * 0.05)),
     at(wreath(0.46), 0, -0.42, 0.02),
-    // a bomb with its fuse
+    // bomb with its fuse
     at(ball('iron', 0.11, 0.11, 0.11, 2), 0, -0.42, 0.2),
     limb('woodLight', [0, -0.32, 0.22, 0.014, 0.03, -0.25, 0.26, 0.012, 0.01, -0.2, 0.28, 0.01], 5),
     at(ball('fire', 0.03, 0.045, 0.03, 0), 0.01, -0.17, 0.285),
   );
 
-/** St George's cross on its ribbon, over two sabres. */
+/** The Cross of Saint George on its ribbon, over two sabres. */
 export const liberationWar = (): Solid =>
   together(
     at(turned(sabre(0.95), 0, 0, 40), 0.42, -0.5, -0.05),
@@ -657,7 +657,7 @@ export const liberationWar = (): Solid =>
     wreath(0.52),
   );
 
-/** The lion on a milestone of the road that Levski walked. */
+/** A lion on a milestone, for the route of Levski. */
 export const levskiRoad = (): Solid =>
   together(
     ground('earth', 0.95, 0.75),

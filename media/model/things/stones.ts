@@ -1,7 +1,7 @@
 import { around, at, by, gem, lathe, spike, together, turned, type Solid } from '../kit/solid';
 import { cliff, ground } from './buildings';
 
-/** Crystals as they grow in a cleft of the Rhodopes: x, z, radius, height and two ways to lean for each. */
+/** Crystals of the Rhodopes: X, Z, radius, height and two angles of tilt for each. */
 export const crystals = (): Solid =>
   together(
     cliff('stoneDark', [0, 0, 0.42, 0.2, 0.3, 0.15, 0.25, 0.15, -0.28, 0.1, 0.27, 0.16]),
@@ -22,7 +22,7 @@ export const crystals = (): Solid =>
     }),
   );
 
-/** The giant wept for his wife, and the seven lakes are his tears: one of them, among the peaks. */
+/** One of the Seven Rila Lakes between peaks. In the legend the lakes are the tears of a giant. */
 export const tearOfRila = (): Solid =>
   together(
     at(

@@ -18,7 +18,7 @@ import {
 } from '../kit/solid';
 import { setStone } from './regalia';
 
-/** Ribs that run up a vessel from one height to another, bulging with its side. */
+/** Ribs that run up the curved side of a vessel. */
 const ribs = (paint: PaintName, count: number, profile: Line, thick: number): Solid =>
   around(
     count,
@@ -35,7 +35,7 @@ const ribs = (paint: PaintName, count: number, profile: Line, thick: number): So
     ),
   );
 
-/** A drinking horn that ends in the forepart of a deer. */
+/** A drinking horn that ends in the front half of an animal. */
 export function rhyton(horns: 'stag' | 'ram' = 'stag'): Solid {
   const bend = [
     0, 0.62, -0.16, 0.2, 0, 0.42, -0.15, 0.165, 0, 0.2, -0.09, 0.135, 0, 0.04, 0.06, 0.11, 0, 0, 0.22, 0.095,
@@ -74,7 +74,7 @@ export function rhyton(horns: 'stag' | 'ram' = 'stag'): Solid {
   );
 }
 
-/** What a khan drank from after a victory: a bowl of bone in a silver mount. */
+/** The drinking cup of Khan Krum: a bowl of bone with silver mounts. */
 export const khanCup = (): Solid =>
   together(
     lathe(
@@ -131,7 +131,7 @@ export function amphora(paint: PaintName = 'gold'): Solid {
     ),
     ribs('goldDark', 14, side, 0.014),
     at(hoop('goldDark', 0.262, 0.012, 26), 0, 0.52, 0),
-    // centaurs held them once; here it is rams' horns
+    // rams' horns as handles, simpler than the centaurs of the original
     paired(
       limb(paint, [0.09, 0.92, 0, 0.022, 0.25, 1, 0, 0.026, 0.35, 0.84, 0, 0.024, 0.25, 0.62, 0, 0.018], 7),
     ),
@@ -139,7 +139,7 @@ export function amphora(paint: PaintName = 'gold'): Solid {
   );
 }
 
-/** A flat bowl with heads all round, as many rings of them as fit. */
+/** A flat bowl with rings of heads around its middle. */
 export const phiale = (radius = 0.45): Solid =>
   together(
     lathe(
@@ -170,7 +170,7 @@ export const phiale = (radius = 0.45): Solid =>
     at(hoop('goldDark', radius, 0.01, 30), 0, 0.13, 0),
   );
 
-/** What lay together in the earth near Panagyurishte. */
+/** The golden treasure of Panagyurishte. */
 export const thracianTreasure = (): Solid =>
   together(
     amphora(),
@@ -203,7 +203,7 @@ export const chest = (): Solid =>
     at(ball('ink', 0.02, 0.03, 0.01, 0), 0, 0.4, 0.316),
   );
 
-/** A hearth of stone with flames, as it burned on a sacred rock. */
+/** Flames for a stone hearth. */
 export const flames = (height: number, spread: number): Solid =>
   together(
     ...[0, 1, 2, 3, 4, 5, 6].map((i) => {
@@ -262,7 +262,7 @@ export const altar = (): Solid =>
     lathe('stone', [0.505, 0.47, 0.515, 0.47, 0.52, 0.57, 0.35, 0.575], 9),
     around(9, at(spike('stone', 0.02, 0.06, 4), 0, 0.25, 0.4), 20),
     at(flames(0.75, 0.19), 0, 0.5, 0),
-    // grapes for the god of wine
+    // grapes for Dionysus, the god of wine
     ...[0, 1, 2, 3, 4, 5].map((i) =>
       at(
         ball('amethyst', 0.035, 0.035, 0.035, 0),

@@ -19,7 +19,7 @@ import {
 import { crest } from './beasts';
 import { setStone } from './regalia';
 
-/** A straight blade with a fuller down its middle. The point is up. */
+/** A straight blade with a groove down its middle, pointing up. */
 export function sword(length: number): Solid {
   const wide = 0.046;
   const blade = [-wide, 0, wide, 0, wide * 0.8, length * 0.88, 0, length, -wide * 0.8, length * 0.88];
@@ -55,13 +55,13 @@ export function sabre(length: number): Solid {
       6,
     ),
     at(ball('gold', 0.028, 0.024, 0.024, 0), -0.03, -0.175, 0),
-    // the tassel that kept it on the wrist
+    // the tassel that tied the sabre to the wrist
     limb('madder', [0.03, -0.17, 0.01, 0.005, 0.1, -0.24, 0.02, 0.005, 0.09, -0.31, 0.02, 0.006], 5),
     at(lathe('madder', [0.022, -0.07, 0.014, 0, 0, 0.01], 8), 0.09, -0.31, 0.02),
   );
 }
 
-/** A flintlock of the Balkans, its muzzle to the right. */
+/** A flintlock pistol with its muzzle to the right. */
 export const pistol = (): Solid =>
   together(
     limb(
@@ -81,7 +81,7 @@ export const pistol = (): Solid =>
     ),
     ...[0.06, 0.22].map((x) => at(turned(hoop('gold', 0.028, 0.006, 12, 0.012), 0, 0, 90), x, 0.03, 0)),
     at(ball('gold', 0.05, 0.035, 0.045, 1), -0.24, -0.225, 0),
-    // lock, flint and the pan
+    // lock, flint and pan
     at(box('steel', 0.15, 0.045, 0.012), -0.08, -0.005, 0.034),
     limb('iron', [-0.12, 0.03, 0.045, 0.012, -0.135, 0.085, 0.045, 0.011, -0.09, 0.11, 0.045, 0.012], 5),
     at(turned(box('iron', 0.014, 0.07, 0.02), 0, 0, 20), -0.03, 0.035, 0.045),
@@ -93,7 +93,7 @@ export const pistol = (): Solid =>
     limb('steel', [-0.1, -0.03, 0, 0.006, -0.105, -0.085, 0, 0.005], 5),
   );
 
-/** A long gun, muzzle up. */
+/** A rifle with its muzzle up. */
 export const rifle = (): Solid =>
   together(
     limb(
@@ -109,7 +109,7 @@ export const rifle = (): Solid =>
     limb('gold', [0.028, -0.3, 0, 0.006, 0.075, -0.26, 0, 0.006, 0.03, -0.2, 0, 0.006], 5),
   );
 
-/** A round shield with a boss, seen from its front. */
+/** A round shield seen from its front. */
 function shield(field: PaintName, emblem: Solid, radius = 0.5): Solid {
   const side = [1, 0, 0.8, 0.14, 0.5, 0.24, 0, 0.3].map((part) => part * radius);
   const back = by(2, side)
@@ -128,7 +128,7 @@ function shield(field: PaintName, emblem: Solid, radius = 0.5): Solid {
   );
 }
 
-/** The cannon of the April rising: a bored cherry trunk held together by iron hoops. */
+/** The cannon of the April Uprising: a hollow cherry trunk with iron hoops. */
 export function cherryCannon(): Solid {
   const barrel = lathe(
     'madder',
@@ -165,7 +165,7 @@ export function cherryCannon(): Solid {
 export const lionShield = (): Solid =>
   shield('madder', at(sized(crest('gold', 'goldDark'), 0.5, 0.5, 0.2), 0, -0.3, 0));
 
-/** What people brought to the rising from home, hung up on a ring. */
+/** Weapons of the April Uprising on a ring. */
 export const crossedArms = (): Solid =>
   together(
     turned(rifle(), 0, 0, 42),

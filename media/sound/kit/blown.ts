@@ -1,50 +1,50 @@
 import { around, seeded } from '../../draw/kit/random';
 import { pitch, RATE, silence, type Sound } from './tape';
 
-interface Voice {
-  /** How loud each overtone is, the tone itself first. */
+interface Instrument {
+  /** Loudness of the tone and its overtones. */
   overtones: readonly number[];
   breath: number;
-  rise: number;
-  fall: number;
+  attack: number;
+  release: number;
   vibrato: number;
-  /** How fast it slides from note to note, in seconds. */
+  /** Seconds in which the pitch slides from one note to the next. */
   glide: number;
 }
 
-const voices = {
-  /** The shepherd's flute: few overtones and much air. */
+const instruments = {
+  /** A shepherd's flute: few overtones and much air. */
   kaval: {
     overtones: [1, 0.42, 0.3, 0.1, 0.07, 0.03],
     breath: 0.5,
-    rise: 0.05,
-    fall: 0.09,
+    attack: 0.05,
+    release: 0.09,
     vibrato: 0.006,
     glide: 0.018,
   },
-  /** The deep bagpipe of the Rhodopes, which never stops for breath. */
+  /** The deep bagpipe of the Rhodopes, which has no pauses for breath. */
   gaida: {
     overtones: [0.5, 0.7, 1, 0.86, 0.62, 0.5, 0.44, 0.3, 0.24, 0.2, 0.13, 0.1, 0.07],
     breath: 0.02,
-    rise: 0.02,
-    fall: 0.03,
+    attack: 0.02,
+    release: 0.03,
     vibrato: 0.002,
     glide: 0.006,
   },
-  /** The fiddle held upright on the knee. */
+  /** A fiddle that is held upright on the knee. */
   gadulka: {
     overtones: [1, 0.74, 0.62, 0.4, 0.42, 0.28, 0.2, 0.16, 0.12, 0.08, 0.05],
     breath: 0.07,
-    rise: 0.06,
-    fall: 0.07,
+    attack: 0.06,
+    release: 0.07,
     vibrato: 0.007,
     glide: 0.022,
   },
-} satisfies Record<string, Voice>;
+} satisfies Record<string, Instrument>;
 
-export type VoiceName = keyof typeof voices;
+export type VoiceName = keyof typeof instruments;
 
-/** A note of a line: when, how long, which key, how loud. */
+/** A note: its start and length in seconds, its key number and its loudness. */
 export interface Tone {
   at: number;
   lasts: number;
@@ -52,86 +52,88 @@ export interface Tone {
   force?: number;
 }
 
-const SIZE = 2048;
-const waves = new Map<string, Sound>();
+const WAVE_SAMPLES = 2048;
+const waveCache = new Map<string, Sound>();
 
-/** One period of a voice, with no overtone that the sample rate cannot carry. */
-function wave(name: VoiceName, frequency: number): Sound {
-  const { overtones } = voices[name];
+/** One period of an instrument's wave. Overtones too high for the sample rate are left out. */
+function getWave(name: VoiceName, frequency: number): Sound {
+  const { overtones } = instruments[name];
   const count = Math.max(1, Math.min(overtones.length, Math.floor((RATE * 0.42) / frequency)));
   const id = `${name} ${count}`;
-  let table = waves.get(id);
+  let table = waveCache.get(id);
   if (!table) {
-    table = new Float32Array(SIZE + 1);
+    table = new Float32Array(WAVE_SAMPLES + 1);
     for (let k = 0; k < count; k++)
-      for (let i = 0; i <= SIZE; i++)
-        table[i]! += overtones[k]! * Math.sin((2 * Math.PI * (k + 1) * i) / SIZE + k * k * 0.7);
+      for (let i = 0; i <= WAVE_SAMPLES; i++)
+        table[i]! += overtones[k]! * Math.sin((2 * Math.PI * (k + 1) * i) / WAVE_SAMPLES + k * k * 0.7);
     const peak = table.reduce((top, value) => Math.max(top, Math.abs(value)), 0);
     table = table.map((value) => value / peak);
-    waves.set(id, table);
+    waveCache.set(id, table);
   }
   return table;
 }
 
-/** Pitch and loudness are worked out anew after so many samples: a millisecond, which nobody hears. */
-const STEP = 32;
+/** Pitch and loudness are updated every 32 samples, which is one millisecond. */
+const UPDATE_SAMPLES = 32;
 
-/** Plays a line in one breath: notes that touch are bound together, and the tone slides between them. */
+/** Plays notes on a wind or bowed instrument. Notes that touch are connected, and the pitch slides between them. */
 export function blown(name: VoiceName, tones: readonly Tone[], seconds: number, seed = 1): Sound {
-  const { breath, rise, fall, vibrato, glide } = voices[name];
+  const { breath, attack, release, vibrato, glide } = instruments[name];
   const sound = silence(seconds);
   const random = seeded(seed);
-  const part = (time: number) => 1 - Math.exp(-STEP / (time * RATE));
-  const [slide, up, down] = [part(glide), part(rise / 2.5), part(fall / 2.5)];
-  let table = wave(name, 440);
+  const changePerUpdate = (time: number) => 1 - Math.exp(-UPDATE_SAMPLES / (time * RATE));
+  const slide = changePerUpdate(glide);
+  const rise = changePerUpdate(attack / 2.5);
+  const fall = changePerUpdate(release / 2.5);
+  let table = getWave(name, 440);
   let tone: Tone | undefined;
   let next = 0;
-  let target = 0;
+  let targetFrequency = 0;
   let frequency = 0;
   let phase = 0;
-  let loud = 0;
+  let loudness = 0;
   let settled = 0;
   let depth = 0;
   let air = 0;
-  let airBefore = 0;
-  let puff = 0;
-  let puffBefore = 0;
-  for (let block = 0; block < sound.length; block += STEP) {
+  let previousAir = 0;
+  let lastNoise = 0;
+  let previousNoise = 0;
+  for (let block = 0; block < sound.length; block += UPDATE_SAMPLES) {
     const now = block / RATE;
     while (next < tones.length && now >= tones[next]!.at) {
       tone = tones[next++]!;
-      target = pitch(tone.key);
-      if (loud < 0.02) frequency = target;
-      table = wave(name, target * 1.06);
+      targetFrequency = pitch(tone.key);
+      if (loudness < 0.02) frequency = targetFrequency;
+      table = getWave(name, targetFrequency * 1.06);
       settled = 0;
     }
-    const wanted = tone && now < tone.at + tone.lasts ? (tone.force ?? 0.8) * 0.5 : 0;
-    if (!wanted && loud < 1e-4) continue;
-    const before = loud;
-    loud += (wanted - loud) * (wanted > loud ? up : down);
-    frequency += (target - frequency) * slide;
-    settled = Math.min(1, settled + (2.2 * STEP) / RATE);
-    // the hand or the breath begins to tremble once a note has been reached, in pitch and in loudness
+    const targetLoudness = tone && now < tone.at + tone.lasts ? (tone.force ?? 0.8) * 0.5 : 0;
+    if (!targetLoudness && loudness < 1e-4) continue;
+    const startLoudness = loudness;
+    loudness += (targetLoudness - loudness) * (targetLoudness > loudness ? rise : fall);
+    frequency += (targetFrequency - frequency) * slide;
+    settled = Math.min(1, settled + (2.2 * UPDATE_SAMPLES) / RATE);
+    // vibrato begins once a note has been held for a while, in pitch and in loudness
     depth += (settled ** 2 - depth) * 0.05;
     const tremble = depth * Math.sin(2 * Math.PI * 5.1 * now);
-    const turn = (frequency * (1 + vibrato * tremble) * SIZE) / RATE;
-    const full = 0.85 + 0.15 * depth + 14 * vibrato * tremble;
-    // there is more air at the start of a note than on it, and it sounds round the second overtone
+    const phaseStep = (frequency * (1 + vibrato * tremble) * WAVE_SAMPLES) / RATE;
+    const tremolo = 0.85 + 0.15 * depth + 14 * vibrato * tremble;
+    // the start of a note has more air in it, centred on the second overtone
     const blowing = breath * (1 - 0.6 * settled);
     const pole = 2 * 0.94 * Math.cos(Math.min(2.4, (2 * Math.PI * frequency * 2.4) / RATE));
-    const end = Math.min(sound.length, block + STEP);
+    const end = Math.min(sound.length, block + UPDATE_SAMPLES);
     for (let i = block; i < end; i++) {
-      phase += turn;
-      if (phase >= SIZE) phase -= SIZE;
+      phase += phaseStep;
+      if (phase >= WAVE_SAMPLES) phase -= WAVE_SAMPLES;
       const index = phase | 0;
       const value = table[index]! + (table[index + 1]! - table[index]!) * (phase - index);
-      const gain = (before + ((loud - before) * (i - block)) / STEP) * full;
+      const gain = (startLoudness + ((loudness - startLoudness) * (i - block)) / UPDATE_SAMPLES) * tremolo;
       if (blowing) {
         const noise = around(random, 0.12);
-        const hiss = pole * air - 0.8836 * airBefore + noise - puffBefore;
-        puffBefore = puff;
-        puff = noise;
-        airBefore = air;
+        const hiss = pole * air - 0.8836 * previousAir + noise - previousNoise;
+        previousNoise = lastNoise;
+        lastNoise = noise;
+        previousAir = air;
         air = hiss;
       }
       sound[i] = gain * (value + blowing * air);

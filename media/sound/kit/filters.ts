@@ -2,7 +2,7 @@ import { RATE, type Sound } from './tape';
 
 type Coefficients = readonly [b0: number, b1: number, b2: number, a1: number, a2: number];
 
-/** The usual second-order filters, after Bristow-Johnson. */
+/** Second-order audio filters, after the cookbook of Robert Bristow-Johnson. */
 export function filterOf(
   kind: 'low' | 'high' | 'band' | 'peak' | 'shelf',
   frequency: number,
@@ -38,7 +38,7 @@ export function filterOf(
   }
 }
 
-/** Runs a sound through a filter, in place. */
+/** Applies a filter to a sound, in place. */
 export function filtered(sound: Sound, [b0, b1, b2, a1, a2]: Coefficients): Sound {
   let x1 = 0;
   let x2 = 0;

@@ -2,24 +2,24 @@ import { around, between, type Random } from '../../draw/kit/random';
 import { filtered, filterOf } from './filters';
 import { faded, lay, RATE, silence, type Sound } from './tape';
 
-/** One way in which a body swings: its frequency, how loud, and how long until it is 60 dB quieter. */
-type Mode = readonly [frequency: number, loudness: number, ringing: number];
+/** One vibration of a struck object: its frequency, its loudness, and the seconds until it is 60 dB quieter. */
+type Vibration = readonly [frequency: number, loudness: number, ringing: number];
 
-/** What a body answers to a blow: each of its modes dies away at its own pace. */
-function ringing(modes: readonly Mode[], seconds: number): Sound {
+/** The sound of a struck object, as a sum of vibrations that fade at different speeds. */
+function createVibrations(vibrations: readonly Vibration[], seconds: number): Sound {
   const sound = silence(seconds);
-  for (const [frequency, loudness, time] of modes) {
+  for (const [frequency, loudness, time] of vibrations) {
     if (frequency > RATE * 0.46) continue;
-    const radius = 10 ** (-3 / (time * RATE));
-    const turn = 2 * radius * Math.cos((2 * Math.PI * frequency) / RATE);
-    const shrink = radius * radius;
-    // a mode is silent once it is 80 dB down
+    const decay = 10 ** (-3 / (time * RATE));
+    const recursion = 2 * decay * Math.cos((2 * Math.PI * frequency) / RATE);
+    const decaySquared = decay * decay;
+    // after this time the vibration is 80 dB quieter and cannot be heard
     const end = Math.min(sound.length, Math.round(time * RATE * 1.34));
     let before = 0;
     let now = loudness * Math.sin((2 * Math.PI * frequency) / RATE);
     for (let i = 1; i < end; i++) {
       sound[i]! += now;
-      const next = turn * now - shrink * before;
+      const next = recursion * now - decaySquared * before;
       before = now;
       now = next;
     }
@@ -27,7 +27,7 @@ function ringing(modes: readonly Mode[], seconds: number): Sound {
   return sound;
 }
 
-/** A puff of noise around a frequency. */
+/** A short burst of noise around a frequency. */
 export function puff(random: Random, seconds: number, frequency: number, q: number): Sound {
   const sound = silence(seconds);
   for (let i = 0; i < sound.length; i++)
@@ -36,13 +36,13 @@ export function puff(random: Random, seconds: number, frequency: number, q: numb
 }
 
 interface BellKind {
-  /** Frequency against the note that one hears, loudness, ringing against the longest. */
-  partials: readonly Mode[];
+  /** Vibrations of the bell: frequency relative to its note, loudness, and length relative to the longest one. */
+  partials: readonly Vibration[];
   clapper: number;
 }
 
 const bellKinds = {
-  /** Cast bronze with its minor third, as it hangs in a monastery. */
+  /** A cast bronze church bell. Such bells sound a minor third. */
   church: {
     partials: [
       [0.5, 0.55, 1],
@@ -59,7 +59,7 @@ const bellKinds = {
     ],
     clapper: 0.25,
   },
-  /** Hammered sheet iron round the neck of a ram. */
+  /** A sheep bell of sheet iron. */
   sheep: {
     partials: [
       [1, 1, 1],
@@ -72,7 +72,7 @@ const bellKinds = {
     ],
     clapper: 0.5,
   },
-  /** A small clear bell, as on a shop door or a horse's harness. */
+  /** A small clear bell, as on a shop door. */
   hand: {
     partials: [
       [1, 1, 1],
@@ -83,7 +83,7 @@ const bellKinds = {
     ],
     clapper: 0.18,
   },
-  /** A gold coin against another one. */
+  /** Two gold coins that touch. */
   coin: {
     partials: [
       [1, 0.6, 1],
@@ -97,31 +97,31 @@ const bellKinds = {
 
 type BellName = keyof typeof bellKinds;
 
-/** A bell that sounds the given frequency and rings for so many seconds. */
+/** A bell of this frequency that rings for `rings` seconds. */
 export function bell(name: BellName, random: Random, frequency: number, rings: number): Sound {
   const { partials, clapper } = bellKinds[name];
-  const modes = partials.flatMap(([ratio, loudness, time]): Mode[] => {
+  const vibrations = partials.flatMap(([ratio, loudness, time]): Vibration[] => {
     const at = frequency * ratio * (1 + around(random, 0.003));
-    // no bell is quite round, so each of its tones is two that beat against each other
+    // real bells are not quite round, so each vibration is split into two close ones that beat against each other
     const apart = between(random, 0.3, 1.1);
     return [
       [at, loudness * 0.62, time * rings * 1.5],
       [at + apart, loudness * 0.38, time * rings * 1.35],
     ];
   });
-  const sound = faded(ringing(modes, rings), 0, rings / 3);
+  const sound = faded(createVibrations(vibrations, rings), 0, rings / 3);
   lay(sound, puff(random, 0.02, Math.min(9000, frequency * 5), 0.8), 0, clapper * 2);
   return sound.map((value) => value * 0.5);
 }
 
 /**
- * The big drum of the village square: a heavy stick on one skin, a thin switch on the other. `weight` goes from 0,
- * the switch alone, to 1.
+ * A tapan, the big drum of Bulgarian dances, played with a heavy stick on one side and a thin one on the other.
+ * `weight` goes from 0 (only the thin stick) to 1.
  */
 export function tapan(random: Random, weight: number, tone = 82): Sound {
   const sound = silence(weight > 0.3 ? 0.75 : 0.2);
   if (weight > 0.3) {
-    // the skin is tighter in the moment of the blow, so the tone falls
+    // the skin is tighter at the moment of the blow, so the tone falls
     let phase = 0;
     let tight = 0.9;
     let loud = 0.62 * weight;
@@ -131,7 +131,7 @@ export function tapan(random: Random, weight: number, tone = 82): Sound {
       tight *= 1 - 42 / RATE;
       loud *= 1 - 11 / RATE;
     }
-    const skin: Mode[] = [
+    const skin: Vibration[] = [
       [tone * 1.59, 0.5, 0.26],
       [tone * 2.14, 0.46, 0.22],
       [tone * 2.92, 0.42, 0.17],
@@ -139,33 +139,35 @@ export function tapan(random: Random, weight: number, tone = 82): Sound {
       [tone * 5.4, 0.26, 0.1],
       [tone * 7.3, 0.18, 0.07],
     ];
-    lay(sound, ringing(skin, 0.3), 0, weight * 0.9);
+    lay(sound, createVibrations(skin, 0.3), 0, weight * 0.9);
     lay(sound, puff(random, 0.03, 1100, 0.7), 0, weight * 1.8);
   }
-  const slap: Mode[] = [
+  const slap: Vibration[] = [
     [320 * (1 + around(random, 0.05)), 0.4, 0.07],
     [760, 0.3, 0.05],
   ];
-  lay(sound, ringing(slap, 0.1), 0, 0.5);
+  lay(sound, createVibrations(slap, 0.1), 0, 0.5);
   return lay(sound, puff(random, 0.05, 3400, 0.6), 0, 0.9 - weight * 0.5);
 }
 
-/** The wooden board that calls monks to prayer. */
+/** A klepalo, the wooden board that calls monks to prayer. */
 export function klepalo(random: Random, force = 1): Sound {
   const size = between(random, 0.98, 1.02);
-  const board: Mode[] = [
+  const board: Vibration[] = [
     [392 * size, 0.8, 0.2],
     [1010 * size, 0.6, 0.14],
     [1870 * size, 0.34, 0.09],
     [2960 * size, 0.2, 0.05],
   ];
-  return lay(ringing(board, 0.26), puff(random, 0.012, 2600, 0.7), 0, force).map((value) => value * force);
+  return lay(createVibrations(board, 0.26), puff(random, 0.012, 2600, 0.7), 0, force).map(
+    (value) => value * force,
+  );
 }
 
-/** A seal of pear wood on an oak table, and the ink that lets go of the paper. */
+/** A wooden stamp that hits paper on a table, and the ink that comes off the paper. */
 export function seal(random: Random, weight = 1): Sound {
   const sound = silence(0.5);
-  const wood: Mode[] = [
+  const wood: Vibration[] = [
     [74, 0.4, 0.18],
     [118, 0.5, 0.2],
     [187, 0.6, 0.2],
@@ -177,7 +179,7 @@ export function seal(random: Random, weight = 1): Sound {
   const size = between(random, 0.93, 1.07);
   lay(
     sound,
-    ringing(
+    createVibrations(
       wood.map(([at, loud, time]) => [at * size, loud * weight, time] as const),
       0.4,
     ),

@@ -4,7 +4,7 @@ import { figure, type Figure } from '../figure';
 import { type Covering, dome, drum, openings, roof, windows } from '../parts';
 import { coverings, bands } from './parts';
 
-/** The great cathedral of Sofia: domes upon domes, the highest ones gilded. */
+/** The Alexander Nevsky Cathedral in Sofia, with many domes, the highest of them gilded. */
 export const cathedral = (): Figure =>
   figure(430, 330, () => {
     const green = coverings.copper;
@@ -23,7 +23,7 @@ export const cathedral = (): Figure =>
         ink,
       );
     return (
-      // bell tower behind, gilded
+      // gilded bell tower at the back
       fill(rect(104, -236, 64, 236), wall) +
       fill(rect(148, -236, 20, 236), shade(wall)) +
       fill(arch(124, -180, 16, 40) + arch(146, -180, 16, 40), ink) +
@@ -55,7 +55,7 @@ export const cathedral = (): Figure =>
     );
   });
 
-/** The memorial church at the foot of the Shipka pass: gilded onions on a tall tower, walls striped like lace. */
+/** The memorial church near Shipka: gilded onion domes on a tall tower, and striped walls. */
 export const memorialChurch = (): Figure =>
   figure(270, 320, (random) => {
     const gilt = { ...coverings.gold, form: 'onion' as const, topColour: gold };
@@ -73,7 +73,7 @@ export const memorialChurch = (): Figure =>
     const turret = (x: number, y: number, r: number, h: number) =>
       drum(x, y, r * 1.3, h, 2, wall) + dome(x, y - h, r, gilt);
     return (
-      // bell tower with its tent roof, over the door
+      // bell tower with a pointed roof, over the door
       turret(18, -120, 21, 44) +
       turret(92, -104, 17, 34) +
       turret(50, -108, 15, 26) +
@@ -102,7 +102,7 @@ export const memorialChurch = (): Figure =>
     );
   });
 
-/** Two bell towers and a dome between, as in Burgas. */
+/** A church with two bell towers and a dome between them, as in Burgas. */
 export const twinTowers = ({
   wall = cream,
   stripes = brick,
@@ -134,7 +134,7 @@ export const twinTowers = ({
     );
   });
 
-/** The memorial church of Pleven: a striped cube of brick and stone with a low dome between four small ones. */
+/** The memorial church of Pleven: a striped cube of brick and stone with one low dome between four small ones. */
 export const mausoleum = (): Figure =>
   figure(210, 230, (random) => {
     const wall = cream;

@@ -3,7 +3,7 @@ import { cream, glow, ink, red, woodCut } from '../colours';
 import { figure, type Figure } from '../figure';
 import { type Covering, roof } from '../parts';
 
-/** A wing of cells: storeys of arcades under one long roof, as round a monastery's yard. */
+/** The living quarters of a monastery: storeys of arcades under one long roof. */
 export const galleries = ({
   width = 330,
   storeys = 3,
@@ -21,7 +21,7 @@ export const galleries = ({
   storey?: number;
   wall?: string;
   trim?: string;
-  /** Wooden posts and rails in place of stone arches. */
+  /** Wooden posts and rails instead of stone arches. */
   timber?: boolean;
   lit?: number;
 } = {}): Figure =>
@@ -68,7 +68,7 @@ export const galleries = ({
     );
   });
 
-/** Painted stones round the head of an arch. */
+/** Painted stones around the top of an arch. */
 function voussoirs(x: number, y: number, radius: number): string {
   const outer = radius + 2.6;
   return [0, 2, 4]

@@ -7,7 +7,7 @@ import { courses, type Covering, cross, dome, type DomeLook, drum, openings, roo
 interface DomedLook extends Covering {
   domes?: 1 | 3 | 5;
   wall?: string;
-  /** Colour of the painted or brick bands round the walls. */
+  /** Colour of the painted or brick stripes around the walls. */
   stripes?: string;
   porch?: boolean;
   form?: DomeLook['form'];
@@ -69,7 +69,7 @@ interface BelfryLook extends Covering {
   cap?: 'dome' | 'roof' | 'onion';
 }
 
-/** A bell or clock tower of the Revival: plain below, open arches above, a small cap. */
+/** A bell or clock tower of the Revival period: plain below, open arches above. */
 export const belfry = ({
   height = 230,
   width = 54,
@@ -122,14 +122,14 @@ interface BasilicaLook extends Covering {
   width?: number;
   height?: number;
   wall?: string;
-  /** Roughness of the stone; plastered walls have none. */
+  /** Draws the wall as rough stone instead of plaster. */
   stones?: boolean;
   porch?: 'none' | 'arches' | 'posts';
   rows?: 1 | 2;
   gable?: boolean;
 }
 
-/** A long church under one great roof, as towns built them when domes were forbidden. */
+/** A long church without domes under one large roof, as towns built them under Ottoman rule. */
 export const basilica = ({
   width = 280,
   height = 96,
@@ -194,7 +194,7 @@ export const basilica = ({
     return drawing;
   });
 
-/** A small plain chapel: the least a church can be. */
+/** A small plain chapel. */
 export const chapel = ({ wall = white, ...covering }: Covering & { wall?: string } = {}): Figure =>
   figure(
     96,
@@ -208,7 +208,7 @@ export const chapel = ({ wall = white, ...covering }: Covering & { wall?: string
       roof(-46, 46, -52, 32, 26, random, covering),
   );
 
-/** The face of a tower clock, seen from close by. */
+/** The face of a tower clock, close up. */
 export const clockFace = (): Figure =>
   figure(
     250,

@@ -6,7 +6,7 @@ import { edged } from '../parts';
 
 const sleeper = 'M-9 0L-7 14Q-26 20 -28 70Q-24 120 0 138Q24 120 28 70Q26 20 7 14L9 0Z';
 
-/** Bats by day: wrapped in their wings, head down, close together for warmth. */
+/** Bats that hang close together, wrapped in their wings. */
 export const sleepingBats = (count = 9): Figure =>
   small(
     figure(
@@ -37,7 +37,7 @@ export const sleepingBats = (count = 9): Figure =>
 const wings =
   'M0 -6Q-14 -30 -8 -44L-4 -38H4L8 -44Q14 -30 0 -6ZM0 -4Q-18 -28 -14 -34Q-54 -70 -98 -46Q-76 -38 -76 -14Q-56 -28 -42 -6Q-22 -20 0 10Q22 -20 42 -6Q56 -28 76 -14Q76 -38 98 -46Q54 -70 14 -34Q18 -28 0 -4Z';
 
-/** At dusk they leave their cave in a long ribbon. */
+/** Bats that leave their cave in a long ribbon at dusk. */
 export const swarm = (count = 26): Figure =>
   figure(700, 420, (random) =>
     times(count, (i) => {
@@ -48,7 +48,7 @@ export const swarm = (count = 26): Figure =>
     }).join(''),
   );
 
-/** Upright, to smell who is coming. */
+/** A bear standing upright on its hind legs. */
 export const risenBear = (coat = '#6E4B33'): Figure =>
   thing(
     230,
@@ -72,7 +72,7 @@ export const risenBear = (coat = '#6E4B33'): Figure =>
       fill(gouge(28, -282, 0.1, 30, 3), ink),
   );
 
-/** A mother with her cub, on the way to the blackberries. */
+/** A mother bear with her cub. */
 export const bearFamily = (): Figure =>
   thing(400, 210, (random) => {
     const one = (coat: string) =>
@@ -91,7 +91,7 @@ export const bearFamily = (): Figure =>
     return at(-66, 0, 1, one('#5E3E2C')) + at(122, 6, 0.46, one('#8A5E40'));
   });
 
-/** Only the head, looking at us over a bush. Like the other heads it goes on below the ground, for the frame to cut. */
+/** The head of a stag over a bush. Like the other heads it continues below the ground, where the frame cuts it off. */
 export const stagHead = (coat = '#8A5A3C'): Figure =>
   thing(400, 470, () => {
     const antler = (side: 1 | -1) =>
@@ -121,7 +121,7 @@ export const stagHead = (coat = '#8A5A3C'): Figure =>
     );
   });
 
-/** A doe with her fawn; he still has his spots. */
+/** A doe with her spotted fawn. */
 export const doeAndFawn = (coat = '#A06A44'): Figure =>
   thing(380, 250, () => {
     const one = (spots: boolean) =>
@@ -138,7 +138,7 @@ export const doeAndFawn = (coat = '#A06A44'): Figure =>
     return at(-60, 0, 1, one(false)) + at(124, 6, 0.6, one(true));
   });
 
-/** The one who leads the flock, with his bell. */
+/** The leading ram of a flock, with its bell. */
 export const ram = (): Figure =>
   thing(
     340,
@@ -172,7 +172,7 @@ export const ram = (): Figure =>
       fill(rect(62, -46, 10, 12), ink),
   );
 
-/** A shepherd in his cloak, his dog, and the flock that goes before them. */
+/** A shepherd in his cloak with a dog, behind his flock. */
 export const shepherd = ({ count = 9 }: { count?: number } = {}): Figure =>
   thing(
     560,
@@ -202,7 +202,7 @@ export const shepherd = ({ count = 9 }: { count?: number } = {}): Figure =>
       ),
   );
 
-/** Head down in the grass. */
+/** A horse with its head down in the grass. */
 export const grazingHorse = (coat = '#8A5A3C'): Figure =>
   thing(
     270,
@@ -224,7 +224,7 @@ export const grazingHorse = (coat = '#8A5A3C'): Figure =>
       circle(112, -36, 3.4, ink),
   );
 
-/** Mane in the wind: only head and neck. */
+/** The head and neck of a horse with its mane in the wind. */
 export const horseHead = (coat = '#8A4A30', mane = '#33241F'): Figure =>
   thing(
     400,
@@ -250,7 +250,7 @@ export const horseHead = (coat = '#8A4A30', mane = '#33241F'): Figure =>
       line('M84 -180Q104 -220 90 -276M20 -360Q40 -280 88 -250', '#C8A84E', 8),
   );
 
-/** Trout above the pebbles. */
+/** Trout above pebbles. */
 export const shoal = (count = 5, colour = '#7A8A62'): Figure =>
   thing(560, 280, () =>
     times(count, (i) => {
@@ -275,7 +275,7 @@ export const shoal = (count = 5, colour = '#7A8A62'): Figure =>
     }).join(''),
   );
 
-/** Wings spread wide, seen against the sky. */
+/** A bird of prey with its wings spread, seen from below. */
 export const soaring = (feathers = '#4A3A32', head = cream): Figure =>
   thing(
     520,
@@ -295,7 +295,7 @@ export const soaring = (feathers = '#4A3A32', head = cream): Figure =>
       fill('M-5 -96L0 -116L5 -96Z', '#D9A93A'),
   );
 
-/** A stag with all his antlers: he stands and listens, or rests in the grass. */
+/** A stag with large antlers, standing or lying in the grass. */
 export const stag = ({ coat = '#8A5A3C', lying = false }: { coat?: string; lying?: boolean } = {}): Figure =>
   thing(360, lying ? 330 : 420, () => {
     const antler = (x: number, far: boolean) => {
@@ -337,7 +337,7 @@ export const stag = ({ coat = '#8A5A3C', lying = false }: { coat?: string; lying
           front;
   });
 
-/** A flock as an eagle sees it: woolly backs, black heads, and a lamb that runs after them. */
+/** A flock of sheep seen from above. */
 export const flockBelow = (count = 11): Figure =>
   figure(960, 640, (random) =>
     times(count, (i) => {
@@ -372,7 +372,7 @@ export const flockBelow = (count = 11): Figure =>
     }).join(''),
   );
 
-/** Terns with their black caps, on the islet where they breed. */
+/** Terns on the islet where they breed. */
 export const ternColony = (): Figure =>
   figure(760, 400, (random) => {
     const sitting = (x: number, y: number, s: number) =>

@@ -17,7 +17,26 @@ const faces: Readonly<Record<Face, string>> = {
   fish: 'M-70 0Q-20 -46 40 -10L70 -34V34L40 10Q-20 46 -70 0Z',
 };
 
-/** One coin, so near that its face is known. */
+function coinDetails(face: Face, metal: string): string {
+  switch (face) {
+    case 'emperor':
+      return (
+        fill('M-52 -34Q-30 -52 36 -38L36 -30Q-20 -40 -50 -24Z', darkCut(metal, 0.6)) +
+        fill(
+          times(5, (i) => gouge(-44 + i * 16, -40, -1.9, 17, 4)).join('') +
+            rect(18, -22, 8, 4) +
+            gouge(20, 14, 0, 18, 3),
+          darkCut(metal, 0.6),
+        )
+      );
+    case 'king':
+      return fill(rect(-16, -14, 7, 6) + rect(10, -14, 7, 6) + gouge(-12, 8, 0, 24, 4), darkCut(metal, 0.7));
+    default:
+      return '';
+  }
+}
+
+/** One coin, large enough to show the picture on it. */
 export const coin = (face: Face = 'emperor', metal = gold): Figure =>
   thing(230, 230, () => {
     const relief = faces[face];
@@ -32,17 +51,7 @@ export const coin = (face: Face = 'emperor', metal = gold): Figure =>
       ) +
       `<g transform="translate(4 5)">${fill(relief, darkCut(metal, 0.7))}</g>` +
       fill(relief, lightCut(metal, 0.5)) +
-      (face === 'emperor'
-        ? fill('M-52 -34Q-30 -52 36 -38L36 -30Q-20 -40 -50 -24Z', darkCut(metal, 0.6)) +
-          fill(
-            times(5, (i) => gouge(-44 + i * 16, -40, -1.9, 17, 4)).join('') +
-              rect(18, -22, 8, 4) +
-              gouge(20, 14, 0, 18, 3),
-            darkCut(metal, 0.6),
-          )
-        : face === 'king'
-          ? fill(rect(-16, -14, 7, 6) + rect(10, -14, 7, 6) + gouge(-12, 8, 0, 24, 4), darkCut(metal, 0.7))
-          : '') +
+      coinDetails(face, metal) +
       line('M-92 -14Q-86 -66 -44 -82', goldCut, 5)
     }</g>`;
   });
@@ -59,11 +68,10 @@ const heap = (count: number, reach: number, high: number, metal: string, random:
     );
   }).join('');
 
-/** Coins poured out on a heap. */
 export const heapOfCoins = (metal = gold): Figure =>
   thing(330, 130, (random) => heap(64, 150, 104, metal, random));
 
-/** A pot that lies on its side, and what has run out of it. */
+/** A pot that lies on its side with coins spilled out of it. */
 export const spilledPot = (clay = '#A8563A', metal = gold): Figure =>
   thing(420, 200, (random) => {
     const vessel = pot('urn', { clay, pattern: 'bands' }).draw(random);
@@ -73,7 +81,7 @@ export const spilledPot = (clay = '#A8563A', metal = gold): Figure =>
     );
   });
 
-/** The clasps of a festive belt, each like a leaf, on its woven band. */
+/** The leaf-shaped clasps of a festive belt. */
 export const buckles = (): Figure =>
   thing(420, 190, () => {
     const leaf = (side: 1 | -1) =>
@@ -98,7 +106,7 @@ export const buckles = (): Figure =>
     );
   });
 
-/** Into the open mouth of a jar: whoever buried it meant to come back. */
+/** A jar of buried coins, seen from above. */
 export const jarFromAbove = (clay = '#A8563A', metal = '#C4C4B4'): Figure =>
   thing(560, 480, (random) => {
     const money = (count: number, reach: number, from = 0) =>

@@ -18,7 +18,7 @@ import { figure, thing, type Figure } from '../figure';
 import { edged } from '../parts';
 import { visage } from './sacred';
 
-/** So low that whoever comes in must bow, and no rider could. */
+/** A door so low that people had to bow and no rider could enter. */
 export const lowDoor = ({
   leafColour = '#6E4432',
   cross = true,
@@ -53,7 +53,7 @@ export const lowDoor = ({
       edged(rect(-150, -12, 300, 16), paleStone, 3.4),
   );
 
-/** Oak, iron and a ring in the mouth of a lion. */
+/** An oak door with iron bands and a ring in the mouth of a golden lion. */
 export const knocker = ({ boards = '#6E4432' }: { boards?: string } = {}): Figure =>
   thing(
     620,
@@ -77,7 +77,7 @@ export const knocker = ({ boards = '#6E4432' }: { boards?: string } = {}): Figur
       fill(rect(-24, -310, 13, 8) + rect(11, -310, 13, 8) + 'M-13 -288H13L0 -270Z', ink),
   );
 
-/** Painted on plaster: columns that hold nothing up, curtains, a vase, and two birds that talk across it. */
+/** A wall painting with columns, curtains, a vase and two birds. */
 export const paintedWall = (): Figure =>
   thing(620, 400, () => {
     const bird = (x: number, d: 1 | -1) =>
@@ -109,7 +109,7 @@ export const paintedWall = (): Figure =>
     );
   });
 
-/** A saint in armour, with spear and shield. */
+/** A saint in armour with spear and shield. */
 const soldier = (robe: string, shield: string, bearded: boolean) =>
   line('M66 0V-400', '#A9744C', 8) +
   edged('M56 -400L66 -440L76 -400Z', ironCut, 3) +
@@ -132,7 +132,7 @@ const soldier = (robe: string, shield: string, bearded: boolean) =>
   `<ellipse cx="-60" cy="-170" rx="40" ry="58" fill="${shield}" stroke="${ink}" stroke-width="4"/>` +
   fill('M-65 -216H-55V-176H-28V-164H-55V-124H-65V-164H-92V-176H-65Z', gold);
 
-/** Two who stand guard on the wall of a church. */
+/** Two warrior saints on the wall of a church. */
 export const warriors = (): Figure =>
   thing(
     430,
@@ -141,7 +141,7 @@ export const warriors = (): Figure =>
       `<g transform="translate(-104 0)">${soldier('#8E2F26', '#2C4268', true)}</g><g transform="translate(104 0)">${soldier('#3F5A42', '#8E2F26', false)}</g>`,
   );
 
-/** Sun through coloured panes: what it paints on the boards. */
+/** Sunlight through a stained-glass window, and its colours on the floor. */
 export const colouredLight = (): Figure =>
   thing(420, 130, () => {
     const colours = ['#C8402E', '#E8B53C', '#3C7AA0', '#4F9A62', '#9A5A92', '#E8B53C'];
@@ -157,7 +157,7 @@ export const colouredLight = (): Figure =>
     }).join('');
   });
 
-/** An angel with a trumpet or a scroll, half rubbed away. */
+/** A faded wall painting of an angel with a trumpet or a scroll. */
 export const angel = ({ robe = '#B9603C' }: { robe?: string } = {}): Figure =>
   thing(
     520,
@@ -183,7 +183,7 @@ export const angel = ({ robe = '#B9603C' }: { robe?: string } = {}): Figure =>
       visage({ robe, beard: 'none', hair: '#7A4A30' }).draw(random),
   );
 
-/** A window from the street: shutters, a lattice, pots with geraniums. */
+/** A window seen from the street, with shutters, a lattice and pots of geraniums. */
 export const windowOutside = ({ shutters = '#3F5A36' }: { shutters?: string } = {}): Figure =>
   thing(
     480,
@@ -223,7 +223,7 @@ export const windowOutside = ({ shutters = '#3F5A36' }: { shutters?: string } = 
   );
 const k0 = (i: number) => (i % 2 ? leafCut : leaf);
 
-/** Gulls over the water, each at another height. */
+/** Gulls at different heights over the water. */
 export const gulls = (): Figure =>
   figure(760, 420, () =>
     [

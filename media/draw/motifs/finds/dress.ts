@@ -4,10 +4,10 @@ import { thing, type Figure } from '../figure';
 import { edged } from '../parts';
 
 export interface DressLook {
-  /** The woollen dress, or the open coat over the shirt. */
+  /** Colour of the woollen dress, or of the open coat over the shirt. */
   dress?: string;
   apron?: string;
-  /** How the apron is woven. */
+  /** Pattern of the apron. */
   weave?: 'motifs' | 'stripes' | 'checks' | 'plain';
   head?: 'kerchief' | 'flowers' | 'coins' | 'veil' | 'braids';
   kerchief?: string;
@@ -48,7 +48,18 @@ const weaves = (weave: NonNullable<DressLook['weave']>, colour: string, seed: nu
   }
 };
 
-/** Somebody in the dress of her village, as on a feast day. */
+function sleevePath(side: 1 | -1, hands: NonNullable<DressLook['hands']>): string {
+  switch (hands) {
+    case 'hips':
+      return `M${side * 38} -312Q${side * 96} -290 ${side * 112} -236Q${side * 84} -210 ${side * 46} -214L${side * 44} -238Q${side * 66} -246 ${side * 70} -252Q${side * 58} -272 ${side * 34} -278Z`;
+    case 'down':
+      return `M${side * 36} -312Q${side * 74} -300 ${side * 84} -230L${side * 90} -186L${side * 62} -182L${side * 50} -240Q${side * 46} -268 ${side * 34} -276Z`;
+    default:
+      return `M${side * 36} -312Q${side * 82} -296 ${side * 88} -236Q${side * 70} -212 ${side * 22} -212L${side * 20} -238Q${side * 50} -244 ${side * 34} -278Z`;
+  }
+}
+
+/** A woman in the festive dress of her village. */
 export const maiden = ({
   dress = '#2B1F22',
   apron = '#8E2F26',
@@ -62,12 +73,7 @@ export const maiden = ({
   thing(230, 420, () => {
     const skirt = 'M-46 -250L-96 -14Q0 8 96 -14L46 -250Z';
     const front = 'M-34 -238L-60 -26Q0 -8 60 -26L34 -238Z';
-    const sleeve = (side: 1 | -1) =>
-      hands === 'hips'
-        ? `M${side * 38} -312Q${side * 96} -290 ${side * 112} -236Q${side * 84} -210 ${side * 46} -214L${side * 44} -238Q${side * 66} -246 ${side * 70} -252Q${side * 58} -272 ${side * 34} -278Z`
-        : hands === 'down'
-          ? `M${side * 36} -312Q${side * 74} -300 ${side * 84} -230L${side * 90} -186L${side * 62} -182L${side * 50} -240Q${side * 46} -268 ${side * 34} -276Z`
-          : `M${side * 36} -312Q${side * 82} -296 ${side * 88} -236Q${side * 70} -212 ${side * 22} -212L${side * 20} -238Q${side * 50} -244 ${side * 34} -278Z`;
+    const sleeve = (side: 1 | -1) => sleevePath(side, hands);
     const held = {
       hips: '',
       down: '',
@@ -180,49 +186,63 @@ export const maiden = ({
 const circleAt = (x: number, y: number, r: number) =>
   `M${n(x - r)} ${n(y)}a${r} ${r} 0 1 1 ${2 * r} 0a${r} ${r} 0 1 1 ${-2 * r} 0Z`;
 
-/** The apron alone: where the skill of the weaver shows. */
-export const apron = ({
+function apronPattern(
+  weave: 'motifs' | 'stripes' | 'checks',
+  cloth: string,
+  threads: readonly string[],
+  seed: number,
+): string {
+  switch (weave) {
+    case 'motifs':
+      return times(12, (i) =>
+        embroider(
+          distinctMotif(seed + (i % 3), 5, 3),
+          7.6,
+          threads,
+          -84 + (i % 3) * 84,
+          -312 + Math.floor(i / 3) * 84,
+          'square',
+        ),
+      ).join('');
+    case 'stripes':
+      return (
+        fill(times(13, (i) => rect(-160, -350 + i * 26, 320, 9)).join(''), gold) +
+        fill(times(13, (i) => rect(-160, -336 + i * 26, 320, 4)).join(''), cream)
+      );
+    default:
+      return (
+        fill(
+          times(9, (i) => rect(-150 + i * 36, -370, 15, 350)).join('') +
+            times(10, (i) => rect(-160, -356 + i * 36, 320, 15)).join(''),
+          darkCut(cloth, 0.7),
+        ) +
+        fill(
+          times(9, (i) => rect(-134 + i * 36, -370, 4, 350)).join('') +
+            times(10, (i) => rect(-160, -338 + i * 36, 320, 4)).join(''),
+          goldCut,
+        )
+      );
+  }
+}
+
+/** An apron on its own, large enough to show its pattern. */
+export function apron({
   cloth = '#8E2F26',
   seed = 5,
   weave = 'motifs' as 'motifs' | 'stripes' | 'checks',
-} = {}): Figure =>
-  thing(320, 380, () => {
+} = {}): Figure {
+  return thing(320, 380, () => {
     const threads = [gold, cream, '#2B1F22'];
     return (
       fill(rect(-158, -376, 316, 12), ink) +
       edged('M-120 -366H120L146 -26H-146Z', cloth) +
-      clipped(
-        'M-120 -366H120L146 -26H-146Z',
-        weave === 'motifs'
-          ? times(12, (i) =>
-              embroider(
-                distinctMotif(seed + (i % 3), 5, 3),
-                7.6,
-                threads,
-                -84 + (i % 3) * 84,
-                -312 + Math.floor(i / 3) * 84,
-                'square',
-              ),
-            ).join('')
-          : weave === 'stripes'
-            ? fill(times(13, (i) => rect(-160, -350 + i * 26, 320, 9)).join(''), gold) +
-              fill(times(13, (i) => rect(-160, -336 + i * 26, 320, 4)).join(''), cream)
-            : fill(
-                times(9, (i) => rect(-150 + i * 36, -370, 15, 350)).join('') +
-                  times(10, (i) => rect(-160, -356 + i * 36, 320, 15)).join(''),
-                darkCut(cloth, 0.7),
-              ) +
-              fill(
-                times(9, (i) => rect(-134 + i * 36, -370, 4, 350)).join('') +
-                  times(10, (i) => rect(-160, -338 + i * 36, 320, 4)).join(''),
-                goldCut,
-              ),
-      ) +
+      clipped('M-120 -366H120L146 -26H-146Z', apronPattern(weave, cloth, threads, seed)) +
       fill(times(27, (i) => rect(-144 + i * 11, -26, 5, 22)).join(''), gold)
     );
   });
+}
 
-/** A chest with a painted front, and the folded dress that waits in it. */
+/** A chest with a painted front and a folded dress inside. */
 export const chest = ({ cloth = '#8E2F26' }: { cloth?: string } = {}): Figure =>
   thing(
     420,
@@ -253,7 +273,7 @@ export const chest = ({ cloth = '#8E2F26' }: { cloth?: string } = {}): Figure =>
       fill(gouge(-190, -40, 0.1, 50, 4), leafCut),
   );
 
-/** A bagpipe of goatskin: the low voice of the Rhodopes. */
+/** A bagpipe of goatskin. */
 export const bagpipe = (): Figure =>
   thing(
     330,
@@ -272,7 +292,7 @@ export const bagpipe = (): Figure =>
       `<g transform="translate(-120 -130) rotate(20)">${edged(rect(-130, -11, 140, 20), wood, 3.4) + fill(rect(-60, -13, 10, 24) + rect(-110, -13, 10, 24), '#D5D3C6')}</g>`,
   );
 
-/** An open cupboard: dresses for feasts on the left, for work on the right, blankets below. */
+/** An open wardrobe with festive clothes on the left, working clothes on the right and blankets below. */
 export const wardrobe = (): Figure =>
   thing(
     480,
@@ -319,7 +339,7 @@ export const wardrobe = (): Figure =>
         .join(''),
   );
 
-/** Who drives out the winter: a coat of goat's hair, bells at the belt, and a face that winter itself is afraid of. */
+/** A kuker: a masked dancer with a coat of goat's hair and bells at his belt, who drives out the winter. */
 export const mummer = ({
   coat = '#E3D6B8',
   mask = '#8E2F26',

@@ -5,7 +5,7 @@ import { edged } from '../parts';
 
 const wools = ['#8E2F26', '#2B1F22', '#3C5F86', '#D9A93A', '#4E6B3C'];
 
-/** A horizontal loom from its side, as it fills a whole room: cloth on the front beam, threads on the back one. */
+/** A horizontal loom seen from the side: cloth on the front beam, threads on the back one. */
 export const loomFromSide = (): Figure =>
   thing(620, 430, () => {
     const post = (x: number, top: number) => edged(rect(x - 14, top, 28, -top), wood, 4);
@@ -52,15 +52,18 @@ export const loomFromSide = (): Figure =>
     );
   });
 
-/** A carpet on the loom, so near that one can count its rows: what is woven, and the threads that still wait. */
+/** An unfinished carpet on the loom, close up. */
 export const weaving = (): Figure =>
   thing(700, 520, (random) => {
     const cell = 26;
     const rows = 10;
     const colour = (column: number, row: number) => {
-      const [x, y] = [Math.abs((column % 8) - 3.5), Math.abs((row % 8) - 3.5)];
-      const reach = x + y;
-      return wools[reach < 2 ? 3 : reach < 3.5 ? 0 : reach < 5 ? 1 : (Math.floor(column / 8) + 2) % 5]!;
+      // diamonds in squares of 8 by 8 cells, with a different background in each square
+      const fromCentre = Math.abs((column % 8) - 3.5) + Math.abs((row % 8) - 3.5);
+      if (fromCentre < 2) return wools[3]!;
+      if (fromCentre < 3.5) return wools[0]!;
+      if (fromCentre < 5) return wools[1]!;
+      return wools[(Math.floor(column / 8) + 2) % 5]!;
     };
     return (
       fill(rect(-320, -520, 640, 520), '#4A2C24') +

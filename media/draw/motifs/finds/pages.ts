@@ -23,7 +23,7 @@ const lines = (
     colour,
   );
 
-/** A leaf of a manuscript: a great woven initial, red headings, and lines that are not all of one length. */
+/** A page of a manuscript with a large ornamented initial and red headings. */
 export const leaf = ({ letter = 'Б', ornament = 3 }: { letter?: string; ornament?: number } = {}): Figure =>
   thing(280, 380, (random) => {
     const page = 'M-134 -4L-138 -190L-130 -374L20 -380L136 -370L132 -200L138 -6L10 2Z';
@@ -42,9 +42,33 @@ export const leaf = ({ letter = 'Б', ornament = 3 }: { letter?: string; ornamen
     );
   });
 
-/** A closed book in leather, with clasps and a mark on its cover. */
+type CoverMark = 'cross' | 'lion' | 'title' | 'sun';
+
+function coverSign(mark: CoverMark, title: string, cover: string): string {
+  switch (mark) {
+    case 'cross':
+      return (
+        edged('M-7 -260H27V-210H74V-178H27V-80H-7V-178H-54V-210H-7Z', gold, 3.4) +
+        circle(10, -194, 13, '#8E2F26', `stroke="${ink}" stroke-width="3"`)
+      );
+    case 'sun':
+      return (
+        fill(times(14, (i) => gouge(8, -180, (i / 14) * 6.283, 76, 11)).join(''), gold) +
+        circle(8, -180, 20, goldCut)
+      );
+    case 'title':
+      return (
+        word(title, 8, -206, Math.min(46, 250 / title.length), goldCut) +
+        fill(rect(-40, -180, 96, 4) + rect(-20, -168, 56, 4), gold)
+      );
+    default:
+      return at(4, -130, 0.8, walkingLion({ coat: gold, dark: '#B98A34', cut: cover, ink }));
+  }
+}
+
+/** A closed leather book with clasps and a sign on its cover. */
 export const bound = (
-  { cover = '#7A3B22', mark = 'cross' }: { cover?: string; mark?: 'cross' | 'lion' | 'title' | 'sun' } = {},
+  { cover = '#7A3B22', mark = 'cross' }: { cover?: string; mark?: CoverMark } = {},
   title = '',
 ): Figure =>
   thing(290, 360, (random) => {
@@ -69,23 +93,14 @@ export const bound = (
       fill(times(4, (i) => rect(-138, -310 + i * 84, 30, 9)).join(''), gold) +
       line(rect(-92, -330, 198, 310), shine, 4) +
       line(rect(-80, -318, 174, 286), gold, 3) +
-      (mark === 'cross'
-        ? edged('M-7 -260H27V-210H74V-178H27V-80H-7V-178H-54V-210H-7Z', gold, 3.4) +
-          circle(10, -194, 13, '#8E2F26', `stroke="${ink}" stroke-width="3"`)
-        : mark === 'sun'
-          ? fill(times(14, (i) => gouge(8, -180, (i / 14) * 6.283, 76, 11)).join(''), gold) +
-            circle(8, -180, 20, goldCut)
-          : mark === 'title'
-            ? word(title, 8, -206, Math.min(46, 250 / title.length), goldCut) +
-              fill(rect(-40, -180, 96, 4) + rect(-20, -168, 56, 4), gold)
-            : at(4, -130, 0.8, walkingLion({ coat: gold, dark: '#B98A34', cut: cover, ink }))) +
+      coverSign(mark, title, cover) +
       edged(rect(96, -280, 50, 17), gold, 3) +
       edged(rect(96, -92, 50, 17), gold, 3) +
       fill(times(12, () => gouge(-60 + random() * 130, -330 + random() * 300, 1.5, 20, 2)).join(''), shine)
     );
   });
 
-/** A letter or a minute book: handwriting, a seal, a quill across it. */
+/** A handwritten letter with a seal, and a quill across it. */
 export const letter = ({ seal = '#8E2F26' }: { seal?: string } = {}): Figure =>
   thing(330, 300, (random) => {
     const hand = times(9, (row) => {
@@ -122,7 +137,7 @@ export const letter = ({ seal = '#8E2F26' }: { seal?: string } = {}): Figure =>
     );
   });
 
-/** The first page of a paper, fresh from the press. */
+/** The front page of a newspaper. */
 export const newspaper = (title = 'НЕЗАВИСИМОСТ'): Figure =>
   thing(
     320,
@@ -148,7 +163,7 @@ export const newspaper = (title = 'НЕЗАВИСИМОСТ'): Figure =>
       fill('M-34 -196Q-30 -236 0 -238Q30 -236 34 -196Z', '#4A4440'),
   );
 
-/** Sheets of wet paper, drying on a line. */
+/** Sheets of wet paper that dry on a line. */
 export const sheets = (): Figure =>
   thing(
     460,
@@ -171,7 +186,7 @@ export const sheets = (): Figure =>
       }).join(''),
   );
 
-/** A black board with what the first class learns. */
+/** A blackboard with the first letters of the alphabet. */
 export const blackboard = (text = 'А Б В'): Figure =>
   thing(
     360,
@@ -200,7 +215,7 @@ export const blackboard = (text = 'А Б В'): Figure =>
       fill(rect(30, -84, 40, 8), white),
   );
 
-/** Sums and letters on a slate the size of a hand. */
+/** A small slate on which pupils wrote sums and letters. */
 export const slate = (): Figure =>
   thing(
     250,
@@ -214,7 +229,7 @@ export const slate = (): Figure =>
       `<g transform="translate(60 -40) rotate(-30)">${edged(rect(-50, -6, 110, 12), '#B9BEC0', 2.4)}</g>`,
   );
 
-/** An open notebook, half of it written full, with a pen that has only just been laid down. */
+/** An open notebook, half filled, with a pen on it. */
 export const notebook = (): Figure =>
   thing(560, 380, (random) => {
     const hand = (x: number, rows: number) =>
@@ -240,7 +255,7 @@ export const notebook = (): Figure =>
     );
   });
 
-/** A pot of ink with the quill in it. */
+/** A pot of ink with a quill in it. */
 export const inkwell = (): Figure =>
   thing(130, 270, () =>
     [

@@ -2,12 +2,12 @@ import { clipped, fill, gouge, line, n, polygon, rect, times, type Point } from 
 import { darkCut, gold, goldCut, ink, lightCut } from '../colours';
 import { thing, type Figure } from '../figure';
 
-/** What a potter's wheel makes: half its outline from the foot up, as half width and height. */
+/** Half the outline of a pot from the foot up, as points of half width and height. */
 type Profile = readonly Point[];
 
 interface Shape {
   profile: Profile;
-  /** Handles as strokes: path and width. */
+  /** Handles drawn as strokes: path and width of each. */
   handles?: readonly (readonly [path: string, width: number])[];
   width: number;
   height: number;
@@ -30,7 +30,7 @@ const outline = (profile: Profile) => {
 };
 
 const shapes = {
-  /** For wine and water at table. */
+  /** A jug for wine and water at the table. */
   oinochoe: {
     profile: [
       [26, 0],
@@ -46,7 +46,7 @@ const shapes = {
     width: 170,
     height: 226,
   },
-  /** Three handles, for carrying water from the well. */
+  /** A water jar with three handles. */
   hydria: {
     profile: [
       [30, 0],
@@ -65,7 +65,7 @@ const shapes = {
     width: 220,
     height: 218,
   },
-  /** Wine was mixed with water in it. */
+  /** A large bowl in which wine was mixed with water. */
   krater: {
     profile: [
       [44, 0],
@@ -83,7 +83,7 @@ const shapes = {
     width: 250,
     height: 198,
   },
-  /** The cup of Dionysus, its handles higher than its rim. */
+  /** A drinking cup with handles higher than its rim. */
   kantharos: {
     profile: [
       [40, 0],
@@ -100,7 +100,7 @@ const shapes = {
     width: 220,
     height: 180,
   },
-  /** Slender, for oil. */
+  /** A slender flask for oil. */
   lekythos: {
     profile: [
       [30, 0],
@@ -117,7 +117,7 @@ const shapes = {
     width: 120,
     height: 240,
   },
-  /** A store as high as a man, sunk into the floor. */
+  /** A storage jar as tall as a man, sunk into the floor. */
   pithos: {
     profile: [
       [26, 0],
@@ -132,7 +132,7 @@ const shapes = {
     width: 220,
     height: 284,
   },
-  /** The jug of the village well, with a narrow spout to drink from. */
+  /** A village water jug with a narrow spout to drink from. */
   stomna: {
     profile: [
       [38, 0],
@@ -151,7 +151,7 @@ const shapes = {
     width: 190,
     height: 210,
   },
-  /** Made without a wheel, thousands of years ago. */
+  /** A prehistoric pot, shaped by hand. */
   early: {
     profile: [
       [40, 0],
@@ -168,7 +168,7 @@ const shapes = {
     width: 230,
     height: 162,
   },
-  /** With a lid, for ashes or grain. */
+  /** A jar with a lid, for ashes or grain. */
   urn: {
     profile: [
       [34, 0],
@@ -199,7 +199,7 @@ const shapes = {
     width: 244,
     height: 92,
   },
-  /** For oil in the bath: small and round, on a strap. */
+  /** A small round flask for bath oil, on a strap. */
   flask: {
     profile: [
       [18, 0],
@@ -215,7 +215,7 @@ const shapes = {
     width: 160,
     height: 236,
   },
-  /** A sea trader's jar: pointed, so that it stands in sand and between its neighbours. */
+  /** A pointed jar in which ships carried goods. The point stands in sand. */
   jar: {
     profile: [
       [8, 0],
@@ -259,9 +259,9 @@ export interface PotLook {
   clay?: string;
   paint?: string;
   pattern?: Pattern;
-  /** Glaze that runs down from the lip. */
+  /** Colour of the glaze that runs down from the rim. */
   glaze?: string;
-  /** A piece is missing. */
+  /** A piece of the pot is missing. */
   broken?: boolean;
 }
 
@@ -394,7 +394,7 @@ export const pot = (
   });
 };
 
-/** A row of jars as they stood in the hold of a ship. */
+/** A row of transport jars in the hold of a ship. */
 export const cargo = (count = 5): Figure =>
   thing(count * 104 + 30, 300, (random) =>
     times(count, (i) => {
@@ -409,7 +409,7 @@ export const cargo = (count = 5): Figure =>
     }).join(''),
   );
 
-/** A potter's wheel with a jug that is still growing. */
+/** A potter's wheel with an unfinished jug. */
 export const wheel = (): Figure =>
   thing(300, 330, (random) => {
     const clay = '#C98A5C';

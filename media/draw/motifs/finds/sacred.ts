@@ -23,7 +23,7 @@ export interface VisageLook {
   ground?: string;
 }
 
-/** The face of a saint as it looks at whoever stands before the wall: large eyes, a long nose, a halo. */
+/** The painted face of a saint from close up: large eyes, a long nose and a halo. */
 export const visage = ({
   robe = '#8E2F26',
   hair = '#5A3628',
@@ -92,7 +92,7 @@ export const visage = ({
     );
   });
 
-/** The middle of an icon screen: doors that only the priest goes through, in carved vines. */
+/** The carved doors in the middle of an iconostasis. */
 export const royalDoors = ({ ground = '#8E2F26' }: { ground?: string } = {}): Figure =>
   thing(420, 480, () => {
     const vine = (x: number, dir: 1 | -1) =>
@@ -138,7 +138,7 @@ export const royalDoors = ({ ground = '#8E2F26' }: { ground?: string } = {}): Fi
     );
   });
 
-/** A panel of carving: a bird among grapes, cut so deep that light falls through. */
+/** A carved wooden panel with a bird among grapes. */
 export const carvedVine = ({
   bird = true,
   roses = false,
@@ -196,7 +196,7 @@ export const carvedVine = ({
     );
   });
 
-/** An oil lamp on three chains, before an icon. */
+/** An oil lamp on three chains. */
 export const iconLamp = (glass = '#A33A2A'): Figure =>
   thing(
     170,
@@ -212,7 +212,7 @@ export const iconLamp = (glass = '#A33A2A'): Figure =>
       line('M0 -30V-4', '#9B2D20', 6),
   );
 
-/** One candle, and the darkness about it. */
+/** A single candle in the dark. */
 export const oneCandle = (): Figure =>
   thing(
     200,
@@ -228,7 +228,7 @@ export const oneCandle = (): Figure =>
       edged('M-30 -52H30V-30H-30Z', gold, 3),
   );
 
-/** A tall brass stand, full of candles that people have lit and left. */
+/** A tall brass stand full of candles. */
 export const candleStand = (): Figure =>
   thing(
     300,
@@ -251,7 +251,7 @@ export const candleStand = (): Figure =>
       }).join(''),
   );
 
-/** What lies over a grave in a church: a slab with a name, worn by steps. */
+/** A worn gravestone in the floor of a church. */
 export const slab = (text = 'ИС ХС'): Figure =>
   thing(
     300,
@@ -268,7 +268,7 @@ export const slab = (text = 'ИС ХС'): Figure =>
       ),
   );
 
-/** A saint within the ring of a dome, and the painted bands about him. */
+/** A saint in the ring of a dome, with painted bands around him. */
 export const medallion = (look: VisageLook = {}): Figure =>
   thing(560, 560, (random) => {
     const ring = (r: number) => `M${-r} -280a${r} ${r} 0 1 1 ${2 * r} 0a${r} ${r} 0 1 1 ${-2 * r} 0Z`;
@@ -288,7 +288,7 @@ export const medallion = (look: VisageLook = {}): Figure =>
     );
   });
 
-/** A wall painting within its red band; the scene stands on 0. */
+/** A wall painting in a red frame. Its scene stands on y = 0. */
 const painted = (w: number, h: number, sky: string, scene: string) =>
   edged(rect(-w / 2, -h, w, h), '#9B2D20', 5) +
   line(rect(-w / 2 + 12, -h + 12, w - 24, h - 24), cream, 5) +
@@ -306,7 +306,7 @@ const head = (x: number, y: number, r: number, hair: string, beard = true) =>
   ) +
   fill(gouge(x - r * 0.6, y, 0, r * 0.5, 2.6) + gouge(x + r * 0.16, y, 0, r * 0.5, 2.6), ink);
 
-/** The last supper: one long table, twelve friends, and bread for all. */
+/** The Last Supper, as a wall painting. */
 export const supper = (): Figure =>
   thing(760, 430, () => {
     const robes = ['#8E2F26', '#3C6A6E', '#B9783F', '#6C4A7A', '#4E6B3C', '#2C4F7A'];
@@ -341,7 +341,7 @@ export const supper = (): Figure =>
     );
   });
 
-/** Three youths in a burning furnace, and the archangel whose wings keep the fire off. */
+/** A wall painting of three youths in a burning furnace, protected by the wings of an archangel. */
 export const furnace = (): Figure =>
   thing(470, 470, () =>
     painted(
@@ -401,7 +401,7 @@ export const furnace = (): Figure =>
     ),
   );
 
-/** Three kings on their way, gifts in their hands. */
+/** A wall painting of the three wise men with their gifts. */
 export const wiseMen = (): Figure =>
   thing(330, 246, () =>
     painted(
@@ -437,7 +437,7 @@ export const wiseMen = (): Figure =>
   );
 
 const faces = ['#D9A070', '#2B1F22', '#A03A30'];
-/** An icon in its cover of beaten silver: only faces and hands are left free. */
+/** An icon under a silver cover that leaves only faces and hands visible. */
 export const silvered = (board: Figure): Figure => ({
   ...board,
   draw: (random) =>
@@ -453,7 +453,7 @@ function greyed(colour: string): string {
   return `#${tone}${tone}${tone}`;
 }
 
-/** Carving under gold leaf: what was wood shines, the painted saints stay as they are. */
+/** A carving covered with gold leaf. Its painted saints keep their colours. */
 export const gilded = (carving: Figure): Figure => ({
   ...carving,
   draw: (random) =>

@@ -5,7 +5,7 @@ import { column, edged } from '../parts';
 
 const worn = '#CDBD98';
 
-/** What is left of a building as a bird sees it: low walls, a floor, grass in the rooms. */
+/** The remains of a building seen from above: low walls, a floor and grass. */
 export const plan = ({
   form = 'basilica',
   wall = worn,
@@ -116,7 +116,7 @@ export const plan = ({
     }
   });
 
-/** Leaves of stone from the top of a column. */
+/** The top of a column, carved with leaves. */
 export const capital = (): Figure =>
   thing(
     330,
@@ -162,7 +162,7 @@ export const capital = (): Figure =>
       ),
   );
 
-/** A column that fell long ago and broke into drums. */
+/** A fallen column, broken into drums. */
 export const fallenColumn = (): Figure =>
   thing(
     520,
@@ -179,7 +179,7 @@ export const fallenColumn = (): Figure =>
       ),
   );
 
-/** A slab with what somebody wanted remembered. */
+/** A stone slab with an inscription. */
 export const inscription = ({
   lines: text = ['ΑΓΑΘΗΙ', 'ΤΥΧΗΙ'],
   broken = true,
@@ -208,7 +208,7 @@ export const inscription = ({
       ),
   );
 
-/** The rider who hunts on hundreds of small tablets of the Thracians. */
+/** A small relief of the Thracian horseman, a god who hunts on horseback. */
 export const riderTablet = (): Figure =>
   thing(
     330,
@@ -232,7 +232,7 @@ export const riderTablet = (): Figure =>
       fill(rect(-110, -36, 220, 8) + rect(-96, -20, 180, 6), darkCut(worn, 0.5)),
   );
 
-/** Little pillars of brick on which a warm floor stood. */
+/** The short brick pillars that carried a heated Roman floor. */
 export const warmFloor = (): Figure =>
   figure(
     560,
@@ -252,7 +252,7 @@ export const warmFloor = (): Figure =>
       fill(times(6, (i) => rect(-172 + i * 38, -154 + (i % 2) * 10, 26, 4)).join(''), stone),
   );
 
-/** Two ruts that carts have worn into a Roman street. */
+/** A Roman street with two ruts worn by carts. */
 export const ruts = (): Figure =>
   figure(600, 330, (random) => {
     const slabs = times(5, (row) =>
@@ -280,7 +280,7 @@ export const ruts = (): Figure =>
     );
   });
 
-/** A spring that comes out of a lion's mouth, into a trough. */
+/** A spring that flows from a lion's mouth into a trough. */
 export const spout = ({ head = true, basin = paleStone }: { head?: boolean; basin?: string } = {}): Figure =>
   thing(
     420,
@@ -305,7 +305,7 @@ export const spout = ({ head = true, basin = paleStone }: { head?: boolean; basi
       fill(times(9, (i) => gouge(-160 + i * 36, -80, 0, 40, 4)).join(''), white),
   );
 
-/** Tongues of stone hung with ribbons or the way in to a tomb: a corridor of great blocks. */
+/** The passage into a tomb, built of large blocks. */
 export const corridor = (): Figure =>
   figure(420, 400, () => {
     const ring = (k: number, colour: string) => {
@@ -325,7 +325,7 @@ export const corridor = (): Figure =>
     );
   });
 
-/** Columns with a beam, one of them fallen, seen from the side of the street. */
+/** A row of columns with a beam on top, one of them fallen. */
 export const portico = ({ count = 5 }: { count?: number } = {}): Figure =>
   figure(
     count * 110,
@@ -345,7 +345,7 @@ export const portico = ({ count = 5 }: { count?: number } = {}): Figure =>
       ),
   );
 
-/** Laid of a thousand little stones: a peacock with his tail open, in a frame of waves. */
+/** A mosaic of a peacock with its tail spread. */
 export const mosaicPeacock = (): Figure =>
   thing(620, 460, () => {
     const tesserae = (
@@ -413,7 +413,7 @@ export const mosaicPeacock = (): Figure =>
     );
   });
 
-/** The column on which Khan Omurtag had it written that man dies, however well he lives. */
+/** A column with an inscription of Khan Omurtag. */
 export const writtenColumn = (): Figure =>
   thing(
     260,
@@ -430,7 +430,7 @@ export const writtenColumn = (): Figure =>
       fill(times(4, (i) => rect(-46, -196 + i * 20, 92 - (i % 2) * 20, 6)).join(''), '#6E5C4A'),
   );
 
-/** Between two rows of columns, as those who came to pray walked: the farthest are the smallest. */
+/** The view between two rows of columns, the farthest of them the smallest. */
 export const columnRows = (): Figure =>
   figure(960, 660, (random) => {
     const spots = times(5, (i) => (i / 4) ** 1.7);
@@ -486,7 +486,7 @@ export const columnRows = (): Figure =>
     );
   });
 
-/** A well cut through the rock, down to where water gathers. */
+/** A well shaft cut through rock, with a bucket above the water. */
 export const shaft = (): Figure =>
   thing(200, 300, (random) => {
     const sides = [-1, 1].map((side) => edged(rect(side * 62 - 14, -470, 28, 410), paleStone, 4)).join('');
@@ -505,7 +505,7 @@ export const shaft = (): Figure =>
     );
   });
 
-/** Where a river is born: a dark mouth in the rock, and green water that spills over its lip. */
+/** The source of a river: green water that flows out of a dark opening in the rock. */
 export const springMouth = (): Figure =>
   figure(620, 420, (random) => {
     const rock =
@@ -550,7 +550,7 @@ export const springMouth = (): Figure =>
   });
 
 const laid = (path: string, colour: string) => edged(path, colour, 3.4);
-/** A panel of mosaic within a band of little stones. */
+/** A mosaic panel with a border of small stones. */
 const panel = (w: number, h: number, picture: string) => {
   const band = (i: number) => ['#8E2F26', '#E9DBB8', '#2C4F7A', '#D9A93A'][i % 4]!;
   const [across, down] = [Math.floor((w - 20) / 16), Math.floor((h - 20) / 16)];
@@ -573,7 +573,7 @@ const panel = (w: number, h: number, picture: string) => {
   );
 };
 
-/** Two birds that drink from one vase: so the first churches drew paradise. */
+/** An early Christian mosaic of two birds that drink from a vase. */
 export const mosaicVase = (): Figure =>
   thing(640, 440, () => {
     const bird = (side: 1 | -1) =>
@@ -603,7 +603,7 @@ export const mosaicVase = (): Figure =>
     );
   });
 
-/** A woven ribbon of three rings, a partridge in the middle one and roses to each side. */
+/** A mosaic of three woven rings with a partridge and roses. */
 export const mosaicRibbon = (): Figure =>
   thing(720, 330, () => {
     const ring = (x: number, colour: string) =>
@@ -639,7 +639,7 @@ export const mosaicRibbon = (): Figure =>
     );
   });
 
-/** A bed cut in the rock for somebody great: room for a head, room for the shoulders, a rim for the lid. */
+/** A grave cut into rock in the shape of a body. */
 export const rockBed = (): Figure =>
   thing(
     660,
@@ -661,7 +661,7 @@ export const rockBed = (): Figure =>
       edged('M-190 -60H-110V-24H-190ZM-90 -56H-10V-20H-90Z', '#CDBD98', 3.4),
   );
 
-/** Down into a well: a ring of worn stones, the bucket, and one's own small sky. */
+/** The view down into a well, with a bucket and the reflected sky. */
 export const wellMouth = (): Figure =>
   thing(560, 560, (random) => {
     const place = (r: number, a: number) => [Math.cos(a) * r, -280 + Math.sin(a) * r] as const;
@@ -688,7 +688,7 @@ export const wellMouth = (): Figure =>
     );
   });
 
-/** Two rims of a gorge that all but touch, as a bird sees them: between them, far below, the river. */
+/** A gorge seen from above: two rims that almost touch, and a river far below. */
 export const chasm = (): Figure =>
   figure(1400, 900, (random) => {
     const middle = (i: number) => -650 + i * 100;

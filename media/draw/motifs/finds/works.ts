@@ -31,7 +31,7 @@ import {
 import { thing, type Figure } from '../figure';
 import { edged } from '../parts';
 
-/** A spinning wheel with its stool and a basket of wool. */
+/** A spinning wheel with a stool and a basket of wool. */
 export const spinningWheel = (): Figure =>
   thing(
     430,
@@ -61,7 +61,7 @@ export const spinningWheel = (): Figure =>
         .join(''),
   );
 
-/** Carpets rolled and folded on a bench: each shows only its edge. */
+/** Rolled and folded carpets on a bench. */
 export const carpetPile = (seed = 2): Figure =>
   thing(
     460,
@@ -94,7 +94,25 @@ export const carpetPile = (seed = 2): Figure =>
       fill(rect(-200, -16, 18, 16) + rect(182, -16, 18, 16), wood),
   );
 
-/** A flag in the wind, on its pole. */
+type FlagSign = 'lion' | 'cross' | 'stripes' | 'none';
+
+function flagSign(sign: FlagSign, text: string): string {
+  switch (sign) {
+    case 'lion':
+      return at(
+        10,
+        text ? -266 : -244,
+        1.2,
+        walkingLion({ coat: goldCut, dark: '#E0B04A', cut: '#A8533A', ink }),
+      );
+    case 'cross':
+      return fill('M-12 -410H16V-350H80V-322H16V-230H-12V-322H-76V-350H-12Z', gold);
+    default:
+      return '';
+  }
+}
+
+/** A flag on its pole in the wind. */
 export const flag = ({
   cloth = '#3F5A36',
   sign = 'lion',
@@ -102,7 +120,7 @@ export const flag = ({
   fringe = gold,
 }: {
   cloth?: string;
-  sign?: 'lion' | 'cross' | 'stripes' | 'none';
+  sign?: FlagSign;
   text?: string;
   fringe?: string;
 } = {}): Figure =>
@@ -125,23 +143,14 @@ export const flag = ({
           ),
       ) +
       `<path d="${shape}" fill="none" stroke="${fringe}" stroke-width="8" stroke-dasharray="4 9"/>` +
-      (sign === 'lion'
-        ? at(
-            10,
-            text ? -266 : -244,
-            1.2,
-            walkingLion({ coat: goldCut, dark: '#E0B04A', cut: '#A8533A', ink }),
-          )
-        : sign === 'cross'
-          ? fill('M-12 -410H16V-350H80V-322H16V-230H-12V-322H-76V-350H-12Z', gold)
-          : '') +
+      flagSign(sign, text) +
       (text
         ? `<text x="20" y="-214" font-family="Alegreya" font-weight="800" font-size="${Math.min(46, 640 / text.length)}" text-anchor="middle" fill="${goldCut}" transform="rotate(2 20 -214)">${text}</text>`
         : '')
     );
   });
 
-/** A gun as its enemies saw it. */
+/** A cannon seen from the front. */
 export const muzzle = (metal = '#5A5E58'): Figure =>
   thing(440, 330, () => {
     const round = (x: number) =>
@@ -203,7 +212,7 @@ export const arms = (): Figure =>
     return sabre + pistol;
   });
 
-/** Bells of a flock on their straps: three sizes, three voices. */
+/** Three sheep bells of different sizes on their straps. */
 export const sheepBells = (): Figure =>
   thing(
     470,
@@ -231,7 +240,7 @@ export const sheepBells = (): Figure =>
         .join(''),
   );
 
-/** A great bell between its beams, seen from below, with the rope. */
+/** A large bell between its beams, seen from below, with its rope. */
 export const bellFromBelow = (metal = '#B98A34', posts = true): Figure =>
   thing(
     420,
@@ -258,7 +267,7 @@ export const bellFromBelow = (metal = '#B98A34', posts = true): Figure =>
       line('M0 -44Q10 -20 0 0', cream, 7),
   );
 
-/** The helm of a ship. */
+/** The steering wheel of a ship. */
 export const helm = (): Figure =>
   thing(
     400,
@@ -281,7 +290,6 @@ export const helm = (): Figure =>
       circle(0, -200, 14, wood),
   );
 
-/** Where north is. */
 export const compass = (): Figure =>
   thing(
     360,
@@ -305,7 +313,7 @@ export const compass = (): Figure =>
       circle(0, -180, 11, gold, `stroke="${ink}" stroke-width="3"`),
   );
 
-/** A painter's palette with the brushes stuck through it. */
+/** A painter's palette with brushes. */
 export const palette0 = (): Figure =>
   thing(
     430,
@@ -346,7 +354,7 @@ export const palette0 = (): Figure =>
         .join(''),
   );
 
-/** A lamp, papers and a pen where somebody has worked all night. */
+/** A desk with a lamp, papers and a pen. */
 export const writingDesk = ({ lamp = true }: { lamp?: boolean } = {}): Figure =>
   thing(
     560,
@@ -394,7 +402,7 @@ export const writingDesk = ({ lamp = true }: { lamp?: boolean } = {}): Figure =>
         : ''),
   );
 
-/** Benches of a class, one behind the other, and the place of the teacher. */
+/** Rows of school benches in front of the teacher's desk. */
 export const classroom = (): Figure =>
   thing(760, 330, () =>
     times(3, (row) => {
@@ -419,7 +427,7 @@ export const classroom = (): Figure =>
     }).join(''),
   );
 
-/** A row of casks that goes back into the dark. */
+/** A row of casks that gets smaller into the distance. */
 export const casks = (count = 4): Figure =>
   thing(count * 150 + 40, 330, () =>
     times(count, (i) => {
@@ -438,7 +446,7 @@ export const casks = (count = 4): Figure =>
     }).join(''),
   );
 
-/** A street map of stone: what stands in a miner's cart. */
+/** Crystals that grow out of a rock. */
 export const ore = (crystal = '#9A86B8'): Figure =>
   thing(
     420,
@@ -461,7 +469,7 @@ export const ore = (crystal = '#9A86B8'): Figure =>
       fill(times(14, (i) => gouge(-160 + i * 23, -40 + (i % 3) * 10, 0.4, 26, 5)).join(''), '#A39684'),
   );
 
-/** Skis and poles against a wall of logs. */
+/** Skis and poles against a log wall. */
 export const skis = (): Figure =>
   thing(
     330,
@@ -494,7 +502,7 @@ export const skis = (): Figure =>
         .join(''),
   );
 
-/** Which way, and how many hours. */
+/** A hiking signpost with painted trail marks. */
 export const signpost = (signs: readonly string[] = ['хижа', 'връх']): Figure =>
   thing(
     400,
@@ -518,7 +526,7 @@ export const signpost = (signs: readonly string[] = ['хижа', 'връх']): F
       fill(rect(-14, -136, 28, 28), white),
   );
 
-/** For birds and ships, not for stars: it looks level. */
+/** A telescope on a tripod for watching birds and ships. */
 export const fieldGlass = (): Figure =>
   thing(
     430,
@@ -540,7 +548,7 @@ export const fieldGlass = (): Figure =>
       edged(rect(-22, -226, 44, 30), iron, 4),
   );
 
-/** A large picture in its frame; what it shows is drawn as it would stand outdoors. */
+/** A large framed painting of another figure in a landscape. */
 export const painting = (
   subject: Figure,
   { sky = '#E3B46A', land = '#7A6A44', width = 640, height = 400 } = {},
@@ -571,7 +579,7 @@ export const painting = (
     );
   });
 
-/** The bell of the leading ram, on its wide collar of leather. */
+/** The bell of the leading ram on its wide leather collar. */
 export const collarBell = (): Figure =>
   thing(
     330,

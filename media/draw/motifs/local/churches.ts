@@ -18,7 +18,7 @@ import { figure, type Figure } from '../figure';
 import { courses, dome, drum, edged, openings, roof, windows } from '../parts';
 import { ledge, wall } from './walls';
 
-/** An arch of stones painted in turn, as the masters of Samokov liked them. */
+/** An arch of stones in alternating colours, in the style of the masters of Samokov. */
 const paintedArch = (
   x: number,
   y: number,
@@ -42,7 +42,7 @@ const paintedArch = (
   );
 };
 
-/** The church of Rila: a porch of black and white arches full of painted saints, red bands, five domes, and the old tower. */
+/** The church of the Rila Monastery: a porch of striped arches with painted saints, five domes and an old tower. */
 export const rilaChurch = (): Figure =>
   figure(560, 360, (random) => {
     const lead = { roof: '#6A5A5E', cut: '#B9A9A4' };
@@ -93,7 +93,7 @@ export const rilaChurch = (): Figure =>
     );
   });
 
-/** The church of the Varosha in Blagoevgrad: a chessboard of black and white over a painted porch, and a clock on its tower. */
+/** A church in Blagoevgrad with a black and white chequered wall over its porch and a clock on its tower. */
 export const chequeredChurch = (): Figure =>
   figure(420, 300, (random) => {
     const check = (left: number, top: number, across: number, down: number, size: number) =>
@@ -133,7 +133,7 @@ export const chequeredChurch = (): Figure =>
     );
   });
 
-/** The bridge over the gap between the two rocks of Ovech, with its walls on both. */
+/** The bridge between the two rocks of the Ovech fortress, with walls on both. */
 export const skyBridge = (): Figure =>
   figure(620, 110, () => {
     const planks = times(34, (i) => rect(-300 + i * 18, -12, 13, 8)).join('');
@@ -157,7 +157,7 @@ export const skyBridge = (): Figure =>
     );
   });
 
-/** The slab over Botev's men at Skravena: their rifles, and the cap with the lion. */
+/** The grave of Botev's men at Skravena, with their rifles and a cap on the slab. */
 export const rebelGrave = (): Figure =>
   figure(300, 340, (random: Random) => {
     const rifle = (side: 1 | -1) =>
@@ -180,7 +180,7 @@ export const rebelGrave = (): Figure =>
     );
   });
 
-/** The rock church of Ivanovo from within: the last supper round the vault, and a balcony over the river. */
+/** The inside of the rock church of Ivanovo: a Last Supper on the vault and a balcony over the river. */
 export const paintedCave = (): Figure =>
   figure(640, 460, (random: Random) => {
     const opening = 'M-104 -40V-150Q-96 -236 0 -240Q96 -236 104 -150V-40Z';
@@ -226,7 +226,10 @@ export const paintedCave = (): Figure =>
     );
   });
 
-/** Christ Pantocrator in Nesebar: bands of brick and white stone, blind arches, and rows of green clay flowers. */
+/**
+ * The Church of Christ Pantocrator in Nesebar: layers of brick and white stone, blind arches and rows of green clay
+ * flowers.
+ */
 export const pantocrator = (): Figure =>
   figure(330, 300, (random) => {
     const stone = '#EBDDB8';
@@ -259,14 +262,14 @@ export const pantocrator = (): Figure =>
       blind(6, -114, 84, -66, 84) +
       fill(flowers(-118, 88, -164), '#4E8A72') +
       fill(flowers(-118, 88, -50), '#4E8A72') +
-      // the three-sided apse at the east end
+      // three-sided apse at the east end
       wall(92, 0, 52, 118, stone, 0.4) +
       bands(92, 32, -114, 7) +
       fill(arch(110, -30, 12, 44), ink) +
       roof(84, 152, -116, 20, 24, random, {}, 10) +
       fill(arch(-92, 0, 32, 48), ink) +
       roof(-134, 134, -168, 26, 30, random, {}, 11) +
-      // belfry over the west door, dome over the middle
+      // bell tower over the west door, dome over the middle
       wall(-112, -186, 58, 50, stone) +
       bands(-112, 50, -232, 3) +
       fill(arch(-83, -190, 18, 34), ink) +

@@ -7,7 +7,7 @@ import { paintedDome } from '../treasures';
 
 const bone = printing('#EBDDB6', 'paper');
 
-/** The oldest gold of the world where it was found: a chief of Varna on his back, sceptre in hand. Seen from above. */
+/** The grave of a chief in Varna, with the oldest gold treasure in the world, seen from above. */
 export const goldenGrave = (): Figure =>
   figure(520, 480, (random) => {
     const coin = (x: number, y: number, r: number) =>
@@ -51,7 +51,7 @@ export const goldenGrave = (): Figure =>
       edged('M-146 0Q-150 -24 -176 -28Q-208 -28 -208 0Q-208 28 -176 28Q-150 24 -146 0Z', bone, 4) +
       fill(disc(-172, -11, 6.4) + disc(-172, 11, 6.4) + 'M-160 0L-152 -4V4Z', ink) +
       fill(times(4, (i) => rect(-151, -8 + i * 5, 5, 1.6)).join(''), ink) +
-      // gold: on the brow, about the neck, on arms and chest, and strewn over him
+      // gold on the forehead, neck, arms and chest, and scattered over the body
       coin(-200, 0, 8) +
       coin(-196, -18, 6) +
       coin(-196, 18, 6) +
@@ -66,7 +66,7 @@ export const goldenGrave = (): Figure =>
       times(12, (i) => coin(-30 + i * 19, (i % 2 ? 1 : -1) * (66 + (i % 3) * 6), 5)).join('') +
       coin(104, -26, 9) +
       coin(104, 26, 9) +
-      // the sceptre: an axe of stone on a staff sheathed in gold
+      // sceptre: a stone axe on a gold-covered staff
       line('M-22 -20L-150 -74', ink, 12) +
       line('M-22 -20L-150 -74', gold, 7) +
       edged('M-166 -92L-146 -58L-132 -64L-140 -98Z', '#6E7A80', 4) +
@@ -82,7 +82,7 @@ export const goldenGrave = (): Figure =>
     return at(0, -240, [1, 2.1], body);
   });
 
-/** The golden cross of Pliska: three crosses one in the other, scenes in black upon gold. */
+/** The golden cross of Pliska: three crosses, one inside the other, with scenes in black. */
 export const pliskaCross = (): Figure =>
   figure(210, 290, () => {
     const form = 'M-24 0L-18 -96L-92 -90V-156L-18 -148L-26 -236H26L18 -148L92 -156V-90L18 -96L24 0Z';
@@ -110,10 +110,10 @@ export const pliskaCross = (): Figure =>
     );
   });
 
-/** A floor of many colours in a church that has lost its walls. */
+/** The coloured floor of a church that has lost its walls. */
 export const basilicaFloor = (): Figure =>
   figure(560, 156, () => {
-    // squares in rows that narrow away from us
+    // rows of squares that get narrower into the distance
     const tones = ['#8E2F26', '#E9DBB8', '#3C5F86', '#D9A93A'];
     let floor = '';
     for (let row = 0; row < 5; row++) {
@@ -147,7 +147,7 @@ export const basilicaFloor = (): Figure =>
     return edged('M-272 4L-94 -148H94L272 4Z', '#8A6A4A', 8) + floor;
   });
 
-/** The farewell in the tomb of Kazanlak: he holds her wrist over a table with fruit, the horses wait. */
+/** The wall painting in the tomb of Kazanlak: a couple holding hands at a table with fruit. */
 export const farewell = (): Figure =>
   figure(620, 520, (random) => {
     const skin = '#D9A070';
@@ -160,7 +160,7 @@ export const farewell = (): Figure =>
         `<g stroke="${ink}" stroke-width="4" stroke-linejoin="round">${horse(coat).draw(random)}</g>` +
           horse(coat).draw(random),
       );
-    // the painted dome over the chamber, as one sees it from the door
+    // the painted dome over the chamber, seen from the door
     const dome = at(0, -318, [1.9, 0.82], paintedDome().draw(random));
     return (
       dome +
@@ -170,7 +170,7 @@ export const farewell = (): Figure =>
       fill(rect(-296, -26, 592, 14), '#2B2A33') +
       beast(-212, 1, '#8A4A2C') +
       beast(216, -1, '#E3D3AE') +
-      // her throne, veil and robe
+      // the woman's throne, veil and robe
       edged('M-122 -26V-190H-106V-96H-30V-26H-42V-76H-108V-26Z', '#D9A93A', 4) +
       edged(
         'M-104 -92Q-110 -160 -78 -186Q-90 -226 -66 -242Q-40 -250 -30 -226Q-20 -196 -34 -180Q-8 -150 -12 -108L-4 -26H-74L-62 -84Z',
@@ -183,7 +183,7 @@ export const farewell = (): Figure =>
       ) +
       edged('M-58 -222Q-50 -236 -36 -226Q-26 -212 -34 -196Q-44 -186 -56 -194Z', skin, 3.4) +
       fill(gouge(-44, -210, 0.3, 8, 2.6), ink) +
-      // he: wreath, bare breast, a cloak about his knees
+      // the man: wreath, bare chest and a cloak around his knees
       edged('M22 -178Q46 -198 78 -180Q98 -150 92 -104H26Q14 -140 22 -178Z', skin, 5) +
       edged('M8 -108Q60 -128 104 -106L112 -26H14L20 -70Q2 -84 8 -108Z', '#7A4A6A', 5) +
       fill(
@@ -199,12 +199,12 @@ export const farewell = (): Figure =>
         '#D9A93A',
       ) +
       fill(gouge(38, -218, 0, 8, 2.6) + gouge(54, -218, 0, 8, 2.6) + gouge(40, -203, 0.05, 10, 2.4), ink) +
-      // hand on wrist
+      // his hand on her wrist
       line('M26 -166Q-2 -146 -20 -146', ink, 17) +
       line('M26 -166Q-2 -146 -20 -146', skin, 10) +
       line('M-40 -160Q-30 -142 -12 -144', ink, 13) +
       line('M-40 -160Q-30 -142 -12 -144', pale, 8) +
-      // the low table with fruit
+      // low table with fruit
       edged('M-22 -72H36V-62H-22ZM-16 -62L-24 -26H-14L-8 -62ZM22 -62L28 -26H38L32 -62Z', '#D9A93A', 3.4) +
       fill(disc(-8, -79, 7) + disc(6, -80, 8) + disc(20, -79, 7), '#C4402E')
     );

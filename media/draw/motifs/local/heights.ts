@@ -4,7 +4,7 @@ import { figure, type Figure } from '../figure';
 import { courses } from '../parts';
 import { cliff, stones } from '../rocks';
 
-/** Ustra: walls climb the edge of a sharp peak from tower to tower. */
+/** The Ustra fortress: walls and towers along the edge of a sharp peak. */
 export const ridgeFortress = (): Figure =>
   figure(640, 470, (random) => {
     const peak: readonly Point[] = [
@@ -55,7 +55,7 @@ export const ridgeFortress = (): Figure =>
     );
   });
 
-/** The round cove of Bolata between red walls, as one sees it from the steppe above. */
+/** The round cove of Bolata between red cliffs, seen from above. */
 export const redCove = (): Figure =>
   figure(1240, 440, (random) => {
     const sea = printing('#2F8A98', 'paper');
@@ -115,7 +115,7 @@ export const redCove = (): Figure =>
     );
   });
 
-/** Perperikon: a whole hill of rock cut into streets, halls without roofs and a stair to the palace. */
+/** Perperikon: a rocky hill with streets, roofless halls and a stair to the palace cut into it. */
 export const carvedCity = (): Figure =>
   figure(860, 400, (random) => {
     const sand = stones.sand;
@@ -149,7 +149,7 @@ export const carvedCity = (): Figure =>
     return (
       fill('M-430 0Q-380 -150 -230 -230Q-120 -330 20 -336Q170 -330 260 -230Q390 -140 430 0Z', '#8C8A4E') +
       terrace(-60, 250, -240, -336) +
-      // the wall of the palace on the acropolis
+      // palace wall on the top of the hill
       fill('M-14 -332V-386H30V-366H84V-400H132V-360H176V-374H214V-332Z', paleStone) +
       courses(-10, -364, 214, 30, shade(paleStone, 0.4), random, { stone: 14, most: 0.7 }) +
       fill(rect(98, -374, 18, 42), ink) +
@@ -166,7 +166,7 @@ export const carvedCity = (): Figure =>
       hall(-210, -78, 54, 40) +
       hall(150, -78, 66, 44) +
       hall(250, -84, 112, 58) +
-      // the stair
+      // stair
       fill(
         'M-130 0Q-60 -80 -66 -130Q-60 -190 30 -262H72Q0 -190 -6 -130Q10 -70 -40 0Z',
         shade(sand.rock, 0.34),
@@ -185,7 +185,7 @@ export const carvedCity = (): Figure =>
     );
   });
 
-/** Madara: a wall of yellow rock as long as the plateau, hollowed out at its foot, where people sit and listen. */
+/** The long cliff of Madara with a hollow at its foot, where people sit at concerts. */
 export const longOverhang = (): Figure =>
   figure(1300, 560, (random) => {
     const rock = stones.sand;
@@ -229,12 +229,12 @@ export const longOverhang = (): Figure =>
       ) +
       fill('M-190 -44Q0 -70 190 -44L210 -22H-210Z', '#4F8A98') +
       [-60, 0, 60].map(nymph).join('') +
-      // rows of benches and who sits on them
+      // rows of benches with an audience
       times(3, (row) => fill(rect(-250 - row * 34, -26 + row * 14, 500 + row * 68, 8), paleStone)).join('')
     );
   });
 
-/** The three brothers of Aytos, who stood between their town and its enemies until they were stone. */
+/** The Three Brothers, rocks near Aytos. In the legend they were men who defended the town. */
 export const stoneBrothers = (): Figure =>
   figure(600, 420, (random) => {
     const brother = (x: number, y: number, s: number) => {
@@ -264,7 +264,7 @@ export const stoneBrothers = (): Figure =>
       };
       return (
         cliff(body, stones.brown, random, { slab: [30, 60] }) +
-        // brow, nose and beard, as wind has left them
+        // forehead, nose and beard
         fill(
           mark(-24, -312, 20, 6) + mark(6, -312, 20, 6) + mark(-3, -306, 8, 22) + mark(-14, -276, 30, 6),
           ink,
@@ -279,7 +279,7 @@ export const stoneBrothers = (): Figure =>
     );
   });
 
-/** Orpheus on the rock over the valley, as the mountain remembers him. */
+/** A statue of Orpheus with his lyre on a rock. */
 export const singer = (): Figure =>
   figure(190, 250, () => {
     const skin = '#E0A878';
@@ -300,7 +300,7 @@ export const singer = (): Figure =>
     );
   });
 
-/** Hotalich: knee-high walls of a dug-out town climb a ridge through the forest, and crosses stand on its graves. */
+/** Hotalich: the low walls of an excavated town on a wooded ridge, with crosses on its graves. */
 export const forestTown = (): Figure =>
   figure(900, 380, (random) => {
     const leaves = ['#B9683F', '#C98A3A', '#8A6A34', '#A8502F'];
@@ -379,7 +379,7 @@ export const forestTown = (): Figure =>
         ],
         30,
       ) +
-      // a church without its roof, its apse to the east
+      // church without a roof, with its apse to the east
       low(
         [
           [70, -176],
@@ -408,7 +408,7 @@ export const forestTown = (): Figure =>
         ],
         52,
       ) +
-      // the gate between two stumps of towers, with its leaves open
+      // open gate between two ruined towers
       fill(rect(-86, -190, 54, 96) + rect(32, -190, 54, 96), paleStone, `stroke="${ink}" stroke-width="4"`) +
       courses(-84, -186, 48, 90, shade(paleStone, 0.5), random, { stone: 13, most: 0.8 }) +
       courses(34, -186, 48, 90, shade(paleStone, 0.5), random, { stone: 13, most: 0.8 }) +

@@ -52,7 +52,7 @@ const lettering = (
   colour: string = ink,
 ) => words(x, y, text, { size: fittingSize(text, width, largest), colour, weight: 900 });
 
-/** The plain stone cross of Okolchitsa, so high that the whole plain sees it. */
+/** The tall stone cross on Okolchitsa, which can be seen from far away. */
 export const volunteersCross = (): Figure =>
   figure(250, 440, (random) => {
     const form = 'M-34 -56L-22 -300H-92V-340H-20V-430H20V-340H92V-300H22L34 -56Z';
@@ -69,7 +69,7 @@ export const volunteersCross = (): Figure =>
     );
   });
 
-/** The Konak of Tarnovo by master Ficheto, where the constitution was voted: a bowed porch between rows of windows. */
+/** The Konak of Veliko Tarnovo, where the first constitution was adopted: a curved porch between rows of windows. */
 export const assemblyHouse = (): Figure =>
   figure(560, 250, (random) => {
     const lime = '#F0D9A8';
@@ -96,7 +96,10 @@ export const assemblyHouse = (): Figure =>
     );
   });
 
-/** The monument of the Unification in Plovdiv: a woman with a wreath between two wings, one for each half of the country. */
+/**
+ * The monument of the Unification in Plovdiv: a woman with a wreath between two wings, one for each half of the
+ * country.
+ */
 export const unification = (): Figure =>
   figure(300, 430, () => {
     const granite = '#D9CDB4';
@@ -144,7 +147,7 @@ export const unification = (): Figure =>
     );
   });
 
-/** The memorial over Batak: three tall slabs of marble, people carved into their feet. */
+/** The memorial above Batak: three tall marble slabs with people carved at their feet. */
 export const threePylons = (): Figure =>
   figure(400, 400, (random) => {
     const pylon = (x: number, width: number, height: number) => {
@@ -184,7 +187,7 @@ export const threePylons = (): Figure =>
     );
   });
 
-/** The stone that the men of Preslav set up for their fallen at Slivnitsa: a pyramid without its top. */
+/** The monument of the soldiers from Preslav who fell at Slivnitsa: a pyramid without its top. */
 export const soldiersStone = (): Figure =>
   figure(270, 330, (random) => {
     const form = 'M-92 -52L-58 -300H58L92 -52Z';
@@ -205,7 +208,7 @@ export const soldiersStone = (): Figure =>
     );
   });
 
-/** The seal ring of Tsar Kaloyan: a lynx at walk, and whose it is written round it. */
+/** The seal ring of Tsar Kaloyan, with a lynx and an inscription around it. */
 export const kaloyanRing = (): Figure =>
   thing(
     250,
@@ -226,7 +229,7 @@ export const kaloyanRing = (): Figure =>
       at(2, -128, 0.62, walkingLion({ coat: goldCut, dark: gold, cut: ink, ink })),
   );
 
-/** The strong man of Klisura, his gun of cherry wood across his shoulders. */
+/** Borimechka, a rebel of Klisura who carried a cherry-wood cannon on his shoulders. */
 export const borimechka = (): Figure => {
   const body = heroBust('borimechka');
   return small(
@@ -242,7 +245,7 @@ export const borimechka = (): Figure => {
   );
 };
 
-/** A book with its title on the cover, standing open a little. */
+/** A standing book with a title on its cover. */
 export const titled = (title: readonly string[], cover: string = red): Figure =>
   thing(220, 280, () => {
     const longest = title.reduce((a, b) => (b.length > a.length ? b : a));
@@ -265,7 +268,7 @@ export const titled = (title: readonly string[], cover: string = red): Figure =>
     );
   });
 
-/** The wheel of life from the church of Arbanasi: the sun, the seasons, and people who climb and fall with it. */
+/** The Wheel of Life, a wall painting in Arbanasi: the sun, the seasons, and people who rise and fall. */
 export const wheelOfLife = (): Figure =>
   thing(300, 330, () => {
     const centre = -166;
@@ -314,7 +317,7 @@ export const wheelOfLife = (): Figure =>
     );
   });
 
-/** The rock monastery of Basarbovo: stairs up the white cliff to a chapel whose front is built before its cave. */
+/** The rock monastery of Basarbovo: stairs up a white cliff to a chapel in front of a cave. */
 export const stairMonastery = (): Figure =>
   figure(560, 400, (random) => {
     const rock: readonly Point[] = [
@@ -332,13 +335,13 @@ export const stairMonastery = (): Figure =>
     const step = (i: number) => rect(-232 + i * 17, -8 - i * 11, 30, 11);
     return (
       cliff(rock, stones.white, random, { slab: [40, 90] }) +
-      // the stairs, and the terrace they lead to
+      // stairs, and the terrace above them
       fill('M-232 0L20 -164H70L-170 0Z', shade(stones.white.rock, 0.5)) +
       fill(times(15, step).join(''), white) +
       fill(times(15, (i) => rect(-232 + i * 17, -8 - i * 11 + 8, 30, 3)).join(''), ink) +
       edged('M16 -164H268V-146H16Z', stone, 3) +
       fill(times(12, (i) => rect(24 + i * 21, -188, 4, 26)).join('') + rect(20, -190, 248, 5), wood) +
-      // the white front of the chapel
+      // white front of the chapel
       edged('M70 -164V-268L138 -314L206 -268V-164Z', white) +
       fill('M180 -164V-284L206 -268V-164Z', shade(white)) +
       edged('M58 -262L138 -322L218 -262L210 -252L138 -304L66 -252Z', tiles, 3) +
@@ -346,13 +349,13 @@ export const stairMonastery = (): Figure =>
       fill(arch(138, -164, 24, 54), wood) +
       circle(138, -258, 11, '#3C5F86', `stroke="${ink}" stroke-width="4"`) +
       fill(rect(135, -356, 6, 36) + rect(125, -346, 26, 6), ink) +
-      // cells of the hermits
+      // cells of hermits
       fill(arch(-96, -214, 34, 46) + arch(-34, -250, 30, 42) + arch(28, -286, 26, 36), ink) +
       fill(arch(240, -196, 24, 40), ink)
     );
   });
 
-/** The river of boulders on Vitosha, gold with lichen, coming down a slope between the firs. */
+/** The stone river of Vitosha: boulders with golden lichen that cover a slope between firs. */
 export const stoneRiver = (): Figure =>
   figure(860, 400, (random) => {
     const boulder = (x: number, y: number, r: number) => {
@@ -369,7 +372,7 @@ export const stoneRiver = (): Figure =>
         clipped(form, fill(shadow, shade(grey, 0.5)) + fill(lichen, '#E6B93E'))
       );
     };
-    // it winds down, and widens towards us
+    // the river winds down the slope and gets wider towards the viewer
     const middle = (t: number) => 60 - 110 * t + Math.sin(t * 5) * 46 * (1 - t);
     const half = (t: number) => 26 + t * t * 230;
     const height = (t: number) => -330 + 336 * t;
@@ -399,7 +402,7 @@ export const stoneRiver = (): Figure =>
     );
   });
 
-/** Where a river leaves the day. */
+/** The dark opening through which a river disappears into the rock. */
 export const darkMouth = (): Figure =>
   figure(
     190,
@@ -423,13 +426,13 @@ export const capeChurch = (): Figure =>
     );
   });
 
-/** A private of 1885 who keeps watch beside the stone, close to us. */
+/** A soldier of 1885 on guard, close up. */
 export const sentry = (): Figure =>
   thing(420, 560, (random) =>
     at(0, -250, 0.8, clipped('M-330 -330H330V320H-330Z', bust(townsfolk.soldier, random))),
   );
 
-/** The roofs of Sofia about its golden cathedral, all across the foot of a picture. */
+/** The roofs of Sofia around the golden cathedral, along the lower edge of a picture. */
 export const sofiaRoofs = (): Figure => {
   const walls = ['#F1DDAE', '#E3B48E', '#C9694A', '#F7EBCB', '#9DB0A0'];
   return together(
@@ -447,11 +450,11 @@ export const sofiaRoofs = (): Figure => {
   );
 };
 
-/** A wall of the harbour across the foot of a picture, for what the sea has brought. */
+/** A harbour wall along the lower edge of a picture, on which sea finds are shown. */
 export const quay = (): Figure =>
   figure(1260, 96, (random) => masonry(-630, 1260, 84, random) + ledge(-634, -82, 1268, '#D9BC8C', 14));
 
-/** The nearest roofs of a town that lies below. */
+/** The nearest roofs of a town that lies below the viewer. */
 export const roofs = (): Figure =>
   together(
     ...times(
@@ -471,7 +474,9 @@ export const roofs = (): Figure =>
     ),
   );
 
-/** Where Levski was born: one low floor under a wide roof, an open porch, a yard wall of river stone. */
+/**
+ * The house where Vasil Levski was born: one low storey under a wide roof, with an open porch and a stone yard wall.
+ */
 export const levskiHome = (): Figure =>
   figure(470, 190, (random) => {
     const lime = '#F7EBCB';
@@ -490,7 +495,7 @@ export const levskiHome = (): Figure =>
     );
   });
 
-/** Spruces of the Rhodopes in a dark row, all across the foot of a picture. */
+/** A dark row of spruces along the lower edge of a picture. */
 export const spruces = (): Figure =>
   figure(1240, 220, (random) =>
     times(24, (i) =>
@@ -503,7 +508,7 @@ export const spruces = (): Figure =>
     ).join(''),
   );
 
-/** Posts with a vine over them, heavy with the dark grapes of Melnik. */
+/** A vine on wooden posts with the dark grapes of Melnik. */
 export const vineArbour = (): Figure =>
   figure(330, 330, (random) => {
     const bunch = (x: number, y: number) =>
@@ -545,7 +550,7 @@ export const vineArbour = (): Figure =>
     );
   });
 
-/** The little river that runs through the cobbles of Koprivshtitsa, from under its bridge towards us. */
+/** The stream that runs through Koprivshtitsa, from under its bridge towards the viewer. */
 export const stream = (): Figure =>
   figure(560, 210, (random) => {
     const water = 'M-84 -204Q-100 -130 -170 -70Q-230 -30 -250 10H250Q230 -30 170 -70Q100 -130 84 -204Z';
@@ -565,7 +570,7 @@ export const stream = (): Figure =>
     );
   });
 
-/** Two apostles of Tsepina in marble, each with his book. */
+/** Two marble apostles from Tsepina, each with a book. */
 export const apostles = (): Figure =>
   figure(260, 250, () => {
     const marble = '#E4DAC2';

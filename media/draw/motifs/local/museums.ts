@@ -24,7 +24,7 @@ import { arcade, ledge, masonry, pointedArcade, veranda, wall } from './walls';
 
 const lead = { roof: printing('#7E8A8C', 'ink'), cut: printing('#C2CCC8', 'paper') };
 
-/** The Konak of Vidin: bands of red on cream, and a wooden watch room high over the roof. */
+/** The Konak museum of Vidin: red stripes on cream, and a wooden watch room on the roof. */
 export const konak = (): Figure =>
   figure(390, 316, (random) => {
     const bands = (left: number, width: number, top: number, height: number) =>
@@ -49,7 +49,7 @@ export const konak = (): Figure =>
     );
   });
 
-/** The school for Muslim clerics in Kardzhali that became a museum: three fronts of pointed arches. */
+/** The museum of Kardzhali, built as a school for Muslim clerics: three wings with pointed arches. */
 export const medrese = (): Figure =>
   figure(560, 240, (random) => {
     const front = (x: number, w: number, h: number) =>
@@ -85,7 +85,7 @@ export const medrese = (): Figure =>
     );
   });
 
-/** The old Turkish bath of Kavarna: no windows, low domes with eyes of glass. */
+/** The old Turkish bath of Kavarna: walls without windows, and low domes with small glass openings. */
 export const bathhouse = (): Figure =>
   figure(330, 176, (random) => {
     const eyes = (x: number, y: number, r: number) =>
@@ -112,7 +112,10 @@ export const bathhouse = (): Figure =>
     );
   });
 
-/** The mosque of Ahmed Bey in Kyustendil, without its minaret: rows of brick and stone, a porch under three domes. */
+/**
+ * The mosque of Ahmed Bey in Kyustendil, which has lost its minaret: layers of brick and stone, and a porch with three
+ * domes.
+ */
 export const domedMosque = (): Figure =>
   figure(330, 264, () => {
     const striped = (left: number, width: number, top: number, height: number) =>
@@ -134,7 +137,7 @@ export const domedMosque = (): Figure =>
 
 type Crown = 'frieze' | 'steps' | 'tower' | 'arches';
 
-/** A museum from the years of concrete. What crowns it tells one town's from the next. */
+/** A concrete museum of the socialist years. The museum of each town has a different top. */
 export const concreteMuseum = ({
   crown = 'frieze',
   colour = white,
@@ -214,7 +217,7 @@ export const concreteMuseum = ({
     }
   });
 
-/** A hall that a town built by subscription between the wars: tall arches and a stepped gable. */
+/** A hall that a town built between the world wars, with tall arches and a stepped gable. */
 export const memorialHall = ({
   colour = white,
   trim = '#C98A60',

@@ -18,7 +18,7 @@ import { figure, type Figure } from '../figure';
 import { edged } from '../parts';
 import { rockFigure, stones } from '../rocks';
 
-/** The seven lakes as one sees them from above, each in the shape that gave it its name. */
+/** The Seven Rila Lakes from above, each in the shape after which it is named. */
 export const namedLakes = (): Figure =>
   figure(1240, 400, (random: Random) => {
     const water = printing('#2F7F98', 'paper');
@@ -64,7 +64,7 @@ export const namedLakes = (): Figure =>
         ).join(''),
         '#52713F',
       ) +
-      // the stream that strings them together
+      // the stream that connects the lakes
       at(
         0,
         0,
@@ -91,7 +91,7 @@ export const namedLakes = (): Figure =>
     );
   });
 
-/** A wide low cave under hanging rock, where water drips from the roof: three nymphs danced here. */
+/** A wide low cave under an overhanging rock, with water dripping from its roof. */
 export const nymphCave = (): Figure => {
   const cliff = rockFigure(
     560,
@@ -140,7 +140,7 @@ export const nymphCave = (): Figure => {
   });
 };
 
-/** White balls of lime, as large as eggs, that grow in the pools of a cave. */
+/** Cave pearls: white balls of limestone that grow in the pools of a cave. */
 export const cavePearls = (): Figure =>
   figure(330, 110, (random) => {
     const rock = '#C98A60';
@@ -164,7 +164,7 @@ export const cavePearls = (): Figure =>
     );
   });
 
-/** Snow White in stone, and seven little ones about her. */
+/** Dripstones that look like Snow White and the seven dwarfs. */
 export const snowWhite = (): Figure =>
   figure(460, 330, (random) => {
     const stone = printing('#E3EEF0', 'paper');
@@ -209,7 +209,7 @@ export const snowWhite = (): Figure =>
     );
   });
 
-/** Where the long path begins: a board that shows mountains at one end and the sea at the other. */
+/** The board at the start of a long-distance trail that leads from the mountains to the sea. */
 export const trailBoard = (): Figure =>
   figure(
     330,
@@ -228,7 +228,7 @@ export const trailBoard = (): Figure =>
       fill(gouge(-122, -200, 1.57, 180, 2) + gouge(122, -200, 1.57, 180, 2), woodCut),
   );
 
-/** A stone of the frontier on a bare top, half in one country and half in the other. */
+/** A border stone on a bare summit between two countries. */
 export const borderStone = (): Figure =>
   figure(150, 190, () => {
     const stripe = (side: 1 | -1, colours: readonly string[]) =>
@@ -243,7 +243,7 @@ export const borderStone = (): Figure =>
     );
   });
 
-/** A galley of the Danube fleet: one square sail, a row of oars, an eye at the bow. */
+/** A galley of the Roman Danube fleet, with one square sail and a row of oars. */
 export const galley = (): Figure =>
   figure(
     460,
@@ -267,7 +267,7 @@ export const galley = (): Figure =>
       circle(178, -42, 3, ink),
   );
 
-/** Nike with her wreath: the town was named after a victory. */
+/** The goddess of victory with her wreath, for a town that was named after a victory. */
 export const nike = (): Figure =>
   figure(300, 330, () => {
     const dark = shade(white, 0.42);

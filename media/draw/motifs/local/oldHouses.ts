@@ -30,7 +30,7 @@ const tulip = (x: number, y: number, scale: number, colour: string) =>
       fill('M0 -20Q-11 -24 -8 -38L-3 -31L0 -40L3 -31L8 -38Q11 -24 0 -20Z', colour),
   );
 
-/** The house of the painter Velyan in Bansko: thick walls below, painted posts, flowers and birds above. */
+/** The house of the painter Velyan in Bansko: thick walls below, painted flowers and birds above. */
 export const paintedHouse = (): Figure =>
   figure(380, 280, (random) => {
     const bird = (side: 1 | -1) =>
@@ -71,7 +71,7 @@ export const paintedHouse = (): Figure =>
   });
 const k2 = (i: number) => (i % 2 ? '#C9583C' : '#3C5F86');
 
-/** A house of the Strandzha: a stone stable below, above it rooms behind upright oak boards. */
+/** A house of the Strandzha region: a stone stable below, rooms behind upright oak boards above. */
 export const boardedHouse = ({
   wall: colour = '#7A5A44',
   width = 250,
@@ -97,7 +97,7 @@ export const boardedHouse = ({
     );
   });
 
-/** The gable of the tomb at Mishkova Niva: a marble triangle with a disc and two raised hands. */
+/** The marble gable of the tomb at Mishkova Niva, with a disc and two raised hands. */
 export const handsGable = (): Figure =>
   figure(254, 124, () => {
     const hand = (side: 1 | -1) =>
@@ -137,7 +137,9 @@ export const handsGable = (): Figure =>
     );
   });
 
-/** A merchant's house in Arbanasi, shut against robbers: a stone wall, a roofed gate, small barred windows high up. */
+/**
+ * A merchant's house in Arbanasi, protected against robbers by a stone wall, a roofed gate and small barred windows.
+ */
 export const fortifiedHouse = (): Figure =>
   figure(520, 270, (random) => {
     const bars = (x: number) =>
@@ -152,7 +154,7 @@ export const fortifiedHouse = (): Figure =>
       roof(-212, 222, -194, 66, 66, random, {}, 13) +
       fill(rect(96, -262, 26, 40), white) +
       fill(rect(90, -268, 38, 8), tiles) +
-      // the yard wall stands before the house and hides its foot
+      // the yard wall stands in front of the house and hides its foot
       masonry(-250, 500, 76, random, '#A88A66') +
       roof(-258, 258, -74, 14, 6, random, {}, 13) +
       fill(rect(-60, -104, 108, 104), '#C4A57C') +
@@ -166,7 +168,7 @@ export const fortifiedHouse = (): Figure =>
   });
 const circlePath = (x: number, y: number) => rect(x - 1.6, y - 1.6, 3.2, 3.2);
 
-/** The teachers' school of Elena: long and white, pupils' rooms to both sides of a bay over the door. */
+/** The old teachers' school of Elena: long and white, with a projecting bay over the door. */
 export const teachersSchool = (): Figure =>
   figure(450, 264, (random) => {
     const half = 190;
@@ -199,7 +201,7 @@ export const teachersSchool = (): Figure =>
     );
   });
 
-/** An old inn of the Balkan: low, long, its porch on posts, one lamp burning. */
+/** An old inn of the Balkan Mountains: long and low, with posts along its porch and one lit lamp. */
 export const inn = (): Figure =>
   figure(440, 192, (random) => {
     return (
@@ -217,7 +219,7 @@ export const inn = (): Figure =>
     );
   });
 
-/** The clay house of Leshten: round walls, round windows, a roof like a drift of earth. */
+/** The clay house of Leshten, with round walls, round windows and a curved roof. */
 export const clayHouse = (): Figure =>
   figure(420, 222, (random) => {
     const clay = '#CF9A62';
@@ -260,7 +262,7 @@ export const clayHouse = (): Figure =>
     );
   });
 
-/** A house on the Sozopol shore: a stone cellar, brown boards above, a bay that looks out to sea. */
+/** A house by the sea in Sozopol: a stone cellar, brown boards and a projecting bay. */
 export const seasideHouse = ({
   boards = '#6B4632',
   width = 170,
@@ -281,7 +283,7 @@ export const seasideHouse = ({
     );
   });
 
-/** The house of the merchant Hindliyan in Plovdiv: pale blue, painted garlands, and rose water in the fountain. */
+/** The house of the merchant Hindliyan in Plovdiv: pale blue, with painted garlands and a fountain. */
 export const merchantHouse = (): Figure =>
   figure(430, 300, (random) => {
     const sky = '#8FB9C9';
@@ -313,7 +315,7 @@ export const merchantHouse = (): Figure =>
     );
   });
 
-/** A basin of marble with a thread of water in the middle. */
+/** A marble basin with a small jet of water. */
 export const fountain = (): Figure =>
   figure(
     180,
@@ -328,7 +330,7 @@ export const fountain = (): Figure =>
       fill(rect(-96, -33, 192, 3), ink),
   );
 
-/** A house of the Balkan under a heavy roof of stone slabs, white chimneys on it, its porch full of flowers. */
+/** A house of the Balkan Mountains with a heavy roof of stone slabs, white chimneys and flowers on its porch. */
 export const slateHouse = ({ width = 200 }: { width?: number } = {}): Figure =>
   figure(width + 80, 256, (random) => {
     const half = width / 2;

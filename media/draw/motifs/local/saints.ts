@@ -13,12 +13,12 @@ type Sitter = readonly [person: Person, x: number, y: number, scale: number];
 interface Board {
   width?: number;
   height?: number;
-  /** Between the gold and the saints, and over them. */
+  /** Drawn behind the saints, on the golden ground. */
   behind?: string;
   held?: string;
 }
 
-/** Saints from the waist up on a golden board. */
+/** An icon of saints from the waist up on a golden board. */
 const board = (
   sitters: readonly Sitter[],
   { width = 220, height = 280, behind = '', held = '' }: Board = {},
@@ -60,7 +60,7 @@ const wings = (colour: string, cut: string) =>
     )
     .join('');
 
-/** The archangel with wings and a drawn sword. */
+/** An icon of an archangel with wings and a drawn sword. */
 export const archangelIcon = (): Figure =>
   board(
     [
@@ -89,7 +89,7 @@ export const archangelIcon = (): Figure =>
     },
   );
 
-/** John the Forerunner, in camel's hair, with the wings that icons give to him. */
+/** An icon of John the Baptist in camel's hair, with wings. */
 export const forerunnerIcon = (): Figure =>
   board(
     [
@@ -113,7 +113,7 @@ export const forerunnerIcon = (): Figure =>
     { width: 300, behind: wings('#4F6B3C', '#D9C98A') },
   );
 
-/** Constantine and his mother Helena with the cross between them. */
+/** An icon of Constantine and his mother Helena with the cross between them. */
 export const crossFinders = (): Figure =>
   board(
     [
@@ -155,7 +155,7 @@ export const crossFinders = (): Figure =>
     },
   );
 
-/** The two healers who took no money, a box of medicines in hand. */
+/** An icon of the two holy physicians, each with a box of medicines. */
 export const healersIcon = (): Figure => {
   const healer = (cloth: string, cut: string, hair: Person['hair']): Person => ({
     ground: 'gold',
@@ -180,7 +180,7 @@ export const healersIcon = (): Figure => {
   );
 };
 
-/** The brothers from Salonica with the letters that they gave to the Slavs. */
+/** An icon of Cyril and Methodius with the letters that they gave to the Slavs. */
 export const brothersIcon = (): Figure =>
   board(
     [
@@ -224,7 +224,7 @@ export const brothersIcon = (): Figure =>
     },
   );
 
-/** Saint Theodore of Preslav, put together from twenty tiles of clay. */
+/** The icon of Saint Theodore from Preslav, made of twenty clay tiles. */
 export const tiledSaint = (): Figure =>
   figure(220, 280, (random) => {
     const person: Person = {
@@ -255,7 +255,7 @@ export const tiledSaint = (): Figure =>
     );
   });
 
-/** The Mother of God of Troyan, to whom a silver hand was given in thanks: she has three. */
+/** The icon of the Mother of God in Troyan, which has a third hand of silver. */
 export const threeHands = (): Figure => {
   const painted = motherOfGod();
   const silver = '#C9D2D4';

@@ -17,7 +17,7 @@ import {
 import { figure, type Figure } from '../figure';
 import { edged } from '../parts';
 
-/** Beasts with four tusks grazed below Tsepina long before there were walls. */
+/** A prehistoric elephant with four tusks. */
 export const mastodon = (): Figure =>
   figure(430, 290, (random) => {
     const coat = '#7A5A46';
@@ -52,7 +52,7 @@ export const mastodon = (): Figure =>
     );
   });
 
-/** From the walls of Zemen: a smith forges the nails of the cross. */
+/** A wall painting in Zemen: a smith who forges the nails of the cross. */
 export const nailSmith = (): Figure =>
   figure(
     260,
@@ -81,7 +81,7 @@ export const nailSmith = (): Figure =>
         .join(''),
   );
 
-/** The only stone that names the town: Geno of Hotel built a church. */
+/** A stone with a medieval inscription, the only one that names the town of Hotel. */
 export const inscribedStone = (): Figure =>
   figure(
     290,
@@ -92,7 +92,7 @@ export const inscribedStone = (): Figure =>
       `<text x="-12" y="-92" text-anchor="middle" font-family="Alegreya" font-weight="900" font-size="44" fill="${shade(paleStone, 0.9)}">ГЕНО ОТ</text><text x="-12" y="-50" text-anchor="middle" font-family="Alegreya" font-weight="900" font-size="46" fill="${shade(paleStone, 0.9)}">ХОТЕЛ</text>`,
   );
 
-/** A sister of the convent with a pot of geraniums. */
+/** A nun with a pot of geraniums. */
 export const nun = (): Figure =>
   figure(
     150,
@@ -131,7 +131,7 @@ export const roadStone = (name: string): Figure =>
     );
   });
 
-/** A column on which a khan had his thoughts cut: a man dies, however well he lives. */
+/** A column with the inscription of a khan and the name of the place. */
 export const writtenColumn = (name: string): Figure =>
   figure(190, 400, (random) => {
     const shaft = rect(-62, -340, 124, 316);

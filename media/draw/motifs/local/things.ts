@@ -24,7 +24,7 @@ import { edged, openings } from '../parts';
 import { tree } from '../plants';
 import { cliff, stones } from '../rocks';
 
-/** The wheel of a machine, as tall as a man: the poet Vaptsarov kept engines running. */
+/** A toothed machine wheel, for the poet Vaptsarov, who worked as a mechanic. */
 export const cogwheel = (): Figure =>
   figure(210, 210, () => {
     const teeth = times(14, (i) => {
@@ -47,7 +47,7 @@ export const cogwheel = (): Figure =>
     );
   });
 
-/** A white swallow on the wire, and the dark ones beside it: a story that every child reads. */
+/** A white swallow among dark ones on a telegraph wire, from a well-known story. */
 export const wireSwallows = (): Figure =>
   figure(560, 330, () => {
     const pole = (x: number) =>
@@ -80,7 +80,7 @@ export const wireSwallows = (): Figure =>
     );
   });
 
-/** What Sevlievo has grown and carried to its fair for as long as anyone knows. */
+/** Pumpkins, for which Sevlievo is known. */
 export const pumpkins = (): Figure =>
   small(
     figure(300, 150, () => {
@@ -107,7 +107,7 @@ export const pumpkins = (): Figure =>
 
 const cherry = printing('#C4261E', 'ink');
 
-/** Kyustendil is the town of cherries. */
+/** A cherry tree, for Kyustendil, which is known for its cherries. */
 export const cherryTree = ({ height = 240, width = 200 }: { height?: number; width?: number } = {}): Figure =>
   figure(width, height, (random) => {
     const crown = tree({ height, width, leaf: '#4E7A44', cut: '#A5C27E' }).draw(random);
@@ -129,7 +129,7 @@ export const cherryTree = ({ height = 240, width = 200 }: { height?: number; wid
     return crown + pairs.join('');
   });
 
-/** A wolf in the middle of its leap, with nothing under it: it stands as high above its foot as `lift` says. */
+/** A leaping wolf. `lift` is how high it jumps above the ground. */
 export const leapingWolf = ({ lift = 0 }: { lift?: number } = {}): Figure =>
   figure(300, 130 + lift, () => {
     const coat = '#3E3A40';
@@ -156,7 +156,7 @@ export const leapingWolf = ({ lift = 0 }: { lift?: number } = {}): Figure =>
     );
   });
 
-/** White doves on the wing: Peristera, the name of the fortress, means dove. */
+/** White doves in flight. Peristera, the name of the fortress, means dove. */
 export const doves = (): Figure =>
   figure(420, 170, () => {
     const one = (x: number, y: number, s: number, side: 1 | -1) =>
@@ -182,7 +182,7 @@ export const doves = (): Figure =>
     return one(-110, -40, 0.86, 1) + one(96, -60, 0.7, -1) + one(10, 0, 0.5, 1);
   });
 
-/** The greave of Vratsa: a woman's face in silver, one cheek striped with gold, ivy in her hair. */
+/** The silver greave of Vratsa: a woman's face with gold stripes on one cheek and ivy in her hair. */
 export const greave = (): Figure =>
   figure(200, 300, () => {
     const silver = printing('#B9C4C8', 'paper');
@@ -193,7 +193,7 @@ export const greave = (): Figure =>
         6,
       ) +
       fill('M40 -2Q58 -90 68 -140Q84 -226 48 -272Q60 -200 40 -130Q26 -60 22 4Z', '#7F8C92') +
-      // the hair in ringlets, and the wreath
+      // curled hair and a wreath
       fill(
         times(9, (i) => gouge(-58 + i * 14, -232 + Math.abs(i - 4) * 5, -1.9 + i * 0.08, 36, 6)).join(''),
         '#6E7A80',
@@ -224,7 +224,7 @@ export const greave = (): Figure =>
     );
   });
 
-/** A marble god who lay in a Roman drain for seventeen centuries. */
+/** A marble statue of Hermes that was found in a Roman drain. */
 export const marbleHermes = (): Figure =>
   figure(170, 300, () => {
     const dark = shade(white, 0.42);
@@ -256,7 +256,7 @@ export const marbleHermes = (): Figure =>
     );
   });
 
-/** The white house with the spire that every walk through the ruins of Serdika ends before, and the glass domes over them. */
+/** The white building with a spire in the centre of Sofia, behind the glass domes over the ruins of Serdica. */
 export const largo = (): Figure =>
   figure(560, 330, () => {
     const colour = '#EADDBC';
@@ -311,7 +311,7 @@ export const largo = (): Figure =>
     );
   });
 
-/** A dome of glass over a dig in the middle of a town. */
+/** A glass dome over an excavation in the middle of a town. */
 export const glassDome = (): Figure =>
   figure(230, 110, () => {
     const ribs = times(7, (i) => `M0 -104Q${n((i - 3) * 34)} -92 ${n((i - 3) * 36)} 0`).join('');
@@ -323,7 +323,7 @@ export const glassDome = (): Figure =>
     );
   });
 
-/** The two tubes of the motorway under the pass, and who drives through. */
+/** The two tubes of a motorway tunnel with cars. */
 export const tunnel = (): Figure =>
   figure(520, 210, () => {
     const mouth = (x: number) =>
@@ -357,7 +357,7 @@ export const tunnel = (): Figure =>
     );
   });
 
-/** A copper cauldron and a jug from the coppersmiths' street. */
+/** A copper cauldron and a copper jug. */
 export const coppers = (): Figure =>
   small(
     figure(260, 170, () => {
@@ -398,7 +398,7 @@ export const ringRock = (): Figure =>
     );
   });
 
-/** A white swan to pedal about the lake. */
+/** A pedal boat in the shape of a white swan. */
 export const swanBoat = (): Figure =>
   figure(
     230,
@@ -421,7 +421,7 @@ export const swanBoat = (): Figure =>
       fill(gouge(-70, -112, -0.2, 40, 4), '#E58A62'),
   );
 
-/** A chair lift over the slopes of Bansko. */
+/** The cable car of Bansko. */
 export const gondolas = (): Figure =>
   figure(620, 300, () => {
     const cabin = (x: number, y: number, s: number, colour: string) =>
@@ -444,7 +444,7 @@ export const gondolas = (): Figure =>
     );
   });
 
-/** A stone with the star of those whom one man's letter saved, and an olive branch. */
+/** A memorial stone for the Jews who were saved from deportation: a star and an olive branch. */
 export const starStone = (): Figure =>
   figure(170, 200, () => {
     const triangle = (turn: 1 | -1) =>
@@ -467,7 +467,7 @@ export const starStone = (): Figure =>
     );
   });
 
-/** The rock over the Ropotamo that looks like a lion at rest. */
+/** The rock above the Ropotamo River that looks like a resting lion. */
 export const lionRock = (): Figure =>
   figure(510, 334, (random) => {
     const rock = '#D2A566';
@@ -502,7 +502,7 @@ export const lionRock = (): Figure =>
         rock,
         5,
       ) +
-      // brows over the eyes, a broad nose, and the jowls
+      // brows over the eyes, a broad nose and the cheeks
       both('M20 -186Q50 -208 84 -186L78 -172Q50 -190 24 -170Z', ink) +
       both('M28 -162Q50 -180 72 -160Q50 -148 28 -162Z', ink) +
       fill('M14 -176L30 -112H-30L-14 -176Z', lightCut(rock)) +
@@ -512,7 +512,7 @@ export const lionRock = (): Figure =>
     );
   });
 
-/** A caver on his rope, a lamp on his helmet. */
+/** A caver on a rope, with a lamp on the helmet. */
 export const caver = (rope = 330): Figure =>
   figure(
     90,
@@ -529,10 +529,10 @@ export const caver = (rope = 330): Figure =>
       circle(-17, -112, 5, white),
   );
 
-/** Salt pans: shallow squares between dykes, and the harvest in white heaps. */
+/** Salt pans: shallow square basins with white heaps of salt. */
 export const saltworks = (): Figure =>
   figure(1000, 240, (random) => {
-    // squares on flat land, seen from the dyke
+    // where a point of the flat ground lies in the picture, seen from a dyke
     const seen = (x: number, z: number): Point => [(x * 300) / z, -232 + 232 / z];
     const tones = ['#E8A9A0', '#9CC8C8', '#F1DCC4', '#7FB2BE'];
     let pans = '';
@@ -570,7 +570,7 @@ export const saltworks = (): Figure =>
     );
   });
 
-/** A block of concrete with aerials and the tall red and white mast on the roof of the Balkan. */
+/** The transmitter station on Botev Peak: a concrete block with aerials and a tall red and white mast. */
 export const mastStation = (): Figure =>
   figure(
     190,
@@ -614,13 +614,13 @@ export const brokenWall = (): Figure =>
   });
 const copperCross = () => fill(rect(-11, -262, 6, 44) + rect(-24, -250, 32, 6), copper);
 
-/** The bailiff whom Andreshko, in the story, leaves behind in a swamp with his cart. */
+/** The cart in the swamp from the story of Andreshko, who leaves a bailiff behind in it. */
 export const stuckCart = (): Figure =>
   figure(
     380,
     170,
     () =>
-      // the cart stands in the mud up to its axles, and the horse has been led away
+      // the cart stands in the mud up to its axles, without its horse
       fill('M-180 0Q-120 -26 0 -22Q130 -26 190 0Q120 16 0 14Q-130 16 -180 0Z', '#5B4640') +
       edged(
         polygon([
@@ -648,7 +648,7 @@ export const stuckCart = (): Figure =>
       fill('M-34 -160H18L8 -164V-178H-24V-164Z', cream),
   );
 
-/** The great bagpipe of the Rhodopes: a whole goatskin, a chanter, and a drone over the shoulder. */
+/** The large bagpipe of the Rhodopes: a whole goatskin, a chanter and a drone. */
 export const bagpipe = (): Figure =>
   small(
     figure(330, 290, (random) => {
@@ -686,7 +686,7 @@ export const bagpipe = (): Figure =>
     }),
   );
 
-/** Raspberries of Berkovitsa in their basket. */
+/** A basket of raspberries. */
 export const raspberries = (): Figure =>
   small(
     figure(230, 170, () => {
@@ -719,7 +719,7 @@ export const raspberries = (): Figure =>
     }),
   );
 
-/** Blue plums of Troyan in a basket. */
+/** A basket of blue plums. */
 export const plums = (): Figure =>
   small(
     figure(250, 170, (random) => {
@@ -743,7 +743,7 @@ export const plums = (): Figure =>
     }),
   );
 
-/** The bell of Saint Sofia has no tower: it hangs in a tree. */
+/** The bell of the Church of Saint Sofia, which hangs in a tree because the church has no tower. */
 export const bellTree = (): Figure =>
   figure(
     300,
@@ -763,7 +763,7 @@ export const bellTree = (): Figure =>
       ),
   );
 
-/** The train that follows every bend of the Iskar. */
+/** The train in the gorge of the Iskar. */
 export const train = (): Figure =>
   figure(640, 120, () => {
     const car = (x: number, colour: string) =>
@@ -775,7 +775,7 @@ export const train = (): Figure =>
       fill(rect(x + 4, -40, 152, 7), cream) +
       fill([30, 52, 110, 132].map((d) => disc(x + d, -8, 11)).join(''), ink);
     return (
-      // its bank runs on beyond the picture
+      // the bank continues beyond the edges of the picture
       fill(rect(-900, 6, 1800, 26), stone) +
       fill(times(70, (i) => rect(-896 + i * 26, 12 + (i % 3) * 6, 15, 3)).join(''), '#7E6149') +
       fill(rect(-900, -3, 1800, 6), iron) +

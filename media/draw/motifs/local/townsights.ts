@@ -20,7 +20,7 @@ import { figure, small, type Figure } from '../figure';
 import { fir } from '../nature';
 import { edged, openings } from '../parts';
 
-/** A tram of the capital on its rails, which run on to both sides. */
+/** A tram of Sofia. Its rails continue beyond the edges of the picture. */
 export const tram = (): Figure =>
   figure(430, 150, () => {
     const yellow = '#E3B43A';
@@ -39,7 +39,7 @@ export const tram = (): Figure =>
     );
   });
 
-/** The pumps that nod over the cliffs of Tyulenovo. */
+/** A pump of the oil field at the cliffs of Tyulenovo. */
 export const pumpJack = (): Figure =>
   figure(
     250,
@@ -54,7 +54,7 @@ export const pumpJack = (): Figure =>
       line('M-78 -74L-70 -14', ink, 6),
   );
 
-/** At New Year cavers dress a fir deep under the ground. */
+/** The fir that cavers decorate in a cave at New Year. */
 export const newYearTree = (): Figure =>
   figure(240, 330, (random) => {
     const balls = times(
@@ -79,7 +79,7 @@ export const newYearTree = (): Figure =>
     );
   });
 
-/** The round shield and short sword of a gladiator, leaned against stone. */
+/** The round shield and short sword of a gladiator. */
 export const gladiatorArms = (): Figure =>
   small(
     figure(
@@ -97,7 +97,7 @@ export const gladiatorArms = (): Figure =>
     ),
   );
 
-/** White dripstone in Saeva Dupka: a castle of it, between columns that reach the roof. */
+/** White dripstones in the Saeva Dupka cave that look like a castle between columns. */
 export const whiteCastle = (): Figure =>
   figure(560, 480, (random) => {
     const lime = '#F1E4CC';
@@ -136,7 +136,7 @@ export const whiteCastle = (): Figure =>
     );
   });
 
-/** Choirs and cellos sound well under the ground. */
+/** A cello, for the concerts in a cave. */
 export const cello = (): Figure =>
   small(
     figure(
@@ -158,7 +158,7 @@ export const cello = (): Figure =>
     ),
   );
 
-/** A block of flats with a guitar up its whole wall: Kavarna, the town of rock. */
+/** A block of flats in Kavarna with a guitar painted over its whole wall. The town holds rock festivals. */
 export const paintedBlock = (): Figure =>
   figure(330, 470, () => {
     const guitar =
@@ -186,7 +186,7 @@ export const paintedBlock = (): Figure =>
     );
   });
 
-/** A wooden arrow where a path begins. */
+/** A wooden arrow at the start of a path. */
 export const pathSign = (lines: readonly string[]): Figure =>
   small(
     figure(300, 300, () => {
@@ -200,7 +200,7 @@ export const pathSign = (lines: readonly string[]): Figure =>
     }),
   );
 
-/** Two lines of arches on piers that lead to the half dome of an altar: what stands of the basilica over Belovo. */
+/** The remains of the basilica near Belovo: two rows of arches and the half dome over its altar. */
 export const archedNave = (): Figure =>
   figure(760, 330, (random) => {
     const mortar = '#E3B48E';
@@ -227,7 +227,7 @@ export const archedNave = (): Figure =>
       );
     };
     return (
-      // the apse at the east end, with its three windows
+      // apse at the east end, with three windows
       fill('M170 -20V-220Q176 -318 262 -322Q352 -318 360 -220V-20Z', brick) +
       fill('M192 -20V-208Q200 -290 262 -296Q328 -290 338 -208V-20Z', '#7A3B2C') +
       fill(arch(222, -110, 24, 66) + arch(264, -110, 26, 74) + arch(306, -110, 24, 66), '#BFD8D0') +
@@ -238,7 +238,7 @@ export const archedNave = (): Figure =>
     );
   });
 
-/** A board over a door. */
+/** A name board over a door. */
 export const nameBoard = (name: string): Figure =>
   figure(name.length * 24 + 30, 44, () => {
     const half = name.length * 12 + 10;
@@ -248,7 +248,7 @@ export const nameBoard = (name: string): Figure =>
     );
   });
 
-/** A wheat field under the high sky of Dobrudzha, on its easel. */
+/** A painting of a wheat field on an easel. */
 export const wheatPainting = (): Figure =>
   small(
     figure(
@@ -272,7 +272,7 @@ export const wheatPainting = (): Figure =>
     ),
   );
 
-/** A crane folded from one sheet: the gallery of Dobrich collects works of paper. */
+/** A folded paper crane. The gallery of Dobrich collects works made of paper. */
 export const paperCrane = (): Figure =>
   small(
     figure(
@@ -288,7 +288,7 @@ export const paperCrane = (): Figure =>
     ),
   );
 
-/** A cart from the mines of Madan, heaped with crystals. */
+/** A mine cart full of crystals from Madan. */
 export const oreCart = (): Figure =>
   small(
     figure(310, 260, (random) => {
@@ -321,7 +321,7 @@ export const oreCart = (): Figure =>
     }),
   );
 
-/** The gate under which the races on Todorka end. */
+/** The finish gate of the ski races in Bansko. */
 export const finishGate = (): Figure =>
   figure(430, 210, () => {
     const flags = times(9, (i) => `M${-150 + i * 34} -112l12 26l12 -26Z`);
@@ -334,7 +334,7 @@ export const finishGate = (): Figure =>
     );
   });
 
-/** A marble god as he was found, lying in a drain of the town, and the tools of who found him. */
+/** A marble statue in the drain where it was found, with the tools of the archaeologists. */
 export const godInDrain = (god: Figure): Figure =>
   figure(470, 230, (random) => {
     return (
@@ -358,7 +358,7 @@ export const godInDrain = (god: Figure): Figure =>
     );
   });
 
-/** The bird that people come to Trigrad for: grey as the rock, with wings like two red leaves. */
+/** A wallcreeper, a grey bird with red wings that lives on the cliffs of Trigrad. */
 export const wallcreeper = (): Figure =>
   small(
     figure(300, 320, (random) => {
@@ -387,7 +387,7 @@ export const wallcreeper = (): Figure =>
     }),
   );
 
-/** The nave of Arbanasi: saints on every hand's breadth of its walls and vault. */
+/** The nave of a church in Arbanasi, covered with paintings of saints. */
 export const paintedNave = (): Figure =>
   figure(1240, 760, () => {
     const robes = ['#B3402C', '#4F6B3C', '#DDAA52', '#7A4A6A', '#3F7A8A'];
@@ -451,7 +451,7 @@ export const paintedNave = (): Figure =>
       vault +
       sides +
       edged(door, '#6E2F28', 6) +
-      // the carved screen at the end, with its doors and icons
+      // carved iconostasis at the end, with its doors and icons
       fill(times(5, (i) => arch(-160 + i * 80, -18, 62, 190)).join(''), gold) +
       times(5, (i) => (i === 2 ? '' : standing(-160 + i * 80, -30, 0.78, i + 1))).join('') +
       fill(arch(0, -18, 46, 170), '#8A5A2C') +
@@ -461,7 +461,7 @@ export const paintedNave = (): Figure =>
     );
   });
 
-/** Yoghurt in a clay pot and a red lantern: in China more people know Momchilovtsi than at home. */
+/** A clay pot of yoghurt and a Chinese lantern: the yoghurt of Momchilovtsi is famous in China. */
 export const farFriends = (): Figure =>
   small(
     figure(
@@ -481,7 +481,7 @@ export const farFriends = (): Figure =>
     ),
   );
 
-/** A belt of cloud across a whole picture, from which only summits rise. */
+/** A belt of clouds across a whole picture, with only the summits above it. */
 export const cloudBelt = (): Figure =>
   figure(1300, 90, (random) => {
     const puffs = times(15, (i) => `q${30 + (i % 3) * 8} ${-34 - (i % 4) * 9} 88 ${i % 2 ? 6 : -6}`).join('');

@@ -2,7 +2,7 @@ import { arch, fill, rect, type Random } from '../../kit';
 import { darkCut, ink, shade, stone, wood } from '../colours';
 import { courses, openings } from '../parts';
 
-/** A stretch of wall standing on y, lit from the left; its right end lies in shade. */
+/** A wall standing on y, lit from the left, with its right end in shade. */
 export const wall = (left: number, y: number, width: number, height: number, colour: string, dark = 0.13) =>
   fill(rect(left, y - height, width, height), colour) +
   fill(rect(left + width * (1 - dark), y - height, width * dark, height), shade(colour));
@@ -22,7 +22,7 @@ export const masonry = (
     most: 0.6,
   });
 
-/** Floor beams, or a cornice: a light line with its shadow. */
+/** A beam or cornice: a light line with its shadow. */
 export const ledge = (left: number, y: number, width: number, colour: string, height = 6) =>
   fill(rect(left, y - height, width, height), colour) + fill(rect(left, y, width, 2.4), ink);
 
@@ -35,7 +35,7 @@ export const arcade = (count: number, left: number, right: number, y: number, he
   );
 };
 
-/** An open row of arches that end in a point, as in the east. */
+/** An open row of pointed arches on pillars. */
 export const pointedArcade = (
   count: number,
   left: number,
@@ -57,7 +57,7 @@ export const pointedArcade = (
   );
 };
 
-/** A wooden veranda: posts, a rail, and the dark behind. */
+/** A wooden veranda with posts, a rail and a dark background. */
 export const veranda = (
   left: number,
   y: number,

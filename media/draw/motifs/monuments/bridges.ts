@@ -3,7 +3,7 @@ import { brick, cream, darkCut, ink, shade, stone } from '../colours';
 import { figure, type Figure, together } from '../figure';
 import { courses, openings, roof } from '../parts';
 
-/** Stone arches over a river; one high span for a humpback. */
+/** A stone bridge over a river. With one high arch it becomes a humpback bridge. */
 export const bridge = ({
   width = 420,
   arches = 3,
@@ -41,7 +41,7 @@ export const bridge = ({
     );
   });
 
-/** The covered bridge of Lovech, a street with roofs over the Osam. */
+/** The covered bridge of Lovech, a street with roofs over the Osam River. */
 export const coveredBridge = (): Figure =>
   together(
     [bridge({ width: 440, arches: 4, hump: 0, height: 54 }), 0],
@@ -69,7 +69,7 @@ export const coveredBridge = (): Figure =>
     ],
   );
 
-/** Planks on two ropes between walls of rock. */
+/** A footbridge of planks on two ropes between cliffs. */
 export const footbridge = (): Figure =>
   figure(
     340,

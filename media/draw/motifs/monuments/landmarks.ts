@@ -17,7 +17,7 @@ import { figure, type Figure } from '../figure';
 import { courses, dome, openings, roof, windows } from '../parts';
 import { star5 } from './memorials';
 
-/** The synagogue of Sofia: an octagon under a great dome between small turrets. */
+/** The synagogue of Sofia: an octagon under a large dome between small turrets. */
 export const synagogue = (): Figure =>
   figure(
     260,
@@ -85,7 +85,7 @@ export const mosque = (): Figure =>
       fill(openings(4, -116, 36, (x) => arch(x, -40, 13, 30)) + arch(-40, 0, 30, 34), ink),
   );
 
-/** Post mill of the coast with its sails of laths. */
+/** A wooden windmill of the coast. */
 export const windmill = (): Figure =>
   figure(
     190,
@@ -106,7 +106,7 @@ export const windmill = (): Figure =>
       '</g>',
   );
 
-/** A mill wheel turned by a chute of water, beside its workshop. */
+/** A mill wheel driven by a water chute, beside its workshop. */
 export const waterMill = (): Figure =>
   figure(330, 210, (random) => {
     const spokes = times(

@@ -42,7 +42,7 @@ export const televisionTower = (): Figure =>
       ),
   );
 
-/** Two white balls of a radar station on a round summit. */
+/** Two white radar domes on a round summit. */
 export const radarDomes = (): Figure =>
   figure(260, 170, () => {
     const ball = (x: number, y: number, r: number) =>
@@ -73,7 +73,7 @@ export const radarDomes = (): Figure =>
     );
   });
 
-/** A weather station on a summit: a stone house, a mast, instruments. */
+/** A weather station on a summit: a stone house, a mast and instruments. */
 export const weatherStation = ({ storeys = 2 }: { storeys?: number } = {}): Figure =>
   figure(210, 90 + storeys * 40, (random) => {
     const h = storeys * 40;
@@ -91,7 +91,7 @@ export const weatherStation = ({ storeys = 2 }: { storeys?: number } = {}): Figu
     );
   });
 
-/** The telescopes of Rozhen under their white domes. */
+/** The observatory of Rozhen with its white domes. */
 export const observatory = (): Figure =>
   figure(300, 210, () => {
     const cupola = (x: number, r: number, h: number) =>
@@ -121,7 +121,7 @@ export const observatory = (): Figure =>
     );
   });
 
-/** The planetarium of Smolyan: a low shell round a ball full of stars. */
+/** The planetarium of Smolyan: a low building around a ball with stars. */
 export const planetarium = (): Figure =>
   figure(
     290,

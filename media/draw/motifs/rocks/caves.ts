@@ -3,7 +3,7 @@ import { ink, shade, white } from '../colours';
 import { figure, type Figure } from '../figure';
 import { cliff, stones } from './cliff';
 
-/** What people painted on the wall of the Magura with the droppings of bats: dancers, hunters, the sun. */
+/** The prehistoric drawings on the walls of the Magura cave: dancers, hunters and the sun. */
 export const caveDrawings = (): Figure =>
   figure(360, 220, (random) => {
     const wall = 'M-176 0L-170 -150L-110 -206L10 -216L120 -202L172 -140L176 0Z';
@@ -54,7 +54,7 @@ export const caveDrawings = (): Figure =>
     );
   });
 
-/** Columns of dripstone that ring when struck. */
+/** A row of dripstone columns that sound when struck. */
 export const stoneOrgan = (): Figure =>
   figure(330, 250, (random) =>
     times(11, (i) => {
@@ -69,7 +69,7 @@ export const stoneOrgan = (): Figure =>
     }).join(''),
   );
 
-/** A face of rock with two eyes of sky. */
+/** A rock face with two holes like eyes, through which the sky shows. */
 export const godsEyes = (): Figure =>
   figure(330, 290, (random) => {
     const rock: Point[] = [
@@ -91,7 +91,7 @@ export const godsEyes = (): Figure =>
     );
   });
 
-/** Basins of dripstone filled with clear water, one over the other. */
+/** Dripstone basins full of clear water, one above the other. */
 export const stoneLake = (): Figure =>
   figure(340, 190, (random) =>
     (
@@ -114,7 +114,7 @@ export const stoneLake = (): Figure =>
       .join(''),
   );
 
-/** The stone girl who gave the cave its name. */
+/** The dripstone that looks like a girl and gave the Snezhanka cave its name. */
 export const snowMaiden = (): Figure =>
   figure(170, 260, (random) => {
     const body =
@@ -135,7 +135,7 @@ export const snowMaiden = (): Figure =>
     );
   });
 
-/** Stone fingers that grow towards the drops; each drop leaves a little of the mountain. */
+/** Dripstones that hang from the roof and grow from the floor of a cave. */
 export const dripstones = (): Figure =>
   figure(560, 430, (random) =>
     [

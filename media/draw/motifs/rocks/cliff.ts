@@ -30,7 +30,7 @@ export const stones = {
   dark: colours('#5E534C', 0.3),
 } satisfies Record<string, RockColours>;
 
-/** Where a vertical line enters and leaves an outline. */
+/** The highest and the lowest point where a vertical line crosses an outline. */
 function crossing(outline: readonly Point[], x: number): [top: number, foot: number] | undefined {
   const ys: number[] = [];
   outline.forEach(([ax, ay], i) => {
@@ -41,8 +41,8 @@ function crossing(outline: readonly Point[], x: number): [top: number, foot: num
 }
 
 /**
- * Rock within an outline: upright slabs, each with a lit and a shaded half, ended by cracks. Cuts scattered
- * singly look like claw marks instead.
+ * Rock inside an outline, drawn as upright slabs with a lit and a shaded half, divided by cracks. Single scattered
+ * strokes would look like scratches.
  */
 export function cliff(
   outline: readonly Point[],
@@ -121,7 +121,7 @@ export function cliff(
   );
 }
 
-/** Rock of an outline as a figure. */
+/** A rock with this outline, as a figure. */
 export const rockFigure = (
   width: number,
   height: number,

@@ -4,7 +4,7 @@ import { figure, type Figure, together } from '../figure';
 import { fir, mountain } from '../nature';
 import { type RockColours, stones, rockFigure } from './cliff';
 
-/** One earth pyramid: a fluted cone of sand with its own cap of rock or firs. */
+/** One earth pyramid: a grooved cone of sand with a cap of rock or firs. */
 const sandCone = (width: number, height: number, colour: RockColours, tree: boolean): Figure =>
   figure(width, height + (tree ? 40 : 0), (random) => {
     const half = width / 2;
@@ -109,7 +109,7 @@ export const massif = (
   );
 };
 
-/** A round stone with its lit and its shaded side, resting on y. */
+/** A round stone with a lit and a shaded side, resting on y. */
 const boulder = (x: number, y: number, r: number, random: Random) => {
   const path = `M${n(x - r)} ${n(y)}Q${n(x - r * 1.05)} ${n(y - r * 0.9)} ${n(x - r * 0.2)} ${n(y - r)}Q${n(x + r * 0.9)} ${n(y - r * 0.96)} ${n(x + r)} ${n(y)}Z`;
   return (
@@ -136,7 +136,7 @@ const boulder = (x: number, y: number, r: number, random: Random) => {
   );
 };
 
-/** A river of boulders that a glacier left. */
+/** A stone river: boulders left by a glacier. */
 export const boulders = (): Figure =>
   figure(460, 190, (random) =>
     [
@@ -158,7 +158,7 @@ export const boulders = (): Figure =>
       .join(''),
   );
 
-/** The same river from its bank: it winds down between the trees and widens towards us. */
+/** A stone river seen from its bank: it winds down between trees and gets wider towards the viewer. */
 export const boulderStream = (): Figure =>
   figure(1100, 430, (random) =>
     times(19, (row) => {
@@ -177,7 +177,7 @@ export const boulderStream = (): Figure =>
     }).join(''),
   );
 
-/** Warm water that steams out of a dead volcano's foot. */
+/** Steaming hot springs at the foot of an old volcano. */
 export const hotSprings = (): Figure =>
   figure(
     330,
@@ -194,7 +194,7 @@ export const hotSprings = (): Figure =>
         .join(''),
   );
 
-/** A bare wall of limestone, for water to fall over. */
+/** A bare limestone cliff, for waterfalls. */
 export const naturalCliff = ({ tone = 'white' }: { tone?: keyof typeof stones } = {}): Figure =>
   rockFigure(
     330,
@@ -213,7 +213,7 @@ export const naturalCliff = ({ tone = 'white' }: { tone?: keyof typeof stones } 
     [26, 60],
   );
 
-/** Two red capes that hold a small beach between them. */
+/** A small beach between two red capes. */
 export const redBay = (): Figure =>
   together(
     [
@@ -251,7 +251,7 @@ export const redBay = (): Figure =>
     [figure(150, 60, () => fill('M-74 0Q0 -34 74 0Z', white)), 0, 4],
   );
 
-/** Two walls that almost touch, and the thread of water that cut them apart. */
+/** Two cliffs that almost touch, with a stream between them. */
 export const narrowPass = ({ tone = 'grey' }: { tone?: keyof typeof stones } = {}): Figure =>
   together(
     [
@@ -305,7 +305,7 @@ export const narrowPass = ({ tone = 'grey' }: { tone?: keyof typeof stones } = {
     ],
   );
 
-/** Seven lakes, one below the other, under a wall of peaks. */
+/** The Seven Rila Lakes, one below the other under a ridge of peaks. */
 export const sevenLakes = (): Figure =>
   figure(400, 290, (random) => {
     const lakes = [

@@ -3,7 +3,7 @@ import { darkCut, daylight, paleStone, shade } from '../colours';
 import { figure, type Figure, together } from '../figure';
 import { cliff, stones, rockFigure } from './cliff';
 
-/** Stone mushrooms of Beli Plast: pink feet, green-grey caps. */
+/** The Stone Mushrooms of Beli Plast: pink stems with grey-green caps. */
 export const mushrooms = (): Figure => {
   const one = (h: number, w: number): Figure =>
     figure(w, h, (random) => {
@@ -42,7 +42,7 @@ export const mushrooms = (): Figure => {
   );
 };
 
-/** Hollow pillars standing in sand: a forest turned to stone. */
+/** Hollow stone pillars that stand in sand like a petrified forest. */
 export const stonePillars = (): Figure =>
   figure(460, 230, (random) => {
     const pillar = (x: number, y: number, w: number, h: number) => {
@@ -77,7 +77,7 @@ export const stonePillars = (): Figure =>
       .join('');
   });
 
-/** People turned to stone on their wedding day. */
+/** The Stone Wedding, rocks that look like people at a wedding. */
 export const stoneWedding = (): Figure =>
   figure(420, 230, (random) => {
     const guest = (x: number, y: number, s: number, veil: boolean) => {
@@ -99,7 +99,7 @@ export const stoneWedding = (): Figure =>
     );
   });
 
-/** Natural bridge: a wall of marble with a hole a church would fit in. */
+/** A natural bridge: a marble wall with a large hole. */
 export const naturalArch = ({
   tone = 'grey',
   width = 460,
@@ -131,7 +131,7 @@ export const naturalArch = ({
     );
   });
 
-/** The red giants of Belogradchik, shoulder to shoulder. */
+/** The red rocks of Belogradchik, standing close together. */
 export const redGiants = (): Figure => {
   const c = stones.red;
   const giant = (w: number, h: number): Figure =>
@@ -183,7 +183,7 @@ export const threeBrothers = (): Figure => {
   return together([one(150, 200), -130], [one(170, 260), 0], [one(150, 214), 134]);
 };
 
-/** A boulder that rests on a point of rock and has not fallen yet. */
+/** A boulder balanced on a point of rock. */
 export const balancedRock = (): Figure =>
   together(
     [

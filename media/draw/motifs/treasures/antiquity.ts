@@ -65,7 +65,7 @@ export const amphora = ({ clay = '#B9683F' }: { clay?: string } = {}): Figure =>
       ),
   );
 
-/** A drinking horn of gold that ends in the head of a stag. */
+/** A golden drinking horn that ends in the head of a stag. */
 export const rhyton = (): Figure =>
   figure(220, 240, () => {
     const antlers =
@@ -140,7 +140,7 @@ export const helmet = (): Figure =>
       fill(times(7, (i) => disc(-54 + i * 18, -105 - Math.sin((i / 6) * Math.PI) * 12, 2.6)).join(''), ink),
   );
 
-/** A carved slab: Diana with her bow and a hind, Apollo with his lyre. */
+/** A Roman relief of Diana with a bow and Apollo with his lyre. */
 export const relief = (): Figure =>
   figure(240, 250, (random) => {
     const fold = darkCut(stone, 0.6);
@@ -155,7 +155,7 @@ export const relief = (): Figure =>
       edged('M-112 0V-200L0 -246L112 -200V0Z', shade(stone, 0.3), 5) +
       fill('M-100 -196L0 -236L100 -196Z', paleStone) +
       circle(0, -210, 9, shade(stone, 0.4)) +
-      // the bow and the arm that holds it
+      // bow, and the arm that holds it
       `<path d="M-88 -168Q-112 -126 -88 -80M-88 -168V-80" fill="none" stroke="${white}" stroke-width="4"/>` +
       edged('M-58 -142L-94 -128L-92 -118L-54 -126Z', paleStone, 2) +
       god(
@@ -172,7 +172,7 @@ export const relief = (): Figure =>
       edged('M56 -138L80 -112L74 -104L50 -122Z', paleStone, 2) +
       `<path d="M72 -104Q62 -144 76 -160M98 -104Q108 -144 94 -160M72 -104Q85 -92 98 -104M72 -148H98" fill="none" stroke="${white}" stroke-width="5"/>` +
       fill(rect(79, -148, 2, 46) + rect(84, -148, 2, 48) + rect(89, -148, 2, 46), white) +
-      // the hind between them
+      // hind between the two gods
       edged(
         'M-22 -28L-20 -52Q-22 -66 -8 -66H2L8 -84L18 -88L16 -76L10 -58L8 -28H4L0 -48H-12L-16 -28Z',
         paleStone,
@@ -183,7 +183,7 @@ export const relief = (): Figure =>
     );
   });
 
-/** The painted dome of Kazanlak: chariots and horses about a table for two. */
+/** The painted dome of the tomb in Kazanlak: chariots and horses around a couple at a table. */
 export const paintedDome = (): Figure =>
   figure(260, 260, () => {
     const horse =
@@ -203,7 +203,7 @@ export const paintedDome = (): Figure =>
     );
   });
 
-/** A skull of the bear that slept in the caves before people came. */
+/** The skull of a cave bear. */
 export const skull = (): Figure =>
   figure(
     260,
@@ -220,7 +220,7 @@ export const skull = (): Figure =>
       fill(gouge(-92, -86, -0.7, 60, 4) + gouge(-80, -62, 0.1, 60, 3), shade(white, 0.4)),
   );
 
-/** The lyre that moved stones. */
+/** The lyre of Orpheus. */
 export const lyre = (): Figure =>
   figure(
     190,
@@ -236,7 +236,7 @@ export const lyre = (): Figure =>
       fill(gouge(-70, -140, 1.5, 60, 4) + gouge(-26, -54, 1.3, 30, 5), goldCut),
   );
 
-/** A pot that a plough turned up, full of coins. */
+/** A dug-up pot full of coins. */
 export const coinPot = (): Figure =>
   figure(260, 200, () => {
     const coin = (x: number, y: number) =>

@@ -29,7 +29,7 @@ import {
 import { figure, type Figure } from '../figure';
 import { edged } from '../parts';
 
-/** The sun of Tryavna, carved into a ceiling on a wager. */
+/** A carved wooden sun from a ceiling in Tryavna. */
 export const carvedSun = (): Figure =>
   figure(
     250,
@@ -57,7 +57,7 @@ export const carvedSun = (): Figure =>
         .join(''),
   );
 
-/** The plate of Troyan with its running drops. */
+/** A plate of Troyan with its typical pattern of running drops. */
 export const plate = (): Figure =>
   figure(
     240,
@@ -117,7 +117,7 @@ export const carpet = ({ seed = 6 }: { seed?: number } = {}): Figure =>
       fill(times(23, (i) => gouge(-88 + i * 8, -18, 1.57, 18, 1.8)).join(''), cream),
   );
 
-/** The mask of a kuker, who chases winter out with bells. */
+/** The mask of a kuker, a dancer who drives out the winter with bells. */
 export const kuker = (): Figure =>
   figure(
     220,
@@ -176,7 +176,7 @@ export const crystal = ({ tone = '#9A86B8' }: { tone?: string } = {}): Figure =>
     );
   });
 
-/** The still in which roses become oil. */
+/** A still for making rose oil. */
 export const still = (): Figure =>
   figure(
     270,
@@ -197,7 +197,7 @@ export const still = (): Figure =>
       fill('M-98 0Q-92 -22 -80 -10Q-72 -34 -58 -8Q-46 -30 -34 -8Q-24 -28 -12 -10Q0 -26 8 0Z', '#E39A54'),
   );
 
-/** A miner's lamp before crossed picks. */
+/** A miner's lamp in front of crossed picks. */
 export const minersLamp = (): Figure =>
   figure(
     230,
@@ -239,7 +239,7 @@ export const barrel = (): Figure =>
       edged(disc(0, -92, 15), '#D9A93A', 3),
   );
 
-/** Copper pots on hot sand. */
+/** Copper coffee pots on hot sand. */
 export const coffeePots = (): Figure =>
   figure(
     260,

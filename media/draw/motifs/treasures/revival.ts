@@ -33,7 +33,7 @@ import { figure, type Figure } from '../figure';
 import { star5 } from '../monuments';
 import { edged } from '../parts';
 
-/** An open book of old letters. */
+/** An open book with old Slavonic letters. */
 export const book = ({ letter = 'А' }: { letter?: string } = {}): Figure =>
   figure(
     260,
@@ -105,7 +105,7 @@ export const bell = ({ metal = gold }: { metal?: string } = {}): Figure =>
       ),
   );
 
-/** The banner sewn for the rising of April. */
+/** The banner of the April Uprising of 1876. */
 export const banner = ({ cloth = leaf }: { cloth?: string } = {}): Figure =>
   figure(
     270,
@@ -122,7 +122,7 @@ export const banner = ({ cloth = leaf }: { cloth?: string } = {}): Figure =>
       fill(times(14, (i) => gouge(122 - (i % 2) * 4, -246 + i * 10.6, 0.3, 13, 3)).join(''), gold),
   );
 
-/** A flag of three stripes, from the top down: white, green and red unless told otherwise. */
+/** A flag with three horizontal stripes: white, green and red by default. */
 export const tricolour = (stripes: readonly string[] = [white, '#3F7A52', '#B3402C']): Figure =>
   figure(
     270,
@@ -150,7 +150,7 @@ export const tricolour = (stripes: readonly string[] = [white, '#3F7A52', '#B340
       ),
   );
 
-/** Cross, dagger and revolver on a book: what the rebels swore upon. */
+/** Cross, dagger and revolver on a book, on which the rebels took their oath. */
 export const oath = (): Figure =>
   figure(
     250,
@@ -165,7 +165,7 @@ export const oath = (): Figure =>
       `<g transform="translate(48 -92) rotate(24)">${edged('M-46 -12H46V2H10L4 30L-14 26L-10 2H-46Z', iron, 3) + circle(6, -5, 10, ironCut, `stroke="${ink}" stroke-width="2.5"`)}</g>`,
   );
 
-/** Hat, moustache and carpet-bag: everybody knows whose they are. */
+/** The hat, moustache and bag of Bay Ganyo, a character of the writer Aleko Konstantinov. */
 export const bayGanyo = (): Figure =>
   figure(
     230,
@@ -198,7 +198,7 @@ export const bayGanyo = (): Figure =>
       fill(rect(-10, -88, 20, 14), gold),
   );
 
-/** School things: abacus, chalk and a hand bell. */
+/** School things: an abacus, chalk and a hand bell. */
 export const abacus = (): Figure =>
   figure(
     230,
@@ -256,7 +256,7 @@ export const drum = (): Figure =>
       fill(rect(-88, -92, 176, 8) + rect(-88, -14, 176, 8), gold),
   );
 
-/** A press of iron for the first newspapers. */
+/** An iron press on which the first newspapers were printed. */
 export const press = (): Figure =>
   figure(
     210,

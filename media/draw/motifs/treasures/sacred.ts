@@ -36,7 +36,7 @@ const mantle = '#7A2A35';
 const halo = (x: number, y: number, r: number) =>
   circle(x, y, r, goldCut, `stroke="${ink}" stroke-width="${r > 30 ? 4 : 3}"`);
 
-/** A bearded saint from the waist up, his halo about 0, -134. */
+/** A bearded saint from the waist up, with a halo around (0, -134). */
 const saint = (robe: string) =>
   fill('M-64 -16Q-60 -78 -22 -88H22Q60 -78 64 -16Z', robe) +
   fill('M-14 -88H14L20 -16H-20Z', white) +
@@ -49,7 +49,7 @@ const saint = (robe: string) =>
   ) +
   fill(gouge(-14, -136, 0, 10, 2.4) + gouge(5, -136, 0, 10, 2.4) + gouge(0, -134, 1.57, 16, 1.8), ink);
 
-/** The Mother of God, her head bent to the child on her arm. */
+/** The Mother of God with her head bent to the child on her arm. */
 const motherWithChild =
   halo(-14, -152, 57) +
   edged(
@@ -73,7 +73,7 @@ const motherWithChild =
   edged('M-46 -46Q-8 -56 20 -44L22 -34Q-10 -34 -44 -30Z', mantle, 3) +
   edged('M18 -46L40 -44L42 -37L20 -34Z', skin, 2.4);
 
-/** Saint George on his white horse, the dragon under its hooves. */
+/** Saint George on his white horse, with the dragon under its hooves. */
 const dragonSlayer =
   fill('M-100 -16V-44Q-40 -66 20 -52Q70 -44 100 -56V-16Z', leaf) +
   edged(
@@ -108,7 +108,7 @@ const dragonSlayer =
   circle(32, -139, 6, skin) +
   '</g>';
 
-/** A birth in a cave: mother, manger, ox and donkey, and the star. */
+/** The Nativity in a cave: mother, manger, ox, donkey and star. */
 const nativity =
   fill(rect(-100, -226, 200, 210), '#2C4F7A') +
   fill(
@@ -148,7 +148,7 @@ const nativity =
   edged('M8 -46H74L66 -18H16Z', woodCut, 3) +
   fill(gouge(14, -36, 0, 54, 3) + gouge(18, -27, 0, 46, 3), wood);
 
-/** Christ in white on the mountain, in a glow with points like a rocket. */
+/** The Transfiguration: Christ in white on a mountain, in a pointed glow. */
 const transfiguration =
   fill(rect(-84, -256, 168, 240), '#2C4F7A') +
   fill('M-84 -16V-46L-56 -62L-30 -48L0 -66L30 -48L58 -64L84 -44V-16Z', '#C98F52') +
@@ -178,7 +178,7 @@ const transfiguration =
   edged('M14 -128L30 -146L36 -142L24 -116Z', white, 2.6) +
   circle(34, -148, 4.5, skin);
 
-/** A saint on a golden board. */
+/** An icon of a saint on a golden board. */
 export const icon = ({ robe = red }: { robe?: string } = {}): Figure =>
   onGold(190, 240, () => saint(robe), 0, -134);
 
@@ -196,7 +196,7 @@ const onGold = (width: number, height: number, painting: () => string, x: number
 export const motherOfGod = (): Figure => onGold(190, 240, () => motherWithChild, -10, -150);
 export const saintGeorge = (): Figure => onGold(246, 290, () => dragonSlayer, 0, -200);
 
-/** A picture painted on the wall itself, within a red band. */
+/** A wall painting inside a red border. */
 const fresco = (width: number, height: number, painting: string): Figure =>
   figure(
     width + 24,
@@ -209,7 +209,7 @@ const fresco = (width: number, height: number, painting: string): Figure =>
 export const nativityFresco = (): Figure => fresco(200, 210, nativity);
 export const transfigurationFresco = (): Figure => fresco(168, 240, transfiguration);
 
-/** The dome of a church from below: Christ in the middle, windows round him. */
+/** The dome of a church seen from below: Christ in the middle, windows around him. */
 export const churchDome = (): Figure =>
   figure(260, 260, () => {
     const round = (count: number, drawing: string, turn = 0) =>
@@ -226,7 +226,7 @@ export const churchDome = (): Figure =>
     }</g></g>`;
   });
 
-/** The low bench along the wall of an old room, with its cushions, and the round table before it. */
+/** A low bench with cushions along the wall of an old room, with a round table in front of it. */
 export const lowBench = (): Figure =>
   figure(
     400,
@@ -255,7 +255,7 @@ export const lowBench = (): Figure =>
       fill(gouge(-22, -56, 1.5, 18, 3), leafCut),
   );
 
-/** Where a merchant receives his guests: a bench along three windows, cushions, coffee on a tray. */
+/** The guest room of a merchant: a bench with cushions along three windows, and coffee on a tray. */
 export const windowSeat = (): Figure =>
   figure(
     460,
