@@ -10,6 +10,8 @@ import { height, stand, standing, traveller, width, type Scene } from './view';
 export interface CoastLook {
   /** cape: a long headland; bay: rock on both sides of a beach; arch: a gate washed out by the sea; spit: a town on a low rock */
   form?: 'cape' | 'bay' | 'arch' | 'spit';
+  /** The side on which the land of a cape or an arch lies. */
+  land?: 'left' | 'right';
   rock?: keyof typeof stones;
   boats?: readonly (readonly [x: number, y: number, scale: number])[];
   size?: number;
@@ -20,15 +22,14 @@ export interface CoastLook {
   sun?: Point;
 }
 
-const forms: Record<
-  NonNullable<CoastLook['form']>,
-  {
-    outlines: readonly (readonly Point[])[];
-    foot: readonly [x: number, y: number];
-    room: readonly [number, number];
-    walker: readonly [number, number, number];
-  }
-> = {
+interface CoastForm {
+  outlines: readonly (readonly Point[])[];
+  foot: readonly [x: number, y: number];
+  room: readonly [number, number];
+  walker: readonly [number, number, number];
+}
+
+const forms: Record<NonNullable<CoastLook['form']>, CoastForm> = {
   cape: {
     outlines: [
       [
@@ -124,6 +125,13 @@ const forms: Record<
   },
 };
 
+const mirrorForm = ({ outlines, foot, room, walker }: CoastForm): CoastForm => ({
+  outlines: outlines.map((outline) => outline.map(([x, y]): Point => [width - x, y])),
+  foot: [width - foot[0], foot[1]],
+  room,
+  walker: [width - walker[0], walker[1], walker[2]],
+});
+
 const tinted = ({ rock, dark, light }: RockColours, hour: Hour): RockColours => ({
   rock: mix(rock, hour.near.shade, 0.14),
   dark: mix(dark, hour.near.shade, 0.2),
@@ -156,6 +164,7 @@ const foam = (outline: readonly Point[], colour: string, random: Random) => {
 export const coast =
   ({
     form = 'cape',
+    land: side = 'right',
     rock = 'brown',
     boats = [[330, 640, 1.3]],
     size = 1,
@@ -166,7 +175,7 @@ export const coast =
   }: CoastLook = {}): Scene =>
   (view) => {
     const { hour, random, subject } = view;
-    const { outlines, foot, room, walker } = forms[form];
+    const { outlines, foot, room, walker } = side === 'left' ? mirrorForm(forms[form]) : forms[form];
     const land = tinted(stones[rock], hour);
     const grass = outlines
       .map((outline) => {
