@@ -124,6 +124,9 @@ const frames: Record<'picture' | 'banner', Frame> = {
   banner: [200, 40, 800, 1180],
 };
 
+/** Where the traveller stands so close to the edge that a narrow picture would cut him in two. */
+const withoutTraveller = new Set(['prohodna', 'rupite-vanga', 'shiroka-laka']);
+
 const stampGrounds: Partial<Record<StampGround, StampGround>> = {
   rays: 'night',
   summit: 'night',
@@ -142,7 +145,11 @@ export function legendaryPlace(slug: string): string {
 export const mythPlaces = {
   mythPlace: ({ place, form }: ItemOf<'mythPlace'>): Picture => {
     const { scene, figure } = motifAt(place);
-    const hour = { ...hours.legend, apparition: apparition(placeOf(place).creatureSlug) };
+    const hour = {
+      ...hours.legend,
+      apparition: apparition(placeOf(place).creatureSlug),
+      deserted: withoutTraveller.has(place),
+    };
     return drawScene(scene, figure, hour, seedOf(place), frames[form]);
   },
   mythStamp: ({ place: slug }: ItemOf<'mythStamp'>): Picture => {
