@@ -31,11 +31,11 @@ import * as treasures from './motifs/treasures';
 import * as vessels from './motifs/vessels';
 
 /**
- * A banner of the home screen. The sun stands exactly behind the logo, and the dark hills begin where the title
- * does; whatever a holiday brings stands on the horizon to the left and right.
+ * A banner of the home screen. The sun stands behind the logo and the dark hills behind the title. Things that belong
+ * to a holiday stand on the horizon to the left and right.
  */
 export interface Banner {
-  /** The sky's rings from far to near, then its beams, then the sun. */
+  /** The rings of the sky from the outermost to the innermost, then the sun's rays, then the sun. */
   sky: readonly [
     far: string,
     outer: string,
@@ -45,12 +45,12 @@ export interface Banner {
     beams: string,
     sun: string,
   ];
-  /** The hue of the mountains and of the dark ground below the title. */
+  /** The colour of the mountains; `night` is the colour of the ground behind the title. */
   hills: string;
   night: string;
   left?: Figure;
   right?: Figure;
-  /** What falls or flies in the sky, one small drawing about its origin. */
+  /** Draws one of the small things that fall or fly in the sky, centred on the origin. */
   air?: (random: Random) => string;
 }
 

@@ -21,7 +21,7 @@ import {
 import { fir, mountain } from './motifs/nature';
 import { sailboat } from './motifs/vessels';
 
-/** The border from the mouth of the Timok with the sun, as latitude and longitude. */
+/** The border, clockwise from the mouth of the Timok, as latitude and longitude. */
 // prettier-ignore
 const border: readonly Point[] = [
   [44.21, 22.67], [44.09, 22.86], [43.99, 22.89], [43.83, 22.84], [43.83, 23.24], [43.85, 23.45], [43.79, 23.73], [43.74, 23.96],
@@ -38,7 +38,7 @@ const border: readonly Point[] = [
 const danube = border.slice(0, 20);
 const shore = border.slice(24, 40);
 
-/** Mountains from west to east: their crest, how many peaks, how high, and whether snow lies there. */
+/** Mountain ranges from west to east: the crest, the number of peaks, their height, and whether they have snow. */
 // prettier-ignore
 const ranges: readonly (readonly [crest: readonly Point[], peaks: number, height: number, snow?: boolean])[] = [
   [[[43.4, 22.85], [42.98, 23.35], [42.78, 24.2], [42.72, 25], [42.76, 25.9], [42.8, 26.9]], 19, 46],
@@ -91,7 +91,7 @@ const between = (points: readonly Point[], share: number): Point => {
   return [a[0] + (b[0] - a[0]) * (t - i), a[1] + (b[1] - a[1]) * (t - i)];
 };
 
-/** The country as an old map shows it, on clear ground: hills, firs and water, no word on it. */
+/** The map of the country on a transparent ground, with hills, firs and water but no names. */
 export function countryMap(): Picture {
   const random = seeded(12);
   const land = `${smooth([...border, border[0]!].map(place))}Z`;

@@ -5,7 +5,7 @@ const looks = {
   silver: { edge: '#17152E', side: '#4A4478', face: '#C4C8E4', light: '#FFFFFF' },
 };
 
-/** The face has old-style figures of three heights; on a reel all must fill the same window. */
+/** The digits of the typeface have three heights. These corrections make all of them fill the same window. */
 const fits: Readonly<Record<string, readonly [scale: number, y: number]>> = {
   0: [1.18, 72],
   1: [1.18, 72],
@@ -14,7 +14,7 @@ const fits: Readonly<Record<string, readonly [scale: number, y: number]>> = {
   8: [1, 72],
 };
 
-/** A digit for the reels, cast in metal: its edge, its side in the shade, a line of light, its face. */
+/** Draws a metal digit for a rolling counter. */
 export function digit(value: string, metal: keyof typeof looks): Picture {
   const { edge, side, face, light } = looks[metal];
   const [scale, base] = fits[value] ?? [1, 44];

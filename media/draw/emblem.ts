@@ -8,7 +8,7 @@ const { ink, gold, goldDark, goldLight, madder, madderDark, madderLight, parchme
 
 const field = 'M-168 -150Q0 -196 168 -150Q184 70 0 226Q-184 70 -168 -150Z';
 
-/** The shield that greets a new traveller: two lions hold the star of the ways. */
+/** The shield of the onboarding: two lions hold a star. */
 export function welcomeShield(): Picture {
   const random = seeded(12);
   const lion = at(-246, 30, [-1, 1], lionRampant(gold, goldDark, 1.18));
@@ -49,7 +49,7 @@ export function welcomeShield(): Picture {
   });
 }
 
-/** Three flasks side by side, for a wide window. */
+/** Three flasks side by side, for a wide picture. */
 export const threeFlasks = (flask: string): Picture =>
   tremble(
     render(

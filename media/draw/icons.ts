@@ -30,7 +30,7 @@ const ground = (name: Ground) => {
   return fill(rect(-420, -470, 840, 900), colour) + fill(rays(0, 0, 90, 460, 64, 7, seeded(8)), cut);
 };
 
-/** A rubber seal just lifted from the page of a traveller's book. */
+/** A rubber stamp and its print on a page. */
 function stamp(): string {
   const dome = (x: number, y: number, s: number) =>
     at(
@@ -70,7 +70,7 @@ function stamp(): string {
       '#D9C79C',
     ) +
     at(-26, 34, 1.1, print, -8) +
-    // the wooden handle, aside and above
+    // the wooden handle
     at(
       170,
       -150,
@@ -89,7 +89,7 @@ function stamp(): string {
   );
 }
 
-/** A road across a map, from place to place, to the medal at its end. */
+/** A route on a map that ends at a medal. */
 function missions(): string {
   const place = (x: number, y: number, drawing: string) =>
     circle(x, y, 46, parchmentLight, `stroke="${ink}" stroke-width="7"`) + at(x, y, 1, drawing);
@@ -179,7 +179,7 @@ const hand = () => {
   );
 };
 
-/** An open book, a quill, and the rose of the verses. */
+/** An open book, a quill and a rose. */
 const poetry = () =>
   ground('plum') +
   at(
@@ -237,7 +237,7 @@ const poetry = () =>
       fill(gouge(-12, -2, -0.6, 24, 5, -6), '#F0A0B0'),
   );
 
-/** The pear-shaped fiddle of the villages with its bow, and the notes that leave it. */
+/** A gadulka, the fiddle of Bulgarian villages, with its bow and notes. */
 const song = () => {
   const note = (x: number, y: number, scale: number) =>
     at(
@@ -280,7 +280,7 @@ const song = () => {
   );
 };
 
-/** A telephone held up: the golden horn steps out of it. */
+/** A phone whose camera shows a golden rhyton in AR. */
 const camera = () =>
   ground('sea') +
   at(
@@ -324,7 +324,7 @@ const camera = () =>
     `stroke="${ink}" stroke-width="4"`,
   );
 
-/** The pictures of the introduction and of the collections on the home screen. */
+/** The pictures of the onboarding and of the collections on the home screen. */
 export const icons: Record<string, () => Picture> = {
   'ikona 100 NTO': () => portrait(stamp()),
   geroj: () => portrait(heroDrawing('simeon')),

@@ -62,7 +62,7 @@ import { skins } from './people/tones';
 
 const { ink, gold, goldLight, madder, madderLight, forest, indigo, parchmentLight } = palette;
 
-/** One traveller grows through all nine levels: the same face, freckles and all, under another hat. */
+/** The same traveller appears on all nine levels, in other clothes. */
 const youth: FaceLook = {
   soft: true,
   jaw: 0.95,
@@ -159,7 +159,7 @@ const knight = {
 const older = { ...knight, beard: beards.trimmed, moustache: 'drooping' } as const;
 const lion = lionRampant(goldLight, gold, 0.76);
 
-/** A knight's way, from the recruit with a wooden sword to the crusader in white. */
+/** The nine ranks of a knight. */
 const warriors: readonly Person[] = [
   {
     ...knight,
@@ -256,10 +256,10 @@ const metals = [
   ['#7A4B10', '#E0AE36', '#FFF0B0'],
 ] as const;
 
-/** The inner radius of the rim; the last one leaves room for the rays of a sun. */
+/** The inner radius of the rim. It is smaller on the last level, whose rim has rays. */
 const inner = (level: number) => (level === 9 ? 244 : 272);
 
-/** The rim: facets of metal, with more upon it the higher the level. */
+/** Draws the metal rim, which gets richer with each level. */
 function rim(level: number): string {
   const [dark, mid, light] = metals[level - 1]!;
   const r = inner(level);
@@ -301,7 +301,7 @@ function rim(level: number): string {
   );
 }
 
-/** A figure that looks out of its medallion: hat and sword reach over the rim, the chest stays inside. */
+/** Draws a person in a medallion. Hat and sword may reach over the rim, the chest stays inside. */
 function medallion(person: Person, level: number, seed: number): string {
   const random = seeded(seed);
   const [ground, cut] = grounds[person.ground];
@@ -322,7 +322,7 @@ function medallion(person: Person, level: number, seed: number): string {
   );
 }
 
-/** The figure of a level, or of a level of another set. */
+/** The figure of a level, of the usual set or of another skin. */
 export function levelFigure(level: number, skin?: string): Picture {
   const people = skin === 'warrior' ? warriors : levels;
   const drawing = medallion(people[level - 1]!, level, 40 + level);
@@ -330,7 +330,7 @@ export function levelFigure(level: number, skin?: string): Picture {
   return grain(tremble(picture, { scale: 4, frequency: 0.028 }));
 }
 
-/** The traveller at the end of all ways, as a card shows him: you. */
+/** The traveller of the last level, for a card. */
 export function youthOfStars(): string {
   return portraitDrawing(levels[8]!, 9);
 }

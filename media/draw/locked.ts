@@ -21,7 +21,7 @@ import { mirror } from './treasure/wonders';
 
 const { ink, gold, goldLight, oak } = palette;
 
-/** What is not yet won: its shape in the dark, just clear enough to make one curious. */
+/** Draws something that is still locked as a dark shape with a question mark. */
 const unknown = (drawing: string, ground: string, y: number): Picture => {
   const shadow = mix(ground, ink, 0.78);
   return portrait(

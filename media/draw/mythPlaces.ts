@@ -27,7 +27,7 @@ interface MythMotif {
   ground?: StampGround;
 }
 
-/** Places of legend that have no site of their own, or whose site is a house in town. */
+/** Mythical places that have no site, or whose site is a house in a town. */
 const ownMotifs: Record<string, MythMotif | undefined> = {
   'karadzhov-kamak': {
     figure: rocks.balancedRock(),
@@ -105,7 +105,7 @@ function motifAt(slug: string): MythMotif {
   return { figure, emblem, scene, ground: stamp[0] };
 }
 
-/** Whoever haunts the place rises over it, in no more colours than the night has. */
+/** Draws the creature of a place for the night sky, in the few colours of the night. */
 function apparition(slug: string): string {
   const { sky } = hours.legend;
   const [, dark, , pale] = sky;
@@ -118,13 +118,13 @@ function apparition(slug: string): string {
   );
 }
 
-/** Pages show the upper 71 % of a banner; the tab shows its picture whole and square. */
+/** Pages show the upper 71 % of a banner. The tab shows the picture as a square. */
 const frames: Record<'picture' | 'banner', Frame> = {
   picture: [150, 0, 900, 900],
   banner: [200, 40, 800, 1180],
 };
 
-/** Where the traveller stands so close to the edge that a narrow picture would cut him in two. */
+/** Places where the traveller stands so close to the edge that a narrow picture would cut him off. */
 const withoutTraveller = new Set(['prohodna', 'rupite-vanga', 'shiroka-laka']);
 
 const stampGrounds: Partial<Record<StampGround, StampGround>> = {
@@ -134,14 +134,14 @@ const stampGrounds: Partial<Record<StampGround, StampGround>> = {
   street: 'night',
 };
 
-/** A place of legend by night, as a drawing that other pictures frame. */
+/** Draws a mythical place by night, as a part of other pictures. */
 export function legendaryPlace(slug: string): string {
   const { scene, figure } = motifAt(slug);
   const hour = { ...hours.legend, apparition: apparition(placeOf(slug).creatureSlug) };
   return scene({ hour, random: seeded(seedOf(slug)), subject: figure });
 }
 
-/** Drawers of the places of legend: their sites by the light of another moon. */
+/** Pictures and stamps of mythical places show their sites by night. */
 export const mythPlaces = {
   mythPlace: ({ place, form }: ItemOf<'mythPlace'>): Picture => {
     const { scene, figure } = motifAt(place);

@@ -15,11 +15,11 @@ import { certificate, eraComplete, shareTemplate, songSheet } from './papers';
 import { routeCrest, routeHeader } from './routes';
 import { venues } from './venues';
 
-/** 16 by 9, as a film. */
+/** 16:9, for videos. */
 const wide: Frame = [0, 150, 1200, 690];
 
 const scenes: Readonly<Record<string, readonly [Scene, Figure, HourName, Frame]>> = {
-  // lies behind text on the pages of the legends, so nothing stands in it but the night
+  // lies behind the texts of the myth pages, so it is nearly empty
   'митове и легенди фон': [
     open({
       behind: 'peaks',
@@ -103,7 +103,7 @@ const papers: Readonly<Record<string, () => Picture>> = {
   'era-complete': eraComplete,
 };
 
-/** Pictures of no single place. A name that nobody has thought about yet is taken for a route's. */
+/** Draws a picture that belongs to no single place. An unknown name is taken for the name of a route. */
 export function drawNamed(name: string): Picture {
   const paper = papers[name];
   if (paper) return paper();

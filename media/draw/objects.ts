@@ -15,7 +15,7 @@ import { onRays } from './treasure/finds';
 import type { Find } from './treasure/metalwork';
 import { elixir, flask, lodging, supper, tasting } from './treasure/table';
 
-/** A thing cut out of its ground. */
+/** Draws a thing on a transparent ground. */
 const alone = (find: Find, scale = 1.16): Picture =>
   tremble(render(svg(600, 600, at(0, 0, scale, find(seeded(4))), { viewBox: '-300 -300 600 600' })), {
     scale: 4,
@@ -24,7 +24,7 @@ const alone = (find: Find, scale = 1.16): Picture =>
 
 const onGround = (ground: Ground, find: Find): Picture => portrait(onRays(ground, find, 6));
 
-/** A venue's stamp: what every house of its kind presses into the book. */
+/** The stamp that all venues of one kind share. */
 const venueStamp = (title: string, place: string, find: Find): Picture =>
   drawStamp({
     title,
@@ -36,7 +36,7 @@ const venueStamp = (title: string, place: string, find: Find): Picture =>
     seed: 5,
   });
 
-/** Small things with one drawing each, by the name of their file. */
+/** Small pictures, by the name of their file. */
 export const objects: Readonly<Record<string, () => Picture>> = {
   ...icons,
   ...Object.fromEntries(
@@ -53,7 +53,7 @@ export const objects: Readonly<Record<string, () => Picture>> = {
   'hotel-icon': () => onGround('indigo', lodging),
   'restaurant-icon': () => onGround('madder', supper),
   'wine-icon': () => onGround('plum', tasting),
-  /** The traveller of every landscape alone, to walk along a route. */
+  /** The traveller of the landscapes alone, to walk along a route. */
   walker: () =>
     render(
       svg(

@@ -34,7 +34,7 @@ const gildedStar = (radius: number) =>
   circle(0, 0, radius * 0.14, palette.ink) +
   circle(0, 0, radius * 0.1, '#C4301F');
 
-/** Embroidery about a sheet, with a motif of its own in each corner. */
+/** Draws an embroidered border with another motif in the corners. */
 function stitchedEdge(
   width: number,
   height: number,
@@ -62,8 +62,8 @@ function stitchedEdge(
 }
 
 /**
- * The certificate of those who saw all 219 places, 1 : 1.4. The words are written between 38 % of its width from
- * the top and 20 % from the foot.
+ * The certificate for visiting all 219 sites, 1:1.4. The app writes its text between 38 % of the width from the top and
+ * 20 % from the foot.
  */
 export function certificate(): Picture {
   const width = 1000;
@@ -119,11 +119,11 @@ export function certificate(): Picture {
         ) +
         at(0, -20, 1, star(34, [palette.goldLight, palette.gold], [palette.goldLight, palette.gold])),
     );
-  // Without the paper's grain: the finest noise would be half the weight of a page this large.
+  // Without paper grain, which would double the size of this large file.
   return tremble(render(svg(900, 1260, at(0, 0, 0.9, drawing))), { scale: 3, frequency: 0.024 });
 }
 
-/** What friends see when a traveller shares a visit: 1200 by 630, its lower half left to the words. */
+/** The picture that a player shares after a visit, 1200 by 630. Its lower half is left to the text. */
 export function shareTemplate(): Picture {
   const width = 1200;
   const height = 630;
@@ -185,7 +185,7 @@ export function shareTemplate(): Picture {
   return grain(tremble(render(svg(width, height, drawing)), { scale: 4, frequency: 0.024 }), 8);
 }
 
-/** Old paper with a stitched edge, for the card that sums up what a visit brought. */
+/** Old paper with an embroidered edge, for the summary of a visit. */
 export function songSheet(): Picture {
   const width = 900;
   const height = 1400;
@@ -211,7 +211,7 @@ export function songSheet(): Picture {
   return grain(tremble(render(svg(width, height, drawing)), { scale: 3, frequency: 0.024 }), 10);
 }
 
-/** The last card is won: every age of the country under one star. Upright, about 3 : 4. */
+/** For an era whose cards are complete: buildings of every age under one star, about 3:4. */
 export function eraComplete(): Picture {
   const width = 900;
   const height = 1200;

@@ -9,7 +9,7 @@ import { drawNamed } from './named';
 import { motifOf } from './siteMotifs';
 import { drawStamp } from './stamps';
 
-/** Drawers of everything that shows a place. */
+/** Draws everything that shows a place. */
 export const places = {
   ...mythPlaces,
   stamp: ({ site }: ItemOf<'stamp'>) => {
@@ -26,7 +26,7 @@ export const places = {
   },
 };
 
-/** A view that nobody has thought about yet shows the site at another time of day. */
+/** A gallery view without a record of its own shows the site at another time of day. */
 function anotherTime({ figure, scene, hour }: SiteMotif, seed: number): ViewMotif {
   const others = (Object.keys(hours) as HourName[]).filter((other) => other !== hour && other !== 'legend');
   return { figure, scene, hour: others[seed % others.length]! };

@@ -7,7 +7,7 @@ import { creatureDrawing } from './creatures/creature';
 import { heroDrawing } from './people/heroes';
 import { findDrawing } from './treasure/finds';
 
-/** What is drawn by hand for each name: a new hero, card or treasure in the tables needs a drawing, too. */
+/** These drawings are made by hand for each name, so a new hero, card or treasure in the tables needs one, too. */
 function drawing(item: MediaItem): string | undefined {
   switch (item.kind) {
     case 'portrait':
@@ -30,7 +30,7 @@ describe('prizes', () => {
       const picture = 'form' in item && item.form === 'banner' ? undefined : drawing(item);
       if (picture === undefined) continue;
       assert.doesNotMatch(picture, /NaN|undefined|Infinity/, path);
-      // clips are numbered as they are drawn; some finds are people, with the portraits of the heroes
+      // clip paths are numbered as they are drawn, and some treasures are people, drawn like the portraits of heroes
       const shapes = item.kind + picture.replace(/clip\d+/g, '');
       assert.equal(seen.get(shapes), undefined, `${path} looks like ${seen.get(shapes)}`);
       seen.set(shapes, path);

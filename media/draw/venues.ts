@@ -13,7 +13,7 @@ import { barrel, coffeePots } from './motifs/treasures';
 
 const whole: Frame = [0, 0, 1200, 900];
 
-/** What the hosts of inns and guest houses would photograph. */
+/** The photos of the sample hotels and restaurants. */
 export const venues: Readonly<Record<string, readonly [Scene, Figure, HourName, Frame]>> = {
   'guest-house': [
     open({

@@ -2,7 +2,7 @@ import { arch, at, circle, disc, fill, gouge, line, rect, times } from '../kit';
 import { ink, looks, raised, stud, type BadgeLook } from './metal';
 import type { Symbol } from './symbols';
 
-/** Gold around an enamel of the region's own colour. */
+/** Gold metal around enamel in the colours of a region. */
 const gilded = (enamel: string, enamelDark: string, enamelLight: string): BadgeLook => ({
   metal: looks.legendary.metal,
   enamel,
@@ -12,7 +12,7 @@ const gilded = (enamel: string, enamelDark: string, enamelLight: string): BadgeL
 
 const white = '#FBF3DA';
 
-/** Orpheus sang here. */
+/** The lyre of Orpheus, who lived in the Rhodopes. */
 const lyre: Symbol = (look) => {
   const arm = 'M-22 46Q-98 -16 -64 -82Q-54 -112 -80 -122L-70 -142Q-26 -128 -38 -80Q-62 -20 -4 32Z';
   return (
@@ -267,7 +267,7 @@ const cannon: Symbol = (look) =>
   circle(10, 30, 46, 'none', `stroke="${look.metal[2]}" stroke-width="6"`) +
   fill(disc(86, 66, 13) + disc(114, 68, 11), ink);
 
-/** What each region is proud of, on an enamel of its own. */
+/** The colours and the symbol of each region's badge. */
 export const regions: Record<string, readonly [look: BadgeLook, symbol: Symbol]> = {
   rodopi: [gilded('#2F5A3A', '#1D3D27', '#4E8058'), lyre],
   'stara-planina': [gilded('#27408F', '#172860', '#4C69BE'), stag],

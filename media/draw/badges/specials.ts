@@ -42,7 +42,7 @@ const laurels = (look: BadgeLook) =>
     )
     .join('');
 
-/** Every seal of the book won. */
+/** For visiting 200 sites. */
 const fullSet: Symbol = (look) =>
   laurels(look) +
   at(0, -18, 0.72, cutStar(look, 8, 122, 54, 0) + stud(0, 0, '#C4301F', 24)) +
@@ -86,7 +86,7 @@ const church: Symbol = (look) =>
     )
     .join('');
 
-/** The stone church, and candles for those who stayed in it. */
+/** The church of Batak, with candles for the people killed there. */
 const vigil: Symbol = (look) => {
   const candle = (x: number, height: number) =>
     fill(
@@ -117,7 +117,7 @@ const vigil: Symbol = (look) => {
   );
 };
 
-/** The tower on the pass, a lion over its door. */
+/** The Shipka monument with a lion over its door. */
 const tower: Symbol = (look) =>
   raised('M-50 60L-38 -118H38L50 60Z', look) +
   fill('M14 -118H38L50 60H24Z', look.metal[1]) +
@@ -129,7 +129,7 @@ const tower: Symbol = (look) =>
   at(0, -20, 0.5, lionFigure(look)) +
   fill(gouge(-38, -96, 1.5, 90, 4), white);
 
-/** The sign that rebels wore on their caps. */
+/** The lion that the rebels of 1876 wore on their caps. */
 const rebels: Symbol = (look) => at(0, -22, 1.16, lionFigure(look)) + ribbon(look, '1876', 70, 92);
 
 const night: BadgeLook = { metal, enamel: '#3A2A2E', enamelDark: '#231719', enamelLight: '#5C464B' };
@@ -137,7 +137,7 @@ const violet: BadgeLook = { metal, enamel: '#4B2E7A', enamelDark: '#2E1850', ena
 const sky: BadgeLook = { metal, enamel: '#2B6E9A', enamelDark: '#174A6C', enamelLight: '#559BC6' };
 const green: BadgeLook = { metal, enamel: '#2F5A3A', enamelDark: '#1D3D27', enamelLight: '#4E8058' };
 
-/** Five badges, and the rebels' sign, have a picture of their own. */
+/** Badges with a picture of their own, by name. */
 export const specials: Record<string, readonly [look: BadgeLook, symbol: Symbol]> = {
   'site-batak': [night, vigil],
   'monastery-master': [violet, church],
@@ -155,7 +155,7 @@ const medals = {
 
 const numerals = { bronze: 'III', silver: 'II', gold: 'I' };
 
-/** A medal on its ribbon, about the origin; 600 high. */
+/** Draws a medal on its ribbon, centred on the origin and 600 high. */
 export function medalDrawing(tier: keyof typeof medals): string {
   const { metal: tones, cloth } = medals[tier];
   const look: BadgeLook = { metal: tones, enamel: cloth[0], enamelDark: ink, enamelLight: tones[3] };

@@ -5,7 +5,7 @@ import { outlined } from '../people/strands';
 
 const { ink, parchmentLight } = palette;
 
-/** A moon with a sleeping face between stars: what the tales are told under. */
+/** A moon with a sleeping face between stars. */
 const moon =
   times(16, (i) => {
     const angle = (i / 16) * 2 * Math.PI;

@@ -23,7 +23,7 @@ interface Event {
   over?: () => string;
 }
 
-/** The window of a card is narrow, so things stand closer than in a landscape; no traveller of today walks there. */
+/** A card's window is narrow, so the subject is smaller, and the traveller stands outside of the picture. */
 const past = (look: OpenLook): Scene => open({ size: 0.66, walker: [-200, 0, 1], front: 'grass', ...look });
 
 const flames = (places: readonly (readonly [x: number, y: number, scale: number])[]) => () =>
@@ -235,7 +235,7 @@ export const events: Record<string, Event> = {
   },
 };
 
-/** What happened, as the window of a card shows it: the middle of a landscape, about the origin. */
+/** Draws an event for the window of a card: the middle of a landscape, centred on the origin. */
 export function eventDrawing(id: string, seed: number): string | undefined {
   const event = events[id];
   if (!event) return undefined;

@@ -19,7 +19,7 @@ import { eventDrawing } from './events';
 import { cardDrawing, clothOf, height, width, type CardFace } from './frame';
 import { mythFace } from './myths';
 
-/** Heroes whose card has a name of its own. */
+/** The hero of a card whose id is not the hero's own. */
 const heroOf: Record<string, string> = {
   'ivan-asen-ii': 'ivan-asen',
   'kliment-ohridski': 'kliment',
@@ -28,7 +28,7 @@ const heroOf: Record<string, string> = {
   'zahari-stoyanov-hero': 'zahari-stoyanov',
 };
 
-/** Cards that show a thing. */
+/** Cards that show a thing instead of a person. */
 const things: Record<string, readonly [Ground, Find]> = {
   'bonus-orpheus': ['plum', () => at(0, 0, 1.62, lyreAlone, 8)],
   'krumovi-zakoni': ['ochre', writing.lawScroll],
@@ -78,7 +78,7 @@ function heroFace(id: string): CardFace {
   };
 }
 
-/** A whole card as a drawing, for a hero's as for an old tale's. */
+/** Draws a whole card, of a hero or of a myth. */
 export function cardOf(id: string): string {
   const tale = MYTH_CARDS.find((known) => known.id === id);
   return cardDrawing(tale ? mythFace(tale) : heroFace(id));

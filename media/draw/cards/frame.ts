@@ -24,10 +24,10 @@ const { ink, madder, parchment, parchmentLight, gold } = palette;
 export const width = 800;
 export const height = 1200;
 
-/** Cards of old tales are all of one kind, whatever they show. */
+/** All myth cards share the material `tale`. */
 export type CardMaterial = CardRarity | 'tale';
 
-/** What a card is made of. Rarity changes the material, not a tint. */
+/** The colours of a card. Each rarity has a material of its own instead of a tint. */
 interface Material {
   cloth: string;
   threads: readonly [string, string, string];
@@ -44,7 +44,7 @@ interface Material {
   name: string;
   spandrel: string;
   stars: number;
-  /** A lobed arch and a carved crest. */
+  /** Whether the card has a lobed arch and a carved crest. */
   noble: boolean;
 }
 
@@ -158,16 +158,16 @@ const materials: Record<CardMaterial, Material> = {
   },
 };
 
-/** Friezes that leave the cloth some air, each unlike the others. */
+/** Seeds of border patterns that differ clearly and leave some cloth visible. */
 const cloths = [23, 6, 33, 5, 35, 52, 36, 29, 46, 55, 61, 2, 38, 26, 21, 8, 41, 59, 48, 64];
 
-/** A series keeps one pattern, so that its cards belong together. */
+/** All cards of a series share one border pattern. */
 export const clothOf = (series: number) => cloths[series % cloths.length]!;
 
 const plate = (inset: number, radius: number, colour: string) =>
   `<rect x="${inset}" y="${inset}" width="${width - 2 * inset}" height="${height - 2 * inset}" rx="${radius}" fill="${colour}"/>`;
 
-/** A bar of metal along a path: ink, metal, and a thin line of light. */
+/** Draws a metal bar along a path, with an ink outline and a highlight. */
 const moulding = (path: string, { metal, shine }: Material, size: number) =>
   line(path, ink, size + 7, 'stroke-linejoin="round"') +
   line(path, metal, size, 'stroke-linejoin="round"') +
@@ -188,7 +188,7 @@ const star = (outer: number, inner: number, colour: string) =>
 const rosette = (x: number, y: number, scale: number, { shine }: Material) =>
   at(x, y, scale, star(20, 11, ink) + star(15.5, 7.5, shine) + circle(0, 0, 4.6, madder));
 
-/** Stitched cloth along all four sides, with a motif of its own in every corner. */
+/** Draws an embroidered border with another motif in the corners. */
 function border(seed: number, { cloth, threads }: Material): string {
   const inset = 68;
   const long = frieze(seed, 127, 4);
@@ -215,7 +215,7 @@ const right = width - left;
 const top = 118;
 const foot = height - 118;
 const middle = width / 2;
-/** Where the window ends and the panel begins. */
+/** Where the picture ends and the panel with the texts begins. */
 const sill = 806;
 
 const arches = {
@@ -223,7 +223,7 @@ const arches = {
   plain: `M${left} ${sill}V210Q${left} 196 ${left + 14} 196H${left + 70}C${left + 150} 196 ${left + 140} 118 ${middle} 118C${right - 140} 118 ${right - 150} 196 ${right - 70} 196H${right - 14}Q${right} 196 ${right} 210V${sill}Z`,
 };
 
-/** Long names take two lines, broken where the lines come out even, and outside of quotes if that can be. */
+/** Breaks a long name into two lines of similar length, if possible not inside quotation marks. */
 function lines(name: string): string[] {
   if (name.length <= 21) return [name];
   const parts = name.split(' ');
@@ -236,7 +236,7 @@ function lines(name: string): string[] {
   return (whole.length ? whole : pairs).sort((a, b) => longest(a) - longest(b))[0] ?? [name];
 }
 
-/** How much of the ribbon a row takes at size 1. Some capitals are half as wide again as the others. */
+/** The width of a line at font size 1. Ж, Ш, Щ and Ю are half as wide again as other capitals. */
 const reach = (row: string): number =>
   [...row].reduce((sum, letter) => {
     if (letter === ' ') return sum + 0.24;
@@ -288,7 +288,7 @@ function ribbon(name: string, material: Material, random: () => number): string 
   );
 }
 
-/** The epithet under the ribbon, broken in two where it is long. */
+/** Draws the title below the ribbon, in two lines if it is long. */
 function epithet(text: string, y: number, colour: string): string {
   const rows = text.length > 34 ? lines(text) : [text];
   const size = Math.min(36, ...rows.map((row) => 520 / (row.length * 0.46)));
@@ -334,9 +334,9 @@ export interface CardFace {
   rarity: CardMaterial;
   name: string;
   title: string;
-  /** Years, an age, a series: one short line. */
+  /** One short line: years, an era or a region. */
   small: string;
-  /** About the origin, in a window some 564 wide and 690 high whose middle it is. */
+  /** Centred on the origin. The window shows about 564 by 690 of it. */
   picture: string;
   seed: number;
 }

@@ -106,7 +106,7 @@ const flying = (): string => {
   );
 };
 
-/** Pictures of tales that are no place and no creature of the catalogue. */
+/** Myth cards that show neither a place nor a creature of the catalogue. */
 const tales: Record<string, () => string> = {
   'myth-krali-marko': () => portraitDrawing(marko, 4),
   'myth-sharkolia': flying,
@@ -129,7 +129,7 @@ const tales: Record<string, () => string> = {
   'myth-nastardin': () => portraitDrawing(nastradin, 4),
 };
 
-/** Places keep their wide night; of a creature the card shows the face. */
+/** Cards of these places show the whole place. Other cards show the face of the creature that lives there. */
 const places =
   /^myth-(madara|baba-vida|pliska|magura|sozopol|bolata|aladja|vihren|rilski|stobski|melnishki|vratsata|bozhiya)/;
 

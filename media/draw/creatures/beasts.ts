@@ -6,7 +6,7 @@ import { coil, dragonHead, wing, type HeadLook, type Hide } from './serpent';
 
 const { ink, parchmentLight } = palette;
 
-/** A beast about the origin, inside a circle of 290; what holds it up may run out of the picture below. */
+/** Draws a beast centred on the origin, inside a circle of 290. Its body may go on below the picture. */
 export type Beast = (random: Random) => string;
 
 const hides = {
@@ -57,7 +57,7 @@ const hides = {
   },
 } satisfies Record<string, Hide>;
 
-/** The guardian of a village: winged, scaly, breathing fire at the hail. */
+/** A winged dragon that breathes fire and protects a village from hail. */
 const zmey: Beast = (random) =>
   at(64, 40, [-0.86, 0.9], wing('#B23A28', '#7E2320', '#5F9150')) +
   at(84, 10, 0.86, wing('#B23A28', '#7E2320', '#5F9150')) +
@@ -77,7 +77,7 @@ const zmey: Beast = (random) =>
   ) +
   at(52, -84, 0.92, dragonHead(hides.zmey, { horns: 'stag', beard: true, flame: true }, random));
 
-/** She combs her hair by the lakes and takes shepherds for husbands. */
+/** A female dragon of the mountain lakes. */
 const zmeyitsa: Beast = (random) =>
   at(70, 50, [-0.84, 0.9], wing('#2F8B8A', '#1C5A62', '#B4587E')) +
   at(90, 10, 0.84, wing('#2F8B8A', '#1C5A62', '#B4587E')) +
@@ -107,7 +107,7 @@ const zmeyitsa: Beast = (random) =>
     ),
   ).join('');
 
-/** Three heads of a hound on necks of a snake: she shuts the springs until she is fed. */
+/** A snake with three dog heads that keeps the springs shut. */
 const lamya: Beast = (random) => {
   const hound: HeadLook = { horns: 'none', ears: true };
   const neck = (points: readonly Point[], width: readonly [number, number]) =>
@@ -163,7 +163,7 @@ const waves = (y: number, colour: string, crest: string, random: Random) =>
     crest,
   );
 
-/** The grey one of the sea, as long as a coast. */
+/** A long grey sea serpent. */
 const suraLamia: Beast = (random) =>
   coil(
     [
@@ -226,7 +226,7 @@ const cloud = (x: number, y: number, scale: number, colour: string, cut: string,
   );
 };
 
-/** A storm with a mouth: it drinks up fields and bites the sun. */
+/** A storm monster that eats crops and the sun. */
 const hala: Beast = (random) =>
   circle(-206, -96, 60, '#F2B84E', `stroke="${ink}" stroke-width="6"`) +
   fill(
@@ -255,7 +255,7 @@ const hala: Beast = (random) =>
   bolt(-40, 190, 0.9, 8) +
   bolt(226, 90, 0.74, -12);
 
-/** Long hair over a body of wool. */
+/** Long hair over a woolly body. */
 const shaggy = (colour: string, cut: string, random: Random) =>
   fill(
     times(130, () => {
@@ -268,7 +268,7 @@ const shaggy = (colour: string, cut: string, random: Random) =>
     cut,
   ) + fill('', colour);
 
-/** Comes on winter nights, rides on who walks alone, and fears the cock's crow. */
+/** A hairy creature that comes on winter nights. */
 const karakondjul: Beast = (random) => {
   const tufts = (r: number, length: number, count: number) =>
     times(count, (i) => {
@@ -311,7 +311,7 @@ const karakondjul: Beast = (random) => {
       ink,
       3,
     ) +
-    // bells that he tore from a mummer's belt
+    // bells from the belt of a masked dancer
     times(5, (i) => {
       const x = -112 + i * 56;
       const y = 190 + Math.sin((i / 4) * Math.PI) * 26;
@@ -327,7 +327,7 @@ const karakondjul: Beast = (random) => {
   );
 };
 
-/** The shadow of somebody walled into a bridge or a tower, who guards it since. */
+/** The ghost of a mason who was walled into a building. */
 const talasam: Beast = (random) => {
   const pale = '#C9DDD4';
   const bricks = times(7, (row) =>
@@ -356,7 +356,7 @@ const talasam: Beast = (random) => {
     ) +
     circle(-44, -76, 12, '#F8E068') +
     circle(44, -76, 12, '#F8E068') +
-    // a mason's moustache and cap: he built the wall that holds him
+    // a mason's moustache and cap
     fill('M-26 44Q0 32 26 44Q30 76 0 80Q-30 76 -26 44Z', ink) +
     at(0, -44, 1.12, moustaches.drooping({ mass: '#6C8E8A', cut: '#C9DDD4' }, random)) +
     at(0, -66, 1.14, furCap({ fur: '#5E807C', cut: '#A9C8C0', height: -26 })(random)) +

@@ -51,10 +51,10 @@ function known(slug: string): { ground: Ground; draw: (random: Random) => string
   return { ground: beastGrounds[name], draw: beasts[name] };
 }
 
-/** The creature alone, about the origin and some 800 wide, for pictures in which it is one thing of several. */
+/** Draws a creature without its ground, centred on the origin and some 800 wide, as a part of other pictures. */
 export const creatureAlone = (slug: string): string => known(slug).draw(seeded(seedOf(slug)));
 
-/** A creature of the tales on carved rays, about the origin. */
+/** Draws a creature on its ground with rays, centred on the origin. */
 export function creatureDrawing(slug: string): string {
   const { ground, draw } = known(slug);
   const random = seeded(seedOf(slug));
@@ -66,7 +66,7 @@ export function creatureDrawing(slug: string): string {
   );
 }
 
-/** The creature at home: it rises over a dark wood. The lower third stays calm, as pages lay text over it. */
+/** The creature above a dark wood. The lower third stays dark, because pages lay text over it. */
 function banner(slug: string): Picture {
   const { ground, draw } = known(slug);
   const random = seeded(seedOf(slug) + 1);

@@ -16,7 +16,7 @@ import { star, starOutline } from './star';
 const light = ['#F4E9CC', palette.gold] as const;
 const deep = [palette.goldLight, palette.goldDark] as const;
 
-/** The star on carved madder, without its ring. */
+/** The star on a red carved ground, without its ring. */
 function starOnMadder(radius: number): string {
   const random = seeded(9);
   const cutsOnPetals = times(8, (i) => {
@@ -53,7 +53,7 @@ const trembling = (body: string, size = 512) =>
     seed: 4,
   });
 
-/** The star in its gold ring, on clear ground. */
+/** The star in its gold ring, on a transparent ground. */
 export function logo(): Picture {
   const notches = times(72, (i) => {
     const angle = (i / 72) * 2 * Math.PI;
@@ -69,7 +69,7 @@ export function logo(): Picture {
   );
 }
 
-/** The launcher's icon: the ground reaches the edges, since every phone cuts its own shape out of it. */
+/** The launcher icon. Its ground reaches the edges, because every phone cuts its own shape out of it. */
 export const appIcon = (size: number) =>
   trembling(`<rect x="-256" y="-256" width="512" height="512" fill="#7A1F1A"/>` + starOnMadder(420), size);
 
@@ -77,7 +77,7 @@ export const appIcon = (size: number) =>
 export const adaptiveIcon = (size: number) =>
   trembling(`<g transform="scale(.74)">${starOnMadder(198)}</g>`, size);
 
-/** The star alone: ornament and loading sign. */
+/** The star alone, as an ornament and as the loading indicator. */
 export function plainStar(size: number, winds: string, between = winds): Picture {
   const radius = size / 2 - 1;
   const drawing = fill(starOutline(radius), between) + star(radius, [winds, between], [winds, between]);

@@ -12,7 +12,7 @@ const pen = '#A98C58';
 
 type Height = (x: number, y: number) => number;
 
-/** Hills made of waves with whole periods, so that the sheet has no seam on any side. */
+/** Hills made of waves with whole periods, so that the picture tiles without a seam. */
 function hills(seed: number, waves: number, most: number): Height {
   const random = seeded(seed);
   const parts: [across: number, down: number, phase: number, size: number][] = [];
@@ -31,7 +31,7 @@ function hills(seed: number, waves: number, most: number): Height {
   };
 }
 
-/** Heights known at every few pixels, straight lines between. */
+/** Samples a height field at every few pixels and interpolates between them. */
 function sampled(field: Height, step: number): Height {
   const columns = width / step + 1;
   const values = new Float32Array(columns * (height / step + 1));
@@ -50,7 +50,7 @@ function sampled(field: Height, step: number): Height {
   };
 }
 
-/** Stained paper: three flat tones a step apart with frayed borders, and fibres. */
+/** Stained paper: three flat tones with frayed borders, and fibres. */
 function paper(stains: Height, fine: Height, random: Random): Uint8Array {
   const pixels = new Uint8Array(width * height * 4);
   for (let y = 0, p = 0; y < height; y++) {
@@ -69,7 +69,7 @@ function paper(stains: Height, fine: Height, random: Random): Uint8Array {
   return pixels;
 }
 
-/** The line along which the land has one height, cell by cell. */
+/** The contour line at one height, traced cell by cell. */
 function contourAt(level: number, land: Height, step = 8): string {
   const columns = width / step;
   const rows = height / step;
@@ -143,7 +143,7 @@ function compass(): string {
   );
 }
 
-/** The sheet every screen lies on: an old map without names, which repeats in both directions. */
+/** The background of every screen: an old map without names that tiles in both directions. */
 export function parchment(): Picture {
   const random = seeded(8);
   const land = hills(8, 34, 5);
@@ -168,7 +168,7 @@ export function parchment(): Picture {
       const dy = Math.abs(other.y - y);
       return Math.hypot(Math.min(dx, width - dx), Math.min(dy, height - dy)) > room + other.room;
     });
-  // signs near a side are drawn again beyond the other one
+  // signs near an edge are drawn again beyond the opposite edge
   const put = (x: number, y: number, sign: string) => {
     for (const dx of [-width, 0, width])
       for (const dy of [-height, 0, height])

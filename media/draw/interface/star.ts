@@ -1,6 +1,6 @@
 import { fill, polygon, type Point } from '../kit';
 
-/** How far out the shoulders of a petal stand. */
+/** How far from the centre a petal is widest, as a share of its length. */
 const shoulder = 0.541;
 
 const petal = (radius: number, index: number) => {
@@ -19,8 +19,8 @@ const petals = (radius: number) => [0, 1, 2, 3, 4, 5, 6, 7].map((i) => petal(rad
 type Facets = readonly [light: string, dark: string];
 
 /**
- * The mark of Velmora: the eight-petalled star of folk embroidery, which is also a compass rose. Each petal has
- * a light and a dark half; the four main winds and the four between have colours of their own.
+ * The logo of Velmora: the star with eight petals from Bulgarian embroidery, which is also a compass rose. Each petal
+ * has a light and a dark half. The four main directions have other colours than the four between them.
  */
 export const star = (radius: number, winds: Facets, between: Facets) =>
   petals(radius)

@@ -1,14 +1,14 @@
 import { seeded } from './random';
 import { n } from './shape';
 
-/** Cross-stitches by their place on the cloth ("x,y"), each with the number of its thread. */
+/** Cross-stitches by their position ("x,y"), each with the number of its thread. */
 export type Stitches = Map<string, number>;
 
 const place = (key: string) => key.split(',').map(Number) as [number, number];
 
 /**
- * A motif grown from a seed on a square of half size `half`: rings of a diamond, arms and hooks. Every stitch
- * is set eight times, across both axes and the diagonal; this is what makes it read as embroidery.
+ * Creates a motif of diamond rings, arms and hooks from a seed, on a square of half size `half`. Every stitch is
+ * mirrored to eight places, which makes the motif look like embroidery.
  */
 export function stitchMotif(seed: number, half = 7, threads = 3): Stitches {
   const random = seeded(seed);
@@ -49,7 +49,7 @@ export function stitchMotif(seed: number, half = 7, threads = 3): Stitches {
   return cells;
 }
 
-/** The share of cells in which two motifs agree, threads aside. */
+/** The share of cells in which two motifs agree, whatever their colours. */
 function likeness(a: Stitches, b: Stitches, half: number): number {
   const all = (2 * half + 1) ** 2;
   let both = 0;
@@ -60,8 +60,8 @@ function likeness(a: Stitches, b: Stitches, half: number): number {
 const chosen = new Map<string, { motifs: Stitches[]; seed: number }>();
 
 /**
- * The `index`-th of a row of motifs that all differ. Seeds repeat themselves (of 400 small motifs 318 were near
- * copies), so copies, sparse and crowded ones are passed over. The row ends after some dozens and begins again.
+ * Returns a motif from a list in which all differ clearly. Many seeds give nearly the same motif (318 of 400 small
+ * ones did), so near copies are skipped, as are sparse and crowded motifs. The list repeats after some dozens.
  */
 export function distinctMotif(index: number, half = 5, threads = 1): Stitches {
   const key = `${half},${threads}`;
@@ -77,7 +77,7 @@ export function distinctMotif(index: number, half = 5, threads = 1): Stitches {
   return motifs[index % motifs.length]!;
 }
 
-/** Draws stitches of `size` about a point: real crosses, or squares where they are too small for crosses. */
+/** Draws stitches around a point, as crosses, or as squares where they are too small for crosses. */
 export function embroider(
   stitches: Stitches,
   size: number,
@@ -109,8 +109,8 @@ export function embroider(
 }
 
 /**
- * A border `length` stitches long (odd) and 2 × half + 1 high: one motif repeated, small triangles between.
- * Counted from the middle, so that both ends match.
+ * A border of `length` stitches (an odd number) and 2 × half + 1 rows: one motif repeats, with small triangles between.
+ * It is laid out from the middle, so that both ends match.
  */
 export function frieze(seed: number, length: number, half: number, threads = 3): Stitches {
   const motif = stitchMotif(seed, half, threads);

@@ -8,7 +8,7 @@ export interface TextStyle {
   colour: string;
   weight?: 400 | 500 | 700 | 800 | 900;
   italic?: boolean;
-  /** Space between letters, as a share of the size. */
+  /** Letter spacing as a share of the font size. */
   spacing?: number;
 }
 
@@ -17,16 +17,16 @@ const attributes = ({ size, colour, weight = 800, italic, spacing = 0 }: TextSty
   (italic ? ' font-style="italic"' : '') +
   (spacing ? ` letter-spacing="${n(size * spacing)}"` : '');
 
-/** Words centred on a point of their base line. */
+/** Text centred on a point of its baseline. */
 export const words = (x: number, y: number, text: string, style: TextStyle) =>
   `<text x="${n(x)}" y="${n(y)}" ${attributes(style)}>${escaped(text)}</text>`;
 
-/** The size at which words of capitals fill a width, and no larger than `largest`. */
+/** The font size at which a text in capitals fills a width, at most `largest`. */
 export const fittingSize = (text: string, width: number, largest: number, spacing = 0) =>
   Math.min(largest, width / (text.length * (0.62 + spacing)));
 
 let arcs = 0;
-/** Words along a circle about the origin, reading left to right: over its top, or under its foot. */
+/** Text on a circle around the origin, along its top or its foot, always reading from left to right. */
 export function arcWords(text: string, radius: number, side: 'top' | 'foot', style: TextStyle): string {
   const id = `arc${(arcs = (arcs + 1) % 1e6)}`;
   const r = n(radius);

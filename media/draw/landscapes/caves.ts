@@ -31,20 +31,20 @@ const tones = {
 
 export interface CaveLook {
   tone?: keyof typeof tones;
-  /** What lets the light in: a mouth, two eyes in the vault, several shafts, or a lamp that someone left. */
+  /** Where the light comes from: the entrance, two holes in the roof that look like eyes, several holes, or a lamp. */
   light?: 'mouth' | 'eyes' | 'shafts' | 'lamp';
   floor?: 'stone' | 'water' | 'stairs';
-  /** How many stones hang and stand. */
+  /** The number of stalactites and stalagmites. */
   stones?: number;
   size?: number;
-  /** How far up the subject may reach, 1 for the heart of the cave: water falls from its roof. */
+  /** How high the subject may reach: 1 is the usual height, a waterfall from the roof needs more. */
   reach?: number;
-  /** How high over the ground the subject hangs: bats and ice do. */
+  /** How high the subject hangs above the ground, for bats and ice. */
   lift?: number;
   near?: readonly Placed[];
 }
 
-/** The rim of one chamber seen from the next one, as a closed line about the light. */
+/** The outline of the opening between two chambers. */
 const rim = (cx: number, cy: number, rx: number, ry: number, random: Random): Point[] =>
   times(26, (i) => {
     const angle = (i / 26) * 2 * Math.PI;
@@ -55,7 +55,7 @@ const rim = (cx: number, cy: number, rx: number, ry: number, random: Random): Po
     ];
   });
 
-/** Dark chambers one behind the other, each cut out of the one before, with the day far inside. */
+/** Several chambers one behind the other, the nearer the darker. */
 export const cave =
   ({
     tone = 'amber',
@@ -165,7 +165,7 @@ export const cave =
     );
   };
 
-/** Stones that hang from the rim and stand beneath it. */
+/** Stalactites at the upper edge of an opening, and stalagmites below it. */
 function teeth(
   cx: number,
   cy: number,
@@ -210,7 +210,7 @@ function teeth(
   return fill(bodies, colour) + fill(cuts, lit);
 }
 
-/** Two openings in the vault, from which the cave of Karlukovo looks at whoever enters. */
+/** The two openings in the roof of Prohodna cave, which look like eyes. */
 const eyes = (day: string, far: string, dark: string) =>
   [
     [452, -0.18],
@@ -241,7 +241,7 @@ const eyes = (day: string, far: string, dark: string) =>
     'opacity=".16"',
   );
 
-/** Daylight that falls through holes in the roof of a great hall. */
+/** Daylight that falls through holes in the roof. */
 const shafts = (day: string, far: string, dark: string, random: Random) =>
   [
     [330, 130, 74],

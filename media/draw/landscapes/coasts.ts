@@ -15,7 +15,7 @@ export interface CoastLook {
   rock?: keyof typeof stones;
   boats?: readonly (readonly [x: number, y: number, scale: number])[];
   size?: number;
-  /** Where the subject stands, if not in its usual place. */
+  /** Where the subject stands, if not at the usual place. */
   x?: number;
   near?: readonly Placed[];
   front?: Front;
@@ -138,7 +138,7 @@ const tinted = ({ rock, dark, light }: RockColours, hour: Hour): RockColours => 
   light: mix(light, hour.sky.at(-1)!, 0.25),
 });
 
-/** White water where rock meets the sea. */
+/** Foam where the rock meets the sea. */
 const foam = (outline: readonly Point[], colour: string, random: Random) => {
   const low = Math.max(...outline.map(([, y]) => y)) - 130;
   return fill(

@@ -32,17 +32,17 @@ const walls = {
 
 export interface HallLook {
   wall?: keyof typeof walls;
-  /** vault: brick arches; panels: a house of the Revival with its carved ceiling; gallery: tall windows; ruin: columns of a dig under a roof */
+  /** vault: brick arches; panels: an old house with a carved ceiling; gallery: tall windows; ruin: columns under a protective roof */
   style?: 'vault' | 'panels' | 'gallery' | 'ruin';
-  /** Lesser things in the cases to the left and right. */
+  /** Small exhibits to the left and right. */
   sides?: readonly [Figure, Figure];
-  /** Whether the treasure stands on a plinth, hangs on the wall, lies on the floor or is part of the room. */
+  /** Whether the subject stands on a plinth, hangs on the wall, lies on the floor or stands in the room. */
   shown?: 'plinth' | 'wall' | 'floor' | 'room';
   size?: number;
   near?: readonly Placed[];
 }
 
-/** A mosaic lies where its makers laid it, seen from the footbridge. */
+/** A mosaic on the floor, seen from a footbridge. */
 function laid({ hour, random }: View, part: Figure, size: number): string {
   const scale = (560 * size) / part.width;
   return at(600, 880, [scale, scale * 0.46], lit(part.draw(random), hour.light));
@@ -199,7 +199,7 @@ function room(
   }
 }
 
-/** Inside a museum: light falls through the windows on what people come to see. */
+/** A room of a museum, with light falling through the windows. */
 export const hall =
   ({
     wall = 'madder',
@@ -263,7 +263,7 @@ export const hall =
     const foot = { wall: 560, plinth: 606, floor: 0, room: 716 }[shown];
     const place =
       shown === 'room' ? ([560 * size, 440 * size] as const) : ([360 * size, 400 * size] as const);
-    // whoever looks at a floor looks down: it lies higher in the picture
+    // the viewer looks down at a floor, so the room moves up in the picture
     const lifted = (drawing: string, by: number) => (shown === 'floor' ? at(0, -by, 1, drawing) : drawing);
     return (
       lifted(room(style, tones, random) + floor(mix('#8A5A3C', dark, 0.25), random), 170) +

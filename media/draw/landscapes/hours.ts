@@ -3,9 +3,9 @@ import type { MountainLook, WaterLook } from '../motifs/nature';
 
 type Slopes = Required<Pick<MountainLook, 'lit' | 'shade' | 'cut'>>;
 
-/** The colours of a time of day. Far things take on those of the sky, near ones keep their own. */
+/** The colours of a time of day. Distant things take on the colours of the sky. */
 export interface Hour {
-  /** From the top down; the last lies on the horizon. */
+  /** From the top to the horizon. */
   sky: readonly string[];
   sun: string;
   moon?: boolean;
@@ -14,15 +14,15 @@ export interface Hour {
   forest: readonly [colour: string, cut: string];
   ground: readonly [colour: string, cut: string, dark: string];
   path: readonly [colour: string, cut: string];
-  /** What frames the picture: the darkest trees, with a few cuts of light. */
+  /** The dark plants in the foreground. */
   front: readonly [colour: string, cut: string];
   water: WaterLook;
-  /** What the light makes of plain colours. */
+  /** Multiplied with the colours of the figures. */
   light: string;
   snow: string;
-  /** Whoever visits stands nearer to us than this part of the picture. */
+  /** Leaves the traveller out. */
   deserted?: boolean;
-  /** What rises in the sky behind everything, about the origin and some 800 wide. */
+  /** Drawn in the sky behind everything, centred on the origin and some 800 wide. */
   apparition?: string;
 }
 
@@ -30,13 +30,13 @@ interface Mood {
   sky: readonly string[];
   sun: string;
   moon?: boolean;
-  /** The colour that distance and shadow lean to. */
+  /** Mixed into distant and shaded things. */
   shadow: string;
   earth: string;
   leaves: string;
   water: string;
   light: string;
-  /** How dark the foreground is, 0 to 1. */
+  /** How dark the foreground is, from 0 to 1. */
   depth?: number;
 }
 

@@ -102,7 +102,7 @@ export type Distance =
   | 'capital'
   | 'none';
 
-/** What lies behind the subject, down to a line at `foot`. */
+/** Draws what lies behind the subject, down to a line at `foot`. */
 export function distance(kind: Distance, hour: Hour, random: Random, foot = 600): string {
   const range = (
     list: readonly (readonly [x: number, halfWidth: number, height: number])[],
@@ -342,7 +342,7 @@ const standingCliff = (hour: Hour, random: Random, outline: readonly Point[]) =>
   });
 };
 
-/** A belt of firs or leafy trees along the foot of the distance. */
+/** Draws a belt of trees between the distance and the subject. */
 export function woods(
   kind: 'firs' | 'leaves' | 'poplars',
   hour: Hour,
@@ -376,7 +376,7 @@ export function woods(
 
 export type Front = 'firs' | 'leaves' | 'grass' | 'roses' | 'wheat' | 'reeds' | 'rocks' | 'branch' | 'none';
 
-/** What the frame cuts off: the darkest things, which hold the eye in. */
+/** Draws the dark plants or rocks along the lower edge. */
 export function foreground(kind: Front, hour: Hour, random: Random): string {
   const [dark, cut] = hour.front;
   switch (kind) {

@@ -10,13 +10,13 @@ import { corners, standing, traveller, type Corner, type Scene } from './view';
 const eyeHeight = 62;
 const horizon = 600;
 
-/** A simple camera: x across, y up, z away. */
+/** Projects a point of the street into the picture: x across, y up, z away from the viewer. */
 const seen = (x: number, y: number, z: number): Point => [
   600 + (640 * x) / z,
   horizon - (640 * (y - eyeHeight)) / z,
 ];
 
-/** Draws a flat front on the side of the street; the upper storeys lean out over it. */
+/** Draws a flat front along one side of the street. The upper floors lean out over it. */
 function along(
   part: Figure,
   side: 1 | -1,
@@ -35,17 +35,17 @@ function along(
 }
 
 export interface StreetLook {
-  /** Colours of the houses, three to the left and two to the right, from far to near. */
+  /** Colours of the houses from far to near: three on the left, two on the right. */
   walls?: readonly string[];
   behind?: Distance;
   near?: readonly Placed[];
   size?: number;
   look?: HouseLook;
-  /** Where the traveller stands among things no taller than he. */
+  /** Where the traveller stands among things no taller than a person. */
   close?: Corner;
 }
 
-/** An old street: houses lean in from both sides, and the subject closes it. */
+/** An old street with the subject at its end. */
 export const street =
   ({
     walls = ['#EBD9AE', '#C9694A', '#DDAA52', '#F1DDAE', '#8E2F26'],
@@ -121,7 +121,7 @@ export const street =
     );
   };
 
-/** The yard of a monastery: wings with galleries to both sides, the church in the middle. */
+/** The yard of a monastery, with the church in the middle. */
 export const yard =
   ({
     timber = false,

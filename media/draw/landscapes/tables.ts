@@ -23,7 +23,7 @@ import { hours, type Hour, type HourName } from './hours';
 import { pane, paints, type Paint } from './rooms';
 import { stand, standing, traveller, type Scene } from './view';
 
-/** Things seen from so near that there is no room for the visitor: then his pack and hat lie about. */
+/** The traveller's pack and hat, for close-ups that have no room for him. */
 const pack = (): Figure =>
   figure(
     130,
@@ -37,7 +37,7 @@ const pack = (): Figure =>
       fill('M-34 -134Q0 -122 32 -134L34 -126Q0 -112 -38 -126Z', '#8E2F26'),
   );
 
-/** The same hat on its back, from above. */
+/** The traveller's hat upside down, seen from above. */
 const hat = (x: number, y: number) =>
   `<ellipse cx="${x}" cy="${y}" rx="92" ry="84" fill="#F4E3B4" stroke="${ink}" stroke-width="4"/>` +
   `<ellipse cx="${x + 4}" cy="${y - 2}" rx="50" ry="45" fill="#8E2F26"/>` +
@@ -52,7 +52,7 @@ const hat = (x: number, y: number) =>
 export interface TableLook {
   paint?: Paint;
   hour?: HourName;
-  /** Beside the subject: a window, a shelf of jars, or the bare wall with a lamp's light. */
+  /** What is behind the subject: a window, a shelf of jars, or a wall in lamplight. */
   wall?: 'window' | 'shelf' | 'lamp';
   cloth?: 'linen' | 'striped' | 'bare' | 'red';
   x?: number;
@@ -61,7 +61,7 @@ export interface TableLook {
   seed?: number;
 }
 
-/** A thing on a table, as large as if one sat before it. */
+/** A close-up of a thing on a table. */
 export const table =
   ({
     paint = 'lime',
@@ -178,7 +178,7 @@ export const table =
 
 export interface FromAboveLook {
   ground?: keyof typeof grounds;
-  /** How far the thing is turned, in degrees, and how large it is. */
+  /** The rotation of the subject in degrees. */
   turn?: number;
   size?: number;
   x?: number;
@@ -197,11 +197,11 @@ const grounds = {
   leaves: ['#B4743A', '#7A4426', '#E3A24A'],
   /** Clear shallow water over pebbles. */
   stream: ['#4F8F8C', '#2F6A6E', '#A8D0C4'],
-  /** A painted vault: then we look up, not down. */
+  /** A painted vault, which is seen from below. */
   heaven: ['#2C4268', '#1D2E4C', '#D9A93A'],
 } as const;
 
-/** Things that lie before us, seen from straight above, with their shadow to the right. */
+/** Things seen from straight above. */
 export const fromAbove =
   ({
     ground = 'boards',
@@ -305,7 +305,7 @@ export const fromAbove =
     );
   };
 
-/** Shelves from wall to wall, as in a shop or a store: the subject fills the widest board. */
+/** Shelves from wall to wall, with the subject on the widest board. */
 export const shelves =
   ({
     paint = 'oak',
@@ -352,7 +352,7 @@ export const shelves =
     );
   };
 
-/** A workbench under a long window, tools on the wall. */
+/** A workbench under a long window, with tools on the wall. */
 export const workshop =
   ({
     hour: outside = 'clear',

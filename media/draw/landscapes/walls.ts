@@ -25,11 +25,11 @@ export interface CaseLook {
   paint?: Paint;
   x?: number;
   size?: number;
-  /** Cases farther off, with what lies in them. */
+  /** What lies in other cases farther away. */
   others?: readonly Figure[];
 }
 
-/** A dark museum: one lamp, one case of glass, and the visitor before it as a dark shape. */
+/** A dark museum with one lit showcase. */
 export const showcase =
   ({ paint = 'night', x = 720, size = 1, others = [] }: CaseLook = {}): Scene =>
   (view) => {
@@ -128,7 +128,6 @@ export const showcase =
   };
 
 export interface NicheLook {
-  /** Of what the wall is built. */
   wall?: 'stone' | 'brick' | 'lime' | 'rock';
   x?: number;
   size?: number;
@@ -145,7 +144,7 @@ const masonries = {
   rock: ['#8C7A68', '#54483E', '#B5A38C'],
 } as const;
 
-/** Stones or bricks laid in rows over the whole picture. */
+/** Draws stones or bricks in rows over an area. */
 export function masonry(
   kind: keyof typeof masonries,
   random: Random,
@@ -209,7 +208,7 @@ export function masonry(
   );
 }
 
-/** A thick wall seen from near, and what stands in its niche or leans against it. */
+/** A thick wall with the subject in a niche, or leaning against it. */
 export const niche =
   ({
     wall = 'stone',
@@ -256,7 +255,7 @@ export const niche =
     );
   };
 
-/** A painted wall, so near that the neighbours of the subject are cut off by the frame. */
+/** A painted wall so close that the saints beside the subject are cut off by the frame. */
 export const fresco =
   ({
     paint = 'indigo',
@@ -270,7 +269,7 @@ export const fresco =
     x?: number;
     size?: number;
     neighbours?: readonly [string, string] | readonly [];
-    /** How many patches of plaster have fallen off. */
+    /** The number of patches where the plaster is gone. */
     worn?: number;
     visitor?: number;
   } = {}): Scene =>

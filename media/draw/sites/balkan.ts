@@ -18,7 +18,7 @@ import * as treasures from '../motifs/treasures';
 import * as vessels from '../motifs/vessels';
 import type { SiteMotifs } from './motif';
 
-/** Stara Planina and its northern foothills: Tarnovo, Gabrovo, Lovech, Troyan. */
+/** Stara Planina and its northern foothills: Tarnovo, Gabrovo, Lovech and Troyan. */
 export const balkan: SiteMotifs = {
   25: {
     title: 'КРЕПОСТ ЦАРЕВЕЦ',

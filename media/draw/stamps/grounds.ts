@@ -18,12 +18,12 @@ import { pressed } from '../motifs/colours';
 import { fir } from '../motifs/nature';
 import { tree } from '../motifs/plants';
 
-/** Everything is drawn in ink and paper; afterwards only the ink is kept, as alpha. */
+/** Stamps are drawn in these two colours. Afterwards only the ink is kept, as alpha. */
 export const INK = '#FFFFFF';
 
 export const PAPER = '#000000';
 
-/** What lies about the figure on a stamp. */
+/** What surrounds the figure on a stamp. */
 export type StampGround =
   | 'peaks'
   | 'hills'
@@ -34,11 +34,11 @@ export type StampGround =
   | 'street'
   | 'rays'
   | 'woods'
-  /** The same with oaks: by the sea and the Danube no firs grow. */
+  /** Like `woods` with oaks, because no firs grow near the sea and the Danube. */
   | 'oaks'
   | 'night'
   | 'water'
-  /** Light things on a dark ground: rays, and still water under a dark sky. */
+  /** For light things: rays, or still water, on a dark ground. */
   | 'blaze'
   | 'lagoon'
   /** A mountain that fills the lower half. */
@@ -52,7 +52,7 @@ const levelLines = (random: Random, top: number, foot: number, step = 7) =>
     INK,
   );
 
-/** The circle's picture: what is behind the figure, and where the figure's foot stands. */
+/** What is drawn behind and in front of the figure, where its foot stands, and how much room it has. */
 export function ground(
   kind: StampGround,
   random: Random,
@@ -376,7 +376,7 @@ export function ground(
   }
 }
 
-/** Dark all about, stones hanging and standing, and light from where one came in. */
+/** A dark cave with stalactites and stalagmites, and a bright entrance. */
 function caveGround(random: Random) {
   const glow = times(56, (i) => {
     const a = (i / 56) * 2 * Math.PI;

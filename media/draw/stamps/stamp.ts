@@ -54,7 +54,7 @@ const scallops = (count: number, radius: number) =>
     return `${i ? '' : `M${point(0)}`}A23 23 0 0 1 ${point(i + 1)}`;
   }).join('') + 'Z';
 
-/** A sun's edge: long and short points in turn. */
+/** Long and short points in turn, like the rays of a sun. */
 const spikes = polygon(
   times(48, (i) => [
     Math.cos((i / 24) * Math.PI) * (i % 2 ? 280 : 302),
@@ -73,7 +73,7 @@ const frames: Record<Outline, string> = {
   square: `<circle r="288" fill="none" stroke="${INK}" stroke-width="5"/><circle r="276" fill="none" stroke="${INK}" stroke-width="10" stroke-dasharray="17 9"/>`,
 };
 
-/** The words about the ring: as large as they fit, the longest shortened at a word. */
+/** The texts around the picture, as large as they fit. */
 function lettering({ title, place, number }: StampLook): string {
   const top = fittingSize(title, Math.PI * 219 * 0.86, 46, 0.09);
   const foot = fittingSize(place, Math.PI * 246 * 0.66, 32, 0.16);
@@ -84,7 +84,6 @@ function lettering({ title, place, number }: StampLook): string {
   );
 }
 
-/** How much ink each point of a worn stamp has lost: bare patches, and specks everywhere. */
 const size = 620;
 
 let specks: Float32Array | undefined;
@@ -94,6 +93,7 @@ const speckled = () =>
 
 const clamp = (value: number) => Math.min(1, Math.max(0, value));
 
+/** Copies a print into the picture as alpha, with specks and, if wanted, with the bare patches of a used stamp. */
 function worn(alpha: Uint8Array, seed: number, picture: Uint8Array, patches: boolean): void {
   const grains = speckled();
   const half = size / 2;
@@ -111,7 +111,7 @@ function worn(alpha: Uint8Array, seed: number, picture: Uint8Array, patches: boo
   }
 }
 
-/** A stamp as it comes off a well-used block: 620 square, ink on clear ground. */
+/** Draws a stamp of 620 by 620 pixels that is worn by use, in one ink on a transparent ground. */
 export function drawStamp(look: StampLook): Picture {
   const random = seeded(look.seed);
   const { back, front, foot, room } = ground(look.ground, random);
@@ -144,11 +144,11 @@ export function drawStamp(look: StampLook): Picture {
     );
   const ink = stampInks[look.ink];
   const rgb = [1, 3, 5].map((i) => parseInt(ink.slice(i, i + 2), 16));
-  // one colour throughout: only its alpha costs bytes
+  // the colour is the same everywhere, so only the alpha channel costs bytes
   const pixels = new Uint8Array(size * size * 4);
   for (let i = 0; i < pixels.length; i += 4) pixels.set(rgb, i);
   worn(press(art).pixels, look.seed, pixels, true);
-  // patches once ate two letters of a name: words lose specks only
+  // texts get specks only, because bare patches would make them unreadable
   worn(press(lettering(look)).pixels, look.seed, pixels, false);
   return { width: size, height: size, pixels, straight: true };
 }
