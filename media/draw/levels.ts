@@ -63,7 +63,7 @@ import { skins } from './people/tones';
 const { ink, gold, goldLight, madder, madderLight, forest, indigo, parchmentLight } = palette;
 
 /** The same traveller appears on all nine levels, in other clothes. */
-const youth: FaceLook = {
+const youngFace: FaceLook = {
   soft: true,
   jaw: 0.95,
   chin: -7,
@@ -74,10 +74,10 @@ const youth: FaceLook = {
   mouth: 'smile',
   iris: '#5A3A22',
 };
-const traveller = { skin: 'fair', hair: 'chestnut', back: 'short', top: 'parted', face: youth } as const;
-const firm: FaceLook = { ...youth, mouth: 'calm', stern: 0.5 };
+const traveller = { skin: 'fair', hair: 'chestnut', back: 'short', top: 'parted', face: youngFace } as const;
+const seriousFace: FaceLook = { ...youngFace, mouth: 'calm', stern: 0.5 };
 
-const levels: readonly Person[] = [
+const levelPeople: readonly Person[] = [
   { ...traveller, ground: 'sky', hat: strawHat, dress: hikingJacket('#E3BE6E', '#C9963C'), held: camera },
   {
     ...traveller,
@@ -105,7 +105,7 @@ const levels: readonly Person[] = [
   {
     ...traveller,
     ground: 'madder',
-    face: firm,
+    face: seriousFace,
     hat: furCap({ band: forest, sign: true, plume: true }),
     dress: braided('#2F4A2C', '#5D7D50'),
     held: sabre(),
@@ -114,7 +114,7 @@ const levels: readonly Person[] = [
   {
     ...traveller,
     ground: 'plum',
-    face: firm,
+    face: seriousFace,
     wrap: coif(),
     top: undefined,
     hat: circlet(palette.indigoLight),
@@ -124,7 +124,7 @@ const levels: readonly Person[] = [
   {
     ...traveller,
     ground: 'forest',
-    face: firm,
+    face: seriousFace,
     back: 'long',
     hat: steppeCap(),
     dress: furCloak(),
@@ -133,7 +133,7 @@ const levels: readonly Person[] = [
   {
     ...traveller,
     ground: 'madder',
-    face: firm,
+    face: seriousFace,
     back: 'long',
     hat: domedCrown(),
     dress: regalia('#2E1830', '#5E3A5C'),
@@ -142,7 +142,7 @@ const levels: readonly Person[] = [
   {
     ...traveller,
     ground: 'night',
-    face: { ...youth, iris: '#B98A1C' },
+    face: { ...youngFace, iris: '#B98A1C' },
     hat: laurel(),
     dress: starCloak,
     held: several(staff(-182), eagle),
@@ -156,11 +156,11 @@ const knight = {
   back: 'short',
   face: { brow: 1.2, stern: 1.2, jaw: 1.02 },
 } as const;
-const older = { ...knight, beard: beards.trimmed, moustache: 'drooping' } as const;
+const olderKnight = { ...knight, beard: beards.trimmed, moustache: 'drooping' } as const;
 const lion = lionRampant(goldLight, gold, 0.76);
 
 /** The nine ranks of a knight. */
-const warriors: readonly Person[] = [
+const warriorPeople: readonly Person[] = [
   {
     ...knight,
     ground: 'stone',
@@ -198,7 +198,7 @@ const warriors: readonly Person[] = [
     shift: 14,
   },
   {
-    ...older,
+    ...olderKnight,
     ground: 'sea',
     back: false,
     wrap: coif(),
@@ -207,7 +207,7 @@ const warriors: readonly Person[] = [
     held: several(sword(), shield(lion, indigo, palette.indigoLight, 150, 190)),
   },
   {
-    ...older,
+    ...olderKnight,
     ground: 'ochre',
     back: 'long',
     hat: helmet({ crest: madder }),
@@ -216,7 +216,7 @@ const warriors: readonly Person[] = [
     shift: 14,
   },
   {
-    ...older,
+    ...olderKnight,
     ground: 'plum',
     hair: 'grizzled',
     back: 'long',
@@ -225,7 +225,7 @@ const warriors: readonly Person[] = [
     held: several(sabre(), shield(lion, madder, madderLight, 150, 190)),
   },
   {
-    ...older,
+    ...olderKnight,
     ground: 'madder',
     hair: 'grey',
     back: 'long',
@@ -244,7 +244,7 @@ const warriors: readonly Person[] = [
   },
 ];
 
-const metals = [
+const rimColours = [
   ['#6B4A30', '#9A6E48', '#C99A68'],
   ['#6B4A30', '#9A6E48', '#C99A68'],
   ['#5A3A24', '#A8673A', '#E0A06A'],
@@ -257,12 +257,12 @@ const metals = [
 ] as const;
 
 /** The inner radius of the rim. It is smaller on the last level, whose rim has rays. */
-const inner = (level: number) => (level === 9 ? 244 : 272);
+const getInnerRadius = (level: number) => (level === 9 ? 244 : 272);
 
 /** Draws the metal rim, which gets richer with each level. */
-function rim(level: number): string {
-  const [dark, mid, light] = metals[level - 1]!;
-  const r = inner(level);
+function drawRim(level: number): string {
+  const [dark, mid, light] = rimColours[level - 1]!;
+  const r = getInnerRadius(level);
   const corner = (angle: number, reach: number) =>
     [Math.cos(angle) * reach, Math.sin(angle) * reach] as const;
   const tone = (angle: number) => {
@@ -302,15 +302,15 @@ function rim(level: number): string {
 }
 
 /** Draws a person in a medallion. Hat and sword may reach over the rim, the chest stays inside. */
-function medallion(person: Person, level: number, seed: number): string {
+function drawMedallion(person: Person, level: number, seed: number): string {
   const random = seeded(seed);
   const [ground, cut] = grounds[person.ground];
   const skin = skins[person.skin ?? 'tan'];
-  const r = inner(level);
+  const r = getInnerRadius(level);
   const figure = at(person.shift ?? 0, 0, 1, bust(person, random)) + (person.held?.(skin, random) ?? '');
   const field = disc(0, 0, r);
   return (
-    rim(level) +
+    drawRim(level) +
     clipped(
       field,
       fill(field, ground) +
@@ -324,13 +324,13 @@ function medallion(person: Person, level: number, seed: number): string {
 
 /** The figure of a level, of the usual set or of another skin. */
 export function levelFigure(level: number, skin?: string): Picture {
-  const people = skin === 'warrior' ? warriors : levels;
-  const drawing = medallion(people[level - 1]!, level, 40 + level);
+  const people = skin === 'warrior' ? warriorPeople : levelPeople;
+  const drawing = drawMedallion(people[level - 1]!, level, 40 + level);
   const picture = render(svg(640, 640, drawing, { viewBox: '-320 -320 640 640' }));
   return grain(tremble(picture, { scale: 4, frequency: 0.028 }));
 }
 
 /** The traveller of the last level, for a card. */
 export function youthOfStars(): string {
-  return portraitDrawing(levels[8]!, 9);
+  return portraitDrawing(levelPeople[8]!, 9);
 }

@@ -96,17 +96,18 @@ const ownMotifs: Record<string, MythMotif | undefined> = {
   },
 };
 
-const placeOf = (slug: string) => MYSTICAL_PLACES.find((place) => place.slug === slug) ?? MYSTICAL_PLACES[0]!;
+const getMythicalPlace = (slug: string) =>
+  MYSTICAL_PLACES.find((place) => place.slug === slug) ?? MYSTICAL_PLACES[0]!;
 
-function motifAt(slug: string): MythMotif {
+function getMythMotif(slug: string): MythMotif {
   const own = ownMotifs[slug];
   if (own) return own;
-  const { figure, emblem, scene, stamp } = motifOf(placeOf(slug).ntoId);
+  const { figure, emblem, scene, stamp } = motifOf(getMythicalPlace(slug).ntoId);
   return { figure, emblem, scene, ground: stamp[0] };
 }
 
 /** Draws the creature of a place for the night sky, in the few colours of the night. */
-function apparition(slug: string): string {
+function drawApparition(slug: string): string {
   const { sky } = hours.legend;
   const [, dark, , pale] = sky;
   const lightness = (colour: string) => {
@@ -136,25 +137,25 @@ const stampGrounds: Partial<Record<StampGround, StampGround>> = {
 
 /** Draws a mythical place by night, as a part of other pictures. */
 export function legendaryPlace(slug: string): string {
-  const { scene, figure } = motifAt(slug);
-  const hour = { ...hours.legend, apparition: apparition(placeOf(slug).creatureSlug) };
+  const { scene, figure } = getMythMotif(slug);
+  const hour = { ...hours.legend, apparition: drawApparition(getMythicalPlace(slug).creatureSlug) };
   return scene({ hour, random: seeded(seedOf(slug)), subject: figure });
 }
 
 /** Pictures and stamps of mythical places show their sites by night. */
 export const mythPlaces = {
   mythPlace: ({ place, form }: ItemOf<'mythPlace'>): Picture => {
-    const { scene, figure } = motifAt(place);
+    const { scene, figure } = getMythMotif(place);
     const hour = {
       ...hours.legend,
-      apparition: apparition(placeOf(place).creatureSlug),
+      apparition: drawApparition(getMythicalPlace(place).creatureSlug),
       deserted: withoutTraveller.has(place),
     };
     return drawScene(scene, figure, hour, seedOf(place), frames[form]);
   },
   mythStamp: ({ place: slug }: ItemOf<'mythStamp'>): Picture => {
-    const place = placeOf(slug);
-    const { figure, emblem = figure, ground = 'night' } = motifAt(slug);
+    const place = getMythicalPlace(slug);
+    const { figure, emblem = figure, ground = 'night' } = getMythMotif(slug);
     const creature = CREATURES.find((known) => known.slug === place.creatureSlug);
     return drawStamp({
       title: place.nameBg.toUpperCase(),

@@ -16,16 +16,16 @@ import type { Find } from './treasure/metalwork';
 import { elixir, flask, lodging, supper, tasting } from './treasure/table';
 
 /** Draws a thing on a transparent ground. */
-const alone = (find: Find, scale = 1.16): Picture =>
+const renderCutOut = (find: Find, scale = 1.16): Picture =>
   tremble(render(svg(600, 600, at(0, 0, scale, find(seeded(4))), { viewBox: '-300 -300 600 600' })), {
     scale: 4,
     frequency: 0.028,
   });
 
-const onGround = (ground: Ground, find: Find): Picture => portrait(onRays(ground, find, 6));
+const renderOnRays = (ground: Ground, find: Find): Picture => portrait(onRays(ground, find, 6));
 
 /** The stamp that all venues of one kind share. */
-const venueStamp = (title: string, place: string, find: Find): Picture =>
+const renderVenueStamp = (title: string, place: string, find: Find): Picture =>
   drawStamp({
     title,
     place,
@@ -48,11 +48,11 @@ export const objects: Readonly<Record<string, () => Picture>> = {
   'badge-revolutionary': () =>
     badge({ kind: 'badge', type: 'special', rarity: 'legendary', name: 'revolutionary' }),
   'zvezda-clean': () => plainStar(300, palette.goldLight, palette.gold),
-  'booster-x2': () => alone(elixir, 1.24),
+  'booster-x2': () => renderCutOut(elixir, 1.24),
   'booster-x2-reveal': () => threeFlasks(flask(seeded(4))),
-  'hotel-icon': () => onGround('indigo', lodging),
-  'restaurant-icon': () => onGround('madder', supper),
-  'wine-icon': () => onGround('plum', tasting),
+  'hotel-icon': () => renderOnRays('indigo', lodging),
+  'restaurant-icon': () => renderOnRays('madder', supper),
+  'wine-icon': () => renderOnRays('plum', tasting),
   /** The traveller of the landscapes alone, to walk along a route. */
   walker: () =>
     render(
@@ -64,6 +64,6 @@ export const objects: Readonly<Record<string, () => Picture>> = {
     ),
   'country-map': countryMap,
   summits,
-  'hotel-stamp': () => venueStamp('ПРИЯТЕН ПРЕСТОЙ', 'ХОТЕЛ', lodging),
-  'restaurant-stamp': () => venueStamp('ДОБЪР АПЕТИТ', 'РЕСТОРАНТ', supper),
+  'hotel-stamp': () => renderVenueStamp('ПРИЯТЕН ПРЕСТОЙ', 'ХОТЕЛ', lodging),
+  'restaurant-stamp': () => renderVenueStamp('ДОБЪР АПЕТИТ', 'РЕСТОРАНТ', supper),
 };

@@ -8,7 +8,7 @@ import { heroDrawing } from './people/heroes';
 import { findDrawing } from './treasure/finds';
 
 /** These drawings are made by hand for each name, so a new hero, card or treasure in the tables needs one, too. */
-function drawing(item: MediaItem): string | undefined {
+function drawPrize(item: MediaItem): string | undefined {
   switch (item.kind) {
     case 'portrait':
       return heroDrawing(item.hero);
@@ -27,7 +27,7 @@ describe('prizes', () => {
   it('are drawn for every name in the tables, each unlike the others of its kind', () => {
     const seen = new Map<string, string>();
     for (const [path, item] of mediaCatalogue()) {
-      const picture = 'form' in item && item.form === 'banner' ? undefined : drawing(item);
+      const picture = 'form' in item && item.form === 'banner' ? undefined : drawPrize(item);
       if (picture === undefined) continue;
       assert.doesNotMatch(picture, /NaN|undefined|Infinity/, path);
       // clip paths are numbered as they are drawn, and some treasures are people, drawn like the portraits of heroes

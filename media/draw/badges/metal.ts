@@ -70,7 +70,7 @@ const outlines: Record<Rarity, (angle: number) => number> = {
   },
 };
 
-const sizes: Record<Rarity, { outer: number; bowl: number }> = {
+const radii: Record<Rarity, { outer: number; bowl: number }> = {
   common: { outer: 222, bowl: 190 },
   uncommon: { outer: 222, bowl: 190 },
   rare: { outer: 226, bowl: 184 },
@@ -79,23 +79,23 @@ const sizes: Record<Rarity, { outer: number; bowl: number }> = {
 };
 
 type Ring = readonly Point[];
-const steps = 192;
+const RING_POINTS = 192;
 
-const ring = (rarity: Rarity, radius: number): Ring =>
-  times(steps, (i) => {
-    const angle = (i / steps) * 2 * Math.PI;
+const createRing = (rarity: Rarity, radius: number): Ring =>
+  times(RING_POINTS, (i) => {
+    const angle = (i / RING_POINTS) * 2 * Math.PI;
     const r = outlines[rarity](angle) * radius;
     return [Math.sin(angle) * r, -Math.cos(angle) * r] as const;
   });
 
 /** Draws a ring of flat facets. The angle to the light decides which tone of the metal each one has. */
-function facets(outer: Ring, inner: Ring, metal: BadgeLook['metal'], slope: 1 | -1, size = 4): string {
+function drawFacets(outer: Ring, inner: Ring, metal: BadgeLook['metal'], slope: 1 | -1, size = 4): string {
   const byTone = ['', '', '', ''];
-  for (let i = 0; i < steps; i += size) {
-    const angle = ((i + size / 2) / steps) * 2 * Math.PI - Math.PI / 2;
+  for (let i = 0; i < RING_POINTS; i += size) {
+    const angle = ((i + size / 2) / RING_POINTS) * 2 * Math.PI - Math.PI / 2;
     const light = Math.cos(angle + 2.2) * slope + 0.35 * Math.cos(3 * angle + 0.6);
     const tone = light > 0.72 ? 3 : light > 0.1 ? 2 : light > -0.55 ? 1 : 0;
-    const edge = times(size + 1, (k) => (i + k) % steps);
+    const edge = times(size + 1, (k) => (i + k) % RING_POINTS);
     byTone[tone] += polygon([...edge.map((k) => outer[k]!), ...edge.reverse().map((k) => inner[k]!)]);
   }
   return byTone
@@ -118,11 +118,11 @@ export const stud = (x: number, y: number, colour: string, r = 9.5) =>
 
 /** Draws a badge around `drawing`, which stands inside the rim on an embroidered strip. */
 export function setInMetal(rarity: Rarity, look: BadgeLook, seed: number, drawing: string): string {
-  const { outer, bowl } = sizes[rarity];
+  const { outer, bowl } = radii[rarity];
   const { metal, enamel, enamelDark, enamelLight } = look;
-  const edge = ring(rarity, outer);
-  const crest = ring(rarity, outer - 16);
-  const lip = ring('common', bowl);
+  const edge = createRing(rarity, outer);
+  const crest = createRing(rarity, outer - 16);
+  const lip = createRing('common', bowl);
   const glass = bowl - 12;
   const r = glass - 3;
   const ornaments: Record<Rarity, () => string> = {
@@ -158,11 +158,11 @@ export function setInMetal(rarity: Rarity, look: BadgeLook, seed: number, drawin
   }).join('');
   return (
     `<path d="${polygon(edge)}" fill="${ink}" stroke="${ink}" stroke-width="12" stroke-linejoin="round"/>` +
-    facets(edge, crest, metal, 1) +
-    facets(crest, lip, metal, -1, rarity === 'legendary' ? 6 : 4) +
+    drawFacets(edge, crest, metal, 1) +
+    drawFacets(crest, lip, metal, -1, rarity === 'legendary' ? 6 : 4) +
     ornaments[rarity]() +
     line(polygon(lip), ink, 6) +
-    facets(lip, ring('common', bowl - 10), metal, 1) +
+    drawFacets(lip, createRing('common', bowl - 10), metal, 1) +
     circle(0, 0, glass, enamel, `stroke="${ink}" stroke-width="6"`) +
     clipped(
       disc(0, 0, r),

@@ -208,7 +208,7 @@ const rider: Symbol = (look) => {
   );
 };
 
-const coin = (look: BadgeLook, x: number, y: number, r: number) =>
+const drawCoin = (look: BadgeLook, x: number, y: number, r: number) =>
   at(
     x,
     y,
@@ -232,7 +232,7 @@ const coin = (look: BadgeLook, x: number, y: number, r: number) =>
       ),
   );
 
-const oneCoin: Symbol = (look) => coin(look, 0, -20, 94);
+const singleCoin: Symbol = (look) => drawCoin(look, 0, -20, 94);
 
 const coins: Symbol = (look) => {
   const stack = (x: number, count: number) =>
@@ -250,7 +250,7 @@ const coins: Symbol = (look) => {
         )
       );
     }).join('');
-  return stack(-58, 4) + stack(58, 6) + coin(look, 0, 10, 62);
+  return stack(-58, 4) + stack(58, 6) + drawCoin(look, 0, 10, 62);
 };
 
 const gem: Symbol = (look) =>
@@ -366,7 +366,7 @@ const apple: Symbol = (look) =>
 export const symbols = {
   hero: { common: sword, uncommon: sabres, rare: helmet, epic: shield, legendary: crown },
   visit: { common: boot, uncommon: compass, rare: fortress, epic: mountain, legendary: rider },
-  points: { common: oneCoin, uncommon: coins, rare: gem, epic: chest, legendary: jewelStar },
+  points: { common: singleCoin, uncommon: coins, rare: gem, epic: chest, legendary: jewelStar },
   secret: { common: lock, uncommon: lantern, rare: owl, epic: mask, legendary: apple },
 } as const;
 

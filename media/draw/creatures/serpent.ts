@@ -15,7 +15,7 @@ export interface Hide {
 }
 
 /** Returns a smooth curve through all points, in small steps. */
-function curve(points: readonly Point[], steps = 14): Point[] {
+function smoothCurve(points: readonly Point[], steps = 14): Point[] {
   const at = (i: number) => points[Math.max(0, Math.min(points.length - 1, i))]!;
   const path: Point[] = [];
   for (let i = 0; i < points.length - 1; i++)
@@ -40,7 +40,7 @@ export function coil(
   hide: Hide,
   { belly = 1, spikes = 1 }: { belly?: 1 | -1; spikes?: number } = {},
 ): string {
-  const line = curve(points);
+  const line = smoothCurve(points);
   const last = line.length - 1;
   const frames = line.map((point, i) => {
     const [ax, ay] = line[Math.max(0, i - 1)]!;

@@ -32,12 +32,12 @@ export const stampInks = {
 } as const;
 export type StampInk = keyof typeof stampInks;
 
-const channels = (hex: string) => [1, 3, 5].map((i) => parseInt(hex.slice(i, i + 2), 16));
+const parseChannels = (hex: string) => [1, 3, 5].map((i) => parseInt(hex.slice(i, i + 2), 16));
 
 /** Blends two colours: a share of 0 gives the first one, 1 the second. */
 export function mix(from: string, to: string, share: number): string {
-  const a = channels(from);
-  const b = channels(to);
+  const a = parseChannels(from);
+  const b = parseChannels(to);
   return (
     '#' +
     a

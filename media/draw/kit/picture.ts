@@ -45,17 +45,17 @@ export interface Tremble {
   seed?: number;
 }
 
-const step = 4;
+const NOISE_STEP = 4;
 
 /** Makes edges look drawn by hand: moves every pixel a little, neighbours together. */
 export function tremble(picture: Picture, { scale, frequency, octaves = 2, seed = 7 }: Tremble): Picture {
   const { width, height, pixels } = picture;
   // the noise changes so slowly that every fourth pixel is enough
-  const columns = Math.ceil(width / step) + 2;
+  const columns = Math.ceil(width / NOISE_STEP) + 2;
   const field = {
     width: columns,
-    height: Math.ceil(height / step) + 2,
-    frequency: frequency * step,
+    height: Math.ceil(height / NOISE_STEP) + 2,
+    frequency: frequency * NOISE_STEP,
     octaves,
   };
   const across = noiseField({ ...field, seed });
@@ -63,11 +63,11 @@ export function tremble(picture: Picture, { scale, frequency, octaves = 2, seed 
   const out = new Uint8Array(pixels.length);
   const reach = scale / 2;
   for (let y = 0, o = 0; y < height; y++) {
-    const gy = Math.floor(y / step);
-    const v = y / step - gy;
+    const gy = Math.floor(y / NOISE_STEP);
+    const v = y / NOISE_STEP - gy;
     for (let x = 0; x < width; x++, o += 4) {
-      const gx = Math.floor(x / step);
-      const u = x / step - gx;
+      const gx = Math.floor(x / NOISE_STEP);
+      const u = x / NOISE_STEP - gx;
       const i = gy * columns + gx;
       const j = i + columns;
       const w00 = (1 - u) * (1 - v);
@@ -101,12 +101,12 @@ export function tremble(picture: Picture, { scale, frequency, octaves = 2, seed 
   return { width, height, pixels: out };
 }
 
-const papers = new Map<string, Float32Array>();
+const paperCache = new Map<string, Float32Array>();
 
 /** Paper fibres: each value depends on the pixel before it and on the row above. */
-function paper(width: number, height: number): Float32Array {
+function getPaperFibres(width: number, height: number): Float32Array {
   const key = `${width}x${height}`;
-  const known = papers.get(key);
+  const known = paperCache.get(key);
   if (known) return known;
   const random = seeded(3);
   const values = new Float32Array(width * height);
@@ -119,7 +119,7 @@ function paper(width: number, height: number): Float32Array {
       values[i] = row[x]!;
     }
   }
-  papers.set(key, values);
+  paperCache.set(key, values);
   return values;
 }
 
@@ -129,7 +129,7 @@ const paperInk = [43, 27, 23] as const;
 /** Lays paper grain over a picture, in place. Transparent pixels stay transparent. The usual amount is 8 to 10. */
 export function grain(picture: Picture, amount = 9): Picture {
   const { width, height, pixels } = picture;
-  const fibres = paper(width, height);
+  const fibres = getPaperFibres(width, height);
   for (let i = 0, p = 0; i < fibres.length; i++, p += 4) {
     const alpha = pixels[p + 3]!;
     if (!alpha) continue;

@@ -59,10 +59,10 @@ export const at = (x: number, y: number, scale: number | Point, drawing: string,
     typeof scale === 'number' ? +scale.toFixed(3) : scale.map((s) => +s.toFixed(3)).join(' ')
   })">${drawing}</g>`;
 
-let clips = 0;
+let clipCount = 0;
 /** Shows only the part of a drawing that lies inside a path. */
 export function clipped(path: string, drawing: string, rule = 'nonzero'): string {
-  const id = `clip${(clips = (clips + 1) % 1e6)}`;
+  const id = `clip${(clipCount = (clipCount + 1) % 1e6)}`;
   return `<clipPath id="${id}"><path d="${path}" clip-rule="${rule}"/></clipPath><g clip-path="url(#${id})">${drawing}</g>`;
 }
 

@@ -2,7 +2,7 @@ import { n, type Point } from './shape';
 
 type Warp = (x: number, y: number) => Point;
 
-const tokens = /[-+]?(?:\d+\.?\d*|\.\d+)(?:e[-+]?\d+)?|[a-zA-Z]/g;
+const pathTokens = /[-+]?(?:\d+\.?\d*|\.\d+)(?:e[-+]?\d+)?|[a-zA-Z]/g;
 
 type Cubic = [number, number, number, number, number, number];
 
@@ -49,7 +49,7 @@ function arcCurves(
 }
 
 function warpPath(path: string, warp: Warp): string {
-  const parts = path.match(tokens) ?? [];
+  const parts = path.match(pathTokens) ?? [];
   let i = 0;
   let command = '';
   let [x, y, startX, startY] = [0, 0, 0, 0];

@@ -20,7 +20,7 @@ import { sea } from '../motifs/nature';
 import type { Placed } from '../motifs/figure';
 import { height, stand, standing, traveller, width, type Scene } from './view';
 
-const tones = {
+const caveColours = {
   amber: { light: '#FBE3A6', near: '#2A1712', far: '#C98A4E', water: '#6A4A3A' },
   ice: { light: '#F2FAF4', near: '#122436', far: '#8FBCCB', water: '#3F7390' },
   rose: { light: '#FCE2C8', near: '#2C1620', far: '#C9807A', water: '#5F4458' },
@@ -30,7 +30,7 @@ const tones = {
 } as const;
 
 export interface CaveLook {
-  tone?: keyof typeof tones;
+  tone?: keyof typeof caveColours;
   /** Where the light comes from: the entrance, two holes in the roof that look like eyes, several holes, or a lamp. */
   light?: 'mouth' | 'eyes' | 'shafts' | 'lamp';
   floor?: 'stone' | 'water' | 'stairs';
@@ -45,7 +45,7 @@ export interface CaveLook {
 }
 
 /** The outline of the opening between two chambers. */
-const rim = (cx: number, cy: number, rx: number, ry: number, random: Random): Point[] =>
+const chamberOutline = (cx: number, cy: number, rx: number, ry: number, random: Random): Point[] =>
   times(26, (i) => {
     const angle = (i / 26) * 2 * Math.PI;
     const rough = between(random, 0.9, 1.1);
@@ -69,7 +69,7 @@ export const cave =
   }: CaveLook = {}): Scene =>
   (view) => {
     const { hour, random, subject } = view;
-    const { light: day, near: dark, far, water } = tones[tone];
+    const { light: day, near: dark, far, water } = caveColours[tone];
     const cx = 600 + around(random, 140);
     const cy = 440;
     let drawing = fill(rect(-10, -10, 1220, 920), light === 'mouth' ? day : mix(far, dark, 0.3));
@@ -97,7 +97,7 @@ export const cave =
     depths.forEach(([rx, ry], i) => {
       const share = 0.12 + i * 0.26;
       const colour = mix(far, dark, share);
-      const edge = rim(cx, cy, rx * size, ry * Math.min(1.1, size), random);
+      const edge = chamberOutline(cx, cy, rx * size, ry * Math.min(1.1, size), random);
       const wall = `M-20 -20H1220V920H-20Z${polygon(edge)}`;
       drawing += `<path d="${wall}" fill="${colour}" fill-rule="evenodd"/>`;
       const cuts = times(70 + i * 16, () => {
@@ -109,10 +109,19 @@ export const cave =
       }).join('');
       drawing += fill(cuts, mix(far, dark, Math.max(0, share - 0.3)));
       if (i)
-        drawing += teeth(cx, cy, rx * size, ry, stones - i, colour, mix(far, day, 0.3 - i * 0.08), random);
+        drawing += drawStalactites(
+          cx,
+          cy,
+          rx * size,
+          ry,
+          stones - i,
+          colour,
+          mix(far, day, 0.3 - i * 0.08),
+          random,
+        );
     });
-    if (light === 'eyes') drawing += eyes(day, far, dark);
-    if (light === 'shafts') drawing += shafts(day, far, dark, random);
+    if (light === 'eyes') drawing += drawEyeOpenings(day, far, dark);
+    if (light === 'shafts') drawing += drawLightShafts(day, far, dark, random);
     const ground = floor === 'water' ? 690 : 706;
     if (floor === 'water')
       drawing +=
@@ -166,7 +175,7 @@ export const cave =
   };
 
 /** Stalactites at the upper edge of an opening, and stalagmites below it. */
-function teeth(
+function drawStalactites(
   cx: number,
   cy: number,
   rx: number,
@@ -211,7 +220,7 @@ function teeth(
 }
 
 /** The two openings in the roof of Prohodna cave, which look like eyes. */
-const eyes = (day: string, far: string, dark: string) =>
+const drawEyeOpenings = (day: string, far: string, dark: string) =>
   [
     [452, -0.18],
     [748, 0.18],
@@ -242,7 +251,7 @@ const eyes = (day: string, far: string, dark: string) =>
   );
 
 /** Daylight that falls through holes in the roof. */
-const shafts = (day: string, far: string, dark: string, random: Random) =>
+const drawLightShafts = (day: string, far: string, dark: string, random: Random) =>
   [
     [330, 130, 74],
     [580, 90, 96],

@@ -132,14 +132,14 @@ const mirrorForm = ({ outlines, foot, room, walker }: CoastForm): CoastForm => (
   walker: [width - walker[0], walker[1], walker[2]],
 });
 
-const tinted = ({ rock, dark, light }: RockColours, hour: Hour): RockColours => ({
+const tintRock = ({ rock, dark, light }: RockColours, hour: Hour): RockColours => ({
   rock: mix(rock, hour.near.shade, 0.14),
   dark: mix(dark, hour.near.shade, 0.2),
   light: mix(light, hour.sky.at(-1)!, 0.25),
 });
 
 /** Foam where the rock meets the sea. */
-const foam = (outline: readonly Point[], colour: string, random: Random) => {
+const drawFoam = (outline: readonly Point[], colour: string, random: Random) => {
   const low = Math.max(...outline.map(([, y]) => y)) - 130;
   return fill(
     outline
@@ -176,7 +176,7 @@ export const coast =
   (view) => {
     const { hour, random, subject } = view;
     const { outlines, foot, room, walker } = side === 'left' ? mirrorForm(forms[form]) : forms[form];
-    const land = tinted(stones[rock], hour);
+    const land = tintRock(stones[rock], hour);
     const grass = outlines
       .map((outline) => {
         const top = outline.filter(
@@ -197,7 +197,7 @@ export const coast =
       sea(width, 460, height, hour.water, random, sun[0]) +
       outlines.map((outline) => cliff(outline, land, random)).join('') +
       grass +
-      outlines.map((outline) => foam(outline, hour.water.glitter, random)).join('') +
+      outlines.map((outline) => drawFoam(outline, hour.water.glitter, random)).join('') +
       (form === 'bay'
         ? fill('M-10 910V760Q300 720 600 742T1210 752V910Z', mix('#E6CB92', hour.path[0], 0.4)) +
           fill('M-10 760Q300 720 600 742T1210 752V764Q900 756 600 754T-10 772Z', hour.water.glitter) +

@@ -118,10 +118,10 @@ export const gorge =
       heavens(hour, random, { sun, reach: 330 }) +
       distance(behind, hour, random, 560) +
       (closed
-        ? headwall(x, half, head, c, hour, random)
+        ? drawHeadwall(x, half, head, c, hour, random)
         : gap > 0.6
-          ? wooded(x, half, hour, random)
-          : bends(x, half, c, hour, random)) +
+          ? drawWoodedSlopes(x, half, hour, random)
+          : drawFartherWalls(x, half, c, hour, random)) +
       crowns +
       cliff(left, c, random) +
       cliff(right, c, random) +
@@ -130,7 +130,7 @@ export const gorge =
       near
         .map(([part, px, py = 800, scale = 1]: Placed) => standing(hour, random, part, px, py, scale))
         .join('') +
-      (floor === 'river' ? bank(hour, random) : '') +
+      (floor === 'river' ? drawRiverBank(hour, random) : '') +
       traveller(
         floor === 'river' ? (front === 'leaves' ? 345 : 250) : x - 70,
         floor !== 'river' ? 850 : front === 'leaves' ? 846 : 812,
@@ -142,7 +142,7 @@ export const gorge =
   };
 
 /** The rock behind a waterfall. It is lower where the water flows over it. */
-function headwall(x: number, half: number, head: number, rock: RockColours, hour: Hour, random: Random) {
+function drawHeadwall(x: number, half: number, head: number, rock: RockColours, hour: Hour, random: Random) {
   const reach = half + 70;
   const tone = (colour: string) => mix(colour, hour.near.shade, 0.28);
   const rim: Point[] = [
@@ -169,7 +169,7 @@ function headwall(x: number, half: number, head: number, rock: RockColours, hour
 }
 
 /** Wooded slopes at the end of a wide gorge, the nearer the darker. */
-const wooded = (x: number, half: number, hour: Hour, random: Random) =>
+const drawWoodedSlopes = (x: number, half: number, hour: Hour, random: Random) =>
   [0.5, 0.25, 0]
     .map((air, i) => {
       const y = 470 + i * 84;
@@ -198,7 +198,7 @@ const wooded = (x: number, half: number, hour: Hour, random: Random) =>
     .join('');
 
 /** Farther walls that step in from both sides and leave a gap for the light. */
-function bends(x: number, half: number, rock: RockColours, hour: Hour, random: Random): string {
+function drawFartherWalls(x: number, half: number, rock: RockColours, hour: Hour, random: Random): string {
   const light = hour.sky.at(-1)!;
   const far = fill(
     `M${x - half - 60} 440H${x + half + 60}V910H${x - half - 60}Z`,
@@ -239,7 +239,7 @@ function bends(x: number, half: number, rock: RockColours, hour: Hour, random: R
   );
 }
 
-const bank = (hour: Hour, random: Random) =>
+const drawRiverBank = (hour: Hour, random: Random) =>
   fill('M-10 800Q120 770 260 800Q380 822 420 910H-10Z', hour.front[0]) +
   fill(scattered(60, [0, 806, 330, 896], [-0.6, 0.1], [16, 44], 2.6, random), hour.front[1]);
 

@@ -18,7 +18,7 @@ import { height, width, type Scene } from './view';
 /** The part of a scene that a picture shows. Below the scene, dark ground continues. */
 export type Frame = readonly [x: number, y: number, width: number, height: number];
 
-const whole: Frame = [0, 0, width, height];
+const wholeScene: Frame = [0, 0, width, height];
 
 /** Renders a scene with its subject as a finished picture. */
 export function drawScene(
@@ -26,7 +26,7 @@ export function drawScene(
   subject: Figure,
   hour: HourName | Hour,
   seed: number,
-  frame = whole,
+  frame = wholeScene,
 ): Picture {
   const random = seeded(seed);
   const look = typeof hour === 'string' ? hours[hour] : hour;

@@ -30,7 +30,7 @@ import { masonry } from './walls';
 import { height, stand, standing, traveller, width, type Scene } from './view';
 
 /** A cloud with a flat foot. */
-function cloud(x: number, y: number, w: number, hour: Hour, random: Random): string {
+function drawCloud(x: number, y: number, w: number, hour: Hour, random: Random): string {
   const h = w * 0.24;
   const shape = `M${n(x - w / 2)} ${n(y)}Q${n(x - w * 0.52)} ${n(y - h * 0.7)} ${n(x - w * 0.28)} ${n(y - h * 0.66)}Q${n(x - w * 0.2)} ${n(y - h * 1.5)} ${n(x + w * 0.04)} ${n(y - h * 1.16)}Q${n(x + w * 0.26)} ${n(y - h * 1.36)} ${n(x + w * 0.3)} ${n(y - h * 0.64)}Q${n(x + w * 0.54)} ${n(y - h * 0.6)} ${n(x + w / 2)} ${n(y)}Z`;
   const light = mix(hour.sky.at(-1)!, '#FFFDF4', hour.moon ? 0 : 0.4);
@@ -103,7 +103,7 @@ export const low =
     return (
       heavens(hour, random, { reach: horizon - 190, beams, ...(sun && { sun }) }) +
       times(clouds, (i) =>
-        cloud(
+        drawCloud(
           ((i * 467 + random() * 200) % 1100) + 40,
           130 + i * 120 + random() * 60,
           between(random, 200, 400),
@@ -305,7 +305,7 @@ export interface ForestLook {
   floor?: 'leaves' | 'water' | 'snow';
 }
 
-const barks = {
+const barkColours = {
   beech: ['#9A948A', '#5F5A58', '#C9C3B4'],
   pine: ['#9A5F42', '#5E3628', '#CF9068'],
   oak: ['#6E5240', '#3F2E28', '#A58264'],
@@ -326,7 +326,7 @@ export const forest =
   }: ForestLook = {}): Scene =>
   (view) => {
     const { hour, random, subject } = view;
-    const [plain, dark, light] = barks[bark];
+    const [plain, dark, light] = barkColours[bark];
     const air = hour.sky.at(-1)!;
     const trunk = (px: number, w: number, foot: number, far: number) => {
       const lean = around(random, 40);
@@ -627,7 +627,7 @@ export const front =
 export type Opening = 'arch' | 'window' | 'trees' | 'cave' | 'door' | 'vine' | 'columns' | 'tent';
 
 /** Draws the dark edge of an opening. */
-function opening(kind: Opening, hour: Hour, random: Random, x: number): string {
+function drawOpening(kind: Opening, hour: Hour, random: Random, x: number): string {
   const dark = mix(hour.front[0], '#1C1518', 0.5);
   const cut = mix(dark, hour.path[0], 0.34);
   const around0 = (hole: string, colour = dark) =>
@@ -817,7 +817,7 @@ export const through =
   (kind: Opening, scene: Scene, x = 600): Scene =>
   (view) =>
     scene({ ...view, hour: { ...view.hour, deserted: true } }) +
-    opening(kind, view.hour, view.random, x) +
+    drawOpening(kind, view.hour, view.random, x) +
     traveller(x - 190, 930, 3.2, view.hour);
 
 /** Adds falling snow, rain or mist to a scene. */
@@ -954,7 +954,7 @@ export const lookUp =
     };
     return (
       heavens(hour, random, { reach: 640, sun: [600, 190] }) +
-      cloud(620, 330, 300, hour, random) +
+      drawCloud(620, 330, 300, hour, random) +
       wall(-1, 130, 0.14) +
       wall(1, 150, 0.34) +
       times(9, (i) => {

@@ -69,7 +69,7 @@ export interface RoomLook {
 const [left, top, right, foot] = [-90, -70, 1290, 960];
 
 /** The light inside a room, which comes from lamps at night. */
-const lamp = (hour: Hour): Hour => ({ ...hour, light: hour.moon ? '#E8C99A' : '#FFF4E0' });
+const addLampLight = (hour: Hour): Hour => ({ ...hour, light: hour.moon ? '#E8C99A' : '#FFF4E0' });
 
 /** Draws a window with the landscape outside. */
 export function pane(shape: string, y: number, hour: Hour, random: Random, bars: string): string {
@@ -105,7 +105,7 @@ export const chamber =
   (view) => {
     const { random, subject } = view;
     const day0 = hours[outside];
-    const hour = { ...lamp(day0), deserted: view.hour.deserted };
+    const hour = { ...addLampLight(day0), deserted: view.hour.deserted };
     const [wall, dark, light] = paints[paint];
     const [vx, vy] = eye;
     const seen = ([px, py]: Point, k: number): Point => [vx + k * (px - vx), vy + k * (py - vy)];
@@ -179,7 +179,7 @@ export const chamber =
             }).join(''),
             mix('#3E2620', dark, 0.3),
           );
-    const rug = floor === 'rug' ? carpetOnFloor(seen, depth, random) : '';
+    const rug = floor === 'rug' ? drawRug(seen, depth, random) : '';
 
     const sideWall = (side: 'left' | 'right') => {
       const px = side === 'left' ? left : right;
@@ -302,7 +302,7 @@ export const chamber =
   };
 
 /** A woven rug in perspective. */
-function carpetOnFloor(seen: (p: Point, k: number) => Point, depth: number, random: Random): string {
+function drawRug(seen: (p: Point, k: number) => Point, depth: number, random: Random): string {
   const cloth = ['#8E2F26', '#2B1F22', '#3C5F86', '#4E6B3C'];
   const first = Math.floor(random() * 4);
   const [l, r] = [250, 950];
@@ -366,7 +366,7 @@ export const nave =
   (view) => {
     const { random, subject } = view;
     const day0 = hours[outside];
-    const hour: Hour = { ...lamp(day0), light: '#FFEBC4', deserted: view.hour.deserted };
+    const hour: Hour = { ...addLampLight(day0), light: '#FFEBC4', deserted: view.hour.deserted };
     const [wall, dark, light] = paints[paint];
     const [vx, vy] = eye;
     const depth = 0.46;

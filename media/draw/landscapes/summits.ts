@@ -17,7 +17,7 @@ export interface SummitLook {
   size?: number;
 }
 
-const shapes: Record<
+const summitShapes: Record<
   NonNullable<SummitLook['form']>,
   readonly (readonly [dx: number, halfWidth: number, rise: number])[]
 > = {
@@ -71,7 +71,7 @@ export const summit =
           cut: mix(rock, horizon, 0.5),
         }
       : { lit: mix(hour.near.lit, '#D9C9A4', 0.35), shade: hour.near.shade, cut: hour.near.cut };
-    const peaks = shapes[form];
+    const peaks = summitShapes[form];
     const [topX, , rise] = peaks.reduce((a, b) => (b[2] > a[2] ? b : a));
     const round = form === 'dome';
     const back = round

@@ -24,7 +24,7 @@ import { pane, paints, type Paint } from './rooms';
 import { stand, standing, traveller, type Scene } from './view';
 
 /** The traveller's pack and hat, for close-ups that have no room for him. */
-const pack = (): Figure =>
+const backpackWithHat = (): Figure =>
   figure(
     130,
     170,
@@ -38,7 +38,7 @@ const pack = (): Figure =>
   );
 
 /** The traveller's hat upside down, seen from above. */
-const hat = (x: number, y: number) =>
+const drawHat = (x: number, y: number) =>
   `<ellipse cx="${x}" cy="${y}" rx="92" ry="84" fill="#F4E3B4" stroke="${ink}" stroke-width="4"/>` +
   `<ellipse cx="${x + 4}" cy="${y - 2}" rx="50" ry="45" fill="#8E2F26"/>` +
   `<ellipse cx="${x + 4}" cy="${y - 5}" rx="43" ry="38" fill="#FBEFC8" stroke="${ink}" stroke-width="2.5"/>` +
@@ -172,12 +172,12 @@ export const table =
       ) +
       stand({ ...view, hour }, subject, { x, y: 752, room: [600 * size, 590 * size] }) +
       near.map(([part, px, py = 770, s = 1]: Placed) => standing(hour, random, part, px, py, s)).join('') +
-      standing(hour, random, pack(), x > 600 ? 90 : 1110, 900, 1.5)
+      standing(hour, random, backpackWithHat(), x > 600 ? 90 : 1110, 900, 1.5)
     );
   };
 
 export interface FromAboveLook {
-  ground?: keyof typeof grounds;
+  ground?: keyof typeof surfaceColours;
   /** The rotation of the subject in degrees. */
   turn?: number;
   size?: number;
@@ -187,7 +187,7 @@ export interface FromAboveLook {
   hat?: Point | false;
 }
 
-const grounds = {
+const surfaceColours = {
   boards: ['#8A5A3C', '#5A3628', '#B5805A'],
   linen: ['#EBDBB0', '#CDB27C', '#F8EDCF'],
   wool: ['#8E2F26', '#5E1C18', '#C9583C'],
@@ -210,12 +210,12 @@ export const fromAbove =
     x = 600,
     y = 450,
     near = [],
-    hat: lost = x > 600 ? [110, 800] : [1090, 800],
+    hat: hatAt = x > 600 ? [110, 800] : [1090, 800],
   }: FromAboveLook = {}): Scene =>
   (view) => {
     const { random, subject } = view;
     const hour: Hour = { ...view.hour, light: '#FFFAEE' };
-    const [plain, dark, light] = grounds[ground];
+    const [plain, dark, light] = surfaceColours[ground];
     const lying = (part: Figure, px: number, py: number, scale: number, angle: number) => {
       const drawing = lit(part.draw(random), hour.light);
       const body = at(0, (part.height * scale) / 2, scale, drawing);
@@ -301,7 +301,7 @@ export const fromAbove =
       texture +
       near.map(([part, px, py, s, angle = 0]) => lying(part, px, py, s, angle)).join('') +
       lying(subject, x, y, scale, turn) +
-      (lost ? hat(lost[0], lost[1]) : '')
+      (hatAt ? drawHat(hatAt[0], hatAt[1]) : '')
     );
   };
 
@@ -348,7 +348,7 @@ export const shelves =
       fill(rect(x - half - 12, -10, 24, 920) + rect(x + half - 12, -10, 24, 920), light) +
       fill(rect(x - half + 6, -10, 6, 920) + rect(x + half + 6, -10, 6, 920), ink) +
       stand({ ...view, hour }, subject, { x, y: 700, room: [430 * size, 560 * size] }) +
-      standing(hour, random, pack(), x, 900, 1.05)
+      standing(hour, random, backpackWithHat(), x, 900, 1.05)
     );
   };
 

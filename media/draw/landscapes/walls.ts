@@ -137,7 +137,7 @@ export interface NicheLook {
   visitor?: boolean;
 }
 
-const masonries = {
+const masonryColours = {
   stone: ['#B19C7C', '#7C6A54', '#D2BF9C'],
   brick: ['#B0583C', '#7A3526', '#D98A60'],
   lime: ['#E4D3A8', '#C2A878', '#F8EDD0'],
@@ -146,11 +146,11 @@ const masonries = {
 
 /** Draws stones or bricks in rows over an area. */
 export function masonry(
-  kind: keyof typeof masonries,
+  kind: keyof typeof masonryColours,
   random: Random,
   [x0, y0, x1, y1]: readonly [number, number, number, number] = [0, 0, 1200, 900],
 ): string {
-  const [plain, dark, light] = masonries[kind];
+  const [plain, dark, light] = masonryColours[kind];
   if (kind === 'lime')
     return (
       fill(rect(x0 - 10, y0 - 10, x1 - x0 + 20, y1 - y0 + 20), plain) +
@@ -222,7 +222,7 @@ export const niche =
   (view) => {
     const { random, subject } = view;
     const hour: Hour = { ...view.hour, light: shine };
-    const [plain, dark, light] = masonries[wall];
+    const [plain, dark, light] = masonryColours[wall];
     const w = 470 * size;
     const h = 620 * size;
     const foot = 760;

@@ -44,7 +44,7 @@ export type StampGround =
   /** A mountain that fills the lower half. */
   | 'summit';
 
-const levelLines = (random: Random, top: number, foot: number, step = 7) =>
+const drawSkyLines = (random: Random, top: number, foot: number, step = 7) =>
   fill(
     times((foot - top) / step, (i) =>
       gouge(-190 + random() * 200, top + i * step, 0, 70 + random() * 190, 2),
@@ -131,7 +131,7 @@ export function ground(
     case 'sea':
       return {
         back:
-          levelLines(random, -170, 10) +
+          drawSkyLines(random, -170, 10) +
           sun(-104, -56, 32) +
           fill(rect(-220, 34, 440, 200), INK) +
           fill(
@@ -147,7 +147,7 @@ export function ground(
     case 'water':
       return {
         back:
-          levelLines(random, -176, -30) +
+          drawSkyLines(random, -176, -30) +
           sun(104, -92, 28) +
           fill(rect(-220, 66, 440, 160), INK) +
           fill(
@@ -177,7 +177,7 @@ export function ground(
       ] as const;
       return {
         back:
-          levelLines(random, -176, 60) +
+          drawSkyLines(random, -176, 60) +
           sun(-112, -92, 30) +
           sticker(
             fill('M-220 150Q-150 96 -90 136T60 220H-220ZM220 140Q150 110 110 160V220H220Z', INK),
@@ -224,7 +224,7 @@ export function ground(
     case 'street':
       return {
         back:
-          levelLines(random, -178, -40) +
+          drawSkyLines(random, -178, -40) +
           [-150, 150]
             .map((x) =>
               sticker(
@@ -269,7 +269,7 @@ export function ground(
     case 'oaks':
       return {
         back:
-          levelLines(random, -178, -20) +
+          drawSkyLines(random, -178, -20) +
           times(7, (i) =>
             sticker(
               at(
@@ -291,7 +291,7 @@ export function ground(
     case 'woods':
       return {
         back:
-          levelLines(random, -178, -20) +
+          drawSkyLines(random, -178, -20) +
           times(11, (i) =>
             sticker(
               at(-180 + i * 36, 108 - Math.abs(i - 5) * -2, 1, fir(118 + (i % 3) * 30, INK, PAPER, random)),
@@ -372,12 +372,12 @@ export function ground(
         room: [300, 236],
       };
     case 'cave':
-      return caveGround(random);
+      return drawCaveGround(random);
   }
 }
 
 /** A dark cave with stalactites and stalagmites, and a bright entrance. */
-function caveGround(random: Random) {
+function drawCaveGround(random: Random) {
   const glow = times(56, (i) => {
     const a = (i / 56) * 2 * Math.PI;
     return gouge(

@@ -39,7 +39,7 @@ export interface StampLook {
   seed: number;
 }
 
-const ring = (points: number, radius: number, turn = 0) =>
+const regularPolygon = (points: number, radius: number, turn = 0) =>
   polygon(
     times(points, (i) => [
       Math.cos(((i + turn) / points) * 2 * Math.PI) * radius,
@@ -47,7 +47,7 @@ const ring = (points: number, radius: number, turn = 0) =>
     ]),
   );
 
-const scallops = (count: number, radius: number) =>
+const scallopedEdge = (count: number, radius: number) =>
   times(count, (i) => {
     const point = (k: number) =>
       `${n(radius * Math.cos((k / count) * 2 * Math.PI))} ${n(radius * Math.sin((k / count) * 2 * Math.PI))}`;
@@ -55,7 +55,7 @@ const scallops = (count: number, radius: number) =>
   }).join('') + 'Z';
 
 /** Long and short points in turn, like the rays of a sun. */
-const spikes = polygon(
+const sunEdge = polygon(
   times(48, (i) => [
     Math.cos((i / 24) * Math.PI) * (i % 2 ? 280 : 302),
     Math.sin((i / 24) * Math.PI) * (i % 2 ? 280 : 302),
@@ -64,17 +64,18 @@ const spikes = polygon(
 
 const frames: Record<Outline, string> = {
   round: `<circle r="284" fill="none" stroke="${INK}" stroke-width="10"/><circle r="270" fill="none" stroke="${INK}" stroke-width="3"/>`,
-  scallop: line(scallops(40, 280), INK, 8) + `<circle r="268" fill="none" stroke="${INK}" stroke-width="3"/>`,
-  star: line(spikes, INK, 6) + `<circle r="268" fill="none" stroke="${INK}" stroke-width="4"/>`,
-  octagon: line(ring(8, 300, 0.5), INK, 10) + line(ring(8, 285, 0.5), INK, 3),
+  scallop:
+    line(scallopedEdge(40, 280), INK, 8) + `<circle r="268" fill="none" stroke="${INK}" stroke-width="3"/>`,
+  star: line(sunEdge, INK, 6) + `<circle r="268" fill="none" stroke="${INK}" stroke-width="4"/>`,
+  octagon: line(regularPolygon(8, 300, 0.5), INK, 10) + line(regularPolygon(8, 285, 0.5), INK, 3),
   shield:
-    line(ring(24, 287), INK, 9) +
+    line(regularPolygon(24, 287), INK, 9) +
     `<circle r="272" fill="none" stroke="${INK}" stroke-width="5" stroke-dasharray="3 12" stroke-linecap="round"/>`,
   square: `<circle r="288" fill="none" stroke="${INK}" stroke-width="5"/><circle r="276" fill="none" stroke="${INK}" stroke-width="10" stroke-dasharray="17 9"/>`,
 };
 
 /** The texts around the picture, as large as they fit. */
-function lettering({ title, place, number }: StampLook): string {
+function drawTexts({ title, place, number }: StampLook): string {
   const top = fittingSize(title, Math.PI * 219 * 0.86, 46, 0.09);
   const foot = fittingSize(place, Math.PI * 246 * 0.66, 32, 0.16);
   return (
@@ -84,29 +85,37 @@ function lettering({ title, place, number }: StampLook): string {
   );
 }
 
-const size = 620;
+const STAMP_SIZE = 620;
 
-let specks: Float32Array | undefined;
+let speckCache: Float32Array | undefined;
 
-const speckled = () =>
-  (specks ??= noiseField({ width: size, height: size, frequency: 0.32, octaves: 2, seed: 9 }));
+const getSpecks = () =>
+  (speckCache ??= noiseField({
+    width: STAMP_SIZE,
+    height: STAMP_SIZE,
+    frequency: 0.32,
+    octaves: 2,
+    seed: 9,
+  }));
 
 const clamp = (value: number) => Math.min(1, Math.max(0, value));
 
 /** Copies a print into the picture as alpha, with specks and, if wanted, with the bare patches of a used stamp. */
-function worn(alpha: Uint8Array, seed: number, picture: Uint8Array, patches: boolean): void {
-  const grains = speckled();
-  const half = size / 2;
+function addWornInk(alpha: Uint8Array, seed: number, picture: Uint8Array, patches: boolean): void {
+  const grains = getSpecks();
+  const half = STAMP_SIZE / 2;
   const bare = patches
     ? noiseField({ width: half, height: half, frequency: [0.024, 0.032], octaves: 4, seed: seed + 5 })
     : undefined;
   const shift = (seed * 7919) % grains.length;
-  for (let i = 0; i < size * size; i++) {
+  for (let i = 0; i < STAMP_SIZE * STAMP_SIZE; i++) {
     const ink = alpha[i * 4]! / 255;
     if (!ink) continue;
     let keep = clamp(6.45 - 8 * (0.5 + grains[(i + shift) % grains.length]! / 2));
     if (bare)
-      keep *= clamp(19.6 - 26 * (0.5 + bare[(Math.floor(i / size) >> 1) * half + ((i % size) >> 1)]! / 2));
+      keep *= clamp(
+        19.6 - 26 * (0.5 + bare[(Math.floor(i / STAMP_SIZE) >> 1) * half + ((i % STAMP_SIZE) >> 1)]! / 2),
+      );
     picture[i * 4 + 3] = Math.max(picture[i * 4 + 3]!, ink * keep * 255);
   }
 }
@@ -134,8 +143,8 @@ export function drawStamp(look: StampLook): Picture {
     tremble(
       render(
         svg(
-          size,
-          size,
+          STAMP_SIZE,
+          STAMP_SIZE,
           `<rect x="-310" y="-310" width="620" height="620" fill="${PAPER}"/><g transform="rotate(${tilt})">${drawing}</g>`,
           { viewBox: '-310 -310 620 620' },
         ),
@@ -145,10 +154,10 @@ export function drawStamp(look: StampLook): Picture {
   const ink = stampInks[look.ink];
   const rgb = [1, 3, 5].map((i) => parseInt(ink.slice(i, i + 2), 16));
   // the colour is the same everywhere, so only the alpha channel costs bytes
-  const pixels = new Uint8Array(size * size * 4);
+  const pixels = new Uint8Array(STAMP_SIZE * STAMP_SIZE * 4);
   for (let i = 0; i < pixels.length; i += 4) pixels.set(rgb, i);
-  worn(press(art).pixels, look.seed, pixels, true);
+  addWornInk(press(art).pixels, look.seed, pixels, true);
   // texts get specks only, because bare patches would make them unreadable
-  worn(press(lettering(look)).pixels, look.seed, pixels, false);
-  return { width: size, height: size, pixels, straight: true };
+  addWornInk(press(drawTexts(look)).pixels, look.seed, pixels, false);
+  return { width: STAMP_SIZE, height: STAMP_SIZE, pixels, straight: true };
 }
