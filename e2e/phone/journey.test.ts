@@ -53,7 +53,7 @@ function compile(app: string) {
 }
 
 /** The phone's network ends at the local server. */
-async function ask(address: Parameters<typeof fetch>[0], init?: RequestInit): Promise<Response> {
+async function ask(address: RequestInfo | URL, init?: RequestInit): Promise<Response> {
   if (!String(address).startsWith(COMPUTER)) throw new Error('No network');
   const { url } = await starting;
   return fetch(String(address).replace(COMPUTER, url), init);

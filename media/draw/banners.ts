@@ -31,11 +31,11 @@ import * as treasures from './motifs/treasures';
 import * as vessels from './motifs/vessels';
 
 /**
- * A banner of the home screen. The sun stands exactly behind the logo, and the dark hills begin where the title
- * does; whatever a holiday brings stands on the horizon to the left and right.
+ * A banner of the home screen. The sun stands behind the logo and the dark hills behind the title. Things that belong
+ * to a holiday stand on the horizon to the left and right.
  */
 export interface Banner {
-  /** The sky's rings from far to near, then its beams, then the sun. */
+  /** The rings of the sky from the outermost to the innermost, then the sun's rays, then the sun. */
   sky: readonly [
     far: string,
     outer: string,
@@ -45,34 +45,34 @@ export interface Banner {
     beams: string,
     sun: string,
   ];
-  /** The hue of the mountains and of the dark ground below the title. */
+  /** The colour of the mountains; `night` is the colour of the ground behind the title. */
   hills: string;
   night: string;
   left?: Figure;
   right?: Figure;
-  /** What falls or flies in the sky, one small drawing about its origin. */
+  /** Draws one of the small things that fall or fly in the sky, centred on the origin. */
   air?: (random: Random) => string;
 }
 
-const dawn: Banner = {
+const dawnBanner: Banner = {
   sky: ['#B4503E', '#C8623F', '#DC8448', '#EBA95C', '#F3CB82', '#F8E0A6', '#F8E7B4'],
   hills: '#6A3C4C',
   night: '#1F1829',
 };
 
-const winter: Banner = {
+const winterBanner: Banner = {
   sky: ['#3B5878', '#4F7390', '#7496AC', '#A3BDC6', '#CFDCD8', '#F0EEDC', '#FBF6E2'],
   hills: '#5E7896',
   night: '#18202F',
 };
 
-const spring: Banner = {
+const springBanner: Banner = {
   sky: ['#3F7F86', '#5E9C90', '#8DB996', '#C2D6A0', '#EBE6B0', '#FAF2C4', '#FFF8D8'],
   hills: '#4F7A5E',
   night: '#14231F',
 };
 
-const evening: Banner = {
+const eveningBanner: Banner = {
   sky: ['#2B2F5A', '#4A3F72', '#7A5486', '#B06E84', '#E0A082', '#F3CFA0', '#FBE6BC'],
   hills: '#4A3C66',
   night: '#17152A',
@@ -86,7 +86,7 @@ const martenitsa = () =>
   `<path d="M0 -26Q-10 -10 -12 0M0 -26Q10 -10 12 0" fill="none" stroke="#F7EBCB" stroke-width="3"/>` +
   fill('M-20 26L-16 2Q-12 -4 -8 2L-4 26Z', '#C8301F') +
   fill('M4 26L8 2Q12 -4 16 2L20 26Z', '#FBF6E6');
-const letter = (random: Random) =>
+const oldLetter = (random: Random) =>
   `<text font-family="Alegreya" font-weight="900" font-size="${34 + Math.round(random() * 26)}" text-anchor="middle" fill="#FFF8D8">${'АБВГДЖЗИѢѪЩЮ'[Math.floor(random() * 12)]}</text>`;
 const blossom = (random: Random) =>
   fill(
@@ -100,30 +100,35 @@ const spark = (random: Random) =>
     ).join(''),
     random() < 0.5 ? '#F8E0A6' : '#F0A07A',
   );
-const leafFall = (random: Random) =>
+const fallingLeaf = (random: Random) =>
   fill(gouge(-12, 0, random() * 3, 26, 8), random() < 0.5 ? '#E39A54' : '#C9583C');
 
 const banners: Readonly<Record<string, Banner>> = {
-  'karlovo-banner': dawn,
+  'karlovo-banner': dawnBanner,
   'nova-godina': {
-    ...winter,
-    sky: evening.sky,
+    ...winterBanner,
+    sky: eveningBanner.sky,
     hills: '#3E4470',
     night: '#12142A',
     left: together([household.kissedFir(), 0]),
     right: together([household.kissedFir(), 0]),
     air: spark,
   },
-  'levski-den': { ...winter, left: monuments.lion(), right: monuments.heroBust('levski'), air: snowflake },
+  'levski-den': {
+    ...winterBanner,
+    left: monuments.lion(),
+    right: monuments.heroBust('levski'),
+    air: snowflake,
+  },
   'baba-marta': {
-    ...spring,
+    ...springBanner,
     left: plants.tree({ height: 190, width: 170, leaf: '#E9B7B0', cut: '#FBF0E6' }),
     right: animals.storkNest(110),
     air: martenitsa,
   },
-  'treti-mart': { ...dawn, left: monuments.freedomTower(), right: treasures.tricolour() },
+  'treti-mart': { ...dawnBanner, left: monuments.freedomTower(), right: treasures.tricolour() },
   'aprilsko-vastanie': {
-    ...dawn,
+    ...dawnBanner,
     sky: ['#6E1A16', '#8E2A1E', '#B3452C', '#D9703C', '#F0A860', '#F8D08A', '#FBE6B4'],
     hills: '#5A2A2E',
     night: '#1F1418',
@@ -131,23 +136,23 @@ const banners: Readonly<Record<string, Banner>> = {
     right: treasures.banner(),
   },
   gergyovden: {
-    ...spring,
+    ...springBanner,
     left: together([animals.sheep(), -40], [animals.sheep(), 46, 6, 0.8]),
     right: plants.tree({ height: 200, width: 180 }),
     air: blossom,
   },
   '24-may': {
-    ...spring,
+    ...springBanner,
     sky: ['#2E6F92', '#4F94A8', '#82B8B4', '#B9D6B4', '#E6E8BE', '#F8F3CC', '#FFFBE2'],
     hills: '#3E6A80',
     night: '#13202C',
     left: treasures.book({ letter: 'А' }),
     right: treasures.bell(),
-    air: letter,
+    air: oldLetter,
   },
-  'botev-den': { ...evening, left: vessels.steamer(), right: monuments.greatCross() },
+  'botev-den': { ...eveningBanner, left: vessels.steamer(), right: monuments.greatCross() },
   enyovden: {
-    ...spring,
+    ...springBanner,
     sky: ['#C8803A', '#DA9C48', '#E9BA62', '#F3D486', '#FAE8AC', '#FFF4CC', '#FFFBE4'],
     hills: '#7A7A3E',
     night: '#1E2118',
@@ -156,7 +161,7 @@ const banners: Readonly<Record<string, Banner>> = {
     air: blossom,
   },
   saedinenie: {
-    ...dawn,
+    ...dawnBanner,
     left: together(
       [treasures.tricolour(['#B3402C', '#F7EBCB', '#3C5F86']), -90],
       [treasures.tricolour(), 90, 4],
@@ -164,7 +169,7 @@ const banners: Readonly<Record<string, Banner>> = {
     right: monuments.lion(),
   },
   nezavisimost: {
-    ...dawn,
+    ...dawnBanner,
     sky: ['#7A5A24', '#A07830', '#C49A44', '#DFBC66', '#F0D890', '#FAEDB8', '#FFF8D8'],
     hills: '#6E5236',
     night: '#1F1A16',
@@ -172,16 +177,16 @@ const banners: Readonly<Record<string, Banner>> = {
     right: churches.basilica({ width: 220, height: 80, gable: true }),
   },
   buditeli: {
-    ...evening,
+    ...eveningBanner,
     sky: ['#4A3A2E', '#6E5236', '#966E3E', '#C0924E', '#DFB870', '#F0D89C', '#FAEBC0'],
     hills: '#5A4438',
     night: '#1C1714',
     left: household.schoolDesk(),
     right: household.candles(),
-    air: leafFall,
+    air: fallingLeaf,
   },
   koleda: {
-    ...winter,
+    ...winterBanner,
     sky: ['#1D2A4E', '#2A3E68', '#42608A', '#7090AC', '#AFC4CC', '#F0E6C0', '#FFF4D0'],
     hills: '#3E5578',
     night: '#121828',
@@ -198,7 +203,7 @@ const height = 830;
 const sunX = 600;
 const sunY = 205;
 
-function drawBanner({ sky, hills, night, left, right, air }: Banner, seed: number): Picture {
+function renderWithLook({ sky, hills, night, left, right, air }: Banner, seed: number): Picture {
   const random = seeded(seed);
   const [ground, ...rings] = sky;
   const [beams, sun] = rings.splice(4) as [string, string];
@@ -293,6 +298,6 @@ function drawBanner({ sky, hills, night, left, right, air }: Banner, seed: numbe
   );
 }
 
-export const homeBanner = () => drawBanner(dawn, 14);
+export const homeBanner = () => renderWithLook(dawnBanner, 14);
 
-export const banner = (name: string) => drawBanner(banners[name] ?? dawn, seedOf(name));
+export const banner = (name: string) => renderWithLook(banners[name] ?? dawnBanner, seedOf(name));

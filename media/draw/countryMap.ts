@@ -21,7 +21,7 @@ import {
 import { fir, mountain } from './motifs/nature';
 import { sailboat } from './motifs/vessels';
 
-/** The border from the mouth of the Timok with the sun, as latitude and longitude. */
+/** The border, clockwise from the mouth of the Timok, as latitude and longitude. */
 // prettier-ignore
 const border: readonly Point[] = [
   [44.21, 22.67], [44.09, 22.86], [43.99, 22.89], [43.83, 22.84], [43.83, 23.24], [43.85, 23.45], [43.79, 23.73], [43.74, 23.96],
@@ -38,7 +38,7 @@ const border: readonly Point[] = [
 const danube = border.slice(0, 20);
 const shore = border.slice(24, 40);
 
-/** Mountains from west to east: their crest, how many peaks, how high, and whether snow lies there. */
+/** Mountain ranges from west to east: the crest, the number of peaks, their height, and whether they have snow. */
 // prettier-ignore
 const ranges: readonly (readonly [crest: readonly Point[], peaks: number, height: number, snow?: boolean])[] = [
   [[[43.4, 22.85], [42.98, 23.35], [42.78, 24.2], [42.72, 25], [42.76, 25.9], [42.8, 26.9]], 19, 46],
@@ -71,12 +71,12 @@ const rivers: readonly (readonly Point[])[] = [
 ];
 
 const { north, south, west, east, width, height } = COUNTRY_MAP;
-const place = ([lat, lon]: Point): Point => [
+const toMapPoint = ([lat, lon]: Point): Point => [
   ((lon - west) / (east - west)) * width,
   ((north - lat) / (north - south)) * height,
 ];
 
-const smooth = (points: readonly Point[]) =>
+const smoothPath = (points: readonly Point[]) =>
   points
     .map(([x, y], i) => {
       const [px, py] = points[i - 1] ?? [x, y];
@@ -84,18 +84,18 @@ const smooth = (points: readonly Point[]) =>
     })
     .join('');
 
-const between = (points: readonly Point[], share: number): Point => {
+const pointAlong = (points: readonly Point[], share: number): Point => {
   const t = share * (points.length - 1);
   const i = Math.min(points.length - 2, Math.floor(t));
   const [a, b] = [points[i]!, points[i + 1]!];
   return [a[0] + (b[0] - a[0]) * (t - i), a[1] + (b[1] - a[1]) * (t - i)];
 };
 
-/** The country as an old map shows it, on clear ground: hills, firs and water, no word on it. */
+/** The map of the country on a transparent ground, with hills, firs and water but no names. */
 export function countryMap(): Picture {
   const random = seeded(12);
-  const land = `${smooth([...border, border[0]!].map(place))}Z`;
-  const coast = shore.map(place);
+  const land = `${smoothPath([...border, border[0]!].map(toMapPoint))}Z`;
+  const coast = shore.map(toMapPoint);
   const sea = polygon([
     [width + 10, -10],
     [coast[0]![0] + 16, -10],
@@ -107,7 +107,7 @@ export function countryMap(): Picture {
   const slopes = { lit: '#CDB483', shade: '#8A6B48', cut: '#B99C6C', litCut: '#A98A5C', cuts: 7 };
   const peaks = ranges.flatMap(([crest, count, high, snow]) =>
     times(count, (i) => {
-      const [x, y] = place(between(crest, i / Math.max(1, count - 1)));
+      const [x, y] = toMapPoint(pointAlong(crest, i / Math.max(1, count - 1)));
       const rise = high * (0.75 + random() * 0.5);
       const look = { ...slopes, snow: snow ? '#FBF4E1' : undefined };
       return [y, mountain(x, y + rise * 0.4, rise * 0.86, rise, look, random)] as const;
@@ -115,7 +115,7 @@ export function countryMap(): Picture {
   );
   const trees = woods.flatMap(([lat, lon, count]) =>
     times(count, () => {
-      const [x, y] = place([lat + around(random, 0.26), lon + around(random, 0.5)]);
+      const [x, y] = toMapPoint([lat + around(random, 0.26), lon + around(random, 0.5)]);
       return [y, at(x, y, 1, fir(20 + random() * 8, '#6E7E50', '#96A06C', random))] as const;
     }),
   );
@@ -134,9 +134,11 @@ export function countryMap(): Picture {
     `<g stroke="#7A5A38" stroke-width="9" stroke-linejoin="round">${fill(land, '#F6EBCB')}</g>` +
     fill(land, '#F6EBCB') +
     clipped(land, fill(scattered(230, [60, 60, 1140, 780], [-0.2, 0.2], [14, 46], 1.6, random), '#E6D6AC')) +
-    line(smooth(danube.map(place)), '#4F8489', 8, 'stroke-linecap="round" stroke-linejoin="round"') +
+    line(smoothPath(danube.map(toMapPoint)), '#4F8489', 8, 'stroke-linecap="round" stroke-linejoin="round"') +
     line(land, palette.madder, 2.6, 'stroke-dasharray="9 7" opacity="0.75"') +
-    rivers.map((river) => line(smooth(river.map(place)), '#5F9296', 4.5, 'stroke-linecap="round"')).join('') +
+    rivers
+      .map((river) => line(smoothPath(river.map(toMapPoint)), '#5F9296', 4.5, 'stroke-linecap="round"'))
+      .join('') +
     [...peaks, ...trees]
       .sort((a, b) => a[0] - b[0])
       .map(([, shape]) => shape)

@@ -1,12 +1,12 @@
 import { at, render, svg, tremble, words, type Picture } from './kit';
 
-const looks = {
+const metalColours = {
   gold: { edge: '#2A1916', side: '#7A4B10', face: '#E6B73C', light: '#FFF0B0' },
   silver: { edge: '#17152E', side: '#4A4478', face: '#C4C8E4', light: '#FFFFFF' },
 };
 
-/** The face has old-style figures of three heights; on a reel all must fill the same window. */
-const fits: Readonly<Record<string, readonly [scale: number, y: number]>> = {
+/** The digits of the typeface have three heights. These corrections make all of them fill the same window. */
+const digitCorrections: Readonly<Record<string, readonly [scale: number, y: number]>> = {
   0: [1.18, 72],
   1: [1.18, 72],
   2: [1.18, 72],
@@ -14,10 +14,10 @@ const fits: Readonly<Record<string, readonly [scale: number, y: number]>> = {
   8: [1, 72],
 };
 
-/** A digit for the reels, cast in metal: its edge, its side in the shade, a line of light, its face. */
-export function digit(value: string, metal: keyof typeof looks): Picture {
-  const { edge, side, face, light } = looks[metal];
-  const [scale, base] = fits[value] ?? [1, 44];
+/** Draws a metal digit for a rolling counter. */
+export function digit(value: string, metal: keyof typeof metalColours): Picture {
+  const { edge, side, face, light } = metalColours[metal];
+  const [scale, base] = digitCorrections[value] ?? [1, 44];
   const glyph = (x: number, y: number, colour: string, width = 0) =>
     `<g stroke="${colour}" stroke-width="${width}" stroke-linejoin="round">${words(x, y, value, { size: 262, colour, weight: 900 })}</g>`;
   const drawing = at(

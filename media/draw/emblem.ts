@@ -6,9 +6,9 @@ import { gem } from './treasure/metalwork';
 
 const { ink, gold, goldDark, goldLight, madder, madderDark, madderLight, parchmentLight, forest } = palette;
 
-const field = 'M-168 -150Q0 -196 168 -150Q184 70 0 226Q-184 70 -168 -150Z';
+const shieldPath = 'M-168 -150Q0 -196 168 -150Q184 70 0 226Q-184 70 -168 -150Z';
 
-/** The shield that greets a new traveller: two lions hold the star of the ways. */
+/** The shield of the onboarding: two lions hold a star. */
 export function welcomeShield(): Picture {
   const random = seeded(12);
   const lion = at(-246, 30, [-1, 1], lionRampant(gold, goldDark, 1.18));
@@ -20,8 +20,8 @@ export function welcomeShield(): Picture {
       0.82,
       outlined('M-196 -178Q0 -232 196 -178Q216 84 0 262Q-216 84 -196 -178Z', gold, ink, 10) +
         fill('M60 -214Q130 -204 196 -178Q216 84 0 262Q150 60 60 -214Z', goldDark) +
-        outlined(field, madder, ink, 7) +
-        clipped(field, fill(rays(0, 0, 90, 300, 52, 8, random), madderLight)) +
+        outlined(shieldPath, madder, ink, 7) +
+        clipped(shieldPath, fill(rays(0, 0, 90, 300, 52, 8, random), madderLight)) +
         line(starOutline(138), ink, 22, 'stroke-linejoin="round"') +
         star(138, ['#F6E3A0', gold], ['#E0BC5A', goldDark]) +
         gem(0, 0, 22, '#C4301F') +
@@ -49,7 +49,7 @@ export function welcomeShield(): Picture {
   });
 }
 
-/** Three flasks side by side, for a wide window. */
+/** Three flasks side by side, for a wide picture. */
 export const threeFlasks = (flask: string): Picture =>
   tremble(
     render(

@@ -25,13 +25,13 @@ import { rhyton } from './treasure/metalwork';
 
 const { ink, gold, goldLight, goldDark, madder, madderDark, parchment, parchmentLight, forest } = palette;
 
-const ground = (name: Ground) => {
+const drawGround = (name: Ground) => {
   const [colour, cut] = grounds[name];
   return fill(rect(-420, -470, 840, 900), colour) + fill(rays(0, 0, 90, 460, 64, 7, seeded(8)), cut);
 };
 
-/** A rubber seal just lifted from the page of a traveller's book. */
-function stamp(): string {
+/** A rubber stamp and its print on a page. */
+function drawStampIcon(): string {
   const dome = (x: number, y: number, s: number) =>
     at(
       x,
@@ -70,7 +70,7 @@ function stamp(): string {
       '#D9C79C',
     ) +
     at(-26, 34, 1.1, print, -8) +
-    // the wooden handle, aside and above
+    // the wooden handle
     at(
       170,
       -150,
@@ -89,8 +89,8 @@ function stamp(): string {
   );
 }
 
-/** A road across a map, from place to place, to the medal at its end. */
-function missions(): string {
+/** A route on a map that ends at a medal. */
+function drawMissionsIcon(): string {
   const place = (x: number, y: number, drawing: string) =>
     circle(x, y, 46, parchmentLight, `stroke="${ink}" stroke-width="7"`) + at(x, y, 1, drawing);
   const church =
@@ -148,7 +148,7 @@ function missions(): string {
   );
 }
 
-const badges = () => {
+const drawBadgesIcon = () => {
   const one = (rarity: 'rare' | 'epic' | 'legendary', type: 'hero' | 'visit' | 'points', seed: number) =>
     setInMetal(
       rarity,
@@ -157,14 +157,14 @@ const badges = () => {
       at(0, rarity === 'legendary' ? 12 : 2, 1, symbols[type][rarity](looks[rarity])),
     );
   return (
-    ground('forest') +
+    drawGround('forest') +
     at(-124, -92, 0.62, one('rare', 'visit', 9), -10) +
     at(128, -84, 0.62, one('epic', 'hero', 28), 10) +
     at(0, 74, 0.92, one('legendary', 'hero', 17))
   );
 };
 
-const hand = () => {
+const drawCardsIcon = () => {
   const cards = [
     ['epic', 'РАЙНА', 'rayna', 4],
     ['rare', 'БОТЕВ', 'botev', 12],
@@ -175,13 +175,16 @@ const hand = () => {
   const placed = (i: number, x: number, y: number, scale: number, turn: number) =>
     at(x, y, scale, at(-400, -600, 1, one(cards[i]!)), turn);
   return (
-    ground('ochre') + placed(0, -124, 4, 0.34, -17) + placed(1, 124, 4, 0.34, 17) + placed(2, 0, 0, 0.41, 0)
+    drawGround('ochre') +
+    placed(0, -124, 4, 0.34, -17) +
+    placed(1, 124, 4, 0.34, 17) +
+    placed(2, 0, 0, 0.41, 0)
   );
 };
 
-/** An open book, a quill, and the rose of the verses. */
-const poetry = () =>
-  ground('plum') +
+/** An open book, a quill and a rose. */
+const drawPoetryIcon = () =>
+  drawGround('plum') +
   at(
     0,
     70,
@@ -237,8 +240,8 @@ const poetry = () =>
       fill(gouge(-12, -2, -0.6, 24, 5, -6), '#F0A0B0'),
   );
 
-/** The pear-shaped fiddle of the villages with its bow, and the notes that leave it. */
-const song = () => {
+/** A gadulka, the fiddle of Bulgarian villages, with its bow and notes. */
+const drawSongIcon = () => {
   const note = (x: number, y: number, scale: number) =>
     at(
       x,
@@ -247,7 +250,7 @@ const song = () => {
       outlined('M8 -62L52 -74V-44L20 -36V22Q20 44 -4 44Q-26 42 -24 24Q-20 8 8 10Z', goldLight, ink, 5),
     );
   return (
-    ground('madder') +
+    drawGround('madder') +
     at(
       -20,
       30,
@@ -280,9 +283,9 @@ const song = () => {
   );
 };
 
-/** A telephone held up: the golden horn steps out of it. */
-const camera = () =>
-  ground('sea') +
+/** A phone whose camera shows a golden rhyton in AR. */
+const drawCameraIcon = () =>
+  drawGround('sea') +
   at(
     0,
     20,
@@ -324,15 +327,15 @@ const camera = () =>
     `stroke="${ink}" stroke-width="4"`,
   );
 
-/** The pictures of the introduction and of the collections on the home screen. */
+/** The pictures of the onboarding and of the collections on the home screen. */
 export const icons: Record<string, () => Picture> = {
-  'ikona 100 NTO': () => portrait(stamp()),
+  'ikona 100 NTO': () => portrait(drawStampIcon()),
   geroj: () => portrait(heroDrawing('simeon')),
-  misii: () => portrait(missions()),
+  misii: () => portrait(drawMissionsIcon()),
   mitove: () => portrait(creatureDrawing('zmey')),
-  znachki: () => portrait(badges()),
-  'karti na geroite': () => portrait(hand()),
-  poeziq: () => portrait(poetry()),
-  'ar-nagradi': () => portrait(camera()),
-  pesen: () => portrait(song()),
+  znachki: () => portrait(drawBadgesIcon()),
+  'karti na geroite': () => portrait(drawCardsIcon()),
+  poeziq: () => portrait(drawPoetryIcon()),
+  'ar-nagradi': () => portrait(drawCameraIcon()),
+  pesen: () => portrait(drawSongIcon()),
 };

@@ -5,10 +5,9 @@ import { prizes } from './prizes';
 
 type Drawers = { [K in PictureKind]?: (item: ItemOf<K>) => Picture };
 
-/** Who draws what: one line a kind. */
 const drawers: Drawers = { ...places, ...prizes };
 
-/** The width at which a kind is kept, and how much it is pressed together. */
+/** The saved width and the compression of each kind of picture. */
 export const encodings: { [K in PictureKind]?: Encoding } = {
   stamp: { alphaQuality: 50 },
   mythStamp: { alphaQuality: 50 },

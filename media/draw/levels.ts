@@ -62,8 +62,8 @@ import { skins } from './people/tones';
 
 const { ink, gold, goldLight, madder, madderLight, forest, indigo, parchmentLight } = palette;
 
-/** One traveller grows through all nine levels: the same face, freckles and all, under another hat. */
-const youth: FaceLook = {
+/** The same traveller appears on all nine levels, in other clothes. */
+const youngFace: FaceLook = {
   soft: true,
   jaw: 0.95,
   chin: -7,
@@ -74,10 +74,10 @@ const youth: FaceLook = {
   mouth: 'smile',
   iris: '#5A3A22',
 };
-const traveller = { skin: 'fair', hair: 'chestnut', back: 'short', top: 'parted', face: youth } as const;
-const firm: FaceLook = { ...youth, mouth: 'calm', stern: 0.5 };
+const traveller = { skin: 'fair', hair: 'chestnut', back: 'short', top: 'parted', face: youngFace } as const;
+const seriousFace: FaceLook = { ...youngFace, mouth: 'calm', stern: 0.5 };
 
-const levels: readonly Person[] = [
+const levelPeople: readonly Person[] = [
   { ...traveller, ground: 'sky', hat: strawHat, dress: hikingJacket('#E3BE6E', '#C9963C'), held: camera },
   {
     ...traveller,
@@ -105,7 +105,7 @@ const levels: readonly Person[] = [
   {
     ...traveller,
     ground: 'madder',
-    face: firm,
+    face: seriousFace,
     hat: furCap({ band: forest, sign: true, plume: true }),
     dress: braided('#2F4A2C', '#5D7D50'),
     held: sabre(),
@@ -114,7 +114,7 @@ const levels: readonly Person[] = [
   {
     ...traveller,
     ground: 'plum',
-    face: firm,
+    face: seriousFace,
     wrap: coif(),
     top: undefined,
     hat: circlet(palette.indigoLight),
@@ -124,7 +124,7 @@ const levels: readonly Person[] = [
   {
     ...traveller,
     ground: 'forest',
-    face: firm,
+    face: seriousFace,
     back: 'long',
     hat: steppeCap(),
     dress: furCloak(),
@@ -133,7 +133,7 @@ const levels: readonly Person[] = [
   {
     ...traveller,
     ground: 'madder',
-    face: firm,
+    face: seriousFace,
     back: 'long',
     hat: domedCrown(),
     dress: regalia('#2E1830', '#5E3A5C'),
@@ -142,7 +142,7 @@ const levels: readonly Person[] = [
   {
     ...traveller,
     ground: 'night',
-    face: { ...youth, iris: '#B98A1C' },
+    face: { ...youngFace, iris: '#B98A1C' },
     hat: laurel(),
     dress: starCloak,
     held: several(staff(-182), eagle),
@@ -156,11 +156,11 @@ const knight = {
   back: 'short',
   face: { brow: 1.2, stern: 1.2, jaw: 1.02 },
 } as const;
-const older = { ...knight, beard: beards.trimmed, moustache: 'drooping' } as const;
+const olderKnight = { ...knight, beard: beards.trimmed, moustache: 'drooping' } as const;
 const lion = lionRampant(goldLight, gold, 0.76);
 
-/** A knight's way, from the recruit with a wooden sword to the crusader in white. */
-const warriors: readonly Person[] = [
+/** The nine ranks of a knight. */
+const warriorPeople: readonly Person[] = [
   {
     ...knight,
     ground: 'stone',
@@ -198,7 +198,7 @@ const warriors: readonly Person[] = [
     shift: 14,
   },
   {
-    ...older,
+    ...olderKnight,
     ground: 'sea',
     back: false,
     wrap: coif(),
@@ -207,7 +207,7 @@ const warriors: readonly Person[] = [
     held: several(sword(), shield(lion, indigo, palette.indigoLight, 150, 190)),
   },
   {
-    ...older,
+    ...olderKnight,
     ground: 'ochre',
     back: 'long',
     hat: helmet({ crest: madder }),
@@ -216,7 +216,7 @@ const warriors: readonly Person[] = [
     shift: 14,
   },
   {
-    ...older,
+    ...olderKnight,
     ground: 'plum',
     hair: 'grizzled',
     back: 'long',
@@ -225,7 +225,7 @@ const warriors: readonly Person[] = [
     held: several(sabre(), shield(lion, madder, madderLight, 150, 190)),
   },
   {
-    ...older,
+    ...olderKnight,
     ground: 'madder',
     hair: 'grey',
     back: 'long',
@@ -244,7 +244,7 @@ const warriors: readonly Person[] = [
   },
 ];
 
-const metals = [
+const rimColours = [
   ['#6B4A30', '#9A6E48', '#C99A68'],
   ['#6B4A30', '#9A6E48', '#C99A68'],
   ['#5A3A24', '#A8673A', '#E0A06A'],
@@ -256,13 +256,13 @@ const metals = [
   ['#7A4B10', '#E0AE36', '#FFF0B0'],
 ] as const;
 
-/** The inner radius of the rim; the last one leaves room for the rays of a sun. */
-const inner = (level: number) => (level === 9 ? 244 : 272);
+/** The inner radius of the rim. It is smaller on the last level, whose rim has rays. */
+const getInnerRadius = (level: number) => (level === 9 ? 244 : 272);
 
-/** The rim: facets of metal, with more upon it the higher the level. */
-function rim(level: number): string {
-  const [dark, mid, light] = metals[level - 1]!;
-  const r = inner(level);
+/** Draws the metal rim, which gets richer with each level. */
+function drawRim(level: number): string {
+  const [dark, mid, light] = rimColours[level - 1]!;
+  const r = getInnerRadius(level);
   const corner = (angle: number, reach: number) =>
     [Math.cos(angle) * reach, Math.sin(angle) * reach] as const;
   const tone = (angle: number) => {
@@ -301,16 +301,16 @@ function rim(level: number): string {
   );
 }
 
-/** A figure that looks out of its medallion: hat and sword reach over the rim, the chest stays inside. */
-function medallion(person: Person, level: number, seed: number): string {
+/** Draws a person in a medallion. Hat and sword may reach over the rim, the chest stays inside. */
+function drawMedallion(person: Person, level: number, seed: number): string {
   const random = seeded(seed);
   const [ground, cut] = grounds[person.ground];
   const skin = skins[person.skin ?? 'tan'];
-  const r = inner(level);
+  const r = getInnerRadius(level);
   const figure = at(person.shift ?? 0, 0, 1, bust(person, random)) + (person.held?.(skin, random) ?? '');
   const field = disc(0, 0, r);
   return (
-    rim(level) +
+    drawRim(level) +
     clipped(
       field,
       fill(field, ground) +
@@ -322,15 +322,15 @@ function medallion(person: Person, level: number, seed: number): string {
   );
 }
 
-/** The figure of a level, or of a level of another set. */
+/** The figure of a level, of the usual set or of another skin. */
 export function levelFigure(level: number, skin?: string): Picture {
-  const people = skin === 'warrior' ? warriors : levels;
-  const drawing = medallion(people[level - 1]!, level, 40 + level);
+  const people = skin === 'warrior' ? warriorPeople : levelPeople;
+  const drawing = drawMedallion(people[level - 1]!, level, 40 + level);
   const picture = render(svg(640, 640, drawing, { viewBox: '-320 -320 640 640' }));
   return grain(tremble(picture, { scale: 4, frequency: 0.028 }));
 }
 
-/** The traveller at the end of all ways, as a card shows him: you. */
+/** The traveller of the last level, for a card. */
 export function youthOfStars(): string {
-  return portraitDrawing(levels[8]!, 9);
+  return portraitDrawing(levelPeople[8]!, 9);
 }

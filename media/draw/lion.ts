@@ -1,16 +1,16 @@
 import { circle, fill, gouge, line } from './kit';
 
 /**
- * The lion of the tsars, upright, looking to the left, some 190 wide and 200 high about the origin. It is drawn in
- * parts from the farthest to the nearest, so that paint and struck metal can each give them edges of their own.
+ * The lion of the medieval tsars, standing upright and looking left, some 190 wide and 200 high around the origin. Its
+ * parts go from the farthest to the nearest, so that paint and metal can each draw their own edges.
  */
 export const lionTail = 'M20 40Q66 50 66 8Q64 -20 82 -38';
 export const lionBody = [
-  // tuft, raised foot, upper paw
+  // tip of the tail, raised foot, upper paw
   'M72 -34Q60 -64 90 -92Q90 -76 108 -74Q108 -50 86 -30Z',
   'M4 22Q-34 16 -46 40L-66 40L-78 52L-70 64L-42 64Q-20 60 -4 48Z',
   'M-22 -30L-58 -36L-70 -54L-80 -46L-94 -50L-92 -34L-80 -26Q-60 -12 -22 -8Z',
-  // trunk and the leg he stands on
+  // trunk and standing leg
   'M-34 -34Q-40 8 -12 32Q0 44 2 56Q0 70 -12 78L-16 94H28L26 78Q50 60 46 30Q48 -10 24 -40Z',
   // lower paw
   'M-18 -14Q-40 0 -58 -4L-72 -14L-80 -2L-94 2L-84 16L-68 20Q-36 22 -8 8Z',
@@ -21,7 +21,7 @@ export const lionFace =
   'M-24 -92Q-48 -100 -58 -82L-80 -78Q-90 -66 -78 -60L-60 -58L-76 -50Q-72 -38 -54 -40Q-34 -40 -24 -56Q-14 -76 -24 -92Z';
 export const lionCrown = 'M-54 -90L-66 -112L-48 -104L-38 -122L-26 -104L-8 -110L-14 -90Q-34 -98 -54 -90Z';
 
-/** Eye, nostril, tongue, claws and the cuts that round his limbs. */
+/** Eye, nostril, tongue, claws and the strokes that shade the limbs. */
 export const lionDetails = (ink: string, shine: string) =>
   fill('M-62 -57Q-84 -54 -98 -62Q-92 -46 -74 -50Z', '#C4301F') +
   circle(-52, -76, 4, ink) +
@@ -52,13 +52,13 @@ export const lionTailLine = (colour: string, ink: string, width = 9) =>
 
 export interface LionColours {
   coat: string;
-  /** Mane, far legs and the tuft of the tail. */
+  /** Mane, far legs and the tip of the tail. */
   dark: string;
   cut: string;
   ink: string;
 }
 
-/** The lion of monuments and rebel flags: walking to the left, a paw raised, some 220 wide and 130 high. */
+/** The lion of monuments and rebel flags, walking left with a raised paw, some 220 wide and 130 high. */
 export function walkingLion({ coat, dark, cut, ink }: LionColours): string {
   const part = (path: string, colour: string) =>
     `<path d="${path}" fill="${colour}" stroke="${ink}" stroke-width="4" stroke-linejoin="round"/>`;

@@ -21,8 +21,8 @@ import { mirror } from './treasure/wonders';
 
 const { ink, gold, goldLight, oak } = palette;
 
-/** What is not yet won: its shape in the dark, just clear enough to make one curious. */
-const unknown = (drawing: string, ground: string, y: number): Picture => {
+/** Draws something that is still locked as a dark shape with a question mark. */
+const renderLocked = (drawing: string, ground: string, y: number): Picture => {
   const shadow = mix(ground, ink, 0.78);
   return portrait(
     fill(rect(-420, -470, 840, 900), ground) +
@@ -41,7 +41,7 @@ const unknown = (drawing: string, ground: string, y: number): Picture => {
 };
 
 export const unknownHero = (): Picture =>
-  unknown(
+  renderLocked(
     bust(
       {
         ground: 'stone',
@@ -57,6 +57,6 @@ export const unknownHero = (): Picture =>
     -4,
   );
 
-export const unknownCreature = (): Picture => unknown(beasts.karakondjul(seeded(3)), '#5E4A6E', 0);
-export const unknownItem = (): Picture => unknown(mace(seeded(4)), '#4E6E66', 30);
-export const unknownPlace = (): Picture => unknown(mirror(seeded(5)), '#4A5A80', -60);
+export const unknownCreature = (): Picture => renderLocked(beasts.karakondjul(seeded(3)), '#5E4A6E', 0);
+export const unknownItem = (): Picture => renderLocked(mace(seeded(4)), '#4E6E66', 30);
+export const unknownPlace = (): Picture => renderLocked(mirror(seeded(5)), '#4A5A80', -60);

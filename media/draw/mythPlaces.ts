@@ -27,7 +27,7 @@ interface MythMotif {
   ground?: StampGround;
 }
 
-/** Places of legend that have no site of their own, or whose site is a house in town. */
+/** Mythical places that have no site, or whose site is a house in a town. */
 const ownMotifs: Record<string, MythMotif | undefined> = {
   'karadzhov-kamak': {
     figure: rocks.balancedRock(),
@@ -96,17 +96,18 @@ const ownMotifs: Record<string, MythMotif | undefined> = {
   },
 };
 
-const placeOf = (slug: string) => MYSTICAL_PLACES.find((place) => place.slug === slug) ?? MYSTICAL_PLACES[0]!;
+const getMythicalPlace = (slug: string) =>
+  MYSTICAL_PLACES.find((place) => place.slug === slug) ?? MYSTICAL_PLACES[0]!;
 
-function motifAt(slug: string): MythMotif {
+function getMythMotif(slug: string): MythMotif {
   const own = ownMotifs[slug];
   if (own) return own;
-  const { figure, emblem, scene, stamp } = motifOf(placeOf(slug).ntoId);
+  const { figure, emblem, scene, stamp } = motifOf(getMythicalPlace(slug).ntoId);
   return { figure, emblem, scene, ground: stamp[0] };
 }
 
-/** Whoever haunts the place rises over it, in no more colours than the night has. */
-function apparition(slug: string): string {
+/** Draws the creature of a place for the night sky, in the few colours of the night. */
+function drawApparition(slug: string): string {
   const { sky } = hours.legend;
   const [, dark, , pale] = sky;
   const lightness = (colour: string) => {
@@ -118,11 +119,14 @@ function apparition(slug: string): string {
   );
 }
 
-/** Pages show the upper 71 % of a banner; the tab shows its picture whole and square. */
+/** Pages show the upper 71 % of a banner. The tab shows the picture as a square. */
 const frames: Record<'picture' | 'banner', Frame> = {
   picture: [150, 0, 900, 900],
   banner: [200, 40, 800, 1180],
 };
+
+/** Places where the traveller stands so close to the edge that a narrow picture would cut him off. */
+const withoutTraveller = new Set(['prohodna', 'rupite-vanga', 'shiroka-laka']);
 
 const stampGrounds: Partial<Record<StampGround, StampGround>> = {
   rays: 'night',
@@ -131,23 +135,27 @@ const stampGrounds: Partial<Record<StampGround, StampGround>> = {
   street: 'night',
 };
 
-/** A place of legend by night, as a drawing that other pictures frame. */
+/** Draws a mythical place by night, as a part of other pictures. */
 export function legendaryPlace(slug: string): string {
-  const { scene, figure } = motifAt(slug);
-  const hour = { ...hours.legend, apparition: apparition(placeOf(slug).creatureSlug) };
+  const { scene, figure } = getMythMotif(slug);
+  const hour = { ...hours.legend, apparition: drawApparition(getMythicalPlace(slug).creatureSlug) };
   return scene({ hour, random: seeded(seedOf(slug)), subject: figure });
 }
 
-/** Drawers of the places of legend: their sites by the light of another moon. */
+/** Pictures and stamps of mythical places show their sites by night. */
 export const mythPlaces = {
   mythPlace: ({ place, form }: ItemOf<'mythPlace'>): Picture => {
-    const { scene, figure } = motifAt(place);
-    const hour = { ...hours.legend, apparition: apparition(placeOf(place).creatureSlug) };
+    const { scene, figure } = getMythMotif(place);
+    const hour = {
+      ...hours.legend,
+      apparition: drawApparition(getMythicalPlace(place).creatureSlug),
+      deserted: withoutTraveller.has(place),
+    };
     return drawScene(scene, figure, hour, seedOf(place), frames[form]);
   },
   mythStamp: ({ place: slug }: ItemOf<'mythStamp'>): Picture => {
-    const place = placeOf(slug);
-    const { figure, emblem = figure, ground = 'night' } = motifAt(slug);
+    const place = getMythicalPlace(slug);
+    const { figure, emblem = figure, ground = 'night' } = getMythMotif(slug);
     const creature = CREATURES.find((known) => known.slug === place.creatureSlug);
     return drawStamp({
       title: place.nameBg.toUpperCase(),

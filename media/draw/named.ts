@@ -15,11 +15,11 @@ import { certificate, eraComplete, shareTemplate, songSheet } from './papers';
 import { routeCrest, routeHeader } from './routes';
 import { venues } from './venues';
 
-/** 16 by 9, as a film. */
-const wide: Frame = [0, 150, 1200, 690];
+/** 16:9, for videos. */
+const videoFrame: Frame = [0, 150, 1200, 690];
 
 const scenes: Readonly<Record<string, readonly [Scene, Figure, HourName, Frame]>> = {
-  // lies behind text on the pages of the legends, so nothing stands in it but the night
+  // lies behind the texts of the myth pages, so it is nearly empty
   'митове и легенди фон': [
     open({
       behind: 'peaks',
@@ -59,7 +59,7 @@ const scenes: Readonly<Record<string, readonly [Scene, Figure, HourName, Frame]>
     }),
     march('rebel', { count: 11, flag: '#3F5A36' }),
     'autumn',
-    wide,
+    videoFrame,
   ],
   'mila-moya-mayno-lyo': [
     open({
@@ -77,7 +77,7 @@ const scenes: Readonly<Record<string, readonly [Scene, Figure, HourName, Frame]>
       [monuments.bridge({ width: 240, arches: 1, hump: 26, height: 46 }), 0, 14],
     ),
     'dusk',
-    wide,
+    videoFrame,
   ],
   'batak-scene': [
     open({
@@ -96,16 +96,16 @@ const scenes: Readonly<Record<string, readonly [Scene, Figure, HourName, Frame]>
   ],
 };
 
-const papers: Readonly<Record<string, () => Picture>> = {
+const paperRenderers: Readonly<Record<string, () => Picture>> = {
   'certificate-bg': certificate,
   'fb-share-template': shareTemplate,
   'song-parchment-bg': songSheet,
   'era-complete': eraComplete,
 };
 
-/** Pictures of no single place. A name that nobody has thought about yet is taken for a route's. */
+/** Draws a picture that belongs to no single place. An unknown name is taken for the name of a route. */
 export function drawNamed(name: string): Picture {
-  const paper = papers[name];
+  const paper = paperRenderers[name];
   if (paper) return paper();
   if (isBanner(name)) return banner(name);
   const scene = scenes[name] ?? venues[name];

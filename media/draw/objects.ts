@@ -15,17 +15,17 @@ import { onRays } from './treasure/finds';
 import type { Find } from './treasure/metalwork';
 import { elixir, flask, lodging, supper, tasting } from './treasure/table';
 
-/** A thing cut out of its ground. */
-const alone = (find: Find, scale = 1.16): Picture =>
+/** Draws a thing on a transparent ground. */
+const renderCutOut = (find: Find, scale = 1.16): Picture =>
   tremble(render(svg(600, 600, at(0, 0, scale, find(seeded(4))), { viewBox: '-300 -300 600 600' })), {
     scale: 4,
     frequency: 0.028,
   });
 
-const onGround = (ground: Ground, find: Find): Picture => portrait(onRays(ground, find, 6));
+const renderOnRays = (ground: Ground, find: Find): Picture => portrait(onRays(ground, find, 6));
 
-/** A venue's stamp: what every house of its kind presses into the book. */
-const venueStamp = (title: string, place: string, find: Find): Picture =>
+/** The stamp that all venues of one kind share. */
+const renderVenueStamp = (title: string, place: string, find: Find): Picture =>
   drawStamp({
     title,
     place,
@@ -36,7 +36,7 @@ const venueStamp = (title: string, place: string, find: Find): Picture =>
     seed: 5,
   });
 
-/** Small things with one drawing each, by the name of their file. */
+/** Small pictures, by the name of their file. */
 export const objects: Readonly<Record<string, () => Picture>> = {
   ...icons,
   ...Object.fromEntries(
@@ -48,12 +48,12 @@ export const objects: Readonly<Record<string, () => Picture>> = {
   'badge-revolutionary': () =>
     badge({ kind: 'badge', type: 'special', rarity: 'legendary', name: 'revolutionary' }),
   'zvezda-clean': () => plainStar(300, palette.goldLight, palette.gold),
-  'booster-x2': () => alone(elixir, 1.24),
+  'booster-x2': () => renderCutOut(elixir, 1.24),
   'booster-x2-reveal': () => threeFlasks(flask(seeded(4))),
-  'hotel-icon': () => onGround('indigo', lodging),
-  'restaurant-icon': () => onGround('madder', supper),
-  'wine-icon': () => onGround('plum', tasting),
-  /** The traveller of every landscape alone, to walk along a route. */
+  'hotel-icon': () => renderOnRays('indigo', lodging),
+  'restaurant-icon': () => renderOnRays('madder', supper),
+  'wine-icon': () => renderOnRays('plum', tasting),
+  /** The traveller of the landscapes alone, to walk along a route. */
   walker: () =>
     render(
       svg(
@@ -64,6 +64,6 @@ export const objects: Readonly<Record<string, () => Picture>> = {
     ),
   'country-map': countryMap,
   summits,
-  'hotel-stamp': () => venueStamp('ПРИЯТЕН ПРЕСТОЙ', 'ХОТЕЛ', lodging),
-  'restaurant-stamp': () => venueStamp('ДОБЪР АПЕТИТ', 'РЕСТОРАНТ', supper),
+  'hotel-stamp': () => renderVenueStamp('ПРИЯТЕН ПРЕСТОЙ', 'ХОТЕЛ', lodging),
+  'restaurant-stamp': () => renderVenueStamp('ДОБЪР АПЕТИТ', 'РЕСТОРАНТ', supper),
 };

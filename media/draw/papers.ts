@@ -28,14 +28,14 @@ import * as fortresses from './motifs/fortresses';
 import * as monuments from './motifs/monuments';
 import { mountain } from './motifs/nature';
 
-const gildedStar = (radius: number) =>
+const drawGoldStar = (radius: number) =>
   `<path d="${starOutline(radius + 3)}" fill="${palette.ink}" stroke="${palette.ink}" stroke-width="${radius * 0.1}" stroke-linejoin="round"/>` +
   star(radius, ['#F4E9CC', palette.gold], [palette.goldLight, palette.goldDark]) +
   circle(0, 0, radius * 0.14, palette.ink) +
   circle(0, 0, radius * 0.1, '#C4301F');
 
-/** Embroidery about a sheet, with a motif of its own in each corner. */
-function stitchedEdge(
+/** Draws an embroidered border with another motif in the corners. */
+function drawStitchedBorder(
   width: number,
   height: number,
   inset: number,
@@ -62,8 +62,8 @@ function stitchedEdge(
 }
 
 /**
- * The certificate of those who saw all 219 places, 1 : 1.4. The words are written between 38 % of its width from
- * the top and 20 % from the foot.
+ * The certificate for visiting all 219 sites, 1:1.4. The app writes its text between 38 % of the width from the top and
+ * 20 % from the foot.
  */
 export function certificate(): Picture {
   const width = 1000;
@@ -75,7 +75,7 @@ export function certificate(): Picture {
     at(500, 210, 1, fill(rays(0, 0, 160, 900, 90, 7, random), '#EADBB4')) +
     line(`M24 24H${width - 24}V${height - 24}H24Z`, palette.ink, 6) +
     line(`M36 36H${width - 36}V${height - 36}H36Z`, palette.gold, 5) +
-    stitchedEdge(width, height, 76, 9, threads, 12) +
+    drawStitchedBorder(width, height, 76, 9, threads, 12) +
     line(`M116 116H${width - 116}V${height - 116}H116Z`, palette.goldDark, 3) +
     at(
       500,
@@ -85,7 +85,7 @@ export function certificate(): Picture {
         circle(0, 0, 109, palette.gold) +
         circle(0, 0, 94, '#7A1F1A') +
         fill(rays(0, 0, 30, 92, 48, 3, random), palette.madder) +
-        gildedStar(84),
+        drawGoldStar(84),
     ) +
     [-1, 1]
       .map((side) =>
@@ -119,11 +119,11 @@ export function certificate(): Picture {
         ) +
         at(0, -20, 1, star(34, [palette.goldLight, palette.gold], [palette.goldLight, palette.gold])),
     );
-  // Without the paper's grain: the finest noise would be half the weight of a page this large.
+  // Without paper grain, which would double the size of this large file.
   return tremble(render(svg(900, 1260, at(0, 0, 0.9, drawing))), { scale: 3, frequency: 0.024 });
 }
 
-/** What friends see when a traveller shares a visit: 1200 by 630, its lower half left to the words. */
+/** The picture that a player shares after a visit, 1200 by 630. Its lower half is left to the text. */
 export function shareTemplate(): Picture {
   const width = 1200;
   const height = 630;
@@ -180,12 +180,12 @@ export function shareTemplate(): Picture {
     circle(0, 0, 112, palette.ink) +
       circle(0, 0, 106, palette.gold) +
       circle(0, 0, 92, '#7A1F1A') +
-      gildedStar(84),
+      drawGoldStar(84),
   );
   return grain(tremble(render(svg(width, height, drawing)), { scale: 4, frequency: 0.024 }), 8);
 }
 
-/** Old paper with a stitched edge, for the card that sums up what a visit brought. */
+/** Old paper with an embroidered edge, for the summary of a visit. */
 export function songSheet(): Picture {
   const width = 900;
   const height = 1400;
@@ -207,11 +207,11 @@ export function songSheet(): Picture {
     at(450, 470, 1, fill(rays(0, 0, 120, 900, 80, 6, random), '#EFE4C6')) +
     line(`M30 30H${width - 30}V${height - 30}H30Z`, palette.goldDark, 6) +
     line(`M44 44H${width - 44}V${height - 44}H44Z`, palette.madder, 3) +
-    stitchedEdge(width, height, 88, 9, [palette.madder, palette.goldDark, palette.oak], 6);
+    drawStitchedBorder(width, height, 88, 9, [palette.madder, palette.goldDark, palette.oak], 6);
   return grain(tremble(render(svg(width, height, drawing)), { scale: 3, frequency: 0.024 }), 10);
 }
 
-/** The last card is won: every age of the country under one star. Upright, about 3 : 4. */
+/** For an era whose cards are complete: buildings of every age under one star, about 3:4. */
 export function eraComplete(): Picture {
   const width = 900;
   const height = 1200;
@@ -236,7 +236,7 @@ export function eraComplete(): Picture {
       ).join(''),
       '#6F5316',
     ) +
-    at(450, 360, 1, gildedStar(172)) +
+    at(450, 360, 1, drawGoldStar(172)) +
     fill('M-10 800Q240 700 450 730T910 780V1210H-10Z', '#3F5A36') +
     fill(
       times(70, () => gouge(random() * 880, 760 + random() * 150, -0.3, 30 + random() * 40, 3)).join(''),

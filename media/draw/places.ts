@@ -9,7 +9,7 @@ import { drawNamed } from './named';
 import { motifOf } from './siteMotifs';
 import { drawStamp } from './stamps';
 
-/** Drawers of everything that shows a place. */
+/** Draws everything that shows a place. */
 export const places = {
   ...mythPlaces,
   stamp: ({ site }: ItemOf<'stamp'>) => {
@@ -21,13 +21,13 @@ export const places = {
   landscape: ({ site, view }: ItemOf<'landscape'>) => {
     if (!view) return drawScene(motifOf(site).scene, motifOf(site).figure, motifOf(site).hour, site);
     const seed = site + seedOf(view);
-    const { figure, scene, hour } = galleryMotifs[site]?.[view] ?? anotherTime(motifOf(site), seed);
+    const { figure, scene, hour } = galleryMotifs[site]?.[view] ?? showAtAnotherHour(motifOf(site), seed);
     return drawScene(scene, figure, hour, seed);
   },
 };
 
-/** A view that nobody has thought about yet shows the site at another time of day. */
-function anotherTime({ figure, scene, hour }: SiteMotif, seed: number): ViewMotif {
+/** A gallery view without a record of its own shows the site at another time of day. */
+function showAtAnotherHour({ figure, scene, hour }: SiteMotif, seed: number): ViewMotif {
   const others = (Object.keys(hours) as HourName[]).filter((other) => other !== hour && other !== 'legend');
   return { figure, scene, hour: others[seed % others.length]! };
 }

@@ -7,8 +7,8 @@ import { creatureDrawing } from './creatures/creature';
 import { heroDrawing } from './people/heroes';
 import { findDrawing } from './treasure/finds';
 
-/** What is drawn by hand for each name: a new hero, card or treasure in the tables needs a drawing, too. */
-function drawing(item: MediaItem): string | undefined {
+/** These drawings are made by hand for each name, so a new hero, card or treasure in the tables needs one, too. */
+function drawPrize(item: MediaItem): string | undefined {
   switch (item.kind) {
     case 'portrait':
       return heroDrawing(item.hero);
@@ -27,10 +27,10 @@ describe('prizes', () => {
   it('are drawn for every name in the tables, each unlike the others of its kind', () => {
     const seen = new Map<string, string>();
     for (const [path, item] of mediaCatalogue()) {
-      const picture = 'form' in item && item.form === 'banner' ? undefined : drawing(item);
+      const picture = 'form' in item && item.form === 'banner' ? undefined : drawPrize(item);
       if (picture === undefined) continue;
       assert.doesNotMatch(picture, /NaN|undefined|Infinity/, path);
-      // clips are numbered as they are drawn; some finds are people, with the portraits of the heroes
+      // clip paths are numbered as they are drawn, and some treasures are people, drawn like the portraits of heroes
       const shapes = item.kind + picture.replace(/clip\d+/g, '');
       assert.equal(seen.get(shapes), undefined, `${path} looks like ${seen.get(shapes)}`);
       seen.set(shapes, path);

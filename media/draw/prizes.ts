@@ -10,7 +10,7 @@ import { heroDrawing } from './people/heroes';
 import { portrait } from './people/person';
 import { artifact } from './treasure/finds';
 
-/** What children collect: portraits, cards, badges, figures, finds. */
+/** Draws everything that players collect. */
 export const prizes = {
   portrait: ({ hero }) => portrait(heroDrawing(hero)),
   badge,

@@ -36,7 +36,7 @@ import * as treasures from './motifs/treasures';
 import * as vessels from './motifs/vessels';
 
 interface RouteMotif {
-  /** What the crest of the finished route shows. */
+  /** Shown on the crest that a player wins at the end of the route. */
   crest: Figure;
   enamel: string;
   figure: Figure;
@@ -191,17 +191,18 @@ const routes: Readonly<Record<string, RouteMotif>> = {
   },
 };
 
-const motifOf = (folder: string): RouteMotif => routes[folder] ?? Object.values(routes)[seedOf(folder) % 12]!;
+const getRouteMotif = (folder: string): RouteMotif =>
+  routes[folder] ?? Object.values(routes)[seedOf(folder) % 12]!;
 
-/** The head of a route's page: wide, its subject in the middle. */
+/** The wide picture at the top of a route's page. */
 export function routeHeader(folder: string): Picture {
-  const { scene, figure, hour } = motifOf(folder);
+  const { scene, figure, hour } = getRouteMotif(folder);
   return drawScene(scene, figure, hour, seedOf(folder), [0, 90, 1200, 790]);
 }
 
-/** What a traveller wins at the end of a route: its sign in enamel, a laurel of gold about it, on clear ground. */
+/** The crest for a completed route, on a transparent ground. */
 export function routeCrest(folder: string): Picture {
-  const { crest, enamel } = motifOf(folder);
+  const { crest, enamel } = getRouteMotif(folder);
   const seed = seedOf(folder);
   const random = seeded(seed);
   const laurel = times(34, (i) => {

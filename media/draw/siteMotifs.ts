@@ -8,7 +8,7 @@ import { sofia } from './sites/sofia';
 import { southWest } from './sites/southWest';
 import { thrace } from './sites/thrace';
 
-/** The picture of each of the 219 sites, by its id. */
+/** The main picture of each of the 219 sites, by the id of the site. */
 export const siteMotifs: SiteMotifs = {
   ...southWest,
   ...northWest,

@@ -23,7 +23,7 @@ const sky = ['#2B2447', '#4A2E56', '#7A3A4E', '#B4503E', '#DC8448', '#F3CB82'];
 const far = { lit: '#8A4A50', shade: '#64364A', cut: '#8A4A50', cuts: 30 };
 const near = { lit: '#7B4A42', shade: '#3A2230', cut: '#6B4038', litCut: '#5A3234', snow: '#FBEBCB' };
 
-/** Three summits at dawn, the middle one the highest, for the first three of a ranking. Names stand on the ink below. */
+/** Three summits at dawn for the first three of a ranking. Their names stand on the dark ground below. */
 export function summits(): Picture {
   const random = seeded(8);
   const rings = sky.map((colour, i) => {

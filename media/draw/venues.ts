@@ -11,9 +11,9 @@ import { house } from './motifs/houses';
 import { rosebush, tree } from './motifs/plants';
 import { barrel, coffeePots } from './motifs/treasures';
 
-const whole: Frame = [0, 0, 1200, 900];
+const wholeScene: Frame = [0, 0, 1200, 900];
 
-/** What the hosts of inns and guest houses would photograph. */
+/** The photos of the sample hotels and restaurants. */
 export const venues: Readonly<Record<string, readonly [Scene, Figure, HourName, Frame]>> = {
   'guest-house': [
     open({
@@ -26,25 +26,25 @@ export const venues: Readonly<Record<string, readonly [Scene, Figure, HourName, 
     }),
     house({ width: 230, floors: 1, windowCount: 3, shutters: '#3F5A36', vine: true, ground: 84 }),
     'morning',
-    whole,
+    wholeScene,
   ],
   'guest-house-garden': [
     open({ behind: 'peaks', trees: 'leaves', ground: 'meadow', front: 'roses' }),
     together([tree({ height: 380, width: 330 }), -130], [feast(), 90, 20, 0.62]),
     'gold',
-    whole,
+    wholeScene,
   ],
   'guest-house-hearth': [
     hall({ wall: 'madder', shown: 'room' }),
     together([fireplace(), -90], [coffeePots(), 190, 10, 0.5]),
     'noon',
-    whole,
+    wholeScene,
   ],
   'guest-house-winter': [
     street({ behind: 'snowy', walls: ['#F1DDAE', '#E3B48E', '#F7EBCB', '#DDAA52', '#9DB0A0'] }),
     house({ width: 200, floors: 1, oriel: true }),
     'winter',
-    whole,
+    wholeScene,
   ],
   tavern: [
     street({
@@ -54,30 +54,30 @@ export const venues: Readonly<Record<string, readonly [Scene, Figure, HourName, 
     }),
     house({ width: 220, floors: 1, gallery: true, vine: true, lit: 1 }),
     'dusk',
-    whole,
+    wholeScene,
   ],
   'tavern-hearth': [
     hall({ wall: 'ochre', shown: 'room', near: [[feast(), 860, 850, 1.3]] }),
     fireplace(),
     'noon',
-    whole,
+    wholeScene,
   ],
   'tavern-cellar': [
     cave({ tone: 'amber', light: 'lamp', stones: 0, size: 1.2 }),
     together([barrel(), -110], [barrel(), 110, 8]),
     'noon',
-    whole,
+    wholeScene,
   ],
   hotel: [
     open({ behind: 'snowy', trees: 'firs', ground: 'square', front: 'firs', size: 1.2 }),
     house({ width: 340, floors: 3, windowCount: 6, wall: '#F1DDAE', shutters: '#8E2F26', lit: 0.5 }),
     'sunset',
-    whole,
+    wholeScene,
   ],
   'hotel-view': [
     open({ behind: 'snowy', trees: 'firs', ground: 'lake', front: 'branch', size: 0.7 }),
     together([tree({}), -150], [tree({}), 140, 0, 0.8]),
     'dawn',
-    whole,
+    wholeScene,
   ],
 };

@@ -5,16 +5,16 @@ import { regions } from './regions';
 import { medalDrawing, specials, type Medal } from './specials';
 import { symbols, type Symbol } from './symbols';
 
-const families: Record<string, Readonly<Record<Rarity, Symbol>> | undefined> = symbols;
+const symbolsByType: Record<string, Readonly<Record<Rarity, Symbol>> | undefined> = symbols;
 
-function lookOf({ type, rarity, name = '' }: ItemOf<'badge'>): readonly [BadgeLook, Symbol] {
+function getBadgeDesign({ type, rarity, name = '' }: ItemOf<'badge'>): readonly [BadgeLook, Symbol] {
   const own = type === 'region' ? regions[name] : specials[name];
-  const symbol = families[type]?.[rarity] ?? families.visit![rarity];
+  const symbol = symbolsByType[type]?.[rarity] ?? symbolsByType.visit![rarity];
   return own ?? [looks[rarity], symbol];
 }
 
 export function badge(item: ItemOf<'badge'>): Picture {
-  const [look, symbol] = lookOf(item);
+  const [look, symbol] = getBadgeDesign(item);
   const { type, rarity, name = '' } = item;
   const figure = rarity === 'legendary' ? at(0, 12, 0.98, symbol(look)) : at(0, 2, 1.05, symbol(look));
   const drawing = setInMetal(rarity, look, seedOf(type + rarity + name) % 97, figure);

@@ -17,7 +17,7 @@ import type { Rarity } from '../../items';
 
 export const ink = '#241512';
 
-/** Four tones of one metal, dark to shining, and three of the enamel in its bowl. */
+/** Four tones of the metal from dark to light, and three of the enamel inside the rim. */
 export interface BadgeLook {
   metal: readonly [string, string, string, string];
   enamel: string;
@@ -58,7 +58,7 @@ export const looks: Record<Rarity, BadgeLook> = {
   },
 };
 
-/** The outline tells the rarity before any detail does: disc, waves, flower, four lobes, sun. */
+/** Each rarity has an outline of its own, since an outline is recognised before any detail. */
 const outlines: Record<Rarity, (angle: number) => number> = {
   common: () => 1,
   uncommon: (a) => 0.955 + 0.07 * Math.abs(Math.cos(a * 6)),
@@ -70,7 +70,7 @@ const outlines: Record<Rarity, (angle: number) => number> = {
   },
 };
 
-const sizes: Record<Rarity, { outer: number; bowl: number }> = {
+const radii: Record<Rarity, { outer: number; bowl: number }> = {
   common: { outer: 222, bowl: 190 },
   uncommon: { outer: 222, bowl: 190 },
   rare: { outer: 226, bowl: 184 },
@@ -79,23 +79,23 @@ const sizes: Record<Rarity, { outer: number; bowl: number }> = {
 };
 
 type Ring = readonly Point[];
-const steps = 192;
+const RING_POINTS = 192;
 
-const ring = (rarity: Rarity, radius: number): Ring =>
-  times(steps, (i) => {
-    const angle = (i / steps) * 2 * Math.PI;
+const createRing = (rarity: Rarity, radius: number): Ring =>
+  times(RING_POINTS, (i) => {
+    const angle = (i / RING_POINTS) * 2 * Math.PI;
     const r = outlines[rarity](angle) * radius;
     return [Math.sin(angle) * r, -Math.cos(angle) * r] as const;
   });
 
-/** A band of flat facets between two rings, each in the tone that its angle to the light gives. */
-function facets(outer: Ring, inner: Ring, metal: BadgeLook['metal'], slope: 1 | -1, size = 4): string {
+/** Draws a ring of flat facets. The angle to the light decides which tone of the metal each one has. */
+function drawFacets(outer: Ring, inner: Ring, metal: BadgeLook['metal'], slope: 1 | -1, size = 4): string {
   const byTone = ['', '', '', ''];
-  for (let i = 0; i < steps; i += size) {
-    const angle = ((i + size / 2) / steps) * 2 * Math.PI - Math.PI / 2;
+  for (let i = 0; i < RING_POINTS; i += size) {
+    const angle = ((i + size / 2) / RING_POINTS) * 2 * Math.PI - Math.PI / 2;
     const light = Math.cos(angle + 2.2) * slope + 0.35 * Math.cos(3 * angle + 0.6);
     const tone = light > 0.72 ? 3 : light > 0.1 ? 2 : light > -0.55 ? 1 : 0;
-    const edge = times(size + 1, (k) => (i + k) % steps);
+    const edge = times(size + 1, (k) => (i + k) % RING_POINTS);
     byTone[tone] += polygon([...edge.map((k) => outer[k]!), ...edge.reverse().map((k) => inner[k]!)]);
   }
   return byTone
@@ -106,7 +106,7 @@ function facets(outer: Ring, inner: Ring, metal: BadgeLook['metal'], slope: 1 | 
     .join('');
 }
 
-/** A figure struck into metal: dark below on the right, shining above on the left, then its face. */
+/** Draws a path as embossed metal: a dark edge below right, a light edge above left, and the face on top. */
 export const raised = (path: string, { metal }: BadgeLook, width = 7, face = metal[2]) =>
   `<path d="${path}" fill="${ink}" stroke="${ink}" stroke-width="${width + 6}" stroke-linejoin="round"/>` +
   `<path d="${path}" transform="translate(3.5 4)" fill="${metal[0]}" stroke="${metal[0]}" stroke-width="2"/>` +
@@ -116,13 +116,13 @@ export const raised = (path: string, { metal }: BadgeLook, width = 7, face = met
 export const stud = (x: number, y: number, colour: string, r = 9.5) =>
   circle(x, y, r + 3.5, ink) + circle(x, y, r, colour) + circle(x - r / 3, y - r / 3, r * 0.32, '#FFFFFF');
 
-/** The badge without its figure; `drawing` stands in the bowl, on a stitched strip of its own. */
+/** Draws a badge around `drawing`, which stands inside the rim on an embroidered strip. */
 export function setInMetal(rarity: Rarity, look: BadgeLook, seed: number, drawing: string): string {
-  const { outer, bowl } = sizes[rarity];
+  const { outer, bowl } = radii[rarity];
   const { metal, enamel, enamelDark, enamelLight } = look;
-  const edge = ring(rarity, outer);
-  const crest = ring(rarity, outer - 16);
-  const lip = ring('common', bowl);
+  const edge = createRing(rarity, outer);
+  const crest = createRing(rarity, outer - 16);
+  const lip = createRing('common', bowl);
   const glass = bowl - 12;
   const r = glass - 3;
   const ornaments: Record<Rarity, () => string> = {
@@ -158,16 +158,16 @@ export function setInMetal(rarity: Rarity, look: BadgeLook, seed: number, drawin
   }).join('');
   return (
     `<path d="${polygon(edge)}" fill="${ink}" stroke="${ink}" stroke-width="12" stroke-linejoin="round"/>` +
-    facets(edge, crest, metal, 1) +
-    facets(crest, lip, metal, -1, rarity === 'legendary' ? 6 : 4) +
+    drawFacets(edge, crest, metal, 1) +
+    drawFacets(crest, lip, metal, -1, rarity === 'legendary' ? 6 : 4) +
     ornaments[rarity]() +
     line(polygon(lip), ink, 6) +
-    facets(lip, ring('common', bowl - 10), metal, 1) +
+    drawFacets(lip, createRing('common', bowl - 10), metal, 1) +
     circle(0, 0, glass, enamel, `stroke="${ink}" stroke-width="6"`) +
     clipped(
       disc(0, 0, r),
       fill(engraved, enamelLight, 'opacity=".55"') +
-        // the wall of the bowl throws a shadow from above on the left
+        // the rim throws a shadow from above left
         fill(
           `M-200 -200H200V200H-200ZM${n(-r + 9)} 12a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0Z`,
           enamelDark,
@@ -177,7 +177,7 @@ export function setInMetal(rarity: Rarity, look: BadgeLook, seed: number, drawin
         embroider(frieze(seed, 39, 3, 2), 8.5, [metal[3], metal[2]], 0, 118, 'cross'),
     ) +
     drawing +
-    // one hard highlight on the glaze
+    // a highlight on the enamel
     fill(
       `M${n(-r * 0.86)} -34A${n(r * 0.92)} ${n(r * 0.92)} 0 0 1 ${n(-r * 0.2)} ${n(-r * 0.9)}A${n(r * 1.02)} ${n(r * 1.02)} 0 0 0 ${n(-r * 0.86)} -34Z`,
       '#FFF8E0',

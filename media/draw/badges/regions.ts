@@ -2,8 +2,8 @@ import { arch, at, circle, disc, fill, gouge, line, rect, times } from '../kit';
 import { ink, looks, raised, stud, type BadgeLook } from './metal';
 import type { Symbol } from './symbols';
 
-/** Gold around an enamel of the region's own colour. */
-const gilded = (enamel: string, enamelDark: string, enamelLight: string): BadgeLook => ({
+/** Gold metal around enamel in the colours of a region. */
+const goldWithEnamel = (enamel: string, enamelDark: string, enamelLight: string): BadgeLook => ({
   metal: looks.legendary.metal,
   enamel,
   enamelDark,
@@ -12,7 +12,7 @@ const gilded = (enamel: string, enamelDark: string, enamelLight: string): BadgeL
 
 const white = '#FBF3DA';
 
-/** Orpheus sang here. */
+/** The lyre of Orpheus, who lived in the Rhodopes. */
 const lyre: Symbol = (look) => {
   const arm = 'M-22 46Q-98 -16 -64 -82Q-54 -112 -80 -122L-70 -142Q-26 -128 -38 -80Q-62 -20 -4 32Z';
   return (
@@ -181,7 +181,7 @@ const edelweiss: Symbol = (look) => {
   );
 };
 
-const onion = (x: number, y: number, s: number, look: BadgeLook) =>
+const drawOnionDome = (x: number, y: number, s: number, look: BadgeLook) =>
   at(
     x,
     y,
@@ -193,10 +193,10 @@ const onion = (x: number, y: number, s: number, look: BadgeLook) =>
   );
 
 const cathedral: Symbol = (look) =>
-  onion(-70, -4, 0.62, look) +
-  onion(70, -4, 0.62, look) +
+  drawOnionDome(-70, -4, 0.62, look) +
+  drawOnionDome(70, -4, 0.62, look) +
   raised('M-94 -6H-46V78H-94ZM94 -6H46V78H94Z', look, 6, white) +
-  onion(0, -42, 0.98, look) +
+  drawOnionDome(0, -42, 0.98, look) +
   raised('M-34 -44H34V10H-34Z', look, 6, white) +
   raised('M-60 8H60V78H-60Z', look, 6, white) +
   fill('M22 -44H34V8H60V78H34V12H22ZM78 -6H94V78H78Z', '#D8C49A') +
@@ -267,18 +267,18 @@ const cannon: Symbol = (look) =>
   circle(10, 30, 46, 'none', `stroke="${look.metal[2]}" stroke-width="6"`) +
   fill(disc(86, 66, 13) + disc(114, 68, 11), ink);
 
-/** What each region is proud of, on an enamel of its own. */
+/** The colours and the symbol of each region's badge. */
 export const regions: Record<string, readonly [look: BadgeLook, symbol: Symbol]> = {
-  rodopi: [gilded('#2F5A3A', '#1D3D27', '#4E8058'), lyre],
-  'stara-planina': [gilded('#27408F', '#172860', '#4C69BE'), stag],
-  trakia: [gilded('#A8481C', '#742C0E', '#D27038'), horn],
-  dobrudzha: [gilded('#3B86A8', '#205C78', '#68AFCB'), wheat],
-  dunav: [gilded('#1F5F6B', '#123E48', '#3F8B96'), steamer],
-  strandzha: [gilded('#2A2433', '#18131F', '#4B4159'), fire],
-  rila: [gilded('#4C7F8C', '#2C5762', '#7CABB4'), bear],
-  pirin: [gilded('#5B3A86', '#3A215C', '#825FB0'), edelweiss],
-  sofia: [gilded('#9B2340', '#681329', '#C54A66'), cathedral],
-  makedonia: [gilded('#7D8A3A', '#545F22', '#A5B15C'), grapes],
-  chernomorie: [gilded('#16406E', '#0C2747', '#356BA3'), anchor],
-  'sredna-gora': [gilded('#B3261C', '#76140F', '#DC5A3C'), cannon],
+  rodopi: [goldWithEnamel('#2F5A3A', '#1D3D27', '#4E8058'), lyre],
+  'stara-planina': [goldWithEnamel('#27408F', '#172860', '#4C69BE'), stag],
+  trakia: [goldWithEnamel('#A8481C', '#742C0E', '#D27038'), horn],
+  dobrudzha: [goldWithEnamel('#3B86A8', '#205C78', '#68AFCB'), wheat],
+  dunav: [goldWithEnamel('#1F5F6B', '#123E48', '#3F8B96'), steamer],
+  strandzha: [goldWithEnamel('#2A2433', '#18131F', '#4B4159'), fire],
+  rila: [goldWithEnamel('#4C7F8C', '#2C5762', '#7CABB4'), bear],
+  pirin: [goldWithEnamel('#5B3A86', '#3A215C', '#825FB0'), edelweiss],
+  sofia: [goldWithEnamel('#9B2340', '#681329', '#C54A66'), cathedral],
+  makedonia: [goldWithEnamel('#7D8A3A', '#545F22', '#A5B15C'), grapes],
+  chernomorie: [goldWithEnamel('#16406E', '#0C2747', '#356BA3'), anchor],
+  'sredna-gora': [goldWithEnamel('#B3261C', '#76140F', '#DC5A3C'), cannon],
 };

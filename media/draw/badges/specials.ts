@@ -5,7 +5,7 @@ import { cutStar, lionFigure, type Symbol } from './symbols';
 const { metal } = looks.legendary;
 const white = '#FBF3DA';
 
-const ribbon = (look: BadgeLook, text: string, y: number, width = 124) =>
+const drawRibbon = (look: BadgeLook, text: string, y: number, width = 124) =>
   fill(
     `M${-width - 26} ${y - 10}H${-width + 20}V${y + 38}H${-width - 26}L${-width - 8} ${y + 14}ZM${width + 26} ${y - 10}H${width - 20}V${y + 38}H${width + 26}L${width + 8} ${y + 14}Z`,
     '#7A1F1A',
@@ -19,7 +19,7 @@ const ribbon = (look: BadgeLook, text: string, y: number, width = 124) =>
   ) +
   words(0, y + 23, text, { size: 42, colour: ink, weight: 900, spacing: 0.04 });
 
-const laurels = (look: BadgeLook) =>
+const drawLaurels = (look: BadgeLook) =>
   [-1, 1]
     .map((side) =>
       at(
@@ -42,11 +42,11 @@ const laurels = (look: BadgeLook) =>
     )
     .join('');
 
-/** Every seal of the book won. */
-const fullSet: Symbol = (look) =>
-  laurels(look) +
+/** For visiting 200 sites. */
+const twoHundredSites: Symbol = (look) =>
+  drawLaurels(look) +
   at(0, -18, 0.72, cutStar(look, 8, 122, 54, 0) + stud(0, 0, '#C4301F', 24)) +
-  ribbon(look, '200', 62, 84);
+  drawRibbon(look, '200', 62, 84);
 
 const fiftyThousand: Symbol = (look) => {
   const stone = (x: number, y: number, s: number, a: string, b: string, c: string) =>
@@ -65,7 +65,7 @@ const fiftyThousand: Symbol = (look) => {
     stone(-72, -30, 0.62, '#1E4A31', '#2F8B55', '#8BD0A0') +
     stone(72, -30, 0.62, '#173365', '#2F62B5', '#9CC0F0') +
     stone(0, -44, 0.92, '#76140F', '#C4301F', '#F0A080') +
-    ribbon(look, '50 000', 58, 122)
+    drawRibbon(look, '50 000', 58, 122)
   );
 };
 
@@ -86,8 +86,8 @@ const church: Symbol = (look) =>
     )
     .join('');
 
-/** The stone church, and candles for those who stayed in it. */
-const vigil: Symbol = (look) => {
+/** The church of Batak, with candles for the people killed there. */
+const batakChurch: Symbol = (look) => {
   const candle = (x: number, height: number) =>
     fill(
       `M${x} ${64 - height - 44}Q${x + 17} ${64 - height - 18} ${x + 9} ${64 - height - 4}Q${x} ${64 - height + 4} ${x - 9} ${64 - height - 4}Q${x - 17} ${64 - height - 18} ${x} ${64 - height - 44}Z`,
@@ -117,8 +117,8 @@ const vigil: Symbol = (look) => {
   );
 };
 
-/** The tower on the pass, a lion over its door. */
-const tower: Symbol = (look) =>
+/** The Shipka monument with a lion over its door. */
+const shipkaTower: Symbol = (look) =>
   raised('M-50 60L-38 -118H38L50 60Z', look) +
   fill('M14 -118H38L50 60H24Z', look.metal[1]) +
   raised('M-48 -140V-114H48V-140H32V-130H14V-140H-14V-130H-32V-140Z', look, 5, look.metal[3]) +
@@ -129,22 +129,22 @@ const tower: Symbol = (look) =>
   at(0, -20, 0.5, lionFigure(look)) +
   fill(gouge(-38, -96, 1.5, 90, 4), white);
 
-/** The sign that rebels wore on their caps. */
-const rebels: Symbol = (look) => at(0, -22, 1.16, lionFigure(look)) + ribbon(look, '1876', 70, 92);
+/** The lion that the rebels of 1876 wore on their caps. */
+const rebelLion: Symbol = (look) => at(0, -22, 1.16, lionFigure(look)) + drawRibbon(look, '1876', 70, 92);
 
-const night: BadgeLook = { metal, enamel: '#3A2A2E', enamelDark: '#231719', enamelLight: '#5C464B' };
-const violet: BadgeLook = { metal, enamel: '#4B2E7A', enamelDark: '#2E1850', enamelLight: '#7350A8' };
-const sky: BadgeLook = { metal, enamel: '#2B6E9A', enamelDark: '#174A6C', enamelLight: '#559BC6' };
-const green: BadgeLook = { metal, enamel: '#2F5A3A', enamelDark: '#1D3D27', enamelLight: '#4E8058' };
+const darkEnamel: BadgeLook = { metal, enamel: '#3A2A2E', enamelDark: '#231719', enamelLight: '#5C464B' };
+const violetEnamel: BadgeLook = { metal, enamel: '#4B2E7A', enamelDark: '#2E1850', enamelLight: '#7350A8' };
+const blueEnamel: BadgeLook = { metal, enamel: '#2B6E9A', enamelDark: '#174A6C', enamelLight: '#559BC6' };
+const greenEnamel: BadgeLook = { metal, enamel: '#2F5A3A', enamelDark: '#1D3D27', enamelLight: '#4E8058' };
 
-/** Five badges, and the rebels' sign, have a picture of their own. */
+/** Badges with a picture of their own, by name. */
 export const specials: Record<string, readonly [look: BadgeLook, symbol: Symbol]> = {
-  'site-batak': [night, vigil],
-  'monastery-master': [violet, church],
-  'v-200': [looks.legendary, fullSet],
+  'site-batak': [darkEnamel, batakChurch],
+  'monastery-master': [violetEnamel, church],
+  'v-200': [looks.legendary, twoHundredSites],
   'p-50000': [{ metal, enamel: '#1E2A55', enamelDark: '#111A38', enamelLight: '#3E4F8C' }, fiftyThousand],
-  'site-shipka': [sky, tower],
-  revolutionary: [green, rebels],
+  'site-shipka': [blueEnamel, shipkaTower],
+  revolutionary: [greenEnamel, rebelLion],
 };
 
 const medals = {
@@ -155,7 +155,7 @@ const medals = {
 
 const numerals = { bronze: 'III', silver: 'II', gold: 'I' };
 
-/** A medal on its ribbon, about the origin; 600 high. */
+/** Draws a medal on its ribbon, centred on the origin and 600 high. */
 export function medalDrawing(tier: keyof typeof medals): string {
   const { metal: tones, cloth } = medals[tier];
   const look: BadgeLook = { metal: tones, enamel: cloth[0], enamelDark: ink, enamelLight: tones[3] };
@@ -193,7 +193,7 @@ export function medalDrawing(tier: keyof typeof medals): string {
       ).join(''),
       tones[2],
     ) +
-    at(0, 104, 1.02, laurels(look)) +
+    at(0, 104, 1.02, drawLaurels(look)) +
     at(4, 96, 0.86, lionFigure(look)) +
     raised('M-46 214H46V254H-46Z', look, 5, cloth[0]) +
     words(0, 246, numerals[tier], { size: 38, colour: cloth[1], weight: 900 }) +

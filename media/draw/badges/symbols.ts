@@ -2,7 +2,7 @@ import { arch, at, circle, disc, fill, gouge, line, polygon, rect, times } from 
 import { lionBody, lionCrown, lionDetails, lionFace, lionMane, lionTailLine } from '../lion';
 import { ink, raised, stud, type BadgeLook } from './metal';
 
-/** A figure in metal, some 240 wide, standing on y = 78. */
+/** Draws a metal figure some 240 wide that stands on y = 78. */
 export type Symbol = (look: BadgeLook) => string;
 
 const burst = (points: number, outer: number, inner: number, x = 0, y = 0) =>
@@ -14,7 +14,7 @@ const burst = (points: number, outer: number, inner: number, x = 0, y = 0) =>
     }),
   );
 
-/** A star of facets, half of each ray in the shade. */
+/** A star of facets with half of each ray in shade. */
 const cutStar = (look: BadgeLook, points: number, outer: number, inner: number, y = 0) => {
   const halves = times(points, (i) => {
     const tip = (i / points) * 2 * Math.PI;
@@ -91,7 +91,6 @@ const crown: Symbol = (look) =>
   ) +
   fill([-66, -40, -13, 14, 41, 67].map((x) => disc(x, 49 + x * x * 0.0022, 5)).join(''), look.metal[0]);
 
-/** The first step: a boot. */
 const boot: Symbol = (look) =>
   raised('M-62 -116H22L26 -20Q60 0 100 14Q116 26 112 58H-66Q-76 20 -62 -24Z', look) +
   fill('M6 -112H22L26 -20Q60 0 100 14Q116 26 112 44H40Q6 30 4 -10Z', look.metal[1]) +
@@ -185,7 +184,7 @@ const mountain: Symbol = (look) =>
     look.metal[0],
   );
 
-/** The rider from the cliff of Madara. */
+/** The Madara horseman. */
 const rider: Symbol = (look) => {
   const [dark, mid, , shining] = look.metal;
   return (
@@ -198,7 +197,7 @@ const rider: Symbol = (look) => {
     fill('M42 -76L54 -100Q28 -92 12 -40Q34 -44 42 -76Z', dark) +
     fill(gouge(-76, -14, 0.08, 76, 6), shining) +
     circle(80, -58, 4, ink) +
-    // cloak, leg, arm and head, each set off from the next
+    // cloak, leg, arm and head, each with an edge of its own
     raised('M-14 -106Q-60 -88 -74 -40Q-40 -50 -14 -34Z', look, 4, look.enamelLight) +
     raised('M-18 -106H12L18 -44Q6 -34 -18 -36Z', look, 4, shining) +
     raised('M-8 -44H16L34 10L22 30H4L12 12Z', look, 4, shining) +
@@ -209,7 +208,7 @@ const rider: Symbol = (look) => {
   );
 };
 
-const coin = (look: BadgeLook, x: number, y: number, r: number) =>
+const drawCoin = (look: BadgeLook, x: number, y: number, r: number) =>
   at(
     x,
     y,
@@ -233,7 +232,7 @@ const coin = (look: BadgeLook, x: number, y: number, r: number) =>
       ),
   );
 
-const oneCoin: Symbol = (look) => coin(look, 0, -20, 94);
+const singleCoin: Symbol = (look) => drawCoin(look, 0, -20, 94);
 
 const coins: Symbol = (look) => {
   const stack = (x: number, count: number) =>
@@ -251,7 +250,7 @@ const coins: Symbol = (look) => {
         )
       );
     }).join('');
-  return stack(-58, 4) + stack(58, 6) + coin(look, 0, 10, 62);
+  return stack(-58, 4) + stack(58, 6) + drawCoin(look, 0, 10, 62);
 };
 
 const gem: Symbol = (look) =>
@@ -330,7 +329,7 @@ const owl: Symbol = (look) =>
   ) +
   fill('M-34 72H-10V82H-34ZM10 72H34V82H10Z', '#E39A54', `stroke="${ink}" stroke-width="4"`);
 
-/** A golden face with closed eyes, as kings took it to the grave. */
+/** The golden burial mask of a Thracian king. */
 const mask: Symbol = (look) =>
   raised('M-80 -96Q0 -150 80 -96Q98 -30 66 40Q36 84 0 84Q-36 84 -66 40Q-98 -30 -80 -96Z', look) +
   fill('M20 -122Q56 -116 80 -96Q98 -30 66 40Q44 76 14 82Q50 30 34 -20Q30 -80 20 -122Z', look.metal[1]) +
@@ -350,7 +349,7 @@ const mask: Symbol = (look) =>
   ) +
   fill(gouge(-66, -20, 1.4, 60, 6, 3), '#FFF8E0');
 
-/** The golden apple, which only the youngest brother could keep. */
+/** The golden apple of the folk tale. */
 const apple: Symbol = (look) =>
   raised('M6 -84Q10 -118 -6 -136L8 -142Q24 -118 20 -84Z', look, 4, '#6B4630') +
   raised('M18 -112Q56 -142 98 -122Q72 -84 18 -98Z', look, 5, '#4E9163') +
@@ -363,11 +362,11 @@ const apple: Symbol = (look) =>
   fill(gouge(-52, -50, 1.5, 70, 12, 8), '#FFF8E0') +
   fill(times(6, (i) => gouge(-14 + i * 8, 54 - i * 4, 1.9, 16, 3)).join(''), look.metal[0]);
 
-/** What stands on a badge, by its family; each step of rarity brings a richer thing. */
+/** What a badge shows, by its type and rarity. */
 export const symbols = {
   hero: { common: sword, uncommon: sabres, rare: helmet, epic: shield, legendary: crown },
   visit: { common: boot, uncommon: compass, rare: fortress, epic: mountain, legendary: rider },
-  points: { common: oneCoin, uncommon: coins, rare: gem, epic: chest, legendary: jewelStar },
+  points: { common: singleCoin, uncommon: coins, rare: gem, epic: chest, legendary: jewelStar },
   secret: { common: lock, uncommon: lantern, rare: owl, epic: mask, legendary: apple },
 } as const;
 

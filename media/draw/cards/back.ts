@@ -5,7 +5,7 @@ import { outlined } from '../people/strands';
 
 const { ink, parchmentLight } = palette;
 
-/** A moon with a sleeping face between stars: what the tales are told under. */
+/** A moon with a sleeping face between stars. */
 const moon =
   times(16, (i) => {
     const angle = (i / 16) * 2 * Math.PI;
@@ -25,7 +25,7 @@ const moon =
   [-1, 1].map((side) => at(side * 62, 6, 1, circle(0, 20, 20, '#DDA88C'))).join('') +
   outlined('M0 -230L12 -206L36 -194L12 -182L0 -158L-12 -182L-36 -194L-12 -206Z', parchmentLight, ink, 6);
 
-const taleCardBack: CardBackLook = {
+const mythCardBack: CardBackLook = {
   cloth: '#1E2140',
   field: '#2E2A52',
   fieldCut: '#4A4478',
@@ -35,4 +35,4 @@ const taleCardBack: CardBackLook = {
 };
 
 export const back = ({ series }: ItemOf<'cardBack'>) =>
-  cardBack(series === 'myths' ? taleCardBack : heroCardBack);
+  cardBack(series === 'myths' ? mythCardBack : heroCardBack);

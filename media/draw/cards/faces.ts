@@ -19,8 +19,8 @@ import { eventDrawing } from './events';
 import { cardDrawing, clothOf, height, width, type CardFace } from './frame';
 import { mythFace } from './myths';
 
-/** Heroes whose card has a name of its own. */
-const heroOf: Record<string, string> = {
+/** The hero of a card whose id is not the hero's own. */
+const heroIdByCard: Record<string, string> = {
   'ivan-asen-ii': 'ivan-asen',
   'kliment-ohridski': 'kliment',
   'neofit-rilski': 'neofit',
@@ -28,8 +28,8 @@ const heroOf: Record<string, string> = {
   'zahari-stoyanov-hero': 'zahari-stoyanov',
 };
 
-/** Cards that show a thing. */
-const things: Record<string, readonly [Ground, Find]> = {
+/** Cards that show a thing instead of a person. */
+const thingsOnCards: Record<string, readonly [Ground, Find]> = {
   'bonus-orpheus': ['plum', () => at(0, 0, 1.62, lyreAlone, 8)],
   'krumovi-zakoni': ['ochre', writing.lawScroll],
   pokrastvane: ['sky', folk.font],
@@ -55,16 +55,16 @@ const things: Record<string, readonly [Ground, Find]> = {
   'zapiski-po-vastaniyata': ['ochre', writing.notes],
 };
 
-function pictureOf(id: string, seed: number): string {
-  const thing = things[id];
+function drawCardPicture(id: string, seed: number): string {
+  const thing = thingsOnCards[id];
   if (thing) return at(0, 16, 1.12, onRays(thing[0], thing[1], seed));
   if (id === 'pazitel-na-bulgaria') return at(0, 14, 1.06, youthOfStars());
   const event = eventDrawing(id, seed);
   if (event) return event;
-  return at(0, 14, 1.06, legendDrawing(id, seed) ?? heroDrawing(heroOf[id] ?? id));
+  return at(0, 14, 1.06, legendDrawing(id, seed) ?? heroDrawing(heroIdByCard[id] ?? id));
 }
 
-function heroFace(id: string): CardFace {
+function getHeroCardFace(id: string): CardFace {
   const card = HERO_CARDS.find((known) => known.id === id);
   if (!card) throw new Error(`There is no card ${id}`);
   const series = [...new Set(HERO_CARDS.map(({ seriesId }) => seriesId))].indexOf(card.seriesId);
@@ -73,15 +73,15 @@ function heroFace(id: string): CardFace {
     name: card.nameBg,
     title: card.titleBg,
     small: CARD_YEARS[id] ?? ERAS[card.era].labelBg,
-    picture: pictureOf(id, seedOf(id)),
+    picture: drawCardPicture(id, seedOf(id)),
     seed: clothOf(series),
   };
 }
 
-/** A whole card as a drawing, for a hero's as for an old tale's. */
+/** Draws a whole card, of a hero or of a myth. */
 export function cardOf(id: string): string {
   const tale = MYTH_CARDS.find((known) => known.id === id);
-  return cardDrawing(tale ? mythFace(tale) : heroFace(id));
+  return cardDrawing(tale ? mythFace(tale) : getHeroCardFace(id));
 }
 
 export const card = ({ card: id }: ItemOf<'card'>): Picture =>

@@ -24,10 +24,10 @@ const { ink, madder, parchment, parchmentLight, gold } = palette;
 export const width = 800;
 export const height = 1200;
 
-/** Cards of old tales are all of one kind, whatever they show. */
+/** All myth cards share the material `tale`. */
 export type CardMaterial = CardRarity | 'tale';
 
-/** What a card is made of. Rarity changes the material, not a tint. */
+/** The colours of a card. Each rarity has a material of its own instead of a tint. */
 interface Material {
   cloth: string;
   threads: readonly [string, string, string];
@@ -44,17 +44,17 @@ interface Material {
   name: string;
   spandrel: string;
   stars: number;
-  /** A lobed arch and a carved crest. */
+  /** Whether the card has a lobed arch and a carved crest. */
   noble: boolean;
 }
 
-const paper = { panel: parchment, panelCut: '#DCC998', text: ink, accent: madder };
+const paperPanel = { panel: parchment, panelCut: '#DCC998', text: ink, accent: madder };
 const redRibbon = { ribbon: madder, ribbonCut: '#B24434', ribbonFold: '#7A1F1A', name: parchmentLight };
 const goldRibbon = { ribbonFold: '#7F5A17', name: ink };
 
 const materials: Record<CardMaterial, Material> = {
   common: {
-    ...paper,
+    ...paperPanel,
     ...redRibbon,
     cloth: '#D9C79C',
     threads: ['#6B5344', ink, '#8A6A4A'],
@@ -66,7 +66,7 @@ const materials: Record<CardMaterial, Material> = {
     noble: false,
   },
   uncommon: {
-    ...paper,
+    ...paperPanel,
     ...redRibbon,
     cloth: '#EADFC0',
     threads: [palette.forest, ink, madder],
@@ -78,7 +78,7 @@ const materials: Record<CardMaterial, Material> = {
     noble: false,
   },
   rare: {
-    ...paper,
+    ...paperPanel,
     ...redRibbon,
     cloth: '#F1E6C8',
     threads: ['#2B4379', madder, ink],
@@ -90,7 +90,7 @@ const materials: Record<CardMaterial, Material> = {
     noble: false,
   },
   epic: {
-    ...paper,
+    ...paperPanel,
     ...goldRibbon,
     cloth: '#43203F',
     threads: ['#E7C9A0', '#C9694A', '#B98AB0'],
@@ -158,22 +158,22 @@ const materials: Record<CardMaterial, Material> = {
   },
 };
 
-/** Friezes that leave the cloth some air, each unlike the others. */
-const cloths = [23, 6, 33, 5, 35, 52, 36, 29, 46, 55, 61, 2, 38, 26, 21, 8, 41, 59, 48, 64];
+/** Seeds of border patterns that differ clearly and leave some cloth visible. */
+const borderSeeds = [23, 6, 33, 5, 35, 52, 36, 29, 46, 55, 61, 2, 38, 26, 21, 8, 41, 59, 48, 64];
 
-/** A series keeps one pattern, so that its cards belong together. */
-export const clothOf = (series: number) => cloths[series % cloths.length]!;
+/** All cards of a series share one border pattern. */
+export const clothOf = (series: number) => borderSeeds[series % borderSeeds.length]!;
 
-const plate = (inset: number, radius: number, colour: string) =>
+const drawPlate = (inset: number, radius: number, colour: string) =>
   `<rect x="${inset}" y="${inset}" width="${width - 2 * inset}" height="${height - 2 * inset}" rx="${radius}" fill="${colour}"/>`;
 
-/** A bar of metal along a path: ink, metal, and a thin line of light. */
-const moulding = (path: string, { metal, shine }: Material, size: number) =>
+/** Draws a metal bar along a path, with an ink outline and a highlight. */
+const drawMetalBar = (path: string, { metal, shine }: Material, size: number) =>
   line(path, ink, size + 7, 'stroke-linejoin="round"') +
   line(path, metal, size, 'stroke-linejoin="round"') +
   line(path, shine, size * 0.28, 'stroke-linejoin="round" transform="translate(-1.2 -1.2)"');
 
-const star = (outer: number, inner: number, colour: string) =>
+const drawStar = (outer: number, inner: number, colour: string) =>
   fill(
     polygon(
       times(16, (i) => {
@@ -185,11 +185,11 @@ const star = (outer: number, inner: number, colour: string) =>
     colour,
   );
 
-const rosette = (x: number, y: number, scale: number, { shine }: Material) =>
-  at(x, y, scale, star(20, 11, ink) + star(15.5, 7.5, shine) + circle(0, 0, 4.6, madder));
+const drawRosette = (x: number, y: number, scale: number, { shine }: Material) =>
+  at(x, y, scale, drawStar(20, 11, ink) + drawStar(15.5, 7.5, shine) + circle(0, 0, 4.6, madder));
 
-/** Stitched cloth along all four sides, with a motif of its own in every corner. */
-function border(seed: number, { cloth, threads }: Material): string {
+/** Draws an embroidered border with another motif in the corners. */
+function drawBorder(seed: number, { cloth, threads }: Material): string {
   const inset = 68;
   const long = frieze(seed, 127, 4);
   const short = frieze(seed, 77, 4);
@@ -210,21 +210,21 @@ function border(seed: number, { cloth, threads }: Material): string {
   return sides + uprights + corners;
 }
 
-const left = 118;
-const right = width - left;
-const top = 118;
-const foot = height - 118;
-const middle = width / 2;
-/** Where the window ends and the panel begins. */
-const sill = 806;
+const frameLeft = 118;
+const frameRight = width - frameLeft;
+const frameTop = 118;
+const frameFoot = height - 118;
+const frameMiddle = width / 2;
+/** Where the picture ends and the panel with the texts begins. */
+const panelTop = 806;
 
-const arches = {
-  noble: `M${left} ${sill}V300Q${left} 232 ${left + 58} 218Q${left + 66} 150 ${left + 150} 150Q${middle - 80} 118 ${middle} 118Q${middle + 80} 118 ${right - 150} 150Q${right - 66} 150 ${right - 58} 218Q${right} 232 ${right} 300V${sill}Z`,
-  plain: `M${left} ${sill}V210Q${left} 196 ${left + 14} 196H${left + 70}C${left + 150} 196 ${left + 140} 118 ${middle} 118C${right - 140} 118 ${right - 150} 196 ${right - 70} 196H${right - 14}Q${right} 196 ${right} 210V${sill}Z`,
+const windowPaths = {
+  noble: `M${frameLeft} ${panelTop}V300Q${frameLeft} 232 ${frameLeft + 58} 218Q${frameLeft + 66} 150 ${frameLeft + 150} 150Q${frameMiddle - 80} 118 ${frameMiddle} 118Q${frameMiddle + 80} 118 ${frameRight - 150} 150Q${frameRight - 66} 150 ${frameRight - 58} 218Q${frameRight} 232 ${frameRight} 300V${panelTop}Z`,
+  plain: `M${frameLeft} ${panelTop}V210Q${frameLeft} 196 ${frameLeft + 14} 196H${frameLeft + 70}C${frameLeft + 150} 196 ${frameLeft + 140} 118 ${frameMiddle} 118C${frameRight - 140} 118 ${frameRight - 150} 196 ${frameRight - 70} 196H${frameRight - 14}Q${frameRight} 196 ${frameRight} 210V${panelTop}Z`,
 };
 
-/** Long names take two lines, broken where the lines come out even, and outside of quotes if that can be. */
-function lines(name: string): string[] {
+/** Breaks a long name into two lines of similar length, if possible not inside quotation marks. */
+function breakIntoLines(name: string): string[] {
   if (name.length <= 21) return [name];
   const parts = name.split(' ');
   const pairs = times(parts.length - 1, (i) => [
@@ -236,34 +236,34 @@ function lines(name: string): string[] {
   return (whole.length ? whole : pairs).sort((a, b) => longest(a) - longest(b))[0] ?? [name];
 }
 
-/** How much of the ribbon a row takes at size 1. Some capitals are half as wide again as the others. */
-const reach = (row: string): number =>
+/** The width of a line at font size 1. Ж, Ш, Щ and Ю are half as wide again as other capitals. */
+const measureText = (row: string): number =>
   [...row].reduce((sum, letter) => {
     if (letter === ' ') return sum + 0.24;
     return sum + (/[ЖШЩЮ]/.test(letter) ? 1.1 : /[МФ]/.test(letter) ? 0.86 : 0.72);
   }, 0);
 
-function ribbon(name: string, material: Material, random: () => number): string {
+function drawRibbon(name: string, material: Material, random: () => number): string {
   const { ribbon: cloth, ribbonCut, ribbonFold, noble } = material;
   const half = noble ? 330 : 306;
-  const rows = lines(name.toUpperCase());
+  const rows = breakIntoLines(name.toUpperCase());
   const h = rows.length > 1 ? 122 : 96;
-  const y = sill - 12 - (rows.length > 1 ? 18 : 0);
+  const y = panelTop - 12 - (rows.length > 1 ? 18 : 0);
   const fold = (side: 1 | -1) =>
     at(
-      middle,
+      frameMiddle,
       y,
       [side, 1],
       `<path d="M${half - 46} 22H${half + 26}L${half + 6} ${22 + h / 2}L${half + 26} ${22 + h}H${half - 46}Z" fill="${ribbonFold}" stroke="${ink}" stroke-width="7" stroke-linejoin="round"/>` +
         fill(`M${half - 46} ${h}L${half - 14} ${h}L${half - 46} ${h + 22}Z`, ink),
     );
-  const size = Math.min(rows.length > 1 ? 46 : 60, ...rows.map((row) => (2 * half - 80) / reach(row)));
+  const size = Math.min(rows.length > 1 ? 46 : 60, ...rows.map((row) => (2 * half - 80) / measureText(row)));
   const text = rows
     .map((row, i) => {
       const base = y + h / 2 + size * 0.33 + (i - (rows.length - 1) / 2) * size * 1.06;
       const id = `name${i}`;
       return (
-        `<defs><path id="${id}" d="M${middle - half + 20} ${n(base)}Q${middle} ${n(base - 16)} ${middle + half - 20} ${n(base)}"/></defs>` +
+        `<defs><path id="${id}" d="M${frameMiddle - half + 20} ${n(base)}Q${frameMiddle} ${n(base - 16)} ${frameMiddle + half - 20} ${n(base)}"/></defs>` +
         `<text font-family="Alegreya" font-weight="900" font-size="${n(size)}" letter-spacing="${n(size * 0.035)}" text-anchor="middle" fill="${material.name}"><textPath href="#${id}" startOffset="50%">${row}</textPath></text>`
       );
     })
@@ -271,11 +271,11 @@ function ribbon(name: string, material: Material, random: () => number): string 
   return (
     fold(1) +
     fold(-1) +
-    `<path d="M${middle - half + 14} ${y}Q${middle} ${y - 16} ${middle + half - 14} ${y}V${y + h}Q${middle} ${y + h - 16} ${middle - half + 14} ${y + h}Z" fill="${cloth}" stroke="${ink}" stroke-width="8" stroke-linejoin="round"/>` +
+    `<path d="M${frameMiddle - half + 14} ${y}Q${frameMiddle} ${y - 16} ${frameMiddle + half - 14} ${y}V${y + h}Q${frameMiddle} ${y + h - 16} ${frameMiddle - half + 14} ${y + h}Z" fill="${cloth}" stroke="${ink}" stroke-width="8" stroke-linejoin="round"/>` +
     fill(
       times(22, () =>
         gouge(
-          middle - half + 40 + random() * (2 * half - 150),
+          frameMiddle - half + 40 + random() * (2 * half - 150),
           y + 8 + random() * (h - 22),
           -0.01,
           40 + random() * 60,
@@ -288,13 +288,13 @@ function ribbon(name: string, material: Material, random: () => number): string 
   );
 }
 
-/** The epithet under the ribbon, broken in two where it is long. */
-function epithet(text: string, y: number, colour: string): string {
-  const rows = text.length > 34 ? lines(text) : [text];
+/** Draws the title below the ribbon, in two lines if it is long. */
+function drawTitle(text: string, y: number, colour: string): string {
+  const rows = text.length > 34 ? breakIntoLines(text) : [text];
   const size = Math.min(36, ...rows.map((row) => 520 / (row.length * 0.46)));
   return rows
     .map((row, i) =>
-      words(middle, y + (i - (rows.length - 1)) * size * 1.08 + (rows.length - 1) * 14, row, {
+      words(frameMiddle, y + (i - (rows.length - 1)) * size * 1.08 + (rows.length - 1) * 14, row, {
         size,
         colour,
         weight: 700,
@@ -304,7 +304,7 @@ function epithet(text: string, y: number, colour: string): string {
     .join('');
 }
 
-function crest(material: Material, mythic: boolean): string {
+function drawCrest(material: Material, mythic: boolean): string {
   const { metal, shine, shadow } = material;
   const leaves = times(9, (i) => {
     const small = i % 2 === 1;
@@ -319,7 +319,7 @@ function crest(material: Material, mythic: boolean): string {
     );
   }).join('');
   return at(
-    middle,
+    frameMiddle,
     92,
     1,
     leaves +
@@ -334,9 +334,9 @@ export interface CardFace {
   rarity: CardMaterial;
   name: string;
   title: string;
-  /** Years, an age, a series: one short line. */
+  /** One short line: years, an era or a region. */
   small: string;
-  /** About the origin, in a window some 564 wide and 690 high whose middle it is. */
+  /** Centred on the origin. The window shows about 564 by 690 of it. */
   picture: string;
   seed: number;
 }
@@ -345,11 +345,11 @@ export function cardDrawing({ rarity, name, title, small, picture, seed }: CardF
   const material = materials[rarity];
   const { metal, shadow, cloth, noble, shine } = material;
   const random = seeded(seed);
-  const opening = arches[noble ? 'noble' : 'plain'];
+  const opening = windowPaths[noble ? 'noble' : 'plain'];
   const carving = [1, -1]
     .map((side) =>
       at(
-        middle,
+        frameMiddle,
         0,
         [side, 1],
         fill(
@@ -361,18 +361,20 @@ export function cardDrawing({ rarity, name, title, small, picture, seed }: CardF
     .join('');
   const grooves = times(46, () =>
     gouge(
-      left + random() * 520,
-      sill + 20 + random() * 240,
+      frameLeft + random() * 520,
+      panelTop + 20 + random() * 240,
       (random() - 0.5) * 0.08,
       40 + random() * 80,
       1.7,
     ),
   ).join('');
   const stones = noble
-    ? crest(material, rarity === 'mythic') +
-      [left, right].flatMap((x) => [top, foot].map((y) => rosette(x, y, 1.55, material))).join('')
+    ? drawCrest(material, rarity === 'mythic') +
+      [frameLeft, frameRight]
+        .flatMap((x) => [frameTop, frameFoot].map((y) => drawRosette(x, y, 1.55, material)))
+        .join('')
     : at(
-        middle,
+        frameMiddle,
         112,
         1,
         `<path d="M0 -34L34 0L0 34L-34 0Z" fill="${shine}" stroke="${black}" stroke-width="7"/>` +
@@ -380,23 +382,32 @@ export function cardDrawing({ rarity, name, title, small, picture, seed }: CardF
           fill(gouge(-10, -1, -0.8, 14, 2.6), '#E8F0F4'),
       );
   return (
-    plate(6, 40, ink) +
-    plate(14, 34, metal) +
-    plate(18, 31, shadow) +
-    plate(24, 27, cloth) +
-    border(seed, material) +
-    fill(rect(left, sill, right - left, foot - sill), material.panel) +
+    drawPlate(6, 40, ink) +
+    drawPlate(14, 34, metal) +
+    drawPlate(18, 31, shadow) +
+    drawPlate(24, 27, cloth) +
+    drawBorder(seed, material) +
+    fill(rect(frameLeft, panelTop, frameRight - frameLeft, frameFoot - panelTop), material.panel) +
     fill(grooves, material.panelCut) +
-    fill(rect(left, top, right - left, sill - top), material.spandrel) +
+    fill(rect(frameLeft, frameTop, frameRight - frameLeft, panelTop - frameTop), material.spandrel) +
     carving +
-    clipped(opening, at(middle, 462, 1, picture)) +
-    moulding(opening, material, noble ? 11 : 8) +
-    moulding(`M${left} ${top}H${right}V${foot}H${left}Z`, material, noble ? 9 : 6) +
-    ribbon(name, material, random) +
-    epithet(title, sill + 144, material.text) +
-    words(middle, sill + 190, small, { size: 30, colour: material.accent, weight: 700, spacing: 0.14 }) +
+    clipped(opening, at(frameMiddle, 462, 1, picture)) +
+    drawMetalBar(opening, material, noble ? 11 : 8) +
+    drawMetalBar(
+      `M${frameLeft} ${frameTop}H${frameRight}V${frameFoot}H${frameLeft}Z`,
+      material,
+      noble ? 9 : 6,
+    ) +
+    drawRibbon(name, material, random) +
+    drawTitle(title, panelTop + 144, material.text) +
+    words(frameMiddle, panelTop + 190, small, {
+      size: 30,
+      colour: material.accent,
+      weight: 700,
+      spacing: 0.14,
+    }) +
     times(material.stars, (i) =>
-      rosette(middle + (i - (material.stars - 1) / 2) * 52, sill + 236, 1.15, material),
+      drawRosette(frameMiddle + (i - (material.stars - 1) / 2) * 52, panelTop + 236, 1.15, material),
     ).join('') +
     stones
   );

@@ -95,7 +95,7 @@ const nastradin: Person = {
   shift: -28,
 };
 
-const flying = (): string => {
+const drawFlyingHorse = (): string => {
   const random = seeded(6);
   const [colour, cut] = grounds.indigo;
   return (
@@ -106,10 +106,10 @@ const flying = (): string => {
   );
 };
 
-/** Pictures of tales that are no place and no creature of the catalogue. */
-const tales: Record<string, () => string> = {
+/** Myth cards that show neither a place nor a creature of the catalogue. */
+const taleDrawings: Record<string, () => string> = {
   'myth-krali-marko': () => portraitDrawing(marko, 4),
-  'myth-sharkolia': flying,
+  'myth-sharkolia': drawFlyingHorse,
   'myth-bozdugan': () => onRays('ochre', mace, 5),
   'myth-bonus-marko': () =>
     portraitDrawing(
@@ -129,15 +129,15 @@ const tales: Record<string, () => string> = {
   'myth-nastardin': () => portraitDrawing(nastradin, 4),
 };
 
-/** Places keep their wide night; of a creature the card shows the face. */
-const places =
+/** Cards of these places show the whole place. Other cards show the face of the creature that lives there. */
+const cardsOfPlaces =
   /^myth-(madara|baba-vida|pliska|magura|sozopol|bolata|aladja|vihren|rilski|stobski|melnishki|vratsata|bozhiya)/;
 
 export function mythFace({ id, name, placeSlug, creatureSlug }: MythCard): CardFace {
-  const tale = tales[id];
+  const tale = taleDrawings[id];
   const picture = tale
     ? at(0, 14, 1.06, tale())
-    : places.test(id) || !creatureSlug
+    : cardsOfPlaces.test(id) || !creatureSlug
       ? at(0, 0, 0.94, at(-600, -500, 1, legendaryPlace(placeSlug)))
       : at(0, 14, 1.06, creatureDrawing(creatureSlug));
   const place = MYSTICAL_PLACES.find(({ slug }) => slug === placeSlug);

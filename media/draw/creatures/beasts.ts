@@ -6,10 +6,10 @@ import { coil, dragonHead, wing, type HeadLook, type Hide } from './serpent';
 
 const { ink, parchmentLight } = palette;
 
-/** A beast about the origin, inside a circle of 290; what holds it up may run out of the picture below. */
+/** Draws a beast centred on the origin, inside a circle of 290. Its body may go on below the picture. */
 export type Beast = (random: Random) => string;
 
-const hides = {
+const skinColours = {
   zmey: {
     skin: '#5F9150',
     shade: '#3A6238',
@@ -57,7 +57,7 @@ const hides = {
   },
 } satisfies Record<string, Hide>;
 
-/** The guardian of a village: winged, scaly, breathing fire at the hail. */
+/** A winged dragon that breathes fire and protects a village from hail. */
 const zmey: Beast = (random) =>
   at(64, 40, [-0.86, 0.9], wing('#B23A28', '#7E2320', '#5F9150')) +
   at(84, 10, 0.86, wing('#B23A28', '#7E2320', '#5F9150')) +
@@ -72,12 +72,12 @@ const zmey: Beast = (random) =>
       [84, -70],
     ],
     [180, 92],
-    hides.zmey,
+    skinColours.zmey,
     { belly: -1 },
   ) +
-  at(52, -84, 0.92, dragonHead(hides.zmey, { horns: 'stag', beard: true, flame: true }, random));
+  at(52, -84, 0.92, dragonHead(skinColours.zmey, { horns: 'stag', beard: true, flame: true }, random));
 
-/** She combs her hair by the lakes and takes shepherds for husbands. */
+/** A female dragon of the mountain lakes. */
 const zmeyitsa: Beast = (random) =>
   at(70, 50, [-0.84, 0.9], wing('#2F8B8A', '#1C5A62', '#B4587E')) +
   at(90, 10, 0.84, wing('#2F8B8A', '#1C5A62', '#B4587E')) +
@@ -92,10 +92,10 @@ const zmeyitsa: Beast = (random) =>
       [70, -64],
     ],
     [150, 82],
-    hides.zmeyitsa,
+    skinColours.zmeyitsa,
     { belly: -1, spikes: 0.8 },
   ) +
-  at(44, -80, 0.94, dragonHead(hides.zmeyitsa, { horns: 'none', ears: true, lashes: true }, random)) +
+  at(44, -80, 0.94, dragonHead(skinColours.zmeyitsa, { horns: 'none', ears: true, lashes: true }, random)) +
   at(70, -84, 0.72, flowerWreath('#F4E9CC', '#F2B84E')(random), 8) +
   times(7, (i) =>
     circle(
@@ -107,11 +107,11 @@ const zmeyitsa: Beast = (random) =>
     ),
   ).join('');
 
-/** Three heads of a hound on necks of a snake: she shuts the springs until she is fed. */
+/** A snake with three dog heads that keeps the springs shut. */
 const lamya: Beast = (random) => {
   const hound: HeadLook = { horns: 'none', ears: true };
   const neck = (points: readonly Point[], width: readonly [number, number]) =>
-    coil(points, width, hides.lamya, { belly: -1, spikes: 0.9 });
+    coil(points, width, skinColours.lamya, { belly: -1, spikes: 0.9 });
   return (
     neck(
       [
@@ -123,7 +123,7 @@ const lamya: Beast = (random) => {
       ],
       [130, 66],
     ) +
-    at(150, -30, [-0.62, 0.62], dragonHead(hides.lamya, hound, random), 14) +
+    at(150, -30, [-0.62, 0.62], dragonHead(skinColours.lamya, hound, random), 14) +
     neck(
       [
         [-60, 400],
@@ -134,7 +134,7 @@ const lamya: Beast = (random) => {
       ],
       [130, 66],
     ) +
-    at(-128, 44, 0.62, dragonHead(hides.lamya, hound, random), -10) +
+    at(-128, 44, 0.62, dragonHead(skinColours.lamya, hound, random), -10) +
     neck(
       [
         [20, 420],
@@ -145,11 +145,11 @@ const lamya: Beast = (random) => {
       ],
       [190, 86],
     ) +
-    at(40, -112, 0.84, dragonHead(hides.lamya, { ...hound, beard: true }, random))
+    at(40, -112, 0.84, dragonHead(skinColours.lamya, { ...hound, beard: true }, random))
   );
 };
 
-const waves = (y: number, colour: string, crest: string, random: Random) =>
+const drawWaves = (y: number, colour: string, crest: string, random: Random) =>
   outlined(
     `M-340 ${y}Q-300 ${y - 44} -250 ${y - 6}Q-220 ${y + 14} -180 ${y - 14}Q-130 ${y - 48} -80 ${y - 4}Q-40 ${y + 14} 0 ${y - 14}Q50 ${y - 46} 100 ${y - 4}Q140 ${y + 14} 180 ${y - 14}Q240 ${y - 44} 340 ${y}V480H-340Z`,
     colour,
@@ -163,7 +163,7 @@ const waves = (y: number, colour: string, crest: string, random: Random) =>
     crest,
   );
 
-/** The grey one of the sea, as long as a coast. */
+/** A long grey sea serpent. */
 const suraLamia: Beast = (random) =>
   coil(
     [
@@ -174,10 +174,10 @@ const suraLamia: Beast = (random) =>
       [270, 330],
     ],
     [80, 60],
-    hides.sura,
+    skinColours.sura,
     { belly: 1 },
   ) +
-  waves(190, '#2F6570', '#6FA39A', random) +
+  drawWaves(190, '#2F6570', '#6FA39A', random) +
   coil(
     [
       [-150, 420],
@@ -188,16 +188,16 @@ const suraLamia: Beast = (random) =>
       [60, -40],
     ],
     [190, 92],
-    hides.sura,
+    skinColours.sura,
     { belly: -1 },
   ) +
-  at(40, -60, 0.98, dragonHead(hides.sura, { horns: 'none', fins: true }, random)) +
-  waves(246, '#1C3F4E', '#5A9290', random);
+  at(40, -60, 0.98, dragonHead(skinColours.sura, { horns: 'none', fins: true }, random)) +
+  drawWaves(246, '#1C3F4E', '#5A9290', random);
 
-const bolt = (x: number, y: number, scale: number, turn = 0) =>
+const drawLightning = (x: number, y: number, scale: number, turn = 0) =>
   at(x, y, scale, outlined('M-10 -70L34 -74L10 -18L40 -22L-26 78L-8 8L-36 10Z', '#F8E068', ink, 5), turn);
 
-const cloud = (x: number, y: number, scale: number, colour: string, cut: string, random: Random) => {
+const drawCloud = (x: number, y: number, scale: number, colour: string, cut: string, random: Random) => {
   const puffs = [
     [-96, 0, 46],
     [-50, -30, 58],
@@ -226,7 +226,7 @@ const cloud = (x: number, y: number, scale: number, colour: string, cut: string,
   );
 };
 
-/** A storm with a mouth: it drinks up fields and bites the sun. */
+/** A storm monster that eats crops and the sun. */
 const hala: Beast = (random) =>
   circle(-206, -96, 60, '#F2B84E', `stroke="${ink}" stroke-width="6"`) +
   fill(
@@ -235,7 +235,7 @@ const hala: Beast = (random) =>
     ).join(''),
     '#F8D068',
   ) +
-  cloud(170, -170, 0.9, '#8C86A8', '#C9C4DC', random) +
+  drawCloud(170, -170, 0.9, '#8C86A8', '#C9C4DC', random) +
   coil(
     [
       [-120, 420],
@@ -246,17 +246,17 @@ const hala: Beast = (random) =>
       [96, -50],
     ],
     [200, 108],
-    hides.hala,
+    skinColours.hala,
     { belly: -1, spikes: 1.2 },
   ) +
-  at(70, -66, 1, dragonHead(hides.hala, { horns: 'ram', beard: true }, random)) +
-  cloud(-150, 200, 1.05, '#6E6888', '#A49CBC', random) +
-  cloud(160, 250, 1.1, '#4E4866', '#8C86A8', random) +
-  bolt(-40, 190, 0.9, 8) +
-  bolt(226, 90, 0.74, -12);
+  at(70, -66, 1, dragonHead(skinColours.hala, { horns: 'ram', beard: true }, random)) +
+  drawCloud(-150, 200, 1.05, '#6E6888', '#A49CBC', random) +
+  drawCloud(160, 250, 1.1, '#4E4866', '#8C86A8', random) +
+  drawLightning(-40, 190, 0.9, 8) +
+  drawLightning(226, 90, 0.74, -12);
 
-/** Long hair over a body of wool. */
-const shaggy = (colour: string, cut: string, random: Random) =>
+/** Long hair over a woolly body. */
+const drawShaggyBody = (colour: string, cut: string, random: Random) =>
   fill(
     times(130, () => {
       const angle = random() * 2 * Math.PI;
@@ -268,7 +268,7 @@ const shaggy = (colour: string, cut: string, random: Random) =>
     cut,
   ) + fill('', colour);
 
-/** Comes on winter nights, rides on who walks alone, and fears the cock's crow. */
+/** A hairy creature that comes on winter nights. */
 const karakondjul: Beast = (random) => {
   const tufts = (r: number, length: number, count: number) =>
     times(count, (i) => {
@@ -291,7 +291,7 @@ const karakondjul: Beast = (random) => {
     fill(strands(random, [-280, 210, 280, 210], [-300, 330, 300, 330], 30, 4.4, 6, 0.2), '#7A5A50') +
     mirrored(horn) +
     outlined(tufts(158, 34, 38), '#4A343A', ink, 6) +
-    shaggy('#4A343A', '#8A6660', random) +
+    drawShaggyBody('#4A343A', '#8A6660', random) +
     eye(-56) +
     eye(56) +
     fill(
@@ -311,7 +311,7 @@ const karakondjul: Beast = (random) => {
       ink,
       3,
     ) +
-    // bells that he tore from a mummer's belt
+    // bells from the belt of a masked dancer
     times(5, (i) => {
       const x = -112 + i * 56;
       const y = 190 + Math.sin((i / 4) * Math.PI) * 26;
@@ -327,7 +327,7 @@ const karakondjul: Beast = (random) => {
   );
 };
 
-/** The shadow of somebody walled into a bridge or a tower, who guards it since. */
+/** The ghost of a mason who was walled into a building. */
 const talasam: Beast = (random) => {
   const pale = '#C9DDD4';
   const bricks = times(7, (row) =>
@@ -356,7 +356,7 @@ const talasam: Beast = (random) => {
     ) +
     circle(-44, -76, 12, '#F8E068') +
     circle(44, -76, 12, '#F8E068') +
-    // a mason's moustache and cap: he built the wall that holds him
+    // a mason's moustache and cap
     fill('M-26 44Q0 32 26 44Q30 76 0 80Q-30 76 -26 44Z', ink) +
     at(0, -44, 1.12, moustaches.drooping({ mass: '#6C8E8A', cut: '#C9DDD4' }, random)) +
     at(0, -66, 1.14, furCap({ fur: '#5E807C', cut: '#A9C8C0', height: -26 })(random)) +

@@ -33,10 +33,10 @@ const beastGrounds: Record<keyof typeof beasts, Ground> = {
   talasam: 'plum',
 };
 
-const people: Record<string, Person | undefined> = spirits;
+const creaturesWithHumanFace: Record<string, Person | undefined> = spirits;
 
-function known(slug: string): { ground: Ground; draw: (random: Random) => string } {
-  const person = people[slug];
+function findCreature(slug: string): { ground: Ground; draw: (random: Random) => string } {
+  const person = creaturesWithHumanFace[slug];
   if (person) {
     const skin = skins[person.skin ?? 'tan'];
     return {
@@ -51,12 +51,12 @@ function known(slug: string): { ground: Ground; draw: (random: Random) => string
   return { ground: beastGrounds[name], draw: beasts[name] };
 }
 
-/** The creature alone, about the origin and some 800 wide, for pictures in which it is one thing of several. */
-export const creatureAlone = (slug: string): string => known(slug).draw(seeded(seedOf(slug)));
+/** Draws a creature without its ground, centred on the origin and some 800 wide, as a part of other pictures. */
+export const creatureAlone = (slug: string): string => findCreature(slug).draw(seeded(seedOf(slug)));
 
-/** A creature of the tales on carved rays, about the origin. */
+/** Draws a creature on its ground with rays, centred on the origin. */
 export function creatureDrawing(slug: string): string {
-  const { ground, draw } = known(slug);
+  const { ground, draw } = findCreature(slug);
   const random = seeded(seedOf(slug));
   const [colour, cut] = grounds[ground];
   return (
@@ -66,9 +66,9 @@ export function creatureDrawing(slug: string): string {
   );
 }
 
-/** The creature at home: it rises over a dark wood. The lower third stays calm, as pages lay text over it. */
-function banner(slug: string): Picture {
-  const { ground, draw } = known(slug);
+/** The creature above a dark wood. The lower third stays dark, because pages lay text over it. */
+function renderBanner(slug: string): Picture {
+  const { ground, draw } = findCreature(slug);
   const random = seeded(seedOf(slug) + 1);
   const [colour, cut] = grounds[ground];
   const dark = '#17141C';
@@ -101,4 +101,4 @@ function banner(slug: string): Picture {
 }
 
 export const creature = ({ creature: slug, form }: ItemOf<'creature'>): Picture =>
-  form === 'banner' ? banner(slug) : portrait(creatureDrawing(slug));
+  form === 'banner' ? renderBanner(slug) : portrait(creatureDrawing(slug));

@@ -5,7 +5,7 @@ const { ink } = palette;
 
 export interface Hide {
   skin: string;
-  /** The side away from the light, and the scales. */
+  /** The side in shade. */
   shade: string;
   light: string;
   belly: string;
@@ -14,8 +14,8 @@ export interface Hide {
   eye: string;
 }
 
-/** A smooth line through all points, in small steps. */
-function curve(points: readonly Point[], steps = 14): Point[] {
+/** Returns a smooth curve through all points, in small steps. */
+function smoothCurve(points: readonly Point[], steps = 14): Point[] {
   const at = (i: number) => points[Math.max(0, Math.min(points.length - 1, i))]!;
   const path: Point[] = [];
   for (let i = 0; i < points.length - 1; i++)
@@ -33,14 +33,14 @@ function curve(points: readonly Point[], steps = 14): Point[] {
   return [...path, at(points.length - 1)];
 }
 
-/** The body of a snake along a line, from its tail or chest to the neck: belly plates on one side, spikes on the other. */
+/** Draws a snake's body along a line, with belly plates on one side and spikes on the other. */
 export function coil(
   points: readonly Point[],
   [from, to]: readonly [number, number],
   hide: Hide,
   { belly = 1, spikes = 1 }: { belly?: 1 | -1; spikes?: number } = {},
 ): string {
-  const line = curve(points);
+  const line = smoothCurve(points);
   const last = line.length - 1;
   const frames = line.map((point, i) => {
     const [ax, ay] = line[Math.max(0, i - 1)]!;
@@ -97,7 +97,7 @@ export interface HeadLook {
   lashes?: boolean;
 }
 
-/** The head of a dragon from the side, mouth open, looking to the left; it sits on the end of a neck. */
+/** Draws a dragon's head from the side, looking left with its mouth open. It sits on the end of a neck. */
 export function dragonHead(hide: Hide, look: HeadLook, random: Random): string {
   const { skin, shade, light, crest, eye, belly } = hide;
   const horn = (x: number, y: number, turn: number, scale: number) =>
@@ -181,7 +181,7 @@ export function dragonHead(hide: Hide, look: HeadLook, random: Random): string {
   );
 }
 
-/** A wing of skin over four fingers, opening to the upper right. */
+/** Draws a wing like a bat's, opening to the upper right. */
 export function wing(colour: string, shade: string, bone: string): string {
   const fingers = [
     [250, -196],

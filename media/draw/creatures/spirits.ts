@@ -53,7 +53,7 @@ const bident: Thing = (skin) =>
     -3,
   ) + fist(skin, -186, 196, 1.15, -3);
 
-/** A breast of down: half a bird, half a child. */
+/** The feathered body of a creature that is half bird, half child. */
 const feathers: Dress = () =>
   outlined('M-250 330Q-240 200 -130 160Q-60 140 0 140Q60 140 130 160Q240 200 250 330Z', '#DDE6E0', ink) +
   fill(
@@ -84,7 +84,7 @@ const pointedEars: Headgear = () =>
     `stroke="${ink}" stroke-width="3" stroke-linejoin="round"`,
   );
 
-/** The folk of the night with a human face. */
+/** Creatures with a human face. */
 export const spirits = {
   samodiva: {
     ground: 'forest',

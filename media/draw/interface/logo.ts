@@ -13,11 +13,11 @@ import {
 } from '../kit';
 import { star, starOutline } from './star';
 
-const light = ['#F4E9CC', palette.gold] as const;
-const deep = [palette.goldLight, palette.goldDark] as const;
+const mainPetalColours = ['#F4E9CC', palette.gold] as const;
+const otherPetalColours = [palette.goldLight, palette.goldDark] as const;
 
-/** The star on carved madder, without its ring. */
-function starOnMadder(radius: number): string {
+/** The star on a red carved ground, without its ring. */
+function drawStarOnRed(radius: number): string {
   const random = seeded(9);
   const cutsOnPetals = times(8, (i) => {
     const angle = -Math.PI / 2 + (i * Math.PI) / 4;
@@ -37,7 +37,7 @@ function starOnMadder(radius: number): string {
       palette.madder,
     ) +
     `<path d="${starOutline(190)}" fill="${palette.ink}" stroke="${palette.ink}" stroke-width="20" stroke-linejoin="round"/>` +
-    star(186, light, deep) +
+    star(186, mainPetalColours, otherPetalColours) +
     line(starOutline(186), palette.ink, 5, 'stroke-linejoin="round"') +
     fill(cutsOnPetals, '#5E4612') +
     circle(0, 0, 26, palette.ink) +
@@ -46,38 +46,41 @@ function starOnMadder(radius: number): string {
   );
 }
 
-const trembling = (body: string, size = 512) =>
+const renderLogoDrawing = (body: string, size = 512) =>
   tremble(render(svg(size, size, body, { viewBox: '-256 -256 512 512' })), {
     scale: 3,
     frequency: 0.03,
     seed: 4,
   });
 
-/** The star in its gold ring, on clear ground. */
+/** The star in its gold ring, on a transparent ground. */
 export function logo(): Picture {
   const notches = times(72, (i) => {
     const angle = (i / 72) * 2 * Math.PI;
     return gouge(Math.cos(angle) * 214, Math.sin(angle) * 214, angle, 18, i % 9 ? 2 : 4);
   }).join('');
-  return trembling(
+  return renderLogoDrawing(
     circle(0, 0, 246, palette.ink) +
       circle(0, 0, 236, palette.gold, `stroke="${palette.goldDark}" stroke-width="8"`) +
       fill(notches, '#6F5316') +
       circle(0, 0, 206, palette.ink) +
       circle(0, 0, 198, '#7A1F1A') +
-      starOnMadder(198),
+      drawStarOnRed(198),
   );
 }
 
-/** The launcher's icon: the ground reaches the edges, since every phone cuts its own shape out of it. */
+/** The launcher icon. Its ground reaches the edges, because every phone cuts its own shape out of it. */
 export const appIcon = (size: number) =>
-  trembling(`<rect x="-256" y="-256" width="512" height="512" fill="#7A1F1A"/>` + starOnMadder(420), size);
+  renderLogoDrawing(
+    `<rect x="-256" y="-256" width="512" height="512" fill="#7A1F1A"/>` + drawStarOnRed(420),
+    size,
+  );
 
 /** Android shows only the inner two thirds of the upper layer of an adaptive icon. */
 export const adaptiveIcon = (size: number) =>
-  trembling(`<g transform="scale(.74)">${starOnMadder(198)}</g>`, size);
+  renderLogoDrawing(`<g transform="scale(.74)">${drawStarOnRed(198)}</g>`, size);
 
-/** The star alone: ornament and loading sign. */
+/** The star alone, as an ornament and as the loading indicator. */
 export function plainStar(size: number, winds: string, between = winds): Picture {
   const radius = size / 2 - 1;
   const drawing = fill(starOutline(radius), between) + star(radius, [winds, between], [winds, between]);

@@ -7,13 +7,13 @@ const paperTones = [
   [233, 219, 184],
   [238, 226, 195],
 ] as const;
-const contour = '#B99F6C';
-const pen = '#A98C58';
+const contourColour = '#B99F6C';
+const signColour = '#A98C58';
 
-type Height = (x: number, y: number) => number;
+type HeightField = (x: number, y: number) => number;
 
-/** Hills made of waves with whole periods, so that the sheet has no seam on any side. */
-function hills(seed: number, waves: number, most: number): Height {
+/** Hills made of waves with whole periods, so that the picture tiles without a seam. */
+function createHills(seed: number, waves: number, most: number): HeightField {
   const random = seeded(seed);
   const parts: [across: number, down: number, phase: number, size: number][] = [];
   while (parts.length < waves) {
@@ -31,8 +31,8 @@ function hills(seed: number, waves: number, most: number): Height {
   };
 }
 
-/** Heights known at every few pixels, straight lines between. */
-function sampled(field: Height, step: number): Height {
+/** Samples a height field at every few pixels and interpolates between them. */
+function sampleField(field: HeightField, step: number): HeightField {
   const columns = width / step + 1;
   const values = new Float32Array(columns * (height / step + 1));
   for (let i = 0; i < values.length; i++)
@@ -50,8 +50,8 @@ function sampled(field: Height, step: number): Height {
   };
 }
 
-/** Stained paper: three flat tones a step apart with frayed borders, and fibres. */
-function paper(stains: Height, fine: Height, random: Random): Uint8Array {
+/** Stained paper: three flat tones with frayed borders, and fibres. */
+function createPaper(stains: HeightField, fine: HeightField, random: Random): Uint8Array {
   const pixels = new Uint8Array(width * height * 4);
   for (let y = 0, p = 0; y < height; y++) {
     let fibre = 0;
@@ -69,8 +69,8 @@ function paper(stains: Height, fine: Height, random: Random): Uint8Array {
   return pixels;
 }
 
-/** The line along which the land has one height, cell by cell. */
-function contourAt(level: number, land: Height, step = 8): string {
+/** The contour line at one height, traced cell by cell. */
+function traceContour(level: number, land: HeightField, step = 8): string {
   const columns = width / step;
   const rows = height / step;
   const values = new Float32Array(columns * rows);
@@ -95,32 +95,32 @@ function contourAt(level: number, land: Height, step = 8): string {
   return path;
 }
 
-const peakSign = (scale: number) =>
+const drawPeakSign = (scale: number) =>
   `<g transform="scale(${n(scale)})"><path d="M-34 18Q-18 -4 -4 -26Q4 -12 12 -8Q22 4 36 18Q0 26 -34 18Z" fill="#EADDBB" opacity=".9"/>` +
-  `<g opacity=".5">${line('M-34 18Q-18 -4 -4 -26Q4 -12 12 -8Q22 4 36 18', pen, 2.6, 'stroke-linecap="round" stroke-linejoin="round"')}` +
+  `<g opacity=".5">${line('M-34 18Q-18 -4 -4 -26Q4 -12 12 -8Q22 4 36 18', signColour, 2.6, 'stroke-linecap="round" stroke-linejoin="round"')}` +
   fill(
     gouge(0, -20, 1.2, 30, 1.6) +
       gouge(8, -8, 1.1, 24, 1.5) +
       gouge(17, 0, 1, 18, 1.4) +
       gouge(-2, -12, 1.5, 22, 1.2),
-    pen,
+    signColour,
   ) +
   '</g></g>';
 const firSign =
   '<path d="M0 -16L-9 9H9Z" fill="#EADDBB" opacity=".9"/>' +
   line(
     'M0 -16L-7 -2H-3L-9 9H9L3 -2H7ZM0 9V15',
-    pen,
+    signColour,
     2,
     'opacity=".42" stroke-linejoin="round" stroke-linecap="round"',
   );
 const waterSign = fill(
   gouge(-22, 0, 0, 20, 1.5, -4) + gouge(0, 0, 0, 22, 1.5, -4) + gouge(-12, 8, 0, 20, 1.4, -4),
-  pen,
+  signColour,
   'opacity=".42"',
 );
 
-function compass(): string {
+function drawCompass(): string {
   const points = (reach: number, turn: number, waist: number) =>
     [0, 1, 2, 3]
       .map((i) => {
@@ -131,11 +131,11 @@ function compass(): string {
             [Math.cos(angle) * reach, Math.sin(angle) * reach],
             [Math.cos(angle + (side * Math.PI) / 4) * waist, Math.sin(angle + (side * Math.PI) / 4) * waist],
           ]);
-        return `<path d="${end(1)}" fill="${pen}"/><path d="${end(-1)}" fill="#E9DBB8"/>`;
+        return `<path d="${end(1)}" fill="${signColour}"/><path d="${end(-1)}" fill="#E9DBB8"/>`;
       })
       .join('');
   return (
-    `<g opacity=".36" fill="none" stroke="${pen}" stroke-width="2.2">` +
+    `<g opacity=".36" fill="none" stroke="${signColour}" stroke-width="2.2">` +
     '<circle r="118"/><circle r="108" stroke-width="5" stroke-dasharray="3 11"/><circle r="62"/>' +
     points(96, Math.PI / 4, 24) +
     points(146, 0, 30) +
@@ -143,19 +143,19 @@ function compass(): string {
   );
 }
 
-/** The sheet every screen lies on: an old map without names, which repeats in both directions. */
+/** The background of every screen: an old map without names that tiles in both directions. */
 export function parchment(): Picture {
   const random = seeded(8);
-  const land = hills(8, 34, 5);
-  const fine = sampled(hills(12, 40, 38), 6);
-  const pixels = paper(sampled(hills(17, 30, 6), 6), fine, random);
-  const rough: Height = (x, y) => land(x, y) + 0.045 * fine(x, y);
+  const land = createHills(8, 34, 5);
+  const fine = sampleField(createHills(12, 40, 38), 6);
+  const pixels = createPaper(sampleField(createHills(17, 30, 6), 6), fine, random);
+  const rough: HeightField = (x, y) => land(x, y) + 0.045 * fine(x, y);
   let drawing = '';
   for (let k = -8; k <= 8; k++) {
     const strong = k % 4 === 0;
     drawing += line(
-      contourAt(k * 0.26 + 0.04, rough),
-      contour,
+      traceContour(k * 0.26 + 0.04, rough),
+      contourColour,
       strong ? 2.2 : 1.2,
       `stroke-linecap="round" opacity="${strong ? 0.5 : 0.36}"`,
     );
@@ -168,7 +168,7 @@ export function parchment(): Picture {
       const dy = Math.abs(other.y - y);
       return Math.hypot(Math.min(dx, width - dx), Math.min(dy, height - dy)) > room + other.room;
     });
-  // signs near a side are drawn again beyond the other one
+  // signs near an edge are drawn again beyond the opposite edge
   const put = (x: number, y: number, sign: string) => {
     for (const dx of [-width, 0, width])
       for (const dy of [-height, 0, height])
@@ -186,10 +186,10 @@ export function parchment(): Picture {
       put(x, y, sign());
     }
   };
-  scatter(46, 34, 0.75, Infinity, () => peakSign(0.8 + random() * 0.7));
+  scatter(46, 34, 0.75, Infinity, () => drawPeakSign(0.8 + random() * 0.7));
   scatter(60, 17, -0.1, 0.6, () => firSign);
   scatter(34, 26, -Infinity, -0.9, () => waterSign);
-  drawing += `<g transform="translate(${rose.x} ${rose.y}) rotate(-8)">${compass()}</g>`;
+  drawing += `<g transform="translate(${rose.x} ${rose.y}) rotate(-8)">${drawCompass()}</g>`;
   const signs = render(svg(width, height, drawing)).pixels;
   for (let p = 0; p < pixels.length; p += 4) {
     const through = 1 - signs[p + 3]! / 255;

@@ -1,29 +1,29 @@
 import { fill, polygon, type Point } from '../kit';
 
-/** How far out the shoulders of a petal stand. */
-const shoulder = 0.541;
+/** How far from the centre a petal is widest, as a share of its length. */
+const widestPoint = 0.541;
 
-const petal = (radius: number, index: number) => {
+const getPetalPoints = (radius: number, index: number) => {
   const angle = -Math.PI / 2 + (index * Math.PI) / 4;
   const point = (r: number, turn: number): Point => [Math.cos(angle + turn) * r, Math.sin(angle + turn) * r];
   const half = Math.PI / 8;
   return {
-    left: point(radius * shoulder, -half),
+    left: point(radius * widestPoint, -half),
     tip: point(radius, 0),
-    right: point(radius * shoulder, half),
+    right: point(radius * widestPoint, half),
   };
 };
 
-const petals = (radius: number) => [0, 1, 2, 3, 4, 5, 6, 7].map((i) => petal(radius, i));
+const getPetals = (radius: number) => [0, 1, 2, 3, 4, 5, 6, 7].map((i) => getPetalPoints(radius, i));
 
-type Facets = readonly [light: string, dark: string];
+type FacetColours = readonly [light: string, dark: string];
 
 /**
- * The mark of Velmora: the eight-petalled star of folk embroidery, which is also a compass rose. Each petal has
- * a light and a dark half; the four main winds and the four between have colours of their own.
+ * The logo of Velmora: the star with eight petals from Bulgarian embroidery, which is also a compass rose. Each petal
+ * has a light and a dark half. The four main directions have other colours than the four between them.
  */
-export const star = (radius: number, winds: Facets, between: Facets) =>
-  petals(radius)
+export const star = (radius: number, winds: FacetColours, between: FacetColours) =>
+  getPetals(radius)
     .map(({ left, tip, right }, i) => {
       const [light, dark] = i % 2 ? between : winds;
       return fill(polygon([[0, 0], left, tip]), light) + fill(polygon([[0, 0], right, tip]), dark);
@@ -31,6 +31,6 @@ export const star = (radius: number, winds: Facets, between: Facets) =>
     .join('');
 
 export const starOutline = (radius: number) =>
-  petals(radius)
+  getPetals(radius)
     .map(({ left, tip, right }) => polygon([[0, 0], left, tip, right]))
     .join('');

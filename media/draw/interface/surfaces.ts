@@ -21,7 +21,7 @@ import {
 } from '../kit';
 import { star, starOutline } from './star';
 
-/** One repeat of the stitched band under beams and banners; it tiles sideways. Shown 16 wide, 14 high. */
+/** One repeat of the embroidered band. It tiles sideways and is shown 16 wide and 14 high. */
 export function band(threads: readonly string[]): Picture {
   const half = 3;
   const cell = 8;
@@ -40,7 +40,7 @@ export function band(threads: readonly string[]): Picture {
   );
 }
 
-/** The foot of a picture eaten by long cuts of ink, so that text can stand on it: our answer to a gradient. */
+/** The lower edge of a picture as strokes of ink, so that text can stand on it without a gradient. */
 export function cutEdge(): Picture {
   const random = seeded(21);
   const cuts = times(620, () => {
@@ -62,7 +62,7 @@ export function cutEdge(): Picture {
   );
 }
 
-/** A sunrise of cuts in the upper half circle, behind the logo and the pictures of the onboarding. */
+/** A half circle of rays behind the logo and the pictures of the onboarding. */
 export function sunrise(colour: string): Picture {
   const random = seeded(5);
   const cuts = times(62, (i) => {
@@ -80,7 +80,7 @@ export function sunrise(colour: string): Picture {
   return render(svg(1200, 1200, fill(cuts, colour)));
 }
 
-/** Dark carved wood, its cuts spreading from a point near the top: podium and reward machine lie on it. */
+/** Dark carved wood, the ground of the podium and of the slot machine. */
 export function panel(): Picture {
   const random = seeded(5);
   const spread = (count: number, near: number, far: number, length: () => number, width: () => number) =>
@@ -125,7 +125,7 @@ export interface CardBackLook {
   fieldCut: string;
   threads: readonly string[];
   seed: number;
-  /** What stands in the middle, about the origin, some 240 in radius. */
+  /** Drawn in the middle, centred on the origin, with a radius of some 240. */
   emblem: string;
 }
 
@@ -145,7 +145,7 @@ export const heroCardBack: CardBackLook = {
   emblem: emblemStar,
 };
 
-/** The back of a card, 800 by 1200 with clear corners: gold edge, stitched cloth, a carved field. */
+/** Draws the back of a card, 800 by 1200 with transparent corners. */
 export function cardBack(look: CardBackLook): Picture {
   const width = 800;
   const height = 1200;

@@ -1,6 +1,6 @@
 import { seeded } from './random';
 
-/** Smooth noise about zero (some -0.7 to 0.7), the same for the same seed. */
+/** Creates smooth noise between about -0.7 and 0.7. The same seed gives the same noise. */
 export function perlin(seed: number): (x: number, y: number) => number {
   const random = seeded(seed);
   const order = new Uint8Array(512);
@@ -50,7 +50,7 @@ export interface NoiseField {
   seed: number;
 }
 
-/** Noise over a whole picture; each octave has twice the frequency and half the height of the one before. */
+/** Noise for a whole picture. Each octave has twice the frequency and half the height of the one before. */
 export function noiseField({ width, height, frequency, octaves, seed }: NoiseField): Float32Array {
   const noise = perlin(seed);
   const [fx, fy] = typeof frequency === 'number' ? [frequency, frequency] : frequency;

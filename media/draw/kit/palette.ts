@@ -1,4 +1,4 @@
-/** The flat colours of every picture. A light and a dark of one hue do more than three more hues. */
+/** The colours that all pictures share. */
 export const palette = {
   parchment: '#E9DBB8',
   parchmentLight: '#F4E9CC',
@@ -32,12 +32,12 @@ export const stampInks = {
 } as const;
 export type StampInk = keyof typeof stampInks;
 
-const channels = (hex: string) => [1, 3, 5].map((i) => parseInt(hex.slice(i, i + 2), 16));
+const parseChannels = (hex: string) => [1, 3, 5].map((i) => parseInt(hex.slice(i, i + 2), 16));
 
-/** The colour a share of the way from one to another. */
+/** Blends two colours: a share of 0 gives the first one, 1 the second. */
 export function mix(from: string, to: string, share: number): string {
-  const a = channels(from);
-  const b = channels(to);
+  const a = parseChannels(from);
+  const b = parseChannels(to);
   return (
     '#' +
     a
@@ -50,7 +50,7 @@ export function mix(from: string, to: string, share: number): string {
   );
 }
 
-/** A finished drawing with every colour moved towards one, as by haze, water or night. */
+/** Blends every colour of a finished drawing towards one colour. */
 export function recolouredTowards(drawing: string, colour: string, share: number): string {
   const known = new Map<string, string>();
   return drawing.replace(/#[0-9A-Fa-f]{6}\b/g, (from) => {

@@ -5,7 +5,7 @@ import sharp from 'sharp';
 import { noiseField } from './noise';
 import { seeded } from './random';
 
-/** Pixels in red, green, blue and alpha, colours already multiplied by alpha unless `straight`. */
+/** RGBA pixels. Colours are premultiplied by alpha unless `straight` is set. */
 export interface Picture {
   width: number;
   height: number;
@@ -28,7 +28,7 @@ const fontFiles = [
     .map((file) => join(folder, file));
 });
 
-/** Turns SVG into pixels. Noise filters inside the SVG are slow and can end the process: use `tremble` and `grain`. */
+/** Renders an SVG. Noise filters inside an SVG are slow and can crash the process: use `tremble` and `grain`. */
 export function render(svg: string): Picture {
   const image = new Resvg(svg, {
     font: { fontFiles, loadSystemFonts: false, defaultFontFamily: 'Alegreya' },
@@ -39,23 +39,23 @@ export function render(svg: string): Picture {
 export interface Tremble {
   /** How far edges move, in pixels: 7 for a landscape, 5 for a portrait, 4 for a card, 2.4 for metal. */
   scale: number;
-  /** Waves a pixel: 0.022 for a landscape, 0.028 for a portrait, 0.04 for a stamp. */
+  /** Waves per pixel: 0.022 for a landscape, 0.028 for a portrait, 0.04 for a stamp. */
   frequency: number;
   octaves?: number;
   seed?: number;
 }
 
-const step = 4;
+const NOISE_STEP = 4;
 
-/** The tremble of a hand: moves every point of the finished picture a little, neighbours together. */
+/** Makes edges look drawn by hand: moves every pixel a little, neighbours together. */
 export function tremble(picture: Picture, { scale, frequency, octaves = 2, seed = 7 }: Tremble): Picture {
   const { width, height, pixels } = picture;
-  // noise this slow is known well enough at every fourth pixel
-  const columns = Math.ceil(width / step) + 2;
+  // the noise changes so slowly that every fourth pixel is enough
+  const columns = Math.ceil(width / NOISE_STEP) + 2;
   const field = {
     width: columns,
-    height: Math.ceil(height / step) + 2,
-    frequency: frequency * step,
+    height: Math.ceil(height / NOISE_STEP) + 2,
+    frequency: frequency * NOISE_STEP,
     octaves,
   };
   const across = noiseField({ ...field, seed });
@@ -63,11 +63,11 @@ export function tremble(picture: Picture, { scale, frequency, octaves = 2, seed 
   const out = new Uint8Array(pixels.length);
   const reach = scale / 2;
   for (let y = 0, o = 0; y < height; y++) {
-    const gy = Math.floor(y / step);
-    const v = y / step - gy;
+    const gy = Math.floor(y / NOISE_STEP);
+    const v = y / NOISE_STEP - gy;
     for (let x = 0; x < width; x++, o += 4) {
-      const gx = Math.floor(x / step);
-      const u = x / step - gx;
+      const gx = Math.floor(x / NOISE_STEP);
+      const u = x / NOISE_STEP - gx;
       const i = gy * columns + gx;
       const j = i + columns;
       const w00 = (1 - u) * (1 - v);
@@ -101,12 +101,12 @@ export function tremble(picture: Picture, { scale, frequency, octaves = 2, seed 
   return { width, height, pixels: out };
 }
 
-const papers = new Map<string, Float32Array>();
+const paperCache = new Map<string, Float32Array>();
 
-/** Fibres of paper: rows that lean on the pixel before and on the row above. */
-function paper(width: number, height: number): Float32Array {
+/** Paper fibres: each value depends on the pixel before it and on the row above. */
+function getPaperFibres(width: number, height: number): Float32Array {
   const key = `${width}x${height}`;
-  const known = papers.get(key);
+  const known = paperCache.get(key);
   if (known) return known;
   const random = seeded(3);
   const values = new Float32Array(width * height);
@@ -119,17 +119,17 @@ function paper(width: number, height: number): Float32Array {
       values[i] = row[x]!;
     }
   }
-  papers.set(key, values);
+  paperCache.set(key, values);
   return values;
 }
 
 const paperLight = [255, 244, 214] as const;
 const paperInk = [43, 27, 23] as const;
 
-/** Lays the grain of paper over a picture, in place; clear ground stays clear. Amount 8 to 10. */
+/** Lays paper grain over a picture, in place. Transparent pixels stay transparent. The usual amount is 8 to 10. */
 export function grain(picture: Picture, amount = 9): Picture {
   const { width, height, pixels } = picture;
-  const fibres = paper(width, height);
+  const fibres = getPaperFibres(width, height);
   for (let i = 0, p = 0; i < fibres.length; i++, p += 4) {
     const alpha = pixels[p + 3]!;
     if (!alpha) continue;
@@ -142,7 +142,7 @@ export function grain(picture: Picture, amount = 9): Picture {
   return picture;
 }
 
-/** Cuts off the edge, where the tremble pulls in what is not there. */
+/** Crops the edges, where `tremble` mixes in pixels from outside of the picture. */
 export function trim(picture: Picture, share = 0.01): Picture {
   const left = Math.round(picture.width * share);
   const top = Math.round(picture.height * share);
@@ -162,7 +162,7 @@ export interface Encoding {
   alphaQuality?: number;
 }
 
-/** Writes a picture as WebP, or as PNG of few colours. */
+/** Encodes a picture as WebP, or as PNG with a palette. */
 export function encode(
   picture: Picture,
   format: 'webp' | 'png',
@@ -171,7 +171,7 @@ export function encode(
   const image = sharp(picture.pixels, {
     raw: { width: picture.width, height: picture.height, channels: 4, premultiplied: !picture.straight },
   });
-  // a PNG weighs twice as much: where a little may be lost, it is kept smaller
+  // a PNG is twice as large as a WebP, so pictures of low quality are also scaled down
   const share = format === 'png' && quality < 76 ? 0.84 : 1;
   const kept = Math.round(Math.min(width ?? picture.width, picture.width) * share);
   if (kept < picture.width) image.resize(kept);

@@ -1,6 +1,6 @@
 export type Random = () => number;
 
-/** Numbers from 0 to 1 that repeat for the same seed, so a picture is the same on every machine. */
+/** Creates a generator of numbers from 0 to 1. The same seed gives the same picture on every machine. */
 export function seeded(seed: number): Random {
   let state = Math.imul(seed + 1, 2654435761) >>> 0;
   return () => {
@@ -11,7 +11,7 @@ export function seeded(seed: number): Random {
   };
 }
 
-/** A seed from any name or path. */
+/** Hashes a text to a seed. */
 export function seedOf(text: string): number {
   let hash = 2166136261;
   for (let i = 0; i < text.length; i++) hash = Math.imul(hash ^ text.charCodeAt(i), 16777619);
@@ -20,10 +20,9 @@ export function seedOf(text: string): number {
 
 export const between = (random: Random, low: number, high: number) => low + random() * (high - low);
 
-/** A number about zero: from -spread/2 to +spread/2. */
+/** A random number between -spread/2 and +spread/2. */
 export const around = (random: Random, spread: number) => (random() - 0.5) * spread;
 
-/** A number a share of the way from one to another. */
 export const lerp = (from: number, to: number, share: number) => from + (to - from) * share;
 
 export const times = <T>(count: number, make: (index: number) => T): T[] =>

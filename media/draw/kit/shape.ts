@@ -1,9 +1,8 @@
 import { between, times, type Random } from './random';
 
-/** Shapes as SVG path data, and the few elements that carry them. Everything is text until it is rendered. */
 export type Point = readonly [x: number, y: number];
 
-/** One decimal is finer than the eye and keeps long paths short. */
+/** Formats a number for SVG. One decimal is enough and keeps long paths short. */
 export const n = (value: number) => (Math.round(value * 10) / 10).toString();
 
 export const polygon = (points: readonly Point[]) =>
@@ -12,7 +11,7 @@ export const polygon = (points: readonly Point[]) =>
 export const rect = (x: number, y: number, width: number, height: number) =>
   `M${n(x)} ${n(y)}h${n(width)}v${n(height)}h${n(-width)}Z`;
 
-/** A door or window with a round head, standing on y. */
+/** A door or window with a round top, whose foot is at y. */
 export const arch = (x: number, y: number, width: number, height: number) => {
   const r = width / 2;
   const spring = n(y - height + r);
@@ -23,8 +22,8 @@ export const disc = (x: number, y: number, r: number) =>
   `M${n(x - r)} ${n(y)}a${n(r)} ${n(r)} 0 1 1 ${n(2 * r)} 0a${n(r)} ${n(r)} 0 1 1 ${n(-2 * r)} 0Z`;
 
 /**
- * The mark every picture is made of: one cut of a woodcutter's gouge, widest at 42 % of its length.
- * Join the cuts of one colour into one path: a landscape has some 1,500.
+ * The stroke that all pictures are made of: a tapered cut as in a woodcut, widest at 42 % of its length. Join the
+ * strokes of one colour into one path, since a landscape has some 1,500.
  */
 export function gouge(x: number, y: number, angle: number, length: number, width: number, bend = 0): string {
   const c = Math.cos(angle);
@@ -38,7 +37,7 @@ export function gouge(x: number, y: number, angle: number, length: number, width
   );
 }
 
-/** A cut from one point to another. */
+/** A tapered stroke from one point to another. */
 export const gougeTo = (from: Point, to: Point, width: number, bend = 0) => {
   const dx = to[0] - from[0];
   const dy = to[1] - from[1];
@@ -54,24 +53,24 @@ export const line = (path: string, colour: string, width: number, more = '') =>
 export const circle = (x: number, y: number, r: number, colour: string, more = '') =>
   `<circle cx="${n(x)}" cy="${n(y)}" r="${n(r)}" fill="${colour}"${more && ' ' + more}/>`;
 
-/** Sets a drawing down somewhere, scaled (one number, or one for each axis) and turned by degrees. */
+/** Places a drawing at a point. The scale is one number, or one for each axis; the turn is in degrees. */
 export const at = (x: number, y: number, scale: number | Point, drawing: string, turn = 0) =>
   `<g transform="translate(${n(x)} ${n(y)})${turn ? ` rotate(${n(turn)})` : ''} scale(${
     typeof scale === 'number' ? +scale.toFixed(3) : scale.map((s) => +s.toFixed(3)).join(' ')
   })">${drawing}</g>`;
 
-let clips = 0;
-/** Shows of a drawing only what lies inside a path. */
+let clipCount = 0;
+/** Shows only the part of a drawing that lies inside a path. */
 export function clipped(path: string, drawing: string, rule = 'nonzero'): string {
-  const id = `clip${(clips = (clips + 1) % 1e6)}`;
+  const id = `clip${(clipCount = (clipCount + 1) % 1e6)}`;
   return `<clipPath id="${id}"><path d="${path}" clip-rule="${rule}"/></clipPath><g clip-path="url(#${id})">${drawing}</g>`;
 }
 
-/** A drawing with a real hole: what stands behind it shows. */
+/** Cuts a hole into a drawing, so that what lies behind it shows. */
 export const pierced = (hole: string, drawing: string) =>
   clipped(`M-3000 -3000H3000V3000H-3000Z${hole}`, drawing, 'evenodd');
 
-/** Sets a figure off from a busy ground: a wide edge in the ground's colour, a thin one in ink, then the figure. */
+/** Sets a drawing off from a busy ground: a wide edge in the ground's colour, then a thin edge of ink. */
 export const sticker = (drawing: string, ground: string, ink: string, groundWidth = 13, inkWidth = 4.5) =>
   (groundWidth
     ? `<g stroke="${ground}" stroke-width="${n(groundWidth)}" stroke-linejoin="round">${drawing}</g>`
@@ -81,7 +80,7 @@ export const sticker = (drawing: string, ground: string, ink: string, groundWidt
     : '') +
   drawing;
 
-/** Short cuts scattered over a piece of ground, so that it is not a flat patch. */
+/** Short strokes spread over an area. */
 export const scattered = (
   count: number,
   [x0, y0, x1, y1]: readonly [number, number, number, number],
@@ -100,7 +99,7 @@ export const scattered = (
     ),
   ).join('');
 
-/** Cuts that run outwards from a point, as the light of a sun does. */
+/** Strokes that run outwards from a point, like the rays of a sun. */
 export function rays(
   x: number,
   y: number,

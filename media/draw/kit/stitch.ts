@@ -1,14 +1,14 @@
 import { seeded } from './random';
 import { n } from './shape';
 
-/** Cross-stitches by their place on the cloth ("x,y"), each with the number of its thread. */
+/** Cross-stitches by their position ("x,y"), each with the number of its thread. */
 export type Stitches = Map<string, number>;
 
-const place = (key: string) => key.split(',').map(Number) as [number, number];
+const parsePosition = (key: string) => key.split(',').map(Number) as [number, number];
 
 /**
- * A motif grown from a seed on a square of half size `half`: rings of a diamond, arms and hooks. Every stitch
- * is set eight times, across both axes and the diagonal; this is what makes it read as embroidery.
+ * Creates a motif of diamond rings, arms and hooks from a seed, on a square of half size `half`. Every stitch is
+ * mirrored to eight places, which makes the motif look like embroidery.
  */
 export function stitchMotif(seed: number, half = 7, threads = 3): Stitches {
   const random = seeded(seed);
@@ -49,35 +49,35 @@ export function stitchMotif(seed: number, half = 7, threads = 3): Stitches {
   return cells;
 }
 
-/** The share of cells in which two motifs agree, threads aside. */
-function likeness(a: Stitches, b: Stitches, half: number): number {
+/** The share of cells in which two motifs agree, whatever their colours. */
+function getSimilarity(a: Stitches, b: Stitches, half: number): number {
   const all = (2 * half + 1) ** 2;
   let both = 0;
   for (const key of a.keys()) if (b.has(key)) both++;
   return (all - a.size - b.size + 2 * both) / all;
 }
 
-const chosen = new Map<string, { motifs: Stitches[]; seed: number }>();
+const distinctMotifs = new Map<string, { motifs: Stitches[]; seed: number }>();
 
 /**
- * The `index`-th of a row of motifs that all differ. Seeds repeat themselves (of 400 small motifs 318 were near
- * copies), so copies, sparse and crowded ones are passed over. The row ends after some dozens and begins again.
+ * Returns a motif from a list in which all differ clearly. Many seeds give nearly the same motif (318 of 400 small
+ * ones did), so near copies are skipped, as are sparse and crowded motifs. The list repeats after some dozens.
  */
 export function distinctMotif(index: number, half = 5, threads = 1): Stitches {
   const key = `${half},${threads}`;
-  const row = chosen.get(key) ?? { motifs: [], seed: 0 };
-  chosen.set(key, row);
+  const row = distinctMotifs.get(key) ?? { motifs: [], seed: 0 };
+  distinctMotifs.set(key, row);
   const { motifs } = row;
   while (motifs.length <= index && row.seed < 2000) {
     const motif = stitchMotif(row.seed++, half, threads);
     const filled = motif.size / (2 * half + 1) ** 2;
-    if (filled >= 0.35 && filled <= 0.65 && motifs.every((other) => likeness(motif, other, half) <= 0.9))
+    if (filled >= 0.35 && filled <= 0.65 && motifs.every((other) => getSimilarity(motif, other, half) <= 0.9))
       motifs.push(motif);
   }
   return motifs[index % motifs.length]!;
 }
 
-/** Draws stitches of `size` about a point: real crosses, or squares where they are too small for crosses. */
+/** Draws stitches around a point, as crosses, or as squares where they are too small for crosses. */
 export function embroider(
   stitches: Stitches,
   size: number,
@@ -90,7 +90,7 @@ export function embroider(
   const arm = size * 0.36;
   const side = n(size * 0.92);
   for (const [key, thread] of stitches) {
-    const [column, row] = place(key);
+    const [column, row] = parsePosition(key);
     const cx = x + column * size;
     const cy = y + row * size;
     paths[thread % threads.length] +=
@@ -109,8 +109,8 @@ export function embroider(
 }
 
 /**
- * A border `length` stitches long (odd) and 2 × half + 1 high: one motif repeated, small triangles between.
- * Counted from the middle, so that both ends match.
+ * A border of `length` stitches (an odd number) and 2 × half + 1 rows: one motif repeats, with small triangles between.
+ * It is laid out from the middle, so that both ends match.
  */
 export function frieze(seed: number, length: number, half: number, threads = 3): Stitches {
   const motif = stitchMotif(seed, half, threads);
@@ -120,7 +120,7 @@ export function frieze(seed: number, length: number, half: number, threads = 3):
   const first = -Math.ceil(reach / period) * period;
   for (let centre = first; centre <= reach + period; centre += period)
     for (const [key, thread] of motif) {
-      const [x, y] = place(key);
+      const [x, y] = parsePosition(key);
       if (Math.abs(centre + x) <= reach) cells.set(`${centre + x},${y}`, thread);
     }
   const depth = Math.floor(half / 2);

@@ -1,38 +1,38 @@
 import { n } from './shape';
 
 const escapes: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;' };
-const escaped = (text: string) => text.replace(/[&<>]/g, (c) => escapes[c]!);
+const escapeXml = (text: string) => text.replace(/[&<>]/g, (c) => escapes[c]!);
 
 export interface TextStyle {
   size: number;
   colour: string;
   weight?: 400 | 500 | 700 | 800 | 900;
   italic?: boolean;
-  /** Space between letters, as a share of the size. */
+  /** Letter spacing as a share of the font size. */
   spacing?: number;
 }
 
-const attributes = ({ size, colour, weight = 800, italic, spacing = 0 }: TextStyle) =>
+const textAttributes = ({ size, colour, weight = 800, italic, spacing = 0 }: TextStyle) =>
   `font-family="Alegreya" font-weight="${weight}" font-size="${n(size)}" fill="${colour}" text-anchor="middle"` +
   (italic ? ' font-style="italic"' : '') +
   (spacing ? ` letter-spacing="${n(size * spacing)}"` : '');
 
-/** Words centred on a point of their base line. */
+/** Text centred on a point of its baseline. */
 export const words = (x: number, y: number, text: string, style: TextStyle) =>
-  `<text x="${n(x)}" y="${n(y)}" ${attributes(style)}>${escaped(text)}</text>`;
+  `<text x="${n(x)}" y="${n(y)}" ${textAttributes(style)}>${escapeXml(text)}</text>`;
 
-/** The size at which words of capitals fill a width, and no larger than `largest`. */
+/** The font size at which a text in capitals fills a width, at most `largest`. */
 export const fittingSize = (text: string, width: number, largest: number, spacing = 0) =>
   Math.min(largest, width / (text.length * (0.62 + spacing)));
 
-let arcs = 0;
-/** Words along a circle about the origin, reading left to right: over its top, or under its foot. */
+let arcCount = 0;
+/** Text on a circle around the origin, along its top or its foot, always reading from left to right. */
 export function arcWords(text: string, radius: number, side: 'top' | 'foot', style: TextStyle): string {
-  const id = `arc${(arcs = (arcs + 1) % 1e6)}`;
+  const id = `arc${(arcCount = (arcCount + 1) % 1e6)}`;
   const r = n(radius);
   const sweep = side === 'top' ? 1 : 0;
   return (
     `<defs><path id="${id}" d="M-${r} 0A${r} ${r} 0 0 ${sweep} ${r} 0"/></defs>` +
-    `<text ${attributes(style)}><textPath href="#${id}" startOffset="50%">${escaped(text)}</textPath></text>`
+    `<text ${textAttributes(style)}><textPath href="#${id}" startOffset="50%">${escapeXml(text)}</textPath></text>`
   );
 }

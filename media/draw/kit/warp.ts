@@ -2,11 +2,11 @@ import { n, type Point } from './shape';
 
 type Warp = (x: number, y: number) => Point;
 
-const tokens = /[-+]?(?:\d+\.?\d*|\.\d+)(?:e[-+]?\d+)?|[a-zA-Z]/g;
+const pathTokens = /[-+]?(?:\d+\.?\d*|\.\d+)(?:e[-+]?\d+)?|[a-zA-Z]/g;
 
 type Cubic = [number, number, number, number, number, number];
 
-/** An elliptic arc of SVG (not turned) as cubic curves. */
+/** Converts an elliptic arc without rotation to cubic curves. */
 function arcCurves(
   x0: number,
   y0: number,
@@ -49,7 +49,7 @@ function arcCurves(
 }
 
 function warpPath(path: string, warp: Warp): string {
-  const parts = path.match(tokens) ?? [];
+  const parts = path.match(pathTokens) ?? [];
   let i = 0;
   let command = '';
   let [x, y, startX, startY] = [0, 0, 0, 0];
@@ -113,6 +113,6 @@ function warpPath(path: string, warp: Warp): string {
   return out;
 }
 
-/** Sends every point of every path of a flat drawing through a function, say a camera. */
+/** Moves every point of every path in a drawing with a function, for example a camera. */
 export const warped = (drawing: string, warp: Warp) =>
   drawing.replace(/ d="([^"]+)"/g, (_, path: string) => ` d="${warpPath(path, warp)}"`);

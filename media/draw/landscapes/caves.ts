@@ -20,7 +20,7 @@ import { sea } from '../motifs/nature';
 import type { Placed } from '../motifs/figure';
 import { height, stand, standing, traveller, width, type Scene } from './view';
 
-const tones = {
+const caveColours = {
   amber: { light: '#FBE3A6', near: '#2A1712', far: '#C98A4E', water: '#6A4A3A' },
   ice: { light: '#F2FAF4', near: '#122436', far: '#8FBCCB', water: '#3F7390' },
   rose: { light: '#FCE2C8', near: '#2C1620', far: '#C9807A', water: '#5F4458' },
@@ -30,22 +30,22 @@ const tones = {
 } as const;
 
 export interface CaveLook {
-  tone?: keyof typeof tones;
-  /** What lets the light in: a mouth, two eyes in the vault, several shafts, or a lamp that someone left. */
+  tone?: keyof typeof caveColours;
+  /** Where the light comes from: the entrance, two holes in the roof that look like eyes, several holes, or a lamp. */
   light?: 'mouth' | 'eyes' | 'shafts' | 'lamp';
   floor?: 'stone' | 'water' | 'stairs';
-  /** How many stones hang and stand. */
+  /** The number of stalactites and stalagmites. */
   stones?: number;
   size?: number;
-  /** How far up the subject may reach, 1 for the heart of the cave: water falls from its roof. */
+  /** How high the subject may reach: 1 is the usual height, a waterfall from the roof needs more. */
   reach?: number;
-  /** How high over the ground the subject hangs: bats and ice do. */
+  /** How high the subject hangs above the ground, for bats and ice. */
   lift?: number;
   near?: readonly Placed[];
 }
 
-/** The rim of one chamber seen from the next one, as a closed line about the light. */
-const rim = (cx: number, cy: number, rx: number, ry: number, random: Random): Point[] =>
+/** The outline of the opening between two chambers. */
+const chamberOutline = (cx: number, cy: number, rx: number, ry: number, random: Random): Point[] =>
   times(26, (i) => {
     const angle = (i / 26) * 2 * Math.PI;
     const rough = between(random, 0.9, 1.1);
@@ -55,7 +55,7 @@ const rim = (cx: number, cy: number, rx: number, ry: number, random: Random): Po
     ];
   });
 
-/** Dark chambers one behind the other, each cut out of the one before, with the day far inside. */
+/** Several chambers one behind the other, the nearer the darker. */
 export const cave =
   ({
     tone = 'amber',
@@ -69,7 +69,7 @@ export const cave =
   }: CaveLook = {}): Scene =>
   (view) => {
     const { hour, random, subject } = view;
-    const { light: day, near: dark, far, water } = tones[tone];
+    const { light: day, near: dark, far, water } = caveColours[tone];
     const cx = 600 + around(random, 140);
     const cy = 440;
     let drawing = fill(rect(-10, -10, 1220, 920), light === 'mouth' ? day : mix(far, dark, 0.3));
@@ -97,7 +97,7 @@ export const cave =
     depths.forEach(([rx, ry], i) => {
       const share = 0.12 + i * 0.26;
       const colour = mix(far, dark, share);
-      const edge = rim(cx, cy, rx * size, ry * Math.min(1.1, size), random);
+      const edge = chamberOutline(cx, cy, rx * size, ry * Math.min(1.1, size), random);
       const wall = `M-20 -20H1220V920H-20Z${polygon(edge)}`;
       drawing += `<path d="${wall}" fill="${colour}" fill-rule="evenodd"/>`;
       const cuts = times(70 + i * 16, () => {
@@ -109,10 +109,19 @@ export const cave =
       }).join('');
       drawing += fill(cuts, mix(far, dark, Math.max(0, share - 0.3)));
       if (i)
-        drawing += teeth(cx, cy, rx * size, ry, stones - i, colour, mix(far, day, 0.3 - i * 0.08), random);
+        drawing += drawStalactites(
+          cx,
+          cy,
+          rx * size,
+          ry,
+          stones - i,
+          colour,
+          mix(far, day, 0.3 - i * 0.08),
+          random,
+        );
     });
-    if (light === 'eyes') drawing += eyes(day, far, dark);
-    if (light === 'shafts') drawing += shafts(day, far, dark, random);
+    if (light === 'eyes') drawing += drawEyeOpenings(day, far, dark);
+    if (light === 'shafts') drawing += drawLightShafts(day, far, dark, random);
     const ground = floor === 'water' ? 690 : 706;
     if (floor === 'water')
       drawing +=
@@ -165,8 +174,8 @@ export const cave =
     );
   };
 
-/** Stones that hang from the rim and stand beneath it. */
-function teeth(
+/** Stalactites at the upper edge of an opening, and stalagmites below it. */
+function drawStalactites(
   cx: number,
   cy: number,
   rx: number,
@@ -210,8 +219,8 @@ function teeth(
   return fill(bodies, colour) + fill(cuts, lit);
 }
 
-/** Two openings in the vault, from which the cave of Karlukovo looks at whoever enters. */
-const eyes = (day: string, far: string, dark: string) =>
+/** The two openings in the roof of Prohodna cave, which look like eyes. */
+const drawEyeOpenings = (day: string, far: string, dark: string) =>
   [
     [452, -0.18],
     [748, 0.18],
@@ -241,8 +250,8 @@ const eyes = (day: string, far: string, dark: string) =>
     'opacity=".16"',
   );
 
-/** Daylight that falls through holes in the roof of a great hall. */
-const shafts = (day: string, far: string, dark: string, random: Random) =>
+/** Daylight that falls through holes in the roof. */
+const drawLightShafts = (day: string, far: string, dark: string, random: Random) =>
   [
     [330, 130, 74],
     [580, 90, 96],

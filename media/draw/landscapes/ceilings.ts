@@ -4,7 +4,7 @@ import { hours, type HourName } from './hours';
 import { paints, pane, type Paint } from './rooms';
 import { stand, traveller, type Scene } from './view';
 
-/** Head back in the middle of a room: four walls lean together, and above them hangs what one came to see. */
+/** A view straight up inside a room, with the subject on the ceiling. */
 export const ceiling =
   ({
     paint = 'ochre',
@@ -14,7 +14,7 @@ export const ceiling =
     hour: outside = 'clear',
   }: {
     paint?: Paint;
-    /** How large the ceiling is against the floor. */
+    /** The size of the ceiling as a share of the floor. */
     far?: number;
     size?: number;
     windows?: 'square' | 'round';

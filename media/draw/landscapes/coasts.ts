@@ -10,25 +10,26 @@ import { height, stand, standing, traveller, width, type Scene } from './view';
 export interface CoastLook {
   /** cape: a long headland; bay: rock on both sides of a beach; arch: a gate washed out by the sea; spit: a town on a low rock */
   form?: 'cape' | 'bay' | 'arch' | 'spit';
+  /** The side on which the land of a cape or an arch lies. */
+  land?: 'left' | 'right';
   rock?: keyof typeof stones;
   boats?: readonly (readonly [x: number, y: number, scale: number])[];
   size?: number;
-  /** Where the subject stands, if not in its usual place. */
+  /** Where the subject stands, if not at the usual place. */
   x?: number;
   near?: readonly Placed[];
   front?: Front;
   sun?: Point;
 }
 
-const forms: Record<
-  NonNullable<CoastLook['form']>,
-  {
-    outlines: readonly (readonly Point[])[];
-    foot: readonly [x: number, y: number];
-    room: readonly [number, number];
-    walker: readonly [number, number, number];
-  }
-> = {
+interface CoastForm {
+  outlines: readonly (readonly Point[])[];
+  foot: readonly [x: number, y: number];
+  room: readonly [number, number];
+  walker: readonly [number, number, number];
+}
+
+const forms: Record<NonNullable<CoastLook['form']>, CoastForm> = {
   cape: {
     outlines: [
       [
@@ -124,14 +125,21 @@ const forms: Record<
   },
 };
 
-const tinted = ({ rock, dark, light }: RockColours, hour: Hour): RockColours => ({
+const mirrorForm = ({ outlines, foot, room, walker }: CoastForm): CoastForm => ({
+  outlines: outlines.map((outline) => outline.map(([x, y]): Point => [width - x, y])),
+  foot: [width - foot[0], foot[1]],
+  room,
+  walker: [width - walker[0], walker[1], walker[2]],
+});
+
+const tintRock = ({ rock, dark, light }: RockColours, hour: Hour): RockColours => ({
   rock: mix(rock, hour.near.shade, 0.14),
   dark: mix(dark, hour.near.shade, 0.2),
   light: mix(light, hour.sky.at(-1)!, 0.25),
 });
 
-/** White water where rock meets the sea. */
-const foam = (outline: readonly Point[], colour: string, random: Random) => {
+/** Foam where the rock meets the sea. */
+const drawFoam = (outline: readonly Point[], colour: string, random: Random) => {
   const low = Math.max(...outline.map(([, y]) => y)) - 130;
   return fill(
     outline
@@ -156,6 +164,7 @@ const foam = (outline: readonly Point[], colour: string, random: Random) => {
 export const coast =
   ({
     form = 'cape',
+    land: side = 'right',
     rock = 'brown',
     boats = [[330, 640, 1.3]],
     size = 1,
@@ -166,8 +175,8 @@ export const coast =
   }: CoastLook = {}): Scene =>
   (view) => {
     const { hour, random, subject } = view;
-    const { outlines, foot, room, walker } = forms[form];
-    const land = tinted(stones[rock], hour);
+    const { outlines, foot, room, walker } = side === 'left' ? mirrorForm(forms[form]) : forms[form];
+    const land = tintRock(stones[rock], hour);
     const grass = outlines
       .map((outline) => {
         const top = outline.filter(
@@ -188,7 +197,7 @@ export const coast =
       sea(width, 460, height, hour.water, random, sun[0]) +
       outlines.map((outline) => cliff(outline, land, random)).join('') +
       grass +
-      outlines.map((outline) => foam(outline, hour.water.glitter, random)).join('') +
+      outlines.map((outline) => drawFoam(outline, hour.water.glitter, random)).join('') +
       (form === 'bay'
         ? fill('M-10 910V760Q300 720 600 742T1210 752V910Z', mix('#E6CB92', hour.path[0], 0.4)) +
           fill('M-10 760Q300 720 600 742T1210 752V764Q900 756 600 754T-10 772Z', hour.water.glitter) +

@@ -19,7 +19,7 @@ import type { Figure, Placed } from '../motifs/figure';
 import { column } from '../motifs/parts';
 import { height, stand, standing, traveller, width, type Scene, type View } from './view';
 
-const walls = {
+const hallColours = {
   madder: ['#8A2E26', '#6A201C', '#B0503C'],
   indigo: ['#2C4268', '#1F3150', '#4E6A94'],
   forest: ['#3D5A42', '#2B4232', '#65825E'],
@@ -31,26 +31,26 @@ const walls = {
 } as const;
 
 export interface HallLook {
-  wall?: keyof typeof walls;
-  /** vault: brick arches; panels: a house of the Revival with its carved ceiling; gallery: tall windows; ruin: columns of a dig under a roof */
+  wall?: keyof typeof hallColours;
+  /** vault: brick arches; panels: an old house with a carved ceiling; gallery: tall windows; ruin: columns under a protective roof */
   style?: 'vault' | 'panels' | 'gallery' | 'ruin';
-  /** Lesser things in the cases to the left and right. */
+  /** Small exhibits to the left and right. */
   sides?: readonly [Figure, Figure];
-  /** Whether the treasure stands on a plinth, hangs on the wall, lies on the floor or is part of the room. */
+  /** Whether the subject stands on a plinth, hangs on the wall, lies on the floor or stands in the room. */
   shown?: 'plinth' | 'wall' | 'floor' | 'room';
   size?: number;
   near?: readonly Placed[];
 }
 
-/** A mosaic lies where its makers laid it, seen from the footbridge. */
-function laid({ hour, random }: View, part: Figure, size: number): string {
+/** A mosaic on the floor, seen from a footbridge. */
+function layOnFloor({ hour, random }: View, part: Figure, size: number): string {
   const scale = (560 * size) / part.width;
   return at(600, 880, [scale, scale * 0.46], lit(part.draw(random), hour.light));
 }
 
 const floorTop = 640;
 
-function floor(colour: string, random: Random): string {
+function drawFloor(colour: string, random: Random): string {
   const boards = times(23, (i) =>
     gouge(600 + (i - 11) * 26, floorTop, Math.atan2(270, (i - 11) * 74), 420, 2.4),
   ).join('');
@@ -66,7 +66,7 @@ function floor(colour: string, random: Random): string {
   );
 }
 
-function room(
+function drawRoom(
   style: NonNullable<HallLook['style']>,
   [wall, dark, light]: readonly [string, string, string],
   random: Random,
@@ -199,7 +199,7 @@ function room(
   }
 }
 
-/** Inside a museum: light falls through the windows on what people come to see. */
+/** A room of a museum, with light falling through the windows. */
 export const hall =
   ({
     wall = 'madder',
@@ -211,7 +211,7 @@ export const hall =
   }: HallLook = {}): Scene =>
   (view) => {
     const { random, subject } = view;
-    const tones = walls[wall];
+    const tones = hallColours[wall];
     const [, dark, light] = tones;
     const hour = { ...view.hour, light: '#FFF6E4' };
     const inside = { ...view, hour };
@@ -263,15 +263,15 @@ export const hall =
     const foot = { wall: 560, plinth: 606, floor: 0, room: 716 }[shown];
     const place =
       shown === 'room' ? ([560 * size, 440 * size] as const) : ([360 * size, 400 * size] as const);
-    // whoever looks at a floor looks down: it lies higher in the picture
+    // the viewer looks down at a floor, so the room moves up in the picture
     const lifted = (drawing: string, by: number) => (shown === 'floor' ? at(0, -by, 1, drawing) : drawing);
     return (
-      lifted(room(style, tones, random) + floor(mix('#8A5A3C', dark, 0.25), random), 170) +
+      lifted(drawRoom(style, tones, random) + drawFloor(mix('#8A5A3C', dark, 0.25), random), 170) +
       (shown === 'floor' || shown === 'room' ? '' : lamp) +
       (sides ? small(sides[0], 200) + small(sides[1], 1000) : '') +
       (shown === 'plinth' ? plinth : shown === 'wall' ? fill(rect(430, 575, 340, 8), gold) : '') +
       (shown === 'floor'
-        ? lifted(laid(inside, subject, size), 70)
+        ? lifted(layOnFloor(inside, subject, size), 70)
         : stand(inside, subject, { x: 600, y: foot, room: place })) +
       near
         .map(([part, x, y = 800, scale = 1]: Placed) => standing(hour, random, part, x, y, scale))

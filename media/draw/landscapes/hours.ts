@@ -1,46 +1,56 @@
 import { mix } from '../kit';
 import type { MountainLook, WaterLook } from '../motifs/nature';
 
-type Slopes = Required<Pick<MountainLook, 'lit' | 'shade' | 'cut'>>;
+type SlopeColours = Required<Pick<MountainLook, 'lit' | 'shade' | 'cut'>>;
 
-/** The colours of a time of day. Far things take on those of the sky, near ones keep their own. */
+/** The colours of a time of day. Distant things take on the colours of the sky. */
 export interface Hour {
-  /** From the top down; the last lies on the horizon. */
+  /** From the top to the horizon. */
   sky: readonly string[];
   sun: string;
   moon?: boolean;
-  far: Slopes;
-  near: Slopes;
+  far: SlopeColours;
+  near: SlopeColours;
   forest: readonly [colour: string, cut: string];
   ground: readonly [colour: string, cut: string, dark: string];
   path: readonly [colour: string, cut: string];
-  /** What frames the picture: the darkest trees, with a few cuts of light. */
+  /** The dark plants in the foreground. */
   front: readonly [colour: string, cut: string];
   water: WaterLook;
-  /** What the light makes of plain colours. */
+  /** Multiplied with the colours of the figures. */
   light: string;
   snow: string;
-  /** Whoever visits stands nearer to us than this part of the picture. */
+  /** Leaves the traveller out. */
   deserted?: boolean;
-  /** What rises in the sky behind everything, about the origin and some 800 wide. */
+  /** Drawn in the sky behind everything, centred on the origin and some 800 wide. */
   apparition?: string;
 }
 
-interface Mood {
+interface HourPalette {
   sky: readonly string[];
   sun: string;
   moon?: boolean;
-  /** The colour that distance and shadow lean to. */
+  /** Mixed into distant and shaded things. */
   shadow: string;
   earth: string;
   leaves: string;
   water: string;
   light: string;
-  /** How dark the foreground is, 0 to 1. */
+  /** How dark the foreground is, from 0 to 1. */
   depth?: number;
 }
 
-function hour({ sky, sun, moon, shadow, earth, leaves, water, light, depth = 0.75 }: Mood): Hour {
+function createHour({
+  sky,
+  sun,
+  moon,
+  shadow,
+  earth,
+  leaves,
+  water,
+  light,
+  depth = 0.75,
+}: HourPalette): Hour {
   const horizon = sky[sky.length - 1]!;
   const low = sky[sky.length - 2]!;
   const air = (share: number) => mix(mix(horizon, low, 0.5), shadow, share);
@@ -67,7 +77,7 @@ function hour({ sky, sun, moon, shadow, earth, leaves, water, light, depth = 0.7
 }
 
 export const hours = {
-  dawn: hour({
+  dawn: createHour({
     sky: ['#55608C', '#9C7F9C', '#E0A08C', '#F7D2A4'],
     sun: '#FCEBC2',
     shadow: '#4B4A72',
@@ -76,7 +86,7 @@ export const hours = {
     water: '#5F7F98',
     light: '#FFEFE0',
   }),
-  morning: hour({
+  morning: createHour({
     sky: ['#4F7C86', '#8DAA9C', '#D9CFA0', '#F3DDA4'],
     sun: '#FBF0CB',
     shadow: '#35585F',
@@ -85,7 +95,7 @@ export const hours = {
     water: '#2F6570',
     light: '#FFFAF0',
   }),
-  noon: hour({
+  noon: createHour({
     sky: ['#2E6F92', '#62A2B2', '#A9CDC0', '#E9E4BE'],
     sun: '#FFF6D6',
     shadow: '#2F5A6B',
@@ -94,7 +104,7 @@ export const hours = {
     water: '#2C7A8C',
     light: '#FFFFFF',
   }),
-  clear: hour({
+  clear: createHour({
     sky: ['#3F6B78', '#86AFA6', '#CFD9B4', '#F4E6B8'],
     sun: '#FCF2D0',
     shadow: '#34565E',
@@ -103,7 +113,7 @@ export const hours = {
     water: '#2F6F74',
     light: '#FFFDF4',
   }),
-  gold: hour({
+  gold: createHour({
     sky: ['#6F8F86', '#BFB27E', '#EBBE6C', '#F8DE9E'],
     sun: '#FFF3CC',
     shadow: '#6A5140',
@@ -112,7 +122,7 @@ export const hours = {
     water: '#4F7F7C',
     light: '#FFF2D6',
   }),
-  sunset: hour({
+  sunset: createHour({
     sky: ['#33395C', '#6D4A63', '#B85C48', '#E39A54', '#F2CD88'],
     sun: '#F8E7B4',
     shadow: '#41344F',
@@ -122,7 +132,7 @@ export const hours = {
     light: '#FBE2C4',
     depth: 0.9,
   }),
-  dusk: hour({
+  dusk: createHour({
     sky: ['#232B4E', '#44406E', '#7A5A82', '#C98A86', '#EDBE9A'],
     sun: '#F6DDBB',
     shadow: '#2C2A4C',
@@ -132,7 +142,7 @@ export const hours = {
     light: '#E9CFCB',
     depth: 0.9,
   }),
-  night: hour({
+  night: createHour({
     sky: ['#131A33', '#1D2A4E', '#2E426E', '#506A94'],
     sun: '#F5EBCB',
     moon: true,
@@ -143,7 +153,7 @@ export const hours = {
     light: '#A9B4CE',
     depth: 0.95,
   }),
-  storm: hour({
+  storm: createHour({
     sky: ['#3D4C4E', '#6B7A70', '#A3A98C', '#DAD5AE'],
     sun: '#F3EFD2',
     shadow: '#34403F',
@@ -153,7 +163,7 @@ export const hours = {
     light: '#EFEDDC',
     depth: 0.85,
   }),
-  winter: hour({
+  winter: createHour({
     sky: ['#4A7090', '#8BADBF', '#C6D8D8', '#F3EBD8'],
     sun: '#FFF8E2',
     shadow: '#48617E',
@@ -162,7 +172,7 @@ export const hours = {
     water: '#5C8CA0',
     light: '#F4F6F6',
   }),
-  autumn: hour({
+  autumn: createHour({
     sky: ['#3F6A76', '#8FA68E', '#E0C480', '#F5DFA6'],
     sun: '#FFF2CC',
     shadow: '#5A4640',
@@ -171,7 +181,7 @@ export const hours = {
     water: '#40707A',
     light: '#FFF4DE',
   }),
-  legend: hour({
+  legend: createHour({
     sky: ['#1A1638', '#2B2456', '#46357A', '#6A4C93', '#9A76B8'],
     sun: '#F3E6C2',
     moon: true,

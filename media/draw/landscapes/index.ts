@@ -15,18 +15,18 @@ import type { Figure } from '../motifs/figure';
 import { hours, type Hour, type HourName } from './hours';
 import { height, width, type Scene } from './view';
 
-/** The part of a scene that a picture shows. Below the scene's own foot the ground goes on, dark and calm. */
+/** The part of a scene that a picture shows. Below the scene, dark ground continues. */
 export type Frame = readonly [x: number, y: number, width: number, height: number];
 
-const whole: Frame = [0, 0, width, height];
+const wholeScene: Frame = [0, 0, width, height];
 
-/** A scene as a finished picture: drawn, shaken by the hand, laid on paper, its edges trimmed. */
+/** Renders a scene with its subject as a finished picture. */
 export function drawScene(
   scene: Scene,
   subject: Figure,
   hour: HourName | Hour,
   seed: number,
-  frame = whole,
+  frame = wholeScene,
 ): Picture {
   const random = seeded(seed);
   const look = typeof hour === 'string' ? hours[hour] : hour;
@@ -52,7 +52,7 @@ export function drawScene(
           look.near.shade,
         )
       : '';
-  // a frame may reach above the scene: the sky goes on
+  // a frame may begin above the scene, where the sky continues
   const higher = y < 0 ? fill(`M-10 ${y - 10}H${width + 10}V-8H-10Z`, look.sky[0]!) : '';
   const picture = render(svg(w, h, higher + drawing + deeper, { viewBox: frame.join(' ') }));
   return trim(grain(tremble(picture, { scale: 7, frequency: 0.022, seed })));

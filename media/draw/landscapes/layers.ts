@@ -30,7 +30,7 @@ export interface SkyLook {
   reach?: number;
 }
 
-const somewhere = (random: Random): Point => [
+const chooseSunPosition = (random: Random): Point => [
   random() < 0.5 ? between(random, 190, 380) : between(random, 820, 1010),
   between(random, 170, 270),
 ];
@@ -38,7 +38,7 @@ const somewhere = (random: Random): Point => [
 export function heavens(
   hour: Hour,
   random: Random,
-  { sun = somewhere(random), birds = false, beams = false, reach = 400 }: SkyLook = {},
+  { sun = chooseSunPosition(random), birds = false, beams = false, reach = 400 }: SkyLook = {},
 ): string {
   const bands = hour.sky.length;
   const edges = times(bands - 1, (i) => reach * (0.3 + (0.7 * i) / (bands - 2)));
@@ -102,7 +102,7 @@ export type Distance =
   | 'capital'
   | 'none';
 
-/** What lies behind the subject, down to a line at `foot`. */
+/** Draws what lies behind the subject, down to a line at `foot`. */
 export function distance(kind: Distance, hour: Hour, random: Random, foot = 600): string {
   const range = (
     list: readonly (readonly [x: number, halfWidth: number, height: number])[],
@@ -239,7 +239,7 @@ export function distance(kind: Distance, hour: Hour, random: Random, foot = 600)
     case 'cliffs':
       return (
         range([[700 + shift, 600, 330]], hour.far, foot) +
-        standingCliff(hour, random, [
+        drawDistantCliff(hour, random, [
           [-20, foot + 40],
           [-20, foot - 250],
           [90, foot - 280],
@@ -248,7 +248,7 @@ export function distance(kind: Distance, hour: Hour, random: Random, foot = 600)
           [430, foot - 150],
           [500, foot + 40],
         ]) +
-        standingCliff(hour, random, [
+        drawDistantCliff(hour, random, [
           [720, foot + 40],
           [780, foot - 170],
           [880, foot - 290],
@@ -334,7 +334,7 @@ export function distance(kind: Distance, hour: Hour, random: Random, foot = 600)
   }
 }
 
-const standingCliff = (hour: Hour, random: Random, outline: readonly Point[]) => {
+const drawDistantCliff = (hour: Hour, random: Random, outline: readonly Point[]) => {
   const c = stones.grey;
   const tone = (colour: string) => mix(colour, hour.near.lit, 0.3);
   return cliff(outline, { rock: tone(c.rock), dark: tone(c.dark), light: tone(c.light) }, random, {
@@ -342,7 +342,7 @@ const standingCliff = (hour: Hour, random: Random, outline: readonly Point[]) =>
   });
 };
 
-/** A belt of firs or leafy trees along the foot of the distance. */
+/** Draws a belt of trees between the distance and the subject. */
 export function woods(
   kind: 'firs' | 'leaves' | 'poplars',
   hour: Hour,
@@ -376,7 +376,7 @@ export function woods(
 
 export type Front = 'firs' | 'leaves' | 'grass' | 'roses' | 'wheat' | 'reeds' | 'rocks' | 'branch' | 'none';
 
-/** What the frame cuts off: the darkest things, which hold the eye in. */
+/** Draws the dark plants or rocks along the lower edge. */
 export function foreground(kind: Front, hour: Hour, random: Random): string {
   const [dark, cut] = hour.front;
   switch (kind) {

@@ -29,8 +29,8 @@ import { distance, foreground, heavens, woods, type Distance, type Front } from 
 import { masonry } from './walls';
 import { height, stand, standing, traveller, width, type Scene } from './view';
 
-/** A summer cloud: flat below, its light cut into it from above. */
-function cloud(x: number, y: number, w: number, hour: Hour, random: Random): string {
+/** A cloud with a flat foot. */
+function drawCloud(x: number, y: number, w: number, hour: Hour, random: Random): string {
   const h = w * 0.24;
   const shape = `M${n(x - w / 2)} ${n(y)}Q${n(x - w * 0.52)} ${n(y - h * 0.7)} ${n(x - w * 0.28)} ${n(y - h * 0.66)}Q${n(x - w * 0.2)} ${n(y - h * 1.5)} ${n(x + w * 0.04)} ${n(y - h * 1.16)}Q${n(x + w * 0.26)} ${n(y - h * 1.36)} ${n(x + w * 0.3)} ${n(y - h * 0.64)}Q${n(x + w * 0.54)} ${n(y - h * 0.6)} ${n(x + w / 2)} ${n(y)}Z`;
   const light = mix(hour.sky.at(-1)!, '#FFFDF4', hour.moon ? 0 : 0.4);
@@ -54,13 +54,13 @@ function cloud(x: number, y: number, w: number, hour: Hour, random: Random): str
 }
 
 export interface LowLook {
-  /** How low the horizon lies: 740 leaves nearly all to the sky. */
+  /** The height of the horizon. At 740 nearly the whole picture is sky. */
   horizon?: number;
   behind?: Distance;
   x?: number;
   size?: number;
   clouds?: number;
-  /** Foot of the subject above the ground: birds, bells, what stands on a roof. */
+  /** How high the subject is above the ground, for birds, bells and things on a roof. */
   lift?: number;
   front?: Front;
   near?: readonly Placed[];
@@ -70,7 +70,7 @@ export interface LowLook {
   ground?: 'grass' | 'sand' | 'stone' | 'snow' | 'water' | 'wheat';
 }
 
-/** Seen from below: the subject rises into a great sky. */
+/** A view from below, where the subject rises into the sky. */
 export const low =
   ({
     horizon = 770,
@@ -103,7 +103,7 @@ export const low =
     return (
       heavens(hour, random, { reach: horizon - 190, beams, ...(sun && { sun }) }) +
       times(clouds, (i) =>
-        cloud(
+        drawCloud(
           ((i * 467 + random() * 200) % 1100) + 40,
           130 + i * 120 + random() * 60,
           between(random, 200, 400),
@@ -135,7 +135,7 @@ export const low =
 
 export interface ValleyLook {
   x?: number;
-  /** How far down the subject stands, from 420 to 660, and its size. */
+  /** How far down the subject stands, from 420 to 660. */
   y?: number;
   size?: number;
   river?: boolean;
@@ -146,7 +146,7 @@ export interface ValleyLook {
   ledge?: keyof typeof stones;
 }
 
-/** From a ledge one looks down on a whole valley, and the subject in it. */
+/** A view from a ledge down into a valley. */
 export const valley =
   ({
     x = 620,
@@ -305,14 +305,14 @@ export interface ForestLook {
   floor?: 'leaves' | 'water' | 'snow';
 }
 
-const barks = {
+const barkColours = {
   beech: ['#9A948A', '#5F5A58', '#C9C3B4'],
   pine: ['#9A5F42', '#5E3628', '#CF9068'],
   oak: ['#6E5240', '#3F2E28', '#A58264'],
   birch: ['#E6DFCB', '#8C857A', '#FBF7E8'],
 } as const;
 
-/** Between the trunks of a wood, where light stands in stripes. */
+/** A wood with the subject between the trunks. */
 export const forest =
   ({
     x = 640,
@@ -326,7 +326,7 @@ export const forest =
   }: ForestLook = {}): Scene =>
   (view) => {
     const { hour, random, subject } = view;
-    const [plain, dark, light] = barks[bark];
+    const [plain, dark, light] = barkColours[bark];
     const air = hour.sky.at(-1)!;
     const trunk = (px: number, w: number, foot: number, far: number) => {
       const lean = around(random, 40);
@@ -408,7 +408,7 @@ export const forest =
     );
   };
 
-/** A way up: steps between two walls lead to the subject. */
+/** Steps between two walls that lead up to the subject. */
 export const stairway =
   ({
     wall = 'stone',
@@ -495,7 +495,7 @@ export const stairway =
     );
   };
 
-/** The ground of the sea, with a diver who has kept his red pack. */
+/** The bottom of the sea, with the traveller as a diver. */
 export const seabed =
   ({ x = 680, size = 1, near = [] }: { x?: number; size?: number; near?: readonly Placed[] } = {}): Scene =>
   (view) => {
@@ -578,7 +578,7 @@ export const seabed =
     );
   };
 
-/** A house front or wall in full sun: cobbles below, the shadow of the eaves above. */
+/** A wall or house front, with cobbles below and the shadow of the eaves above. */
 export const front =
   ({
     wall = 'lime',
@@ -626,8 +626,8 @@ export const front =
 
 export type Opening = 'arch' | 'window' | 'trees' | 'cave' | 'door' | 'vine' | 'columns' | 'tent';
 
-/** What one looks through, dark against the light outside. */
-function opening(kind: Opening, hour: Hour, random: Random, x: number): string {
+/** Draws the dark edge of an opening. */
+function drawOpening(kind: Opening, hour: Hour, random: Random, x: number): string {
   const dark = mix(hour.front[0], '#1C1518', 0.5);
   const cut = mix(dark, hour.path[0], 0.34);
   const around0 = (hole: string, colour = dark) =>
@@ -812,15 +812,15 @@ function opening(kind: Opening, hour: Hour, random: Random, x: number): string {
   }
 }
 
-/** Any open view, seen through something dark: a gate, a window with flowers, the mouth of a cave. */
+/** Shows a scene through an opening, such as a gate, a window or the mouth of a cave. */
 export const through =
   (kind: Opening, scene: Scene, x = 600): Scene =>
   (view) =>
     scene({ ...view, hour: { ...view.hour, deserted: true } }) +
-    opening(kind, view.hour, view.random, x) +
+    drawOpening(kind, view.hour, view.random, x) +
     traveller(x - 190, 930, 3.2, view.hour);
 
-/** Snow that is falling, rain, or mist between us and the subject. */
+/** Adds falling snow, rain or mist to a scene. */
 export const weather =
   (kind: 'snow' | 'rain' | 'mist', scene: Scene): Scene =>
   (view) => {
@@ -854,14 +854,14 @@ export const weather =
     );
   };
 
-/** Comes nearer to one spot of a scene. */
+/** Zooms into one point of a scene. */
 export const closer =
   (scene: Scene, zoom: number, [x, y]: Point): Scene =>
   (view) =>
     at(600 - x * zoom, 450 - y * zoom, zoom, scene(view));
 
 export interface SectionLook {
-  /** What lies in the earth: its middle from the left, its foot, and its size. */
+  /** Things in the earth: the x of their middle, the y of their foot, and their size. */
   buried: readonly Placed[];
   behind?: Distance;
   x?: number;
@@ -870,7 +870,7 @@ export interface SectionLook {
   near?: readonly Placed[];
 }
 
-/** The ground cut open: life goes on above, and below lies what nobody knows of. */
+/** The ground in section: the subject stands above, other things lie buried below. */
 export const section =
   ({ buried, behind = 'village', x = 780, size = 1, soil = 'brown', near = [] }: SectionLook): Scene =>
   (view) => {
@@ -933,7 +933,7 @@ export const section =
     );
   };
 
-/** At the foot of two walls, head back: the sky is a ribbon, and something crosses it. */
+/** A view straight up between two walls of rock. */
 export const lookUp =
   ({ rock = 'grey', size = 1 }: { rock?: keyof typeof stones; size?: number } = {}): Scene =>
   (view) => {
@@ -954,7 +954,7 @@ export const lookUp =
     };
     return (
       heavens(hour, random, { reach: 640, sun: [600, 190] }) +
-      cloud(620, 330, 300, hour, random) +
+      drawCloud(620, 330, 300, hour, random) +
       wall(-1, 130, 0.14) +
       wall(1, 150, 0.34) +
       times(9, (i) => {

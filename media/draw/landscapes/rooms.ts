@@ -22,7 +22,7 @@ import { hours, type Hour, type HourName } from './hours';
 import { distance, heavens } from './layers';
 import { stand, standing, traveller, type Scene } from './view';
 
-/** Wall, its side in shade, and the light on it. */
+/** The colour of a wall, its shade and its highlights. */
 export const paints = {
   lime: ['#E3D0A2', '#BC9F72', '#F7EAC8'],
   chalk: ['#D9D4C0', '#A9A592', '#F4F0E0'],
@@ -43,35 +43,35 @@ export type Paint = keyof typeof paints;
 
 export interface RoomLook {
   paint?: Paint;
-  /** Where the lines of the room meet: left or right of the middle, and how high one's eyes are. */
+  /** The vanishing point. */
   eye?: Point;
-  /** How large the far wall is against the near end of the room: 0.3 is a long hall, 0.7 a closet. */
+  /** The size of the far wall as a share of the near end: 0.3 is a long hall, 0.7 a small room. */
   depth?: number;
   ceiling?: 'beams' | 'boards' | 'vault' | 'plaster';
   floor?: 'boards' | 'slabs' | 'rug';
-  /** From which side the day falls in; both sides for a hall. */
+  /** The side with the windows. */
   day?: 'left' | 'right' | 'both' | 'none';
   /** What the far wall has besides the subject. */
   far?: 'window' | 'door' | 'plates' | 'bare';
-  /** What one sees through the windows. */
+  /** The time of day outside. */
   hour?: HourName;
-  /** Where the subject stands: across the room from -1 to 1, and how near, from `depth` to 1. */
+  /** The position of the subject: across the room from -1 to 1, and how near, from `depth` to 1. */
   x?: number;
   at?: number;
-  /** It hangs on the far wall, with its foot so high above the floor. */
+  /** For things on the far wall: how high they hang above the floor, as a share of the wall. */
   hung?: number;
   size?: number;
   near?: readonly Placed[];
-  /** Where the visitor stands, from the left. */
+  /** The position of the traveller, from the left. */
   visitor?: number;
 }
 
 const [left, top, right, foot] = [-90, -70, 1290, 960];
 
-/** What the light of a room is: evenings and nights lean on lamps. */
-const lamp = (hour: Hour): Hour => ({ ...hour, light: hour.moon ? '#E8C99A' : '#FFF4E0' });
+/** The light inside a room, which comes from lamps at night. */
+const addLampLight = (hour: Hour): Hour => ({ ...hour, light: hour.moon ? '#E8C99A' : '#FFF4E0' });
 
-/** A picture of the outdoors behind panes. */
+/** Draws a window with the landscape outside. */
 export function pane(shape: string, y: number, hour: Hour, random: Random, bars: string): string {
   return (
     clipped(
@@ -84,7 +84,7 @@ export function pane(shape: string, y: number, hour: Hour, random: Random, bars:
   );
 }
 
-/** A room of a house, with whoever visits it standing close to us. */
+/** A room of a house, with the traveller close to the viewer. */
 export const chamber =
   ({
     paint = 'lime',
@@ -105,7 +105,7 @@ export const chamber =
   (view) => {
     const { random, subject } = view;
     const day0 = hours[outside];
-    const hour = { ...lamp(day0), deserted: view.hour.deserted };
+    const hour = { ...addLampLight(day0), deserted: view.hour.deserted };
     const [wall, dark, light] = paints[paint];
     const [vx, vy] = eye;
     const seen = ([px, py]: Point, k: number): Point => [vx + k * (px - vx), vy + k * (py - vy)];
@@ -179,7 +179,7 @@ export const chamber =
             }).join(''),
             mix('#3E2620', dark, 0.3),
           );
-    const rug = floor === 'rug' ? carpetOnFloor(seen, depth, random) : '';
+    const rug = floor === 'rug' ? drawRug(seen, depth, random) : '';
 
     const sideWall = (side: 'left' | 'right') => {
       const px = side === 'left' ? left : right;
@@ -301,8 +301,8 @@ export const chamber =
     );
   };
 
-/** A woven rug, seen along its length. */
-function carpetOnFloor(seen: (p: Point, k: number) => Point, depth: number, random: Random): string {
+/** A woven rug in perspective. */
+function drawRug(seen: (p: Point, k: number) => Point, depth: number, random: Random): string {
   const cloth = ['#8E2F26', '#2B1F22', '#3C5F86', '#4E6B3C'];
   const first = Math.floor(random() * 4);
   const [l, r] = [250, 950];
@@ -339,18 +339,18 @@ function carpetOnFloor(seen: (p: Point, k: number) => Point, depth: number, rand
 export interface NaveLook {
   paint?: Paint;
   eye?: Point;
-  /** Columns with arches between them, or plain painted walls. */
+  /** Whether the side walls have columns with arches, or paintings. */
   rows?: 'columns' | 'painted';
   hour?: HourName;
   size?: number;
-  /** Foot of the subject above the floor of the far end, for what hangs. */
+  /** How high the subject hangs above the floor. */
   lift?: number;
   chandelier?: boolean;
   near?: readonly Placed[];
   visitor?: number;
 }
 
-/** A church from its door: two rows lead to what shines at the far end. */
+/** The inside of a church, seen from its door. */
 export const nave =
   ({
     paint = 'indigo',
@@ -366,7 +366,7 @@ export const nave =
   (view) => {
     const { random, subject } = view;
     const day0 = hours[outside];
-    const hour: Hour = { ...lamp(day0), light: '#FFEBC4', deserted: view.hour.deserted };
+    const hour: Hour = { ...addLampLight(day0), light: '#FFEBC4', deserted: view.hour.deserted };
     const [wall, dark, light] = paints[paint];
     const [vx, vy] = eye;
     const depth = 0.46;

@@ -10,14 +10,14 @@ import { corners, standing, traveller, type Corner, type Scene } from './view';
 const eyeHeight = 62;
 const horizon = 600;
 
-/** A simple camera: x across, y up, z away. */
-const seen = (x: number, y: number, z: number): Point => [
+/** Projects a point of the street into the picture: x across, y up, z away from the viewer. */
+const projectPoint = (x: number, y: number, z: number): Point => [
   600 + (640 * x) / z,
   horizon - (640 * (y - eyeHeight)) / z,
 ];
 
-/** Draws a flat front on the side of the street; the upper storeys lean out over it. */
-function along(
+/** Draws a flat front along one side of the street. The upper floors lean out over it. */
+function drawAlongStreet(
   part: Figure,
   side: 1 | -1,
   near: number,
@@ -30,22 +30,22 @@ function along(
   return warped(wall, (x, y) => {
     const up = -y;
     const out = !lean ? 0 : up > 78 ? 20 + Math.max(0, up - part.height + 62) * -1.1 : 0;
-    return seen(side * (half - out), up, near + length / 2 - side * x * side);
+    return projectPoint(side * (half - out), up, near + length / 2 - side * x * side);
   });
 }
 
 export interface StreetLook {
-  /** Colours of the houses, three to the left and two to the right, from far to near. */
+  /** Colours of the houses from far to near: three on the left, two on the right. */
   walls?: readonly string[];
   behind?: Distance;
   near?: readonly Placed[];
   size?: number;
   look?: HouseLook;
-  /** Where the traveller stands among things no taller than he. */
+  /** Where the traveller stands among things no taller than a person. */
   close?: Corner;
 }
 
-/** An old street: houses lean in from both sides, and the subject closes it. */
+/** An old street with the subject at its end. */
 export const street =
   ({
     walls = ['#EBD9AE', '#C9694A', '#DDAA52', '#F1DDAE', '#8E2F26'],
@@ -73,10 +73,10 @@ export const street =
           const end = (from: number, to: number, x: number, colour: string) =>
             fill(
               polygon([
-                seen(side * x, from, z),
-                seen(side * x, to, z),
-                seen(side * 480, to, z),
-                seen(side * 480, from, z),
+                projectPoint(side * x, from, z),
+                projectPoint(side * x, to, z),
+                projectPoint(side * 480, to, z),
+                projectPoint(side * 480, from, z),
               ]),
               colour,
             );
@@ -84,7 +84,7 @@ export const street =
           return (
             end(76, top, 158, shade(wall)) +
             end(0, 76, 178, '#8C7050') +
-            along(part, side, z, length, random, true)
+            drawAlongStreet(part, side, z, length, random, true)
           );
         })
         .join('');
@@ -100,14 +100,14 @@ export const street =
         [130, 260, 2, e],
       ]);
     const shadow = polygon([
-      seen(178, 0, 110),
-      seen(20, 0, 110),
-      seen(110, 0, 330),
-      seen(95, 0, 400),
-      seen(140, 0, 530),
-      seen(178, 0, 530),
+      projectPoint(178, 0, 110),
+      projectPoint(20, 0, 110),
+      projectPoint(110, 0, 330),
+      projectPoint(95, 0, 400),
+      projectPoint(140, 0, 530),
+      projectPoint(178, 0, 530),
     ]);
-    const [wx, wy] = seen(-40, 0, 330);
+    const [wx, wy] = projectPoint(-40, 0, 330);
     return (
       heavens(hour, random, { sun: [520, 210], reach: 330 }) +
       distance(behind, hour, random, 600) +
@@ -121,7 +121,7 @@ export const street =
     );
   };
 
-/** The yard of a monastery: wings with galleries to both sides, the church in the middle. */
+/** The yard of a monastery, with the church in the middle. */
 export const yard =
   ({
     timber = false,
@@ -145,7 +145,7 @@ export const yard =
   ({ hour, random, subject }) => {
     const wing = (side: 1 | -1) => {
       const part = galleries({ width: 520, storeys, bays: 9, storey: 66, wall, timber, lit: 0.2 });
-      const drawing = along(part, side, 170, 520, random, false, 300);
+      const drawing = drawAlongStreet(part, side, 170, 520, random, false, 300);
       return hour.moon ? recolouredTowards(drawing, hour.near.shade, 0.1) : drawing;
     };
     const scale = Math.min(430 / subject.width, 400 / subject.height) * size;

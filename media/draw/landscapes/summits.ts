@@ -9,7 +9,7 @@ export interface SummitLook {
   form?: 'horn' | 'twins' | 'dome' | 'wall' | 'pyramid';
   snow?: boolean;
   rock?: string;
-  /** Clouds lie below, so that the peak is an island. */
+  /** Whether clouds lie below the summit. */
   clouds?: boolean;
   lakes?: number;
   x?: number;
@@ -17,7 +17,7 @@ export interface SummitLook {
   size?: number;
 }
 
-const shapes: Record<
+const summitShapes: Record<
   NonNullable<SummitLook['form']>,
   readonly (readonly [dx: number, halfWidth: number, rise: number])[]
 > = {
@@ -48,7 +48,7 @@ const shapes: Record<
   ],
 };
 
-/** A mountain itself, seen from a shoulder close by. What stands on its top is the subject, and small. */
+/** A mountain seen from a ridge close by, with a small subject on its top. */
 export const summit =
   ({
     form = 'horn',
@@ -71,7 +71,7 @@ export const summit =
           cut: mix(rock, horizon, 0.5),
         }
       : { lit: mix(hour.near.lit, '#D9C9A4', 0.35), shade: hour.near.shade, cut: hour.near.cut };
-    const peaks = shapes[form];
+    const peaks = summitShapes[form];
     const [topX, , rise] = peaks.reduce((a, b) => (b[2] > a[2] ? b : a));
     const round = form === 'dome';
     const back = round
@@ -205,7 +205,7 @@ export const summit =
     );
   };
 
-/** Where nothing but a pile of stones marks the top. */
+/** The pile of stones that marks a summit. */
 export const cairn = (): Figure =>
   figure(
     80,
@@ -217,7 +217,7 @@ export const cairn = (): Figure =>
       ) + fill(gouge(-24, -10, 0, 30, 2) + gouge(-16, -24, 0, 22, 2), '#E3CBA0'),
   );
 
-/** A post with arrows, and the flag that somebody carried up. */
+/** A signpost with a flag. */
 export const summitSign = (): Figure =>
   figure(
     90,

@@ -23,8 +23,8 @@ import { hours, type Hour, type HourName } from './hours';
 import { pane, paints, type Paint } from './rooms';
 import { stand, standing, traveller, type Scene } from './view';
 
-/** Things seen from so near that there is no room for the visitor: then his pack and hat lie about. */
-const pack = (): Figure =>
+/** The traveller's pack and hat, for close-ups that have no room for him. */
+const backpackWithHat = (): Figure =>
   figure(
     130,
     170,
@@ -37,8 +37,8 @@ const pack = (): Figure =>
       fill('M-34 -134Q0 -122 32 -134L34 -126Q0 -112 -38 -126Z', '#8E2F26'),
   );
 
-/** The same hat on its back, from above. */
-const hat = (x: number, y: number) =>
+/** The traveller's hat upside down, seen from above. */
+const drawHat = (x: number, y: number) =>
   `<ellipse cx="${x}" cy="${y}" rx="92" ry="84" fill="#F4E3B4" stroke="${ink}" stroke-width="4"/>` +
   `<ellipse cx="${x + 4}" cy="${y - 2}" rx="50" ry="45" fill="#8E2F26"/>` +
   `<ellipse cx="${x + 4}" cy="${y - 5}" rx="43" ry="38" fill="#FBEFC8" stroke="${ink}" stroke-width="2.5"/>` +
@@ -52,7 +52,7 @@ const hat = (x: number, y: number) =>
 export interface TableLook {
   paint?: Paint;
   hour?: HourName;
-  /** Beside the subject: a window, a shelf of jars, or the bare wall with a lamp's light. */
+  /** What is behind the subject: a window, a shelf of jars, or a wall in lamplight. */
   wall?: 'window' | 'shelf' | 'lamp';
   cloth?: 'linen' | 'striped' | 'bare' | 'red';
   x?: number;
@@ -61,7 +61,7 @@ export interface TableLook {
   seed?: number;
 }
 
-/** A thing on a table, as large as if one sat before it. */
+/** A close-up of a thing on a table. */
 export const table =
   ({
     paint = 'lime',
@@ -172,13 +172,13 @@ export const table =
       ) +
       stand({ ...view, hour }, subject, { x, y: 752, room: [600 * size, 590 * size] }) +
       near.map(([part, px, py = 770, s = 1]: Placed) => standing(hour, random, part, px, py, s)).join('') +
-      standing(hour, random, pack(), x > 600 ? 90 : 1110, 900, 1.5)
+      standing(hour, random, backpackWithHat(), x > 600 ? 90 : 1110, 900, 1.5)
     );
   };
 
 export interface FromAboveLook {
-  ground?: keyof typeof grounds;
-  /** How far the thing is turned, in degrees, and how large it is. */
+  ground?: keyof typeof surfaceColours;
+  /** The rotation of the subject in degrees. */
   turn?: number;
   size?: number;
   x?: number;
@@ -187,7 +187,7 @@ export interface FromAboveLook {
   hat?: Point | false;
 }
 
-const grounds = {
+const surfaceColours = {
   boards: ['#8A5A3C', '#5A3628', '#B5805A'],
   linen: ['#EBDBB0', '#CDB27C', '#F8EDCF'],
   wool: ['#8E2F26', '#5E1C18', '#C9583C'],
@@ -197,11 +197,11 @@ const grounds = {
   leaves: ['#B4743A', '#7A4426', '#E3A24A'],
   /** Clear shallow water over pebbles. */
   stream: ['#4F8F8C', '#2F6A6E', '#A8D0C4'],
-  /** A painted vault: then we look up, not down. */
+  /** A painted vault, which is seen from below. */
   heaven: ['#2C4268', '#1D2E4C', '#D9A93A'],
 } as const;
 
-/** Things that lie before us, seen from straight above, with their shadow to the right. */
+/** Things seen from straight above. */
 export const fromAbove =
   ({
     ground = 'boards',
@@ -210,12 +210,12 @@ export const fromAbove =
     x = 600,
     y = 450,
     near = [],
-    hat: lost = x > 600 ? [110, 800] : [1090, 800],
+    hat: hatAt = x > 600 ? [110, 800] : [1090, 800],
   }: FromAboveLook = {}): Scene =>
   (view) => {
     const { random, subject } = view;
     const hour: Hour = { ...view.hour, light: '#FFFAEE' };
-    const [plain, dark, light] = grounds[ground];
+    const [plain, dark, light] = surfaceColours[ground];
     const lying = (part: Figure, px: number, py: number, scale: number, angle: number) => {
       const drawing = lit(part.draw(random), hour.light);
       const body = at(0, (part.height * scale) / 2, scale, drawing);
@@ -301,11 +301,11 @@ export const fromAbove =
       texture +
       near.map(([part, px, py, s, angle = 0]) => lying(part, px, py, s, angle)).join('') +
       lying(subject, x, y, scale, turn) +
-      (lost ? hat(lost[0], lost[1]) : '')
+      (hatAt ? drawHat(hatAt[0], hatAt[1]) : '')
     );
   };
 
-/** Shelves from wall to wall, as in a shop or a store: the subject fills the widest board. */
+/** Shelves from wall to wall, with the subject on the widest board. */
 export const shelves =
   ({
     paint = 'oak',
@@ -348,11 +348,11 @@ export const shelves =
       fill(rect(x - half - 12, -10, 24, 920) + rect(x + half - 12, -10, 24, 920), light) +
       fill(rect(x - half + 6, -10, 6, 920) + rect(x + half + 6, -10, 6, 920), ink) +
       stand({ ...view, hour }, subject, { x, y: 700, room: [430 * size, 560 * size] }) +
-      standing(hour, random, pack(), x, 900, 1.05)
+      standing(hour, random, backpackWithHat(), x, 900, 1.05)
     );
   };
 
-/** A workbench under a long window, tools on the wall. */
+/** A workbench under a long window, with tools on the wall. */
 export const workshop =
   ({
     hour: outside = 'clear',

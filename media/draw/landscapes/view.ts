@@ -15,7 +15,7 @@ export type Scene = (view: View) => string;
 export const width = 1200;
 export const height = 900;
 
-/** Sets a figure down in the light of the hour, as large as its room allows. Pale walls need the thin edge of ink. */
+/** Places a figure as large as its room allows. A thin edge of ink sets pale walls off from the sky. */
 export function stand(
   { hour, random }: View,
   part: Figure,
@@ -43,7 +43,7 @@ export function standing(
   return at(x, y, scale, edge ? sticker(drawing, ink, lit(ink, hour.light), 0, edge / scale) : drawing);
 }
 
-/** One small traveller with a red pack, seen from behind, is in every landscape: children look for him. */
+/** A small traveller with a red pack, seen from behind. He is in nearly every landscape, for children to find. */
 export const traveller = (x: number, y: number, scale: number, { light, deserted }: Hour) =>
   deserted
     ? ''
@@ -65,7 +65,7 @@ export const traveller = (x: number, y: number, scale: number, { light, deserted
 
 export type Corner = 'left' | 'right';
 
-/** Where he stands among things no taller than a person: close to us, cut off by the frame. */
+/** Where the traveller stands among things no taller than a person: close to the viewer, cut off by the frame. */
 export const corners: Readonly<Record<Corner, readonly [x: number, y: number, scale: number]>> = {
   left: [96, 976, 4.2],
   right: [1104, 976, 4.2],

@@ -25,11 +25,11 @@ export interface CaseLook {
   paint?: Paint;
   x?: number;
   size?: number;
-  /** Cases farther off, with what lies in them. */
+  /** What lies in other cases farther away. */
   others?: readonly Figure[];
 }
 
-/** A dark museum: one lamp, one case of glass, and the visitor before it as a dark shape. */
+/** A dark museum with one lit showcase. */
 export const showcase =
   ({ paint = 'night', x = 720, size = 1, others = [] }: CaseLook = {}): Scene =>
   (view) => {
@@ -128,7 +128,6 @@ export const showcase =
   };
 
 export interface NicheLook {
-  /** Of what the wall is built. */
   wall?: 'stone' | 'brick' | 'lime' | 'rock';
   x?: number;
   size?: number;
@@ -138,20 +137,20 @@ export interface NicheLook {
   visitor?: boolean;
 }
 
-const masonries = {
+const masonryColours = {
   stone: ['#B19C7C', '#7C6A54', '#D2BF9C'],
   brick: ['#B0583C', '#7A3526', '#D98A60'],
   lime: ['#E4D3A8', '#C2A878', '#F8EDD0'],
   rock: ['#8C7A68', '#54483E', '#B5A38C'],
 } as const;
 
-/** Stones or bricks laid in rows over the whole picture. */
+/** Draws stones or bricks in rows over an area. */
 export function masonry(
-  kind: keyof typeof masonries,
+  kind: keyof typeof masonryColours,
   random: Random,
   [x0, y0, x1, y1]: readonly [number, number, number, number] = [0, 0, 1200, 900],
 ): string {
-  const [plain, dark, light] = masonries[kind];
+  const [plain, dark, light] = masonryColours[kind];
   if (kind === 'lime')
     return (
       fill(rect(x0 - 10, y0 - 10, x1 - x0 + 20, y1 - y0 + 20), plain) +
@@ -209,7 +208,7 @@ export function masonry(
   );
 }
 
-/** A thick wall seen from near, and what stands in its niche or leans against it. */
+/** A thick wall with the subject in a niche, or leaning against it. */
 export const niche =
   ({
     wall = 'stone',
@@ -223,7 +222,7 @@ export const niche =
   (view) => {
     const { random, subject } = view;
     const hour: Hour = { ...view.hour, light: shine };
-    const [plain, dark, light] = masonries[wall];
+    const [plain, dark, light] = masonryColours[wall];
     const w = 470 * size;
     const h = 620 * size;
     const foot = 760;
@@ -256,7 +255,7 @@ export const niche =
     );
   };
 
-/** A painted wall, so near that the neighbours of the subject are cut off by the frame. */
+/** A painted wall so close that the saints beside the subject are cut off by the frame. */
 export const fresco =
   ({
     paint = 'indigo',
@@ -270,7 +269,7 @@ export const fresco =
     x?: number;
     size?: number;
     neighbours?: readonly [string, string] | readonly [];
-    /** How many patches of plaster have fallen off. */
+    /** The number of patches where the plaster is gone. */
     worn?: number;
     visitor?: number;
   } = {}): Scene =>

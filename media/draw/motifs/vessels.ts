@@ -1,5 +1,18 @@
 import { circle, fill, gouge, n, rect, times, words } from '../kit';
-import { copper, cream, ink, iron, ironCut, red, rose, shade, white, wood, woodCut } from './colours';
+import {
+  copper,
+  cream,
+  ink,
+  iron,
+  ironCut,
+  paleStone,
+  red,
+  rose,
+  shade,
+  white,
+  wood,
+  woodCut,
+} from './colours';
 import { figure, type Figure } from './figure';
 import { openings } from './parts';
 
@@ -109,6 +122,13 @@ export const anchor = (): Figure =>
       ),
   );
 
+const emptyCart =
+  fill('M-82 -78H82L64 -28H-64Z', wood) +
+  fill(times(4, (i) => gouge(-72 + i * 3, -68 + i * 11, 0, 138 - i * 8, 2)).join(''), woodCut) +
+  [-42, 42]
+    .map((x) => circle(x, -20, 20, iron) + circle(x, -20, 12, ironCut) + circle(x, -20, 5, iron))
+    .join('');
+
 export const cart = (load = white): Figure =>
   figure(
     180,
@@ -119,12 +139,26 @@ export const cart = (load = white): Figure =>
         times(12, () => gouge(-50 + random() * 84, -100 + random() * 22, 0.4, 14, 2)).join(''),
         shade(load, 0.3),
       ) +
-      fill('M-82 -78H82L64 -28H-64Z', wood) +
-      fill(times(4, (i) => gouge(-72 + i * 3, -68 + i * 11, 0, 138 - i * 8, 2)).join(''), woodCut) +
-      [-42, 42]
-        .map((x) => circle(x, -20, 20, iron) + circle(x, -20, 12, ironCut) + circle(x, -20, 5, iron))
-        .join(''),
+      emptyCart,
   );
+
+/** A cart that carries away the dressed stone of a ruin. */
+export const cartOfStones = (): Figure => {
+  const block = (x: number, y: number, width: number, height: number) =>
+    fill(rect(x, y, width, height), paleStone, `stroke="${ink}" stroke-width="2.4"`) +
+    fill(rect(x + width - 8, y + 1.5, 7, height - 3), shade(paleStone));
+  return figure(
+    180,
+    136,
+    () =>
+      block(-66, -104, 46, 28) +
+      block(-18, -104, 34, 28) +
+      block(18, -104, 48, 28) +
+      block(-48, -130, 42, 26) +
+      block(-4, -130, 48, 26) +
+      emptyCart,
+  );
+};
 
 export const cannon = (): Figure =>
   figure(

@@ -1,17 +1,7 @@
 import { palette } from '../kit';
 import { braided, mail, robe, suit, toga, uniform, vestment } from './dress';
 import { beards } from './hair';
-import {
-  brimmedHat,
-  clericCap,
-  crown,
-  furCap,
-  glasses,
-  hood,
-  kerchief,
-  laurel,
-  officerCap,
-} from './headgear';
+import { brimmedHat, clericCap, crown, furCap, hood, kerchief, laurel, officerCap } from './headgear';
 import type { Person } from './person';
 
 const { madder } = palette;
@@ -131,16 +121,15 @@ export const townsfolk = {
     hat: furCap({}),
     dress: robe('#4A2C24', '#7A5642'),
   },
-  danov: {
+  /** The teacher who led the rising in Perushtitsa. */
+  bonev: {
     ground: 'stone',
-    hair: 'white',
-    face: { brow: 1.2, stern: 0.2, age: 0.9 },
-    back: 'short',
-    beard: beards.full(14),
+    hair: 'black',
+    face: { brow: 1.4, stern: 0.8, nose: 2, age: 0.4 },
+    back: 'full',
     moustache: 'drooping',
-    top: 'receding',
-    hat: glasses,
-    dress: suit({ neck: 'bow' }),
+    top: 'parted',
+    dress: suit({ neck: 'cravat' }),
   },
   /** The gladiator Spartacus, who was born by the Struma River. */
   spartacus: {
@@ -164,17 +153,6 @@ export const townsfolk = {
     top: 'swept',
     dress: braided(),
   },
-  /** A man of Teteven who fell with Botev's band. */
-  mladenov: {
-    ground: 'forest',
-    skin: 'weathered',
-    hair: 'black',
-    face: { brow: 1.6, stern: 1.6, jaw: 1.06, nose: 3 },
-    back: 'full',
-    moustache: 'drooping',
-    hat: furCap({ sign: true, plume: true }),
-    dress: braided(),
-  },
   /** A soldier of 1885 in cap and greatcoat. */
   soldier: {
     ground: 'stone',
@@ -190,8 +168,10 @@ export const townsfolk = {
     ground: 'indigo',
     hair: 'brown',
     skin: 'fair',
-    face: { soft: true, brow: 1, stern: 0.8, jaw: 0.94 },
-    back: 'long',
+    face: { brow: 1.3, stern: 1, jaw: 0.98, mouth: 'firm' },
+    back: 'full',
+    beard: beards.trimmed,
+    moustache: 'curled',
     hat: crown({ pearls: false }),
     dress: mail('#7A1F1A', 5),
   },

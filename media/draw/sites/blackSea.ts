@@ -282,13 +282,15 @@ export const blackSea: SiteMotifs = {
     hour: 'sunset',
     scene: coast({
       form: 'cape',
+      land: 'left',
       rock: 'white',
-      boats: [[300, 650, 1.2]],
-      size: 1.25,
+      boats: [[900, 650, 1.2]],
+      size: 1.15,
       near: [
-        [plants.cypress(200), 640, 560, 1],
-        [plants.cypress(170), 1110, 520, 1],
+        [plants.cypress(200), 560, 560, 1],
+        [plants.cypress(170), 90, 520, 1],
       ],
+      sun: [910, 392],
     }),
   },
   51: {

@@ -4,15 +4,15 @@ import type { Scene } from '../landscapes/view';
 import type { Figure } from '../motifs/figure';
 import type { Outline, StampGround } from '../stamps';
 
-/** What only this site has: its silhouette, where it stands, in which light, and what its stamp says. */
+/** What the main picture and the stamp of a site show. */
 export interface SiteMotif {
   title: string;
   place: string;
   figure: Figure;
-  /** What the stamp shows where the figure of the landscape would not tell enough. */
+  /** What the stamp shows, if not the figure of the landscape. */
   emblem?: Figure;
   stamp: readonly [ground: StampGround, ink: StampInk, outline: Outline];
-  /** Another wear of the block, where the usual one eats what matters. */
+  /** Another seed for the wear of the stamp, where the usual one removes something important. */
   wear?: number;
   hour: HourName;
   scene: Scene;

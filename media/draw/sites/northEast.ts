@@ -12,7 +12,7 @@ import * as ruins from '../motifs/ruins';
 import * as treasures from '../motifs/treasures';
 import type { SiteMotifs } from './motif';
 
-/** The old capitals about Shumen, and the gorge of the Rusenski Lom. */
+/** The old capitals near Shumen, and the gorge of the Rusenski Lom. */
 export const northEast: SiteMotifs = {
   121: {
     title: 'МАДАРСКИ КОННИК',

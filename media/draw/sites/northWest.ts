@@ -94,7 +94,7 @@ export const northWest: SiteMotifs = {
       behind: 'hills',
       trees: 'leaves',
       ground: 'meadow',
-      front: 'branch',
+      front: 'none',
       x: 520,
       near: [[rocks.redGiants(), 1000, 716, 1.15]],
       sky: { sun: [240, 230] },

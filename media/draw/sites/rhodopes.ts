@@ -14,7 +14,7 @@ import * as rocks from '../motifs/rocks';
 import * as treasures from '../motifs/treasures';
 import type { SiteMotifs } from './motif';
 
-/** The mountain of Orpheus, from Pamporovo to the vultures of the Arda. */
+/** The Rhodopes from Pamporovo to the river Arda. */
 export const rhodopes: SiteMotifs = {
   54: {
     title: 'ЙОАН ПРЕДТЕЧА',

@@ -14,7 +14,7 @@ import * as treasures from '../motifs/treasures';
 import * as vessels from '../motifs/vessels';
 import type { SiteMotifs } from './motif';
 
-/** Sofia under Vitosha, Pernik and Tran. */
+/** Sofia, Vitosha, Pernik and Tran. */
 export const sofia: SiteMotifs = {
   86: {
     title: 'ЖДРЕЛОТО НА ЕРМА',

@@ -18,12 +18,12 @@ import { pressed } from '../motifs/colours';
 import { fir } from '../motifs/nature';
 import { tree } from '../motifs/plants';
 
-/** Everything is drawn in ink and paper; afterwards only the ink is kept, as alpha. */
+/** Stamps are drawn in these two colours. Afterwards only the ink is kept, as alpha. */
 export const INK = '#FFFFFF';
 
 export const PAPER = '#000000';
 
-/** What lies about the figure on a stamp. */
+/** What surrounds the figure on a stamp. */
 export type StampGround =
   | 'peaks'
   | 'hills'
@@ -34,17 +34,17 @@ export type StampGround =
   | 'street'
   | 'rays'
   | 'woods'
-  /** The same with oaks: by the sea and the Danube no firs grow. */
+  /** Like `woods` with oaks, because no firs grow near the sea and the Danube. */
   | 'oaks'
   | 'night'
   | 'water'
-  /** Light things on a dark ground: rays, and still water under a dark sky. */
+  /** For light things: rays, or still water, on a dark ground. */
   | 'blaze'
   | 'lagoon'
   /** A mountain that fills the lower half. */
   | 'summit';
 
-const levelLines = (random: Random, top: number, foot: number, step = 7) =>
+const drawSkyLines = (random: Random, top: number, foot: number, step = 7) =>
   fill(
     times((foot - top) / step, (i) =>
       gouge(-190 + random() * 200, top + i * step, 0, 70 + random() * 190, 2),
@@ -52,7 +52,7 @@ const levelLines = (random: Random, top: number, foot: number, step = 7) =>
     INK,
   );
 
-/** The circle's picture: what is behind the figure, and where the figure's foot stands. */
+/** What is drawn behind and in front of the figure, where its foot stands, and how much room it has. */
 export function ground(
   kind: StampGround,
   random: Random,
@@ -131,7 +131,7 @@ export function ground(
     case 'sea':
       return {
         back:
-          levelLines(random, -170, 10) +
+          drawSkyLines(random, -170, 10) +
           sun(-104, -56, 32) +
           fill(rect(-220, 34, 440, 200), INK) +
           fill(
@@ -147,7 +147,7 @@ export function ground(
     case 'water':
       return {
         back:
-          levelLines(random, -176, -30) +
+          drawSkyLines(random, -176, -30) +
           sun(104, -92, 28) +
           fill(rect(-220, 66, 440, 160), INK) +
           fill(
@@ -177,7 +177,7 @@ export function ground(
       ] as const;
       return {
         back:
-          levelLines(random, -176, 60) +
+          drawSkyLines(random, -176, 60) +
           sun(-112, -92, 30) +
           sticker(
             fill('M-220 150Q-150 96 -90 136T60 220H-220ZM220 140Q150 110 110 160V220H220Z', INK),
@@ -224,7 +224,7 @@ export function ground(
     case 'street':
       return {
         back:
-          levelLines(random, -178, -40) +
+          drawSkyLines(random, -178, -40) +
           [-150, 150]
             .map((x) =>
               sticker(
@@ -269,7 +269,7 @@ export function ground(
     case 'oaks':
       return {
         back:
-          levelLines(random, -178, -20) +
+          drawSkyLines(random, -178, -20) +
           times(7, (i) =>
             sticker(
               at(
@@ -291,7 +291,7 @@ export function ground(
     case 'woods':
       return {
         back:
-          levelLines(random, -178, -20) +
+          drawSkyLines(random, -178, -20) +
           times(11, (i) =>
             sticker(
               at(-180 + i * 36, 108 - Math.abs(i - 5) * -2, 1, fir(118 + (i % 3) * 30, INK, PAPER, random)),
@@ -372,12 +372,12 @@ export function ground(
         room: [300, 236],
       };
     case 'cave':
-      return caveGround(random);
+      return drawCaveGround(random);
   }
 }
 
-/** Dark all about, stones hanging and standing, and light from where one came in. */
-function caveGround(random: Random) {
+/** A dark cave with stalactites and stalagmites, and a bright entrance. */
+function drawCaveGround(random: Random) {
   const glow = times(56, (i) => {
     const a = (i / 56) * 2 * Math.PI;
     return gouge(

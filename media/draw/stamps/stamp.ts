@@ -39,7 +39,7 @@ export interface StampLook {
   seed: number;
 }
 
-const ring = (points: number, radius: number, turn = 0) =>
+const regularPolygon = (points: number, radius: number, turn = 0) =>
   polygon(
     times(points, (i) => [
       Math.cos(((i + turn) / points) * 2 * Math.PI) * radius,
@@ -47,15 +47,15 @@ const ring = (points: number, radius: number, turn = 0) =>
     ]),
   );
 
-const scallops = (count: number, radius: number) =>
+const scallopedEdge = (count: number, radius: number) =>
   times(count, (i) => {
     const point = (k: number) =>
       `${n(radius * Math.cos((k / count) * 2 * Math.PI))} ${n(radius * Math.sin((k / count) * 2 * Math.PI))}`;
     return `${i ? '' : `M${point(0)}`}A23 23 0 0 1 ${point(i + 1)}`;
   }).join('') + 'Z';
 
-/** A sun's edge: long and short points in turn. */
-const spikes = polygon(
+/** Long and short points in turn, like the rays of a sun. */
+const sunEdge = polygon(
   times(48, (i) => [
     Math.cos((i / 24) * Math.PI) * (i % 2 ? 280 : 302),
     Math.sin((i / 24) * Math.PI) * (i % 2 ? 280 : 302),
@@ -64,17 +64,18 @@ const spikes = polygon(
 
 const frames: Record<Outline, string> = {
   round: `<circle r="284" fill="none" stroke="${INK}" stroke-width="10"/><circle r="270" fill="none" stroke="${INK}" stroke-width="3"/>`,
-  scallop: line(scallops(40, 280), INK, 8) + `<circle r="268" fill="none" stroke="${INK}" stroke-width="3"/>`,
-  star: line(spikes, INK, 6) + `<circle r="268" fill="none" stroke="${INK}" stroke-width="4"/>`,
-  octagon: line(ring(8, 300, 0.5), INK, 10) + line(ring(8, 285, 0.5), INK, 3),
+  scallop:
+    line(scallopedEdge(40, 280), INK, 8) + `<circle r="268" fill="none" stroke="${INK}" stroke-width="3"/>`,
+  star: line(sunEdge, INK, 6) + `<circle r="268" fill="none" stroke="${INK}" stroke-width="4"/>`,
+  octagon: line(regularPolygon(8, 300, 0.5), INK, 10) + line(regularPolygon(8, 285, 0.5), INK, 3),
   shield:
-    line(ring(24, 287), INK, 9) +
+    line(regularPolygon(24, 287), INK, 9) +
     `<circle r="272" fill="none" stroke="${INK}" stroke-width="5" stroke-dasharray="3 12" stroke-linecap="round"/>`,
   square: `<circle r="288" fill="none" stroke="${INK}" stroke-width="5"/><circle r="276" fill="none" stroke="${INK}" stroke-width="10" stroke-dasharray="17 9"/>`,
 };
 
-/** The words about the ring: as large as they fit, the longest shortened at a word. */
-function lettering({ title, place, number }: StampLook): string {
+/** The texts around the picture, as large as they fit. */
+function drawTexts({ title, place, number }: StampLook): string {
   const top = fittingSize(title, Math.PI * 219 * 0.86, 46, 0.09);
   const foot = fittingSize(place, Math.PI * 246 * 0.66, 32, 0.16);
   return (
@@ -84,34 +85,42 @@ function lettering({ title, place, number }: StampLook): string {
   );
 }
 
-/** How much ink each point of a worn stamp has lost: bare patches, and specks everywhere. */
-const size = 620;
+const STAMP_SIZE = 620;
 
-let specks: Float32Array | undefined;
+let speckCache: Float32Array | undefined;
 
-const speckled = () =>
-  (specks ??= noiseField({ width: size, height: size, frequency: 0.32, octaves: 2, seed: 9 }));
+const getSpecks = () =>
+  (speckCache ??= noiseField({
+    width: STAMP_SIZE,
+    height: STAMP_SIZE,
+    frequency: 0.32,
+    octaves: 2,
+    seed: 9,
+  }));
 
 const clamp = (value: number) => Math.min(1, Math.max(0, value));
 
-function worn(alpha: Uint8Array, seed: number, picture: Uint8Array, patches: boolean): void {
-  const grains = speckled();
-  const half = size / 2;
+/** Copies a print into the picture as alpha, with specks and, if wanted, with the bare patches of a used stamp. */
+function addWornInk(alpha: Uint8Array, seed: number, picture: Uint8Array, patches: boolean): void {
+  const grains = getSpecks();
+  const half = STAMP_SIZE / 2;
   const bare = patches
     ? noiseField({ width: half, height: half, frequency: [0.024, 0.032], octaves: 4, seed: seed + 5 })
     : undefined;
   const shift = (seed * 7919) % grains.length;
-  for (let i = 0; i < size * size; i++) {
+  for (let i = 0; i < STAMP_SIZE * STAMP_SIZE; i++) {
     const ink = alpha[i * 4]! / 255;
     if (!ink) continue;
     let keep = clamp(6.45 - 8 * (0.5 + grains[(i + shift) % grains.length]! / 2));
     if (bare)
-      keep *= clamp(19.6 - 26 * (0.5 + bare[(Math.floor(i / size) >> 1) * half + ((i % size) >> 1)]! / 2));
+      keep *= clamp(
+        19.6 - 26 * (0.5 + bare[(Math.floor(i / STAMP_SIZE) >> 1) * half + ((i % STAMP_SIZE) >> 1)]! / 2),
+      );
     picture[i * 4 + 3] = Math.max(picture[i * 4 + 3]!, ink * keep * 255);
   }
 }
 
-/** A stamp as it comes off a well-used block: 620 square, ink on clear ground. */
+/** Draws a stamp of 620 by 620 pixels that is worn by use, in one ink on a transparent ground. */
 export function drawStamp(look: StampLook): Picture {
   const random = seeded(look.seed);
   const { back, front, foot, room } = ground(look.ground, random);
@@ -134,8 +143,8 @@ export function drawStamp(look: StampLook): Picture {
     tremble(
       render(
         svg(
-          size,
-          size,
+          STAMP_SIZE,
+          STAMP_SIZE,
           `<rect x="-310" y="-310" width="620" height="620" fill="${PAPER}"/><g transform="rotate(${tilt})">${drawing}</g>`,
           { viewBox: '-310 -310 620 620' },
         ),
@@ -144,11 +153,11 @@ export function drawStamp(look: StampLook): Picture {
     );
   const ink = stampInks[look.ink];
   const rgb = [1, 3, 5].map((i) => parseInt(ink.slice(i, i + 2), 16));
-  // one colour throughout: only its alpha costs bytes
-  const pixels = new Uint8Array(size * size * 4);
+  // the colour is the same everywhere, so only the alpha channel costs bytes
+  const pixels = new Uint8Array(STAMP_SIZE * STAMP_SIZE * 4);
   for (let i = 0; i < pixels.length; i += 4) pixels.set(rgb, i);
-  worn(press(art).pixels, look.seed, pixels, true);
-  // patches once ate two letters of a name: words lose specks only
-  worn(press(lettering(look)).pixels, look.seed, pixels, false);
-  return { width: size, height: size, pixels, straight: true };
+  addWornInk(press(art).pixels, look.seed, pixels, true);
+  // texts get specks only, because bare patches would make them unreadable
+  addWornInk(press(drawTexts(look)).pixels, look.seed, pixels, false);
+  return { width: STAMP_SIZE, height: STAMP_SIZE, pixels, straight: true };
 }

@@ -225,8 +225,13 @@ export const grazingHorse = (coat = '#8A5A3C'): Figure =>
   );
 
 /** The head and neck of a horse with its mane in the wind. */
-export const horseHead = (coat = '#8A4A30', mane = '#33241F'): Figure =>
-  thing(
+export const horseHead = (coat = '#8A4A30', mane = '#33241F'): Figure => {
+  // from the ears down the neck
+  const locks = times(13, (i) => {
+    const t = i / 12;
+    return [-30 - 150 * t ** 0.8, -392 + 400 * t, 2.42 - 0.4 * t, 170 + 40 * Math.sin(i * 2.1)] as const;
+  });
+  return thing(
     400,
     430,
     () =>
@@ -236,10 +241,17 @@ export const horseHead = (coat = '#8A4A30', mane = '#33241F'): Figure =>
         5,
       ) +
       fill(
-        'M-60 -300Q-46 -360 -30 -384L-40 -400Q-120 -380 -160 -270L-210 -250L-176 -220L-220 -170L-184 -150L-214 -80L-176 -70L-200 180H-140Q-130 -160 -60 -300Z',
+        'M-14 -392Q-96 -400 -150 -290Q-214 -170 -222 180H-150Q-150 -60 -96 -196Q-66 -270 -14 -392Z',
         mane,
       ) +
-      fill(times(9, (i) => gouge(-60 - i * 9, -310 + i * 26, 2.4, 60, 6)).join(''), lightCut(mane, 0.3)) +
+      fill(locks.map(([x, y, angle, length]) => gouge(x, y, angle, length, 36, -30)).join(''), mane) +
+      fill(gouge(-16, -396, 0.9, 84, 15, -8) + gouge(-12, -398, 1.3, 66, 12, -6), mane) +
+      fill(
+        locks
+          .map(([x, y, angle, length]) => gouge(x + 14, y + 12, angle - 0.06, length * 0.8, 5, -24))
+          .join(''),
+        lightCut(mane, 0.3),
+      ) +
       fill(
         gouge(-20, -300, 1.9, 190, 9) + gouge(10, -240, 1.7, 150, 8) + gouge(60, -300, 0.9, 90, 6),
         lightCut(coat, 0.4),
@@ -249,6 +261,7 @@ export const horseHead = (coat = '#8A4A30', mane = '#33241F'): Figure =>
       fill(gouge(122, -186, 1.2, 18, 7), ink) +
       line('M84 -180Q104 -220 90 -276M20 -360Q40 -280 88 -250', '#C8A84E', 8),
   );
+};
 
 /** Trout above pebbles. */
 export const shoal = (count = 5, colour = '#7A8A62'): Figure =>

@@ -81,17 +81,6 @@ export const nailSmith = (): Figure =>
         .join(''),
   );
 
-/** A stone with a medieval inscription, the only one that names the town of Hotel. */
-export const inscribedStone = (): Figure =>
-  figure(
-    290,
-    190,
-    () =>
-      edged('M-134 0L-140 -120L-118 -168L40 -176L70 -150L132 -160L140 -20L130 0Z', paleStone, 6) +
-      fill('M104 0L108 -158L132 -160L140 -20L130 0Z', shade(paleStone)) +
-      `<text x="-12" y="-92" text-anchor="middle" font-family="Alegreya" font-weight="900" font-size="44" fill="${shade(paleStone, 0.9)}">ГЕНО ОТ</text><text x="-12" y="-50" text-anchor="middle" font-family="Alegreya" font-weight="900" font-size="46" fill="${shade(paleStone, 0.9)}">ХОТЕЛ</text>`,
-  );
-
 /** A nun with a pot of geraniums. */
 export const nun = (): Figure =>
   figure(

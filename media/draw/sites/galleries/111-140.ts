@@ -369,7 +369,7 @@ export const views: GalleryViews = {
       fromAbove({ ground: 'sand', turn: 90, size: 1.4, x: 560, hat: [1070, 800] }),
     ),
     'gal-124-karutsa': seen(
-      small(vessels.cart()),
+      small(vessels.cartOfStones()),
       low({
         behind: 'plain',
         x: 430,
@@ -691,7 +691,7 @@ export const views: GalleryViews = {
       }),
       'gold',
     ),
-    'gal-140-odeon': outside(ruins.theatre(), 'morning', dig),
+    'gal-140-odeon': outside(ruins.odeon(), 'morning', dig),
     'gal-140-moneti': seen(
       coins.heapOfCoins(),
       table({

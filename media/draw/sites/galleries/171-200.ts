@@ -327,8 +327,8 @@ export const views: GalleryViews = {
       }),
     ),
     'gal-187-longoz': seen(
-      vessels.fishingBoat('#8E2F26'),
-      forest({ bark: 'oak', floor: 'water', x: 640, size: 0.75, path: false, trunks: 10 }),
+      together([plants.floodedTrunk(), -170, -40, 0.75], [plants.floodedTrunk(), 110]),
+      forest({ bark: 'oak', floor: 'water', x: 640, size: 1.7, path: false, trunks: 10 }),
       'morning',
     ),
   },

@@ -2,7 +2,7 @@ import { cave } from '../../landscapes/caves';
 import { ceiling } from '../../landscapes/ceilings';
 import { gorge, waterfall } from '../../landscapes/gorges';
 import { open } from '../../landscapes/open';
-import { forest, low, seabed, section, stairway, through, weather } from '../../landscapes/outlooks';
+import { forest, low, seabed, section, stairway, through } from '../../landscapes/outlooks';
 import { chamber, nave } from '../../landscapes/rooms';
 import { fromAbove, table } from '../../landscapes/tables';
 import { fresco, niche, showcase } from '../../landscapes/walls';
@@ -345,11 +345,8 @@ export const views: GalleryViews = {
   },
   219: {
     'gal-219-izvori': seen(
-      stones.spout({ head: false, basin: '#9CB0AC' }),
-      weather(
-        'mist',
-        low({ behind: 'ridge', x: 440, size: 0.8, horizon: 760, ground: 'stone', clouds: 1, front: 'firs' }),
-      ),
+      stones.warmSpring(),
+      low({ behind: 'ridge', x: 440, size: 0.95, horizon: 760, ground: 'stone', clouds: 1, front: 'firs' }),
       'winter',
     ),
     'gal-219-nosiya': seen(

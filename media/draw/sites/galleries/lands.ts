@@ -8,7 +8,7 @@ import { figure, together, type Figure } from '../../motifs/figure';
 import { fir } from '../../motifs/nature';
 import type { ViewMotif } from './view';
 
-/** Kinds of country that many views share. */
+/** Landscapes that many gallery views share. */
 export const mountain: OpenLook = { behind: 'ridge', trees: 'firs', ground: 'meadow', front: 'firs' };
 export const woodland: OpenLook = { behind: 'hills', trees: 'leaves', ground: 'meadow', front: 'leaves' };
 export const town: OpenLook = { behind: 'town', trees: 'none', ground: 'square', front: 'leaves' };

@@ -22,7 +22,7 @@ export const room = (figure: Figure, wall: HallLook['wall'], look: HallLook = {}
   scene: hall({ wall, style: 'panels', shown: 'room', ...look }),
   hour: 'noon',
 });
-/** A find on its plinth. */
+/** A thing on a plinth in a museum. */
 export const shown = (figure: Figure, wall: HallLook['wall'], look: HallLook = {}): ViewMotif => ({
   figure,
   scene: hall({ wall, ...look }),
@@ -34,5 +34,5 @@ export const outside = (figure: Figure, hour: HourName, look: OpenLook = {}): Vi
   hour,
 });
 
-/** The views of galleries, by site and by the name of the file. */
+/** The views of the galleries, by the id of the site and the name of the file. */
 export type GalleryViews = Readonly<Record<number, Readonly<Record<string, ViewMotif>>>>;

@@ -20,7 +20,7 @@ export const texts: SiteTexts = {
       {
         title: 'The fair',
         year: '15th–19th century',
-        text: 'The town lay on the road to Constantinople, and people stopped. They sold rice, iron, leather and news. The news traveled farthest.',
+        text: 'The town lay on the road to Constantinople, and people stopped. They sold rice, iron, leather and news. The news traveled farthest. So did Konstantin Velichkov, a local boy who became a writer, a painter and a minister.',
       },
       {
         title: 'One of the first museums',

@@ -24,7 +24,7 @@ export const texts: SiteTexts = {
       {
         title: 'Soldiers with brooms',
         year: 'The 1880s',
-        text: 'After the Liberation big barracks went up for the young Bulgarian army. They remember commands, boots and a corridor that smelled of beans. None of the soldiers of that time suspected that his bed would become a showcase.',
+        text: 'After the Liberation, while the town was still telling stories about General Skobelev and his white horse, big barracks went up for the young Bulgarian army. They remember commands, boots and a corridor that smelled of beans. None of the soldiers of that time suspected that his bed would become a showcase.',
       },
       {
         title: 'Amateurs with shovels',

@@ -20,7 +20,7 @@ export const texts: SiteTexts = {
       {
         title: 'La feria',
         year: 'Siglos XV–XIX',
-        text: 'La ciudad está en el camino a Constantinopla, y la gente para. Se vende arroz, hierro, pieles y noticias. Las noticias son las que llegan más lejos.',
+        text: 'La ciudad está en el camino a Constantinopla, y la gente para. Se vende arroz, hierro, pieles y noticias. Las noticias son las que llegan más lejos. También llega lejos Konstantín Velíchkov, un chico de aquí que acaba siendo escritor, pintor y ministro.',
       },
       {
         title: 'Uno de los primeros museos',

@@ -24,7 +24,7 @@ export const texts: SiteTexts = {
       {
         title: 'Soldados con escoba',
         year: 'Años 1880',
-        text: 'Tras la Liberación se levanta un gran cuartel para el joven ejército búlgaro. Recuerda órdenes, botas y un pasillo que huele a alubias. Ninguno de aquellos soldados sospechaba que en el lugar de su cama habría un día una vitrina.',
+        text: 'Tras la Liberación, mientras la ciudad sigue hablando del general Skóbelev y de su caballo blanco, se levanta un gran cuartel para el joven ejército búlgaro. Recuerda órdenes, botas y un pasillo que huele a alubias. Ninguno de aquellos soldados sospechaba que en el lugar de su cama habría un día una vitrina.',
       },
       {
         title: 'Aficionados con palas',

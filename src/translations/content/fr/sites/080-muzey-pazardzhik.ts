@@ -20,7 +20,7 @@ export const texts: SiteTexts = {
       {
         title: 'La foire',
         year: 'XVe–XIXe siècle',
-        text: 'La ville est sur la route de Constantinople et les gens s’y arrêtent. On vend du riz, du fer, des peaux et des nouvelles. Ce sont les nouvelles qui vont le plus loin.',
+        text: 'La ville est sur la route de Constantinople et les gens s’y arrêtent. On vend du riz, du fer, des peaux et des nouvelles. Ce sont les nouvelles qui vont le plus loin. Konstantin Velitchkov ira loin, lui aussi : cet enfant du pays devient écrivain, peintre et ministre.',
       },
       {
         title: 'L’un des premiers musées',

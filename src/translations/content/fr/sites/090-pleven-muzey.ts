@@ -24,7 +24,7 @@ export const texts: SiteTexts = {
       {
         title: 'Des soldats avec des balais',
         year: 'Années 1880',
-        text: 'Après la Libération, on élève une grande caserne pour la jeune armée bulgare. Elle se souvient d’ordres, de bottes et d’un couloir qui sent les haricots. Aucun soldat d’alors ne se doutait que la place de son lit deviendrait une vitrine.',
+        text: 'Après la Libération, alors que la ville parle encore du général Skobelev et de son cheval blanc, on élève une grande caserne pour la jeune armée bulgare. Elle se souvient d’ordres, de bottes et d’un couloir qui sent les haricots. Aucun soldat d’alors ne se doutait que la place de son lit deviendrait une vitrine.',
       },
       {
         title: 'Des amateurs avec des pelles',

@@ -20,7 +20,7 @@ export const texts: SiteTexts = {
       {
         title: 'Iarmarocul',
         year: 'Secolele XV–XIX',
-        text: 'Orașul e pe drumul spre Constantinopol și lumea se oprește. Vinde orez, fier, piei și noutăți. Noutățile ajung cel mai departe.',
+        text: 'Orașul e pe drumul spre Constantinopol și lumea se oprește. Vinde orez, fier, piei și noutăți. Noutățile ajung cel mai departe. Departe ajunge și Konstantin Velicikov, un băiat de aici care devine scriitor, pictor și ministru.',
       },
       {
         title: 'Unul dintre primele muzee',

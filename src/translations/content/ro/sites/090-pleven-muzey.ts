@@ -24,7 +24,7 @@ export const texts: SiteTexts = {
       {
         title: 'Soldați cu mături',
         year: 'Anii 1880',
-        text: 'După Eliberare se ridică o cazarmă mare pentru tânăra armată bulgară. Ea ține minte comenzi, cizme și un coridor care miroase a fasole. Niciun soldat de atunci nu bănuia că patul lui va ajunge vitrină.',
+        text: 'După Eliberare, pe când orașul încă povestește despre generalul Skobelev și calul lui alb, se ridică o cazarmă mare pentru tânăra armată bulgară. Ea ține minte comenzi, cizme și un coridor care miroase a fasole. Niciun soldat de atunci nu bănuia că patul lui va ajunge vitrină.',
       },
       {
         title: 'Amatori cu lopeți',
