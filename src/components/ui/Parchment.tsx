@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { colors, fade } from '@/theme';
 
-/** The map that lies under everything, scaled to cover the window. */
+/** The picture of an old map behind the screens. `veiled` covers it with a dark layer. */
 export function Parchment({ veiled }: { veiled?: boolean }) {
   return (
     <View style={[StyleSheet.absoluteFill, { pointerEvents: 'none' }]} aria-hidden>
