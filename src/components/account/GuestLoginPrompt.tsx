@@ -18,7 +18,7 @@ export function GuestLoginPrompt({ children }: { children?: React.ReactNode }) {
   return (
     <Screen
       narrow
-      ground="veiled"
+      ground="darkParchment"
       // Tabs have the tab bar. Other pages need a back button.
       header={
         !isOnTab && (

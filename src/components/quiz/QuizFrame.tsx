@@ -19,7 +19,7 @@ type Props = {
 const BACKGROUND = '#140C08';
 
 /** A full-screen quiz. The phone's back button does nothing, because each question can be answered only once. */
-export function QuizFrame({ sign, title, onClose, children, testID }: Props) {
+export function QuizFrame({ sign: icon, title, onClose, children, testID }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const close = useLanguageStore((state) => state.t.common.close);
   return (
@@ -36,7 +36,7 @@ export function QuizFrame({ sign, title, onClose, children, testID }: Props) {
         >
           <View style={styles.column}>
             <View style={styles.header}>
-              {sign}
+              {icon}
               <Text kind="name" numberOfLines={1} color={colors.cream} style={{ flex: 1 }}>
                 {title}
               </Text>

@@ -16,12 +16,12 @@ type Props = {
 };
 
 /** An icon on a coloured circle or square. */
-export function Disc({ icon, color = colors.madder, ground, size = 44, square, style }: Props) {
+export function Disc({ icon, color = colors.madder, size = 44, square, style, ...props }: Props) {
   const shape = {
     width: size,
     height: size,
     borderRadius: square ? radius.chip : size / 2,
-    backgroundColor: ground ?? fade(color, 0.16),
+    backgroundColor: props.ground ?? fade(color, 0.16),
   };
   return (
     <View style={[styles.centered, shape, style]}>

@@ -2,7 +2,7 @@ import { Beam, type BeamProps } from './Beam';
 import { Screen, type ScreenProps } from './Screen';
 
 type Props = Omit<BeamProps, 'children'> &
-  Omit<ScreenProps, 'header' | 'flush'> & {
+  Omit<ScreenProps, 'header'> & {
     /** In the header, below the title. */
     head?: React.ReactNode;
   };

@@ -28,7 +28,7 @@ export type ScreenProps = {
   narrow?: boolean;
   /** Without a scroll view, for screens with a list of their own. */
   still?: boolean;
-  ground?: 'parchment' | 'veiled' | 'oak';
+  ground?: 'parchment' | 'darkParchment' | 'oak';
   /** The content begins under the status bar. This is the default with a header. */
   flush?: boolean;
   contentStyle?: StyleProp<ViewStyle>;
@@ -55,7 +55,7 @@ export function Screen(props: ScreenProps) {
   ];
   return (
     <View style={[styles.screen, background === 'oak' && { backgroundColor: colors.oak }]} testID={testID}>
-      {background !== 'oak' && <Parchment veiled={background === 'veiled'} />}
+      {background !== 'oak' && <Parchment veiled={background === 'darkParchment'} />}
       {background === 'parchment' && !underStatusBar && <DarkStatusBarText />}
       {!headerScrolls && header}
       {noScroll ? (

@@ -24,7 +24,7 @@ const EXTRA_LINES_FACTOR = 4;
 
 const isTitle = (variant: TextKind): variant is keyof typeof titleKinds => variant in titleKinds;
 
-/** The text component of the app. `kind` chooses the font, and how far it grows with the phone's text size. */
+/** The text component of the app. Each variant has its own font, and grows differently with the phone's text size. */
 export function Text(props: Props) {
   const {
     kind: variant = 'body',

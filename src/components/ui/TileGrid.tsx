@@ -31,7 +31,7 @@ type Props<T> = {
 
 type Row<T> = { key: string; section?: Section<T>; items: readonly T[] };
 
-/** A scrolling grid of tiles in sections. It is a virtualized list, so its page must not scroll (`still`). */
+/** A scrolling grid of tiles in sections. It is a virtualized list, so the screen around it must not scroll. */
 export function TileGrid<T>(props: Props<T>) {
   const { sections, columns = 2, keyOf: getKey, renderTile, dark, testID } = props;
   const rows = useMemo(() => createRows(sections, columns, getKey), [sections, columns, getKey]);
