@@ -21,7 +21,7 @@ beforeAll(() => {
       throw new Error('gone');
     },
   });
-  require('./lateParts.web');
+  require('./lateParts.web.ts');
 });
 
 test('reloads the page once for a new release, after the running check-in', async () => {
