@@ -1,4 +1,4 @@
-/** What the picture "country-map" shows, in degrees, so that a screen can place its dots on it. */
+/** The borders of the picture "country-map" in degrees, and its size in pixels. Screens place dots on it. */
 export const COUNTRY_MAP = {
   north: 44.5,
   south: 41,

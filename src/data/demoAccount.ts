@@ -1,5 +1,5 @@
-/** A player who has been around, on the local server only. The README and the login screen of a development build show it. */
+/** A player with some progress, only on the local server. Development builds show the account at the login. */
 export const DEMO_ACCOUNT = { email: 'demo@velmora.example', password: 'velmora' } as const;
 
-/** Who keeps a guest house in Банско: signs in behind „Бизнес партньор?". */
+/** A business partner with a guest house in Банско, for the business login („Бизнес партньор?"). */
 export const DEMO_PARTNER = { email: 'partner@velmora.example', password: 'velmora' } as const;

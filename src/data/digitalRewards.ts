@@ -3,7 +3,7 @@ import type { Rarity } from './rarity';
 
 export type RewardCategory = 'ar_effect' | 'badge_frame' | 'card_back' | 'theme';
 
-/** Ornaments for the app itself, bought with points. */
+/** A decoration for the app that players buy with points. */
 export interface DigitalReward {
   slug: string;
   nameBg: string;
@@ -157,7 +157,7 @@ export const REWARD_RARITY_COLORS: Readonly<Record<Rarity, { bg: string; border:
     legendary: { bg: '#E65100', border: '#FF9800', labelBg: 'Легендарен' },
   };
 
-/** Points that one player can send another: at once, and how often within a day. */
+/** Limits for sending points to another player: the points of one transfer, and the transfers a day. */
 export const TRANSFER_MIN = 50;
 export const TRANSFER_MAX = 5000;
 export const TRANSFER_DAILY_LIMIT = 10;

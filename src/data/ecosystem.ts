@@ -1,6 +1,6 @@
 import { XP_REWARDS } from './levels';
 
-/** Small errands that tie sites and heroes together. The historical routes and the tasks of a site are others. */
+/** A mission to visit a few sites that belong together. Historical routes and site missions are separate tables. */
 export interface EcosystemMission {
   readonly id: string;
   readonly nameBg: string;
@@ -71,11 +71,11 @@ export const ECOSYSTEM_MISSIONS: readonly EcosystemMission[] = [
 export interface EcosystemSeries {
   readonly cardIds: readonly string[];
   readonly bonusCardId: string;
-  /** Card to site group: the group's main site is where the card belongs. */
+  /** By card id, the site group with the place of the card. The place is the main site of the group. */
   readonly unlockPlaces: Readonly<Record<string, string>>;
 }
 
-/** The cards around a hero, wider than the hero's series: some are only planned, some belong to no group yet. */
+/** The cards related to a hero. Some of them do not exist in `HERO_CARDS` yet, and some have no place. */
 export const ECOSYSTEM_SERIES: Readonly<Record<string, EcosystemSeries>> = {
   asparuh: {
     cardIds: ['asparuh', 'kubrat', 'tervel', 'pliska-founding'],
@@ -179,5 +179,5 @@ export const ECOSYSTEM_XP = {
   HERO_BADGE: [25, 40, 60, 80, 120],
 } as const;
 
-/** Sites whose stamp belongs to the graph. */
+/** Whether the stamp of a site is part of the ecosystem graph. */
 export const hasGraphStamp = (siteId: number): boolean => siteId >= 1 && siteId <= 100 && siteId !== 6;

@@ -1,6 +1,6 @@
 type Day = readonly [month: number, day: number];
 
-/** Pictures of the home banner on feast days; both ends belong to the feast. */
+/** The pictures of the home banner on holidays, from the first to the last day of each holiday. */
 export const HOLIDAY_BANNERS: readonly { start: Day; end: Day; image: string }[] = [
   { start: [1, 1], end: [1, 2], image: 'assets/images/banners/nova-godina.webp' },
   { start: [2, 19], end: [2, 20], image: 'assets/images/banners/levski-den.webp' },

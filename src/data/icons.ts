@@ -1,4 +1,4 @@
 import type MaterialIcons from '@expo/vector-icons/MaterialIcons';
 
-/** A name of the MaterialIcons font. */
+/** The name of a MaterialIcons icon. */
 export type IconName = keyof typeof MaterialIcons.glyphMap;

@@ -1,4 +1,4 @@
-/** The figure that stands for each level. */
+/** The picture of each level. */
 export const LEVEL_IMAGES: Readonly<Record<number, string>> = {
   1: 'assets/images/level/1 turist.webp',
   2: 'assets/images/level/2 pateshestvenik.webp',

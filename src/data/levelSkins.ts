@@ -1,4 +1,4 @@
-/** Another set of nine figures and names for the levels. Its pictures ship with the app. */
+/** An alternative set of names and pictures for the levels. The pictures are part of the app. */
 export interface LevelSkin {
   id: string;
   nameBg: string;

@@ -4,13 +4,13 @@ export interface Level {
   level: number;
   titleBg: string;
   titleEn: string;
-  /** The lowest XP that holds this level. */
+  /** The XP at which this level begins. */
   xpRequired: number;
   icon: IconName;
   color: string;
 }
 
-/** Ascending: the level rules walk the list by position. The server's copy is `private.level_for`. */
+/** In ascending order, which the level rules rely on. The server has a copy in `private.level_for`. */
 // prettier-ignore
 export const LEVELS: readonly [Level, ...Level[]] = [
   { level: 1, titleBg: 'Турист', titleEn: 'Tourist', xpRequired: 0, icon: 'person', color: '#8D6E63' },
@@ -24,11 +24,11 @@ export const LEVELS: readonly [Level, ...Level[]] = [
   { level: 9, titleBg: 'Легенда', titleEn: 'Legend', xpRequired: 50000, icon: 'military-tech', color: '#E040FB' },
 ];
 
-/** The server's copy of what a visit pays, and from where, is in `perform_checkin`. */
+/** The server has a copy of the visit rewards and of the check-in distance in `perform_checkin`. */
 export const XP_REWARDS = {
   VISIT: 30,
   FIRST_VISIT_BONUS: 20,
-  /** Metres, not XP: how far from a site a check-in still counts. */
+  /** Not XP, but the largest distance from a site for a check-in, in metres. */
   MAX_CHECKIN_DISTANCE: 200,
   DAILY_CHALLENGE_BONUS: 50,
   DAILY_CHALLENGE_TARGET: 2,
@@ -40,7 +40,7 @@ export const XP_REWARDS = {
   DAILY_STREAK_7: 75,
 } as const;
 
-/** What a newly won badge pays, by its rarity. */
+/** The XP for a new badge, by its rarity. */
 export const BADGE_XP = {
   common: 20,
   uncommon: 40,

@@ -1,6 +1,6 @@
 /**
- * Every picture of the media set also lies beside itself in these widths, in pixels: "stamp.webp" as
- * "stamp@160.webp". A picture that is narrower keeps its own width.
+ * Every picture of the media set also exists in these widths in pixels, such as "stamp@160.webp" for "stamp.webp".
+ * A picture is never enlarged.
  */
 export const MEDIA_WIDTHS = [160, 320, 720] as const;
 export type MediaWidth = (typeof MEDIA_WIDTHS)[number];
@@ -8,20 +8,20 @@ export type MediaWidth = (typeof MEDIA_WIDTHS)[number];
 export const sizedPath = (path: string, width: MediaWidth) =>
   path.replace(/(\.(?:webp|png))$/, `@${width}$1`);
 
-/** Pictures that belong to a screen, not to a thing in a table. */
+/** Pictures that belong to a screen and not to a record. */
 export const SCREEN_PICTURES = {
-  /** Every card of an era is won. */
+  /** For the celebration of an era whose cards are all collected. */
   eraComplete: 'assets/images/era-complete.webp',
   poetry: 'assets/images/stihotvorenia/poetry-hero.webp',
 } as const;
 
-/** Still pictures for the two songs that are shown as videos, 16 by 9. */
+/** Preview pictures for the songs with a video link, in 16:9. */
 export const SONG_PICTURES = {
   'koga-zashumyat': 'assets/images/stihotvorenia/koga-zashumyat-shumite.webp',
   'mila-moya': 'assets/images/stihotvorenia/mila-moya-mayno-lyo.webp',
 } as const;
 
-/** What the invented partners of a fresh database photographed. */
+/** Photos of the example business partners in a new local database. */
 export const VENUE_PICTURES = {
   guestHouse: [
     'assets/images/venues/guest-house.webp',

@@ -1,4 +1,4 @@
-/** Bulgarian answers that rules and stores give, for screens to pass through `tc`. */
+/** Messages that rules and stores return in Bulgarian. Screens translate them with `tc`. */
 export const MESSAGES = {
   shop: {
     tooPoor: 'Нямате достатъчно точки.',
@@ -16,7 +16,7 @@ export const MESSAGES = {
     noReward: 'Наградата не е намерена.',
     rewardOwned: 'Вече притежавате тази награда.',
   },
-  /** The server answers with the same words. */
+  /** The server returns the same messages. */
   transfer: {
     signIn: 'Трябва да сте влезли в профила си.',
     least: 'Минимален трансфер: 50 точки.',
@@ -26,7 +26,7 @@ export const MESSAGES = {
     limit: 'Достигнат дневен лимит от 10 трансфера.',
     failed: 'Трансферът не бе успешен.',
   },
-  /** What points were paid for. A name may follow after ": ". */
+  /** What XP was paid for. A name can follow after ": ". */
   gains: {
     bonus: 'Бонус',
     group: 'Група',

@@ -1,2 +1,2 @@
-/** Any text under this key means that the introduction has been seen. */
+/** The storage key that has a value once the player has seen the onboarding. */
 export const ONBOARDING_KEY = 'hasSeenOnboarding';

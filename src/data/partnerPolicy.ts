@@ -1,8 +1,8 @@
-/** What the platform asks of its partners. The portal speaks Bulgarian alone. */
+/** The policy for business partners. Their pages exist only in Bulgarian. */
 export interface PolicySection {
   heading: string;
   text: string;
-  /** What may follow from bad ratings: said in colour. */
+  /** Highlighted: the consequences of bad ratings. */
   notes?: readonly { icon: 'bar-chart' | 'warning' | 'error'; text: string }[];
   marker?: string;
   items?: readonly string[];

@@ -2,13 +2,13 @@ export type Rarity = 'common' | 'uncommon' | 'rare' | 'epic' | 'legendary';
 
 export interface RarityStyle {
   labelBg: string;
-  /** "#RRGGBB"; no two rarities share one. */
+  /** "#RRGGBB". Each rarity has its own colour. */
   color: string;
-  /** The same colour, faint. */
+  /** The same colour with a low opacity. */
   bgColor: string;
 }
 
-/** From common to precious; iterating the table keeps this order. */
+/** From the most common to the rarest. */
 export const RARITY_CONFIG: Readonly<Record<Rarity, RarityStyle>> = {
   common: { labelBg: 'Обикновен', color: '#9E9E9E', bgColor: '#9E9E9E15' },
   uncommon: { labelBg: 'Необикновен', color: '#4CAF50', bgColor: '#4CAF5015' },

@@ -2,11 +2,11 @@ import { NTO_GROUPS, groupById, sitesOfGroup } from './sites/groups';
 
 const PIRIN = ['bansko', 'pirin', 'dobarsko', 'melnik', 'rozhen'];
 
-/** The groups of whole provinces, by the province name exactly as the group table spells it. */
+/** The ids of all site groups in these provinces. The names are those of `NTO_GROUPS`. */
 const groupsIn = (...provinces: string[]): string[] =>
   NTO_GROUPS.filter((group) => provinces.includes(group.region)).map((group) => group.id);
 
-/** The twelve historical regions and the site groups they are made of. A group can belong to two. */
+/** The site groups of the twelve historical regions. A group can belong to two regions. */
 export const REGION_GROUP_IDS = {
   rodopi: groupsIn('Смолян', 'Кърджали'),
   'stara-planina': groupsIn('Габрово', 'В. Търново'),

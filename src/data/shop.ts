@@ -1,6 +1,6 @@
 import type { CardRarity } from './cards/vocabulary';
 
-/** Points for a card. A mythic card has no price: it can only be won. */
+/** The price of a card in points. Mythic cards have no price, because they cannot be bought. */
 export const CARD_PRICES: Readonly<Partial<Record<CardRarity, number>>> = {
   common: 500,
   uncommon: 1000,
@@ -14,11 +14,11 @@ export const isRarityPurchasable = (rarity: string): boolean => Object.keys(CARD
 export const DIGITAL_STAMP_PRICE = 2500;
 export const MAX_DIGITAL_STAMPS_PER_MONTH = 2;
 
-/** A digital stamp could ask for a quiz about its site. None has been written yet, so none is asked. */
+/** Quizzes to pass before buying the digital stamp of a site. There are none yet, so the stamps need no quiz. */
 export const STAMP_QUIZZES: Readonly<Record<number, readonly string[]>> = {};
 export const STAMP_QUIZ_MIN_SCORE = 7;
 
-/** Their stamps are given on the spot only. */
+/** Sites without a digital stamp: the player has to visit them. */
 // prettier-ignore
 export const LOCAL_ONLY_NTO_IDS: ReadonlySet<number> = new Set([13, 64, 121, 148, 6, 66, 134, 142, 155, 161, 25, 29, 55, 85, 127, 128, 129, 193, 39, 45, 143, 146, 170]);
 
@@ -26,7 +26,7 @@ export interface Booster {
   id: string;
   nameBg: string;
   descriptionBg: string;
-  /** What every XP is worth while it lasts. */
+  /** All XP is multiplied by this while the booster is active. */
   multiplier: number;
   durationHours: number;
   price: number;
@@ -63,7 +63,7 @@ export const CHEST_LABELS: Readonly<Record<ChestTier, { nameBg: string; icon: st
 
 export interface ChestLootTable {
   items: number;
-  /** The first item is a card of this rarity as long as there is one to win. */
+  /** The first item is a card of this rarity, unless the player has all of them. */
   guaranteedRarity: CardRarity;
   bonusXPRange: readonly [least: number, most: number];
 }

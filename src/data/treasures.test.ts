@@ -22,7 +22,7 @@ import { POEM_AUDIO } from './poems/media';
 import { ROUTE_HEADS } from './routes/heads';
 import { NTO_100 } from './sites';
 
-/** The tables of everything that can be won point at each other by id. A wrong id is a treasure that nobody finds. */
+// The tables of rewards refer to each other by id. With a wrong id a reward could never be unlocked.
 
 const sites = NTO_100.map((site) => site.id);
 const heroes = HEROES.map((hero) => hero.slug);
@@ -31,9 +31,9 @@ const places = MYSTICAL_PLACES.map((place) => place.slug);
 const creatures = CREATURES.map((creature) => creature.slug);
 const items = MAGIC_ITEMS.map((item) => item.slug);
 
-const missing = <T>(from: readonly T[], these: readonly (T | undefined | null)[]) =>
-  these.filter((id) => id !== undefined && id !== null && !from.includes(id));
-const doubled = <T>(list: readonly T[]) => list.filter((id, index) => list.indexOf(id) !== index);
+const findUnknown = <T>(knownIds: readonly T[], ids: readonly (T | undefined | null)[]) =>
+  ids.filter((id) => id !== undefined && id !== null && !knownIds.includes(id));
+const findDuplicates = <T>(list: readonly T[]) => list.filter((id, index) => list.indexOf(id) !== index);
 const sorted = <T>(list: readonly T[]) => [...list].sort();
 
 test.each<[string, readonly unknown[], readonly unknown[]]>([
@@ -65,8 +65,8 @@ test.each<[string, readonly unknown[], readonly unknown[]]>([
   ['places of creatures', places, CREATURES.flatMap((creature) => creature.relatedPlaceSlugs)],
   ['creatures of items', creatures, MAGIC_ITEMS.map((item) => item.relatedCreatureSlug)],
   ['routes with a reward', ROUTE_HEADS.map((route) => route.id), Object.keys(ROUTE_REWARD_MODELS)],
-])('%s exist', (_, all, named) => {
-  expect(missing(all, named)).toEqual([]);
+])('%s exist', (_, knownIds, ids) => {
+  expect(findUnknown(knownIds, ids)).toEqual([]);
 });
 
 test.each<[string, readonly unknown[], readonly unknown[]]>([
@@ -82,43 +82,41 @@ test.each<[string, readonly unknown[], readonly unknown[]]>([
   ['places have their card', places, MYTH_CARDS.map((card) => card.placeSlug)],
   ['creatures have their portrait', creatures, Object.keys(mythMedia.CREATURE_PORTRAITS)],
   ['items have their picture', items, Object.keys(mythMedia.ITEM_PICTURES)],
-  ['creatures live somewhere', creatures, [...new Set(MYSTICAL_PLACES.map((place) => place.creatureSlug))]],
-  ['items lie somewhere', items, MYSTICAL_PLACES.flatMap((place) => place.magicItemSlug ?? [])],
+  ['creatures have their place', creatures, [...new Set(MYSTICAL_PLACES.map((place) => place.creatureSlug))]],
+  ['items have their place', items, MYSTICAL_PLACES.flatMap((place) => place.magicItemSlug ?? [])],
   [
     'recordings have a length',
     Object.keys(POEM_AUDIO),
     POEMS.filter((poem) => poem.durationSec).map((poem) => poem.id),
   ],
   [
-    'churches are on the list of pilgrims',
+    'churches count for the monastery badges',
     MONASTERY_SITE_IDS,
     NTO_100.filter((site) => site.category === 'church').map((site) => site.id),
   ],
-])('all %s', (_, all, these) => {
-  expect(sorted(these)).toEqual(sorted(all));
+])('all %s', (_, expectedIds, ids) => {
+  expect(sorted(ids)).toEqual(sorted(expectedIds));
 });
 
-test('no id stands for two things', () => {
-  expect(doubled([...places, ...creatures, ...items])).toEqual([]);
-  expect(doubled(MYSTICAL_PLACES.map((place) => place.ntoId))).toEqual([]);
-  expect(doubled(cards)).toEqual([]);
-  expect(doubled(Object.values(CARD_IMAGES))).toEqual([]);
-  expect(doubled(POEMS.map((poem) => poem.id))).toEqual([]);
+test('ids, sites and pictures are unique', () => {
+  expect(findDuplicates([...places, ...creatures, ...items])).toEqual([]);
+  expect(findDuplicates(MYSTICAL_PLACES.map((place) => place.ntoId))).toEqual([]);
+  expect(findDuplicates(cards)).toEqual([]);
+  expect(findDuplicates(Object.values(CARD_IMAGES))).toEqual([]);
+  expect(findDuplicates(POEMS.map((poem) => poem.id))).toEqual([]);
 });
 
-test('what unlocks a hero belongs to the hero', () => {
+test('the sites that unlock a hero are sites of that hero', () => {
   for (const [hero, required] of Object.entries(HERO_REQUIRED_SITES)) {
-    expect([hero, missing(HERO_SITE_MAP[hero]!, required)]).toEqual([hero, []]);
+    expect([hero, findUnknown(HERO_SITE_MAP[hero]!, required)]).toEqual([hero, []]);
     expect(HERO_UNLOCK_SITE[hero] ?? required[0]).toBe(required[0]);
   }
 });
 
-test('every quiz can be passed, and a series begins with its hero', () => {
-  const impossible = HERO_CARDS.filter(({ unlockCondition, quizLength }) =>
-    unlockCondition.type === 'quiz' ? !quizLength : false,
-  );
-  const tooHard = HERO_CARDS.filter((card) => (card.unlockCondition.quizMinCorrect ?? 0) > card.quizLength);
-  expect([...impossible, ...tooHard].map((card) => card.id)).toEqual([]);
+test('each card quiz has enough questions, and each series begins with its hero', () => {
+  const withoutQuiz = HERO_CARDS.filter((card) => card.unlockCondition.type === 'quiz' && !card.quizLength);
+  const tooShort = HERO_CARDS.filter((card) => (card.unlockCondition.quizMinCorrect ?? 0) > card.quizLength);
+  expect([...withoutQuiz, ...tooShort].map((card) => card.id)).toEqual([]);
   for (const { cardIds } of HERO_SERIES) {
     expect(HERO_CARDS.find((card) => card.id === cardIds[0])).toMatchObject({
       type: 'hero',
@@ -128,7 +126,7 @@ test('every quiz can be passed, and a series begins with its hero', () => {
   }
 });
 
-test('every piece of an author can be opened, and every song can be won', () => {
+test('each author has enough places to unlock all poems, and a site unlocks each song', () => {
   for (const [author, visits] of Object.entries(HERO_SITE_MAP)) {
     expect(POEMS.filter((poem) => poem.heroSlug === author).length).toBeLessThanOrEqual(visits.length + 1);
   }
@@ -136,13 +134,13 @@ test('every piece of an author can be opened, and every song can be won', () => 
   expect(sorted(songs)).toEqual(sorted([...Object.values(NTO_SONG_MAP), 'po-patya-dreven']));
 });
 
-test('a poem shares its title with a card only when it sings of the same man', () => {
+test('only one poem has the same title as a card, because both are about the same person', () => {
   const cardTexts = HERO_CARDS.flatMap((card) => [card.nameBg, card.titleBg]);
   const shared = POEMS.filter((poem) => cardTexts.includes(poem.titleBg));
   expect(shared.map((poem) => poem.titleBg)).toEqual(['Хаджи Димитър']);
 });
 
-test('the texts are set as the rest of the content', () => {
+test('names and descriptions have no typography mistakes', () => {
   const texts = [
     ...MYSTICAL_PLACES.flatMap((place) => [place.nameBg, place.descriptionBg, place.teaserBg ?? '']),
     ...POEMS.flatMap((poem) => [poem.titleBg, poem.authorBg]),

@@ -1,4 +1,4 @@
-/** The stamps that dance around the logo in the finale. Their paths, as everywhere in the media set, bind to the letter. */
+/** The stamps around the logo in the celebration of all sites. */
 export const VICTORY_STAMPS: readonly string[] = [
   'assets/images/nto/НТО 141 Исторически музей – Карлово/печат.webp',
   'assets/images/nto/НТО 98 Христо Ботев национален музей/печат.webp',

@@ -1,17 +1,18 @@
 /* global jest */
 import { FakeBackend } from './backend';
 
-/** A phone on which the whole account side of the app runs, with its real backend client. */
+/** A test phone that runs the account stores with the real Supabase client, against a fake `fetch`. */
 export class AccountPhone {
   backend = new FakeBackend();
-  /** What survives when the app is killed. */
+  /** AsyncStorage. It survives a restart of the app. */
   stored = new Map<string, string>();
+  /** The secure store for the session. */
   secure = new Map<string, string>();
 
-  /** The app as it starts on this phone: every module anew, with nothing in memory. */
+  /** Starts the app with fresh modules, so with nothing in memory. */
   start() {
     global.fetch = this.backend.fetch;
-    // The client looks for one when it is made; Node 20 has none.
+    // The Supabase client needs a WebSocket class, and Node 20 has none.
     global.WebSocket ??= class {} as unknown as typeof WebSocket;
     jest.resetModules();
     jest.doMock('@react-native-async-storage/async-storage', () => ({
@@ -28,12 +29,12 @@ export class AccountPhone {
         removeItem: async (key: string) => void this.secure.delete(key),
       },
     }));
-    // There is no first screen to wait for.
+    // No screen is drawn in these tests.
     jest.doMock('@/services/firstScreen', () => ({ firstScreenDrawn: Promise.resolve() }));
     const { useAuthStore } = require('@/stores/useAuthStore') as typeof import('@/stores/useAuthStore');
     const { useNTOVisitStore } =
       require('@/stores/useNTOVisitStore') as typeof import('@/stores/useNTOVisitStore');
-    // The others hold keys of their own: all of them are there when somebody comes or goes.
+    // These stores also take part in a sign-in and a sign-out, because they have storage keys of their own.
     for (const store of ['useShopStore', 'useArtifactStore', 'useMythStore', 'useCardQuizStore']) {
       require(`@/stores/${store}`);
     }

@@ -23,13 +23,13 @@ export const sessionOf = (player: string) => ({
   user: { id: player, user_metadata: {} },
 });
 
-/** The server's side of progress, in memory: it answers as the procedures of supabase/migrations do. */
+/** The server's part of the progress, in memory. It answers like the SQL functions in supabase/migrations. */
 export class Accounts {
   rows = new Map<string, Account>();
-  /** Each credit that an account has heard of, with what it paid. */
+  /** The XP that was paid for each reward, by `${player} ${rewardId}`. */
   private credits = new Map<string, number>();
   private checkins = new Set<string>();
-  /** What travels with a player, by the keys of their phones. */
+  /** The values that a player's phones share, by player and storage key. */
   luggage = new Map<string, Values>();
 
   add(player: string, row: Partial<Account> = {}): Account {
@@ -50,18 +50,18 @@ export class Accounts {
     return { data: null, error: { message: `no procedure ${name} for this player` } };
   };
 
-  /** The backend's client on a phone, as far as the stores of progress and session use it. */
+  /** The Supabase client of a phone, with the methods that the progress and session stores use. */
   client(phone: Phone) {
     const send = phone.line();
     const listeners = new Set<(event: string, session: unknown) => void>();
     const session = () => phone.session && sessionOf(phone.session);
-    const become = (player: string | null) => {
+    const changeSession = (player: string | null) => {
       phone.session = player;
       listeners.forEach((listener) => listener(player ? 'SIGNED_IN' : 'SIGNED_OUT', session()));
       return { data: { session: session() }, error: null };
     };
-    phone.loseSession = () => void become(null);
-    const row = async (table: string, player: string) => {
+    phone.loseSession = () => void changeSession(null);
+    const loadRow = async (table: string, player: string) => {
       if (table === 'luggage') return { data: { items: this.luggage.get(player) }, error: null };
       const found = this.rows.get(player);
       return { data: found ? { id: player, ...structuredClone(found) } : null, error: null };
@@ -69,13 +69,13 @@ export class Accounts {
     return {
       rpc: (name: string, values: any) =>
         send(() => {
-          if (values.p_user_id !== phone.session) throw new Error('somebody else asks');
+          if (values.p_user_id !== phone.session) throw new Error('request for another player');
           return this.rpc(name, values);
         }),
       from: (table: string) => ({
         select: () => ({
           eq: (_: string, player: string) => ({
-            maybeSingle: () => send(() => row(table, player)),
+            maybeSingle: () => send(() => loadRow(table, player)),
           }),
         }),
         update: (columns: Partial<Account>) => ({
@@ -85,17 +85,17 @@ export class Accounts {
       auth: {
         getSession: async () => ({ data: { session: session() }, error: null }),
         onAuthStateChange: (listener: (event: string, session: unknown) => void) => listeners.add(listener),
-        signInWithPassword: ({ email }: { email: string }) => send(async () => become(email)),
-        signOut: async () => become(null),
+        signInWithPassword: ({ email }: { email: string }) => send(async () => changeSession(email)),
+        signOut: async () => changeSession(null),
         admin: { signOut: () => send(async () => ({ data: null, error: null })) },
       },
     };
   }
 
-  /** What an account has been paid, by the id of each credit. */
+  /** The XP that an account was paid, by reward id. */
   paidTo(player: string): Record<string, number> {
-    const own = [...this.credits].filter(([key]) => key.startsWith(`${player} `));
-    return Object.fromEntries(own.map(([key, xp]) => [key.slice(player.length + 1), xp]));
+    const ownCredits = [...this.credits].filter(([key]) => key.startsWith(`${player} `));
+    return Object.fromEntries(ownCredits.map(([key, xp]) => [key.slice(player.length + 1), xp]));
   }
 
   private async update(player: string, columns: Partial<Account>) {
@@ -106,14 +106,14 @@ export class Accounts {
     return { data: null, error: null };
   }
 
-  /** Answers what it has paid. */
-  private credit(row: Account, player: string, id: string, xp: number): number {
-    const key = `${player} ${id}`;
+  /** Pays what was not paid yet for this reward, and returns it. */
+  private credit(row: Account, player: string, rewardId: string, xp: number): number {
+    const key = `${player} ${rewardId}`;
     const paid = this.credits.get(key) ?? 0;
     this.credits.set(key, Math.max(paid, xp));
-    const due = Math.max(0, xp - paid);
-    row.xp += due;
-    return due;
+    const unpaid = Math.max(0, xp - paid);
+    row.xp += unpaid;
+    return unpaid;
   }
 
   private join(row: Account, values: any) {
@@ -136,19 +136,19 @@ export class Accounts {
     const distance = distanceMetres({ latitude: values.p_user_lat, longitude: values.p_user_lng }, site);
     if (distance > 200) return { success: false, error: REFUSALS.tooFar(distance), distance };
     const visited = row.visited_nto_ids ?? [];
-    const before = `${values.p_user_id} ${site.id}`;
-    const today = `${before} ${dayOf(new Date())}`;
-    const isFirst = !this.checkins.has(before) && !visited.includes(site.id);
+    const siteKey = `${values.p_user_id} ${site.id}`;
+    const siteTodayKey = `${siteKey} ${dayOf(new Date())}`;
+    const isFirst = !this.checkins.has(siteKey) && !visited.includes(site.id);
     const pay = (id: string, xp: number) => this.credit(row, values.p_user_id, id, xp);
-    const visit = this.checkins.has(today) ? 0 : pay(values.p_credit_id, XP_REWARDS.VISIT);
-    const bonus = isFirst ? pay(`first-visit:${site.id}`, checkinXP(site.id, true) - XP_REWARDS.VISIT) : 0;
-    this.checkins.add(before).add(today);
+    const visitXP = this.checkins.has(siteTodayKey) ? 0 : pay(values.p_credit_id, XP_REWARDS.VISIT);
+    const bonusXP = isFirst ? pay(`first-visit:${site.id}`, checkinXP(site.id, true) - XP_REWARDS.VISIT) : 0;
+    this.checkins.add(siteKey).add(siteTodayKey);
     if (!visited.includes(site.id)) row.visited_nto_ids = [...visited, site.id];
     return {
       success: true,
       distance,
       total_xp: row.xp,
-      xp_earned: visit + bonus,
+      xp_earned: visitXP + bonusXP,
       is_first_visit: isFirst,
       visited_nto_ids: row.visited_nto_ids,
     };

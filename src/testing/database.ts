@@ -7,65 +7,80 @@ import { schema } from '../../scripts/schema';
 import { sessionOf } from './accounts';
 import type { Phone } from './phone';
 
-type Words = readonly (readonly [word: string, given: any[]])[];
+/** The method calls of a query such as `from(…).select(…).eq(…)`. */
+type Calls = readonly (readonly [method: string, args: any[]])[];
 type Listener = (event: string, session: unknown) => void;
 
-/** A question in the words of the backend's client, `from(…).select(…).eq(…)`, which is asked when somebody waits for it. */
-const question = (ask: (words: Words) => Promise<unknown>, words: Words = []): any =>
+/** A query builder like that of the Supabase client: it collects the calls, and runs when it is awaited. */
+const createQuery = (run: (calls: Calls) => Promise<unknown>, calls: Calls = []): any =>
   new Proxy(
     {},
     {
-      get: (_, word: string) =>
-        word === 'then'
-          ? (...given: [any]) => ask(words).then(...given)
-          : (...given: any[]) => question(ask, [...words, [word, given]]),
+      get: (_, method: string) =>
+        method === 'then'
+          ? (...args: [any]) => run(calls).then(...args)
+          : (...args: any[]) => createQuery(run, [...calls, [method, args]]),
     },
   );
 
-/** What the app reads together with another table. */
-const JOINED: Readonly<Record<string, string>> = {
+/** The source of tables that the app reads with a join. */
+const JOINED_TABLES: Readonly<Record<string, string>> = {
   user_artifacts: `(select found.*, jsonb_build_object('slug', slug) as artifacts
     from public.user_artifacts found join public.artifacts on id = artifact_id)`,
 };
 
-function asSQL(table: string, words: Words): [text: string, values: unknown[]] {
-  const given = (word: string) => words.find(([said]) => said === word)?.[1];
-  const values: unknown[] = [];
-  const put = (value: unknown) => `$${values.push(value)}`;
-  const [rows, { onConflict = '' } = {}] = given('upsert') ?? given('update') ?? [];
-  const list = [rows ?? []].flat();
-  const columns = Object.keys(list[0] ?? {});
-  const all = `select ${columns.join()} from jsonb_populate_recordset(null::public.${table}, ${rows && put(JSON.stringify(list))})`;
-  const conditions = words
-    .flatMap(([word, [first, second]]) =>
-      word === 'eq' ? [[first, second]] : word === 'match' ? Object.entries(first) : [],
-    )
-    .map(([column, value]) => `${column}::text = ${put(value)}`);
+/** Translates the calls of a query into SQL with its parameters. */
+function toSQL(table: string, calls: Calls): [text: string, parameters: unknown[]] {
+  const argsOf = (method: string) => calls.find(([called]) => called === method)?.[1];
+  const parameters: unknown[] = [];
+  const addParameter = (value: unknown) => `$${parameters.push(value)}`;
+
+  const [rows, options] = argsOf('upsert') ?? argsOf('update') ?? [];
+  const rowList = [rows ?? []].flat();
+  const columns = Object.keys(rowList[0] ?? {});
+  const selectRows = () =>
+    `select ${columns.join()}
+     from jsonb_populate_recordset(null::public.${table}, ${addParameter(JSON.stringify(rowList))})`;
+  const returning = `returning to_jsonb(${table})::text as row`;
+
+  if (argsOf('upsert')) {
+    const assignments = columns.map((column) => `${column} = excluded.${column}`).join();
+    const text = `insert into public.${table} (${columns.join()}) ${selectRows()}
+      on conflict (${options?.onConflict ?? ''}) do update set ${assignments} ${returning}`;
+    return [text, parameters];
+  }
+
+  const conditions: string[] = [];
+  const addCondition = (column: string, value: unknown) =>
+    conditions.push(`${column}::text = ${addParameter(value)}`);
+  for (const [method, args] of calls) {
+    if (method === 'eq') addCondition(args[0], args[1]);
+    if (method === 'match') Object.entries(args[0]).forEach(([column, value]) => addCondition(column, value));
+  }
   const where = conditions.length ? `where ${conditions.join(' and ')}` : '';
-  const answer = `returning to_jsonb(${table})::text as row`;
-  const text = given('update')
-    ? `update public.${table} set (${columns.join()}) = (${all}) ${where} ${answer}`
-    : given('upsert')
-      ? `insert into public.${table} (${columns.join()}) ${all}
-         on conflict (${onConflict}) do update set ${columns.map((one) => `${one} = excluded.${one}`).join()} ${answer}`
-      : `select to_jsonb(found)::text as row from ${JOINED[table] ?? `public.${table}`} as found ${where}`;
-  return [text, values];
+
+  if (argsOf('update')) {
+    const text = `update public.${table} set (${columns.join()}) = (${selectRows()}) ${where} ${returning}`;
+    return [text, parameters];
+  }
+  const source = JOINED_TABLES[table] ?? `public.${table}`;
+  return [`select to_jsonb(found)::text as row from ${source} as found ${where}`, parameters];
 }
 
 /**
- * The real migrations on a Postgres inside this process. Every question is asked in the name of whoever is signed in, so
- * that policies and rights count too. Its clock is the test's.
+ * A Postgres inside the test process with the real migrations. Queries run as the signed-in player, so that policies
+ * and grants apply. `now()` is the clock of the test.
  */
 export class Database {
-  /** Windows of one browser hear of each other's sign-ins and sign-outs. */
+  /** The session listeners of each phone. Apps on the same phone are like browser windows: they share the session. */
   private listeners = new WeakMap<object, Set<Listener>>();
 
-  private inOrder = oneAfterAnother();
+  private enqueue = oneAfterAnother();
 
   private constructor(private postgres: PGlite) {}
 
   static async open(): Promise<Database> {
-    // Jest cannot load it: it is one of the modules that load others as they run.
+    // PGlite uses dynamic imports, which Jest cannot load, so Node loads it.
     const { createRequire } = process.getBuiltinModule('node:module');
     const { PGlite: Postgres } = createRequire(__filename)(
       '@electric-sql/pglite',
@@ -80,9 +95,12 @@ export class Database {
 
   close = () => this.postgres.close();
 
-  /** Each row as the JSON text under `row`. As the owner of the database, or as this player; null is a guest. */
+  /**
+   * Runs a query whose column `row` holds each row as JSON text. Without `player` it runs as the owner of the database,
+   * and with null as a guest.
+   */
   sql<Row = any>(text: string, values: unknown[] = [], player?: string | null): Promise<Row[]> {
-    return this.inOrder(async () => {
+    return this.enqueue(async () => {
       const role = player === undefined ? 'postgres' : player ? 'authenticated' : 'anon';
       await this.postgres.query(
         `select set_config('test.now', $1, false), set_config('request.jwt.claim.sub', $2, false),
@@ -94,72 +112,68 @@ export class Database {
     });
   }
 
-  /** The backend's client in one window of the app. */
+  /** The Supabase client of the app that runs on a phone. */
   client(phone: Phone) {
     const send = phone.line();
-    const windows = this.listeners.get(phone.secrets) ?? new Set<Listener>();
-    this.listeners.set(phone.secrets, windows);
+    const phoneListeners = this.listeners.get(phone.secrets) ?? new Set<Listener>();
+    this.listeners.set(phone.secrets, phoneListeners);
     const session = () => phone.session && sessionOf(phone.session);
-    const become = (player: string | null) => {
+    const changeSession = (player: string | null) => {
       phone.session = player;
-      windows.forEach((listener) => listener(player ? 'SIGNED_IN' : 'SIGNED_OUT', session()));
+      phoneListeners.forEach((listener) => listener(player ? 'SIGNED_IN' : 'SIGNED_OUT', session()));
       return { data: { session: session(), user: { id: player } }, error: null };
     };
-    phone.loseSession = () => void become(null);
-    /** The phone has a session when the answer has come. */
-    const enter = async (player: string, question: string) => {
+    phone.loseSession = () => void changeSession(null);
+    /** Signs the player in if the query finds or creates the account. */
+    const signIn = async (player: string, accountQuery: string) => {
       const { data, error } = await send(async () => ({
-        data: await this.sql(question, [player]),
+        data: await this.sql(accountQuery, [player]),
         error: null,
       }));
       return data?.length
-        ? become(player)
+        ? changeSession(player)
         : { data: { session: null }, error: error ?? new Error('Invalid login credentials') };
     };
-    const ask = (text: string, values: unknown[]) =>
+    const query = (text: string, values: unknown[]) =>
       send(async () => {
         const data = await this.sql(text, values, phone.session).catch((error: Error) => error);
         return data instanceof Error || !Array.isArray(data)
           ? { data: null, error: { message: String(data), code: 'refused' } }
           : { data, error: null };
       });
-    const first = async (answer: ReturnType<typeof ask>) => {
-      const { data, error } = await answer;
+    const firstRow = async (result: ReturnType<typeof query>) => {
+      const { data, error } = await result;
       return { data: data?.[0] ?? null, error };
     };
     return {
-      rpc: (name: string, given: Record<string, unknown>) => {
-        const values = Object.entries(given).filter(([, value]) => value !== undefined);
-        const list = values.map(([field], index) => `${field} => $${index + 1}`);
-        return first(
-          ask(
-            `select to_jsonb(public.${name}(${list.join()}))::text as row`,
-            values.map(([, value]) => value),
-          ),
-        );
+      rpc: (name: string, args: Record<string, unknown>) => {
+        const defined = Object.entries(args).filter(([, value]) => value !== undefined);
+        const parameters = defined.map(([parameter], index) => `${parameter} => $${index + 1}`);
+        const values = defined.map(([, value]) => value);
+        return firstRow(query(`select to_jsonb(public.${name}(${parameters.join()}))::text as row`, values));
       },
       from: (table: string) =>
-        question((words) => {
-          const answer = ask(...asSQL(table, words));
-          return words.some(([word]) => word === 'maybeSingle') ? first(answer) : answer;
+        createQuery((calls) => {
+          const result = query(...toSQL(table, calls));
+          return calls.some(([method]) => method === 'maybeSingle') ? firstRow(result) : result;
         }),
       auth: {
         getSession: async () => ({ data: { session: session() }, error: null }),
-        onAuthStateChange: (listener: Listener) => windows.add(listener),
+        onAuthStateChange: (listener: Listener) => phoneListeners.add(listener),
         signInWithPassword: ({ email }: { email: string }) =>
-          enter(email, 'select to_json(id)::text as row from auth.users where id = $1'),
+          signIn(email, 'select to_json(id)::text as row from auth.users where id = $1'),
         signUp: ({ email }: { email: string }) =>
-          enter(
+          signIn(
             email,
             'insert into auth.users (id) values ($1) on conflict do nothing returning to_json(id)::text as row',
           ),
         signInWithOAuth: async () => ({ data: { url: 'https://facebook.example' }, error: null }),
         setSession: ({ access_token }: { access_token: string }) =>
-          enter(
+          signIn(
             access_token,
             'insert into auth.users (id) values ($1) on conflict (id) do update set id = excluded.id returning to_json(id)::text as row',
           ),
-        signOut: async () => become(null),
+        signOut: async () => changeSession(null),
         admin: { signOut: () => send(async () => ({ data: null, error: null })) },
       },
     };

@@ -4,8 +4,8 @@ import { SESSION_KEY } from '@/services/sessionKey';
 
 import { sessionOf } from './accounts';
 
-/** Tables and tools without a memory: every start of the app may share them, and that makes it quick. */
-const SHARED = {
+/** Modules without state. All starts of the app share them, which makes the tests faster. */
+const SHARED_MODULES = {
   '@/data/cards/catalogue': require('@/data/cards/catalogue'),
   zustand: require('zustand'),
   '@/data/heroes': require('@/data/heroes'),
@@ -22,17 +22,17 @@ const SHARED = {
 
 type Storage = Record<'multiGet' | 'multiSet' | 'multiRemove', (items: any[]) => Promise<unknown>>;
 
-const progress = () => ({
+const loadProgressStores = () => ({
   ...(require('@/stores/useNTOVisitStore') as typeof import('@/stores/useNTOVisitStore')),
   ...(require('@/stores/useNTOMissionStore') as typeof import('@/stores/useNTOMissionStore')),
   ...(require('@/stores/useShopStore') as typeof import('@/stores/useShopStore')),
   ...(require('@/stores/useAuthStore') as typeof import('@/stores/useAuthStore')),
 });
 
-/** With all that a player can win: badges, myths, artifacts, venues, quizzes … Else there are only visits and tasks. */
-const everything = () => ({
+/** Every store with rewards: badges, myths, artifacts, venues, quizzes … */
+const loadAllStores = () => ({
   ...(require('@/stores/progress/keepers') as object),
-  ...progress(),
+  ...loadProgressStores(),
   ...(require('@/stores/progress/visitSite') as typeof import('@/stores/progress/visitSite')),
   ...(require('@/stores/progress/routeMedals') as typeof import('@/stores/progress/routeMedals')),
   ...(require('@/stores/useHeroStore') as typeof import('@/stores/useHeroStore')),
@@ -44,42 +44,49 @@ const everything = () => ({
   ...(require('@/stores/useAchievementStore') as typeof import('@/stores/useAchievementStore')),
 });
 
-export type App = ReturnType<typeof progress>;
-export type WholeApp = ReturnType<typeof everything>;
+export type App = ReturnType<typeof loadProgressStores>;
+export type WholeApp = ReturnType<typeof loadAllStores>;
 
-/** Whoever keeps the accounts, as the backend's client of a phone sees them. */
 interface Server {
+  /** The Supabase client of a phone. */
   client(phone: Phone): unknown;
 }
 
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
-/** Whom Facebook will know when it is asked next. */
+/** The player whom the next Facebook login signs in. */
 export const facebook = { player: '' };
 
-/** A phone in a test: what it stores outlives the app, and the app can be started on it as often as one likes. */
+/** A phone in a test. Its storage survives when the app is started again. */
 export class Phone {
+  /** AsyncStorage. */
   stored = new Map<string, string>();
-  /** The phone's secure store. */
+  /** The secure store. */
   secrets = new Map<string, string>();
-  /** Deaf: what it asks arrives, but no answer comes back. Slow: it arrives when the phone has given up. */
+  /**
+   * "deaf": requests reach the server, but no response comes back. "slow": requests reach the server only after the
+   * phone's timeout.
+   */
   network: 'there' | 'gone' | 'deaf' | 'slow' = 'there';
   canRead = true;
   canWrite = true;
-  /** How many letters it can store. */
+  /** The size of its storage, in characters. */
   room = Infinity;
   position: Position | null = null;
-  /** How often somebody asked for the position. */
+  /** How often the app has asked for the position. */
   looks = 0;
-  /** The backend ends the session, as it does when one has run out. */
+  /** Ends the session, as the server does when it has expired. */
   loseSession = () => {};
   private starts = 0;
 
-  /** How much it stores, or would with these. */
-  size = (more: Iterable<[string, string]> = []) =>
-    [...new Map([...this.stored, ...more])].reduce((sum, [key, text]) => sum + key.length + text.length, 0);
+  /** The size of what is stored, in characters. With `newEntries`, the size after storing them. */
+  size = (newEntries: Iterable<[string, string]> = []) =>
+    [...new Map([...this.stored, ...newEntries])].reduce(
+      (sum, [key, text]) => sum + key.length + text.length,
+      0,
+    );
 
-  /** Who is signed in, as the backend's client sees it. */
+  /** The signed-in player. */
   get session(): string | null {
     const session = this.secrets.get(SESSION_KEY);
     return session ? JSON.parse(session).user.id : null;
@@ -92,26 +99,29 @@ export class Phone {
 
   constructor(private server: Server) {}
 
-  /** The line to the server of the app that runs now. One that was killed asks nothing more. */
+  /**
+   * Returns the function through which the running app sends its requests. After the next start of the app it does
+   * nothing more.
+   */
   line() {
     const start = this.starts;
-    const lost = { data: null, error: { message: 'no network' } };
-    return async <T>(arrive: () => Promise<T>) => {
+    const networkError = { data: null, error: { message: 'no network' } };
+    return async <T>(sendRequest: () => Promise<T>) => {
       if (start !== this.starts) return new Promise<never>(() => undefined);
-      if (this.network === 'gone') return lost;
+      if (this.network === 'gone') return networkError;
       if (this.network === 'slow') await wait(9_000);
-      const answer = await arrive();
-      if (this.network !== 'deaf') return answer;
+      const response = await sendRequest();
+      if (this.network !== 'deaf') return response;
       await wait(20_000);
-      return lost;
+      return networkError;
     };
   }
 
-  /** The app with nothing in memory. The one that ran before is dead: it can write no more. */
-  start = () => this.run(progress);
-  startWhole = () => this.run(everything);
+  /** Starts the app with nothing in memory. The app that ran before can no longer write to the storage. */
+  start = () => this.run(loadProgressStores);
+  startWhole = () => this.run(loadAllStores);
 
-  private run<T>(load: () => T): T {
+  private run<T>(loadStores: () => T): T {
     const start = ++this.starts;
     const storage: Storage = {
       multiGet: async (keys: string[]) => {
@@ -133,7 +143,7 @@ export class Phone {
     const client = this.server.client(this);
     let app!: T;
     jest.isolateModules(() => {
-      for (const [name, shared] of Object.entries(SHARED)) jest.doMock(name, () => shared);
+      for (const [name, shared] of Object.entries(SHARED_MODULES)) jest.doMock(name, () => shared);
       jest.doMock('@react-native-async-storage/async-storage', () => ({
         ...storage,
         getItem: async (key: string) => ((await storage.multiGet([key])) as [string, string | null][])[0]![1],
@@ -147,7 +157,7 @@ export class Phone {
         },
       }));
       jest.doMock('@/services/server/backend', () => ({ backend: async () => client }));
-      // What loads later would come with stores of its own.
+      // It is imported later, outside of `isolateModules`, and would bring a second set of stores.
       jest.doMock('@/stores/progress/collected', () => ({
         COLLECTED: new Proxy({}, { get: () => () => [] }),
         collectedCounts: () => ({}),
@@ -167,7 +177,7 @@ export class Phone {
           return this.position;
         },
       }));
-      app = load();
+      app = loadStores();
     });
     return app;
   }

@@ -1,6 +1,6 @@
 import { settled } from '@/services/storage';
 
-/** Lets everything that was started come to its end: writes to the phone, and what a fake backend answers. */
+/** Waits until all storage writes and all requests to a fake backend have finished. */
 export async function quiet(): Promise<void> {
   for (let i = 0; i < 20; i++) {
     await settled();

@@ -2,14 +2,14 @@ import { renderRouter } from 'expo-router/testing-library';
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 
-const page = (name: string) =>
-  function Page() {
+const createEmptyPage = (name: string) =>
+  function EmptyPage() {
     return <Text>{name}</Text>;
   };
 
-let opened: ReturnType<typeof renderRouter>;
+let rendered: ReturnType<typeof renderRouter>;
 
-/** The screen under test among empty ones, in the real router. */
+/** Renders the given screens in the real router. Other routes that they may open are empty pages. */
 export function openAt(url: string, screens: Record<string, ComponentType>) {
   const names = [
     'index',
@@ -20,10 +20,8 @@ export function openAt(url: string, screens: Record<string, ComponentType>) {
     'nto/[id]',
     'terms',
   ];
-  opened = renderRouter(
-    { ...Object.fromEntries(names.map((name) => [name, page(name)])), ...screens },
-    { initialUrl: url },
-  );
+  const emptyPages = Object.fromEntries(names.map((name) => [name, createEmptyPage(name)]));
+  rendered = renderRouter({ ...emptyPages, ...screens }, { initialUrl: url });
 }
 
-export const pathname = () => opened.getPathname();
+export const pathname = () => rendered.getPathname();

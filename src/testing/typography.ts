@@ -1,20 +1,20 @@
-const MARKS: [fault: string, pattern: RegExp][] = [
-  ['blank at an end or doubled', /^\s|\s$|\s\s/],
-  ['blank before punctuation', / [.,;:!?…]/],
+const MISTAKES: [name: string, pattern: RegExp][] = [
+  ['leading, trailing or double space', /^\s|\s$|\s\s/],
+  ['space before punctuation', / [.,;:!?…]/],
   ['quotation mark other than „ and "', /[“”«»‘’]/],
-  ['three dots for one …', /\.\.\./],
-  ['hyphen for a dash', / -|- |\d-\d/],
+  ['three dots instead of …', /\.\.\./],
+  ['hyphen instead of a dash', / -|- |\d-\d/],
   ['Latin letter inside a Cyrillic word', /[a-z][а-яѝ]|[а-яѝ][a-z]/i],
   ['Cyrillic І in a Roman number', /[ІЅЈ]/i],
 ];
 
 /**
- * What a proofreader would mark in a line of Bulgarian content. Translations are found by the exact text,
- * so a mark that looks right and is another character costs a text its seven languages.
+ * The typography mistakes in a Bulgarian text. They matter because translations are looked up by the exact text: one
+ * wrong character that looks right, and all seven translations are lost.
  */
 export function typographyFaults(text: string): string[] {
-  const faults = MARKS.filter(([, pattern]) => pattern.test(text)).map(([fault]) => fault);
-  if (text !== text.normalize('NFC')) faults.push('letter in two pieces');
-  if (!/^[^„"]*(„[^„"]+"[^„"]*)*$/.test(text)) faults.push('quotation without its pair');
-  return faults;
+  const found = MISTAKES.filter(([, pattern]) => pattern.test(text)).map(([name]) => name);
+  if (text !== text.normalize('NFC')) found.push('accent as a separate character');
+  if (!/^[^„"]*(„[^„"]+"[^„"]*)*$/.test(text)) found.push('unpaired quotation mark');
+  return found;
 }

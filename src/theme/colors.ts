@@ -1,4 +1,7 @@
-/** Colours by role. Text on paper: ink, text2, goldDark, madder. Text on oak: cream, cream2, gold, goldLight. */
+/**
+ * Text on light backgrounds uses ink, text2, goldDark or madder. Text on dark backgrounds (oak) uses cream, cream2,
+ * gold or goldLight.
+ */
 export const colors = {
   ink: '#2A1916',
   oak: '#3E2723',
@@ -21,18 +24,18 @@ export const colors = {
   goldLight: '#E8D48B',
   goldDark: '#8B6914',
   goldEdge: '#8A6A24',
-  /** Won, and not looked at yet. */
+  /** The label of rewards that the player has not opened yet. */
   fresh: '#FFD700',
 
   madder: '#9B2D20',
   green: '#2E7D32',
-  /** The same on a dark ground. */
+  /** Green for dark backgrounds. */
   greenLight: '#4CAF50',
   red: '#B71C1C',
   blue: '#1565C0',
-  /** The days of a trip, on its map and in its list. */
+  /** One colour for each day of a trip. */
   days: ['#9B2D20', '#23506B', '#3F5A36'],
-  /** Places to eat and to sleep. */
+  /** Restaurants and hotels. */
   eat: '#BF4B00',
   stay: '#3949AB',
   discount: '#E65100',
@@ -50,39 +53,42 @@ export const colors = {
   clear: 'transparent',
 } as const;
 
-const channels = (hex: string) => [1, 3, 5].map((at) => parseInt(hex.slice(at, at + 2), 16));
+/** "#RRGGBB" as three numbers from 0 to 255. */
+const parseHex = (hex: string) => [1, 3, 5].map((start) => parseInt(hex.slice(start, start + 2), 16));
 
+/** The relative luminance of WCAG 2. */
 function luminance(hex: string): number {
-  const [r = 0, g = 0, b = 0] = channels(hex).map((value) => {
-    const part = value / 255;
-    return part <= 0.03928 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4;
+  const [r = 0, g = 0, b = 0] = parseHex(hex).map((value) => {
+    const channel = value / 255;
+    return channel <= 0.03928 ? channel / 12.92 : ((channel + 0.055) / 1.055) ** 2.4;
   });
   return r * 0.2126 + g * 0.7152 + b * 0.0722;
 }
 
-export function contrast(one: string, other: string): number {
-  const [light = 0, dark = 0] = [luminance(one), luminance(other)].sort((a, b) => b - a);
+/** The contrast ratio of WCAG 2, from 1 to 21. */
+export function contrast(color: string, otherColor: string): number {
+  const [light = 0, dark = 0] = [luminance(color), luminance(otherColor)].sort((a, b) => b - a);
   return (light + 0.05) / (dark + 0.05);
 }
 
-/** `share` of a colour laid over a ground, as a solid colour. */
-export function mix(color: string, ground: string, share: number): string {
-  const below = channels(ground);
-  const parts = channels(color).map((value, index) =>
-    Math.round(value * share + (below[index] ?? 0) * (1 - share)),
+/** The solid colour that `color` with this opacity gives on a background. */
+export function mix(color: string, background: string, opacity: number): string {
+  const backgroundChannels = parseHex(background);
+  const mixed = parseHex(color).map((value, index) =>
+    Math.round(value * opacity + (backgroundChannels[index] ?? 0) * (1 - opacity)),
   );
-  return `#${parts.map((part) => part.toString(16).padStart(2, '0')).join('')}`;
+  return `#${mixed.map((value) => value.toString(16).padStart(2, '0')).join('')}`;
 }
 
-/** A colour that a category, level or rarity brings along can be read on one of the two grounds: this one. */
+/** The light or the dark background, whichever has more contrast with the colour. */
 export function groundFor(color: string): string {
   return contrast(color, colors.ink) > contrast(color, colors.paper) ? colors.ink : colors.paper;
 }
 
-/** The same colour as a tint over its ground, for chips and the squares behind icons. */
+/** A faint tint of the colour, for the background of chips and icons. */
 export const tintFor = (color: string): string => mix(color, groundFor(color), 0.19);
 
-/** `#RRGGBB` with an opacity from 0 to 1. */
+/** Adds an opacity from 0 to 1 to a colour "#RRGGBB". */
 export const fade = (color: string, opacity: number): string =>
   color +
   Math.round(opacity * 255)

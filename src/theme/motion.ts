@@ -1,6 +1,6 @@
 import { Easing, Platform } from 'react-native';
 
-/** Milliseconds of the ordinary movements; celebrations have timelines of their own. */
+/** Durations in milliseconds, and the easing of ordinary animations. Celebrations have their own timelines. */
 export const motion = {
   press: 80,
   release: 120,
@@ -13,11 +13,14 @@ export const motion = {
   ease: Easing.out(Easing.cubic),
 } as const;
 
-/** For movements of `transform` and `opacity` alone. A browser has no native driver and would say so each time. */
+/**
+ * The `useNativeDriver` option of animations that change only `transform` and `opacity`. Browsers have no native
+ * driver, and would log a warning for each animation.
+ */
 export const nativeDriver = Platform.OS !== 'web';
 
 /**
- * For movements without end. A browser counts every running one as an interaction, and lists everywhere in the app
- * wait for the end of all interactions before they draw more rows.
+ * Options for looping animations. By default react-native-web counts each running animation as an interaction, and
+ * every FlatList waits for all interactions to end before it renders more rows.
  */
 export const endless = { useNativeDriver: nativeDriver, isInteraction: false } as const;

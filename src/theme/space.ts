@@ -10,8 +10,8 @@ export const radius = {
   round: 999,
 } as const;
 
-/** One column in wide windows; account screens are narrower. */
+/** The largest width of the content in wide windows. Account screens use `narrow`. */
 export const column = { wide: 600, narrow: 480 } as const;
 
-/** The least height of whatever can be pressed. */
+/** The smallest height and width of anything that can be pressed. */
 export const touch = 48;

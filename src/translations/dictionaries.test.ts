@@ -13,25 +13,29 @@ const textsOf = (dictionary: Dictionary) =>
     Object.entries(texts).map(([key, text]): [name: string, text: string] => [`${section}.${key}`, text]),
   );
 
-/** What a translator must not touch: placeholders, numbers, pictures, line breaks and the blanks at both ends. */
-const marksOf = (text: string): string => [...new Set(text.split('|').map(marksOfForm))].join(' | ');
+/**
+ * The parts of a text that a translation must keep: placeholders, numbers, emoji, line breaks, and spaces at both ends.
+ * Plural forms are separated by "|", and languages have different numbers of them.
+ */
+const getFixedParts = (text: string): string =>
+  [...new Set(text.split('|').map(getFixedPartsOfForm))].join(' | ');
 
-function marksOfForm(text: string): string {
-  const marks = text.match(/\{.*?\}|\*\*|<br\/>|^- |[•→📜💬🏛]|⚔️|\d+|\n/gmu) ?? [];
-  return `${text.startsWith(' ') ? '_' : ''}${marks.sort().join(' ')}${text.endsWith(' ') ? '_' : ''}`;
+function getFixedPartsOfForm(form: string): string {
+  const parts = form.match(/\{.*?\}|\*\*|<br\/>|^- |[•→📜💬🏛]|⚔️|\d+|\n/gmu) ?? [];
+  return `${form.startsWith(' ') ? '_' : ''}${parts.sort().join(' ')}${form.endsWith(' ') ? '_' : ''}`;
 }
 
-/** Where a language has its own way: dates, and Chinese, which puts no blanks around numbers. */
-const OWN_WAY = ['terms.s12Text', 'victory.counterPrefix', 'victory.counterSuffix', 'victory.pdfDone'];
+/** Texts with dates, and texts next to numbers, where Chinese has no spaces. */
+const MAY_DIFFER = ['terms.s12Text', 'victory.counterPrefix', 'victory.counterSuffix', 'victory.pdfDone'];
 
 const mixedAlphabets = /[a-z][а-яѝά-ώ]|[а-яѝά-ώ][a-z]/i;
 
-test.each(locales)('%s has every text, with the same marks as in Bulgarian', (locale) => {
-  const marks = (dictionary: Dictionary) =>
+test.each(locales)('%s has every text, with the placeholders and numbers of the Bulgarian one', (locale) => {
+  const fixedParts = (dictionary: Dictionary) =>
     Object.fromEntries(
-      textsOf(dictionary).map(([name, text]) => [name, OWN_WAY.includes(name) || marksOf(text)]),
+      textsOf(dictionary).map(([name, text]) => [name, MAY_DIFFER.includes(name) || getFixedParts(text)]),
     );
-  expect(marks(dictionaries[locale])).toEqual(marks(dictionaries.bg));
+  expect(fixedParts(dictionaries[locale])).toEqual(fixedParts(dictionaries.bg));
   expect(
     textsOf(dictionaries[locale]).filter(
       ([, text]) => !text.trim() || mixedAlphabets.test(text) || hasSlip(text, locale),
@@ -39,14 +43,14 @@ test.each(locales)('%s has every text, with the same marks as in Bulgarian', (lo
   ).toEqual([]);
 });
 
-test.each(locales)('%s keeps what screens rely on', (locale) => {
+test.each(locales)('%s has the texts that screens cut, join or compare', (locale) => {
   const { heroes, chat, myths, settings, terms, victory } = dictionaries[locale];
 
   expect(settings.appVersion).toBe('Velmora v1.0.0');
   expect(myths.ntoLabel).toBe(['bg', 'ru'].includes(locale) ? 'НТО' : 'NTO');
-  // The tile of a hero cuts this text at its first full stop.
+  // Hero tiles cut this text at its first full stop.
   expect(heroes.visitInfo).not.toMatch(/[.。]/);
-  // Compared with the player's words after they are put in lower case.
+  // The chat compares it with the player's message in lower case.
   expect(chat.fullDay).toBe(chat.fullDay.toLowerCase());
   expect(`${victory.counterPrefix}7${victory.counterSuffix}`).toMatch(locale === 'zh' ? /\S7\S/ : / 7 /);
   expect(victory.pdfDone).toMatch(locale === 'zh' ? /：$/ : /: $/);

@@ -1,5 +1,5 @@
 import { fill } from './fill';
 
-test('a value goes in as it is, whatever signs it holds', () => {
+test('inserts values unchanged, also with braces or dollar signs', () => {
   expect(fill('{city} ({count}), {other}', { city: '{count} $&', count: 3 })).toBe('{count} $& (3), {other}');
 });

@@ -1,5 +1,5 @@
 import { entry } from '@/data/entry';
 
-/** "Още {count} обекта" with its values put in. A word in braces without a value stays as it is. */
+/** Replaces placeholders such as `{count}` with their values. A placeholder without a value stays in the text. */
 export const fill = (text: string, values: Readonly<Record<string, string | number>>): string =>
-  text.replace(/\{(\w+)\}/g, (hole, name: string) => String(entry(values, name) ?? hole));
+  text.replace(/\{(\w+)\}/g, (placeholder, name: string) => String(entry(values, name) ?? placeholder));

@@ -1,22 +1,23 @@
 import type { Locale } from './useLanguageStore';
 
-const count = (text: string, mark: string) => text.split(mark).length - 1;
+const count = (text: string, character: string) => text.split(character).length - 1;
 
-/** Slips that a machine can see. */
-const SLIPS: Partial<Record<Locale, (text: string) => boolean>> = {
-  // The marks are the typed ones, everywhere.
+/** For each language, whether a text has a mistake of spelling or punctuation. */
+const CHECKS: Partial<Record<Locale, (text: string) => boolean>> = {
+  // English texts have straight quotation marks.
   en: (text) => /[“”‘’]/.test(text),
-  // What opens a question or an exclamation also closes it.
+  // Spanish questions and exclamations have a mark at both ends.
   es: (text) => count(text, '¡') !== count(text, '!') || count(text, '¿') !== count(text, '?'),
-  // Six dots, not three; the marks are “…”; a blank stands between a number and 年.
+  // Chinese has “…” as quotation marks, six dots for an ellipsis, and here a space between a number and 年.
   zh: (text) => /"|(^|[^…])…([^…]|$)|\.\.\.|\d年/.test(text),
-  // The marks are „…” in Romanian and «…» in Greek. Romanian writes Bulgarian names as it hears them: Sviștov, not Svishtov.
+  // Romanian has „…” as quotation marks, and spells Bulgarian names by their sound: Sviștov, not Svishtov.
   ro: (text) => /"|\p{Lu}\p{Ll}+[sz]h/u.test(text),
+  // Greek has «…» as quotation marks.
   el: (text) => text.includes('"'),
-  // An ordinary blank lets the mark fall to the next line.
+  // French needs a non-breaking space before these marks, or they can move to the next line alone.
   fr: (text) => / [;:!?»]|« /.test(text),
-  // The marks are «…», and a place has a «название»: only people and animals have an «имя».
+  // Russian has «…» as quotation marks. A place has a «название», and only people and animals have an «имя».
   ru: (text) => /"|(?<!\p{L})им(я|ени|енем) (города|села|реки|крепости|пещеры|вершины)/iu.test(text),
 };
 
-export const hasSlip = (text: string, locale: Locale): boolean => SLIPS[locale]?.(text) ?? false;
+export const hasSlip = (text: string, locale: Locale): boolean => CHECKS[locale]?.(text) ?? false;

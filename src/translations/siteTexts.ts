@@ -10,7 +10,7 @@ export interface SiteTexts {
   gallery?: readonly SiteGalleryItem[];
 }
 
-/** What is written about a site. Nothing of it loads before a page opens; without it the page shows the catalogue's. */
+/** Loads the long texts of a site. */
 export const loadSiteTexts = (siteId: number): Promise<SiteTexts> =>
   withTexts(`sites/${siteId}`, loadBulgarian(siteId));
 

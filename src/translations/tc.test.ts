@@ -2,7 +2,7 @@ import { loadTexts, showTexts, withTexts } from './shownTexts';
 import { tc, tcTime } from './tc';
 import type { Locale } from './useLanguageStore';
 
-const show = async (locale: Locale) => showTexts(await loadTexts(locale));
+const setLanguage = async (locale: Locale) => showTexts(await loadTexts(locale));
 
 test.each<[text: string, locale: Locale, shown: string]>([
   ['Свети Климент Охридски', 'en', 'Saint Clement of Ohrid'],
@@ -11,18 +11,18 @@ test.each<[text: string, locale: Locale, shown: string]>([
   ['Самарското знаме', 'zh', '萨马拉军旗'],
   ['Пътят на Левски', 'ru', 'Путь Левского'],
   ['1000 точки', 'ru', '1000 очков'],
-  // Bulgarian stays where there is no translation, or where the text is not the same to the letter.
+  // Without a translation for exactly this text it stays Bulgarian.
   ['Пътешественик', 'bg', 'Пътешественик'],
   ['Никой не е превел това', 'fr', 'Никой не е превел това'],
   ['велико търново', 'en', 'велико търново'],
   ['constructor', 'en', 'constructor'],
   ['', 'en', ''],
 ])('"%s" in %s is "%s"', async (text, locale, shown) => {
-  await show(locale);
+  await setLanguage(locale);
   expect(tc(text, locale)).toBe(shown);
 });
 
-test('a text that a record does not have stays away', () => {
+test('returns undefined and null unchanged', () => {
   expect(tc(undefined, 'en')).toBeUndefined();
   expect(tc(null, 'ru')).toBeNull();
 });
@@ -32,17 +32,17 @@ test.each<[locale: Locale, shown: string]>([
   ['el', '3 ώρες 60 λεπ'],
   ['ru', '3 часа 60 мин'],
   ['bg', '3 часа 60 мин'],
-])('times in %s', async (locale, shown) => {
-  await show(locale);
+])('translates the units of a time into %s', async (locale, shown) => {
+  await setLanguage(locale);
   expect(tcTime('3 часа 60 мин', locale)).toBe(shown);
 });
 
-test('a story brings its texts, and an open one follows a change of language', async () => {
+test('translates the texts of a story once it is loaded, also after a change of language', async () => {
   const outcome = 'Титла „Възрожденец"';
-  await show('en');
+  await setLanguage('en');
   expect(tc(outcome, 'en')).toBe(outcome);
   expect(await withTexts('routes/revival', Promise.resolve({ outcome }))).toEqual({ outcome });
   expect(tc(outcome, 'en')).toBe('Title "Revival Man"');
-  await show('fr');
+  await setLanguage('fr');
   expect(tc(outcome, 'fr')).toBe('Titre «\u00a0Homme de la Renaissance\u00a0»');
 });

@@ -1,10 +1,10 @@
 import { translationOf } from './shownTexts';
 import type { Locale } from './useLanguageStore';
 
-/** A content text in the interface language, or as it stands in Bulgarian when nobody has translated it. */
+/** Translates a Bulgarian text of `src/data`. Without a translation it stays Bulgarian. */
 export const tc = <T extends string | null | undefined>(text: T, locale: Locale): T | string =>
   locale === 'bg' || !text ? text : (translationOf(text, locale) ?? text);
 
-/** "3 часа" with its units in the interface language. */
+/** Translates the units of a time such as "3 часа". */
 export const tcTime = (text: string, locale: Locale): string =>
   ['мин', 'часа', 'час'].reduce((time, unit) => time.replaceAll(unit, () => tc(unit, locale)), text);

@@ -3,7 +3,7 @@ import { readText, writeText } from '@/services/storage';
 import { translations, useLanguageStore } from './useLanguageStore';
 
 const initial = useLanguageStore.getState();
-const now = () => useLanguageStore.getState();
+const store = () => useLanguageStore.getState();
 
 beforeEach(async () => {
   useLanguageStore.setState(initial);
@@ -11,38 +11,44 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('the chosen language comes back at the next start, with its texts in the same update', async () => {
-  await now().setLocale('fr');
+test('restores the chosen language at the next start, with its texts in the same update', async () => {
+  await store().setLocale('fr');
   expect(await readText('app_locale')).toBe('fr');
 
   useLanguageStore.setState(initial);
-  const seen: string[] = [];
-  const stop = useLanguageStore.subscribe(({ locale, t }) => seen.push(`${locale} ${t.common.close}`));
-  await now().load();
-  stop();
-  expect(seen).toEqual(['fr Fermer']);
+  const updates: string[] = [];
+  const unsubscribe = useLanguageStore.subscribe(({ locale, t }) =>
+    updates.push(`${locale} ${t.common.close}`),
+  );
+  await store().load();
+  unsubscribe();
+  expect(updates).toEqual(['fr Fermer']);
 });
 
-test.each(['constructor', 'EN', 'de', ''])('a stored "%s" leaves the app in Bulgarian', async (code) => {
+test.each(['constructor', 'EN', 'de', ''])('starts in Bulgarian with the stored value "%s"', async (code) => {
   await writeText('app_locale', code);
-  await now().load();
-  expect(now().locale).toBe('bg');
+  await store().load();
+  expect(store().locale).toBe('bg');
 });
 
-test('a language that cannot be loaded leaves the old one, on screen and stored', async () => {
-  await now().setLocale('en');
+test('keeps and stores the old language when the new one cannot be loaded', async () => {
+  await store().setLocale('en');
   jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(translations, 'el').mockRejectedValue(new Error('offline'));
-  await now().setLocale('el');
-  expect([now().locale, now().t.common.close, await readText('app_locale')]).toEqual(['en', 'Close', 'en']);
+  await store().setLocale('el');
+  expect([store().locale, store().t.common.close, await readText('app_locale')]).toEqual([
+    'en',
+    'Close',
+    'en',
+  ]);
 });
 
-test('of two languages chosen in a row the last one stays, also when it loads faster', async () => {
+test('keeps the language that was chosen last, also when it loads faster than the one before', async () => {
   const { es } = translations;
   jest.spyOn(translations, 'es').mockImplementation(async () => {
     await new Promise((resolve) => setTimeout(resolve, 20));
     return es();
   });
-  await Promise.all([now().setLocale('es'), now().setLocale('ro')]);
-  expect([now().locale, await readText('app_locale')]).toEqual(['ro', 'ro']);
+  await Promise.all([store().setLocale('es'), store().setLocale('ro')]);
+  expect([store().locale, await readText('app_locale')]).toEqual(['ro', 'ro']);
 });

@@ -8,7 +8,7 @@ import { bg, type Dictionary } from './ui/bg';
 export type { Dictionary };
 export type Locale = 'bg' | 'en' | 'zh' | 'es' | 'fr' | 'ro' | 'el' | 'ru';
 
-/** The dictionary of each language. Bulgarian is there from the start, the others load when they are chosen. */
+/** Loads the interface texts of a language. Only Bulgarian is part of the start bundle. */
 export const translations: Record<Locale, () => Promise<Dictionary>> = {
   bg: async () => bg,
   en: async () => (await import('./ui/en')).en,
@@ -20,7 +20,7 @@ export const translations: Record<Locale, () => Promise<Dictionary>> = {
   ru: async () => (await import('./ui/ru')).ru,
 };
 
-/** The languages as the settings offer them. */
+/** The languages in the order of the settings. */
 export const LANGUAGE_OPTIONS: readonly { locale: Locale; label: string; flag: string }[] = [
   { locale: 'bg', label: 'Български', flag: '🇧🇬' },
   { locale: 'en', label: 'English', flag: '🇬🇧' },
@@ -32,29 +32,30 @@ export const LANGUAGE_OPTIONS: readonly { locale: Locale; label: string; flag: s
   { locale: 'el', label: 'Ελληνικά', flag: '🇬🇷' },
 ];
 
-const STORED_AS = 'app_locale';
+const STORAGE_KEY = 'app_locale';
 
 type LanguageState = {
   locale: Locale;
-  /** The interface texts of `locale`; the two always change together. */
+  /** The interface texts of `locale`. Both always change in the same update. */
   t: Dictionary;
-  /** Resolves when the new language shows. One that cannot be loaded leaves the old one in place. */
+  /** Resolves when the new language is shown. If it cannot be loaded, the old one stays. */
   setLocale: (locale: Locale) => Promise<void>;
-  /** Brings back the language of the last run. */
+  /** Restores the language that was chosen in an earlier run. */
   load: () => Promise<void>;
 };
 
 export const useLanguageStore = create<LanguageState>()((set) => {
-  // Loading takes a moment, so a slow earlier choice could arrive after a later one.
-  let lastAsked = 0;
+  // An earlier choice that loads slowly must not replace a later one.
+  let lastRequest = 0;
 
+  /** Returns whether the language is now shown. */
   async function show(choice: string | Promise<string | null>): Promise<boolean> {
-    const asked = ++lastAsked;
+    const request = ++lastRequest;
     try {
       const locale = await choice;
       if (!isLocale(locale)) return false;
       const [t, texts] = await Promise.all([translations[locale](), loadTexts(locale)]);
-      if (asked !== lastAsked) return false;
+      if (request !== lastRequest) return false;
       showTexts(texts);
       set({ locale, t });
       return true;
@@ -68,10 +69,10 @@ export const useLanguageStore = create<LanguageState>()((set) => {
     locale: 'bg',
     t: bg,
     setLocale: async (locale) => {
-      if (await show(locale)) void writeText(STORED_AS, locale).catch(() => undefined);
+      if (await show(locale)) void writeText(STORAGE_KEY, locale).catch(() => undefined);
     },
     load: async () => {
-      await show(readText(STORED_AS));
+      await show(readText(STORAGE_KEY));
     },
   };
 });

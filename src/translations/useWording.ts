@@ -6,11 +6,11 @@ import { decimal, grouped } from '@/rules/wording';
 import { fill } from './fill';
 import { useLanguageStore } from './useLanguageStore';
 
-/** Numbers, distances and labels as the language of the screen writes them. */
+/** Formats numbers, distances and labels for the current language. */
 export function useWording() {
   const locale = useLanguageStore((state) => state.locale);
   const units = useLanguageStore((state) => state.t.tripPlanner);
-  const pair = useLanguageStore((state) => state.t.common.labelled);
+  const labelledPattern = useLanguageStore((state) => state.t.common.labelled);
   return useMemo(
     () => ({
       /** "5 240", "5,240", "5.240" */
@@ -19,11 +19,11 @@ export function useWording() {
       decimal: (value: number) => decimal(value, locale),
       /** "120 m", "1.5 km" */
       distance: (metres: number) => formatDist(metres, units, locale),
-      /** A distance that stands in the data. */
+      /** A distance of `src/data`, such as "3 км", with translated units. */
       written: (distance: string) => inUnits(distance, units, locale),
       /** "Sites: 26", "Lieux : 26" */
-      labelled: (label: string, value: string | number) => fill(pair, { label, value }),
+      labelled: (label: string, value: string | number) => fill(labelledPattern, { label, value }),
     }),
-    [locale, units, pair],
+    [locale, units, labelledPattern],
   );
 }

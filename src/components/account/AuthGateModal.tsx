@@ -18,7 +18,7 @@ const FEATURES: readonly [IconName, keyof Dictionary['authGate']][] = [
   ['smart-toy', 'featureChat'],
 ];
 
-/** Tells a guest what an account opens, and leads to the sign-in. Stands once, in the frame around every screen. */
+/** Tells guests what an account offers when `gateAction` stops them. The root layout renders it once. */
 export function AuthGateModal() {
   const texts = useLanguageStore((state) => state.t.authGate);
   const { gateModalVisible, closeGateModal: onClose } = useAuthGate();

@@ -11,28 +11,35 @@ import { colors } from '@/theme';
 import { levelPicture } from './levelPicture';
 
 type Props = {
-  /** Somebody whose account is gone has none. */
+  /** Missing when the player has deleted the account. */
   player?: SeenPlayer | null;
   size: number;
+  /** The colour of the border. Without it there is none. */
   ring?: string;
 };
 
-/** One has been all the figures up to one's level. Each player shows another of them, else whole lists would look alike. */
-const figureOf = ({ id, level }: SeenPlayer): number => 1 + (parseInt(id.slice(-6), 16) % level);
+/**
+ * Players without a picture of their own show the picture of a level that they have reached. The player id chooses the
+ * level, so that lists of players with the same level do not show the same picture everywhere.
+ */
+const getDefaultLevel = ({ id, level }: SeenPlayer): number => 1 + (parseInt(id.slice(-6), 16) % level);
 
-/** A player's picture, or a figure. */
-export function Avatar({ player, size, ring }: Props) {
-  const address = player ? pictureOf(player) : null;
-  const [missing, setMissing] = useState<string | null>(null);
+/** The round picture of a player. */
+export function Avatar({ player, size, ring: borderColor }: Props) {
+  const uri = player ? pictureOf(player) : null;
+  const [failedUri, setFailedUri] = useState<string | null>(null);
   const isMe = useAuthStore((state) => state.session?.user.id === player?.id);
-  const own = address && address !== missing ? { uri: address } : null;
-  const border = ring ? { borderWidth: Math.max(2, Math.round(size / 22)), borderColor: ring } : undefined;
+  const ownPicture = uri && uri !== failedUri ? { uri } : null;
+  const border = borderColor ? { borderWidth: Math.max(2, Math.round(size / 22)), borderColor } : undefined;
   return (
-    <View style={[styles.disc, { width: size, height: size, borderRadius: size / 2 }, border]} aria-hidden>
+    <View style={[styles.circle, { width: size, height: size, borderRadius: size / 2 }, border]} aria-hidden>
       {player ? (
         <Picture
-          source={own ?? levelPicture(isMe ? player.level : figureOf(player), null, size > 60 ? 320 : 160)}
-          onError={() => setMissing(address)}
+          source={
+            ownPicture ??
+            levelPicture(isMe ? player.level : getDefaultLevel(player), null, size > 60 ? 320 : 160)
+          }
+          onError={() => setFailedUri(uri)}
           style={styles.picture}
         />
       ) : (
@@ -43,7 +50,7 @@ export function Avatar({ player, size, ring }: Props) {
 }
 
 const styles = StyleSheet.create({
-  disc: {
+  circle: {
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.oakLight,

@@ -9,7 +9,7 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 
 type Props = { accepted: boolean; onChange: (accepted: boolean) => void };
 
-/** The box to tick before an account is made. The links stand outside it, or a screen reader could not open them. */
+/** The checkbox for the terms. Its links are outside the checkbox, so that a screen reader can open them. */
 export function ConsentRow({ accepted, onChange }: Props) {
   const t = useLanguageStore((state) => state.t.auth);
   const toggle = () => onChange(!accepted);
@@ -21,10 +21,10 @@ export function ConsentRow({ accepted, onChange }: Props) {
         accessibilityState={{ checked: accepted }}
         aria-checked={accepted}
         onPress={toggle}
-        style={styles.target}
+        style={styles.pressArea}
         testID="consent"
       >
-        <View style={[styles.box, accepted && styles.ticked]}>
+        <View style={[styles.box, accepted && styles.checked]}>
           {accepted && <Icon name="check" size={20} color={colors.cream} />}
         </View>
       </Press>
@@ -46,7 +46,7 @@ const PageLink = ({ text, onPress }: { text: string; onPress: () => void }) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  target: {
+  pressArea: {
     width: touch,
     height: touch,
     marginLeft: -space.m,
@@ -63,6 +63,6 @@ const styles = StyleSheet.create({
     borderColor: colors.text2,
     backgroundColor: colors.field,
   },
-  ticked: { borderColor: colors.green, backgroundColor: colors.green },
+  checked: { borderColor: colors.green, backgroundColor: colors.green },
   text: { flex: 1, paddingVertical: space.s },
 });

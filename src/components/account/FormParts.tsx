@@ -9,9 +9,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, radius, space, touch } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-/** Parts of the forms through which travellers and partners come in. */
-
-/** The backend takes no shorter one. */
+/** The backend rejects shorter passwords. */
 export const SHORTEST_PASSWORD = 6;
 
 type FieldProps = React.ComponentProps<typeof Field>;
@@ -31,18 +29,19 @@ export function EmailField(props: FieldProps) {
 }
 
 type PasswordProps = FieldProps & {
+  /** Whether the password can be read. */
   shown: boolean;
-  /** Leave it out where another field's eye opens this one too. */
+  /** Adds a button that shows the password. Two fields can share the button of the first one. */
   onShow?: (shown: boolean) => void;
 };
 
 export function PasswordField({ shown, onShow, ...props }: PasswordProps) {
-  const words = useLanguageStore((state) => state.t.common);
-  const eye = onShow && (
+  const { hidePassword, showPassword } = useLanguageStore((state) => state.t.common);
+  const showButton = onShow && (
     <Press
-      label={shown ? words.hidePassword : words.showPassword}
+      label={shown ? hidePassword : showPassword}
       onPress={() => onShow(!shown)}
-      style={styles.eye}
+      style={styles.showButton}
       testID="eye"
     >
       <Icon name={shown ? 'visibility' : 'visibility-off'} color={colors.text2} />
@@ -56,7 +55,7 @@ export function PasswordField({ shown, onShow, ...props }: PasswordProps) {
       autoCorrect={false}
       autoComplete="current-password"
       testID="password"
-      end={eye}
+      end={showButton}
       {...props}
     />
   );
@@ -64,7 +63,7 @@ export function PasswordField({ shown, onShow, ...props }: PasswordProps) {
 
 type FacebookProps = Pick<React.ComponentProps<typeof Button>, 'title' | 'busy' | 'disabled' | 'onPress'>;
 
-/** The short way in, above the fields of the long one. */
+/** The Facebook button and the word "or" above the fields of a login form. */
 export function FacebookEntry(props: FacebookProps) {
   const or = useLanguageStore((state) => state.t.auth.or);
   return (
@@ -81,7 +80,7 @@ export function FacebookEntry(props: FacebookProps) {
   );
 }
 
-/** A question and the link that answers it, on one line while there is room. The link brings its own blank. */
+/** A question with a link, such as "No account yet? Register". The link text begins with a space. */
 export function Question({ text, link, onPress }: { text: string; link: string; onPress: () => void }) {
   return (
     <Press onPress={onPress} style={styles.question} accessibilityRole="link">
@@ -95,10 +94,10 @@ export function Question({ text, link, onPress }: { text: string; link: string; 
   );
 }
 
-/** A quiet way elsewhere, below a form. */
+/** A link with an icon, below a form. */
 export function QuietLink({ icon, text, onPress }: { icon: IconName; text: string; onPress: () => void }) {
   return (
-    <Press onPress={onPress} style={styles.quiet} accessibilityRole="link">
+    <Press onPress={onPress} style={styles.iconLink} accessibilityRole="link">
       <Icon name={icon} color={colors.text2} />
       <Text kind="sub" color={colors.text2} style={{ flexShrink: 1, fontWeight: '500' }}>
         {text}
@@ -112,7 +111,7 @@ export function BusinessLink() {
   return <QuietLink icon="storefront" text={text} onPress={() => router.push('/(business)/login')} />;
 }
 
-/** The paper that such a form is printed on. */
+/** The style of the card around a login form. */
 export const formCard: ViewStyle = {
   gap: space.m,
   paddingHorizontal: space.xl,
@@ -122,7 +121,7 @@ export const formCard: ViewStyle = {
 };
 
 const styles = StyleSheet.create({
-  eye: {
+  showButton: {
     width: touch,
     height: touch,
     marginRight: -space.m,
@@ -132,7 +131,7 @@ const styles = StyleSheet.create({
   or: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   line: { flex: 1, height: 1, backgroundColor: colors.edge },
   question: { minHeight: touch, justifyContent: 'center', marginVertical: -space.xs },
-  quiet: {
+  iconLink: {
     minHeight: touch,
     flexDirection: 'row',
     alignItems: 'center',

@@ -5,25 +5,25 @@ import { Text } from '@/components/ui/Text';
 import { colors, fade, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-/** The lock and the two lines that every invitation to sign in begins with. */
-export function GateSign({ onOak, isAlone }: { onOak?: boolean; isAlone?: boolean }) {
+/** A lock, a title and a subtitle: the top of everything that asks a guest to sign in. */
+export function GateSign({ onOak: onDark, isAlone: isLarge }: { onOak?: boolean; isAlone?: boolean }) {
   const { title, subtitle } = useLanguageStore((state) => state.t.authGate);
-  const size = isAlone ? 104 : 72;
+  const size = isLarge ? 104 : 72;
   return (
-    <View style={styles.sign}>
+    <View style={styles.header}>
       <View
         style={[
-          styles.badge,
-          onOak && styles.badgeOnOak,
+          styles.lock,
+          onDark && styles.lockOnDark,
           { width: size, height: size, borderRadius: size / 2 },
         ]}
       >
-        <Icon name="lock-outline" size={size / 2} color={onOak ? colors.gold : colors.goldLight} />
+        <Icon name="lock-outline" size={size / 2} color={onDark ? colors.gold : colors.goldLight} />
       </View>
-      <Text kind="title" center color={onOak ? colors.cream : colors.ink}>
+      <Text kind="title" center color={onDark ? colors.cream : colors.ink}>
         {title}
       </Text>
-      <Text center color={onOak ? colors.cream2 : colors.text2}>
+      <Text center color={onDark ? colors.cream2 : colors.text2}>
         {subtitle}
       </Text>
     </View>
@@ -31,9 +31,9 @@ export function GateSign({ onOak, isAlone }: { onOak?: boolean; isAlone?: boolea
 }
 
 const styles = StyleSheet.create({
-  // Above the rays of what waits below.
-  sign: { zIndex: 1, alignItems: 'center', gap: space.s },
-  badge: {
+  // The rays of the preview below would cover the text.
+  header: { zIndex: 1, alignItems: 'center', gap: space.s },
+  lock: {
     alignItems: 'center',
     justifyContent: 'center',
     marginBottom: space.s,
@@ -41,5 +41,5 @@ const styles = StyleSheet.create({
     borderColor: colors.gold,
     backgroundColor: colors.oak,
   },
-  badgeOnOak: { backgroundColor: fade(colors.gold, 0.12) },
+  lockOnDark: { backgroundColor: fade(colors.gold, 0.12) },
 });

@@ -5,9 +5,9 @@ import { colors, space } from '@/theme';
 
 type Props = { name: string; line?: string; children: React.ReactNode };
 
-/** What waits for a guest behind the lock: a picture of it, and what it is. */
+/** Shows guests a picture and the name of what they can open once they have an account. */
 export const Glimpse = ({ name, line, children }: Props) => (
-  <View style={styles.glimpse}>
+  <View style={styles.preview}>
     <View aria-hidden style={styles.picture}>
       <Image source={require('../../../assets/images/rays-dark.webp')} style={styles.rays} />
       {children}
@@ -23,7 +23,7 @@ export const Glimpse = ({ name, line, children }: Props) => (
   </View>
 );
 
-/** A view into what waits, as round as a spyglass shows it. */
+/** The style of a round picture with a golden border. */
 export const spyglass = {
   width: 176,
   height: 176,
@@ -33,7 +33,7 @@ export const spyglass = {
 } as const;
 
 const styles = StyleSheet.create({
-  glimpse: { alignItems: 'center', gap: space.s },
+  preview: { alignItems: 'center', gap: space.s },
   picture: { alignItems: 'center', justifyContent: 'center', marginBottom: space.s },
   rays: { position: 'absolute', width: 330, height: 330, opacity: 0.6 },
 });

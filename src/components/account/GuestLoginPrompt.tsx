@@ -10,7 +10,7 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { GateSign } from './GateSign';
 
-/** What a guest sees in place of a screen that needs an account. `children` show what waits behind the lock. */
+/** Replaces a screen that needs an account. `children` preview what the screen shows to members. */
 export function GuestLoginPrompt({ children }: { children?: React.ReactNode }) {
   const title = useLanguageStore((state) => state.t.authGate.loginBtn);
   const isOnTab = useSegments()[0] === '(tabs)';
@@ -18,8 +18,8 @@ export function GuestLoginPrompt({ children }: { children?: React.ReactNode }) {
   return (
     <Screen
       narrow
-      ground="veiled"
-      // The bar of the tabs leads on; other pages need a way back.
+      ground="darkParchment"
+      // Tabs have the tab bar. Other pages need a back button.
       header={
         !isOnTab && (
           <View style={[styles.back, { paddingTop: top + space.s }]}>

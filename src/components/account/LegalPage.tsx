@@ -9,15 +9,15 @@ import { colors, space } from '@/theme';
 type Props = {
   title: string;
   icon: IconName;
-  /** Plain texts, shown as they stand: headings bring their own numbers. */
+  /** Shown as plain text. The titles include their numbers. */
   sections: readonly { title: string; text: string }[];
 };
 
-/** Terms, policies and whatever else is read once and kept. */
+/** The layout of the terms and policies. */
 export function LegalPage({ title, icon, sections }: Props) {
   return (
     <Page title={title} back="back" narrow contentStyle={styles.page} testID="legal">
-      <View style={styles.sign}>
+      <View style={styles.icon}>
         <Icon name={icon} size={48} />
       </View>
       {sections.map((section) => (
@@ -36,6 +36,6 @@ export function LegalPage({ title, icon, sections }: Props) {
 
 const styles = StyleSheet.create({
   page: { gap: space.m, padding: space.l },
-  sign: { alignItems: 'center', marginVertical: space.s },
+  icon: { alignItems: 'center', marginVertical: space.s },
   section: { gap: space.s, padding: space.l },
 });

@@ -11,33 +11,34 @@ import { colors } from '@/theme';
 type Props = {
   size: number;
   level: number;
-  /** What stands there while the player has no picture of their own. */
+  /** Shown while the player has no picture of their own. */
   figure: PictureProps['source'];
-  /** In place of the picture, while a new one is on its way. */
+  /** Replaces the picture, for example with a spinner during an upload. */
   children?: React.ReactNode;
 };
 
-/** The player in a gold ring, with the level on its edge. */
-export function Portrait({ size, level, figure, children }: Props) {
-  const address = useAuthStore((state) => state.user && pictureOf(state.user));
+/** The player's own picture in a golden ring, with the level at its edge. */
+export function Portrait({ size, level, figure: defaultPicture, children }: Props) {
+  const url = useAuthStore((state) => state.user && pictureOf(state.user));
+  // A new picture has the same URL, so the version keeps the old one from coming out of the cache.
   const version = useAuthStore((state) => state.avatarVersion);
-  const own = address ? `${address}?${version}` : null;
-  const [missing, setMissing] = useState<string | null>(null);
-  const disc = Math.round(size * 0.34);
+  const uri = url ? `${url}?${version}` : null;
+  const [failedUri, setFailedUri] = useState<string | null>(null);
+  const levelSize = Math.round(size * 0.34);
   return (
     <View style={{ width: size, height: size }}>
       <View style={[styles.ring, { borderRadius: size / 2 }]}>
         {children || (
           <Picture
-            source={own && own !== missing ? { uri: own } : figure}
-            onError={() => setMissing(own)}
+            source={uri && uri !== failedUri ? { uri } : defaultPicture}
+            onError={() => setFailedUri(uri)}
             style={styles.picture}
-            testID={own ? 'avatar' : 'level-figure'}
+            testID={uri ? 'avatar' : 'level-figure'}
           />
         )}
       </View>
-      <View style={[styles.level, { minWidth: disc, height: disc, borderRadius: disc / 2 }]}>
-        <Text kind="strong" fixed style={{ lineHeight: disc - 4 }}>
+      <View style={[styles.level, { minWidth: levelSize, height: levelSize, borderRadius: levelSize / 2 }]}>
+        <Text kind="strong" fixed style={{ lineHeight: levelSize - 4 }}>
           {level}
         </Text>
       </View>

@@ -12,8 +12,8 @@ jest.mock('expo-router', () => ({ router: { push: jest.fn() }, useSegments: () =
 
 const Heroes = membersOnly(() => <Text>heroes</Text>);
 
-test('a guest is invited, and what was asked for waits for the next press', () => {
-  const open = jest.fn();
+test('asks a guest to sign in, and runs a gated action only when a member presses again', () => {
+  const openHero = jest.fn();
   render(
     <>
       <Heroes />
@@ -21,7 +21,7 @@ test('a guest is invited, and what was asked for waits for the next press', () =
     </>,
   );
   expect(screen.queryByText('heroes')).toBeNull();
-  act(() => gateAction(open));
+  act(() => gateAction(openHero));
   fireEvent.press(screen.getByTestId('gate-login'));
   expect(router.push).toHaveBeenCalledWith('/(auth)/login');
   expect(screen.queryByTestId('auth-gate')).toBeNull();
@@ -29,9 +29,9 @@ test('a guest is invited, and what was asked for waits for the next press', () =
   act(() => useAuthStore.setState({ isAuthenticated: true }));
   expect(screen.getByText('heroes')).toBeTruthy();
   expect(screen.queryByTestId('guest-prompt')).toBeNull();
-  expect(open).not.toHaveBeenCalled();
-  act(() => gateAction(open));
-  expect(open).toHaveBeenCalledTimes(1);
+  expect(openHero).not.toHaveBeenCalled();
+  act(() => gateAction(openHero));
+  expect(openHero).toHaveBeenCalledTimes(1);
 
   act(() => useAuthStore.setState({ isAuthenticated: false }));
   expect(screen.getByTestId('guest-prompt')).toBeTruthy();

@@ -1,22 +1,21 @@
 import { ONBOARDING_KEY } from '@/data/onboarding';
 import { readText, remove, writeText } from '@/services/storage';
 
-/** A phone that is full remembers nothing: then it counts until the app closes, so that nobody is led in a circle. */
-let wasSeen = false;
+/** Without it, a phone whose storage is full would show the onboarding again and again. */
+let wasSeenInThisRun = false;
 
-/** A key that cannot be read counts as missing. */
 export async function isIntroductionSeen(): Promise<boolean> {
-  return wasSeen || !!(await readText(ONBOARDING_KEY).catch(() => null));
+  return wasSeenInThisRun || !!(await readText(ONBOARDING_KEY).catch(() => null));
 }
 
 export async function markIntroductionSeen(): Promise<void> {
-  wasSeen = true;
-  await writeText(ONBOARDING_KEY, '1').catch(notKept);
+  wasSeenInThisRun = true;
+  await writeText(ONBOARDING_KEY, '1').catch(logStorageError);
 }
 
 export async function forgetIntroduction(): Promise<void> {
-  wasSeen = false;
-  await remove([ONBOARDING_KEY]).catch(notKept);
+  wasSeenInThisRun = false;
+  await remove([ONBOARDING_KEY]).catch(logStorageError);
 }
 
-const notKept = (error: unknown) => console.warn('Introduction:', error);
+const logStorageError = (error: unknown) => console.warn('Onboarding:', error);

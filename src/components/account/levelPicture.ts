@@ -3,8 +3,8 @@ import { LEVEL_IMAGES } from '@/data/levelImages';
 import type { MediaWidth } from '@/data/media';
 import { cdnImage } from '@/services/media';
 
-/** Skins that were bought show without a network too: their pictures are packed with the app. */
-const skins: Readonly<Record<string, number>> = {
+/** The pictures of the level skins are part of the app, so that they also show offline. */
+const SKIN_PICTURES: Readonly<Record<string, number>> = {
   'assets/images/level/skins/warrior/level-1.webp': require('../../../assets/images/level/skins/warrior/level-1.webp'),
   'assets/images/level/skins/warrior/level-2.webp': require('../../../assets/images/level/skins/warrior/level-2.webp'),
   'assets/images/level/skins/warrior/level-3.webp': require('../../../assets/images/level/skins/warrior/level-3.webp'),
@@ -16,6 +16,7 @@ const skins: Readonly<Record<string, number>> = {
   'assets/images/level/skins/warrior/level-9.webp': require('../../../assets/images/level/skins/warrior/level-9.webp'),
 };
 
-/** The figure of a level, or the one that a skin has in its place. */
-export const levelPicture = (level: number, skin?: string | null, width?: MediaWidth) =>
-  entry(skins, skin ?? '') ?? cdnImage(entry(LEVEL_IMAGES, String(level)) ?? LEVEL_IMAGES[1]!, width);
+/** The picture of a level. `skinPath` is the path of the skin's picture for that level, if a skin is active. */
+export const levelPicture = (level: number, skinPath?: string | null, width?: MediaWidth) =>
+  entry(SKIN_PICTURES, skinPath ?? '') ??
+  cdnImage(entry(LEVEL_IMAGES, String(level)) ?? LEVEL_IMAGES[1]!, width);

@@ -2,29 +2,29 @@ import { useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
 /**
- * What a form sends off. Each kind of attempt is busy on its own; what went wrong stays to be read until the next one
- * begins.
+ * The state of a form with several ways to submit it, such as by email or Facebook. Each kind of attempt has its own
+ * `busy` flag. The error message stays until the next attempt begins.
  */
 export function useAttempts<Kind extends string>() {
   const [busy, setBusy] = useState<Partial<Record<Kind, boolean>>>({});
-  const [error, setText] = useState('');
+  const [error, setErrorText] = useState('');
   const scroller = useRef<ScrollView>(null);
 
-  /** The words stand above the form, which the keyboard may have pushed out of sight. */
   function setError(text: string) {
-    setText(text);
+    setErrorText(text);
+    // The message is above the form, which may have scrolled away for the keyboard.
     if (text) scroller.current?.scrollTo({ y: 0 });
   }
 
-  async function attempt(kind: Kind, work: () => Promise<void>, wordsFor: (error: unknown) => string) {
+  async function attempt(kind: Kind, submit: () => Promise<void>, getMessage: (error: unknown) => string) {
     setError('');
-    setBusy((now) => ({ ...now, [kind]: true }));
+    setBusy((current) => ({ ...current, [kind]: true }));
     try {
-      await work();
+      await submit();
     } catch (failure) {
-      setError(wordsFor(failure));
+      setError(getMessage(failure));
     } finally {
-      setBusy((now) => ({ ...now, [kind]: false }));
+      setBusy((current) => ({ ...current, [kind]: false }));
     }
   }
 

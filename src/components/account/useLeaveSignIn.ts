@@ -1,17 +1,17 @@
 import { router, useNavigation } from 'expo-router';
 import { useCallback } from 'react';
 
-interface Stack {
+interface StackNavigation {
   getState(): { routes: readonly { name: string }[] };
 }
 
-/** Out of the sign-in and all its pages: back to the page that asked for an account, else home. */
+/** Closes all sign-in pages and returns to the page that opened them, or to the home tab if there is none. */
 export function useLeaveSignIn(): () => void {
-  const navigation = useNavigation<Stack>();
+  const navigation = useNavigation<StackNavigation>();
   return useCallback(() => {
     const { routes } = navigation.getState();
-    const asked = routes.findLastIndex(({ name }) => !name.startsWith('(auth)'));
-    if (asked >= 0) return router.dismiss(routes.length - 1 - asked);
+    const previousIndex = routes.findLastIndex(({ name }) => !name.startsWith('(auth)'));
+    if (previousIndex >= 0) return router.dismiss(routes.length - 1 - previousIndex);
     if (routes.length > 1) router.dismissAll();
     router.replace('/(tabs)/home');
   }, [navigation]);

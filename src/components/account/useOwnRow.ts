@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 
 import { useAuthStore } from '@/stores/useAuthStore';
 
-/** Reads the player's row again whenever the screen comes to the front: points may have come in meanwhile. */
+/** Reloads the player's profile when the screen gets the focus, because other players can send points. */
 export function useOwnRow(): void {
   const isAuthenticated = useAuthStore((state) => state.isAuthenticated);
   useFocusEffect(

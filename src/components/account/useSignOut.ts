@@ -3,7 +3,10 @@ import { useState } from 'react';
 import { appAlert } from '@/stores/useAlertStore';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-/** The question before a sign-out, and whether one is on its way: what was won last is still being handed in. */
+/**
+ * Asks for confirmation and signs out. `isLeaving` is true meanwhile: the phone first sends the latest progress to the
+ * account, which can take a moment.
+ */
 export function useSignOut(cancel: string, signOut: () => Promise<void>) {
   const [isLeaving, setLeaving] = useState(false);
   const { signOutTitle, signOutConfirm, signOutAction } = useLanguageStore((state) => state.t.settings);

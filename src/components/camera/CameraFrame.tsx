@@ -17,25 +17,26 @@ type Props = {
   facing?: CameraType;
   quality: number;
   onCapture: (uri: string) => void;
-  /** The camera gave no picture. It stays open. */
+  /** Called when no photo could be taken. The camera stays open. */
   onFail?: () => void;
   onClose: () => void;
-  /** What lies over the live picture. */
+  /** Drawn over the camera image. */
   children?: React.ReactNode;
-  /** Beside the release: at its left, at its right, and below. */
+  /** At the left and right of the shutter button. */
   left?: React.ReactNode;
   right?: React.ReactNode;
+  /** Below the shutter button. */
   hint?: string;
 };
 
-/** A full screen camera that takes one photo at a time. Mount it only while it shows. */
+/** A full-screen camera. Mount it only while it is open. */
 export function CameraFrame({ onClose, ...camera }: Props) {
   const access = useCameraAccess();
   return (
     <Modal animationType="slide" onRequestClose={onClose} statusBarTranslucent>
-      <View style={styles.ground} testID="camera" accessibilityViewIsModal>
+      <View style={styles.background} testID="camera" accessibilityViewIsModal>
         {access.isGranted && <LiveCamera {...camera} />}
-        {access.isGranted === false && <Permission {...access} onClose={onClose} />}
+        {access.isGranted === false && <PermissionRequest {...access} onClose={onClose} />}
       </View>
     </Modal>
   );
@@ -43,7 +44,7 @@ export function CameraFrame({ onClose, ...camera }: Props) {
 
 type PermissionProps = Pick<ReturnType<typeof useCameraAccess>, 'ask' | 'refused'> & Pick<Props, 'onClose'>;
 
-function Permission({ ask, refused, onClose }: PermissionProps) {
+function PermissionRequest({ ask, refused, onClose }: PermissionProps) {
   const t = useLanguageStore((state) => state.t.camera);
   return (
     <View style={styles.permission}>
@@ -78,7 +79,7 @@ function LiveCamera({ facing = 'back', quality, onCapture, onFail, children, lef
 
   const prepare = async () => {
     setReady(true);
-    // Sizes are a favour to slow lines: without them the photo is only larger.
+    // A smaller photo is sent faster. If the sizes are unknown, the camera uses its own default.
     const sizes = await camera.current?.getAvailablePictureSizesAsync().catch(() => []);
     setSize(sizeToSend(sizes ?? []));
   };
@@ -118,9 +119,9 @@ function LiveCamera({ facing = 'back', quality, onCapture, onFail, children, lef
             disabled={isCapturing}
             onPress={() => void capture()}
             testID="capture"
-            style={[styles.ring, isCapturing && { borderColor: colors.gold }]}
+            style={[styles.shutter, isCapturing && { borderColor: colors.gold }]}
           >
-            <View style={styles.disc} />
+            <View style={styles.shutterCenter} />
           </Press>
           <View style={styles.side}>{right}</View>
         </View>
@@ -135,7 +136,7 @@ function LiveCamera({ facing = 'back', quality, onCapture, onFail, children, lef
 }
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: '#000' },
+  background: { flex: 1, backgroundColor: '#000' },
   permission: { flex: 1, justifyContent: 'center', alignItems: 'center', gap: space.l, padding: space.xxl },
   bar: {
     position: 'absolute',
@@ -149,7 +150,7 @@ const styles = StyleSheet.create({
   },
   controls: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
   side: { width: 56, alignItems: 'center' },
-  ring: {
+  shutter: {
     width: 76,
     height: 76,
     alignItems: 'center',
@@ -158,5 +159,5 @@ const styles = StyleSheet.create({
     borderColor: colors.white,
     borderRadius: 38,
   },
-  disc: { width: 58, height: 58, borderRadius: 29, backgroundColor: colors.white },
+  shutterCenter: { width: 58, height: 58, borderRadius: 29, backgroundColor: colors.white },
 });

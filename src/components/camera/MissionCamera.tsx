@@ -16,7 +16,7 @@ type Props = {
   onClose: () => void;
 };
 
-/** Takes the photo that a mission asks for. Who judges it is not its business. */
+/** Takes the photo for a mission task. */
 export default function MissionCamera({ taskText, onCapture, onClose }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const t = useLanguageStore((state) => state.t);

@@ -5,17 +5,17 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 
 const IN_BROWSER = Platform.OS === 'web';
 
-/** Whether the camera may be used, and what somebody who has refused it can do about that. */
+/** The camera permission, and how the player can grant it after refusing it. */
 export function useCameraAccess() {
   const t = useLanguageStore((state) => state.t.ar);
   const [permission, ask] = useCameraPermissions();
-  // A browser says that one can ask again, and then does not ask.
+  // In a browser `canAskAgain` is true even when it will not ask again.
   const isRefused = permission?.status === 'denied' && (IN_BROWSER || !permission.canAskAgain);
   return {
-    /** Undefined until the phone has answered. */
+    /** Undefined until the phone has told the permission. */
     isGranted: permission?.granted,
     ask: () => void ask().catch(() => undefined),
-    /** Nobody will be asked again. A browser has no link to its settings. */
+    /** Set when the phone will not ask again. Browsers have no link to their settings, so no action. */
     refused: isRefused && {
       text: IN_BROWSER ? t.cameraBlocked : t.cameraRefused,
       action: IN_BROWSER ? undefined : t.openSettings,

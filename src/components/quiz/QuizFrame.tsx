@@ -8,7 +8,7 @@ import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 type Props = {
-  /** Before the title: an icon, or the colour of a card. */
+  /** At the left of the title, such as an icon. */
   sign: React.ReactNode;
   title: string;
   onClose: () => void;
@@ -16,16 +16,15 @@ type Props = {
   testID?: string;
 };
 
-/** Below the map, which lies on it faintly. */
-const NIGHT = '#140C08';
+const BACKGROUND = '#140C08';
 
-/** A quiz fills the screen. The phone's back button does nothing: an answer counts only once. */
-export function QuizFrame({ sign, title, onClose, children, testID }: Props) {
+/** A full-screen quiz. The phone's back button does nothing, because each question can be answered only once. */
+export function QuizFrame({ sign: icon, title, onClose, children, testID }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const close = useLanguageStore((state) => state.t.common.close);
   return (
     <Modal animationType="fade" onRequestClose={() => undefined} statusBarTranslucent>
-      <View style={styles.ground} testID={testID} accessibilityViewIsModal>
+      <View style={styles.background} testID={testID} accessibilityViewIsModal>
         <View style={[StyleSheet.absoluteFill, { opacity: 0.3 }]}>
           <Parchment />
         </View>
@@ -36,8 +35,8 @@ export function QuizFrame({ sign, title, onClose, children, testID }: Props) {
           ]}
         >
           <View style={styles.column}>
-            <View style={styles.head}>
-              {sign}
+            <View style={styles.header}>
+              {icon}
               <Text kind="name" numberOfLines={1} color={colors.cream} style={{ flex: 1 }}>
                 {title}
               </Text>
@@ -52,8 +51,8 @@ export function QuizFrame({ sign, title, onClose, children, testID }: Props) {
 }
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: NIGHT },
+  background: { flex: 1, backgroundColor: BACKGROUND },
   page: { flexGrow: 1, justifyContent: 'center', alignItems: 'center', paddingHorizontal: space.l },
   column: { width: '100%', maxWidth: 400, gap: space.l },
-  head: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  header: { flexDirection: 'row', alignItems: 'center', gap: space.m },
 });

@@ -5,7 +5,7 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { QuizQuestion } from './QuizQuestion';
 
-test('a traveller is asked, and answers, in the language of the app', async () => {
+test('shows the question, answers and fun fact in the language of the app', async () => {
   showTexts(await loadTexts('en'));
   useLanguageStore.setState({ locale: 'en' });
   const question = {

@@ -3,7 +3,7 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import type { Rating } from './useRating';
 
-/** Leads to the stars, and shows the own ones. For pages on oak. */
+/** Opens the rating dialog, and shows the player's own rating. Made for dark pages. */
 export function RatingButton({ rating }: { rating: Rating }) {
   const t = useLanguageStore((state) => state.t.nto);
   const { own, open } = rating;

@@ -14,18 +14,18 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 import type { Rating } from './useRating';
 import { RATING_WORDS } from './words';
 
-/** As long as the database takes them. */
-const LONGEST_COMMENT = 2000;
+/** The database rejects longer comments. */
+const MAX_COMMENT_LENGTH = 2000;
 
 type Props = { rating: Rating; name: string };
 
-/** One to five stars for a place, and a comment if one likes. */
+/** The dialog to rate a place with one to five stars and an optional comment. */
 export const RatingDialog = (props: Props) => (props.rating.isOpen ? <OpenDialog {...props} /> : null);
 
 function OpenDialog({ rating, name }: Props) {
   const { locale, t } = useLanguageStore();
   const { stars, setStars, comment, setComment, phase, close, send } = rating;
-  // Whoever goes to sign in finds it again on the way back. Over the login it would hide the fields.
+  // Hidden, not closed, while the player signs in: it would cover the login page.
   if (!useIsFocused()) return null;
   return (
     <Dialog closesBeside onClose={close} testID="rating">
@@ -50,7 +50,7 @@ function OpenDialog({ rating, name }: Props) {
       ) : (
         <>
           <View style={styles.middle}>
-            <View style={styles.badge}>
+            <View style={styles.starIcon}>
               <Icon name="star" size={32} color={colors.goldLight} />
             </View>
             <Text kind="labelStrong" color={colors.goldDark} style={{ letterSpacing: 1 }}>
@@ -62,7 +62,7 @@ function OpenDialog({ rating, name }: Props) {
           </View>
           <Stars chosen={stars} onChoose={setStars} />
           {stars > 0 ? (
-            <View style={styles.word}>
+            <View style={styles.starsLabel}>
               <Text kind="subStrong" color={colors.white}>
                 {t.nto[RATING_WORDS[stars - 1]!]}
               </Text>
@@ -75,7 +75,7 @@ function OpenDialog({ rating, name }: Props) {
           <View style={styles.divider} />
           <Field
             multiline
-            maxLength={LONGEST_COMMENT}
+            maxLength={MAX_COMMENT_LENGTH}
             placeholder={t.nto.commentHint}
             value={comment}
             onChangeText={setComment}
@@ -99,12 +99,12 @@ function Stars({ chosen, onChoose }: { chosen: number; onChoose: (stars: number)
   const t = useLanguageStore((state) => state.t.nto);
   return (
     <View style={styles.stars} accessibilityRole="radiogroup">
-      {RATING_WORDS.map((word, index) => {
+      {RATING_WORDS.map((labelKey, index) => {
         const isOn = index < chosen;
         return (
           <Press
-            key={word}
-            label={t[word]}
+            key={labelKey}
+            label={t[labelKey]}
             accessibilityRole="radio"
             accessibilityState={{ checked: index + 1 === chosen }}
             onPress={() => onChoose(index + 1)}
@@ -122,7 +122,7 @@ function Stars({ chosen, onChoose }: { chosen: number; onChoose: (stars: number)
 const styles = StyleSheet.create({
   close: { position: 'absolute', top: space.m, right: space.m, zIndex: 1 },
   middle: { alignItems: 'center', gap: space.s },
-  badge: {
+  starIcon: {
     width: 60,
     height: 60,
     alignItems: 'center',
@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
   },
   stars: { flexDirection: 'row', justifyContent: 'center' },
   star: { flex: 1, maxWidth: 56, minHeight: touch, alignItems: 'center', justifyContent: 'center' },
-  word: {
+  starsLabel: {
     alignSelf: 'center',
     minHeight: 28,
     justifyContent: 'center',

@@ -6,35 +6,36 @@ import { appAlert } from '@/stores/useAlertStore';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-const THANKS = 1500;
+/** How long the thank-you message stays before the dialog closes. */
+const THANKS_MS = 1500;
 
-/** A player's stars for one place, and the dialog in which they give them. What they typed stays until it is sent. */
+/** The player's rating of one place, and the state of the dialog to change it. Unsent input stays when it closes. */
 export function useRating(rated: Rated, onSent?: () => void) {
   const userId = useAuthStore((state) => state.user?.id);
   const { table, column, id } = rated;
-  const owner = `${userId} ${id}`;
-  // With its owner: the stars of one player are never shown to the next.
-  const [known, setKnown] = useState({ owner, stars: 0 });
-  const own = known.owner === owner ? known.stars : 0;
+  // The stored rating is kept with its player and place, so that the next player on this phone never sees it.
+  const ratingKey = `${userId} ${id}`;
+  const [saved, setSaved] = useState({ ratingKey, stars: 0 });
+  const own = saved.ratingKey === ratingKey ? saved.stars : 0;
   const [stars, setStars] = useState(0);
   const [comment, setComment] = useState('');
   const [isOpen, setOpen] = useState(false);
   const [phase, setPhase] = useState<'asking' | 'sending' | 'sent'>('asking');
-  const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const closeTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => {
     if (!userId) return;
-    let here = true;
+    let isCurrent = true;
     ownRating({ table, column, id } as Rated, userId).then(
-      (found) => here && setKnown({ owner, stars: found }),
+      (savedStars) => isCurrent && setSaved({ ratingKey, stars: savedStars }),
       () => undefined,
     );
     return () => {
-      here = false;
+      isCurrent = false;
     };
-  }, [table, column, id, userId, owner]);
+  }, [table, column, id, userId, ratingKey]);
 
-  useEffect(() => () => clearTimeout(closing.current), []);
+  useEffect(() => () => clearTimeout(closeTimer.current), []);
 
   async function send() {
     if (!stars) return;
@@ -55,15 +56,15 @@ export function useRating(rated: Rated, onSent?: () => void) {
       appAlert(common.error, nto.ratingFailed);
       return;
     }
-    setKnown({ owner, stars });
+    setSaved({ ratingKey, stars });
     setPhase('sent');
     onSent?.();
-    closing.current = setTimeout(() => {
+    closeTimer.current = setTimeout(() => {
       setOpen(false);
       setPhase('asking');
       setStars(0);
       setComment('');
-    }, THANKS);
+    }, THANKS_MS);
   }
 
   return {

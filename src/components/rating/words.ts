@@ -1,4 +1,4 @@
-/** What one to five stars say: keys of the dictionary's section on sites. */
+/** The translation keys (`t.nto`) of the labels for one to five stars. */
 export const RATING_WORDS = [
   'ratingPoor',
   'ratingFair',

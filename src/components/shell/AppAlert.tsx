@@ -6,15 +6,15 @@ import { Text } from '@/components/ui/Text';
 import { useAlertStore, type AlertButton } from '@/stores/useAlertStore';
 import { colors, space } from '@/theme';
 
-/** Shows what `appAlert` was given, above everything else. */
+/** Shows the alert of the last `appAlert` call above every screen. */
 export function AppAlert() {
   const { visible, title, message, buttons, hide } = useAlertStore();
   if (!visible) return null;
 
-  const main = buttons.filter((button) => button.style !== 'cancel');
+  const actions = buttons.filter((button) => button.style !== 'cancel');
   const cancel = buttons.find((button) => button.style === 'cancel');
-  const alone = main.length === 1 && !cancel;
-  // The dialog closes first: what a button does may open the next one.
+  const hasOneButton = actions.length === 1 && !cancel;
+  // The alert closes first, because a button may open the next one.
   const press = (button: AlertButton) => () => {
     hide();
     button.onPress?.();
@@ -31,13 +31,13 @@ export function AppAlert() {
         </Text>
       )}
       <View style={styles.row}>
-        {main.map((button, index) => (
+        {actions.map((button, index) => (
           <Button
             key={index}
             title={button.text}
             look={button.style === 'destructive' ? 'destructive' : 'primary'}
             onPress={press(button)}
-            style={alone ? styles.alone : styles.shared}
+            style={hasOneButton ? styles.onlyButton : styles.sharedRow}
           />
         ))}
       </View>
@@ -48,6 +48,6 @@ export function AppAlert() {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', gap: space.m, marginTop: space.s },
-  alone: { paddingHorizontal: 40 },
-  shared: { flex: 1, maxWidth: 200 },
+  onlyButton: { paddingHorizontal: 40 },
+  sharedRow: { flex: 1, maxWidth: 200 },
 });

@@ -7,7 +7,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-/** Catches a screen that cannot be drawn. */
+/** Shows an error message with a retry button in place of a screen that throws while it renders. */
 export class ErrorBoundary extends Component<{ children: ReactNode }, { hasError: boolean }> {
   state = { hasError: false };
 

@@ -10,10 +10,10 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 import { TabLabel } from './TabLabel';
 import { TAB_BAR, TAB_ENTRIES } from './tabs';
 
-/** What a page has to keep free at its end. */
+/** The padding that a page needs at its end, so that the bar covers none of its content. */
 export const FLOATING_BAR = 96;
 
-/** The way to the main tabs from a page outside them. None is marked: the page is none of them. */
+/** A tab bar for pages outside the tabs. No tab is selected. */
 export function FloatingTabBar() {
   const t = useLanguageStore((state) => state.t);
   const { bottom } = useSafeAreaInsets();

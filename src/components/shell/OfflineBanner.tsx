@@ -8,15 +8,15 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { useNetworkStatus } from './useNetworkStatus';
 
-/** A red strip that pushes the app down while there is no connection. */
+/** A red banner above the app while the phone is offline. */
 export function OfflineBanner() {
-  const online = useNetworkStatus();
+  const isOnline = useNetworkStatus();
   const { top } = useSafeAreaInsets();
   const text = useLanguageStore((state) => state.t.common.offline);
-  if (online) return null;
+  if (isOnline) return null;
   return (
     <View
-      style={[styles.strip, { paddingTop: top + space.s }]}
+      style={[styles.banner, { paddingTop: top + space.s }]}
       accessibilityLiveRegion="polite"
       testID="offline"
     >
@@ -29,7 +29,7 @@ export function OfflineBanner() {
 }
 
 const styles = StyleSheet.create({
-  strip: {
+  banner: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

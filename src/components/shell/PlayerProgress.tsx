@@ -9,7 +9,7 @@ import type { Level } from '@/data/levels';
 import type { Badge } from '@/rules/badges';
 import { followPlayer } from '@/stores/player/followPlayer';
 import { deliverPlayerData } from '@/stores/player/playerData';
-// What a merge completes, and what must reach the account before a sign-out.
+// Registers the stores that take part in a sync and in a sign-out.
 import '@/stores/progress/keepers';
 import { watchProgress } from '@/stores/progress/watchProgress';
 import { useLevelSkinStore } from '@/stores/useLevelSkinStore';
@@ -24,36 +24,37 @@ followPlayer(async () => {
   await Promise.all([useNTOVisitStore.getState().load(), useNTOMissionStore.getState().load()]);
 });
 
-const merge = () => void useNTOVisitStore.getState().syncWithSupabase();
+const syncProgress = () => void useNTOVisitStore.getState().syncWithSupabase();
 
-/**
- * What was won without a network goes to the account as soon as there is one again, and whoever comes back to the app
- * finds what they have won with another phone.
- */
-function useMerging(): void {
-  const online = useNetworkStatus();
-  useEffect(() => (online ? undefined : () => void deliverPlayerData().then(merge)), [online]);
+/** Syncs the progress with the account when the network returns, and when the app comes to the foreground. */
+function useProgressSync(): void {
+  const isOnline = useNetworkStatus();
   useEffect(() => {
-    const watching = AppState.addEventListener('change', (state) => state === 'active' && merge());
-    return () => watching.remove();
+    if (isOnline) return;
+    // The clean-up runs when the phone is online again.
+    return () => void deliverPlayerData().then(syncProgress);
+  }, [isOnline]);
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => state === 'active' && syncProgress());
+    return () => subscription.remove();
   }, []);
 }
 
-const news = {
+const celebrations = {
   level: (level: Level) => celebrate(LevelUpReveal, { level }, { isFirst: true }),
   badge: (badge: Badge) => {
-    // Nor is it news to the page of the badges.
+    // The player sees the badge now, so the badges page does not mark it as new.
     markSeen('badges-seen-ids', [badge.id]);
     showBadge(badge, { isNew: true });
   },
 };
 
 /**
- * Keeps the progress of whoever holds the phone at hand, and celebrates new levels and legendary badges over
- * whatever screen is open. All tables of the game hang on this, so the root loads it after the first screen.
+ * Loads and syncs the player's progress, and shows celebrations of new levels and legendary badges above every screen.
+ * It imports all tables of the game, so the root layout loads it after the first screen.
  */
 export function PlayerProgress() {
-  useEffect(() => watchProgress(news), []);
-  useMerging();
+  useEffect(() => watchProgress(celebrations), []);
+  useProgressSync();
   return <Celebrations />;
 }

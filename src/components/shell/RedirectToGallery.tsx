@@ -4,13 +4,13 @@ import { View } from 'react-native';
 
 import { colors } from '@/theme';
 
-/** Artifacts and rewards live in the AR gallery; going back does not return here. */
+/** Artifacts and rewards are shown in the AR gallery. Going back from there does not lead to this page. */
 export function RedirectToGallery() {
   const navigation = useNavigation();
   useFocusEffect(
     useCallback(() => {
       if (!navigation.canGoBack()) return router.replace('/ar-view');
-      // To replace this page would throw away all tabs, with what the traveller was doing there.
+      // `replace` would unmount all tabs and lose their state.
       navigation.goBack();
       router.push('/ar-view');
     }, [navigation]),

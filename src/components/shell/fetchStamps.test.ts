@@ -7,8 +7,8 @@ import { fetchStamps } from './fetchStamps';
 jest.mock('@/components/ui/Picture', () => ({ fetchPicture: jest.fn() }));
 
 const fetch = jest.mocked(fetchPicture);
-const address = (id: number) => cdnImage(NTO_STAMP_MAP[id]!.image).uri;
-const asked = () => fetch.mock.calls.map(([uri]) => uri);
+const stampUrl = (id: number) => cdnImage(NTO_STAMP_MAP[id]!.image).uri;
+const fetchedUrls = () => fetch.mock.calls.map(([uri]) => uri);
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -16,21 +16,21 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('stamps come one after the other and once, and after a broken line when they are asked for again', async () => {
-  let arrive: (value?: unknown) => void = () => undefined;
-  fetch.mockImplementation(() => new Promise((resolve) => (arrive = resolve)));
+test('loads stamps one by one and each once, and retries a failed one at the next call', async () => {
+  let finishFetch: (value?: unknown) => void = () => undefined;
+  fetch.mockImplementation(() => new Promise((resolve) => (finishFetch = resolve)));
   fetchStamps([1, 2]);
   await jest.advanceTimersByTimeAsync(5_000);
   fetchStamps([2, 3]);
-  expect(asked()).toEqual([address(1)]);
+  expect(fetchedUrls()).toEqual([stampUrl(1)]);
 
   fetch.mockRejectedValueOnce(new Error('offline'));
-  arrive();
+  finishFetch();
   await jest.advanceTimersByTimeAsync(5_000);
-  expect(asked()).toEqual([address(1), address(2)]);
+  expect(fetchedUrls()).toEqual([stampUrl(1), stampUrl(2)]);
 
   fetch.mockReset().mockResolvedValue(undefined);
   fetchStamps([1, 2, 3]);
   await jest.advanceTimersByTimeAsync(5_000);
-  expect(asked()).toEqual([address(2), address(3)]);
+  expect(fetchedUrls()).toEqual([stampUrl(2), stampUrl(3)]);
 });

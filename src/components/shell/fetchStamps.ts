@@ -11,45 +11,45 @@ import { within } from '@/services/tasks';
 import { loadSiteTexts } from '@/translations/siteTexts';
 import { loadCardQuizzes } from '@/translations/stories';
 
-/** The pictures of the page that asks come first. */
-const QUIET = 3_000;
-const LONGEST = 30_000;
+/** Leaves the network to the pictures of the open page first. */
+const START_DELAY_MS = 3_000;
+const FETCH_TIMEOUT_MS = 30_000;
 
-const waiting = new Set<number>();
-const fetched = new Set<number>();
+const queuedIds = new Set<number>();
+const fetchedIds = new Set<number>();
 let isFetching = false;
 
 /**
- * Stamps that a traveller may win soon come to the phone while it has a network: at the site there may be none.
- * One after the other, so that a thin line stays free for what is on the screen.
+ * Loads the stamps that a player may win soon, because there may be no network at the site. They load one after
+ * another, so that a slow connection stays free for the open page.
  */
 export function fetchStamps(siteIds: readonly number[]): void {
-  for (const id of siteIds) if (!fetched.has(id)) waiting.add(id);
-  if (!isFetching) void fetchWaiting();
+  for (const id of siteIds) if (!fetchedIds.has(id)) queuedIds.add(id);
+  if (!isFetching) void fetchQueue();
 }
 
-/** What a phone has in the app, and a browser has not: the celebration with its pictures and quizzes. */
+/** Loads the check-in celebration with its pictures and quizzes. On a phone they are part of the app. */
 async function fetchCelebration(): Promise<void> {
   await Promise.all([loadCelebrations(), loadCardQuizzes()]);
-  const packed = [CARD_BACK, ...Object.values(REWARD_PICTURES)];
-  await Promise.all(packed.map((picture) => fetchPicture(Asset.fromModule(picture).uri)));
+  const pictures = [CARD_BACK, ...Object.values(REWARD_PICTURES)];
+  await Promise.all(pictures.map((picture) => fetchPicture(Asset.fromModule(picture).uri)));
 }
 
-async function fetchWaiting(): Promise<void> {
+async function fetchQueue(): Promise<void> {
   isFetching = true;
-  await new Promise((resolve) => setTimeout(resolve, QUIET));
+  await new Promise((resolve) => setTimeout(resolve, START_DELAY_MS));
   try {
-    if (Platform.OS === 'web') await within(LONGEST, fetchCelebration());
-    // A set also gives what is added meanwhile.
-    for (const id of waiting) {
-      await within(LONGEST, fetchPicture(cdnImage(NTO_STAMP_MAP[id]!.image).uri));
-      if (Platform.OS === 'web') await within(LONGEST, loadSiteTexts(id));
-      fetched.add(id);
-      waiting.delete(id);
+    if (Platform.OS === 'web') await within(FETCH_TIMEOUT_MS, fetchCelebration());
+    // The loop also visits ids that are added while it runs.
+    for (const id of queuedIds) {
+      await within(FETCH_TIMEOUT_MS, fetchPicture(cdnImage(NTO_STAMP_MAP[id]!.image).uri));
+      if (Platform.OS === 'web') await within(FETCH_TIMEOUT_MS, loadSiteTexts(id));
+      fetchedIds.add(id);
+      queuedIds.delete(id);
     }
   } catch {
-    // The line is gone, or too thin for this. The next page that asks tries again.
-    waiting.clear();
+    // The phone is offline or the connection too slow. The next call tries again.
+    queuedIds.clear();
   }
   isFetching = false;
 }

@@ -1,2 +1,2 @@
-/** On a phone the faces of titles are part of the app: `app.config.ts` names them. */
+/** On a phone `app.config.ts` builds the fonts into the app. */
 export function loadFonts(): void {}

@@ -1,6 +1,6 @@
 import { router } from 'expo-router';
 
-/** Pages that can be opened from anywhere go back where they can, else home. */
+/** A page that was opened by a link has no previous page, so it leads home. */
 export function goBackOrHome(): void {
   if (router.canGoBack()) router.back();
   else router.navigate('/(tabs)/home');

@@ -1,2 +1,2 @@
-/** On a phone all parts of the app are there from the start. */
+/** On a phone the whole bundle is part of the app. */
 export {};

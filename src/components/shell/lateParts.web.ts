@@ -1,65 +1,68 @@
 import { useStage } from '@/components/reveal/celebrate';
 import { PATIENCE } from '@/services/tasks';
 
-type Load = (path: string) => Promise<void>;
+type LoadChunk = (path: string) => Promise<void>;
 
-/** Metro's way to the parts of the app that a browser fetches when they are first needed. */
-const metro = globalThis as { __loadBundleAsync?: Load };
-const load = metro.__loadBundleAsync;
+/** The function with which Metro loads the chunk of an `import()`. */
+const metro = globalThis as { __loadBundleAsync?: LoadChunk };
+const loadChunk = metro.__loadBundleAsync;
 
-/** The script that starts the app. Each release gives it another name. */
-const START = /\/_expo\/static\/js\/web\/index-\w+\.js/;
-const RELOADED_FOR = 'reloaded-for';
-const running = START.exec(document.documentElement.innerHTML)?.[0];
+/** The path of the script that starts the app. Each release has a new one. */
+const ENTRY_SCRIPT = /\/_expo\/static\/js\/web\/index-\w+\.js/;
+const runningScript = ENTRY_SCRIPT.exec(document.documentElement.innerHTML)?.[0];
 
-/** Some hosts answer with a page where a script is gone. The browser stumbles over it and calls it loaded. */
-const pages = new Set<string>();
+/** Holds the entry script for which the page was reloaded last. */
+const RELOADED_FOR_KEY = 'reloaded-for';
 
-async function fetchPart(path: string): Promise<void> {
-  const listen = ({ filename }: ErrorEvent) => {
-    if (filename.endsWith(path)) pages.add(path);
+const FIRST_RETRY_MS = 500;
+const LONGEST_RETRY_MS = 8_000;
+
+/** Some hosts answer with an HTML page for a missing script. The browser reports an error, but calls it loaded. */
+const brokenChunks = new Set<string>();
+
+async function fetchChunk(path: string): Promise<void> {
+  const handleError = ({ filename }: ErrorEvent) => {
+    if (filename.endsWith(path)) brokenChunks.add(path);
   };
-  window.addEventListener('error', listen);
-  await load!(path).finally(() => window.removeEventListener('error', listen));
-  if (pages.has(path)) throw new Error(`${path} is no script`);
+  window.addEventListener('error', handleError);
+  await loadChunk!(path).finally(() => window.removeEventListener('error', handleError));
+  if (brokenChunks.has(path)) throw new Error(`${path} is not a script`);
 }
 
-/** Nothing is won, shown or asked at this moment: a check-in and its celebrations end first. */
-const stageIsFree = () =>
+/** Resolves when no check-in is running and no celebration is shown or waiting. */
+const waitForCelebrations = () =>
   new Promise<void>((resolve) => {
-    const look = ({ now, waiting, holds } = useStage.getState()) => {
+    const check = ({ now, waiting, holds } = useStage.getState()) => {
       if (now || waiting.length || holds) return;
-      stop();
+      unsubscribe();
       resolve();
     };
-    const stop = useStage.subscribe(look);
-    look();
+    const unsubscribe = useStage.subscribe(check);
+    check();
   });
 
-/** After a release the parts of the one before may be gone, and only the new app can go on. */
-async function followRelease(): Promise<void> {
+/** Reloads the page after a new release, because the host may have deleted the chunks of the old one. */
+async function reloadForNewRelease(): Promise<void> {
   const page = await fetch('/', { cache: 'no-store', signal: AbortSignal.timeout(PATIENCE) });
-  const latest = START.exec(await page.text())?.[0];
-  if (!running || !latest || latest === running) return;
-  // Once: something on the way may go on handing out the old page.
-  if (sessionStorage.getItem(RELOADED_FOR) === latest) return;
-  sessionStorage.setItem(RELOADED_FOR, latest);
-  await stageIsFree();
+  const latestScript = ENTRY_SCRIPT.exec(await page.text())?.[0];
+  if (!runningScript || !latestScript || latestScript === runningScript) return;
+  // Only once for each release: a cache may still return the old page after the reload.
+  if (sessionStorage.getItem(RELOADED_FOR_KEY) === latestScript) return;
+  sessionStorage.setItem(RELOADED_FOR_KEY, latestScript);
+  await waitForCelebrations();
   window.location.reload();
 }
 
-/**
- * A part whose request got lost is asked for again until it is there. React remembers a failure for ever: one lost
- * request would otherwise break its screen until the page is loaded anew.
- */
-if (load) {
+// Retries a chunk until it is loaded. React remembers a failed `import()`, so one lost request would break the screen
+// until the page is reloaded.
+if (loadChunk) {
   metro.__loadBundleAsync = async (path) => {
-    for (let pause = 500; ; pause = Math.min(2 * pause, 8_000)) {
+    for (let delay = FIRST_RETRY_MS; ; delay = Math.min(2 * delay, LONGEST_RETRY_MS)) {
       try {
-        return await fetchPart(path);
+        return await fetchChunk(path);
       } catch {
-        void followRelease().catch(() => undefined);
-        await new Promise((resolve) => setTimeout(resolve, pause));
+        void reloadForNewRelease().catch(() => undefined);
+        await new Promise((resolve) => setTimeout(resolve, delay));
       }
     }
   };

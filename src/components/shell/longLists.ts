@@ -1,13 +1,13 @@
 import { FlatList, InteractionManager, Platform, type LayoutChangeEvent } from 'react-native';
 
 if (Platform.OS === 'web') {
-  // Long lists draw their next rows when nothing else is going on. A browser that is asked for such a moment may let
-  // them wait for ever; with a limit, which is in milliseconds, they are drawn by a timer.
+  // A FlatList renders more rows when the browser is idle, and that may never happen. With a deadline in milliseconds
+  // react-native-web uses a timer instead.
   InteractionManager.setDeadline(16);
 
-  // A list that another page covers while it still moves takes its place for the top, and draws the rows there. When
-  // it is seen again it gets its size, and with it the news of where it stands.
-  const tellPlace = ({ nativeEvent }: LayoutChangeEvent) =>
+  // A list that still scrolls while another page covers it believes that it is at the top, and renders the rows there.
+  // It gets a layout event when it is visible again. A scroll event then tells it its real position.
+  const reportScrollPosition = ({ nativeEvent }: LayoutChangeEvent) =>
     (nativeEvent as unknown as { target: Element }).target.dispatchEvent(new Event('scroll'));
-  Object.assign(FlatList, { defaultProps: { onLayout: tellPlace } });
+  Object.assign(FlatList, { defaultProps: { onLayout: reportScrollPosition } });
 }

@@ -10,10 +10,10 @@ import { OfflineBanner } from './OfflineBanner';
 
 jest.mock('@/services/phone/network', () => ({ isConnected: jest.fn(async () => true) }));
 
-describe('the alert', () => {
+describe('AppAlert', () => {
   const press = (text: string) => fireEvent.press(screen.getByText(text));
 
-  it('closes before it does what was chosen, so that one question can lead to the next', () => {
+  it('closes before it calls the chosen button, so that the button can open another alert', () => {
     render(<AppAlert />);
     const done = jest.fn();
     act(() =>
@@ -33,23 +33,23 @@ describe('the alert', () => {
     expect(screen.queryByTestId('app-alert')).toBeNull();
   });
 
-  it('says OK when nothing else was asked, and forgets the question that it takes the place of', () => {
+  it('has an OK button by default, and drops the alert that it replaces', () => {
     render(<AppAlert />);
-    const lost = jest.fn();
-    act(() => appAlert('Първо', '', [{ text: 'Виж', onPress: lost }]));
+    const onReplacedPress = jest.fn();
+    act(() => appAlert('Първо', '', [{ text: 'Виж', onPress: onReplacedPress }]));
     act(() => appAlert('Второ', 'Съобщение'));
     expect(screen.queryByText('Виж')).toBeNull();
     press('OK');
-    expect(lost).not.toHaveBeenCalled();
+    expect(onReplacedPress).not.toHaveBeenCalled();
   });
 });
 
-test('a screen that cannot be drawn leaves the alert and the banner working, and can be tried again', async () => {
+test('a screen that throws can be retried, and leaves the alert and the offline banner working', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   jest.mocked(isConnected).mockResolvedValueOnce(false);
-  let broken = true;
+  let isBroken = true;
   const Screen = () => {
-    if (broken) throw new Error('no drawing');
+    if (isBroken) throw new Error('Render error');
     return <Text>Екран</Text>;
   };
   render(
@@ -66,7 +66,7 @@ test('a screen that cannot be drawn leaves the alert and the banner working, and
   act(() => appAlert('Още съм тук', ''));
   expect(screen.getByText('Още съм тук')).toBeTruthy();
 
-  broken = false;
+  isBroken = false;
   fireEvent.press(screen.getByText('Опитай отново'));
   expect(screen.getByText('Екран')).toBeTruthy();
 });

@@ -5,7 +5,7 @@ type TabEntry =
   | { route: string; icon: IconName; label: (t: Dictionary) => string }
   | { route: string; icon?: undefined; label?: undefined };
 
-/** The tab routes in their order; those without an icon have no entry on the bar. */
+/** The tab routes in the order of the tab bar. Routes without an icon are not on the bar. */
 export const TAB_ENTRIES: readonly TabEntry[] = [
   { route: 'home/index', icon: 'home', label: (t) => t.tabs.home },
   { route: 'heroes/index' },

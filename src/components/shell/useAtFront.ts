@@ -3,15 +3,15 @@ import { useCallback } from 'react';
 import { AppState } from 'react-native';
 
 /**
- * Runs whenever the page comes to the front: when it opens, when one returns to it, and when the app itself is taken
- * out of the pocket on it. Give it a function that stays the same.
+ * Calls `callback` when the screen gets the focus, and when the app comes to the foreground with this screen open.
+ * The callback must be stable (`useCallback`).
  */
-export function useAtFront(run: () => void): void {
+export function useAtFront(callback: () => void): void {
   useFocusEffect(
     useCallback(() => {
-      run();
-      const watching = AppState.addEventListener('change', (state) => state === 'active' && run());
-      return () => watching.remove();
-    }, [run]),
+      callback();
+      const subscription = AppState.addEventListener('change', (state) => state === 'active' && callback());
+      return () => subscription.remove();
+    }, [callback]),
   );
 }

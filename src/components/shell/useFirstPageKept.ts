@@ -3,8 +3,9 @@ import { useEffect } from 'react';
 import { Platform } from 'react-native';
 
 /**
- * A browser's way back finds each page as it was left, but for the first: the router notes it down before its parts
- * have their keys, and would build it anew. Told the same state once more, it notes it down with them.
+ * Keeps the state of the first page when the player returns to it with the browser's back button. The router saves the
+ * first page to the browser's history before its routes have keys, and would mount it again. Setting the same state
+ * once more saves it with the keys.
  */
 export function useFirstPageKept(): void {
   const navigation = useNavigationContainerRef();

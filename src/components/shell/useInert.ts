@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
-/** On a phone `aria-hidden` is enough. */
+/** Only browsers need the `inert` attribute. On a phone `aria-hidden` is enough. */
 export const useInert = (_view: RefObject<View | null>, _isInert: boolean): void => undefined;

@@ -2,17 +2,17 @@ import { useIsFocused } from 'expo-router';
 import { useEffect, useRef } from 'react';
 
 /**
- * Whether this screen is still the one that shows, for what ends after a wait: on one bar of signal the player may
- * have gone elsewhere, and must not be moved from there.
+ * Returns a function that tells whether the screen is still focused. Call it after a request and before navigating:
+ * on a slow connection the player may have opened another screen meanwhile.
  */
 export function useIsHere(): () => boolean {
   const isFocused = useIsFocused();
-  const here = useRef(isFocused);
+  const isFocusedRef = useRef(isFocused);
   useEffect(() => {
-    here.current = isFocused;
+    isFocusedRef.current = isFocused;
     return () => {
-      here.current = false;
+      isFocusedRef.current = false;
     };
   }, [isFocused]);
-  return () => here.current;
+  return () => isFocusedRef.current;
 }

@@ -3,22 +3,22 @@ import { AppState } from 'react-native';
 
 import { isConnected } from '@/services/phone/network';
 
-const EVERY = 30_000;
+const CHECK_INTERVAL_MS = 30_000;
 
-/** Looks at the connection at once, whenever the app comes back to the front, and every half minute. */
+/** Whether the phone is online. It is checked regularly, and when the app comes to the foreground. */
 export function useNetworkStatus(): boolean {
-  const [online, setOnline] = useState(true);
+  const [isOnline, setOnline] = useState(true);
   useEffect(() => {
-    let here = true;
-    const check = () => void isConnected().then((connected) => here && setOnline(connected));
+    let isMounted = true;
+    const check = () => void isConnected().then((connected) => isMounted && setOnline(connected));
     check();
-    const watching = AppState.addEventListener('change', (state) => state === 'active' && check());
-    const timer = setInterval(check, EVERY);
+    const subscription = AppState.addEventListener('change', (state) => state === 'active' && check());
+    const timer = setInterval(check, CHECK_INTERVAL_MS);
     return () => {
-      here = false;
-      watching.remove();
+      isMounted = false;
+      subscription.remove();
       clearInterval(timer);
     };
   }, []);
-  return online;
+  return isOnline;
 }

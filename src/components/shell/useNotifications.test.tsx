@@ -19,10 +19,10 @@ function Root() {
   return <Slot />;
 }
 
-test('a tap that starts the app opens its page once the splash has gone', async () => {
+test('opens the page of a tapped notification after the splash screen', async () => {
   openAt('/', { _layout: Root });
-  const noTap = tap;
-  await waitFor(() => expect(tap).not.toBe(noTap));
+  const initialTap = tap;
+  await waitFor(() => expect(tap).not.toBe(initialTap));
   act(() => tap({ type: 'nto', id: 64 }));
   expect(pathname()).toBe('/');
   act(() => router.replace('/(tabs)/home'));

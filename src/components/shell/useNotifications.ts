@@ -4,37 +4,40 @@ import { useEffect, useRef } from 'react';
 import { pushRoute } from '@/rules/pushRoute';
 import { firstScreenDrawn } from '@/services/firstScreen';
 
-/** Messages to this phone. A tap that starts the app waits until the splash has gone: it would replace the page. */
+/**
+ * Opens the page of a push notification when the player taps it. If the tap starts the app, the page opens after the
+ * splash screen, which would otherwise replace it.
+ */
 export function useNotifications(): void {
   const segments: string[] = useSegments();
   const isSplash = segments.length === 0;
-  const isOpen = useRef(false);
-  const waiting = useRef<Href | null>(null);
+  const canNavigate = useRef(false);
+  const pendingRoute = useRef<Href | null>(null);
 
   useEffect(() => {
-    isOpen.current = !isSplash;
-    if (isSplash || !waiting.current) return;
-    router.push(waiting.current);
-    waiting.current = null;
+    canNavigate.current = !isSplash;
+    if (isSplash || !pendingRoute.current) return;
+    router.push(pendingRoute.current);
+    pendingRoute.current = null;
   }, [isSplash]);
 
   useEffect(() => {
-    let stop: (() => void) | undefined;
-    let isHere = true;
-    const open = (data: unknown) => {
+    let stopPush: (() => void) | undefined;
+    let isMounted = true;
+    const openNotification = (data: unknown) => {
       const route = pushRoute(data) as Href | null;
-      if (route && isOpen.current) router.push(route);
-      else waiting.current = route;
+      if (route && canNavigate.current) router.push(route);
+      else pendingRoute.current = route;
     };
     firstScreenDrawn
       .then(() => import('@/services/phone/push'))
       .then(({ startPush }) => {
-        if (isHere) stop = startPush(open);
+        if (isMounted) stopPush = startPush(openNotification);
       })
       .catch(() => undefined);
     return () => {
-      isHere = false;
-      stop?.();
+      isMounted = false;
+      stopPush?.();
     };
   }, []);
 }

@@ -4,13 +4,13 @@ import type { Loadable } from '@/components/ui/useLoaded';
 
 import { useNetworkStatus } from './useNetworkStatus';
 
-/** What could not load without a network loads when it is back. */
+/** Retries data that could not be loaded offline when the network is back. */
 export function useRetryOnline({ value, hasFailed, retry }: Loadable<unknown>): void {
-  const online = useNetworkStatus();
-  const tryAgain = useEffectEvent(() => {
+  const isOnline = useNetworkStatus();
+  const retryIfMissing = useEffectEvent(() => {
     if (hasFailed && value === undefined) retry();
   });
   useEffect(() => {
-    if (online) tryAgain();
-  }, [online]);
+    if (isOnline) retryIfMissing();
+  }, [isOnline]);
 }

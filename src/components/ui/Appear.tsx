@@ -6,29 +6,29 @@ import { motion, nativeDriver } from '@/theme';
 type Props = {
   duration?: number;
   delay?: number;
-  /** Comes up a little from below. */
+  /** Also slides up a little while it fades in. */
   rise?: boolean;
   style?: StyleProp<ViewStyle>;
   children: React.ReactNode;
 };
 
-/** Fades in once, when it is mounted: the content of a tab, or what arrives after the rest. */
-export function Appear({ duration = motion.swap, delay = 0, rise, style, children }: Props) {
+/** Fades its children in once, when it is mounted. */
+export function Appear({ duration = motion.swap, delay = 0, rise: slideUp, style, children }: Props) {
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const movement = Animated.timing(opacity, {
+    const animation = Animated.timing(opacity, {
       toValue: 1,
       duration,
       delay,
       easing: motion.ease,
       useNativeDriver: nativeDriver,
     });
-    movement.start();
-    return () => movement.stop();
+    animation.start();
+    return () => animation.stop();
   }, [opacity, duration, delay]);
   const translateY = opacity.interpolate({ inputRange: [0, 1], outputRange: [8, 0] });
   return (
-    <Animated.View style={[style, { opacity }, rise && { transform: [{ translateY }] }]}>
+    <Animated.View style={[style, { opacity }, slideUp && { transform: [{ translateY }] }]}>
       {children}
     </Animated.View>
   );

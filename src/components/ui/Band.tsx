@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/theme';
 
-/** The stitched band: once a screen, under its beam, banner or hero. */
+/** A strip of embroidery pattern under the header of a screen. Each screen has at most one. */
 export function Band() {
   return (
     <View style={styles.band} aria-hidden>

@@ -1,12 +1,12 @@
 import { colors } from '@/theme';
 
-// The bundler gives an address or, in development, an object around one.
-const stitches: { uri: string } | string = require('../../../assets/images/band.webp');
-const address = typeof stitches === 'string' ? stitches : stitches.uri;
+// The bundler returns a URL or, in development, an object with a URL.
+const pattern: { uri: string } | string = require('../../../assets/images/band.webp');
+const patternUrl = typeof pattern === 'string' ? pattern : pattern.uri;
 
 /**
- * The stitched band, drawn by the browser itself: the repeated `Image` of react-native-web does not know the size of
- * a picture that comes after the first layout, and now and then showed the stitches four times too large.
+ * A CSS background repeats the pattern here. The repeated `Image` of react-native-web does not know the size of a
+ * picture that loads after the first layout, and sometimes drew the pattern four times too large.
  */
 export const Band = () => (
   <div
@@ -16,7 +16,7 @@ export const Band = () => (
       flexShrink: 0,
       height: 14,
       backgroundColor: colors.ink,
-      backgroundImage: `url("${address}")`,
+      backgroundImage: `url("${patternUrl}")`,
       backgroundSize: 'auto 14px',
     }}
   />

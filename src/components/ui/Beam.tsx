@@ -15,22 +15,21 @@ import { Text } from './Text';
 export type BeamProps = {
   title: string;
   icon?: IconName;
-  /** Under the title. */
   line?: string;
-  /** At the right end, such as "37/219"; `right` takes anything else. */
+  /** A counter at the right end, such as "37/219". `right` replaces it. */
   count?: string;
   right?: React.ReactNode;
   /**
-   * The round button at the left: back to where the traveller came from, home, the same with a cross, or a way of
-   * the page's own. Tabs with an entry on the bar need none.
+   * The button at the left end: "back" returns to the previous page, "home" and "close" open the home tab, and "close"
+   * shows a cross. A function replaces the navigation. Screens on the tab bar need no button.
    */
   back?: 'back' | 'home' | 'close' | (() => void);
-  /** Under the title row, on the oak: figures, a bar. */
+  /** Below the title, such as figures or a progress bar. */
   children?: React.ReactNode;
 };
 
-/** The oak beam at the head of a screen, behind the status bar too, closed by the stitched band. */
-export function Beam({ title, icon, line, count, right, back, children }: BeamProps) {
+/** The dark header of a screen. It also fills the area behind the status bar. */
+export function Beam({ title, icon, line: subtitle, count, right, back, children }: BeamProps) {
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.beam, { paddingTop: top }]}>
@@ -49,9 +48,9 @@ export function Beam({ title, icon, line, count, right, back, children }: BeamPr
               {title}
             </Text>
           </View>
-          {line && (
+          {subtitle && (
             <Text kind="sub" color={colors.cream2} center>
-              {line}
+              {subtitle}
             </Text>
           )}
         </View>
@@ -63,18 +62,20 @@ export function Beam({ title, icon, line, count, right, back, children }: BeamPr
   );
 }
 
-const goHome = () => router.navigate('/(tabs)/home');
-
-/** For pages whose head is no beam. */
+/** The back button alone, for pages with a header of their own. */
 export function BackButton({ to = 'back' }: { to?: BeamProps['back'] }) {
   const { heroDetail, common } = useLanguageStore((state) => state.t);
-  const isCross = to === 'close';
-  const go = typeof to === 'function' ? to : to === 'back' ? goBackOrHome : goHome;
+  const isClose = to === 'close';
+  const navigate = () => {
+    if (typeof to === 'function') to();
+    else if (to === 'back') goBackOrHome();
+    else router.navigate('/(tabs)/home');
+  };
   return (
     <RoundButton
-      icon={isCross ? 'close' : 'arrow-back'}
-      label={isCross ? common.close : heroDetail.back}
-      onPress={go}
+      icon={isClose ? 'close' : 'arrow-back'}
+      label={isClose ? common.close : heroDetail.back}
+      onPress={navigate}
       testID="back"
     />
   );

@@ -5,24 +5,25 @@ import { colors, radius, space, touch } from '@/theme';
 import { Icon, type IconName } from './Icon';
 import { Text } from './Text';
 
-type Look = 'primary' | 'secondary' | 'onOak' | 'brown' | 'destructive' | 'facebook';
+type Variant = 'primary' | 'secondary' | 'onOak' | 'brown' | 'destructive' | 'facebook';
 
 type Props = {
   title: string;
   onPress: () => void;
-  look?: Look;
+  look?: Variant;
   icon?: IconName;
   iconAfter?: boolean;
-  /** A second, smaller sign after the text. */
+  /** A second, smaller icon after the title. */
   endIcon?: IconName;
   busy?: boolean;
   disabled?: boolean;
+  /** What a screen reader says in place of the title. */
   label?: string;
   testID?: string;
   style?: StyleProp<ViewStyle>;
 };
 
-const inks: Record<Look, string> = {
+const TEXT_COLORS: Record<Variant, string> = {
   primary: colors.ink,
   secondary: colors.oak,
   onOak: colors.goldLight,
@@ -31,12 +32,13 @@ const inks: Record<Look, string> = {
   facebook: colors.white,
 };
 
-/** A button with an edge to sink onto. One `primary` a view; destructive ones are never filled. */
+/** The button of the app. A view has at most one `primary` button. */
 export function Button(props: Props) {
-  const { title, onPress, look = 'primary', icon, iconAfter, busy = false, disabled = false } = props;
-  const solid = look === 'primary' || look === 'brown' || look === 'facebook';
-  const ink = inks[look];
-  const sign = icon && <Icon name={icon} size={22} color={ink} />;
+  const { title, onPress, look: variant = 'primary', icon, iconAfter } = props;
+  const { busy = false, disabled = false } = props;
+  const isFilled = variant === 'primary' || variant === 'brown' || variant === 'facebook';
+  const textColor = TEXT_COLORS[variant];
+  const mainIcon = icon && <Icon name={icon} size={22} color={textColor} />;
   return (
     <Pressable
       accessibilityRole="button"
@@ -47,23 +49,23 @@ export function Button(props: Props) {
       testID={props.testID}
       style={({ pressed }) => [
         styles.base,
-        solid ? styles.solid : styles.outline,
-        styles[look],
-        pressed && (solid ? styles.sunk : styles.faint),
+        isFilled ? styles.filled : styles.outlined,
+        styles[variant],
+        pressed && (isFilled ? styles.pressedDown : styles.faint),
         (busy || disabled) && { opacity: 0.6 },
         props.style,
       ]}
     >
-      {/* The text stays, unseen, while the button is busy: its size does not change. */}
+      {/* A busy button keeps its invisible title, so that its size does not change. */}
       <View style={[styles.row, busy && { opacity: 0 }]}>
-        {!iconAfter && sign}
-        <Text kind="strong" color={ink} center style={{ flexShrink: 1 }}>
+        {!iconAfter && mainIcon}
+        <Text kind="strong" color={textColor} center style={{ flexShrink: 1 }}>
           {title}
         </Text>
-        {iconAfter && sign}
-        {props.endIcon && <Icon name={props.endIcon} size={18} color={ink} />}
+        {iconAfter && mainIcon}
+        {props.endIcon && <Icon name={props.endIcon} size={18} color={textColor} />}
       </View>
-      {busy && <ActivityIndicator color={ink} style={StyleSheet.absoluteFill} />}
+      {busy && <ActivityIndicator color={textColor} style={StyleSheet.absoluteFill} />}
     </Pressable>
   );
 }
@@ -76,14 +78,14 @@ type TextButtonProps = {
   testID?: string;
 };
 
-/** Bold text alone, for what may also be done. */
+/** A button without a frame, for secondary actions. */
 export function TextButton({ title, onPress, color = colors.oak, underline, testID }: TextButtonProps) {
   return (
     <Pressable
       accessibilityRole="button"
       onPress={onPress}
       testID={testID}
-      style={({ pressed }) => [styles.quiet, pressed && styles.faint]}
+      style={({ pressed }) => [styles.textButton, pressed && styles.faint]}
     >
       <Text kind="strong" color={color} center style={underline && { textDecorationLine: 'underline' }}>
         {title}
@@ -101,9 +103,9 @@ const styles = StyleSheet.create({
     gap: space.s,
     paddingVertical: 10,
   },
-  solid: { borderTopWidth: 1.5, borderBottomWidth: 4 },
-  sunk: { transform: [{ translateY: 3 }], borderBottomWidth: 1, marginBottom: 3 },
-  outline: { borderWidth: 1.5 },
+  filled: { borderTopWidth: 1.5, borderBottomWidth: 4 },
+  pressedDown: { transform: [{ translateY: 3 }], borderBottomWidth: 1, marginBottom: 3 },
+  outlined: { borderWidth: 1.5 },
   faint: { opacity: 0.7 },
   primary: {
     backgroundColor: colors.gold,
@@ -123,5 +125,5 @@ const styles = StyleSheet.create({
   secondary: { borderColor: colors.edge },
   onOak: { borderColor: colors.gold },
   destructive: { borderWidth: 2, borderColor: colors.red },
-  quiet: { minHeight: touch, justifyContent: 'center', paddingHorizontal: space.m },
+  textButton: { minHeight: touch, justifyContent: 'center', paddingHorizontal: space.m },
 });

@@ -6,7 +6,7 @@ import { Press } from './Press';
 
 type Props = {
   look?: 'paper' | 'dark' | 'fact' | 'myth' | 'done';
-  /** A second gold hairline inside: for what was won, for people and for dialogs. */
+  /** A second, golden border inside the card: for rewards, people and dialogs. */
   prize?: boolean;
   onPress?: () => void;
   label?: string;
@@ -15,35 +15,36 @@ type Props = {
   children?: React.ReactNode;
 };
 
-/** A paper label on the traveller's desk: a hairline and a hard lower edge in place of a shadow. */
-export function Card({ look = 'paper', prize, onPress, label, testID, style, children }: Props) {
+/** A framed container. It can be pressed when it has an `onPress`. */
+export function Card(props: Props) {
+  const { look: variant = 'paper', prize: goldFrame, onPress, label, testID, style, children } = props;
   const content = (
     <>
-      {prize && <View pointerEvents="none" style={styles.hairline} />}
+      {goldFrame && <View pointerEvents="none" style={styles.innerFrame} />}
       {children}
     </>
   );
-  const all = [styles.card, styles[look], prize && styles.prize, style];
+  const cardStyle = [styles.card, styles[variant], goldFrame && styles.goldFrame, style];
   return onPress ? (
-    <Press onPress={onPress} label={label} testID={testID} style={all}>
+    <Press onPress={onPress} label={label} testID={testID} style={cardStyle}>
       {content}
     </Press>
   ) : (
-    <View testID={testID} style={all}>
+    <View testID={testID} style={cardStyle}>
       {content}
     </View>
   );
 }
 
-const tinted = ({ ground, edge }: { ground: string; edge: string }) => ({
-  backgroundColor: ground,
-  borderColor: edge,
-  borderBottomColor: edge,
+const tinted = (tint: typeof colors.fact | typeof colors.myth | typeof colors.done) => ({
+  backgroundColor: tint.ground,
+  borderColor: tint.edge,
+  borderBottomColor: tint.edge,
 });
 
 const styles = StyleSheet.create({
   card: { borderWidth: 1, borderBottomWidth: 3, borderRadius: radius.card, padding: space.m },
-  prize: { borderRadius: radius.prize, padding: space.l },
+  goldFrame: { borderRadius: radius.prize, padding: space.l },
   paper: { backgroundColor: colors.paper, borderColor: colors.line, borderBottomColor: colors.edge },
   dark: {
     backgroundColor: colors.oak,
@@ -54,7 +55,7 @@ const styles = StyleSheet.create({
   fact: tinted(colors.fact),
   myth: tinted(colors.myth),
   done: tinted(colors.done),
-  hairline: {
+  innerFrame: {
     position: 'absolute',
     top: 4,
     left: 4,

@@ -12,32 +12,34 @@ type Props<T> = {
   options: readonly { value: T; icon: IconName; text: string }[];
   chosen: T;
   onChoose: (value: T) => void;
-  /** Who draws several of them says which are open. */
   isOpen: boolean;
   onToggle: () => void;
-  /** Above the menus beside it. */
+  /** Draws the open menu above the menus next to it. */
   onTop?: boolean;
-  /** The button's sign, in place of the chosen one's. */
+  /** The icon of the button. By default it is that of the chosen option. */
   icon?: IconName;
-  /** The menu hangs from the right end of its button. */
+  /** Aligns the open menu with the right end of the button. */
   atEnd?: boolean;
   testID?: string;
 };
 
-/** As wide as a letter on the button. */
-const LETTER = 6.6;
+/** The average width of a letter on the button. */
+const LETTER_WIDTH = 6.6;
+/** The padding and icons of the button, with and without the icon at its left. */
+const BUTTON_EXTRA_WIDTH = { withIcon: 69, withoutIcon: 45 };
 
-/** A button that shows what is chosen, with the other choices in a menu below it. */
+/** A button that shows the chosen option and opens a menu with all options. */
 export function ChoiceMenu<T extends string | null>(props: Props<T>) {
-  const { options, chosen, onChoose, isOpen, onToggle, atEnd, testID } = props;
+  const { options, chosen, onChoose, isOpen, onToggle, testID } = props;
   useBackButton(onToggle, isOpen);
-  // Three of them share the width of a small phone.
-  const hasRoom = useWindowDimensions().width >= 380;
-  const isLarge = useLargeType();
-  const now = options.find(({ value }) => value === chosen)!;
-  // The longest word stays whole: several menus share a row as long as theirs do.
-  const word = Math.max(...now.text.split(' ').map(({ length }) => length)) * LETTER;
-  const width = isLarge ? '40%' : word + (hasRoom ? 69 : 45);
+  // Three menus share one row, so small phones have no room for the icons.
+  const hasIcon = useWindowDimensions().width >= 380;
+  const isLargeText = useLargeType();
+  const current = options.find(({ value }) => value === chosen)!;
+  // The button is at least as wide as its longest word, so that no word breaks.
+  const longestWord = Math.max(...current.text.split(' ').map((word) => word.length));
+  const extraWidth = hasIcon ? BUTTON_EXTRA_WIDTH.withIcon : BUTTON_EXTRA_WIDTH.withoutIcon;
+  const width = isLargeText ? '40%' : longestWord * LETTER_WIDTH + extraWidth;
   return (
     <View style={[{ flexGrow: 1, flexShrink: 1, flexBasis: width }, props.onTop && { zIndex: 1 }]}>
       <Press
@@ -46,9 +48,9 @@ export function ChoiceMenu<T extends string | null>(props: Props<T>) {
         testID={testID}
         style={styles.button}
       >
-        {hasRoom && <Icon name={props.icon ?? now.icon} size={18} />}
+        {hasIcon && <Icon name={props.icon ?? current.icon} size={18} />}
         <Text kind="labelStrong" numberOfLines={2} style={{ flex: 1 }}>
-          {now.text}
+          {current.text}
         </Text>
         <Icon name={isOpen ? 'expand-less' : 'expand-more'} size={20} color={colors.text2} />
       </Press>
@@ -56,7 +58,7 @@ export function ChoiceMenu<T extends string | null>(props: Props<T>) {
         <ScrollView
           accessibilityRole="radiogroup"
           keyboardShouldPersistTaps="handled"
-          style={[styles.menu, atEnd && { left: 'auto', right: 0 }]}
+          style={[styles.menu, props.atEnd && { left: 'auto', right: 0 }]}
         >
           {options.map(({ value, icon, text }) => (
             <Press

@@ -6,35 +6,34 @@ import { colors, column, fade, radius, space } from '@/theme';
 import { Card } from './Card';
 
 type Props = {
-  /** The phone's back button, and for sheets a tap beside them. */
+  /** Called by the back button of the phone and by a tap on the backdrop, if that closes it. */
   onClose: () => void;
   children: React.ReactNode;
   testID?: string;
 };
 
 type DialogProps = Props & {
-  /** On oak, for what follows a celebration. */
   dark?: boolean;
-  /** A tap beside it closes it too. */
+  /** A tap outside the dialog closes it. */
   closesBeside?: boolean;
 };
 
 /**
- * A question in the middle of the screen. Mount it only while it shows: in a browser, dialogs lie above each
- * other in the order in which they were mounted.
+ * A modal card in the middle of the screen. Mount it only while it is open: a browser stacks dialogs in the order in
+ * which they were mounted.
  */
 export function Dialog({ onClose, children, dark, closesBeside, testID }: DialogProps) {
   return (
     <Modal transparent animationType="fade" onRequestClose={onClose} statusBarTranslucent>
       <KeyboardAvoidingView
         behavior="padding"
-        style={[styles.veil, styles.centre]}
+        style={[styles.backdrop, styles.center]}
         testID={testID}
         accessibilityViewIsModal
       >
-        {closesBeside && <Beside onPress={onClose} />}
+        {closesBeside && <BackdropButton onPress={onClose} />}
         <Card prize look={dark ? 'dark' : 'paper'} style={styles.dialog}>
-          {/* In large type, or above the keyboard, there may be more than the screen holds. */}
+          {/* With large text or an open keyboard the content may be higher than the screen. */}
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
             {children}
           </ScrollView>
@@ -44,17 +43,17 @@ export function Dialog({ onClose, children, dark, closesBeside, testID }: Dialog
   );
 }
 
-const Beside = ({ onPress }: { onPress: () => void }) => (
+const BackdropButton = ({ onPress }: { onPress: () => void }) => (
   <Pressable style={StyleSheet.absoluteFill} onPress={onPress} aria-hidden importantForAccessibility="no" />
 );
 
-/** A paper sheet that comes up from below; its button lies near the thumb. */
+/** A modal sheet that slides up from the bottom. A tap on the backdrop closes it. */
 export function Sheet({ onClose, children, testID }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
     <Modal transparent animationType="slide" onRequestClose={onClose} statusBarTranslucent>
-      <View style={[styles.veil, styles.bottom]} testID={testID} accessibilityViewIsModal>
-        <Beside onPress={onClose} />
+      <View style={[styles.backdrop, styles.bottom]} testID={testID} accessibilityViewIsModal>
+        <BackdropButton onPress={onClose} />
         <View style={[styles.sheet, { paddingBottom: bottom + space.l }]}>{children}</View>
       </View>
     </Modal>
@@ -62,8 +61,8 @@ export function Sheet({ onClose, children, testID }: Props) {
 }
 
 const styles = StyleSheet.create({
-  veil: { flex: 1, backgroundColor: fade(colors.ink, 0.72) },
-  centre: { alignItems: 'center', justifyContent: 'center', padding: space.xl },
+  backdrop: { flex: 1, backgroundColor: fade(colors.ink, 0.72) },
+  center: { alignItems: 'center', justifyContent: 'center', padding: space.xl },
   bottom: { justifyContent: 'flex-end', alignItems: 'center' },
   dialog: { width: '100%', maxWidth: 360, maxHeight: '100%', padding: 0 },
   content: { padding: space.xl, gap: space.m },

@@ -7,26 +7,27 @@ import { Icon, type IconName } from './Icon';
 type Props = {
   icon: IconName;
   color?: string;
-  /** Without one it is the icon's own colour, faint. */
+  /** By default a faint tint of `color`. */
   ground?: string;
   size?: number;
+  /** Round corners in place of a circle. */
   square?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** An icon on a round ground. */
-export function Disc({ icon, color = colors.madder, ground, size = 44, square, style }: Props) {
+/** An icon on a coloured circle or square. */
+export function Disc({ icon, color = colors.madder, size = 44, square, style, ...props }: Props) {
   const shape = {
     width: size,
     height: size,
     borderRadius: square ? radius.chip : size / 2,
-    backgroundColor: ground ?? fade(color, 0.16),
+    backgroundColor: props.ground ?? fade(color, 0.16),
   };
   return (
-    <View style={[styles.disc, shape, style]}>
+    <View style={[styles.centered, shape, style]}>
       <Icon name={icon} size={Math.round(size * 0.54)} color={color} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ disc: { alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({ centered: { alignItems: 'center', justifyContent: 'center' } });

@@ -8,17 +8,16 @@ import { Press } from './Press';
 import { Text } from './Text';
 
 type Props = {
-  /** A picture, a `Disc`, a rank. */
+  /** At the left end, such as a picture or an icon. */
   sign?: React.ReactNode;
   name: string;
   nameColor?: string;
-  /** Name and line take the lines they need, in place of one each. */
+  /** Long texts wrap. By default they are cut after one line. */
   wraps?: boolean;
-  /** Under the name: a text, or a row of several. */
   line?: React.ReactNode;
-  /** In place of the chevron that a row gets when it leads somewhere. */
+  /** At the right end, in place of the chevron of a row with `onPress`. */
   end?: React.ReactNode;
-  /** A card of its own, paper or dark, or one of several rows on a shared paper. */
+  /** A card, or without a frame ("bare"). */
   look?: 'paper' | 'dark' | 'bare';
   onPress?: () => void;
   label?: string;
@@ -26,53 +25,50 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** One thing in a list: its sign, its name over a second line, and where it leads. */
+/** An item of a list: a title above a second line, with a picture at the left and a chevron at the right. */
 export function EntryRow(props: Props) {
-  const { sign, name, nameColor, wraps, line, end, look = 'paper', style, ...pressing } = props;
-  const dark = look === 'dark';
+  const { sign: left, name: title, line: subtitle, end: right, look: variant = 'paper' } = props;
+  const { onPress, label, testID, style } = props;
+  const isDark = variant === 'dark';
+  const titleColor = props.nameColor ?? (isDark ? colors.cream : colors.ink);
+  const subtitleLines = isDark ? 2 : 1;
   const content = (
     <>
-      {sign}
+      {left}
       <View style={{ flex: 1 }}>
-        <Text
-          kind="name"
-          color={nameColor ?? (dark ? colors.cream : colors.ink)}
-          numberOfLines={wraps ? undefined : 1}
-        >
-          {name}
+        <Text kind="name" color={titleColor} numberOfLines={props.wraps ? undefined : 1}>
+          {title}
         </Text>
-        {typeof line !== 'string'
-          ? line
-          : line !== '' && (
-              <Text
-                kind="sub"
-                color={dark ? colors.cream2 : colors.text2}
-                balanced={dark}
-                numberOfLines={wraps ? undefined : dark ? 2 : 1}
-              >
-                {line}
-              </Text>
-            )}
+        {typeof subtitle !== 'string' && subtitle}
+        {typeof subtitle === 'string' && subtitle !== '' && (
+          <Text
+            kind="sub"
+            color={isDark ? colors.cream2 : colors.text2}
+            balanced={isDark}
+            numberOfLines={props.wraps ? undefined : subtitleLines}
+          >
+            {subtitle}
+          </Text>
+        )}
       </View>
-      {end ||
-        (pressing.onPress && (
-          <Icon name="chevron-right" size={24} color={dark ? colors.gold : colors.text2} />
-        ))}
+      {right ||
+        (onPress && <Icon name="chevron-right" size={24} color={isDark ? colors.gold : colors.text2} />)}
     </>
   );
-  if (look !== 'bare') {
+  if (variant !== 'bare') {
+    const cardStyle = [styles.row, isDark && styles.dark, style];
     return (
-      <Card look={look} {...pressing} style={[styles.row, dark && styles.dark, style]}>
+      <Card look={variant} onPress={onPress} label={label} testID={testID} style={cardStyle}>
         {content}
       </Card>
     );
   }
-  return pressing.onPress ? (
-    <Press {...pressing} style={[styles.row, style]}>
+  return onPress ? (
+    <Press onPress={onPress} label={label} testID={testID} style={[styles.row, style]}>
       {content}
     </Press>
   ) : (
-    <View testID={pressing.testID} style={[styles.row, style]}>
+    <View testID={testID} style={[styles.row, style]}>
       {content}
     </View>
   );

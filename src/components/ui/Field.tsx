@@ -8,12 +8,13 @@ import { Text } from './Text';
 
 type Props = TextInputProps & { icon?: IconName; wrong?: boolean; end?: React.ReactNode };
 
-/** A line to write on. Its placeholder is also what a screen reader calls it. */
-export function Field({ icon, wrong, end, style, placeholder, onFocus, onBlur, ...rest }: Props) {
+/** A text input with an icon. Screen readers read its placeholder as its label. */
+export function Field(props: Props) {
+  const { icon, wrong: hasError, end: right, style, placeholder, onFocus, onBlur, ...rest } = props;
   const [focused, setFocused] = useState(false);
   return (
     <View
-      style={[styles.field, focused && { borderColor: colors.oak }, wrong && { borderColor: colors.red }]}
+      style={[styles.field, focused && { borderColor: colors.oak }, hasError && { borderColor: colors.red }]}
     >
       {icon && <Icon name={icon} size={20} color={colors.text2} />}
       <TextInput
@@ -31,12 +32,12 @@ export function Field({ icon, wrong, end, style, placeholder, onFocus, onBlur, .
         {...rest}
         style={[styles.input, style]}
       />
-      {end}
+      {right}
     </View>
   );
 }
 
-/** What went wrong, above the fields of a form. */
+/** An error message above the fields of a form. */
 export function FormError({ text }: { text: string }) {
   if (!text) return null;
   return (
@@ -66,11 +67,11 @@ const styles = StyleSheet.create({
     lineHeight: undefined,
     flex: 1,
     minWidth: 0,
-    // As high as the field: its edge can be tapped too.
+    // As high as the field, so that a tap near its border focuses it too.
     alignSelf: 'stretch',
     color: colors.ink,
     paddingVertical: 10,
-    // The field's own border shows the focus.
+    // The border of the field shows the focus, in place of the browser's outline.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

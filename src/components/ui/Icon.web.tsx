@@ -7,13 +7,13 @@ import icons from './icons.json';
 
 export type { IconName } from './Icon.types';
 
-const glyphs: Partial<Record<string, number>> = icons;
+const codePoints: Partial<Record<string, number>> = icons;
 
-/** A browser loads only the icons that the app uses: see scripts/fonts.ts. */
+/** In a browser the icon font holds only the icons that the app uses. `npm run fonts` builds it. */
 export function Icon({ name, size = 22, color = colors.madder }: IconProps) {
   return (
     <Text aria-hidden selectable={false} style={[styles.icon, { fontSize: size, color }]}>
-      {String.fromCodePoint(glyphs[name] ?? 0x20)}
+      {String.fromCodePoint(codePoints[name] ?? 0x20)}
     </Text>
   );
 }

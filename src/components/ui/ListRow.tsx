@@ -12,24 +12,32 @@ type Props = {
   iconColor?: string;
   title: string;
   titleColor?: string;
-  /** What stands at the end: a value, a switch. A row that leads somewhere gets a chevron by itself. */
+  /** At the right end, such as a value or a switch. A row with `onPress` also shows a chevron. */
   end?: React.ReactNode;
   onPress?: () => void;
   disabled?: boolean;
   testID?: string;
 };
 
-/** One line of a menu or of settings; several share a `RowGroup`. */
+/** The width of the icons and paddings around the title of a row. */
+const WIDTH_BESIDE_TITLE = 150;
+
+/** One row of a menu or of the settings, inside a `RowGroup`. */
 export function ListRow(props: Props) {
-  const { icon, iconColor, title, titleColor = colors.ink, end, onPress, disabled, testID } = props;
+  const { icon, iconColor, title, titleColor = colors.ink, onPress, disabled, testID } = props;
   const { width } = useWindowDimensions();
   const content = (
     <>
       {icon && <Icon name={icon} size={24} color={iconColor} />}
-      <Text kind="body" color={titleColor} within={width - 150} style={{ flex: 1, fontWeight: '500' }}>
+      <Text
+        kind="body"
+        color={titleColor}
+        within={width - WIDTH_BESIDE_TITLE}
+        style={{ flex: 1, fontWeight: '500' }}
+      >
         {title}
       </Text>
-      {end}
+      {props.end}
       {onPress && <Icon name="chevron-right" size={24} color={colors.text2} />}
     </>
   );
@@ -51,7 +59,7 @@ export function ListRow(props: Props) {
 
 type GroupProps = { title?: string; warning?: boolean; children: React.ReactNode };
 
-/** Rows that belong together, on one card, with hairlines between them. */
+/** Several rows on one card, with lines between them. */
 export function RowGroup({ title, warning, children }: GroupProps) {
   const locale = useLanguageStore((state) => state.locale);
   const rows = (Array.isArray(children) ? children.flat() : [children]).filter(Boolean);

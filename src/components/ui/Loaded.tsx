@@ -5,23 +5,23 @@ import type { Loadable } from './useLoaded';
 
 type Props<T> = {
   of: Loadable<T>;
-  /** Under the star, when there is more to say than that it loads. */
+  /** Replaces the general "Loading…" text. */
   loading?: string;
-  /** In place of an empty list. */
+  /** Shown in place of an empty list. */
   empty?: EmptyProps;
   children: (value: T) => React.ReactNode;
 };
 
-/** What comes from the network: the star until it is here, a way to try again when it fails, else the content. */
-export function Loaded<T>({ of, loading, empty, children }: Props<T>) {
+/** Shows a loading indicator until the data of `useLoaded` is there, or a button to retry when it failed. */
+export function Loaded<T>({ of: data, loading: loadingText, empty, children }: Props<T>) {
   const { noData, retry } = useLanguageStore((state) => state.t.leaderboard);
-  const plain = useLanguageStore((state) => state.t.common.loading);
-  const { value } = of;
+  const defaultLoadingText = useLanguageStore((state) => state.t.common.loading);
+  const { value } = data;
   if (value === undefined) {
-    return of.hasFailed ? (
-      <Empty icon="wifi-off" text={noData} action={retry} onAction={of.retry} />
+    return data.hasFailed ? (
+      <Empty icon="wifi-off" text={noData} action={retry} onAction={data.retry} />
     ) : (
-      <Loading text={loading ?? plain} />
+      <Loading text={loadingText ?? defaultLoadingText} />
     );
   }
   if (empty && Array.isArray(value) && value.length === 0) return <Empty {...empty} />;

@@ -4,9 +4,9 @@ import { colors, radius, space } from '@/theme';
 
 import { Text } from './Text';
 
-/** On whatever was won and not looked at yet. */
+/** Marks rewards that the player has not opened yet. */
 export const NewSign = () => (
-  <View style={styles.sign}>
+  <View style={styles.label}>
     <Text kind="labelStrong" fixed>
       NEW
     </Text>
@@ -14,7 +14,7 @@ export const NewSign = () => (
 );
 
 const styles = StyleSheet.create({
-  sign: {
+  label: {
     paddingHorizontal: space.s,
     paddingVertical: 2,
     borderRadius: radius.round,

@@ -2,12 +2,17 @@ import { Beam, type BeamProps } from './Beam';
 import { Screen, type ScreenProps } from './Screen';
 
 type Props = Omit<BeamProps, 'children'> &
-  Omit<ScreenProps, 'header' | 'flush'> & {
-    /** On the beam, under the title. */
+  Omit<ScreenProps, 'header'> & {
+    /** In the header, below the title. */
     head?: React.ReactNode;
   };
 
-/** A screen under an oak beam: most screens are one. */
-export function Page({ title, icon, line, count, right, back, head, ...screen }: Props) {
-  return <Screen {...screen} header={<Beam {...{ title, icon, line, count, right, back }}>{head}</Beam>} />;
+/** A `Screen` with the dark header that most screens have. */
+export function Page({ title, icon, line, count, right, back, head, ...screenProps }: Props) {
+  const header = (
+    <Beam title={title} icon={icon} line={line} count={count} right={right} back={back}>
+      {head}
+    </Beam>
+  );
+  return <Screen {...screenProps} header={header} />;
 }

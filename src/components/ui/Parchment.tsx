@@ -2,8 +2,13 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { colors, fade } from '@/theme';
 
-/** The map that lies under everything, scaled to cover the window. */
-export function Parchment({ veiled }: { veiled?: boolean }) {
+type Props = {
+  /** Covers the picture with a dark layer. */
+  veiled?: boolean;
+};
+
+/** The picture of an old map behind the screens. */
+export function Parchment({ veiled: darkened }: Props) {
   return (
     <View style={[StyleSheet.absoluteFill, { pointerEvents: 'none' }]} aria-hidden>
       <Image
@@ -11,7 +16,7 @@ export function Parchment({ veiled }: { veiled?: boolean }) {
         resizeMode="cover"
         style={styles.map}
       />
-      {veiled && <View style={[StyleSheet.absoluteFill, { backgroundColor: fade(colors.ink, 0.9) }]} />}
+      {darkened && <View style={[StyleSheet.absoluteFill, { backgroundColor: fade(colors.ink, 0.9) }]} />}
     </View>
   );
 }

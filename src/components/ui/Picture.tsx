@@ -3,7 +3,7 @@ import type { ImageStyle, StyleProp } from 'react-native';
 
 import type { PictureProps } from './Picture.types';
 
-/** A picture that stays on the phone once it has been seen: also without a network. */
+/** An image that is cached on the phone, so that it also shows offline. */
 export function Picture({ source, label, fit = 'cover', blur, style, ...rest }: PictureProps) {
   return (
     <Image
@@ -19,6 +19,8 @@ export function Picture({ source, label, fit = 'cover', blur, style, ...rest }: 
   );
 }
 
-/** Keeps a picture ready, so that it is there in the frame that first shows it. Rejects when it does not come. */
+/** Loads a picture into the cache. Rejects when it cannot be loaded. */
 export const fetchPicture = (uri: string): Promise<unknown> =>
-  Image.prefetch(uri, 'memory-disk').then((came) => came || Promise.reject(new Error('no picture')));
+  Image.prefetch(uri, 'memory-disk').then(
+    (isLoaded) => isLoaded || Promise.reject(new Error('Picture not loaded')),
+  );

@@ -2,10 +2,10 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 export type PictureProps = {
   source: { uri: string } | number;
-  /** What is on it; leave it out for ornaments and where the text beside it says the same. */
+  /** What the picture shows, for screen readers. Decorative pictures have none. */
   label?: string;
   fit?: 'cover' | 'contain';
-  /** Radius in pixels. */
+  /** Blur radius in pixels. */
   blur?: number;
   style?: StyleProp<ViewStyle>;
   onLoad?: () => void;

@@ -3,20 +3,20 @@ import { Image, type ImageStyle, type StyleProp } from 'react-native';
 
 import type { PictureProps } from './Picture.types';
 
-/** The browser keeps pictures by itself. One that did not come is fetched again when there is a network. */
+/** The browser caches pictures itself. A picture that failed to load is loaded again when the network is back. */
 export function Picture({ source, label, fit = 'cover', blur, style, onError, ...rest }: PictureProps) {
-  const [isMissing, setMissing] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
   useEffect(() => {
-    if (!isMissing) return;
-    const again = () => setMissing(false);
-    window.addEventListener('online', again);
-    return () => window.removeEventListener('online', again);
-  }, [isMissing]);
+    if (!hasFailed) return;
+    const retry = () => setFailed(false);
+    window.addEventListener('online', retry);
+    return () => window.removeEventListener('online', retry);
+  }, [hasFailed]);
   return (
     <Image
-      key={String(isMissing)}
+      key={String(hasFailed)}
       onError={() => {
-        setMissing(true);
+        setFailed(true);
         onError?.();
       }}
       source={source}

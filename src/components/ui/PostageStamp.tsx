@@ -4,23 +4,27 @@ import Svg, { Path } from 'react-native-svg';
 
 import { colors } from '@/theme';
 
-const BITE = 3.2;
-const STEP = 9;
+const HOLE_RADIUS = 3.2;
+const HOLE_DIAMETER = 2 * HOLE_RADIUS;
+/** From the middle of one hole to the next, at least. */
+const HOLE_DISTANCE = 9;
 
-/** The outline of a postage stamp: a row of half circles bitten out of every side. */
-function perforated(width: number, height: number): string {
+/** The SVG path of a rectangle with a row of half circles cut out of every side. */
+function createStampOutline(width: number, height: number): string {
+  /** One side, drawn in the direction `dx`, `dy`. */
   const side = (length: number, dx: number, dy: number) => {
-    const bites = Math.max(2, Math.floor(length / STEP));
-    const gap = (length - bites * 2 * BITE) / (bites + 1);
+    const holes = Math.max(2, Math.floor(length / HOLE_DISTANCE));
+    const gap = (length - holes * HOLE_DIAMETER) / (holes + 1);
     const line = `l${dx * gap} ${dy * gap}`;
-    return (line + `a${BITE} ${BITE} 0 0 0 ${dx * 2 * BITE} ${dy * 2 * BITE}`).repeat(bites) + line;
+    const halfCircle = `a${HOLE_RADIUS} ${HOLE_RADIUS} 0 0 0 ${dx * HOLE_DIAMETER} ${dy * HOLE_DIAMETER}`;
+    return (line + halfCircle).repeat(holes) + line;
   };
   return `M0 0${side(width, 1, 0)}${side(height, 0, 1)}${side(width, -1, 0)}${side(height, 0, -1)}Z`;
 }
 
 type Props = { color?: string; edge?: string; style?: StyleProp<ViewStyle>; children: React.ReactNode };
 
-/** Points travel as stamps do. */
+/** A container with the perforated border of a postage stamp. */
 export function PostageStamp({ color = colors.field, edge = colors.edge, style, children }: Props) {
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
   return (
@@ -28,7 +32,7 @@ export function PostageStamp({ color = colors.field, edge = colors.edge, style, 
       {width > 0 && (
         <View style={StyleSheet.absoluteFill}>
           <Svg width={width} height={height}>
-            <Path d={perforated(width, height)} fill={color} stroke={edge} strokeWidth={1} />
+            <Path d={createStampOutline(width, height)} fill={color} stroke={edge} strokeWidth={1} />
           </Svg>
         </View>
       )}

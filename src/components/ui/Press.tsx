@@ -9,21 +9,20 @@ import {
 } from 'react-native';
 
 type Props = Omit<PressableProps, 'style' | 'children' | 'hitSlop'> & {
-  /** What a screen reader says; leave it out when the text inside says it already. */
+  /** For screen readers. By default they read the text inside. */
   label?: string;
-  /** How far around it the finger may land. */
   hitSlop?: number;
   children?: React.ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A card, row or link that can be pressed: it steps back a little under the finger. */
+/** A `Pressable` that fades a little while it is pressed, with the same `hitSlop` and states in browsers. */
 export function Press({ label, accessibilityState: state, hitSlop = 0, children, style, ...rest }: Props) {
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
-      // Phones know these words too; a browser knows no others.
+      // react-native-web ignores `accessibilityState`, while phones support `aria-*` too.
       aria-selected={state?.selected}
       aria-expanded={state?.expanded}
       aria-checked={state?.checked}
@@ -33,7 +32,7 @@ export function Press({ label, accessibilityState: state, hitSlop = 0, children,
       hitSlop={hitSlop}
       style={({ pressed }) => [style, pressed && { opacity: 0.75 }]}
     >
-      {/* A browser knows no `hitSlop`. */}
+      {/* react-native-web ignores `hitSlop`. */}
       {Platform.OS === 'web' && hitSlop > 0 && (
         <View style={[StyleSheet.absoluteFill, { margin: -hitSlop }]} />
       )}

@@ -9,53 +9,54 @@ type Props = {
   height?: 6 | 8 | 10;
   color?: string;
   onOak?: boolean;
-  /** Milliseconds of a change, and the wait before the first one. */
+  /** Of the animation, in milliseconds. */
   duration?: number;
   delay?: number;
   style?: StyleProp<ViewStyle>;
 };
 
 export function ProgressBar(props: Props) {
-  const { share, height = 8, color = colors.gold, onOak, duration = motion.fill, delay = 150, style } = props;
-  const full = Math.min(1, Math.max(0, share || 0));
-  // Laid out at its new length at once, and only drawn shorter or longer until it has come there.
-  const [stretch] = useState(() => new Animated.Value(0));
-  const shown = useRef(0);
+  const { height = 8, color = colors.gold, duration = motion.fill, delay = 150, style } = props;
+  const { share: progress, onOak: onDark } = props;
+  const filledShare = Math.min(1, Math.max(0, progress || 0));
+  // The bar gets its new width at once and is scaled from its old one, because only transforms can run natively.
+  const [scaleX] = useState(() => new Animated.Value(0));
+  const previousShare = useRef(0);
   useLayoutEffect(() => {
-    stretch.setValue(full && shown.current / full);
-    shown.current = full;
-    const movement = Animated.timing(stretch, {
+    scaleX.setValue(filledShare && previousShare.current / filledShare);
+    previousShare.current = filledShare;
+    const animation = Animated.timing(scaleX, {
       toValue: 1,
       duration,
       delay,
       easing: motion.ease,
       useNativeDriver: nativeDriver,
     });
-    movement.start();
-    return () => movement.stop();
-  }, [stretch, full, duration, delay]);
-  // Gold on paper needs a dark line around it, or it vanishes in the sun.
-  const outlined = color === colors.gold && !onOak;
+    animation.start();
+    return () => animation.stop();
+  }, [scaleX, filledShare, duration, delay]);
+  // Gold on a light background needs a dark border to be seen in sunlight.
+  const isOutlined = color === colors.gold && !onDark;
   return (
     <View
-      // The figure always stands beside it.
+      // Screen readers read the number next to the bar.
       aria-hidden
       style={[
         {
           height,
           borderRadius: height / 2,
-          backgroundColor: onOak ? colors.trackDark : colors.track,
+          backgroundColor: onDark ? colors.trackDark : colors.track,
           overflow: 'hidden',
         },
         style,
       ]}
     >
-      {full > 0 && (
+      {filledShare > 0 && (
         <Animated.View
           style={[
             { height, minWidth: height, borderRadius: height / 2, backgroundColor: color },
-            outlined && styles.outlined,
-            { width: `${full * 100}%`, transformOrigin: 'left', transform: [{ scaleX: stretch }] },
+            isOutlined && styles.outlined,
+            { width: `${filledShare * 100}%`, transformOrigin: 'left', transform: [{ scaleX }] },
           ]}
         />
       )}

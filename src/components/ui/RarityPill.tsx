@@ -8,30 +8,33 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { Text } from './Text';
 
-type Look = { labelBg: string; color: string };
-const TABLES: Record<'badge' | 'card', { common: Look } & Record<string, Look | undefined>> = {
+type RarityStyle = { labelBg: string; color: string };
+type RarityStyles = { common: RarityStyle } & Record<string, RarityStyle | undefined>;
+
+const STYLES: Record<'badge' | 'card', RarityStyles> = {
   badge: RARITY_CONFIG,
   card: CARD_RARITY,
 };
 
 type Props = {
-  /** One that nobody knows counts as common. */
+  /** An unknown rarity is shown as common. */
   rarity: string;
+  /** Cards and badges have different names for the same rarity. */
   kind?: 'badge' | 'card';
-  /** On a tile or a picture, where it brings its own ground. */
+  /** For tiles and pictures. The large label is made for dark backgrounds. */
   small?: boolean;
 };
 
-/** How rare a thing is, in its colour: cards have words of their own. The large one is made for dark grounds. */
+/** A label with the name of a rarity, in the colour of that rarity. */
 export function RarityPill({ rarity, kind = 'badge', small }: Props) {
   const locale = useLanguageStore((state) => state.locale);
-  const { labelBg, color } = TABLES[kind][rarity] ?? TABLES[kind].common;
-  const word = tc(labelBg, locale);
+  const { labelBg, color } = STYLES[kind][rarity] ?? STYLES[kind].common;
+  const name = tc(labelBg, locale);
   if (small) {
     return (
       <View style={[styles.small, { backgroundColor: groundFor(color), borderColor: color }]}>
         <Text kind="labelStrong" fixed color={color}>
-          {word}
+          {name}
         </Text>
       </View>
     );
@@ -40,7 +43,7 @@ export function RarityPill({ rarity, kind = 'badge', small }: Props) {
     <View style={[styles.pill, { backgroundColor: fade(color, 0.125), borderColor: fade(color, 0.376) }]}>
       <View style={[styles.dot, { backgroundColor: color }]} />
       <Text kind="strong" color={color} style={styles.label}>
-        {word.toLocaleUpperCase()}
+        {name.toLocaleUpperCase()}
       </Text>
     </View>
   );

@@ -7,7 +7,7 @@ import { Press } from './Press';
 
 type Props = {
   icon: IconName;
-  /** Read aloud: an icon alone says nothing. */
+  /** For screen readers. */
   label: string;
   onPress: () => void;
   color?: string;
@@ -17,29 +17,22 @@ type Props = {
   testID?: string;
 };
 
+/** A round button with an icon and no text. */
 export function RoundButton(props: Props) {
-  const {
-    icon,
-    label,
-    onPress,
-    color = colors.cream,
-    ground = fade(colors.cream, 0.12),
-    size = 40,
-    isDisabled,
-    testID,
-  } = props;
+  const { icon, label, onPress, color = colors.cream, size = 40, testID } = props;
+  const { ground: backgroundColor = fade(colors.cream, 0.12) } = props;
   return (
     <Press
       label={label}
       onPress={onPress}
-      disabled={isDisabled}
+      disabled={props.isDisabled}
       testID={testID}
       hitSlop={Math.max(0, (touch - size) / 2)}
-      style={[styles.round, { width: size, height: size, borderRadius: size / 2, backgroundColor: ground }]}
+      style={[styles.centered, { width: size, height: size, borderRadius: size / 2, backgroundColor }]}
     >
       <Icon name={icon} size={Math.round(size * 0.55)} color={color} />
     </Press>
   );
 }
 
-const styles = StyleSheet.create({ round: { alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({ centered: { alignItems: 'center', justifyContent: 'center' } });

@@ -19,74 +19,62 @@ import { Parchment } from './Parchment';
 import { StatusStrip } from './StatusStrip';
 
 export type ScreenProps = {
-  /** As wide as the window. Stays above what scrolls. */
+  /** As wide as the window, while the content keeps to one column. */
   header?: React.ReactNode;
-  /** Or goes with it. */
+  /** The header scrolls with the content. By default it stays at the top. */
   headerScrolls?: boolean;
   children: React.ReactNode;
-  /** Account screens are narrower. */
+  /** A narrower column, for account screens. */
   narrow?: boolean;
-  /** For screens that hold a list of their own. */
+  /** Without a scroll view, for screens with a list of their own. */
   still?: boolean;
-  ground?: 'parchment' | 'veiled' | 'oak';
-  /** No room kept for the status bar: the header or a picture takes it. */
+  ground?: 'parchment' | 'darkParchment' | 'oak';
+  /** The content begins under the status bar. This is the default with a header. */
   flush?: boolean;
   contentStyle?: StyleProp<ViewStyle>;
-  /** For whoever has to move the content, such as a form to what is wrong with it. */
   scroller?: React.Ref<ScrollView>;
-  /** The traveller begins to move the content: whatever hangs over it can go. */
   onDrag?: () => void;
   testID?: string;
 };
 
-/** The desk: parchment stays, the content scrolls over it in one column. */
+/** The background and the scrolling column of every screen. */
 export function Screen(props: ScreenProps) {
-  const {
-    header,
-    headerScrolls,
-    children,
-    narrow,
-    still,
-    ground = 'parchment',
-    flush = !!header,
-    contentStyle,
-    scroller,
-    onDrag,
-    testID,
-  } = props;
+  const { header, headerScrolls, children, narrow, still: noScroll, contentStyle, testID } = props;
+  const { ground: background = 'parchment', flush: underStatusBar = !!header } = props;
+  const { scroller: scrollRef, onDrag: onScrollBeginDrag } = props;
   const insets = useSafeAreaInsets();
   const [isScrolled, setScrolled] = useState(false);
-  const look = (event: NativeSyntheticEvent<NativeScrollEvent>) =>
+  const handleScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) =>
     setScrolled(event.nativeEvent.contentOffset.y > insets.top);
-  const content = [
+  const columnStyle = [
     styles.column,
     { maxWidth: narrow ? column.narrow : column.wide },
-    !flush && { paddingTop: insets.top },
-    !still && { paddingBottom: insets.bottom + space.xxl, flexGrow: 1 },
+    !underStatusBar && { paddingTop: insets.top },
+    !noScroll && { paddingBottom: insets.bottom + space.xxl, flexGrow: 1 },
     contentStyle,
   ];
   return (
-    <View style={[styles.desk, ground === 'oak' && { backgroundColor: colors.oak }]} testID={testID}>
-      {ground !== 'oak' && <Parchment veiled={ground === 'veiled'} />}
-      {ground === 'parchment' && !flush && <DarkSigns />}
+    <View style={[styles.screen, background === 'oak' && { backgroundColor: colors.oak }]} testID={testID}>
+      {background !== 'oak' && <Parchment veiled={background === 'darkParchment'} />}
+      {background === 'parchment' && !underStatusBar && <DarkStatusBarText />}
       {!headerScrolls && header}
-      {still ? (
-        <View style={[content, { flex: 1 }]}>{children}</View>
+      {noScroll ? (
+        <View style={[columnStyle, { flex: 1 }]}>{children}</View>
       ) : (
-        // Android draws behind the keyboard too, and no longer makes the window smaller for it.
+        // Android no longer shrinks the window when the keyboard opens, so the content has to move itself.
         <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
           <ScrollView
-            ref={scroller}
-            onScroll={headerScrolls ? look : undefined}
+            ref={scrollRef}
+            onScroll={headerScrolls ? handleScroll : undefined}
             scrollEventThrottle={64}
-            onScrollBeginDrag={onDrag}
+            onScrollBeginDrag={onScrollBeginDrag}
             keyboardShouldPersistTaps="handled"
-            contentContainerStyle={headerScrolls ? { flexGrow: 1 } : content}
+            contentContainerStyle={headerScrolls ? { flexGrow: 1 } : columnStyle}
           >
             {headerScrolls ? (
               <>
                 {header}
-                <View style={content}>{children}</View>
+                <View style={columnStyle}>{children}</View>
               </>
             ) : (
               children
@@ -99,10 +87,10 @@ export function Screen(props: ScreenProps) {
   );
 }
 
-/** Where bare parchment lies under them, the phone's clock and battery are dark. Hidden tabs have no say in it. */
-const DarkSigns = () => useIsFocused() && <StatusBar style="dark" />;
+/** Dark clock and battery icons, for light backgrounds. Only the focused screen may set them. */
+const DarkStatusBarText = () => useIsFocused() && <StatusBar style="dark" />;
 
 const styles = StyleSheet.create({
-  desk: { flex: 1, backgroundColor: colors.parchment },
+  screen: { flex: 1, backgroundColor: colors.parchment },
   column: { width: '100%', alignSelf: 'center' },
 });

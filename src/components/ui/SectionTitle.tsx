@@ -9,13 +9,13 @@ import { useLargeType } from './useLargeType';
 
 type Props = { title: string; icon?: IconName; link?: string; onLink?: () => void };
 
-/** The head of a section, with a way to see all of it. In large type the way goes under the title. */
+/** The title of a section, with a link such as "See all" at its right or, with large text, below it. */
 export function SectionTitle({ title, icon, link, onLink }: Props) {
-  const large = useLargeType();
+  const isLargeText = useLargeType();
   return (
-    <View style={[styles.row, large && { flexWrap: 'wrap' }]}>
+    <View style={[styles.row, isLargeText && { flexWrap: 'wrap' }]}>
       {icon && <Icon name={icon} />}
-      <Text kind="heading" style={large ? { flexBasis: '80%', flexGrow: 1 } : { flex: 1 }}>
+      <Text kind="heading" style={isLargeText ? { flexBasis: '80%', flexGrow: 1 } : { flex: 1 }}>
         {title}
       </Text>
       {link && (

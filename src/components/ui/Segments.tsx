@@ -11,36 +11,38 @@ type Props<T extends string> = {
   options: readonly { key: T; title: string; icon?: IconName }[];
   chosen: T;
   onChoose: (key: T) => void;
-  /** The colour of the trough on a dark page. */
+  /** The background colour on a dark page, where the texts are light. */
   dark?: string;
 };
 
-/** One of a few views, chosen in a trough. */
-export function Segments<T extends string>({ options, chosen, onChoose, dark }: Props<T>) {
-  const isLarge = useLargeType();
+/** Tabs in one bar, for switching between a few views of a page. */
+export function Segments<T extends string>({ options, chosen, onChoose, dark: darkBackground }: Props<T>) {
+  const isLargeText = useLargeType();
+  const textColor = darkBackground ? colors.cream2 : colors.text2;
+  const selectedStyle = darkBackground ? styles.selectedOnDark : styles.selected;
   return (
     <View
       style={[
-        styles.trough,
-        dark !== undefined && [styles.darkTrough, { backgroundColor: dark }],
-        isLarge && { flexDirection: 'column' },
+        styles.bar,
+        darkBackground !== undefined && [styles.darkBar, { backgroundColor: darkBackground }],
+        isLargeText && { flexDirection: 'column' },
       ]}
       accessibilityRole="tablist"
     >
       {options.map(({ key, title, icon }) => {
-        const on = key === chosen;
-        const ink = on ? colors.goldLight : dark ? colors.cream2 : colors.text2;
+        const isSelected = key === chosen;
+        const color = isSelected ? colors.goldLight : textColor;
         return (
           <Press
             key={key}
             accessibilityRole="tab"
-            accessibilityState={{ selected: on }}
+            accessibilityState={{ selected: isSelected }}
             onPress={() => onChoose(key)}
             testID={`segment-${key}`}
-            style={[styles.segment, !isLarge && styles.share, on && (dark ? styles.darkOn : styles.on)]}
+            style={[styles.segment, !isLargeText && styles.inRow, isSelected && selectedStyle]}
           >
-            {icon && <Icon name={icon} size={20} color={ink} />}
-            <Text kind="subStrong" color={ink} center style={{ flexShrink: 1 }}>
+            {icon && <Icon name={icon} size={20} color={color} />}
+            <Text kind="subStrong" color={color} center style={{ flexShrink: 1 }}>
               {title}
             </Text>
           </Press>
@@ -51,7 +53,7 @@ export function Segments<T extends string>({ options, chosen, onChoose, dark }: 
 }
 
 const styles = StyleSheet.create({
-  trough: {
+  bar: {
     flexDirection: 'row',
     padding: space.xs,
     borderRadius: radius.card,
@@ -59,7 +61,7 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
     backgroundColor: colors.paper,
   },
-  darkTrough: { borderColor: fade(colors.cream, 0.2) },
+  darkBar: { borderColor: fade(colors.cream, 0.2) },
   segment: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -69,8 +71,8 @@ const styles = StyleSheet.create({
     borderRadius: radius.chip,
     paddingHorizontal: space.xs,
   },
-  // Longer words get more of the row.
-  share: { flexGrow: 1, flexShrink: 1 },
-  on: { backgroundColor: colors.oak },
-  darkOn: { backgroundColor: fade(colors.cream, 0.16) },
+  // Without a basis, so that longer titles get more of the row.
+  inRow: { flexGrow: 1, flexShrink: 1 },
+  selected: { backgroundColor: colors.oak },
+  selectedOnDark: { backgroundColor: fade(colors.cream, 0.16) },
 });

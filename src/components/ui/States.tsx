@@ -11,33 +11,32 @@ import type { PictureProps } from './Picture.types';
 import { Text } from './Text';
 import { useReducedMotion } from './useReducedMotion';
 
-const STAR: ImageRequireSource = require('../../../assets/images/star.webp');
+const PLAIN_STAR: ImageRequireSource = require('../../../assets/images/star.webp');
 
 type StarProps = {
   size?: number;
   still?: boolean;
-  /** In place of the plain star. */
   picture?: ImageRequireSource;
 };
 
-/** The embroiderers' star, turning while something is on its way. */
-export function Star({ size = 56, still, picture = STAR }: StarProps) {
-  const [turn] = useState(() => new Animated.Value(0));
-  const stands = useReducedMotion() || still;
+/** A turning star, the loading spinner of the app. */
+export function Star({ size = 56, still: paused, picture = PLAIN_STAR }: StarProps) {
+  const [rotation] = useState(() => new Animated.Value(0));
+  const isPaused = useReducedMotion() || paused;
   useEffect(() => {
-    if (stands) return;
-    const turning = Animated.loop(
-      Animated.timing(turn, {
+    if (isPaused) return;
+    const animation = Animated.loop(
+      Animated.timing(rotation, {
         toValue: 1,
         duration: motion.starTurn,
         easing: Easing.linear,
         ...endless,
       }),
     );
-    turning.start();
-    return () => turning.stop();
-  }, [turn, stands]);
-  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
+    animation.start();
+    return () => animation.stop();
+  }, [rotation, isPaused]);
+  const rotate = rotation.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (
     <Animated.View style={{ transform: [{ rotate }] }} aria-hidden>
       <Image source={picture} style={{ width: size, height: size }} />
@@ -45,7 +44,7 @@ export function Star({ size = 56, still, picture = STAR }: StarProps) {
   );
 }
 
-/** Something is on its way. */
+/** The spinner with a text below it. */
 export function Loading({ text, color = colors.oak }: { text?: string; color?: string }) {
   return (
     <View style={styles.middle} accessibilityRole="progressbar" accessibilityLabel={text}>
@@ -67,12 +66,12 @@ export type EmptyProps = {
   onAction?: () => void;
 };
 
-/** Nothing here yet: what could be won, one sentence, at most one button. Also for what failed, with a way to try again. */
+/** Stands in for an empty list or for content that failed to load: a picture, a sentence, and at most one button. */
 export function Empty({ text, picture, icon, action, onAction }: EmptyProps) {
   return (
     <View style={styles.middle}>
       {picture !== undefined && <Picture source={picture} fit="contain" style={styles.picture} />}
-      {icon && <Disc icon={icon} size={88} ground={colors.paper} style={styles.sign} />}
+      {icon && <Disc icon={icon} size={88} ground={colors.paper} style={styles.icon} />}
       <Text center>{text}</Text>
       {action && onAction && <Button title={action} onPress={onAction} style={{ alignSelf: 'center' }} />}
     </View>
@@ -82,5 +81,5 @@ export function Empty({ text, picture, icon, action, onAction }: EmptyProps) {
 const styles = StyleSheet.create({
   middle: { alignItems: 'center', justifyContent: 'center', gap: space.l, padding: space.xxl },
   picture: { width: 120, height: 120 },
-  sign: { borderWidth: 1, borderColor: colors.line },
+  icon: { borderWidth: 1, borderColor: colors.line },
 });

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors } from '@/theme';
 
-/** Where the head of a page scrolls away, the phone's own signs keep their dark ground. */
+/** A dark background for the status bar, for pages whose dark header has scrolled away. */
 export function StatusStrip() {
   const { top } = useSafeAreaInsets();
   return (

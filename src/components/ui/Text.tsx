@@ -8,80 +8,91 @@ type Props = TextProps & {
   kind?: TextKind;
   color?: string;
   center?: boolean;
-  /** Lines of about the same length, as centred ones are: no last word stands alone under the others. */
+  /** Breaks the text into lines of similar length. This is the default for centred text. */
   balanced?: boolean;
-  /** Text inside tiles of a fixed size does not grow with the phone's text size. */
+  /** Does not grow with the phone's text size, for tiles of a fixed size. */
   fixed?: boolean;
-  /** The width of a narrow box: a word too long for it is set smaller, where it would break. */
+  /** Text with a word wider than this gets a smaller font size, so that the word does not break. */
   within?: number;
   style?: StyleProp<TextStyle>;
 };
 
 const BALANCED = { textWrap: 'balance' } as TextStyle;
 
-const isTitle = (kind: TextKind): kind is keyof typeof titleKinds => kind in titleKinds;
+/** With large text, `numberOfLines` allows this many times as many lines. */
+const EXTRA_LINES_FACTOR = 4;
 
-/** Every text of the app: face, size, colour, and how it grows with the phone's settings. */
+const isTitle = (variant: TextKind): variant is keyof typeof titleKinds => variant in titleKinds;
+
+/** The text component of the app. Each variant has its own font, and grows differently with the phone's text size. */
 export function Text(props: Props) {
   const {
-    kind = 'body',
+    kind: variant = 'body',
     color = colors.ink,
     center,
     balanced = center,
-    fixed,
-    within,
+    fixed: fixedFontSize,
+    within: maxWordWidth,
     numberOfLines,
     style,
     ...rest
   } = props;
-  const { maxFontSizeMultiplier = limitOf(kind, fixed) } = rest;
-  const scale = Math.min(PixelRatio.getFontScale(), maxFontSizeMultiplier ?? Infinity);
-  // Large letters may take the room that they need.
-  const lines = numberOfLines && scale > LARGE ? 4 * numberOfLines : numberOfLines;
+  const { maxFontSizeMultiplier = getMaxFontScale(variant, fixedFontSize) } = rest;
+  const fontScale = Math.min(PixelRatio.getFontScale(), maxFontSizeMultiplier ?? Infinity);
+  const isLarge = fontScale > LARGE;
+  const maxLines = numberOfLines && isLarge ? EXTRA_LINES_FACTOR * numberOfLines : numberOfLines;
+  const isHeader = variant === 'display' || variant === 'title' || variant === 'heading';
   return (
     <NativeText
-      accessibilityRole={kind === 'display' || kind === 'title' || kind === 'heading' ? 'header' : undefined}
+      accessibilityRole={isHeader ? 'header' : undefined}
       textBreakStrategy={balanced ? 'balanced' : undefined}
       {...rest}
       maxFontSizeMultiplier={maxFontSizeMultiplier}
-      numberOfLines={lines}
+      numberOfLines={maxLines}
       style={[
-        useKind(kind, rest.children),
+        useFontStyle(variant, rest.children),
         { color },
         center && { textAlign: 'center' },
         balanced && BALANCED,
         style,
-        // A single line ends in dots, and breaks nothing.
-        within !== undefined && lines !== 1 && fitting(kind, rest.children, within / scale),
+        // A single line is cut with an ellipsis, so no word can break.
+        maxWordWidth !== undefined &&
+          maxLines !== 1 &&
+          shrinkToFit(variant, rest.children, maxWordWidth / fontScale),
       ]}
     />
   );
 }
 
-const limitOf = (kind: TextKind, fixed?: boolean) =>
-  fixed || kind === 'tab' ? stretch.none : isTitle(kind) ? stretch.title : stretch.own;
+function getMaxFontScale(variant: TextKind, fixedFontSize?: boolean): number {
+  if (fixedFontSize || variant === 'tab') return stretch.none;
+  return isTitle(variant) ? stretch.title : stretch.own;
+}
 
-const textOf = (children: React.ReactNode) => Children.toArray(children).join('');
+const getText = (children: React.ReactNode) => Children.toArray(children).join('');
 
-/** In all our alphabets the letters of a long word are this wide, as a share of their size. */
-const LETTER = { title: 0.56, own: 0.67 };
+/** The average width of the letters of a long word, as a share of the font size. It fits all our alphabets. */
+const LETTER_WIDTH = { title: 0.56, body: 0.67 };
 
-function fitting(kind: TextKind, children: React.ReactNode, width: number): TextStyle | undefined {
-  const { fontSize = 0, lineHeight = 0 } = isTitle(kind) ? titleKinds[kind] : ownKinds[kind];
-  const words = textOf(children).split(/[\s-]/);
-  const letters = Math.max(...words.map((word) => (CHINESE.test(word) ? 1 : word.length)));
-  const share = width / (letters * fontSize * LETTER[isTitle(kind) ? 'title' : 'own']);
-  return share < 1 ? { fontSize: fontSize * share, lineHeight: lineHeight * share } : undefined;
+/** A smaller font size if the longest word is wider than `maxWidth`. */
+function shrinkToFit(variant: TextKind, children: React.ReactNode, maxWidth: number): TextStyle | undefined {
+  const { fontSize = 0, lineHeight = 0 } = isTitle(variant) ? titleKinds[variant] : ownKinds[variant];
+  const words = getText(children).split(/[\s-]/);
+  // Chinese text can break after every character.
+  const longestWord = Math.max(...words.map((word) => (CHINESE.test(word) ? 1 : word.length)));
+  const letterWidth = fontSize * (isTitle(variant) ? LETTER_WIDTH.title : LETTER_WIDTH.body);
+  const factor = maxWidth / (longestWord * letterWidth);
+  return factor < 1 ? { fontSize: fontSize * factor, lineHeight: lineHeight * factor } : undefined;
 }
 
 const CHINESE = /[\u3000-\u9fff\uff00-\uffef]/;
 
-/** Alegreya has no Chinese letters: a title that holds some is set in the phone's own face, in bold. */
-function useKind(kind: TextKind, children: React.ReactNode): TextStyle {
-  const chinese = useLanguageStore((state) => state.locale === 'zh');
-  if (!isTitle(kind)) return ownKinds[kind];
-  const { fontSize, lineHeight } = titleKinds[kind];
-  return chinese && CHINESE.test(textOf(children))
+/** Alegreya has no Chinese characters, so Chinese titles use the system font in bold. */
+function useFontStyle(variant: TextKind, children: React.ReactNode): TextStyle {
+  const isChinese = useLanguageStore((state) => state.locale === 'zh');
+  if (!isTitle(variant)) return ownKinds[variant];
+  const { fontSize, lineHeight } = titleKinds[variant];
+  return isChinese && CHINESE.test(getText(children))
     ? { fontSize, lineHeight, fontWeight: '700' }
-    : titleKinds[kind];
+    : titleKinds[variant];
 }

@@ -7,21 +7,22 @@ import { Press } from './Press';
 
 type Props = { value: boolean; onChange: (value: boolean) => void; label: string; testID?: string };
 
-const TRAVEL = 22;
+/** How far the thumb moves when the switch is turned on. */
+const THUMB_DISTANCE = 22;
 
-/** On or off. */
+/** An on/off switch. */
 export function Toggle({ value, onChange, label, testID }: Props) {
-  const [place] = useState(() => new Animated.Value(value ? TRAVEL : 0));
+  const [translateX] = useState(() => new Animated.Value(value ? THUMB_DISTANCE : 0));
   useEffect(() => {
-    const movement = Animated.timing(place, {
-      toValue: value ? TRAVEL : 0,
+    const animation = Animated.timing(translateX, {
+      toValue: value ? THUMB_DISTANCE : 0,
       duration: motion.swap,
       easing: motion.ease,
       useNativeDriver: nativeDriver,
     });
-    movement.start();
-    return () => movement.stop();
-  }, [place, value]);
+    animation.start();
+    return () => animation.stop();
+  }, [translateX, value]);
   return (
     <Press
       label={label}
@@ -32,7 +33,7 @@ export function Toggle({ value, onChange, label, testID }: Props) {
       testID={testID}
       style={[styles.track, value && styles.on]}
     >
-      <Animated.View style={[styles.thumb, { transform: [{ translateX: place }] }]} />
+      <Animated.View style={[styles.thumb, { transform: [{ translateX }] }]} />
     </Press>
   );
 }

@@ -29,7 +29,7 @@ function Herbarium() {
 
 beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
 
-test('a collection that fails to load comes with the second try', async () => {
+test('loads a list with the retry button after it failed', async () => {
   load
     .mockRejectedValueOnce(new Error('no network'))
     .mockResolvedValueOnce([{ id: 'Иглика' }, { id: 'Еделвайс' }, { id: 'Тинтява' }]);
@@ -40,7 +40,7 @@ test('a collection that fails to load comes with the second try', async () => {
   expect(screen.getByText('Тинтява')).toBeTruthy();
 });
 
-test('an empty one says what could be there', async () => {
+test('shows the empty state in place of an empty list', async () => {
   load.mockResolvedValueOnce([]);
   render(<Herbarium />);
   expect(await screen.findByText('Още няма цветя')).toBeTruthy();

@@ -1,15 +1,15 @@
 import { useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
 
-/** While it is on, the phone's back button does this, and the page below stays. */
-export function useBackButton(onBack: () => void, isOn = true): void {
-  const back = useEffectEvent(onBack);
+/** Calls `onBack` when the back button of the phone is pressed, in place of leaving the page. */
+export function useBackButton(onBack: () => void, isEnabled = true): void {
+  const handleBack = useEffectEvent(onBack);
   useEffect(() => {
-    if (!isOn) return;
-    const listening = BackHandler.addEventListener('hardwareBackPress', () => {
-      back();
+    if (!isEnabled) return;
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      handleBack();
       return true;
     });
-    return () => listening.remove();
-  }, [isOn]);
+    return () => subscription.remove();
+  }, [isEnabled]);
 }

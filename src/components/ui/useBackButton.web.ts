@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** A browser's way back is the browser's own. What lies over a page goes with Escape. */
-export function useBackButton(onBack: () => void, isOn = true): void {
-  const back = useEffectEvent(onBack);
+/** In a browser the Escape key takes the part of the phone's back button. */
+export function useBackButton(onBack: () => void, isEnabled = true): void {
+  const handleBack = useEffectEvent(onBack);
   useEffect(() => {
-    if (!isOn) return;
-    const listen = ({ key }: KeyboardEvent) => key === 'Escape' && back();
-    // A dialog further up listens on the document, and keeps the key to itself.
-    window.addEventListener('keyup', listen);
-    return () => window.removeEventListener('keyup', listen);
-  }, [isOn]);
+    if (!isEnabled) return;
+    const handleKey = ({ key }: KeyboardEvent) => key === 'Escape' && handleBack();
+    // An open dialog listens on the document and stops the event there, so it closes first.
+    window.addEventListener('keyup', handleKey);
+    return () => window.removeEventListener('keyup', handleKey);
+  }, [isEnabled]);
 }

@@ -2,5 +2,5 @@ import { useWindowDimensions } from 'react-native';
 
 import { LARGE } from '@/theme';
 
-/** Whether the phone's letters are set so large that what stands side by side goes one under the other. */
+/** Whether the phone's text size is so large that columns should become rows. */
 export const useLargeType = (): boolean => useWindowDimensions().fontScale > LARGE;

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { useLoaded } from './useLoaded';
 
-test('an answer to an earlier question does not stand under the new one', async () => {
+test('ignores the result for an earlier key that arrives late', async () => {
   const answers: Record<string, (value: string) => void> = {};
   const load = (site: string) => new Promise<string>((resolve) => (answers[site] = resolve));
   const { result, rerender } = renderHook((site: string) => useLoaded(load, site), { initialProps: 'Рила' });

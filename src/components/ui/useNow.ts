@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** The time, taken anew every minute: for what grows old while a page stays open. */
+/** The current time in milliseconds, updated every minute. */
 export function useNow(): number {
   const [now, setNow] = useState(Date.now);
   useEffect(() => {

@@ -1,19 +1,19 @@
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
-/** Whether the player asked the phone for less movement. */
+/** Whether "reduce motion" is on in the settings of the phone. */
 export function useReducedMotion(): boolean {
-  const [reduced, setReduced] = useState(false);
+  const [isReduced, setReduced] = useState(false);
   useEffect(() => {
-    let here = true;
+    let isMounted = true;
     AccessibilityInfo.isReduceMotionEnabled()
-      .then((value) => here && setReduced(value))
+      .then((value) => isMounted && setReduced(value))
       .catch(() => undefined);
-    const watching = AccessibilityInfo.addEventListener('reduceMotionChanged', setReduced);
+    const subscription = AccessibilityInfo.addEventListener('reduceMotionChanged', setReduced);
     return () => {
-      here = false;
-      watching.remove();
+      isMounted = false;
+      subscription.remove();
     };
   }, []);
-  return reduced;
+  return isReduced;
 }

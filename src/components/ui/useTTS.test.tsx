@@ -20,7 +20,7 @@ function Story({ name }: { name: string }) {
   );
 }
 
-test('a voice belongs to its page: no other page shows it, and it ends when one goes on', async () => {
+test('shows the reading only on its own page, and stops it when another page opens', async () => {
   const stop = jest.fn();
   jest.mocked(playRecording).mockResolvedValue({ play: jest.fn(), pause: jest.fn(), stop });
   const invoke = async () => ({ data: { audioContent: 'mp3' } });

@@ -4,21 +4,22 @@ import { useCallback, useId } from 'react';
 import { speak, stop, useSpeech } from '@/services/sound/speech';
 
 /**
- * Reads texts of a page aloud: `speak(text, id, locale)` starts, and stops when that id is speaking already.
- * Whoever leaves the page leaves the voice behind.
+ * Reads texts of a page aloud. `speak(text, id, locale)` starts, or stops when the text with this id is being read.
+ * Reading also stops when the page loses the focus.
  */
 export function useTTS() {
-  const page = `${useId()} `;
+  // Other pages may use the same ids, and the whole app shares one voice.
+  const pagePrefix = `${useId()} `;
   const speakingId = useSpeech((speech) =>
-    speech.speakingId?.startsWith(page) ? speech.speakingId.slice(page.length) : null,
+    speech.speakingId?.startsWith(pagePrefix) ? speech.speakingId.slice(pagePrefix.length) : null,
   );
-  const stopHere = useCallback(() => {
-    if (useSpeech.getState().speakingId?.startsWith(page)) stop();
-  }, [page]);
-  useFocusEffect(useCallback(() => stopHere, [stopHere]));
-  const speakHere = useCallback(
-    (text: string, id: string, locale?: string) => speak(text, page + id, locale),
-    [page],
+  const stopOnPage = useCallback(() => {
+    if (useSpeech.getState().speakingId?.startsWith(pagePrefix)) stop();
+  }, [pagePrefix]);
+  useFocusEffect(useCallback(() => stopOnPage, [stopOnPage]));
+  const speakOnPage = useCallback(
+    (text: string, id: string, locale?: string) => speak(text, pagePrefix + id, locale),
+    [pagePrefix],
   );
-  return { speak: speakHere, stop: stopHere, speakingId };
+  return { speak: speakOnPage, stop: stopOnPage, speakingId };
 }

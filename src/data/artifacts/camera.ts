@@ -1,4 +1,4 @@
-/** What the camera view says and plays beside a model. */
+// The names and sounds of models in the camera.
 
 export const ARTIFACT_AR_NAMES: Readonly<Record<string, string>> = {
   'rafailov-krast': 'Рафаилов кръст',
@@ -32,8 +32,8 @@ export const ARTIFACT_AR_AUDIO: Readonly<Record<string, string>> = {
 
 export const DEFAULT_AR_AUDIO = 'assets/audio/artifacts/pazitelyat-na-bulgaria.mp3';
 
-/** An oath is sworn once; everything else goes on as long as one looks. */
+/** Models whose recording plays only once. All others repeat. */
 export const SPOKEN_ONCE: ReadonlySet<string> = new Set(['oborishte-scene']);
 
-/** These fly. */
+/** Creatures that fly above the player. */
 export const SKY_MODE_SLUGS: ReadonlySet<string> = new Set(['hala']);

@@ -1,11 +1,11 @@
 import type { Rarity } from '../rarity';
 
 export interface ArtifactDef {
-  /** Names the artifact everywhere: on phones, on the server, among models and pictures. */
+  /** The key of the artifact on phones, on the server, and in the tables of models and pictures. */
   readonly slug: string;
   readonly nameBg: string;
   readonly rarity: Rarity;
-  /** "visit_combo" asks for all of its sites, the others for a check-in at one. */
+  /** "visit_combo" needs a visit to all of `placeIds`. The others need a check-in at one of them. */
   readonly unlockType: 'checkin' | 'visit_combo' | 'random_drop';
   readonly placeIds: readonly number[];
   readonly heroSlug: string | null;
@@ -28,7 +28,7 @@ export const ARTIFACT_COLLECTIONS: Readonly<Record<string, string>> = {
   'thracian-treasures': 'Тракийски съкровища',
 };
 
-/** Paid once, with the last piece of a collection. */
+/** The XP for completing a collection. */
 export const COLLECTION_BONUS_XP: Readonly<Record<string, number>> = {
   'levski-relics': 500,
   'vazrazhdane-docs': 500,
@@ -46,7 +46,7 @@ type Row = [
   collectionSlug: string | null,
 ];
 
-// A check-in wins one artifact, the first that it can.
+// A check-in unlocks only one artifact, the first possible one in this order.
 // prettier-ignore
 const ROWS: Row[] = [
   ['levski-pistolet', 'Пистолетът на Левски', 'epic', 'visit_combo', [97, 67], 'levski', 'levski-relics'],

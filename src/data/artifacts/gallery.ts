@@ -1,12 +1,12 @@
 import type { Rarity } from '../rarity';
 
-/** What the collection of models shows beside the models themselves. Pictures are paths of the media set. */
+// The texts and pictures of the AR gallery. The models are in `models.ts`. Pictures are paths in the media set.
 
 export interface GalleryArtifact {
-  /** Without one it shows only once it is found. */
+  /** Without a name the gallery shows the artifact only after the player has found it. */
   nameBg?: string;
   rarity?: Rarity;
-  /** A visit there wins it, beside the places of its definition. */
+  /** A visit to this site also unlocks it, in addition to the places of its `ArtifactDef`. */
   siteId?: number;
   picture: string;
 }
@@ -32,19 +32,19 @@ export interface GalleryReward {
   picture: string;
 }
 
-/** All of these, and all of a route. */
+/** The sites to visit for a reward: all of `siteIds`, and all sites of the route. */
 export interface SitesOfReward {
   siteIds: readonly number[];
   routeId: string;
 }
 
 export interface UniqueReward extends GalleryReward {
-  /** The last one has none: it asks for the others, and for very many visits. */
+  /** The last reward has none. It needs all other rewards and visits to `GUARDIAN_SITES` sites. */
   sites?: SitesOfReward;
   hintBg: string;
 }
 
-/** Finds that the collection shows only once a check-in has won them. */
+/** Artifacts that the gallery shows only after a check-in has unlocked them. */
 export const LATER_FINDS: Readonly<Record<string, { picture: string; model: string }>> = {
   'trakiyski-riton': {
     picture: 'assets/images/artifacts/trakiyski-riton.webp',
@@ -60,7 +60,7 @@ export const LATER_FINDS: Readonly<Record<string, { picture: string; model: stri
   },
 };
 
-/** Found by everybody who has the app. */
+/** Artifacts that every player has from the start. */
 export const GIVEN_ARTIFACTS: readonly string[] = ['uniforma-opalchenec', 'chereshova-topka'];
 
 export const GUARDIAN_SITES = 200;
@@ -383,7 +383,7 @@ export const GALLERY_UNIQUE_REWARDS: Readonly<Record<string, UniqueReward>> = {
   },
 };
 
-/** By route. */
+/** By route id. */
 export const GALLERY_ROUTE_REWARDS: Readonly<Record<string, GalleryReward>> = {
   'bulgarian-tsars': { nameBg: 'Българските царе', picture: 'assets/images/artifacts/bulgarski-tsare.webp' },
   'medieval-bulgaria': {

@@ -1,21 +1,26 @@
 import { entry } from '../entry';
 
-/** How a camera or monument view presents a model. Metres, and radians a second. */
+/** How the AR views show a model. */
 export interface ARConfig {
+  /** In metres, as `distance`. */
   height: number;
   distance: number;
+  /** In radians per second. */
   rotateSpeed: number;
-  /** Stands on its base line instead of floating about its middle. */
+  /** The model stands on the ground. By default it floats. */
   groundLevel: boolean;
 }
 
-/** A model placed at a coordinate, with its scale along x, y and z. */
+/** A model that AR places at a geographic position. */
 export interface GeoARModel {
   modelPath: string;
-  scale: readonly [number, number, number];
+  scale: readonly [x: number, y: number, z: number];
 }
 
-/** Each file lies here, in full detail under "high/" and in little under "low/". The gallery keeps this order. */
+/**
+ * The models in the order of the gallery. Next to each file there is a detailed version in the folder "high", and a
+ * small one in "low".
+ */
 export const ARTIFACT_MODELS: Readonly<Record<string, string>> = {
   'bust-sevt-iii': 'assets/images/artifacts/svet-iii.glb',
   'zlaten-riton': 'assets/images/artifacts/riton.glb',
@@ -55,7 +60,7 @@ export const ARTIFACT_MODELS: Readonly<Record<string, string>> = {
   'vazov-pero': 'assets/images/artifacts/vazov-pero.glb',
 };
 
-/** These have no little sister file. */
+/** Models without a version in the folder "low". */
 const NO_LOW_VARIANT_SLUGS: ReadonlySet<string> = new Set([
   'coin-tsar-ivan-asen',
   'ivan-rilski-ikona',
@@ -72,7 +77,7 @@ export const UNIQUE_REWARD_MODELS: Readonly<Record<string, string>> = {
   'salzata-na-rila': 'assets/images/Nagradi/UNIQUE/salzata-na-rila.glb',
 };
 
-/** By route id, in the order in which the gallery hangs them. */
+/** By route id, in the order of the gallery. */
 export const ROUTE_REWARD_MODELS: Readonly<Record<string, string>> = {
   'bulgarian-tsars': 'assets/images/Nagradi/missions/balgarski-care.glb',
   'medieval-bulgaria': 'assets/images/Nagradi/missions/kreposti-balgaria.glb',
@@ -114,7 +119,7 @@ export const NTO_GEO_AR_MODELS: Readonly<Record<string, GeoARModel>> = {
 
 export const DEFAULT_AR_CONFIG: ARConfig = { height: 1, distance: 3, rotateSpeed: 0.3, groundLevel: false };
 
-/** Creatures and the five great rewards; everything else stands as tall as a child. */
+/** Models with a size of their own: creatures and the five unique rewards. */
 export const ARTIFACT_AR_CONFIG: Readonly<Record<string, ARConfig>> = {
   lamya: { height: 26, distance: 70, rotateSpeed: 0.1, groundLevel: true },
   lamia: { height: 26, distance: 70, rotateSpeed: 0.1, groundLevel: true },
@@ -141,13 +146,13 @@ export const ARTIFACT_AR_CONFIG: Readonly<Record<string, ARConfig>> = {
 const inFolder = (path: string, folder: 'low' | 'high') =>
   path.replace('/artifacts/', `/artifacts/${folder}/`);
 
-/** The light model for the camera view. */
+/** The small version of a model, for the camera. */
 export function getModelPath(slug: string): string | undefined {
   const path = entry(ARTIFACT_MODELS, slug);
   return path && !NO_LOW_VARIANT_SLUGS.has(slug) ? inFolder(path, 'low') : path;
 }
 
-/** The full model for the gallery. */
+/** The detailed version of a model, for the gallery. */
 export function getArtifactModelPath(slug: string): string | undefined {
   const path = entry(ARTIFACT_MODELS, slug);
   return path && inFolder(path, 'high');

@@ -2,11 +2,11 @@ import type { Rarity } from '../rarity';
 import type { RegionKey } from '../regions';
 
 /**
- * Every badge that is not a hero's. Phones remember badge ids, and screens cut their previews from the order,
- * so neither ever changes.
+ * All badges except those of the heroes. Phones store their ids, and screens show the first ones as previews, so never
+ * change the ids or the order.
  */
 
-/** Unlocked by a number: of visits, of points, of churches, or by the one site whose id it is. */
+/** A badge with a required number (`value`) of visits, points or churches. For `SITE_BADGES` it is a site id. */
 export type CountedBadge = readonly [
   id: string,
   nameBg: string,
@@ -26,7 +26,7 @@ export const VISIT_BADGES: readonly CountedBadge[] = [
   ['v-200', 'Пълен комплект', 'Посети всички 200 места', 'legendary', 200],
 ];
 
-/** The description goes "Посети всички", the number of sites, and the tail that stands here. */
+/** Its description is "Посети всички", the number of sites, and `descTailBg`. */
 export type RegionBadge = readonly [id: string, nameBg: string, regionKey: RegionKey, descTailBg: string];
 
 // prettier-ignore

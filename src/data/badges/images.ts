@@ -2,7 +2,7 @@ import type { Rarity } from '../rarity';
 
 import type { BadgeType } from './types';
 
-/** Five badges have a picture of their own. The four in the app itself also show without a network. */
+/** The pictures of badges that do not use the picture of their type. Four of them are part of the app. */
 export const SPECIAL_BADGE_IMAGES: Readonly<Record<string, string>> = {
   'site-batak': 'assets/images/badges/batak-massacre.webp',
   'monastery-master': 'assets/images/badges/badge-monastery-master.webp',

@@ -8,7 +8,7 @@ export interface BadgeTypeStyle {
   color: string;
 }
 
-/** Badge families in the order in which screens show them. */
+/** The badge types in the order in which screens show them. */
 export const BADGE_TYPE_CONFIG: Readonly<Record<BadgeType, BadgeTypeStyle>> = {
   hero: { labelBg: 'Герои', icon: 'military-tech', color: '#C8A84E' },
   visit: { labelBg: 'Обекти', icon: 'place', color: '#4CAF50' },

@@ -1,42 +1,52 @@
+import { listProblems } from '@/testing/listProblems';
 import { typographyFaults } from '@/testing/typography';
 import { CARD_NAMES } from './names';
 import { SERIES_DESCRIPTIONS } from './seriesTexts';
 
 const cards = Object.entries(CARD_NAMES);
 
-/** Pairs of ids that share a text. */
-function shared(texts: [id: string, text: string][]) {
-  return texts.flatMap(([id, text], index) =>
-    texts.slice(index + 1).flatMap(([other, its]) => (its === text ? [[id, other]] : [])),
-  );
+/** Pairs of ids with the same text. */
+function findDuplicates(texts: [id: string, text: string][]): [string, string][] {
+  const duplicates: [string, string][] = [];
+  texts.forEach(([id, text], index) => {
+    for (const [otherId, otherText] of texts.slice(index + 1)) {
+      if (otherText === text) duplicates.push([id, otherId]);
+    }
+  });
+  return duplicates;
 }
 
-test('card names and titles fit their place on a card', () => {
-  const misfits = cards.flatMap(([id, { nameBg, titleBg }]) => [
-    ...(nameBg.length < 5 || nameBg.length > 35 ? [`${id}: name of ${nameBg.length}`] : []),
-    ...(titleBg.length < 8 || titleBg.length > 39 ? [`${id}: title of ${titleBg.length}`] : []),
-    ...[...typographyFaults(nameBg), ...typographyFaults(titleBg)].map((fault) => `${id}: ${fault}`),
-  ]);
-  expect(misfits).toEqual([]);
+test('names and titles fit on a card', () => {
+  const problems = cards.flatMap(([id, { nameBg, titleBg }]) =>
+    [
+      ...listProblems({
+        [`name of ${nameBg.length} letters`]: nameBg.length < 5 || nameBg.length > 35,
+        [`title of ${titleBg.length} letters`]: titleBg.length < 8 || titleBg.length > 39,
+      }),
+      ...typographyFaults(nameBg),
+      ...typographyFaults(titleBg),
+    ].map((problem) => `${id}: ${problem}`),
+  );
+  expect(problems).toEqual([]);
   expect(cards).toHaveLength(105);
 });
 
-test('every card has a name of its own, and two faithful friends share a title', () => {
-  expect(shared(cards.map(([id, card]) => [id, card.nameBg]))).toEqual([]);
-  expect(shared(cards.map(([id, card]) => [id, card.titleBg]))).toEqual([
+test('each card has its own name and, except for two cards, its own title', () => {
+  expect(findDuplicates(cards.map(([id, card]) => [id, card.nameBg]))).toEqual([]);
+  expect(findDuplicates(cards.map(([id, card]) => [id, card.titleBg]))).toEqual([
     ['nikola-kavhan', 'hristo-ivanov-golemiya'],
   ]);
 });
 
-test('texts that other tables repeat stay the same everywhere', () => {
+test('texts that are in several tables are the same in all of them', () => {
   expect(CARD_NAMES['benkovski']?.titleBg).toBe(CARD_NAMES['hvarkovatata-cheta']?.nameBg);
   expect(SERIES_DESCRIPTIONS['series-rakovski']).toBe(CARD_NAMES['bonus-rakovski']?.nameBg);
   expect(SERIES_DESCRIPTIONS['series-levski']).toBe(CARD_NAMES['bonus-levski']?.nameBg);
 });
 
-test('each series has one short line of its own', () => {
+test('each series has its own short description', () => {
   const series = Object.entries(SERIES_DESCRIPTIONS);
   expect(series.filter(([, text]) => text.length > 50 || typographyFaults(text).length)).toEqual([]);
-  expect(shared(series)).toEqual([]);
+  expect(findDuplicates(series)).toEqual([]);
   expect(series).toHaveLength(17);
 });

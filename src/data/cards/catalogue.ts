@@ -5,12 +5,12 @@ import { PLACE_SLUG_TO_NTO_IDS } from './places';
 import { CARD_QUIZ_LENGTHS } from './quizzes/counts';
 import type { CardEra, CardRarity, CardType } from './vocabulary';
 
-/** What wins a card. A quiz on a "visit" card is only for fun. */
+/** How the player gets a card. The quiz of a "visit" card is optional. */
 export type CardUnlockCondition =
   | {
       readonly type: 'visit';
       readonly placeSlug: string;
-      /** Names a place whose visit counts. */
+      /** The name of the first site whose visit counts. */
       readonly placeName: string;
       readonly quizMinCorrect?: number;
     }
@@ -21,7 +21,7 @@ export type CardUnlockCondition =
       readonly quizMinCorrect?: number;
     };
 
-/** What lists and rules need of a card. Its story and its quiz load when somebody opens it. */
+/** A card with what lists and rules need. Its story (`CARD_LORE`) and quiz (`CARD_QUIZZES`) load when it is opened. */
 export interface HeroCard {
   readonly id: string;
   readonly seriesId: string;
@@ -31,18 +31,17 @@ export interface HeroCard {
   readonly rarity: CardRarity;
   readonly era: CardEra;
   readonly unlockCondition: CardUnlockCondition;
-  /** Questions in the card's quiz; 0 without one. */
+  /** The number of questions in its quiz, or 0 without a quiz. */
   readonly quizLength: number;
 }
 
-/** No visit wins the card of Оборище: it is for sale. */
-const placeName = (placeSlug: string) =>
+const getPlaceName = (placeSlug: string) =>
   siteById(PLACE_SLUG_TO_NTO_IDS[placeSlug]?.[0] ?? 0)?.name ?? 'Оборище';
 
 const visit = (placeSlug: string, quizMinCorrect?: number): CardUnlockCondition => ({
   type: 'visit',
   placeSlug,
-  placeName: placeName(placeSlug),
+  placeName: getPlaceName(placeSlug),
   quizMinCorrect,
 });
 
@@ -63,7 +62,7 @@ type Row = [
   unlockCondition: CardUnlockCondition,
 ];
 
-// The check-in offers the first quiz not yet passed, so the order is part of the game.
+// A check-in offers the first quiz that the player has not passed, so this order matters.
 // prettier-ignore
 const ROWS: Row[] = [
   ['orpheus', 'series-orpheus', 'hero', 'legendary', 'thracian', visit('trigrad', 5)],

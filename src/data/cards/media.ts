@@ -1,4 +1,4 @@
-/** The face of every card. */
+/** The front picture of each card. */
 export const CARD_IMAGES: Readonly<Record<string, string>> = {
   orpheus: 'assets/images/cards/myths/orpheus/orpheus.webp',
   evridika: 'assets/images/cards/myths/orpheus/evredika.webp',
@@ -107,7 +107,7 @@ export const CARD_IMAGES: Readonly<Record<string, string>> = {
   'duhat-na-letopiseca': 'assets/images/cards/zahari-stoyanov/duhat-na-letopiseca.webp',
 };
 
-/** The clip of every card: the reveal and the detail view play it. */
+/** The sound of each card, for its reveal and its detail view. */
 export const CARD_SOUNDS: Readonly<Record<string, string>> = {
   orpheus: 'assets/sounds/cards/card-1-orfei.mp3',
   evridika: 'assets/sounds/cards/card-2-evridika.mp3',
@@ -216,7 +216,7 @@ export const CARD_SOUNDS: Readonly<Record<string, string>> = {
   'duhat-na-letopiseca': 'assets/audio/cards/duhat-na-letopiseca.mp3',
 };
 
-/** A hero's portrait stands in for the cards of that hero. */
+/** Portraits of heroes, for their cards without a picture. */
 export const CARD_FALLBACK_PORTRAITS: Readonly<Record<string, string>> = {
   asparuh: 'assets/images/heroes/asparuh.webp',
   krum: 'assets/images/heroes/krum.webp',

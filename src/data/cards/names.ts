@@ -4,7 +4,7 @@ export interface CardNaming {
   titleBg: string;
 }
 
-/** All cards, in catalogue order. Translations are keyed by these exact texts. */
+/** The names of all cards, by card id, in the order of `HERO_CARDS`. */
 export const CARD_NAMES: Record<string, CardNaming> = {
   // Орфей
   orpheus: { nameBg: 'Орфей', titleBg: 'Певецът, когото слушат и камъните' },

@@ -1,6 +1,6 @@
 /**
- * The sites whose visit counts for a card's place: any one of them will do. Some keys are named after a town
- * that has no site of its own, and lead to the nearest relics of the same story.
+ * The sites whose visit counts for the place of a card. One visit is enough. Some places have no site of their own, and
+ * use sites with the same history.
  */
 export const PLACE_SLUG_TO_NTO_IDS: Readonly<Record<string, readonly number[]>> = {
   trigrad: [118],

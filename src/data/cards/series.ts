@@ -3,14 +3,14 @@ import type { CardEra } from './vocabulary';
 
 export interface HeroSeries {
   readonly id: string;
-  /** Whoever has visited any place of this hero holds the first card. */
+  /** The player gets the first card with a visit to any place of this hero. */
   readonly heroSlug: string;
   readonly nameBg: string;
   readonly descriptionBg: string;
   readonly era: CardEra;
   readonly color: string;
   readonly bonusCardId: string;
-  /** In display order, without the bonus card. */
+  /** In the order on screens, without the bonus card. */
   readonly cardIds: readonly string[];
 }
 

@@ -1,4 +1,4 @@
-/** The line under a series' name, keyed by series id. */
+/** The subtitle of each card series, by series id. */
 export const SERIES_DESCRIPTIONS: Record<string, string> = {
   'series-orpheus': 'Песни, богове и царе от древна Тракия',
   'series-asparuh': 'Как българите намериха дом край Дунав',
@@ -9,7 +9,7 @@ export const SERIES_DESCRIPTIONS: Record<string, string> = {
   'series-asen': 'Трима братя и един наследник връщат царството',
   'series-ivan-shishman': 'Последните дни на царския град',
   'series-paisiy': 'От монашеската килия до класната стая',
-  // The next two lines are also the names of the series' bonus cards.
+  // The next two texts are also the names of the bonus cards of these series.
   'series-rakovski': 'Четническото движение',
   'series-levski': 'Вътрешната революционна организация',
   'series-botev': 'Поетът, параходът и двеста храбреци',

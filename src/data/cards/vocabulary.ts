@@ -8,11 +8,11 @@ export interface CardRarityInfo {
   stars: number;
   color: string;
   glowColor: string;
-  /** Dark first. */
+  /** From dark to light. */
   bgGradient: readonly [string, string];
 }
 
-/** From common to precious. The highest can only be won, never bought. */
+/** From the most common to the rarest. Mythic cards cannot be bought. */
 export const CARD_RARITY: Readonly<Record<CardRarity, CardRarityInfo>> = {
   common: {
     labelBg: 'Обикновена',
@@ -79,7 +79,7 @@ export interface CardEraInfo {
   period: string;
   color: string;
   icon: string;
-  /** Won with the whole era. The first and the fourth era have no such card. */
+  /** The card for collecting the whole era. In the first and the fourth era this card does not exist. */
   rewardCardId: string;
 }
 

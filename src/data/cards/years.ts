@@ -1,6 +1,5 @@
 /**
- * When the person of a card lived or ruled, or when its event took place. Cards whose years nobody knows for sure
- * have none; they show the name of their era.
+ * The years of a card's person or event. Cards without certain years are missing here, and show the name of their era.
  */
 export const CARD_YEARS: Readonly<Partial<Record<string, string>>> = {
   'sevt-iii': 'IV–III век пр. Хр.',

@@ -1,6 +1,6 @@
 import type { DailyFact } from './types';
 
-/** For a phone that has no facts of this month yet. The number of the day chooses. */
+/** Used when the facts of the month cannot be loaded. The day of the month selects one. */
 export const FALLBACK_FACTS: readonly DailyFact[] = [
   {
     text: 'България носи същото име от 681 г. Малко държави в Европа могат да кажат това за себе си.',

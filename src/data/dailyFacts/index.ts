@@ -3,7 +3,7 @@ import type { Days } from './types';
 export { FALLBACK_FACTS } from './general';
 export type { DailyFact, Days } from './types';
 
-/** Nobody needs to carry a whole year of facts: a month loads on its first day. */
+/** The app loads only the facts of the current month. */
 const MONTHS: readonly (() => Promise<{ facts: Days }>)[] = [
   () => import('./january'),
   () => import('./february'),
@@ -19,5 +19,5 @@ const MONTHS: readonly (() => Promise<{ facts: Days }>)[] = [
   () => import('./december'),
 ];
 
-/** `month` counts from 1. */
+/** Loads the facts of a month from 1 to 12. */
 export const factsOfMonth = async (month: number): Promise<Days> => (await MONTHS[month - 1]!()).facts;

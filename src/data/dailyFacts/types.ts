@@ -1,4 +1,4 @@
-/** A fact for the breakfast table, with the page of the site or hero that it is about. */
+/** A fact about a site or a hero, with the text of a link to the page of that site or hero. */
 export interface DailyFact {
   readonly text: string;
   readonly cta: string;
@@ -6,5 +6,5 @@ export interface DailyFact {
   readonly heroSlug?: string;
 }
 
-/** By month and day, without leading zeros. */
+/** Facts by date, such as "3-14" for 14 March. */
 export type Days = Readonly<Record<string, DailyFact>>;

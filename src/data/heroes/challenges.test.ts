@@ -1,35 +1,34 @@
+import { listProblems } from '@/testing/listProblems';
 import { typographyFaults } from '@/testing/typography';
 
 import { HERO_CHALLENGES, type HeroChallenge } from './challenges';
 
-function faults({ tier, taskType, text, photoPrompt, xp }: HeroChallenge): string[] {
-  const photo = taskType === 'photo';
-  const opening = photo ? /^Снимай / : /^(Прочети|Прослушай|Научи) /;
-  const prices = { 3: [25, 30], 4: [20], 5: [40, 50] }[tier];
+function findProblems({ tier, taskType, text, photoPrompt, xp }: HeroChallenge): string[] {
+  const isPhoto = taskType === 'photo';
+  const expectedStart = isPhoto ? /^Снимай / : /^(Прочети|Прослушай|Научи) /;
+  const expectedXP = { 3: [25, 30], 4: [20], 5: [40, 50] }[tier];
   return [
     ...typographyFaults(text),
     ...typographyFaults(photoPrompt ?? ''),
-    ...(opening.test(text) ? [] : ['opening']),
-    ...(text.includes('Снимай') === photo ? [] : ['camera button']),
-    ...((photoPrompt !== undefined) === photo ? [] : ['prompt']),
-    ...(prices.includes(xp) ? [] : [`xp ${xp}`]),
+    ...listProblems({
+      'first word': !expectedStart.test(text),
+      'camera button': text.includes('Снимай') !== isPhoto,
+      'photo prompt': (photoPrompt !== undefined) !== isPhoto,
+      [`${xp} XP`]: !expectedXP.includes(xp),
+    }),
   ];
 }
 
-test('each hero asks for a photo, something to learn, and a harder photo', () => {
-  const wrong = Object.entries(HERO_CHALLENGES).flatMap(([hero, challenges]) => [
-    ...(challenges.map((c) => `${c.tier} ${c.taskType}`).join() === '3 photo,4 explore,5 photo'
-      ? []
-      : [hero]),
-    ...challenges.flatMap((challenge) =>
-      faults(challenge).map((fault) => `${hero} ${challenge.tier}: ${fault}`),
-    ),
-  ]);
-  expect(wrong).toEqual([]);
+test('each hero has a photo task, an explore task, and another photo task', () => {
+  for (const [hero, challenges] of Object.entries(HERO_CHALLENGES)) {
+    const tasks = challenges.map(({ tier, taskType }) => `${tier} ${taskType}`);
+    expect([hero, ...tasks]).toEqual([hero, '3 photo', '4 explore', '5 photo']);
+    expect([hero, ...challenges.flatMap(findProblems)]).toEqual([hero]);
+  }
   expect(Object.keys(HERO_CHALLENGES)).toHaveLength(24);
 });
 
-test('no two challenges are the same', () => {
+test('each challenge has its own text', () => {
   const texts = Object.values(HERO_CHALLENGES).flatMap((challenges) => challenges.map((c) => c.text));
   expect(texts.filter((text, index) => texts.indexOf(text) !== index)).toEqual([]);
 });

@@ -1,10 +1,10 @@
-/** A task that opens one of a hero's three highest badges. */
+/** A task that the player must do for one of the three highest badges of a hero. */
 export interface HeroChallenge {
   tier: 3 | 4 | 5;
   taskType: 'photo' | 'explore';
-  /** The badges screen offers its camera wherever a text says "Снимай"; explore texts avoid the word. */
+  /** The badges screen shows a camera button if the text contains "Снимай", so explore tasks avoid this word. */
   text: string;
-  /** What a photo has to show to be accepted. */
+  /** What the photo must show to be accepted. */
   photoPrompt?: string;
   xp: number;
 }

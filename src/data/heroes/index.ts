@@ -3,17 +3,17 @@ export interface HeroPlace {
 }
 
 export interface Hero {
-  /** The hero's key in addresses, stored keys and every other table. */
+  /** The key of the hero in URLs, in storage keys, and in all other tables. */
   slug: string;
   nameBg: string;
-  /** Only for finding the hero by a name typed in Latin letters. */
+  /** Only for searching in Latin letters. */
   nameEn: string;
   titleBg: string;
   epochBg: string;
-  /** Negative before the common era. */
+  /** Years BC are negative. */
   yearFrom: number;
   yearTo: number | null;
-  /** "#RRGGBB"; screens append an alpha to it. */
+  /** "#RRGGBB". Screens add an opacity to it. */
   color: string;
   places: readonly HeroPlace[];
 }
@@ -302,7 +302,7 @@ export const HEROES: readonly Hero[] = [
   },
 ];
 
-/** The heroes tab shows them in this order. Kableshkov and Rayna stand with the uprising, not with their own epoch. */
+/** In the order of the heroes tab. Kableshkov and Rayna are listed with the uprising, and not with their `epochBg`. */
 export const HERO_EPOCHS: readonly HeroEpoch[] = [
   { epoch: 'Тракийска цивилизация', period: 'XII в. пр.н.е.', heroes: ['orpheus'] },
   {

@@ -1,7 +1,7 @@
 export interface HeroTierInfo {
-  /** The short name that stands inside badge texts. */
+  /** The short name for badge texts. */
   name: string;
-  /** Titles of the hero's five badges. */
+  /** The names of the five badges of the hero. */
   tiers: readonly string[];
 }
 

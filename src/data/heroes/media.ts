@@ -25,7 +25,7 @@ export const HERO_PORTRAITS: Readonly<Record<string, string>> = {
   'zahari-stoyanov': 'assets/images/heroes/zahari-stoyanov.webp',
 };
 
-/** What a hero says when revealed. Orpheus sings elsewhere and has none. */
+/** The recording for the celebration of a new hero. Orpheus has none. */
 export const HERO_VOICE_LINES: Readonly<Record<string, string>> = {
   asparuh: 'assets/audio/heroes/hero-asparuh.mp3',
   krum: 'assets/audio/heroes/hero-krum.mp3',

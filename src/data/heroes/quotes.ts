@@ -1,6 +1,6 @@
 /**
- * What a hero says to whoever comes to the page: only words that are handed down, Orpheus' by Ovid. The marks belong
- * to them.
+ * The quotes on the pages of the heroes, with their quotation marks. All of them are historical, and that of Orpheus is
+ * from Ovid.
  */
 export const HERO_QUOTES: Readonly<Record<string, string>> = {
   orpheus: '„Опитах да го понеса. Няма да отрека: любовта победи."',

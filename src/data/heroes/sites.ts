@@ -1,7 +1,9 @@
 /**
- * The sites that belong to a hero. Badges and the check-in walk the heroes in this order. Phones and accounts keep a
- * hero's challenges under the first site of the list, and where heroes share it, by their order: a new one comes after
- * them. The last seven keys are poets and figures of folk tales.
+ * The sites of each hero. The last seven keys are poets and figures of folk tales.
+ *
+ * Badges and check-ins rely on the order of the heroes. Phones and accounts store the challenges of a hero under the
+ * first site of the list. For heroes with the same first site the order of the heroes tells them apart, so a new hero
+ * must come after the others.
  */
 export const HERO_SITE_MAP: Readonly<Record<string, readonly number[]>> = {
   orpheus: [118, 55, 101, 56, 110, 91],
@@ -37,7 +39,7 @@ export const HERO_SITE_MAP: Readonly<Record<string, readonly number[]>> = {
   'narodni-prikazki': [22, 31, 34],
 };
 
-/** Both visits together unlock the hero. */
+/** The player must visit both sites to unlock the hero. */
 export const HERO_REQUIRED_SITES: Readonly<Record<string, readonly number[]>> = {
   orpheus: [55, 118],
   levski: [97, 67],
@@ -72,7 +74,7 @@ export const HERO_REQUIRED_SITES: Readonly<Record<string, readonly number[]>> = 
   'narodni-prikazki': [22, 31],
 };
 
-/** The one visit that opens the hero's page and cards. */
+/** A visit to this site unlocks the page and the cards of the hero. */
 export const HERO_UNLOCK_SITE: Readonly<Record<string, number>> = {
   orpheus: 55,
   levski: 97,

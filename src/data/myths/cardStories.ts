@@ -1,13 +1,13 @@
 import { thracianLore } from '../cards/lore/thracian';
 
-/** These three are cards of the heroes too, and tell the same there. */
-const told = (card: 'orpheus' | 'evridika' | 'dionysus') => thracianLore[card]!.loreBg;
+/** These three are also hero cards, and have the same story there. */
+const getHeroCardStory = (card: 'orpheus' | 'evridika' | 'dionysus') => thracianLore[card]!.loreBg;
 
-/** The legend behind each myth card that has been painted, by card id. */
+/** The legends of the myth cards, by card id. Cards without a picture have none. */
 export const MYTH_CARD_STORIES: Readonly<Record<string, string>> = {
-  'myth-orpheus': told('orpheus'),
-  'myth-evridika': told('evridika'),
-  'myth-dionysus': told('dionysus'),
+  'myth-orpheus': getHeroCardStory('orpheus'),
+  'myth-evridika': getHeroCardStory('evridika'),
+  'myth-dionysus': getHeroCardStory('dionysus'),
 
   'myth-krali-marko':
     'Марко бил слабо овчарче, докато не видял бебе на самовила да спи на припек. Направил му сянка с клони и седнал да го варди. За благодарност самовилата го накърмила и той станал най-силният юнак под небето. Стъпките му още личат по камъните.',

@@ -1,10 +1,10 @@
-/** A card of the myth collection: a hero, a creature or a place of old tales. It can be turned over at any time. */
+/** A card of the myth collection, for a hero, a creature or a place. Players can turn it over without a reward. */
 export interface MythCard {
   readonly id: string;
   readonly name: string;
   readonly placeSlug: string;
   readonly creatureSlug?: string;
-  /** Cards still being painted have none, and stay face down. */
+  /** Cards without a picture stay face down. */
   readonly image?: string;
 }
 

@@ -9,7 +9,7 @@ export interface Creature {
   readonly nameEn: string;
   readonly creatureType: CreatureType;
   readonly rarity: CardRarity;
-  /** Any visit to one of them, however long ago, reveals the creature. */
+  /** A visit to one of these sites reveals the creature. */
   readonly siteIds: readonly number[];
   readonly relatedPlaceSlugs: readonly string[];
 }

@@ -1,10 +1,10 @@
-/** Folders and file names are spelled as the media set holds them, blanks and capitals included. */
+// The names must match the files of the media set exactly, with all their spaces and capital letters.
 
 export const MYTHS_BACKGROUND = 'assets/images/myths/митове и легенди фон.webp';
 export const MYTH_CARD_BACK_IMAGE = 'assets/images/cards/myths/граб митицхни карти.webp';
 export const MYTH_STAMP_SOUND = 'assets/images/myths/mesta/sound-pechat.mp3';
 
-/** Stamps of the mystical places. */
+/** The stamps of the mystical places. */
 export const MYTH_STAMP_IMAGES: Readonly<Record<string, string>> = {
   'aladja-manastir': 'assets/images/myths/mesta/aladja manastir/aladja-manastir-stamp.png',
   'asenova-krepost': 'assets/images/myths/mesta/asenowa krepost/asenova-krepost-stamp.png',
@@ -170,7 +170,7 @@ export const MYTH_PLACE_BANNERS: Readonly<Record<string, string>> = {
   vratsata: 'assets/images/myths/mesta/vratsata/vratsata-hero.webp',
 };
 
-/** The songs under the legends that are told aloud. Three places have none. */
+/** The music of the mystical places, played while their legend is read aloud. Three places have none. */
 export const MYTH_PLACE_NARRATION: Readonly<Record<string, string>> = {
   'aladja-manastir': 'assets/audio/myths/aladja-manastir.mp3',
   'asenova-krepost': 'assets/audio/myths/asenova-krepost.mp3',

@@ -3,7 +3,7 @@ import { MAGIC_ITEMS } from './items';
 import { NEWER_TEXTS } from './newerTexts';
 import { MYSTICAL_PLACES } from './places';
 
-/** A myth as the backend has it: the same fields, in columns. */
+/** A myth in the database. It has the same fields, as columns. */
 type Row = Readonly<Record<string, unknown>>;
 
 export type MythTable = 'creatures' | 'items' | 'places';
@@ -14,43 +14,43 @@ export const MYTH_TABLES = Object.keys(BUILT_IN) as MythTable[];
 
 let rows: MythRows = {};
 
-/** "oldTaleBg" stands in the column "old_tale_bg". */
-const columnOf = (field: string) => field.replace(/[A-Z]/g, (letter) => `_${letter.toLowerCase()}`);
+/** "oldTaleBg" is the column "old_tale_bg". */
+const getColumn = (field: string) => field.replace(/[A-Z]/g, (letter) => `_${letter.toLowerCase()}`);
 
-/** The fields of a record that its row has too. An empty column leaves what the app was built with. */
-function newerFields(table: MythTable, slug: string, record: object): object {
-  const row = rows[table]?.find((one) => one.slug === slug) ?? {};
-  const fields = Object.entries(record).flatMap(([field, known]: [string, unknown]) => {
-    const column = columnOf(field);
+const isEmpty = (value: unknown) => !value || (Array.isArray(value) && value.length === 0);
+
+/** The fields of a record that have a value in its row. Empty columns do not replace the built-in value. */
+function getUpdatedFields(table: MythTable, slug: string, record: object): object {
+  const row = rows[table]?.find((candidate) => candidate.slug === slug) ?? {};
+  const updated: Record<string, unknown> = {};
+  for (const [field, builtIn] of Object.entries(record) as [string, unknown][]) {
+    const column = getColumn(field);
     const value = row[column];
-    if (!value || typeof value !== typeof known || (Array.isArray(value) && !value.length)) return [];
-    if (typeof value === 'string' && typeof known === 'string' && value !== known) {
+    if (isEmpty(value) || typeof value !== typeof builtIn) continue;
+    updated[field] = value;
+    if (typeof value === 'string' && typeof builtIn === 'string' && value !== builtIn) {
       const english = row[column.replace(/_bg$/, '_en')];
       NEWER_TEXTS.set(value, {
-        was: NEWER_TEXTS.get(known)?.was ?? known,
+        was: NEWER_TEXTS.get(builtIn)?.was ?? builtIn,
         english: typeof english === 'string' && english !== value ? english : undefined,
       });
     }
-    return [[field, value]];
-  });
-  return Object.fromEntries(fields);
+  }
+  return updated;
 }
 
-/**
- * Writes newer rows into the built-in records, so that everybody who reads a myth reads the same: its page, the
- * search, the guide.
- */
-export function renewMyths(newer: MythRows): void {
-  rows = newer;
+/** Changes the built-in records in place, so that every screen, the search and the guide have the same myths. */
+export function renewMyths(newRows: MythRows): void {
+  rows = newRows;
   for (const table of MYTH_TABLES) {
-    for (const record of BUILT_IN[table]) Object.assign(record, newerFields(table, record.slug, record));
+    for (const record of BUILT_IN[table]) Object.assign(record, getUpdatedFields(table, record.slug, record));
   }
 }
 
-/** What is told about a myth loads later than its record, and takes over the same row. */
+/** The long texts of a myth load later than its record. This gives them the values of the same row. */
 export const toldAnew = <Tale extends object>(table: MythTable, slug: string, tale: Tale): Tale => ({
   ...tale,
-  ...newerFields(table, slug, tale),
+  ...getUpdatedFields(table, slug, tale),
 });
 
 export const allToldAnew = <Tale extends object>(table: MythTable, tales: Readonly<Record<string, Tale>>) =>

@@ -1,33 +1,33 @@
 import type { CardRarity } from '../cards/vocabulary';
 
 export interface MysticalPlace {
-  /** Its address, its key in the progress of players, and the key of its pictures and sounds. */
+  /** The key in URLs, in the progress of players, and in the tables of pictures and sounds. */
   readonly slug: string;
   readonly nameBg: string;
-  /** Only for finding the place by a name typed in Latin letters. */
+  /** Only for searching in Latin letters. */
   readonly nameEn: string;
   readonly descriptionBg: string;
-  /** A check-in at this site discovers the place, its creature and its item. No two places share a site. */
+  /** A check-in at this site reveals the place, its creature and its item. Each place has another site. */
   readonly ntoId: number;
-  /** A hero, or one of the figures in FOLK_FIGURES. */
+  /** A hero, or one of `FOLK_FIGURES`. */
   readonly heroSlug: string;
   readonly creatureSlug: string;
   readonly magicItemSlug?: string;
   readonly relatedPlaces: readonly string[];
   readonly rarity: CardRarity;
   readonly region: string;
-  /** Invites from the site's page, where the description would say too little. */
+  /** Replaces the description in previews, such as the one on the page of the site. */
   readonly teaserBg?: string;
 }
 
-/** Legends belong to them as to heroes, but they have no page of their own. */
+/** Figures of legends who are not in `HEROES` and have no page. */
 export const FOLK_FIGURES: Readonly<Record<string, string>> = {
   'narodni-prikazki': 'Народни приказки',
   'hitar-petar': 'Хитър Петър',
   'krali-marko': 'Крали Марко',
 };
 
-/** Films about a legend are looked for by these names. */
+/** The titles of films about legends, for a video search. */
 export const MYTH_FILMS = { orpheus: 'Легендата на Орфей', tsarevets: 'Тайните на Царевец' } as const;
 
 export const FILM_OF_PLACE: Readonly<Record<string, string>> = {

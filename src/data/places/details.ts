@@ -1,13 +1,14 @@
-/** A place that is no national site of its own, with the voice that tells about it. */
+/** A place that is not one of the national sites. A hero tells about it. */
 export interface PlaceDetail {
   name_bg: string;
   town: string;
   description_bg: string;
-  /** Minutes to look around, and metres within which one is there. */
+  /** The length of a visit. */
   minutes: number;
+  /** In metres. */
   geofence_radius: number;
   xp_reward: number;
-  /** Who speaks: a hero, and how people call him, in two lines. */
+  /** The slug of the hero, and the hero's title in two lines. */
   hero: string;
   title: readonly [string, string];
   meet: string;
@@ -22,7 +23,7 @@ export interface PlaceDetail {
 
 interface PlaceStory {
   title: string;
-  /** Paragraphs with empty lines between them. */
+  /** Paragraphs are separated by empty lines. */
   content: string;
   era: string;
 }
@@ -73,7 +74,7 @@ export const PLACE_DETAILS: Readonly<Record<string, PlaceDetail>> = {
   },
 };
 
-/** Who can stand before the camera, in the order in which they are offered. */
+/** The heroes for AR photos, in the order of the menu. */
 export const AR_HEROES = {
   levski: {
     name: 'Васил Левски',

@@ -1,11 +1,11 @@
-/** One step of a place's ladder, named as the rows of the table "place_achievements". */
+/** An achievement of a place. The field names are the columns of the table "place_achievements". */
 export interface PlaceAchievement {
   tier: number;
   name_bg: string;
   description_bg: string;
   icon_name: 'school' | 'explore' | 'military-tech' | 'whatshot' | 'emoji-events';
   medal: keyof typeof MEDAL_CONFIG;
-  /** The band of points that leads to the next step. */
+  /** The achievement is reached with `points_required`, and the next one with `points_max`. */
   points_required: number;
   points_max: number;
   requirements_bg: readonly string[];
@@ -78,7 +78,7 @@ export const PLACE_ACHIEVEMENT_LADDER: readonly PlaceAchievement[] = [
   },
 ];
 
-/** What each thing that one does at a place is worth. The server counts by its own table "action_points". */
+/** The points for each action at a place. The server has its own table "action_points". */
 export const ACTION_POINTS = {
   checkin: 5,
   read_story: 5,
@@ -96,7 +96,7 @@ export const ACTION_POINTS = {
   activate_ar_scene: 20,
 } as const;
 
-/** The ways to points that the page tells of. */
+/** The actions that the page of a place lists as ways to earn points. */
 export const EARNING: readonly {
   text: string;
   icon: 'place' | 'auto-stories' | 'photo-library' | 'play-circle' | 'quiz' | 'view-in-ar' | 'link';

@@ -3,7 +3,7 @@ interface PoetryAuthor {
   epithetBg: string;
 }
 
-/** Authors who are no heroes of ours. */
+/** Authors who are not in `HEROES`. */
 export const POETRY_EXTRA_AUTHORS: Readonly<Record<string, PoetryAuthor>> = {
   'april-heroes': {
     nameBg: 'Герои на Априлското въстание',
@@ -17,7 +17,7 @@ export const POETRY_EXTRA_AUTHORS: Readonly<Record<string, PoetryAuthor>> = {
   'narodni-prikazki': { nameBg: 'Народни приказки', epithetBg: 'Българско народно творчество' },
 };
 
-/** Those of whom tales tell, as their own section names them. */
+/** The heroes of tales, for the section with tales. */
 export const POETRY_MYTH_AUTHORS: Readonly<Record<string, PoetryAuthor>> = {
   orpheus: { nameBg: 'Орфей', epithetBg: 'Тракийският певец' },
   'hitar-petar': { nameBg: 'Хитър Петър', epithetBg: 'Най-хитрият българин' },

@@ -1,26 +1,26 @@
 import type { IconName } from '@/data/icons';
 import { HEROES } from '@/data/heroes';
 
-/** A piece of the poetry tab. Its text loads when somebody opens it. */
+/** A poem, song or tale on the poetry tab. Its text (`POEM_TEXTS`) loads when the player opens it. */
 export interface Poem {
-  /** Kept on phones, in lists of songs won and of pieces seen. */
+  /** Phones store it, so it never changes. */
   readonly id: string;
-  /** Groups the pieces: a hero, or one of the further authors of `AUTHOR_COLORS`. */
+  /** The author: a hero, or one of `AUTHOR_COLORS`. */
   readonly heroSlug: string;
   readonly titleBg: string;
-  /** Empty where nobody knows the author. */
+  /** Empty if the author is unknown. */
   readonly authorBg: string;
   readonly yearWritten: string;
   readonly type: 'poem' | 'prose' | 'song';
-  /** Tales stand in a section of their own. */
+  /** Tales are in a separate section. */
   readonly section?: 'myths';
   readonly icon: IconName;
-  /** Length of the recording; 0 without one. */
+  /** The length of the recording, or 0 without one. */
   readonly durationSec: number;
   readonly color: string;
 }
 
-/** Authors and traditions without a hero's page. */
+/** Authors who are not in `HEROES`. */
 const AUTHOR_COLORS: Readonly<Record<string, string>> = {
   'april-heroes': '#C62828',
   debelyanov: '#5C6BC0',
@@ -47,8 +47,8 @@ type Row = [
   durationSec?: number,
 ];
 
-// Pieces of one author open in this order, one for each place visited. An author has at most one piece more than
-// places, or the last could never be read.
+// Each visit to a place of an author unlocks the next piece in this order. The first piece is free, so an author can
+// have one piece more than places. With more pieces the last one could never be unlocked.
 // prettier-ignore
 const ROWS: Row[] = [
   ['zhiv-e-botev', 'botev', 'Хаджи Димитър', 'Христо Ботев', '1873', 'poem', 'local-fire-department', 180],
@@ -129,7 +129,7 @@ export const getPoemById = (id: string): Poem | undefined => byId.get(id);
 export const getPoemsByHero = (heroSlug: string): Poem[] =>
   POEMS.filter((poem) => poem.heroSlug === heroSlug);
 
-/** The song that a check-in at a site wins. */
+/** The song that a check-in at each of these sites unlocks. */
 export const NTO_SONG_MAP: Readonly<Record<number, string>> = {
   44: 'otkoga-se-e-zora',
   82: 'rayna-zname',
@@ -138,5 +138,5 @@ export const NTO_SONG_MAP: Readonly<Record<number, string>> = {
   98: 'boyat-nastana',
 };
 
-/** The song of the road: any other site wins it. */
+/** The song that a check-in at any other site unlocks. */
 export const ROAD_SONG = 'po-patya-dreven';

@@ -1,6 +1,6 @@
 import { SONG_PICTURES } from '@/data/media';
 
-/** Recorded poems and songs, by their id. */
+/** The recordings of poems and songs, by poem id. */
 export const POEM_AUDIO: Readonly<Record<string, string>> = {
   'zhiv-e-botev': 'assets/audio/poetry/Hadji-dimiter-soound.mp3',
   'boyat-nastana': 'assets/audio/boyat-nastana.mp3',
@@ -33,18 +33,19 @@ export const POETRY_AUTHOR_IMAGES: Readonly<Record<string, string>> = {
   'krali-marko': 'assets/images/cards/myths/krali-marko/krali-marko.webp',
 };
 
-const search = (words: string) => `https://www.youtube.com/results?search_query=${encodeURIComponent(words)}`;
+const searchUrl = (query: string) =>
+  `https://www.youtube.com/results?search_query=${encodeURIComponent(query)}`;
 
-/** Songs to see, sung by others. A search cannot go dead as the address of one film can. */
+/** Links to videos of songs. They lead to a search, because a link to a single video can stop working. */
 export const MUSIC_VIDEOS: readonly { titleBg: string; link: string; image: string }[] = [
   {
     titleBg: 'Кога зашумят шумите',
-    link: search('Кога зашумят шумите народна песен'),
+    link: searchUrl('Кога зашумят шумите народна песен'),
     image: SONG_PICTURES['koga-zashumyat'],
   },
   {
     titleBg: 'Мила моя майно льо',
-    link: search('Мила моя майно льо народна песен'),
+    link: searchUrl('Мила моя майно льо народна песен'),
     image: SONG_PICTURES['mila-moya'],
   },
 ];

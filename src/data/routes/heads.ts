@@ -1,8 +1,8 @@
 import type { RouteHead } from './types';
 
 /**
- * The twelve routes in the order in which every screen shows them. The app reads this file at every start;
- * the long texts wait in `index.ts`.
+ * The twelve routes without their long texts, in the order of all screens. The app loads this file at every start, so
+ * it must stay small.
  */
 export const ROUTE_HEADS: readonly RouteHead[] = [
   {
@@ -147,6 +147,6 @@ export const ROUTE_HEADS: readonly RouteHead[] = [
   },
 ];
 
-/** The routes through a site, in the order of the table. */
+/** The routes that include a site. */
 export const routesThrough = (siteId: number): RouteHead[] =>
   ROUTE_HEADS.filter((route) => route.siteIds.includes(siteId));

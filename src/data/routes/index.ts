@@ -28,13 +28,12 @@ const STORIES: Record<string, RouteStory> = {
   'black-sea-odyssey': blackSeaOdyssey,
 };
 
-/** The routes with all their texts. Load this module only when a screen shows them; `heads.ts` serves the start. */
+/** The routes with all their texts. Load this file when a screen needs the texts. Otherwise use `ROUTE_HEADS`. */
 export const HISTORICAL_ROUTES: readonly HistoricalRoute[] = ROUTE_HEADS.map((head) => ({
   ...head,
   ...STORIES[head.id]!,
 }));
 
-/** The routes through a site, in table order. */
 export function getRoutesForSite(siteId: number): HistoricalRoute[] {
   return HISTORICAL_ROUTES.filter((route) => route.siteIds.includes(siteId));
 }

@@ -1,4 +1,4 @@
-/** What stands for a finished route. Three folders are called otherwise than their route. */
+/** The picture of a completed route. Three folders have another name than their route. */
 export const ROUTE_HERO_IMAGES: Readonly<Record<string, string>> = {
   'april-uprising': 'assets/images/Nagradi/april-uprising/mission-hero.webp',
   'levski-path': 'assets/images/Nagradi/levski-path/mission-hero.webp',
@@ -14,7 +14,7 @@ export const ROUTE_HERO_IMAGES: Readonly<Record<string, string>> = {
   'black-sea-odyssey': 'assets/images/Nagradi/black-sea-odyssey/mission-hero.webp',
 };
 
-/** The picture at the head of a route's page. */
+/** The picture at the top of a route's page. */
 export const ROUTE_HEADER_IMAGES: Readonly<Record<string, string>> = {
   'april-uprising': 'assets/images/Nagradi/april-uprising/april-uprising-hero.webp',
   'levski-path': 'assets/images/Nagradi/levski-path/patqt-levski.webp',

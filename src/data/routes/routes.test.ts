@@ -1,5 +1,6 @@
 import { getRoutesForSite, HISTORICAL_ROUTES } from '@/data/routes';
 import { NTO_100 } from '@/data/sites';
+import { listProblems } from '@/testing/listProblems';
 import { typographyFaults } from '@/testing/typography';
 import type { HistoricalRoute, RouteStage } from './types';
 
@@ -11,42 +12,43 @@ const texts = (stage: RouteStage) => [
   ...stage.keyFacts,
   ...(stage.interactiveIdeas ?? []),
 ];
-const outside = (text: string, min: number, max: number) =>
-  text.length < min || text.length > max ? [`${text.length} letters: ${text}`] : [];
+const checkLength = (text: string, min: number, max: number) =>
+  listProblems({ [`${text.length} letters: ${text}`]: text.length < min || text.length > max });
 
-function stageFaults(stage: RouteStage, shortest: number): string[] {
+function checkStage(stage: RouteStage, minDescription: number): string[] {
   return [
-    ...outside(stage.subtitle, 5, 43),
-    ...outside(stage.description, shortest, 358),
-    ...stage.keyFacts.flatMap((fact) => outside(fact, 14, 86)),
-    ...texts(stage).flatMap((text) => typographyFaults(text).map((fault) => `${fault}: ${text}`)),
+    ...checkLength(stage.subtitle, 5, 43),
+    ...checkLength(stage.description, minDescription, 358),
+    ...stage.keyFacts.flatMap((fact) => checkLength(fact, 14, 86)),
+    ...texts(stage).flatMap((text) => typographyFaults(text).map((mistake) => `${mistake}: ${text}`)),
     ...(stage.relatedSiteIds ?? []).filter((id) => !siteIds.has(id)).map((id) => `no site ${id}`),
   ];
 }
 
-function routeFaults({ id, siteIds: sites, stages, description, outcome }: HistoricalRoute): string[] {
-  const told = ['levski-path', 'ilinden-preobrazhenie'].includes(id);
+function checkRoute(route: HistoricalRoute): string[] {
+  const { id, stages, description, outcome } = route;
+  const hasLongStages = ['levski-path', 'ilinden-preobrazhenie'].includes(id);
+  const stageSiteIds = stages.map((stage) => stage.siteId);
   return [
-    ...outside(description, 65, 120),
-    ...outside(outcome, 17, 303),
+    ...checkLength(description, 65, 120),
+    ...checkLength(outcome, 17, 303),
     ...typographyFaults(description),
     ...typographyFaults(outcome),
-    ...(stages.every((stage, index) => stage.order === index + 1) ? [] : ['order of the stages']),
-    ...(stages
-      .map((stage) => stage.siteId)
-      .sort()
-      .join() === [...sites].sort().join()
-      ? []
-      : ['sites']),
-    ...stages.flatMap((stage) => stageFaults(stage, told ? 211 : 36).map((f) => `${stage.order}: ${f}`)),
-  ].map((fault) => `${id} ${fault}`);
+    ...listProblems({
+      'order of the stages': !stages.every((stage, index) => stage.order === index + 1),
+      'sites of the stages': stageSiteIds.sort().join() !== [...route.siteIds].sort().join(),
+    }),
+    ...stages.flatMap((stage) =>
+      checkStage(stage, hasLongStages ? 211 : 36).map((problem) => `${stage.order}: ${problem}`),
+    ),
+  ].map((problem) => `${id} ${problem}`);
 }
 
-test('every route is whole and its texts fit their places', () => {
-  expect(HISTORICAL_ROUTES.flatMap(routeFaults)).toEqual([]);
+test('each route has a stage for each of its sites, with texts of the right length', () => {
+  expect(HISTORICAL_ROUTES.flatMap(checkRoute)).toEqual([]);
 });
 
-test('a subtitle belongs to one stage, but for four dates', () => {
+test('each stage has its own subtitle, except for four dates', () => {
   const subtitles = HISTORICAL_ROUTES.flatMap((route) => route.stages.map((stage) => stage.subtitle));
   const shared = subtitles.filter((subtitle, index) => subtitles.indexOf(subtitle) !== index);
   expect(shared.sort()).toEqual(['20 април 1876 г.', 'XI в.', 'XII в.', 'XVIII в.'].sort());
@@ -57,6 +59,6 @@ test.each([
   [52, ['medieval-bulgaria', 'nature-wonders', 'bulgarian-tsars']],
   [212, ['monasteries']],
   [4, []],
-])('site %i lies on its routes in table order', (siteId, ids) => {
+])('finds the routes of site %i', (siteId, ids) => {
   expect(getRoutesForSite(siteId).map((route) => route.id)).toEqual(ids);
 });

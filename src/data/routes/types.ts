@@ -5,13 +5,13 @@ export interface RouteBadge {
   icon: IconName;
 }
 
-/** What the start of the app needs to know of a route: enough to count its progress and to name it. */
+/** A route without its long texts. */
 export interface RouteHead {
-  /** Stored on phones beside earned medals, so an id never changes. */
+  /** Phones store it with the medals of the route, so it never changes. */
   id: string;
   name: string;
   icon: IconName;
-  /** "#RRGGBB"; screens append an alpha to it. */
+  /** "#RRGGBB". Screens add an opacity to it. */
   color: string;
   period?: string;
   siteIds: number[];
@@ -29,7 +29,7 @@ export interface RouteStage {
   relatedSiteIds?: number[];
 }
 
-/** The long part of a route, one file each. */
+/** The long texts of a route. */
 export interface RouteStory {
   description: string;
   outcome: string;

@@ -9,17 +9,16 @@ import { rows as from201 } from './galleries/201-219';
 import { siteFile } from './media';
 
 export interface SiteGalleryItem {
-  /** Path in the media set. */
+  /** A path in the media set. */
   readonly image: string;
-  /** Also the key of its translations. */
   readonly caption: string;
-  /** Keeps the upper part of a tall subject in the small picture. */
+  /** Thumbnails show the top of the picture and not its middle. */
   readonly position?: 'top';
 }
 
 const ROWS = { ...from1, ...from31, ...from61, ...from91, ...from111, ...from141, ...from171, ...from201 };
 
-/** The pictures of a site's gallery, in the order of the grid. */
+/** The gallery pictures by site id. */
 export const NTO_GALLERY: Readonly<Record<number, readonly SiteGalleryItem[]>> = Object.fromEntries(
   Object.entries(ROWS).map(([siteId, rows]) => [
     siteId,

@@ -1,6 +1,6 @@
-/** The sites of one city or area. Whoever has visited them all wins its title and, once, its XP. */
+/** The sites of one city or area. A player who has visited all of them gets `masterTitle` and `bonusXP`. */
 export interface NTOGroup {
-  /** Kept in the players' lists of paid bonuses, so it never changes. */
+  /** Accounts store it in their list of paid bonuses, so it never changes. */
   readonly id: string;
   readonly name: string;
   readonly region: string;
@@ -22,7 +22,7 @@ type Row = [
   bonusXP: number,
 ];
 
-// The id of Куклен ends in two Cyrillic letters, written as escapes to be seen. Players' lists hold it like that.
+// The id of Куклен ends with two Cyrillic letters, written as escapes. Accounts have already stored it like that.
 // prettier-ignore
 const ROWS: Row[] = [
   ['bansko', 'Банско', 'Благоевград', 1, [2, 3, 4, 5], 'Опознах Банско', 'MASTER OF BANSKO', 120],
@@ -155,7 +155,7 @@ export const NTO_GROUPS: readonly NTOGroup[] = ROWS.map(
   }),
 );
 
-/** The main site, then the others as screens list them. */
+/** The ids of all sites of a group, with the main site first. */
 export const sitesOfGroup = (group: NTOGroup): number[] => [group.mainSiteId, ...group.starSiteIds];
 
 const bySite = new Map<number, NTOGroup>();
@@ -163,7 +163,7 @@ for (const group of NTO_GROUPS) {
   for (const site of sitesOfGroup(group)) if (!bySite.has(site)) bySite.set(site, group);
 }
 
-/** A site's group; of two, the earlier in the table, which is the larger. */
+/** The group of a site. For a site in two groups it is the first one in `NTO_GROUPS`, which is the larger. */
 export const groupOfSite = (siteId: number): NTOGroup | undefined => bySite.get(siteId);
 
 const byId = new Map(NTO_GROUPS.map((group) => [group.id, group]));

@@ -1,7 +1,7 @@
 export type SiteCategory =
   'museum' | 'church' | 'monument' | 'nature' | 'fortress' | 'historic_house' | 'other';
 
-/** One of the national tourist sites. Its id is the key of everything about it, on phones and on the server. */
+/** One of the national tourist sites. Phones and the server store its id, so it never changes. */
 export interface NTOSite {
   readonly id: number;
   readonly name: string;
@@ -245,7 +245,7 @@ const ROWS: Row[] = [
   [219, 'Исторически музей – Велинград', 'Велинград', 'Пазарджик', 42.0262, 23.9915, 'museum'],
 ];
 
-/** The 219 sites. Their order is that of every list that does not sort, so it is not always that of the ids. */
+/** The 219 sites. Unsorted lists on screens keep this order, which is not always that of the ids. */
 export const NTO_100: readonly NTOSite[] = ROWS.map(
   ([id, name, city, region, latitude, longitude, category]) => ({
     id,
@@ -262,7 +262,7 @@ const byId = new Map(NTO_100.map((site) => [site.id, site]));
 
 export const siteById = (id: number): NTOSite | undefined => byId.get(id);
 
-/** From the south-west to the sea. "В. Търново" and "Велико Търново" are two regions, and so are "София" and "Софийска". */
+/** "В. Търново" and "Велико Търново" are two different regions, and so are "София" and "Софийска". */
 const REGION_ORDER = [
   'Благоевград',
   'Кюстендил',
@@ -304,7 +304,7 @@ export interface RegionSites {
 export function getNTOByRegion(): RegionSites[] {
   return REGION_ORDER.map((region) => {
     const sites = getNTOInRegion(region);
-    // The order of the letters' codes is that of the Bulgarian alphabet.
+    // The character codes of Cyrillic letters are in the order of the Bulgarian alphabet.
     const cities = [...new Set(sites.map((site) => site.city))].sort();
     return {
       region,
@@ -315,7 +315,7 @@ export function getNTOByRegion(): RegionSites[] {
 
 const KM_PER_DEGREE = 111;
 
-/** On a flat map: good enough for a list, not for a check-in. */
+/** An approximate distance on a flat map: exact enough to sort a list, but not for a check-in. */
 export const flatKm = (lat: number, lng: number, site: Pick<NTOSite, 'latitude' | 'longitude'>): number =>
   KM_PER_DEGREE * Math.hypot(site.latitude - lat, (site.longitude - lng) * Math.cos((lat * Math.PI) / 180));
 

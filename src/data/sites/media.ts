@@ -1,8 +1,7 @@
 /**
- * Where the pictures and sounds of each site lie in the media set. These are paths: `cdnUrl` and `cdnImage`
- * make addresses of them where they are shown, since data knows nothing of services.
+ * The pictures and sounds of each site, as paths in the media set. `cdnUrl` and `cdnImage` turn a path into a URL.
  *
- * Folders and files are named by hand. Every blank, also at the end, and every misspelling is part of the name.
+ * The names must match the files exactly, with all their spelling mistakes and spaces, also at the end.
  */
 
 type Row = [siteId: number, folder: string, badge: string, stampFile?: string];
@@ -232,13 +231,13 @@ const ROWS: Row[] = [
 
 const FOLDERS = new Map(ROWS.map(([siteId, folder]) => [siteId, folder]));
 
-/** The pictures of site 59 lie in a second folder, its sound in the first. */
+/** The pictures of site 59 are in another folder than its sound. */
 const PICTURE_FOLDERS = new Map([...FOLDERS, [59, 'НТО 57 ХГ Владимир Димитров масйтора']]);
 
-const path = (folder: string | undefined, file: string) => `assets/images/nto/${folder}/${file}`;
+const joinPath = (folder: string | undefined, file: string) => `assets/images/nto/${folder}/${file}`;
 
-/** A file in a site's own folder. */
-export const siteFile = (siteId: number, file: string): string => path(FOLDERS.get(siteId), file);
+/** The path of a file in the media folder of a site. */
+export const siteFile = (siteId: number, file: string): string => joinPath(FOLDERS.get(siteId), file);
 
 type SiteTable<T> = Readonly<Record<number, T>>;
 
@@ -251,13 +250,13 @@ export interface StampEntry {
 export const NTO_STAMP_MAP: SiteTable<StampEntry> = Object.fromEntries(
   ROWS.map(([siteId, , badge, file = 'печат.webp']) => [
     siteId,
-    { image: path(PICTURE_FOLDERS.get(siteId), file), badge },
+    { image: joinPath(PICTURE_FOLDERS.get(siteId), file), badge },
   ]),
 );
 
 const SOUND_FILES: SiteTable<string> = { 80: 'nto-80.mp3', 188: 'stamp-nto188.mp3' };
 
-/** What is heard when the stamp lands. */
+/** The sound of the stamp in the check-in celebration. */
 export const NTO_STAMP_SOUNDS: SiteTable<string> = Object.fromEntries(
   ROWS.map(([siteId]) => [siteId, siteFile(siteId, SOUND_FILES[siteId] ?? 'stamp.mp3')]),
 );
@@ -286,7 +285,10 @@ const MAIN_FILES: SiteTable<string> = {
 /** The picture at the top of the site's page. */
 export const NTO_MAIN_IMAGES: SiteTable<string> = {
   ...Object.fromEntries(
-    ROWS.map(([siteId]) => [siteId, path(PICTURE_FOLDERS.get(siteId), MAIN_FILES[siteId] ?? 'главна.webp')]),
+    ROWS.map(([siteId]) => [
+      siteId,
+      joinPath(PICTURE_FOLDERS.get(siteId), MAIN_FILES[siteId] ?? 'главна.webp'),
+    ]),
   ),
   103: 'assets/images/other/къща музей на тодор каблешков.webp',
 };

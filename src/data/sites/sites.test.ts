@@ -6,7 +6,7 @@ import { getNTOByRegion, getNTOInCity, getNTOInRegion, getNTONearby, NTO_100, si
 
 const ids = (sites: readonly { id: number }[]) => sites.map(({ id }) => id);
 
-test('the catalogue holds each site from 1 to 219 once, all of them in Bulgaria', () => {
+test('NTO_100 has the sites 1 to 219, all of them in Bulgaria', () => {
   expect(ids(NTO_100).sort((a, b) => a - b)).toEqual(Array.from({ length: 219 }, (_, index) => index + 1));
   expect(new Set(NTO_100.map(({ name }) => name)).size).toBe(219);
   for (const { latitude, longitude } of NTO_100) {
@@ -17,7 +17,7 @@ test('the catalogue holds each site from 1 to 219 once, all of them in Bulgaria'
   }
 });
 
-test('lists keep the order of the table, and names that look alike stay apart', () => {
+test('finds sites by region and city, in the order of NTO_100', () => {
   expect(ids(getNTOInRegion('Смолян')).slice(-4)).toEqual([168, 169, 186, 184]);
   expect(ids(getNTOInRegion('Велико Търново'))).toEqual([111, 112]);
   expect(ids(getNTOInRegion('В. Търново'))).toHaveLength(9);
@@ -25,7 +25,7 @@ test('lists keep the order of the table, and names that look alike stay apart', 
   expect(getNTOInCity('рожен')).toEqual([]);
 });
 
-test('by region, every site appears once and cities stand in the order of the alphabet', () => {
+test('groups all sites by region and, in alphabetical order, by city', () => {
   const regions = getNTOByRegion();
   expect(regions).toHaveLength(26);
   expect(regions.flatMap(({ cities }) => cities.flatMap(({ sites }) => sites))).toHaveLength(219);
@@ -35,25 +35,25 @@ test('by region, every site appears once and cities stand in the order of the al
   }
 });
 
-test('what is near comes nearest first', () => {
+test('finds sites near a position, nearest first', () => {
   const { latitude, longitude } = siteById(10)!;
   expect(ids(getNTONearby(latitude, longitude, 0.05))).toEqual([10, 195]);
   expect(ids(getNTONearby(43.277112707740955, 27.11692200507715)).slice(0, 2)).toEqual([121, 122]);
   expect(getNTONearby(latitude, longitude, -1)).toEqual([]);
 });
 
-test('groups are made of sites, and a site belongs to the first one that has it', () => {
+test('finds groups by id and by site', () => {
   for (const group of NTO_GROUPS) {
     for (const site of sitesOfGroup(group)) expect(siteById(site)).toBeDefined();
   }
   expect(groupOfSite(202)!.id).toBe('lovech');
   expect(groupOfSite(108)).toBeUndefined();
-  // Its last two letters are Cyrillic, as in the players' lists.
+  // The last two letters of this id are Cyrillic, because accounts have stored it like that.
   expect(groupById('kuklen')).toBeUndefined();
   expect(groupOfSite(181)!.id).toBe('kukl\u0435\u043d');
 });
 
-test('media paths keep every blank and misspelling', () => {
+test('media paths keep the spaces and spelling mistakes of the file names', () => {
   expect(cdnUrl(NTO_STAMP_MAP[2]!.image)).toContain('%20/%D0%BF');
   expect(NTO_STAMP_MAP[59]!.image).toBe(
     'assets/images/nto/НТО 57 ХГ Владимир Димитров масйтора/хг димитров печат.webp',

@@ -1,4 +1,4 @@
-/** What the people of a town would tell a guest, by the name of the town as the sites have it. The best comes first. */
+/** Local tips by town. The town names are those of `NTO_100`, and the best tip comes first. */
 export const HIDDEN_GEMS: Readonly<Record<string, readonly string[]>> = {
   Батак: [
     'В старата църква „Света Неделя" говори тихо: за батачани тя е гроб, а не музей.',

@@ -2,7 +2,8 @@ import type { IconName } from '@/data/icons';
 import { CATEGORY_ICONS } from '@/data/sites/categories';
 import type { SiteCategory } from '@/data/sites';
 
-/** What a traveller can wish for. The keys name the texts of the buttons, too. */
+// The options of the trip planner. Their keys are also the translation keys of the buttons (`t.tripPlanner`).
+
 export const PLANNER_DURATIONS = [
   { key: 'halfDay', hours: 4 },
   { key: 'oneDay', hours: 8 },
@@ -13,7 +14,7 @@ export const PLANNER_DURATIONS = [
 interface Interest {
   readonly key: 'all' | 'history' | 'nature' | 'churches' | 'museums';
   readonly icon: IconName;
-  /** None: every site. */
+  /** Empty for all categories. */
   readonly categories: readonly SiteCategory[];
 }
 
@@ -36,7 +37,7 @@ export const PLANNER_PEOPLE = [1, 2, 3, 4] as const;
 export type InterestKey = Interest['key'];
 export type TransportKey = (typeof PLANNER_TRANSPORTS)[number]['key'];
 
-/** How long one looks at a site. */
+/** The length of a visit, by the category of the site. */
 export const VISIT_MINUTES: Readonly<Record<SiteCategory, number>> = {
   museum: 40,
   church: 20,
@@ -47,7 +48,7 @@ export const VISIT_MINUTES: Readonly<Record<SiteCategory, number>> = {
   other: 30,
 };
 
-/** Summits, lakes and waterfalls that one reaches on foot only: the way there and back, by the number of the site. */
+/** By site id, the time for the hike there and back, for sites that can only be reached on foot. */
 export const HIKE_MINUTES: Readonly<Record<number, number>> = {
   6: 420,
   63: 300,

@@ -159,7 +159,7 @@ const ROWS: [name: string, latitude: number, longitude: number][] = [
   ['Ямбол', 42.4833, 26.5],
 ];
 
-/** Where a trip can begin, in the order of the alphabet. A name that two towns share has its region in brackets. */
+/** The start towns of the trip planner, in alphabetical order. Towns with the same name have their region in brackets. */
 export const PLANNER_CITIES: readonly Town[] = ROWS.map(([name, latitude, longitude]) => ({
   name,
   latitude,

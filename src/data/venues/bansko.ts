@@ -159,7 +159,7 @@ const tihataHala: Venue = {
   tags: ['къща за гости', 'двор', 'домашен любимец', 'механа'],
 };
 
-/** The two below and the karakondzhul are near one site only, so their ids need no number. */
+// The ids of the next two venues and of `gladniyatKarakondzhul` have no site id, because each is near one site only.
 const snezhniyatChovek: Venue = {
   id: 'snezhniyat-chovek-v-otpusk',
   name: 'Хотел „Снежният човек в отпуск"',
@@ -189,21 +189,21 @@ const dvanadesetataVazglavnitsa: Venue = {
   tags: ['хотел', '3 звезди', 'градина', 'закуска'],
 };
 
-const everywhere = [spyashtiyatKalpak, sedemteOdeyala, mecheshkaProzyavka];
+const nearEverySite = [spyashtiyatKalpak, sedemteOdeyala, mecheshkaProzyavka];
 
-/** The five sites of Банско lie a few minutes apart and share most of what is around them. */
+/** The five sites of Банско are close together and have most of their venues in common. */
 export const banskoVenues: Record<number, Venue[]> = {
-  1: near(1, [kutsataLamya, zmeyovaLazhitsa, trimataTalasama, ...everywhere, oblakPodNaem, tihataHala]),
-  2: near(2, [halaIPolovina, kutsataLamya, zmeyovaLazhitsa, ...everywhere, oblakPodNaem, tihataHala]),
+  1: near(1, [kutsataLamya, zmeyovaLazhitsa, trimataTalasama, ...nearEverySite, oblakPodNaem, tihataHala]),
+  2: near(2, [halaIPolovina, kutsataLamya, zmeyovaLazhitsa, ...nearEverySite, oblakPodNaem, tihataHala]),
   3: [
     ...near(3, [zmeyovaLazhitsa, trimataTalasama]),
     gladniyatKarakondzhul,
-    ...near(3, [...everywhere, oblakPodNaem]),
+    ...near(3, [...nearEverySite, oblakPodNaem]),
     snezhniyatChovek,
   ],
-  4: near(4, [kutsataLamya, halaIPolovina, zmeyovaLazhitsa, ...everywhere, oblakPodNaem, tihataHala]),
+  4: near(4, [kutsataLamya, halaIPolovina, zmeyovaLazhitsa, ...nearEverySite, oblakPodNaem, tihataHala]),
   5: [
-    ...near(5, [trimataTalasama, kutsataLamya, halaIPolovina, ...everywhere, tihataHala]),
+    ...near(5, [trimataTalasama, kutsataLamya, halaIPolovina, ...nearEverySite, tihataHala]),
     dvanadesetataVazglavnitsa,
   ],
 };

@@ -1,4 +1,4 @@
-/** Kinds of business that a partner can have: twelve where one eats or drinks, then seven where one sleeps. */
+/** The types of business partners: first twelve for food and drinks, then seven for accommodation. */
 export const BUSINESS_TYPES = [
   { key: 'restaurant', label: 'Ресторант', icon: 'restaurant' },
   { key: 'cafe', label: 'Кафене', icon: 'local-cafe' },

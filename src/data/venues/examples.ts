@@ -8,7 +8,7 @@ import { townVenues } from './towns';
 import type { Venue } from './types';
 import { westVenues } from './west';
 
-/** Invented houses near every site, so that one sees what partners will look like. */
+/** Invented restaurants and hotels by site id, which show how business partners will look. */
 export const EXAMPLES: Readonly<Record<number, Venue[]>> = {
   ...banskoVenues,
   ...seaVenues,

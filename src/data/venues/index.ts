@@ -1,16 +1,18 @@
 import type { Venue } from './types';
 
 /**
- * Where to eat and sleep near a site: eating places first, best first. All of them are invented, so only builds with
- * examples have them; real houses are partners, who stand on the backend. Load this module when a screen first
- * needs it. The setting is written out in full, so that the bundler leaves the examples out of a released app.
+ * Example restaurants and hotels near each site. Restaurants come first, and the best of each kind is first.
+ *
+ * All of them are invented, so only builds with examples include them. Real ones are business partners on the server.
+ * Load this file when a screen needs it. The bundler leaves the examples out of a release only if the environment
+ * variable is written out in full.
  */
 export const SITE_RESTAURANTS: Readonly<Record<number, Venue[]>> =
   process.env.EXPO_PUBLIC_EXAMPLES === '1'
     ? (require('./examples') as typeof import('./examples')).EXAMPLES
     : {};
 
-/** Each venue once, without the number of its site: near the next one it says the same. */
+/** Each venue once, by its id without the site id. A venue near several sites has the same texts everywhere. */
 export const VENUES: Readonly<Record<string, Venue>> = Object.fromEntries(
   Object.values(SITE_RESTAURANTS)
     .flat()

@@ -1,15 +1,12 @@
 import type { Venue } from './types';
 
-/**
- * No Bulgarian number begins with 0 after the country code. The venues are invented, and a curious tap on
- * one of their numbers must not ring at a stranger's.
- */
+/** A number that cannot exist, because the venues are invented: no Bulgarian number begins with 0 after +359. */
 export const phone = (number: string) => `+359 000 ${number}`;
 
-/** A venue stands in the list of each site it is near, every time under an id of its own. */
+/** The list of a site. The site id makes the venue ids unique, because a venue can be near several sites. */
 export const near = (siteId: number, venues: Venue[]): Venue[] =>
   venues.map((venue) => ({ ...venue, id: `${venue.id}-${siteId}` }));
 
-/** The same venues for several sites that lie close together. */
+/** The lists of several sites with the same venues. */
 export const around = (siteIds: number[], venues: Venue[]): Record<number, Venue[]> =>
   Object.fromEntries(siteIds.map((siteId) => [siteId, near(siteId, venues)]));

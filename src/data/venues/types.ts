@@ -1,9 +1,9 @@
-/** A place to eat or to sleep near a site, from the directory or from a partner's row on the backend. */
+/** A restaurant or hotel near a site: one of the examples, or a business partner. */
 export interface Venue {
-  /** Visits and ratings are stored under it: never change it, never use it again. */
+  /** Visits and ratings are stored with it. Never change it, and never use it for another venue. */
   id: string;
   name: string;
-  /** "restaurant", "cafe" or "hotel" in the directory; partners bring the other kinds of business. */
+  /** "restaurant", "cafe" or "hotel" in the examples. Business partners have more types. */
   type: string;
   cuisine: string;
   description: string;

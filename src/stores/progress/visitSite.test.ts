@@ -39,7 +39,8 @@ jest.mock('@/services/server/backend', () => ({
 jest.mock('@/services/phone/location', () => ({
   locationAllowed: async () => true,
   currentPosition: async () => {
-    const { latitude, longitude } = jest.requireActual('@/data/sites').siteById(mockPhone.at);
+    const sites = jest.requireActual<typeof import('@/data/sites')>('@/data/sites');
+    const { latitude, longitude } = sites.siteById(mockPhone.at)!;
     return { latitude: latitude + mockPhone.metres / 111_195, longitude };
   },
 }));

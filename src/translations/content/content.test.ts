@@ -16,7 +16,7 @@ beforeAll(async () => {
   for (const locale of locales) reports[locale] = await checkLanguage(locale, records);
 }, 60_000);
 
-test.each(locales)('%s translates what stands in the data, each text in one way', (locale) => {
+test.each(locales)('%s has one correct translation for each text, and none without a text', (locale) => {
   const { orphans, disputed, odd } = reports[locale];
   expect({ orphans, disputed, odd }).toEqual({ orphans: [], disputed: [], odd: [] });
 });
@@ -25,19 +25,19 @@ test.each(locales)('%s has every text', (locale) => {
   expect(reports[locale].missing).toEqual([]);
 });
 
-test.each(locales)('the index of %s names all that lies beside it', (locale) => {
-  // Run `npm run translations`.
+test.each(locales)('the index of %s lists all files in its folder', (locale) => {
+  // Run `npm run translations` when this fails.
   const folder = path.join(__dirname, locale);
   expect(readFileSync(path.join(folder, 'index.ts'), 'utf8')).toBe(indexFile(folder));
 });
 
-test('no Bulgarian text changed behind the back of its translations', () => {
-  // Look after the translations of these records, then run `npm run translations -- --looked-after`.
-  const known = readSums(readFileSync(SUMS_FILE, 'utf8'));
+test('the translations were checked after the latest change of a Bulgarian text', () => {
+  // When this fails, check the translations of these records and run `npm run translations -- --looked-after`.
+  const checkedSums = readSums(readFileSync(SUMS_FILE, 'utf8'));
   const changed = [...sums(records)].filter(
     ([record, sum]) =>
-      known.has(record) &&
-      known.get(record) !== sum &&
+      checkedSums.has(record) &&
+      checkedSums.get(record) !== sum &&
       locales.some((locale) => reports[locale].translated.has(record)),
   );
   expect(changed.map(([record]) => record)).toEqual([]);

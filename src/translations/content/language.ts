@@ -25,11 +25,11 @@ import type { loadPlaces, loadTrips } from '../stories';
 import type { Names, NamesOf } from './names';
 import type { TextsOf } from './texts';
 
-/** What is translated into one language. */
+/** The content translations of one language. */
 export interface Language {
-  /** These load together, as soon as the language is chosen. */
+  /** Short texts. They load together when the language is chosen. */
   readonly names: { readonly [Group in keyof Names]: NamesOf<Group> };
-  /** Long texts, one file a story, which load when a screen opens it: `sites/64`, `routes/revival`, `lore`. */
+  /** Long texts, such as "sites/64" or "routes/revival". Each story is a file that loads when a screen needs it. */
   readonly stories: Readonly<Record<string, () => Promise<{ texts: unknown }>>>;
 }
 

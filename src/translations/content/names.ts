@@ -32,10 +32,13 @@ import type { TextsOf } from './texts';
 
 type Keyed = { id: string | number } | { slug: string } | { level: number };
 
-const keyOf = (record: Keyed) => ('id' in record ? record.id : 'slug' in record ? record.slug : record.level);
+function getKey(record: Keyed): string | number {
+  if ('id' in record) return record.id;
+  return 'slug' in record ? record.slug : record.level;
+}
 
 const byKey = <R extends Keyed>(records: readonly R[]): Record<string, R> =>
-  Object.fromEntries(records.map((record) => [keyOf(record), record]));
+  Object.fromEntries(records.map((record) => [getKey(record), record]));
 
 const badges = computeBadges({
   visitedIds: new Set(),
@@ -44,15 +47,15 @@ const badges = computeBadges({
   completedTasks: [],
 });
 
-/** An epoch goes by its first hero. */
+/** Epochs have no id, so the key of an epoch is its first hero. */
 const EPOCHS = Object.fromEntries(HERO_EPOCHS.map((epoch) => [epoch.heroes[0]!, epoch]));
 
-/** Units of time, which stand inside other texts. */
+/** Units of time that are part of other texts (see `tcTime`). */
 const TIME = { minutes: 'мин', hours: 'часа', hour: 'час' };
 
 /**
- * Names, titles and short lines that any screen can show. They load with a language, a file for each group.
- * Where two groups hold the same text, the translation of the later one stands.
+ * The Bulgarian names, titles and short texts that any screen can show. Their translations load with the language, one
+ * file for each group. If two groups have the same text, the translation of the later group is used.
  */
 export const NAMES = {
   sites: { sites: byKey(NTO_100), groups: byKey(NTO_GROUPS), stamps: NTO_STAMP_MAP },

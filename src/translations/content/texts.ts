@@ -1,6 +1,6 @@
 /**
- * The texts of a record in another language: the same fields, ids and lists as in `src/data`, holding only what is
- * read. So the Bulgarian stands in one place, and nothing can be filed under a misspelt text.
+ * The translation of a record: the same fields, ids and lists as in `src/data`, but only the texts. So no translation
+ * has to repeat the Bulgarian text.
  */
 export type TextsOf<T> = T extends string
   ? string
@@ -10,10 +10,10 @@ export type TextsOf<T> = T extends string
       ? { readonly [Field in keyof T]?: TextsOf<T[Field]> }
       : never;
 
-/** Translations in one language, by the exact Bulgarian text. */
+/** Translations into one language, by the exact Bulgarian text. */
 export type Lookup = Map<string, string>;
 
-/** Walks through records and their translation side by side, and files each pair of texts. */
+/** Adds each text of a record to `lookup`, with the text at the same place in the translation. */
 export function addTexts(bulgarian: unknown, translated: unknown, lookup: Lookup): void {
   if (typeof translated === 'string') {
     if (translated && typeof bulgarian === 'string') lookup.set(bulgarian, translated);

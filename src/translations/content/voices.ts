@@ -4,7 +4,7 @@ import type { VoiceTexts } from './language';
 
 type Texts = Readonly<Record<string, VoiceTexts>>;
 
-/** What the heroes say is short enough for one file in each language. */
+/** One story for each hero. All of them load from the same file, because they are short. */
 export const voiceStories = (load: () => Promise<{ texts: Texts }>) =>
   Object.fromEntries(
     Object.keys(HERO_VOICES).map((slug) => [

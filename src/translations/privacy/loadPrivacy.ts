@@ -1,6 +1,6 @@
 import { entry } from '@/data/entry';
 
-/** Shown as it stands: an empty line parts paragraphs, a line that begins with "- " is an item of a list. */
+/** Plain text with empty lines between paragraphs. Lines that begin with "- " are list items. */
 export type PolicySection = { title: string; text: string };
 export type Privacy = { title: string; sections: readonly PolicySection[] };
 
@@ -15,5 +15,5 @@ const policies: Readonly<Record<string, () => Promise<Privacy>>> = {
   ru: async () => (await import('./ru')).ru,
 };
 
-/** The privacy policy in one language; Bulgarian for a language that it is not written in. */
+/** Loads the privacy policy in a language, or in Bulgarian if there is none. */
 export const loadPrivacy = (locale: string): Promise<Privacy> => (entry(policies, locale) ?? policies.bg!)();

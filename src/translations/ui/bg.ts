@@ -1048,5 +1048,5 @@ export const bg = {
   },
 };
 
-/** Every interface text of one language: section, key, text. Bulgarian sets the shape. */
+/** The interface texts of a language, by section and key. All languages have the keys of the Bulgarian texts. */
 export type Dictionary = typeof bg;

@@ -7,7 +7,7 @@ import { secondKingdomLore } from './second-kingdom';
 import { thracianLore } from './thracian';
 import type { CardLore } from './types';
 
-/** The stories of all cards. Load this file when the first card is opened. */
+/** The stories of all cards by card id. The texts are large, so load this file when a card is opened. */
 export const CARD_LORE: Record<string, CardLore> = {
   ...thracianLore,
   ...firstKingdomLore,

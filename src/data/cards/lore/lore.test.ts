@@ -1,23 +1,30 @@
+import { listProblems } from '@/testing/listProblems';
 import { typographyFaults } from '@/testing/typography';
 import { CARD_NAMES } from '../names';
 import { CARD_LORE } from './index';
 import type { CardLore } from './types';
 
-const between = (text: string, least: number, most: number) => text.length >= least && text.length <= most;
+const hasLength = (text: string, min: number, max: number) => text.length >= min && text.length <= max;
 
-function faults(id: string, { yearFrom, yearTo, abilityBg, loreBg }: CardLore): string[] {
-  const closed = id === 'evridika' ? `${abilityBg}"` : abilityBg;
+function findProblems(id: string, { yearFrom, yearTo, abilityBg, loreBg }: CardLore): string[] {
+  // The quotation of Eurydice has no closing mark on purpose.
+  const ability = id === 'evridika' ? `${abilityBg}"` : abilityBg;
   return [
-    ...[closed, loreBg].flatMap(typographyFaults),
-    ...(/^„[^„"]+"$/.test(closed) && between(abilityBg, 16, 142) ? [] : ['ability']),
-    ...(between(loreBg, 105, 265) ? [] : [`story of ${loreBg.length}`]),
-    ...(yearTo === null || yearTo >= yearFrom ? [] : ['years']),
+    ...[ability, loreBg].flatMap(typographyFaults),
+    ...listProblems({
+      ability: !/^„[^„"]+"$/.test(ability) || !hasLength(abilityBg, 16, 142),
+      [`story of ${loreBg.length} letters`]: !hasLength(loreBg, 105, 265),
+      years: yearTo !== null && yearTo < yearFrom,
+    }),
   ];
 }
 
-test('each card has one short story that fits its box', () => {
+test('each card has its own story, which fits on the card', () => {
   const cards = Object.entries(CARD_LORE);
-  expect(cards.flatMap(([id, lore]) => faults(id, lore).map((fault) => `${id}: ${fault}`))).toEqual([]);
+  const problems = cards.flatMap(([id, lore]) =>
+    findProblems(id, lore).map((problem) => `${id}: ${problem}`),
+  );
+  expect(problems).toEqual([]);
   expect(Object.keys(CARD_LORE).sort()).toEqual(Object.keys(CARD_NAMES).sort());
   expect(new Set(cards.map(([, lore]) => lore.loreBg)).size).toBe(cards.length);
 });

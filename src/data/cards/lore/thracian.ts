@@ -8,11 +8,10 @@ export const thracianLore: Record<string, CardLore> = {
     loreBg:
       'Щом Орфей докосвал лирата, реките забавяли ход, а вълците лягали до агнетата. От любов към Евридика той слязъл жив в подземното царство и трогнал дори Хадес. Обърнал се твърде рано и я изгубил завинаги. Днес той е гласът на Родопите и на всяка песен, пята от сърце.',
   },
-  // She fades away before the quotation ends.
+  // The quotation has no closing mark, because Eurydice disappears while she speaks.
   evridika: {
     yearFrom: -1200,
     yearTo: null,
-    // Her words break off, so no mark closes them.
     abilityBg: '„Не поглеждай назад, аз съм зад теб…',
     loreBg:
       'Евридика била горска нимфа и най-щастливата невеста в Родопите. Змия я ухапала в тревата и смехът ѝ секнал. Орфей почти я извел от мрака, но се обърнал и я изгубил завинаги. Оттогава знаем, че любовта иска и доверие.',

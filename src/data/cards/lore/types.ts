@@ -1,6 +1,6 @@
-/** What a card tells about itself once somebody opens it. */
+/** The story and the ability on the back of a card. */
 export interface CardLore {
-  /** Negative before the common era. */
+  /** Years BC are negative. */
   yearFrom: number;
   yearTo: number | null;
   abilityBg: string;

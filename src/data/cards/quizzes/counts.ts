@@ -1,4 +1,4 @@
-/** How many questions each quiz has, for screens that only need to know whether there is one. */
+/** The number of questions of each quiz, for screens that do not need the questions. */
 export const CARD_QUIZ_LENGTHS: Record<string, number> = {
   orpheus: 7,
   evridika: 3,

@@ -17,7 +17,7 @@ import { vazovQuizzes } from './vazov';
 import { zahariStoyanovQuizzes } from './zahari-stoyanov';
 import type { CardQuiz } from './types';
 
-/** All quizzes by card id. A big file: load it when a quiz opens; `counts.ts` tells which cards have one. */
+/** All quizzes by card id. The texts are large, so load this file when a quiz opens. `counts.ts` is small. */
 export const CARD_QUIZZES: Record<string, CardQuiz> = {
   ...orpheusQuizzes,
   ...asparuhQuizzes,

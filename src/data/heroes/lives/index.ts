@@ -1,12 +1,12 @@
-/** What a hero's own page tells. Paragraphs are parted by an empty line; the first one opens the story. */
+/** The biography on a hero's page. Paragraphs are separated by empty lines. */
 export interface HeroLife {
   biographyBg: string;
 }
 
-type Life = () => Promise<{ life: HeroLife }>;
+type LoadLife = () => Promise<{ life: HeroLife }>;
 
-/** One file a hero, loaded when the page opens. */
-export const HERO_LIVES: Readonly<Record<string, Life>> = {
+/** Loads the biography of a hero, by hero slug. */
+export const HERO_LIVES: Readonly<Record<string, LoadLife>> = {
   orpheus: () => import('./orpheus'),
   asparuh: () => import('./asparuh'),
   krum: () => import('./krum'),

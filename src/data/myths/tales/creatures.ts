@@ -1,6 +1,6 @@
 import type { CreatureTale } from './types';
 
-/** By creature. */
+/** By creature slug. */
 export const CREATURE_TALES: Readonly<Record<string, CreatureTale>> = {
   zmey: {
     descriptionBg: 'Крилат пазител, видим само за момичето, което обича.',

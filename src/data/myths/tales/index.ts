@@ -1,9 +1,9 @@
 import type { PlaceTale } from './types';
 
-type Tale = () => Promise<{ tale: PlaceTale }>;
+type LoadTale = () => Promise<{ tale: PlaceTale }>;
 
-/** What is told about the mystical places, one file a place, each loaded when its page opens. */
-export const PLACE_TALES: Readonly<Record<string, Tale>> = {
+/** Loads the long texts of a mystical place, by place slug. */
+export const PLACE_TALES: Readonly<Record<string, LoadTale>> = {
   'dyavolsko-garlo': () => import('./dyavolsko-garlo'),
   perperikon: () => import('./perperikon'),
   belinatash: () => import('./belinatash'),

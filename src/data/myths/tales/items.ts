@@ -1,6 +1,6 @@
 import type { ItemTale } from './types';
 
-/** By magic item. */
+/** By item slug. */
 export const ITEM_TALES: Readonly<Record<string, ItemTale>> = {
   'lirata-na-orfey': {
     descriptionBg: 'Седем струни, заради които реките забавяли ход, а камъните се навеждали да чуят.',

@@ -8,7 +8,7 @@ import { ITEM_TALES } from './items';
 
 const slugs = (records: readonly { slug: string }[]) => records.map(({ slug }) => slug).sort();
 
-test('everybody and everything has a tale, and no two are alike', async () => {
+test('each place, creature and item has its own texts', async () => {
   expect(Object.keys(CREATURE_TALES).sort()).toEqual(slugs(CREATURES));
   expect(Object.keys(ITEM_TALES).sort()).toEqual(slugs(MAGIC_ITEMS));
   const places = await Promise.all(

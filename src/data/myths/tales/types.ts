@@ -1,4 +1,4 @@
-/** What is told about a mystical place. */
+/** The long texts of a mystical place. */
 export interface PlaceTale {
   readonly slug: string;
   readonly legendBg: string;
@@ -12,7 +12,7 @@ export interface CreatureTale {
   readonly descriptionBg: string;
   /** Three paragraphs. */
   readonly loreBg: string;
-  /** How the grandmothers warned of it, in their own words. */
+  /** A warning in the words of the old people. */
   readonly oldTaleBg: string;
   readonly weaknessBg: string;
 }

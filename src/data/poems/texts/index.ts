@@ -1,17 +1,17 @@
-/** What there is to read of a piece. Lines end with a line break, stanzas and paragraphs with an empty line. */
+/** The text of a poem. Stanzas and paragraphs are separated by empty lines. */
 export interface PoemText {
-  /** Its first lines, for a list. */
+  /** The first lines, for lists. */
   excerptBg: string;
-  /** When it was written, and why. */
+  /** When and why it was written. */
   contextBg: string;
-  /** Notes about the piece may follow after the verse, in long lines: the reader sets them apart. */
+  /** After the poem there can be notes. The reader recognises them by their long lines. */
   fullTextBg: string;
 }
 
-type Texts = () => Promise<{ texts: Readonly<Record<string, PoemText>> }>;
+type LoadTexts = () => Promise<{ texts: Readonly<Record<string, PoemText>> }>;
 
-/** One file an author, loaded when somebody opens the book. */
-export const POEM_TEXTS: Readonly<Record<string, Texts>> = {
+/** Loads the texts of an author, by poem id. */
+export const POEM_TEXTS: Readonly<Record<string, LoadTexts>> = {
   botev: () => import('./botev'),
   vazov: () => import('./vazov'),
   levski: () => import('./levski'),

@@ -27,8 +27,8 @@ import type { NTODetail } from './types';
 export type { NTODetail } from './types';
 
 /**
- * Visitor details by site id; a site without any is simply absent. About 200 kB of text: load this folder with
- * `require` or `import()` where it is first shown, never at the top of a module.
+ * Practical information by site id. Some sites have none. These are about 200 kB of text: load them with `import()`
+ * when a screen needs them, and never at the top of a module.
  */
 export const NTO_DETAILS: Readonly<Record<number, NTODetail | undefined>> = {
   ...blagoevgrad,

@@ -10,7 +10,7 @@ const entries = Object.entries(NTO_DETAILS).map(([id, detail]) => ({
 const idsWhere = (test: (entry: (typeof entries)[number]) => boolean) =>
   entries.filter(test).map((e) => e.id);
 
-/** How many entries are written in each form, the first form that fits counting. */
+/** The number of texts in each form. A text counts for the first form that it matches. */
 function countForms(texts: string[], forms: Record<string, RegExp>) {
   const counts: Record<string, number> = {};
   for (const text of texts) {
@@ -20,15 +20,15 @@ function countForms(texts: string[], forms: Record<string, RegExp>) {
   return counts;
 }
 
-describe('visitor details', () => {
-  it('cover every site but twelve', () => {
+describe('the practical information of the sites', () => {
+  it('exists for all sites except twelve', () => {
     const without = [174, 176, 179, 182, 185, 187, 189, 191, 193, 195, 197, 199];
     const expected = Array.from({ length: 219 }, (_, i) => i + 1).filter((id) => !without.includes(id));
     expect(entries.map((e) => e.id)).toEqual(expected);
     expect(NTO_DETAILS[174]).toBeUndefined();
   });
 
-  it('have the optional fields where they should be', () => {
+  it('has tips, phones and websites for these sites', () => {
     expect(idsWhere((e) => e.tips === undefined)).toEqual([
       14, 15, 17, 18, 19, 30, 33, 37, 38, 41, 44, 47, 48, 49, 51, 53, 54, 56, 58, 60, 61, 62, 67, 69, 70, 85,
       88, 90, 91, 92, 94, 95, 96, 99, 100, 105, 107, 108, 109, 122, 125, 130, 151, 159, 170,
@@ -39,44 +39,50 @@ describe('visitor details', () => {
     expect(idsWhere((e) => e.website !== undefined)).toEqual([85, 87, 89, 107, 117, 141, 169]);
   });
 
-  it('keep texts to their length', () => {
-    const long = (id: number) => id > 200;
-    const outside = (text: string, from: number, to: number) => text.length < from || text.length > to;
-    expect(idsWhere((e) => outside(e.description, long(e.id) ? 339 : 83, long(e.id) ? 534 : 506))).toEqual(
-      [],
+  it('has descriptions and tips of the right length', () => {
+    const hasLongTexts = (id: number) => id > 200;
+    const isOutside = (text: string, min: number, max: number) => text.length < min || text.length > max;
+    const wrongDescriptions = idsWhere(({ id, description }) =>
+      hasLongTexts(id) ? isOutside(description, 339, 534) : isOutside(description, 83, 506),
     );
-    expect(idsWhere((e) => e.tips !== undefined && outside(e.tips, long(e.id) ? 133 : 27, 210))).toEqual([]);
+    const wrongTips = idsWhere(
+      ({ id, tips }) => tips !== undefined && isOutside(tips, hasLongTexts(id) ? 133 : 27, 210),
+    );
+    expect([wrongDescriptions, wrongTips]).toEqual([[], []]);
   });
 
-  it('open with a sentence the guide can quote: no full stop of an abbreviation in it', () => {
-    const cutShort = /^[^.]{0,40}\.|^[^.]*[\s„](г|в|м|св|пр|ул)\./i;
-    expect(idsWhere((e) => cutShort.test(e.description))).toEqual([]);
+  it('has no abbreviation in the first sentence, which the guide quotes up to its full stop', () => {
+    const hasEarlyFullStop = /^[^.]{0,40}\.|^[^.]*[\s„](г|в|м|св|пр|ул)\./i;
+    expect(idsWhere((e) => hasEarlyFullStop.test(e.description))).toEqual([]);
     expect(idsWhere((e) => !/[.!]$/.test(e.description))).toEqual([]);
   });
 
-  it('are set without a typing fault, and with the euro sign before its amount', () => {
-    const faults = entries.flatMap(({ id, description, workingHours, admission, tips = '' }) =>
+  it('has no typography mistakes, and the euro sign before the amount', () => {
+    const mistakes = entries.flatMap(({ id, description, workingHours, admission, tips = '' }) =>
       [description, workingHours, admission, tips]
         .flatMap(typographyFaults)
-        .map((fault) => `${id}: ${fault}`),
+        .map((mistake) => `${id}: ${mistake}`),
     );
-    expect(faults).toEqual([]);
+    expect(mistakes).toEqual([]);
     expect(idsWhere((e) => /\d\s*€/.test(e.admission))).toEqual([]);
   });
 
-  it('give half the amount in euros beside every one in leva', () => {
-    const amount = String.raw`(\d+(?:\.\d\d)?)(?:–(\d+(?:\.\d\d)?))?`;
-    const pair = RegExp(`${amount} лв(?: \\(| / |, )€${amount}`, 'g');
-    const isHalf = (lev = '0', euro = '0') => Math.abs(Number(lev) / 2 - Number(euro)) < 0.07;
+  it('has half the amount in euros next to each price in leva', () => {
+    const amountOrRange = String.raw`(\d+(?:\.\d\d)?)(?:–(\d+(?:\.\d\d)?))?`;
+    const pricePair = RegExp(`${amountOrRange} лв(?: \\(| / |, )€${amountOrRange}`, 'g');
+    const isHalf = (leva = '0', euros = '0') => Math.abs(Number(leva) / 2 - Number(euros)) < 0.07;
     const wrong = idsWhere(({ admission }) => {
-      const pairs = [...admission.matchAll(pair)];
-      const halves = pairs.every(([, lev, levTo, from, to]) => isHalf(lev, from) && isHalf(levTo, to));
-      return !halves || pairs.length !== admission.split(/ лв/).length - 1;
+      const pairs = [...admission.matchAll(pricePair)];
+      const areHalves = pairs.every(
+        ([, minLeva, maxLeva, minEuros, maxEuros]) => isHalf(minLeva, minEuros) && isHalf(maxLeva, maxEuros),
+      );
+      const levaPrices = admission.split(/ лв/).length - 1;
+      return !areHalves || pairs.length !== levaPrices;
     });
     expect(wrong).toEqual([]);
   });
 
-  it('write opening hours in the few forms that the translations know', () => {
+  it('has opening hours in these forms', () => {
     const range = '\\d\\d:\\d\\d–\\d\\d:\\d\\d';
     const hours = entries.map((e) => e.workingHours);
     expect(
@@ -105,7 +111,7 @@ describe('visitor details', () => {
     expect(new Set(hours).size).toBe(90);
   });
 
-  it('write prices in the few forms that the translations know', () => {
+  it('has prices in these forms', () => {
     const prices = entries.map((e) => e.admission);
     expect(
       countForms(prices, {
@@ -133,7 +139,7 @@ describe('visitor details', () => {
     expect(new Set(prices).size).toBe(61);
   });
 
-  it('give telephone numbers, once confirmed, and host names that can be used as they stand', () => {
+  it('has valid phone numbers and host names', () => {
     expect(idsWhere((e) => !!e.phone && !/^(0|\+359 [1-9])\d*( \d+){1,5}$/.test(e.phone))).toEqual([]);
     expect(idsWhere((e) => !!e.phone && !/^\d{8,9}$/.test(e.phone.replace(/^0|^\+359|\s/g, '')))).toEqual([]);
     expect(idsWhere((e) => e.website !== undefined && !/^[a-z-]+(\.[a-z-]+)+$/.test(e.website))).toEqual([]);

@@ -1,12 +1,12 @@
-/** What a visitor needs on the spot. Shares no field name with a site, so it can be laid over one. */
+/** Practical information for visitors. It has no field name in common with `NTOSite`, so both can be merged. */
 export interface NTODetail {
-  /** Ends its first sentence with the first full stop: the guide quotes up to there. */
+  /** The guide quotes it up to the first full stop, so the first sentence has no abbreviation with a full stop. */
   description: string;
   workingHours: string;
   admission: string;
   tips?: string;
-  /** As it is shown and dialled. An empty text counts as no number. */
+  /** Can be empty. */
   phone?: string;
-  /** Bare host name of whoever runs the site. */
+  /** The host name, without "https://". */
   website?: string;
 }

@@ -1,9 +1,9 @@
 import type { NTOContent } from './types';
 
-type Page = () => Promise<{ page: NTOContent }>;
+type LoadPage = () => Promise<{ page: NTOContent }>;
 
-/** What the pages of single sites tell beyond the visitor's details, one file a site, each loaded when it opens. */
-export const NTO_CONTENT: Readonly<Record<number, Page>> = {
+/** Loads the texts of a site's page, by site id. */
+export const NTO_CONTENT: Readonly<Record<number, LoadPage>> = {
   1: () => import('./001-nikola-vaptsarov'),
   2: () => import('./002-neofit-rilski'),
   3: () => import('./003-velyanova-kashta'),

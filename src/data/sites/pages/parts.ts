@@ -2,7 +2,7 @@ import type { IconName } from '@/data/icons';
 import { siteById } from '@/data/sites';
 import type { MissionTask, NearbyAttraction, NearbyVenue, SiteQuizQuestion } from './types';
 
-/** Another national site. Its name comes from the catalogue, which is also where its translations look. */
+/** Another national site. Its name is that of `NTO_100`, so it needs no translation of its own. */
 export const site = (
   ntoId: number,
   distance: string,
@@ -17,7 +17,7 @@ export const site = (
   icon,
 });
 
-const place =
+const createAttraction =
   (type: 'tourist' | 'nature') =>
   (name: string, distance: string, description: string, icon: IconName): NearbyAttraction => ({
     name,
@@ -27,10 +27,10 @@ const place =
     icon,
   });
 
-export const sight = place('tourist');
-export const nature = place('nature');
+export const sight = createAttraction('tourist');
+export const nature = createAttraction('nature');
 
-/** Places to eat and to sleep are invented, here as in the venue directory. */
+/** All restaurants, cafes and hotels on these pages are invented. */
 export const restaurant = (name: string, description: string, distance?: string): NearbyVenue => ({
   name,
   type: 'restaurant',
@@ -54,7 +54,7 @@ export const hotel = (name: string, distance: string, description: string): Near
   icon: 'hotel',
 });
 
-/** The last task of a mission asks the site's bonus question. */
+/** The last task of a mission, which asks the quiz question of the site. */
 export function quizTask(quiz: SiteQuizQuestion, xp: number, text: string, quizHint: string): MissionTask {
   const { question, answers, correctIndex } = quiz;
   return { text, xp, type: 'quiz', quizQuestion: question, quizAnswer: answers[correctIndex], quizHint };

@@ -2,7 +2,7 @@ import type { IconName } from '@/data/icons';
 
 export interface HistoryEvent {
   title: string;
-  /** Shown as written, never parsed. */
+  /** Any text, such as "XX век" or "Днес". */
   year?: string;
   text: string;
   icon: IconName;
@@ -12,7 +12,7 @@ export interface RelatedPerson {
   name: string;
   role: string;
   quote?: string;
-  /** What ties the person to the site. */
+  /** How the person is connected with the site. */
   connection: string;
 }
 
@@ -20,7 +20,7 @@ export interface NearbyAttraction {
   name: string;
   type: 'nto' | 'tourist' | 'nature';
   distance: string;
-  /** The site whose page opens, on type "nto" only. */
+  /** Only for the type "nto". */
   ntoId?: number;
   description: string;
   icon: IconName;
@@ -38,7 +38,7 @@ export interface MissionTask {
   text: string;
   xp: number;
   type?: 'photo' | 'quiz';
-  /** What a photo has to show to be accepted. */
+  /** What the photo must show to be accepted. */
   photoPrompt?: string;
   quizQuestion?: string;
   quizAnswer?: string;
@@ -54,15 +54,15 @@ export interface MissionReward {
 export interface SiteMission {
   title: string;
   description: string;
-  /** Phones remember finished tasks by their place in this list: add at the end, never reorder. */
+  /** Phones store finished tasks by their index, so new tasks come last and the order never changes. */
   tasks: MissionTask[];
   reward: MissionReward;
 }
 
-/** A site's one bonus question. The last task of its mission asks it too, and the page tells the same fact. */
+/** The quiz question of a site. The last task of its mission is the same question. */
 export interface SiteQuizQuestion {
   question: string;
-  /** Four. They are mixed when the question opens. */
+  /** Four answers, which are shuffled when the question is shown. */
   answers: string[];
   correctIndex: number;
   funFact: string;
@@ -70,7 +70,7 @@ export interface SiteQuizQuestion {
 
 export interface NTOContent {
   id: number;
-  /** Path in the media set, like the pictures of `gallery`. */
+  /** A path in the media set, like the pictures of `gallery`. */
   heroImage?: string;
   heroSubtitle: string;
   fullDescription: string;
@@ -80,7 +80,7 @@ export interface NTOContent {
   nearbyAttractions: NearbyAttraction[];
   restaurants: NearbyVenue[];
   mission: SiteMission;
-  /** The route that the site belongs to first, or an empty text. */
+  /** The id of the main historical route of the site, or an empty string. */
   historicalRoute: string;
   arAvailable?: boolean;
   audioAvailable: boolean;
