@@ -17,6 +17,17 @@ type Props = Omit<PressableProps, 'style' | 'children' | 'hitSlop'> & {
   style?: StyleProp<ViewStyle>;
 };
 
+/** react-native-web presses buttons with the space bar, but nothing of these roles. */
+const ROLES_PRESSED_WITH_SPACE: readonly unknown[] = ['checkbox', 'radio', 'switch', 'tab'];
+
+function pressWithSpace(event: React.KeyboardEvent<HTMLElement>) {
+  const { key, repeat, target, currentTarget } = event;
+  if (key !== ' ' || target !== currentTarget) return;
+  // Otherwise the page scrolls.
+  event.preventDefault();
+  if (!repeat) currentTarget.click();
+}
+
 /** A card, row or link that can be pressed: it steps back a little under the finger. */
 export function Press({ label, accessibilityState: state, hitSlop = 0, children, style, ...rest }: Props) {
   return (
@@ -30,6 +41,8 @@ export function Press({ label, accessibilityState: state, hitSlop = 0, children,
       aria-busy={state?.busy}
       aria-disabled={state?.disabled}
       {...rest}
+      {...(Platform.OS === 'web' &&
+        ROLES_PRESSED_WITH_SPACE.includes(rest.accessibilityRole) && { onKeyDown: pressWithSpace })}
       hitSlop={hitSlop}
       style={({ pressed }) => [style, pressed && { opacity: 0.75 }]}
     >
