@@ -84,6 +84,15 @@ test('an account from its first to its last day', async ({ page, server }) => {
   });
 });
 
+test('the space bar ticks a box once, and turns a switch', async ({ page }) => {
+  await page.goto('/register');
+  await page.getByTestId('consent').press('Space');
+  await expect(page.getByTestId('consent')).toBeChecked();
+  await page.goto('/settings');
+  await page.getByTestId('narrator').press('Space');
+  await expect(page.getByTestId('narrator')).not.toBeChecked();
+});
+
 test('a guest comes in with Facebook, and takes the visits along', async ({ page, context, server }) => {
   await page.addInitScript(() => {
     localStorage.setItem('hasSeenOnboarding', '1');

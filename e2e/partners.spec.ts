@@ -65,11 +65,15 @@ test('a guest house is listed, checked, found beside its site and rated', async 
     await expect(venue.getByTestId('venue-visited')).toBeAttached();
   });
 
-  await test.step('its keeper reads the stars', async () => {
+  await test.step('its keeper finds it again from the settings, and reads the stars', async () => {
+    await partner.goto('/settings');
+    await partner.getByText('Бизнес партньор?').click();
+    await write('email', 'cherry@velmora.example');
+    await write('password', 'secret1');
+    await press('partner-sign-in');
+    await expect(partner.getByTestId('status')).toContainText('Одобрен');
     await partner.goto('/ratings');
     await expect(partner.getByTestId('average')).toHaveText('4.0');
     await expect(partner.getByTestId('bar-4')).toHaveText(/1$/);
-    await partner.goto('/dashboard');
-    await expect(partner.getByTestId('status')).toContainText('Одобрен');
   });
 });

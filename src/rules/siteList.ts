@@ -6,22 +6,24 @@ export type SiteFilter = {
   visits: 'all' | 'visited' | 'not-visited';
 };
 
-const bulgarian = new Intl.Collator('bg');
-const byId = (a: NTOSite, b: NTOSite) => a.id - b.id;
-const byCity = (a: NTOSite, b: NTOSite) => bulgarian.compare(a.city, b.city) || byId(a, b);
+type CompareNames = (one: string, other: string) => number;
 
-const orders: Record<SiteFilter['sort'], (a: NTOSite, b: NTOSite) => number> = {
-  id: byId,
-  city: byCity,
-  region: (a, b) => bulgarian.compare(a.region, b.region) || byCity(a, b),
-};
+const bulgarianOrder: CompareNames = new Intl.Collator('bg').compare;
 
-export function siteList({ category, sort, visits }: SiteFilter, visitedIds: ReadonlySet<number>): NTOSite[] {
+/** `compareNames` puts towns and regions in order. */
+export function siteList(
+  { category, sort, visits }: SiteFilter,
+  visitedIds: ReadonlySet<number>,
+  compareNames = bulgarianOrder,
+): NTOSite[] {
+  const byId = (a: NTOSite, b: NTOSite) => a.id - b.id;
+  const byCity = (a: NTOSite, b: NTOSite) => compareNames(a.city, b.city) || byId(a, b);
+  const byRegion = (a: NTOSite, b: NTOSite) => compareNames(a.region, b.region) || byCity(a, b);
   return NTO_100.filter(
     (site) =>
       (!category || site.category === category) &&
       (visits === 'all' || visitedIds.has(site.id) === (visits === 'visited')),
-  ).sort(orders[sort]);
+  ).sort({ id: byId, city: byCity, region: byRegion }[sort]);
 }
 
 /** How many sites of each kind there are in all. */

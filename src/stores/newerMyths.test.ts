@@ -35,7 +35,10 @@ async function start(locale: 'bg' | 'en' | 'fr') {
     };
   });
   await app.useLanguageStore.getState().setLocale(locale);
+  // What the phone has stored is read by now.
+  await new Promise(setImmediate);
   const built = await read();
+  // The myths tab does this when it opens.
   await app.useMythStore.getState().fetchAll();
   return { built, now: await read() };
 
@@ -61,19 +64,20 @@ const rows = (myth_creatures?: Record<string, unknown>[]) => ({
 
 beforeEach(() => mockStored.clear());
 
-test('a myth that was corrected is read as it is told today, also later without a network', async () => {
+test('a corrected myth stays corrected after a restart, also before the myths tab opens', async () => {
   mockTables = rows([row, { slug: 'nobody', name_bg: 'Никой' }]);
   const { built, now } = await start('bg');
   expect(now).toEqual(['Змеят', 'Нова приказка.', built[2]]);
 
   mockTables = {};
-  expect((await start('bg')).now).toEqual(now);
+  expect(await start('bg')).toEqual({ built: now, now });
 });
 
 test('other languages keep their words, and English has those of the row', async () => {
   mockTables = rows([row]);
   const english = await start('en');
   expect(english.now).toEqual([english.built[0], 'A new tale.', english.built[2]]);
+  mockStored.clear();
   const french = await start('fr');
   expect(french.now).toEqual(french.built);
   expect(french.now.join()).not.toMatch(/\p{Script=Cyrillic}/u);

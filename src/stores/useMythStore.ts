@@ -93,6 +93,12 @@ function renew(rows: MythRows): void {
   });
 }
 
+async function renewFromPhone(): Promise<MythRows> {
+  const kept = await readJson(ROWS_STORED_AS, rowsOfTables, {});
+  renew(kept);
+  return kept;
+}
+
 const warn = (error: unknown) => console.warn('Myths:', error);
 
 export const useMythStore = create<MythState>()((set, get) => {
@@ -182,8 +188,7 @@ export const useMythStore = create<MythState>()((set, get) => {
     magicItems: MAGIC_ITEMS,
     mysticalPlaces: MYSTICAL_PLACES,
     fetchAll: async () => {
-      const kept = await readJson(ROWS_STORED_AS, rowsOfTables, {});
-      renew(kept);
+      const kept = await renewFromPhone();
       try {
         const rows = { ...kept, ...(await loadMythRows()) };
         if (JSON.stringify(rows) === JSON.stringify(kept)) return;
@@ -219,3 +224,4 @@ export const useMythStore = create<MythState>()((set, get) => {
 });
 
 followPlayer(() => useMythStore.getState().load());
+void renewFromPhone();

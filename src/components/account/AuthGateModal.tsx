@@ -1,6 +1,7 @@
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
+import { clearStage } from '@/components/reveal/celebrate';
 import { Button, TextButton } from '@/components/ui/Button';
 import { Sheet } from '@/components/ui/Dialog';
 import { Icon, type IconName } from '@/components/ui/Icon';
@@ -25,6 +26,8 @@ export function AuthGateModal() {
   if (!gateModalVisible) return null;
   const signIn = () => {
     onClose();
+    // A celebration lies above every screen, and would hide the sign-in.
+    clearStage();
     router.push('/(auth)/login');
   };
   return (

@@ -107,8 +107,14 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: NIGHT.ground },
   nothing: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.xl, paddingBottom: 96 },
   banner: { justifyContent: 'flex-end', overflow: 'hidden' },
-  behind: { ...StyleSheet.absoluteFill, backgroundColor: NIGHT.ground },
-  picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+  behind: { ...StyleSheet.absoluteFill, alignItems: 'center' },
+  picture: {
+    width: '100%',
+    // The pictures are upright: as wide as a desktop window, one would show a strip without its subject.
+    maxWidth: column.wide,
+    height: '100%',
+    backgroundColor: NIGHT.ground,
+  },
   bar: {
     position: 'absolute',
     zIndex: 1,

@@ -2,6 +2,8 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { useAlertStore } from '@/stores/useAlertStore';
+import { useAuthGate } from '@/stores/useAuthGate';
+import { useAuthStore } from '@/stores/useAuthStore';
 import { useLanguageStore, type Locale } from '@/translations/useLanguageStore';
 
 import { FacebookShareButton } from './FacebookShare';
@@ -13,8 +15,19 @@ jest.mock('@/services/server/backend', () => ({
 const refusal = (status: number, error: string) => async () =>
   new Response(JSON.stringify({ success: false, error }), { status });
 
+beforeEach(() => useAuthStore.setState({ isAuthenticated: true }));
+
+test('a guest is invited to sign in, and nothing is posted', () => {
+  const post = jest.spyOn(global, 'fetch');
+  useAuthStore.setState({ isAuthenticated: false });
+  render(<FacebookShareButton siteName="Царевец" success="" />);
+  fireEvent.press(screen.getByTestId('share-facebook'));
+  expect(useAuthGate.getState().gateModalVisible).toBe(true);
+  expect(post).not.toHaveBeenCalled();
+});
+
 test.each<[string, Locale, () => Promise<Response>, string, string]>([
-  ['a guest', 'en', refusal(401, 'Влез в профила си.'), 'Error', 'You have to be signed in.'],
+  ['whose session has ended', 'en', refusal(401, 'Влез в профила си.'), 'Error', 'You have to be signed in.'],
   [
     'who posts too much',
     'en',

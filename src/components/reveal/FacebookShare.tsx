@@ -8,6 +8,7 @@ import { nameOf } from '@/rules/player';
 import { WEB_ADDRESS } from '@/services/settings';
 import { shareVisitToFacebook } from '@/services/server/sharing';
 import { appAlert } from '@/stores/useAlertStore';
+import { gateAction } from '@/stores/useAuthGate';
 import { signedInPlayer, useAuthStore } from '@/stores/useAuthStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { colors, radius, space, touch } from '@/theme';
@@ -93,7 +94,7 @@ export function FacebookShareButton({ siteName, message, picture, success, words
       label={shared ? sharedText : t.nto.shareOnFacebook}
       accessibilityState={{ disabled: state !== 'idle', busy: state === 'sharing' }}
       disabled={state !== 'idle'}
-      onPress={() => void share()}
+      onPress={() => gateAction(share)}
       style={[styles.button, shared && styles.shared]}
       testID="share-facebook"
     >

@@ -16,6 +16,17 @@ type Props = Omit<PressableProps, 'style' | 'children' | 'hitSlop'> & {
   style?: StyleProp<ViewStyle>;
 };
 
+/** react-native-web presses buttons with the space bar, but nothing of these roles. */
+const ROLES_PRESSED_WITH_SPACE: readonly unknown[] = ['checkbox', 'radio', 'switch', 'tab'];
+
+function pressWithSpace(event: React.KeyboardEvent<HTMLElement>) {
+  const { key, repeat, target, currentTarget } = event;
+  if (key !== ' ' || target !== currentTarget) return;
+  // Otherwise the page scrolls.
+  event.preventDefault();
+  if (!repeat) currentTarget.click();
+}
+
 /** A `Pressable` that fades a little while it is pressed, with the same `hitSlop` and states in browsers. */
 export function Press({ label, accessibilityState: state, hitSlop = 0, children, style, ...rest }: Props) {
   return (
@@ -29,6 +40,8 @@ export function Press({ label, accessibilityState: state, hitSlop = 0, children,
       aria-busy={state?.busy}
       aria-disabled={state?.disabled}
       {...rest}
+      {...(Platform.OS === 'web' &&
+        ROLES_PRESSED_WITH_SPACE.includes(rest.accessibilityRole) && { onKeyDown: pressWithSpace })}
       hitSlop={hitSlop}
       style={({ pressed }) => [style, pressed && { opacity: 0.75 }]}
     >

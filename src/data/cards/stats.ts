@@ -1,13 +1,26 @@
 import { HERO_CARDS, type HeroCard } from './catalogue';
 import { HERO_SERIES } from './series';
-import { CARD_RARITY, type CardRarity } from './vocabulary';
+import { CARD_RARITY, CARD_TYPES } from './vocabulary';
 
-const countBy = (holds: (card: HeroCard) => boolean) => HERO_CARDS.filter(holds).length;
+/** The eras that end with a reward card. */
+const COUNTED_ERAS = ['first_kingdom', 'second_kingdom', 'revival', 'liberation', 'modern'] as const;
+
+/** How many cards have each of these values in one of their fields. */
+const countBy = <Field extends 'rarity' | 'type' | 'era', Value extends HeroCard[Field]>(
+  field: Field,
+  values: readonly Value[],
+) =>
+  Object.fromEntries(
+    values.map((value) => [value, HERO_CARDS.filter((card) => card[field] === value).length]),
+  ) as Record<Value, number>;
+
+const keysOf = <Key extends string>(table: Readonly<Record<Key, unknown>>) => Object.keys(table) as Key[];
 
 export const CARD_STATS = {
   totalCards: HERO_CARDS.length,
   totalSeries: HERO_SERIES.length,
-  byRarity: Object.fromEntries(
-    Object.keys(CARD_RARITY).map((rarity) => [rarity, countBy((card) => card.rarity === rarity)]),
-  ) as Record<CardRarity, number>,
+  totalQuizQuestions: HERO_CARDS.reduce((sum, card) => sum + card.quizLength, 0),
+  byRarity: countBy('rarity', keysOf(CARD_RARITY)),
+  byType: countBy('type', keysOf(CARD_TYPES)),
+  byEra: countBy('era', COUNTED_ERAS),
 };

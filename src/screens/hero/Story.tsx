@@ -35,7 +35,7 @@ export function Story({ slug, isUnlocked }: { slug: string; isUnlocked: boolean 
               />
               <View style={styles.lock}>
                 <Icon name="lock" size={18} color={colors.goldDark} />
-                <Text kind="subStrong" color={colors.goldDark} style={{ flexShrink: 1 }}>
+                <Text kind="subStrong" color={colors.text2} style={{ flexShrink: 1 }}>
                   {t.unlockToRead}
                 </Text>
               </View>

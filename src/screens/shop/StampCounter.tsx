@@ -146,7 +146,8 @@ const styles = StyleSheet.create({
   },
   used: {
     flex: 1,
-    minWidth: 110,
+    // The longest Greek word. Where there is less room, the line goes below the stamps.
+    minWidth: 156,
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',

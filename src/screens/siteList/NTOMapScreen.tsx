@@ -10,6 +10,7 @@ import { siteList, type SiteFilter } from '@/rules/siteList';
 import { useLoadedProgress } from '@/stores/progress/useLoadedProgress';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { space } from '@/theme';
+import { useCompareNames } from '@/translations/useCompareNames';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { NTOListItem } from './NTOListItem';
@@ -34,7 +35,8 @@ export function NTOMapScreen() {
   const [filter, setFilter] = useState<SiteFilter>({ category: null, sort: 'id', visits: 'all' });
 
   const visited = useMemo(() => NTO_100.filter((site) => visitedIds.has(site.id)).length, [visitedIds]);
-  const shown = useMemo(() => siteList(filter, visitedIds), [filter, visitedIds]);
+  const compareNames = useCompareNames();
+  const shown = useMemo(() => siteList(filter, visitedIds, compareNames), [filter, visitedIds, compareNames]);
   const labels = useMemo(() => getCategoryLabels(t), [t]);
   const open = useCallback((site: NTOSite) => router.push(`/nto/${site.id}`), []);
 

@@ -1,4 +1,4 @@
-import { CONTACT_EMAIL, MAKER } from '@/services/settings';
+import { CONTACT_EMAIL, MAKER, WEB_ADDRESS } from '@/services/settings';
 import type { Dictionary } from './bg';
 
 export const en: Dictionary = {
@@ -28,7 +28,7 @@ export const en: Dictionary = {
     deleteAction: 'Delete',
     appVersion: 'Velmora v1.0.0',
     copyrightCreated: `This app was created by ${MAKER}. All rights reserved.`,
-    copyrightAssets: `The images, music, videos, badges, hero cards, stamps, artifacts and everything else in the app were created by ${MAKER}, who holds all rights to them.`,
+    copyrightAssets: `The images, music, videos, badges, hero cards, stamps, artifacts and everything else in the app, except what the Terms of Service name, were created by ${MAKER}, who holds all rights to them.`,
     copyrightSources:
       'Historical information about the sites draws on Wikipedia. The pictures in the descriptions were drawn for the app; for photos of the places, see Google Maps.',
     copyrightExclusive: `${MAKER} holds the exclusive rights to the whole app and to the websites and social media channels connected with Velmora.`,
@@ -117,7 +117,6 @@ export const en: Dictionary = {
     relatedSite: 'the related site',
     toUnlockHero: 'to unlock this hero.',
     scratchToReveal: 'Reveal the hero',
-    and: 'and',
     yearBefore: '{year} BC',
   },
   missions: {
@@ -500,7 +499,8 @@ export const en: Dictionary = {
     notCloseEnoughMsg: 'You need to be near the site to check in.',
     understood: 'Got it',
     unvisitTitle: 'Take this visit back?',
-    unvisitText: 'Your points stay, but the stamp of this place goes. To win it again, you have to be there.',
+    unvisitText:
+      'Your points stay, but the stamp of this place goes. As long as your account remembers the visit, it may come back.',
     unvisitKeep: 'Keep it',
     unvisitAction: 'Take back',
     visit: 'Visit',
@@ -1036,8 +1036,7 @@ export const en: Dictionary = {
     s7Text:
       "GPS is used for check-ins and to show how far away the sites are. Your location is processed only while you use the app, never in the background.\n\nYou can turn off GPS access at any time in your phone's settings.",
     s8Title: '8. Intellectual Property',
-    s8Text:
-      'All materials in the app (texts, images, design, sounds and code) are protected by copyright. Images of historical sites are used for learning.\n\nCopying, sharing or changing the content requires written permission.',
+    s8Text: `All materials in the app (texts, images, design, sounds and code) are protected by copyright. Images of historical sites are used for learning.\n\nCopying, sharing or changing the content requires written permission.\n\nExceptions are the Alegreya font, Google's Material Icons, the Twemoji emoji and the open-source software in the app. They belong to their authors and have free licenses of their own. About fonts and emoji: ${WEB_ADDRESS}/fonts.txt`,
     s9Title: '9. Limitation of Liability',
     s9Text:
       'The app is offered as it is. We cannot guarantee:\n- uninterrupted access\n- complete accuracy of the historical information\n- accurate GPS positioning\n- compatibility with all devices',

@@ -1,4 +1,4 @@
-import { CONTACT_EMAIL, MAKER } from '@/services/settings';
+import { CONTACT_EMAIL, MAKER, WEB_ADDRESS } from '@/services/settings';
 import type { Dictionary } from './bg';
 
 export const es: Dictionary = {
@@ -24,7 +24,7 @@ export const es: Dictionary = {
     deleteAction: 'Eliminar',
     appVersion: 'Velmora v1.0.0',
     copyrightCreated: `Esta app ha sido creada por ${MAKER}. Todos los derechos reservados.`,
-    copyrightAssets: `Las imágenes, la música, los vídeos, las insignias, las cartas de héroes, los sellos, los artefactos y todo lo demás que hay en la app son obra de ${MAKER}, que posee todos los derechos.`,
+    copyrightAssets: `Las imágenes, la música, los vídeos, las insignias, las cartas de héroes, los sellos, los artefactos y todo lo demás que hay en la app, salvo lo que indican los Términos de uso, son obra de ${MAKER}, que posee todos los derechos.`,
     copyrightSources:
       'La información histórica de los sitios se apoya en Wikipedia. Las imágenes de las descripciones se han dibujado para la app; encontrarás fotos de los lugares en Google Maps.',
     copyrightExclusive: `${MAKER} tiene los derechos exclusivos sobre toda la app y sobre las webs y los canales en redes sociales vinculados a Velmora.`,
@@ -114,7 +114,6 @@ export const es: Dictionary = {
     relatedSite: 'el sitio relacionado',
     toUnlockHero: 'para desbloquear a este héroe.',
     scratchToReveal: 'Descubre al héroe',
-    and: 'y',
     yearBefore: '{year} a. C.',
   },
   missions: {
@@ -499,7 +498,7 @@ export const es: Dictionary = {
     understood: 'Entendido',
     unvisitTitle: '¿Quitar esta visita?',
     unvisitText:
-      'Los puntos se quedan, pero el sello del lugar desaparece. Para volver a ganarlo tienes que estar allí.',
+      'Los puntos se quedan, pero el sello del lugar desaparece. Mientras tu cuenta recuerde la visita, el sello puede volver.',
     unvisitKeep: 'Dejarla',
     unvisitAction: 'Quitar',
     visit: 'Visita',
@@ -1036,8 +1035,7 @@ export const es: Dictionary = {
     s7Text:
       'El GPS sirve para registrar tus visitas y mostrarte a qué distancia están los sitios. Tu ubicación se procesa solo mientras usas la app, nunca en segundo plano.\n\nPuedes desactivar el acceso al GPS cuando quieras en los ajustes del teléfono.',
     s8Title: '8. Propiedad intelectual',
-    s8Text:
-      'Todos los materiales de la app (textos, imágenes, diseño, sonidos y código) están protegidos por derechos de autor. Las imágenes de sitios históricos se usan con fines educativos.\n\nPara copiar, difundir o modificar el contenido hace falta permiso por escrito.',
+    s8Text: `Todos los materiales de la app (textos, imágenes, diseño, sonidos y código) están protegidos por derechos de autor. Las imágenes de sitios históricos se usan con fines educativos.\n\nPara copiar, difundir o modificar el contenido hace falta permiso por escrito.\n\nSon una excepción la fuente Alegreya, los iconos Material Icons de Google, los emojis Twemoji y el software de código abierto: pertenecen a sus autores y tienen sus propias licencias libres. Sobre las fuentes y los emojis: ${WEB_ADDRESS}/fonts.txt`,
     s9Title: '9. Limitación de responsabilidad',
     s9Text:
       'La app se ofrece tal como es. No podemos garantizar:\n- un acceso sin interrupciones\n- la exactitud total de la información histórica\n- la precisión del GPS\n- la compatibilidad con todos los dispositivos',

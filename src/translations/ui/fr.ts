@@ -1,4 +1,4 @@
-import { CONTACT_EMAIL, MAKER } from '@/services/settings';
+import { CONTACT_EMAIL, MAKER, WEB_ADDRESS } from '@/services/settings';
 import type { Dictionary } from './bg';
 
 export const fr: Dictionary = {
@@ -24,7 +24,7 @@ export const fr: Dictionary = {
     deleteAction: 'Supprimer',
     appVersion: 'Velmora v1.0.0',
     copyrightCreated: `Cette application a été créée par ${MAKER}. Tous droits réservés.`,
-    copyrightAssets: `Les images, la musique, les vidéos, les badges, les cartes de héros, les tampons, les artefacts et tout le reste de l’application ont été créés par ${MAKER}, qui en détient tous les droits.`,
+    copyrightAssets: `Les images, la musique, les vidéos, les badges, les cartes de héros, les tampons, les artefacts et tout le reste de l’application, sauf ce qu’indiquent les Conditions d’utilisation, ont été créés par ${MAKER}, qui en détient tous les droits.`,
     copyrightSources:
       'Les informations historiques sur les sites s’appuient sur Wikipédia. Les images des descriptions ont été dessinées pour l’application ; tu trouveras des photos des lieux sur Google Maps.',
     copyrightExclusive: `${MAKER} détient les droits exclusifs sur toute l’application ainsi que sur les sites web et les comptes de réseaux sociaux liés à Velmora.`,
@@ -114,7 +114,6 @@ export const fr: Dictionary = {
     relatedSite: 'le site associé',
     toUnlockHero: 'pour débloquer ce héros.',
     scratchToReveal: 'Révèle le héros',
-    and: 'et',
     yearBefore: '{year} av. J.-C.',
   },
   missions: {
@@ -503,7 +502,7 @@ export const fr: Dictionary = {
     understood: 'Compris',
     unvisitTitle: 'Retirer cette visite ?',
     unvisitText:
-      'Tes points restent, mais le tampon de ce lieu disparaît. Pour le regagner, il faut être sur place.',
+      'Tes points restent, mais le tampon de ce lieu disparaît. Tant que ton compte se souvient de la visite, le tampon peut revenir.',
     unvisitKeep: 'Garder',
     unvisitAction: 'Retirer',
     visit: 'Visite',
@@ -1042,8 +1041,7 @@ export const fr: Dictionary = {
     s7Text:
       'Le GPS sert à valider tes visites et à t’indiquer la distance des sites. Ta position n’est traitée que pendant que tu utilises l’application, jamais en arrière-plan.\n\nTu peux couper l’accès au GPS à tout moment dans les réglages du téléphone.',
     s8Title: '8. Propriété intellectuelle',
-    s8Text:
-      'Tous les contenus de l’application (textes, images, design, sons et code) sont protégés par le droit d’auteur. Les images des sites historiques servent à l’apprentissage.\n\nPour copier, diffuser ou modifier ces contenus, il faut une autorisation écrite.',
+    s8Text: `Tous les contenus de l’application (textes, images, design, sons et code) sont protégés par le droit d’auteur. Les images des sites historiques servent à l’apprentissage.\n\nPour copier, diffuser ou modifier ces contenus, il faut une autorisation écrite.\n\nFont exception la police Alegreya, les icônes Material Icons de Google, les emojis Twemoji et les logiciels libres\u00a0: ils appartiennent à leurs auteurs et ont leurs propres licences libres. Polices et emojis\u00a0: ${WEB_ADDRESS}/fonts.txt`,
     s9Title: '9. Limitation de responsabilité',
     s9Text:
       'L’application est proposée telle quelle. Nous ne pouvons pas garantir :\n- un accès sans interruption\n- l’exactitude totale des informations historiques\n- la précision du GPS\n- la compatibilité avec tous les appareils',

@@ -1,4 +1,4 @@
-import { CONTACT_EMAIL, MAKER } from '@/services/settings';
+import { CONTACT_EMAIL, MAKER, WEB_ADDRESS } from '@/services/settings';
 import type { Dictionary } from './bg';
 
 export const ro: Dictionary = {
@@ -24,7 +24,7 @@ export const ro: Dictionary = {
     deleteAction: 'Șterge',
     appVersion: 'Velmora v1.0.0',
     copyrightCreated: `Aplicația a fost creată de ${MAKER}. Toate drepturile rezervate.`,
-    copyrightAssets: `Imaginile, muzica, clipurile, insignele, cartonașele cu eroi, ștampilele, artefactele și tot ce mai găsești în aplicație sunt create de ${MAKER}, care deține toate drepturile asupra lor.`,
+    copyrightAssets: `Imaginile, muzica, clipurile, insignele, cartonașele cu eroi, ștampilele, artefactele și tot ce mai găsești în aplicație, în afară de ce este numit în Termeni și condiții, sunt create de ${MAKER}, care deține toate drepturile asupra lor.`,
     copyrightSources:
       'Informațiile istorice despre obiective se bazează pe Wikipedia. Imaginile din descrieri au fost desenate pentru aplicație; fotografii ale locurilor găsești în Google Maps.',
     copyrightExclusive: `${MAKER} deține drepturile exclusive asupra întregii aplicații și asupra site-urilor și canalelor de social media legate de Velmora.`,
@@ -115,7 +115,6 @@ export const ro: Dictionary = {
     relatedSite: 'obiectivul asociat',
     toUnlockHero: 'ca să deblochezi acest erou.',
     scratchToReveal: 'Dezvăluie eroul',
-    and: 'și',
     yearBefore: '{year} î.Hr.',
   },
   missions: {
@@ -502,7 +501,7 @@ export const ro: Dictionary = {
     understood: 'Am înțeles',
     unvisitTitle: 'Anulezi vizita?',
     unvisitText:
-      'Punctele rămân, dar ștampila locului dispare. Ca să o câștigi din nou, trebuie să fii acolo.',
+      'Punctele rămân, dar ștampila locului dispare. Cât timp contul tău ține minte vizita, ștampila se poate întoarce.',
     unvisitKeep: 'Păstrează',
     unvisitAction: 'Anulează',
     visit: 'Vizită',
@@ -1040,8 +1039,7 @@ export const ro: Dictionary = {
     s7Text:
       'GPS-ul servește la înregistrarea vizitelor și la afișarea distanței până la obiective. Locația ta este prelucrată doar cât timp folosești aplicația, niciodată în fundal.\n\nPoți opri oricând accesul la GPS din setările telefonului.',
     s8Title: '8. Proprietate intelectuală',
-    s8Text:
-      'Toate materialele din aplicație (texte, imagini, design, sunete și cod) sunt protejate de drepturi de autor. Imaginile obiectivelor istorice sunt folosite pentru învățare.\n\nPentru copierea, răspândirea sau modificarea conținutului e nevoie de acord scris.',
+    s8Text: `Toate materialele din aplicație (texte, imagini, design, sunete și cod) sunt protejate de drepturi de autor. Imaginile obiectivelor istorice sunt folosite pentru învățare.\n\nPentru copierea, răspândirea sau modificarea conținutului e nevoie de acord scris.\n\nFac excepție fontul Alegreya, pictogramele Material Icons de la Google, emoji-urile Twemoji și programele cu sursă deschisă: ele aparțin autorilor lor și au propriile licențe libere. Despre fonturi și emoji: ${WEB_ADDRESS}/fonts.txt`,
     s9Title: '9. Limitarea răspunderii',
     s9Text:
       'Aplicația este oferită așa cum este. Nu putem garanta:\n- acces neîntrerupt\n- exactitatea deplină a informațiilor istorice\n- precizia GPS-ului\n- compatibilitatea cu toate dispozitivele',

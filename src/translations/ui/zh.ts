@@ -1,4 +1,4 @@
-import { CONTACT_EMAIL, MAKER } from '@/services/settings';
+import { CONTACT_EMAIL, MAKER, WEB_ADDRESS } from '@/services/settings';
 import type { Dictionary } from './bg';
 
 export const zh: Dictionary = {
@@ -24,7 +24,7 @@ export const zh: Dictionary = {
     deleteAction: '注销',
     appVersion: 'Velmora v1.0.0',
     copyrightCreated: `本应用由 ${MAKER} 制作，保留所有权利。`,
-    copyrightAssets: `应用中的图片、音乐、视频、徽章、英雄卡牌、印章、文物及其他所有素材均由 ${MAKER} 创作，一切权利归其所有。`,
+    copyrightAssets: `应用中的图片、音乐、视频、徽章、英雄卡牌、印章、文物及其他所有素材（服务条款中注明的除外）均由 ${MAKER} 创作，一切权利归其所有。`,
     copyrightSources:
       '景点的历史资料参考了维基百科。介绍中的图画均为本应用绘制；实景照片可在谷歌地图中查看。',
     copyrightExclusive: `${MAKER} 对整个应用以及与 Velmora 相关的网站和社交媒体频道享有专有权利。`,
@@ -112,7 +112,6 @@ export const zh: Dictionary = {
     relatedSite: '相关景点',
     toUnlockHero: '即可解锁这位英雄。',
     scratchToReveal: '揭晓英雄',
-    and: '和',
     yearBefore: '公元前{year}年',
   },
   missions: {
@@ -486,7 +485,7 @@ export const zh: Dictionary = {
     notCloseEnoughMsg: '你需要在景点旁边才能打卡。',
     understood: '知道了',
     unvisitTitle: '要撤销这次到访吗？',
-    unvisitText: '积分会保留，但这里的印章会消失。想重新获得，需要亲自到场。',
+    unvisitText: '积分会保留，但这里的印章会消失。只要你的账号还记得这次到访，印章就可能回来。',
     unvisitKeep: '保留',
     unvisitAction: '撤销',
     visit: '到访',
@@ -1020,8 +1019,7 @@ export const zh: Dictionary = {
     s7Text:
       'GPS 用于打卡和显示你与景点的距离。我们只在你使用应用时处理你的位置，绝不在后台处理。\n\n你可以随时在手机设置中关闭 GPS 权限。',
     s8Title: '8. 知识产权',
-    s8Text:
-      '应用中的所有内容（文字、图片、设计、声音和代码）均受著作权保护。历史景点的图片用于学习。\n\n复制、传播或修改内容须取得书面许可。',
+    s8Text: `应用中的所有内容（文字、图片、设计、声音和代码）均受著作权保护。历史景点的图片用于学习。\n\n复制、传播或修改内容须取得书面许可。\n\nAlegreya 字体、Google 的 Material Icons 图标、Twemoji 表情符号和开源软件除外：它们归各自作者所有，并有各自的自由许可证。字体和表情符号的说明：${WEB_ADDRESS}/fonts.txt`,
     s9Title: '9. 责任限制',
     s9Text:
       '本应用按现状提供。我们无法保证：\n- 服务不中断\n- 历史信息完全准确\n- GPS 定位精确\n- 与所有设备兼容',

@@ -125,7 +125,14 @@ function NameSwitch({ isOn, onChange }: { isOn: boolean; onChange: (isOn: boolea
   const label = isOn ? showName : anonymously;
   const icon: IconName = isOn ? 'person' : 'person-outline';
   return (
-    <Press onPress={() => onChange(!isOn)} aria-hidden style={styles.name}>
+    // A screen reader and the keyboard find the switch alone.
+    <Press
+      onPress={() => onChange(!isOn)}
+      accessible={false}
+      tabIndex={-1}
+      accessibilityRole={undefined}
+      style={styles.name}
+    >
       <Icon name={icon} size={24} />
       <Text style={{ flex: 1 }}>{label}</Text>
       <Toggle value={isOn} onChange={onChange} label={label} testID="share-name" />
