@@ -80,6 +80,8 @@ export function catalogueSql(): string {
         artifact.order,
       ]),
     ),
+    // A piece that the app no longer has would keep its collection from ever being complete.
+    `update public.artifacts set is_active = slug in (${artifacts.map(({ slug }) => literal(slug)).join(', ')});\n`,
     'delete from private.artifact_places;',
     'insert into private.artifact_places (artifact_id, place_id, unlock_type)',
     'select artifacts.id, places.id, rule.unlock_type from (values',

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import { catalogueSql } from '../../scripts/catalogue-sql';
 import { NTO_TO_PLACE_ID } from '../../src/data/sites/placeIds';
 
 import { backendForTests } from './setup';
@@ -90,6 +91,28 @@ test('a check-in finds every artifact that it completes, and the last piece pays
   const { data } = await client.from('users').select('xp').eq('id', id).single();
   assert.equal(data!.xp, 4500);
   assert.equal((await client.from('user_collections').select('*').eq('user_id', id)).data!.length, 1);
+});
+
+test('a collection can be completed after one of its pieces has left the app', async () => {
+  const { id, client } = await player();
+  const [piece] = await sql<{ collection: string }>(
+    `select collection_slug as collection from artifacts where slug = 'levski-apostol'`,
+  );
+  const { collection } = piece!;
+  await sql(
+    `insert into artifacts (slug, name_bg, rarity, collection_slug, sort_order) values ('gone', '', 'rare', $1, 99)`,
+    [collection],
+  );
+  for (const statement of catalogueSql().split(/;\n/)) await sql(statement);
+
+  await sql(`update users set visited_nto_ids = '{97,67,68,71,73}' where id = $1`, [id]);
+  await client.rpc('try_unlock_artifact', {
+    p_user_id: id,
+    p_place_id: NTO_TO_PLACE_ID[97],
+    p_action_type: 'checkin',
+  });
+  const { data } = await client.from('user_collections').select('artifact_collections(slug)');
+  assert.deepEqual(data, [{ artifact_collections: { slug: collection } }]);
 });
 
 test('the players of one procedure are not those of another', async () => {
