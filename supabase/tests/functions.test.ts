@@ -53,7 +53,7 @@ test('deleting an account takes login, rows and pictures, and nobody else’s', 
   assert.deepEqual([status, typeof error], [200, 'string'], 'the player can read why');
 });
 
-test('a shared post is kept for its player, with an own picture and no links', async () => {
+test('a shared post is kept for its player, with an own picture', async () => {
   const [ana, boris] = [await player(), await player()];
   const post = { userName: 'Ана', siteName: 'Царевец', siteId: 25, totalVisits: 3 };
   const foreign = await upload(boris, 'share-images', 'share_25_2.png');
@@ -63,16 +63,12 @@ test('a shared post is kept for its player, with an own picture and no links', a
   for (const more of [
     { imageUrl: foreign },
     { imageUrl: 'https://example.com/share_25_1.png' },
-    { customMessage: 'Спечели на http://example.com' },
-    { customMessage: 'Спечели на https://velmora.example.win' },
     { siteId: 'x' },
   ]) {
     const { success, error } = await call('fb-share', { ...post, ...more }, ana);
     assert.deepEqual([success, typeof error], [undefined, 'string'], JSON.stringify(more));
   }
   assert.equal((await call('fb-share', { ...post, imageUrl: own }, ana)).success, true);
-  const invitation = { ...post, customMessage: 'Нова значка!\nhttps://velmora.example\n#Velmora' };
-  assert.equal((await call('fb-share', invitation, boris)).success, true);
 
   const { data } = await ana.client.from('shared_posts').select('site_id, message, image_url');
   assert.deepEqual(data, [
@@ -84,6 +80,33 @@ test('a shared post is kept for its player, with an own picture and no links', a
   ]);
   for (let more = 0; more < 19; more += 1) await call('fb-share', post, ana);
   assert.equal((await call('fb-share', post, ana)).status, 429);
+});
+
+test('a post names the address of the app, and Facebook makes no other link of it', async () => {
+  const ana = await player();
+  const home = 'https://velmora.example';
+  const post = { userName: 'Ана', siteName: 'Царевец', siteId: 25, totalVisits: 3 };
+  const texts = {
+    [`Ела при нас: ${home}`]: `Ела при нас: ${home}`,
+    'ivan.petrov посети 1.5 хил. места': 'ivan. petrov посети 1.5 хил. места',
+    'в 9 a.m. и т.нар. „Св.Неделя"': 'в 9 a.m. и т. нар. „Св. Неделя"',
+    'bit.ly/abc t.me/abc': 'bit. ly/abc t. me/abc',
+    'evil.xyz/промо www.evil.io': 'evil. xyz/промо www. evil. io',
+    'пример.бг ana@abv.bg': 'пример. бг ana@abv. bg',
+    'http://evil.io': undefined,
+    [`${home}.evil.io`]: undefined,
+    [`${home}/../evil`]: undefined,
+    'Виж fb://page': undefined,
+  };
+  for (const [customMessage, message] of Object.entries(texts)) {
+    const { success = false } = await call('fb-share', { ...post, customMessage }, ana);
+    assert.equal(success, message !== undefined, customMessage);
+  }
+  const { data } = await ana.client.from('shared_posts').select('message').order('created_at');
+  assert.deepEqual(
+    data!.map(({ message }) => message),
+    Object.values(texts).filter(Boolean),
+  );
 });
 
 test('without a model the guide answers from what its prompt knows, or leaves it to the phone', async () => {

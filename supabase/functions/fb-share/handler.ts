@@ -2,7 +2,9 @@ import { ask, type Caller, caller, limit } from '../_shared/backend.ts';
 import { type Env, jsonFunction, Refusal, text } from '../_shared/http.ts';
 
 const PICTURES = '/storage/v1/object/public/share-images/';
-const LINK = /https?:|www\.|\p{L}\.(?:com|net|org|bg|info|ru)\b/iu;
+const LINK = /:\/\//;
+/** A full stop within a word: Facebook makes a link of "bit.ly". */
+const INNER_STOP = /(?<=[\p{L}\d])\.(?=\p{L}{2})/gu;
 
 const oneLine = (value: string) => value.replace(/\s+/g, ' ').trim();
 
@@ -54,7 +56,7 @@ export const handler = jsonFunction('fb-share', 20_000, async (body, request, en
   const userName = oneLine(text(body, 'userName', 100));
   const siteName = oneLine(text(body, 'siteName', 200));
   const [siteId, totalVisits] = [count(body.siteId), count(body.totalVisits)];
-  const message =
+  const written =
     body.customMessage === undefined
       ? [
           siteId ? `🏔️ ${userName} посети „${siteName}"!` : `🏆 ${userName}: ${siteName}!`,
@@ -64,8 +66,12 @@ export const handler = jsonFunction('fb-share', 20_000, async (body, request, en
       : text(body, 'customMessage', 1_500);
   // The phone ends its posts with the address of the app: this word, and none that only begins with it.
   const home = (env.EXPO_PUBLIC_WEB_ADDRESS || 'https://velmora.example').replace(/\/+$/, '');
-  if (message.split(/\s+/).some((word) => word !== home && LINK.test(word)))
-    throw new Refusal('В публикацията не може да има връзки.');
+  const message = written.replace(/\S+/g, (word) => {
+    if (word === home) return word;
+    if (LINK.test(word)) throw new Refusal('В публикацията не може да има връзки.');
+    // Many people are called "ivan.petrov" here, so that is no reason to refuse.
+    return word.replace(INNER_STOP, '. ');
+  });
   const imageUrl = await ownPicture(env, player, body.imageUrl);
   await limit(request, env, player, 'fb-share', {
     calls: 20,
