@@ -49,16 +49,17 @@ revoke insert on public.users from anon, authenticated;
 grant insert (id, email, display_name, avatar_url) on public.users to authenticated;
 grant select, update on public.users to authenticated;
 
--- The first list with what only the second one holds at its end.
+-- The first list with what only the second one holds at its end. Both together are never longer than this, unless
+-- somebody wants to hold up the database for everybody.
 create function private.with_all(list anyarray, more anyarray) returns anyarray
 language sql immutable set search_path = '' as $$
-  select list || array(
+  select case when length(list::text) + length(more::text) <= 20000 then list || array(
     select item from unnest(more) as item
     where item is not null and not exists (select from unnest(list) as known where known = item)
-  );
+  ) else list end;
 $$;
 
--- The new value, unless it is longer than anything honest: one such list would hold up the database for everybody.
+-- The new value, unless it is longer than anything honest.
 create function private.in_reason(value anyelement, before anyelement) returns anyelement
 language sql immutable set search_path = '' as $$
   select case when length(value::text) <= 10000 then value else before end;
@@ -90,12 +91,8 @@ begin
     new.points_sent := old.points_sent;
     -- A phone that has not loaded the account yet must not erase what it holds, nor what another phone has bought.
     new.shop_spent_points := greatest(new.shop_spent_points, old.shop_spent_points);
-    new.shop_purchased_cards := private.with_all(
-      old.shop_purchased_cards, private.in_reason(new.shop_purchased_cards, old.shop_purchased_cards)
-    );
-    new.shop_purchased_stamps := private.with_all(
-      old.shop_purchased_stamps, private.in_reason(new.shop_purchased_stamps, old.shop_purchased_stamps)
-    );
+    new.shop_purchased_cards := private.with_all(old.shop_purchased_cards, new.shop_purchased_cards);
+    new.shop_purchased_stamps := private.with_all(old.shop_purchased_stamps, new.shop_purchased_stamps);
     new.shop_monthly_stamps := private.in_reason(new.shop_monthly_stamps, old.shop_monthly_stamps);
     new.shop_owned_rewards := private.in_reason(new.shop_owned_rewards, old.shop_owned_rewards);
   end if;
@@ -135,6 +132,11 @@ language plpgsql security definer set search_path = '' as $$
 begin
   insert into private.push_tokens (token, user_id) values (left(new.push_token, 500), new.id)
   on conflict (token) do update set user_id = excluded.user_id, updated_at = now();
+  -- More phones than anybody carries: the oldest go.
+  delete from private.push_tokens
+  where user_id = new.id and token not in (
+    select token from private.push_tokens where user_id = new.id order by updated_at desc limit 10
+  );
   new.push_token := null;
   return new;
 end;

@@ -107,13 +107,12 @@ begin
   into is_first, again_today
   from private.checkins where user_id = p_user_id and place_id = p_place_id;
 
-  insert into private.checkins (user_id, place_id) values (p_user_id, p_place_id) on conflict do nothing;
-
   if not place.nto_id = any (player.visited_nto_ids) then
     player.visited_nto_ids := player.visited_nto_ids || place.nto_id;
   end if;
   -- Else one could remove the visit and check in again all day long, with a clock that is turned each time.
   if not again_today then
+    insert into private.checkins (user_id, place_id) values (p_user_id, p_place_id);
     earned := private.due(p_user_id, coalesce(p_credit_id, gen_random_uuid()::text), visit_xp);
   end if;
   -- The first visit has an id of its own: another phone, which had no network then, may name it too.

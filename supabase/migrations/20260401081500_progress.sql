@@ -8,6 +8,8 @@ create function public.join_progress(
 declare
   most_xp constant integer := 1000000;
   most_per_credit constant integer := 10000;
+  -- Ten a day for five years. Without an end, one account could fill the database for everybody.
+  most_credits constant integer := 20000;
   player public.users;
   credit record;
 begin
@@ -25,6 +27,7 @@ begin
     select id, least(greatest(round(xp), 0), most_per_credit)::integer as xp
     from jsonb_to_recordset(p_credits) as told (id text, xp numeric)
     where length(id) between 1 and 64
+    limit greatest(most_credits - (select count(*) from private.credits where user_id = p_user_id), 0)
   loop
     player.xp := player.xp + private.due(p_user_id, credit.id, credit.xp);
   end loop;

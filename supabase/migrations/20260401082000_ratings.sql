@@ -20,6 +20,22 @@ create policy "change own ratings" on public.nto_ratings
   for update to authenticated using ((select auth.uid()) = user_id) with check ((select auth.uid()) = user_id);
 grant select, insert, update on public.nto_ratings to authenticated;
 
+-- Without an end to the rows of a player, one account could fill the database for everybody. Each limit is far above
+-- what a traveller reaches. After the insert: a row that only changes counts once.
+create function private.limit_rows_of_player() returns trigger
+language plpgsql set search_path = '' as $$
+declare
+  most constant integer := tg_argv[0];
+  total integer;
+begin
+  execute format('select count(*) from %s where user_id = $1', tg_relid::regclass) into total using new.user_id;
+  if total > most then
+    raise check_violation using message = format('A player has at most %s rows in %s', most, tg_table_name);
+  end if;
+  return null;
+end;
+$$;
+
 create table public.place_ratings (
   place_id text not null check (char_length(place_id) <= 100),
   user_id uuid not null references public.users (id) on delete cascade,
@@ -29,6 +45,8 @@ create table public.place_ratings (
   primary key (place_id, user_id)
 );
 create index place_ratings_by_user on public.place_ratings (user_id);
+create trigger limit_place_ratings after insert on public.place_ratings
+  for each row execute function private.limit_rows_of_player(500);
 
 alter table public.place_ratings enable row level security;
 create policy "read own ratings" on public.place_ratings

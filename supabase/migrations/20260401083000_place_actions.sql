@@ -81,6 +81,8 @@ create table public.user_place_progress (
   total_points integer not null default 0 check (total_points between 0 and 100),
   primary key (user_id, place_id)
 );
+create trigger limit_places after insert on public.user_place_progress
+  for each row execute function private.limit_rows_of_player(500);
 
 create table public.user_place_achievements (
   user_id uuid not null references public.users (id) on delete cascade,

@@ -125,6 +125,8 @@ create table public.restaurant_ratings (
   primary key (restaurant_slug, user_id)
 );
 create index restaurant_ratings_by_user on public.restaurant_ratings (user_id);
+create trigger limit_restaurant_ratings after insert on public.restaurant_ratings
+  for each row execute function private.limit_rows_of_player(2000);
 
 alter table public.restaurant_ratings enable row level security;
 create policy "read own ratings" on public.restaurant_ratings

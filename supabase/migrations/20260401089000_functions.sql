@@ -59,10 +59,11 @@ $$;
 revoke execute on function public.is_own_picture from public, anon;
 grant execute on function public.is_own_picture to authenticated;
 
--- Files that the caller uploaded, so that they can go before the account does.
+-- Files that the caller uploaded, so that they can go before the account does. The storage removes at most a thousand
+-- at once.
 create function public.own_files() returns table (bucket text, name text)
 language sql stable security definer set search_path = '' as $$
-  select bucket_id, objects.name from storage.objects where owner_id = auth.uid()::text;
+  select bucket_id, objects.name from storage.objects where owner_id = auth.uid()::text limit 1000;
 $$;
 revoke execute on function public.own_files from public, anon;
 grant execute on function public.own_files to authenticated;

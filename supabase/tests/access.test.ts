@@ -280,9 +280,9 @@ test('a picture is replaced and listed by its owner only, and opened by everybod
   };
   for (const [bucket, { file: name, replace, remove = false }] of Object.entries(BUCKETS)) {
     const file = name(business.id);
-    const elsewhere = file.replace(/([^/]*)$/, 'other-$1');
     // Pictures to share stand in no folder of their own, so any player may add one there.
     const shared = bucket === 'share-images';
+    const elsewhere = shared ? file.replace('_5_', '_6_') : file.replace(/([^/]*)$/, 'other-$1');
     assert.equal(await upload('guest', bucket, file, false), false, `${bucket}: a guest uploads`);
     assert.equal(
       await upload('other', bucket, elsewhere, false),
