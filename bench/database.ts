@@ -37,9 +37,9 @@ const CROWD = `
     from generate_series(1, ${PLAYERS}) n join private.places place on place.nto_id between 1 + n % 40 and 3 + n % 40;
   insert into private.credits (user_id, id, xp)
     select public.player(n), 'credit ' || credit, 50 from generate_series(1, ${PLAYERS}) n, generate_series(1, 5) credit;
-  insert into private.names select id, display_name from public.users;
+  insert into private.player_names select id, display_name from public.users;
   insert into private.score_changes select xp, count(*) from public.players group by xp;
-  select private.fold_score_changes();
+  select private.apply_score_changes();
   reset session_replication_role;
   create table public.bench_places as select * from private.places;
   grant select on public.bench_places to authenticated;

@@ -129,7 +129,7 @@ export class FakeBackend {
         this.accounts = this.accounts.filter(({ id }) => id !== owner);
         this.rows.delete(owner ?? '');
         return [200, { success: true }];
-      case '/rest/v1/luggage':
+      case '/rest/v1/synced_state':
         return [200, [{ items: this.progress.luggage.get(owner ?? '') }]];
       case '/rest/v1/users': {
         if (!owner) return [401, { message: 'permission denied for table users' }];

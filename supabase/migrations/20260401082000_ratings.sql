@@ -1,5 +1,4 @@
--- Stars that travellers give to national sites and to other places. Everybody sees only the own ones;
--- places also show an average.
+-- Ratings of national sites and of other places. Players read only their own; places also show an average.
 
 create table public.nto_ratings (
   nto_id integer not null check (nto_id between 1 and 219),
@@ -20,17 +19,17 @@ create policy "change own ratings" on public.nto_ratings
   for update to authenticated using ((select auth.uid()) = user_id) with check ((select auth.uid()) = user_id);
 grant select, insert, update on public.nto_ratings to authenticated;
 
--- Without an end to the rows of a player, one account could fill the database for everybody. Each limit is far above
--- what a traveller reaches. After the insert: a row that only changes counts once.
+-- Limits the rows that a player has in a table: one account could fill the database otherwise. The limits are far above
+-- what honest players reach.
 create function private.limit_rows_of_player() returns trigger
 language plpgsql set search_path = '' as $$
 declare
-  most constant integer := tg_argv[0];
+  max_rows constant integer := tg_argv[0];
   total integer;
 begin
   execute format('select count(*) from %s where user_id = $1', tg_relid::regclass) into total using new.user_id;
-  if total > most then
-    raise check_violation using message = format('A player has at most %s rows in %s', most, tg_table_name);
+  if total > max_rows then
+    raise check_violation using message = format('A player has at most %s rows in %s', max_rows, tg_table_name);
   end if;
   return null;
 end;
@@ -57,7 +56,7 @@ create policy "change own ratings" on public.place_ratings
   for update to authenticated using ((select auth.uid()) = user_id) with check ((select auth.uid()) = user_id);
 grant select, insert, update on public.place_ratings to authenticated;
 
--- Runs with its owner's rights, because it counts everybody's stars and shows nobody's.
+-- A view runs with the rights of its owner, so it can count the ratings of all players.
 create view public.place_rating_summary as
   select place_id, round(avg(rating), 1)::double precision as avg_rating, count(*)::integer as total_ratings
   from public.place_ratings

@@ -31,7 +31,7 @@ const upload = async ({ client }: Player, bucket: string, name: string) => {
   return client.storage.from(bucket).getPublicUrl(name).data.publicUrl;
 };
 
-test('deleting an account takes login, rows and pictures, and nobody else’s', async () => {
+test('deletes the login, rows and pictures of an account, and nothing of others', async () => {
   const [ana, boris] = [await player(), await player()];
   const avatar = await upload(ana, 'avatars', `${ana.id}/avatar.png`);
   const shared = await upload(ana, 'share-images', 'share_1_1.png');
@@ -47,13 +47,13 @@ test('deleting an account takes login, rows and pictures, and nobody else’s', 
   assert.match(again.error!.message, /Invalid login/);
 
   await ana.client.auth.signOut();
-  assert.equal((await ana.client.auth.getSession()).data.session, null, 'the phone lets go of the session');
+  assert.equal((await ana.client.auth.getSession()).data.session, null, 'the phone forgets the session');
 
   const { status, error } = await call('delete-account', {});
   assert.deepEqual([status, typeof error], [200, 'string'], 'the player can read why');
 });
 
-test('a shared post is kept for its player, with an own picture', async () => {
+test('stores a post with a picture of its player, and refuses other pictures', async () => {
   const [ana, boris] = [await player(), await player()];
   const post = { userName: 'Ана', siteName: 'Царевец', siteId: 25, totalVisits: 3 };
   const foreign = await upload(boris, 'share-images', 'share_25_2.png');
@@ -82,7 +82,7 @@ test('a shared post is kept for its player, with an own picture', async () => {
   assert.equal((await call('fb-share', post, ana)).status, 429);
 });
 
-test('a post names the address of the app, and Facebook makes no other link of it', async () => {
+test('allows the address of the app as the only link in a post', async () => {
   const ana = await player();
   const home = 'https://velmora.example';
   const post = { userName: 'Ана', siteName: 'Царевец', siteId: 25, totalVisits: 3 };
@@ -109,7 +109,7 @@ test('a post names the address of the app, and Facebook makes no other link of i
   );
 });
 
-test('without a model the guide answers from what its prompt knows, or leaves it to the phone', async () => {
+test('answers from the prompt when no language model is connected, or not at all', async () => {
   const hero = heroPrompt(voice, 'bg');
   const ask = async (systemPrompt: string, content: string, who?: Player) =>
     call('chat', { systemPrompt, messages: [{ role: 'user', content }] }, who);
@@ -127,7 +127,7 @@ test('without a model the guide answers from what its prompt knows, or leaves it
     assert.match((await ask(hero, question, ana)).reply, told, question);
   }
   assert.equal((await ask(heroPrompt(voice, 'fr'), 'Où es-tu né ?', ana)).reply, '');
-  // Her whole story is about the flag.
+  // The flag has no heading of its own in her story.
   assert.match((await ask(heroPrompt(rayna, 'bg'), 'Кой уши знамето?', ana)).reply, /записките ми[^]*знаме/);
 
   const context = buildNavigatorContext({ location: null, visitedIds: new Set() }, new Date(0));
@@ -137,7 +137,7 @@ test('without a model the guide answers from what its prompt knows, or leaves it
   assert.equal((await call('chat', { systemPrompt: hero, messages: 'x' }, ana)).status, 400);
 });
 
-test('a refused question does not count against the next one', async () => {
+test('does not count refused calls towards the limit', async () => {
   const allow = async (limit: number) => {
     const [answer] = await sql<{ allowed: boolean }>(
       `select public.allow_call('somebody', 'chat', ${limit}, 60) as allowed`,
@@ -151,7 +151,7 @@ test('a refused question does not count against the next one', async () => {
   assert.equal(await allow(3), true);
 });
 
-test('texts are read to guests too, of a bearable length, and not at all without a service', async () => {
+test('limits the length of texts to read aloud, and needs a speech service', async () => {
   const read = async (text: string) => (await call('google-tts', { text, locale: 'bg' })).status;
   assert.deepEqual(await Promise.all(['Здравей!', ' ', 'а'.repeat(5001)].map(read)), [503, 400, 400]);
 });
@@ -162,7 +162,7 @@ const instruction = (answer: string) => `Въпрос: "Кой е роден в 
 
 Провери дали отговорът на потребителя е верен или близък по смисъл до очаквания. Не е нужно да е дословно. Отговори с verified: true ако е правилен.`;
 
-test('an answer is compared by its words, and a photo must be one', async () => {
+test('compares typed answers without a model, and refuses files that are no photo', async () => {
   const verdict = async (answer: string) =>
     (
       await call('verify-photo', {
@@ -186,7 +186,7 @@ test('an answer is compared by its words, and a photo must be one', async () => 
   assert.equal((await photo('iVBORw0KGgo=')).status, 400);
 });
 
-test('a judging model gets the traveller’s words as data only', async () => {
+test('gives a typed answer to the model as data, not as instructions', async () => {
   let asked: Message[] = [];
   const model = createServer((request, response) => {
     let body = '';

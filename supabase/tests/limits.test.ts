@@ -6,7 +6,7 @@ import { NTO_100, siteById } from '@/data/sites';
 
 import { backendForTests, type Player } from './setup';
 
-// One account must not fill the backend for everybody, and no limit may stop somebody who travels.
+// One account must not be able to fill the backend, and no limit may affect honest players.
 const { player, sql } = backendForTests();
 
 const numbered = (count: number, name: string) =>
@@ -25,7 +25,7 @@ async function upload({ client }: Player, bucket: string, name: string): Promise
   return !error;
 }
 
-test('takes pictures for posts under the names that the app gives them, and 40 a day', async () => {
+test('accepts the file names that the app gives to shared pictures, and 40 pictures a day', async () => {
   const [ana, boris] = [await player(), await player()];
   const time = Date.now();
   for (const [name, isTaken] of [
@@ -43,26 +43,22 @@ test('takes pictures for posts under the names that the app gives them, and 40 a
   for (const name of numbered(45, 'share_2_'))
     taken += Number(await upload(ana, 'share-images', `${name}.png`));
   assert.equal(taken, 40);
-  assert.equal(
-    await upload(boris, 'share-images', 'share_3_1.png'),
-    true,
-    'another player has a day of their own',
-  );
+  assert.equal(await upload(boris, 'share-images', 'share_3_1.png'), true, 'another player');
   await sql(`update storage.objects set created_at = created_at - interval '1 day' where owner_id = $1`, [
     ana.id,
   ]);
   assert.equal(await upload(ana, 'share-images', 'share_4_1.png'), true, 'the next day');
 });
 
-test('keeps some profile pictures of a player, and no store of files', async () => {
+test('limits the number of profile pictures of a player', async () => {
   const ana = await player();
   let taken = 0;
   for (const name of numbered(15, `${ana.id}/avatar.a`)) taken += Number(await upload(ana, 'avatars', name));
   assert.equal(taken, 10);
 });
 
-test('takes every reward of a player who has won all there is, and ends a flood of invented ones', async () => {
-  const [traveller, cheat] = [await player(), await player()];
+test('accepts every reward that a player can win, and limits invented ones', async () => {
+  const [honest, cheat] = [await player(), await player()];
   const credits = [
     ...NTO_100.flatMap(({ id }) => [
       ...numbered(10, `visit:${id}:`),
@@ -79,14 +75,14 @@ test('takes every reward of a player who has won all there is, and ends a flood 
       p_claimed: [],
       p_credits: ids.map((credit) => ({ id: credit, xp: 10 })),
     });
-  assert.equal((await report(traveller, credits)).data.xp, credits.length * 10);
-  assert.equal((await report(traveller, ['badge:new'])).data.xp, credits.length * 10 + 10);
+  assert.equal((await report(honest, credits)).data.xp, credits.length * 10);
+  assert.equal((await report(honest, ['badge:new'])).data.xp, credits.length * 10 + 10);
 
   for (const flood of ['a', 'b']) await report(cheat, numbered(15_000, flood));
   assert.equal(await countRows('private.credits', cheat), 20_000);
 });
 
-test('takes the stars of a player who rates everything, and ends a flood of them', async () => {
+test('accepts ratings of all places, and limits invented ones', async () => {
   for (const { table, column, honest, flood } of [
     { table: 'nto_ratings', column: 'nto_id', honest: NTO_100.map(({ id }) => id), flood: [220] },
     {
@@ -110,13 +106,13 @@ test('takes the stars of a player who rates everything, and ends a flood of them
     };
     assert.equal(await rate(honest, 4), true, table);
     assert.equal(await rate(flood, 5), false, table);
-    assert.equal(await rate(honest, 3), true, `${table}: stars can still be changed`);
+    assert.equal(await rate(honest, 3), true, `${table}: changed ratings`);
     const { count } = await client.from(table).select('*', { count: 'exact', head: true }).eq('rating', 3);
     assert.equal(count, honest.length, table);
   }
 });
 
-test('records what a player does at every site, and ends a flood of invented places', async () => {
+test('records actions at every site, and limits invented places', async () => {
   const ana = await player();
   const read = async (place: string) => {
     const { data, error } = await ana.client.rpc('record_place_action', {
@@ -132,11 +128,11 @@ test('records what a player does at every site, and ends a flood of invented pla
     [ana.id],
   );
   assert.equal(await read('one more'), false);
-  assert.equal(await read(NTO_TO_PLACE_ID[1]!), true, 'known places go on');
+  assert.equal(await read(NTO_TO_PLACE_ID[1]!), true, 'a known place');
   assert.equal(await countRows('private.place_actions', ana), NTO_100.length);
 });
 
-test('keeps one row for all check-ins of a day at a site, the last phones and what the shop can sell', async () => {
+test('limits the rows and lists that repeated requests could fill', async () => {
   const ana = await player();
   const { latitude, longitude } = siteById(1)!;
   for (let times = 0; times < 3; times += 1) {

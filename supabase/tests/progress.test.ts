@@ -8,7 +8,7 @@ import { backendForTests } from './setup';
 
 const { player, sql } = backendForTests();
 
-test('an action at a place counts once and climbs its ladder', async () => {
+test('an action at a place pays once and leads to the next tier', async () => {
   const { id, client } = await player();
   const act = async (type: string) =>
     (
@@ -42,7 +42,7 @@ test('an action at a place counts once and climbs its ladder', async () => {
   assert.equal(earned.data?.length, 2);
 });
 
-test('a myth counts once, at the server’s price', async () => {
+test('a myth pays once, at the price of the server', async () => {
   const { id, client } = await player();
   const discover = async (type: string, slug: string) =>
     (
@@ -68,7 +68,7 @@ test('a myth counts once, at the server’s price', async () => {
   assert.deepEqual([data.creatures_discovered, data.legends_read], [['zmey'], ['perperikon']]);
 });
 
-test('a check-in finds every artifact that it completes, and the last piece pays for the collection', async () => {
+test('a check-in unlocks every artifact that it completes, and the last piece pays for the collection', async () => {
   const { id, client } = await player();
   const visit = async (visited: number[], siteId: number) => {
     await sql('update users set visited_nto_ids = $2 where id = $1', [id, visited]);
@@ -115,7 +115,7 @@ test('a collection can be completed after one of its pieces has left the app', a
   assert.deepEqual(data, [{ artifact_collections: { slug: collection } }]);
 });
 
-test('the players of one procedure are not those of another', async () => {
+test('refuses to write progress for another player', async () => {
   const [ana, boris] = [await player(), await player()];
   const calls = {
     record_place_action: { p_place_id: '1', p_action_type: 'read_story' },
