@@ -1,14 +1,14 @@
-// Runs everything: `npm start`, or `npm run dev` for live reload. `--backend` leaves the web app out.
+// `npm start` runs everything, and `npm run dev` with live reload. `--backend` leaves the web app out.
 import { spawnSync } from 'node:child_process';
 
 import { install } from './install.mjs';
-import { serve } from './serve.mjs';
+import { startServerProcess } from './serverProcess.mjs';
 
-// npm starts a shell, which starts this process. What ends npm or the shell alone sends no signal here, so both are
-// watched.
-const shell = process.ppid;
-const { stdout } = spawnSync('ps', ['-o', 'ppid=,args=', '-p', String(shell)], { encoding: 'utf8' });
-const [, npm] = /^\s*(\d+) \S*sh -c /.exec(stdout) ?? [];
+// npm starts a shell, and the shell starts this process. Killing only npm or only the shell sends no signal here, so
+// both are watched.
+const shellPid = process.ppid;
+const { stdout } = spawnSync('ps', ['-o', 'ppid=,args=', '-p', String(shellPid)], { encoding: 'utf8' });
+const [, npmPid] = /^\s*(\d+) \S*sh -c /.exec(stdout) ?? [];
 
 function isRunning(pid) {
   try {
@@ -20,9 +20,9 @@ function isRunning(pid) {
 
 install();
 
-const { server, letGo } = serve(...process.argv.slice(2));
-for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, letGo);
+const { server, stopServer } = startServerProcess(...process.argv.slice(2));
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, stopServer);
 setInterval(() => {
-  if (process.ppid !== shell || (npm && !isRunning(Number(npm)))) letGo();
+  if (process.ppid !== shellPid || (npmPid && !isRunning(Number(npmPid)))) stopServer();
 }, 1000).unref();
 server.on('exit', (code) => process.exit(code ?? 0));

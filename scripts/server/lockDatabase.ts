@@ -38,9 +38,9 @@ const listen = (address: string) =>
   });
 
 /**
- * Two servers on one database would ruin it, and nothing in Postgres's own files stops them here. A socket tells whether
- * another server lives: a dead one never answers, while its process number may belong to any program by now, and in a
- * container to this very server. Resolves with what releases the database.
+ * Two servers on one database would ruin it, and nothing in Postgres's own files stops them here. A socket tells
+ * whether another server lives: a dead one never answers, while its process number may belong to any program by now,
+ * and in a container to this very server. Resolves with what releases the database.
  */
 export async function lockDatabase(databaseDir: string): Promise<() => void> {
   let failure: unknown;

@@ -45,7 +45,9 @@ async function publish(env: Env, message: string, imageUrl: string | null): Prom
   return postId ?? id;
 }
 
-/** Posts an achievement on the app's Facebook page. Without a page the post is only stored. The app shows the errors. */
+/**
+ * Posts an achievement on the app's Facebook page. Without a page the post is only stored. The app shows the errors.
+ */
 export const handler = jsonFunction('fb-share', 20_000, async (body, request, env) => {
   const player = await caller(request, env);
   if (!player) throw new Refusal('Влез в профила си, за да споделиш.', 401);
