@@ -4,23 +4,23 @@ import { connect, createServer, type Server } from 'node:net';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 
-/** macOS refuses longer addresses of sockets, in bytes. */
+/** The limit for the path of a socket is 104 bytes on macOS and 108 on Linux. */
 const MAX_ADDRESS_BYTES = 100;
 
 const isWindows = process.platform === 'win32';
 
-/** Where the server of a database listens, the best place first. */
-function lockAddresses(databaseDir: string): string[] {
+/** The possible addresses of the socket. The first one that works is used. */
+function getSocketAddresses(databaseDir: string): string[] {
   const name = `velmora-${createHash('sha1').update(databaseDir).digest('hex').slice(0, 16)}`;
   if (isWindows) return [`\\\\.\\pipe\\${name}`];
-  const socket = `${databaseDir}.sock`;
-  // Some shared folders cannot hold sockets.
-  return [socket, path.relative('', socket), path.join(tmpdir(), `${name}.sock`)].filter(
+  const socketFile = `${databaseDir}.sock`;
+  // The temporary folder is for file systems without sockets, such as some shared folders.
+  return [socketFile, path.relative('', socketFile), path.join(tmpdir(), `${name}.sock`)].filter(
     (address) => Buffer.byteLength(address) <= MAX_ADDRESS_BYTES,
   );
 }
 
-const isAnswered = (address: string) =>
+const isServerListening = (address: string) =>
   new Promise<boolean>((resolve) => {
     const socket = connect(address, () => {
       socket.destroy();
@@ -33,19 +33,20 @@ const listen = (address: string) =>
   new Promise<Server>((resolve, reject) => {
     const server = createServer((socket) => socket.destroy());
     server.once('error', reject);
-    // Another user of this computer must be able to find out too.
+    // Servers of other users must be able to connect too.
     server.listen({ path: address, writableAll: true }, () => resolve(server.unref()));
   });
 
 /**
- * Two servers on one database would ruin it, and nothing in Postgres's own files stops them here. A socket tells
- * whether another server lives: a dead one never answers, while its process number may belong to any program by now,
- * and in a container to this very server. Resolves with what releases the database.
+ * Makes sure that only one server uses a database, because two of them would destroy it. The server listens on a
+ * socket, which nothing answers after the server has ended or was killed. A process number would not do: after a
+ * restart it can belong to another program, and in a container every server has the same one. Resolves with a function
+ * that unlocks the database.
  */
 export async function lockDatabase(databaseDir: string): Promise<() => void> {
-  let failure: unknown;
-  for (const address of lockAddresses(databaseDir)) {
-    if (await isAnswered(address)) {
+  let lastError: unknown;
+  for (const address of getSocketAddresses(databaseDir)) {
+    if (await isServerListening(address)) {
       throw new Error(
         'Velmora already runs on this database. Stop that server, or use another database: DATA_DIR=.data/second npm start',
       );
@@ -56,8 +57,8 @@ export async function lockDatabase(databaseDir: string): Promise<() => void> {
       const server = await listen(address);
       return () => void server.close();
     } catch (error) {
-      failure = error;
+      lastError = error;
     }
   }
-  throw failure;
+  throw lastError;
 }

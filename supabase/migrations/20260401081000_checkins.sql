@@ -29,7 +29,7 @@ create function private.metres_between(
   ) as haversine;
 $$;
 
--- Fails unless the caller is signed in as this player. Every procedure that takes a player's id calls it first.
+-- Fails unless the caller is signed in as this player. Procedures call it before they write anything for a player.
 create function private.require_caller(user_id uuid) returns void
 language plpgsql stable set search_path = '' as $$
 begin

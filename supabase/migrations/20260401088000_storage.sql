@@ -5,7 +5,7 @@ insert into storage.buckets (id, name, public, file_size_limit, allowed_mime_typ
   ('share-images', 'share-images', true, 10485760, array['image/png', 'image/jpeg']),
   ('business-photos', 'business-photos', true, 10485760, array['image/jpeg']);
 
--- For limits: one account could fill the storage otherwise.
+-- Used by the limits below. Without them one account could fill the storage.
 -- Security definer: a policy cannot read its own table.
 create function private.count_files(bucket text, folder text) returns bigint
 language sql stable security definer set search_path = '' as $$

@@ -36,6 +36,12 @@ test('deletes the login, rows and pictures of an account, and nothing of others'
   const avatar = await upload(ana, 'avatars', `${ana.id}/avatar.png`);
   const shared = await upload(ana, 'share-images', 'share_1_1.png');
   const kept = await upload(boris, 'avatars', `${boris.id}/avatar.png`);
+  // More than the storage deletes in one request.
+  await sql(
+    `insert into storage.objects (bucket_id, name, owner_id)
+     select 'share-images', 'share_2_' || n || '.png', $1 from generate_series(1, 1030) as n`,
+    [ana.id],
+  );
 
   assert.equal((await call('delete-account', { id: boris.id }, ana)).success, true);
   assert.deepEqual(
@@ -43,6 +49,7 @@ test('deletes the login, rows and pictures of an account, and nothing of others'
     [false, false, true],
   );
   assert.deepEqual(await sql('select id from users'), [{ id: boris.id }]);
+  assert.deepEqual(await sql('select owner_id from storage.objects'), [{ owner_id: boris.id }]);
   const again = await (await guest()).auth.signInWithPassword({ email: ana.email, password: 'secret1' });
   assert.match(again.error!.message, /Invalid login/);
 
