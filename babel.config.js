@@ -5,7 +5,7 @@ module.exports = (api) => ({
   plugins: api.env('test') ? [fileText, importAsRequire] : [fileText],
 });
 
-/** `fileText('package/file')` becomes the text of that file: for the pages that the app writes itself. */
+/** Replaces `fileText('package/file')` by the content of that file, for HTML pages that the app creates. */
 function fileText({ types }) {
   return {
     visitor: {
@@ -18,7 +18,7 @@ function fileText({ types }) {
   };
 }
 
-/** Jest runs CommonJS, where import() does not exist. */
+/** Replaces import() by require(), because Jest does not support import() in CommonJS modules. */
 function importAsRequire({ template }) {
   const load = template.expression(`Promise.resolve().then(() => {
     const module = require(SOURCE);

@@ -1,7 +1,7 @@
 const expo = require('eslint-config-expo/flat');
 
-/** Imports point one way: app > screens > components > stores > services, rules > data. */
-const above = {
+/** The folders that each folder must not import: app > screens > components > stores > services, rules > data. */
+const forbiddenFolders = {
   data: ['rules', 'services', 'stores', 'components', 'screens', 'app', 'theme', 'translations'],
   rules: ['services', 'stores', 'components', 'screens', 'app', 'theme', 'translations'],
   services: ['stores', 'components', 'screens', 'app', 'theme'],
@@ -11,8 +11,8 @@ const above = {
   screens: ['app'],
 };
 
-/** Libraries that stand behind one module of ours, so that they load late and can be replaced. */
-const wrapped = [
+/** Libraries that only one module may import, so that they load late and can be replaced. */
+const wrappedLibraries = [
   { name: '@react-native-async-storage/async-storage', message: 'Use src/services/storage.' },
   {
     name: '@supabase/supabase-js',
@@ -21,15 +21,15 @@ const wrapped = [
   },
 ];
 
-/** Services ask the database, stores keep the answers. */
-const asked = {
+/** Only services send requests to the backend. */
+const backendClient = {
   name: '@/services/server/backend',
   message: 'Ask through a service, as services/server/progress does.',
 };
 
-const plain = ['react', 'react-native', 'react-native-*', 'expo-*', 'zustand'];
+const appLibraries = ['react', 'react-native', 'react-native-*', 'expo-*', 'zustand'];
 
-const restrict = (patterns, paths = wrapped) => ({
+const restrict = (patterns, paths = wrappedLibraries) => ({
   '@typescript-eslint/no-restricted-imports': ['error', { paths, patterns }],
 });
 
@@ -37,15 +37,15 @@ const layerRules = (layer, paths) =>
   restrict(
     [
       {
-        group: above[layer].flatMap((folder) => [`@/${folder}`, `@/${folder}/**`]),
-        message: `src/${layer} may not know what stands above it.`,
+        group: forbiddenFolders[layer].flatMap((folder) => [`@/${folder}`, `@/${folder}/**`]),
+        message: `src/${layer} must not import from this folder: see eslint.config.js.`,
         allowTypeImports: true,
       },
       ...(layer === 'data' || layer === 'rules'
         ? [
             {
-              group: plain,
-              message: 'Plain values only: this also runs outside the app.',
+              group: appLibraries,
+              message: 'This folder also runs outside the app.',
               allowTypeImports: true,
             },
           ]
@@ -55,7 +55,7 @@ const layerRules = (layer, paths) =>
   );
 
 const layers = [
-  ...Object.keys(above).map((layer) => ({
+  ...Object.keys(forbiddenFolders).map((layer) => ({
     files: [`src/${layer}/**/*.{ts,tsx}`],
     ignores: [
       '**/*.test.{ts,tsx}',
@@ -63,17 +63,17 @@ const layers = [
       'src/services/sessionStorage*.ts',
       'src/services/server/supabase.ts',
     ],
-    rules: layerRules(layer, layer === 'stores' ? [...wrapped, asked] : wrapped),
+    rules: layerRules(layer, layer === 'stores' ? [...wrappedLibraries, backendClient] : wrappedLibraries),
   })),
-  // The session is the client's own, so its store speaks to the client.
-  { files: ['src/stores/useAuthStore.ts'], rules: layerRules('stores', wrapped) },
+  // The Supabase client manages the session, so this store uses the client.
+  { files: ['src/stores/useAuthStore.ts'], rules: layerRules('stores', wrappedLibraries) },
 ];
 
-/** Where Bulgarian is right: the records, the dictionaries, and what the app says to others than its reader. */
-const bulgarian = [
+/** Files that may contain Bulgarian texts. */
+const filesWithBulgarian = [
   '**/*.test.{ts,tsx}',
   'src/{data,rules,testing,translations}/**',
-  // Posts stand on the app's own page, and its judge reads Bulgarian.
+  // The app's Facebook page is Bulgarian, and so are the prompts for the language model.
   'src/components/reveal/{FacebookShare,BadgeDrop,LevelUpReveal}.tsx',
   'src/components/reveal/victory/Exports.tsx',
   'src/screens/site/share/{ShareCard,FacebookShareModal}.tsx',
@@ -84,7 +84,7 @@ const bulgarian = [
 ];
 
 const message =
-  'Travellers speak eight languages: a key of src/translations/ui, or `tc` for a text of src/data.';
+  'Use a key of src/translations/ui, or `tc` for a text of src/data: the app has eight languages.';
 
 module.exports = [
   {
@@ -96,7 +96,7 @@ module.exports = [
       '.expo/**',
       'android/**',
       'supabase/functions/*/index.ts',
-      // Nothing but texts, of which the compiler and the content tests know more.
+      // Only texts, which the compiler and the content tests check.
       'src/translations/content/*/**',
     ],
   },
@@ -104,7 +104,7 @@ module.exports = [
   ...layers,
   {
     files: ['src/**/*.{ts,tsx}'],
-    ignores: bulgarian,
+    ignores: filesWithBulgarian,
     rules: {
       'no-restricted-syntax': [
         'error',
@@ -124,7 +124,7 @@ module.exports = [
       // Big tables load inside the function that first needs them.
       '@typescript-eslint/no-require-imports': 'off',
       'import/no-duplicates': ['error', { 'prefer-inline': true }],
-      // The compiler knows better, and sooner, what a file exports.
+      // TypeScript checks these faster.
       ...Object.fromEntries(
         [
           'default',
@@ -139,7 +139,7 @@ module.exports = [
     },
   },
   {
-    // Playwright reads a fixture's needs from `{}` and gives it a function called `use`.
+    // Playwright needs `{}` for fixtures without dependencies, and calls a parameter `use`.
     files: ['e2e/**'],
     rules: { 'no-empty-pattern': 'off', 'react-hooks/rules-of-hooks': 'off' },
   },

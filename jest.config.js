@@ -3,7 +3,7 @@ module.exports = {
   preset: 'jest-expo/android',
   testEnvironment: './jest.environment.js',
   setupFiles: ['./jest.setup.js'],
-  // The first test of a file also pays for loading the app; a busy machine takes its time.
+  // The first test of a file also loads the app, which takes seconds on a busy computer.
   testTimeout: 30_000,
   testMatch: ['<rootDir>/src/**/*.test.ts?(x)'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },

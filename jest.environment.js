@@ -1,7 +1,7 @@
 const { testEnvironment } = require('jest-expo/android/jest-preset');
 
-// Node gives back the memory of a worker more slowly than jest waits, and jest would take that for a leak.
-// A worker that really has something open does not come here, and the warning stays.
+// Workers free their memory more slowly than Jest waits, and Jest would report a leak. A worker with open handles never
+// emits `beforeExit`, so real leaks are still reported.
 process.once('beforeExit', () => process.exit());
 
 module.exports = require(testEnvironment);

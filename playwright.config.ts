@@ -1,6 +1,6 @@
 import { defineConfig } from '@playwright/test';
 
-/** Whole journeys through the production web build. Each worker has a server and a database of its own. */
+/** End-to-end tests of the production web build. Each worker has its own server and database. */
 export default defineConfig({
   testDir: 'e2e',
   testMatch: '*.spec.ts',

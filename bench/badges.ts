@@ -4,11 +4,11 @@ import { type BadgeInput, computeBadges } from '@/rules/badges';
 import { median } from './shared/opening';
 import { tell } from './shared/tell';
 
-/** The app works out all badges at every change of progress, so the richest player's call has to stay cheap. */
+/** The app computes all badges at every change of progress, so this must be quick with all sites visited. */
 const input: BadgeInput = {
   visitedIds: new Set(NTO_100.map((site) => site.id)),
   visitTimestamps: Object.fromEntries(
-    // No visit in the early hours: the search for one has to look at them all.
+    // No visits early in the morning, so that the badge for them checks every visit.
     NTO_100.map((site) => [site.id, new Date(2025, 5, 1 + (site.id % 28), 14).toISOString()]),
   ),
   totalXP: 60_000,
@@ -24,6 +24,6 @@ const times = Array.from({ length: 2000 }, () => {
   computeBadges(input);
   return performance.now() - start;
 });
-// The first call also reads the rules.
+// The first call also prepares the badge rules.
 tell('computeBadges, the first time', times[0]!, 'ms', { atMost: 50 });
 tell('computeBadges, everything visited', median(times), 'ms', { atMost: 0.3 });

@@ -5,8 +5,11 @@ import { DEMO_ACCOUNT } from '@/data/demoAccount';
 import { browserOptions } from '../scripts/browser';
 import { slowDown, tellScrolling } from './shared/scrolling';
 
-/** The long shelves of a traveller who has been around, on a processor slowed four times. */
-const SHELVES = { cards: 'desk', badges: 'badge-list' };
+/**
+ * Measures how the longest lists of the demo player scroll, on a processor slowed four times. By route, the testID of
+ * the list.
+ */
+const LISTS = { cards: 'desk', badges: 'badge-list' };
 
 async function main() {
   const { startServer } = await import('../scripts/server/server');
@@ -22,11 +25,11 @@ async function main() {
   await page.waitForURL('**/home');
   await slowDown(page);
 
-  for (const [shelf, list] of Object.entries(SHELVES)) {
-    await page.goto(`/${shelf}`);
+  for (const [route, list] of Object.entries(LISTS)) {
+    await page.goto(`/${route}`);
     await page.getByTestId(list).waitFor();
     await page.waitForTimeout(3000);
-    await tellScrolling(shelf, page);
+    await tellScrolling(route, page);
   }
   await browser.close();
   await server.close();

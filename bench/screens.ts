@@ -3,10 +3,10 @@ import { chromium } from 'playwright-core';
 import { browserOptions } from '../scripts/browser';
 import { tell } from './shared/tell';
 
-/** How long each screen takes to appear, by the scan of the page for developers. Takes a minute. */
-const MEASURED = 13;
-/** Milliseconds from the press, on this computer as it is. */
-const AT_MOST = 250;
+/** Measures how long each screen takes to open, by the scan on the developer page. Takes a minute. */
+const SCREEN_COUNT = 13;
+/** Without any slowdown of the processor. */
+const MAX_MS = 250;
 
 async function main() {
   process.env.EXPO_PUBLIC_DEV_TOOLS = '1';
@@ -28,13 +28,13 @@ async function main() {
   const results = await page.getByTestId(/^result-/).all();
   for (const result of results) {
     const text = await result.innerText();
-    const seen = Number(/(\d+)ms\s+Interact/.exec(text)?.[1]);
-    tell(text.split('\n')[0]!, seen, 'ms', { atMost: AT_MOST });
+    const time = Number(/(\d+)ms\s+Interact/.exec(text)?.[1]);
+    tell(text.split('\n')[0]!, time, 'ms', { atMost: MAX_MS });
   }
   await browser.close();
   await server.close();
-  if (results.length !== MEASURED) {
-    console.log(`${results.length} screens measured in place of ${MEASURED}`);
+  if (results.length !== SCREEN_COUNT) {
+    console.log(`${results.length} screens measured instead of ${SCREEN_COUNT}`);
     process.exitCode = 1;
   }
 }

@@ -10,18 +10,20 @@ import { buildWebApp, serveFolder } from '../scripts/server/webApp';
 import { median, timeTo } from './shared/opening';
 import { tell } from './shared/tell';
 
-/** The time to the first screen, side by side with an app that holds nothing, on a processor slowed four times. */
+/** Compares the time to the first screen with that of an empty app, on a processor slowed four times. */
 const RUNS = 15;
-const AT_MOST = 1.1;
+const MAX_RATIO = 1.1;
 
 const root = path.resolve(__dirname, '..');
 
 async function serve(folder: string) {
-  const answer = serveFolder(await buildWebApp(folder));
-  const offline = /^\/(rest|auth|storage|functions|media)\//;
+  const handleRequest = serveFolder(await buildWebApp(folder));
+  const backendPath = /^\/(rest|auth|storage|functions|media)\//;
   const server = createServer(
     getRequestListener((request) =>
-      offline.test(new URL(request.url).pathname) ? new Response('', { status: 503 }) : answer(request),
+      backendPath.test(new URL(request.url).pathname)
+        ? new Response('', { status: 503 })
+        : handleRequest(request),
     ),
   );
   await new Promise<void>((resolve) => server.listen(0, resolve));
@@ -34,19 +36,19 @@ async function main() {
   const browser = await chromium.launch(await browserOptions());
   const times = { ours: [] as number[], empty: [] as number[] };
   for (let run = 0; run <= RUNS; run += 1) {
-    const one = await timeTo(browser, ours.url, 'splash');
-    const other = await timeTo(browser, empty.url, 'first');
-    if (run === 0) continue; // the first pair warms up the machine
-    times.ours.push(one);
-    times.empty.push(other);
+    const ourTime = await timeTo(browser, ours.url, 'splash');
+    const emptyTime = await timeTo(browser, empty.url, 'first');
+    if (run === 0) continue; // the first run is slower
+    times.ours.push(ourTime);
+    times.empty.push(emptyTime);
   }
   await browser.close();
   ours.server.close();
   empty.server.close();
 
-  const [first, nothing] = [median(times.ours), median(times.empty)];
-  console.log(`first screen: ${first.toFixed(0)} ms, an empty app ${nothing.toFixed(0)} ms`);
-  tell('first screen', first / nothing, 'times an empty app', { atMost: AT_MOST });
+  const [ourTime, emptyTime] = [median(times.ours), median(times.empty)];
+  console.log(`first screen: ${ourTime.toFixed(0)} ms, an empty app ${emptyTime.toFixed(0)} ms`);
+  tell('first screen', ourTime / emptyTime, 'times an empty app', { atMost: MAX_RATIO });
 }
 
 void main();

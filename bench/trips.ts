@@ -4,7 +4,7 @@ import { generatePlan } from '@/rules/tripPlan';
 import { median } from './shared/opening';
 import { tell } from './shared/tell';
 
-/** A press must not be felt: three days with the whole country in reach, from every town there is. */
+/** Measures the longest trip plans: three days with the whole country in reach, from every town. */
 const times = PLANNER_CITIES.map((start) => {
   const before = performance.now();
   generatePlan({ start, hours: 24, interest: 'all', transport: 'car', budget: 1000, people: 2 }, new Set());

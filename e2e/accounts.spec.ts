@@ -4,7 +4,10 @@ import { expect, test } from './fixtures';
 
 const picture = path.resolve(__dirname, '../assets/images/favicon.png');
 
-test('an account from its first to its last day', async ({ page, server }) => {
+test('registers, signs out and in, changes language and picture, and deletes the account', async ({
+  page,
+  server,
+}) => {
   const email = 'elena@velmora.example';
   const press = (testId: string) => page.getByTestId(testId).click();
   const write = (testId: string, text: string) => page.getByTestId(testId).fill(text);
@@ -18,7 +21,7 @@ test('an account from its first to its last day', async ({ page, server }) => {
     await write('confirmation', 'secret1');
     await press('consent');
     await press('register');
-    // This server asks for no confirmation: whoever registers is in.
+    // The local server needs no confirmation of the address.
     await page.waitForURL('**/home');
   });
 
@@ -59,7 +62,7 @@ test('an account from its first to its last day', async ({ page, server }) => {
       .toBeGreaterThan(0);
   });
 
-  await test.step('deletes the account, and nothing of it is left', async () => {
+  await test.step('deletes the account with all its data', async () => {
     const count = async () => {
       const [row] = await server.sql<Record<string, number>>(
         `select (select count(*)::int from auth.users where email = $1) as logins,
@@ -93,7 +96,7 @@ test('the space bar ticks a box once, and turns a switch', async ({ page }) => {
   await expect(page.getByTestId('narrator')).not.toBeChecked();
 });
 
-test('a guest comes in with Facebook, and takes the visits along', async ({ page, context, server }) => {
+test('a guest who signs in with Facebook keeps the visits', async ({ page, context, server }) => {
   await page.addInitScript(() => {
     localStorage.setItem('hasSeenOnboarding', '1');
     if (localStorage.getItem('nto-local-xp')) return;

@@ -5,8 +5,8 @@ import { expect, test } from './fixtures';
 
 const PERPERIKON = { latitude: 41.7156, longitude: 25.4652 };
 
-/** Turns a card over, and puts it down again. */
-async function turnOver(page: Page): Promise<void> {
+/** Waits until a card is revealed, and closes it. */
+async function closeRevealedCard(page: Page): Promise<void> {
   const drop = page.getByTestId('card-drop');
   await expect(drop).toBeVisible();
   await page.clock.runFor(8000);
@@ -15,7 +15,7 @@ async function turnOver(page: Page): Promise<void> {
   await expect(drop).toBeHidden();
 }
 
-test('a card is won by a quiz after a check-in, the next one bought, and the series is whole', async ({
+test('a player completes a series with a card from a quiz and a bought one', async ({
   page,
   context,
   server,
@@ -29,7 +29,7 @@ test('a card is won by a quiz after a check-in, the next one bought, and the ser
     [email],
   );
 
-  // What the account holds by now is no news; what comes next is.
+  // After the first sync, because cards of the account would not be marked as new.
   await page.waitForFunction(() => localStorage.getItem('player-arrived'));
   await page.clock.install();
   await page.goto('/nto/55');
@@ -46,17 +46,17 @@ test('a card is won by a quiz after a check-in, the next one bought, and the ser
   const series = page.getByTestId('series-orpheus');
   await expect(series).toContainText('3/4');
   await page.getByTestId('new-evridika').click();
-  await turnOver(page);
+  await closeRevealedCard(page);
   await expect(page.getByTestId('new-evridika')).toBeHidden();
 
   await series.click();
   await page.getByTestId('card-sevt-iii').click();
   await page.getByTestId('confirm-purchase').click();
   await page.clock.runFor(500);
-  await turnOver(page);
+  await closeRevealedCard(page);
   await expect(series).toContainText('4/4');
   await page.getByTestId('new-bonus-orpheus').click();
-  await turnOver(page);
+  await closeRevealedCard(page);
 
   await page.getByTestId('card-bonus-orpheus').click();
   await expect(page.getByTestId('carousel')).toContainText('5 / 5');

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect } from './fixtures';
 
+/** Waits for the stamp of a visit and closes it. */
 export async function takeStamp(page: Page): Promise<void> {
   await expect(page.getByTestId('stamp-drop')).toBeVisible();
   await page.clock.runFor(5000);
@@ -9,14 +10,14 @@ export async function takeStamp(page: Page): Promise<void> {
   await page.clock.runFor(1000);
 }
 
-/** From the stamp of a check-in to the first question of its quiz. */
+/** After a check-in: closes the stamp and starts the quiz. */
 export async function playQuiz(page: Page): Promise<void> {
   await takeStamp(page);
   await page.getByTestId('play-quiz').click();
   await page.clock.runFor(1000);
 }
 
-/** The points that the slot machine has counted, once it has closed. */
+/** Waits for the slot machine, closes it and returns its total. */
 export async function countPoints(page: Page): Promise<number> {
   const machine = page.getByTestId('slot-machine');
   await expect(machine).toBeVisible();
@@ -28,7 +29,7 @@ export async function countPoints(page: Page): Promise<number> {
   return Number(points ?? 0);
 }
 
-/** From the stamp of a check-in, past its quiz, to the slot machine. */
+/** After a check-in: closes the stamp and declines the quiz, so that the slot machine follows. */
 export async function declineQuiz(page: Page): Promise<void> {
   await takeStamp(page);
   await expect(page.getByTestId('quiz-invitation')).toContainText('Отключи карта с куиз!');
@@ -37,8 +38,8 @@ export async function declineQuiz(page: Page): Promise<void> {
 }
 
 /**
- * Goes through everything that follows a first check-in, with the page's clock installed. Answers with the points that
- * the slot machine has counted.
+ * Plays all celebrations after a first check-in at Rila Monastery and returns the total of the slot machine. Needs the
+ * clock of the page to be installed.
  */
 export async function celebrate(page: Page, treasures = 5): Promise<number> {
   await declineQuiz(page);

@@ -13,7 +13,7 @@ test.beforeEach(async ({ context }) => {
   await context.grantPermissions(['geolocation']);
 });
 
-test('a traveller at Rila Monastery checks in, is celebrated, and keeps it', async ({
+test('a check-in pays the points of its celebration, and they are there after a reload', async ({
   page,
   context,
   server,
@@ -35,12 +35,12 @@ test('a traveller at Rila Monastery checks in, is celebrated, and keeps it', asy
   await expect(button).toContainText('Посетих');
   await button.click();
 
-  const counted = await celebrate(page);
+  const shownPoints = await celebrate(page);
 
   await expect.poll(async () => (await account()).visited_nto_ids).toEqual([64]);
   await expect.poll(async () => (await account()).xp).toBe(await pointsOnPhone(page));
   const { xp } = await account();
-  expect(xp).toBe(counted);
+  expect(xp).toBe(shownPoints);
   expect(xp).toBeGreaterThan(400);
 
   await page.reload();
@@ -50,7 +50,7 @@ test('a traveller at Rila Monastery checks in, is celebrated, and keeps it', asy
   expect((await account()).xp).toBe(xp);
 });
 
-test('five kilometres away a traveller is told the distance and wins nothing', async ({
+test('a check-in from five kilometres away shows the distance and pays nothing', async ({
   page,
   context,
   signedIn,
@@ -77,7 +77,7 @@ test('a check-in without a network reaches the account later', async ({
   const { email } = await signedIn(page);
   await page.goto('/nto/64');
   await expect(page.getByTestId('check-in')).toContainText('Посетих');
-  // By now the page has everything that a check-in needs.
+  // The page loads in the background what a check-in needs.
   await page.waitForTimeout(4000);
   await context.setOffline(true);
   await page.getByTestId('check-in').click();

@@ -2,7 +2,7 @@ import { expect, test } from './fixtures';
 
 test.use({ geolocation: { latitude: 43.0812, longitude: 25.6485 }, permissions: ['geolocation'] });
 
-test('the guide knows where one stands, and a hero answers for himself, with or without a network', async ({
+test('the guide uses the position of the player, and a hero answers with and without a network', async ({
   page,
   context,
   signedIn,
@@ -25,11 +25,7 @@ test('the guide knows where one stands, and a hero answers for himself, with or 
   await expect(page.getByTestId('thinking')).toBeHidden();
 });
 
-test('in a browser that has lost the network the guide answers what he can, and goes on listening', async ({
-  page,
-  context,
-  signedIn,
-}) => {
+test('the guide answers several questions after the network is lost', async ({ page, context, signedIn }) => {
   await signedIn(page);
   await page.getByRole('tab', { name: 'AI Гид' }).click();
   await expect(page.getByTestId('chip-route')).toBeVisible();

@@ -4,7 +4,7 @@ import { expect, test } from './fixtures';
 
 const KARLOVO = { latitude: 42.6385, longitude: 24.8085 };
 
-/** Rubs the card as a finger does, from side to side and a little lower each time, until somebody looks out. */
+/** Scratches the card from side to side, a little lower each time, until it shows the hero. */
 async function scratch(page: Page, name: string): Promise<void> {
   const coating = page.getByTestId('scratch');
   await expect(coating).toBeVisible();
@@ -20,7 +20,7 @@ async function scratch(page: Page, name: string): Promise<void> {
   }).toPass();
 }
 
-test('a traveller meets Levski in Karlovo, reads his life and hears the song of his forest', async ({
+test('a player unlocks Levski by a check-in in Karlovo, reads his story and plays a song', async ({
   page,
   context,
   signedIn,
@@ -46,7 +46,7 @@ test('a traveller meets Levski in Karlovo, reads his life and hears the song of 
   await expect(page.getByTestId('hero-name')).toHaveText('Васил Левски');
   await expect(page.getByTestId('story')).toContainText('Хората го наричали Апостола.');
 
-  // Once and for all.
+  // The hero stays revealed.
   await page.reload();
   await expect(page.getByTestId('hero-name')).toHaveText('Васил Левски');
 

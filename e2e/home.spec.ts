@@ -8,20 +8,24 @@ for (const [locale, skip, asGuest, nearYou] of [
   ['bg', 'Пропусни', 'Продължи без акаунт', 'Близо до теб'],
   ['en', 'Skip', 'Continue without account', 'Near You'],
 ] as const) {
-  test(`a guest who knows nothing finds the nearest place (${locale})`, async ({ page }) => {
+  test(`a new guest finds the nearest site within half a minute (${locale})`, async ({ page }) => {
     await page.addInitScript((code) => localStorage.setItem('app_locale', code), locale);
-    const opened = Date.now();
+    const openedAt = Date.now();
     await page.goto('/');
     await page.getByText(skip).click();
     await page.getByText(asGuest).click();
     await expect(page.getByText(nearYou)).toBeVisible();
     await page.getByTestId('nearby-64').click();
     await expect(page).toHaveURL(/\/nto\/64$/);
-    expect(Date.now() - opened).toBeLessThan(30_000);
+    expect(Date.now() - openedAt).toBeLessThan(30_000);
   });
 }
 
-test('a player sees at one glance what was won and what comes next', async ({ page, server, signedIn }) => {
+test('the home page shows visits, level, points and missions, and finds a site', async ({
+  page,
+  server,
+  signedIn,
+}) => {
   const { email } = await signedIn(page);
   await server.sql(`
     update public.users set xp = 4280, total_visits = 3, visited_nto_ids = '{64,65,97}'
@@ -30,7 +34,7 @@ test('a player sees at one glance what was won and what comes next', async ({ pa
   await page.reload();
   await expect(page.getByTestId('visited-count')).toContainText('3 / 219');
   await expect(page.getByTestId('level-card')).toContainText('Историк');
-  // Two of the visits complete a group, whose bonus of 500 comes with the merge.
+  // Two of the visits complete a group, which pays 500 points.
   await expect(page.getByTestId('points')).toHaveText('4 780 т.');
   await expect(page.getByTestId('mission-levski-path')).toContainText('1/11');
 
@@ -40,13 +44,13 @@ test('a player sees at one glance what was won and what comes next', async ({ pa
 });
 
 for (const start of ['/home', '/map']) {
-  test(`the site list keeps its place behind a site, and ends with its last one (from ${start})`, async ({
+  test(`the site list keeps its scroll position, and scrolls to the last site (from ${start})`, async ({
     page,
   }) => {
     await page.addInitScript(() => localStorage.setItem('hasSeenOnboarding', '1'));
     await page.goto(start);
     if (start !== '/map') await page.getByRole('tab', { name: 'Обекти' }).click();
-    const flick = async (times: number) => {
+    const scrollDown = async (times: number) => {
       await page.mouse.move(190, 500);
       for (let time = 0; time < times; time++) {
         await page.mouse.wheel(0, 700);
@@ -54,13 +58,13 @@ for (const start of ['/home', '/map']) {
       }
     };
     await expect(page.getByTestId('site-12')).toBeVisible();
-    await flick(4);
+    await scrollDown(4);
     await page.getByTestId('site-45').click();
     await expect(page.getByTestId('tab-overview')).toBeVisible();
     await page.goBack();
     await expect(page.getByTestId('site-45')).toBeInViewport();
     await expect(async () => {
-      await flick(5);
+      await scrollDown(5);
       await expect(page.getByTestId('site-219')).toBeVisible({ timeout: 100 });
     }).toPass({ timeout: 20_000 });
   });

@@ -6,19 +6,19 @@ const BABA_VIDA = { latitude: 43.993, longitude: 22.8863 };
 
 test.use({ permissions: ['geolocation', 'camera'] });
 
-const stands = (page: Page) => expect(page.getByTestId('model-loading')).toBeHidden();
+const expectModelLoaded = (page: Page) => expect(page.getByTestId('model-loading')).toBeHidden();
 
-const pictureOf = (model: Locator) =>
+const captureCanvas = (model: Locator) =>
   model.locator('canvas').evaluate((canvas) => (canvas as HTMLCanvasElement).toDataURL());
 
-test('a traveller wins a key at a fortress, finds it in the collection, turns it and sees it over the camera', async ({
+test('an artifact from a check-in can be turned in the collection and shown over the camera', async ({
   page,
   context,
   signedIn,
 }) => {
   await context.setGeolocation(BABA_VIDA);
   await signedIn(page);
-  // What the phone learns of the account until then is no news.
+  // After the first sync, because artifacts of the account would not be marked as new.
   await expect.poll(() => page.evaluate(() => localStorage.getItem('player-arrived'))).toBeTruthy();
   await page.goto('/nto/29');
   await page.getByTestId('check-in').click();
@@ -36,19 +36,19 @@ test('a traveller wins a key at a fortress, finds it in the collection, turns it
   await page.getByText('OK').click();
 
   await page.getByTestId('turn-baba-vida-kluch').click();
-  await stands(page);
+  await expectModelLoaded(page);
   const model = key.getByTestId('model');
   const { x, y, width } = (await model.boundingBox())!;
   await page.mouse.move(x + 20, y + 40);
   await page.mouse.down();
-  const before = await pictureOf(model);
+  const before = await captureCanvas(model);
   await page.mouse.move(x + width - 20, y + 60, { steps: 4 });
-  await expect.poll(() => pictureOf(model)).not.toBe(before);
+  await expect.poll(() => captureCanvas(model)).not.toBe(before);
   await page.mouse.up();
 
   await page.getByTestId('ar-baba-vida-kluch').click();
   await expect(page.getByTestId('ar-camera').locator('video')).toBeVisible();
-  await stands(page);
+  await expectModelLoaded(page);
   await expect(page.getByTestId('ar-name')).toContainText('Ключът на Баба Вида');
   await page.getByTestId('ar-close').click();
   await expect(key).toBeVisible();

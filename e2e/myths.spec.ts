@@ -3,7 +3,7 @@ import { expect, pointsOnPhone, test } from './fixtures';
 
 const RILA = { latitude: 42.1334, longitude: 23.3402 };
 
-test('a check-in discovers a mystical place, which gives its stamp once', async ({
+test('a check-in discovers a mystical place, which shows its stamp once', async ({
   page,
   context,
   signedIn,
@@ -19,9 +19,8 @@ test('a check-in discovers a mystical place, which gives its stamp once', async 
   await page.goto('/nto/64');
   await page.getByTestId('check-in').click();
   await celebrate(page);
-  const won = await points();
+  const pointsOfVisit = await points();
 
-  // Another day.
   await page.reload();
   await page.getByTestId('myth-link').click();
   await expect(stamp).toContainText('Чудесата на Рилския манастир');
@@ -35,8 +34,8 @@ test('a check-in discovers a mystical place, which gives its stamp once', async 
 
   await expect(place.getByTestId('myth-stamp')).toBeVisible();
   await expect(place).toContainText('Легенда прочетена');
-  // The check-in has paid the discovery already.
-  expect(await points()).toBe(won);
+  // The check-in has already paid for the discovery.
+  expect(await points()).toBe(pointsOfVisit);
 
   await page.reload();
   await expect(place.getByTestId('myth-stamp')).toBeVisible();

@@ -8,16 +8,16 @@ interface Account {
   visited_nto_ids: number[];
 }
 
-/** Opens the page of Rila Monastery and waits until the app has fetched what a check-in shows. */
+/** Opens the page of Rila Monastery and waits until the app has loaded what a check-in shows. */
 async function openRila(page: Page): Promise<void> {
-  const parts: string[] = [];
-  page.on('requestfinished', (request) => parts.push(request.url()));
+  const requests: string[] = [];
+  page.on('requestfinished', (request) => requests.push(request.url()));
   await page.clock.install();
   await page.goto('/nto/64');
   await expect(page.getByTestId('check-in')).toContainText('Посетих');
   await page.clock.runFor(5000);
-  // The celebrations come first, then the questions of the quiz. A slow computer takes its time over them.
-  await expect.poll(() => parts.join()).toMatch(/allCelebrations.*_expo/);
+  // The app loads the celebrations first, then the questions of the quiz.
+  await expect.poll(() => requests.join()).toMatch(/allCelebrations.*_expo/);
   await page.waitForLoadState('networkidle');
 }
 
@@ -26,7 +26,7 @@ test.beforeEach(async ({ context }) => {
   await context.setGeolocation({ latitude: 42.1334, longitude: 23.3402 });
 });
 
-test('what a player wins without a network is in the account once there is one', async ({
+test('points from a check-in without a network reach the account later', async ({
   page,
   context,
   server,
@@ -54,16 +54,16 @@ test('what a player wins without a network is in the account once there is one',
   expect(await pointsOnPhone(page)).toBe(points);
 });
 
-test('a first visit wins its stamp without a network, at a site that was never opened', async ({
+test('a check-in without a network shows the stamp of a site whose page was never opened', async ({
   page,
   context,
   signedIn,
 }) => {
-  const arrivals = [/stamp-64\.webp/, /064-rilski-manastir.*\.js/].map((address) =>
-    page.waitForResponse((answer) => address.test(answer.url())),
+  const downloads = [/stamp-64\.webp/, /064-rilski-manastir.*\.js/].map((address) =>
+    page.waitForResponse((response) => address.test(response.url())),
   );
   await signedIn(page);
-  for (const arrival of arrivals) await (await arrival).finished();
+  for (const download of downloads) await (await download).finished();
   await page.waitForLoadState('networkidle');
   await context.setOffline(true);
   await page.getByTestId('nearby-64').click();
@@ -75,7 +75,7 @@ test('a first visit wins its stamp without a network, at a site that was never o
     .toBeGreaterThan(0);
 });
 
-test('the quiz after a check-in is played without a network', async ({ page, context, signedIn }) => {
+test('the quiz after a check-in works without a network', async ({ page, context, signedIn }) => {
   await signedIn(page);
   await openRila(page);
   await context.setOffline(true);

@@ -5,7 +5,7 @@ import { expect, test } from './fixtures';
 const photo = path.resolve(__dirname, '../assets/images/home-banner.webp');
 const SITE = 81;
 
-test('a guest house is listed, checked, found beside its site and rated', async ({
+test('a partner registers a guest house, and a player finds and rates it', async ({
   page: partner,
   browser,
   baseURL,
@@ -16,7 +16,7 @@ test('a guest house is listed, checked, found beside its site and rated', async 
   const write = (id: string, text: string) => partner.getByTestId(id).fill(text);
   const name = 'Къща за гости „Спящата череша"';
 
-  await test.step('its keeper signs up', async () => {
+  await test.step('the partner registers', async () => {
     await partner.goto('/login');
     await partner.getByText('Бизнес партньор?').click();
     await partner.getByText('Регистрирайте се').click();
@@ -35,7 +35,7 @@ test('a guest house is listed, checked, found beside its site and rated', async 
     await expect(partner.getByTestId('status')).toContainText('Чака одобрение');
   });
 
-  await test.step('and hangs a photo', async () => {
+  await test.step('the partner adds a photo', async () => {
     await press('edit-profile');
     const choosing = partner.waitForEvent('filechooser');
     await press('add-photo');
@@ -49,23 +49,23 @@ test('a guest house is listed, checked, found beside its site and rated', async 
     'update businesses set is_verified = true where name = $1 returning id',
     [name],
   );
-  const traveller = await (await browser.newContext({ baseURL })).newPage();
-  const venue = traveller.getByTestId(`venue-${house!.id}`);
+  const player = await (await browser.newContext({ baseURL })).newPage();
+  const venue = player.getByTestId(`venue-${house!.id}`);
 
-  await test.step('a traveller finds it beside the site, and rates the stay', async () => {
-    await signedIn(traveller);
-    await traveller.goto(`/nto/${SITE}`);
-    await traveller.getByTestId('tab-nearby').click();
-    await traveller.getByTestId('where-to-stay').click();
+  await test.step('a player finds and rates it', async () => {
+    await signedIn(player);
+    await player.goto(`/nto/${SITE}`);
+    await player.getByTestId('tab-nearby').click();
+    await player.getByTestId('where-to-stay').click();
     await expect(venue).toContainText('-10% отстъпка');
     await venue.getByTestId('visit-venue').click();
-    await traveller.getByTestId('star-4').click();
-    await traveller.getByTestId('confirm-rating').click();
-    await expect(traveller.getByTestId('slot-machine')).toBeVisible();
+    await player.getByTestId('star-4').click();
+    await player.getByTestId('confirm-rating').click();
+    await expect(player.getByTestId('slot-machine')).toBeVisible();
     await expect(venue.getByTestId('venue-visited')).toBeAttached();
   });
 
-  await test.step('its keeper finds it again from the settings, and reads the stars', async () => {
+  await test.step('the partner finds the listing again from the settings and sees the rating', async () => {
     await partner.goto('/settings');
     await partner.getByText('Бизнес партньор?').click();
     await write('email', 'cherry@velmora.example');

@@ -1,10 +1,6 @@
 import { expect, test } from './fixtures';
 
-test('points go from one friend to the other, and both keep the letter', async ({
-  browser,
-  server,
-  signedIn,
-}) => {
+test('a player sends points to another, and both see the transfer', async ({ browser, server, signedIn }) => {
   const [anna, boris] = await Promise.all([browser.newPage(), browser.newPage()]);
   await Promise.all([
     signedIn(anna, { name: 'Анна Синигерова' }),
@@ -22,23 +18,28 @@ test('points go from one friend to the other, and both keep the letter', async (
   await anna.getByTestId('confirm').click();
   await anna.getByText('250 точки бяха изпратени на Борис Щъркелов.').waitFor();
 
-  const sides = [
-    { page: anna, letter: 'transfer-sent', sum: '-250', left: '750' },
-    { page: boris, letter: 'transfer-received', sum: '+250', left: '250' },
+  const players = [
+    { page: anna, testId: 'transfer-sent', amount: '-250', balance: '750' },
+    { page: boris, testId: 'transfer-received', amount: '+250', balance: '250' },
   ];
   await Promise.all(
-    sides.map(async ({ page, letter, sum, left }) => {
+    players.map(async ({ page, testId, amount, balance }) => {
       await page.goto('/transfer-history');
-      await expect(page.getByTestId(letter)).toHaveCount(1);
-      await expect(page.getByTestId(letter)).toContainText('За баницата');
-      await expect(page.getByTestId(letter)).toContainText(sum);
+      await expect(page.getByTestId(testId)).toHaveCount(1);
+      await expect(page.getByTestId(testId)).toContainText('За баницата');
+      await expect(page.getByTestId(testId)).toContainText(amount);
       await page.goto('/transfer');
-      await expect(page.getByTestId('balance')).toHaveText(left);
+      await expect(page.getByTestId('balance')).toHaveText(balance);
     }),
   );
 });
 
-test('what one phone has bought is there on the next', async ({ browser, page, server, signedIn }) => {
+test('a booster that was bought on one phone is active on another', async ({
+  browser,
+  page,
+  server,
+  signedIn,
+}) => {
   const { email, password } = await signedIn(page, { name: 'Яна Купувачева' });
   await server.sql(`update public.users set xp = 3500 where display_name = 'Яна Купувачева'`);
   await page.goto('/shop');
@@ -49,14 +50,14 @@ test('what one phone has bought is there on the next', async ({ browser, page, s
   await page.getByTestId('awesome').click();
   await expect(page.getByTestId('active-booster')).toContainText('Изтича след 24ч');
 
-  const next = await browser.newPage();
-  await next.addInitScript(() => localStorage.setItem('hasSeenOnboarding', '1'));
-  await next.goto('/login');
-  await next.getByTestId('email').fill(email);
-  await next.getByTestId('password').fill(password);
-  await next.getByTestId('login').click();
-  await next.waitForURL('**/home');
-  await next.goto('/shop');
-  await expect(next.getByTestId('points')).toHaveText(/1\s500/);
-  await expect(next.getByTestId('active-booster')).toBeVisible();
+  const otherPhone = await browser.newPage();
+  await otherPhone.addInitScript(() => localStorage.setItem('hasSeenOnboarding', '1'));
+  await otherPhone.goto('/login');
+  await otherPhone.getByTestId('email').fill(email);
+  await otherPhone.getByTestId('password').fill(password);
+  await otherPhone.getByTestId('login').click();
+  await otherPhone.waitForURL('**/home');
+  await otherPhone.goto('/shop');
+  await expect(otherPhone.getByTestId('points')).toHaveText(/1\s500/);
+  await expect(otherPhone.getByTestId('active-booster')).toBeVisible();
 });

@@ -3,26 +3,27 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 
 const RILA = { latitude: 42.1334, longitude: 23.3402 };
+/** The other sites of the route "monasteries". */
 const ALL_BUT_RILA = '{193,71,213,212,45,10,54,5}';
 
 test.use({ geolocation: RILA, permissions: ['geolocation'] });
 
-/** Watches a celebration to its end and closes it. */
-async function close(page: Page, reveal: 'badge-drop' | 'mission-complete-reveal', words: string) {
-  const stage = page.getByTestId(reveal);
-  await expect(stage).toContainText(words);
+/** Waits for the end of a celebration with this text and closes it. */
+async function closeCelebration(page: Page, testId: 'badge-drop' | 'mission-complete-reveal', text: string) {
+  const celebration = page.getByTestId(testId);
+  await expect(celebration).toContainText(text);
   await page.clock.runFor(6000);
-  await stage.click({ position: { x: 20, y: 20 } });
-  await expect(stage).toBeHidden();
+  await celebration.click({ position: { x: 20, y: 20 } });
+  await expect(celebration).toBeHidden();
 }
 
-test('the last stop of a route brings the gold medal and the end of the mission, once', async ({
+test('the last site of a route brings the gold medal and completes the mission once', async ({
   page,
   server,
   signedIn,
 }) => {
   const { email } = await signedIn(page);
-  // What the account holds at that moment is no news; what comes now is.
+  // After the first sync, because medals of the account would not be celebrated.
   await page.waitForFunction(() => localStorage.getItem('player-arrived'));
   const [account] = await server.sql<{ id: string }>(
     `update public.users set xp = 36000, visited_nto_ids = '${ALL_BUT_RILA}', total_visits = 8
@@ -36,7 +37,7 @@ test('the last stop of a route brings the gold medal and the end of the mission,
   await expect(card).toContainText('8/9');
   await expect(card.getByText('NEW')).toHaveCount(2);
   await card.click();
-  await close(page, 'badge-drop', 'Сребърен медал');
+  await closeCelebration(page, 'badge-drop', 'Сребърен медал');
   await expect(page.getByTestId('medals')).toContainText('Още 1 обект до златен медал');
 
   await page.getByTestId('stage-1').click();
@@ -48,8 +49,8 @@ test('the last stop of a route brings the gold medal and the end of the mission,
   await expect(card).toContainText('9/9');
   await expect(card.getByText('NEW')).toHaveCount(1);
   await card.click();
-  await close(page, 'badge-drop', 'Златен медал');
-  await close(page, 'mission-complete-reveal', 'Светите места на България');
+  await closeCelebration(page, 'badge-drop', 'Златен медал');
+  await closeCelebration(page, 'mission-complete-reveal', 'Светите места на България');
   await expect(page.getByTestId('medals')).toBeHidden();
 
   await page.reload();
@@ -63,5 +64,5 @@ test('the last stop of a route brings the gold medal and the end of the mission,
     .toHaveLength(3);
 
   await page.goto('/home');
-  await close(page, 'badge-drop', 'Златен медал');
+  await closeCelebration(page, 'badge-drop', 'Златен медал');
 });

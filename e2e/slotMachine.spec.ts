@@ -6,12 +6,12 @@ import { countPoints, declineQuiz, takeStamp } from './celebrations';
 import { expect, pointsOnPhone, test } from './fixtures';
 
 interface Case {
-  /** Where the player has been before. */
+  /** Sites that the player has visited before. */
   visited?: readonly number[];
-  /** What their phone remembers besides. */
+  /** Other values in the storage of the phone. */
   stored?: Record<string, string>;
   address: string;
-  /** From the first press to the end of the slot machine. Answers with what it has counted. */
+  /** Wins the reward and returns the total of the slot machine. */
   win(page: Page): Promise<number>;
 }
 
@@ -75,7 +75,7 @@ const CASES: Record<string, Case> = {
 };
 
 for (const [name, { visited = [], stored = {}, address, win }] of Object.entries(CASES)) {
-  test(`the slot machine counts what the account gets: ${name}`, async ({
+  test(`the slot machine shows the points that the account gets for ${name}`, async ({
     page,
     context,
     server,
@@ -97,14 +97,14 @@ for (const [name, { visited = [], stored = {}, address, win }] of Object.entries
     );
     await page.clock.install();
     await page.goto(address);
-    // Earlier visits have artifacts of their own, which the account pays now.
+    // The earlier visits complete artifacts too. The account pays for them before the test begins.
     await page.waitForLoadState('networkidle');
     const before = await account();
     await expect.poll(() => pointsOnPhone(page)).toBe(before);
 
-    const counted = await win(page);
-    expect(counted).toBeGreaterThan(0);
-    await expect.poll(account).toBe(before + counted);
-    expect(await pointsOnPhone(page)).toBe(before + counted);
+    const shownPoints = await win(page);
+    expect(shownPoints).toBeGreaterThan(0);
+    await expect.poll(account).toBe(before + shownPoints);
+    expect(await pointsOnPhone(page)).toBe(before + shownPoints);
   });
 }

@@ -9,14 +9,14 @@ const RILA = { latitude: 42.1334, longitude: 23.3402 };
 
 test.use({ geolocation: RILA, permissions: ['geolocation'] });
 
-/** Somebody who has been everywhere but at Rila Monastery, on the home page. */
-async function almostThere(page: Page, server: RunningServer, email: string): Promise<void> {
+/** Sets visits to all sites but Rila Monastery, and reloads the home page. */
+async function visitAllButOne(page: Page, server: RunningServer, email: string): Promise<void> {
   await server.sql(`
     update public.users set xp = 1000000, total_visits = 218, visited_nto_ids = array(
       select site from generate_series(1, 219) as site where site <> 64
     ) where id = (select id from auth.users where email = '${email}')
   `);
-  // The badges of 218 visits have been celebrated long ago.
+  // Marks the badges as seen, so that the app does not celebrate them.
   const badges = computeBadges({
     visitedIds: new Set(),
     visitTimestamps: {},
@@ -31,9 +31,9 @@ async function almostThere(page: Page, server: RunningServer, email: string): Pr
   await expect(page.getByTestId('visited-count')).toContainText('218 / 219');
 }
 
-test('the last of all places brings the traveller the finale', async ({ page, server, signedIn }) => {
+test('the victory screen opens after the last site', async ({ page, server, signedIn }) => {
   const { email } = await signedIn(page);
-  await almostThere(page, server, email);
+  await visitAllButOne(page, server, email);
   await page.getByTestId('nearby-64').click();
   await page.getByTestId('check-in').click();
   await expect(page.getByTestId('stamp-drop')).toBeVisible();
@@ -46,14 +46,10 @@ test('the last of all places brings the traveller the finale', async ({ page, se
   await expect(page.getByTestId('victory')).toBeHidden();
 });
 
-test('who has seen the finale at the last place does not see it again at home', async ({
-  page,
-  server,
-  signedIn,
-}) => {
+test('the victory screen opens only once', async ({ page, server, signedIn }) => {
   const { email } = await signedIn(page);
   await page.clock.install();
-  await almostThere(page, server, email);
+  await visitAllButOne(page, server, email);
   await page.getByTestId('nearby-64').click();
   await page.getByTestId('check-in').click();
   await celebrate(page, 6);

@@ -1,11 +1,11 @@
-// Builds the app for a connected phone or an emulator and starts it there: `npm run android`.
-// The backend stays on this computer; the phone reaches it through the cable.
+// `npm run android` builds the app and starts it on a connected phone or an emulator. The backend runs on this
+// computer, and adb forwards its port to the phone.
 import { spawn, spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import path from 'node:path';
 
 import { fail, install, root } from './install.mjs';
-import { serve } from './serve.mjs';
+import { startServerProcess } from './serverProcess.mjs';
 
 install();
 
@@ -13,11 +13,9 @@ const port = process.env.PORT || '3000';
 const address = `http://localhost:${port}`;
 
 const sdk = process.env.ANDROID_HOME || process.env.ANDROID_SDK_ROOT;
-const program = process.platform === 'win32' ? 'adb.exe' : 'adb';
-const adb =
-  sdk && existsSync(path.join(sdk, 'platform-tools', program))
-    ? path.join(sdk, 'platform-tools', program)
-    : program;
+const adbName = process.platform === 'win32' ? 'adb.exe' : 'adb';
+const adbInSdk = sdk && path.join(sdk, 'platform-tools', adbName);
+const adb = adbInSdk && existsSync(adbInSdk) ? adbInSdk : adbName;
 const devices = spawnSync(adb, ['devices'], { encoding: 'utf8' });
 if (devices.error) {
   fail(
@@ -32,17 +30,18 @@ if (!/\tdevice$/m.test(devices.stdout)) {
 }
 
 const headers = { apikey: process.env.EXPO_PUBLIC_BACKEND_KEY || 'local-public-key' };
-const running = () =>
+const isServerRunning = () =>
   fetch(`${address}/auth/v1/health`, { headers }).then(
-    (answer) => answer.ok,
+    (response) => response.ok,
     () => false,
   );
 
-let own;
-if (!(await running())) {
-  own = serve('--backend');
-  own.server.on('exit', (code) => process.exit(code ?? 1));
-  while (!(await running())) await new Promise((resolve) => setTimeout(resolve, 500));
+/** Undefined when `npm start` runs already. */
+let ownServer;
+if (!(await isServerRunning())) {
+  ownServer = startServerProcess('--backend');
+  ownServer.server.on('exit', (code) => process.exit(code ?? 1));
+  while (!(await isServerRunning())) await new Promise((resolve) => setTimeout(resolve, 500));
 }
 
 const reverse = spawnSync(adb, ['reverse', `tcp:${port}`, `tcp:${port}`], { encoding: 'utf8' });
@@ -56,13 +55,13 @@ const app = spawn(process.execPath, [path.join(root, 'node_modules/expo/bin/cli'
     ...process.env,
     EXPO_PUBLIC_BACKEND_URL: address,
     EXPO_PUBLIC_MEDIA_URL: `${address}/media`,
-    // A file .env is for what goes online.
+    // A file .env is for the published app.
     EXPO_NO_DOTENV: '1',
   },
 });
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => app.kill('SIGTERM'));
 app.on('exit', (code) => {
-  own?.server.removeAllListeners('exit');
-  own?.letGo();
+  ownServer?.server.removeAllListeners('exit');
+  ownServer?.stopServer();
   process.exitCode = code ?? 0;
 });

@@ -1,4 +1,4 @@
-// Measures what should be fast, one file of bench/ after the other: `npm run bench`, or `npm run bench start`.
+// `npm run bench` runs all measurements in bench/, one after the other. `npm run bench start` runs only that one.
 import { spawnSync } from 'node:child_process';
 import { readdirSync } from 'node:fs';
 import path from 'node:path';
@@ -7,17 +7,17 @@ import { install, root } from './install.mjs';
 
 install();
 
-const wanted = process.argv.slice(2);
+const chosen = process.argv.slice(2);
 const files = readdirSync(path.join(root, 'bench')).filter((file) => file.endsWith('.ts'));
-let failed = false;
+let hasFailed = false;
 for (const file of files) {
   const name = path.basename(file, '.ts');
-  if (wanted.length > 0 && !wanted.includes(name)) continue;
+  if (chosen.length > 0 && !chosen.includes(name)) continue;
   console.log(`\n${name}`);
   const run = spawnSync(process.execPath, ['--import', 'tsx', path.join('bench', file)], {
     cwd: root,
     stdio: 'inherit',
   });
-  failed ||= run.status !== 0;
+  hasFailed ||= run.status !== 0;
 }
-process.exit(failed ? 1 : 0);
+process.exit(hasFailed ? 1 : 0);

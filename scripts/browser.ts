@@ -9,33 +9,33 @@ import { chromium, type LaunchOptions } from 'playwright-core';
 const root = path.resolve(__filename, '../..');
 
 const args = [
-  // Without a way to the internet a browser would otherwise be kept busy by its own errands.
+  // Without internet access, requests for updates would slow the browser down.
   '--disable-background-networking',
   '--disable-component-update',
   '--disable-sync',
-  // It draws 3D without a graphics card, and films a test picture.
+  // Draws 3D without a graphics card, and gives pages a fake camera.
   '--enable-unsafe-swiftshader',
   '--use-fake-device-for-media-stream',
   '--use-fake-ui-for-media-stream',
 ];
 
 /**
- * The browser of journeys and measurements. A package brings one along for Linux on ordinary processors; elsewhere it
- * is an installed Chrome, or else Playwright's own, which is fetched once.
+ * Launch options for the browser of tests and measurements: the one in @sparticuz/chromium on Linux with an x64
+ * processor, otherwise an installed Chrome, otherwise the one that Playwright downloads.
  */
 export async function browserOptions(): Promise<LaunchOptions> {
   const executablePath = process.env.CHROMIUM_PATH;
   if (executablePath) return { executablePath, args };
   if (process.platform === 'linux' && process.arch === 'x64') {
-    return { executablePath: await unpacked(), args: ['--no-sandbox', ...args] };
+    return { executablePath: await unpackBrowser(), args: ['--no-sandbox', ...args] };
   }
   const chrome = { channel: 'chrome', args };
-  if (await starts(chrome)) return chrome;
-  if (!(await starts({ args }))) fetchBrowser();
+  if (await canLaunch(chrome)) return chrome;
+  if (!(await canLaunch({ args }))) downloadBrowser();
   return { args };
 }
 
-const starts = (options: LaunchOptions): Promise<boolean> =>
+const canLaunch = (options: LaunchOptions): Promise<boolean> =>
   chromium.launch(options).then(
     async (browser) => {
       await browser.close();
@@ -44,8 +44,8 @@ const starts = (options: LaunchOptions): Promise<boolean> =>
     () => false,
   );
 
-/** In our own folder: one in the common folder for temporary files belongs to whoever was first. */
-async function unpacked(): Promise<string> {
+/** Unpacks the browser into .data: in the temporary folder it could belong to another user. */
+async function unpackBrowser(): Promise<string> {
   const { version } = JSON.parse(
     readFileSync(path.join(root, 'node_modules/@sparticuz/chromium/package.json'), 'utf8'),
   ) as { version: string };
@@ -53,31 +53,33 @@ async function unpacked(): Promise<string> {
   const program = path.join(folder, 'chromium');
   if (existsSync(program)) return program;
 
-  // Aside first: a stop halfway must not leave half a browser, and another command may unpack it now.
-  const aside = `${folder}.${process.pid}`;
-  await mkdir(aside, { recursive: true });
-  const before = process.env.TMPDIR;
-  // The package reads this when it begins, and knows no other way to be told.
-  process.env.TMPDIR = aside;
+  // Renamed when it is complete: this process may be stopped, and another one may unpack the browser at the same time.
+  const temporaryFolder = `${folder}.${process.pid}`;
+  await mkdir(temporaryFolder, { recursive: true });
+  const previousTmpdir = process.env.TMPDIR;
+  // The package has no other option for the folder.
+  process.env.TMPDIR = temporaryFolder;
   const { default: packaged } = await import('@sparticuz/chromium');
   const unpacking = packaged.executablePath();
-  if (before === undefined) delete process.env.TMPDIR;
-  else process.env.TMPDIR = before;
+  if (previousTmpdir === undefined) delete process.env.TMPDIR;
+  else process.env.TMPDIR = previousTmpdir;
   await unpacking;
-  await rename(aside, folder).catch(() => rm(aside, { recursive: true }));
+  await rename(temporaryFolder, folder).catch(() => rm(temporaryFolder, { recursive: true }));
   return program;
 }
 
-function fetchBrowser(): void {
-  console.log('  Fetching a browser for the tests. This happens once and takes a minute or two.');
+function downloadBrowser(): void {
+  console.log('  Downloading a browser for the tests. This happens once and takes a minute or two.');
   const program = path.join(root, 'node_modules/playwright-core/cli.js');
   const { status } = spawnSync(process.execPath, [program, 'install', 'chromium', '--only-shell'], {
     stdio: ['ignore', 'ignore', 'inherit'],
   });
   if (status !== 0) {
-    throw new Error('No browser could be fetched. Install Chrome, or name another: CHROMIUM_PATH=…');
+    throw new Error(
+      'The browser could not be downloaded. Install Chrome, or set the path of another: CHROMIUM_PATH=…',
+    );
   }
 }
 
-// `npm test` has it ready before it begins, since it shows nothing of what its checks say.
+// `npm test` runs this file first, because it hides the output of its checks.
 if (require.main === module) void browserOptions();

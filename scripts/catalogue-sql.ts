@@ -1,6 +1,6 @@
 /**
- * Writes supabase/catalogue.sql: what the server must know of the app's own tables to judge a check-in, an
- * artifact or a myth. Run `npm run catalogue` after changing one of them; a test says when it was forgotten.
+ * Writes supabase/catalogue.sql: the sites, artifacts and myths that the server needs to decide check-ins. Run
+ * `npm run catalogue` after a change of this data; a test fails otherwise.
  */
 import { writeFileSync } from 'node:fs';
 import path from 'node:path';
@@ -14,16 +14,16 @@ import { NTO_100 } from '../src/data/sites';
 
 type Value = string | number | boolean | null;
 
-const literal = (value: Value) =>
+const toLiteral = (value: Value) =>
   typeof value === 'string' ? `'${value.replaceAll("'", "''")}'` : String(value);
 
-/** Inserts or updates by `key`, so that the file can run again on a database that has players. */
+/** Inserts or updates rows by `key`, so that the file can run again on a live database. */
 function upsert(table: string, key: string, columns: string[], rows: Value[][]): string {
-  const changes = columns.filter((column) => !key.split(', ').includes(column));
-  const onConflict = changes.length
-    ? `do update set ${changes.map((column) => `${column} = excluded.${column}`).join(', ')}`
+  const otherColumns = columns.filter((column) => !key.split(', ').includes(column));
+  const onConflict = otherColumns.length
+    ? `do update set ${otherColumns.map((column) => `${column} = excluded.${column}`).join(', ')}`
     : 'do nothing';
-  const lines = rows.map((row) => `  (${row.map(literal).join(', ')})`);
+  const lines = rows.map((row) => `  (${row.map(toLiteral).join(', ')})`);
   return `insert into ${table} (${columns.join(', ')}) values\n${lines.join(',\n')}\non conflict (${key}) ${onConflict};\n`;
 }
 
@@ -80,13 +80,15 @@ export function catalogueSql(): string {
         artifact.order,
       ]),
     ),
+    // A collection could never be completed with an active piece that is no longer in the app.
+    `update public.artifacts set is_active = slug in (${artifacts.map(({ slug }) => toLiteral(slug)).join(', ')});\n`,
     'delete from private.artifact_places;',
     'insert into private.artifact_places (artifact_id, place_id, unlock_type)',
     'select artifacts.id, places.id, rule.unlock_type from (values',
     artifacts
       .map(
         ({ slug, placeIds, unlockType }) =>
-          `  (${literal(slug)}, array[${placeIds.join(', ')}], ${literal(unlockType)})`,
+          `  (${toLiteral(slug)}, array[${placeIds.join(', ')}], ${toLiteral(unlockType)})`,
       )
       .join(',\n'),
     ') as rule (slug, sites, unlock_type)',

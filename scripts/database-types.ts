@@ -65,26 +65,26 @@ const TYPES: Readonly<Record<string, string>> = {
   void: 'undefined',
 };
 
-const typeOf = (type: string): string =>
-  type.endsWith('[]') ? `${typeOf(type.slice(0, -2))}[]` : (TYPES[type] ?? 'string');
+const toTypeScript = (type: string): string =>
+  type.endsWith('[]') ? `${toTypeScript(type.slice(0, -2))}[]` : (TYPES[type] ?? 'string');
 
-/** Whoever writes a list need not let it be changed. */
-const writable = (type: string) => type.replace(/^(\w+\[\])/, 'readonly $1');
+/** Arrays in inserts and arguments may be readonly. */
+const toInputType = (type: string) => type.replace(/^(\w+\[\])/, 'readonly $1');
 
-const fields = (lines: readonly string[]) =>
+const toRecordType = (lines: readonly string[]) =>
   lines.length ? `{ ${lines.join('; ')} }` : 'Record<never, never>';
 
-function resultOf({ result, rows }: Procedure): string {
+function resultType({ result, rows }: Procedure): string {
   const table = /^TABLE\((.*)\)$/.exec(result)?.[1];
-  if (!table) return typeOf(result.replace(/^SETOF /, '')) + (rows ? '[]' : '');
+  if (!table) return toTypeScript(result.replace(/^SETOF /, '')) + (rows ? '[]' : '');
   const columns = table.split(', ').map((column) => {
     const [name, ...type] = column.split(' ');
-    return `${name}: ${typeOf(type.join(' '))}`;
+    return `${name}: ${toTypeScript(type.join(' '))}`;
   });
-  return `${fields(columns)}[]`;
+  return `${toRecordType(columns)}[]`;
 }
 
-/** The tables, views and procedures that the app can reach, as the backend's client wants to know them. */
+/** Types for the Supabase client: the tables, views and procedures that the app can use. */
 export async function databaseTypes(sql: Sql): Promise<string> {
   const columns = await sql<Column>(COLUMNS);
   const keys = await sql<ForeignKey>(FOREIGN_KEYS);
@@ -94,7 +94,7 @@ export async function databaseTypes(sql: Sql): Promise<string> {
     [...new Set(columns.filter((column) => column.kind === kind).map(({ relation }) => relation))].map(
       (relation) => {
         const own = columns.filter((column) => column.relation === relation);
-        const value = ({ type, nullable }: Column) => typeOf(type) + (nullable ? ' | null' : '');
+        const value = ({ type, nullable }: Column) => toTypeScript(type) + (nullable ? ' | null' : '');
         const relationships = keys
           .filter((key) => key.relation === relation)
           .map(
@@ -103,13 +103,15 @@ export async function databaseTypes(sql: Sql): Promise<string> {
             referencedRelation: '${key.target}'; referencedColumns: ${JSON.stringify(key.keys)}
           }`,
           );
-        const written = (optional: (column: Column) => boolean) =>
-          fields(
-            own.map((column) => `${column.name}${optional(column) ? '?' : ''}: ${writable(value(column))}`),
+        const inputColumns = (isOptional: (column: Column) => boolean) =>
+          toRecordType(
+            own.map(
+              (column) => `${column.name}${isOptional(column) ? '?' : ''}: ${toInputType(value(column))}`,
+            ),
           );
         return `${relation}: {
-        Row: ${fields(own.map((column) => `${column.name}: ${value(column)}`))};
-${kind === 'r' ? `Insert: ${written((column) => !column.required)}; Update: ${written(() => true)};` : ''}
+        Row: ${toRecordType(own.map((column) => `${column.name}: ${value(column)}`))};
+${kind === 'r' ? `Insert: ${inputColumns((column) => !column.required)}; Update: ${inputColumns(() => true)};` : ''}
         Relationships: [${relationships.join(', ')}];
       }`;
       },
@@ -117,10 +119,12 @@ ${kind === 'r' ? `Insert: ${written((column) => !column.required)}; Update: ${wr
 
   const functions = procedures.map((procedure) => {
     const { name, args, types, defaults } = procedure;
-    const taken = types.map(
-      (type, at) => `${args![at]}${at >= types.length - defaults ? '?' : ''}: ${writable(typeOf(type))}`,
+    const firstOptional = types.length - defaults;
+    const parameters = types.map(
+      (type, index) =>
+        `${args![index]}${index >= firstOptional ? '?' : ''}: ${toInputType(toTypeScript(type))}`,
     );
-    return `${name}: { Args: ${fields(taken)}; Returns: ${resultOf(procedure)} }`;
+    return `${name}: { Args: ${toRecordType(parameters)}; Returns: ${resultType(procedure)} }`;
   });
 
   const text = `// Written by \`npm run database-types\` from the migrations.
@@ -142,11 +146,11 @@ ${kind === 'r' ? `Insert: ${written((column) => !column.required)}; Update: ${wr
 
 export const DATABASE_TYPES = path.resolve(__filename, '../../src/services/server/database.types.ts');
 
-async function write(): Promise<void> {
+async function writeDatabaseTypes(): Promise<void> {
   const { startServer } = await import('./server/server');
   const server = await startServer({ fresh: true, demo: false });
   writeFileSync(DATABASE_TYPES, await databaseTypes(server.sql));
   await server.close();
 }
 
-if (require.main === module) void write();
+if (require.main === module) void writeDatabaseTypes();

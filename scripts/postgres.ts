@@ -6,7 +6,7 @@ import { promisify } from 'node:util';
 
 import { schema } from './schema';
 
-/** Debian keeps the server's programs out of the path, one folder a version. */
+/** Debian installs the programs of the server outside the PATH, in a folder for each version. */
 function findPrograms(): string | undefined {
   const debian = '/usr/lib/postgresql';
   const versions = existsSync(debian) ? readdirSync(debian).sort((a, b) => Number(b) - Number(a)) : [];
@@ -16,14 +16,14 @@ function findPrograms(): string | undefined {
 }
 
 /**
- * A whole PostgreSQL server with the app's tables, for what the one inside the local server cannot show: many clients
- * at a time, a million rows. Undefined on a machine without its programs.
+ * Starts a PostgreSQL server with the tables of the app, for tests with many clients or a million rows. PGlite, which
+ * the local server uses, allows one client. Returns undefined when PostgreSQL is not installed.
  */
 export function startPostgres(settings = '') {
   const programs = findPrograms();
   if (!programs) return undefined;
 
-  /** The server refuses to run as root. */
+  /** PostgreSQL refuses to run as root. */
   const owner =
     process.getuid?.() === 0
       ? { uid: +execFileSync('id', ['-u', 'postgres']), gid: +execFileSync('id', ['-g', 'postgres']) }
@@ -66,7 +66,7 @@ export function startPostgres(settings = '') {
       'postgres',
       '-E',
       'UTF8',
-      // The one that knows Cyrillic capitals and is there without being asked for.
+      // These locales are always installed and know Cyrillic capitals.
       `--locale=${process.platform === 'darwin' ? 'en_US' : 'C'}.UTF-8`,
       '--no-sync',
       '-D',
@@ -92,9 +92,9 @@ export function startPostgres(settings = '') {
   return {
     home,
     sql,
-    /** Many clients, each asking the same script over and over. */
+    /** Runs a script again and again with many clients, by pgbench. */
     async ask(script: string, ...values: string[]): Promise<void> {
-      const file = path.join(home, 'question.sql');
+      const file = path.join(home, 'script.sql');
       writeFileSync(file, script);
       await promisify(execFile)(path.join(programs, 'pgbench'), ['-n', ...values, '-f', file], options);
     },

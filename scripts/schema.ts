@@ -3,7 +3,7 @@ import path from 'node:path';
 
 const supabase = path.resolve(__filename, '../../supabase');
 
-/** What a hosted project brings along. */
+/** The roles and the schema `auth` that every Supabase project has. */
 const PLATFORM = `
   create role anon; create role authenticated; create role service_role;
   create schema auth; create schema extensions;
@@ -15,7 +15,7 @@ const PLATFORM = `
     as $$ select nullif(current_setting('request.jwt.claim.sub', true), '')::uuid $$;
 `;
 
-/** The app's tables and procedures for a bare Postgres, without uploads: those are another service. */
+/** SQL that creates the tables and procedures of the app on a plain PostgreSQL, without file storage. */
 export function schema(): string {
   const migrations = readdirSync(path.join(supabase, 'migrations'))
     .sort()

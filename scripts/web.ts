@@ -1,4 +1,4 @@
-/** Builds the web app that goes online into dist/, with the settings of a file .env: `npm run web`. */
+/** `npm run web` builds the web app for publishing into dist/, with the settings of a file .env. */
 import { rm } from 'node:fs/promises';
 import path from 'node:path';
 

@@ -260,6 +260,8 @@ insert into public.artifacts (slug, name_bg, rarity, xp_reward, collection_slug,
   ('shipka-zname', 'Знамето от Шипка', 'legendary', 2000, null, null, 27)
 on conflict (slug) do update set name_bg = excluded.name_bg, rarity = excluded.rarity, xp_reward = excluded.xp_reward, collection_slug = excluded.collection_slug, collection_piece = excluded.collection_piece, sort_order = excluded.sort_order;
 
+update public.artifacts set is_active = slug in ('levski-pistolet', 'pechat-BRCK', 'levski-apostol', 'istoriq-slawqnobylgarska', 'chereshova-topka', 'samarsko-zname', 'preslav-zlatna-tsarkva', 'trakijski-jrec', 'tsar-samuil-korona', 'coin-tsar-ivan-asen', 'narodna-nosiya-etara', 'trakiyski-riton', 'radetzky-korab', 'krumova-chasha', 'rodopski-kristal', 'dionisii-fire', 'bust-sevt-iii', 'zlaten-riton', 'glagolitsa', 'narodna-nosiya', 'rev-orajia', 'uniforma-opalchenec', 'baba-vida-kluch', 'botev-sabya', 'vazov-pero', 'oborishte-scene', 'shipka-zname');
+
 delete from private.artifact_places;
 insert into private.artifact_places (artifact_id, place_id, unlock_type)
 select artifacts.id, places.id, rule.unlock_type from (values

@@ -2,7 +2,10 @@ import type { Browser } from 'playwright-core';
 
 import { slowDown } from './scrolling';
 
-/** Milliseconds from the address to the second frame that shows a piece, in a fresh browser with this in its storage. */
+/**
+ * Milliseconds from the navigation to the second frame that shows an element, in a new browser with these values in
+ * storage.
+ */
 export async function timeTo(
   browser: Browser,
   url: string,
@@ -14,11 +17,11 @@ export async function timeTo(
   await slowDown(page);
   await page.addInitScript(`
     Object.entries(${JSON.stringify(stored)}).forEach(([key, value]) => localStorage.setItem(key, value));
-    const look = () =>
+    const waitForElement = () =>
       document.querySelector('[data-testid="${testId}"]')
         ? requestAnimationFrame(() => requestAnimationFrame((now) => (window.shownAt = now)))
-        : requestAnimationFrame(look);
-    look();
+        : requestAnimationFrame(waitForElement);
+    waitForElement();
   `);
   await page.goto(url);
   const shown = await page.waitForFunction('window.shownAt');

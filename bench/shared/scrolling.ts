@@ -2,22 +2,22 @@ import type { Page } from 'playwright-core';
 
 import { fastest, tell } from './tell';
 
-/** A cheap phone beside the computer that measures. */
-const SLOWED = 4;
-const FRAMES_AT_LEAST = 50;
+/** A cheap phone is about four times slower than a computer. */
+const SLOWDOWN = 4;
+const MIN_FRAMES_PER_SECOND = 50;
 const SCROLL_MS = 4000;
 
 export async function slowDown(page: Page): Promise<void> {
   const session = await page.context().newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
 }
 
-/** Frames a second while the longest list of the page moves by a flick's speed. */
+/** Frames per second while the longest list of the page scrolls quickly. */
 const scroll = `async () => {
   const lists = [...document.querySelectorAll('div')].filter(
     (div) => div.scrollHeight > div.clientHeight + 100 && /auto|scroll/.test(getComputedStyle(div).overflowY),
   );
-  const list = lists.sort((one, other) => other.scrollHeight - one.scrollHeight)[0];
+  const list = lists.sort((a, b) => b.scrollHeight - a.scrollHeight)[0];
   list.scrollTop = 0;
   const begin = await new Promise(requestAnimationFrame);
   let [frames, now] = [0, begin];
@@ -29,6 +29,6 @@ const scroll = `async () => {
 }`;
 
 export async function tellScrolling(what: string, page: Page): Promise<void> {
-  const frames = await fastest(() => page.evaluate(`(${scroll})()`), FRAMES_AT_LEAST);
-  tell(`${what} scrolls`, frames, 'frames a second', { atLeast: FRAMES_AT_LEAST });
+  const frames = await fastest(() => page.evaluate(`(${scroll})()`), MIN_FRAMES_PER_SECOND);
+  tell(`${what} scrolls`, frames, 'frames a second', { atLeast: MIN_FRAMES_PER_SECOND });
 }

@@ -1,6 +1,6 @@
-/** What one measured, beside its limit. The command fails when it is missed, also when there is no number at all. */
+/** Prints a measured value with its limit. The command fails when the limit is missed or the value is NaN. */
 export function tell(
-  what: string,
+  name: string,
   value: number,
   unit: string,
   { atMost = Infinity, atLeast = -Infinity }: { atMost?: number; atLeast?: number },
@@ -8,18 +8,14 @@ export function tell(
   const isFine = value <= atMost && value >= atLeast;
   const limit = atMost < Infinity ? `at most ${atMost}` : `at least ${atLeast}`;
   const digits = value < 3 ? 2 : value < 10 ? 1 : 0;
-  console.log(`${what}: ${value.toFixed(digits)} ${unit} (${limit})${isFine ? '' : '  MISSED'}`);
+  console.log(`${name}: ${value.toFixed(digits)} ${unit} (${limit})${isFine ? '' : '  MISSED'}`);
   if (!isFine) process.exitCode = 1;
 }
 
-/** Other programs can only make it slower, so the best of a few showings counts. */
-export async function fastest(
-  measure: () => Promise<number>,
-  atLeast: number,
-  showings = 3,
-): Promise<number> {
+/** Repeats a measurement and returns the best value, because other programs can only slow it down. */
+export async function fastest(measure: () => Promise<number>, atLeast: number, maxRuns = 3): Promise<number> {
   let best = 0;
-  for (let showing = 0; showing < showings && best < atLeast; showing++) {
+  for (let run = 0; run < maxRuns && best < atLeast; run++) {
     best = Math.max(best, await measure());
   }
   return best;

@@ -1,57 +1,58 @@
 interface Timer {
-  at: number;
-  every?: number;
-  ring: () => void;
+  dueAt: number;
+  /** Only for intervals. */
+  intervalMs?: number;
+  callback: () => void;
 }
 
 /**
- * Time on the phone. It moves on only when the app has nothing left to do and waits for no answer, so that a minute
- * passes in a moment, and in the same way on every computer.
+ * A fake clock for the app. Time passes only while the app is idle and waits for no response, so that tests are quick
+ * and run in the same way on every computer.
  */
 export class Clock {
   now = 0;
   private timers = new Map<number, Timer>();
-  private last = 0;
-  private answers = new Set<Promise<unknown>>();
+  private lastId = 0;
+  private pending = new Set<Promise<unknown>>();
 
-  constructor(private onFault: (error: unknown) => void) {}
+  constructor(private onError: (error: unknown) => void) {}
 
-  set(ring: () => void, after = 0, every?: number): number {
-    this.last += 1;
-    this.timers.set(this.last, { at: this.now + Math.max(1, after || 0), every, ring });
-    return this.last;
+  set(callback: () => void, delayMs = 0, intervalMs?: number): number {
+    this.lastId += 1;
+    this.timers.set(this.lastId, { dueAt: this.now + Math.max(1, delayMs || 0), intervalMs, callback });
+    return this.lastId;
   }
 
   clear(id: number): void {
     this.timers.delete(id);
   }
 
-  /** Stands still until the answer is there. */
-  waitFor<T>(answer: Promise<T>): Promise<T> {
-    const isThere = () => void this.answers.delete(answer);
-    this.answers.add(answer);
-    answer.then(isThere, isThere);
-    return answer;
+  /** Stops the clock until this promise is settled. */
+  waitFor<T>(response: Promise<T>): Promise<T> {
+    const onSettled = () => void this.pending.delete(response);
+    this.pending.add(response);
+    response.then(onSettled, onSettled);
+    return response;
   }
 
   async pass(milliseconds: number): Promise<void> {
     const end = this.now + milliseconds;
     for (;;) {
       do {
-        await Promise.allSettled(this.answers);
+        await Promise.allSettled(this.pending);
         await new Promise(setImmediate);
-      } while (this.answers.size);
+      } while (this.pending.size);
       let next: [number, Timer] | undefined;
-      for (const entry of this.timers) if (!next || entry[1].at < next[1].at) next = entry;
-      if (!next || next[1].at > end) break;
+      for (const entry of this.timers) if (!next || entry[1].dueAt < next[1].dueAt) next = entry;
+      if (!next || next[1].dueAt > end) break;
       const [id, timer] = next;
-      this.now = timer.at;
-      if (timer.every === undefined) this.timers.delete(id);
-      else timer.at += Math.max(1, timer.every);
+      this.now = timer.dueAt;
+      if (timer.intervalMs === undefined) this.timers.delete(id);
+      else timer.dueAt += Math.max(1, timer.intervalMs);
       try {
-        timer.ring();
+        timer.callback();
       } catch (error) {
-        this.onFault(error);
+        this.onError(error);
       }
     }
     this.now = end;

@@ -13,58 +13,58 @@ import { Phone } from './phone';
 const run = promisify(execFile);
 const root = path.resolve(__dirname, '../..');
 const folder = path.join(root, '.data/test-android');
-/** The computer, as an emulator sees it. */
-const COMPUTER = 'http://10.0.2.2:3000';
+/** The address of the computer in an emulator. */
+const COMPUTER_URL = 'http://10.0.2.2:3000';
 const OBORISHTE = { latitude: 42.527, longitude: 24.11 };
 
 const { starting } = backendForTests({ demo: true });
 let phone: Phone;
 let compiled: Promise<unknown>;
 
-/** The text that a release hands to Hermes, the phone's engine. */
-async function bundle(): Promise<string> {
+/** Exports the Android bundle as JavaScript, before Hermes compiles it. */
+async function exportBundle(): Promise<string> {
   const expo = path.join(root, 'node_modules/expo/bin/cli');
-  const plain = ['--no-bytecode', '--no-minify', '--output-dir', folder];
-  await run(process.execPath, [expo, 'export', '--platform', 'android', ...plain], {
+  const options = ['--no-bytecode', '--no-minify', '--output-dir', folder];
+  await run(process.execPath, [expo, 'export', '--platform', 'android', ...options], {
     cwd: root,
     env: {
       ...process.env,
       EXPO_NO_DOTENV: '1',
       EXPO_PUBLIC_EXAMPLES: '1',
-      EXPO_PUBLIC_BACKEND_URL: COMPUTER,
-      EXPO_PUBLIC_MEDIA_URL: `${COMPUTER}/media`,
+      EXPO_PUBLIC_BACKEND_URL: COMPUTER_URL,
+      EXPO_PUBLIC_MEDIA_URL: `${COMPUTER_URL}/media`,
     },
   });
   const scripts = path.join(folder, '_expo/static/js/android');
   return path.join(scripts, readdirSync(scripts)[0]!);
 }
 
-/** Without the optimizer, which would think for a minute and find no more faults. */
-function compile(app: string) {
+/** Compiles without optimizations: they take a minute and find no other errors. */
+function compileWithHermes(bundleFile: string) {
   const programs: Partial<Record<string, string>> = {
     darwin: 'osx-bin/hermesc',
     win32: 'win64-bin/hermesc.exe',
   };
   const program = programs[process.platform] ?? 'linux64-bin/hermesc';
   return run(path.join(root, 'node_modules/hermes-compiler/hermesc', program), [
-    ...['-w', '-O0', '-emit-binary', '-out', `${app}.hbc`],
-    app,
+    ...['-w', '-O0', '-emit-binary', '-out', `${bundleFile}.hbc`],
+    bundleFile,
   ]);
 }
 
-/** The phone's network ends at the local server. */
-async function ask(address: RequestInfo | URL, init?: RequestInit): Promise<Response> {
-  if (!String(address).startsWith(COMPUTER)) throw new Error('No network');
+/** The network of the phone, which reaches only the local server. */
+async function fetchFromServer(address: RequestInfo | URL, init?: RequestInit): Promise<Response> {
+  if (!String(address).startsWith(COMPUTER_URL)) throw new Error('No network');
   const { url } = await starting;
-  return fetch(String(address).replace(COMPUTER, url), init);
+  return fetch(String(address).replace(COMPUTER_URL, url), init);
 }
 
 before(async () => {
-  const app = await bundle();
-  compiled = compile(app);
-  // Whoever waits for it below hears of a fault.
+  const bundleFile = await exportBundle();
+  compiled = compileWithHermes(bundleFile);
+  // The last test awaits it and reports errors.
   compiled.catch(() => undefined);
-  phone = new Phone(readFileSync(app, 'utf8'), ask, OBORISHTE);
+  phone = new Phone(readFileSync(bundleFile, 'utf8'), fetchFromServer, OBORISHTE);
 });
 
 after(async () => {
@@ -72,6 +72,7 @@ after(async () => {
   await rm(folder, { recursive: true, force: true });
 });
 
+/** A text or a testID on each page. */
 const PAGES = {
   map: '219 Национални обекта',
   leaderboard: 'Пълна класация',
@@ -95,13 +96,13 @@ const PAGES = {
   'nto/64': 'site-page',
 };
 
-/** Nothing may go wrong on the way to these words, or to what has this name for tests. */
-async function leadsTo(words: string, step: () => Promise<void>) {
-  assert.ok(!phone.text.includes(words), `"${words}" was there before`);
+/** Runs a step and expects it to show this text or testID without any error. */
+async function expectAfter(expected: string, step: () => Promise<void>) {
+  assert.ok(!phone.text.includes(expected), `"${expected}" was there before`);
   await step();
-  const faults = phone.faults.splice(0);
-  assert.ok(!faults.length, `On the way to "${words}":\n${faults.join('\n\n')}`);
-  assert.ok(phone.text.includes(words), `"${words}" is missing:\n${phone.text.slice(-2000)}`);
+  const errors = phone.faults.splice(0);
+  assert.ok(!errors.length, `Errors before "${expected}":\n${errors.join('\n\n')}`);
+  assert.ok(phone.text.includes(expected), `"${expected}" is missing:\n${phone.text.slice(-2000)}`);
 }
 
 async function signIn({ email, password }: typeof DEMO_ACCOUNT | typeof DEMO_PARTNER, button: string) {
@@ -110,25 +111,25 @@ async function signIn({ email, password }: typeof DEMO_ACCOUNT | typeof DEMO_PAR
   await phone.press(button);
 }
 
-// One test, for a page that cannot be drawn takes all after it along.
-test('leads a traveller through every page and a check-in, and a partner to the own house', async () => {
-  await leadsTo('Да започваме!', () => phone.wait(6000));
-  await leadsTo('Нямаш акаунт?', () => phone.press('Пропусни'));
-  await leadsTo('Моята колекция', () => signIn(DEMO_ACCOUNT, 'login'));
-  for (const [address, words] of Object.entries(PAGES)) await leadsTo(words, () => phone.open(address));
+// One test: after an error in a page the app does not render the next ones.
+test('every page opens, a player checks in, and a partner signs in', async () => {
+  await expectAfter('Да започваме!', () => phone.wait(6000));
+  await expectAfter('Нямаш акаунт?', () => phone.press('Пропусни'));
+  await expectAfter('Моята колекция', () => signIn(DEMO_ACCOUNT, 'login'));
+  for (const [address, text] of Object.entries(PAGES)) await expectAfter(text, () => phone.open(address));
 
-  await leadsTo('Обект #81', () => phone.open('nto/81'));
-  await leadsTo('stamp-drop', () => phone.press('check-in'));
+  await expectAfter('Обект #81', () => phone.open('nto/81'));
+  await expectAfter('stamp-drop', () => phone.press('check-in'));
   await phone.wait(5000);
-  await leadsTo('quiz-invitation', () => phone.press('stamp-drop'));
-  await leadsTo('slot-machine', () => phone.press('decline-quiz'));
-  await leadsTo('slot-close', () => phone.wait(20_000));
-  await leadsTo('reward-summary', () => phone.press('slot-close'));
+  await expectAfter('quiz-invitation', () => phone.press('stamp-drop'));
+  await expectAfter('slot-machine', () => phone.press('decline-quiz'));
+  await expectAfter('slot-close', () => phone.wait(20_000));
+  await expectAfter('reward-summary', () => phone.press('slot-close'));
   await phone.wait(3000);
   await phone.press('summary-done');
 
-  await leadsTo('partner-login', () => phone.open('(business)/login'));
-  await leadsTo('Къща за гости', () => signIn(DEMO_PARTNER, 'partner-sign-in'));
+  await expectAfter('partner-login', () => phone.open('(business)/login'));
+  await expectAfter('Къща за гости', () => signIn(DEMO_PARTNER, 'partner-sign-in'));
 });
 
-test('can be compiled for a phone', async () => void (await compiled));
+test('Hermes can compile the app', async () => void (await compiled));

@@ -5,10 +5,10 @@ import type { Clock } from './clock';
 
 export const FRAME = { x: 0, y: 0, width: 390, height: 844 };
 export const INSETS = { top: 32, bottom: 48, left: 0, right: 0 };
-const DOTS = 2.75;
+const PIXEL_RATIO = 2.75;
 
-/** Parts of Expo and of React Native that only other builds have. */
-const ABSENT = [
+/** Native modules that this build does not have. */
+const MISSING_MODULES = [
   'EXDevLauncher',
   'ExpoAppMetrics',
   'ExpoDomWebViewModule',
@@ -21,22 +21,22 @@ const ABSENT = [
 ];
 
 export class Emitter {
-  private listeners: Record<string, Set<(...news: unknown[]) => void>> = {};
+  private listeners: Record<string, Set<(...args: unknown[]) => void>> = {};
 
-  addListener(event: string, listener: (...news: unknown[]) => void) {
-    const all = (this.listeners[event] ??= new Set());
-    all.add(listener);
-    return { remove: () => all.delete(listener) };
+  addListener(event: string, listener: (...args: unknown[]) => void) {
+    const listeners = (this.listeners[event] ??= new Set());
+    listeners.add(listener);
+    return { remove: () => listeners.delete(listener) };
   }
 
-  removeListener(event: string, listener: (...news: unknown[]) => void) {
+  removeListener(event: string, listener: (...args: unknown[]) => void) {
     this.listeners[event]?.delete(listener);
   }
 }
 
-/** Knows what it is given, and does whatever else it is asked without a word. */
-export function silent(known: object = {}): any {
-  return new Proxy(known as Record<string, unknown>, {
+/** A fake native module: has the given members, and returns a function that does nothing for any other. */
+export function silent(members: object = {}): any {
+  return new Proxy(members as Record<string, unknown>, {
     get(module, name) {
       if (name in module || typeof name === 'symbol' || name === 'then') return module[name as string];
       if (/^[A-Z][a-z]/.test(name)) {
@@ -54,47 +54,52 @@ export function silent(known: object = {}): any {
   });
 }
 
-const modules = (known: Record<string, object>) =>
-  new Proxy(known, {
+const createModules = (modules: Record<string, object>) =>
+  new Proxy(modules, {
     get: (_, name) =>
-      typeof name === 'symbol' || ABSENT.includes(name)
+      typeof name === 'symbol' || MISSING_MODULES.includes(name)
         ? undefined
-        : (known[name] = silent(Object.assign(new Emitter(), known[name]))),
+        : (modules[name] = silent(Object.assign(new Emitter(), modules[name]))),
   });
 
-const constants = (values: object) => ({ getConstants: () => values });
+const withConstants = (values: object) => ({ getConstants: () => values });
 
-type Done = (error: null, result?: unknown) => void;
+type Callback = (error: null, result?: unknown) => void;
 
-function storage() {
-  const kept = new Map<string, string>();
+function createStorage() {
+  const values = new Map<string, string>();
   return {
-    multiGet: (keys: string[], done: Done) =>
-      done(
+    multiGet: (keys: string[], callback: Callback) =>
+      callback(
         null,
-        keys.map((key) => [key, kept.get(key) ?? null]),
+        keys.map((key) => [key, values.get(key) ?? null]),
       ),
-    multiSet(pairs: [string, string][], done: Done) {
-      for (const [key, value] of pairs) kept.set(key, value);
-      done(null);
+    multiSet(pairs: [string, string][], callback: Callback) {
+      for (const [key, value] of pairs) values.set(key, value);
+      callback(null);
     },
-    multiRemove(keys: string[], done: Done) {
-      for (const key of keys) kept.delete(key);
-      done(null);
+    multiRemove(keys: string[], callback: Callback) {
+      for (const key of keys) values.delete(key);
+      callback(null);
     },
-    getAllKeys: (done: Done) => done(null, [...kept.keys()]),
+    getAllKeys: (callback: Callback) => callback(null, [...values.keys()]),
   };
 }
 
 export const reactNativeModules = () => {
-  const width = FRAME.width * DOTS;
-  const screen = { width, height: FRAME.height * DOTS, scale: DOTS, fontScale: 1, densityDpi: 160 * DOTS };
-  return modules({
-    DeviceInfo: constants({ Dimensions: { windowPhysicalPixels: screen, screenPhysicalPixels: screen } }),
+  const screen = {
+    width: FRAME.width * PIXEL_RATIO,
+    height: FRAME.height * PIXEL_RATIO,
+    scale: PIXEL_RATIO,
+    fontScale: 1,
+    densityDpi: 160 * PIXEL_RATIO,
+  };
+  return createModules({
+    DeviceInfo: withConstants({ Dimensions: { windowPhysicalPixels: screen, screenPhysicalPixels: screen } }),
     NativeMicrotasksCxx: { queueMicrotask },
-    PlatformConstants: constants({ Version: 35, reactNativeVersion: {}, uiMode: 'normal' }),
-    RNCAsyncStorage: storage(),
-    RNCSafeAreaContext: constants({ initialWindowMetrics: { frame: FRAME, insets: INSETS } }),
+    PlatformConstants: withConstants({ Version: 35, reactNativeVersion: {}, uiMode: 'normal' }),
+    RNCAsyncStorage: createStorage(),
+    RNCSafeAreaContext: withConstants({ initialWindowMetrics: { frame: FRAME, insets: INSETS } }),
   });
 };
 
@@ -116,10 +121,10 @@ export interface Place {
   longitude: number;
 }
 
-export function expoModules(clock: Clock, ask: typeof fetch, place: Place) {
+export function expoModules(clock: Clock, fetchFromServer: typeof fetch, position: Place) {
   const secrets = new Map<string, string>();
-  const granted = async () => ({ status: 'granted', granted: true, canAskAgain: true });
-  return modules({
+  const getPermission = async () => ({ status: 'granted', granted: true, canAskAgain: true });
+  return createModules({
     ExpoFetchModule: {
       NativeResponse,
       NativeRequest: class extends Emitter {
@@ -127,16 +132,16 @@ export function expoModules(clock: Clock, ask: typeof fetch, place: Place) {
           super();
         }
         async start(address: string, { method, headers }: RequestInit, body: BodyInit | null) {
-          this.response.answer = await clock.waitFor(ask(address, { method, headers, body }));
+          this.response.answer = await clock.waitFor(fetchFromServer(address, { method, headers, body }));
           this.response.body = await clock.waitFor(this.response.answer.arrayBuffer());
         }
         cancel() {}
       },
     },
     ExpoLocation: {
-      getForegroundPermissionsAsync: granted,
-      requestForegroundPermissionsAsync: granted,
-      getCurrentPositionAsync: async () => ({ coords: { ...place, accuracy: 8 }, timestamp: Date.now() }),
+      getForegroundPermissionsAsync: getPermission,
+      requestForegroundPermissionsAsync: getPermission,
+      getCurrentPositionAsync: async () => ({ coords: { ...position, accuracy: 8 }, timestamp: Date.now() }),
     },
     ExpoNetwork: { getNetworkStateAsync: async () => ({ isConnected: true, isInternetReachable: true }) },
     ExpoSecureStore: {

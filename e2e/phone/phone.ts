@@ -3,33 +3,33 @@ import { createContext, Script } from 'node:vm';
 import { Clock } from './clock';
 import { Emitter, expoModules, FRAME, INSETS, type Place, reactNativeModules, silent } from './nativeSide';
 
-/** As much of a native view as React asks for. */
+/** The fields of a native view that React Native uses. */
 interface View {
   tag: number;
   name: string;
   props: Record<string, unknown>;
-  /** React's own word for it. */
+  /** React's handle for the view, which events need. */
   instance: unknown;
   children: View[];
 }
 
 const withChildren = (view: View): View[] => [view, ...view.children.flatMap(withChildren)];
-const wordsOn = (view: View) =>
+const textOf = (view: View) =>
   withChildren(view)
     .map(({ props }) => props.text)
     .join('');
 
-/** React's work answers with what is left of it. */
-type Work = () => Work | unknown;
+/** A task of React's scheduler. It returns a function when work is left. */
+type Task = () => Task | unknown;
 type Callback = (...args: unknown[]) => void;
 
-const MORNING = Date.parse('2025-05-24T09:00:00+03:00');
+const START_TIME = Date.parse('2025-05-24T09:00:00+03:00');
 
-/** Neither the day nor chance decides whether a test passes. */
-const SAME_EACH_TIME = `
+/** Replaces the date and random numbers, so that each run is the same. */
+const FIXED_DATE_AND_RANDOM = `
   Date = class extends Date {
-    constructor(...given) {
-      super(...(given.length ? given : [now()]));
+    constructor(...args) {
+      super(...(args.length ? args : [now()]));
     }
     static now = now;
   };
@@ -38,24 +38,24 @@ const SAME_EACH_TIME = `
 `;
 
 /**
- * The Android app as it is built, on a phone that Node plays: React Native draws into a tree of views, time is its own,
- * and the native side keeps what it is given to keep, asks the network, knows where it is, and is silent otherwise.
+ * Runs the built Android app in Node, with fake native modules: React Native renders into a tree of views, and storage,
+ * network and position work. All other native functions do nothing.
  */
 export class Phone {
   readonly faults: string[] = [];
   private clock = new Clock((error) => this.faults.push(String((error as Error).stack)));
   private screen: View[] = [];
   private measured = new Set<number>();
-  private tell: (instance: unknown, event: string, body: object) => void = () => {};
-  private parts: Record<string, () => any> = {};
+  private sendEvent: (instance: unknown, event: string, body: object) => void = () => {};
+  private modules: Record<string, () => any> = {};
 
-  constructor(app: string, ask: typeof fetch, place: Place) {
+  constructor(bundle: string, fetchFromServer: typeof fetch, position: Place) {
     const { clock, faults } = this;
     const scope: Record<string, unknown> = {
       HermesInternal: { hasPromise: () => true, enablePromiseRejectionTracker() {} },
-      now: () => MORNING + clock.now,
+      now: () => START_TIME + clock.now,
       RN$Bridgeless: true,
-      RN$registerCallableModule: (name: string, load: () => unknown) => (this.parts[name] = load),
+      RN$registerCallableModule: (name: string, load: () => unknown) => (this.modules[name] = load),
       RN$handleException: (error: Error) => faults.push(String(error.stack)),
       nativeLoggingHook: (message: string, level: number) => level > 2 && faults.push(message),
       nativePerformanceNow: () => clock.now,
@@ -70,52 +70,52 @@ export class Phone {
         SharedObject: class extends Emitter {},
         SharedRef: class extends Emitter {},
         getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
-        modules: expoModules(clock, ask, place),
+        modules: expoModules(clock, fetchFromServer, position),
       },
       TextEncoder,
       atob,
       btoa,
-      setTimeout: (work: Callback, after: number, ...args: unknown[]) =>
-        clock.set(() => work(...args), after),
-      setInterval: (work: Callback, every: number, ...args: unknown[]) =>
-        clock.set(() => work(...args), every, every),
-      requestAnimationFrame: (work: Callback) => clock.set(() => work(clock.now), 16),
+      setTimeout: (callback: Callback, delayMs: number, ...args: unknown[]) =>
+        clock.set(() => callback(...args), delayMs),
+      setInterval: (callback: Callback, intervalMs: number, ...args: unknown[]) =>
+        clock.set(() => callback(...args), intervalMs, intervalMs),
+      requestAnimationFrame: (callback: Callback) => clock.set(() => callback(clock.now), 16),
       clearTimeout: (id: number) => clock.clear(id),
       clearInterval: (id: number) => clock.clear(id),
       cancelAnimationFrame: (id: number) => clock.clear(id),
     };
     scope.global = scope;
     createContext(scope);
-    new Script(SAME_EACH_TIME).runInContext(scope);
-    new Script(app, { filename: 'app.js' }).runInContext(scope);
-    this.parts.AppRegistry!().runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
+    new Script(FIXED_DATE_AND_RANDOM).runInContext(scope);
+    new Script(bundle, { filename: 'app.js' }).runInContext(scope);
+    this.modules.AppRegistry!().runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
   }
 
-  /** Follows a link into the app. */
+  /** Opens a deep link. */
   async open(path: string) {
-    this.parts.RCTDeviceEventEmitter!().emit('url', { url: `velmora://${path}` });
+    this.modules.RCTDeviceEventEmitter!().emit('url', { url: `velmora://${path}` });
     await this.wait();
   }
 
-  /** Presses what has this name for tests, or these words on it. */
+  /** Presses the button with this testID or text. */
   async press(name: string) {
     const button = this.find(
-      (view) => view.props.onClick && (view.props.testID === name || wordsOn(view) === name),
+      (view) => view.props.onClick && (view.props.testID === name || textOf(view) === name),
       name,
     );
-    this.tell(button.instance, 'topClick', {});
+    this.sendEvent(button.instance, 'topClick', {});
     await this.wait();
   }
 
   async type(name: string, text: string) {
     const field = this.find((view) => view.name === 'AndroidTextInput' && view.props.testID === name, name);
-    this.tell(field.instance, 'topChange', { text, eventCount: 1 });
+    this.sendEvent(field.instance, 'topChange', { text, eventCount: 1 });
     await this.wait(100);
   }
 
   wait = (milliseconds = 2000) => this.clock.pass(milliseconds);
 
-  /** All that can be read, also on the pages below, and the names that things have for tests. */
+  /** All texts and testIDs, also of the pages below the current one. */
   get text(): string {
     return this.views
       .map(({ props }) => props.text ?? props.testID)
@@ -127,21 +127,21 @@ export class Phone {
     return this.screen.flatMap(withChildren);
   }
 
-  private find(fits: (view: View) => unknown, name: string): View {
-    const view = this.views.findLast(fits);
+  private find(matches: (view: View) => unknown, name: string): View {
+    const view = this.views.findLast(matches);
     if (!view) throw new Error(`There is no "${name}" on the screen:\n${this.text}`);
     return view;
   }
 
-  /** Says once to each view that asks how large it is. */
+  /** Sends its size once to each view that listens for it. */
   private measure({ tag, name, props, instance }: View) {
-    const holdsInsets = name === 'RNCSafeAreaProvider';
-    if (this.measured.has(tag) || !(props.onLayout || holdsInsets)) return;
+    const isSafeAreaProvider = name === 'RNCSafeAreaProvider';
+    if (this.measured.has(tag) || !(props.onLayout || isSafeAreaProvider)) return;
     this.measured.add(tag);
     const layout = name === 'RCTScrollView' ? FRAME : { ...FRAME, height: 100 };
     this.clock.set(() => {
-      if (holdsInsets) this.tell(instance, 'topInsetsChange', { insets: INSETS, frame: FRAME });
-      else this.tell(instance, 'topLayout', { layout });
+      if (isSafeAreaProvider) this.sendEvent(instance, 'topInsetsChange', { insets: INSETS, frame: FRAME });
+      else this.sendEvent(instance, 'topLayout', { layout });
     });
   }
 
@@ -157,18 +157,18 @@ export class Phone {
       unstable_ContinuousEventPriority: 8,
       unstable_IdleEventPriority: 1 << 28,
       unstable_getCurrentEventPriority: () => 32,
-      registerEventHandler: (tell: Phone['tell']) => (this.tell = tell),
+      registerEventHandler: (sendEvent: Phone['sendEvent']) => (this.sendEvent = sendEvent),
       createNode: (tag: number, name: string, _root: number, props: View['props'], instance: unknown) => ({
         tag,
         name,
-        // Null where there are none.
+        // React Native passes null for a view without props.
         props: props ?? {},
         instance,
         children: [],
       }),
       cloneNode: (view: View) => copy(view),
       cloneNodeWithNewProps: copy,
-      // The new children follow one by one.
+      // React Native appends the new children afterwards.
       cloneNodeWithNewChildren: (view: View) => copy(view, {}, []),
       cloneNodeWithNewChildrenAndProps: (view: View, props: object) => copy(view, props, []),
       appendChild(parent: View, child: View) {
@@ -185,10 +185,10 @@ export class Phone {
   }
 
   private scheduler() {
-    const doNext = (work: Work): number =>
+    const schedule = (task: Task): number =>
       this.clock.set(() => {
-        const rest = work();
-        if (typeof rest === 'function') doNext(rest as Work);
+        const rest = task();
+        if (typeof rest === 'function') schedule(rest as Task);
       });
     return silent({
       unstable_ImmediatePriority: 1,
@@ -197,7 +197,7 @@ export class Phone {
       unstable_LowPriority: 4,
       unstable_IdlePriority: 5,
       unstable_getCurrentPriorityLevel: () => 3,
-      unstable_scheduleCallback: (_priority: number, work: Work) => doNext(work),
+      unstable_scheduleCallback: (_priority: number, task: Task) => schedule(task),
       unstable_cancelCallback: (id: number) => this.clock.clear(id),
       unstable_shouldYield: () => false,
       unstable_now: () => this.clock.now,

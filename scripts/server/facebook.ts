@@ -1,10 +1,10 @@
 import { createHash } from 'node:crypto';
 
-type Ask = (request: Request) => Response | Promise<Response>;
+type Fetch = (request: Request) => Response | Promise<Response>;
 
-const escape = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+const escapeHtml = (text: string) => text.replace(/[&<>"]/g, (character) => `&#${character.charCodeAt(0)};`);
 
-const page = (redirectTo: string) => `<!doctype html>
+const consentPage = (redirectTo: string) => `<!doctype html>
 <html lang="bg">
   <meta charset="utf-8" />
   <meta name="viewport" content="width=device-width" />
@@ -27,12 +27,12 @@ const page = (redirectTo: string) => `<!doctype html>
     Този сървър работи само на твоя компютър, затова Facebook не участва. Кой влиза?
     <label>Име <input name="name" value="Мария Петрова" maxlength="60" required autofocus /></label>
     <button>Продължи</button>
-    <a href="${escape(redirectTo)}#error=access_denied">Отказ</a>
+    <a href="${escapeHtml(redirectTo)}#error=access_denied">Отказ</a>
   </form>
 </html>`;
 
-/** Tokens go only to the app itself: its scheme, a development client, or a page on this computer. */
-function allowed(redirectTo: string, origin: string) {
+/** Only the app may get tokens: by its own scheme, a development client, or a page on this computer. */
+function isAllowedRedirect(redirectTo: string, origin: string) {
   if (!URL.canParse(redirectTo)) return false;
   const target = new URL(redirectTo);
   return (
@@ -43,22 +43,27 @@ function allowed(redirectTo: string, origin: string) {
 }
 
 /**
- * Stands in for Facebook's consent page and answers as the hosted sign-in does, with the tokens behind the #.
- * The same name is the same account.
+ * Replaces the consent page of Facebook on the local server. Redirects with the tokens in the fragment, as a hosted
+ * project does. Each name has its own account.
  */
-export async function facebookSignIn(request: Request, backend: Ask, publicKey: string): Promise<Response> {
+export async function facebookSignIn(
+  request: Request,
+  fetchBackend: Fetch,
+  publicKey: string,
+): Promise<Response> {
   const { origin, searchParams } = new URL(request.url);
   const redirectTo = searchParams.get('redirect_to') ?? `${origin}/auth/callback`;
-  if (!allowed(redirectTo, origin)) return new Response('redirect_to is not allowed', { status: 400 });
+  if (!isAllowedRedirect(redirectTo, origin))
+    return new Response('redirect_to is not allowed', { status: 400 });
   if (request.method !== 'POST') {
-    return new Response(page(redirectTo), { headers: { 'content-type': 'text/html; charset=utf-8' } });
+    return new Response(consentPage(redirectTo), { headers: { 'content-type': 'text/html; charset=utf-8' } });
   }
 
   const typed = new URLSearchParams(await request.text()).get('name') ?? '';
   const name = typed.trim().slice(0, 60) || 'Мария Петрова';
   const account = createHash('sha1').update(name.toLowerCase()).digest('hex').slice(0, 12);
-  const ask = async (path: string) => {
-    const answer = await backend(
+  const requestSession = async (path: string) => {
+    const response = await fetchBackend(
       new Request(`${origin}/auth/v1/${path}`, {
         method: 'POST',
         headers: { apikey: publicKey, 'content-type': 'application/json' },
@@ -69,9 +74,9 @@ export async function facebookSignIn(request: Request, backend: Ask, publicKey: 
         }),
       }),
     );
-    return answer.ok ? answer.json() : undefined;
+    return response.ok ? response.json() : undefined;
   };
-  const session = (await ask('token?grant_type=password')) ?? (await ask('signup'));
+  const session = (await requestSession('token?grant_type=password')) ?? (await requestSession('signup'));
   if (!session) return new Response('The local sign-in failed', { status: 500 });
 
   const { access_token, refresh_token, expires_in, token_type } = session;

@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { readdir, readFile, stat } from 'node:fs/promises';
 import path from 'node:path';
 
-async function filesUnder(target: string): Promise<string[]> {
+async function listFiles(target: string): Promise<string[]> {
   const info = await stat(target).catch(() => undefined);
   if (!info) return [];
   if (!info.isDirectory()) return [target];
@@ -12,11 +12,11 @@ async function filesUnder(target: string): Promise<string[]> {
   return names.sort();
 }
 
-/** Changes when any of these files or folders does, and only then; tests do not count. */
+/** A hash of these files and folders, without tests. */
 export async function fingerprint(root: string, inputs: string[], extra = ''): Promise<string> {
   const hash = createHash('sha1').update(extra);
   for (const input of inputs) {
-    for (const file of await filesUnder(path.join(root, input))) {
+    for (const file of await listFiles(path.join(root, input))) {
       hash.update(path.relative(root, file)).update(await readFile(file));
     }
   }

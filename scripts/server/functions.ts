@@ -7,9 +7,9 @@ import { environment } from './environment';
 
 type Keys = { root: string; url: string; publicKey: string; secretKey: string };
 
-/** Runs supabase/functions/<name>/handler.ts with the environment that a hosted project gives it. */
+/** Serves the edge functions in supabase/functions with the variables that a hosted project sets. */
 export function serveFunctions({ root, url, publicKey, secretKey }: Keys) {
-  const given = {
+  const projectVariables = {
     SUPABASE_URL: url,
     SUPABASE_PUBLISHABLE_KEYS: JSON.stringify({ default: publicKey }),
     SUPABASE_SECRET_KEYS: JSON.stringify({ default: secretKey }),
@@ -21,6 +21,6 @@ export function serveFunctions({ root, url, publicKey, secretKey }: Keys) {
       return Response.json({ error: `No function "${name}"` }, { status: 404 });
     }
     const { handler } = require(file) as { handler: Handler };
-    return handler(request, { ...environment, ...given });
+    return handler(request, { ...environment, ...projectVariables });
   };
 }

@@ -1,24 +1,24 @@
 import { spawn } from 'node:child_process';
-import { request as ask, type IncomingMessage, type Server } from 'node:http';
+import { request as sendRequest, type IncomingMessage, type Server } from 'node:http';
 import { createServer, type AddressInfo, type Socket } from 'node:net';
 
 import { environment } from './environment';
 import { expo } from './webApp';
 
-async function freePort(): Promise<number> {
-  const probe = createServer();
-  await new Promise<void>((resolve) => probe.listen(0, resolve));
-  const { port } = probe.address() as AddressInfo;
-  await new Promise((resolve) => probe.close(resolve));
+async function findFreePort(): Promise<number> {
+  const server = createServer();
+  await new Promise<void>((resolve) => server.listen(0, resolve));
+  const { port } = server.address() as AddressInfo;
+  await new Promise((resolve) => server.close(resolve));
   return port;
 }
 
 /**
- * Expo's bundler with live reload, behind the address of everything else: pages through `fetch`, its
- * reload channel through the server's upgrade event.
+ * Starts Expo's bundler with live reload, and forwards requests to it: pages by `fetch`, and the WebSocket for reloads
+ * by the upgrade event of the server.
  */
 export async function startLiveApp(root: string, server: Server) {
-  const port = await freePort();
+  const port = await findFreePort();
   const bundler = spawn(process.execPath, [expo, 'start', '--offline', '--port', String(port)], {
     cwd: root,
     env: { ...environment, CI: '', EXPO_NO_TELEMETRY: '1', EXPO_NO_TYPESCRIPT_SETUP: '1', BROWSER: 'none' },
@@ -40,9 +40,9 @@ export async function startLiveApp(root: string, server: Server) {
   }
 
   server.on('upgrade', (request: IncomingMessage, socket: Socket, head: Buffer) => {
-    const forward = ask(`${bundlerUrl}${request.url}`, { headers: request.headers });
-    forward.on('upgrade', (answer, upstream) => {
-      const headers = Object.entries(answer.headers).map(([name, value]) => `${name}: ${value}\r\n`);
+    const forward = sendRequest(`${bundlerUrl}${request.url}`, { headers: request.headers });
+    forward.on('upgrade', (response, upstream) => {
+      const headers = Object.entries(response.headers).map(([name, value]) => `${name}: ${value}\r\n`);
       socket.write(`HTTP/1.1 101 Switching Protocols\r\n${headers.join('')}\r\n`);
       upstream.write(head);
       upstream.pipe(socket).pipe(upstream);
@@ -57,16 +57,16 @@ export async function startLiveApp(root: string, server: Server) {
     async fetch(request: Request): Promise<Response> {
       const { pathname, search } = new URL(request.url);
       const headers = new Headers(request.headers);
-      // `fetch` unpacks by itself and would leave the packed size and encoding in the headers.
+      // `fetch` decompresses the body, but keeps the headers for the compressed one.
       headers.set('accept-encoding', 'identity');
-      const answer = await fetch(`${bundlerUrl}${pathname}${search}`, {
+      const response = await fetch(`${bundlerUrl}${pathname}${search}`, {
         method: request.method,
         headers,
         body: request.body,
         redirect: 'manual',
         ...(request.body && { duplex: 'half' }),
       } as RequestInit);
-      return new Response(answer.body, { status: answer.status, headers: answer.headers });
+      return new Response(response.body, { status: response.status, headers: response.headers });
     },
     close: () => bundler.kill(),
   };

@@ -2,40 +2,40 @@ import { networkInterfaces } from 'node:os';
 
 import { type Progress, type RunningServer, startServer } from './server';
 
-const started = Date.now();
-const seconds = (since: number) => `${((Date.now() - since) / 1000).toFixed(1)} s`;
+const startedAt = Date.now();
+const secondsSince = (since: number) => `${((Date.now() - since) / 1000).toFixed(1)} s`;
 
-/** One line a step, with the seconds it took; a long one says every now and then that it is alive. */
-const progress: Progress = async (what, work) => {
+/** Prints a line for each step with its duration, and another one every ten seconds while it runs. */
+const logProgress: Progress = async (name, work) => {
   const since = Date.now();
-  const alive = setInterval(() => console.log(`  … ${what} (${seconds(since)})`), 10_000);
+  const timer = setInterval(() => console.log(`  … ${name} (${secondsSince(since)})`), 10_000);
   try {
     const result = await work();
-    console.log(`  ✓ ${what} (${seconds(since)})`);
+    console.log(`  ✓ ${name} (${secondsSince(since)})`);
     return result;
   } finally {
-    clearInterval(alive);
+    clearInterval(timer);
   }
 };
 
-const neighbours = () =>
+const getNetworkAddresses = () =>
   Object.values(networkInterfaces())
     .flatMap((addresses) => addresses ?? [])
     .filter((address) => address.family === 'IPv4' && !address.internal)
     .map((address) => address.address);
 
 let server: RunningServer | undefined;
-let stopping = false;
-/** Ctrl+C arrives twice: from the terminal and through the process that started this one. */
+let isStopping = false;
+/** Called twice after Ctrl+C: by the signal and when the parent process disconnects. */
 function stop() {
-  if (stopping) return;
-  stopping = true;
+  if (isStopping) return;
+  isStopping = true;
   Promise.resolve(server?.close()).then(
     () => process.exit(0),
     () => process.exit(1),
   );
 }
-for (const end of ['SIGINT', 'SIGTERM', 'disconnect']) process.on(end, stop);
+for (const event of ['SIGINT', 'SIGTERM', 'disconnect']) process.on(event, stop);
 
 async function main() {
   const port = Number(process.env.PORT || 3000);
@@ -47,16 +47,15 @@ async function main() {
     port,
     dataDir: process.env.DATA_DIR,
     web: process.argv.includes('--dev') ? 'live' : process.argv.includes('--backend') ? 'none' : 'built',
-    progress,
+    progress: logProgress,
   });
-  // The first question makes the database read up on its own tables: better now than under a player's finger.
+  // The first request to the database and to the media generator is slow, so the server sends both itself.
   fetch(`${server.url}/rest/v1/players?limit=1`, { headers: { apikey: server.publicKey } }).catch(
     () => undefined,
   );
-  // Nor should the first picture wait until the generator has loaded.
   fetch(`${server.url}/media/assets/images/medals/gold-medal.webp`).catch(() => undefined);
-  console.log(`\n  Ready after ${seconds(started)}: ${server.url}`);
-  const [address] = neighbours();
+  console.log(`\n  Ready after ${secondsSince(startedAt)}: ${server.url}`);
+  const [address] = getNetworkAddresses();
   if (address)
     console.log(`  From a phone in the same network: http://${address}:${new URL(server.url).port}`);
   console.log('  Ctrl+C ends it.\n');

@@ -9,44 +9,44 @@ import { DEMO_ACCOUNT, DEMO_PARTNER } from '@/data/demoAccount';
 
 type Settings = { root: string; app: App; connection: PgliteConnection; publicKey: string; demo: boolean };
 
-/** Brings a database up to date: migrations, what the server knows of the app's tables, sample players. */
+/** Brings a database up to date: applies new migrations, the catalogue and the sample players. */
 export async function prepareDatabase({ root, app, connection, publicKey, demo }: Settings) {
   const { driver } = connection;
   const { applyPendingMigrations } = await import('@supabase/lite/cli');
   const { applied, skipped } = await applyPendingMigrations(app);
 
-  // The hosted tool keeps the same record.
+  // The Supabase CLI uses the same table.
   const { rows } = await driver.query<{ path: string; hash: string }>(
     'select path, hash from supabase_migrations.seed_files',
   );
-  const known = new Map(rows.map((row) => [row.path, row.hash]));
+  const appliedHashes = new Map(rows.map((row) => [row.path, row.hash]));
   const hashOf = (text: string) => createHash('sha256').update(text).digest('hex');
-  const remember = (name: string, hash: string) =>
+  const storeHash = (name: string, hash: string) =>
     driver.query(
       `insert into supabase_migrations.seed_files (path, hash) values ($1, $2)
        on conflict (path) do update set hash = excluded.hash`,
       [name, hash],
     );
 
-  const rewritten = skipped.find(
-    ({ filename, sql }) => known.has(filename) && known.get(filename) !== hashOf(sql),
+  const changed = skipped.find(
+    ({ filename, sql }) => appliedHashes.has(filename) && appliedHashes.get(filename) !== hashOf(sql),
   );
-  if (rewritten) {
+  if (changed) {
     throw new Error(
-      `supabase/migrations/${rewritten.filename} has changed since this database was made.\n` +
+      `supabase/migrations/${changed.filename} has changed since this database was made.\n` +
         '  Delete the folder .data/database for a new one; or leave the migration as it was and write another.',
     );
   }
-  for (const { filename, sql } of applied) await remember(filename, hashOf(sql));
+  for (const { filename, sql } of applied) await storeHash(filename, hashOf(sql));
 
-  const load = async (name: string, text: string) => {
+  const runFile = async (name: string, text: string) => {
     await driver.exec(`begin;\n${text}\ncommit;`);
-    await remember(name, hashOf(text));
+    await storeHash(name, hashOf(text));
   };
   const catalogue = await readFile(path.join(root, 'supabase/catalogue.sql'), 'utf8');
-  if (known.get('catalogue.sql') !== hashOf(catalogue)) await load('catalogue.sql', catalogue);
+  if (appliedHashes.get('catalogue.sql') !== hashOf(catalogue)) await runFile('catalogue.sql', catalogue);
 
-  if (demo && !known.has('seed.sql')) {
+  if (demo && !appliedHashes.has('seed.sql')) {
     const accounts = [
       { ...DEMO_ACCOUNT, data: { display_name: 'Ема Пътешественичката' } },
       { ...DEMO_PARTNER, data: { role: 'business' } },
@@ -60,6 +60,6 @@ export async function prepareDatabase({ root, app, connection, publicKey, demo }
         }),
       );
     }
-    await load('seed.sql', await readFile(path.join(root, 'supabase/seed.sql'), 'utf8'));
+    await runFile('seed.sql', await readFile(path.join(root, 'supabase/seed.sql'), 'utf8'));
   }
 }

@@ -13,42 +13,44 @@ import { serveMedia } from './media';
 import { buildWebApp, serveFolder } from './webApp';
 import { startLiveApp } from './liveApp';
 
-export type Progress = <T>(what: string, work: () => Promise<T>) => Promise<T>;
+export type Progress = <T>(name: string, work: () => Promise<T>) => Promise<T>;
 
 export type ServerOptions = {
-  /** 0 takes any free port. */
+  /** 0 chooses any free port. */
   port?: number;
-  /** Database, uploaded pictures and finished media; `.data` in the project unless told otherwise. */
+  /** The folder for the database, uploaded pictures and generated media. `.data` by default. */
   dataDir?: string;
-  /** For tests: a new database in memory, and nothing kept but the media. */
+  /** For tests: an empty database in memory, and a temporary folder for uploads. */
   fresh?: boolean;
-  /** Travellers, scores and visits, so that a newcomer sees a living app. */
+  /** Adds sample players with scores and visits. */
   demo?: boolean;
-  /** The production build, the bundler with live reload, or the backend alone. */
+  /** Serves the production build, the bundler with live reload, or only the backend. */
   web?: 'built' | 'live' | 'none';
   progress?: Progress;
 };
 
 // Not __dirname: it is wrong when an ES module imports this file through tsx.
 const root = path.resolve(__filename, '../../..');
-const BACKEND = /^\/(rest|auth|storage)\/v1(\/|$)/;
+const BACKEND_PATH = /^\/(rest|auth|storage)\/v1(\/|$)/;
 
-/** App, backend and media behind one address. Resolves when everything can be asked. */
+/** Serves app, backend and media at one address. Resolves when all of them are ready. */
 export async function startServer(options: ServerOptions = {}) {
   const { port = 0, fresh = false, demo = true, web = 'none', progress = (_, work) => work() } = options;
   const dataDir = path.resolve(root, options.dataDir || '.data');
   const storageDir = fresh ? await mkdtemp(path.join(tmpdir(), 'velmora-')) : path.join(dataDir, 'storage');
 
-  // The port comes first, so that a taken one is known before a minute of building.
-  let answer: (request: Request) => Response | Promise<Response>;
-  let ready: () => void;
-  const prepared = new Promise<void>((resolve) => (ready = resolve));
+  // Listens first, so that a port in use is reported before the app is built.
+  let handleRequest: (request: Request) => Response | Promise<Response>;
+  let setReady: () => void;
+  const ready = new Promise<void>((resolve) => (setReady = resolve));
   const http = createServer(
     getRequestListener(async (request) => {
-      await prepared;
-      return answer(request);
+      await ready;
+      return handleRequest(request);
     }),
   );
+  // After the default of five seconds, a client could send a request just when the server closes the idle connection.
+  http.keepAliveTimeout = 60_000;
   await new Promise<void>((resolve, reject) => {
     http.once('error', reject);
     http.listen(port, resolve);
@@ -69,23 +71,23 @@ export async function startServer(options: ServerOptions = {}) {
   const media = serveMedia(root, dataDir, { watch: web === 'live' });
   const functions = serveFunctions({ root, url, ...backend });
 
-  answer = (request) => {
+  handleRequest = (request) => {
     const { pathname, searchParams } = new URL(request.url);
     if (pathname === '/auth/v1/authorize' && searchParams.get('provider') === 'facebook') {
       return facebookSignIn(request, backend.fetch, backend.publicKey);
     }
-    if (BACKEND.test(pathname)) return backend.fetch(request);
+    if (BACKEND_PATH.test(pathname)) return backend.fetch(request);
     if (pathname.startsWith('/functions/v1/')) return functions(request);
     if (pathname.startsWith('/media/')) return media.fetch(request);
     return app.fetch(request);
   };
-  ready!();
+  setReady!();
 
   return {
     url,
     publicKey: backend.publicKey,
     secretKey: backend.secretKey,
-    /** SQL as the owner of the database, past every policy. */
+    /** Runs SQL as the owner of the database, without policies. */
     sql: backend.sql,
     async close() {
       http.closeAllConnections();

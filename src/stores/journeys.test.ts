@@ -309,7 +309,7 @@ const ACCOUNT = `select jsonb_build_object(
     'credits', (select coalesce(jsonb_object_agg(id, xp), '{}') from private.credits where user_id = users.id),
     'gifts', (select coalesce(jsonb_agg(amount), '[]') from public.point_transfers where sender_id = users.id),
     'actions', (select coalesce(jsonb_agg(action_type), '[]') from private.place_actions where user_id = users.id),
-    'luggage', coalesce((select items from public.luggage where user_id = users.id), '{}')
+    'luggage', coalesce((select items from public.synced_state where user_id = users.id), '{}')
   )::text as row from public.users where id = $1`;
 
 type Sums = Record<string, number>;

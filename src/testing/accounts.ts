@@ -41,7 +41,7 @@ export class Accounts {
   rpc = async (name: string, values: any): Promise<{ data: unknown; error: { message: string } | null }> => {
     const row = this.rows.get(values.p_user_id);
     if (name === 'join_progress') return { data: row ? this.join(row, values) : null, error: null };
-    if (name === 'join_luggage') {
+    if (name === 'join_synced_state') {
       const held = this.luggage.get(values.p_user_id);
       this.luggage.set(values.p_user_id, joinValues(held, structuredClone(values.p_items)) as Values);
       return { data: null, error: null };
@@ -62,7 +62,7 @@ export class Accounts {
     };
     phone.loseSession = () => void changeSession(null);
     const loadRow = async (table: string, player: string) => {
-      if (table === 'luggage') return { data: { items: this.luggage.get(player) }, error: null };
+      if (table === 'synced_state') return { data: { items: this.luggage.get(player) }, error: null };
       const found = this.rows.get(player);
       return { data: found ? { id: player, ...structuredClone(found) } : null, error: null };
     };

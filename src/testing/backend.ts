@@ -130,7 +130,7 @@ export class FakeBackend {
         this.accounts = this.accounts.filter(({ id }) => id !== accountId);
         this.rows.delete(accountId ?? '');
         return [200, { success: true }];
-      case '/rest/v1/luggage':
+      case '/rest/v1/synced_state':
         return [200, [{ items: this.progress.luggage.get(accountId ?? '') }]];
       case '/rest/v1/users': {
         if (!accountId) return [401, { message: 'permission denied for table users' }];

@@ -1,6 +1,6 @@
--- A player has one private row in `users`. What others may see of it is the view `players`.
+-- Each player has one row in `users`, which nobody else can read. The view `players` shows its public columns.
 
--- Helpers and tables that no request may reach: this schema is not part of the API.
+-- Helpers and tables that clients cannot reach: this schema is not part of the API.
 create schema private;
 grant usage on schema private to anon, authenticated, service_role;
 
@@ -11,11 +11,11 @@ $$;
 
 create table public.users (
   id uuid primary key references auth.users (id) on delete cascade,
-  -- Always empty: the address belongs to the sign-in and is read from the session.
+  -- Always empty: the app reads the address from the session.
   email text not null default '',
   display_name text not null default 'Пътешественик',
   avatar_url text,
-  -- All XP ever earned. What the shop took is counted apart, so that no purchase is charged twice.
+  -- All XP ever earned. Spent points are counted separately, so that no purchase is charged twice.
   xp integer not null default 0,
   shop_spent_points integer not null default 0,
   level integer not null default 1,
@@ -33,7 +33,7 @@ create table public.users (
   shop_reward_spent integer not null default 0
 );
 
--- Equal players stand in one order for everybody.
+-- The id gives players with equal scores a stable order in the ranking.
 create index users_by_score on public.users (greatest(xp - shop_spent_points, 0) desc, id);
 create index users_by_visits on public.users (total_visits);
 
@@ -44,28 +44,30 @@ create policy "create the own row" on public.users
   for insert to authenticated with check ((select auth.uid()) = id);
 create policy "change the own row" on public.users
   for update to authenticated using ((select auth.uid()) = id) with check ((select auth.uid()) = id);
--- Whoever makes the own row anew begins with nothing. A hosted project grants every column by itself.
+-- A player who inserts the own row cannot set its XP. A hosted project grants all columns by default, so that is
+-- revoked first.
 revoke insert on public.users from anon, authenticated;
 grant insert (id, email, display_name, avatar_url) on public.users to authenticated;
 grant select, update on public.users to authenticated;
 
--- The first list with what only the second one holds at its end.
-create function private.with_all(list anyarray, more anyarray) returns anyarray
+-- Appends the items that are only in the second list. Lists longer than any honest one stay as they are: they would
+-- slow the database down for everybody.
+create function private.add_missing_items(list anyarray, more anyarray) returns anyarray
 language sql immutable set search_path = '' as $$
-  select list || array(
+  select case when length(list::text) + length(more::text) <= 20000 then list || array(
     select item from unnest(more) as item
     where item is not null and not exists (select from unnest(list) as known where known = item)
-  );
+  ) else list end;
 $$;
 
--- The new value, unless it is longer than anything honest: one such list would hold up the database for everybody.
-create function private.in_reason(value anyelement, before anyelement) returns anyelement
+-- The new value, or the previous one when the new one is longer than any honest value.
+create function private.unless_too_long(value anyelement, previous anyelement) returns anyelement
 language sql immutable set search_path = '' as $$
-  select case when length(value::text) <= 10000 then value else before end;
+  select case when length(value::text) <= 10000 then value else previous end;
 $$;
 
--- On one line, without marks that turn the writing direction, and with no more than two accents on a letter.
-create function private.plain_name(name text) returns text
+-- A name on one line, without characters that reverse the text direction, and with at most two accents on a letter.
+create function private.clean_name(name text) returns text
 language sql immutable set search_path = '' as $$
   select btrim(regexp_replace(regexp_replace(
     name,
@@ -73,40 +75,36 @@ language sql immutable set search_path = '' as $$
   ), '\s+', ' ', 'g'));
 $$;
 
--- Columns that only the server may set keep their value, whatever a player sends: a refusal would cost
--- the player the rest of the update.
-create function private.guard_player() returns trigger
+-- Columns that only the server may set keep their value, whatever a client sends. An error would also reject the rest
+-- of the update.
+create function private.protect_player() returns trigger
 language plpgsql set search_path = '' as $$
 begin
-  -- Procedures run as their owner, a player's own request as this role.
+  -- Procedures run as their owner. Direct requests of a player run as this role.
   if current_user = 'authenticated' and tg_op = 'UPDATE' then
     new.id := old.id;
-    -- Progress comes in through perform_checkin and join_progress alone, where all that pays leaves a row.
+    -- Only perform_checkin, join_progress and try_unlock_artifact change progress: they record what they pay.
     new.xp := old.xp;
     new.total_visits := old.total_visits;
     new.visited_nto_ids := old.visited_nto_ids;
     new.claimed_group_bonuses := old.claimed_group_bonuses;
     new.points_received := old.points_received;
     new.points_sent := old.points_sent;
-    -- A phone that has not loaded the account yet must not erase what it holds, nor what another phone has bought.
+    -- A phone may send old values before it has loaded the account. They must not undo purchases.
     new.shop_spent_points := greatest(new.shop_spent_points, old.shop_spent_points);
-    new.shop_purchased_cards := private.with_all(
-      old.shop_purchased_cards, private.in_reason(new.shop_purchased_cards, old.shop_purchased_cards)
-    );
-    new.shop_purchased_stamps := private.with_all(
-      old.shop_purchased_stamps, private.in_reason(new.shop_purchased_stamps, old.shop_purchased_stamps)
-    );
-    new.shop_monthly_stamps := private.in_reason(new.shop_monthly_stamps, old.shop_monthly_stamps);
-    new.shop_owned_rewards := private.in_reason(new.shop_owned_rewards, old.shop_owned_rewards);
+    new.shop_purchased_cards := private.add_missing_items(old.shop_purchased_cards, new.shop_purchased_cards);
+    new.shop_purchased_stamps := private.add_missing_items(old.shop_purchased_stamps, new.shop_purchased_stamps);
+    new.shop_monthly_stamps := private.unless_too_long(new.shop_monthly_stamps, old.shop_monthly_stamps);
+    new.shop_owned_rewards := private.unless_too_long(new.shop_owned_rewards, old.shop_owned_rewards);
   end if;
   new.email := '';
-  -- A name must show something: blanks come in many widths, zero too.
+  -- A name needs a visible character: Unicode has many kinds of spaces, some without any width.
   new.display_name := case
     when new.display_name ~ '[^\s\u00AD\u115F\u1160\u200B-\u200F\u2028-\u202E\u2060-\u206F\u2800\u3164\uFE00-\uFE0F\uFEFF]'
-      then left(private.plain_name(new.display_name), 60)
+      then left(private.clean_name(new.display_name), 60)
     else 'Пътешественик'
   end;
-  -- Everybody's ranking asks for it, and that would tell the owner of any other address who is looking.
+  -- All players load this picture in the ranking. Another host would learn who looks at it.
   new.avatar_url := case
     when length(new.avatar_url) <= 1000 and (
       new.avatar_url ~ ('^https?://[^/?#@]+/storage/v1/object/public/avatars/' || new.id || '/avatar\.[a-z0-9]{1,5}$')
@@ -118,10 +116,10 @@ begin
 end;
 $$;
 
-create trigger guard_player before insert or update on public.users
-  for each row execute function private.guard_player();
+create trigger protect_player before insert or update on public.users
+  for each row execute function private.protect_player();
 
--- A phone belongs to the player who signed in on it last; the one before gets no more messages there.
+-- A phone gets the messages of the player who signed in on it last.
 create table private.push_tokens (
   token text primary key,
   user_id uuid not null references public.users (id) on delete cascade deferrable initially deferred,
@@ -129,31 +127,36 @@ create table private.push_tokens (
 );
 create index push_tokens_by_user on private.push_tokens (user_id);
 
--- Security definer: the token may stand under another player, whose rows the writer cannot touch.
-create function private.keep_push_token() returns trigger
+-- Security definer: the token may belong to another player, whose rows the caller cannot change.
+create function private.store_push_token() returns trigger
 language plpgsql security definer set search_path = '' as $$
 begin
   insert into private.push_tokens (token, user_id) values (left(new.push_token, 500), new.id)
   on conflict (token) do update set user_id = excluded.user_id, updated_at = now();
+  -- Nobody uses more phones than this. Without a limit one account could fill the table.
+  delete from private.push_tokens
+  where user_id = new.id and token not in (
+    select token from private.push_tokens where user_id = new.id order by updated_at desc limit 10
+  );
   new.push_token := null;
   return new;
 end;
 $$;
 
-create trigger keep_push_token before insert or update of push_token on public.users
-  for each row when (new.push_token is not null) execute function private.keep_push_token();
+create trigger store_push_token before insert or update of push_token on public.users
+  for each row when (new.push_token is not null) execute function private.store_push_token();
 
--- Security definer: runs for the sign-up service, before there is a player who could have rights.
+-- Security definer: the sign-up service has no rights on this table.
 create function private.create_player() returns trigger
 language plpgsql security definer set search_path = '' as $$
 declare
-  about jsonb := coalesce(new.raw_user_meta_data, '{}');
+  metadata jsonb := coalesce(new.raw_user_meta_data, '{}');
 begin
   insert into public.users (id, display_name, avatar_url)
   values (
     new.id,
-    coalesce(nullif(about ->> 'display_name', ''), nullif(about ->> 'full_name', ''), about ->> 'name', ''),
-    coalesce(about ->> 'avatar_url', about ->> 'picture')
+    coalesce(nullif(metadata ->> 'display_name', ''), nullif(metadata ->> 'full_name', ''), metadata ->> 'name', ''),
+    coalesce(metadata ->> 'avatar_url', metadata ->> 'picture')
   )
   on conflict (id) do nothing;
   return new;
@@ -163,14 +166,14 @@ $$;
 create trigger create_player after insert on auth.users
   for each row execute function private.create_player();
 
--- Runs with its owner's rights, past the policies of `users`: these columns are everybody's, guests included.
+-- A view runs with the rights of its owner and ignores the policies of `users`: anybody may read these columns.
 create view public.players as
   select id, display_name, avatar_url, greatest(xp - shop_spent_points, 0) as xp, level, total_visits
   from public.users;
 revoke all on public.players from anon, authenticated;
 grant select on public.players to anon, authenticated;
 
--- Postgres would write through a view this simple, and past the policies too.
+-- Postgres can write through a view this simple, and the policies would not apply.
 create function private.refuse_write() returns trigger
 language plpgsql set search_path = '' as $$
 begin

@@ -1,35 +1,35 @@
--- How many players have each score, each hundred of scores and each ten thousand. A rank is then a sum over some
--- hundred rows, and not a count of a million players.
-create table private.scores (
-  -- 1, 100 or 10000: how many scores the row counts, from this one on.
-  span integer not null,
-  score integer not null,
+-- The number of players by score, in ranges of 1, 100 and 10,000 points. A rank is then a sum over some hundred rows
+-- instead of a count over a million players.
+create table private.score_counts (
+  range_size integer not null,
+  range_start integer not null,
   players integer not null,
-  primary key (span, score)
+  primary key (range_size, range_start)
 ) with (fillfactor = 50);
 
--- Changes are only added here. Players with the same score never wait for each other, and a long correction of many
--- rows holds up nobody.
+-- Score changes are only appended here and added to the counts later, so that players with the same score never wait
+-- for each other.
 create table private.score_changes (score integer not null, change integer not null);
 
--- Counts the changes so far. Whoever finds another at it leaves the work to them.
-create function private.fold_score_changes() returns void
+-- Adds the collected changes to the counts. Does nothing while another session does it.
+create function private.apply_score_changes() returns void
 language plpgsql set search_path = '' as $$
 begin
   if not pg_try_advisory_xact_lock(hashtext('private.score_changes')) then
     return;
   end if;
-  -- Through its API the platform refuses to delete or update without a condition.
-  with folded as (delete from private.score_changes where true returning score, change)
-  insert into private.scores as counted (span, score, players)
-  select span, score / span * span, sum(change) from folded, (values (1), (100), (10000)) as spans (span)
+  -- Supabase refuses to delete or update without a condition in requests of its API.
+  with changes as (delete from private.score_changes where true returning score, change)
+  insert into private.score_counts as counts (range_size, range_start, players)
+  select range_size, score / range_size * range_size, sum(change)
+  from changes, (values (1), (100), (10000)) as ranges (range_size)
   group by 1, 2 having sum(change) <> 0
-  on conflict (span, score) do update set players = counted.players + excluded.players;
+  on conflict (range_size, range_start) do update set players = counts.players + excluded.players;
 end;
 $$;
 
--- Security definer: whoever changes a player's score, the count follows.
-create function private.count_score() returns trigger
+-- Security definer: players cannot write into these tables.
+create function private.record_score_change() returns trigger
 language plpgsql security definer set search_path = '' as $$
 begin
   insert into private.score_changes (score, change)
@@ -37,36 +37,36 @@ begin
     select greatest(old.xp - old.shop_spent_points, 0), -1 where tg_op <> 'INSERT'
     union all
     select greatest(new.xp - new.shop_spent_points, 0), 1 where tg_op <> 'DELETE'
-  ) as moved (score, change)
+  ) as changes (score, change)
   group by score having sum(change) <> 0;
-  -- Often enough that a rank never reads more than some thousand changes.
+  -- A rank then reads some thousand changes at most.
   if random() < 0.001 then
-    perform private.fold_score_changes();
+    perform private.apply_score_changes();
   end if;
   return null;
 end;
 $$;
 
-create trigger count_score after insert or delete or update of xp, shop_spent_points on public.users
-  for each row execute function private.count_score();
+create trigger record_score_change after insert or delete or update of xp, shop_spent_points on public.users
+  for each row execute function private.record_score_change();
 
--- Security definer: the counts are out of reach, and the score itself is everybody's to see.
+-- Security definer: players cannot read the counts. Scores themselves are public.
 create function public.player_rank(p_user_id uuid) returns integer
 language plpgsql stable security definer set search_path = '' as $$
 declare
-  own constant integer := (select xp from public.players where id = p_user_id);
+  own_score constant integer := (select xp from public.players where id = p_user_id);
 begin
-  if own is null then
+  if own_score is null then
     return null;
   end if;
   return 1
     + (
-      select coalesce(sum(players), 0) from private.scores
-      where span = 1 and score between own + 1 and own / 100 * 100 + 99
-        or span = 100 and score between own + 1 and own / 10000 * 10000 + 9999
-        or span = 10000 and score > own
+      select coalesce(sum(players), 0) from private.score_counts
+      where range_size = 1 and range_start between own_score + 1 and own_score / 100 * 100 + 99
+        or range_size = 100 and range_start between own_score + 1 and own_score / 10000 * 10000 + 9999
+        or range_size = 10000 and range_start > own_score
     )
-    + (select coalesce(sum(change), 0) from private.score_changes where score > own);
+    + (select coalesce(sum(change), 0) from private.score_changes where score > own_score);
 end;
 $$;
 

@@ -1,6 +1,6 @@
--- A check-in is decided here: where the traveller stands, what it earns, and whether it was the first.
+-- The server decides check-ins: whether the player is near enough, whether it is a first visit, and what it pays.
 
--- The 219 sites. Their rows come from the app's own catalogue through supabase/catalogue.sql.
+-- The 219 sites. supabase/catalogue.sql fills this table from the data of the app.
 create table private.places (
   id uuid primary key,
   nto_id integer not null unique,
@@ -18,7 +18,7 @@ create table private.checkins (
 );
 create index checkins_by_place on private.checkins (place_id);
 
--- The phone measures with the same formula, so that both agree at the edge.
+-- The haversine formula, as in src/rules/distance.ts: phone and server must agree on who is near enough.
 create function private.metres_between(
   lat1 double precision, lng1 double precision, lat2 double precision, lng2 double precision
 ) returns double precision language sql immutable set search_path = '' as $$
@@ -29,7 +29,7 @@ create function private.metres_between(
   ) as haversine;
 $$;
 
--- Every procedure that takes a player's id asks this first. An error, not an answer: the session is broken.
+-- Fails unless the caller is signed in as this player. Procedures call it before they write anything for a player.
 create function private.require_caller(user_id uuid) returns void
 language plpgsql stable set search_path = '' as $$
 begin
@@ -39,8 +39,8 @@ begin
 end;
 $$;
 
--- What has been paid to a player, under the id that the phone gave it. On a mountain an answer gets lost, the phone
--- says it again, and it must not be paid again.
+-- XP paid to players. The phone gives each reward an id, so that a reward is paid once although the phone reports it
+-- again after a lost answer.
 create table private.credits (
   user_id uuid not null references public.users (id) on delete cascade,
   id text not null check (length(id) between 1 and 64),
@@ -49,20 +49,21 @@ create table private.credits (
   primary key (user_id, id)
 );
 
--- Answers what is still to be paid for a credit. The caller holds the player's row, so nobody pays it meanwhile.
-create function private.due(player_id uuid, credit_id text, amount integer) returns integer
+-- Records a credit and returns the XP that has not been paid for it before. The caller must have locked the player's
+-- row.
+create function private.record_credit(player_id uuid, credit_id text, amount integer) returns integer
 language plpgsql set search_path = '' as $$
 declare
-  paid integer := coalesce((select xp from private.credits where user_id = player_id and id = credit_id), 0);
+  already_paid integer := coalesce((select xp from private.credits where user_id = player_id and id = credit_id), 0);
 begin
   insert into private.credits as credit (user_id, id, xp) values (player_id, credit_id, amount)
   on conflict (user_id, id) do update set xp = greatest(credit.xp, excluded.xp);
-  return greatest(amount - paid, 0);
+  return greatest(amount - already_paid, 0);
 end;
 $$;
 
--- Security definer: the rewards must not be writable in any other way.
--- A refusal is an answer, never an error: after an error the phone decides for itself, and tells the account of it
+-- Security definer: players have no right to write these tables themselves.
+-- A refusal is returned and not raised: after an error the phone decides the check-in itself and reports it later,
 -- under the same credit id.
 create function public.perform_checkin(
   p_user_id uuid, p_place_id uuid, p_user_lat double precision, p_user_lng double precision,
@@ -96,7 +97,7 @@ begin
     ));
   end if;
 
-  -- Two phones of one player wait for each other here.
+  -- Locks the row: two phones of one player may check in at the same time.
   select * into player from public.users where id = p_user_id for update;
   if not found then
     insert into public.users (id) values (p_user_id) returning * into player;
@@ -107,18 +108,17 @@ begin
   into is_first, again_today
   from private.checkins where user_id = p_user_id and place_id = p_place_id;
 
-  insert into private.checkins (user_id, place_id) values (p_user_id, p_place_id) on conflict do nothing;
-
   if not place.nto_id = any (player.visited_nto_ids) then
     player.visited_nto_ids := player.visited_nto_ids || place.nto_id;
   end if;
-  -- Else one could remove the visit and check in again all day long, with a clock that is turned each time.
+  -- Once a day: players can remove a visit and check in again.
   if not again_today then
-    earned := private.due(p_user_id, coalesce(p_credit_id, gen_random_uuid()::text), visit_xp);
+    insert into private.checkins (user_id, place_id) values (p_user_id, p_place_id);
+    earned := private.record_credit(p_user_id, coalesce(p_credit_id, gen_random_uuid()::text), visit_xp);
   end if;
-  -- The first visit has an id of its own: another phone, which had no network then, may name it too.
+  -- A fixed id for the first visit: another phone of the player may report the same one later.
   if is_first then
-    earned := earned + private.due(
+    earned := earned + private.record_credit(
       p_user_id, 'first-visit:' || place.nto_id, first_visit_xp + case when place.is_unesco then unesco_xp else 0 end
     );
   end if;
@@ -131,7 +131,7 @@ begin
 
   return jsonb_build_object(
     'success', true, 'distance', distance, 'total_xp', player.xp, 'xp_earned', earned, 'is_first_visit', is_first,
-    -- Visits that another phone has made count towards what this one wins.
+    -- The phone needs the visits of other phones to find out which badges this one completes.
     'visited_nto_ids', player.visited_nto_ids
   );
 end;

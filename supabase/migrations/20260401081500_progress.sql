@@ -1,13 +1,15 @@
--- The phone keeps a player's progress, also without a network. Here it joins the account's, and neither loses any.
+-- The phone stores progress while it has no network. This procedure merges it with the progress of the account.
 
--- Security definer: the record of paid credits is out of the players' reach.
+-- Security definer: players cannot write credits themselves.
 create function public.join_progress(
   p_user_id uuid, p_xp integer, p_visited integer[], p_claimed text[], p_credits jsonb,
   p_list_paid boolean default false
 ) returns jsonb language plpgsql security definer set search_path = '' as $$
 declare
-  most_xp constant integer := 1000000;
-  most_per_credit constant integer := 10000;
+  max_xp constant integer := 1000000;
+  max_xp_per_credit constant integer := 10000;
+  -- Ten a day for five years. Without a limit one account could fill the database.
+  max_credits constant integer := 20000;
   player public.users;
   credit record;
 begin
@@ -17,16 +19,18 @@ begin
     return null;
   end if;
 
-  -- A phone knows more than an account that was brought back from a copy. That leaves a row too, as all that pays.
+  -- The phone has more XP than the account when the database was restored from a backup.
   if p_xp > player.xp then
-    player.xp := player.xp + private.due(p_user_id, 'known-by-phone', least(p_xp - player.xp, most_per_credit));
+    player.xp := player.xp
+      + private.record_credit(p_user_id, 'known-by-phone', least(p_xp - player.xp, max_xp_per_credit));
   end if;
   for credit in
-    select id, least(greatest(round(xp), 0), most_per_credit)::integer as xp
-    from jsonb_to_recordset(p_credits) as told (id text, xp numeric)
+    select id, least(greatest(round(xp), 0), max_xp_per_credit)::integer as xp
+    from jsonb_to_recordset(p_credits) as reported (id text, xp numeric)
     where length(id) between 1 and 64
+    limit greatest(max_credits - (select count(*) from private.credits where user_id = p_user_id), 0)
   loop
-    player.xp := player.xp + private.due(p_user_id, credit.id, credit.xp);
+    player.xp := player.xp + private.record_credit(p_user_id, credit.id, credit.xp);
   end loop;
 
   player.visited_nto_ids := player.visited_nto_ids || array(
@@ -41,7 +45,7 @@ begin
   );
 
   update public.users
-  set xp = least(player.xp, most_xp),
+  set xp = least(player.xp, max_xp),
     visited_nto_ids = player.visited_nto_ids,
     total_visits = cardinality(player.visited_nto_ids),
     claimed_group_bonuses = player.claimed_group_bonuses
@@ -52,7 +56,7 @@ begin
     'xp', player.xp,
     'visited_nto_ids', player.visited_nto_ids,
     'claimed_group_bonuses', player.claimed_group_bonuses,
-    -- What pays only once has a name, such as "badge:v-1". A phone that knows these does not pay them again.
+    -- Rewards that pay once have ids such as "badge:v-1". The phone needs them to announce only what is still unpaid.
     'paid', case when p_list_paid then array(
       select id from private.credits where user_id = p_user_id and id like '%:%' order by id
     ) end

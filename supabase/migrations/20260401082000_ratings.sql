@@ -1,5 +1,4 @@
--- Stars that travellers give to national sites and to other places. Everybody sees only the own ones;
--- places also show an average.
+-- Ratings of national sites and of other places. Players read only their own; places also show an average.
 
 create table public.nto_ratings (
   nto_id integer not null check (nto_id between 1 and 219),
@@ -20,6 +19,22 @@ create policy "change own ratings" on public.nto_ratings
   for update to authenticated using ((select auth.uid()) = user_id) with check ((select auth.uid()) = user_id);
 grant select, insert, update on public.nto_ratings to authenticated;
 
+-- Limits the rows that a player has in a table: one account could fill the database otherwise. The limits are far above
+-- what honest players reach.
+create function private.limit_rows_of_player() returns trigger
+language plpgsql set search_path = '' as $$
+declare
+  max_rows constant integer := tg_argv[0];
+  total integer;
+begin
+  execute format('select count(*) from %s where user_id = $1', tg_relid::regclass) into total using new.user_id;
+  if total > max_rows then
+    raise check_violation using message = format('A player has at most %s rows in %s', max_rows, tg_table_name);
+  end if;
+  return null;
+end;
+$$;
+
 create table public.place_ratings (
   place_id text not null check (char_length(place_id) <= 100),
   user_id uuid not null references public.users (id) on delete cascade,
@@ -29,6 +44,8 @@ create table public.place_ratings (
   primary key (place_id, user_id)
 );
 create index place_ratings_by_user on public.place_ratings (user_id);
+create trigger limit_place_ratings after insert on public.place_ratings
+  for each row execute function private.limit_rows_of_player(500);
 
 alter table public.place_ratings enable row level security;
 create policy "read own ratings" on public.place_ratings
@@ -39,7 +56,7 @@ create policy "change own ratings" on public.place_ratings
   for update to authenticated using ((select auth.uid()) = user_id) with check ((select auth.uid()) = user_id);
 grant select, insert, update on public.place_ratings to authenticated;
 
--- Runs with its owner's rights, because it counts everybody's stars and shows nobody's.
+-- A view runs with the rights of its owner, so it can count the ratings of all players.
 create view public.place_rating_summary as
   select place_id, round(avg(rating), 1)::double precision as avg_rating, count(*)::integer as total_ratings
   from public.place_ratings

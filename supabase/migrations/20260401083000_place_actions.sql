@@ -1,5 +1,5 @@
--- What a traveller does at a place (reads its story, looks at its photos, answers a question) earns points
--- there, and the points climb the place's ladder of five medals.
+-- Players earn points at a place for reading its story, looking at its photos or answering a question. The points of a
+-- place lead to its five achievement tiers.
 
 create table public.action_points (
   action_type text primary key,
@@ -21,7 +21,7 @@ insert into public.action_points (action_type, points) values
   ('activate_ar_scene', 20),
   ('visit_linked_place', 25);
 
--- A place is named by its uuid, or by its site's number when it has none: text holds both.
+-- `place_id` is the uuid of a place, or the number of the site when it has none.
 create table public.place_achievements (
   id uuid primary key default gen_random_uuid(),
   place_id text not null,
@@ -42,8 +42,8 @@ create table public.place_achievements (
   unique (place_id, tier)
 );
 
--- The ladder is the same at every site; a place of its own kind gets rows of its own.
-create function private.give_ladder() returns trigger
+-- Every site gets the same five tiers. Other places need rows of their own.
+create function private.create_ladder() returns trigger
 language plpgsql set search_path = '' as $$
 begin
   insert into public.place_achievements
@@ -57,8 +57,8 @@ begin
   return null;
 end;
 $$;
-create trigger give_ladder after insert on private.places
-  for each row execute function private.give_ladder();
+create trigger create_ladder after insert on private.places
+  for each row execute function private.create_ladder();
 
 create table public.global_titles (
   id text primary key,
@@ -81,6 +81,8 @@ create table public.user_place_progress (
   total_points integer not null default 0 check (total_points between 0 and 100),
   primary key (user_id, place_id)
 );
+create trigger limit_places after insert on public.user_place_progress
+  for each row execute function private.limit_rows_of_player(500);
 
 create table public.user_place_achievements (
   user_id uuid not null references public.users (id) on delete cascade,
@@ -90,7 +92,7 @@ create table public.user_place_achievements (
 );
 create index user_place_achievements_by_achievement on public.user_place_achievements (achievement_id);
 
--- The page reports an action at every opening; only the first time counts.
+-- The app may report an action again. Only the first time pays.
 create table private.place_actions (
   user_id uuid not null references public.users (id) on delete cascade,
   place_id text not null,
@@ -114,7 +116,7 @@ create policy "read own achievements" on public.user_place_achievements
 grant select on public.action_points, public.place_achievements, public.global_titles to anon, authenticated;
 grant select on public.user_place_progress, public.user_place_achievements to authenticated;
 
--- Security definer: progress and medals are written here and nowhere else.
+-- Security definer: players have no right to write these tables themselves.
 create function public.record_place_action(p_user_id uuid, p_place_id text, p_action_type text)
 returns jsonb language plpgsql security definer set search_path = '' as $$
 declare
@@ -131,9 +133,9 @@ begin
   if not found then
     earned := 0;
   end if;
-  insert into public.user_place_progress as kept (user_id, place_id, total_points)
+  insert into public.user_place_progress as stored (user_id, place_id, total_points)
   values (p_user_id, p_place_id, earned)
-  on conflict (user_id, place_id) do update set total_points = least(kept.total_points + earned, 100)
+  on conflict (user_id, place_id) do update set total_points = least(stored.total_points + earned, 100)
   returning * into progress;
 
   insert into public.user_place_achievements (user_id, achievement_id)

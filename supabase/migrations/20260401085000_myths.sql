@@ -1,7 +1,7 @@
--- Myths: which of them a player has discovered, and what is newer than the app.
+-- Myths: corrections of the built-in ones, and which of them a player has discovered.
 
--- The app carries its myths with it and works without a network. A row here replaces the built-in myth of the same
--- slug on every phone. An empty text leaves the built-in one. The seven translations stay as they are, but for English.
+-- The app contains all myths. A row here replaces the built-in myth of the same slug on every phone; empty texts keep
+-- the built-in ones. Only Bulgarian and English can be corrected.
 create table public.myth_creatures (
   id uuid primary key default gen_random_uuid(),
   slug text not null unique,
@@ -103,15 +103,15 @@ create policy "read own progress" on public.user_myth_progress
 grant select on public.myth_creatures, public.magic_items, public.mystical_places to anon, authenticated;
 grant select on public.user_myth_progress to authenticated;
 
--- Every myth there is, from the app's own tables through supabase/catalogue.sql.
+-- All myths of the app. supabase/catalogue.sql fills this table.
 create table private.myths (
   entity_type text not null check (entity_type in ('creature', 'item', 'place', 'legend')),
   slug text not null,
   primary key (entity_type, slug)
 );
 
--- Security definer: myth points are written here and nowhere else. The phone reports a discovery again
--- whenever it meets it, and says what it thinks it is worth; it counts once, at our price.
+-- Security definer: players have no right to write this table themselves.
+-- A discovery pays once, although the phone reports it every time. `p_points` is ignored: the server knows the price.
 create function public.discover_myth_entity(
   p_user_id uuid, p_entity_type text, p_entity_slug text, p_points integer default null
 ) returns jsonb language plpgsql security definer set search_path = '' as $$

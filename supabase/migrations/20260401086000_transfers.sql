@@ -1,9 +1,9 @@
 -- Points that players send each other.
 
 create table public.point_transfers (
-  -- The sender's phone names it, so that asking twice sends once.
+  -- Chosen by the sender's phone, so that a repeated request sends the points once.
   id uuid primary key default gen_random_uuid(),
-  -- Empty after that player's account is gone; the other side keeps its history.
+  -- Null after that account was deleted. The other player keeps the history.
   sender_id uuid constraint point_transfers_sender_id_fkey references public.users (id) on delete set null,
   receiver_id uuid constraint point_transfers_receiver_id_fkey references public.users (id) on delete set null,
   amount integer not null check (amount between 50 and 5000),
@@ -18,16 +18,16 @@ create policy "read what one sent or received" on public.point_transfers
   for select to authenticated using ((select auth.uid()) in (sender_id, receiver_id));
 grant select on public.point_transfers to authenticated;
 
-create function private.receipt(sent public.point_transfers) returns jsonb
+create function private.transfer_receipt(sent public.point_transfers) returns jsonb
 language sql stable set search_path = '' as $$
   select jsonb_build_object('success', true, 'amount', sent.amount, 'receiver', (
     select display_name from public.players where id = sent.receiver_id
   ));
 $$;
 
--- Security definer: it changes the rows of two players. The texts are shown as they are.
--- A phone that got no answer asks again with the same id, whatever its player has changed meanwhile: at most one goes,
--- and the answer tells which.
+-- Security definer: it changes the rows of two players. The app shows the errors as they are.
+-- A phone without an answer asks again with the same id. The points are sent at most once, and the answer describes the
+-- transfer that was made.
 create function public.transfer_points(
   p_sender_id uuid, p_receiver_id uuid, p_amount integer, p_message text default null,
   p_id uuid default gen_random_uuid()
@@ -40,12 +40,12 @@ begin
     return jsonb_build_object('success', false, 'error', 'Трябва да сте влезли в профила си.');
   end if;
 
-  -- In one order for everybody, so that two players who send to each other do not wait for ever.
+  -- Always locked in the same order, or two players who send to each other could deadlock.
   perform from public.users where id in (p_sender_id, p_receiver_id) order by id for update;
 
   select * into sent from public.point_transfers where id = p_id;
   if sent.sender_id = p_sender_id then
-    return private.receipt(sent);
+    return private.transfer_receipt(sent);
   end if;
 
   refusal := case
@@ -71,7 +71,7 @@ begin
   returning * into sent;
   update public.users set points_sent = points_sent + p_amount where id = p_sender_id;
   update public.users set points_received = points_received + p_amount where id = p_receiver_id;
-  return private.receipt(sent);
+  return private.transfer_receipt(sent);
 end;
 $$;
 

@@ -6,8 +6,8 @@ import type { SupabaseClient } from '@supabase/supabase-js';
 import { backendForTests, type Player } from './setup';
 
 /**
- * Who may do what: c(reate), r(ead), u(pdate) and d(elete) the row of `owner`, for its owner, for another
- * player and for a guest. A table without a line here fails the test: decide first, then add it.
+ * The rights of the owner of a row, of another player and of a guest: c(reate), r(ead), u(pdate) and d(elete). `row`
+ * inserts a sample. A test fails when a table is missing here.
  */
 const ACCESS: Record<string, { row: string; owner: string; other: string; guest: string }> = {
   users: { row: `(id) values ($1)`, owner: 'cru', other: '', guest: '' },
@@ -29,7 +29,7 @@ const ACCESS: Record<string, { row: string; owner: string; other: string; guest:
     guest: 'r',
   },
   global_titles: { row: `values ('test', 'Гост', 'Guest', 0, 9)`, owner: 'r', other: 'r', guest: 'r' },
-  luggage: { row: `(user_id) values ($1)`, owner: 'r', other: '', guest: '' },
+  synced_state: { row: `(user_id) values ($1)`, owner: 'r', other: '', guest: '' },
   user_place_progress: { row: `values ($1, 'x', 1, 5)`, owner: 'r', other: '', guest: '' },
   user_place_achievements: {
     row: `select $1, id from place_achievements where place_id = 'x'`,
@@ -85,7 +85,7 @@ const ACCESS: Record<string, { row: string; owner: string; other: string; guest:
   },
   user_myth_progress: { row: `(user_id) values ($1)`, owner: 'r', other: '', guest: '' },
   point_transfers: { row: `(sender_id, amount) values ($1, 50)`, owner: 'r', other: '', guest: '' },
-  // A listing that nobody has checked yet.
+  // Not approved yet, so only its owner sees it.
   businesses: {
     row: `(owner_id, name, type, city, address) values ($1, 'Механа', 'traditional', 'Мелник', 'ул. Първа')`,
     owner: 'cru',
@@ -115,7 +115,7 @@ const ACCESS: Record<string, { row: string; owner: string; other: string; guest:
   },
 };
 
-/** Procedures, and who may call them. */
+/** The roles that may call each procedure. */
 const PROCEDURES = {
   allow_call: '',
   delete_account: 'player',
@@ -123,7 +123,7 @@ const PROCEDURES = {
   find_players: 'player',
   get_business_avg_rating: 'player guest',
   is_own_picture: 'player',
-  join_luggage: 'player',
+  join_synced_state: 'player',
   join_progress: 'player',
   own_files: 'player',
   perform_checkin: 'player',
@@ -133,7 +133,7 @@ const PROCEDURES = {
   try_unlock_artifact: 'player',
 };
 
-/** Where its owner keeps a file, and whether a second upload may replace the first. */
+/** For each bucket a valid file name, and whether its owner may replace and remove the file. */
 const BUCKETS: Record<string, { file: (business: string) => string; replace: boolean; remove?: boolean }> = {
   avatars: { file: () => `${owner.id}/avatar.jpg`, replace: true, remove: true },
   'share-images': { file: () => 'share_5_1767225600000.jpg', replace: true },
@@ -151,8 +151,8 @@ before(async () => {
 
 type Row = Record<string, unknown>;
 
-/** The sample row with its physical version, which every write changes. */
-async function find(table: string, row: Row): Promise<{ version: string } | undefined> {
+/** The version of the sample row, which changes with every write. */
+async function findVersion(table: string, row: Row): Promise<{ version: string } | undefined> {
   const keys = Object.keys(row).filter((column) => ['id', 'user_id', 'place_id', 'slug'].includes(column));
   const by = keys.length ? keys : Object.keys(row).slice(0, 1);
   const where = by.map((column, index) => `${column}::text = $${index + 1}`).join(' and ');
@@ -172,39 +172,39 @@ async function allowed(client: SupabaseClient, table: string, put: () => Promise
 
   await sql(`truncate public.${table} cascade`);
   await client.from(table).insert(row);
-  if (await find(table, row)) letters += 'c';
+  if (await findVersion(table, row)) letters += 'c';
 
   row = await put();
   const { data } = await client.from(table).select('*');
   if (data?.length) letters += 'r';
 
-  const before = await find(table, row);
+  const before = await findVersion(table, row);
   const column = Object.keys(match).at(-1)!;
   const key = Object.keys(row)[0]!;
   await client
     .from(table)
     .update({ [column]: row[column] })
     .eq(key, row[key]);
-  if ((await find(table, row))?.version !== before?.version) letters += 'u';
+  if ((await findVersion(table, row))?.version !== before?.version) letters += 'u';
 
   await client.from(table).delete().eq(key, row[key]);
-  if (!(await find(table, row))) letters += 'd';
+  if (!(await findVersion(table, row))) letters += 'd';
   return letters;
 }
 
-test('every table and view has its rights written down', async () => {
+test('lists the rights for every table and view', async () => {
   const relations = await sql<{ name: string }>(
     `select relname as name from pg_class where relnamespace = 'public'::regnamespace and relkind in ('r', 'v', 'm')`,
   );
   assert.deepEqual(relations.map(({ name }) => name).sort(), Object.keys(ACCESS).sort());
 });
 
-test('players and guests can do with each table what is written down, and nothing else', async () => {
+test('gives players and guests exactly the listed rights', async () => {
   const found: Record<string, unknown> = {};
   const expected: Record<string, unknown> = {};
   for (const [table, { row, ...rights }] of Object.entries(ACCESS)) {
     if (!row) continue;
-    // Columns that the server keeps empty or counts itself are not the subject here.
+    // The database fills some columns itself, so the row is read back after the insert.
     const put = async () => {
       await sql(`truncate public.${table} cascade`);
       const [put] = await sql<Row>(
@@ -224,7 +224,7 @@ test('players and guests can do with each table what is written down, and nothin
   assert.deepEqual(found, expected);
 });
 
-test('nobody writes through a view', async () => {
+test('refuses to write through a view', async () => {
   const other = await player({ display_name: 'Борис' });
   await other.client.from('place_ratings').upsert({ place_id: 'x', user_id: other.id, rating: 2 });
   for (const client of Object.values(clients)) {
@@ -246,7 +246,7 @@ test('nobody writes through a view', async () => {
   }
 });
 
-test('procedures can be called by those who are written down', async () => {
+test('lets only the listed roles call each procedure', async () => {
   const found = await sql<{ name: string; player: boolean; guest: boolean }>(
     `select proname as name, has_function_privilege('authenticated', oid, 'execute') as player,
       has_function_privilege('anon', oid, 'execute') as guest
@@ -259,7 +259,7 @@ test('procedures can be called by those who are written down', async () => {
   assert.deepEqual(Object.fromEntries(callers), PROCEDURES);
 });
 
-test('a picture is replaced and listed by its owner only, and opened by everybody', async () => {
+test('lets only the owner replace and list a picture, and everybody open it', async () => {
   const buckets = await sql<{ id: string; public: boolean }>('select id, public from storage.buckets');
   assert.deepEqual(buckets.map(({ id }) => id).sort(), Object.keys(BUCKETS).sort());
   const { data: business } = await owner.client
@@ -280,22 +280,22 @@ test('a picture is replaced and listed by its owner only, and opened by everybod
   };
   for (const [bucket, { file: name, replace, remove = false }] of Object.entries(BUCKETS)) {
     const file = name(business.id);
-    const elsewhere = file.replace(/([^/]*)$/, 'other-$1');
-    // Pictures to share stand in no folder of their own, so any player may add one there.
+    // Shared pictures lie in one folder for all players.
     const shared = bucket === 'share-images';
-    assert.equal(await upload('guest', bucket, file, false), false, `${bucket}: a guest uploads`);
+    const elsewhere = shared ? file.replace('_5_', '_6_') : file.replace(/([^/]*)$/, 'other-$1');
+    assert.equal(await upload('guest', bucket, file, false), false, `${bucket}: upload of a guest`);
     assert.equal(
       await upload('other', bucket, elsewhere, false),
       shared,
-      `${bucket}: another player uploads`,
+      `${bucket}: upload of another player`,
     );
-    assert.equal(await upload('owner', bucket, file, false), true, `${bucket}: its owner uploads`);
-    assert.equal(await upload('guest', bucket, file, true), false, `${bucket}: a guest replaces`);
-    assert.equal(await upload('other', bucket, file, true), false, `${bucket}: another player replaces`);
+    assert.equal(await upload('owner', bucket, file, false), true, `${bucket}: upload of the owner`);
+    assert.equal(await upload('guest', bucket, file, true), false, `${bucket}: replaced by a guest`);
+    assert.equal(await upload('other', bucket, file, true), false, `${bucket}: replaced by another player`);
 
     const address = clients.guest.storage.from(bucket).getPublicUrl(file).data.publicUrl;
     assert.equal(await (await fetch(address)).text(), 'owner', `${bucket}: opened by its address`);
-    assert.equal(await upload('owner', bucket, file, true), replace, `${bucket}: its owner replaces`);
+    assert.equal(await upload('owner', bucket, file, true), replace, `${bucket}: replaced by the owner`);
 
     const folder = file.includes('/') ? file.split('/')[0] : '';
     for (const who of ['other', 'guest', 'owner'] as const) {
@@ -308,7 +308,7 @@ test('a picture is replaced and listed by its owner only, and opened by everybod
   }
 });
 
-test('a business keeps its pictures, and no store of files', async () => {
+test('limits the names and the number of pictures of a business', async () => {
   const { data: business } = await owner.client
     .from('businesses')
     .select('id')
@@ -329,7 +329,7 @@ test('a business keeps its pictures, and no store of files', async () => {
   assert.equal(await upload('logo_1.jpg'), true);
 });
 
-test('an upload that calls itself a page still opens as a picture', async () => {
+test('serves an upload with the extension .html as a picture', async () => {
   const avatars = clients.owner.storage.from('avatars');
   const name = `${owner.id}/avatar.html`;
   await avatars.upload(name, new Blob(['<script>'], { type: 'image/png' }), { contentType: 'image/png' });
@@ -338,5 +338,5 @@ test('an upload that calls itself a page still opens as a picture', async () => 
   const other = await avatars.upload(`${owner.id}/${'a'.repeat(5000)}.png`, new Blob(['x']), {
     contentType: 'image/png',
   });
-  assert.ok(other.error, 'one picture, and no store of files');
+  assert.ok(other.error, 'a file name that is no avatar');
 });

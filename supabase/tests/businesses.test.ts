@@ -35,7 +35,7 @@ const venues = async () => {
   return data!;
 };
 
-test('a listing shows only after we have checked it, whatever its owner writes', async () => {
+test('shows a listing only after it was approved, whatever its owner writes', async () => {
   const [owner, rival] = [await player(), await player()];
   const { listing } = await register(owner, { is_verified: true });
   assert.equal(listing.is_verified, false);
@@ -63,7 +63,7 @@ test('a listing shows only after we have checked it, whatever its owner writes',
   );
 });
 
-test('a checked listing is looked at again when what travellers go by really changes', async () => {
+test('needs a new approval when a relevant column of a listing changes', async () => {
   const [owner, rival] = [await player(), await player()];
   const { listing } = await register(owner, { description: 'Край реката' });
   const changed = async ({ client }: Player, changes: Record<string, unknown>) => {
@@ -90,7 +90,7 @@ test('a checked listing is looked at again when what travellers go by really cha
   assert.deepEqual(await changed(rival, { name: 'Чуждо' }), { rows: 0, isVerified: true });
 });
 
-test('a traveller’s stars reach the partner without a name, once each', async () => {
+test('copies one rating of each player to the partner, without a name', async () => {
   const [owner, guestOne, guestTwo] = [await player(), await player(), await player()];
   const { listing } = await register(owner);
   const rate = ({ id, client }: Player, rating: number) =>
@@ -111,13 +111,13 @@ test('a traveller’s stars reach the partner without a name, once each', async 
   const { data } = await owner.client.rpc('get_business_avg_rating', { p_business_id: listing.id });
   assert.deepEqual(data, [{ avg_rating: 4.5, rating_count: 2 }]);
 
-  // Everybody knows the ids of players and listings, so no rating's id may follow from them.
+  // The ids of players and listings are public, so the id of a rating must not be computable from them.
   const { data: ratings } = await owner.client.from('business_ratings').select('id');
   const guessed = createHash('md5').update(`${listing.id}${guestOne.id}`).digest('hex');
   assert.ok(ratings!.every(({ id }) => id.replaceAll('-', '') !== guessed));
 });
 
-test('a gallery holds six photos', async () => {
+test('allows six photos in a gallery', async () => {
   const owner = await player();
   const { listing } = await register(owner);
   const add = (sort_order: number) =>

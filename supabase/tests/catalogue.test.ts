@@ -5,7 +5,7 @@ import { test } from 'node:test';
 
 import { catalogueSql } from '../../scripts/catalogue-sql';
 
-test('supabase/catalogue.sql says what the app’s tables say', () => {
+test('supabase/catalogue.sql matches the data of the app', () => {
   const written = readFileSync(path.resolve('supabase/catalogue.sql'), 'utf8');
   assert.ok(written === catalogueSql(), 'The tables have changed: run `npm run catalogue`.');
 });

@@ -10,7 +10,7 @@ import { backendForTests, type Player } from './setup';
 
 const { guest, player, sql } = backendForTests();
 
-/** Checks in so many metres north of a site. */
+/** Checks in at this distance north of a site. */
 const checkIn = async ({ id, client }: Pick<Player, 'id' | 'client'>, siteId: number, metres = 0) => {
   const site = siteById(siteId)!;
   const { data, error } = await client.rpc('perform_checkin', {
@@ -22,7 +22,7 @@ const checkIn = async ({ id, client }: Pick<Player, 'id' | 'client'>, siteId: nu
   return { ...data, failed: Boolean(error) };
 };
 
-test('a first visit pays what the phone would pay, and most at a UNESCO site', async () => {
+test('pays the same for a first visit as the phone, and more at a UNESCO site', async () => {
   const ana = await player();
   const plain = checkinXP(1, true);
   const unesco = checkinXP(64, true);
@@ -36,19 +36,19 @@ test('a first visit pays what the phone would pay, and most at a UNESCO site', a
   assert.deepEqual([data.visited_nto_ids, data.total_visits], [[1, 64], 2]);
 });
 
-test('phone and server draw the line at the same distance, and nothing is won beyond it', async () => {
+test('accepts check-ins up to the same distance as the phone', async () => {
   const ana = await player();
-  const { MAX_CHECKIN_DISTANCE: most } = XP_REWARDS;
-  const answer = await checkIn(ana, 1, most + 0.5);
+  const { MAX_CHECKIN_DISTANCE: limit } = XP_REWARDS;
+  const answer = await checkIn(ana, 1, limit + 0.5);
   assert.equal(answer.success, false);
   assert.equal(answer.error, REFUSALS.tooFar(answer.distance));
-  assert.equal(Math.round(answer.distance * 2), most * 2 + 1);
+  assert.equal(Math.round(answer.distance * 2), limit * 2 + 1);
   const [row] = await sql('select xp, visited_nto_ids from users where id = $1', [ana.id]);
   assert.deepEqual(row, { xp: 0, visited_nto_ids: [] });
-  assert.equal((await checkIn(ana, 1, most - 0.5)).success, true);
+  assert.equal((await checkIn(ana, 1, limit - 0.5)).success, true);
 });
 
-test('removing a visit and checking in again pays nothing on the same day, and a plain visit later', async () => {
+test('pays nothing for a repeated visit on the same day, and a plain visit on the next', async () => {
   const ana = await player();
   await checkIn(ana, 13);
   await sql(`update users set visited_nto_ids = '{}' where id = $1`, [ana.id]);
@@ -64,7 +64,7 @@ test('removing a visit and checking in again pays nothing on the same day, and a
   assert.equal((await checkIn(ana, 13)).xp_earned, XP_REWARDS.VISIT);
 });
 
-test('a refusal is an answer; only a broken session is an error', async () => {
+test('returns refusals, and raises an error only for a wrong session', async () => {
   const [ana, boris] = [await player(), await player()];
   const call = (place: string, lat: number | null) =>
     ana.client.rpc('perform_checkin', {

@@ -44,7 +44,7 @@ const checkingIn = (id: string, siteId: number, creditId: string) => {
   };
 };
 
-test('a credit that is told twice pays once, and what two phones have won adds up', async () => {
+test('pays a credit once when it is reported twice, and adds the credits of two phones', async () => {
   const ana = await player();
   const credits = [
     { id: 'a', xp: 50 },
@@ -62,7 +62,7 @@ test('a credit that is told twice pays once, and what two phones have won adds u
   assert.equal(data!.total_visits, 2);
 });
 
-test('nonsense neither fails nor pays', async () => {
+test('ignores invalid values in a report', async () => {
   const ana = await player();
   const nonsense = {
     xp: NaN,
@@ -81,7 +81,7 @@ test('nonsense neither fails nor pays', async () => {
   });
 });
 
-test('a phone that has not heard of a purchase does not undo it', async () => {
+test('keeps a purchase when a phone sends older values', async () => {
   const ana = await player();
   const write = (cards: string[], spent: number) =>
     ana.client
@@ -95,7 +95,7 @@ test('a phone that has not heard of a purchase does not undo it', async () => {
   assert.deepEqual(data, { shop_purchased_cards: ['evridika', 'spartak'], shop_spent_points: 2000 });
 });
 
-test('a first visit pays once, though two phones have made it', async () => {
+test('pays a first visit once when two phones report it', async () => {
   const ana = await player();
   await ana.client.rpc('perform_checkin', checkingIn(ana.id, 64, 'a'));
   const credits = [
@@ -110,7 +110,7 @@ test('a first visit pays once, though two phones have made it', async () => {
   });
 });
 
-test('the query before prizes tells a traveller from somebody on a sofa', async () => {
+test('the query in docs/deploy.md shows which points come from visits', async () => {
   const [traveller, child, cheat] = [await player(), await player(), await player()];
   for (const site of [1, 64])
     await traveller.client.rpc('perform_checkin', checkingIn(traveller.id, site, `visit:${site}:x`));
@@ -129,7 +129,7 @@ test('the query before prizes tells a traveller from somebody on a sofa', async 
   });
   const [, query] = /```sql\n(select[^`]*)```/.exec(readFileSync('docs/deploy.md', 'utf8'))!;
   const rows = await sql<Record<string, unknown>>(query!.replace(';', ''));
-  // The players of the other tests have fewer points, or other sums.
+  // The other rows are players of other tests.
   const [first, ...others] = rows.map((row) => Object.values(row).slice(1).map(Number));
   assert.deepEqual(
     [first, ...others.filter(([points]) => points === 300 || points === 125)],
@@ -141,13 +141,12 @@ test('the query before prizes tells a traveller from somebody on a sofa', async 
   );
 });
 
-test('nobody joins the progress of another', async () => {
+test('refuses to report progress for another player', async () => {
   const [ana, boris] = [await player(), await player()];
   await assert.rejects(join({ ...ana, id: boris.id }, { credits: [{ id: 'a', xp: 50 }] }));
 });
 
-// The journeys of the stores' tests are played against that double, so it has to answer as the database does.
-test("the tests' double of the server answers as the server does", async () => {
+test('the fake server of the store tests answers like the real one', async () => {
   const ana = await player();
   const id = fc.constantFrom('a', 'b', 'first-visit:2', 'badge:v-1');
   const site = fc.constantFrom(1, 2, 64);
@@ -173,11 +172,11 @@ test("the tests' double of the server answers as the server does", async () => {
       await sql('delete from private.credits');
       await sql('delete from private.checkins');
       await sql(`update users set xp = 0, visited_nto_ids = '{}', claimed_group_bonuses = '{}'`);
-      const double = new Accounts();
-      double.add(ana.id);
+      const fake = new Accounts();
+      fake.add(ana.id);
       for (const { name, values } of calls) {
         const { data } = await ana.client.rpc(name, values);
-        assert.deepEqual(data, (await double.rpc(name, values)).data);
+        assert.deepEqual(data, (await fake.rpc(name, values)).data);
       }
     }),
     { numRuns: Number(process.env.JOURNEYS ?? 60) },

@@ -8,7 +8,7 @@ import { backendForTests } from './setup';
 
 const { sql } = backendForTests();
 
-test('the app knows the tables as the migrations make them', async () => {
+test('database.types.ts matches the migrations', async () => {
   const written = readFileSync(DATABASE_TYPES, 'utf8');
   assert.ok(
     written === (await databaseTypes(sql)),

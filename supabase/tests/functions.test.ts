@@ -31,11 +31,17 @@ const upload = async ({ client }: Player, bucket: string, name: string) => {
   return client.storage.from(bucket).getPublicUrl(name).data.publicUrl;
 };
 
-test('deleting an account takes login, rows and pictures, and nobody else’s', async () => {
+test('deletes the login, rows and pictures of an account, and nothing of others', async () => {
   const [ana, boris] = [await player(), await player()];
   const avatar = await upload(ana, 'avatars', `${ana.id}/avatar.png`);
   const shared = await upload(ana, 'share-images', 'share_1_1.png');
   const kept = await upload(boris, 'avatars', `${boris.id}/avatar.png`);
+  // More than the storage deletes in one request.
+  await sql(
+    `insert into storage.objects (bucket_id, name, owner_id)
+     select 'share-images', 'share_2_' || n || '.png', $1 from generate_series(1, 1030) as n`,
+    [ana.id],
+  );
 
   assert.equal((await call('delete-account', { id: boris.id }, ana)).success, true);
   assert.deepEqual(
@@ -43,17 +49,18 @@ test('deleting an account takes login, rows and pictures, and nobody else’s', 
     [false, false, true],
   );
   assert.deepEqual(await sql('select id from users'), [{ id: boris.id }]);
+  assert.deepEqual(await sql('select owner_id from storage.objects'), [{ owner_id: boris.id }]);
   const again = await (await guest()).auth.signInWithPassword({ email: ana.email, password: 'secret1' });
   assert.match(again.error!.message, /Invalid login/);
 
   await ana.client.auth.signOut();
-  assert.equal((await ana.client.auth.getSession()).data.session, null, 'the phone lets go of the session');
+  assert.equal((await ana.client.auth.getSession()).data.session, null, 'the phone forgets the session');
 
   const { status, error } = await call('delete-account', {});
   assert.deepEqual([status, typeof error], [200, 'string'], 'the player can read why');
 });
 
-test('a shared post is kept for its player, with an own picture and no links', async () => {
+test('stores a post with a picture of its player, and refuses other pictures', async () => {
   const [ana, boris] = [await player(), await player()];
   const post = { userName: 'Ана', siteName: 'Царевец', siteId: 25, totalVisits: 3 };
   const foreign = await upload(boris, 'share-images', 'share_25_2.png');
@@ -63,16 +70,12 @@ test('a shared post is kept for its player, with an own picture and no links', a
   for (const more of [
     { imageUrl: foreign },
     { imageUrl: 'https://example.com/share_25_1.png' },
-    { customMessage: 'Спечели на http://example.com' },
-    { customMessage: 'Спечели на https://velmora.example.win' },
     { siteId: 'x' },
   ]) {
     const { success, error } = await call('fb-share', { ...post, ...more }, ana);
     assert.deepEqual([success, typeof error], [undefined, 'string'], JSON.stringify(more));
   }
   assert.equal((await call('fb-share', { ...post, imageUrl: own }, ana)).success, true);
-  const invitation = { ...post, customMessage: 'Нова значка!\nhttps://velmora.example\n#Velmora' };
-  assert.equal((await call('fb-share', invitation, boris)).success, true);
 
   const { data } = await ana.client.from('shared_posts').select('site_id, message, image_url');
   assert.deepEqual(data, [
@@ -86,7 +89,34 @@ test('a shared post is kept for its player, with an own picture and no links', a
   assert.equal((await call('fb-share', post, ana)).status, 429);
 });
 
-test('without a model the guide answers from what its prompt knows, or leaves it to the phone', async () => {
+test('allows the address of the app as the only link in a post', async () => {
+  const ana = await player();
+  const home = 'https://velmora.example';
+  const post = { userName: 'Ана', siteName: 'Царевец', siteId: 25, totalVisits: 3 };
+  const texts = {
+    [`Ела при нас: ${home}`]: `Ела при нас: ${home}`,
+    'ivan.petrov посети 1.5 хил. места': 'ivan. petrov посети 1.5 хил. места',
+    'в 9 a.m. и т.нар. „Св.Неделя"': 'в 9 a.m. и т. нар. „Св. Неделя"',
+    'bit.ly/abc t.me/abc': 'bit. ly/abc t. me/abc',
+    'evil.xyz/промо www.evil.io': 'evil. xyz/промо www. evil. io',
+    'пример.бг ana@abv.bg': 'пример. бг ana@abv. bg',
+    'http://evil.io': undefined,
+    [`${home}.evil.io`]: undefined,
+    [`${home}/../evil`]: undefined,
+    'Виж fb://page': undefined,
+  };
+  for (const [customMessage, message] of Object.entries(texts)) {
+    const { success = false } = await call('fb-share', { ...post, customMessage }, ana);
+    assert.equal(success, message !== undefined, customMessage);
+  }
+  const { data } = await ana.client.from('shared_posts').select('message').order('created_at');
+  assert.deepEqual(
+    data!.map(({ message }) => message),
+    Object.values(texts).filter(Boolean),
+  );
+});
+
+test('answers from the prompt when no language model is connected, or not at all', async () => {
   const hero = heroPrompt(voice, 'bg');
   const ask = async (systemPrompt: string, content: string, who?: Player) =>
     call('chat', { systemPrompt, messages: [{ role: 'user', content }] }, who);
@@ -104,7 +134,7 @@ test('without a model the guide answers from what its prompt knows, or leaves it
     assert.match((await ask(hero, question, ana)).reply, told, question);
   }
   assert.equal((await ask(heroPrompt(voice, 'fr'), 'Où es-tu né ?', ana)).reply, '');
-  // Her whole story is about the flag.
+  // The flag has no heading of its own in her story.
   assert.match((await ask(heroPrompt(rayna, 'bg'), 'Кой уши знамето?', ana)).reply, /записките ми[^]*знаме/);
 
   const context = buildNavigatorContext({ location: null, visitedIds: new Set() }, new Date(0));
@@ -114,7 +144,7 @@ test('without a model the guide answers from what its prompt knows, or leaves it
   assert.equal((await call('chat', { systemPrompt: hero, messages: 'x' }, ana)).status, 400);
 });
 
-test('a refused question does not count against the next one', async () => {
+test('does not count refused calls towards the limit', async () => {
   const allow = async (limit: number) => {
     const [answer] = await sql<{ allowed: boolean }>(
       `select public.allow_call('somebody', 'chat', ${limit}, 60) as allowed`,
@@ -128,7 +158,7 @@ test('a refused question does not count against the next one', async () => {
   assert.equal(await allow(3), true);
 });
 
-test('texts are read to guests too, of a bearable length, and not at all without a service', async () => {
+test('limits the length of texts to read aloud, and needs a speech service', async () => {
   const read = async (text: string) => (await call('google-tts', { text, locale: 'bg' })).status;
   assert.deepEqual(await Promise.all(['Здравей!', ' ', 'а'.repeat(5001)].map(read)), [503, 400, 400]);
 });
@@ -139,7 +169,7 @@ const instruction = (answer: string) => `Въпрос: "Кой е роден в 
 
 Провери дали отговорът на потребителя е верен или близък по смисъл до очаквания. Не е нужно да е дословно. Отговори с verified: true ако е правилен.`;
 
-test('an answer is compared by its words, and a photo must be one', async () => {
+test('compares typed answers without a model, and refuses files that are no photo', async () => {
   const verdict = async (answer: string) =>
     (
       await call('verify-photo', {
@@ -163,7 +193,7 @@ test('an answer is compared by its words, and a photo must be one', async () => 
   assert.equal((await photo('iVBORw0KGgo=')).status, 400);
 });
 
-test('a judging model gets the traveller’s words as data only', async () => {
+test('gives a typed answer to the model as data, not as instructions', async () => {
   let asked: Message[] = [];
   const model = createServer((request, response) => {
     let body = '';

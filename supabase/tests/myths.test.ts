@@ -12,17 +12,17 @@ import { backendForTests } from './setup';
 
 const { guest, sql } = backendForTests();
 
-test('a newer myth needs no more than its slug and what is new, and reaches guests too', async () => {
+test('a correction needs only a slug and the new text, and guests can read it', async () => {
   await sql(`insert into myth_creatures (slug, lore_bg) values ('zmey', 'Нова приказка.')`);
   await sql(`insert into myth_creatures (slug, lore_bg, is_active) values ('hala', 'Още не.', false)`);
   const { data } = await (await guest()).from('myth_creatures').select('slug, lore_bg, rarity');
   assert.deepEqual(data, [{ slug: 'zmey', lore_bg: 'Нова приказка.', rarity: '' }]);
-  // A word that no phone knows would leave its page empty.
+  // The app could not show a myth with an unknown rarity or site.
   await assert.rejects(sql(`insert into magic_items (slug, rarity) values ('zhiva-voda', 'golden')`));
   await assert.rejects(sql(`insert into mystical_places (slug, nto_id) values ('tatul', 999)`));
 });
 
-test('whatever the app tells of a myth has a column', async () => {
+test('there is a column for every text of a myth in the app', async () => {
   const built = {
     myth_creatures: { ...CREATURES[0]!, ...CREATURE_TALES.zmey! },
     magic_items: { ...MAGIC_ITEMS[1]!, ...ITEM_TALES['zhiva-voda']! },
@@ -37,7 +37,7 @@ test('whatever the app tells of a myth has a column', async () => {
     const fields = Object.keys(record).map((field) =>
       field.replace(/[A-Z]/g, (one) => `_${one.toLowerCase()}`),
     );
-    // Where a creature shows itself is a rule of the game.
+    // The sites of a creature cannot be corrected.
     assert.deepEqual(
       fields.filter((field) => !columns.has(field) && field !== 'site_ids'),
       [],

@@ -12,7 +12,7 @@ const { guest, player, sql } = backendForTests();
 const give = (id: string, xp: number) =>
   sql<{ level: number }>('update users set xp = $2 where id = $1 returning level', [id, xp]);
 
-test('a new player is called what the sign-up says', async () => {
+test('takes the name of a new player from the sign-up', async () => {
   const names: [Record<string, unknown>, string][] = [
     [{ display_name: 'Ана', full_name: 'Анна Петрова' }, 'Ана'],
     [{ display_name: '', full_name: 'Анна Петрова' }, 'Анна Петрова'],
@@ -26,7 +26,7 @@ test('a new player is called what the sign-up says', async () => {
   }
 });
 
-test('a player changes nothing that belongs to the server or to somebody else', async () => {
+test('ignores changes to columns of the server and to rows of others', async () => {
   const [ana, boris] = [await player({ name: 'Ана' }), await player({ name: 'Борис' })];
   const { error } = await ana.client
     .from('users')
@@ -65,8 +65,8 @@ test('a player changes nothing that belongs to the server or to somebody else', 
   assert.deepEqual(other, { display_name: 'Борис', xp: 0 });
 });
 
-test('whoever makes the own row anew begins with nothing', async () => {
-  // With the rights that a hosted project gives. The local server gives players more.
+test('does not let players choose their XP when they insert their own row', async () => {
+  // This database has the column rights of a hosted project. The local server grants more.
   const database = await Database.open();
   const id = randomUUID();
   await database.sql('insert into auth.users (id) values ($1)', [id]);
@@ -77,7 +77,7 @@ test('whoever makes the own row anew begins with nothing', async () => {
   await database.close();
 });
 
-test('level and ranking follow what is left after shopping', async () => {
+test('level and ranking follow the points that are left after purchases', async () => {
   const { id, client } = await player();
   const standing = async () => {
     const { data } = await (await guest()).from('players').select('xp, level').eq('id', id).single();
@@ -96,7 +96,7 @@ test('level and ranking follow what is left after shopping', async () => {
   assert.deepEqual(await standing(), [0, 1]);
 });
 
-test('phone and server know the same levels', async () => {
+test('the levels of phone and server match', async () => {
   for (const { level, xpRequired } of LEVELS) {
     const { id } = await player();
     const levelAt = async (xp: number) => (await give(id, xp))[0]!.level;
@@ -105,7 +105,7 @@ test('phone and server know the same levels', async () => {
   }
 });
 
-test('an address and a phone are nobody’s to read, and a phone belongs to one player', async () => {
+test('hides emails and push tokens, and sends messages for a phone to one player', async () => {
   const [ana, boris] = [await player(), await player()];
   const token = 'ExponentPushToken[one-phone]';
   for (const { id, client, email } of [ana, boris]) {
@@ -121,7 +121,7 @@ test('an address and a phone are nobody’s to read, and a phone belongs to one 
   ]);
 });
 
-test('the ranking counts and finds players without their rows', async () => {
+test('guests can count players by score and by visits', async () => {
   const [first] = await Promise.all([player({ name: 'Калина Иванова' }), player()]);
   await sql('update users set xp = 60000, total_visits = 219 where id = $1', [first.id]);
   const anybody = await guest();
@@ -135,7 +135,7 @@ test('the ranking counts and finds players without their rows', async () => {
   assert.equal(finishers.count, 1);
 });
 
-test('a friend is found by any part of the name, the nearest name first', async () => {
+test('finds players by any part of the name, the best match first', async () => {
   const names = ['Рощърк', 'Щъркел', 'Кольо Щъркелов', 'Баба Щърка 100%', 'Щ_рк'];
   const [asking] = await Promise.all(['Щъркан', ...names].map((name) => player({ name })));
   const find = async (text: string) => {
@@ -145,16 +145,16 @@ test('a friend is found by any part of the name, the nearest name first', async 
   };
   assert.deepEqual(await find(' щЪРк '), ['Щъркел', 'Кольо Щъркелов', 'Баба Щърка 100%', 'Рощърк']);
   assert.deepEqual(await find('ркело'), ['Кольо Щъркелов']);
-  assert.deepEqual(await find('щ_рк'), ['Щ_рк'], 'signs are no patterns');
+  assert.deepEqual(await find('щ_рк'), ['Щ_рк'], 'signs are not wildcards');
   assert.deepEqual(await find('100%'), ['Баба Щърка 100%']);
-  assert.deepEqual(await find('ко'), ['Кольо Щъркелов'], 'two letters begin a word');
+  assert.deepEqual(await find('ко'), ['Кольо Щъркелов'], 'two letters match the beginning of a word');
   for (const nothing of ['', 'щ', '%%%', 'ркан']) assert.deepEqual(await find(nothing), []);
 
   await sql(`update users set display_name = 'Лястовица' where display_name = 'Щъркел'`);
   assert.deepEqual(await find('лястов'), ['Лястовица']);
 });
 
-test('a rank follows what is won and spent, and closes up when somebody leaves', async () => {
+test('updates ranks when players win, spend or delete their account', async () => {
   const [ana, boris, vera] = [await player(), await player(), await player()];
   await give(ana.id, 90_000);
   await give(boris.id, 80_000);
@@ -168,13 +168,13 @@ test('a rank follows what is won and spent, and closes up when somebody leaves',
   assert.deepEqual(await ranks(), [1, 2, 2]);
   await ana.client.from('users').update({ shop_spent_points: 20_000 }).eq('id', ana.id);
   assert.deepEqual(await ranks(), [3, 1, 1]);
-  await sql('select private.fold_score_changes()');
+  await sql('select private.apply_score_changes()');
   assert.deepEqual(await ranks(), [3, 1, 1]);
   await sql('delete from auth.users where id = $1', [boris.id]);
   assert.deepEqual(await ranks(), [2, null, 1]);
 });
 
-test('nobody fills the ranking of others with nonsense', async () => {
+test('cleans names and picture addresses that others see in the ranking', async () => {
   const { id, client } = await player();
   const nonsense = {
     display_name: `Ана\n\u202EМария${'\u0301'.repeat(30)}`,
@@ -185,7 +185,7 @@ test('nobody fills the ranking of others with nonsense', async () => {
   assert.deepEqual(data, { display_name: 'Ана Мария\u0301\u0301', avatar_url: null });
 });
 
-test('a list without end is not taken, and holds up nobody', async () => {
+test('ignores a list that is too long, and saves the rest of the update', async () => {
   const { id, client } = await player();
   const write = (shop_purchased_cards: string[]) =>
     client
@@ -199,7 +199,7 @@ test('a list without end is not taken, and holds up nobody', async () => {
   assert.deepEqual(data, { shop_purchased_cards: ['evridika'], shop_spent_points: 20_000 });
 });
 
-test('a picture comes from the own folder or from Facebook, and a name shows something', async () => {
+test('accepts pictures from the own folder or Facebook, and names with a visible character', async () => {
   const { id, client } = await player({ avatar_url: 'https://spy.example/a.png', display_name: '\u200B' });
   const row = async () =>
     (await client.from('players').select('avatar_url, display_name').eq('id', id).single()).data;

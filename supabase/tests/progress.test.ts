@@ -1,13 +1,14 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import { catalogueSql } from '../../scripts/catalogue-sql';
 import { NTO_TO_PLACE_ID } from '../../src/data/sites/placeIds';
 
 import { backendForTests } from './setup';
 
 const { player, sql } = backendForTests();
 
-test('an action at a place counts once and climbs its ladder', async () => {
+test('an action at a place pays once and leads to the next tier', async () => {
   const { id, client } = await player();
   const act = async (type: string) =>
     (
@@ -41,7 +42,7 @@ test('an action at a place counts once and climbs its ladder', async () => {
   assert.equal(earned.data?.length, 2);
 });
 
-test('a myth counts once, at the server’s price', async () => {
+test('a myth pays once, at the price of the server', async () => {
   const { id, client } = await player();
   const discover = async (type: string, slug: string) =>
     (
@@ -67,7 +68,7 @@ test('a myth counts once, at the server’s price', async () => {
   assert.deepEqual([data.creatures_discovered, data.legends_read], [['zmey'], ['perperikon']]);
 });
 
-test('a check-in finds every artifact that it completes, and the last piece pays for the collection', async () => {
+test('a check-in unlocks every artifact that it completes, and the last piece pays for the collection', async () => {
   const { id, client } = await player();
   const visit = async (visited: number[], siteId: number) => {
     await sql('update users set visited_nto_ids = $2 where id = $1', [id, visited]);
@@ -92,7 +93,29 @@ test('a check-in finds every artifact that it completes, and the last piece pays
   assert.equal((await client.from('user_collections').select('*').eq('user_id', id)).data!.length, 1);
 });
 
-test('the players of one procedure are not those of another', async () => {
+test('a collection can be completed after one of its pieces has left the app', async () => {
+  const { id, client } = await player();
+  const [piece] = await sql<{ collection: string }>(
+    `select collection_slug as collection from artifacts where slug = 'levski-apostol'`,
+  );
+  const { collection } = piece!;
+  await sql(
+    `insert into artifacts (slug, name_bg, rarity, collection_slug, sort_order) values ('gone', '', 'rare', $1, 99)`,
+    [collection],
+  );
+  for (const statement of catalogueSql().split(/;\n/)) await sql(statement);
+
+  await sql(`update users set visited_nto_ids = '{97,67,68,71,73}' where id = $1`, [id]);
+  await client.rpc('try_unlock_artifact', {
+    p_user_id: id,
+    p_place_id: NTO_TO_PLACE_ID[97],
+    p_action_type: 'checkin',
+  });
+  const { data } = await client.from('user_collections').select('artifact_collections(slug)');
+  assert.deepEqual(data, [{ artifact_collections: { slug: collection } }]);
+});
+
+test('refuses to write progress for another player', async () => {
   const [ana, boris] = [await player(), await player()];
   const calls = {
     record_place_action: { p_place_id: '1', p_action_type: 'read_story' },

@@ -7,7 +7,7 @@ import { backendForTests } from './setup';
 
 const { guest } = backendForTests({ demo: true });
 
-test('a newcomer signs in as the demo player and meets other travellers', async () => {
+test('the demo player can sign in and sees other players, venues and transfers', async () => {
   const client = await guest();
   const { data, error } = await client.auth.signInWithPassword(DEMO_ACCOUNT);
   assert.equal(error, null);
@@ -27,7 +27,7 @@ test('a newcomer signs in as the demo player and meets other travellers', async 
   assert.ok(transfers.data!.length >= 3);
 });
 
-test('the demo partner has a checked house with photos and ratings', async () => {
+test('the demo partner has an approved listing with photos and ratings', async () => {
   const client = await guest();
   const { data: login } = await client.auth.signInWithPassword(DEMO_PARTNER);
   const { data: house } = await client

@@ -6,10 +6,7 @@ import { startServer } from '../../scripts/server/server';
 
 export type Player = { id: string; email: string; client: SupabaseClient };
 
-/**
- * A server of its own for a test file, on the real migrations. Every player is a client of its own, signed
- * in as the app signs in.
- */
+/** Starts a server with an empty database for a test file. Each player gets a client that is signed in like the app. */
 export function backendForTests(options: { demo?: boolean } = {}) {
   const starting = startServer({ fresh: true, demo: false, ...options });
   after(async () => (await starting).close());
@@ -24,18 +21,18 @@ export function backendForTests(options: { demo?: boolean } = {}) {
   return {
     starting,
     guest,
-    async player(about: Record<string, unknown> = {}): Promise<Player> {
+    async player(metadata: Record<string, unknown> = {}): Promise<Player> {
       const email = `player${(count += 1)}@velmora.example`;
       const client = await guest();
       const { data, error } = await client.auth.signUp({
         email,
         password: 'secret1',
-        options: { data: about },
+        options: { data: metadata },
       });
       if (error) throw error;
       return { id: data.user!.id, email, client };
     },
-    /** As the owner of the database, past every policy. */
+    /** Runs SQL as the owner of the database, without policies. */
     sql: async <Row>(text: string, values?: unknown[]) => (await starting).sql<Row>(text, values),
   };
 }

@@ -5,7 +5,7 @@ import { backendForTests } from './setup';
 
 const { guest, player, starting } = backendForTests();
 
-test('the app recognises why a sign-in or a registration failed', async () => {
+test('returns the errors by which the app explains a failed sign-in or registration', async () => {
   const { email } = await player();
   const { auth } = await guest();
   const wrong = await auth.signInWithPassword({ email, password: 'secret2' });
@@ -19,7 +19,7 @@ test('the app recognises why a sign-in or a registration failed', async () => {
   assert.equal(weak.error?.code, 'weak_password');
 });
 
-test('Facebook’s stand-in opens one account a name, and only for the app', async () => {
+test('the local Facebook sign-in has one account for each name, and redirects only to the app', async () => {
   const { url } = await starting;
   const client = await guest();
   const signIn = async (redirectTo: string) => {

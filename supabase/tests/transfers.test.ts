@@ -20,7 +20,7 @@ const send = async (from: Player, to: string, amount: number, message: string | 
 };
 const give = (to: Player, xp: number) => sql('update users set xp = $2 where id = $1', [to.id, xp]);
 
-test('points reach the other player, and both see the transfer', async () => {
+test('sends points to another player, and shows the transfer to both', async () => {
   const [ana, boris] = [await player({ name: 'Ана' }), await player({ name: 'Борис' })];
   await give(ana, 100);
   assert.equal(await send(ana, boris.id, 80, 'За черпене'), 'sent');
@@ -53,16 +53,16 @@ test('points reach the other player, and both see the transfer', async () => {
     })),
   );
 
-  // The engine of the phone's app reads no other form of a time.
+  // Hermes, the JavaScript engine on the phone, cannot parse other formats.
   assert.match(data![0]!.created_at, /^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d\.\d+(Z|\+00:00)$/);
 
-  // Somebody who leaves takes the name along, not the other side's history.
+  // The other player keeps the history of a deleted account, without the name.
   await ana.client.rpc('delete_account');
   const left = (await history()).data!;
   assert.deepEqual([left.length, left[0]!.receiver, left[1]!.sender], [2, null, null]);
 });
 
-test('each refusal says why', async () => {
+test('explains each refusal', async () => {
   const [ana, boris] = [await player(), await player()];
   await give(ana, 6000);
   const nobody = '00000000-0000-4000-8000-000000000000';
@@ -78,53 +78,57 @@ test('each refusal says why', async () => {
   assert.equal(await send(ana, boris.id, 50), 'sent');
 });
 
-test('a letter that is sent again goes once', async () => {
+test('sends points once when the request is repeated', async () => {
   const [ana, boris] = [await player(), await player()];
   await give(ana, 100);
   const id = '11111111-0000-4000-8000-000000000000';
   const answers = await Promise.all([1, 2, 3].map(() => send(ana, boris.id, 80, null, id)));
   assert.deepEqual(answers, ['sent', 'sent', 'sent']);
   assert.deepEqual(await sql('select points_sent from users where id = $1', [ana.id]), [{ points_sent: 80 }]);
-  assert.equal(await send(boris, ana.id, 50, null, id), 'Трансферът не бе успешен.', "another's letter");
+  assert.equal(
+    await send(boris, ana.id, 50, null, id),
+    'Трансферът не бе успешен.',
+    'the id of another player',
+  );
 });
 
-/** Two hundred players, and two thousand letters that leave three times each, whoever comes first. */
-const CROWD = `
+/** 200 players, who repeat each of 2,000 transfers about three times. */
+const PLAYERS = `
   create function public.player(number integer) returns uuid language sql immutable
     as $$ select md5('player ' || number)::uuid $$;
   insert into auth.users (id) select public.player(n) from generate_series(0, 199) n;
   update public.users set xp = 3000;`;
-const LETTER = `
-  \\set letter random(1, 2000)
-  \\set sender :letter % 200
-  \\set receiver :letter * 7 % 199
-  \\set amount 50 + :letter * 37 % 1500
+const TRANSFER = `
+  \\set transfer random(1, 2000)
+  \\set sender :transfer % 200
+  \\set receiver :transfer * 7 % 199
+  \\set amount 50 + :transfer * 37 % 1500
   begin;
   select set_config('request.jwt.claim.sub', public.player(:sender)::text, true);
   set local role authenticated;
   select public.transfer_points(
-    public.player(:sender), public.player(:receiver), :amount, null, md5('letter ' || :letter)::uuid);
+    public.player(:sender), public.player(:receiver), :amount, null, md5('transfer ' || :transfer)::uuid);
   commit;`;
 
-test('sixteen phones at a time neither make a point nor lose one', async (t) => {
+test('neither creates nor loses points when many phones send at the same time', async (t) => {
   const postgres = startPostgres();
   if (!postgres) return t.skip('needs a PostgreSQL server');
   try {
-    postgres.sql(CROWD);
-    await postgres.ask(LETTER, '-c16', '-j2', '-t400');
+    postgres.sql(PLAYERS);
+    await postgres.ask(TRANSFER, '-c16', '-j2', '-t400');
     const wrong = postgres.sql(`
       select count(*) from public.users
       where xp + points_received - points_sent < 0
         or points_sent <> (select coalesce(sum(amount), 0) from public.point_transfers where sender_id = users.id)
         or points_received <> (select coalesce(sum(amount), 0) from public.point_transfers where receiver_id = users.id)`);
-    assert.equal(wrong, '0', 'everybody has what the letters say');
-    const [letters, all] = postgres
+    assert.equal(wrong, '0', 'all balances match the transfers');
+    const [transfers, points] = postgres
       .sql(
         `select (select count(*) from public.point_transfers), sum(xp + points_received - points_sent) from public.users`,
       )
       .split('|');
-    assert.ok(Number(letters) > 500, `${letters} letters`);
-    assert.equal(all, String(200 * 3000));
+    assert.ok(Number(transfers) > 500, `${transfers} transfers`);
+    assert.equal(points, String(200 * 3000));
   } finally {
     postgres.stop();
   }

@@ -216,20 +216,6 @@ export type Database = {
         Update: { restaurant_id?: string };
         Relationships: [];
       };
-      luggage: {
-        Row: { user_id: string; items: Json };
-        Insert: { user_id: string; items?: Json };
-        Update: { user_id?: string; items?: Json };
-        Relationships: [
-          {
-            foreignKeyName: 'luggage_user_id_fkey';
-            columns: ['user_id'];
-            isOneToOne: false;
-            referencedRelation: 'users';
-            referencedColumns: ['id'];
-          },
-        ];
-      };
       magic_items: {
         Row: {
           id: string;
@@ -661,6 +647,20 @@ export type Database = {
           },
         ];
       };
+      synced_state: {
+        Row: { user_id: string; items: Json };
+        Insert: { user_id: string; items?: Json };
+        Update: { user_id?: string; items?: Json };
+        Relationships: [
+          {
+            foreignKeyName: 'synced_state_user_id_fkey';
+            columns: ['user_id'];
+            isOneToOne: false;
+            referencedRelation: 'users';
+            referencedColumns: ['id'];
+          },
+        ];
+      };
       user_artifacts: {
         Row: { user_id: string; artifact_id: string; found_at: string };
         Insert: { user_id: string; artifact_id: string; found_at?: string };
@@ -881,7 +881,6 @@ export type Database = {
         Returns: { avg_rating: number; rating_count: number }[];
       };
       is_own_picture: { Args: { p_name: string }; Returns: boolean };
-      join_luggage: { Args: { p_user_id: string; p_items: Json }; Returns: undefined };
       join_progress: {
         Args: {
           p_user_id: string;
@@ -893,6 +892,7 @@ export type Database = {
         };
         Returns: Json;
       };
+      join_synced_state: { Args: { p_user_id: string; p_items: Json }; Returns: undefined };
       own_files: { Args: Record<never, never>; Returns: { bucket: string; name: string }[] };
       perform_checkin: {
         Args: {

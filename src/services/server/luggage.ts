@@ -6,7 +6,11 @@ import { backend } from './backend';
 /** What a player has and no column holds, by the key under which phones keep it. */
 export async function loadLuggage(player: string): Promise<Values> {
   const supabase = await backend();
-  const { data, error } = await supabase.from('luggage').select('items').eq('user_id', player).maybeSingle();
+  const { data, error } = await supabase
+    .from('synced_state')
+    .select('items')
+    .eq('user_id', player)
+    .maybeSingle();
   if (error) throw new Error(error.message);
   return isRecord(data?.items) ? (data.items as Values) : {};
 }
@@ -14,6 +18,6 @@ export async function loadLuggage(player: string): Promise<Values> {
 /** The account joins it with what it holds. Saying it twice does no harm. */
 export async function addToLuggage(player: string, items: Values): Promise<void> {
   const supabase = await backend();
-  const { error } = await supabase.rpc('join_luggage', { p_user_id: player, p_items: items });
+  const { error } = await supabase.rpc('join_synced_state', { p_user_id: player, p_items: items });
   if (error) throw new Error(error.message);
 }

@@ -75,7 +75,7 @@ test('what the account sends to somebody who has just gone does not stay on the 
   await during(phone.auth().signOut());
 
   phone = start(first);
-  const arrive = first.backend.hold('/rest/v1/luggage');
+  const arrive = first.backend.hold('/rest/v1/synced_state');
   await during(phone.auth().signIn(...ELENA));
   await during(phone.auth().signOut(), 5_000);
   arrive();

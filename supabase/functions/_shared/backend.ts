@@ -1,34 +1,34 @@
 import { type Env, Refusal } from './http.ts';
 
-/** A hosted project gives its functions a dictionary of keys. */
-const key = (keys: string | undefined): string => JSON.parse(keys!).default;
+/** Hosted projects pass keys as JSON, by their names. */
+const defaultKey = (keys: string | undefined): string => JSON.parse(keys!).default;
 
-/** A request to our own backend, as the caller (their token) or as the server itself. */
+/** Sends a request to the backend, with the rights of a player's token or without one as the server. */
 export async function ask<Answer>(
   env: Env,
   path: string,
   options: { method?: string; body?: unknown; token?: string } = {},
 ): Promise<Answer> {
-  const answer = await fetch(`${env.SUPABASE_URL}${path}`, {
+  const response = await fetch(`${env.SUPABASE_URL}${path}`, {
     method: options.method ?? (options.body === undefined ? 'GET' : 'POST'),
     headers: {
-      apikey: key(options.token ? env.SUPABASE_PUBLISHABLE_KEYS : env.SUPABASE_SECRET_KEYS),
+      apikey: defaultKey(options.token ? env.SUPABASE_PUBLISHABLE_KEYS : env.SUPABASE_SECRET_KEYS),
       'content-type': 'application/json',
       ...(options.token && { authorization: `Bearer ${options.token}` }),
     },
     body: options.body === undefined ? undefined : JSON.stringify(options.body),
   });
-  const content = await answer.text();
-  if (!answer.ok) throw new Error(`${path}: ${answer.status} ${content.slice(0, 200)}`);
+  const content = await response.text();
+  if (!response.ok) throw new Error(`${path}: ${response.status} ${content.slice(0, 200)}`);
   return (content ? JSON.parse(content) : undefined) as Answer;
 }
 
 export type Caller = { id: string; token: string };
 
-/** The signed-in player behind a request. The public key stands for nobody. */
+/** The signed-in player who sent a request, or undefined for guests, who send the public key. */
 export async function caller(request: Request, env: Env): Promise<Caller | undefined> {
   const token = request.headers.get('authorization')?.replace(/^Bearer /, '');
-  if (!token || token === key(env.SUPABASE_PUBLISHABLE_KEYS)) return undefined;
+  if (!token || token === defaultKey(env.SUPABASE_PUBLISHABLE_KEYS)) return undefined;
   try {
     const { id } = await ask<{ id: string }>(env, '/auth/v1/user', { token });
     return { id, token };
@@ -37,18 +37,23 @@ export async function caller(request: Request, env: Env): Promise<Caller | undef
   }
 }
 
-/** Counts this call for the player, or for a guest's address, and refuses what is over the limit. */
+/** Refuses the request when this player, or this address of a guest, has called the function too often. */
 export async function limit(
   request: Request,
   env: Env,
-  who: Caller | undefined,
+  player: Caller | undefined,
   name: string,
   { calls, minutes, message }: { calls: number; minutes: number; message?: string },
 ) {
-  // Set by the gateway of a hosted project. Of x-forwarded-for a caller can write the beginning.
+  // Set by the gateway of a hosted project. Callers can forge the beginning of x-forwarded-for.
   const address = request.headers.get('cf-connecting-ip') ?? 'unknown';
   const allowed = await ask<boolean>(env, '/rest/v1/rpc/allow_call', {
-    body: { p_caller: who?.id ?? `guest ${address}`, p_function: name, p_limit: calls, p_minutes: minutes },
+    body: {
+      p_caller: player?.id ?? `guest ${address}`,
+      p_function: name,
+      p_limit: calls,
+      p_minutes: minutes,
+    },
   });
   if (!allowed) throw new Refusal(message ?? 'Too many requests, try again later', 429);
 }

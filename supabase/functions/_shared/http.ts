@@ -1,4 +1,4 @@
-/** Secrets and addresses; a hosted project and the local server both fill in the SUPABASE_… ones. */
+/** Environment variables. A hosted project and the local server both set those that begin with SUPABASE_. */
 export type Env = Record<string, string | undefined>;
 
 export type Handler = (request: Request, env: Env) => Promise<Response>;
@@ -11,7 +11,7 @@ const CORS = {
 export const json = (body: unknown, status = 200) =>
   new Response(JSON.stringify(body), { status, headers: { ...CORS, 'content-type': 'application/json' } });
 
-/** Thrown anywhere in a function, it becomes the answer. */
+/** An error whose message and status become the response. */
 export class Refusal extends Error {
   constructor(
     message: string,
@@ -23,7 +23,10 @@ export class Refusal extends Error {
 
 type Body = Record<string, unknown>;
 
-/** What all functions share: preflight, one JSON object of a limited size, and no details of a failure outside. */
+/**
+ * Wraps an edge function: answers preflight requests, parses a JSON object of limited size, and hides the details of
+ * unexpected errors.
+ */
 export function jsonFunction(
   name: string,
   maxBytes: number,
@@ -52,7 +55,7 @@ export function jsonFunction(
   };
 }
 
-/** A text field of the body, or a refusal. */
+/** Returns a text field of the body, or refuses the request. */
 export function text(body: Body, field: string, maxLength: number): string {
   const value = body[field];
   if (typeof value !== 'string' || value.length > maxLength) {

@@ -1,33 +1,34 @@
 import { ask, type Caller, caller, limit } from '../_shared/backend.ts';
 import { type Env, jsonFunction, Refusal, text } from '../_shared/http.ts';
 
-const PICTURES = '/storage/v1/object/public/share-images/';
-const LINK = /https?:|www\.|\p{L}\.(?:com|net|org|bg|info|ru)\b/iu;
+const PICTURES_PATH = '/storage/v1/object/public/share-images/';
+/** A full stop inside a word. Facebook turns "bit.ly" into a link. */
+const INNER_FULL_STOP = /(?<=[\p{L}\d])\.(?=\p{L}{2})/gu;
 
-const oneLine = (value: string) => value.replace(/\s+/g, ' ').trim();
+const toOneLine = (value: string) => value.replace(/\s+/g, ' ').trim();
 
-function count(value: unknown): number {
+function readSiteNumber(value: unknown): number {
   if (!Number.isInteger(value) || (value as number) < 0 || (value as number) > 219) {
     throw new Refusal('Невалидна публикация.');
   }
   return value as number;
 }
 
-/** A picture may go on the page only when this player uploaded it here. */
-async function ownPicture(env: Env, player: Caller, address: unknown): Promise<string | null> {
+/** Returns the address of a picture that this player has uploaded, and refuses any other. */
+async function getOwnPicture(env: Env, player: Caller, address: unknown): Promise<string | null> {
   if (address === undefined) return null;
   const path = typeof address === 'string' && URL.canParse(address) ? new URL(address).pathname : '';
-  const name = path.startsWith(PICTURES) ? decodeURIComponent(path.slice(PICTURES.length)) : '';
+  const name = path.startsWith(PICTURES_PATH) ? decodeURIComponent(path.slice(PICTURES_PATH.length)) : '';
   const isOwn = await ask<boolean>(env, '/rest/v1/rpc/is_own_picture', {
     body: { p_name: name },
     token: player.token,
   });
   if (!isOwn) throw new Refusal('Може да се сподели само снимка, качена от теб.');
-  return `${env.SUPABASE_URL}${PICTURES}${encodeURIComponent(name)}`;
+  return `${env.SUPABASE_URL}${PICTURES_PATH}${encodeURIComponent(name)}`;
 }
 
 async function publish(env: Env, message: string, imageUrl: string | null): Promise<string> {
-  const answer = await fetch(
+  const response = await fetch(
     `https://graph.facebook.com/v23.0/${env.FACEBOOK_PAGE_ID}/${imageUrl ? 'photos' : 'feed'}`,
     {
       method: 'POST',
@@ -36,25 +37,24 @@ async function publish(env: Env, message: string, imageUrl: string | null): Prom
       signal: AbortSignal.timeout(30_000),
     },
   );
-  if (!answer.ok) {
-    console.error('[fb-share] the page answered', answer.status);
+  if (!response.ok) {
+    console.error('[fb-share] Facebook answered', response.status);
     throw new Refusal('Facebook не прие публикацията. Опитай пак по-късно.', 502);
   }
-  const { post_id: postId, id } = await answer.json();
+  const { post_id: postId, id } = await response.json();
   return postId ?? id;
 }
 
 /**
- * Posts an achievement on the app's own page. Without a page the post is only kept, where its player can read
- * it back. The errors are shown as they are.
+ * Posts an achievement on the app's Facebook page. Without a page the post is only stored. The app shows the errors.
  */
 export const handler = jsonFunction('fb-share', 20_000, async (body, request, env) => {
   const player = await caller(request, env);
   if (!player) throw new Refusal('Влез в профила си, за да споделиш.', 401);
-  const userName = oneLine(text(body, 'userName', 100));
-  const siteName = oneLine(text(body, 'siteName', 200));
-  const [siteId, totalVisits] = [count(body.siteId), count(body.totalVisits)];
-  const message =
+  const userName = toOneLine(text(body, 'userName', 100));
+  const siteName = toOneLine(text(body, 'siteName', 200));
+  const [siteId, totalVisits] = [readSiteNumber(body.siteId), readSiteNumber(body.totalVisits)];
+  const draft =
     body.customMessage === undefined
       ? [
           siteId ? `🏔️ ${userName} посети „${siteName}"!` : `🏆 ${userName}: ${siteName}!`,
@@ -62,11 +62,14 @@ export const handler = jsonFunction('fb-share', 20_000, async (body, request, en
           '#Velmora #България',
         ].join('\n')
       : text(body, 'customMessage', 1_500);
-  // The phone ends its posts with the address of the app: this word, and none that only begins with it.
-  const home = (env.EXPO_PUBLIC_WEB_ADDRESS || 'https://velmora.example').replace(/\/+$/, '');
-  if (message.split(/\s+/).some((word) => word !== home && LINK.test(word)))
-    throw new Refusal('В публикацията не може да има връзки.');
-  const imageUrl = await ownPicture(env, player, body.imageUrl);
+  const appAddress = (env.EXPO_PUBLIC_WEB_ADDRESS || 'https://velmora.example').replace(/\/+$/, '');
+  const message = draft.replace(/\S+/g, (word) => {
+    if (word === appAddress) return word;
+    if (word.includes('://')) throw new Refusal('В публикацията не може да има връзки.');
+    // Not refused: players may have names such as "ivan.petrov".
+    return word.replace(INNER_FULL_STOP, '. ');
+  });
+  const imageUrl = await getOwnPicture(env, player, body.imageUrl);
   await limit(request, env, player, 'fb-share', {
     calls: 20,
     minutes: 24 * 60,

@@ -11,51 +11,49 @@ const VOICES: Record<string, string> = {
   el: 'el-GR',
   ru: 'ru-RU',
 };
-/** What the service takes at once, in bytes; a Cyrillic letter is two. */
+/** The limit of the speech service for one request. A Cyrillic letter has two bytes. */
 const MAX_BYTES = 4_800;
 
-/** Cuts at the end of a sentence or a word. */
-function pieces(whole: string): string[] {
+/** Splits a text at the ends of sentences, and longer sentences at words. */
+function splitText(text: string): string[] {
   const encoder = new TextEncoder();
-  const found: string[] = [];
-  for (const part of whole.match(/[^.!?…\n]+[.!?…\n]*|[.!?…\n]+/g) ?? []) {
-    for (const word of encoder.encode(part).length > MAX_BYTES ? part.split(/(?<=\s)/) : [part]) {
-      const last = found.at(-1);
-      if (last !== undefined && encoder.encode(last + word).length <= MAX_BYTES)
-        found[found.length - 1] = last + word;
-      else found.push(word);
+  const parts: string[] = [];
+  for (const sentence of text.match(/[^.!?…\n]+[.!?…\n]*|[.!?…\n]+/g) ?? []) {
+    const isTooLong = encoder.encode(sentence).length > MAX_BYTES;
+    for (const piece of isTooLong ? sentence.split(/(?<=\s)/) : [sentence]) {
+      const last = parts.at(-1);
+      if (last !== undefined && encoder.encode(last + piece).length <= MAX_BYTES)
+        parts[parts.length - 1] = last + piece;
+      else parts.push(piece);
     }
   }
-  return found;
+  return parts;
 }
 
-/**
- * Reads a text aloud as MP3. Guests listen too. Without a key it refuses, and the phone speaks with its own
- * voice, which is better than anything this function could make up.
- */
+/** Reads a text aloud as MP3, also for guests. Without a key it refuses, and the app uses the voice of the phone. */
 export const handler = jsonFunction('google-tts', 50_000, async (body, request, env) => {
-  const whole = text(body, 'text', 5_000).trim();
+  const spokenText = text(body, 'text', 5_000).trim();
   const language = VOICES[String(body.locale)] ?? VOICES.bg;
-  if (!whole) throw new Refusal('"text" is empty');
+  if (!spokenText) throw new Refusal('"text" is empty');
   if (!env.GOOGLE_TTS_KEY) throw new Refusal('No speech service is connected', 503);
   await limit(request, env, await caller(request, env), 'google-tts', { calls: 60, minutes: 60 });
 
   const sounds = await Promise.all(
-    pieces(whole).map(async (piece) => {
-      const answer = await fetch('https://texttospeech.googleapis.com/v1/text:synthesize', {
+    splitText(spokenText).map(async (part) => {
+      const response = await fetch('https://texttospeech.googleapis.com/v1/text:synthesize', {
         method: 'POST',
         headers: { 'content-type': 'application/json', 'x-goog-api-key': env.GOOGLE_TTS_KEY! },
         body: JSON.stringify({
-          input: { text: piece },
+          input: { text: part },
           voice: { languageCode: language },
           audioConfig: { audioEncoding: 'MP3' },
         }),
         signal: AbortSignal.timeout(40_000),
       });
-      if (!answer.ok) throw new Error(`the speech service answered ${answer.status}`);
-      return atob((await answer.json()).audioContent);
+      if (!response.ok) throw new Error(`the speech service answered ${response.status}`);
+      return atob((await response.json()).audioContent);
     }),
   );
-  // MP3 frames stand on their own: one file after the other is one file.
+  // MP3 files can be joined as they are.
   return { audioContent: btoa(sounds.join('')) };
 });

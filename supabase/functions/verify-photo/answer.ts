@@ -2,23 +2,20 @@ import { inDigits } from './numbers.ts';
 
 export type Answer = { question: string; expected: string; given: string };
 
-const FORM =
+const INSTRUCTION =
   /^Въпрос: "(.*)"\nОчакван отговор: "(.*)"\nОтговор на потребителя: "([\s\S]*)"\n\nПровери дали отговорът на потребителя[^\n]*$/;
 
-/**
- * The app sends one instruction with the traveller's words in its middle. Only the three values are taken out
- * of it: whatever the traveller wrote is an answer to judge, never part of the instruction.
- */
+/** Reads the question and both answers from the instruction of the app. What a player typed is never an instruction. */
 export function readAnswer(instruction: string): Answer | undefined {
-  const found = instruction.match(FORM);
-  if (!found) return undefined;
-  return { question: found[1]!, expected: found[2]!, given: found[3]!.slice(0, 300) };
+  const match = instruction.match(INSTRUCTION);
+  if (!match) return undefined;
+  return { question: match[1]!, expected: match[2]!, given: match[3]!.slice(0, 300) };
 }
 
 const MONTHS = 'януари февруари март април май юни юли август септември октомври ноември декември'.split(' ');
 
-/** Words that carry no answer of their own. */
-const SMALL = new Set('а в във до е за и към на най от по под при с са се със си това'.split(' '));
+/** Words that do not matter in an answer. */
+const STOP_WORDS = new Set('а в във до е за и към на най от по под при с са се със си това'.split(' '));
 
 const wordsOf = (text: string): string[] =>
   inDigits(
@@ -28,21 +25,21 @@ const wordsOf = (text: string): string[] =>
         /\b(\d{1,2})[./](0?[1-9]|1[0-2])\b(?![.,]?\d)/g,
         (_, day, month) => `${+day} ${MONTHS[month - 1]}`,
       )
-      // "1 300" is one number, and nobody has to know the centimetres of a peak.
+      // Joins the parts of "1 300" and cuts decimals, such as the centimetres of a peak.
       .replace(/(\d)[ .\u00a0](?=\d{3}(?!\d))/g, '$1')
       .replace(/(\d)[.,]\d+/g, '$1')
       .match(/\p{L}+|\d+/gu) ?? [],
-  ).filter((word) => !SMALL.has(word));
+  ).filter((word) => !STOP_WORDS.has(word));
 
-/** Words that turn an answer round: "по-малко солена" is not "солена". */
-const TURNING = ['не', 'без', 'малко'];
+/** Words that reverse the meaning of an answer: "по-малко солена" is not "солена". */
+const NEGATIONS = ['не', 'без', 'малко'];
 
-/** "The", "la", "και". */
-const FOREIGN_AND_SMALL = /^[\p{Script=Latin}\p{Script=Greek}]{1,3}$/u;
+/** Short foreign words such as "the", "la" or "και". */
+const SHORT_FOREIGN_WORD = /^[\p{Script=Latin}\p{Script=Greek}]{1,3}$/u;
 
 const isNumber = (word: string) => /^\d+$/.test(word);
 
-/** What stays of a Bulgarian word in all its forms: "звънец", "звънци" and "звънците" are one. */
+/** The stem of a Bulgarian word, the same for "звънец", "звънци" and "звънците". */
 const stem = (word: string): string =>
   word
     .replace(/ъни(те)?$/, 'ък')
@@ -50,17 +47,17 @@ const stem = (word: string): string =>
     .replaceAll('я', 'е')
     .replace(/[чц]$/, 'к');
 
-/** "орел" without the vowel that "орли" has lost. */
-const closed = (stemOf: string): string => stemOf.replace(/(?<=[аеиоуъюя].+)[еъ](?=[^аеиоуъюя]$)/, '');
+/** Removes the last vowel of a stem, because some forms lose it: "орел" and "орли". */
+const withoutLastVowel = (text: string): string => text.replace(/(?<=[аеиоуъюя].+)[еъ](?=[^аеиоуъюя]$)/, '');
 
-function isOneSlipAway(a: string, b: string): boolean {
+function differsByOneLetter(a: string, b: string): boolean {
   let start = 0;
   while (start < a.length && a[start] === b[start]) start++;
   const [restA, restB] = [a.slice(start), b.slice(start)];
   return restA.slice(1) === restB.slice(1) || restA.slice(1) === restB || restA === restB.slice(1);
 }
 
-/** The same word in another form, one made from it ("мраморна"), or a long one with a letter wrong. */
+/** Whether both are forms of one word, one is derived from the other, or a long word has one wrong letter. */
 function isSameWord(a: string, b: string): boolean {
   if (a === b) return true;
   if (isNumber(a) || isNumber(b)) return false;
@@ -68,49 +65,59 @@ function isSameWord(a: string, b: string): boolean {
     string,
     string,
   ];
-  if (closed(short) === closed(long)) return true;
+  if (withoutLastVowel(short) === withoutLastVowel(long)) return true;
   if (short.length >= 4 && long.startsWith(short) && long.length - short.length <= 3) return true;
-  return Math.min(a.length, b.length) >= 6 && isOneSlipAway(a, b);
+  return Math.min(a.length, b.length) >= 6 && differsByOneLetter(a, b);
 }
 
-const has = (words: readonly string[], word: string) => words.some((other) => isSameWord(word, other));
+const includesWord = (words: readonly string[], word: string) =>
+  words.some((other) => isSameWord(word, other));
 
-/**
- * Whether an answer says what was expected, in whatever form: "12 години" for "Дванадесет", "ябълка" for "Ябълки".
- * Of a person the family name is enough, of any other name only the whole. Of a description one word that counts.
- */
-function answers({ question, expected, given }: Answer, isDescription: boolean): boolean {
-  const [asked, wanted, said] = [question, expected, given].map(wordsOf) as [string[], string[], string[]];
-  if (said.includes('или') || TURNING.some((word) => said.includes(word) && !wanted.includes(word)))
-    return false;
-
-  const numbers = wanted.filter(isNumber);
-  if (numbers.length) {
-    const thousands = asked.includes('1000') ? [1, 1000] : [1];
-    const saidNumbers = said.filter(isNumber);
-    return saidNumbers.length === 1 && thousands.some((times) => +saidNumbers[0]! === +numbers[0]! * times);
-  }
-
-  // "По-солена или по-малко солена?" has its wrong answer in it.
-  if (has(asked, 'или') && said.some((word) => asked.includes(word) && !has(wanted, word))) return false;
-
-  const news = wanted.filter((word) => !has(asked, word));
-  const heavy = (news.length ? news : wanted).filter((word) => !FOREIGN_AND_SMALL.test(word));
-  const needed = heavy.length ? heavy : wanted;
-  const family = needed.at(-1)!;
-  if (needed.length > 1 && /(ов|ев|ски|[oe]v|ski)$/.test(family) && has(said, family)) return true;
-  const isName = ASKS_FOR_A_NAME.test(question) && !isDescription;
-  return isName || / и /.test(expected)
-    ? needed.every((word) => has(said, word))
-    : needed.some((word) => has(said, word));
-}
-
-/** "Как се казва", "как наричат", "кой". "Как плачат" asks for something else. */
+/** Questions such as "Как се казва", "Как наричат" or "Кой", but not "Как плачат". */
 const ASKS_FOR_A_NAME = /(^|[^\p{L}])(как( се| е| са)* (каз|нар)|(ко[йяеи]|кого)(?!\p{L}))/iu;
 
-/** Abroad the app expects an answer in Bulgarian or as the traveller has read it: "Дунав / The Danube". */
+const FAMILY_NAME = /(ов|ев|ски|[oe]v|ski)$/;
+
+/**
+ * Whether an answer means the same as the expected one: "12 години" and "Дванадесет", "ябълка" and "Ябълки". The family
+ * name is enough for a person, and one important word for a description. Other names must be complete.
+ */
+function isRightAnswer({ question, expected, given }: Answer, isDescription: boolean): boolean {
+  const questionWords = wordsOf(question);
+  const expectedWords = wordsOf(expected);
+  const givenWords = wordsOf(given);
+  const isNegated = NEGATIONS.some((word) => givenWords.includes(word) && !expectedWords.includes(word));
+  if (isNegated || givenWords.includes('или')) return false;
+
+  const expectedNumber = expectedWords.find(isNumber);
+  if (expectedNumber) {
+    const givenNumbers = givenWords.filter(isNumber);
+    if (givenNumbers.length !== 1) return false;
+    const [number, right] = [Number(givenNumbers[0]), Number(expectedNumber)];
+    // A question such as "Колко хиляди …?" can be answered with "5" or "5000".
+    return number === right || (questionWords.includes('1000') && number === right * 1000);
+  }
+
+  // A question such as "По-солена или по-малко солена?" contains the wrong answer too.
+  const isWrongChoice = (word: string) => questionWords.includes(word) && !includesWord(expectedWords, word);
+  if (includesWord(questionWords, 'или') && givenWords.some(isWrongChoice)) return false;
+
+  const newWords = expectedWords.filter((word) => !includesWord(questionWords, word));
+  const candidates = newWords.length ? newWords : expectedWords;
+  const longWords = candidates.filter((word) => !SHORT_FOREIGN_WORD.test(word));
+  const neededWords = longWords.length ? longWords : expectedWords;
+
+  const lastWord = neededWords.at(-1)!;
+  if (neededWords.length > 1 && FAMILY_NAME.test(lastWord) && includesWord(givenWords, lastWord)) return true;
+  const isName = ASKS_FOR_A_NAME.test(question) && !isDescription;
+  return isName || / и /.test(expected)
+    ? neededWords.every((word) => includesWord(givenWords, word))
+    : neededWords.some((word) => includesWord(givenWords, word));
+}
+
+/** In other languages the app expects the Bulgarian answer or its translation: "Дунав / The Danube". */
 export const sameMeaning = (answer: Answer): boolean =>
   answer.expected
     .split(' / ')
-    // "Тъкане на килими" is no name, in whatever language: who says "килими" knows it.
-    .some((expected, _, [bulgarian]) => answers({ ...answer, expected }, / на /.test(bulgarian!)));
+    // "Тъкане на килими" is a description, also in its translations.
+    .some((expected, _, [bulgarian]) => isRightAnswer({ ...answer, expected }, / на /.test(bulgarian!)));

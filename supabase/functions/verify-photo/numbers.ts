@@ -1,4 +1,5 @@
-const ones = [
+/** Patterns for the numbers from 1 to 9, also as ordinal numbers. */
+const ONES = [
   '(?:един|една|едно|първ)',
   '(?:дв[ае]|втор)',
   '(?:три|трет)',
@@ -9,56 +10,59 @@ const ones = [
   'ос(?:е)?м',
   'девет',
 ];
-const plain = ['един', 'два', 'три', 'четири', 'пет', 'шест', 'седем', 'осем', 'девет'];
-const TEENS = 'на(?:десет|йсет)';
+const ONES_IN_COMPOUNDS = ['един', 'два', 'три', 'четири', 'пет', 'шест', 'седем', 'осем', 'девет'];
+const TEEN_ENDING = 'на(?:десет|йсет)';
 
-/** "пети", "петият", "петима" count as "пет". */
-const word = (stem: string, value: number) =>
+/** Matches all forms of a number: "пети", "петият" and "петима" for "пет". */
+const numberForms = (stem: string, value: number) =>
   [new RegExp(`^${stem}(?:и?ма|и|ия|ият|а|ата|о|ото|те)?$`), value] as const;
 
-const words = [
-  ...ones.map((stem, index) => word(stem, index + 1)),
-  word('десет', 10),
-  ...plain.map((one, index) => word(one + TEENS, index + 11)),
-  word('двад?(?:есет|йсет)', 20),
-  word('три(?:десет|йсет)', 30),
-  word('четири(?:десет|йсет)', 40),
-  word('(?:шестдесет|шейсет)', 60),
-  ...plain.map((one, index) => word(`${one}десет`, (index + 1) * 10)),
-  word('сто', 100),
-  word('двеста', 200),
-  word('триста', 300),
-  ...plain.map((one, index) => word(`${one}стотин`, (index + 1) * 100)),
-  word('хиляд[аи]', 1000),
+const NUMBER_WORDS = [
+  ...ONES.map((stem, index) => numberForms(stem, index + 1)),
+  numberForms('десет', 10),
+  ...ONES_IN_COMPOUNDS.map((one, index) => numberForms(one + TEEN_ENDING, index + 11)),
+  numberForms('двад?(?:есет|йсет)', 20),
+  numberForms('три(?:десет|йсет)', 30),
+  numberForms('четири(?:десет|йсет)', 40),
+  numberForms('(?:шестдесет|шейсет)', 60),
+  ...ONES_IN_COMPOUNDS.map((one, index) => numberForms(`${one}десет`, (index + 1) * 10)),
+  numberForms('сто', 100),
+  numberForms('двеста', 200),
+  numberForms('триста', 300),
+  ...ONES_IN_COMPOUNDS.map((one, index) => numberForms(`${one}стотин`, (index + 1) * 100)),
+  numberForms('хиляд[аи]', 1000),
 ];
 
-const ROMAN = ['i', 'ii', 'iii', 'iv', 'v', 'vi', 'vii', 'viii', 'ix', 'x'];
+const ROMAN_NUMERALS = ['i', 'ii', 'iii', 'iv', 'v', 'vi', 'vii', 'viii', 'ix', 'x'];
 
-function valueOf(text: string): number | undefined {
+function parseNumber(text: string): number | undefined {
   if (/^\d+$/.test(text)) return Number(text);
-  const roman = ROMAN.indexOf(text);
-  return roman < 0 ? words.find(([form]) => form.test(text))?.[1] : roman + 1;
+  const roman = ROMAN_NUMERALS.indexOf(text);
+  return roman < 0 ? NUMBER_WORDS.find(([pattern]) => pattern.test(text))?.[1] : roman + 1;
 }
 
-/** The words with every number in digits: "двайсет и пет дни" is "25 дни". */
-export function inDigits(text: readonly string[]): string[] {
+/** Replaces numbers in words by digits: "двайсет и пет дни" becomes "25 дни". */
+export function inDigits(words: readonly string[]): string[] {
   const result: string[] = [];
-  // What may still be added to the number at the end: after "двайсет" only something below 10.
-  let room = 0;
-  text.forEach((part, index) => {
-    const value = valueOf(part);
+  // Only a smaller number can continue the last one: after "двайсет" one below 10.
+  let limit = 0;
+  words.forEach((word, index) => {
+    const value = parseNumber(word);
     if (value === undefined) {
-      const joins = part === 'и' && room > 0 && valueOf(text[index + 1] ?? '') !== undefined;
-      if (!joins) {
-        room = 0;
-        result.push(part);
+      const isInsideNumber = word === 'и' && limit > 0 && parseNumber(words[index + 1] ?? '') !== undefined;
+      if (!isInsideNumber) {
+        limit = 0;
+        result.push(word);
       }
       return;
     }
-    if (value === 1000 && room > 0) result.push(String(Number(result.pop()) * 1000));
-    else if (value < room) result.push(String(Number(result.pop()) + value));
+    if (value === 1000 && limit > 0) result.push(String(Number(result.pop()) * 1000));
+    else if (value < limit) result.push(String(Number(result.pop()) + value));
     else result.push(String(value));
-    room = value >= 1000 ? 1000 : value >= 100 ? 100 : value >= 20 ? 10 : 1;
+    if (value >= 1000) limit = 1000;
+    else if (value >= 100) limit = 100;
+    else if (value >= 20) limit = 10;
+    else limit = 1;
   });
   return result;
 }

@@ -7,30 +7,31 @@ import { backendForTests } from './setup';
 
 const { player, sql } = backendForTests();
 
-test('two phones of a player lose nothing of each other', async () => {
+test('merges the state of two phones of a player', async () => {
   const [anna, boris] = [await player(), await player()];
-  const bring = (items: Values) => anna.client.rpc('join_luggage', { p_user_id: anna.id, p_items: items });
-  await bring({ 'unlocked-songs': ['boyat'], 'nto-visit-timestamps': { 64: '2026-05-02' } });
-  await bring({
+  const send = (items: Values) =>
+    anna.client.rpc('join_synced_state', { p_user_id: anna.id, p_items: items });
+  await send({ 'unlocked-songs': ['boyat'], 'nto-visit-timestamps': { 64: '2026-05-02' } });
+  await send({
     'unlocked-songs': ['hubava'],
     'nto-visit-timestamps': { 64: '2026-05-01', 7: '2026-05-03' },
   });
-  const { data } = await anna.client.from('luggage').select('items').single();
+  const { data } = await anna.client.from('synced_state').select('items').single();
   assert.deepEqual(data?.items, {
     'unlocked-songs': ['boyat', 'hubava'],
     'nto-visit-timestamps': { 64: '2026-05-01', 7: '2026-05-03' },
   });
 
-  const theft = await boris.client.rpc('join_luggage', { p_user_id: anna.id, p_items: {} });
+  const theft = await boris.client.rpc('join_synced_state', { p_user_id: anna.id, p_items: {} });
   assert.match(theft.error!.message, /Not signed in as this player/);
-  const flood = await anna.client.rpc('join_luggage', {
+  const flood = await anna.client.rpc('join_synced_state', {
     p_user_id: anna.id,
     p_items: { a: 'a'.repeat(600_000) },
   });
   assert.ok(flood.error);
 });
 
-test('phone and server join two values by the same rule', async () => {
+test('merges two values in the same way as the phone', async () => {
   const values: Value[] = [
     null,
     true,

@@ -5,7 +5,7 @@ import { backendForTests } from './setup';
 
 const { sql } = backendForTests();
 
-/** From where a statement begins to its end, or to the end of the brackets around it. */
+/** The statement that starts at this index, up to its semicolon or to the end of the brackets around it. */
 function statementAt(text: string, start: number): string {
   let depth = 0;
   for (let index = start; index < text.length; index++) {
@@ -17,7 +17,7 @@ function statementAt(text: string, start: number): string {
   return text.slice(start);
 }
 
-test('no procedure deletes or updates without a condition: a hosted project refuses that to players', async () => {
+test('no procedure deletes or updates without a condition, which hosted projects refuse', async () => {
   const procedures = await sql<{ name: string; text: string }>(`
     select oid::regprocedure::text as name, prosrc as text from pg_proc
     where pronamespace in ('public'::regnamespace, 'private'::regnamespace)`);

@@ -6,7 +6,7 @@ import { getNTOContent } from '@/data/sites/pages';
 
 import { sameMeaning } from '../functions/verify-photo/answer';
 
-/** What travellers type at a site, right and wrong. */
+/** Right and wrong answers to the questions of each site. */
 const typed: Record<number, { right: string[]; wrong?: string[] }> = {
   // Numbers
   36: { right: ['2', 'втори юни', '2-ри', '02.06', '2.6.'], wrong: ['3 юни', '12.06'] },
@@ -32,7 +32,7 @@ const typed: Record<number, { right: string[]; wrong?: string[] }> = {
   180: { right: ['4', '4 листа'], wrong: ['три'] },
   199: { right: ['1300 кг', '1 300', 'хиляда и триста'], wrong: ['300', '1000'] },
   210: { right: ['30 хиляди', '30', '30 000', 'трийсет хиляди'], wrong: ['3', '300'] },
-  // Words in another form
+  // Other forms of a word
   3: { right: ['синьо', 'Синята стая'], wrong: ['зелен'] },
   6: { right: ['от мрамор', 'мраморна'], wrong: ['гранит'] },
   11: { right: ['вулканът', 'бил е вулкан'], wrong: ['остров'] },
@@ -75,7 +75,7 @@ const typed: Record<number, { right: string[]; wrong?: string[] }> = {
   198: { right: ['килими', 'тъкат килими'], wrong: ['дърворезба'] },
 };
 
-test('an answer counts when it means the same', async () => {
+test('accepts answers that mean the same as the expected one', async () => {
   const faults: string[] = [];
   for (const { id } of NTO_100) {
     const tasks = (await getNTOContent(id))?.mission?.tasks ?? [];
@@ -92,7 +92,7 @@ test('an answer counts when it means the same', async () => {
   assert.deepEqual(faults, []);
 });
 
-test('a traveller may answer in the language of the screen, or in Bulgarian', () => {
+test('accepts answers in Bulgarian and in the language of the app', () => {
   const river = { question: 'Край коя река стои Баба Вида?', expected: 'Дунав / The Danube' };
   const years = { question: 'Колко години резбова монах Рафаил?', expected: 'Дванадесет / Twelve' };
   const poet = { question: 'Кой поет пише стихотворението?', expected: 'Иван Вазов / Ivan Vazov' };

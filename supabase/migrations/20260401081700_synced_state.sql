@@ -1,17 +1,17 @@
--- What a player has and no column holds: songs, passed quizzes, revealed heroes, times of visits, seen marks. The phone
--- names each by the key under which it keeps it, and the account brings it to the player's other phones.
+-- State of a player that has no column of its own: songs, passed quizzes, revealed heroes, times of visits, seen marks.
+-- `items` holds it by the storage keys of the phone, so that it reaches the player's other phones.
 
-create table public.luggage (
+create table public.synced_state (
   user_id uuid primary key references public.users (id) on delete cascade,
   items jsonb not null default '{}' check (jsonb_typeof(items) = 'object' and length(items::text) < 500000)
 );
 
-alter table public.luggage enable row level security;
-create policy "read the own luggage" on public.luggage
+alter table public.synced_state enable row level security;
+create policy "read the own state" on public.synced_state
   for select to authenticated using ((select auth.uid()) = user_id);
-grant select on public.luggage to authenticated;
+grant select on public.synced_state to authenticated;
 
--- One value that loses nothing of two. The phone joins by the same rule, in src/rules/joinValues.ts.
+-- Merges two JSON values without losing anything of either. src/rules/joinValues.ts does the same on the phone.
 create function private.join_values(a jsonb, b jsonb) returns jsonb
 language plpgsql immutable set search_path = '' as $$
 begin
@@ -40,15 +40,15 @@ begin
 end;
 $$;
 
--- Security definer: a phone may add to what its player has, and never take away.
-create function public.join_luggage(p_user_id uuid, p_items jsonb) returns void
+-- Security definer: a phone may add to the state of its player, but not remove anything.
+create function public.join_synced_state(p_user_id uuid, p_items jsonb) returns void
 language plpgsql security definer set search_path = '' as $$
 begin
   perform private.require_caller(p_user_id);
-  insert into public.luggage as held (user_id, items) values (p_user_id, p_items)
-  on conflict (user_id) do update set items = private.join_values(held.items, excluded.items);
+  insert into public.synced_state as stored (user_id, items) values (p_user_id, p_items)
+  on conflict (user_id) do update set items = private.join_values(stored.items, excluded.items);
 end;
 $$;
 
-revoke execute on function public.join_luggage from public, anon;
-grant execute on function public.join_luggage to authenticated;
+revoke execute on function public.join_synced_state from public, anon;
+grant execute on function public.join_synced_state to authenticated;

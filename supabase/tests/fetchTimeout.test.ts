@@ -6,7 +6,7 @@ import { test } from 'node:test';
 
 import { patientFetch } from '@/services/server/patientFetch';
 
-test('an answer that stops half-way is given up like one that never comes', async ({ mock }) => {
+test('a response that stops half-way times out', async ({ mock }) => {
   const server = createServer((_, answer) => {
     answer.writeHead(200, { 'content-length': 100 });
     answer.write('{"id"', () => server.emit('begun'));
@@ -17,7 +17,7 @@ test('an answer that stops half-way is given up like one that never comes', asyn
   const { port } = server.address() as AddressInfo;
   const refused = assert.rejects(patientFetch(`http://localhost:${port}/rest/v1/players`), /timeout/);
   await once(server, 'begun');
-  // The head and the first bytes are here, and the app waits for the rest.
+  // The headers and the first bytes have arrived, and the client waits for the rest.
   await new Promise((resolve) => setImmediate(() => setImmediate(resolve)));
   mock.timers.tick(15_000);
   await refused;

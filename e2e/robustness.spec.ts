@@ -4,18 +4,18 @@ import { expect, test } from './fixtures';
 
 const KEYS = [...STORED_KEYS, 'velmora-session'];
 
-for (const rubbish of ['{"half": [1,', 'null', '{"constructor": 1e999}', 'constructor']) {
-  test(`whatever the phone remembers, the app starts: ${rubbish}`, async ({ page }) => {
+for (const invalidText of ['{"half": [1,', 'null', '{"constructor": 1e999}', 'constructor']) {
+  test(`the app starts with invalid values in storage: ${invalidText}`, async ({ page }) => {
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(error.message));
     await page.addInitScript(
       ([keys, text]) => {
         for (const key of keys) localStorage.setItem(key, text);
         localStorage.setItem('hasSeenOnboarding', '1');
-        // The neighbour of so much rubbish keeps its value.
+        // One valid value among the invalid ones.
         localStorage.setItem('nto-visited-sites', '[64,65]');
       },
-      [KEYS, rubbish] as const,
+      [KEYS, invalidText] as const,
     );
     await page.goto('/home');
     await expect(page.getByTestId('visited-count')).toContainText('2 / 219');
@@ -25,7 +25,7 @@ for (const rubbish of ['{"half": [1,', 'null', '{"constructor": 1e999}', 'constr
   });
 }
 
-test('without backend, media and network the app opens, says so, and its screens stand', async ({
+test('the app works without backend, media and network, and says that it is offline', async ({
   page,
   context,
 }) => {
@@ -41,7 +41,7 @@ test('without backend, media and network the app opens, says so, and its screens
   await expect(page.getByTestId('site-1')).toBeVisible();
 });
 
-test('a browser that remembers nothing shows the app all the same', async ({ page }) => {
+test('the app starts in a browser without storage', async ({ page }) => {
   await page.addInitScript(() =>
     Object.defineProperty(window, 'localStorage', {
       configurable: true,
