@@ -6,14 +6,15 @@ export type SiteFilter = {
   visits: 'all' | 'visited' | 'not-visited';
 };
 
-const bulgarian = new Intl.Collator('bg');
-const byId = (a: NTOSite, b: NTOSite) => a.id - b.id;
-const byCity = (a: NTOSite, b: NTOSite) => bulgarian.compare(a.city, b.city) || byId(a, b);
+const bulgarianCollator = new Intl.Collator('bg');
+const compareById = (a: NTOSite, b: NTOSite) => a.id - b.id;
+const compareByCity = (a: NTOSite, b: NTOSite) =>
+  bulgarianCollator.compare(a.city, b.city) || compareById(a, b);
 
-const orders: Record<SiteFilter['sort'], (a: NTOSite, b: NTOSite) => number> = {
-  id: byId,
-  city: byCity,
-  region: (a, b) => bulgarian.compare(a.region, b.region) || byCity(a, b),
+const COMPARE: Record<SiteFilter['sort'], (a: NTOSite, b: NTOSite) => number> = {
+  id: compareById,
+  city: compareByCity,
+  region: (a, b) => bulgarianCollator.compare(a.region, b.region) || compareByCity(a, b),
 };
 
 export function siteList({ category, sort, visits }: SiteFilter, visitedIds: ReadonlySet<number>): NTOSite[] {
@@ -21,10 +22,9 @@ export function siteList({ category, sort, visits }: SiteFilter, visitedIds: Rea
     (site) =>
       (!category || site.category === category) &&
       (visits === 'all' || visitedIds.has(site.id) === (visits === 'visited')),
-  ).sort(orders[sort]);
+  ).sort(COMPARE[sort]);
 }
 
-/** How many sites of each kind there are in all. */
 export const CATEGORY_COUNTS = NTO_100.reduce<Partial<Record<SiteCategory, number>>>(
   (counts, { category }) => ({ ...counts, [category]: (counts[category] ?? 0) + 1 }),
   {},
