@@ -69,9 +69,9 @@ test.each<[string, Earth, object]>([
   ],
   ['straight ahead when the camera has no position', earth({}), { position: [0, 0, -20] }],
   [
-    'straight ahead and marked as a guess when reading the position fails',
+    'straight ahead and marked as approximate when reading the position fails',
     earth({ getCameraGeospatialPose: reject }),
-    { position: [0, 0, -20], isGuess: true },
+    { position: [0, 0, -20], isApproximate: true },
   ],
 ])('places the model %s', async (_, library, placed) => {
   expect(await place(library, { ...target, anchorId: 'old' }, async () => undefined)).toEqual(placed);

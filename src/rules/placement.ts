@@ -32,7 +32,7 @@ export interface PlacementTarget extends Position {
 export interface Placement {
   position: Point;
   /** The phone could not determine its own position, so the model stands straight ahead. */
-  isGuess?: boolean;
+  isApproximate?: boolean;
 }
 
 const TWENTY_METRES_AHEAD: Point = [0, 0, -20];
@@ -83,6 +83,6 @@ export async function place(
     if (!pose) return { position: TWENTY_METRES_AHEAD };
     return { position: pointFrom(pose, target, await earth.getCameraForward?.()) };
   } catch {
-    return { position: TWENTY_METRES_AHEAD, isGuess: true };
+    return { position: TWENTY_METRES_AHEAD, isApproximate: true };
   }
 }

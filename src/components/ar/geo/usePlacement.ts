@@ -29,7 +29,7 @@ export function usePlacement(earth: Earth, { onTrackingReady, onError, ...target
     const placement = await place(earth, target, wait);
     if (!isMounted.current) return;
     setPosition(placement.position);
-    if (placement.isGuess) onError?.(t.roughly);
+    if (placement.isApproximate) onError?.(t.roughly);
   };
   const track = () => {
     if (timer.current !== undefined) return;

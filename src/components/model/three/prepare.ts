@@ -95,7 +95,7 @@ export const polish = (model: Object3D, tint?: string) =>
 export const showTextures = (model: Object3D) => repaint(model, fixTextures);
 
 /** Frees the graphics memory of an object. three.js does not do this automatically. */
-export function release(object: Object3D): void {
+export function disposeObject(object: Object3D): void {
   object.traverse((part) => {
     if (!(part instanceof Mesh || part instanceof Points)) return;
     part.geometry.dispose();

@@ -3,7 +3,7 @@ import { Group, type Object3D, PerspectiveCamera, Scene } from 'three';
 import type { ModelView } from '../view';
 
 import type { Room } from './lamps';
-import { release } from './prepare';
+import { disposeObject } from './prepare';
 import { BRIGHTEST } from './room';
 
 /** An object with its own animation, such as particles. */
@@ -48,7 +48,7 @@ export function createStage({ view, lighting, speed, camera: cameraOptions }: St
 
   const remove = (object: Object3D) => {
     object.removeFromParent();
-    release(object);
+    disposeObject(object);
   };
 
   return {

@@ -5,7 +5,7 @@ import { modelBytes } from '@/services/phone/modelFiles';
 
 import { dracoLoader } from './draco';
 import { openModel } from './openModel';
-import { release } from './prepare';
+import { disposeObject } from './prepare';
 import type { Stage } from './stage';
 import { useThrow } from './useThrow';
 
@@ -35,7 +35,7 @@ export function useModel(
       .then(openModel)
       .then((model) => {
         if (isMounted) removeModel = show(model);
-        else release(model);
+        else disposeObject(model);
       })
       .catch((error: unknown) => isMounted && throwInRender(error));
     return () => {
