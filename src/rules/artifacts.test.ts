@@ -7,6 +7,6 @@ test.each([
   ['krumova-chasha', '🗺️ Комбо: Посети Мадарски конник ⭐ ЮНЕСКО + Археологически резерват Мадара'],
   ['coin-tsar-ivan-asen', '🎲 Случаен шанс при чекин: Крепост „Царевец"'],
   ['orfej-lira', '📍 Посети свързания обект'],
-])('how to win %s', (slug, hint) => {
+])('the hint for the artifact %s', (slug, hint) => {
   expect(getArtifactHint(slug, bg.ar)).toBe(hint);
 });

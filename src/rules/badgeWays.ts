@@ -13,14 +13,13 @@ import { REGION_SITE_IDS } from '@/data/regions';
 import { type Badge, type BadgeInput, isChallengeDone, visitsForTier } from './badges';
 import { countVisited } from './visited';
 
-/** How far a player has come towards a badge. */
 export interface BadgeWay {
   unit: 'sites' | 'points';
   done: number;
   all: number;
-  /** Sites that would bring it closer; none where any site does. */
+  /** The unvisited sites that count for the badge. Empty when every site counts. */
   missing: readonly number[];
-  /** The hero and the photo that it waits for. */
+  /** A hero's challenge whose photo is still missing. */
   photo?: { hero: string; challenge: HeroChallenge };
 }
 
@@ -29,43 +28,44 @@ interface Goal {
   sites?: readonly number[];
 }
 
-const goals = new Map<string, Goal>([
+const GOALS = new Map<string, Goal>([
   ...VISIT_BADGES.map(([id, , , , all]) => [id, { all }] as const),
   ...[...SITE_BADGES, BATAK_BADGE].map(([id, , , , site]) => [id, { all: 1, sites: [site] }] as const),
   ...MONASTERY_BADGES.map(([id, , , , all]) => [id, { all, sites: MONASTERY_SITE_IDS }] as const),
 ]);
 
-const points = new Map(POINTS_BADGES.map(([id, , , , value]) => [id, value]));
+const REQUIRED_XP = new Map(POINTS_BADGES.map(([id, , , , value]) => [id, value]));
 
-/** "h-ivan-shishman-3" */
-const heroBadge = /^h-(.+)-(\d)$/;
+/** For example "h-ivan-shishman-3". */
+const HERO_BADGE_ID = /^h-(.+)-(\d)$/;
 
-export const heroOfBadge = (badge: Pick<Badge, 'id'>): string | undefined => heroBadge.exec(badge.id)?.[1];
+export const heroOfBadge = (badge: Pick<Badge, 'id'>): string | undefined =>
+  HERO_BADGE_ID.exec(badge.id)?.[1];
 
-function goalOf({ id, regionKey }: Badge): Goal | undefined {
+function getGoal({ id, regionKey }: Badge): Goal | undefined {
   if (regionKey) {
     const sites = [...REGION_SITE_IDS[regionKey]];
     return { all: sites.length, sites };
   }
-  const [, hero, tier] = heroBadge.exec(id) ?? [];
-  if (!hero) return goals.get(id);
+  const [, hero, tier] = HERO_BADGE_ID.exec(id) ?? [];
+  if (!hero) return GOALS.get(id);
   const sites = HERO_SITE_MAP[hero]!;
   return { all: visitsForTier(Number(tier), sites.length), sites };
 }
 
-function openPhoto({ id }: Badge, { completedTasks }: BadgeInput): BadgeWay['photo'] {
-  const [, hero = '', tier] = heroBadge.exec(id) ?? [];
-  const challenge = HERO_CHALLENGES[hero]?.find((one) => one.tier === Number(tier));
+function findMissingPhoto({ id }: Badge, { completedTasks }: BadgeInput): BadgeWay['photo'] {
+  const [, hero = '', tier] = HERO_BADGE_ID.exec(id) ?? [];
+  const challenge = HERO_CHALLENGES[hero]?.find((challenge) => challenge.tier === Number(tier));
   if (challenge?.taskType !== 'photo') return undefined;
   return isChallengeDone(completedTasks, hero, challenge.tier) ? undefined : { hero, challenge };
 }
 
-/** What a badge still asks for. Secret ones keep it to themselves. */
+/** Undefined for secret badges: their conditions are not shown. */
 export function wayTo(badge: Badge, input: BadgeInput): BadgeWay | undefined {
   const { visitedIds, totalXP } = input;
-  const value = points.get(badge.id);
+  const value = REQUIRED_XP.get(badge.id);
   if (value !== undefined) return { unit: 'points', done: Math.min(totalXP, value), all: value, missing: [] };
-  const goal = goalOf(badge);
+  const goal = getGoal(badge);
   if (!goal) return undefined;
   const { all, sites } = goal;
   const visited = sites ? countVisited(visitedIds, sites) : visitedIds.size;
@@ -74,18 +74,19 @@ export function wayTo(badge: Badge, input: BadgeInput): BadgeWay | undefined {
     done: Math.min(visited, all),
     all,
     missing: visited < all ? (sites ?? []).filter((site) => !visitedIds.has(site)) : [],
-    photo: openPhoto(badge, input),
+    photo: findMissingPhoto(badge, input),
   };
 }
 
-/** The badge of which most is done; of several the first. */
+/** The locked badge with the largest completed share, the first one of equals. */
 export function nearestBadge(badges: readonly Badge[], input: BadgeInput) {
   let nearest: { badge: Badge; way: BadgeWay } | undefined;
   for (const badge of badges) {
     const way = badge.unlocked ? undefined : wayTo(badge, input);
-    if (way && (!nearest || share(way) > share(nearest.way))) nearest = { badge, way };
+    if (way && (!nearest || getCompletedShare(way) > getCompletedShare(nearest.way)))
+      nearest = { badge, way };
   }
   return nearest;
 }
 
-const share = ({ done, all }: BadgeWay) => done / all;
+const getCompletedShare = ({ done, all }: BadgeWay) => done / all;

@@ -11,12 +11,13 @@ const won = (progress: Partial<BadgeInput>) =>
     .filter((badge) => badge.unlocked)
     .map((badge) => badge.id);
 
-/** A visit at this hour on the traveller's watch. */
-const at = (day: number, hour: number, minute = 0) => new Date(2025, 5, day, hour, minute).toISOString();
+/** A time in June 2025, in the phone's time zone. */
+const juneTime = (day: number, hour: number, minute = 0) =>
+  new Date(2025, 5, day, hour, minute).toISOString();
 
 const challenges = Object.keys(HERO_INFO).flatMap((hero) => [3, 5].map((tier) => challengeTask(hero, tier)));
 
-test('the list is always whole, in one order, under ids that phones remember', () => {
+test('always returns all badges in the same order, with ids that phones have stored', () => {
   const ids = computeBadges(nothing).map((badge) => badge.id);
   expect(new Set(ids).size).toBe(TOTAL_BADGE_COUNT);
   expect(TOTAL_BADGE_COUNT).toBe(186);
@@ -34,8 +35,8 @@ test('the list is always whole, in one order, under ids that phones remember', (
   expect(computeBadges({ ...nothing, visitedIds: everySite }).map((badge) => badge.id)).toEqual(ids);
 });
 
-test('how many badges a life of travelling can win', () => {
-  const days = Object.fromEntries([...everySite].map((site) => [site, at(1 + (site % 28), 8)]));
+test('how many badges can be unlocked in total', () => {
+  const days = Object.fromEntries([...everySite].map((site) => [site, juneTime(1 + (site % 28), 8)]));
   const tasks = ['photo', 'quiz'].flatMap((taskType) =>
     [1, 2, 3, 4, 5].map((siteId) => ({ siteId, taskIndex: 0, taskType })),
   );
@@ -47,7 +48,7 @@ test('how many badges a life of travelling can win', () => {
   expect(won({ ...best, completedTasks: [...tasks, ...challenges] })).toHaveLength(185);
 });
 
-test("a hero's third badge asks for visits and for the photo kept under the hero's first site", () => {
+test("a hero's third badge needs visits and the photo that is stored under the hero's first site", () => {
   const visitedIds = new Set([97, 67, 68, 71, 73, 90]);
   const tiers = (siteId: number, taskIndex: number) =>
     won({ visitedIds, completedTasks: [{ siteId, taskIndex }] }).filter((id) => id.startsWith('h-levski'));
@@ -57,7 +58,7 @@ test("a hero's third badge asks for visits and for the photo kept under the hero
   expect(tiers(97, 104)).toEqual(['h-levski-1', 'h-levski-2']);
 });
 
-test('a photo wins the badge of one hero, also where others have the same first site', () => {
+test('a photo unlocks the badge of one hero only, even if others have the same first site', () => {
   const before = won({ visitedIds: everySite });
   for (const hero of Object.keys(HERO_INFO)) {
     const completedTasks = [challengeTask(hero, 3)];
@@ -67,22 +68,22 @@ test('a photo wins the badge of one hero, also where others have the same first 
 });
 
 test.each([
-  ['the edge of a threshold', { totalXP: 1000 }, ['p-1000']],
-  ['just below it', { totalXP: 999 }, []],
-  ['a visit at 9:59', { visitTimestamps: { 1: at(1, 9, 59) } }, ['s-dawn']],
-  ['a visit at 10:00', { visitTimestamps: { 1: at(1, 10) } }, []],
-  ['a visit at 7:59', { visitTimestamps: { 1: at(1, 7, 59) } }, []],
+  ['exactly the required XP', { totalXP: 1000 }, ['p-1000']],
+  ['one XP too little', { totalXP: 999 }, []],
+  ['a visit juneTime 9:59', { visitTimestamps: { 1: juneTime(1, 9, 59) } }, ['s-dawn']],
+  ['a visit juneTime 10:00', { visitTimestamps: { 1: juneTime(1, 10) } }, []],
+  ['a visit juneTime 7:59', { visitTimestamps: { 1: juneTime(1, 7, 59) } }, []],
 ])('%s', (_, progress, expected) => {
   expect(won(progress)).toEqual(expected);
 });
 
-test('five visits of one UTC day make a busy day, also when midnight passed on the watch', () => {
+test('counts five visits on one UTC day, even if midnight passed in the local time zone', () => {
   const times = [19, 20, 21, 22, 23].map((hour) => [hour, `2025-06-01T${hour}:30:00.000Z`]);
   expect(won({ visitTimestamps: Object.fromEntries(times) })).toContain('s-speed');
   expect(won({ visitTimestamps: Object.fromEntries(times.slice(1)) })).not.toContain('s-speed');
 });
 
-test('a damaged time neither stops the app nor counts as a day', () => {
+test('ignores damaged visit times', () => {
   const damaged = [null, 5, {}, [], 'soon', true].map((time, site) => [site, time]);
   expect(won({ visitTimestamps: Object.fromEntries(damaged) })).toEqual([]);
 });

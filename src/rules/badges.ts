@@ -25,7 +25,7 @@ export interface Badge {
   readonly id: string;
   readonly nameBg: string;
   readonly descBg: string;
-  /** Secret badges show it in place of the description. */
+  /** Secret badges show this instead of the description. */
   readonly hintBg?: string;
   readonly rarity: Rarity;
   readonly type: BadgeType;
@@ -35,7 +35,7 @@ export interface Badge {
 
 export interface BadgeInput {
   readonly visitedIds: ReadonlySet<number>;
-  /** First visits, as ISO texts in UTC. */
+  /** First visit of each site, as an ISO date in UTC. */
   readonly visitTimestamps: Readonly<Record<number, string>>;
   readonly totalXP: number;
   readonly completedTasks: readonly {
@@ -45,9 +45,9 @@ export interface BadgeInput {
   }[];
 }
 
-/** What several badges ask for is counted once a call. */
-interface Progress extends BadgeInput {
-  /** Completed tasks, as `taskKey` writes them. */
+/** Counts that several badges need, computed once per call. */
+interface BadgeCounts extends BadgeInput {
+  /** Completed tasks as `getTaskKey` values. */
   tasks: ReadonlySet<number>;
   churches: number;
   photos: number;
@@ -57,84 +57,89 @@ interface Progress extends BadgeInput {
   earlyVisit: boolean;
 }
 
-type Condition = (progress: Progress) => boolean;
+type Condition = (progress: BadgeCounts) => boolean;
 
-interface Entry {
+interface BadgeStates {
   locked: Badge;
   unlocked: Badge;
-  holds: Condition;
+  isFulfilled: Condition;
 }
 
-/** Both states of a badge are made when the file loads, so that a call only picks between them. */
-const badge = (fields: Omit<Badge, 'unlocked'>, holds: Condition): Entry => ({
+/** Creates both states of a badge when the file loads, so that `computeBadges` only picks one of them. */
+const createBadge = (fields: Omit<Badge, 'unlocked'>, isFulfilled: Condition): BadgeStates => ({
   locked: Object.freeze({ ...fields, unlocked: false }),
   unlocked: Object.freeze({ ...fields, unlocked: true }),
-  holds,
+  isFulfilled,
 });
 
 const RARITIES = Object.keys(RARITY_CONFIG) as Rarity[];
 
-type TaskPlace = Pick<BadgeInput['completedTasks'][number], 'siteId' | 'taskIndex'>;
+type TaskId = Pick<BadgeInput['completedTasks'][number], 'siteId' | 'taskIndex'>;
 
 /**
- * Where the store of mission tasks keeps a hero's challenge: beside the hero's first site, from 100 on. Heroes who share
- * that site have ten numbers each, or one photo would win the badges of all.
+ * The mission store saves a hero's challenge under the hero's first site, with task numbers from 100 on. Heroes with the
+ * same first site get ten numbers each: otherwise one photo would unlock the badges of all of them.
  */
-export function challengeTask(hero: string, tier: number): TaskPlace {
+export function challengeTask(hero: string, tier: number): TaskId {
   const siteId = HERO_SITE_MAP[hero]![0]!;
-  const sharing = Object.keys(HERO_SITE_MAP).filter((one) => HERO_SITE_MAP[one]![0] === siteId);
-  return { siteId, taskIndex: 99 + tier + 10 * sharing.indexOf(hero) };
+  const heroesAtSite = Object.keys(HERO_SITE_MAP).filter((other) => HERO_SITE_MAP[other]![0] === siteId);
+  return { siteId, taskIndex: 99 + tier + 10 * heroesAtSite.indexOf(hero) };
 }
 
-export const isChallengeDone = (tasks: readonly TaskPlace[], hero: string, tier: number): boolean => {
+export const isChallengeDone = (tasks: readonly TaskId[], hero: string, tier: number): boolean => {
   const { siteId, taskIndex } = challengeTask(hero, tier);
   return tasks.some((task) => task.siteId === siteId && task.taskIndex === taskIndex);
 };
 
-const taskKey = ({ siteId, taskIndex }: TaskPlace) => siteId * 1000 + taskIndex;
+const getTaskKey = ({ siteId, taskIndex }: TaskId) => siteId * 1000 + taskIndex;
 
-/** How many of its sites a tier of a hero with this many sites asks for. */
+/** How many of a hero's sites a badge tier requires. */
 export const visitsForTier = (tier: number, sites: number): number =>
   tier === 1 ? 1 : Math.ceil((tier / 5) * sites);
 
-const placesBg = (count: number) => `${count} ${count === 1 ? 'място' : 'места'}`;
+const formatPlacesBg = (count: number) => `${count} ${count === 1 ? 'място' : 'места'}`;
 
-function heroTier(hero: string, info: HeroTierInfo, sites: readonly number[], tier: number): Entry {
+function createHeroBadge(
+  hero: string,
+  info: HeroTierInfo,
+  sites: readonly number[],
+  tier: number,
+): BadgeStates {
   const visits = visitsForTier(tier, sites.length);
-  const challenge = HERO_CHALLENGES[hero]?.find((one) => one.tier === tier);
+  const challenge = HERO_CHALLENGES[hero]?.find((challenge) => challenge.tier === tier);
   const needsPhoto = challenge?.taskType === 'photo';
-  const record = taskKey(challengeTask(hero, tier));
-  return badge(
+  const photoTaskKey = getTaskKey(challengeTask(hero, tier));
+  return createBadge(
     {
       id: `h-${hero}-${tier}`,
       nameBg: info.tiers[tier - 1]!,
       descBg: challenge
-        ? `${challenge.text} (+ посети ${placesBg(visits)})`
-        : `Посети ${placesBg(visits)} на ${info.name}`,
+        ? `${challenge.text} (+ посети ${formatPlacesBg(visits)})`
+        : `Посети ${formatPlacesBg(visits)} на ${info.name}`,
       rarity: RARITIES[tier - 1]!,
       type: 'hero',
     },
     ({ visitedIds, tasks }) =>
-      countVisited(visitedIds, sites) >= visits && (!needsPhoto || tasks.has(record)),
+      countVisited(visitedIds, sites) >= visits && (!needsPhoto || tasks.has(photoTaskKey)),
   );
 }
 
-const heroTiers = Object.entries(HERO_SITE_MAP).flatMap(([hero, sites]) => {
+const heroBadges = Object.entries(HERO_SITE_MAP).flatMap(([hero, sites]) => {
   const info = HERO_INFO[hero];
-  return info ? [1, 2, 3, 4, 5].map((tier) => heroTier(hero, info, sites, tier)) : [];
+  return info ? [1, 2, 3, 4, 5].map((tier) => createHeroBadge(hero, info, sites, tier)) : [];
 });
 
-const counted = (
+const createBadgesFromRows = (
   type: BadgeType,
   rows: readonly CountedBadge[],
-  holds: (progress: Progress, value: number) => boolean,
-): Entry[] =>
+  isFulfilled: (progress: BadgeCounts, value: number) => boolean,
+): BadgeStates[] =>
   rows.map(([id, nameBg, descBg, rarity, value]) =>
-    badge({ id, nameBg, descBg, rarity, type }, (progress) => holds(progress, value)),
+    createBadge({ id, nameBg, descBg, rarity, type }, (progress) => isFulfilled(progress, value)),
   );
 
-const regions = REGION_BADGES.map(([id, nameBg, regionKey, tail]) =>
-  badge(
+const regionBadges = REGION_BADGES.map(([id, nameBg, regionKey, tail]) =>
+  createBadge(
     {
       id,
       nameBg,
@@ -147,9 +152,9 @@ const regions = REGION_BADGES.map(([id, nameBg, regionKey, tail]) =>
   ),
 );
 
-const heroSites = Object.values(HERO_SITE_MAP);
+const SITES_OF_HEROES = Object.values(HERO_SITE_MAP);
 
-const secretConditions: Record<(typeof SECRET_BADGES)[number][0], Condition> = {
+const SECRET_CONDITIONS: Record<(typeof SECRET_BADGES)[number][0], Condition> = {
   's-dawn': ({ earlyVisit }) => earlyVisit,
   's-rain': ({ completedTasks, visitedIds }) =>
     completedTasks.length > 0 ||
@@ -158,31 +163,36 @@ const secretConditions: Record<(typeof SECRET_BADGES)[number][0], Condition> = {
   's-quiz': ({ quizzes }) => quizzes >= 5,
   's-speed': ({ busiestDay }) => busiestDay >= 5,
   's-week': ({ days }) => days >= 7,
-  's-all-heroes': ({ visitedIds }) => heroSites.every((sites) => sites.some((site) => visitedIds.has(site))),
-  // A treasure that nobody has found yet.
+  's-all-heroes': ({ visitedIds }) =>
+    SITES_OF_HEROES.every((sites) => sites.some((site) => visitedIds.has(site))),
+  // Nothing in the app unlocks this badge yet.
   's-easter': () => false,
 };
 
-const secrets = SECRET_BADGES.map(([id, nameBg, rarity, hintBg]) =>
-  badge({ id, nameBg, descBg: SECRET_DESCRIPTION, hintBg, rarity, type: 'secret' }, secretConditions[id]),
+const secretBadges = SECRET_BADGES.map(([id, nameBg, rarity, hintBg]) =>
+  createBadge(
+    { id, nameBg, descBg: SECRET_DESCRIPTION, hintBg, rarity, type: 'secret' },
+    SECRET_CONDITIONS[id],
+  ),
 );
 
-const CATALOGUE: readonly Entry[] = [
-  ...heroTiers,
-  ...counted('visit', VISIT_BADGES, ({ visitedIds }, count) => visitedIds.size >= count),
-  ...regions,
-  ...counted('points', POINTS_BADGES, ({ totalXP }, points) => totalXP >= points),
-  ...counted('visit', SITE_BADGES, ({ visitedIds }, site) => visitedIds.has(site)),
-  ...counted('visit', MONASTERY_BADGES, ({ churches }, count) => churches >= count),
-  ...counted('visit', [BATAK_BADGE], ({ visitedIds }, site) => visitedIds.has(site)),
-  ...secrets,
+const CATALOGUE: readonly BadgeStates[] = [
+  ...heroBadges,
+  ...createBadgesFromRows('visit', VISIT_BADGES, ({ visitedIds }, count) => visitedIds.size >= count),
+  ...regionBadges,
+  ...createBadgesFromRows('points', POINTS_BADGES, ({ totalXP }, points) => totalXP >= points),
+  ...createBadgesFromRows('visit', SITE_BADGES, ({ visitedIds }, site) => visitedIds.has(site)),
+  ...createBadgesFromRows('visit', MONASTERY_BADGES, ({ churches }, count) => churches >= count),
+  ...createBadgesFromRows('visit', [BATAK_BADGE], ({ visitedIds }, site) => visitedIds.has(site)),
+  ...secretBadges,
 ];
 
 export const TOTAL_BADGE_COUNT = CATALOGUE.length;
 
+/** A visit between 8:00 and 9:59 counts as early. */
 const EARLY_HOURS = [8, 9];
 
-function tally(input: BadgeInput): Progress {
+function countProgress(input: BadgeInput): BadgeCounts {
   let photos = 0;
   let quizzes = 0;
   for (const { taskType } of input.completedTasks) {
@@ -190,12 +200,12 @@ function tally(input: BadgeInput): Progress {
     else if (taskType === 'quiz') quizzes++;
   }
 
-  // Days are those of UTC, as stored; the early hours are those on the traveller's watch.
+  // Days are counted in UTC, as stored. Early hours are in the phone's time zone.
   const visitsOn = new Map<string, number>();
   let busiestDay = 0;
   let earlyVisit = false;
   for (const time of Object.values(input.visitTimestamps)) {
-    // A damaged store can hold anything, and this runs each time the app starts.
+    // A damaged store may contain any type, and an error here would stop the app at every start.
     if (typeof time !== 'string') continue;
     const day = time.slice(0, 10);
     const visits = (visitsOn.get(day) ?? 0) + 1;
@@ -206,7 +216,7 @@ function tally(input: BadgeInput): Progress {
 
   return {
     ...input,
-    tasks: new Set(input.completedTasks.map(taskKey)),
+    tasks: new Set(input.completedTasks.map(getTaskKey)),
     churches: countVisited(input.visitedIds, MONASTERY_SITE_IDS),
     photos,
     quizzes,
@@ -216,8 +226,8 @@ function tally(input: BadgeInput): Progress {
   };
 }
 
-/** Every badge of the app in its fixed order, each locked or unlocked by this progress. */
+/** All badges of the app, always in the same order. */
 export function computeBadges(input: BadgeInput): Badge[] {
-  const progress = tally(input);
-  return CATALOGUE.map(({ locked, unlocked, holds }) => (holds(progress) ? unlocked : locked));
+  const progress = countProgress(input);
+  return CATALOGUE.map(({ locked, unlocked, isFulfilled }) => (isFulfilled(progress) ? unlocked : locked));
 }

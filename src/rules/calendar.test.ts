@@ -19,7 +19,7 @@ test.each([
   expect(getHolidayBanner(on(month, day))).toContain(`/${picture}.webp`);
 });
 
-test('a day without a fact of its own takes a general one by the number of the day', async () => {
+test('picks a general fact by the day of the year when a day has no own fact', async () => {
   const january = await factsOfMonth(1);
   expect(getTodayFact(on(1, 1, 0), january, FALLBACK_FACTS)).toBe(january['1-1']);
   expect(getTodayFact(on(3, 1), {}, FALLBACK_FACTS)).toBe(FALLBACK_FACTS[60 % 10]);
@@ -31,25 +31,27 @@ describe('the facts', () => {
     `general ${index}`,
     fact,
   ]);
-  const where = (wrong: (fact: DailyFact) => boolean) =>
+  const findKeys = (wrong: (fact: DailyFact) => boolean) =>
     all.filter(([, fact]) => wrong(fact)).map(([key]) => key);
 
   beforeAll(async () => {
     for (let month = 1; month <= 12; month += 1) all.push(...Object.entries(await factsOfMonth(month)));
   });
 
-  it('fill a leap year, can be read in one breath, and none is told twice', () => {
+  it('cover every day of a leap year, are short, and never repeat', () => {
     const days = new Set(all.map(([key]) => key));
     for (let day = new Date(2028, 0, 1, 12); day.getFullYear() === 2028; day.setDate(day.getDate() + 1)) {
       expect(days).toContain(`${day.getMonth() + 1}-${day.getDate()}`);
     }
-    expect(where(({ text }) => text.length < 55 || text.length > 130)).toEqual([]);
-    expect(where(({ cta }) => cta.split(' ').length < 2 || cta.split(' ').length > 4)).toEqual([]);
+    expect(findKeys(({ text }) => text.length < 55 || text.length > 130)).toEqual([]);
+    expect(findKeys(({ cta }) => cta.split(' ').length < 2 || cta.split(' ').length > 4)).toEqual([]);
     expect(new Set(all.map(([, { text }]) => text)).size).toBe(all.length);
   });
 
-  it('lead to sites and heroes that exist', () => {
-    expect(where(({ ntoId }) => ntoId !== undefined && !siteById(ntoId))).toEqual([]);
-    expect(where(({ heroSlug }) => !!heroSlug && !HEROES.some((hero) => hero.slug === heroSlug))).toEqual([]);
+  it('link to existing sites and heroes', () => {
+    expect(findKeys(({ ntoId }) => ntoId !== undefined && !siteById(ntoId))).toEqual([]);
+    expect(findKeys(({ heroSlug }) => !!heroSlug && !HEROES.some((hero) => hero.slug === heroSlug))).toEqual(
+      [],
+    );
   });
 });

@@ -2,7 +2,7 @@ import { getCard } from '@/data/cards/catalogue';
 
 import { canUnlockCard, getEraSeries, getSeriesCards, isSeriesComplete } from './cardSeries';
 
-test('a series is complete without its bonus card, and unknown ones never are', () => {
+test('a series is complete without its bonus card, and an unknown series never is', () => {
   const orpheus = ['orpheus', 'evridika', 'dionysus', 'sevt-iii'];
   expect(getSeriesCards('series-orpheus').map(({ id }) => id)).toEqual([...orpheus, 'bonus-orpheus']);
   expect(isSeriesComplete('series-orpheus', orpheus)).toBe(true);
@@ -17,6 +17,6 @@ test.each([
   ['evridika', [], [], true],
   ['bonus-orpheus', ['orpheus', 'evridika', 'dionysus', 'sevt-iii'], [], true],
   ['bonus-orpheus', ['orpheus'], ['trigrad'], false],
-])('the card %s with the cards %j and the places %j', (card, collected, places, can) => {
+])('whether %s can be unlocked with the cards %j and the places %j', (card, collected, places, can) => {
   expect(canUnlockCard(getCard(card)!, collected, places)).toBe(can);
 });

@@ -1,4 +1,4 @@
-/** Questions about series and single cards. Ready to use; no screen asks yet: the cards screen reads `cards.ts`. */
+/** Lookups of card series. No screen uses them yet: the cards screen uses `cards.ts`. */
 
 import { HERO_CARDS, type HeroCard } from '@/data/cards/catalogue';
 import { HERO_SERIES, type HeroSeries } from '@/data/cards/series';
@@ -13,11 +13,11 @@ export const getSeries = (seriesId: string): HeroSeries | undefined =>
 export const getEraSeries = (era: CardEra): HeroSeries[] =>
   HERO_SERIES.filter((series) => series.era === era);
 
-/** The bonus card is the prize and not needed. */
+/** The bonus card is the reward of a series, so it is not required. */
 export const isSeriesComplete = (seriesId: string, ownedIds: readonly string[]): boolean =>
   getSeries(seriesId)?.cardIds.every((card) => ownedIds.includes(card)) ?? false;
 
-/** Whether a traveller may win this card now; a quiz can always be tried. */
+/** Whether the player can unlock the card now. A quiz can always be tried. */
 export function canUnlockCard(
   { unlockCondition }: HeroCard,
   collectedIds: readonly string[],

@@ -10,18 +10,18 @@ test.each([
   [55, ['orpheus', 'dionysus']],
   [82, ['benkovski', 'zahari-stoyanov-hero', 'rayna', 'bonus-rayna']],
   [125, ['simeon', 'kliment-ohridski', 'preslavska-kultura', 'samuil']],
-])('a visit to site %i alone', (site, cards) => {
+])('the cards that a visit to site %i unlocks', (site, cards) => {
   expect([...computeCollectedCards(new Set([site]))].sort()).toEqual(cards.sort());
 });
 
-test('how much of the collection visits and quizzes win', () => {
+test('how many cards visits and quizzes unlock', () => {
   expect(computeCollectedCards(new Set()).size).toBe(0);
   expect(computeCollectedCards(new Set(), everyQuiz).size).toBe(44);
   expect(computeCollectedCards(everySite).size).toBe(37);
   expect(computeCollectedCards(everySite, everyQuiz).size).toBe(HERO_CARDS.length);
 });
 
-test('every card that asks for a visit is won by one', () => {
+test('every card with a visit condition belongs to a site', () => {
   const visits = HERO_CARDS.filter(({ unlockCondition }) => unlockCondition.type === 'visit');
   const sites = visits.map((card) => siteById(siteOf(card) ?? 0));
   expect(visits.filter((_, index) => !sites[index]).map(({ id }) => id)).toEqual([]);
@@ -34,7 +34,7 @@ test('a bought card completes its series', () => {
   expect(allCards(pliska, passed, ['krumovi-zakoni']).has('bonus-krum')).toBe(true);
 });
 
-test('the next goal is the series that lacks least, by a visit before a quiz', () => {
+test('suggests the series with the fewest missing cards, and visits before quizzes', () => {
   const goalsWith = (...cards: string[]) =>
     nearestGoals(new Set(cards), 2).map(({ card, won, all }) => [card.id, won, all, siteOf(card)]);
   expect(goalsWith('krum', 'nikifor-rival', 'omurtag', 'orpheus', 'dionysus', 'evridika')).toEqual([

@@ -5,19 +5,20 @@ import { entry } from '@/data/entry';
 
 import { getUnlockedHeroSlugs } from './heroes';
 
-const anyVisited = (sites: readonly number[] | undefined, visitedIds: ReadonlySet<number>): boolean =>
+const isAnyVisited = (sites: readonly number[] | undefined, visitedIds: ReadonlySet<number>): boolean =>
   sites?.some((site) => visitedIds.has(site)) ?? false;
 
 export const isPlaceVisited = (placeSlug: string, visitedIds: ReadonlySet<number>): boolean =>
-  anyVisited(entry(PLACE_SLUG_TO_NTO_IDS, placeSlug), visitedIds);
+  isAnyVisited(entry(PLACE_SLUG_TO_NTO_IDS, placeSlug), visitedIds);
 
 /**
- * Adds every card that is won by holding others, until nothing more follows. Cards bought with points count too:
- * add them to the set and call this again.
+ * Adds the cards that are unlocked by owning other cards, until no further card follows. Bought cards count as well: add
+ * them to the set, then call this again.
  */
 export function addCompletedCards(collected: Set<string>): void {
-  for (let before = -1; before < collected.size;) {
-    before = collected.size;
+  let sizeBefore = -1;
+  while (sizeBefore < collected.size) {
+    sizeBefore = collected.size;
     for (const { id, unlockCondition } of HERO_CARDS) {
       if (
         'requiredCards' in unlockCondition &&
@@ -29,26 +30,26 @@ export function addCompletedCards(collected: Set<string>): void {
   }
 }
 
-/** The cards that a traveller holds by visits and quizzes, in a set of its own. */
+/** The cards that a player has unlocked with visits and quizzes, as a new set. */
 export function computeCollectedCards(
   visitedIds: ReadonlySet<number>,
   passedCardIds: ReadonlySet<string> = new Set(),
 ): Set<string> {
   const collected = new Set<string>();
-  // A hero's own card comes with any place of the hero, also one that the card does not name.
+  // Any place of a hero unlocks the hero's own card, even a place that the card does not name.
   const heroes = getUnlockedHeroSlugs(visitedIds);
   for (const { heroSlug, cardIds } of HERO_SERIES) if (heroes.has(heroSlug)) collected.add(cardIds[0]!);
   for (const { id, unlockCondition } of HERO_CARDS) {
-    const won =
+    const isUnlocked =
       (unlockCondition.type === 'visit' && isPlaceVisited(unlockCondition.placeSlug, visitedIds)) ||
       (unlockCondition.type === 'quiz' && passedCardIds.has(id));
-    if (won) collected.add(id);
+    if (isUnlocked) collected.add(id);
   }
   addCompletedCards(collected);
   return collected;
 }
 
-/** Everything a traveller holds: also what was bought, and what that completes. */
+/** Unlocked and bought cards, and the cards that these complete. */
 export function allCards(
   visitedIds: ReadonlySet<number>,
   passedCardIds: ReadonlySet<string>,
@@ -60,7 +61,7 @@ export function allCards(
   return cards;
 }
 
-/** A site whose visit wins the card, if there is one. */
+/** Undefined when no visit unlocks the card. */
 export const siteOf = ({ unlockCondition }: HeroCard): number | undefined =>
   unlockCondition.type === 'visit' ? entry(PLACE_SLUG_TO_NTO_IDS, unlockCondition.placeSlug)?.[0] : undefined;
 
@@ -69,7 +70,7 @@ export interface SeriesProgress {
   all: number;
 }
 
-/** The bonus card is the prize and not counted. */
+/** The bonus card is the reward of a series, so it does not count as a part of it. */
 export const seriesProgress = ({ cardIds }: HeroSeries, cards: ReadonlySet<string>): SeriesProgress => ({
   won: cardIds.filter((id) => cards.has(id)).length,
   all: cardIds.length,
@@ -77,21 +78,23 @@ export const seriesProgress = ({ cardIds }: HeroSeries, cards: ReadonlySet<strin
 
 export interface CardGoal extends SeriesProgress {
   series: HeroSeries;
-  /** Missing, and the easiest to win. */
+  /** The missing card that is easiest to unlock. */
   card: HeroCard;
 }
 
-/** The series that lack least, each with the card to go for: one that a visit wins, if there is one. */
+/** The incomplete series with the fewest missing cards, each with the missing card that is easiest to unlock. */
 export function nearestGoals(cards: ReadonlySet<string>, count: number): CardGoal[] {
-  const goals = HERO_SERIES.flatMap((series) => {
+  const goals: CardGoal[] = [];
+  for (const series of HERO_SERIES) {
     const missing = series.cardIds.map((id) => getCard(id)!).filter(({ id }) => !cards.has(id));
     const card = missing.find(siteOf) ?? missing[0];
-    return card ? [{ series, card, ...seriesProgress(series, cards) }] : [];
-  });
-  const distance = ({ all, won, card }: CardGoal) => all - won + (siteOf(card) ? 0 : 0.5);
-  return goals.sort((one, other) => distance(one) - distance(other)).slice(0, count);
+    if (card) goals.push({ series, card, ...seriesProgress(series, cards) });
+  }
+  // Of two series that miss the same number of cards, the one that only needs a visit comes first.
+  const getEffort = ({ all, won, card }: CardGoal) => all - won + (siteOf(card) ? 0 : 0.5);
+  return goals.sort((a, b) => getEffort(a) - getEffort(b)).slice(0, count);
 }
 
-/** How many right answers pass a card's quiz: what the card asks for, else three in five. */
+/** Three in five answers, unless the card has its own number. */
 export const passMark = ({ unlockCondition, quizLength }: HeroCard): number =>
   unlockCondition.quizMinCorrect ?? Math.ceil((quizLength * 3) / 5);

@@ -38,7 +38,7 @@ const paidFor = (wins: CheckinWins): PaidForVisit => ({
 });
 const asText = (rows: readonly CheckinRow[]) => rows.map(({ label, xp }) => `${label} ${xp || '✦'}`);
 
-test('the first check-in of all, at Rila Monastery', () => {
+test('the rewards of a first check-in, at Rila Monastery', () => {
   const { wins, after } = visit(64);
   const rows = rewardRows(wins, paidFor(wins), words);
   expect(asText(rows)).toEqual([
@@ -52,15 +52,15 @@ test('the first check-in of all, at Rila Monastery', () => {
     '🃏 Нова карта ✦',
     '🎵 Нова мелодия ✦',
   ]);
-  // What a booster multiplies does not hang on what was paid.
+  // The XP that a booster multiplies does not depend on what was paid.
   expect(rows.map(({ worth }) => worth)).toEqual([30, 50, 100, 20, 20, 20, 120, 25, 15]);
   expect(rewardSummary(wins, paidFor(wins), after.visitedIds, nothing.passedCardIds, words.tc)).toMatchObject(
     {
-      // Paisius waits at his own site.
+      // Paisius is unlocked at his own site.
       hero: undefined,
       card: { name: 'Паисий Хилендарски', rarity: 'legendary' },
       badge: { name: 'Ученик на Паисий', image: 'assets/images/badges/badge-hero-common.webp' },
-      // Nothing new to read here, so it has no row.
+      // This poem was unlocked before, so it has no row.
       poem: { id: 'paisiy-predgovor' },
       song: { id: 'po-patya-dreven' },
       mission: { routeId: 'monasteries' },
@@ -68,7 +68,7 @@ test('the first check-in of all, at Rila Monastery', () => {
   );
 });
 
-test('a visit that is made again pays for itself alone, and names its treasures all the same', () => {
+test('a repeated visit pays only for itself, but still lists the rewards of the site', () => {
   const { wins } = visit(64);
   const paid = { ...paidFor(wins), visit: 30, legend: 0, badges: new Set(wins.badges.slice(1, 2)) };
   const rows = asText(rewardRows(wins, paid, words));
@@ -81,7 +81,7 @@ test('a visit that is made again pays for itself alone, and names its treasures 
   ]);
 });
 
-test('rows keep their order when everything comes at once', () => {
+test('rows have a fixed order when a check-in brings everything at once', () => {
   const everything = NTO_100.map(({ id }) => id).filter((id) => id !== 5);
   const { wins } = visit(5, everything);
   const all = {
@@ -102,14 +102,14 @@ test('rows keep their order when everything comes at once', () => {
 });
 
 test.each([
-  ['of the heroes of a site, the first is announced', 97, [], 'Васил Левски'],
-  ['also when another of his places was visited before', 97, [67], 'Васил Левски'],
-  ['any other place of a hero announces nobody', 67, [], undefined],
+  ['announces the first of several heroes of a site', 97, [], 'Васил Левски'],
+  ['announces him even if another of his places was visited before', 97, [67], 'Васил Левски'],
+  ['announces nobody at other places of a hero', 67, [], undefined],
 ])('%s', (_, siteId, earlier, hero) => {
   expect(visit(siteId, earlier).wins.hero?.nameBg).toBe(hero);
 });
 
-test('a town is new until one of its sites has been visited; this site itself does not count', () => {
+test('a town is new until another site in it has been visited', () => {
   expect(visit(2, [2]).wins.isFirstInCity).toBe(true);
   expect(visit(2, [3]).wins.isFirstInCity).toBe(false);
 });
@@ -117,14 +117,14 @@ test('a town is new until one of its sites has been visited; this site itself do
 test.each([
   ['its own song', 97, [], 'koga-zashumyat'],
   ['no other song once its own is known', 97, ['koga-zashumyat'], undefined],
-  ['the song of the road', 6, [], 'po-patya-dreven'],
-  ['nothing once that is known', 6, ['po-patya-dreven'], undefined],
+  ['the travel song', 6, [], 'po-patya-dreven'],
+  ['nothing once the travel song is known', 6, ['po-patya-dreven'], undefined],
 ])('a site gives %s', (_, siteId, known, song) => {
   const collections = { ...nothing, unlockedSongIds: new Set(known) };
   expect(visit(siteId, [], collections).wins.song?.id).toBe(song);
 });
 
-test('each further place of an author opens the next piece, and the last one stays to be read', () => {
+test('each further place of an author unlocks the next poem, and the site still offers the last one', () => {
   const first = pickPoem(new Set(), new Set([98]));
   const second = pickPoem(new Set([98]), new Set([98, 36]));
   expect(first?.heroSlug).toBe('botev');
@@ -134,7 +134,7 @@ test('each further place of an author opens the next piece, and the last one sta
   expect(poemOfSite(98, new Set([98]))?.heroSlug).toBe('botev');
 });
 
-test('visits that the account brought while the check-in ran are no news', () => {
+test('older visits that arrive from the account during a check-in do not count as new', () => {
   const older = Array.from({ length: 60 }, (_, index) => index + 1).filter((id) => id !== 55);
   const names = visit(6, older).wins.badges.map((badge) => badge.nameBg);
   expect(names).not.toContain('Първи печат');

@@ -15,45 +15,45 @@ import { computeCollectedCards } from './cards';
 import { type CheckinWins, poemOfSite } from './checkinWins';
 import { joined, smooth } from './wording';
 
-/** One row of the slot machine. */
+/** A row of the slot machine after a check-in. */
 export interface SlotReward {
   label: string;
   icon: IconName;
-  /** What it has paid. A treasure that pays nothing has a mark in place of a number. */
+  /** The credited XP. A row without XP shows a symbol instead of a number. */
   xp: number;
 }
 
-/** What a booster has added to all rows together. */
+/** The XP that a booster added to the sum of all rows. */
 export interface Boost {
   multiplier: number;
   xp: number;
 }
 
-/** What the player's points have risen by. */
+/** All XP of the rows, with the booster's part. */
 export const pointsOf = (rows: readonly SlotReward[], boost: Boost | undefined): number =>
   rows.reduce((sum, { xp }) => sum + xp, boost?.xp ?? 0);
 
-/** What a check-in has credited. */
+/** The XP that a check-in has credited. */
 export interface PaidForVisit {
   visit: number;
-  /** The legend that wakes at the site, with its creature and its item. */
+  /** For the legend of the site, its creature and its magic item. */
   legend: number;
-  /** Those of the new badges that have not been paid before. */
+  /** The new badges whose XP had not been paid before. */
   badges: ReadonlySet<Badge>;
   group: number;
-  /** All artifacts that the visit completes, though only one is revealed. */
+  /** For all artifacts that the visit completes. Only one of them is shown. */
   artifacts: number;
 }
 
 export interface CheckinRow extends SlotReward {
-  /** What a booster counts it for: more than it pays, so that boosters are worth their price. */
+  /** The XP that a booster multiplies. It is more than the row pays, so that a booster is worth its price. */
   worth: number;
 }
 
-/** These five are announced. The visit store pays its own bonus for one more. */
-const UNESCO_ROWS: ReadonlySet<number> = new Set([13, 64, 121, 148, 211]);
+/** The sites that get a UNESCO row. The visit store pays the UNESCO bonus for one further site. */
+const SITES_WITH_UNESCO_ROW: ReadonlySet<number> = new Set([13, 64, 121, 148, 211]);
 
-/** The words of the interface language, and how to say a content text in it. */
+/** Interface texts, and `tc` to translate content texts. */
 export interface RewardWords {
   visit: string;
   firstIn: string;
@@ -66,13 +66,13 @@ export interface RewardWords {
   tc: (text: string) => string;
 }
 
-/** The rows of the slot machine. Together they are all that the visit has paid, but for the booster's part. */
+/** The sum of the rows is everything that the visit has paid, except the booster's part. */
 export function rewardRows(wins: CheckinWins, paid: PaidForVisit, words: RewardWords): CheckinRow[] {
   const { site, group, artifact, hero, song, poem } = wins;
   const { tc } = words;
   const { VISIT, UNESCO_BONUS } = XP_REWARDS;
-  // Only the first visit pays it, and a later one pays less than the bonus alone.
-  const unesco = UNESCO_ROWS.has(site.id) && paid.visit > UNESCO_BONUS ? UNESCO_BONUS : 0;
+  // Only a first visit includes the UNESCO bonus. A repeated visit pays less than the bonus alone.
+  const unesco = SITES_WITH_UNESCO_ROW.has(site.id) && paid.visit > UNESCO_BONUS ? UNESCO_BONUS : 0;
   const row = (icon: IconName, label: string, worth: number, xp = 0): CheckinRow => ({
     icon,
     label,
@@ -80,10 +80,10 @@ export function rewardRows(wins: CheckinWins, paid: PaidForVisit, words: RewardW
     xp,
   });
   const rows = [
-    // The legend has no row of its own: it is what one finds by being there.
+    // The XP of the legend is shown as part of the visit, because the legend has no row.
     row('place', words.visit, VISIT, paid.visit - unesco + paid.legend),
     wins.isFirstInCity && row('star', smooth(joined(words.firstIn, tc(site.city))), 50),
-    UNESCO_ROWS.has(site.id) && row('star', `⭐ ${words.unescoSite}`, 100, unesco),
+    SITES_WITH_UNESCO_ROW.has(site.id) && row('star', `⭐ ${words.unescoSite}`, 100, unesco),
     ...wins.badges.map((badge) => {
       const worth = BADGE_XP[badge.rarity];
       return row('military-tech', `🏅 ${tc(badge.nameBg)}`, worth, paid.badges.has(badge) ? worth : 0);
@@ -96,10 +96,10 @@ export function rewardRows(wins: CheckinWins, paid: PaidForVisit, words: RewardW
     poem && row('menu-book', `📜 ${words.newPoem}`, 10),
     wins.isCatalogueComplete && row('emoji-events', `🏆 ${words.allSitesComplete}`, 500),
   ];
-  return rows.filter((one) => !!one);
+  return rows.filter((entry) => !!entry);
 }
 
-/** The collectibles of one check-in. */
+/** The collectibles that a check-in brought, for the summary after the slot machine. */
 export interface RewardSummaryData {
   artifact?: { name: string; rarity: string; xp: number; slug: string };
   hero?: { name: string; slug: string; color: string };
@@ -110,20 +110,23 @@ export interface RewardSummaryData {
   mission?: { routeName: string; routeId: string; routeColor: string; routeIcon: IconName };
 }
 
-/** The new card, else the one that lies at this site. */
-function cardToShow({ site, newCards }: CheckinWins, held: ReadonlySet<string>): HeroCard | undefined {
+/** A new card, or an owned card that this site unlocks. */
+function findCardToShow(
+  { site, newCards }: CheckinWins,
+  ownedCardIds: ReadonlySet<string>,
+): HeroCard | undefined {
   return (
     newCards[0] ??
     HERO_CARDS.find(
       ({ id, unlockCondition }) =>
         unlockCondition.type === 'visit' &&
         entry(PLACE_SLUG_TO_NTO_IDS, unlockCondition.placeSlug)?.includes(site.id) &&
-        held.has(id),
+        ownedCardIds.has(id),
     )
   );
 }
 
-const missionOf = (route: RouteHead | undefined) =>
+const getMission = (route: RouteHead | undefined) =>
   route && {
     routeName: route.name,
     routeId: route.id,
@@ -140,7 +143,7 @@ export function rewardSummary(
 ): RewardSummaryData {
   const { site, artifact, hero, song } = wins;
   const [badge] = wins.badges;
-  const card = cardToShow(wins, computeCollectedCards(visitedIds, passedCardIds));
+  const card = findCardToShow(wins, computeCollectedCards(visitedIds, passedCardIds));
   return {
     artifact: artifact && {
       name: artifact.nameBg,
@@ -158,6 +161,6 @@ export function rewardSummary(
     },
     poem: wins.poem ?? poemOfSite(site.id, visitedIds),
     song,
-    mission: missionOf(routesThrough(site.id)[0]),
+    mission: getMission(routesThrough(site.id)[0]),
   };
 }

@@ -11,7 +11,7 @@ import { computeCollectedCards } from './cards';
 import { AUTHOR_GROUPS } from './poems';
 import { countVisited } from './visited';
 
-/** Everything that one check-in brought. */
+/** Everything that a check-in unlocked. */
 export interface CheckinWins {
   site: NTOSite;
   isFirstInCity: boolean;
@@ -21,14 +21,14 @@ export interface CheckinWins {
   hero?: Hero;
   newCards: readonly HeroCard[];
   song?: Poem;
-  /** A new piece of an author who has been here. */
+  /** The next poem of an author who is connected with the site. */
   poem?: Poem;
   isCatalogueComplete: boolean;
 }
 
 /**
- * The progress as it was before this visit. It is worked out from the progress after it: while the check-in ran, the
- * account may have brought hundreds of older visits, and none of those is news.
+ * The progress before this visit, computed from the progress after it. A copy from before the check-in would be wrong:
+ * meanwhile the account may have added older visits, and these must not count as new.
  */
 export function beforeVisit(
   after: BadgeInput,
@@ -45,40 +45,44 @@ export function beforeVisit(
 }
 
 export function newBadges(before: BadgeInput, after: BadgeInput): Badge[] {
-  const known = new Set(computeBadges(before).flatMap((badge) => (badge.unlocked ? badge.id : [])));
-  return computeBadges(after).filter((badge) => badge.unlocked && !known.has(badge.id));
+  const unlockedBefore = new Set(
+    computeBadges(before)
+      .filter((badge) => badge.unlocked)
+      .map((badge) => badge.id),
+  );
+  return computeBadges(after).filter((badge) => badge.unlocked && !unlockedBefore.has(badge.id));
 }
 
-/** Several heroes may share a site. The first of the table is announced, and all of them wait in the gallery. */
-function newHero(siteId: number): Hero | undefined {
+/** Several heroes may share a site. The celebration shows the first of them, the gallery has them all. */
+function findNewHero(siteId: number): Hero | undefined {
   const first = Object.keys(HERO_SITE_MAP).find((hero) => HERO_UNLOCK_SITE[hero] === siteId);
   return HEROES.find((hero) => hero.slug === first);
 }
 
-function newCards(before: BadgeInput, after: BadgeInput, passedCardIds: ReadonlySet<string>): HeroCard[] {
-  const known = computeCollectedCards(before.visitedIds, passedCardIds);
-  const held = computeCollectedCards(after.visitedIds, passedCardIds);
-  return HERO_CARDS.filter(({ id }) => held.has(id) && !known.has(id));
+function findNewCards(before: BadgeInput, after: BadgeInput, passedCardIds: ReadonlySet<string>): HeroCard[] {
+  const ownedBefore = computeCollectedCards(before.visitedIds, passedCardIds);
+  const ownedAfter = computeCollectedCards(after.visitedIds, passedCardIds);
+  return HERO_CARDS.filter(({ id }) => ownedAfter.has(id) && !ownedBefore.has(id));
 }
 
-/** A site with a song of its own gives that one or none, any other the song of the road. */
+/** The song of the site, or the travel song for sites without one. Undefined when it is already unlocked. */
 export function pickSong(siteId: number, unlockedSongIds: ReadonlySet<string>): Poem | undefined {
-  const song = NTO_SONG_MAP[siteId] ?? ROAD_SONG;
-  return unlockedSongIds.has(song) ? undefined : getPoemById(song);
+  const songId = NTO_SONG_MAP[siteId] ?? ROAD_SONG;
+  return unlockedSongIds.has(songId) ? undefined : getPoemById(songId);
 }
 
-/** A further visit to an author's places opens the next piece. The first one was a gift. */
+/** Each new visit to one of an author's places unlocks the author's next poem. The first poem is always unlocked. */
 export function pickPoem(before: ReadonlySet<number>, after: ReadonlySet<number>): Poem | undefined {
   for (const [author, poems] of AUTHOR_GROUPS) {
     const sites = entry(HERO_SITE_MAP, author);
-    const known = countVisited(before, sites);
-    const poem = countVisited(after, sites) > known && poems[known + 1];
-    if (poem) return poem;
+    const visitsBefore = countVisited(before, sites);
+    const nextPoem = poems[visitsBefore + 1];
+    if (nextPoem && countVisited(after, sites) > visitsBefore) return nextPoem;
   }
   return undefined;
 }
 
-/** A piece to read at this site, old or new. */
+/** The latest unlocked poem of the first author who is connected with the site. */
 export function poemOfSite(siteId: number, visitedIds: ReadonlySet<number>): Poem | undefined {
   for (const [author, sites] of Object.entries(HERO_SITE_MAP)) {
     const poems = AUTHOR_GROUPS.get(author);
@@ -89,31 +93,31 @@ export function poemOfSite(siteId: number, visitedIds: ReadonlySet<number>): Poe
   return undefined;
 }
 
-/** The card whose quiz a check-in offers: the first one still to be won by a quiz. */
+/** The first card with a quiz that the player has not passed. */
 export const pickCardQuiz = (passedCardIds: ReadonlySet<string>): HeroCard | undefined =>
   HERO_CARDS.find(
     ({ id, unlockCondition, quizLength }) =>
       unlockCondition.type === 'quiz' && quizLength > 0 && !passedCardIds.has(id),
   );
 
-interface Collections {
+interface UnlockedBefore {
   passedCardIds: ReadonlySet<string>;
   unlockedSongIds: ReadonlySet<string>;
 }
 
-/** What the rules alone can tell. The group's bonus and the artifact come from their stores. */
+/** Without `group` and `artifact`: these come from their stores. */
 export function findWins(
   site: NTOSite,
   before: BadgeInput,
   after: BadgeInput,
-  { passedCardIds, unlockedSongIds }: Collections,
+  { passedCardIds, unlockedSongIds }: UnlockedBefore,
 ): CheckinWins {
   return {
     site,
     isFirstInCity: !NTO_100.some(({ id, city }) => city === site.city && before.visitedIds.has(id)),
     badges: newBadges(before, after),
-    hero: newHero(site.id),
-    newCards: newCards(before, after, passedCardIds),
+    hero: findNewHero(site.id),
+    newCards: findNewCards(before, after, passedCardIds),
     song: pickSong(site.id, unlockedSongIds),
     poem: pickPoem(before.visitedIds, after.visitedIds),
     isCatalogueComplete: NTO_100.every(({ id }) => after.visitedIds.has(id)),

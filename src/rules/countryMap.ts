@@ -8,7 +8,7 @@ export const MAP_RATIO = fullWidth / fullHeight;
 
 const KM_PER_DEGREE = 111.2;
 
-/** Where a place lies on a country map that is so wide. */
+/** The place of a position on a country map with this width. */
 export const onMap = ({ latitude, longitude }: Position, width: number) => ({
   x: ((longitude - west) / (east - west)) * width,
   y: ((north - latitude) / (north - south)) * (width / MAP_RATIO),

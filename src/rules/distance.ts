@@ -7,19 +7,20 @@ export interface Position {
   longitude: number;
 }
 
-const EARTH_DIAMETER = 12_742_000;
+const EARTH_DIAMETER_METRES = 12_742_000;
 
-const radians = (degrees: number) => (degrees * Math.PI) / 180;
+const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** Metres between two positions, along the surface of the earth. */
+/** Along the surface of the earth, by the haversine formula. */
 export function distanceMetres(from: Position, to: Position): number {
-  const north = Math.sin(radians(to.latitude - from.latitude) / 2) ** 2;
-  const east = Math.sin(radians(to.longitude - from.longitude) / 2) ** 2;
-  const a = north + Math.cos(radians(from.latitude)) * Math.cos(radians(to.latitude)) * east;
-  return EARTH_DIAMETER * Math.atan2(Math.sqrt(a), Math.sqrt(1 - a));
+  const latitudePart = Math.sin(toRadians(to.latitude - from.latitude) / 2) ** 2;
+  const longitudePart = Math.sin(toRadians(to.longitude - from.longitude) / 2) ** 2;
+  const a =
+    latitudePart + Math.cos(toRadians(from.latitude)) * Math.cos(toRadians(to.latitude)) * longitudePart;
+  return EARTH_DIAMETER_METRES * Math.atan2(Math.sqrt(a), Math.sqrt(1 - a));
 }
 
-/** Whether this is a place on earth. A device without a fix answers with nulls or nonsense now and then. */
+/** A phone without a GPS fix sometimes returns nulls or impossible coordinates. */
 export const isPosition = (value: { latitude: unknown; longitude: unknown }): value is Position =>
   typeof value.latitude === 'number' &&
   typeof value.longitude === 'number' &&
@@ -28,7 +29,7 @@ export const isPosition = (value: { latitude: unknown; longitude: unknown }): va
 
 type Units = Record<'m' | 'km', string>;
 
-/** "1,5 км", as the data has it, in the language of the screen. */
+/** Translates a distance of the data, such as "1,5 км". Bulgarian needs no change. */
 export const inUnits = (distance: string, { m, km }: Units, locale: Locale): string =>
   locale === 'bg'
     ? distance
@@ -36,6 +37,6 @@ export const inUnits = (distance: string, { m, km }: Units, locale: Locale): str
         .replace(/(\d)[.,](\d)/, `$1${decimalMark(locale)}$2`)
         .replace(/к?м$/, (unit) => (unit === 'км' ? km : m));
 
-/** "120 м", "1.5 км", in the language of the screen. */
+/** For example "120 м" or "1.5 км". */
 export const formatDist = (metres: number, { m, km }: Units, locale: Locale): string =>
   metres < 1000 ? `${Math.round(metres)} ${m}` : `${decimal(metres / 1000, locale)} ${km}`;

@@ -15,7 +15,7 @@ const nothing: EcosystemProgress = {
   completedMissionIds: new Set(),
 };
 
-test('what hangs together around a site', () => {
+test('everything that is connected with a site', () => {
   expect(getPlaceNode(97)).toMatchObject({
     heroSlugs: ['levski', 'rakovski', 'volov', 'april-heroes'],
     artifactSlugs: ['levski-pistolet', 'pechat-BRCK', 'levski-apostol', 'rev-orajia'],
@@ -36,12 +36,12 @@ test.each([
   ['kableshkov', 3575, 5950],
   ['botev', 3125, 5725],
   ['debelyanov', undefined, 0],
-])('the XP around %s', (hero, ownXP, totalXP) => {
+])('the XP connected with %s', (hero, ownXP, totalXP) => {
   expect(getHeroNode(hero)?.maxXP).toBe(ownXP);
   expect(calculateHeroEcosystemXP(hero).total).toBe(totalXP);
 });
 
-test('suggests the closest badge first, and each thing once', () => {
+test('suggests the closest badge first, and nothing twice', () => {
   const two = getSuggestionsAfterVisit(97, { ...nothing, visitedIds: new Set([97, 67]) });
   expect(two[0]).toMatchObject({ targetId: 'h-levski-3', priority: 1, requiredAction: 'visit:68' });
 

@@ -1,6 +1,6 @@
 /**
- * What hangs together: sites, heroes, artifacts, cards and errands, and what is closest to being won. Ready to use; no
- * screen asks yet.
+ * Connections between sites, heroes, artifacts, cards and missions, and suggestions for what to unlock next. No screen
+ * uses them yet.
  */
 
 import { ARTIFACT_DEFS, type ArtifactDef, COLLECTION_BONUS_XP } from '@/data/artifacts/definitions';
@@ -21,7 +21,7 @@ import { NTO_100, siteById } from '@/data/sites';
 
 import { artifactsOfSite, isArtifactComplete } from './artifacts';
 
-/** What hangs together around a site: heroes, badges, artifacts, cards, errands. */
+/** A site with everything that is connected with it. */
 export interface PlaceNode {
   ntoId: number;
   nameBg: string;
@@ -33,7 +33,7 @@ export interface PlaceNode {
   artifactSlugs: string[];
   cardIds: string[];
   missionIds: string[];
-  /** All that the site can ever give. */
+  /** All XP that can be earned at the site. */
   maxXP: number;
 }
 
@@ -54,13 +54,14 @@ export interface HeroNode {
 const { CHECKIN, FIRST_VISIT_BONUS, REVIEW, PHOTO, QUIZ, PLACE_TIER, HERO_BADGE } = ECOSYSTEM_XP;
 
 const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => total + number, 0);
-const rewards = (list: readonly { xpReward: number }[]) => sum(list.map((one) => one.xpReward));
-const stampId = (siteId: number) => `stamp-${siteId}`;
-const tiersOf = (sites: readonly number[]) => HERO_BADGE.slice(0, sites.length).map((_, index) => index + 1);
-const badgesOf = (hero: string, sites: readonly number[]) =>
-  tiersOf(sites).map((tier) => `h-${hero}-${tier}`);
+const sumRewards = (list: readonly { xpReward: number }[]) => sum(list.map((item) => item.xpReward));
+const getStampId = (siteId: number) => `stamp-${siteId}`;
+const getBadgeTiers = (sites: readonly number[]) =>
+  HERO_BADGE.slice(0, sites.length).map((_, index) => index + 1);
+const getHeroBadgeIds = (hero: string, sites: readonly number[]) =>
+  getBadgeTiers(sites).map((tier) => `h-${hero}-${tier}`);
 
-const groupSites = Object.values(ECOSYSTEM_SERIES).flatMap(({ unlockPlaces }) =>
+const cardsOfGroupSites = Object.values(ECOSYSTEM_SERIES).flatMap(({ unlockPlaces }) =>
   Object.entries(unlockPlaces).map(([card, group]) => ({ card, site: groupById(group)?.mainSiteId })),
 );
 
@@ -77,44 +78,47 @@ function buildPlaceNodes(): ReadonlyMap<number, PlaceNode> {
           city,
           region,
           heroSlugs: heroes.map(([hero]) => hero),
-          stamps: hasGraphStamp(id) ? [stampId(id)] : [],
-          badgeIds: heroes.flatMap(([hero, sites]) => badgesOf(hero, sites)),
+          stamps: hasGraphStamp(id) ? [getStampId(id)] : [],
+          badgeIds: heroes.flatMap(([hero, sites]) => getHeroBadgeIds(hero, sites)),
           artifactSlugs: artifacts.map((artifact) => artifact.slug),
-          cardIds: groupSites.filter(({ site }) => site === id).map(({ card }) => card),
-          missionIds: ECOSYSTEM_MISSIONS.filter((one) => one.placeIds.includes(id)).map((one) => one.id),
+          cardIds: cardsOfGroupSites.filter(({ site }) => site === id).map(({ card }) => card),
+          missionIds: ECOSYSTEM_MISSIONS.filter((mission) => mission.placeIds.includes(id)).map(
+            (mission) => mission.id,
+          ),
           maxXP:
-            CHECKIN + FIRST_VISIT_BONUS + REVIEW + PHOTO + 3 * QUIZ + sum(PLACE_TIER) + rewards(artifacts),
+            CHECKIN + FIRST_VISIT_BONUS + REVIEW + PHOTO + 3 * QUIZ + sum(PLACE_TIER) + sumRewards(artifacts),
         },
       ];
     }),
   );
 }
 
-const artifactsOfHero = (hero: string) => ARTIFACT_DEFS.filter((artifact) => artifact.heroSlug === hero);
-const missionsOfHero = (hero: string) => ECOSYSTEM_MISSIONS.filter((mission) => mission.heroSlug === hero);
-const inCollection = (slug: string) => ARTIFACT_DEFS.filter((artifact) => artifact.collectionSlug === slug);
+const getArtifactsOfHero = (hero: string) => ARTIFACT_DEFS.filter((artifact) => artifact.heroSlug === hero);
+const getMissionsOfHero = (hero: string) => ECOSYSTEM_MISSIONS.filter((mission) => mission.heroSlug === hero);
+const getArtifactsInCollection = (slug: string) =>
+  ARTIFACT_DEFS.filter((artifact) => artifact.collectionSlug === slug);
 
-const collectionsOf = (artifacts: readonly ArtifactDef[]): string[] => [
+const getCollections = (artifacts: readonly ArtifactDef[]): string[] => [
   ...new Set(artifacts.flatMap(({ collectionSlug }) => collectionSlug ?? [])),
 ];
 
-const bonusOf = (collections: readonly string[]) =>
+const sumCollectionBonuses = (collections: readonly string[]) =>
   sum(collections.map((slug) => COLLECTION_BONUS_XP[slug] ?? 0));
 
-const visitsXP = (sites: readonly number[]) => sites.length * (CHECKIN + FIRST_VISIT_BONUS);
-const badgesXP = (sites: readonly number[]) => sum(HERO_BADGE.slice(0, sites.length));
+const getVisitsXP = (sites: readonly number[]) => sites.length * (CHECKIN + FIRST_VISIT_BONUS);
+const getBadgesXP = (sites: readonly number[]) => sum(HERO_BADGE.slice(0, sites.length));
 
 function buildHeroNodes(): ReadonlyMap<string, HeroNode> {
   return new Map(
     HEROES.map(({ slug, nameBg, epochBg }) => {
       const sites = HERO_SITE_MAP[slug] ?? [];
-      const artifacts = artifactsOfHero(slug);
+      const artifacts = getArtifactsOfHero(slug);
       const series = ECOSYSTEM_SERIES[slug];
       const missions = ECOSYSTEM_MISSIONS.filter(
         (mission) => mission.heroSlug === slug || mission.placeIds.some((site) => sites.includes(site)),
       );
-      const ownCollections = collectionsOf(artifacts).filter((collection) =>
-        inCollection(collection).every((artifact) => artifact.heroSlug === slug),
+      const ownCollections = getCollections(artifacts).filter((collection) =>
+        getArtifactsInCollection(collection).every((artifact) => artifact.heroSlug === slug),
       );
       return [
         slug,
@@ -123,32 +127,32 @@ function buildHeroNodes(): ReadonlyMap<string, HeroNode> {
           nameBg,
           era: epochBg,
           placeIds: sites,
-          badgeIds: badgesOf(slug, sites),
+          badgeIds: getHeroBadgeIds(slug, sites),
           artifactSlugs: artifacts.map((artifact) => artifact.slug),
           cardIds: series?.cardIds ?? [],
           bonusCardId: series?.bonusCardId ?? null,
           missionIds: missions.map((mission) => mission.id),
-          stampIds: sites.filter(hasGraphStamp).map(stampId),
+          stampIds: sites.filter(hasGraphStamp).map(getStampId),
           maxXP:
-            visitsXP(sites) +
-            badgesXP(sites) +
-            rewards(artifacts) +
-            bonusOf(ownCollections) +
-            rewards(missionsOfHero(slug)),
+            getVisitsXP(sites) +
+            getBadgesXP(sites) +
+            sumRewards(artifacts) +
+            sumCollectionBonuses(ownCollections) +
+            sumRewards(getMissionsOfHero(slug)),
         },
       ];
     }),
   );
 }
 
-/** Built when somebody first asks. */
-function once<T>(build: () => T): () => T {
+/** Calls `build` on first use and keeps the result. */
+function lazy<T>(build: () => T): () => T {
   let built: T | undefined;
   return () => (built ??= build());
 }
 
-export const getPlaceNodes = once(buildPlaceNodes);
-export const getHeroNodes = once(buildHeroNodes);
+export const getPlaceNodes = lazy(buildPlaceNodes);
+export const getHeroNodes = lazy(buildHeroNodes);
 
 export const getPlaceNode = (siteId: number): PlaceNode | undefined => getPlaceNodes().get(siteId);
 export const getHeroNode = (slug: string): HeroNode | undefined => getHeroNodes().get(slug);
@@ -181,8 +185,8 @@ export function getHeroConnections(slug: string): {
   return {
     hero,
     places: hero.placeIds.flatMap((site) => getPlaceNode(site) ?? []),
-    artifacts: artifactsOfHero(slug),
-    missions: missionsOfHero(slug),
+    artifacts: getArtifactsOfHero(slug),
+    missions: getMissionsOfHero(slug),
     series: ECOSYSTEM_SERIES[slug],
   };
 }
@@ -197,19 +201,19 @@ export interface HeroEcosystemXP {
 
 export function calculateHeroEcosystemXP(slug: string): HeroEcosystemXP {
   const sites = getHeroNode(slug)?.placeIds ?? [];
-  const artifacts = sites.length ? artifactsOfHero(slug) : [];
+  const artifacts = sites.length ? getArtifactsOfHero(slug) : [];
   const breakdown = {
-    visits: visitsXP(sites),
-    badges: badgesXP(sites),
-    artifacts: rewards(artifacts),
-    collections: bonusOf(collectionsOf(artifacts)),
-    missions: sites.length ? rewards(missionsOfHero(slug)) : 0,
+    visits: getVisitsXP(sites),
+    badges: getBadgesXP(sites),
+    artifacts: sumRewards(artifacts),
+    collections: sumCollectionBonuses(getCollections(artifacts)),
+    missions: sites.length ? sumRewards(getMissionsOfHero(slug)) : 0,
     placeAchievements: sites.length * sum(PLACE_TIER),
   };
   return { total: sum(Object.values(breakdown)), breakdown };
 }
 
-/** A traveller's progress, as far as suggestions need it. */
+/** The player's progress that suggestions depend on. */
 export interface EcosystemProgress {
   visitedIds: ReadonlySet<number>;
   earnedBadgeIds: ReadonlySet<string>;
@@ -218,7 +222,7 @@ export interface EcosystemProgress {
   completedMissionIds: ReadonlySet<string>;
 }
 
-/** Something still to win. The lower the priority, the closer it is. */
+/** Something to unlock next. A lower `priority` comes first. */
 export interface EcosystemSuggestion {
   type: 'hero_tier' | 'artifact' | 'card' | 'mission' | 'stamp' | 'collection';
   priority: number;
@@ -229,16 +233,16 @@ export interface EcosystemSuggestion {
   xpReward: number;
 }
 
-const namesOf = (sites: readonly number[]) =>
+const formatSiteNames = (sites: readonly number[]) =>
   sites.map((site) => siteById(site)?.name ?? `#${site}`).join(', ');
-const visitAction = (sites: readonly number[]) => `visit:${sites.join(',')}`;
+const formatVisitAction = (sites: readonly number[]) => `visit:${sites.join(',')}`;
 
 function suggestTier(hero: string, progress: EcosystemProgress): EcosystemSuggestion[] {
   const sites = entry(HERO_SITE_MAP, hero) ?? [];
   const left = sites.filter((site) => !progress.visitedIds.has(site));
   const visited = sites.length - left.length;
-  const tier = tiersOf(sites).find(
-    (one) => visited < one && !progress.earnedBadgeIds.has(`h-${hero}-${one}`),
+  const tier = getBadgeTiers(sites).find(
+    (candidate) => visited < candidate && !progress.earnedBadgeIds.has(`h-${hero}-${candidate}`),
   );
   if (!tier) return [];
   const next = left.slice(0, tier - visited);
@@ -249,10 +253,10 @@ function suggestTier(hero: string, progress: EcosystemProgress): EcosystemSugges
       titleBg: `Значка "${getHeroNode(hero)?.nameBg ?? hero}" ниво ${tier}`,
       descBg:
         next.length === 1
-          ? `Остава ти само 1 място! Посети ${namesOf(next)}`
-          : `Посети още ${next.length} места: ${namesOf(next)}`,
+          ? `Остава ти само 1 място! Посети ${formatSiteNames(next)}`
+          : `Посети още ${next.length} места: ${formatSiteNames(next)}`,
       targetId: `h-${hero}-${tier}`,
-      requiredAction: visitAction(next),
+      requiredAction: formatVisitAction(next),
       xpReward: HERO_BADGE[tier - 1]!,
     },
   ];
@@ -261,14 +265,18 @@ function suggestTier(hero: string, progress: EcosystemProgress): EcosystemSugges
 function suggestArtifact(artifact: ArtifactDef, { visitedIds }: EcosystemProgress): EcosystemSuggestion {
   const { slug, nameBg, unlockType, placeIds, xpReward } = artifact;
   const left = placeIds.filter((site) => !visitedIds.has(site));
-  const [priority, descBg] =
-    unlockType === 'checkin'
-      ? [1, 'Чекини на това място за да го отключиш!']
-      : unlockType === 'random_drop'
-        ? [4, 'Шанс за падане при всяко посещение!']
-        : isArtifactComplete(artifact, visitedIds)
-          ? [1, 'Изпълни всички условия!']
-          : [2, `Посети и: ${namesOf(left)}`];
+  let priority = 2;
+  let descBg = `Посети и: ${formatSiteNames(left)}`;
+  if (unlockType === 'checkin') {
+    priority = 1;
+    descBg = 'Чекини на това място за да го отключиш!';
+  } else if (unlockType === 'random_drop') {
+    priority = 4;
+    descBg = 'Шанс за падане при всяко посещение!';
+  } else if (isArtifactComplete(artifact, visitedIds)) {
+    priority = 1;
+    descBg = 'Изпълни всички условия!';
+  }
   return {
     type: 'artifact',
     priority,
@@ -301,10 +309,10 @@ function suggestMission(mission: EcosystemMission, { visitedIds }: EcosystemProg
       titleBg: `Мисия: ${nameBg}`,
       descBg:
         left.length === 1
-          ? `Почти завършена! Остава: ${namesOf(left)}`
-          : `Посети още ${left.length} от ${placeIds.length} места: ${namesOf(left)}`,
+          ? `Почти завършена! Остава: ${formatSiteNames(left)}`
+          : `Посети още ${left.length} от ${placeIds.length} места: ${formatSiteNames(left)}`,
       targetId: id,
-      requiredAction: visitAction(left),
+      requiredAction: formatVisitAction(left),
       xpReward,
     },
   ];
@@ -338,7 +346,7 @@ export function getSuggestionsAfterVisit(siteId: number, progress: EcosystemProg
 }
 
 function suggestCollection(slug: string, found: ReadonlySet<string>): EcosystemSuggestion[] {
-  const pieces = inCollection(slug);
+  const pieces = getArtifactsInCollection(slug);
   const missing = pieces.filter((artifact) => !found.has(artifact.slug));
   if (!missing.length || missing.length === pieces.length) return [];
   return [
@@ -358,9 +366,10 @@ export function getHeroSuggestions(slug: string, progress: EcosystemProgress): E
   const hero = getHeroNode(slug);
   if (!hero) return [];
   const aroundSites = hero.placeIds.flatMap((site) => getSuggestionsAfterVisit(site, progress));
-  const first = new Map(aroundSites.map((one) => [one.targetId, one] as const).reverse());
-  const unique = aroundSites.filter((one) => first.get(one.targetId) === one);
-  const collections = collectionsOf(artifactsOfHero(slug));
+  // The list is reversed so that the first suggestion for a target stays in the map.
+  const firstByTarget = new Map(aroundSites.map((item) => [item.targetId, item] as const).reverse());
+  const unique = aroundSites.filter((item) => firstByTarget.get(item.targetId) === item);
+  const collections = getCollections(getArtifactsOfHero(slug));
   return [
     ...unique,
     ...collections.flatMap((collection) => suggestCollection(collection, progress.foundArtifactSlugs)),

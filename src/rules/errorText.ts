@@ -1,23 +1,26 @@
-const messageOf = (error: unknown): string => {
+const getMessage = (error: unknown): string => {
   const message: unknown = Object(error).message;
   return typeof message === 'string' ? message : '';
 };
 
-/** Words for a failure, by the first part that its message contains. Case counts: these are the backend's own words. */
+/**
+ * Finds the text for an error: the first one whose `part` is contained in the error's message. The search is
+ * case-sensitive, because the backend's messages are fixed.
+ */
 export function errorText(
   error: unknown,
   words: readonly (readonly [part: string, text: string])[],
   otherwise: string,
 ): string {
-  const message = messageOf(error);
+  const message = getMessage(error);
   return words.find(([part]) => message.includes(part))?.[1] ?? otherwise;
 }
 
-const CLOSED = [
+/** The user closed the sign-in page, so no message is shown. */
+const CANCELLED = [
   ['cancelled', ''],
   ['dismiss', ''],
 ] as const;
 
-/** Words for a sign-in with Facebook that failed. Whoever has closed its page needs none. */
 export const facebookErrorText = (error: unknown, otherwise: string): string =>
-  errorText(error, CLOSED, otherwise);
+  errorText(error, CANCELLED, otherwise);

@@ -24,7 +24,7 @@ const won = (list: { slug: string; won: boolean }[]) =>
   list.filter((item) => item.won).map(({ slug }) => slug);
 const GIVEN = ['chereshova-topka', 'uniforma-opalchenec'];
 
-it('shows a newcomer 63 things, two of them won and none of them new, from common to legendary', () => {
+it('shows a new player 63 models, two of them unlocked, sorted by rarity and without NEW marks', () => {
   const sections = Object.values(items({}));
   expect(sections.map((section) => `${won(section).length}/${section.length}`)).toEqual([
     '2/28',
@@ -38,7 +38,7 @@ it('shows a newcomer 63 things, two of them won and none of them new, from commo
   expect([...rarities]).toEqual(['rare', 'epic', 'legendary']);
 });
 
-it('gives what lies at a visited place', () => {
+it('unlocks the models of a visited place', () => {
   const perperikon = items({ visited: [55] });
   expect(won(perperikon.artifacts).sort()).toEqual(
     [...GIVEN, 'dionisii-fire', 'orfej-lira', 'zlaten-riton'].sort(),
@@ -48,7 +48,7 @@ it('gives what lies at a visited place', () => {
   expect(won(items({ met: ['zmey'] }).creatures)).toEqual(['zmey']);
 });
 
-it('shows whatever a check-in has won, once and marked, also what has no card of its own', () => {
+it('shows and marks every artifact found at a check-in once, even without an own gallery entry', () => {
   const { artifacts, scenes } = items({
     found: ['orfej-lira', 'coin-tsar-ivan-asen', 'shipka-zname', 'oborishte-scene', 'gone'],
     visited: [55],
@@ -62,20 +62,20 @@ it('shows whatever a check-in has won, once and marked, also what has no card of
   expect(won(scenes)).toEqual([]);
 });
 
-it('shows no two finds with one picture or one model', () => {
+it('never uses a picture or model for two artifacts', () => {
   const { artifacts } = items({ found: ['trakiyski-riton', 'narodna-nosiya-etara', 'shipka-zname'] });
   expect(artifacts).toHaveLength(31);
-  for (const look of ['picture', 'model'] as const)
-    expect(new Set(artifacts.map((item) => item[look])).size).toBe(artifacts.length);
+  for (const field of ['picture', 'model'] as const)
+    expect(new Set(artifacts.map((item) => item[field])).size).toBe(artifacts.length);
 });
 
-it('gives a route’s reward for all of its places', () => {
+it('unlocks the reward of a route when all its places are visited', () => {
   const sites = [...ROUTE_HEADS.find((route) => route.id === 'liberation-war')!.siteIds];
   expect(won(items({ visited: sites }).routeRewards)).toContain('liberation-war');
   expect(won(items({ visited: sites.slice(1) }).routeRewards)).toEqual([]);
 });
 
-it('makes a guardian of whoever has 200 places and the four other treasures', () => {
+it('unlocks the guardian reward with 200 places and the four other unique rewards', () => {
   const needed = Object.values(GALLERY_UNIQUE_REWARDS).flatMap(({ sites }) =>
     sites ? [...sites.siteIds, ...ROUTE_HEADS.find((route) => route.id === sites.routeId)!.siteIds] : [],
   );

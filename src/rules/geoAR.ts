@@ -1,6 +1,6 @@
 import { distanceMetres, type Position } from './distance';
 
-/** Metres. Farther away there is nothing to see; nearer than the other it is at its best. */
+/** In metres. The model is visible up to `MAX_AR_DISTANCE` and looks best within `IDEAL_AR_DISTANCE`. */
 export const MAX_AR_DISTANCE = 100;
 export const IDEAL_AR_DISTANCE = 50;
 
@@ -8,19 +8,19 @@ export const METRES_A_DEGREE = 111_320;
 
 export const toRad = (degrees: number): number => (degrees * Math.PI) / 180;
 
-/** The direction in which one sets out from `from` to `to`, in degrees: 0 is north, 90 east. */
+/** The initial direction from `from` to `to`, in degrees: 0 is north, 90 is east. */
 export function bearingBetween(from: Position, to: Position): number {
-  const [north, goal, apart] = [from.latitude, to.latitude, to.longitude - from.longitude].map(toRad) as [
-    number,
-    number,
-    number,
-  ];
-  const east = Math.sin(apart) * Math.cos(goal);
-  const ahead = Math.cos(north) * Math.sin(goal) - Math.sin(north) * Math.cos(goal) * Math.cos(apart);
-  return ((Math.atan2(east, ahead) * 180) / Math.PI + 360) % 360;
+  const fromLatitude = toRad(from.latitude);
+  const toLatitude = toRad(to.latitude);
+  const longitudeDifference = toRad(to.longitude - from.longitude);
+  const east = Math.sin(longitudeDifference) * Math.cos(toLatitude);
+  const north =
+    Math.cos(fromLatitude) * Math.sin(toLatitude) -
+    Math.sin(fromLatitude) * Math.cos(toLatitude) * Math.cos(longitudeDifference);
+  return ((Math.atan2(east, north) * 180) / Math.PI + 360) % 360;
 }
 
-/** One of the eight winds, clockwise from north. */
+/** One of eight compass directions, clockwise: 0 is north, 1 is northeast. */
 export const windOf = (bearing: number): number => Math.round(bearing / 45) % 8;
 
 export interface GeoParams {
@@ -34,26 +34,26 @@ export interface GeoParams {
   testHeight?: string;
 }
 
-/** Anybody can open the app with an address of their own, so whatever is no number counts as left out. */
-const numberOf = (text: string | undefined, otherwise: number): number => {
+/** A link from outside can contain any text. What is not a number counts as missing. */
+const parseNumber = (text: string | undefined, otherwise: number): number => {
   const number = text?.trim() ? Number(text) : NaN;
   return Number.isFinite(number) ? number : otherwise;
 };
 
 export interface GeoTarget extends Position {
-  /** A trial: the thing stands so many metres north of wherever one is, so high. */
+  /** Test mode: the model stands this many metres north of the phone, wherever that is. */
   trial?: { distance: number; height: number };
 }
 
 export const targetOf = ({ lat, lon, testMode, testDistance, testHeight }: GeoParams): GeoTarget => ({
-  latitude: numberOf(lat, 0),
-  longitude: numberOf(lon, 0),
+  latitude: parseNumber(lat, 0),
+  longitude: parseNumber(lon, 0),
   ...(testMode === '1' && {
-    trial: { distance: numberOf(testDistance, 50), height: numberOf(testHeight, 25) },
+    trial: { distance: parseNumber(testDistance, 50), height: parseNumber(testHeight, 25) },
   }),
 });
 
-/** Where the thing stands for somebody who is here, how far that is and in what direction. */
+/** The position of the target, with its distance in metres and its direction as seen from `here`. */
 export function seenFrom(here: Position, { latitude, longitude, trial }: GeoTarget) {
   const target: Position = trial
     ? { latitude: here.latitude + trial.distance / METRES_A_DEGREE, longitude: here.longitude }
@@ -63,7 +63,7 @@ export function seenFrom(here: Position, { latitude, longitude, trial }: GeoTarg
 
 const PLAIN_DECIMAL = /^-?\d+(\.\d+)?$/;
 
-/** The address that starts turn-by-turn navigation. Nothing but two plain numbers gets into it. */
+/** Undefined unless both coordinates are plain numbers, because they come from a link. */
 export function navigationLink({ lat = '0', lon = '0' }: GeoParams): string | undefined {
   return PLAIN_DECIMAL.test(lat) && PLAIN_DECIMAL.test(lon) ? `google.navigation:q=${lat},${lon}` : undefined;
 }

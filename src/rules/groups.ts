@@ -2,7 +2,7 @@ import { groupOfSite, type NTOGroup, sitesOfGroup } from '@/data/sites/groups';
 
 import type { Progress } from './progress';
 
-/** The groups of these sites that are complete and whose bonus is still to be paid. */
+/** The complete groups of these sites whose bonus has not been paid. */
 export function unpaidGroups(
   { visitedIds, claimedGroupBonuses }: Pick<Progress, 'visitedIds' | 'claimedGroupBonuses'>,
   siteIds: Iterable<number>,

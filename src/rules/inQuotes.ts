@@ -1,6 +1,6 @@
 import type { Locale } from '@/translations/useLanguageStore';
 
-const MARKS: Record<Locale, readonly [string, string]> = {
+const QUOTATION_MARKS: Record<Locale, readonly [string, string]> = {
   bg: ['„', '"'],
   en: ['"', '"'],
   zh: ['“', '”'],
@@ -11,6 +11,6 @@ const MARKS: Record<Locale, readonly [string, string]> = {
   ru: ['«', '»'],
 };
 
-/** Somebody's words between the quotation marks of a language, unless they bring marks of their own. */
+/** Adds the quotation marks of the language, unless the text already begins with one. */
 export const inQuotes = (text: string, locale: Locale): string =>
-  /^[„"«“]/.test(text) ? text : MARKS[locale].join(text);
+  /^[„"«“]/.test(text) ? text : QUOTATION_MARKS[locale].join(text);

@@ -1,31 +1,30 @@
 import { entry } from '@/data/entry';
 
-/** What JSON can hold. */
 export type Value = null | boolean | number | string | readonly Value[] | { readonly [field: string]: Value };
 
 const isList = (value: Value): value is readonly Value[] => Array.isArray(value);
-const isFields = (value: Value): value is { readonly [field: string]: Value } =>
+const isObject = (value: Value): value is { readonly [field: string]: Value } =>
   typeof value === 'object' && value !== null && !isList(value);
 
-/** The database hands the fields of a record back in an order of its own. */
-const textOf = (value: Value): string =>
-  JSON.stringify(value, (_, part: Value) =>
-    isFields(part) ? Object.fromEntries(Object.entries(part).sort(([a], [b]) => (a < b ? -1 : 1))) : part,
+/** The text of a value with sorted fields, because the database may return them in another order. */
+const toComparableText = (value: Value): string =>
+  JSON.stringify(value, (_, inner: Value) =>
+    isObject(inner) ? Object.fromEntries(Object.entries(inner).sort(([a], [b]) => (a < b ? -1 : 1))) : inner,
   );
 
 /**
- * One value that loses nothing of two: lists hold the items of both, records the fields of both. Of two numbers it is
- * the larger, of two texts the lesser, which of two times is the earlier. In whatever order phones meet the account,
- * all come to the same. The server joins by the same rule, in `private.join_values`.
+ * Merges the values of two phones without losing anything: lists get the items of both, objects the fields of both. Of
+ * two numbers the larger one wins, of two texts the first in alphabetical order, which for dates is the earlier one. The
+ * order of merging does not change the result. The server has the same rule in `private.join_values`.
  */
 export function joinValues(a: Value | undefined, b: Value | undefined): Value {
   if (a === undefined || a === null) return b ?? null;
   if (b === undefined || b === null) return a;
   if (isList(a) && isList(b)) {
-    const known = new Set(a.map(textOf));
-    return [...a, ...b.filter((item) => !known.has(textOf(item)))];
+    const known = new Set(a.map(toComparableText));
+    return [...a, ...b.filter((item) => !known.has(toComparableText(item)))];
   }
-  if (isFields(a) && isFields(b)) {
+  if (isObject(a) && isObject(b)) {
     return {
       ...a,
       ...Object.fromEntries(Object.keys(b).map((field) => [field, joinValues(entry(a, field), b[field])])),
@@ -36,15 +35,16 @@ export function joinValues(a: Value | undefined, b: Value | undefined): Value {
   return a === true || b === true ? true : a;
 }
 
-const isSame = (a: Value, b: Value) => JSON.stringify(joinValues(a, b)) === JSON.stringify(a);
+/** Whether `a` already contains everything of `b`. */
+const contains = (a: Value, b: Value) => JSON.stringify(joinValues(a, b)) === JSON.stringify(a);
 
 export type Values = Readonly<Record<string, Value>>;
 
-/** The fields of `more` in which it knows something beyond `known`. */
+/** The fields of `more` that would change `known` when both are joined. */
 export const newValues = (known: Values, more: Values): Values =>
   Object.fromEntries(
     Object.entries(more).filter(([key, value]) => {
       const before = entry(known, key);
-      return before === undefined || !isSame(before, value);
+      return before === undefined || !contains(before, value);
     }),
   );

@@ -13,4 +13,4 @@ test.each([
   expect(getXPToNextLevel(xp)).toMatchObject(progress);
 });
 
-test('no number is the first level', () => expect(getLevelForXP(NaN).level).toBe(1));
+test('NaN counts as level 1', () => expect(getLevelForXP(NaN).level).toBe(1));

@@ -1,10 +1,10 @@
 import { LEVELS, type Level } from '@/data/levels';
 
-/** The level that an XP figure holds; the first one for anything below 0 or not a number. */
+/** Level 1 for a negative number or NaN. */
 export const getLevelForXP = (xp: number): Level =>
   LEVELS.findLast((level) => level.xpRequired <= xp) ?? LEVELS[0];
 
-/** Undefined at the top. */
+/** Undefined for the highest level. */
 export const getNextLevel = ({ level }: Level): Level | undefined =>
   LEVELS.find((entry) => entry.level === level + 1);
 
@@ -14,7 +14,7 @@ export interface LevelProgress {
   percent: number;
 }
 
-/** The way from this level to the next. At the top there is none: the whole figure counts as done. */
+/** Progress from the current level to the next. At the highest level it is always complete. */
 export function getXPToNextLevel(xp: number): LevelProgress {
   const level = getLevelForXP(xp);
   const { xpRequired } = level;

@@ -5,17 +5,17 @@ export type MedalTier = (typeof MEDAL_TIERS)[number];
 
 export const MEDAL_XP: Readonly<Record<MedalTier, number>> = { bronze: 100, silver: 300, gold: 1000 };
 
-/** How many of a route's sites each medal asks for. */
+/** How many of a route's sites each medal requires. */
 export const medalsNeed = (sites: number): Record<MedalTier, number> => ({
   bronze: Math.max(1, Math.ceil((3 * sites) / 10)),
   silver: Math.max(2, Math.ceil((6 * sites) / 10)),
   gold: sites,
 });
 
-/** The medals that a route has reached, each by itself, from the lowest up. */
+/** From bronze to gold. */
 export function medalsReached(sites: number, visited: number): MedalTier[] {
-  const from = medalsNeed(sites);
-  return MEDAL_TIERS.filter((tier) => visited >= from[tier]);
+  const required = medalsNeed(sites);
+  return MEDAL_TIERS.filter((tier) => visited >= required[tier]);
 }
 
 export function routeProgress(siteIds: readonly number[], visitedIds: ReadonlySet<number>) {

@@ -10,6 +10,6 @@ test.each([
   ['IV революционен окръг', undefined],
   ['V–IV в. пр.н.е.', undefined],
   ['Вратата в долапа', undefined],
-])('%s stands at the milestone %s', (subtitle, milestone) => {
+])('the year in "%s" is %s', (subtitle, milestone) => {
   expect(milestoneOf(subtitle)).toBe(milestone);
 });

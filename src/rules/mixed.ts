@@ -1,5 +1,5 @@
-/** The same things in an order that chance decides, each order as likely as any other. */
-export function mixed<T>(things: readonly T[], random: () => number): T[] {
-  const rest = [...things];
-  return things.map(() => rest.splice(Math.floor(random() * rest.length), 1)[0]!);
+/** A shuffled copy. Every order is equally likely. */
+export function mixed<T>(items: readonly T[], random: () => number): T[] {
+  const left = [...items];
+  return items.map(() => left.splice(Math.floor(random() * left.length), 1)[0]!);
 }

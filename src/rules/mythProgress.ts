@@ -1,4 +1,4 @@
-/** What a player has discovered, by slug, in order of discovery. Named as the columns of the account's row. */
+/** Slugs in order of discovery. The fields have the names of the columns in the database. */
 export interface MythProgress {
   readonly creatures_discovered: readonly string[];
   readonly items_discovered: readonly string[];
@@ -15,7 +15,7 @@ export const NO_MYTHS: MythProgress = {
   legends_read: [],
 };
 
-/** What a discovery is called on the server, and what it pays in XP. */
+/** The server's name for a discovery of each list, and its XP. */
 export const MYTH_LISTS: Readonly<Record<MythList, { entity: string; xp: number }>> = {
   places_visited: { entity: 'place', xp: 50 },
   creatures_discovered: { entity: 'creature', xp: 150 },
@@ -23,7 +23,7 @@ export const MYTH_LISTS: Readonly<Record<MythList, { entity: string; xp: number 
   legends_read: { entity: 'legend', xp: 0 },
 };
 
-/** A discovery, under the name by which it pays once on whatever phone. */
+/** The id makes sure that a discovery is paid once, even when several phones report it. */
 export const mythWin = (list: MythList, slug: string) => {
   const { entity, xp } = MYTH_LISTS[list];
   return { id: `myth:${entity}:${slug}`, xp };
@@ -34,11 +34,11 @@ const LISTS = Object.keys(MYTH_LISTS) as MythList[];
 export const mapMyths = (toList: (list: MythList) => readonly string[]): MythProgress =>
   Object.fromEntries(LISTS.map((list) => [list, toList(list)])) as Record<MythList, readonly string[]>;
 
-/** Nothing that one of the two knows is lost. */
+/** The discoveries of both, without duplicates. */
 export const joinMyths = (a: MythProgress, b: MythProgress): MythProgress =>
   mapMyths((list) => [...new Set([...a[list], ...b[list]])]);
 
-/** What `more` has discovered beyond `known`. */
+/** The discoveries in `more` that are missing in `known`. */
 export const newMyths = (known: MythProgress, more: MythProgress): [MythList, string][] =>
   LISTS.flatMap((list) =>
     more[list].filter((slug) => !known[list].includes(slug)).map((slug): [MythList, string] => [list, slug]),

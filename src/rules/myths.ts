@@ -4,7 +4,7 @@ import { MYSTICAL_PLACES } from '@/data/myths/places';
 
 import type { MythProgress } from './mythProgress';
 
-/** The places, items and creatures that visits reveal, however long ago they were. */
+/** The places, items and creatures that these visits reveal. */
 export function mythsOfVisits(visitedIds: ReadonlySet<number>): MythProgress {
   const places = MYSTICAL_PLACES.filter((place) => visitedIds.has(place.ntoId));
   return {
@@ -17,11 +17,11 @@ export function mythsOfVisits(visitedIds: ReadonlySet<number>): MythProgress {
   };
 }
 
-const places = MYSTICAL_PLACES.map((place) => place.slug);
+const allPlaces = MYSTICAL_PLACES.map((place) => place.slug);
 
 export const ALL_MYTHS: MythProgress = {
   creatures_discovered: CREATURES.map((creature) => creature.slug),
   items_discovered: MAGIC_ITEMS.map((item) => item.slug),
-  places_visited: places,
-  legends_read: places,
+  places_visited: allPlaces,
+  legends_read: allPlaces,
 };

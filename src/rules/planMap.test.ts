@@ -5,7 +5,7 @@ import { generatePlan } from './tripPlan';
 
 const [WIDTH, HEIGHT] = [334, 236];
 
-test('on the map of a trip from any town every stop has a mark, and all marks can be read', () => {
+test('every stop of a trip has a marker, and no marker covers another', () => {
   for (const start of PLANNER_CITIES) {
     const wish = { start, hours: 24, interest: 'all', transport: 'car', budget: 200, people: 2 } as const;
     const days = generatePlan(wish, new Set()).days.map(({ stops }) => stops.map(({ site }) => site));
@@ -16,15 +16,15 @@ test('on the map of a trip from any town every stop has a mark, and all marks ca
     );
     expect(numbers).toEqual(days.flat().map((_, index) => index + 1));
 
-    const hidden = marks.filter(
+    const covered = marks.filter(
       (mark, index) =>
         mark.x < MARK.width / 2 ||
         mark.x > WIDTH - MARK.width / 2 ||
         marks.slice(index + 1).some(
-          // A touch is no harm.
+          // A slight overlap is allowed.
           ({ x, y }) => Math.abs(x - mark.x) < MARK.width - 8 && Math.abs(y - mark.y) < MARK.height - 8,
         ),
     );
-    expect([start.name, hidden]).toEqual([start.name, []]);
+    expect([start.name, covered]).toEqual([start.name, []]);
   }
 });

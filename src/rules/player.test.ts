@@ -4,7 +4,7 @@ import { figuresOf, isName, previewOf } from './player';
 const row = { display_name: '', xp: 0, shop_spent_points: 0, total_visits: 0 };
 const phone = { totalXP: 5000, visitedIds: new Set([1, 2]) };
 
-test('an account’s figures come from its row, a guest’s from the phone', () => {
+test('reads the numbers of an account from its row, and those of a guest from the phone', () => {
   const player = figuresOf({ isAuthenticated: true, user: row }, phone);
   expect(player).toMatchObject({
     name: 'Пътешественик',
@@ -14,18 +14,25 @@ test('an account’s figures come from its row, a guest’s from the phone', () 
   });
   const guest = figuresOf({ isAuthenticated: false, user: null }, phone);
   expect(guest).toMatchObject({ xp: 5000, visits: 2, level: { level: 4 } });
-  // Signed in, but the row has not come yet.
+  // Signed in, but the row has not loaded yet.
   expect(figuresOf({ isAuthenticated: true, user: null }, phone)).toMatchObject({ xp: 0, visits: 2 });
 });
 
-test('what was spent lowers the level, and the last level has no next', () => {
-  const of = (xp: number, spent: number) =>
+test('spent points lower the level, and the highest level has no next one', () => {
+  const getFigures = (xp: number, spent: number) =>
     figuresOf({ isAuthenticated: true, user: { ...row, xp, shop_spent_points: spent } }, phone);
-  expect(of(1200, 900)).toMatchObject({ level: { level: 2 }, next: { level: 3 }, progress: { needed: 700 } });
-  expect(of(60_000, 0)).toMatchObject({ next: undefined, progress: { current: 60_000, needed: 60_000 } });
+  expect(getFigures(1200, 900)).toMatchObject({
+    level: { level: 2 },
+    next: { level: 3 },
+    progress: { needed: 700 },
+  });
+  expect(getFigures(60_000, 0)).toMatchObject({
+    next: undefined,
+    progress: { current: 60_000, needed: 60_000 },
+  });
 });
 
-test('the taste of badges begins with those that were won', () => {
+test('the badge preview begins with unlocked badges', () => {
   const badges = computeBadges({
     visitedIds: new Set(),
     visitTimestamps: {},
@@ -44,4 +51,6 @@ test.each([
   ['  \u200B\uFEFF ', false],
   ['\u3164', false],
   ['🦁', true],
-])('a name shows something: %j', (text, holds) => expect(isName(text)).toBe(holds));
+])('whether the name %j has visible characters: %j', (text, isVisible) =>
+  expect(isName(text)).toBe(isVisible),
+);

@@ -1,28 +1,29 @@
 import type { Badge } from './badges';
 import { getLevelForXP, getNextLevel, getXPToNextLevel } from './levels';
 
-/** What a player is called who came without a name, in every language. */
+/** The name of players without one. Screens translate it. */
 export const DEFAULT_NAME = 'Пътешественик';
 
-interface Row {
+interface UserRow {
   display_name: string;
   xp: number | null;
   shop_spent_points: number | null;
   total_visits: number | null;
 }
 
-/** Whether a typed name shows anything. Some characters have no width. */
+/** Whether a typed name contains a visible character. Some characters have no width. */
 export const isName = (text: string): boolean => /[^\s\p{C}\p{M}\u115F\u1160\u2800\u3164]/u.test(text);
 
-export const nameOf = (user: Pick<Row, 'display_name'> | null): string => user?.display_name || DEFAULT_NAME;
+export const nameOf = (user: Pick<UserRow, 'display_name'> | null): string =>
+  user?.display_name || DEFAULT_NAME;
 
-/** The points that count for rank and level: what was earned without what was spent. */
-export const scoreOf = (user: Pick<Row, 'xp' | 'shop_spent_points'> | null): number =>
+/** The points for ranking and level: earned XP minus the points spent in the shop. */
+export const scoreOf = (user: Pick<UserRow, 'xp' | 'shop_spent_points'> | null): number =>
   Math.max(0, (user?.xp ?? 0) - (user?.shop_spent_points ?? 0));
 
-/** The figures of the profile. Those of an account come from its row, a guest's from the phone. */
+/** The numbers on the profile. Accounts have them in their database row, guests on the phone. */
 export function figuresOf(
-  { isAuthenticated, user }: { isAuthenticated: boolean; user: Row | null },
+  { isAuthenticated, user }: { isAuthenticated: boolean; user: UserRow | null },
   phone: { totalXP: number; visitedIds: ReadonlySet<number> },
 ) {
   const xp = isAuthenticated ? scoreOf(user) : phone.totalXP;
@@ -37,6 +38,11 @@ export function figuresOf(
   };
 }
 
-/** A taste of the badges: the unlocked ones first, each group in the order of the catalogue. */
-export const previewOf = (badges: readonly Badge[]): Badge[] =>
-  [...badges.filter((badge) => badge.unlocked), ...badges.filter((badge) => !badge.unlocked)].slice(0, 8);
+const PREVIEW_BADGES = 8;
+
+/** The first badges for the profile, unlocked ones before locked ones. */
+export const previewOf = (badges: readonly Badge[]): Badge[] => {
+  const unlocked = badges.filter((badge) => badge.unlocked);
+  const locked = badges.filter((badge) => !badge.unlocked);
+  return [...unlocked, ...locked].slice(0, PREVIEW_BADGES);
+};

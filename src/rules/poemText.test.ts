@@ -2,7 +2,7 @@ import { isVerseBlock, splitPoemText, verseSize } from './poemText';
 
 const note = 'Баладата излиза за първи път през 1873 г. във вестник „Независимост", а после и в книга.';
 
-test('verse ends where long lines begin, but never before its first stanza', () => {
+test('long lines after the first stanza are notes about the poem', () => {
   const split = (text: string, isProse = false) => splitPoemText(text, isProse);
   expect(split('Жив е той\nжив е!\n\nЛежи юнакът')).toEqual({
     piece: ['Жив е той\nжив е!', 'Лежи юнакът'],
@@ -18,7 +18,7 @@ test('verse ends where long lines begin, but never before its first stanza', () 
   ]);
 });
 
-test('long lines are set smaller, so that they stay on one line', () => {
+test('uses a smaller font size for long lines, so that they do not break', () => {
   const [short, long] = ['Жив е той, жив е!', 'Сто и двайсет годин… Тъмнини дълбоки!'];
   expect(verseSize([short], 300)).toBe(20);
   expect(verseSize([short, long], 300)).toBeLessThan(20);

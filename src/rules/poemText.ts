@@ -1,26 +1,30 @@
-/** Notes run to the edge of the page; lines of verse end where the poet ended them. */
-const LONG_LINE = 60;
+/** Blocks with longer lines on average are notes about the poem, not verse. */
+const MAX_VERSE_LINE_LENGTH = 60;
 
-/** A stanza, by the length of its lines. */
 export function isVerseBlock(block: string): boolean {
   const lines = block.split('\n').filter((line) => line.trim());
-  const letters = lines.reduce((sum, line) => sum + line.length, 0);
-  return lines.length > 0 && letters / lines.length < LONG_LINE;
+  const totalLength = lines.reduce((sum, line) => sum + line.length, 0);
+  return lines.length > 0 && totalLength / lines.length < MAX_VERSE_LINE_LENGTH;
 }
 
-/** Stanzas or paragraphs, and what is told about a poem after its last stanza. */
+/** `piece` has the stanzas or paragraphs, `about` the notes after the last stanza. */
 export function splitPoemText(text: string, isProse: boolean): { piece: string[]; about: string[] } {
   const blocks = text.split('\n\n');
-  const cut = isProse ? -1 : blocks.findIndex((block, index) => index > 0 && !isVerseBlock(block));
-  return cut < 0 ? { piece: blocks, about: [] } : { piece: blocks.slice(0, cut), about: blocks.slice(cut) };
+  if (isProse) return { piece: blocks, about: [] };
+  const firstNote = blocks.findIndex((block, index) => index > 0 && !isVerseBlock(block));
+  if (firstNote < 0) return { piece: blocks, about: [] };
+  return { piece: blocks.slice(0, firstNote), about: blocks.slice(firstNote) };
 }
 
-/** How wide a letter of the verse face is on average, as a share of its size; a little more than measured. */
-const LETTER = 0.45;
-const [SMALLEST, LARGEST] = [14, 20];
+/** The average width of a letter in the verse font, as a share of the font size. Slightly more than measured. */
+const LETTER_WIDTH = 0.45;
+const MIN_FONT_SIZE = 14;
+const MAX_FONT_SIZE = 20;
 
-/** The size at which the longest line still fits: a line that turns is no line any more. */
+/** The font size at which even the longest line needs no line break. */
 export function verseSize(stanzas: readonly string[], width: number): number {
-  const longest = Math.max(...stanzas.flatMap((stanza) => stanza.split('\n').map((line) => line.length)), 1);
-  return Math.min(LARGEST, Math.max(SMALLEST, Math.floor(width / (longest * LETTER))));
+  const lineLengths = stanzas.flatMap((stanza) => stanza.split('\n')).map((line) => line.length);
+  const longestLine = Math.max(...lineLengths, 1);
+  const fittingSize = Math.floor(width / (longestLine * LETTER_WIDTH));
+  return Math.min(MAX_FONT_SIZE, Math.max(MIN_FONT_SIZE, fittingSize));
 }

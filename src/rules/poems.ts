@@ -17,14 +17,14 @@ export function groupPoemsByHero(poems: readonly Poem[]): PoemGroups {
   return groups;
 }
 
-/** Poems and prose by author, tales by the one they tell of, and the songs. */
+/** Poems and prose by author, myths by their main character, and the songs. */
 export const AUTHOR_GROUPS = groupPoemsByHero(POEMS.filter((poem) => !poem.section && poem.type !== 'song'));
 export const MYTH_GROUPS = groupPoemsByHero(POEMS.filter((poem) => poem.section === 'myths'));
 export const SONGS: readonly Poem[] = POEMS.filter((poem) => poem.type === 'song');
 
 /**
- * An author's first piece is a gift; each visit to one of the author's places opens the next. An only piece has to
- * be earned.
+ * An author's first poem is always unlocked, and each visit to one of the author's places unlocks the next. If an author
+ * has only one poem, it needs a visit as well.
  */
 export function isPoemUnlocked(
   poem: Poem,
@@ -37,13 +37,13 @@ export function isPoemUnlocked(
   return countVisited(visitedIds, sites) >= (groupLength === 1 ? 1 : indexInGroup);
 }
 
-/** Where to send a traveller who wants the next piece. */
+/** The first unvisited site that unlocks the author's next poem. */
 export function getPoemUnlockSite(heroSlug: string, visitedIds: ReadonlySet<number>): number | undefined {
   const next = entry(HERO_SITE_MAP, heroSlug)?.find((site) => !visitedIds.has(site));
   return next ?? entry(HERO_UNLOCK_SITE, heroSlug);
 }
 
-/** As many as the groups show open. Songs are counted apart, and do not move the numbering of the poems. */
+/** The unlocked poems, myths and songs. */
 export function countUnlockedPoems(
   visitedIds: ReadonlySet<number>,
   unlockedSongIds: ReadonlySet<string>,
@@ -55,13 +55,13 @@ export function countUnlockedPoems(
   return count;
 }
 
-/** An author's face shows once the author's own site has been visited. Authors without such a site always show theirs. */
+/** The portrait appears after a visit to the author's own site. Authors without such a site always show it. */
 export function isAuthorPortraitShown(groupKey: string, visitedIds: ReadonlySet<number>): boolean {
   const site = entry(HERO_UNLOCK_SITE, groupKey);
   return entry(POETRY_AUTHOR_IMAGES, groupKey) !== undefined && (site === undefined || visitedIds.has(site));
 }
 
-/** Minutes and seconds, as 3:20. */
+/** For example 3:20. */
 export function formatDuration(seconds: number): string {
   const whole = Math.floor(seconds);
   return `${Math.floor(whole / 60)}:${String(whole % 60).padStart(2, '0')}`;

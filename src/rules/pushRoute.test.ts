@@ -12,7 +12,7 @@ test.each([
   [{ type: 'shop' }, '/points-shop'],
   [{ type: 'map' }, '/(tabs)/map'],
   [{ type: 'constructor' }, '/(tabs)/home'],
-  // What does not say where leads nowhere.
+  // Without a type or an id, a tap opens no page.
   [{ type: 'nto' }, null],
   [{ type: 'hero', slug: '', id: 64 }, null],
   [{ id: 64 }, null],

@@ -1,17 +1,20 @@
 import { entry } from '@/data/entry';
 
-const one =
-  (folder: string, field: string) =>
-  (payload: Readonly<Record<string, unknown>>): string | null => {
-    const value = payload[field];
-    const known = typeof value === 'number' || (typeof value === 'string' && value !== '');
-    return known ? `/${folder}/${encodeURIComponent(value)}` : null;
+type Payload = Readonly<Record<string, unknown>>;
+
+/** A detail page, such as /hero/levski. Null without an id. */
+const detailRoute =
+  (folder: string, idField: string) =>
+  (payload: Payload): string | null => {
+    const value = payload[idField];
+    const isId = typeof value === 'number' || (typeof value === 'string' && value !== '');
+    return isId ? `/${folder}/${encodeURIComponent(value)}` : null;
   };
 
-const routes: Readonly<Record<string, (payload: Readonly<Record<string, unknown>>) => string | null>> = {
-  nto: one('nto', 'id'),
-  hero: one('hero', 'slug'),
-  route: one('route', 'id'),
+const ROUTES: Readonly<Record<string, (payload: Payload) => string | null>> = {
+  nto: detailRoute('nto', 'id'),
+  hero: detailRoute('hero', 'slug'),
+  route: detailRoute('route', 'id'),
   mission: () => '/(tabs)/missions',
   badge: () => '/(tabs)/badges',
   myth: () => '/(tabs)/myths',
@@ -20,10 +23,10 @@ const routes: Readonly<Record<string, (payload: Readonly<Record<string, unknown>
   map: () => '/(tabs)/map',
 };
 
-/** Where a tap on a notification leads, by the data that the backend put into it. Null: nowhere. */
+/** The page that a tap on a push notification opens. Null when its data names no page. */
 export function pushRoute(data: unknown): string | null {
-  const payload = Object(data) as Readonly<Record<string, unknown>>;
+  const payload = Object(data) as Payload;
   if (typeof payload.type !== 'string' || !payload.type) return null;
-  const route = entry(routes, payload.type);
+  const route = entry(ROUTES, payload.type);
   return route ? route(payload) : '/(tabs)/home';
 }

@@ -1,4 +1,4 @@
-/** What everybody may see of a player. */
+/** The public part of a player's profile. */
 export interface SeenPlayer {
   id: string;
   display_name: string;
@@ -23,6 +23,6 @@ export const getRankColor = (rank: number): string => PODIUM[rank - 1]?.color ??
 
 export const getRankEmoji = (rank: number): string => PODIUM[rank - 1]?.medal ?? String(rank);
 
-/** How many days of this month are still to come, by the phone's calendar. */
+/** In the phone's time zone. */
 export const daysLeftInMonth = (now: Date): number =>
   new Date(now.getFullYear(), now.getMonth() + 1, 0).getDate() - now.getDate();

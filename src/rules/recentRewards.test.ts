@@ -14,7 +14,7 @@ const after = (visits: Record<number, string>) =>
     NOW,
   );
 
-test('a stamp is news for two days; then only the totals speak of it', () => {
+test('a stamp is recent for two days, and then counts only in the total', () => {
   const fresh = after({ 64: hoursAgo(47) });
   expect(fresh.stamps.map((site) => site.id)).toEqual([64]);
   expect(fresh.badges.length + fresh.cards.length).toBeGreaterThan(0);
@@ -31,11 +31,11 @@ test('a stamp is news for two days; then only the totals speak of it', () => {
   expect(old.cardTotal).toBe(fresh.cardTotal);
 });
 
-test('shows the last four, the latest in the table first', () => {
+test('shows the last four items of the table, the last one first', () => {
   const visits = Object.fromEntries([1, 2, 3, 4, 5, 6].map((id) => [id, hoursAgo(1)]));
   expect(after(visits).stamps.map((site) => site.id)).toEqual([6, 5, 4, 3]);
 });
 
-test('a stored time that makes no sense is no news', () => {
+test('a damaged visit time does not count as recent', () => {
   expect(after({ 64: 'yesterday' })).toMatchObject({ anyRecent: false, stampTotal: 1 });
 });

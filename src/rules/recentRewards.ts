@@ -6,41 +6,41 @@ import { NTO_100, type NTOSite } from '@/data/sites';
 import { computeBadges, type Badge, type BadgeInput } from './badges';
 import { computeCollectedCards } from './cards';
 
-const RECENT_MS = 172_800_000;
-const MOST = 4;
+const RECENT_MS = 2 * 24 * 60 * 60 * 1000;
+const MAX_ITEMS = 4;
 
-/** The last four of a list, the latest first. */
-const latest = <T>(list: readonly T[]): T[] => list.slice(-MOST).reverse();
+/** The last items of a list, the latest first. */
+const getLatest = <T>(list: readonly T[]): T[] => list.slice(-MAX_ITEMS).reverse();
 
 export type RecentRewards = {
   heroes: Hero[];
   stamps: NTOSite[];
   badges: Badge[];
   cards: HeroCard[];
-  /** Whether any site was first visited within two days: only then is there news of badges, cards and myths. */
+  /** Whether there was a first visit within the last two days. Otherwise badges and cards are not recent either. */
   anyRecent: boolean;
   stampTotal: number;
   cardTotal: number;
 };
 
-/** What a traveller won in the last two days, and how much there is in all. */
+/** Rewards of the last two days, and the total numbers of stamps and cards. */
 export function recentRewards(
   input: BadgeInput,
   passedCardIds: ReadonlySet<string>,
   now: number,
 ): RecentRewards {
   const { visitedIds, visitTimestamps } = input;
-  const isFresh = (time: string | undefined) => !!time && now - Date.parse(time) < RECENT_MS;
-  const isRecent = (siteId: number) => visitedIds.has(siteId) && isFresh(visitTimestamps[siteId]);
+  const isRecentTime = (time: string | undefined) => !!time && now - Date.parse(time) < RECENT_MS;
+  const isRecent = (siteId: number) => visitedIds.has(siteId) && isRecentTime(visitTimestamps[siteId]);
 
   const visited = NTO_100.filter((site) => visitedIds.has(site.id));
   const collected = computeCollectedCards(visitedIds, passedCardIds);
-  const anyRecent = Object.values(visitTimestamps).some(isFresh);
+  const anyRecent = Object.values(visitTimestamps).some(isRecentTime);
   return {
-    heroes: latest(HEROES.filter((hero) => isRecent(HERO_UNLOCK_SITE[hero.slug]!))),
-    stamps: latest(visited.filter((site) => isRecent(site.id))),
-    badges: anyRecent ? latest(computeBadges(input).filter((badge) => badge.unlocked)) : [],
-    cards: anyRecent ? latest(HERO_CARDS.filter((card) => collected.has(card.id))) : [],
+    heroes: getLatest(HEROES.filter((hero) => isRecent(HERO_UNLOCK_SITE[hero.slug]!))),
+    stamps: getLatest(visited.filter((site) => isRecent(site.id))),
+    badges: anyRecent ? getLatest(computeBadges(input).filter((badge) => badge.unlocked)) : [],
+    cards: anyRecent ? getLatest(HERO_CARDS.filter((card) => collected.has(card.id))) : [],
     anyRecent,
     stampTotal: visited.length,
     cardTotal: collected.size,

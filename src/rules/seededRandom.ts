@@ -1,4 +1,4 @@
-/** From 0 up to 1, the same for the same number: what looks scattered lies where it lay yesterday. */
+/** A pseudo-random number from 0 to 1 that is always the same for the same `n`. */
 export function seededRandom(n: number): number {
   const x = Math.sin(n * 9301 + 49297) * 49297;
   return x - Math.floor(x);

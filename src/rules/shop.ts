@@ -21,12 +21,12 @@ import {
   withSpent,
 } from './purchases';
 
-/** A refusal in words for the traveller, or what the player owns afterwards. */
+/** A Bulgarian message for a refused purchase, or the purchases after it. */
 export type Deal<T = object> = { error: string } | ({ purchases: Purchases } & T);
 
-const REFUSED = MESSAGES.shop;
+const ERRORS = MESSAGES.shop;
 
-function sellCard(purchases: Purchases, { id, rarity }: HeroCard): Purchases {
+function addBoughtCard(purchases: Purchases, { id, rarity }: HeroCard): Purchases {
   const { purchasedCardIds } = purchases;
   const withCard = { ...purchases, purchasedCardIds: [...purchasedCardIds, id] };
   return withSpent(withCard, `card:${id}`, CARD_PRICES[rarity]!);
@@ -34,21 +34,21 @@ function sellCard(purchases: Purchases, { id, rarity }: HeroCard): Purchases {
 
 export function buyCard(purchases: Purchases, balance: number, cardId: string): Deal {
   const card = getCard(cardId);
-  if (!card) return { error: REFUSED.noCard };
+  if (!card) return { error: ERRORS.noCard };
   const price = CARD_PRICES[card.rarity];
-  if (price === undefined) return { error: REFUSED.notForSale };
-  if (balance < price) return { error: REFUSED.tooPoor };
-  if (purchases.purchasedCardIds.includes(cardId)) return { error: REFUSED.cardOwned };
-  return { purchases: sellCard(purchases, card) };
+  if (price === undefined) return { error: ERRORS.notForSale };
+  if (balance < price) return { error: ERRORS.tooPoor };
+  if (purchases.purchasedCardIds.includes(cardId)) return { error: ERRORS.cardOwned };
+  return { purchases: addBoughtCard(purchases, card) };
 }
 
-/** Chance as an argument: a number from 0 up to, but not including, 1. */
+/** Like `Math.random`. Tests pass their own. */
 export type Random = () => number;
 
-const pick = <T>(list: readonly T[], random: Random): T | undefined =>
+const pickRandom = <T>(list: readonly T[], random: Random): T | undefined =>
   list[Math.floor(random() * list.length)];
 
-const cardsLeft = ({ purchasedCardIds }: Purchases, rarity: CardRarity): HeroCard[] =>
+const getCardsForSale = ({ purchasedCardIds }: Purchases, rarity: CardRarity): HeroCard[] =>
   HERO_CARDS.filter((card) => card.rarity === rarity && !purchasedCardIds.includes(card.id));
 
 export function buyAnyCard(
@@ -58,11 +58,11 @@ export function buyAnyCard(
   random: Random,
 ): Deal<{ cardId: string }> {
   const price = CARD_PRICES[rarity];
-  if (price === undefined) return { error: REFUSED.notForSale };
-  if (balance < price) return { error: REFUSED.tooPoor };
-  const card = pick(cardsLeft(purchases, rarity), random);
-  if (!card) return { error: REFUSED.allOwned };
-  return { purchases: sellCard(purchases, card), cardId: card.id };
+  if (price === undefined) return { error: ERRORS.notForSale };
+  if (balance < price) return { error: ERRORS.tooPoor };
+  const card = pickRandom(getCardsForSale(purchases, rarity), random);
+  if (!card) return { error: ERRORS.allOwned };
+  return { purchases: addBoughtCard(purchases, card), cardId: card.id };
 }
 
 export function buyStamp(
@@ -72,19 +72,17 @@ export function buyStamp(
   visitedIds: ReadonlySet<number>,
   now: Date,
 ): Deal {
-  if (LOCAL_ONLY_NTO_IDS.has(siteId)) return { error: REFUSED.onlyOnTheSpot };
+  if (LOCAL_ONLY_NTO_IDS.has(siteId)) return { error: ERRORS.onlyOnTheSpot };
   if (purchases.purchasedStampNtoIds.includes(siteId)) {
-    return { error: REFUSED.stampOwned };
+    return { error: ERRORS.stampOwned };
   }
-  if (visitedIds.has(siteId)) return { error: REFUSED.visited };
+  if (visitedIds.has(siteId)) return { error: ERRORS.visited };
   const month = monthOf(now);
   const bought = stampsBoughtIn(month, purchases);
   if (bought >= MAX_DIGITAL_STAMPS_PER_MONTH) {
-    return {
-      error: REFUSED.noStampsLeft,
-    };
+    return { error: ERRORS.noStampsLeft };
   }
-  if (balance < DIGITAL_STAMP_PRICE) return { error: REFUSED.tooPoor };
+  if (balance < DIGITAL_STAMP_PRICE) return { error: ERRORS.tooPoor };
   return {
     purchases: withSpent(
       {
@@ -98,22 +96,24 @@ export function buyStamp(
   };
 }
 
+const HOUR_MS = 60 * 60 * 1000;
+
 export function buyBooster(purchases: Purchases, balance: number, id: string, now: number): Deal {
-  const booster = BOOSTERS.find((one) => one.id === id);
-  if (!booster) return { error: REFUSED.noBooster };
+  const booster = BOOSTERS.find((item) => item.id === id);
+  if (!booster) return { error: ERRORS.noBooster };
   const { activeBooster } = purchases;
-  if (activeBooster && activeBooster.expiresAt > now) return { error: REFUSED.boosterActive };
-  if (balance < booster.price) return { error: REFUSED.tooPoorForBooster };
+  if (activeBooster && activeBooster.expiresAt > now) return { error: ERRORS.boosterActive };
+  if (balance < booster.price) return { error: ERRORS.tooPoorForBooster };
   const started: ActiveBooster = {
     id,
     multiplier: booster.multiplier,
     activatedAt: now,
-    expiresAt: now + booster.durationHours * 3_600_000,
+    expiresAt: now + booster.durationHours * HOUR_MS,
   };
   return { purchases: withSpent({ ...purchases, activeBooster: started }, `booster:${now}`, booster.price) };
 }
 
-/** Sites whose stamps lie in chests. */
+/** Chests contain the stamps of the sites from 1 to 200. */
 const CHEST_STAMP_SITES = Array.from({ length: 200 }, (_, index) => index + 1);
 
 export function openChest(
@@ -125,12 +125,12 @@ export function openChest(
   now: Date,
 ): Deal<{ loot: LootItem[] }> {
   const price = CHEST_PRICES[tier];
-  if (balance < price) return { error: REFUSED.tooPoor };
+  if (balance < price) return { error: ERRORS.tooPoor };
   const { items, guaranteedRarity, bonusXPRange } = CHEST_LOOT_TABLES[tier];
   let owned = purchases;
 
   function drawCard(rarity: CardRarity): LootItem | undefined {
-    const card = pick(cardsLeft(owned, rarity), random);
+    const card = pickRandom(getCardsForSale(owned, rarity), random);
     if (!card) return undefined;
     owned = { ...owned, purchasedCardIds: [...owned.purchasedCardIds, card.id] };
     return { type: 'card', rarity, cardId: card.id };
@@ -141,33 +141,33 @@ export function openChest(
       (site) =>
         !LOCAL_ONLY_NTO_IDS.has(site) && !owned.purchasedStampNtoIds.includes(site) && !visitedIds.has(site),
     );
-    const ntoId = pick(left, random);
+    const ntoId = pickRandom(left, random);
     if (ntoId === undefined) return undefined;
     owned = { ...owned, purchasedStampNtoIds: [...owned.purchasedStampNtoIds, ntoId] };
     return { type: 'stamp', ntoId };
   }
 
   function drawXP(): LootItem {
-    const [least, most] = bonusXPRange;
-    return { type: 'bonusXP', xpAmount: least + Math.floor(random() * (most - least + 1)) };
+    const [min, max] = bonusXPRange;
+    return { type: 'bonusXP', xpAmount: min + Math.floor(random() * (max - min + 1)) };
   }
 
-  function draw(cardsToo: boolean): LootItem {
+  function drawItem({ withCards }: { withCards: boolean }): LootItem {
     const chance = random();
-    if (cardsToo && chance < 0.15) return drawCard('epic') ?? drawXP();
-    if (cardsToo && chance < 0.3) return drawCard('rare') ?? drawXP();
-    // Up to 0.4 it would be a common card, and there are none.
+    if (withCards && chance < 0.15) return drawCard('epic') ?? drawXP();
+    if (withCards && chance < 0.3) return drawCard('rare') ?? drawXP();
+    // From 0.3 to 0.4 the item would be a common card, but no common cards exist.
     if (chance >= 0.4 && chance < 0.65) return drawStamp() ?? drawXP();
     return drawXP();
   }
 
-  const first = drawCard(guaranteedRarity) ?? draw(false);
-  const loot = [first, ...Array.from({ length: items - 1 }, () => draw(true))];
-  const entry = { tier, date: now.toISOString(), loot };
+  const first = drawCard(guaranteedRarity) ?? drawItem({ withCards: false });
+  const loot = [first, ...Array.from({ length: items - 1 }, () => drawItem({ withCards: true }))];
+  const historyEntry = { tier, date: now.toISOString(), loot };
   return {
     purchases: withSpent(
-      { ...owned, chestOpenHistory: [...owned.chestOpenHistory, entry] },
-      `chest:${entry.date}`,
+      { ...owned, chestOpenHistory: [...owned.chestOpenHistory, historyEntry] },
+      `chest:${historyEntry.date}`,
       price,
     ),
     loot,

@@ -4,7 +4,7 @@ const EVERYTHING: SiteFilter = { category: null, sort: 'id', visits: 'all' };
 const list = (filter: Partial<SiteFilter>, visited: number[] = []) =>
   siteList({ ...EVERYTHING, ...filter }, new Set(visited));
 
-test('numbers run from 1 to 219, whatever the order of the table', () => {
+test('sorts by number from 1 to 219', () => {
   expect(list({}).map((site) => site.id)).toEqual(Array.from({ length: 219 }, (_, index) => index + 1));
 });
 
@@ -14,7 +14,7 @@ test('filters combine', () => {
   expect(list({ visits: 'visited' })).toEqual([]);
 });
 
-test('towns and regions stand in the order of the Bulgarian alphabet, their sites by number', () => {
+test('sorts towns and regions by the Bulgarian alphabet, and their sites by number', () => {
   const cities = list({ sort: 'city' }).map((site) => site.city);
   expect([...cities].sort(new Intl.Collator('bg').compare)).toEqual(cities);
   const regions = [...new Set(list({ sort: 'region' }).map((site) => site.region))];

@@ -26,7 +26,6 @@ export function siteList(
   ).sort({ id: byId, city: byCity, region: byRegion }[sort]);
 }
 
-/** How many sites of each kind there are in all. */
 export const CATEGORY_COUNTS = NTO_100.reduce<Partial<Record<SiteCategory, number>>>(
   (counts, { category }) => ({ ...counts, [category]: (counts[category] ?? 0) + 1 }),
   {},

@@ -9,4 +9,4 @@ test.each([
   ['рилски', [2, 64, 66]],
 ])('"%s" finds the sites %j', (text, ids) => expect(sitesFor(text).map(({ id }) => id)).toEqual(ids));
 
-test('a common word finds the first eight', () => expect(sitesFor('музей')).toHaveLength(8));
+test('returns eight results at most', () => expect(sitesFor('музей')).toHaveLength(8));

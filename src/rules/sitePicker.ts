@@ -1,15 +1,17 @@
 import { NTO_100, type NTOSite } from '@/data/sites';
 
-const SHORTEST = 2;
-const MOST = 8;
+const MIN_QUERY_LENGTH = 2;
+const MAX_RESULTS = 8;
 
-/** Sites whose name or city holds the text, or whose number it is. None for a single letter. */
+/** Finds sites by a part of their name or city, or by their number. A single letter finds nothing. */
 export function sitesFor(text: string): NTOSite[] {
-  const number = text.trim();
-  if (number.length < SHORTEST) return [];
-  const part = text.toLowerCase();
+  const query = text.trim();
+  if (query.length < MIN_QUERY_LENGTH) return [];
+  const lowerCaseText = text.toLowerCase();
   return NTO_100.filter(
     ({ id, name, city }) =>
-      name.toLowerCase().includes(part) || city.toLowerCase().includes(part) || String(id) === number,
-  ).slice(0, MOST);
+      name.toLowerCase().includes(lowerCaseText) ||
+      city.toLowerCase().includes(lowerCaseText) ||
+      String(id) === query,
+  ).slice(0, MAX_RESULTS);
 }

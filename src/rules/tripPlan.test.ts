@@ -9,42 +9,42 @@ import type { Venue } from '@/data/venues/types';
 import { generatePlan, parseAdmission, type TripBooks, type TripWish } from './tripPlan';
 import { bearing, budgetToMaxRadius, directionalRoute, kmBetween } from './tripRoute';
 
-const town = (name: string) => PLANNER_CITIES.find((one) => one.name === name)!;
+const findTown = (name: string) => PLANNER_CITIES.find((town) => town.name === name)!;
 const books: TripBooks = { details: NTO_DETAILS, venues: SITE_RESTAURANTS, gems: HIDDEN_GEMS };
 
 const plan = (from: string, wish: Partial<TripWish> = {}, seen: readonly number[] = [], with_ = books) =>
   generatePlan(
-    { start: town(from), hours: 8, interest: 'all', transport: 'car', budget: 100, people: 2, ...wish },
+    { start: findTown(from), hours: 8, interest: 'all', transport: 'car', budget: 100, people: 2, ...wish },
     new Set(seen),
     with_,
   );
 
-test('a day out of Sofia goes east, past twelve places, with lunch after the third', () => {
+test('a day trip from Sofia goes east to twelve places, with lunch after the third', () => {
   const { days, totalSites, totalDistKm, totalBudget } = plan('София');
   expect([days.length, totalSites]).toEqual([1, 12]);
   const stops = days[0]!.stops;
   expect([stops[0]!.arrivalTime, stops[3]!.arrivalTime]).toEqual(['08:30', '10:11']);
   expect(Math.round(totalDistKm / 2)).toBe(96);
   expect(totalBudget).toMatchObject({ fuel: 15, food: 26, hotel: 0 });
-  const angles = stops.map(({ site }) => bearing(town('София'), site));
+  const angles = stops.map(({ site }) => bearing(findTown('София'), site));
   expect(Math.min(...angles)).toBeGreaterThanOrEqual(90);
   expect(Math.max(...angles)).toBeLessThanOrEqual(180);
 });
 
-test('of directions with equally many places the first from north is taken', () => {
+test('takes the first direction clockwise from north when several have equally many places', () => {
   const museums = NTO_100.filter(({ category }) => category === 'museum');
-  const route = directionalRoute(town('София'), museums, 100);
+  const route = directionalRoute(findTown('София'), museums, 100);
   expect(route).toHaveLength(7);
   for (const site of route) {
-    const angle = bearing(town('София'), site);
+    const angle = bearing(findTown('София'), site);
     expect(angle >= 90 && angle <= 180).toBe(true);
   }
 });
 
 test.each([
-  ['on foot no museum is near enough', 'София', { interest: 'museums', transport: 'walk' }],
-  ['no nature lies within a hundred kilometres', 'Тутракан', { interest: 'nature' }],
-] as const)('%s: no days, and the estimate still counts the table and the bed', (_, from, wish) => {
+  ['no museum within walking distance', 'София', { interest: 'museums', transport: 'walk' }],
+  ['no nature site within a hundred kilometres', 'Тутракан', { interest: 'nature' }],
+] as const)('%s: the plan has no days, but the budget still includes food and hotel', (_, from, wish) => {
   const { days, totalSites, totalDistKm, missions, totalBudget } = plan(from, { ...wish, hours: 16 });
   expect({ days, totalSites, totalDistKm, missions }).toEqual({
     days: [],
@@ -55,11 +55,11 @@ test.each([
   expect(totalBudget).toEqual({ fuel: 0, admission: 0, food: 52, hotel: 40, total: 92 });
 });
 
-test('each day begins at home at half past eight, and holds no more than eight hours and a lunch', () => {
+test('each day begins at the start point and lasts eight hours at most', () => {
   const { days } = plan('Пловдив', { hours: 24, people: 3 });
   expect(days.map(({ dayNumber }) => dayNumber)).toEqual([1, 2, 3]);
   for (const { stops } of days) {
-    expect(stops[0]!.distFromPrev).toBeCloseTo(kmBetween(town('Пловдив'), stops[0]!.site));
+    expect(stops[0]!.distFromPrev).toBeCloseTo(kmBetween(findTown('Пловдив'), stops[0]!.site));
     const minutes = stops.reduce((sum, stop) => sum + stop.travelMinutes + stop.visitMinutes, 0);
     expect(minutes).toBeLessThanOrEqual(480);
   }
@@ -72,29 +72,26 @@ test.each([
   ['all', 'bus', 24],
   ['history', 'walk', 8],
   ['all', 'walk', 4],
-] as const)(
-  '%s by %s: no day holds two hikes, and walkers are home in time',
-  (interest, transport, hours) => {
-    const speed = PLANNER_TRANSPORTS.find(({ key }) => key === transport)!.speedKmH;
-    for (const { name } of PLANNER_CITIES) {
-      for (const { stops } of plan(name, { interest, transport, hours }, [], {}).days) {
-        const hikes = stops.filter(({ site }) => HIKE_MINUTES[site.id]).map(({ site }) => site.name);
-        expect([name, hikes.length <= 1 || hikes]).toEqual([name, true]);
-        if (transport !== 'walk') continue;
-        const minutes = stops.reduce((sum, stop) => sum + stop.travelMinutes + stop.visitMinutes, 0);
-        const wayHome = Math.round((kmBetween(stops.at(-1)!.site, town(name)) / speed) * 60);
-        expect([name, minutes + wayHome <= hours * 60 || minutes + wayHome]).toEqual([name, true]);
-      }
+] as const)('%s by %s: no day has two hikes, and walkers return in time', (interest, transport, hours) => {
+  const speed = PLANNER_TRANSPORTS.find(({ key }) => key === transport)!.speedKmH;
+  for (const { name } of PLANNER_CITIES) {
+    for (const { stops } of plan(name, { interest, transport, hours }, [], {}).days) {
+      const hikes = stops.filter(({ site }) => HIKE_MINUTES[site.id]).map(({ site }) => site.name);
+      expect([name, hikes.length <= 1 || hikes]).toEqual([name, true]);
+      if (transport !== 'walk') continue;
+      const minutes = stops.reduce((sum, stop) => sum + stop.travelMinutes + stop.visitMinutes, 0);
+      const returnMinutes = Math.round((kmBetween(stops.at(-1)!.site, findTown(name)) / speed) * 60);
+      expect([name, minutes + returnMinutes <= hours * 60 || minutes + returnMinutes]).toEqual([name, true]);
     }
-  },
-);
+  }
+});
 
-test('whoever asks for nature in Samokov climbs one summit a day, and the rest has its turn', () => {
+test('nature around Samokov: one summit per day, and the other sites still get their turn', () => {
   const { days } = plan('Самоков', { interest: 'nature', hours: 24 });
   expect(days.map(({ stops }) => stops.map(({ site }) => site.id))).toEqual([[155], [66, 65], [145, 195]]);
 });
 
-test('what was seen is left out, unless everything was', () => {
+test('leaves out visited sites, unless all have been visited', () => {
   const churches = NTO_100.filter(({ category }) => category === 'church').map(({ id }) => id);
   const first = plan('София', { interest: 'churches' }).days[0]!.stops[0]!.site.id;
   const again = plan('София', { interest: 'churches' }, [first]);
@@ -107,7 +104,7 @@ test('what was seen is left out, unless everything was', () => {
 
 const venue = (id: string, type: string) => ({ id, type }) as Venue;
 
-test('one eats at the third stop, else where there is a table, and sleeps as late on the way as there is a bed', () => {
+test('suggests lunch at the third stop or the first with a restaurant, and a hotel at the latest possible stop', () => {
   const ids = plan('София').days[0]!.stops.map(({ site }) => site.id);
   const [first, second, third] = ids as [number, number, number];
   const table = venue('table', 'restaurant');
@@ -123,11 +120,11 @@ test('one eats at the third stop, else where there is a table, and sleeps as lat
   expect(plan('София', {}, [], {}).days[0]).toMatchObject({ meals: [], hotels: [], gems: [] });
 });
 
-test('a town whispers two of its secrets, once', () => {
+test('lists two hidden gems of each town, only once', () => {
   const { days } = plan('Пловдив');
-  const secrets = HIDDEN_GEMS['Пловдив']!;
+  const townGems = HIDDEN_GEMS['Пловдив']!;
   expect(days[0]!.stops.filter(({ site }) => site.city === 'Пловдив').length).toBeGreaterThan(1);
-  expect(days[0]!.gems.filter((gem) => secrets.includes(gem))).toEqual(secrets.slice(0, 2));
+  expect(days[0]!.gems.filter((gem) => townGems.includes(gem))).toEqual(townGems.slice(0, 2));
 });
 
 test.each([
@@ -148,17 +145,17 @@ test.each([
   [101, 200],
   [300, 300],
   [1000, 400],
-])('%i € reach %i km', (budget, km) => {
+])('a budget of %i € reaches %i km', (budget, km) => {
   expect(budgetToMaxRadius(budget)).toBe(km);
 });
 
-test('the towns stand in the order of the alphabet, where they are, and secrets belong to towns with sites', () => {
+test('towns are sorted and have correct positions, and hidden gems belong to towns with sites', () => {
   const names = PLANNER_CITIES.map(({ name }) => name);
   expect(names).toEqual([...new Set(names)].sort(new Intl.Collator('bg').compare));
-  for (const one of PLANNER_CITIES) {
-    const sites = NTO_100.filter((site) => site.city === one.name);
-    const km = Math.min(...sites.map((site) => kmBetween(one, site)));
-    expect([one.name, sites.length === 0 || km < 25]).toEqual([one.name, true]);
+  for (const town of PLANNER_CITIES) {
+    const sites = NTO_100.filter((site) => site.city === town.name);
+    const km = Math.min(...sites.map((site) => kmBetween(town, site)));
+    expect([town.name, sites.length === 0 || km < 25]).toEqual([town.name, true]);
   }
   const cities = new Set(NTO_100.map(({ city }) => city));
   expect(Object.keys(HIDDEN_GEMS).filter((city) => !cities.has(city))).toEqual([]);

@@ -18,7 +18,7 @@ const business: BusinessRow = {
   business_ratings: [{ rating: 5 }, { rating: 4 }, { rating: 4 }],
 };
 
-test('a partner becomes a venue like those of the directory', () => {
+test('converts a partner’s listing into a venue', () => {
   const house = venueFromBusiness(business);
   expect(house).toMatchObject({
     type: 'hotel',
@@ -28,7 +28,7 @@ test('a partner becomes a venue like those of the directory', () => {
     image: { uri: 'first.jpg' },
     tags: ['Препоръчан', '-15% отстъпка'],
   });
-  const bare = venueFromBusiness({
+  const emptyVenue = venueFromBusiness({
     ...business,
     type: 'cafe',
     opening_hours: null,
@@ -36,9 +36,9 @@ test('a partner becomes a venue like those of the directory', () => {
     business_photos: [],
     business_ratings: [],
   });
-  expect(bare).toMatchObject({ rating: 0, hours: undefined, image: undefined, tags: ['Препоръчан'] });
-  expect(placesToStay([house, bare])).toEqual([house]);
-  expect(placesToEat([house, bare])).toEqual([bare]);
+  expect(emptyVenue).toMatchObject({ rating: 0, hours: undefined, image: undefined, tags: ['Препоръчан'] });
+  expect(placesToStay([house, emptyVenue])).toEqual([house]);
+  expect(placesToEat([house, emptyVenue])).toEqual([emptyVenue]);
 });
 
 test.each([
@@ -47,11 +47,11 @@ test.each([
   ['09:00 – 18:00', '09:00 – 18:00'],
   [[], undefined],
   [24, undefined],
-])('opening hours %j are shown where they are a text', (opening_hours, hours) => {
+])('reads the first text from the opening hours %j', (opening_hours, hours) => {
   expect(venueFromBusiness({ ...business, opening_hours }).hours).toBe(hours);
 });
 
-test('venues that have closed are gone, and others have the new texts they were given', () => {
+test('removes closed venues and applies corrected texts', () => {
   const [first, second, third] = SITE_RESTAURANTS[1]!;
   const override = {
     restaurant_id: second!.id,

@@ -1,7 +1,7 @@
 import { entry } from '@/data/entry';
 import type { Venue } from '@/data/venues/types';
 
-/** A checked listing of a business partner, with what hangs on it. */
+/** A verified listing of a business partner, with its photos and ratings. */
 export interface BusinessRow {
   id: string;
   name: string;
@@ -9,14 +9,14 @@ export interface BusinessRow {
   description: string | null;
   address: string;
   phone: string | null;
-  /** Filled in by hand, so it may hold anything. */
+  /** Free-form JSON that partners fill in. */
   opening_hours: unknown;
   discount_percent: number;
   business_photos: readonly { photo_url: string; sort_order: number }[];
   business_ratings: readonly { rating: number }[];
 }
 
-/** New texts for a venue of the directory. An empty one leaves the old text. */
+/** Corrections for a venue of the built-in directory. Empty fields change nothing. */
 export interface VenueOverride {
   restaurant_id: string;
   name: string | null;
@@ -26,7 +26,7 @@ export interface VenueOverride {
   address: string | null;
 }
 
-/** Every other type of venue is a place to eat. */
+/** All other venue types are places to eat. */
 export const LODGING_TYPES: ReadonlySet<string> = new Set([
   'hotel',
   'guest_house',
@@ -43,16 +43,17 @@ export const placesToStay = (venues: readonly Venue[]): Venue[] =>
 export const placesToEat = (venues: readonly Venue[]): Venue[] =>
   venues.filter((venue) => !LODGING_TYPES.has(venue.type));
 
-/** Tags that the list shows in a way of their own. */
+/** This tag and discount tags have their own style in the list. */
 export const RECOMMENDED = 'Препоръчан';
-const DISCOUNT = /^-(\d+)% отстъпка$/;
-export const discountOf = (tag: string): number => Number(DISCOUNT.exec(tag)?.[1] ?? 0);
+const DISCOUNT_TAG = /^-(\d+)% отстъпка$/;
+export const discountOf = (tag: string): number => Number(DISCOUNT_TAG.exec(tag)?.[1] ?? 0);
 
-/** Only partners are real, and every partner is recommended. */
+/** Venues of real partners always have the tag `RECOMMENDED`. All others are invented examples. */
 export const isExample = ({ tags }: Venue): boolean => !tags?.includes(RECOMMENDED);
 
-const hoursOf = (hours: unknown) =>
-  [hours, ...Object.values(Object(hours))].find((one): one is string => typeof one === 'string');
+/** The first text, either the value itself or one of its fields. */
+const findOpeningHours = (hours: unknown) =>
+  [hours, ...Object.values(Object(hours))].find((value): value is string => typeof value === 'string');
 
 export function venueFromBusiness(business: BusinessRow): Venue {
   const { id, name, type, address, discount_percent: discount } = business;
@@ -70,23 +71,23 @@ export function venueFromBusiness(business: BusinessRow): Venue {
     priceLevel: 2,
     address,
     phone: business.phone ?? undefined,
-    hours: hoursOf(business.opening_hours),
+    hours: findOpeningHours(business.opening_hours),
     image: photo && { uri: photo.photo_url },
     tags: [RECOMMENDED, ...(discount > 0 ? [`-${discount}% отстъпка`] : [])],
   };
 }
 
-/** The directory as it is today: some venues have closed, others have a new name or new hours. */
+/** Removes closed venues from the built-in directory and applies corrected names, hours and so on. */
 export function corrected(
   venues: readonly Venue[],
   hiddenIds: ReadonlySet<string>,
   overrides: readonly VenueOverride[],
 ): Venue[] {
-  const byId = Object.fromEntries(overrides.map((override) => [override.restaurant_id, override]));
+  const overridesById = Object.fromEntries(overrides.map((override) => [override.restaurant_id, override]));
   return venues
     .filter(({ id }) => !hiddenIds.has(id))
     .map((venue) => {
-      const { name, description, phone, hours, address } = entry(byId, venue.id) ?? {};
+      const { name, description, phone, hours, address } = entry(overridesById, venue.id) ?? {};
       return {
         ...venue,
         name: name || venue.name,
@@ -101,19 +102,20 @@ export function corrected(
 export const priceLabel = (level: number): string => ['€', '€€'][level - 1] ?? '€€€';
 
 /**
- * Five stars for a rating with one decimal. A half one stands from `halfFrom` tenths on. Tenths, because 4.3 - 4 is
- * less than 0.3 for a computer.
+ * Five stars for a rating with one decimal. `halfFrom` is the number of tenths from which a half star is shown. The
+ * calculation uses whole tenths, because 4.3 - 4 is less than 0.3 in floating point.
  */
 export function starsOf(rating: number, halfFrom = 10): ('full' | 'half' | 'empty')[] {
   const tenths = Math.round(rating * 10);
-  return [0, 10, 20, 30, 40].map((before) =>
-    tenths - before >= 10 ? 'full' : tenths - before >= halfFrom ? 'half' : 'empty',
-  );
+  return [0, 1, 2, 3, 4].map((star) => {
+    const tenthsOfStar = tenths - star * 10;
+    if (tenthsOfStar >= 10) return 'full';
+    return tenthsOfStar >= halfFrom ? 'half' : 'empty';
+  });
 }
 
-/** How many gave five stars, four, and so on down to one. */
+/** The number of ratings with five stars, with four, and so on. */
 export const starCounts = (ratings: readonly { rating: number }[]): number[] =>
   [5, 4, 3, 2, 1].map((stars) => ratings.filter(({ rating }) => rating === stars).length);
 
-/** A partner's average as it is written. */
 export const averageText = (average: number): string => (average > 0 ? average.toFixed(1) : '—');

@@ -10,13 +10,13 @@ test.each([
     { 0: 'мест', 1: 'место', 3: 'места', 5: 'мест', 11: 'мест', 12: 'мест', 21: 'место', 104: 'места' },
   ],
   ['zh', '个地点', { 1: '个地点', 5: '个地点' }],
-] as const)('a word agrees with its number (%s)', (locale, text, forms) => {
+] as const)('picks the plural form for a number (%s)', (locale, text, forms) => {
   for (const [count, form] of Object.entries(forms)) {
     expect([count, agreeing(text, Number(count), locale)]).toEqual([count, form]);
   }
 });
 
-test('Bulgarian prepositions stay easy to say', () => {
+test('corrects Bulgarian prepositions before similar sounds', () => {
   expect(
     ['Първо в Велико Търново', 'Първо в София', 'В Франция', 'с Захари', 'с Ботев', 'Обекти в **Враца**'].map(
       smooth,
@@ -31,7 +31,7 @@ test('Bulgarian prepositions stay easy to say', () => {
   ]);
 });
 
-test('a Chinese line has blanks only around numbers and names in other letters', () => {
+test('joins Chinese texts without spaces, except next to other scripts', () => {
   expect([joined('到访', '里拉修道院'), joined('到访', 'NTO', '景点'), joined('Vizitează', 'Rila')]).toEqual([
     '到访里拉修道院',
     '到访 NTO 景点',
@@ -44,6 +44,6 @@ test.each([
   ['en', '5,240', '12.3'],
   ['es', '5.240', '12,3'],
   ['zh', '5240', '12.3'],
-] as const)('numbers as %s writes them', (locale, thousands, tenths) => {
+] as const)('formats numbers for the language %s', (locale, thousands, tenths) => {
   expect([grouped(5240, locale), decimal(12.34, locale)]).toEqual([thousands, tenths]);
 });

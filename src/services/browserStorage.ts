@@ -1,2 +1,2 @@
-/** A phone remembers. */
+/** Only needed in browsers, see `browserStorage.web.ts`. */
 export {};

@@ -1,4 +1,4 @@
-function remembers(): boolean {
+function isStorageAvailable(): boolean {
   try {
     window.localStorage.getItem('');
     return true;
@@ -8,10 +8,10 @@ function remembers(): boolean {
 }
 
 /**
- * Some browsers are told to remember nothing, and throw at every touch of their storage. There the app remembers until
- * its window closes: so one can look around, and sign in to keep what one wins.
+ * With blocked site data, a browser throws on every access to `localStorage`. Then the app keeps its data in memory until
+ * the window closes, and the user can sign in to keep the progress.
  */
-if (!remembers()) {
+if (!isStorageAvailable()) {
   const texts = new Map<string, string>();
   const memory: Storage = {
     get length() {

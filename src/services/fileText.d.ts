@@ -1,2 +1,2 @@
-/** The text of a file of a package, put in when the app is built: see babel.config.js. */
+/** The text of a file in a package. Babel inserts it at build time, see babel.config.js. */
 declare function fileText(path: string): string;

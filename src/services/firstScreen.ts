@@ -1,9 +1,11 @@
-let drawn: () => void;
+const LOGO_ANIMATION_MS = 1_000;
 
-/** Resolves when the first screen has been drawn and its logo has come to rest: time for what is heavy. */
-export const firstScreenDrawn = new Promise<void>((resolve) => (drawn = resolve));
+let resolveDrawn: () => void;
 
-/** The frame around every screen calls it once it stands. */
+/** Resolves when the first screen and its logo animation are finished. Heavy work should wait for it. */
+export const firstScreenDrawn = new Promise<void>((resolve) => (resolveDrawn = resolve));
+
+/** Called by the root layout after its first render. */
 export function hasStarted(): void {
-  setTimeout(drawn, 1_000);
+  setTimeout(resolveDrawn, LOGO_ANIMATION_MS);
 }

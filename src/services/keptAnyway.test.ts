@@ -1,6 +1,6 @@
 import { keptAnyway } from './keptAnyway';
 
-test('a session that cannot be written holds until the app closes or the player leaves', async () => {
+test('keeps a session in memory when it cannot be written', async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   const written = new Map([['session', 'old']]);
   let isFull = true;

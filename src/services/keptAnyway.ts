@@ -1,6 +1,9 @@
 import type { SessionStorage } from './sessionStorage.types';
 
-/** What a full phone cannot write holds until the app closes: whoever signs in is in, and signs in again next time. */
+/**
+ * Keeps in memory what cannot be written, for example on a full phone. The player stays signed in until the app closes,
+ * and has to sign in again at the next start.
+ */
 export function keptAnyway(store: SessionStorage): SessionStorage {
   const unwritten = new Map<string, string>();
   return {
@@ -8,7 +11,7 @@ export function keptAnyway(store: SessionStorage): SessionStorage {
     async setItem(key, value) {
       unwritten.set(key, value);
       await store.setItem(key, value).then(
-        // Unless a newer one is on its way.
+        // A newer value may be waiting to be written.
         () => unwritten.get(key) === value && unwritten.delete(key),
         (error: unknown) => console.warn('Session not written:', error),
       );

@@ -8,11 +8,11 @@ test.each([
   ['.//assets/a.webp', '//assets/a.webp?v41'],
   ['../assets/a.webp', '/../assets/a.webp?v41'],
   ['assets/НТО/100%.webp', '/assets/%D0%9D%D0%A2%D0%9E/100%25.webp?v41'],
-])('the address of %s', (path, expected) => {
+])('the URL of %s', (path, expected) => {
   expect(cdnUrl(path)).toBe(MEDIA_URL + expected);
   expect(cdnImage(path)).toEqual({ uri: MEDIA_URL + expected, cache: 'force-cache' });
 });
 
-test('a smaller copy of a picture has its width in its name', () => {
+test('the file name of a smaller copy contains its width', () => {
   expect(cdnImage('assets/100%.v2.webp', 160).uri).toBe(`${MEDIA_URL}/assets/100%25.v2@160.webp?v41`);
 });

@@ -2,17 +2,17 @@ import { sizedPath, type MediaWidth } from '@/data/media';
 
 import { MEDIA_URL } from './settings';
 
-/** Sent as the whole query, so that a new tag makes every phone fetch fresh copies. */
+/** The query of every media URL. A new value makes all phones download the files again. */
 const VERSION = 'v41';
 
 export type MediaImage = { uri: string; cache: 'force-cache' };
 
-/** The address of a picture, sound or model of the media set, such as "assets/images/level/1 turist.webp". */
+/** The URL of a media file, for a path such as "assets/images/level/1 turist.webp". */
 export function cdnUrl(path: string): string {
   return `${encodeURI(`${MEDIA_URL}/${path.replace(/^(\.\/|\/)/, '')}`)}?${VERSION}`;
 }
 
-/** With a width, a smaller copy: take the first that is not below the shown width times the phone's density. */
+/** `width` selects a smaller copy. Use the first one that is at least the displayed width times the pixel density. */
 export function cdnImage(path: string, width?: MediaWidth): MediaImage {
   return { uri: cdnUrl(width ? sizedPath(path, width) : path), cache: 'force-cache' };
 }

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** What the developer page reads about a screen. */
+/** Measurements of a screen, for the developer page. */
 export type ScreenMetric = {
   screenName: string;
   mountTimeMs: number;
@@ -18,21 +18,21 @@ const metrics = new Map<string, ScreenMetric>();
 export const getAllMetrics = (): ScreenMetric[] => [...metrics.values()];
 export const clearAllMetrics = (): void => metrics.clear();
 
-let asked: { screenName: string; at: number } | undefined;
+let pressed: { screenName: string; at: number } | undefined;
 
-/** The press that opens a screen. Of one that nobody announced, the time counts from its first line of code. */
+/** Called when a button that opens a screen is pressed. Otherwise the time counts from the first render. */
 export function willOpen(screenName: string): void {
-  asked = { screenName, at: performance.now() };
+  pressed = { screenName, at: performance.now() };
 }
 
-function openedAt(screenName: string): number {
-  const press = asked?.screenName === screenName ? asked.at : undefined;
-  if (press) asked = undefined;
-  return press ?? performance.now();
+function getOpeningTime(screenName: string): number {
+  const pressTime = pressed?.screenName === screenName ? pressed.at : undefined;
+  if (pressTime) pressed = undefined;
+  return pressTime ?? performance.now();
 }
 
-/** Up to the first limit a value is good, up to the second a warning. Frames per second count the other way. */
-const limits: Record<string, readonly [number, number]> = {
+/** Values up to the first limit are good, up to the second a warning. */
+const LIMITS: Record<string, readonly [number, number]> = {
   mountTimeMs: [150, 300],
   interactionTimeMs: [250, 600],
   renderCount: [12, 30],
@@ -40,32 +40,36 @@ const limits: Record<string, readonly [number, number]> = {
 };
 
 export function rateMetric(name: string, value: number): PerfRating {
-  if (name === 'fps') return value >= 55 ? 'good' : value >= 40 ? 'warning' : 'bad';
-  const [good, warning] = Object.hasOwn(limits, name) ? limits[name]! : [Infinity, Infinity];
-  return value <= good ? 'good' : value <= warning ? 'warning' : 'bad';
+  if (name === 'fps') {
+    if (value >= 55) return 'good';
+    return value >= 40 ? 'warning' : 'bad';
+  }
+  const [good, warning] = Object.hasOwn(LIMITS, name) ? LIMITS[name]! : [Infinity, Infinity];
+  if (value <= good) return 'good';
+  return value <= warning ? 'warning' : 'bad';
 }
 
-/** Only some browsers tell. */
-function usedMemory(): number | undefined {
+/** Undefined except in Chromium browsers. */
+function getUsedMemoryMB(): number | undefined {
   const { memory } = performance as { memory?: { usedJSHeapSize: number } };
   return memory && Math.round(memory.usedJSHeapSize / 2 ** 20);
 }
 
-const WATCHED_MS = 2000;
+const FRAME_RATE_PERIOD_MS = 2000;
 const SLOW_FRAME_MS = 25;
 
 /**
- * A screen calls this first in every render. Builds without developer tools measure nothing; the condition stands
- * here in full, so that the bundler leaves the rest out of them.
+ * Call this first in a screen component. It does nothing in builds without developer tools. The condition is written out
+ * here instead of using `DEV_TOOLS`, so that the bundler can remove the measuring code from them.
  */
 export const usePerformanceMonitor: (screenName: string) => void =
-  __DEV__ || process.env.EXPO_PUBLIC_DEV_TOOLS === '1' ? useMeasured : () => undefined;
+  __DEV__ || process.env.EXPO_PUBLIC_DEV_TOOLS === '1' ? useMeasurement : () => undefined;
 
-function useMeasured(screenName: string): void {
-  const began = useRef(0);
+function useMeasurement(screenName: string): void {
+  const startTime = useRef(0);
   const renders = useRef(0);
-  const opened = openedAt(screenName);
-  if (began.current === 0) began.current = opened;
+  const openingTime = getOpeningTime(screenName);
+  if (startTime.current === 0) startTime.current = openingTime;
   renders.current += 1;
 
   useEffect(() => {
@@ -74,33 +78,33 @@ function useMeasured(screenName: string): void {
   });
 
   useEffect(() => {
-    const since = () => Math.round(performance.now() - began.current);
+    const getElapsedMs = () => Math.round(performance.now() - startTime.current);
     const metric: ScreenMetric = {
       screenName,
-      mountTimeMs: since(),
+      mountTimeMs: getElapsedMs(),
       interactionTimeMs: 0,
       renderCount: renders.current,
       fps: 0,
       slowFrames: 0,
     };
 
-    const first = performance.now();
-    let last = first;
+    const firstFrameTime = performance.now();
+    let lastFrameTime = firstFrameTime;
     let frames = 0;
-    let next = requestAnimationFrame(function frame(now) {
+    let request = requestAnimationFrame(function countFrame(now) {
       frames += 1;
       if (frames === 2) {
-        // Now the first one can be seen. Of a screen that never was, nothing is told.
-        metric.interactionTimeMs = since();
+        // The first frame is visible now. Screens that close before this moment are not recorded.
+        metric.interactionTimeMs = getElapsedMs();
         metric.renderCount = renders.current;
-        metric.memoryMB = usedMemory();
+        metric.memoryMB = getUsedMemoryMB();
         metrics.set(screenName, metric);
       }
-      if (frames > 1 && now - last > SLOW_FRAME_MS) metric.slowFrames += 1;
-      last = now;
-      metric.fps = Math.round((frames * 1000) / Math.max(1, now - first));
-      if (now - first < WATCHED_MS) next = requestAnimationFrame(frame);
+      if (frames > 1 && now - lastFrameTime > SLOW_FRAME_MS) metric.slowFrames += 1;
+      lastFrameTime = now;
+      metric.fps = Math.round((frames * 1000) / Math.max(1, now - firstFrameTime));
+      if (now - firstFrameTime < FRAME_RATE_PERIOD_MS) request = requestAnimationFrame(countFrame);
     });
-    return () => cancelAnimationFrame(next);
+    return () => cancelAnimationFrame(request);
   }, [screenName]);
 }

@@ -2,23 +2,23 @@ import { mapScript, routeMapPage } from './routeMap';
 
 const site = { latitude: 41.83739767331167, longitude: 23.489327168057464 };
 
-/** Runs the page's script with a map that only notes what it is told. */
-async function open({ route, position }: { route?: object; position?: [number, number] }) {
-  const asked: string[] = [];
+/** Runs the script of the page with a mock of the map library. */
+async function runMapScript({ route, position }: { route?: object; position?: [number, number] }) {
+  const requestedUrls: string[] = [];
   const lines: unknown[] = [];
-  const drawn = { addTo: () => undefined };
+  const layer = { addTo: () => undefined };
   const map = { setView: () => map, fitBounds: () => undefined };
   const L = {
     map: () => map,
-    tileLayer: () => drawn,
-    divIcon: () => drawn,
-    marker: () => drawn,
-    polyline: (points: unknown) => (lines.push(points), drawn),
+    tileLayer: () => layer,
+    divIcon: () => layer,
+    marker: () => layer,
+    polyline: (points: unknown) => (lines.push(points), layer),
     latLngBounds: () => ({ pad: () => undefined }),
   };
   const label = { textContent: '', style: { display: 'none' } };
-  const answer = async (url: string) => {
-    asked.push(url);
+  const mockFetch = async (url: string) => {
+    requestedUrls.push(url);
     if (!route) throw new Error('no network');
     return { json: async () => ({ routes: [route] }) };
   };
@@ -29,9 +29,9 @@ async function open({ route, position }: { route?: object; position?: [number, n
     },
   };
   const run = new Function('L', 'document', 'navigator', 'fetch', mapScript(site, 'мин'));
-  run(L, { getElementById: () => label }, navigator ?? {}, answer);
+  run(L, { getElementById: () => label }, navigator ?? {}, mockFetch);
   await new Promise(setImmediate);
-  return { asked, lines, text: label.style.display === 'block' ? label.textContent : undefined };
+  return { requestedUrls, lines, text: label.style.display === 'block' ? label.textContent : undefined };
 }
 
 test.each([
@@ -40,23 +40,23 @@ test.each([
   [499, 90, '2 мин'],
   [500, 210, '1 km · 4 мин'],
   [12_300, 1020, '12 km · 17 мин'],
-])('%d metres in %d seconds read %s', async (distance, duration, text) => {
+])('shows %d metres and %d seconds as "%s"', async (distance, duration, text) => {
   const geometry = { coordinates: [[23.3, 42.7]] };
-  const page = await open({ position: [42.7, 23.3], route: { distance, duration, geometry } });
+  const page = await runMapScript({ position: [42.7, 23.3], route: { distance, duration, geometry } });
   expect(page.text).toBe(text);
-  // Longitude comes first on the wire and last on the map.
-  expect(page.asked[0]).toContain(
+  // The routing service expects longitude first, the map expects latitude first.
+  expect(page.requestedUrls[0]).toContain(
     '/route/v1/driving/23.3,42.7;23.489327168057464,41.83739767331167?overview=full&geometries=geojson',
   );
   expect(page.lines).toEqual([[[42.7, 23.3]]]);
 });
 
-test('without a network or a position the map shows the site alone', async () => {
-  expect(await open({ position: [42.7, 23.3] })).toMatchObject({ lines: [], text: undefined });
-  expect(await open({})).toMatchObject({ asked: [] });
+test('shows only the site without a network or a position', async () => {
+  expect(await runMapScript({ position: [42.7, 23.3] })).toMatchObject({ lines: [], text: undefined });
+  expect(await runMapScript({})).toMatchObject({ requestedUrls: [] });
 });
 
-test('the page brings its map library along', () => {
+test('the page includes its map library', () => {
   const page = routeMapPage(site, 'мин');
   expect(page).toContain('leaflet-container');
   expect(page).not.toMatch(/<script[^>]+src=/);

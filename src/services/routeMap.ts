@@ -2,7 +2,7 @@ import type { Position } from '@/rules/distance';
 
 import { ROUTING_URL, TILES_URL } from './settings';
 
-/** Comes with the app, so that the map opens without a network. Only tiles and the route need one. */
+/** Bundled with the app, so that the map opens offline. Only the tiles and the route need a network. */
 const LEAFLET = {
   styles: fileText('leaflet/dist/leaflet.css'),
   script: fileText('leaflet/dist/leaflet.js').replace(/\n\/\/# sourceMappingURL=.*/, ''),
@@ -21,7 +21,7 @@ html, body, #map { width: 100%; height: 100% }
 .dot { border: 3px solid white; border-radius: 50%; box-sizing: border-box; width: 100%; height: 100% }
 `;
 
-/** Plain, old JavaScript: it runs in whatever web view the phone has. */
+/** Written in ES5, because old phones have old web views. */
 export const mapScript = ({ latitude, longitude }: Position, minutes: string): string => `
 var site = [${latitude}, ${longitude}];
 var map = L.map('map', { zoomControl: false }).setView(site, 14);
@@ -54,7 +54,10 @@ if (navigator.geolocation) {
 }
 `;
 
-/** A page with a map of the site and, where the phone tells its position, the way there. `minutes` is their short name. */
+/**
+ * An HTML page with a map of the site, and the route to it when the position of the phone is available. `minutes` is the
+ * translated abbreviation, such as "min".
+ */
 export const routeMapPage = (site: Position, minutes: string): string => `<!doctype html>
 <html>
 <head>

@@ -1,2 +1,2 @@
-/** Where the backend client keeps its session. */
+/** The storage key of the backend client's session. */
 export const SESSION_KEY = 'velmora-session';

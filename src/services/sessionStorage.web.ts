@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { keptAnyway } from './keptAnyway';
 
-/** A browser has no secure store for pages: the session lives beside the other keys. */
+/** Browsers have no secure storage, so the session is stored like all other values. */
 export const sessionStorage = keptAnyway({
   getItem: (key) => AsyncStorage.getItem(key),
   setItem: (key, value) => AsyncStorage.setItem(key, value),

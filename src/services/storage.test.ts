@@ -16,7 +16,7 @@ import {
 
 beforeEach(() => AsyncStorage.clear());
 
-test('writes and removals to a key end in the order they were asked for', async () => {
+test('writes and removes a key in the order of the calls', async () => {
   void writeText('seen-medals', '1');
   void writeText('seen-medals', '2');
   void remove(['seen-medals']);
@@ -34,19 +34,19 @@ test('a failed write does not stop the next one', async () => {
 const visit = shape<{ id: number; at?: string }>({ id: isNumber, at: optional(isText) });
 
 test.each([
-  ['half a text', '[1,2', listOf(isNumber)],
+  ['incomplete JSON', '[1,2', listOf(isNumber)],
   ['another type', '{"a":1}', listOf(isNumber)],
   ['a wrong member', '[1,"2"]', listOf(isNumber)],
-  ['a huge number', '[1e999]', listOf(isNumber)],
+  ['an infinite number', '[1e999]', listOf(isNumber)],
   ['a list in place of a record', '["x"]', recordOf(isText)],
   ['a missing field', '[{"at":"x"}]', listOf(visit)],
   ['null', 'null', recordOf(isText)],
-])('%s counts as missing', async (_, stored, check) => {
+])('returns the fallback for %s', async (_, stored, check) => {
   await writeText('seen-medals', stored);
   expect(await readJson<unknown>('seen-medals', check, 'fallback')).toBe('fallback');
 });
 
-test('a value of the right shape comes back', async () => {
+test('returns a value with the expected shape', async () => {
   await writeJson('seen-medals', [{ id: 1 }, { id: 2, at: 'now' }]);
   expect(await readJson('seen-medals', listOf(visit), [])).toEqual([{ id: 1 }, { id: 2, at: 'now' }]);
 });

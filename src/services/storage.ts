@@ -5,62 +5,61 @@ import type { StoredKey } from '@/data/playerKeys';
 import { oneAfterAnother } from './tasks';
 
 /**
- * The phone's key-value store, as every store of the app uses it.
- * Whatever a key holds, the app starts: a value of the wrong shape counts as missing and leaves the others alone.
- * Writes and removals happen one after the other, in the order in which they were asked for.
+ * Access to the phone's key-value storage for all stores. A value with an unexpected shape counts as missing, so that
+ * damaged data never stops the app. Writes and removals run one after another, in the order of the calls.
  */
 
 export type Check<T> = (value: unknown) => value is T;
 
-const inOrder = oneAfterAnother();
+const enqueue = oneAfterAnother();
 
-/** Resolves when everything asked for so far has been written, or has failed. */
-export const settled = (): Promise<void> => inOrder(async () => undefined);
+/** Resolves when all previous writes have finished or failed. */
+export const settled = (): Promise<void> => enqueue(async () => undefined);
 
-/** Stored texts by key. Null: the key is not there. */
+/** Stored texts by key. Null means that the key does not exist. */
 export type Texts = { readonly [K in StoredKey]?: string | null };
 
-/** The texts of several keys, read together after all pending writes. Rejects when the store cannot be read. */
+/** Reads several keys after all pending writes. Rejects when the storage cannot be read. */
 export const readTexts = <K extends StoredKey>(keys: readonly K[]): Promise<Record<K, string | null>> =>
-  inOrder(() => read(keys));
+  enqueue(() => read(keys));
 
 const read = async <K extends StoredKey>(keys: readonly K[]) =>
   Object.fromEntries(await AsyncStorage.multiGet(keys)) as Record<K, string | null>;
 
-export const readText = (key: StoredKey): Promise<string | null> => inOrder(() => AsyncStorage.getItem(key));
+export const readText = (key: StoredKey): Promise<string | null> => enqueue(() => AsyncStorage.getItem(key));
 
 export const writeText = (key: StoredKey, text: string): Promise<void> => writeTexts({ [key]: text });
 
 /** Writes these texts and removes the keys whose text is null. */
-export const writeTexts = (texts: Texts): Promise<void> => inOrder(() => write(texts));
+export const writeTexts = (texts: Texts): Promise<void> => enqueue(() => write(texts));
 
 async function write(texts: Texts): Promise<void> {
-  const all = Object.entries(texts) as [string, string | null][];
-  const there = all.filter((entry): entry is [string, string] => entry[1] !== null);
-  const gone = all.filter(([, text]) => text === null).map(([key]) => key);
+  const entries = Object.entries(texts) as [string, string | null][];
+  const written = entries.filter((entry): entry is [string, string] => entry[1] !== null);
+  const removed = entries.filter(([, text]) => text === null).map(([key]) => key);
   try {
-    if (there.length) await AsyncStorage.multiSet(there);
+    if (written.length) await AsyncStorage.multiSet(written);
   } catch (error) {
-    if (!gone.length) throw error;
-    // A full phone has room for the new when the old is gone. Else that comes last: an app may be killed in between.
-    await AsyncStorage.multiRemove(gone);
-    return AsyncStorage.multiSet(there);
+    if (!removed.length) throw error;
+    // A full phone may have space after the removals. Normally they run last, because the app may be killed in between.
+    await AsyncStorage.multiRemove(removed);
+    return AsyncStorage.multiSet(written);
   }
-  if (gone.length) await AsyncStorage.multiRemove(gone);
+  if (removed.length) await AsyncStorage.multiRemove(removed);
 }
 
-/** Changes several keys in one go: nobody else reads or writes in between. */
+/** Reads and writes several keys as one step, without other reads or writes in between. */
 export function changeTexts<K extends StoredKey>(
   keys: readonly K[],
   change: (texts: Readonly<Record<K, string | null>>) => Texts,
 ): Promise<void> {
-  return inOrder(async () => write(change(await read(keys))));
+  return enqueue(async () => write(change(await read(keys))));
 }
 
 export const remove = (keys: readonly StoredKey[]): Promise<void> =>
-  inOrder(() => AsyncStorage.multiRemove(keys));
+  enqueue(() => AsyncStorage.multiRemove(keys));
 
-/** A stored JSON text as a value of the expected shape, else the fallback. */
+/** Parses JSON. Returns the fallback for invalid JSON and for values that fail the check. */
 export function parse<T>(text: string | null | undefined, check: Check<T>, fallback: T): T {
   if (!text) return fallback;
   try {
@@ -71,7 +70,7 @@ export function parse<T>(text: string | null | undefined, check: Check<T>, fallb
   }
 }
 
-/** One key's JSON value. Missing, unreadable or misshapen: the fallback. Never rejects. */
+/** Never rejects: a missing, damaged or unreadable value gives the fallback. */
 export async function readJson<T>(key: StoredKey, check: Check<T>, fallback: T): Promise<T> {
   return parse(await readText(key).catch(() => null), check, fallback);
 }
@@ -97,7 +96,7 @@ export const recordOf =
   (value): value is Record<string, T> =>
     isRecord(value) && Object.values(value).every(check);
 
-/** An object whose named fields have the given shapes; further fields are welcome. */
+/** Checks the named fields of an object. Other fields are allowed. */
 export const shape =
   <T extends object>(fields: { [K in keyof T]-?: Check<T[K]> }): Check<T> =>
   (value): value is T =>

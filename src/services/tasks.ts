@@ -1,21 +1,21 @@
-/** A queue of its own: each piece of work starts when the one before it has ended, well or badly. */
+/** Creates a queue: each task starts when the previous one has finished or failed. */
 export function oneAfterAnother() {
   let last: Promise<unknown> = Promise.resolve();
-  return <T>(work: () => Promise<T>): Promise<T> => {
-    const result = last.then(work);
+  return <T>(task: () => Promise<T>): Promise<T> => {
+    const result = last.then(task);
     last = result.catch(() => undefined);
     return result;
   };
 }
 
-/** So long a traveller looks at a dark screen for the sake of what it will show. */
+/** The longest time in milliseconds that a user should wait for an empty screen. */
 export const PATIENCE = 6_000;
 
-/** The result of the work, unless it takes longer than this: then it rejects, whatever comes later. */
-export function within<T>(milliseconds: number, work: PromiseLike<T>): Promise<T> {
+/** Rejects when the task takes too long. The task itself is not cancelled. */
+export function within<T>(milliseconds: number, task: PromiseLike<T>): Promise<T> {
   let timer: ReturnType<typeof setTimeout>;
-  const limit = new Promise<never>((_, reject) => {
+  const timeout = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(new Error(`no answer within ${milliseconds} ms`)), milliseconds);
   });
-  return Promise.race([work, limit]).finally(() => clearTimeout(timer));
+  return Promise.race([task, timeout]).finally(() => clearTimeout(timer));
 }

@@ -4,15 +4,15 @@ import { entry } from '@/data/entry';
 
 import { cdnUrl } from './media';
 
-const urlOf = (path: string | undefined) => path && cdnUrl(path);
+const toUrl = (path: string | undefined) => path && cdnUrl(path);
 
-/** The light model of an artifact, for the camera view. */
-export const getModelUrl = (slug: string): string | undefined => urlOf(getModelPath(slug));
+/** The smaller model of an artifact, for the camera view. */
+export const getModelUrl = (slug: string): string | undefined => toUrl(getModelPath(slug));
 
 /** The full model of an artifact, for the gallery. */
-export const getArtifactModelUrl = (slug: string): string | undefined => urlOf(getArtifactModelPath(slug));
+export const getArtifactModelUrl = (slug: string): string | undefined => toUrl(getArtifactModelPath(slug));
 
-/** The clip of a hero card. Myth cards have none. */
+/** Null for myth cards, which have no sound. */
 export function getCardSound(cardId: string): { uri: string } | null {
   const path = entry(CARD_SOUNDS, cardId);
   return path ? { uri: cdnUrl(path) } : null;

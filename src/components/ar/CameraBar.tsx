@@ -15,7 +15,7 @@ export const BAR_BUTTON = 44;
 
 type Props = { mood: Mood; icon?: IconName; badge: string; right?: React.ReactNode };
 
-/** Over the camera's picture: the way out, what this is, and one thing more. */
+/** The top bar over the camera picture: a close button, a badge and an optional element on the right. */
 export function CameraBar({ mood, icon = 'view-in-ar', badge, right }: Props) {
   const { top } = useSafeAreaInsets();
   const close = useLanguageStore((state) => state.t.common.close);

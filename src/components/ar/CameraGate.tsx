@@ -11,28 +11,28 @@ import type { Mood } from './moods';
 
 export type CameraGateProps = {
   mood: Mood;
-  /** On the question for the camera. */
+  /** The title of the permission request. */
   title: string;
   text: string;
   action?: string;
-  /** The camera is there and gives no picture. */
+  /** The camera exists, but shows no picture. */
   isBroken?: boolean;
   children: React.ReactNode;
 };
 
-/** A phone always has one. */
+/** `isAvailableAsync` only works in browsers. Phones always have a camera. */
 const hasCamera = () => CameraView.isAvailableAsync().catch(() => true);
 
 /**
- * What needs the camera stands behind this gate. As long as it is shut it says why: nobody has allowed the camera
- * yet, somebody has refused it, or there is none.
+ * Shows its children when the camera can be used. Otherwise it asks for permission, or explains that access was refused or
+ * that there is no camera.
  */
 export function CameraGate({ mood, title, text, action, isBroken, children }: CameraGateProps) {
   const t = useLanguageStore((state) => state.t.ar);
   const { isGranted, ask, refused } = useCameraAccess();
-  const { value: isThere = true } = useLoaded(hasCamera);
+  const { value: isAvailable = true } = useLoaded(hasCamera);
   if (isGranted === undefined) return <View style={{ flex: 1, backgroundColor: colors.black }} />;
-  if (!isThere || isBroken) {
+  if (!isAvailable || isBroken) {
     return (
       <DarkPanel mood={mood} icon="no-photography" title={title} text={t.noCamera} testID="ar-no-camera" />
     );

@@ -10,21 +10,21 @@ import { CameraGate, type CameraGateProps } from './CameraGate';
 import { DarkPanel } from './DarkPanel';
 
 type Props = Omit<CameraGateProps, 'isBroken'> & {
-  /** Without a model this stands in for everything. */
+  /** Shown instead of the camera when there is no model. */
   missing?: React.ReactNode;
 };
 
-/** The live picture of the camera, and over it whatever a screen shows there. */
+/** The live camera picture with the children over it. */
 export function CameraStage({ missing, children, ...gate }: Props) {
-  const failed = useLanguageStore((state) => state.t.ar.failed);
+  const errorTitle = useLanguageStore((state) => state.t.ar.failed);
   const [isBroken, setBroken] = useState(false);
   return (
     <CameraGate {...gate} isBroken={isBroken}>
       {missing || (
         <ModelGuard
-          instead={<DarkPanel mood={gate.mood} icon="error-outline" title={failed} testID="ar-failed" />}
+          instead={<DarkPanel mood={gate.mood} icon="error-outline" title={errorTitle} testID="ar-failed" />}
         >
-          <View style={styles.dark} testID="ar-camera">
+          <View style={styles.camera} testID="ar-camera">
             <CameraView facing="back" style={StyleSheet.absoluteFill} onMountError={() => setBroken(true)} />
             {children}
           </View>
@@ -35,5 +35,5 @@ export function CameraStage({ missing, children, ...gate }: Props) {
 }
 
 const styles = StyleSheet.create({
-  dark: { flex: 1, backgroundColor: colors.black, overflow: 'hidden' },
+  camera: { flex: 1, backgroundColor: colors.black, overflow: 'hidden' },
 });

@@ -14,7 +14,7 @@ import { type Mood, MOODS } from './moods';
 type Props = {
   mood?: Mood;
   icon?: IconName;
-  /** In place of the icon. */
+  /** Replaces the icon. */
   sign?: React.ReactNode;
   title?: string;
   text?: React.ReactNode;
@@ -25,7 +25,7 @@ type Props = {
   testID?: string;
 };
 
-/** What stands in for the camera's picture: a question, a reason, or the way there. There is always a way back. */
+/** A full-screen message instead of the camera picture, with an optional button and a link back. */
 export function DarkPanel(props: Props) {
   const { mood = MOODS.gold, icon, sign, title, text, waiting, action, actionIcon, onAction, testID } = props;
   const { top, bottom } = useSafeAreaInsets();
@@ -40,7 +40,7 @@ export function DarkPanel(props: Props) {
     >
       <Image
         source={require('../../../assets/images/panel.webp')}
-        style={styles.carving}
+        style={styles.background}
         accessible={false}
       />
       {sign ?? (icon && <Icon name={icon} size={64} color={mood.light} />)}
@@ -75,7 +75,15 @@ export function DarkPanel(props: Props) {
 
 const styles = StyleSheet.create({
   panel: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.m, padding: space.l },
-  carving: { position: 'absolute', left: 0, right: 0, top: 0, width: '100%', height: '100%', opacity: 0.55 },
+  background: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    top: 0,
+    width: '100%',
+    height: '100%',
+    opacity: 0.55,
+  },
   text: { maxWidth: 420 },
   actions: { alignSelf: 'stretch', alignItems: 'stretch', gap: space.s, paddingTop: space.m },
 });

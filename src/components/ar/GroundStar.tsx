@@ -5,36 +5,41 @@ import Svg, { Circle, Path } from 'react-native-svg';
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
 import { endless, fade, motion, nativeDriver } from '@/theme';
 
-const TURN_MS = 40_000;
-const MIDDLE = 100;
+const ROTATION_MS = 40_000;
+const CENTRE = 100;
 
-const at = (radius: number, degrees: number) => {
+/** A point of an SVG path, by its distance from the centre and its angle clockwise from the top. */
+const getPoint = (radius: number, degrees: number) => {
   const angle = (degrees * Math.PI) / 180;
-  return `${(MIDDLE + radius * Math.sin(angle)).toFixed(1)} ${(MIDDLE - radius * Math.cos(angle)).toFixed(1)}`;
+  return `${(CENTRE + radius * Math.sin(angle)).toFixed(1)} ${(CENTRE - radius * Math.cos(angle)).toFixed(1)}`;
 };
-const petals = Array.from({ length: 8 }, (_, index) => index * 45);
-const lightHalves = petals.map((turn) => `M100 100L${at(46, turn - 22.5)}L${at(86, turn)}Z`).join('');
-const darkHalves = petals.map((turn) => `M100 100L${at(86, turn)}L${at(46, turn + 22.5)}Z`).join('');
+const PETAL_ANGLES = Array.from({ length: 8 }, (_, index) => index * 45);
+const LIGHT_HALVES = PETAL_ANGLES.map(
+  (turn) => `M100 100L${getPoint(46, turn - 22.5)}L${getPoint(86, turn)}Z`,
+).join('');
+const DARK_HALVES = PETAL_ANGLES.map(
+  (turn) => `M100 100L${getPoint(86, turn)}L${getPoint(46, turn + 22.5)}Z`,
+).join('');
 
 type Props = { color: string; light: string; y: number; size: number; visible: boolean };
 
-/** The embroiderers' star as light on the ground: it gives what floats a place to stand. */
+/** A star pattern on the ground below a model, so that the model does not seem to float. */
 export function GroundStar({ color, light, y, size, visible }: Props) {
   const [turn] = useState(() => new Animated.Value(0));
   const [opacity] = useState(() => new Animated.Value(0));
   const still = useReducedMotion();
   useEffect(() => {
     if (still) return;
-    const turning = Animated.loop(
+    const rotation = Animated.loop(
       Animated.timing(turn, {
         toValue: 1,
-        duration: TURN_MS,
+        duration: ROTATION_MS,
         easing: Easing.linear,
         ...endless,
       }),
     );
-    turning.start();
-    return () => turning.stop();
+    rotation.start();
+    return () => rotation.stop();
   }, [turn, still]);
   useEffect(() => {
     Animated.timing(opacity, {
@@ -57,8 +62,8 @@ export function GroundStar({ color, light, y, size, visible }: Props) {
       <Svg width="100%" height="100%" viewBox="0 0 200 200">
         <Circle cx={100} cy={100} r={97} fill={fade(color, 0.25)} stroke={light} strokeWidth={1.5} />
         <Circle cx={100} cy={100} r={88} fill="none" stroke={light} strokeWidth={0.8} />
-        <Path d={lightHalves} fill={fade(light, 0.85)} />
-        <Path d={darkHalves} fill={fade(color, 0.85)} />
+        <Path d={LIGHT_HALVES} fill={fade(light, 0.85)} />
+        <Path d={DARK_HALVES} fill={fade(color, 0.85)} />
       </Svg>
     </Animated.View>
   );

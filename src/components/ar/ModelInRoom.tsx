@@ -16,74 +16,85 @@ import { GroundStar } from './GroundStar';
 import type { Mood } from './moods';
 import { MuseumLabel } from './MuseumLabel';
 
-const Scene = lazy(() => import('@/components/model/scenes').then((all) => ({ default: all.CameraScene })));
+const Scene = lazy(() =>
+  import('@/components/model/scenes').then((scenes) => ({ default: scenes.CameraScene })),
+);
 
-const SPEED = 0.3;
-const FARTHEST_START = 6;
+const RADIANS_PER_SECOND = 0.3;
+const MAX_START_DISTANCE = 6;
+/** The share of the window between the top bar and the label. */
 const FREE_HEIGHT = 0.6;
-const LENS = Math.tan(Math.PI / 8);
+/** The tangent of half the camera's field of view, which is 45°. */
+const HALF_VIEW_TANGENT = Math.tan(Math.PI / 8);
 
 type Props = {
   uri: string;
   name: string;
   nameIcon?: IconName;
   mood: Mood;
-  /** Kept by the screen, for as long as the app runs. */
+  /** Created once by the screen, outside of the component. */
   view: ModelView;
   distance: number;
-  /** Shown around the eye, not before it: a scene may reach over both edges. */
+  /** For scenes that surround the camera and may extend beyond the edges of the window. */
   surrounds?: boolean;
   standing: Standing;
   speed?: number;
 };
 
-/** One model over the camera's picture. A finger turns it, two bring it nearer. */
+/** A model over the camera picture. Dragging rotates it, pinching zooms. */
 export function ModelInRoom(props: Props) {
-  const { uri, name, nameIcon, mood, view, surrounds, standing, speed = SPEED } = props;
+  const { uri, name, nameIcon, mood, view, surrounds, standing, speed = RADIANS_PER_SECOND } = props;
   const { width, height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const t = useLanguageStore((state) => state.t.ar);
-  const turns = !useReducedMotion();
+  const shouldAutoRotate = !useReducedMotion();
   const [isReady, setReady] = useState(false);
   const [distance, setDistance] = useState(props.distance);
-  /** The star lies flat, so it fits only a model that stands as it came. */
-  const [isFlat, setFlat] = useState(true);
+  /** The star on the ground only matches a model that was neither tilted nor zoomed. */
+  const [isUnchanged, setUnchanged] = useState(true);
 
   useEffect(() => {
-    Object.assign(view, newView(distance), { autoRotate: turns });
-  }, [view, distance, turns, uri]);
-  const fingers = useMemo(() => {
-    const handlers = fingersOn(view, { nearest: 1.5, farthest: 8, turnsAgain: () => turns });
+    Object.assign(view, newView(distance), { autoRotate: shouldAutoRotate });
+  }, [view, distance, shouldAutoRotate, uri]);
+  const touchHandlers = useMemo(() => {
+    const handlers = fingersOn(view, { minZoom: 1.5, maxZoom: 8, shouldAutoRotate: () => shouldAutoRotate });
     const onResponderMove = (event: GestureResponderEvent) => {
       handlers.onResponderMove(event);
-      setFlat(Math.abs(view.rotX) < 0.05 && Math.abs(view.zoom - distance) < 0.05);
+      setUnchanged(Math.abs(view.rotX) < 0.05 && Math.abs(view.zoom - distance) < 0.05);
     };
     return { ...handlers, onResponderMove };
-  }, [view, distance, turns]);
+  }, [view, distance, shouldAutoRotate]);
 
-  const show: OnReady = ({ wide, tall }) => {
+  const handleReady: OnReady = (model) => {
     setReady(true);
     if (surrounds || standing === 'sky') return;
-    // Nobody should have to pinch before they see the whole crown, between the bar above and the label below.
-    const whole = Math.max((wide * height) / width, tall / FREE_HEIGHT) / (2 * LENS);
-    setDistance(Math.max(props.distance, Math.min(whole, FARTHEST_START)));
+    // The start distance is large enough to show the whole model between the top bar and the label.
+    const fittingDistance =
+      Math.max((model.width * height) / width, model.height / FREE_HEIGHT) / (2 * HALF_VIEW_TANGENT);
+    setDistance(Math.max(props.distance, Math.min(fittingDistance, MAX_START_DISTANCE)));
   };
 
-  // How far below the middle of the window the lowest point of the model is seen.
-  const below = typeof standing === 'object' ? standing.height / 2 : 1.25;
-  const foot = height * (0.5 + below / (2 * distance * LENS));
+  // The y coordinate in the window at which the lowest point of the model appears.
+  const heightBelowCentre = typeof standing === 'object' ? standing.height / 2 : 1.25;
+  const groundY = height * (0.5 + heightBelowCentre / (2 * distance * HALF_VIEW_TANGENT));
   return (
     <>
       {standing !== 'sky' && (
         <GroundStar
           color={mood.accent}
           light={mood.light}
-          y={foot}
+          y={groundY}
           size={Math.min(520, width * (standing === 'ground' ? 1.3 : 1))}
-          visible={isReady && isFlat}
+          visible={isReady && isUnchanged}
         />
       )}
-      <View {...fingers} style={styles.room} testID="ar-model" accessible accessibilityLabel={name}>
+      <View
+        {...touchHandlers}
+        style={styles.touchArea}
+        testID="ar-model"
+        accessible
+        accessibilityLabel={name}
+      >
         <Suspense fallback={null}>
           <Scene
             uri={uri}
@@ -92,16 +103,16 @@ export function ModelInRoom(props: Props) {
             speed={speed}
             light={mood.lamps}
             dust={mood.dust}
-            onReady={show}
+            onReady={handleReady}
           />
         </Suspense>
       </View>
       {!isReady && (
-        <View style={styles.waiting} pointerEvents="none" testID="model-loading">
+        <View style={styles.loading} pointerEvents="none" testID="model-loading">
           <Star />
         </View>
       )}
-      <View style={[styles.foot, { bottom: bottom + space.xxl }]} pointerEvents="none">
+      <View style={[styles.footer, { bottom: bottom + space.xxl }]} pointerEvents="none">
         <Text kind="label" color={colors.white} center style={styles.hint}>
           {standing === 'sky' ? t.lookUp : t.dragAndPinch}
         </Text>
@@ -112,10 +123,10 @@ export function ModelInRoom(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Else a pinch enlarges the whole page in a browser.
-  room: { ...StyleSheet.absoluteFill, touchAction: 'none' },
-  waiting: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  foot: { position: 'absolute', left: space.l, right: space.l, alignItems: 'center', gap: 10 },
+  // Otherwise browsers zoom the whole page on a pinch.
+  touchArea: { ...StyleSheet.absoluteFill, touchAction: 'none' },
+  loading: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  footer: { position: 'absolute', left: space.l, right: space.l, alignItems: 'center', gap: 10 },
   hint: {
     paddingHorizontal: space.m,
     paddingVertical: space.xs,

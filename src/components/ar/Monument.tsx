@@ -12,11 +12,11 @@ import { MuseumLabel } from './MuseumLabel';
 
 type Props = { uri: string; slug: string; name: string };
 
-/** A great reward on the horizon. It turns by itself: nobody reaches that far. */
+/** A large route reward that appears on the horizon. It rotates automatically and does not react to touches. */
 export function Monument({ uri, slug, name }: Props) {
   const { height } = useWindowDimensions();
   const t = useLanguageStore((state) => state.t.ar);
-  const { distance, height: tall } = getARConfig(slug);
+  const config = getARConfig(slug);
   return (
     <>
       <View pointerEvents="none" style={[styles.frame, { top: height * 0.08 }]}>
@@ -33,11 +33,11 @@ export function Monument({ uri, slug, name }: Props) {
           mood={MOODS.monument}
           icon="landscape"
           name={name}
-          line={fill(t.measures, { distance, height: tall })}
+          line={fill(t.measures, { distance: config.distance, height: config.height })}
         />
       </View>
       <Image source={require('../../../assets/images/logo.webp')} style={styles.logo} accessible={false} />
-      <View style={styles.strip}>
+      <View style={styles.footer}>
         <Text kind="subStrong" color={colors.white} center>
           {t.horizon}
         </Text>
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   frame: { position: 'absolute', alignSelf: 'center', opacity: 0.92 },
   label: { position: 'absolute', left: space.l, right: space.l, alignItems: 'center' },
   logo: { position: 'absolute', right: space.l, bottom: 80, width: 50, height: 50, opacity: 0.6 },
-  strip: {
+  footer: {
     position: 'absolute',
     left: 0,
     right: 0,

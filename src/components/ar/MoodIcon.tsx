@@ -5,7 +5,7 @@ import { colors, contrast } from '@/theme';
 
 import type { Mood } from './moods';
 
-/** An accent too dark for its ground lies on a small disc of the light colour. */
+/** The icon gets a light disc behind it when the accent colour has too little contrast with dark backgrounds. */
 export const MoodIcon = ({ icon, mood }: { icon: IconName; mood: Mood }) => (
   <View style={contrast(mood.accent, colors.ink) < 3 && [styles.disc, { backgroundColor: mood.light }]}>
     <Icon name={icon} size={18} color={mood.accent} />

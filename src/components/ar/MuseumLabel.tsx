@@ -9,33 +9,33 @@ import { colors, endless, fade, space } from '@/theme';
 import { MoodIcon } from './MoodIcon';
 import type { Mood } from './moods';
 
-const HALF_BEAT = 1500;
-const FAINT = 0.6;
+const FADE_MS = 1500;
+const MIN_OPACITY = 0.6;
 
 type Props = {
   mood: Mood;
   name: string;
   icon?: IconName;
   line?: string;
-  /** Comes and goes softly. */
+  /** Whether the label slowly fades out and in. */
   breathes?: boolean;
 };
 
-/** The label of a museum piece, screwed to the air below it. */
+/** The name of a model on a label below it, with an optional second line. */
 export function MuseumLabel({ mood, name, icon = 'auto-awesome', line, breathes }: Props) {
   const [opacity] = useState(() => new Animated.Value(1));
   const still = useReducedMotion() || !breathes;
   useEffect(() => {
     if (still) return;
-    const to = (toValue: number) =>
+    const fadeTo = (toValue: number) =>
       Animated.timing(opacity, {
         toValue,
-        duration: HALF_BEAT,
+        duration: FADE_MS,
         ...endless,
       });
-    const breath = Animated.loop(Animated.sequence([to(FAINT), to(1)]));
-    breath.start();
-    return () => breath.stop();
+    const animation = Animated.loop(Animated.sequence([fadeTo(MIN_OPACITY), fadeTo(1)]));
+    animation.start();
+    return () => animation.stop();
   }, [opacity, still]);
   return (
     <Animated.View
@@ -46,7 +46,7 @@ export function MuseumLabel({ mood, name, icon = 'auto-awesome', line, breathes 
         { opacity: still ? 1 : opacity },
       ]}
     >
-      <View style={[styles.hairline, { borderColor: fade(mood.light, 0.35) }]} />
+      <View style={[styles.innerBorder, { borderColor: fade(mood.light, 0.35) }]} />
       <MoodIcon icon={icon} mood={mood} />
       <View style={{ flexShrink: 1 }}>
         <Text kind="heading" color={mood.light} center>
@@ -73,5 +73,13 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     borderWidth: 2,
   },
-  hairline: { position: 'absolute', top: 3, left: 3, right: 3, bottom: 3, borderWidth: 1, borderRadius: 6 },
+  innerBorder: {
+    position: 'absolute',
+    top: 3,
+    left: 3,
+    right: 3,
+    bottom: 3,
+    borderWidth: 1,
+    borderRadius: 6,
+  },
 });

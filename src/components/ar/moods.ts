@@ -1,17 +1,17 @@
 import type { DustName } from '@/components/model/three/dust';
 import { colors } from '@/theme';
 
-/** The colours in which a camera view speaks. */
+/** The colours and particles of a camera view. */
 export interface Mood {
   accent: string;
   light: string;
-  /** Behind the badge, and behind the name. */
+  /** The backgrounds of the badge in the top bar and of the name label. */
   badge: string;
   plaque: string;
-  /** The screens without a camera, and what can be pressed on them. */
+  /** The background and the buttons of messages that replace the camera picture. */
   ground: string;
   button: string;
-  /** From above and from the side. */
+  /** The light colours from above and from the side. */
   lamps: readonly [above: string, side: string];
   dust: readonly DustName[];
 }

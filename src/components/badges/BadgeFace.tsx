@@ -2,9 +2,12 @@ import { Picture } from '@/components/ui/Picture';
 import type { PictureProps } from '@/components/ui/Picture.types';
 import { colors } from '@/theme';
 
-/** The face in the middle of a badge that is `badge` wide. */
+/** The width of the portrait, as a share of the badge. */
+const PORTRAIT_SHARE = 0.58;
+
+/** A round portrait in the centre of a badge. `badge` is the width of the badge. */
 export function BadgeFace({ source, badge }: { source: PictureProps['source']; badge: number }) {
-  const size = Math.round(badge * 0.58);
+  const size = Math.round(badge * PORTRAIT_SHARE);
   return (
     <Picture
       source={source}

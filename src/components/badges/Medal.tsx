@@ -6,12 +6,12 @@ import type { Badge } from '@/rules/badges';
 import { BadgeFace } from './BadgeFace';
 import { getBadgeImage, getBadgePortrait } from './pictures';
 
-/** A badge as it is pinned on. A hero's bears the hero's face, like a coin: else twenty-four would look the same. */
+/** The picture of a badge. Hero badges share a few pictures, so they also show the portrait of the hero. */
 export function Medal({ badge, size, faint }: { badge: Badge; size: number; faint?: boolean }) {
   const portrait = getBadgePortrait(badge, 160);
   return (
     <View style={[styles.medal, { width: size, height: size }, faint && { opacity: 0.35 }]}>
-      <Picture source={getBadgeImage(badge, size > 80 ? 320 : 160)} fit="contain" style={styles.whole} />
+      <Picture source={getBadgeImage(badge, size > 80 ? 320 : 160)} fit="contain" style={styles.picture} />
       {portrait && <BadgeFace source={portrait} badge={size} />}
     </View>
   );
@@ -19,5 +19,5 @@ export function Medal({ badge, size, faint }: { badge: Badge; size: number; fain
 
 const styles = StyleSheet.create({
   medal: { alignItems: 'center', justifyContent: 'center' },
-  whole: { position: 'absolute', width: '100%', height: '100%' },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
 });

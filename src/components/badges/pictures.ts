@@ -8,22 +8,22 @@ import type { Badge } from '@/rules/badges';
 import { heroOfBadge } from '@/rules/badgeWays';
 import { cdnImage } from '@/services/media';
 
-/** These four also show without a network. */
-const packed: Readonly<Record<string, number>> = {
+/** Bundled with the app, so that they are available offline. */
+const BUNDLED_IMAGES: Readonly<Record<string, number>> = {
   'site-batak': require('../../../assets/images/badges/batak-massacre.webp'),
   'monastery-master': require('../../../assets/images/badges/badge-monastery-master.webp'),
   'v-200': require('../../../assets/images/badges/badge-full-set-200.webp'),
   'p-50000': require('../../../assets/images/badges/badge-points-50000.webp'),
 };
 
-/** The face on a hero's badge. */
+/** The hero's portrait for hero badges, undefined for others. */
 export function getBadgePortrait(badge: Badge, width?: MediaWidth): PictureSource | undefined {
   const path = entry(HERO_PORTRAITS, heroOfBadge(badge) ?? '');
   return path === undefined ? undefined : cdnImage(path, width);
 }
 
-/** The picture of a badge: its own, else that of its region, or of its family and rarity. */
+/** The badge's own picture, or the one that badges of the same region, or type and rarity, share. */
 export function getBadgeImage(badge: Badge, width?: MediaWidth): PictureSource {
   const path = entry(SPECIAL_BADGE_IMAGES, badge.id) ?? badgePicture(badge)!;
-  return entry(packed, badge.id) ?? cdnImage(path, width);
+  return entry(BUNDLED_IMAGES, badge.id) ?? cdnImage(path, width);
 }

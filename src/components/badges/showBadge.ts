@@ -6,7 +6,7 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { getBadgeImage, getBadgePortrait } from './pictures';
 
-/** Celebrates a badge, quietly when its player has seen it before. */
+/** Shows the celebration of a badge. Only new badges have fireworks. */
 export function showBadge(badge: Badge, { isNew }: { isNew: boolean }): void {
   const { locale } = useLanguageStore.getState();
   celebrate(BadgeDrop, {

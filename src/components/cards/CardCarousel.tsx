@@ -26,55 +26,58 @@ import { CardFace } from './CardFace';
 import { SNAP_HEIGHT, WINDOW } from './sizes';
 
 type Props = {
-  /** The cards one holds. */
+  /** The player's cards. */
   cards: readonly HeroCard[];
   startIndex: number;
   onClose: () => void;
-  /** Above everything in it. */
+  /** Shown above the carousel. */
   children?: React.ReactNode;
 };
 
-const NIGHT = '#140C08';
-const HEAD = 56;
-/** The strip lies under the head, but its card stands clear of it. */
-const above = (top: number) => Math.max((WINDOW.height - SNAP_HEIGHT) / 2 - 40, top + HEAD + 34);
-const below = (top: number) => Math.max(WINDOW.height - SNAP_HEIGHT - above(top), 0);
+const BACKGROUND_COLOR = '#140C08';
+const HEADER_HEIGHT = 56;
+/** The list scrolls behind the header, but the current card stays below it. `inset` is the safe area at the top. */
+const getPaddingTop = (inset: number) =>
+  Math.max((WINDOW.height - SNAP_HEIGHT) / 2 - 40, inset + HEADER_HEIGHT + 34);
+const getPaddingBottom = (inset: number) => Math.max(WINDOW.height - SNAP_HEIGHT - getPaddingTop(inset), 0);
 
-const layoutOf = (_: unknown, index: number) => ({
+const getItemLayout = (_: unknown, index: number) => ({
   length: SNAP_HEIGHT,
   offset: SNAP_HEIGHT * index,
   index,
 });
 
-/** Half of a card makes it the one in view. */
-const inView = { itemVisiblePercentThreshold: 51 };
+/** A card is the current one when more than half of it is visible. */
+const VIEWABILITY_CONFIG = { itemVisiblePercentThreshold: 51 };
 
-/** The cards one holds, to leaf through: the one in the middle stands upright in the light. Mount it while it shows. */
+/** A full-screen carousel of the player's cards. The card in the centre is upright, the others are tilted. */
 export function CardCarousel({ cards, startIndex, onClose, children }: Props) {
   const t = useLanguageStore((state) => state.t);
   const { top } = useSafeAreaInsets();
   const [index, setIndex] = useState(startIndex);
-  const [chosen, setChosen] = useState<HeroCard>();
+  const [openedCard, setOpenedCard] = useState<HeroCard>();
   const [offset] = useState(() => new Animated.Value(startIndex * SNAP_HEIGHT));
-  const look = useCallback(({ viewableItems: [first] }: { viewableItems: ViewToken[] }) => {
+  const updateIndex = useCallback(({ viewableItems: [first] }: { viewableItems: ViewToken[] }) => {
     if (typeof first?.index === 'number') setIndex(first.index);
   }, []);
-  // Celebrations would play beneath it.
+  // Celebrations wait until the carousel closes, because they would appear behind it.
   useTakesStage(true);
-  const inTheMiddle = cards[Math.min(index, cards.length - 1)];
-  if (!inTheMiddle) return null;
+  const currentCard = cards[Math.min(index, cards.length - 1)];
+  if (!currentCard) return null;
   return (
     <Modal animationType="fade" onRequestClose={onClose} statusBarTranslucent>
-      <View style={styles.night} testID="carousel" accessibilityViewIsModal>
+      <View style={styles.container} testID="carousel" accessibilityViewIsModal>
         <Image
           source={require('../../../assets/images/panel.webp')}
           resizeMode="cover"
-          style={styles.rays}
+          style={styles.background}
           aria-hidden
         />
-        {/* The cards pass over it. */}
+        {/* Before the list, so that the cards cover it while scrolling. */}
         {cards.length > 1 && (
-          <View style={[styles.hint, { top: Math.min(above(top) + SNAP_HEIGHT, WINDOW.height - 52) }]}>
+          <View
+            style={[styles.hint, { top: Math.min(getPaddingTop(top) + SNAP_HEIGHT, WINDOW.height - 52) }]}
+          >
             <Text kind="label" color={colors.cream2}>
               {t.cards.swipe}
             </Text>
@@ -84,10 +87,10 @@ export function CardCarousel({ cards, startIndex, onClose, children }: Props) {
         <Animated.FlatList
           data={cards}
           keyExtractor={(card: HeroCard) => card.id}
-          renderItem={({ item, index: place }: { item: HeroCard; index: number }) => (
-            <CardFace card={item} index={place} offset={offset} onPress={setChosen} />
+          renderItem={({ item, index: itemIndex }: { item: HeroCard; index: number }) => (
+            <CardFace card={item} index={itemIndex} offset={offset} onPress={setOpenedCard} />
           )}
-          getItemLayout={layoutOf}
+          getItemLayout={getItemLayout}
           initialScrollIndex={startIndex}
           initialNumToRender={2}
           windowSize={3}
@@ -98,43 +101,47 @@ export function CardCarousel({ cards, startIndex, onClose, children }: Props) {
           onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
             useNativeDriver: nativeDriver,
           })}
-          onViewableItemsChanged={look}
-          viewabilityConfig={inView}
-          contentContainerStyle={{ paddingTop: above(top), paddingBottom: below(top) }}
-          style={snapping(above(top))}
+          onViewableItemsChanged={updateIndex}
+          viewabilityConfig={VIEWABILITY_CONFIG}
+          contentContainerStyle={{ paddingTop: getPaddingTop(top), paddingBottom: getPaddingBottom(top) }}
+          style={getSnapStyle(getPaddingTop(top))}
           testID="strip"
         />
-        <View style={[styles.head, { paddingTop: top }, shade]}>
+        <View style={[styles.header, { paddingTop: top }, headerGradient]}>
           <RoundButton icon="close" label={t.common.close} onPress={onClose} testID="carousel-close" />
           <Text kind="heading" color={colors.cream}>
             {t.cards.mine}
           </Text>
-          <View style={[styles.count, { borderColor: CARD_RARITY[inTheMiddle.rarity].color }]}>
+          <View style={[styles.count, { borderColor: CARD_RARITY[currentCard.rarity].color }]}>
             <Text kind="subStrong" fixed color={colors.goldLight} style={{ fontVariant: ['tabular-nums'] }}>
               {`${index + 1} / ${cards.length}`}
             </Text>
           </View>
         </View>
-        {chosen && <CardDetail key={chosen.id} card={chosen} onClose={() => setChosen(undefined)} />}
+        {openedCard && (
+          <CardDetail key={openedCard.id} card={openedCard} onClose={() => setOpenedCard(undefined)} />
+        )}
         {children}
       </View>
     </Modal>
   );
 }
 
-/** react-native-web knows no snapping at intervals; the browser does it by itself. */
-const snapping = (inset: number): ViewStyle | undefined =>
+/** react-native-web does not support `snapToInterval`, so browsers use CSS scroll snapping. */
+const getSnapStyle = (inset: number): ViewStyle | undefined =>
   Platform.OS === 'web'
     ? ({ scrollSnapType: 'y mandatory', scrollPaddingTop: inset } as unknown as ViewStyle)
     : undefined;
 
-/** Titles stay readable while a card goes by beneath them. */
-const shade = painted(`linear-gradient(${NIGHT}, ${fade(NIGHT, 0.8)} 60%, ${fade(NIGHT, 0)})`);
+/** Keeps the title readable while a card scrolls behind it. */
+const headerGradient = painted(
+  `linear-gradient(${BACKGROUND_COLOR}, ${fade(BACKGROUND_COLOR, 0.8)} 60%, ${fade(BACKGROUND_COLOR, 0)})`,
+);
 
 const styles = StyleSheet.create({
-  night: { flex: 1, backgroundColor: NIGHT, overflow: 'hidden' },
-  rays: { position: 'absolute', top: -30, left: '-10%', width: '120%', height: '110%', opacity: 0.6 },
-  head: {
+  container: { flex: 1, backgroundColor: BACKGROUND_COLOR, overflow: 'hidden' },
+  background: { position: 'absolute', top: -30, left: '-10%', width: '120%', height: '110%', opacity: 0.6 },
+  header: {
     position: 'absolute',
     top: 0,
     left: 0,
@@ -143,7 +150,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingHorizontal: space.m,
-    minHeight: HEAD,
+    minHeight: HEADER_HEIGHT,
   },
   count: { paddingHorizontal: space.m, paddingVertical: 5, borderWidth: 1.5, borderRadius: radius.round },
   hint: { position: 'absolute', alignSelf: 'center', alignItems: 'center', pointerEvents: 'none' },

@@ -16,37 +16,37 @@ import { CARD, SNAP_HEIGHT } from './sizes';
 
 type Props = {
   card: HeroCard;
-  /** Its place in the strip. */
+  /** The position in the carousel. */
   index: number;
-  /** How far the strip has been scrolled. */
+  /** The scroll position of the carousel. */
   offset: Animated.Value;
   onPress: (card: HeroCard) => void;
 };
 
-/** A card of the carousel: upright and lit in the middle, small, faint and tilted away beside it. */
+/** A card of the carousel. In the centre it is upright and glows, above and below it is smaller, tilted and faded. */
 export const CardFace = memo(function CardFace({ card, index, offset, onPress }: Props) {
   const tc = useTc();
   const rarity = CARD_RARITY[card.rarity];
   const era = ERAS[card.era];
-  /** A value for the card before its place, in it, and after it. */
-  const along = <T extends number | string>(before: T, here: T, after: T) =>
+  /** Interpolates between the values for a card below the centre, in it, and above it. */
+  const interpolate = <T extends number | string>(below: T, centre: T, above: T) =>
     offset.interpolate({
-      inputRange: [-1, 0, 1].map((step) => (index + step) * SNAP_HEIGHT),
-      outputRange: [before, here, after] as number[],
+      inputRange: [-1, 0, 1].map((distance) => (index + distance) * SNAP_HEIGHT),
+      outputRange: [below, centre, above] as number[],
       extrapolate: 'clamp',
     });
   return (
-    <View style={[styles.item, snapped]}>
+    <View style={[styles.item, snapStyle]}>
       <Animated.View
         style={[
           styles.card,
           {
-            opacity: along(0.35, 1, 0.35),
+            opacity: interpolate(0.35, 1, 0.35),
             transform: [
               { perspective: 800 },
-              { rotateX: along('-45deg', '0deg', '45deg') },
-              { scale: along(0.65, 1, 0.65) },
-              { translateY: along(30, 0, -30) },
+              { rotateX: interpolate('-45deg', '0deg', '45deg') },
+              { scale: interpolate(0.65, 1, 0.65) },
+              { translateY: interpolate(30, 0, -30) },
             ],
           },
         ]}
@@ -55,12 +55,12 @@ export const CardFace = memo(function CardFace({ card, index, offset, onPress }:
           <Animated.View
             style={[
               styles.glow,
-              { opacity: along(0, 1, 0), boxShadow: `0 0 26px 5px ${fade(rarity.color, 0.6)}` },
+              { opacity: interpolate(0, 1, 0), boxShadow: `0 0 26px 5px ${fade(rarity.color, 0.6)}` },
             ]}
           />
           <View style={CARD}>
             <Picture source={getCardImage(card.id, 720)!} fit="contain" style={styles.picture} />
-            <Sheen shift={along(-1, 0.35, 1.6)} />
+            <Sheen shift={interpolate(-1, 0.35, 1.6)} />
           </View>
         </Press>
         <Text kind="heading" fixed color={colors.cream} numberOfLines={1} style={{ marginTop: space.s }}>
@@ -75,12 +75,12 @@ export const CardFace = memo(function CardFace({ card, index, offset, onPress }:
   );
 });
 
-const snapped = Platform.OS === 'web' ? ({ scrollSnapAlign: 'start' } as unknown as ViewStyle) : undefined;
+const snapStyle = Platform.OS === 'web' ? ({ scrollSnapAlign: 'start' } as unknown as ViewStyle) : undefined;
 
 const styles = StyleSheet.create({
   item: { height: SNAP_HEIGHT, alignItems: 'center' },
   card: { alignItems: 'center', maxWidth: '100%' },
-  // A see-through layer would throw its light as a ring: this one is solid, and a little smaller than the card.
+  // The layer is opaque, because the shadow of a transparent one looks like a ring. The card hides it.
   glow: { ...StyleSheet.absoluteFill, margin: 3, borderRadius: 22, backgroundColor: colors.ink },
   picture: { width: '100%', height: '100%', borderRadius: 18 },
   tags: { flexDirection: 'row', gap: space.s, marginTop: space.xs },

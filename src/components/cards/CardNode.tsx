@@ -20,44 +20,46 @@ import { TILE } from './sizes';
 type Props = {
   card: HeroCard;
   collected: boolean;
-  /** Won, and still face down. */
+  /** Unlocked, but still face down. */
   isNew?: boolean;
-  /** The prize for having others: it has a frame, sewn until it is won. */
+  /** The reward for completing a series. It has a frame, which is dashed until the card is unlocked. */
   isBonus?: boolean;
-  /** Its price can be paid. */
+  /** Whether the player has enough points to buy the card. */
   affordable?: boolean;
   onPress: (card: HeroCard) => void;
 };
 
-/** One card on the desk: won, waiting to be turned over, or still to win. */
+/** A small card in the collection: open, new and face down, or locked. */
 export const CardNode = memo(function CardNode(props: Props) {
   const { card, collected, isNew = false, isBonus, affordable = false, onPress } = props;
   const tc = useTc();
-  const { locked, newCard } = useCardWords();
-  const isOpen = collected && !isNew;
+  const { getLockedText, newCard } = useCardStateTexts();
+  const isFaceUp = collected && !isNew;
   const price = CARD_PRICES[card.rarity];
   const isPrecious = card.rarity === 'legendary' || card.rarity === 'mythic';
-  const state = isNew ? newCard : collected ? '' : locked(price);
+  let stateText = '';
+  if (isNew) stateText = newCard;
+  else if (!collected) stateText = getLockedText(price);
   return (
     <Press
-      label={[tc(card.nameBg), state].filter(Boolean).join(', ')}
+      label={[tc(card.nameBg), stateText].filter(Boolean).join(', ')}
       onPress={() => onPress(card)}
       testID={`card-${card.id}`}
-      style={[styles.tile, isBonus && styles.prize, isBonus && !collected && styles.sewn]}
+      style={[styles.tile, isBonus && styles.bonus, isBonus && !collected && styles.lockedBonus]}
     >
       <View
         style={[
           styles.face,
-          isOpen && isPrecious && { boxShadow: `0 0 14px ${fade(CARD_RARITY[card.rarity].color, 0.75)}` },
+          isFaceUp && isPrecious && { boxShadow: `0 0 14px ${fade(CARD_RARITY[card.rarity].color, 0.75)}` },
           isNew && { boxShadow: `0 0 18px ${fade(colors.fresh, 0.7)}` },
         ]}
       >
         <Picture
-          source={(isOpen && getCardImage(card.id, 320)) || CARD_BACK}
-          fit={isOpen ? 'contain' : 'cover'}
+          source={(isFaceUp && getCardImage(card.id, 320)) || CARD_BACK}
+          fit={isFaceUp ? 'contain' : 'cover'}
           style={styles.picture}
         />
-        {!isOpen && <View style={[StyleSheet.absoluteFill, styles.veil]} />}
+        {!isFaceUp && <View style={[StyleSheet.absoluteFill, styles.dimmed]} />}
         {isNew && (
           <>
             <ShiningOverlay />
@@ -83,19 +85,20 @@ export const CardNode = memo(function CardNode(props: Props) {
   );
 });
 
-/** What a screen reader says of a card that does not lie open. */
-function useCardWords() {
+/** Texts for screen readers, for cards that are locked or face down. */
+function useCardStateTexts() {
   const t = useLanguageStore((state) => state.t);
   return {
     newCard: t.reward.newCard,
-    locked: (price?: number) => (price === undefined ? t.cards.locked : `${t.cards.locked}, ${price} XP`),
+    getLockedText: (price?: number) =>
+      price === undefined ? t.cards.locked : `${t.cards.locked}, ${price} XP`,
   };
 }
 
 const styles = StyleSheet.create({
   tile: { borderRadius: radius.chip },
-  prize: { padding: 6, borderWidth: 2, borderColor: colors.gold, borderRadius: radius.chip + 7 },
-  sewn: { borderColor: fade(colors.goldEdge, 0.7), borderStyle: 'dashed' },
+  bonus: { padding: 6, borderWidth: 2, borderColor: colors.gold, borderRadius: radius.chip + 7 },
+  lockedBonus: { borderColor: fade(colors.goldEdge, 0.7), borderStyle: 'dashed' },
   face: {
     ...TILE,
     alignItems: 'center',
@@ -105,7 +108,7 @@ const styles = StyleSheet.create({
   },
   picture: { position: 'absolute', width: '100%', height: '100%', borderRadius: radius.chip },
   new: { transform: [{ scale: 1.5 }] },
-  veil: { borderRadius: radius.chip, backgroundColor: fade(colors.ink, 0.5) },
+  dimmed: { borderRadius: radius.chip, backgroundColor: fade(colors.ink, 0.5) },
   lock: { borderWidth: 2, borderColor: colors.gold },
   price: {
     position: 'absolute',

@@ -10,19 +10,19 @@ import { CardQuizModal } from './CardQuizModal';
 
 type Props = { card: HeroCard; name: string; onPass: () => void; onClose: () => void };
 
-/** The quiz of a card. The questions of all cards are one large table, so they load when the first quiz opens. */
+/** Loads the questions of a card's quiz. The questions of all cards are in one large file, which loads on first use. */
 export function CardQuiz({ card, name, onPass, onClose }: Props) {
   const [questions, setQuestions] = useState<Questions>();
-  const leave = useEffectEvent(onClose);
+  const close = useEffectEvent(onClose);
   useEffect(() => {
-    let here = true;
-    // A browser without a network asks for them for ever.
+    let isMounted = true;
+    // Without a network, `import()` never finishes in some browsers.
     within(PATIENCE, loadCardQuizzes()).then(
-      (quizzes) => here && setQuestions(quizzes[card.id]),
-      () => here && leave(),
+      (quizzes) => isMounted && setQuestions(quizzes[card.id]),
+      () => isMounted && close(),
     );
     return () => {
-      here = false;
+      isMounted = false;
     };
   }, [card.id]);
   if (!questions) return null;

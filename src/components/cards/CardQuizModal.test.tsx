@@ -5,7 +5,7 @@ import { getCard } from '@/data/cards/catalogue';
 import { CardQuiz } from './CardQuiz';
 import { CardQuizModal } from './CardQuizModal';
 
-// As in a browser without a network, which asks for them again and again.
+// The questions never load, as in a browser without a network.
 jest.mock('@/translations/stories', () => ({ loadCardQuizzes: () => new Promise(() => undefined) }));
 
 const questions = ['Първи?', 'Втори?', 'Трети?'].map((question) => ({
@@ -14,11 +14,11 @@ const questions = ['Първи?', 'Втори?', 'Трети?'].map((question) =
   correctIndex: 0 as const,
 }));
 
-const outcome = { onPass: jest.fn(), onFail: jest.fn(), onClose: jest.fn() };
+const callbacks = { onPass: jest.fn(), onFail: jest.fn(), onClose: jest.fn() };
 
 const open = () =>
   render(
-    <CardQuizModal cardName="Евридика" rarity="rare" questions={questions} minCorrect={2} {...outcome} />,
+    <CardQuizModal cardName="Евридика" rarity="rare" questions={questions} minCorrect={2} {...callbacks} />,
   );
 const wait = (milliseconds: number) => act(() => void jest.advanceTimersByTime(milliseconds));
 const answer = (isRight: boolean) =>
@@ -30,7 +30,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('two of three win the card; a second answer to one question counts for nothing', () => {
+test('two of three right answers unlock the card, and a second answer to a question is ignored', () => {
   open();
   answer(false);
   answer(true);
@@ -40,27 +40,27 @@ test('two of three win the card; a second answer to one question counts for noth
   answer(true);
   wait(1200);
   answer(true);
-  expect(outcome.onPass).not.toHaveBeenCalled();
+  expect(callbacks.onPass).not.toHaveBeenCalled();
   wait(1200);
-  expect(outcome.onPass).toHaveBeenCalledTimes(1);
-  expect(outcome.onFail).not.toHaveBeenCalled();
+  expect(callbacks.onPass).toHaveBeenCalledTimes(1);
+  expect(callbacks.onFail).not.toHaveBeenCalled();
   expect(screen.getByText('Картата е твоя!')).toBeTruthy();
   expect(screen.getByText('2/3')).toBeTruthy();
   fireEvent.press(screen.getByTestId('quiz-done'));
-  expect(outcome.onClose).toHaveBeenCalledTimes(1);
+  expect(callbacks.onClose).toHaveBeenCalledTimes(1);
 });
 
-test('one of three does not, and says what was needed', () => {
+test('one of three right answers fails, and the result says how many were needed', () => {
   open();
   for (const isRight of [true, false, false]) {
     answer(isRight);
     wait(1800);
   }
-  expect(outcome.onFail).toHaveBeenCalledTimes(1);
+  expect(callbacks.onFail).toHaveBeenCalledTimes(1);
   expect(screen.getByText('Необходими: 2/3')).toBeTruthy();
 });
 
-test('a card won with the last answer is won, even if the quiz is closed before it says so', () => {
+test('unlocks the card even if the quiz is closed before it shows the result', () => {
   const quiz = open();
   for (const isRight of [true, true]) {
     answer(isRight);
@@ -69,11 +69,11 @@ test('a card won with the last answer is won, even if the quiz is closed before 
   answer(false);
   quiz.unmount();
   wait(1800);
-  expect(outcome.onPass).toHaveBeenCalledTimes(1);
+  expect(callbacks.onPass).toHaveBeenCalledTimes(1);
 });
 
-test('a quiz that cannot be fetched gives the screen back', async () => {
-  render(<CardQuiz card={getCard('evridika')!} name="Евридика" {...outcome} />);
+test('closes when the questions cannot be loaded', async () => {
+  render(<CardQuiz card={getCard('evridika')!} name="Евридика" {...callbacks} />);
   await act(() => jest.advanceTimersByTimeAsync(10_000));
-  expect(outcome.onClose).toHaveBeenCalledTimes(1);
+  expect(callbacks.onClose).toHaveBeenCalledTimes(1);
 });

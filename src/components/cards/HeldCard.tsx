@@ -11,35 +11,36 @@ import { getCardImage } from './pictures';
 import { Sheen } from './Sheen';
 import { CARD } from './sizes';
 
-const SIZE = { width: 0.85 * CARD.width, height: 0.85 * CARD.height };
-/** Degrees, when the finger has gone as far as the card is wide. */
-const TILT = 26;
+const CARD_SIZE = { width: 0.85 * CARD.width, height: 0.85 * CARD.height };
+/** The tilt when the card has been dragged by its own width. */
+const MAX_TILT_DEGREES = 26;
 
-/** A card in the hand: it comes up with a swing, and turns under a finger that moves sideways. */
+/** A large card that swings into view, and tilts when it is dragged sideways. */
 export function HeldCard({ card }: { card: HeroCard }) {
   const still = useReducedMotion();
-  const [hand] = useState(() => new Animated.ValueXY({ x: -0.7, y: 0.5 }));
+  const [tilt] = useState(() => new Animated.ValueXY({ x: -0.7, y: 0.5 }));
   const [responder] = useState(() => {
-    const rest = () => settle(hand);
+    const resetTilt = () => animateToRest(tilt);
     return PanResponder.create({
-      // Up and down, the page scrolls.
+      // Vertical movements scroll the page.
       onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 6 && Math.abs(dx) > Math.abs(dy),
       onPanResponderTerminationRequest: () => false,
-      onPanResponderGrant: () => hand.stopAnimation(),
-      onPanResponderMove: (_, { dx, dy }) => hand.setValue({ x: dx / SIZE.width, y: dy / SIZE.height }),
-      onPanResponderRelease: rest,
-      onPanResponderTerminate: rest,
+      onPanResponderGrant: () => tilt.stopAnimation(),
+      onPanResponderMove: (_, { dx, dy }) =>
+        tilt.setValue({ x: dx / CARD_SIZE.width, y: dy / CARD_SIZE.height }),
+      onPanResponderRelease: resetTilt,
+      onPanResponderTerminate: resetTilt,
     });
   });
   useEffect(() => {
-    if (still) hand.setValue({ x: 0, y: 0 });
-    else settle(hand);
-  }, [hand, still]);
+    if (still) tilt.setValue({ x: 0, y: 0 });
+    else animateToRest(tilt);
+  }, [tilt, still]);
 
-  const degrees = (side: Animated.Value, most: number) =>
-    side.interpolate({
+  const toDegrees = (value: Animated.Value, max: number) =>
+    value.interpolate({
       inputRange: [-1, 1],
-      outputRange: [`${-most}deg`, `${most}deg`],
+      outputRange: [`${-max}deg`, `${max}deg`],
       extrapolate: 'clamp',
     });
   return (
@@ -51,21 +52,21 @@ export function HeldCard({ card }: { card: HeroCard }) {
         {
           transform: [
             { perspective: 700 },
-            { rotateY: degrees(hand.x, TILT) },
-            { rotateX: degrees(hand.y, -TILT) },
+            { rotateY: toDegrees(tilt.x, MAX_TILT_DEGREES) },
+            { rotateX: toDegrees(tilt.y, -MAX_TILT_DEGREES) },
           ],
         },
       ]}
       testID="held-card"
     >
       <Picture source={getCardImage(card.id, 720)!} fit="contain" style={styles.picture} />
-      <Sheen shift={Animated.add(hand.x, hand.y)} />
+      <Sheen shift={Animated.add(tilt.x, tilt.y)} />
     </Animated.View>
   );
 }
 
-const settle = (hand: Animated.ValueXY) =>
-  Animated.spring(hand, {
+const animateToRest = (tilt: Animated.ValueXY) =>
+  Animated.spring(tilt, {
     toValue: { x: 0, y: 0 },
     damping: 9,
     stiffness: 60,
@@ -74,6 +75,6 @@ const settle = (hand: Animated.ValueXY) =>
   }).start();
 
 const styles = StyleSheet.create({
-  card: { ...SIZE, borderRadius: 18, cursor: 'pointer' },
+  card: { ...CARD_SIZE, borderRadius: 18, cursor: 'pointer' },
   picture: { width: '100%', height: '100%', borderRadius: 18 },
 });

@@ -6,11 +6,11 @@ import { colors, fade } from '@/theme';
 import { CARD } from './sizes';
 
 type Props = {
-  /** Where the light stands on the card: −1 above it, 1 below it. */
+  /** The position of the light: −1 is above the card, 1 is below it. */
   shift: Animated.AnimatedInterpolation<number> | Animated.AnimatedAddition<number>;
 };
 
-/** Light that glides over a lacquered card when it is moved. */
+/** A light reflection that moves over a card when the card is tilted. */
 export function Sheen({ shift }: Props) {
   return (
     <View style={styles.card} aria-hidden>
@@ -21,10 +21,10 @@ export function Sheen({ shift }: Props) {
   );
 }
 
-const bright = (strength: number) => fade(colors.white, strength);
+const whiteWithOpacity = (opacity: number) => fade(colors.white, opacity);
 
 const styles = StyleSheet.create({
-  // The painted card is a little smaller than its picture.
+  // The card is slightly smaller than its picture, which has a transparent border.
   card: {
     ...StyleSheet.absoluteFill,
     margin: 6,
@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     width: '100%',
     height: '100%',
     ...painted(
-      `linear-gradient(160deg, ${bright(0)} 30%, ${bright(0.2)} 46%, ${bright(0.28)} 50%, ${bright(0)} 62%)`,
+      `linear-gradient(160deg, ${whiteWithOpacity(0)} 30%, ${whiteWithOpacity(0.2)} 46%, ${whiteWithOpacity(0.28)} 50%, ${whiteWithOpacity(0)} 62%)`,
     ),
   },
 });

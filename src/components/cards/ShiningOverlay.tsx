@@ -5,22 +5,22 @@ import { Animated, Easing, StyleSheet } from 'react-native';
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
 import { colors, endless, fade, radius } from '@/theme';
 
-const HALF = 1500;
+const FADE_MS = 1500;
 
-/** A golden frame that breathes, over what was won and not looked at yet. */
+/** A pulsing golden frame around a new item that has not been opened yet. */
 export function ShiningOverlay() {
-  const [light] = useState(() => new Animated.Value(1));
+  const [opacity] = useState(() => new Animated.Value(1));
   const isFocused = useIsFocused();
-  const stands = useReducedMotion() || !isFocused;
+  const isStill = useReducedMotion() || !isFocused;
   useEffect(() => {
-    if (stands) return;
-    const towards = (toValue: number) =>
-      Animated.timing(light, { toValue, duration: HALF, easing: Easing.inOut(Easing.quad), ...endless });
-    const breathing = Animated.loop(Animated.sequence([towards(0.3), towards(1)]));
-    breathing.start();
-    return () => breathing.stop();
-  }, [light, stands]);
-  return <Animated.View style={[styles.frame, { opacity: light }]} aria-hidden testID="shining" />;
+    if (isStill) return;
+    const fadeTo = (toValue: number) =>
+      Animated.timing(opacity, { toValue, duration: FADE_MS, easing: Easing.inOut(Easing.quad), ...endless });
+    const animation = Animated.loop(Animated.sequence([fadeTo(0.3), fadeTo(1)]));
+    animation.start();
+    return () => animation.stop();
+  }, [opacity, isStill]);
+  return <Animated.View style={[styles.frame, { opacity }]} aria-hidden testID="shining" />;
 }
 
 const styles = StyleSheet.create({

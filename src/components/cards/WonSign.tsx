@@ -7,24 +7,24 @@ import { colors, nativeDriver } from '@/theme';
 
 const SIZE = 120;
 
-/** The embroiderers' star opens like a flower, and a tick stands in it. */
+/** An animated star with a checkmark, for a passed quiz. */
 export function WonSign() {
-  const [open] = useState(() => new Animated.Value(0));
+  const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    Animated.timing(open, {
+    Animated.timing(progress, {
       toValue: 1,
       duration: 900,
       easing: Easing.out(Easing.back(1.7)),
       useNativeDriver: nativeDriver,
     }).start();
-  }, [open]);
-  const rotate = open.interpolate({ inputRange: [0, 1], outputRange: ['-180deg', '0deg'] });
+  }, [progress]);
+  const rotate = progress.interpolate({ inputRange: [0, 1], outputRange: ['-180deg', '0deg'] });
   return (
-    <View style={styles.sign} aria-hidden>
-      <Animated.View style={{ transform: [{ scale: open }, { rotate }] }}>
+    <View style={styles.star} aria-hidden>
+      <Animated.View style={{ transform: [{ scale: progress }, { rotate }] }}>
         <Star size={SIZE} still />
       </Animated.View>
-      <Animated.View style={[styles.tick, { opacity: open }]}>
+      <Animated.View style={[styles.checkmark, { opacity: progress }]}>
         <Icon name="check" size={44} color={colors.white} />
       </Animated.View>
     </View>
@@ -32,8 +32,8 @@ export function WonSign() {
 }
 
 const styles = StyleSheet.create({
-  sign: { width: SIZE, height: SIZE },
-  tick: {
+  star: { width: SIZE, height: SIZE },
+  checkmark: {
     position: 'absolute',
     left: 30,
     top: 30,

@@ -3,11 +3,11 @@ import { entry } from '@/data/entry';
 import type { MediaWidth } from '@/data/media';
 import { cdnImage, type MediaImage } from '@/services/media';
 
-/** The face of a card, or the portrait of its hero. */
+/** The picture of a card, or the portrait of its hero when the card has none. */
 export function getCardImage(id: string, width?: MediaWidth): MediaImage | undefined {
   const path = entry(CARD_IMAGES, id) ?? entry(CARD_FALLBACK_PORTRAITS, id);
   return path === undefined ? undefined : cdnImage(path, width);
 }
 
-/** Packed with the app: face-down cards lie there at once, also without a network. */
+/** Bundled with the app, so that it appears without delay and offline. */
 export const CARD_BACK: number = require('../../../assets/images/card-back.webp');

@@ -1,17 +1,17 @@
 import { Dimensions } from 'react-native';
 
 const { width, height } = Dimensions.get('window');
-const column = Math.min(width, 480);
+const columnWidth = Math.min(width, 480);
 
-/** A card that lies on the desk; two stand beside each other on every phone. */
-const tileWidth = Math.floor((column - 64) / 2.5);
+/** A card in the collection. Two fit side by side on every phone. */
+const tileWidth = Math.floor((columnWidth - 64) / 2.5);
 export const TILE = { width: tileWidth, height: Math.floor(tileWidth * 1.55) };
 
-/** A card in the hand. */
-const cardWidth = Math.min(0.78 * column, 300);
+/** A large card, in the carousel and on the detail page. */
+const cardWidth = Math.min(0.78 * columnWidth, 300);
 export const CARD = { width: cardWidth, height: cardWidth * 1.5 };
 
-/** From one card of the carousel to the next: the card, its name and signs, and 10 above and below. */
+/** The height of an item in the carousel: the card, its name and tags, and a margin of 10 above and below. */
 export const SNAP_HEIGHT = CARD.height + 70;
 
-export const WINDOW = { height, column };
+export const WINDOW = { height, column: columnWidth };

@@ -4,16 +4,16 @@ import { TILE } from './sizes';
 
 type LineProps = { color: string; height?: number; wide?: number };
 
-/** A thread between what belongs together. */
+/** A vertical line that connects cards. */
 export const TreeLine = ({ color, height = 24, wide = 2 }: LineProps) => (
   <View style={{ alignSelf: 'center', width: wide, height, borderRadius: 1, backgroundColor: color }} />
 );
 
 export const Knot = ({ color }: { color: string }) => (
-  <View style={[styles.knot, { backgroundColor: color }]} />
+  <View style={[styles.dot, { backgroundColor: color }]} />
 );
 
-/** From a hero to the companions: three twigs at most. */
+/** Connects a hero's card with the cards below it. Draws three branches at most. */
 export function BranchLines({ count, color }: { count: number; color: string }) {
   if (count <= 1) return <TreeLine color={color} />;
   return (
@@ -21,7 +21,7 @@ export function BranchLines({ count, color }: { count: number; color: string }) 
       <TreeLine height={16} color={color} />
       <Knot color={color} />
       <View style={{ width: '80%', height: 2, backgroundColor: color }} />
-      <View style={styles.twigs}>
+      <View style={styles.branchEnds}>
         {Array.from({ length: Math.min(count, 3) }, (_, index) => (
           <TreeLine key={index} height={16} color={color} />
         ))}
@@ -31,7 +31,7 @@ export function BranchLines({ count, color }: { count: number; color: string }) 
 }
 
 const styles = StyleSheet.create({
-  knot: {
+  dot: {
     alignSelf: 'center',
     width: 8,
     height: 8,
@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     zIndex: 1,
     transform: [{ rotate: '45deg' }],
   },
-  // The outer twigs end above the middles of two tiles, the third in the gap between them.
+  // The outer branches end above the centres of two cards, the third one above the gap between them.
   branches: { width: (TILE.width + 10) / 0.8, alignItems: 'center' },
-  twigs: { width: '80%', flexDirection: 'row', justifyContent: 'space-between' },
+  branchEnds: { width: '80%', flexDirection: 'row', justifyContent: 'space-between' },
 });

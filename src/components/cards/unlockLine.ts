@@ -2,7 +2,7 @@ import type { HeroCard } from '@/data/cards/catalogue';
 import { joined } from '@/rules/wording';
 import type { Dictionary } from '@/translations/useLanguageStore';
 
-/** What wins a card, in one line. */
+/** Describes how to unlock a card. */
 export function unlockLine(
   { unlockCondition: condition }: HeroCard,
   t: Dictionary['cards'],

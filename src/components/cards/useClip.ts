@@ -5,37 +5,40 @@ import type { Recording } from '@/services/sound/recording.types';
 import { getCardSound } from '@/services/treasureMedia';
 
 /**
- * The sound of a card: it begins when the card is opened, and each press ends it or starts it anew. Mount it anew for
- * each card.
+ * Plays the sound of a card when the component mounts. `toggle` stops it or starts it from the beginning. The component
+ * needs a `key`, so that it mounts again for another card.
  */
 export function useClip(cardId: string) {
   const sound = getCardSound(cardId);
   const [isPlaying, setPlaying] = useState(sound !== null);
-  const stopClip = useRef(() => {});
+  const stopSound = useRef(() => {});
 
   function play() {
     if (!sound) return;
     let recording: Recording | undefined;
-    let isOver = false;
-    stopClip.current = () => {
-      isOver = true;
+    let isStopped = false;
+    stopSound.current = () => {
+      isStopped = true;
       recording?.stop();
     };
-    const end = () => isOver || setPlaying(false);
-    playRecording(sound, { onPosition: () => undefined, onEnd: end, onFailure: end }).then((started) => {
-      recording = started;
-      if (isOver) started.stop();
-    }, end);
+    const handleEnd = () => isStopped || setPlaying(false);
+    playRecording(sound, { onPosition: () => undefined, onEnd: handleEnd, onFailure: handleEnd }).then(
+      (started) => {
+        recording = started;
+        if (isStopped) started.stop();
+      },
+      handleEnd,
+    );
   }
 
-  const begin = useEffectEvent(play);
+  const playOnMount = useEffectEvent(play);
   useEffect(() => {
-    begin();
-    return () => stopClip.current();
+    playOnMount();
+    return () => stopSound.current();
   }, []);
 
   const toggle = () => {
-    stopClip.current();
+    stopSound.current();
     if (!isPlaying) play();
     setPlaying(!isPlaying);
   };

@@ -16,7 +16,7 @@ type Props = {
   back: BeamProps['back'];
 };
 
-/** Where the head of a long page has scrolled away, its band too: who or what this is, and the way back. */
+/** A compact header that stays at the top after the header of a long page has scrolled away. */
 export function PinnedBar({ title, picture, color = colors.gold, back }: Props) {
   const { top } = useSafeAreaInsets();
   return (

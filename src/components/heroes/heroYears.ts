@@ -2,6 +2,6 @@ import type { Hero } from '@/data/heroes';
 import { fill } from '@/translations/fill';
 import type { Dictionary } from '@/translations/useLanguageStore';
 
-/** "1848 – 1876". Of somebody out of a legend only an age is known, long before the common era. */
+/** For example "1848 – 1876". Legendary heroes have only one approximate year BC. */
 export const heroYears = ({ yearFrom, yearTo }: Hero, t: Dictionary): string =>
   yearTo === null ? fill(t.heroes.yearBefore, { year: -yearFrom }) : `${yearFrom} – ${yearTo}`;

@@ -2,7 +2,7 @@ import { HERO_PORTRAITS } from '@/data/heroes/media';
 import type { MediaWidth } from '@/data/media';
 import { cdnImage } from '@/services/media';
 
-/** Whoever is not known yet. */
+/** Shown for heroes that are not revealed yet, or that have no portrait. */
 export const SILHOUETTE = require('../../../assets/images/heroes/hero-silhouette.webp') as number;
 
 export const portraitOf = (slug: string, width?: MediaWidth) => {

@@ -8,15 +8,18 @@ import { useTc } from '@/translations/useTc';
 
 const MissionCamera = lazy(() => import('@/components/camera/MissionCamera'));
 
-/** The photos that open a hero's third and fifth badge: from the camera to the verdict. Put `camera` into the page. */
+/** Takes and checks the photos for a hero's badges. The screen has to render `camera`. */
 export function useHeroPhoto(hero: Hero) {
   const tc = useTc();
-  const [open, setOpen] = useState<HeroChallenge>();
-  /** The tier whose photo is being looked at. */
+  const [openChallenge, setOpenChallenge] = useState<HeroChallenge>();
+  /** The badge tier whose photo is being checked. */
   const [judged, setJudged] = useState<number>();
 
-  async function judge({ tier, text, photoPrompt = text, xp }: HeroChallenge, uri: string): Promise<void> {
-    setOpen(undefined);
+  async function checkPhoto(
+    { tier, text, photoPrompt = text, xp }: HeroChallenge,
+    uri: string,
+  ): Promise<void> {
+    setOpenChallenge(undefined);
     setJudged(tier);
     await handInPhoto({
       ...challengeTask(hero.slug, tier),
@@ -30,13 +33,13 @@ export function useHeroPhoto(hero: Hero) {
 
   return {
     judged,
-    take: setOpen,
-    camera: open && (
+    take: setOpenChallenge,
+    camera: openChallenge && (
       <Suspense>
         <MissionCamera
-          taskText={tc(open.text)}
-          onCapture={(uri) => void judge(open, uri)}
-          onClose={() => setOpen(undefined)}
+          taskText={tc(openChallenge.text)}
+          onCapture={(uri) => void checkPhoto(openChallenge, uri)}
+          onClose={() => setOpenChallenge(undefined)}
         />
       </Suspense>
     ),

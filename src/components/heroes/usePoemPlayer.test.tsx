@@ -6,74 +6,74 @@ import type { Listener } from '@/services/sound/recording.types';
 
 import { usePoemPlayer } from './usePoemPlayer';
 
-let mockIsHere = true;
-jest.mock('expo-router', () => ({ useIsFocused: () => mockIsHere }));
+let mockIsFocused = true;
+jest.mock('expo-router', () => ({ useIsFocused: () => mockIsFocused }));
 jest.mock('@/services/sound/recording', () => ({ playRecording: jest.fn() }));
 
 const [ballad, march] = ['zhiv-e-botev', 'boyat-nastana'].map((id) => getPoemById(id)!);
 
-/** What sounds, and what comes out of the loudspeaker when the phone takes its time. */
-const sounding = new Set<string>();
-let open: ((fails?: Error) => void)[] = [];
+const playingUris = new Set<string>();
+/** Finish loading a recording, with or without an error. */
+let finishLoading: ((error?: Error) => void)[] = [];
 let listeners: Listener[] = [];
 
 beforeEach(() => {
-  mockIsHere = true;
-  sounding.clear();
-  [open, listeners] = [[], []];
+  mockIsFocused = true;
+  playingUris.clear();
+  [finishLoading, listeners] = [[], []];
   jest.mocked(playRecording).mockImplementation(
     (sound, listener) =>
       new Promise((resolve, reject) => {
         const { uri } = sound as { uri: string };
         listeners.push(listener);
-        open.push((error) => {
+        finishLoading.push((error) => {
           if (error) return reject(error);
-          sounding.add(uri);
-          resolve({ play: jest.fn(), pause: jest.fn(), stop: () => void sounding.delete(uri) });
+          playingUris.add(uri);
+          resolve({ play: jest.fn(), pause: jest.fn(), stop: () => void playingUris.delete(uri) });
         });
       }),
   );
 });
 
-const flush = (then: () => void) => act(async () => then());
+const runInAct = (callback: () => void) => act(async () => callback());
 
-test('one piece sounds at a time, also when two were pressed before the first had loaded', async () => {
+test('plays one recording at a time, even if two were pressed before the first had loaded', async () => {
   const { result } = await renderHook(() => usePoemPlayer());
-  await flush(() => void result.current.start(ballad!));
-  await flush(() => void result.current.start(march!));
-  await flush(() => open.forEach((go) => go()));
-  expect([...sounding]).toEqual([expect.stringContaining('boyat-nastana')]);
-  await flush(() => listeners[0]!.onPosition({ at: 1, duration: 180 }));
+  await runInAct(() => void result.current.start(ballad!));
+  await runInAct(() => void result.current.start(march!));
+  await runInAct(() => finishLoading.forEach((finish) => finish()));
+  expect([...playingUris]).toEqual([expect.stringContaining('boyat-nastana')]);
+  await runInAct(() => listeners[0]!.onPosition({ at: 1, duration: 180 }));
   expect(result.current.now).toEqual({ id: 'boyat-nastana', state: 'loading' });
-  await flush(() => listeners[1]!.onPosition({ at: 1, duration: 200 }));
+  await runInAct(() => listeners[1]!.onPosition({ at: 1, duration: 200 }));
   expect(result.current.now.state).toBe('playing');
 });
 
-test('nothing plays on for nobody', async () => {
+test('stops when the screen loses focus or closes', async () => {
   const { result, rerender, unmount } = await renderHook(() => usePoemPlayer());
-  await flush(() => void result.current.start(ballad!));
-  await flush(() => open[0]!());
-  expect(sounding.size).toBe(1);
-  mockIsHere = false;
+  await runInAct(() => void result.current.start(ballad!));
+  await runInAct(() => finishLoading[0]!());
+  expect(playingUris.size).toBe(1);
+  mockIsFocused = false;
   await rerender({});
-  expect(sounding.size).toBe(0);
+  expect(playingUris.size).toBe(0);
 
-  mockIsHere = true;
+  mockIsFocused = true;
   await rerender({});
-  await flush(() => void result.current.start(ballad!));
+  await runInAct(() => void result.current.start(ballad!));
   await unmount();
-  await flush(() => open[1]!());
-  expect(sounding.size).toBe(0);
+  await runInAct(() => finishLoading[1]!());
+  expect(playingUris.size).toBe(0);
 });
 
-test('a recording that cannot be played leaves the page usable', async () => {
+test('another recording can be played after a failed one', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const { result } = await renderHook(() => usePoemPlayer());
-  await flush(() => void result.current.start(ballad!));
-  await flush(() => open[0]!(new Error('no such file')));
+  await runInAct(() => void result.current.start(ballad!));
+  await runInAct(() => finishLoading[0]!(new Error('no such file')));
   expect(result.current.now).toEqual({ id: 'zhiv-e-botev', state: 'failed' });
-  await flush(() => void result.current.start(ballad!));
-  await flush(() => open[1]!());
-  await flush(() => listeners[1]!.onEnd());
-  expect([result.current.now.state, sounding.size]).toEqual(['idle', 0]);
+  await runInAct(() => void result.current.start(ballad!));
+  await runInAct(() => finishLoading[1]!());
+  await runInAct(() => listeners[1]!.onEnd());
+  expect([result.current.now.state, playingUris.size]).toEqual(['idle', 0]);
 });

@@ -9,63 +9,63 @@ import { cdnUrl } from '@/services/media';
 import { playRecording } from '@/services/sound/recording';
 import type { Position, Recording } from '@/services/sound/recording.types';
 
-type State = 'idle' | 'loading' | 'playing' | 'paused' | 'failed';
+type PlaybackState = 'idle' | 'loading' | 'playing' | 'paused' | 'failed';
 
-interface Now {
-  /** The piece that is heard, or that could not be. */
+interface CurrentRecording {
+  /** The poem that is playing, or that could not be played. */
   id?: string;
-  state: State;
+  state: PlaybackState;
 }
 
-const SILENCE: Now = { state: 'idle' };
+const NOTHING_PLAYING: CurrentRecording = { state: 'idle' };
 
 /**
- * One recording at a time, and never for nobody: it ends when its page closes, when another one comes in front of it
- * and when the app goes away.
+ * Plays one poem or song at a time. It stops when the screen closes or loses focus, and when the app goes to the
+ * background.
  */
 export function usePoemPlayer(onPosition?: (position: Position) => void) {
-  const [now, setNow] = useState(SILENCE);
-  const held = useRef<Recording>(undefined);
-  /** Counts what was asked for: only the last counts, whatever still arrives. */
-  const request = useRef(0);
-  const tell = useRef(onPosition);
+  const [now, setNow] = useState(NOTHING_PLAYING);
+  const currentRecording = useRef<Recording>(undefined);
+  /** Increases with each request, so that results of earlier requests can be ignored. */
+  const requestId = useRef(0);
+  const latestOnPosition = useRef(onPosition);
   useEffect(() => {
-    tell.current = onPosition;
+    latestOnPosition.current = onPosition;
   });
 
-  const end = useCallback((next: Now) => {
-    request.current += 1;
-    held.current?.stop();
-    held.current = undefined;
+  const end = useCallback((next: CurrentRecording) => {
+    requestId.current += 1;
+    currentRecording.current?.stop();
+    currentRecording.current = undefined;
     setNow(next);
   }, []);
-  const stop = useCallback(() => end(SILENCE), [end]);
+  const stop = useCallback(() => end(NOTHING_PLAYING), [end]);
 
   const start = useCallback(
     async ({ id }: Poem) => {
       const path = entry(POEM_AUDIO, id);
-      end(path ? { id, state: 'loading' } : SILENCE);
+      end(path ? { id, state: 'loading' } : NOTHING_PLAYING);
       if (!path) return;
-      const mine = request.current;
-      const isMine = () => request.current === mine;
+      const ownId = requestId.current;
+      const isLatest = () => requestId.current === ownId;
       const fail = (error: unknown) => {
         console.warn('Poem audio:', id, error);
-        if (isMine()) end({ id, state: 'failed' });
+        if (isLatest()) end({ id, state: 'failed' });
       };
       try {
         const recording = await playRecording(
           { uri: cdnUrl(path) },
           {
             onPosition: (position) => {
-              if (!isMine()) return;
-              tell.current?.(position);
+              if (!isLatest()) return;
+              latestOnPosition.current?.(position);
               setNow((last) => (last.state === 'loading' ? { id, state: 'playing' } : last));
             },
-            onEnd: () => isMine() && stop(),
+            onEnd: () => isLatest() && stop(),
             onFailure: fail,
           },
         );
-        if (isMine()) held.current = recording;
+        if (isLatest()) currentRecording.current = recording;
         else recording.stop();
       } catch (error) {
         fail(error);
@@ -74,28 +74,28 @@ export function usePoemPlayer(onPosition?: (position: Position) => void) {
     [end, stop],
   );
 
-  const isHere = useIsFocused();
+  const isFocused = useIsFocused();
   useEffect(() => {
-    if (!isHere) return;
-    const watching = AppState.addEventListener('change', (state) => {
+    if (!isFocused) return;
+    const subscription = AppState.addEventListener('change', (state) => {
       if (state === 'background') stop();
     });
     return () => {
-      watching.remove();
+      subscription.remove();
       stop();
     };
-  }, [isHere, stop]);
+  }, [isFocused, stop]);
 
   return {
     now,
     start,
     stop,
     pause: () => {
-      held.current?.pause();
+      currentRecording.current?.pause();
       setNow((last) => ({ ...last, state: 'paused' }));
     },
     resume: () => {
-      held.current?.play();
+      currentRecording.current?.play();
       setNow((last) => ({ ...last, state: 'playing' }));
     },
   };

@@ -15,54 +15,53 @@ import { useAmbience } from './useAmbience';
 import { useModelAddress } from './useModelAddress';
 import { fingersOn, newView } from './view';
 
-const Scene = lazy(() => import('./scenes').then((all) => ({ default: all.ModelScene })));
+const Scene = lazy(() => import('./scenes').then((scenes) => ({ default: scenes.ModelScene })));
 
-const SHOWCASE = '#1A1008';
-const FAILED = '#888888';
+const BACKGROUND_COLOR = '#1A1008';
+const ERROR_TEXT_COLOR = '#888888';
 
-/** All viewers show the same side of their models: turning one turns every one. */
+/** Shared by all viewers, so that rotating one model rotates all of them. */
 const sharedViewState = newView();
 
 export interface GLBViewerProps {
-  /** The address of a model, from `cdnUrl`. */
+  /** The URL of a model, from `cdnUrl`. */
   remoteUri?: string;
-  /** A model that ships with the app, where there is no address. */
+  /** A model that is bundled with the app, used without `remoteUri`. */
   asset?: number;
   size?: number;
-  /** Turns by itself, and again two seconds after the last finger has left. */
+  /** Rotates the model, and resumes two seconds after the last touch. */
   autoRotate?: boolean;
-  /** "transparent" shows what lies behind. */
   backgroundColor?: string;
   showGodRays?: boolean;
   showFire?: boolean;
   audio?: Sound;
   audioLoop?: boolean;
-  /** Paints what has no texture. */
+  /** The colour of parts without a texture. */
   tint?: string;
-  /** How far away the eye begins. The model is 2 large. */
+  /** The camera's distance at the start. The largest side of the model has a length of 2. */
   initialZoom?: number;
-  /** Stands in where 3D cannot be shown: without a network, or on an old phone. */
+  /** Shown when the model cannot be displayed, for example offline or on an old phone. */
   picture?: PictureProps['source'];
-  /** What a screen reader says. */
+  /** The text for screen readers. */
   label?: string;
 }
 
-/** A square showcase with one thing in it. A finger turns it, two bring it nearer. */
+/** A square view of a 3D model. Dragging rotates it, pinching zooms. */
 export function GLBViewer(props: GLBViewerProps) {
   const { size = 290, picture, label } = props;
   return (
-    <ModelGuard key={props.remoteUri} instead={<Instead size={size} picture={picture} label={label} />}>
-      <Showcase {...props} size={size} />
+    <ModelGuard key={props.remoteUri} instead={<ModelFallback size={size} picture={picture} label={label} />}>
+      <ModelFrame {...props} size={size} />
     </ModelGuard>
   );
 }
 
-function Showcase({
+function ModelFrame({
   remoteUri,
   asset,
   size,
   autoRotate = true,
-  backgroundColor = SHOWCASE,
+  backgroundColor = BACKGROUND_COLOR,
   showGodRays = false,
   showFire = false,
   audio,
@@ -72,24 +71,24 @@ function Showcase({
   label,
 }: GLBViewerProps & { size: number }) {
   const uri = useModelAddress(remoteUri, asset);
-  const [ready, setReady] = useState<string>();
-  const turns = !useReducedMotion() && autoRotate;
+  const [readyUri, setReadyUri] = useState<string>();
+  const shouldAutoRotate = !useReducedMotion() && autoRotate;
   useEffect(() => {
-    Object.assign(sharedViewState, newView(initialZoom), { autoRotate: turns });
-  }, [turns, initialZoom]);
-  const fingers = useMemo(
-    () => fingersOn(sharedViewState, { nearest: 1.5, farthest: 10, turnsAgain: () => turns }),
-    [turns],
+    Object.assign(sharedViewState, newView(initialZoom), { autoRotate: shouldAutoRotate });
+  }, [shouldAutoRotate, initialZoom]);
+  const touchHandlers = useMemo(
+    () => fingersOn(sharedViewState, { minZoom: 1.5, maxZoom: 10, shouldAutoRotate: () => shouldAutoRotate }),
+    [shouldAutoRotate],
   );
   useAmbience(audio, { loop: audioLoop, volume: 0.8 });
   return (
     <View
-      {...fingers}
+      {...touchHandlers}
       accessible
       accessibilityRole="image"
       accessibilityLabel={label}
       testID="model"
-      style={[styles.case, { width: size, height: size, backgroundColor }]}
+      style={[styles.frame, { width: size, height: size, backgroundColor }]}
     >
       {uri && (
         <Suspense fallback={null}>
@@ -99,12 +98,12 @@ function Showcase({
             tint={tint}
             showGodRays={showGodRays}
             showFire={showFire}
-            onReady={() => setReady(uri)}
+            onReady={() => setReadyUri(uri)}
           />
         </Suspense>
       )}
-      {(!uri || ready !== uri) && (
-        <View style={styles.waiting} pointerEvents="none" testID="model-loading">
+      {(!uri || readyUri !== uri) && (
+        <View style={styles.loading} pointerEvents="none" testID="model-loading">
           <Star size={Math.min(56, size / 3)} />
         </View>
       )}
@@ -112,12 +111,21 @@ function Showcase({
   );
 }
 
-function Instead({ size, picture, label }: { size: number } & Pick<GLBViewerProps, 'picture' | 'label'>) {
+function ModelFallback({
+  size,
+  picture,
+  label,
+}: { size: number } & Pick<GLBViewerProps, 'picture' | 'label'>) {
   const text = useLanguageStore((state) => state.t.ar.modelFailed);
   return (
-    <View style={[styles.instead, { width: size, height: size }]} testID="model-failed">
+    <View style={[styles.fallback, { width: size, height: size }]} testID="model-failed">
       {picture && <Picture source={picture} label={label} fit="contain" style={StyleSheet.absoluteFill} />}
-      <Text kind="label" center color={picture ? colors.cream : FAILED} style={!!picture && styles.caption}>
+      <Text
+        kind="label"
+        center
+        color={picture ? colors.cream : ERROR_TEXT_COLOR}
+        style={!!picture && styles.caption}
+      >
         {text}
       </Text>
     </View>
@@ -125,21 +133,21 @@ function Instead({ size, picture, label }: { size: number } & Pick<GLBViewerProp
 }
 
 const styles = StyleSheet.create({
-  case: {
+  frame: {
     borderWidth: 2,
     borderColor: colors.fresh,
     borderRadius: 16,
     overflow: 'hidden',
-    // Else a pinch enlarges the whole page in a browser.
+    // Otherwise browsers zoom the whole page on a pinch.
     touchAction: 'none',
   },
-  waiting: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  instead: { alignItems: 'center', justifyContent: 'center' },
+  loading: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  fallback: { alignItems: 'center', justifyContent: 'center' },
   caption: {
     position: 'absolute',
     left: 0,
     right: 0,
-    // Below, a page may have a button.
+    // At the top, because some screens have a button at the bottom.
     top: 0,
     padding: 4,
     backgroundColor: fade(colors.ink, 0.7),

@@ -1,6 +1,6 @@
 import { Component, type ReactNode } from 'react';
 
-/** Shows something else, from the first error below it until it is mounted anew. */
+/** An error boundary for 3D views. It shows `instead` after an error, until it is mounted again. */
 export class ModelGuard extends Component<
   { children: ReactNode; instead: ReactNode },
   { hasError: boolean }

@@ -1,6 +1,6 @@
 /**
- * Everything that draws with three.js, and the one door to it: `import('./scenes')`. A second door would make the
- * bundler load the library when the app starts.
+ * The only module through which three.js may be loaded, with `import('./scenes')`. If another file imported it directly, the
+ * bundler would include the library in the initial bundle.
  */
 export { CameraScene } from './three/CameraScene';
 export { GeoScene } from './three/GeoScene';

@@ -9,43 +9,43 @@ interface Options {
   loop?: boolean;
   volume?: number;
   muted?: boolean;
-  /** Goes on when the app comes back from the background. */
+  /** Whether the sound continues when the app returns to the foreground. */
   resumes?: boolean;
 }
 
-/** A sound for as long as something shows. It pauses while the app is not in front. */
+/** Plays a sound while the component is mounted. It pauses when the app goes to the background. */
 export function useAmbience(sound: Sound | undefined, options: Options): void {
   const { loop = false, volume = 1, muted = false, resumes = false } = options;
   const playing = useRef<Ambience>(undefined);
-  const quiet = useRef(muted);
+  const isMuted = useRef(muted);
   const key = typeof sound === 'object' ? sound.uri : sound;
 
   useEffect(() => {
     if (key === undefined) return;
-    let here = true;
+    let isMounted = true;
     startAmbience(typeof key === 'string' ? { uri: key } : key, { loop, volume }).then(
       (started) => {
-        if (!here) return started.stop();
+        if (!isMounted) return started.stop();
         playing.current = started;
-        started.setMuted(quiet.current);
+        started.setMuted(isMuted.current);
         if (AppState.currentState !== 'active') started.pause();
       },
       (error: unknown) => console.warn('Sound of a model:', error),
     );
-    const watching = AppState.addEventListener('change', (state) => {
+    const subscription = AppState.addEventListener('change', (state) => {
       if (state !== 'active') playing.current?.pause();
       else if (resumes) playing.current?.play();
     });
     return () => {
-      here = false;
-      watching.remove();
+      isMounted = false;
+      subscription.remove();
       playing.current?.stop();
       playing.current = undefined;
     };
   }, [key, loop, volume, resumes]);
 
   useEffect(() => {
-    quiet.current = muted;
+    isMuted.current = muted;
     playing.current?.setMuted(muted);
   }, [muted]);
 }

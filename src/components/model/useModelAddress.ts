@@ -1,20 +1,20 @@
 import { Asset } from 'expo-asset';
 import { useEffect, useState } from 'react';
 
-/** Where a model lies: at its address, else where the phone has put the one that came with the app. */
+/** The URI of a model: `remoteUri`, or the local file of a bundled asset. */
 export function useModelAddress(remoteUri?: string, asset?: number): string | undefined {
-  const [packed, setPacked] = useState<string>();
+  const [assetUri, setAssetUri] = useState<string>();
   useEffect(() => {
     if (remoteUri || !asset) return;
-    let here = true;
+    let isMounted = true;
     const file = Asset.fromModule(asset);
     file.downloadAsync().then(
-      () => here && setPacked(file.localUri ?? file.uri),
-      (error: unknown) => console.warn('Packed model:', error),
+      () => isMounted && setAssetUri(file.localUri ?? file.uri),
+      (error: unknown) => console.warn('Bundled model:', error),
     );
     return () => {
-      here = false;
+      isMounted = false;
     };
   }, [remoteUri, asset]);
-  return remoteUri ?? packed;
+  return remoteUri ?? assetUri;
 }

@@ -9,24 +9,24 @@ import { NIGHT } from './night';
 
 type Props = {
   text: string;
-  /** Closes the page, as a seal does. */
+  /** Shown below the text. */
   children?: React.ReactNode;
 };
 
-/** The legend lies on paper, the only light page in the night, and opens with a large letter. */
+/** The text of a legend on a light background, with a large first letter. */
 export function LegendPage({ text, children }: Props) {
   const title = useLanguageStore((state) => state.t.myths.legend);
-  const [first = '', ...paragraphs] = text.split('\n\n');
-  const letter = /^\p{P}*./u.exec(first)?.[0] ?? '';
+  const [firstParagraph = '', ...paragraphs] = text.split('\n\n');
+  const firstLetter = /^\p{P}*./u.exec(firstParagraph)?.[0] ?? '';
   return (
     <View style={styles.page} testID="legend">
-      <View style={styles.hairline} />
+      <View style={styles.innerBorder} />
       <NightTitle icon="auto-fix-high" text={title} color={NIGHT.purple} />
       <Text style={styles.tale}>
         <Text kind="brand" color={NIGHT.purple} style={styles.letter}>
-          {letter}
+          {firstLetter}
         </Text>
-        {first.slice(letter.length)}
+        {firstParagraph.slice(firstLetter.length)}
       </Text>
       {paragraphs.map((paragraph) => (
         <Text key={paragraph} style={[styles.tale, { marginTop: space.m }]}>
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.myth.edge,
     backgroundColor: colors.myth.ground,
   },
-  hairline: {
+  innerBorder: {
     position: 'absolute',
     top: 6,
     left: 6,

@@ -7,16 +7,16 @@ import { motion } from '@/theme';
 
 import { moonlight } from './moonlight';
 
-const WAXING_MS = 900;
+const ANIMATION_MS = 900;
 const SIZE = 104;
 const RADIUS = SIZE / 2 - 6;
 
-/** As full as it was at the last look. */
+/** The progress that was displayed last, so that only the change is animated. */
 let lastShare = 0;
 
-/** The moon is as full as the collection, from 0 to 1. Has that grown since the last look, one sees it wax. */
+/** Shows the progress of a collection, from 0 to 1, as the phase of the moon. New progress is animated. */
 export function Moon({ share }: { share: number }) {
-  const { light, seas } = moonlight(useWaxing(share));
+  const { light, seas } = moonlight(useAnimatedShare(share));
   return (
     <Svg width={SIZE} height={SIZE} aria-hidden>
       <G transform={`translate(${SIZE / 2} ${SIZE / 2}) scale(${RADIUS})`}>
@@ -28,22 +28,22 @@ export function Moon({ share }: { share: number }) {
   );
 }
 
-function useWaxing(share: number): number {
+function useAnimatedShare(share: number): number {
   const still = useReducedMotion();
   const [shown, setShown] = useState(still ? share : lastShare);
   useEffect(() => {
     const value = new Animated.Value(lastShare);
     value.addListener((state) => setShown(state.value));
-    const waxing = Animated.timing(value, {
+    const animation = Animated.timing(value, {
       toValue: share,
-      duration: still ? 0 : WAXING_MS,
+      duration: still ? 0 : ANIMATION_MS,
       easing: motion.ease,
       useNativeDriver: false,
     });
-    waxing.start();
+    animation.start();
     lastShare = share;
     return () => {
-      waxing.stop();
+      animation.stop();
       value.removeAllListeners();
     };
   }, [share, still]);

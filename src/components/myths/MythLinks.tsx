@@ -14,14 +14,14 @@ export interface MythLink {
   picture?: PictureProps['source'];
   icon: IconName;
   color: string;
-  /** What it is, over its name. */
+  /** The kind of the linked page, shown above its name. */
   label: string;
   name: string;
-  /** Figures of folk tales have no page. */
+  /** Undefined for characters without their own page. */
   onPress?: () => void;
 }
 
-/** Who and what else belongs to a tale. */
+/** Links to the creatures, items and places that belong to a myth. */
 export const MythLinks = ({ links }: { links: readonly MythLink[] }) => (
   <View style={styles.rows}>
     {links.map(({ key, ...link }, index) => (

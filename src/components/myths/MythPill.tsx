@@ -8,7 +8,7 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { RARITY_COLORS, rarityName } from './night';
 
-/** How rare it is, on a banner. */
+/** The rarity of a myth, for the banner of its page. */
 export function MythPill({ rarity, centred }: { rarity: CardRarity; centred?: boolean }) {
   const t = useLanguageStore((state) => state.t);
   const locale = useLanguageStore((state) => state.locale);

@@ -12,26 +12,25 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { NIGHT, RARITY_COLORS, rarityName } from './night';
 
-/** Green means found here. */
+/** Green is not used for a rarity here, because it marks discovered myths. */
 const TILE_COLORS = { ...RARITY_COLORS, uncommon: '#7B8DB8' };
 
 type Props = {
   picture: PictureProps['source'];
-  /** Whoever lives here looks out of a round window in this colour. */
+  /** For creatures: shows the picture in a round frame that glows in this colour. */
   glow?: string;
   isFound: boolean;
   name: string;
   line: string;
-  /** The line says how to get there. */
+  /** Highlights `line`, because it says how to discover the myth. */
   invites?: boolean;
   rarity: CardRarity;
-  /** Where it is. */
   place?: string;
   onPress: () => void;
   testID: string;
 };
 
-/** A window in the night: whoever has been there finds it lit. */
+/** A myth in the list. It is dimmed until the player has discovered it. */
 export function MythTile(props: Props) {
   const { picture, glow, isFound, name, line, invites, rarity, place, onPress, testID } = props;
   const rarityText = rarityName(
@@ -40,22 +39,22 @@ export function MythTile(props: Props) {
   );
   const color = TILE_COLORS[rarity];
   return (
-    <Press onPress={onPress} testID={testID} style={[styles.tile, isFound && styles.lit]}>
-      <View style={styles.window}>
+    <Press onPress={onPress} testID={testID} style={[styles.tile, isFound && styles.found]}>
+      <View style={styles.pictureArea}>
         {isFound && glow ? (
           <>
             <View
               style={[StyleSheet.absoluteFill, lit({ color: glow, strength: 0.8, width: 1.2, height: 1.2 })]}
             />
             <View style={[styles.ring, { borderColor: glow }]}>
-              <Picture source={picture} style={styles.view} />
+              <Picture source={picture} style={styles.picture} />
             </View>
           </>
         ) : (
           <Picture
             source={picture}
             fit={isFound ? 'contain' : 'cover'}
-            style={[styles.view, !isFound && { opacity: 0.5 }]}
+            style={[styles.picture, !isFound && { opacity: 0.5 }]}
           />
         )}
         {isFound && (
@@ -100,15 +99,15 @@ const styles = StyleSheet.create({
     backgroundColor: NIGHT.veiled,
     overflow: 'hidden',
   },
-  lit: { borderColor: colors.gold, boxShadow: `0 0 16px ${fade(colors.gold, 0.4)}` },
-  window: {
+  found: { borderColor: colors.gold, boxShadow: `0 0 16px ${fade(colors.gold, 0.4)}` },
+  pictureArea: {
     width: '100%',
     aspectRatio: 1,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: NIGHT.ground,
   },
-  view: { width: '100%', height: '100%' },
+  picture: { width: '100%', height: '100%' },
   ring: { width: '82%', aspectRatio: 1, borderRadius: radius.round, borderWidth: 3, overflow: 'hidden' },
   check: { position: 'absolute', top: 8, right: 8, borderRadius: 12, backgroundColor: colors.white },
   text: { padding: space.m, paddingTop: 0, gap: 2 },

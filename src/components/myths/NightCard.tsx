@@ -7,7 +7,7 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { NIGHT } from './night';
 
-/** What a card tells colours it a little. */
+/** Colours for different kinds of content. */
 const TINTS = {
   fact: { ground: '#33240F', edge: '#6E5220', title: '#FFC107' },
   tale: { ground: '#10302F', edge: '#2D6460', title: '#80CBC4' },
@@ -26,10 +26,12 @@ type Props = {
 };
 
 export function NightCard({ icon, title, titleColor = NIGHT.gold, tint, style, children }: Props) {
-  const look = tint && TINTS[tint];
+  const colors = tint && TINTS[tint];
   return (
-    <View style={[styles.card, look && { backgroundColor: look.ground, borderColor: look.edge }, style]}>
-      {title && <NightTitle icon={icon} text={title} color={look?.title ?? titleColor} />}
+    <View
+      style={[styles.card, colors && { backgroundColor: colors.ground, borderColor: colors.edge }, style]}
+    >
+      {title && <NightTitle icon={icon} text={title} color={colors?.title ?? titleColor} />}
       {typeof children === 'string' ? <Text color={NIGHT.text}>{children}</Text> : children}
     </View>
   );

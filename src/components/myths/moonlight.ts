@@ -1,5 +1,5 @@
-/** How deep the light cuts into the dark, by height from the upper to the lower rim. */
-const CUTS = [
+/** Light rays at the edge of the shadow, in the style of a woodcut: their y coordinate and their length. */
+const RAYS = [
   [-0.78, 0.16],
   [-0.64, 0.3],
   [-0.5, 0.2],
@@ -14,7 +14,7 @@ const CUTS = [
   [0.76, 0.22],
 ] as const;
 
-/** The seas of the moon: where their middle lies, and how wide they are. */
+/** Dark areas of the moon: x, y and radius. */
 const SEAS = [
   [0.42, -0.35, 0.13],
   [0.3, 0.38, 0.19],
@@ -24,22 +24,23 @@ const SEAS = [
 ] as const;
 
 /**
- * The light of a waxing moon, as an SVG path around the middle of a disc with radius 1, and the seas that lie in it.
- * The edge of the light is half an ellipse: before half moon it bends towards the light, then towards the dark.
+ * The bright part of the moon as an SVG path, and the dark areas inside it. The moon has the radius 1 and its centre at 0.
+ * The edge of the shadow is half an ellipse. It curves towards the bright side before half moon, and away from it after.
  */
 export function moonlight(share: number) {
-  const bend = 1 - 2 * share;
-  const edge = (y: number) => bend * Math.sqrt(1 - y * y);
-  const cuts = CUTS.map(([y, length]) => {
-    const x = edge(y);
-    const dark = x + Math.sqrt(1 - y * y) - 0.07;
-    const tip = x - Math.min(length, dark);
-    return dark < 0.1
-      ? ''
-      : `M${x + 0.07} ${y - 0.035}Q${(x + tip) / 2} ${y - 0.03} ${tip} ${y}Q${(x + tip) / 2} ${y + 0.03} ${x + 0.07} ${y + 0.035}Z`;
+  const curvature = 1 - 2 * share;
+  const getShadowEdge = (y: number) => curvature * Math.sqrt(1 - y * y);
+  const rays = RAYS.map(([y, length]) => {
+    const edge = getShadowEdge(y);
+    const shadowWidth = edge + Math.sqrt(1 - y * y) - 0.07;
+    if (shadowWidth < 0.1) return '';
+    const base = edge + 0.07;
+    const tip = edge - Math.min(length, shadowWidth);
+    const middle = (edge + tip) / 2;
+    return `M${base} ${y - 0.035}Q${middle} ${y - 0.03} ${tip} ${y}Q${middle} ${y + 0.03} ${base} ${y + 0.035}Z`;
   });
   return {
-    light: `M0 -1A1 1 0 0 1 0 1A${Math.abs(bend)} 1 0 0 ${bend > 0 ? 0 : 1} 0 -1Z${cuts.join('')}`,
-    seas: SEAS.filter(([x, y, width]) => x - width > edge(y)),
+    light: `M0 -1A1 1 0 0 1 0 1A${Math.abs(curvature)} 1 0 0 ${curvature > 0 ? 0 : 1} 0 -1Z${rays.join('')}`,
+    seas: SEAS.filter(([x, y, radius]) => x - radius > getShadowEdge(y)),
   };
 }

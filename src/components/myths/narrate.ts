@@ -1,23 +1,30 @@
 import { startAmbience } from '@/services/sound/ambience';
 import { speak, stop, useSpeech } from '@/services/sound/speech';
 
-interface Telling {
-  /** The address of a song that lies under the words. */
+interface NarrationOptions {
+  /** The URL of the background music. */
   song: string;
   parts: readonly string[];
-  /** The part to begin with. */
+  /** The index of the first part to read. */
   from: number;
   locale: string;
-  /** Whose voice it is. */
+  /** The id that `speak` uses for this text. */
   id: string;
+  /** Called with the number of finished parts. */
   onTold: (parts: number) => void;
 }
 
-/** Milliseconds a letter: faster than any voice. Where there is none, one reads along with the song. */
-const READING = 45;
+/**
+ * The minimum time for a part, per character. It is shorter than any speech. Without a working voice, the music plays on while
+ * the user reads the text.
+ */
+const MS_PER_CHARACTER = 45;
 
-/** Reads a tale aloud over a song, until the signal. Answers whether it came to its end. */
-export async function narrate({ song, parts, from, locale, id, onTold }: Telling, signal: AbortSignal) {
+/** Reads a text aloud with background music. Returns whether it was read to its end. */
+export async function narrate(
+  { song, parts, from, locale, id, onTold }: NarrationOptions,
+  signal: AbortSignal,
+) {
   const music = await startAmbience({ uri: song }, { loop: true, volume: 0.35 }).catch((error: unknown) =>
     console.warn('Myth audio error:', error),
   );
@@ -25,16 +32,16 @@ export async function narrate({ song, parts, from, locale, id, onTold }: Telling
     music?.stop();
     if (useSpeech.getState().speakingId === id) stop();
   });
-  let next = from;
-  while (next < parts.length && !signal.aborted) {
-    const part = parts[next]!;
-    const read = new Promise((resolve) => setTimeout(resolve, part.length * READING));
-    // Somebody else may speak now, or the phone be back in a pocket.
+  let nextPart = from;
+  while (nextPart < parts.length && !signal.aborted) {
+    const part = parts[nextPart]!;
+    const minimumTime = new Promise((resolve) => setTimeout(resolve, part.length * MS_PER_CHARACTER));
+    // Stopped, because another text is read aloud or the app is in the background.
     if (!(await speak(part, id, locale))) break;
-    await read;
-    next += 1;
-    if (!signal.aborted) onTold(next);
+    await minimumTime;
+    nextPart += 1;
+    if (!signal.aborted) onTold(nextPart);
   }
   music?.stop();
-  return next === parts.length;
+  return nextPart === parts.length;
 }

@@ -2,11 +2,11 @@ import type { CardRarity } from '@/data/cards/vocabulary';
 import { colors, fade } from '@/theme';
 import type { Dictionary } from '@/translations/useLanguageStore';
 
-/** The colours of the pages that tell of myths. */
+/** The colours of the myth pages. */
 export const NIGHT = {
   ground: '#0D0A1A',
   card: '#1A1330',
-  /** Lets a little of the sky through. */
+  /** Slightly transparent, so that the background picture is visible. */
   veiled: fade('#1A1330', 0.94),
   edge: '#3F3163',
   soft: '#B9ADD3',

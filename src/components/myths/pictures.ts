@@ -3,15 +3,15 @@ import type { MediaWidth } from '@/data/media';
 import { entry } from '@/data/entry';
 import { cdnImage } from '@/services/media';
 
-/** These came with the app, and are there without a network. */
-const packed: Readonly<Record<string, number>> = {
+/** Bundled with the app, so that they are available offline. */
+const BUNDLED_IMAGES: Readonly<Record<string, number>> = {
   'assets/images/myths/monster/cherniq-starec/cherniq-starec-glavna.webp': require('../../../assets/images/myths/monster/cherniq-starec/cherniq-starec-glavna.webp'),
   'assets/images/myths/monster/cherniq-starec/cherniq-starec.webp': require('../../../assets/images/myths/monster/cherniq-starec/cherniq-starec.webp'),
   'assets/images/myths/monster/nav/nav-banner.webp': require('../../../assets/images/myths/monster/nav/nav-banner.webp'),
   'assets/images/myths/monster/nav/nav-glavna.webp': require('../../../assets/images/myths/monster/nav/nav-glavna.webp'),
 };
 
-/** For what nobody has found yet. */
+/** Placeholders for myths that the player has not discovered. */
 export const UNKNOWN = {
   place: require('../../../assets/images/myths/locked-mirror.webp') as number,
   creature: require('../../../assets/images/myths/locked-creature.webp') as number,
@@ -19,4 +19,4 @@ export const UNKNOWN = {
 };
 
 export const mythPicture = (path: string, width?: MediaWidth): PictureProps['source'] =>
-  entry(packed, path) ?? cdnImage(path, width);
+  entry(BUNDLED_IMAGES, path) ?? cdnImage(path, width);

@@ -14,11 +14,11 @@ jest.mock('@/services/sound/speech', () => {
 const [first, second] = ['а', 'б'].map((letter) => `${letter.repeat(100)}.`);
 const TALE = `${first} ${second}`;
 
-/** Ends what is being read: to its end, or because somebody stopped it. */
-let endPart: (isHeard: boolean) => void;
+/** Ends the current part. `isComplete` is false when it was stopped. */
+let endPart: (isComplete: boolean) => void;
 const songs = new Set<symbol>();
-const said = () => jest.mocked(speak).mock.calls.map(([text]) => text);
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const getSpokenTexts = () => jest.mocked(speak).mock.calls.map(([text]) => text);
+const advanceTime = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -32,9 +32,9 @@ beforeEach(() => {
   jest.mocked(speak).mockImplementation((_text, id) => {
     useSpeech.getState().speakingId = id;
     return new Promise((resolve) => {
-      endPart = (isHeard) => {
+      endPart = (isComplete) => {
         useSpeech.getState().speakingId = null;
-        resolve(isHeard);
+        resolve(isComplete);
       };
     });
   });
@@ -47,42 +47,42 @@ const open = async () => {
   return { result, unmount, press };
 };
 
-test('a tale that was paused goes on where it stopped, and can be heard again', async () => {
+test('continues a paused legend where it stopped, and can play it again after its end', async () => {
   const { result, press } = await open();
   await press();
   endPart(true);
-  await pass(10_000);
+  await advanceTime(10_000);
   expect(result.current).toMatchObject({ isTelling: true, told: 0.5 });
 
   await press();
   expect(stop).toHaveBeenCalled();
   expect(songs.size).toBe(0);
   await press();
-  expect(said()).toEqual([first, second, second]);
+  expect(getSpokenTexts()).toEqual([first, second, second]);
   endPart(true);
-  await pass(10_000);
+  await advanceTime(10_000);
   expect(result.current).toMatchObject({ isTelling: false, told: 0 });
 });
 
-test('where no voice can be had, the song goes on for as long as one reads', async () => {
+test('without a voice, the music plays for as long as reading takes', async () => {
   const { result, press } = await open();
   await press();
   endPart(true);
-  await pass(1000);
-  expect(said()).toEqual([first]);
+  await advanceTime(1000);
+  expect(getSpokenTexts()).toEqual([first]);
   expect(result.current.isTelling).toBe(true);
   expect(songs.size).toBe(1);
 });
 
-test('it makes way for another voice, and falls silent with its page', async () => {
+test('stops when another text is read aloud and when the page closes', async () => {
   const { result, press, unmount } = await open();
   await press();
   endPart(false);
-  await pass(0);
+  await advanceTime(0);
   expect(result.current.isTelling).toBe(false);
   await press();
   await act(async () => unmount());
-  await pass(10_000);
+  await advanceTime(10_000);
   expect(songs.size).toBe(0);
-  expect(said()).toEqual([first, first]);
+  expect(getSpokenTexts()).toEqual([first, first]);
 });

@@ -7,31 +7,31 @@ import { splitText } from '@/services/sound/speechParts';
 
 import { narrate } from './narrate';
 
-/** So short that whoever takes a tale up again hears only a sentence or two twice. */
-const PART = 120;
+/** The length of a part in characters. After a pause the current part is read again, so it is short. */
+const MAX_PART_LENGTH = 120;
 
 export const canNarrate = (placeSlug: string): boolean => !!entry(MYTH_PLACE_NARRATION, placeSlug);
 
-/** The legend of a place, read aloud over its song. It goes on under the next page, and ends with its own. */
+/** Reads the legend of a place aloud with music. It continues when another page opens on top, and ends with its own page. */
 export function useNarration(placeSlug: string, tale: string, locale: string) {
   const id = useId();
   const song = cdnUrl(entry(MYTH_PLACE_NARRATION, placeSlug)!);
-  const parts = useMemo(() => splitText(tale, PART), [tale]);
+  const parts = useMemo(() => splitText(tale, MAX_PART_LENGTH), [tale]);
   const [told, setTold] = useState(0);
   const [isTelling, setTelling] = useState(false);
 
-  const begin = useEffectEvent((signal: AbortSignal) =>
+  const startNarration = useEffectEvent((signal: AbortSignal) =>
     narrate({ song, parts, from: told, locale, id, onTold: setTold }, signal),
   );
   useEffect(() => {
     if (!isTelling) return;
-    const leaving = new AbortController();
-    void begin(leaving.signal).then((isOver) => {
-      if (leaving.signal.aborted) return;
-      if (isOver) setTold(0);
+    const controller = new AbortController();
+    void startNarration(controller.signal).then((isComplete) => {
+      if (controller.signal.aborted) return;
+      if (isComplete) setTold(0);
       setTelling(false);
     });
-    return () => leaving.abort();
+    return () => controller.abort();
   }, [isTelling]);
 
   return { isTelling, told: told / (parts.length || 1), toggle: () => setTelling(!isTelling) };

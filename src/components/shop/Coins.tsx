@@ -5,7 +5,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, radius, space } from '@/theme';
 import { useWording } from '@/translations/useWording';
 
-/** A price on paper. */
+/** A price in points, for light backgrounds. */
 export const Coins = ({ amount, color = colors.goldDark }: { amount: number; color?: string }) => (
   <View style={styles.coins}>
     <Icon name="monetization-on" size={20} color={color} />
@@ -15,7 +15,7 @@ export const Coins = ({ amount, color = colors.goldDark }: { amount: number; col
   </View>
 );
 
-/** What the player has, on the beam. */
+/** The player's balance, for the header. */
 export function BalancePill({ balance }: { balance: number }) {
   const { grouped } = useWording();
   return (

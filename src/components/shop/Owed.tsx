@@ -8,7 +8,7 @@ import { fill } from '@/translations/fill';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useWording } from '@/translations/useWording';
 
-/** Why there are no points although one has just won some. */
+/** Explains that new points first pay a debt. A debt arises when the same points were spent on two phones. */
 export function Owed() {
   useNTOVisitStore((state) => state.totalXP);
   useAuthStore((state) => state.user);

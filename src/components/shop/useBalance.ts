@@ -2,8 +2,9 @@ import { useAuthStore } from '@/stores/useAuthStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { useShopStore } from '@/stores/useShopStore';
 
-/** What the player can spend or give away at this moment. */
+/** The points that the player can spend or give away. */
 export function useBalance(): number {
+  // The balance depends on these stores too, so the component must render again when they change.
   useNTOVisitStore((state) => state.totalXP);
   useAuthStore((state) => state.user);
   return useShopStore((state) => state.getSpendableBalance());

@@ -1,8 +1,8 @@
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { useShopStore } from '@/stores/useShopStore';
 
-/** What counts for level and ranking: everything won without what the shop took. */
+/** The points for level and ranking: all earned XP minus the points spent in the shop. */
 export const useScore = (): number => {
-  const won = useNTOVisitStore((state) => state.totalXP);
-  return Math.max(0, won - useShopStore((state) => state.spentPoints));
+  const totalXP = useNTOVisitStore((state) => state.totalXP);
+  return Math.max(0, totalXP - useShopStore((state) => state.spentPoints));
 };

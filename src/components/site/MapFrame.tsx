@@ -5,7 +5,7 @@ import { colors } from '@/theme';
 
 import type { MapFrameProps } from './MapFrame.types';
 
-/** A page that the app has written, in a web view. Android tells a page its position only at a secure address. */
+/** Shows an HTML page in a web view. It needs an https `baseUrl`, because Android gives the position only to secure pages. */
 export function MapFrame({ page, label }: MapFrameProps) {
   return (
     <WebView

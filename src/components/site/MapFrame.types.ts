@@ -1,5 +1,5 @@
 export type MapFrameProps = {
-  /** The whole page, as HTML. */
+  /** A complete HTML page. */
   page: string;
   label: string;
 };

@@ -10,7 +10,7 @@ import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-const degrees = (value: number) => `${value.toFixed(4)}°`;
+const formatDegrees = (value: number) => `${value.toFixed(4)}°`;
 
 type Props = {
   site: NTOSite;
@@ -18,13 +18,13 @@ type Props = {
   labels: Record<'coordinates' | 'workingHours' | 'admission' | 'phone', string>;
 };
 
-/** Where the site is, when it opens and what it costs. */
+/** Coordinates, opening hours, admission and phone number of a site. */
 export function VisitorCard({ site, detail = {}, labels }: Props) {
   const tc = useTc();
   const mayHaveChanged = useLanguageStore((state) => state.t.common.mayHaveChanged);
   const { workingHours, admission, phone } = detail;
   const call = () => void Linking.openURL(`tel:${phone}`).catch(() => undefined);
-  const coordinates = `${degrees(site.latitude)}N, ${degrees(site.longitude)}E`;
+  const coordinates = `${formatDegrees(site.latitude)}N, ${formatDegrees(site.longitude)}E`;
   const rows: RowProps[] = [
     { icon: 'my-location', label: labels.coordinates, value: coordinates },
     { icon: 'schedule', label: labels.workingHours, value: tc(workingHours) },

@@ -1,7 +1,7 @@
 import type { SiteCategory } from '@/data/sites';
 import type { Dictionary } from '@/translations/useLanguageStore';
 
-/** What each kind of site is called, in the order of menus. */
+/** In the order in which menus show them. */
 export const getCategoryLabels = ({ nto }: Dictionary): Record<SiteCategory, string> => ({
   museum: nto.categoryMuseum,
   church: nto.categoryChurch,

@@ -4,7 +4,7 @@ import { colors, mix } from '@/theme';
 
 const STRIPES = Array.from({ length: 13 }, (_, index) => index);
 
-/** The striped cloth over a shop's window. */
+/** A striped awning above the picture of a venue. */
 export function Awning({ color, height }: { color: string; height: number }) {
   return (
     <View style={[styles.awning, { height }]} aria-hidden>

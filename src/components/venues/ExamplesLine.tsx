@@ -2,7 +2,7 @@ import { Text } from '@/components/ui/Text';
 import { colors } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-/** Stands above invented venues, so that nobody drives to one. */
+/** Tells that the venues below are invented examples, so that nobody drives there. */
 export function ExamplesLine() {
   const text = useLanguageStore((state) => state.t.restaurant.examples);
   return (

@@ -16,12 +16,12 @@ const STAMPS = {
   restaurant: require('../../../assets/images/restaurant-stamp.webp'),
 };
 
-/** Behind the photo, which may need a while on a mountain or never come, the sign of the house is painted. */
+/** The photo of a venue under an awning. An icon is visible while the photo is loading or missing. */
 export function ShopWindow({ venue, isPartner, isVisited }: Props) {
   const { icon, color } = lookOf(venue.type);
   return (
     <View style={{ backgroundColor: mix(color, colors.paper, 0.19), height: venue.image ? 140 : 80 }}>
-      <View style={styles.sign}>
+      <View style={styles.icon}>
         <Icon name={icon} size={36} color={mix(color, colors.ink, 0.62)} />
       </View>
       {venue.image && <Picture source={venue.image} style={StyleSheet.absoluteFill} />}
@@ -34,30 +34,32 @@ export function ShopWindow({ venue, isPartner, isVisited }: Props) {
   );
 }
 
-/** Drops onto the window when its visitor comes back from rating. */
+/** A stamp for visited venues, which appears with an animation. */
 function Stamp({ picture }: { picture: number }) {
-  const [fall] = useState(() => new Animated.Value(0));
+  const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const falling = Animated.timing(fall, {
+    const animation = Animated.timing(progress, {
       toValue: 1,
       duration: motion.appear,
       easing: motion.ease,
       useNativeDriver: nativeDriver,
     });
-    falling.start();
-    return () => falling.stop();
-  }, [fall]);
-  const scale = fall.interpolate({ inputRange: [0, 1], outputRange: [1.6, 1] });
+    animation.start();
+    return () => animation.stop();
+  }, [progress]);
+  const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [1.6, 1] });
   return (
-    <Animated.View style={[styles.stamp, { opacity: fall, transform: [{ rotate: '-12deg' }, { scale }] }]}>
+    <Animated.View
+      style={[styles.stamp, { opacity: progress, transform: [{ rotate: '-12deg' }, { scale }] }]}
+    >
       <Image source={picture} style={{ width: 90, height: 90 }} />
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
-  sign: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingTop: 22 },
-  // On paper: its ink would be lost on a dark photo.
+  icon: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingTop: 22 },
+  // The light background keeps the stamp readable on a dark photo.
   stamp: {
     position: 'absolute',
     top: 6,

@@ -1,24 +1,23 @@
 import type { IconName } from '@/components/ui/Icon';
 import { entry } from '@/data/entry';
 
-interface Look {
+interface VenueTypeStyle {
   icon: IconName;
-  /** A key of the dictionary's section on venues. */
+  /** A key of `t.restaurant`. */
   label: 'restaurantType' | 'hotelType' | 'cafeType';
   color: string;
 }
 
-const RESTAURANT: Look = { icon: 'restaurant', label: 'restaurantType', color: '#FF8F00' };
+const RESTAURANT: VenueTypeStyle = { icon: 'restaurant', label: 'restaurantType', color: '#FF8F00' };
 
-const LOOKS: Readonly<Record<string, Look>> = {
+const STYLES: Readonly<Record<string, VenueTypeStyle>> = {
   restaurant: RESTAURANT,
   hotel: { icon: 'hotel', label: 'hotelType', color: '#5C6BC0' },
   cafe: { icon: 'local-cafe', label: 'cafeType', color: '#66BB6A' },
 };
 
-/** Partners bring more kinds of business than there are looks. */
-export const lookOf = (type: string): Look => entry(LOOKS, type) ?? RESTAURANT;
+/** Partners may have other types of business, which look like restaurants. */
+export const lookOf = (type: string): VenueTypeStyle => entry(STYLES, type) ?? RESTAURANT;
 
-/** A star that a venue was given. */
 export const STAR = '#FF8F00';
 export const VISIT = '#5C6BC0';

@@ -21,10 +21,10 @@ beforeEach(() => {
   mockDirectory.mockResolvedValue([inn!, hotel!]);
 });
 
-const after = (ms: number) =>
+const loadAfter = (ms: number) =>
   new Promise<readonly Venue[]>((resolve) => setTimeout(() => resolve([partner, inn!, hotel!]), ms));
 
-async function idsAfter(...pauses: number[]) {
+async function getIdsAfter(...pauses: number[]) {
   const { result } = renderHook(() => useSiteVenues(64));
   const seen: (string[] | undefined)[] = [];
   for (const pause of pauses) {
@@ -34,23 +34,23 @@ async function idsAfter(...pauses: number[]) {
   return { seen, state: result.current };
 }
 
-test('partners stand first, but never push away what somebody is reading', async () => {
-  mockLoad.mockImplementation(() => after(500));
-  expect((await idsAfter(600, 3000)).seen).toEqual(Array(2).fill(['partner', inn!.id, hotel!.id]));
+test('shows partners first, or last when they load after the list has appeared', async () => {
+  mockLoad.mockImplementation(() => loadAfter(500));
+  expect((await getIdsAfter(600, 3000)).seen).toEqual(Array(2).fill(['partner', inn!.id, hotel!.id]));
 
-  mockLoad.mockImplementation(() => after(4500));
-  expect((await idsAfter(600, 1000, 3000)).seen).toEqual([
+  mockLoad.mockImplementation(() => loadAfter(4500));
+  expect((await getIdsAfter(600, 1000, 3000)).seen).toEqual([
     undefined,
     [inn!.id, hotel!.id],
     [inn!.id, hotel!.id, 'partner'],
   ]);
 });
 
-test('where only partners are shown, nobody reads that there are none before that is known', async () => {
+test('without a built-in directory, the list stays in the loading state until the partners are known', async () => {
   mockDirectory.mockResolvedValue([]);
-  mockLoad.mockImplementation(() => after(4500).then(([first]) => [first!]));
-  expect((await idsAfter(3000, 2000)).seen).toEqual([undefined, ['partner']]);
+  mockLoad.mockImplementation(() => loadAfter(4500).then(([first]) => [first!]));
+  expect((await getIdsAfter(3000, 2000)).seen).toEqual([undefined, ['partner']]);
 
   mockLoad.mockRejectedValue(new Error('no network'));
-  expect((await idsAfter(3000)).state).toMatchObject({ value: undefined, hasFailed: true });
+  expect((await getIdsAfter(3000)).state).toMatchObject({ value: undefined, hasFailed: true });
 });

@@ -4,27 +4,27 @@ import type { Venue } from '@/data/venues/types';
 import { isExample } from '@/rules/venues';
 import { directoryVenues, loadSiteVenues } from '@/services/server/partnerVenues';
 
-/** So long one waits for the partners. Then the venues that come with the app are better than nothing. */
-const PATIENCE = 1_500;
+/** After this time the built-in venues are shown without the partners. */
+const PARTNERS_TIMEOUT_MS = 1_500;
 
-async function directoryAfterAWhile(siteId: number): Promise<readonly Venue[]> {
-  await new Promise((resolve) => setTimeout(resolve, PATIENCE));
+async function loadDirectoryAfterTimeout(siteId: number): Promise<readonly Venue[]> {
+  await new Promise((resolve) => setTimeout(resolve, PARTNERS_TIMEOUT_MS));
   return directoryVenues(siteId);
 }
 
-/** Partners stand first, unless they come late: then somebody is reading, and nothing may move under the finger. */
-async function partnersInTheirPlace(siteId: number): Promise<readonly Venue[]> {
-  const asked = Date.now();
+/** Partners come first. If they load late they come last, so that the list that is already visible does not move. */
+async function loadSortedVenues(siteId: number): Promise<readonly Venue[]> {
+  const startTime = Date.now();
   const venues = await loadSiteVenues(siteId);
-  if (Date.now() - asked < PATIENCE) return venues;
+  if (Date.now() - startTime < PARTNERS_TIMEOUT_MS) return venues;
   return [...venues.filter(isExample), ...venues.filter((venue) => !isExample(venue))];
 }
 
-/** What is near a site, within a moment also on one bar of signal. */
+/** The restaurants and hotels near a site. With a weak signal, the built-in ones appear first. */
 export function useSiteVenues(siteId: number): Loadable<readonly Venue[]> {
-  const whole = useLoaded(partnersInTheirPlace, siteId);
-  const directory = useLoaded(directoryAfterAWhile, siteId).value;
-  const venues = { ...whole, value: whole.value ?? (directory?.length ? directory : undefined) };
+  const allVenues = useLoaded(loadSortedVenues, siteId);
+  const directory = useLoaded(loadDirectoryAfterTimeout, siteId).value;
+  const venues = { ...allVenues, value: allVenues.value ?? (directory?.length ? directory : undefined) };
   useRetryOnline(venues);
   return venues;
 }

@@ -1,4 +1,4 @@
-/** Whether the traveller lets us use the camera. Asks them when they have not said yet. */
+/** Asks the user for permission to use the camera if necessary. */
 export async function cameraAllowed(): Promise<boolean> {
   const { Camera } = await import('expo-camera');
   const { granted } = await Camera.requestCameraPermissionsAsync();

@@ -1,12 +1,12 @@
 import type { View } from 'react-native';
 
-interface Capture {
+interface CaptureOptions {
   format: 'png' | 'jpg';
   quality: number;
-  /** In pixels, whatever the size on the screen. */
+  /** The size of the picture in pixels. It may differ from the size on the screen. */
   width?: number;
   height?: number;
 }
 
-/** What a view shows, as a picture: a file on the phone, a data address in a browser. */
-export type CaptureView = (view: View, options: Capture) => Promise<string>;
+/** Saves a view as a picture. Returns a file URI on phones and a data URL in browsers. */
+export type CaptureView = (view: View, options: CaptureOptions) => Promise<string>;

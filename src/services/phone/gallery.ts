@@ -1,9 +1,9 @@
 import type { ImagePickerAsset } from 'expo-image-picker';
 
-/** The message of the failure that one can mend in the phone's settings. */
+/** The message of the error that means: the user has to allow access in the phone's settings. */
 export const NO_GALLERY = 'no access to the gallery';
 
-/** Lets somebody choose a picture, and cut it to this shape. Null when none was chosen. */
+/** Lets the user choose and crop a picture. Null when the user cancels. */
 export async function pickPicture(
   aspect: [width: number, height: number],
   quality: number,

@@ -10,7 +10,7 @@ export const links: Links = {
   canOpen: async (address) => isIntent(address) || Linking.canOpenURL(address),
   open: async (address) => {
     if (!isIntent(address)) return void (await Linking.openURL(address));
-    // The part in `modules/intents`, which only an Android build has.
+    // The native module in `modules/intents` exists only on Android.
     await requireNativeModule<{ open(address: string): Promise<void> }>('Intents').open(address);
   },
 };

@@ -2,7 +2,7 @@ import { Linking } from 'react-native';
 
 import type { Links } from './links.types';
 
-/** A browser says that it can open everything, and does nothing with an "intent:". */
+/** Browsers claim that they can open "intent:" URLs, but ignore them. */
 export const links: Links = {
   leadToApps: false,
   canOpen: async (address) => !address.startsWith('intent:'),

@@ -1,12 +1,12 @@
 import { locationAllowed } from './location';
 
-const mockSaid: string[] = [];
+const mockCalls: string[] = [];
 jest.mock('expo-location', () => ({
-  getForegroundPermissionsAsync: async () => (mockSaid.push('looked'), { status: 'denied' }),
-  requestForegroundPermissionsAsync: async () => (mockSaid.push('asked'), { status: 'denied' }),
+  getForegroundPermissionsAsync: async () => (mockCalls.push('looked'), { status: 'denied' }),
+  requestForegroundPermissionsAsync: async () => (mockCalls.push('asked'), { status: 'denied' }),
 }));
 
-test('pages ask for the position once between them, and a check-in asks again', async () => {
+test('screens ask for permission once in total, and a check-in asks again', async () => {
   for (const ask of [false, 'once', 'once', true, 'once'] as const) await locationAllowed({ ask });
-  expect(mockSaid).toEqual(['looked', 'asked', 'looked', 'asked', 'looked']);
+  expect(mockCalls).toEqual(['looked', 'asked', 'looked', 'asked', 'looked']);
 });

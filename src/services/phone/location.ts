@@ -3,38 +3,42 @@ import type { LocationOptions } from 'expo-location';
 import { isPosition, type Position } from '@/rules/distance';
 import { within } from '@/services/tasks';
 
-const location = () => import('expo-location');
+const loadLocationModule = () => import('expo-location');
 
 let wasAsked = false;
 
 /**
- * Whether the traveller lets us know where they are. What they press may ask them; a page that looks by itself asks
- * `once`, all such pages together: Android takes a second no for the last one, and the check-in still has to ask.
+ * Whether the app may use the position. Buttons may always ask the user for permission. Screens that need the position
+ * without a press use `once`, which asks only once for all of them: after two refusals Android no longer shows the
+ * question, and the check-in still needs it.
  */
 export async function locationAllowed({ ask = true }: { ask?: boolean | 'once' } = {}): Promise<boolean> {
-  const { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } = await location();
+  const { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } = await loadLocationModule();
   const mayAsk = ask === 'once' ? !wasAsked : ask;
   wasAsked ||= mayAsk;
   const permission = await (mayAsk ? requestForegroundPermissionsAsync() : getForegroundPermissionsAsync());
-  // Not `granted`: a browser says false there when it was allowed but has no position at this moment.
+  // Not `granted`: in browsers it is also false when the position is allowed but currently unavailable.
   return permission.status === 'granted';
 }
 
-interface FixOptions {
+interface PositionOptions {
   accuracy?: 'high' | 'balanced';
-  /** In milliseconds. Indoors a request can hang for ever. */
+  /** In milliseconds. Indoors, a request may never finish. */
   limit?: number;
 }
 
-/** With the metres by which it may be wrong: thousands, when the traveller lets us know only roughly where they are. */
 export interface Fix extends Position {
+  /** Accuracy in metres. It is several thousand when the user allows only the approximate position. */
   error?: number;
 }
 
-/** Where the phone is now. Rejects when it cannot tell in time. Ask for permission first. */
-export async function currentPosition({ accuracy = 'high', limit = 15_000 }: FixOptions = {}): Promise<Fix> {
-  const { Accuracy, getCurrentPositionAsync } = await location();
-  // Browsers take an age too. Without one they may answer with where the phone was an hour ago.
+/** Rejects when no position is found in time. Ask for permission first. */
+export async function currentPosition({
+  accuracy = 'high',
+  limit = 15_000,
+}: PositionOptions = {}): Promise<Fix> {
+  const { Accuracy, getCurrentPositionAsync } = await loadLocationModule();
+  // Browsers also support `maximumAge`. Without it they may return a position from an hour ago.
   const options: LocationOptions & { maximumAge: number } = {
     accuracy: accuracy === 'high' ? Accuracy.High : Accuracy.Balanced,
     maximumAge: 5_000,

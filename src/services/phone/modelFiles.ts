@@ -2,15 +2,18 @@ import { File, Paths } from 'expo-file-system';
 
 import type { ModelBytes } from './modelFiles.types';
 
-/** A model that has been seen once stays on the phone: it turns without a network too. */
+/** Saves downloaded models on the phone, so that they work offline later. */
 export const modelBytes: ModelBytes = async (uri) => {
   if (uri.startsWith('file:')) return new File(uri).arrayBuffer();
-  const kept = new File(Paths.cache, `model-${uri.replace(/^.*?\/assets\//, '').replace(/[^\w.-]+/g, '-')}`);
-  if (!kept.exists) {
-    // A download that breaks off leaves a part of a file, so it gets its name only when it is whole.
-    const fresh = new File(Paths.cache, `${kept.name}.${Date.now()}`);
-    await File.downloadFileAsync(uri, fresh, { idempotent: true });
-    await fresh.move(kept, { overwrite: true });
+  const cached = new File(
+    Paths.cache,
+    `model-${uri.replace(/^.*?\/assets\//, '').replace(/[^\w.-]+/g, '-')}`,
+  );
+  if (!cached.exists) {
+    // An interrupted download leaves an incomplete file, so the file gets its final name only when it is complete.
+    const download = new File(Paths.cache, `${cached.name}.${Date.now()}`);
+    await File.downloadFileAsync(uri, download, { idempotent: true });
+    await download.move(cached, { overwrite: true });
   }
-  return kept.arrayBuffer();
+  return cached.arrayBuffer();
 };

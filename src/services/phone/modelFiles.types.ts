@@ -1,2 +1,2 @@
-/** The bytes of a 3D model. Rejects when they cannot be had. */
+/** Loads the file of a 3D model. Rejects when that fails. */
 export type ModelBytes = (uri: string) => Promise<ArrayBuffer>;

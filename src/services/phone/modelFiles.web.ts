@@ -1,8 +1,8 @@
 import type { ModelBytes } from './modelFiles.types';
 
-/** The browser keeps files by itself. */
+/** The browser has its own cache. */
 export const modelBytes: ModelBytes = async (uri) => {
-  const answer = await fetch(uri);
-  if (!answer.ok) throw new Error(`model: ${answer.status}`);
-  return answer.arrayBuffer();
+  const response = await fetch(uri);
+  if (!response.ok) throw new Error(`model: ${response.status}`);
+  return response.arrayBuffer();
 };

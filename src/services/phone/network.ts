@@ -1,4 +1,4 @@
-/** Whether the phone has a connection. Unknown, or a question that fails, counts as yes. */
+/** True when the state of the connection is unknown. */
 export async function isConnected(): Promise<boolean> {
   try {
     const { getNetworkStateAsync } = await import('expo-network');

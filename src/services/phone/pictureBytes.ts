@@ -1,4 +1,4 @@
 import type { PictureBytes } from './pictureBytes.types';
 
-/** The phone's picker has cut it to its shape and made it small already. */
+/** On phones the picker has already cropped and compressed the picture. */
 export const pictureBytes: PictureBytes = async (uri) => (await fetch(uri)).arrayBuffer();

@@ -1,20 +1,23 @@
 import type { PictureBytes } from './pictureBytes.types';
 
-const QUALITY = 0.7;
+const JPEG_QUALITY = 0.7;
 
-/** A browser's picker gives the file as it is: here it becomes what a phone would send, cut to its shape and small. */
+/** In browsers the picker returns the original file, so it is cropped and scaled here. */
 export const pictureBytes: PictureBytes = async (uri, contentType, { width, aspect }) => {
   const file = await (await fetch(uri)).blob();
   const picture = await createImageBitmap(file);
-  const cutWidth = Math.min(picture.width, picture.height * aspect);
-  const cutHeight = cutWidth / aspect;
+  const cropWidth = Math.min(picture.width, picture.height * aspect);
+  const cropHeight = cropWidth / aspect;
   const canvas = document.createElement('canvas');
-  canvas.width = Math.min(cutWidth, width);
+  canvas.width = Math.min(cropWidth, width);
   canvas.height = canvas.width / aspect;
-  const [left, top] = [(picture.width - cutWidth) / 2, (picture.height - cutHeight) / 2];
+  const left = (picture.width - cropWidth) / 2;
+  const top = (picture.height - cropHeight) / 2;
   canvas
     .getContext('2d')!
-    .drawImage(picture, left, top, cutWidth, cutHeight, 0, 0, canvas.width, canvas.height);
-  const small = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, contentType, QUALITY));
-  return (small ?? file).arrayBuffer();
+    .drawImage(picture, left, top, cropWidth, cropHeight, 0, 0, canvas.width, canvas.height);
+  const compressed = await new Promise<Blob | null>((resolve) =>
+    canvas.toBlob(resolve, contentType, JPEG_QUALITY),
+  );
+  return (compressed ?? file).arrayBuffer();
 };

@@ -1,2 +1,2 @@
-/** Prints a whole page. Answers with the file; null where the browser has shown its own print dialog instead. */
+/** Prints an HTML page to a PDF file and returns its URI. In browsers it opens the print dialog and returns null. */
 export type PrintToFile = (html: string) => Promise<string | null>;

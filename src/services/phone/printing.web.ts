@@ -1,6 +1,6 @@
 import type { PrintToFile } from './printing.types';
 
-/** expo-print would print the app itself: here the page gets a frame of its own, out of sight. */
+/** In browsers expo-print would print the app itself, so the page is printed from a hidden iframe. */
 export const printToFile: PrintToFile = async (html) => {
   const frame = document.createElement('iframe');
   frame.style.cssText = 'position: fixed; width: 0; height: 0; border: 0';
@@ -10,7 +10,7 @@ export const printToFile: PrintToFile = async (html) => {
     document.body.append(frame);
   });
   const page = frame.contentWindow!;
-  // Taken away any sooner, some browsers would print an empty page.
+  // If the iframe is removed earlier, some browsers print an empty page.
   page.onafterprint = () => frame.remove();
   page.focus();
   page.print();

@@ -20,10 +20,10 @@ jest.mock('expo-notifications', () => ({
 const push = jest.mocked(Notifications);
 const tap = (identifier: string) =>
   ({ notification: { request: { identifier, content: { data: { type: 'map' } } } } }) as never;
-const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
+const waitForRegistration = () => new Promise((resolve) => setTimeout(resolve, 20));
 
 const written: unknown[] = [];
-function signedIn(id?: string) {
+function mockSignedInUser(id?: string) {
   written.length = 0;
   jest.mocked(backend).mockResolvedValue({
     auth: { getUser: async () => ({ data: { user: id ? { id } : null } }) },
@@ -33,30 +33,30 @@ function signedIn(id?: string) {
   } as never);
 }
 
-test('the token goes to the row of whoever is signed in, and nowhere for a guest', async () => {
-  signedIn('elena');
+test('saves the push token for a signed-in player, but not for a guest', async () => {
+  mockSignedInUser('elena');
   startPush(jest.fn());
-  await settled();
+  await waitForRegistration();
   expect(written).toEqual([['elena', { push_token: 'phone-1' }]]);
-  signedIn();
+  mockSignedInUser();
   startPush(jest.fn());
-  await settled();
+  await waitForRegistration();
   expect(written).toEqual([]);
 });
 
-test('who refuses messages is left alone, but taps still count', async () => {
-  signedIn('elena');
+test('does not request a token without permission, but still handles taps', async () => {
+  mockSignedInUser('elena');
   push.requestPermissionsAsync.mockResolvedValueOnce({ status: 'denied' } as never);
   push.getExpoPushTokenAsync.mockClear();
   const onTap = jest.fn();
   startPush(onTap);
-  await settled();
+  await waitForRegistration();
   expect(push.getExpoPushTokenAsync).not.toHaveBeenCalled();
   push.addNotificationResponseReceivedListener.mock.lastCall![0](tap('one'));
   expect(onTap).toHaveBeenCalledWith({ type: 'map' });
 });
 
-test('the tap that started the app counts once', () => {
+test('handles the tap that started the app only once', () => {
   push.getLastNotificationResponse.mockReturnValueOnce(tap('two'));
   const onTap = jest.fn();
   startPush(onTap);

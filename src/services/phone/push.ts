@@ -6,7 +6,7 @@ import { PUSH_PROJECT } from '@/services/settings';
 
 import type { StartPush } from './push.types';
 
-/** While the app is open, messages show as they would otherwise. */
+/** Shows notifications even while the app is open. */
 Notifications.setNotificationHandler({
   handleNotification: async () => ({
     shouldShowAlert: true,
@@ -17,14 +17,14 @@ Notifications.setNotificationHandler({
   }),
 });
 
-async function isAllowed(): Promise<boolean> {
+async function requestPermission(): Promise<boolean> {
   const { status } = await Notifications.getPermissionsAsync();
   return status === 'granted' || (await Notifications.requestPermissionsAsync()).status === 'granted';
 }
 
-/** The server gives a token to the player who stored it last: one phone, one player. */
-async function register(): Promise<void> {
-  if (!isDevice || !(await isAllowed())) return;
+/** Saves the push token in the player's row. The server removes it from other players of the same phone. */
+async function registerToken(): Promise<void> {
+  if (!isDevice || !(await requestPermission())) return;
   await Notifications.setNotificationChannelAsync('default', {
     name: 'Velmora',
     importance: Notifications.AndroidImportance.HIGH,
@@ -38,20 +38,20 @@ async function register(): Promise<void> {
 }
 
 export const startPush: StartPush = (onTap) => {
-  // Whoever wants no messages, or has no network now, is not bothered with it.
-  register().catch(() => undefined);
+  // Without permission or a network there are simply no notifications, so errors are ignored.
+  registerToken().catch(() => undefined);
 
-  let handled: string | undefined;
-  const open = (response: Notifications.NotificationResponse | null) => {
+  let handledId: string | undefined;
+  const handleTap = (response: Notifications.NotificationResponse | null) => {
     const id = response?.notification.request.identifier;
-    if (!response || id === handled) return;
-    handled = id;
+    if (!response || id === handledId) return;
+    handledId = id;
     onTap(response.notification.request.content.data);
-    // Else the next start would find it again.
+    // Otherwise the next start of the app would handle the same tap again.
     Notifications.clearLastNotificationResponse();
   };
-  // The tap that started the app may have come before anybody listened.
-  open(Notifications.getLastNotificationResponse());
-  const listening = Notifications.addNotificationResponseReceivedListener(open);
-  return () => listening.remove();
+  // The tap that started the app happened before the listener was added.
+  handleTap(Notifications.getLastNotificationResponse());
+  const subscription = Notifications.addNotificationResponseReceivedListener(handleTap);
+  return () => subscription.remove();
 };

@@ -1,2 +1,2 @@
-/** Registers the phone for messages and tells of the data of those that are tapped. Returns how to stop that. */
+/** Registers the phone for push notifications. `onTap` gets the data of a tapped one. Returns a cleanup function. */
 export type StartPush = (onTap: (data: unknown) => void) => () => void;

@@ -1,4 +1,4 @@
 import type { StartPush } from './push.types';
 
-/** Messages are for phones. */
+/** Browsers get no push notifications. */
 export const startPush: StartPush = () => () => undefined;

@@ -7,7 +7,7 @@ const mockOpen = jest.fn(async (_address: string) => undefined);
 jest.mock('expo', () => ({ requireNativeModule: () => ({ open: mockOpen }) }));
 const model = cdnUrl('assets/images/Nagradi/UNIQUE/tarnovska korona.glb');
 
-it('hands over the very address of the model, and its name', async () => {
+it('passes the URL and the name of the model to the AR viewer', async () => {
   await openInAR(model, 'Търновска корона & меч');
   const [address, rest] = mockOpen.mock.lastCall![0].split('#');
   expect(rest).toBe(
@@ -24,7 +24,7 @@ it('hands over the very address of the model, and its name', async () => {
   expect(address).toContain('tarnovska%2520korona.glb%3Fv41&mode');
 });
 
-it('opens the page where the phone has no viewer, tries it twice, and then gives up', async () => {
+it('opens the web page when the phone has no AR viewer, and rejects when that fails too', async () => {
   mockOpen.mockRejectedValue(new Error('no such app'));
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   await openInAR(model, '');

@@ -3,32 +3,32 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { links } from './links';
 
-const INTENT =
+const INTENT_SUFFIX =
   '#Intent;scheme=https;package=com.google.android.googlequicksearchbox;action=android.intent.action.VIEW;end;';
 
-/** The model's address has a query of its own, so it travels as one encoded value. */
-function queryOf(modelUrl: string, title: string | undefined): string {
-  const values = {
+/** All values are encoded, because the URL of the model has its own query. */
+function createQuery(modelUrl: string, title: string | undefined): string {
+  const parameters = {
     file: modelUrl,
     mode: 'ar_preferred',
     title: title || useLanguageStore.getState().t.ar.model,
     resizable: 'true',
   };
-  return Object.entries(values)
+  return Object.entries(parameters)
     .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
     .join('&');
 }
 
-/** Whether there can be such a viewer at all: a laptop has none. */
+/** False in browsers. */
 export const isARAvailable = (): boolean => links.leadToApps;
 
-/** Sets a model into the room with the phone's own AR viewer, or with its page. Rejects when neither opens. */
+/** Opens a model in Android's AR viewer, or else in its web version. Rejects when neither opens. */
 export async function openInAR(modelUrl: string, title?: string): Promise<void> {
-  const page = `${SCENE_VIEWER_URL}/scene-viewer/1.0?${queryOf(modelUrl, title)}`;
-  const app = `${page.replace(/^https?:/, 'intent:')}${INTENT}`;
+  const pageUrl = `${SCENE_VIEWER_URL}/scene-viewer/1.0?${createQuery(modelUrl, title)}`;
+  const appUrl = `${pageUrl.replace(/^https?:/, 'intent:')}${INTENT_SUFFIX}`;
   try {
-    await links.open((await links.canOpen(app)) ? app : page);
+    await links.open((await links.canOpen(appUrl)) ? appUrl : pageUrl);
   } catch {
-    await links.open(page);
+    await links.open(pageUrl);
   }
 }

@@ -3,9 +3,9 @@ export interface FileToShare {
   name: string;
   mimeType: string;
   title: string;
-  /** What iOS calls this kind of file. */
+  /** The file type on iOS (uniform type identifier). */
   UTI?: string;
 }
 
-/** Hands a file to the phone's share sheet. False when it has none; a sheet that was closed counts as shared. */
+/** Opens the share sheet for a file. False when the device has none. A cancelled share sheet counts as shared. */
 export type ShareFile = (file: FileToShare) => Promise<boolean>;

@@ -13,13 +13,13 @@ test.each([
   ['#access_token=a&refresh_token=r', { access_token: 'a', refresh_token: 'r' }],
   ['?error=access_denied#error=access_denied', null],
   ['', null],
-])('Facebook answers with %s', async (url, tokens) => {
+])('returns the tokens from the sign-in URL %s', async (url, tokens) => {
   mockUrl = url;
   expect(await askFacebook()).toEqual(tokens);
 });
 
 test.each(['?error=server_error', '#error=server_error'])(
-  'a failure is no closed window: %s',
+  'throws for an error other than a refusal: %s',
   async (url) => {
     mockUrl = url;
     await expect(askFacebook()).rejects.toThrow('server_error');

@@ -2,7 +2,7 @@ import { isRecord } from '@/services/storage';
 
 import { type Backend, backend } from './backend';
 
-/** One tier of a place's ladder. Rows keep every column the backend sends; these are the ones the app reads. */
+/** One achievement of a place. The rows have more columns, but the app uses only these. */
 export interface PlaceAchievementRow {
   id: string;
   place_id: string;
@@ -34,33 +34,35 @@ export interface PlaceActionAnswer {
   [field: string]: unknown;
 }
 
-/** The rows that a question finds, or null when the backend does not answer. */
-async function rows<T>(ask: (supabase: Backend) => PromiseLike<{ data: T[] | null }>): Promise<T[] | null> {
+/** Null when the backend cannot be reached. */
+async function loadRows<T>(
+  query: (supabase: Backend) => PromiseLike<{ data: T[] | null }>,
+): Promise<T[] | null> {
   try {
-    return (await ask(await backend())).data;
+    return (await query(await backend())).data;
   } catch {
     return null;
   }
 }
 
 export const loadLadder = (placeId: string): Promise<PlaceAchievementRow[] | null> =>
-  rows((supabase) =>
+  loadRows((supabase) =>
     supabase.from('place_achievements').select('*').match({ place_id: placeId }).order('tier'),
   );
 export const loadLadders = (): Promise<PlaceAchievementRow[] | null> =>
-  rows((supabase) =>
+  loadRows((supabase) =>
     supabase.from('place_achievements').select('*').match({}).order('place_id').order('tier'),
   );
 export const loadPlaceProgress = (player: string): Promise<PlaceProgress[] | null> =>
-  rows((supabase) => supabase.from('user_place_progress').select('*').match({ user_id: player }));
+  loadRows((supabase) => supabase.from('user_place_progress').select('*').match({ user_id: player }));
 export const loadEarned = (player: string): Promise<{ achievement_id: string }[] | null> =>
-  rows((supabase) => supabase.from('user_place_achievements').select('*').match({ user_id: player }));
+  loadRows((supabase) => supabase.from('user_place_achievements').select('*').match({ user_id: player }));
 export const loadTitles = (): Promise<GlobalTitle[] | null> =>
-  rows((supabase) => supabase.from('global_titles').select('*').match({}).order('sort_order'));
+  loadRows((supabase) => supabase.from('global_titles').select('*').match({}).order('sort_order'));
 export const loadActionPoints = (): Promise<ActionPoints[] | null> =>
-  rows((supabase) => supabase.from('action_points').select('*').match({}).order('points'));
+  loadRows((supabase) => supabase.from('action_points').select('*').match({}).order('points'));
 
-/** Tells the backend what a player did at a place. Rejects when it could not be told. */
+/** Rejects when the backend cannot be reached. */
 export async function recordPlaceAction(
   player: string,
   placeId: string,

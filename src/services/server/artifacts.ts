@@ -2,7 +2,7 @@ import { isRecord, isText } from '@/services/storage';
 
 import { backend } from './backend';
 
-/** Slugs of the artifacts that a player's account has. */
+/** Slugs of the artifacts that the player has found. */
 export async function loadFoundArtifacts(player: string): Promise<string[]> {
   const supabase = await backend();
   const { data, error } = await supabase
@@ -13,7 +13,7 @@ export async function loadFoundArtifacts(player: string): Promise<string[]> {
   return data.map((row) => row.artifacts?.slug).filter(isText);
 }
 
-/** Lets the server unlock what the visits complete. Answers whether that was something. */
+/** The server unlocks the artifacts that the player's visits complete. Returns whether there were any. */
 export async function unlockArtifacts(player: string, placeId: string): Promise<boolean> {
   const supabase = await backend();
   const { data, error } = await supabase.rpc('try_unlock_artifact', {

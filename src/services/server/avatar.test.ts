@@ -3,8 +3,10 @@ import { extensionOf } from './avatar';
 test.each([
   ['file:///cache/Photo.PNG', undefined, 'png'],
   ['file:///cache/photo.jpeg', 'image/jpeg', 'jpeg'],
-  // A browser and some galleries name no file.
+  // In browsers and some galleries the URI contains no file name.
   ['blob:https://velmora.example/5b6c-11', 'image/png', 'png'],
   ['data:image/jpeg;base64,/9j/4AA', 'image/jpeg', 'jpeg'],
   ['content://media.documents/image%3A21', undefined, 'jpg'],
-])('%s of type %s ends in %s', (uri, type, extension) => expect(extensionOf(uri, type)).toBe(extension));
+])('the extension of %s with type %s is %s', (uri, type, extension) =>
+  expect(extensionOf(uri, type)).toBe(extension),
+);

@@ -7,42 +7,44 @@ import { pictureType, uploadBytes } from './files';
 
 export { NO_GALLERY } from '@/services/phone/gallery';
 
-const SQUARE = { width: 640, aspect: 1 };
+const AVATAR_SHAPE = { width: 640, aspect: 1 };
 
-/** The address of a picked picture may be a blob or a data text: only a short plain ending is an extension. */
+/** The URI may be a blob or data URL, so only a short ending with letters and digits counts as an extension. */
 export function extensionOf(uri: string, mimeType?: string): string {
-  const ending = uri.split('.').pop()?.toLowerCase() ?? '';
-  if (uri.includes('.') && /^[a-z0-9]{1,5}$/.test(ending)) return ending;
-  const [, kind = ''] = /^image\/([a-z0-9]{1,5})$/.exec(mimeType ?? '') ?? [];
-  return kind || 'jpg';
+  const extension = uri.split('.').pop()?.toLowerCase() ?? '';
+  if (uri.includes('.') && /^[a-z0-9]{1,5}$/.test(extension)) return extension;
+  const [, imageType = ''] = /^image\/([a-z0-9]{1,5})$/.exec(mimeType ?? '') ?? [];
+  return imageType || 'jpg';
 }
 
-/** Lets the player choose a picture and puts it into the own folder. Null when none was chosen. */
+/** Returns the URL of the uploaded picture, or null when the player cancels. */
 export async function pickAndUploadAvatar(userId: string): Promise<string | null> {
   const picture = await pickPicture([1, 1], 0.7);
   if (!picture) return null;
 
   const name = `${userId}/avatar.${extensionOf(picture.uri, picture.mimeType)}`;
-  const bytes = await pictureBytes(picture.uri, pictureType(name), SQUARE);
-  const address = await uploadBytes('avatars', name, bytes, { cacheControl: '60' });
-  removeOthers(userId, name).catch((error: unknown) => console.warn('Old picture not removed:', error));
-  return address;
+  const bytes = await pictureBytes(picture.uri, pictureType(name), AVATAR_SHAPE);
+  const url = await uploadBytes('avatars', name, bytes, { cacheControl: '60' });
+  removeOtherAvatars(userId, name).catch((error: unknown) => console.warn('Old picture not removed:', error));
+  return url;
 }
 
-/** A picture of another type has another name, and the one before would stay public. */
-async function removeOthers(userId: string, name: string): Promise<void> {
+/** A picture of another type has another file name, so the previous one would stay publicly available. */
+async function removeOtherAvatars(userId: string, name: string): Promise<void> {
   const files = (await backend()).storage.from('avatars');
   const { data } = await files.list(userId);
   const others = (data ?? []).map((file) => `${userId}/${file.name}`).filter((other) => other !== name);
   if (others.length) await files.remove(others);
 }
 
-const STORED = `${BACKEND_URL}/storage/v1/object/public/avatars/`;
-const PROVIDER = /^https:\/\/([a-z0-9-]+\.)*(facebook\.com|fbcdn\.net|fbsbx\.com)\//;
+const AVATAR_STORAGE_URL = `${BACKEND_URL}/storage/v1/object/public/avatars/`;
+const FACEBOOK_PICTURE_URL = /^https:\/\/([a-z0-9-]+\.)*(facebook\.com|fbcdn\.net|fbsbx\.com)\//;
 
 /**
- * The picture of any player, if it comes from our own storage or from the provider of their sign-in. Another address
- * would tell its owner who is looking.
+ * The avatar of a player, if it is in our own storage or on Facebook. Pictures from other servers are not loaded, because
+ * their owners would see who views the profile.
  */
-export const pictureOf = ({ avatar_url: address }: { avatar_url: string | null }): string | null =>
-  address && (address.startsWith(STORED) || PROVIDER.test(address)) ? address : null;
+export const pictureOf = ({ avatar_url: url }: { avatar_url: string | null }): string | null => {
+  const isTrusted = !!url && (url.startsWith(AVATAR_STORAGE_URL) || FACEBOOK_PICTURE_URL.test(url));
+  return isTrusted ? url : null;
+};

@@ -7,8 +7,8 @@ import type { Database } from './database.types';
 export type Backend = SupabaseClient<Database>;
 
 /**
- * The one backend client. It is large, so it loads when somebody first asks for it and never at the top
- * of a module: that keeps it out of the way of the first screen. Nothing else may import './supabase'.
+ * Returns the Supabase client. The library is large, so it loads on first use and after the first screen. No other file
+ * may import './supabase', because the library would then load when the app starts.
  */
 export async function backend(): Promise<Backend> {
   await firstScreenDrawn;

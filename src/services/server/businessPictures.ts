@@ -1,15 +1,13 @@
 import { cdnImage } from '@/services/media';
 import { BACKEND_URL } from '@/services/settings';
 
-const STORED = `${BACKEND_URL}/storage/v1/object/public/business-photos/`;
+const BUSINESS_STORAGE_URL = `${BACKEND_URL}/storage/v1/object/public/business-photos/`;
 
 /**
- * A partner's picture, if it comes from our own storage or from the media set. Another address would tell its owner who
- * is looking.
+ * The picture of a partner, if it is in our own storage or among the app's media. Pictures from other servers are not
+ * loaded, because their owners would see who views the page.
  */
-export const businessPicture = (address: string): { uri: string } | undefined =>
-  address.startsWith(STORED)
-    ? { uri: address }
-    : address.startsWith('assets/images/venues/')
-      ? cdnImage(address, 720)
-      : undefined;
+export const businessPicture = (address: string): { uri: string } | undefined => {
+  if (address.startsWith(BUSINESS_STORAGE_URL)) return { uri: address };
+  return address.startsWith('assets/images/venues/') ? cdnImage(address, 720) : undefined;
+};

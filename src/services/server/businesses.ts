@@ -7,10 +7,10 @@ import { uploadBytes } from './files';
 
 type Tables = Database['public']['Tables'];
 
-/** The listing of a partner, one an account. Travellers see it once it has been checked. */
+/** The listing of a partner. Each account has one at most. Players see it after it has been verified. */
 export type Business = Tables['businesses']['Row'];
 export type BusinessPhoto = Tables['business_photos']['Row'];
-/** A traveller's stars, without a name. */
+/** An anonymous rating by a player. */
 export type BusinessRating = Tables['business_ratings']['Row'];
 
 export type NewBusiness = Pick<Business, 'name' | 'type' | 'city' | 'address' | 'discount_percent'> & {
@@ -19,10 +19,10 @@ export type NewBusiness = Pick<Business, 'name' | 'type' | 'city' | 'address' | 
 };
 
 const BUCKET = 'business-photos';
-/** What Postgres says of a second row where only one may be. */
-const TAKEN = '23505';
+/** The Postgres error code for a unique constraint. */
+const UNIQUE_VIOLATION = '23505';
 
-/** Null: this account has none. A question without an answer is an error, never a missing listing. */
+/** Null when the account has no listing. A failed request throws. */
 export async function findBusiness(ownerId: string): Promise<Business | null> {
   const supabase = await backend();
   const { data, error } = await supabase.from('businesses').select('*').eq('owner_id', ownerId).maybeSingle();
@@ -30,20 +30,20 @@ export async function findBusiness(ownerId: string): Promise<Business | null> {
   return data;
 }
 
-/** Whoever has a listing already gets that one: its first registration may have lost only its answer. */
-export async function createBusiness(ownerId: string, about: NewBusiness): Promise<Business | null> {
+/** Returns the existing listing if there is one, because the response of an earlier attempt may have been lost. */
+export async function createBusiness(ownerId: string, details: NewBusiness): Promise<Business | null> {
   const supabase = await backend();
   const { data, error } = await supabase
     .from('businesses')
-    .insert({ owner_id: ownerId, ...about })
+    .insert({ owner_id: ownerId, ...details })
     .select()
     .single();
-  if (error?.code === TAKEN) return findBusiness(ownerId);
+  if (error?.code === UNIQUE_VIOLATION) return findBusiness(ownerId);
   if (error) throw new Error(error.message);
   return data;
 }
 
-/** Answers with the row as it now is: some changes want a new check. */
+/** Returns the updated row, because the server marks it as unverified after some changes. */
 export async function changeBusiness(id: string, changes: Tables['businesses']['Update']): Promise<Business> {
   const supabase = await backend();
   const { data, error } = await supabase
@@ -85,13 +85,13 @@ export async function averageOf(businessId: string): Promise<{ avgRating: number
   return { avgRating: summary?.avg_rating ?? 0, ratingCount: summary?.rating_count ?? 0 };
 }
 
-/** Puts a picked picture into the listing's folder, and answers with its address. */
+/** Returns the URL of the uploaded picture. */
 export async function uploadBusinessPicture(name: string, uri: string, shape: PictureShape): Promise<string> {
   const bytes = await pictureBytes(uri, 'image/jpeg', shape);
   return uploadBytes(BUCKET, name, bytes, { upsert: false });
 }
 
-/** A picture that nobody shows any more goes: its address would stay open to everybody. */
+/** Deletes the file, because it would stay publicly available at its URL. */
 export async function removeBusinessPicture(address: string): Promise<void> {
   const name = address.split(`/${BUCKET}/`)[1];
   if (name) await (await backend()).storage.from(BUCKET).remove([name]);

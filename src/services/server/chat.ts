@@ -2,22 +2,21 @@ import { within } from '@/services/tasks';
 
 import { backend } from './backend';
 
-/** A message as the backend takes it. */
 export interface ChatTurn {
   role: 'user' | 'assistant';
   content: string;
 }
 
-/** On one bar of signal the phone's own words are better than more waiting. */
-const PATIENCE = 25_000;
+/** After this time the app answers by itself. */
+const CHAT_TIMEOUT_MS = 25_000;
 
-/** Asks whoever the prompt makes of the model. Rejects when there is no answer, or an empty one. */
+/** Rejects when the reply is missing or empty. */
 export async function sendChatMessage(messages: readonly ChatTurn[], systemPrompt: string): Promise<string> {
-  const ask = async () => {
+  const invokeChat = async () => {
     const supabase = await backend();
     return supabase.functions.invoke<{ reply?: string }>('chat', { body: { messages, systemPrompt } });
   };
-  const { data, error } = await within(PATIENCE, ask());
+  const { data, error } = await within(CHAT_TIMEOUT_MS, invokeChat());
   if (error) throw error;
   const reply = data?.reply?.trim();
   if (!reply) throw new Error('the chat had nothing to say');

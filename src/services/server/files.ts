@@ -1,22 +1,22 @@
 import { backend } from './backend';
 
-/** At most so many letters at once: more arguments than that are too many for a call. */
-const PIECE = 0x8000;
+/** `String.fromCharCode` fails with too many arguments, so the bytes are converted in chunks. */
+const CHUNK_SIZE = 0x8000;
 
-/** A file as base64, without the head that a browser's data address has. */
+/** Without the prefix of a data URL. */
 export async function readBase64(uri: string): Promise<string> {
   if (uri.startsWith('data:')) return uri.slice(uri.indexOf(',') + 1);
   const bytes = new Uint8Array(await (await fetch(uri)).arrayBuffer());
-  let letters = '';
-  for (let at = 0; at < bytes.length; at += PIECE) {
-    letters += String.fromCharCode(...bytes.subarray(at, at + PIECE));
+  let binary = '';
+  for (let start = 0; start < bytes.length; start += CHUNK_SIZE) {
+    binary += String.fromCharCode(...bytes.subarray(start, start + CHUNK_SIZE));
   }
-  return btoa(letters);
+  return btoa(binary);
 }
 
 export const pictureType = (name: string): string => (name.endsWith('.png') ? 'image/png' : 'image/jpeg');
 
-/** Puts a picture where everybody can see it, and answers with its address. */
+/** Uploads a picture to a public bucket and returns its URL. */
 export async function uploadBytes(
   bucket: string,
   name: string,

@@ -1,6 +1,6 @@
 import { backend } from './backend';
 
-/** How many players have visited at least so many places. Null when nobody can say. */
+/** The number of players with at least this many visits. Null when the request fails. */
 export async function countFinishers(visits: number): Promise<number | null> {
   const players = (await backend()).from('players');
   const { count, error } = await players

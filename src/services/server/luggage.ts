@@ -3,7 +3,7 @@ import { isRecord } from '@/services/storage';
 
 import { backend } from './backend';
 
-/** What a player has and no column holds, by the key under which phones keep it. */
+/** The player's data without own database columns, by storage key. It is synced between the player's phones. */
 export async function loadLuggage(player: string): Promise<Values> {
   const supabase = await backend();
   const { data, error } = await supabase
@@ -15,7 +15,7 @@ export async function loadLuggage(player: string): Promise<Values> {
   return isRecord(data?.items) ? (data.items as Values) : {};
 }
 
-/** The account joins it with what it holds. Saying it twice does no harm. */
+/** The server joins the items with the stored ones, so a repeated request changes nothing. */
 export async function addToLuggage(player: string, items: Values): Promise<void> {
   const supabase = await backend();
   const { error } = await supabase.rpc('join_synced_state', { p_user_id: player, p_items: items });

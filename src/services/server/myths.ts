@@ -4,9 +4,8 @@ import { isText, listOf } from '@/services/storage';
 
 import { backend } from './backend';
 
-const slugs = listOf(isText);
+const isSlugList = listOf(isText);
 
-/** What a player's account has discovered. */
 export async function loadMyths(player: string): Promise<MythProgress> {
   const supabase = await backend();
   const { data, error } = await supabase
@@ -15,19 +14,23 @@ export async function loadMyths(player: string): Promise<MythProgress> {
     .eq('user_id', player)
     .maybeSingle();
   if (error) throw new Error(error.message);
-  return mapMyths((list) => (slugs(data?.[list]) ? data[list] : []));
+  return mapMyths((list) => (isSlugList(data?.[list]) ? data[list] : []));
 }
 
-const TABLES = { creatures: 'myth_creatures', items: 'magic_items', places: 'mystical_places' } as const;
+const TABLE_NAMES = { creatures: 'myth_creatures', items: 'magic_items', places: 'mystical_places' } as const;
 
-/** The myths as they are told today. A table that cannot be read is left out. */
+/** The current texts of all myths. Tables that cannot be read are left out. */
 export async function loadMythRows(): Promise<MythRows> {
   const supabase = await backend();
-  const answers = MYTH_TABLES.map(async (table) => {
-    const { data } = await supabase.from(TABLES[table]).select('*').eq('is_active', true).order('sort_order');
+  const requests = MYTH_TABLES.map(async (table) => {
+    const { data } = await supabase
+      .from(TABLE_NAMES[table])
+      .select('*')
+      .eq('is_active', true)
+      .order('sort_order');
     return data ? [[table, data]] : [];
   });
-  return Object.fromEntries((await Promise.all(answers)).flat());
+  return Object.fromEntries((await Promise.all(requests)).flat());
 }
 
 export async function reportMyth(player: string, list: MythList, slug: string): Promise<void> {

@@ -6,8 +6,8 @@ import { endSession } from './accounts';
 import { backend } from './backend';
 
 /**
- * Partners come in by a door of their own, with an account like everybody's. The session store hears of it from the
- * client. What a traveller has won on this phone stays there.
+ * Partners have a separate sign-in page, but the same kind of account as players. The auth store is updated by the Supabase
+ * client. The progress of a player on this phone is not changed.
  */
 export async function signInPartner(email: string, password: string): Promise<string> {
   const supabase = await backend();
@@ -16,7 +16,7 @@ export async function signInPartner(email: string, password: string): Promise<st
   return data.user.id;
 }
 
-/** The new partner's id if they are in at once, else why not: the address is known, or has to be confirmed first. */
+/** Returns the id of the new partner, or the reason why they are not signed in. */
 export async function signUpPartner(
   email: string,
   password: string,
@@ -29,15 +29,15 @@ export async function signUpPartner(
   });
   if (error?.message.includes('already registered') || error?.status === 422) return 'known';
   if (error) throw error;
-  // The backend does not tell strangers which addresses it knows: a taken one comes back without identities.
+  // For a registered email address the backend returns a user without identities, not an error.
   if (data.user?.identities?.length === 0) return 'known';
   return data.session ? { userId: data.session.user.id } : 'unconfirmed';
 }
 
-/** As the phone remembers it, so that a partner without a network is still one. */
+/** Reads the id from the stored session, so that it also works offline. */
 export const signedInPartner = async (): Promise<string | undefined> => (await storedSession())?.user.id;
 
-/** The session leaves the phone before the backend is told: a lost network keeps nobody signed in. */
+/** Removes the session from the phone first, so that signing out also works offline. */
 export async function signOutPartner(): Promise<void> {
   const token = (await storedSession())?.access_token;
   await sessionStorage.removeItem(SESSION_KEY);

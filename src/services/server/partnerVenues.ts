@@ -5,8 +5,8 @@ import { corrected, venueFromBusiness, type BusinessRow } from '@/rules/venues';
 import { backend } from './backend';
 import { businessPicture } from './businessPictures';
 
-/** The checked business partners near a site. Undefined when the backend does not answer. */
-async function askForPartners(siteId: number): Promise<Venue[] | undefined> {
+/** The verified business partners near a site. Undefined when the backend cannot be reached. */
+async function loadPartners(siteId: number): Promise<Venue[] | undefined> {
   try {
     const supabase = await backend();
     const { data } = await supabase
@@ -23,17 +23,17 @@ async function askForPartners(siteId: number): Promise<Venue[] | undefined> {
   }
 }
 
-/** The same, with no answer taken for none. No screen asks yet. */
+/** The same, but with an empty list instead of undefined. No screen uses it yet. */
 export const fetchSiteBusinessVenues = async (siteId: number): Promise<Venue[]> =>
-  (await askForPartners(siteId)) ?? [];
+  (await loadPartners(siteId)) ?? [];
 
-/** The venues near a site that come with the app: there at once, also without a network. */
+/** The venues near a site that are built into the app, so they are available offline. */
 export async function directoryVenues(siteId: number): Promise<readonly Venue[]> {
   const [{ SITE_RESTAURANTS }] = await Promise.all([import('@/data/venues'), loadVenueTexts()]);
   return SITE_RESTAURANTS[siteId] ?? [];
 }
 
-async function fetchCorrections() {
+async function loadCorrections() {
   try {
     const supabase = await backend();
     const [hidden, overrides] = await Promise.all([
@@ -50,14 +50,14 @@ async function fetchCorrections() {
 }
 
 /**
- * Where to eat and to sleep near a site: partners first, then the directory with its corrections. It fails when nobody
- * knows: "there are none yet" would not be true.
+ * Restaurants and hotels near a site: partners first, then the built-in directory with its corrections. Rejects when both
+ * are missing, because an empty list would mean that there are no venues.
  */
 export async function loadSiteVenues(siteId: number): Promise<Venue[]> {
   const [directory, partners, { hiddenIds, overrides }] = await Promise.all([
     directoryVenues(siteId),
-    askForPartners(siteId),
-    fetchCorrections(),
+    loadPartners(siteId),
+    loadCorrections(),
   ]);
   if (!partners && !directory.length) throw new Error('the partners could not be read');
   return [...(partners ?? []), ...corrected(directory, hiddenIds, overrides)];

@@ -1,8 +1,8 @@
 /**
- * How long an answer may take, by what is asked. On one bar of signal some never come, and the phone itself would
- * wait for ever. Pictures on their way up and answers that are thought over get the longest.
+ * Time limits in milliseconds for a part of the URL. React Native's `fetch` has no time limit, and with a weak signal some
+ * responses never arrive. Uploads and AI functions get the longest time.
  */
-const PATIENCE = [
+const TIMEOUTS = [
   ['/auth/v1/logout', 4_000],
   ['/auth/v1/', 15_000],
   ['/rest/v1/', 15_000],
@@ -10,29 +10,29 @@ const PATIENCE = [
 ] as const;
 
 export const patientFetch: typeof fetch = async (input, init) => {
-  const address = typeof input === 'string' ? input : input instanceof URL ? input.href : input.url;
-  const [, patience] = PATIENCE.find(([part]) => address.includes(part))!;
-  const stop = new AbortController();
-  const asked = init?.signal;
-  const stopToo = () => stop.abort();
-  asked?.addEventListener('abort', stopToo);
-  let late = false;
+  const url = typeof input === 'string' ? input : input instanceof URL ? input.href : input.url;
+  const [, timeout] = TIMEOUTS.find(([part]) => url.includes(part))!;
+  const controller = new AbortController();
+  const callerSignal = init?.signal;
+  const abort = () => controller.abort();
+  callerSignal?.addEventListener('abort', abort);
+  let hasTimedOut = false;
   const timer = setTimeout(() => {
-    late = true;
-    stop.abort();
-  }, patience);
+    hasTimedOut = true;
+    controller.abort();
+  }, timeout);
   try {
-    if (asked?.aborted) stop.abort();
-    const answer = await fetch(input, { ...init, signal: stop.signal });
-    // Its end may stay away as well as its beginning.
-    const text = await answer.text();
-    const { status, statusText, headers } = answer;
+    if (callerSignal?.aborted) controller.abort();
+    const response = await fetch(input, { ...init, signal: controller.signal });
+    // The body is read here, so that the time limit also covers it.
+    const text = await response.text();
+    const { status, statusText, headers } = response;
     return new Response(text || null, { status, statusText, headers });
   } catch (error) {
-    // The account screens know a time-out by this word.
-    throw late ? new Error('timeout') : error;
+    // The account screens recognize a timeout by this message.
+    throw hasTimedOut ? new Error('timeout') : error;
   } finally {
     clearTimeout(timer);
-    asked?.removeEventListener('abort', stopToo);
+    callerSignal?.removeEventListener('abort', abort);
   }
 };

@@ -8,32 +8,32 @@ import type { Database } from './database.types';
 
 type Procedures = Database['public']['Functions'];
 
-/** On a mountain an answer can take for ever. What was asked may still arrive: every request can be repeated. */
-const PATIENCE = 8_000;
+/** After a timeout the server may still process the request. All requests can be repeated safely. */
+const REQUEST_TIMEOUT_MS = 8_000;
 
-async function ask<Name extends keyof Procedures>(
+async function callProcedure<Name extends keyof Procedures>(
   procedure: Name,
-  values: Procedures[Name]['Args'],
+  args: Procedures[Name]['Args'],
 ): Promise<Record<string, unknown> | null> {
   const supabase = await backend();
-  const { data, error } = await within(PATIENCE, supabase.rpc(procedure, values));
+  const { data, error } = await within(REQUEST_TIMEOUT_MS, supabase.rpc(procedure, args));
   if (error) throw new Error(error.message);
   return isRecord(data) ? data : null;
 }
 
-const numberIn = (value: unknown) => (isNumber(value) ? value : undefined);
-const listIn = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
+const toNumber = (value: unknown) => (isNumber(value) ? value : undefined);
+const toList = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
 
 /**
- * Joins the phone's progress to the account's and answers with the whole. Null when the account has no row yet.
- * `listPaid`: with the names of all that the account has paid, which can be some hundred.
+ * Merges the phone's progress into the account and returns the result. Null when the account has no row yet. `listPaid`
+ * also requests the ids of all paid rewards, which can be several hundred.
  */
 export async function joinAccount(
   player: string,
   report: PhoneReport,
   { listPaid = false } = {},
 ): Promise<AccountProgress | null> {
-  const row = await ask('join_progress', {
+  const row = await callProcedure('join_progress', {
     p_user_id: player,
     p_xp: report.xp,
     p_visited: report.visited,
@@ -43,10 +43,10 @@ export async function joinAccount(
   });
   if (!row) return null;
   return {
-    xp: numberIn(row.xp) ?? 0,
-    visited: listIn(row.visited_nto_ids).filter(isNumber),
-    claimed: listIn(row.claimed_group_bonuses).filter(isText),
-    paid: listIn(row.paid).filter(isText),
+    xp: toNumber(row.xp) ?? 0,
+    visited: toList(row.visited_nto_ids).filter(isNumber),
+    claimed: toList(row.claimed_group_bonuses).filter(isText),
+    paid: toList(row.paid).filter(isText),
   };
 }
 
@@ -57,7 +57,7 @@ export interface CheckinAnswer {
   totalXP?: number;
   xpEarned?: number;
   isFirstVisit?: boolean;
-  /** All visits of the account, also those made with another phone. */
+  /** All visits of the account, including those from other phones. */
   visited: number[];
 }
 
@@ -65,13 +65,13 @@ export interface CheckinQuestion {
   player: string;
   placeId: string;
   position: Position;
-  /** The id of the credit that this check-in is, also when the phone ends up deciding it. */
+  /** The id of the reward for this check-in. It stays the same if the phone has to decide the check-in itself. */
   creditId: string;
 }
 
-/** Lets the server decide a check-in. Rejects when it gives no answer. */
+/** The server decides whether the check-in is valid. Rejects when the server cannot be reached. */
 export async function askForCheckin(question: CheckinQuestion): Promise<CheckinAnswer> {
-  const answer = await ask('perform_checkin', {
+  const answer = await callProcedure('perform_checkin', {
     p_user_id: question.player,
     p_place_id: question.placeId,
     p_user_lat: question.position.latitude,
@@ -82,10 +82,10 @@ export async function askForCheckin(question: CheckinQuestion): Promise<CheckinA
   return {
     success: answer.success === true,
     error: isText(answer.error) && answer.error ? answer.error : undefined,
-    distance: numberIn(answer.distance),
-    totalXP: numberIn(answer.total_xp),
-    xpEarned: numberIn(answer.xp_earned),
+    distance: toNumber(answer.distance),
+    totalXP: toNumber(answer.total_xp),
+    xpEarned: toNumber(answer.xp_earned),
     isFirstVisit: typeof answer.is_first_visit === 'boolean' ? answer.is_first_visit : undefined,
-    visited: listIn(answer.visited_nto_ids).filter(isNumber),
+    visited: toList(answer.visited_nto_ids).filter(isNumber),
   };
 }

@@ -3,20 +3,21 @@ import { type Check, isNumber, isText, shape } from '@/services/storage';
 
 import { backend } from './backend';
 
-const month = shape({ month: isText, count: isNumber });
-const points = (value: unknown): number => (isNumber(value) && value > 0 ? value : 0);
+const isMonthlyStamps = shape({ month: isText, count: isNumber });
+const toPoints = (value: unknown): number => (isNumber(value) && value > 0 ? value : 0);
 
 const COLUMNS = 'shop_spent_points, shop_purchased_cards, shop_purchased_stamps, shop_monthly_stamps';
 
 function fromRow(row: Record<string, unknown>): Purchases {
-  const values = <T>(value: unknown, check: Check<T>) => (Array.isArray(value) ? value.filter(check) : []);
+  const filterList = <T>(value: unknown, check: Check<T>) =>
+    Array.isArray(value) ? value.filter(check) : [];
   const stamps = row.shop_monthly_stamps;
   return {
     ...NO_PURCHASES,
-    spentPoints: points(row.shop_spent_points),
-    purchasedCardIds: values(row.shop_purchased_cards, isText),
-    purchasedStampNtoIds: values(row.shop_purchased_stamps, isNumber),
-    ...(month(stamps) && { monthlyStampPurchases: { month: stamps.month, count: stamps.count } }),
+    spentPoints: toPoints(row.shop_spent_points),
+    purchasedCardIds: filterList(row.shop_purchased_cards, isText),
+    purchasedStampNtoIds: filterList(row.shop_purchased_stamps, isNumber),
+    ...(isMonthlyStamps(stamps) && { monthlyStampPurchases: { month: stamps.month, count: stamps.count } }),
   };
 }
 
@@ -27,7 +28,7 @@ const toRow = (purchases: Purchases) => ({
   shop_monthly_stamps: purchases.monthlyStampPurchases,
 });
 
-/** What a player's account knows of purchases. Null when it has no row yet. */
+/** Null when the account has no row yet. */
 export async function loadPurchases(player: string): Promise<Purchases | null> {
   const supabase = await backend();
   const { data, error } = await supabase.from('users').select(COLUMNS).eq('id', player).maybeSingle();
@@ -35,7 +36,7 @@ export async function loadPurchases(player: string): Promise<Purchases | null> {
   return data && fromRow(data);
 }
 
-/** Writes them into the account, if it does not know them yet. */
+/** Saves the purchases, unless the account already has the same ones. */
 export async function savePurchases(player: string, purchases: Purchases, known: Purchases): Promise<void> {
   const row = toRow(purchases);
   if (JSON.stringify(row) === JSON.stringify(toRow(known))) return;
@@ -44,7 +45,7 @@ export async function savePurchases(player: string, purchases: Purchases, known:
   if (error) throw new Error(error.message);
 }
 
-/** The ornaments of the shop have columns of their own. */
+/** Digital rewards of the shop have their own columns. */
 export async function saveDigitalRewards(
   player: string,
   slugs: readonly string[],

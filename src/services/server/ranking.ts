@@ -5,23 +5,26 @@ import type { Database } from './database.types';
 
 type Player = Database['public']['Views']['players']['Row'];
 
-const BEST = 50;
+const TOP_PLAYERS = 50;
 
-/** The first fifty, and after them the player's own place, if it lies further down. */
+/** The top 50 players. The current player is added at the end when ranked lower. */
 export async function loadRanking(player: string | undefined): Promise<LeaderboardRow[]> {
   const supabase = await backend();
-  const ranked = () => supabase.from('players').select('*').gt('xp', 0);
+  const queryRankedPlayers = () => supabase.from('players').select('*').gt('xp', 0);
 
-  const { data, error } = await ranked().order('xp', { ascending: false }).order('id').limit(BEST);
+  const { data, error } = await queryRankedPlayers()
+    .order('xp', { ascending: false })
+    .order('id')
+    .limit(TOP_PLAYERS);
   if (error) throw new Error(error.message);
   const rows = data.map((row, index) => toRow(row, index + 1, player));
   if (!player || rows.some((row) => row.isCurrentUser)) return rows;
 
   const [own, rank] = await Promise.all([
-    ranked().eq('id', player).maybeSingle(),
+    queryRankedPlayers().eq('id', player).maybeSingle(),
     supabase.rpc('player_rank', { p_user_id: player }),
   ]);
-  // Without a rank nobody can say where the row belongs.
+  // Without a rank the player's row cannot be shown.
   return own.data && rank.data ? [...rows, toRow(own.data, rank.data, player)] : rows;
 }
 

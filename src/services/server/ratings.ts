@@ -1,11 +1,11 @@
 import { backend } from './backend';
 
-/** What can be rated: a national site, or a place of another kind. */
+/** Sites and other places have separate tables for ratings. */
 export type Rated =
   | { table: 'nto_ratings'; column: 'nto_id'; id: number }
   | { table: 'place_ratings'; column: 'place_id'; id: string };
 
-/** The stars that a player has given; 0 without any. */
+/** From 1 to 5 stars, or 0 without a rating. */
 export async function ownRating(rated: Rated, userId: string): Promise<number> {
   const supabase = await backend();
   const { data, error } = await (
@@ -19,7 +19,7 @@ export async function ownRating(rated: Rated, userId: string): Promise<number> {
   return data?.rating ?? 0;
 }
 
-/** A later rating takes the place of the earlier one, with its comment. */
+/** Replaces an earlier rating and its comment. */
 export async function sendRating(
   rated: Rated,
   userId: string,
@@ -40,7 +40,7 @@ export async function sendRating(
   if (error) throw error;
 }
 
-/** What everybody thinks of a place. 0 without ratings. */
+/** The mean is 0 without ratings. */
 export async function placeAverage(placeId: string): Promise<{ mean: number; count: number }> {
   const supabase = await backend();
   const { data, error } = await supabase

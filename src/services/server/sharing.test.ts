@@ -8,7 +8,7 @@ jest.mock('./backend', () => ({
 }));
 
 const post = { userName: 'Ана', siteName: 'Царевец', siteId: 25, totalVisits: 3 };
-const answer = (status: number, body: string) =>
+const mockResponse = (status: number, body: string) =>
   jest.spyOn(global, 'fetch').mockResolvedValue(new Response(body, { status }));
 
 it.each([
@@ -19,14 +19,14 @@ it.each([
   [502, `<html>${'x'.repeat(300)}`, `Сървърна грешка (502): <html>${'x'.repeat(194)}`],
   [200, '', 'Сървърна грешка (200): '],
   [200, 'null', 'Грешка при споделяне.'],
-])('tells what an answer %i %s means', async (status, body, error) => {
-  answer(status, body);
+])('converts the response %i %s into a result', async (status, body, error) => {
+  mockResponse(status, body);
   expect(await shareVisitToFacebook(post)).toEqual(
     error === undefined ? { success: true } : { success: false, error },
   );
 });
 
-it('leaves the words to the button when there is no network', async () => {
+it('returns an empty error without a network, so that the button shows its own message', async () => {
   jest.spyOn(global, 'fetch').mockRejectedValue(new Error('Network request failed'));
   expect(await shareVisitToFacebook(post)).toEqual({ success: false, error: '' });
 });
@@ -34,9 +34,9 @@ it('leaves the words to the button when there is no network', async () => {
 it.each([
   ['a guest', undefined, 'Bearer local-public-key'],
   ['a player', 'secret', 'Bearer secret'],
-])('sends the post of %s as it is', async (_, session, authorization) => {
+])('sends the post of %s', async (_, session, authorization) => {
   mockToken = session;
-  const fetch = answer(200, '{"success":true}');
+  const fetch = mockResponse(200, '{"success":true}');
   await shareVisitToFacebook(post);
   const [address, request] = fetch.mock.lastCall!;
   expect(address).toMatch(/\/functions\/v1\/fb-share$/);

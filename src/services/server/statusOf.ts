@@ -1,6 +1,5 @@
-/** What the server answered to a function's call that failed; 0 when it was not reached. */
+/** The HTTP status of a failed Edge Function call, or 0 when the server was not reached. */
 export const statusOf = (error: unknown): number =>
   (error as { context?: Partial<Response> } | undefined)?.context?.status ?? 0;
 
-/** Asked more often than the function allows. */
 export const TOO_MANY = 429;

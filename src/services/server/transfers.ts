@@ -3,7 +3,7 @@ import { isNumber, isRecord, isText } from '@/services/storage';
 
 import { backend } from './backend';
 
-/** Points that went from one player to another. Whose account is gone has no id and no face. */
+/** Points that one player sent to another. A deleted account has neither an id nor a profile. */
 export interface PointTransfer {
   id: string;
   sender_id: string | null;
@@ -16,25 +16,25 @@ export interface PointTransfer {
 }
 
 export interface Letter {
-  /** The same for every attempt: the server sends it once. */
+  /** Repeated attempts use the same id, so that the server sends the points once. */
   id: string;
   receiver: string;
   amount: number;
   message: string;
 }
 
-const FACE = 'id, display_name, avatar_url, level';
-const TRANSFER = `id, sender_id, receiver_id, amount, message, created_at,
-  sender:players!point_transfers_sender_id_fkey(${FACE}),
-  receiver:players!point_transfers_receiver_id_fkey(${FACE})`;
+const PLAYER_COLUMNS = 'id, display_name, avatar_url, level';
+const TRANSFER_COLUMNS = `id, sender_id, receiver_id, amount, message, created_at,
+  sender:players!point_transfers_sender_id_fkey(${PLAYER_COLUMNS}),
+  receiver:players!point_transfers_receiver_id_fkey(${PLAYER_COLUMNS})`;
 
-/** The newest fifty that a player has sent or received. */
+/** The latest 50 transfers that the player has sent or received. */
 export async function loadTransfers(player: string): Promise<PointTransfer[]> {
   const { data, error } = await (
     await backend()
   )
     .from('point_transfers')
-    .select(TRANSFER)
+    .select(TRANSFER_COLUMNS)
     .or(`sender_id.eq.${player},receiver_id.eq.${player}`)
     .order('created_at', { ascending: false })
     .limit(50)
@@ -43,7 +43,7 @@ export async function loadTransfers(player: string): Promise<PointTransfer[]> {
   return data;
 }
 
-/** Everybody else whose name holds these letters, the nearest ten. */
+/** The ten best matches for a part of a name, without the current player. */
 export async function findPlayers(name: string): Promise<SeenPlayer[]> {
   const { data, error } = await (await backend()).rpc('find_players', { p_name: name });
   if (error) throw new Error(error.message);
@@ -52,14 +52,14 @@ export async function findPlayers(name: string): Promise<SeenPlayer[]> {
 
 export interface Receipt {
   success: boolean;
-  /** Why not, in Bulgarian. */
+  /** The reason for a refusal, in Bulgarian. */
   error?: string;
-  /** What has gone, and to whom. An earlier try with the same id may have said something else. */
+  /** The amount and the receiver that the server has recorded. They may differ when an earlier attempt had the same id. */
   amount?: number;
   receiver?: string;
 }
 
-/** What the server says to it. Rejects when nobody knows what became of it. */
+/** Rejects when it is unknown whether the points were sent. */
 export async function sendLetter(
   sender: string,
   { id, receiver, amount, message }: Letter,
@@ -73,7 +73,7 @@ export async function sendLetter(
     p_amount: amount,
     ...(message && { p_message: message }),
   });
-  // The database names its failures, and has then changed nothing.
+  // An error with a code comes from the database, which has then changed nothing.
   if (error?.code) return { success: false };
   if (error) throw new Error(error.message);
   if (!isRecord(data)) return { success: false };

@@ -1,6 +1,6 @@
 import { backend } from './backend';
 
-/** Stars from 1 to 5 by venue: a slug of the directory, or the id of a partner's business. */
+/** From 1 to 5 stars by venue id. Partners have the id of their business. */
 export type VenueStars = Readonly<Record<string, number>>;
 
 export async function ownVenueRatings(userId: string): Promise<VenueStars> {

@@ -6,7 +6,7 @@ import { readBase64 } from './files';
 import { statusOf, TOO_MANY } from './statusOf';
 
 export interface VerifyPhotoRequest {
-  /** Of photos: a JPEG. */
+  /** A JPEG. Only set for photos. */
   imageBase64?: string;
   taskDescription: string;
   siteName: string;
@@ -15,11 +15,11 @@ export interface VerifyPhotoRequest {
 
 export interface VerifyPhotoResult {
   verified: boolean;
-  /** For the traveller, as it comes. */
+  /** Shown to the player without changes. */
   message?: string;
 }
 
-async function ask(request: VerifyPhotoRequest): Promise<VerifyPhotoResult> {
+async function requestVerification(request: VerifyPhotoRequest): Promise<VerifyPhotoResult> {
   const supabase = await backend();
   const { data, error } = await supabase.functions.invoke<VerifyPhotoResult>('verify-photo', {
     body: request,
@@ -28,45 +28,50 @@ async function ask(request: VerifyPhotoRequest): Promise<VerifyPhotoResult> {
   return { verified: data?.verified === true, message: data?.message };
 }
 
-/** Without a network, with a server in trouble or asked too often, the photo is not to blame. */
+/** Without a network, after a server error or too many requests, the same photo can be sent again later. */
 export const mayAnswerLater = (error: unknown): boolean =>
   (error instanceof Error && error.name === 'FunctionsFetchError') ||
   statusOf(error) >= 500 ||
   statusOf(error) === TOO_MANY;
 
-/** Asks whether a photo shows what it should. Rejects when nobody could look at it. */
+/** Rejects when the photo could not be checked. */
 export const verifyPhoto = async (
   uri: string,
   taskDescription: string,
   siteName: string,
 ): Promise<VerifyPhotoResult> =>
-  ask({ imageBase64: await readBase64(uri), taskDescription, siteName, mediaType: 'image/jpeg' });
+  requestVerification({
+    imageBase64: await readBase64(uri),
+    taskDescription,
+    siteName,
+    mediaType: 'image/jpeg',
+  });
 
-/** The traveller's words stand inside an instruction: they must not be able to end their quotation. */
-const asQuotation = (answer: string) =>
+/** Removes quotes and line breaks, so that an answer cannot add instructions to the prompt. */
+const escapeForPrompt = (answer: string) =>
   answer
     .trim()
     .replace(/\s*[\r\n]+\s*/g, ' ')
     .replaceAll('"', '”');
 
-/** Whoever reads the question in another language may answer in it. */
-function asExpected(answer: string): string {
+/** Adds the translation, because players may answer in the language of the interface. */
+function withTranslation(answer: string): string {
   const translated = tc(answer, useLanguageStore.getState().locale);
   return translated === answer ? answer : `${answer} / ${translated}`;
 }
 
-/** Asks whether an answer in the traveller's own words is right. */
+/** Checks a free-text answer to a quiz question. */
 export const verifyAnswer = (
   question: string,
   expected: string,
   answer: string,
   siteName: string,
 ): Promise<VerifyPhotoResult> =>
-  ask({
+  requestVerification({
     taskDescription: [
       `Въпрос: "${question}"`,
-      `Очакван отговор: "${asExpected(expected)}"`,
-      `Отговор на потребителя: "${asQuotation(answer)}"`,
+      `Очакван отговор: "${withTranslation(expected)}"`,
+      `Отговор на потребителя: "${escapeForPrompt(answer)}"`,
       '',
       'Провери дали отговорът на потребителя е верен или близък по смисъл до очаквания. Не е нужно да е дословно. Отговори с verified: true ако е правилен.',
     ].join('\n'),

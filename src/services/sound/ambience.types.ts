@@ -4,9 +4,9 @@ export interface Ambience {
   play(): void;
   pause(): void;
   setMuted(muted: boolean): void;
-  /** Ends it for good. */
+  /** Stops the sound and releases the player. */
   stop(): void;
 }
 
-/** Starts a sound that goes on while something shows. One that cannot play stays silent. */
+/** Starts a background sound. */
 export type StartAmbience = (sound: Sound, options: { loop: boolean; volume: number }) => Promise<Ambience>;

@@ -6,7 +6,7 @@ export const startAmbience: StartAmbience = async (sound, { loop, volume }) => {
   const audio = new Audio(typeof sound === 'object' ? sound.uri : Asset.fromModule(sound).uri);
   audio.loop = loop;
   audio.volume = volume;
-  // A browser may want a touch first. Until then it is quiet.
+  // Some browsers block sound until the first touch.
   const play = () => void (audio.ended || audio.play().catch(() => undefined));
   play();
   return {

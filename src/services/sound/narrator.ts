@@ -1,16 +1,16 @@
 import { readText, writeText } from '@/services/storage';
 
-const STORED_AS = 'tts-enabled';
+const STORAGE_KEY = 'tts-enabled';
 
 /**
- * The switch in the settings. Off, it silences cards and heroes that speak by themselves when they are revealed. What
- * somebody starts with a press always speaks.
+ * The narrator switch in the settings. It controls cards and heroes that speak automatically when they are revealed. Texts
+ * that the user starts with a press are always read aloud.
  */
 export const narratorSpeaks = (): Promise<boolean> =>
-  readText(STORED_AS).then(
+  readText(STORAGE_KEY).then(
     (stored) => stored === null || stored === 'true',
     () => true,
   );
 
 export const switchNarrator = (isOn: boolean): void =>
-  void writeText(STORED_AS, String(isOn)).catch(() => undefined);
+  void writeText(STORAGE_KEY, String(isOn)).catch(() => undefined);

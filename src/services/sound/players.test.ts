@@ -16,7 +16,7 @@ jest.mock('expo-audio', () => ({
 }));
 
 const song = { uri: 'song.mp3' };
-const nobody = { onPosition: jest.fn(), onEnd: jest.fn(), onFailure: jest.fn() };
+const listener = { onPosition: jest.fn(), onEnd: jest.fn(), onFailure: jest.fn() };
 const settle = () => jest.advanceTimersByTimeAsync(0);
 const mode = () => jest.mocked(setAudioModeAsync).mock.lastCall![0];
 const player = () => jest.mocked(jest.mocked(createAudioPlayer).mock.results.at(-1)!.value);
@@ -25,7 +25,7 @@ const report = (status: object) => player().addListener.mock.lastCall[1](status)
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('plays an effect beside other music, and lets go of it when it is over, cut short or never heard', async () => {
+it('plays an effect beside other music, and releases the player in every case', async () => {
   for (const end of [
     () => report({ didJustFinish: true }),
     () => report({ error: 'no network' }),
@@ -44,8 +44,8 @@ it('plays an effect beside other music, and lets go of it when it is over, cut s
   }
 });
 
-it('gives the phone to what one listens to, until the last of it has ended', async () => {
-  const first = await playRecording(song, nobody);
+it('interrupts other apps while a recording or background sound plays', async () => {
+  const first = await playRecording(song, listener);
   const second = await startAmbience(song, { loop: true, volume: 0.5 });
   playOnce(song);
   first.stop();
@@ -55,7 +55,7 @@ it('gives the phone to what one listens to, until the last of it has ended', asy
   expect(mode()).toMatchObject({ interruptionMode: 'mixWithOthers', playsInSilentMode: false });
 });
 
-it('stays silent when it was stopped before it began', async () => {
+it('does not play when it was stopped before it started', async () => {
   const stop = playOnce(song);
   stop();
   await settle();

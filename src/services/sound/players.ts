@@ -2,43 +2,43 @@ import { createAudioPlayer, setAudioModeAsync, type AudioMode } from 'expo-audio
 
 import type { Sound } from './sound.types';
 
-/** An effect mixes with the traveller's own music, and keeps quiet in a phone set to silent. */
-const EFFECT: AudioMode = {
+/** Short effects do not interrupt the user's music, and respect silent mode. */
+const EFFECT_MODE: AudioMode = {
   interruptionMode: 'mixWithOthers',
   playsInSilentMode: false,
   shouldPlayInBackground: false,
   allowsRecording: false,
   shouldRouteThroughEarpiece: false,
 };
-/** What one listens to has the phone to itself, also a silent one. */
-const LISTENED: AudioMode = { ...EFFECT, interruptionMode: 'doNotMix', playsInSilentMode: true };
+/** Recordings and background sounds interrupt other apps, and also play in silent mode. */
+const LISTENING_MODE: AudioMode = { ...EFFECT_MODE, interruptionMode: 'doNotMix', playsInSilentMode: true };
 
-/** One mode holds for all sounds of the app: that of what is listened to, while there is any. */
+/** The audio mode applies to the whole app. It is the listening mode while at least one such player exists. */
 let mode: Promise<void> | undefined;
-let listened = 0;
+let listenedPlayers = 0;
 const setMode = (next: AudioMode) => (mode = setAudioModeAsync(next).catch(() => undefined));
 
-/** A player that waits for its mode: play when it is `ready`. After its end nothing can be asked of it any more. */
+/** Call `play` when `ready` has resolved, because the audio mode must be set first. After `end`, all calls do nothing. */
 export function openPlayer(sound: Sound, { isListened }: { isListened: boolean }) {
   const player = createAudioPlayer(sound);
-  if (isListened) listened += 1;
-  let isOver = false;
+  if (isListened) listenedPlayers += 1;
+  let hasEnded = false;
   return {
     player,
-    ready: isListened ? setMode(LISTENED) : (mode ?? setMode(EFFECT)),
-    play: () => isOver || player.play(),
-    pause: () => isOver || player.pause(),
+    ready: isListened ? setMode(LISTENING_MODE) : (mode ?? setMode(EFFECT_MODE)),
+    play: () => hasEnded || player.play(),
+    pause: () => hasEnded || player.pause(),
     setMuted: (muted: boolean) => {
-      if (!isOver) player.muted = muted;
+      if (!hasEnded) player.muted = muted;
     },
     end: () => {
-      if (isOver) return;
-      isOver = true;
-      // Android plays on what is only removed, and gives other apps their turn back at a pause alone.
+      if (hasEnded) return;
+      hasEnded = true;
+      // On Android a player that is only removed continues to play, and other apps resume their sound only after a pause.
       player.pause();
       player.remove();
       player.release();
-      if (isListened && --listened === 0) void setMode(EFFECT);
+      if (isListened && --listenedPlayers === 0) void setMode(EFFECT_MODE);
     },
   };
 }

@@ -1,6 +1,6 @@
 import type { Sound } from './sound.types';
 
-/** Seconds. The duration is 0 while the recording has not said how long it is. */
+/** In seconds. The duration is 0 until it is known. */
 export interface Position {
   at: number;
   duration: number;
@@ -9,16 +9,16 @@ export interface Position {
 export interface Listener {
   onPosition(position: Position): void;
   onEnd(): void;
-  /** It cannot be played: no network, no file, or a browser that wants a touch first. */
+  /** For example without a network, or when a browser blocks sound until the first touch. */
   onFailure(error: unknown): void;
 }
 
 export interface Recording {
   play(): void;
   pause(): void;
-  /** Ends it for good. The listener hears no more. */
+  /** Stops the recording and releases the player. The listener is not called any more. */
   stop(): void;
 }
 
-/** Plays something that a traveller listens to, with its place in time. What may still go wrong, the listener hears. */
+/** Plays a recording and reports its position. Later errors go to `onFailure`. */
 export type PlayRecording = (sound: Sound, listener: Listener) => Promise<Recording>;

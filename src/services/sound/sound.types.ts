@@ -1,8 +1,8 @@
-/** An address from `cdnUrl`, or a sound that ships with the app. */
+/** A URL from `cdnUrl`, or a sound file in the app. */
 export type Sound = { uri: string } | number;
 
-/** Plays a sound to its end, without waiting. One that cannot play stays silent. The answer stops it early. */
+/** Plays a sound once. Errors are ignored. The returned function stops it. */
 export type PlayOnce = (sound: Sound, volume?: number) => () => void;
 
-/** Fetches a sound that will soon be played, so that it begins in its moment. */
+/** Downloads a sound in advance, so that it starts without delay. */
 export type GetReady = (sound: { uri: string }) => void;

@@ -10,7 +10,7 @@ jest.mock('@/services/server/backend', () => ({ backend: jest.fn() }));
 jest.mock('./recording', () => ({ playRecording: jest.fn() }));
 jest.mock('expo-speech', () => ({ speak: jest.fn(), stop: jest.fn() }));
 
-const settled = () => new Promise((resolve) => setTimeout(resolve, 5));
+const waitForSpeech = () => new Promise((resolve) => setTimeout(resolve, 5));
 const speakingId = () => useSpeech.getState().speakingId;
 
 type Playing = Listener & { uri: string; stopped: boolean };
@@ -30,52 +30,52 @@ beforeEach(() => {
   jest.mocked(backend).mockResolvedValue({ functions: { invoke: answer } } as never);
 });
 
-test('the backend reads long texts part by part, and the control goes out after the last', async () => {
+test('reads long texts in parts, and resets the speaking id after the last', async () => {
   void speak(`${'а'.repeat(4_000)}. ${'б'.repeat(4_000)}.`, 'story', 'ru');
-  await settled();
+  await waitForSpeech();
   expect(speakingId()).toBe('story');
   expect(sounds).toHaveLength(1);
   sounds[0]!.onEnd();
-  await settled();
+  await waitForSpeech();
   expect(sounds[1]!.uri).toMatch(/^data:audio\/mp3;base64,mp3 of б/);
   expect(answer.mock.calls[1][1].body.locale).toBe('ru');
   sounds[1]!.onEnd();
-  await settled();
+  await waitForSpeech();
   expect(speakingId()).toBeNull();
 });
 
-test('when a voice fails, the next one starts from the beginning: backend, web, device', async () => {
+test('tries the voices of backend, web and device, each from the beginning of the text', async () => {
   answer.mockResolvedValue({ error: new Error('no network') });
   void speak('Първо. Второ.', 'story');
-  await settled();
+  await waitForSpeech();
   expect(sounds[0]!.uri).toContain(`/translate_tts?ie=UTF-8&q=${encodeURIComponent('Първо. Второ.')}&tl=bg`);
   sounds[0]!.onFailure(new Error('no network'));
-  await settled();
+  await waitForSpeech();
   const [text, options] = jest.mocked(Device.speak).mock.calls[0]!;
   expect([text, options!.language]).toEqual(['Първо. Второ.', 'bg-BG']);
   options!.onError!(new Error('no voice'));
-  await settled();
+  await waitForSpeech();
   expect(speakingId()).toBeNull();
 });
 
-test('stopped means stopped, also while the sound is still on its way', async () => {
+test('does not speak when it was stopped while the sound was loading', async () => {
   let arrive = (_: unknown) => {};
   answer.mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
   void speak('Бавно.', 'a');
-  await settled();
+  await waitForSpeech();
   void speak('Бавно.', 'a');
   expect(speakingId()).toBeNull();
   arrive({ data: { audioContent: 'late' } });
-  await settled();
+  await waitForSpeech();
   expect(sounds).toHaveLength(0);
   expect(Device.speak).not.toHaveBeenCalled();
 });
 
-test('a second text takes the place of the first, which cannot end it', async () => {
+test('a second text replaces the first', async () => {
   void speak('Едно.', 'a');
-  await settled();
+  await waitForSpeech();
   void speak('Две.', 'b');
-  await settled();
+  await waitForSpeech();
   expect(sounds[0]!.stopped).toBe(true);
   expect(speakingId()).toBe('b');
   expect(sounds).toHaveLength(2);
@@ -92,6 +92,6 @@ test.each([
   ['абвгдежзийклм.', 10, ['абвгдежзий']],
   ['абвгдежзи🏰🏰', 10, ['абвгдежзи']],
   ['', 190, []],
-])('%j in parts of %i', (text, limit, parts) => {
+])('splits %j into parts of at most %i characters', (text, limit, parts) => {
   expect(splitText(text, limit)).toEqual(parts);
 });

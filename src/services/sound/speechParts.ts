@@ -1,32 +1,33 @@
-type Cut = (part: string) => string[];
+type Split = (part: string) => string[];
 
-/** Fills each piece up to the limit. What is longer than that is cut further, and nothing joins its last piece. */
-function pack(parts: string[], limit: number, glue: string, cut: Cut): string[] {
+/** Joins parts as long as they fit into the limit. Parts that are too long are split further and stay separate. */
+function joinParts(parts: string[], limit: number, separator: string, splitLongPart: Split): string[] {
   const pieces: string[] = [];
-  let open = false;
+  let canAppend = false;
   for (const part of parts) {
     const last = pieces.length - 1;
-    if (part.length > limit) pieces.push(...cut(part));
-    else if (open && pieces[last]!.length + glue.length + part.length <= limit) pieces[last] += glue + part;
+    if (part.length > limit) pieces.push(...splitLongPart(part));
+    else if (canAppend && pieces[last]!.length + separator.length + part.length <= limit)
+      pieces[last] += separator + part;
     else pieces.push(part);
-    open = part.length <= limit;
+    canAppend = part.length <= limit;
   }
   return pieces;
 }
 
-/** Half of an emoji cannot be sent. */
-const cutWord =
-  (limit: number): Cut =>
+/** Shortens a word, without leaving half of an emoji at its end. */
+const shortenWord =
+  (limit: number): Split =>
   (word) => [word.slice(0, limit).replace(/[\uD800-\uDBFF]$/, '')];
 
 /**
- * A text in pieces for a voice that takes so many characters at once: whole sentences, else parts between commas,
- * else words.
+ * Splits a text for a voice that accepts a limited number of characters. Splits between sentences if possible, otherwise at
+ * commas, otherwise between words.
  */
 export function splitText(text: string, limit: number): string[] {
   const sentences = text.split(/(?<=[.!?])\s+|(?<=[。！？])/).map((sentence) => sentence.trim());
   const spoken = sentences.filter((sentence) => /[\p{L}\p{N}]/u.test(sentence));
-  return pack(spoken, limit, ' ', (sentence) =>
-    pack(sentence.split(/,\s*/), limit, ', ', (part) => pack(part.split(/\s+/), limit, ' ', cutWord(limit))),
-  );
+  const splitAtSpaces: Split = (part) => joinParts(part.split(/\s+/), limit, ' ', shortenWord(limit));
+  const splitAtCommas: Split = (sentence) => joinParts(sentence.split(/,\s*/), limit, ', ', splitAtSpaces);
+  return joinParts(spoken, limit, ' ', splitAtCommas);
 }

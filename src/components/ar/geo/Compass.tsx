@@ -8,88 +8,105 @@ import { useReducedMotion } from '@/components/ui/useReducedMotion';
 import { colors, fade, motion, nativeDriver } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-/** The compass is drawn on a square of this side and scaled to what the phone has room for. */
-const SIDE = 330;
-const MIDDLE = SIDE / 2;
-const PETAL = 112;
-/** The dark half of a petal, and the light half of the one that burns. */
-const SHADE = '#6E1A16';
-const FIRE = '#FFE9A0';
+/** The coordinates below are for this size. The compass is then scaled to the window. */
+const DRAWING_SIZE = 330;
+const CENTRE = DRAWING_SIZE / 2;
+const PETAL_LENGTH = 112;
+const PETAL_SHADE = '#6E1A16';
+const HIGHLIGHTED_PETAL = '#FFE9A0';
 
-const place = (radius: number, degrees: number): [number, number] => [
-  MIDDLE + radius * Math.sin((degrees * Math.PI) / 180),
-  MIDDLE - radius * Math.cos((degrees * Math.PI) / 180),
+/** A point by its distance from the centre and its angle clockwise from north. */
+const getPoint = (radius: number, degrees: number): [number, number] => [
+  CENTRE + radius * Math.sin((degrees * Math.PI) / 180),
+  CENTRE - radius * Math.cos((degrees * Math.PI) / 180),
 ];
-const at = (radius: number, degrees: number) =>
-  place(radius, degrees)
-    .map((part) => part.toFixed(1))
+const getPathPoint = (radius: number, degrees: number) =>
+  getPoint(radius, degrees)
+    .map((coordinate) => coordinate.toFixed(1))
     .join(' ');
 
-const EIGHT = Array.from({ length: 8 }, (_, index) => index);
-const MARKS = Array.from({ length: 72 }, (_, index) => index);
+const DIRECTIONS = Array.from({ length: 8 }, (_, index) => index);
+/** One tick every 5 degrees. */
+const TICKS = Array.from({ length: 72 }, (_, index) => index);
 
-/** The star of the app as a wind rose, and the petal towards the goal has caught fire. North is up. */
+/** A compass rose with eight petals. The petal in the direction of the goal is highlighted. North is always at the top. */
 export function Compass({ wind }: { wind: number }) {
   const winds = useLanguageStore((state) => state.t.ar.winds).split(' ');
-  const side = Math.min(SIDE, useWindowDimensions().height * 0.42);
-  const scale = side / SIDE;
+  const size = Math.min(DRAWING_SIZE, useWindowDimensions().height * 0.42);
+  const scale = size / DRAWING_SIZE;
   const still = useReducedMotion();
-  const [turn] = useState(() => new Animated.Value(0));
-  const [fire] = useState(() => new Animated.Value(0));
+  const [rotation] = useState(() => new Animated.Value(0));
+  const [highlightOpacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const to1 = (value: Animated.Value, duration: number) =>
+    const animateTo1 = (value: Animated.Value, duration: number) =>
       Animated.timing(value, {
         toValue: 1,
         duration: still ? 0 : duration,
         easing: motion.ease,
         useNativeDriver: nativeDriver,
       });
-    const opening = Animated.sequence([to1(turn, motion.fill), to1(fire, motion.appear)]);
-    opening.start();
-    return () => opening.stop();
-  }, [turn, fire, still]);
-  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['-45deg', '0deg'] });
+    const animation = Animated.sequence([
+      animateTo1(rotation, motion.fill),
+      animateTo1(highlightOpacity, motion.appear),
+    ]);
+    animation.start();
+    return () => animation.stop();
+  }, [rotation, highlightOpacity, still]);
+  const rotate = rotation.interpolate({ inputRange: [0, 1], outputRange: ['-45deg', '0deg'] });
   return (
-    <View style={{ width: side, height: side }} accessibilityRole="image" accessibilityLabel={winds[wind]}>
+    <View style={{ width: size, height: size }} accessibilityRole="image" accessibilityLabel={winds[wind]}>
       <Animated.View style={{ transform: [{ rotate }] }}>
-        <Svg width={side} height={side} viewBox={`0 0 ${SIDE} ${SIDE}`}>
-          <Circle cx={MIDDLE} cy={MIDDLE} r={128} fill={colors.ink} stroke={colors.gold} strokeWidth={2} />
+        <Svg width={size} height={size} viewBox={`0 0 ${DRAWING_SIZE} ${DRAWING_SIZE}`}>
+          <Circle cx={CENTRE} cy={CENTRE} r={128} fill={colors.ink} stroke={colors.gold} strokeWidth={2} />
           <Circle
-            cx={MIDDLE}
-            cy={MIDDLE}
+            cx={CENTRE}
+            cy={CENTRE}
             r={122}
             fill="none"
             stroke={fade(colors.gold, 0.4)}
             strokeWidth={1}
           />
-          {MARKS.map((mark) => {
-            const [[x1, y1], [x2, y2]] = [place(128, mark * 5), place(mark % 9 ? 133 : 138, mark * 5)];
+          {TICKS.map((tick) => {
+            const isMainDirection = tick % 9 === 0;
+            const [x1, y1] = getPoint(128, tick * 5);
+            const [x2, y2] = getPoint(isMainDirection ? 138 : 133, tick * 5);
             return (
-              <Line key={mark} {...{ x1, y1, x2, y2 }} stroke={fade(colors.gold, 0.7)} strokeWidth={1.5} />
+              <Line key={tick} {...{ x1, y1, x2, y2 }} stroke={fade(colors.gold, 0.7)} strokeWidth={1.5} />
             );
           })}
-          {EIGHT.map((petal) => (
-            <Petal key={petal} turn={petal * 45} length={PETAL} light={colors.madder} dark={SHADE} />
+          {DIRECTIONS.map((direction) => (
+            <Petal
+              key={direction}
+              degrees={direction * 45}
+              length={PETAL_LENGTH}
+              light={colors.madder}
+              dark={PETAL_SHADE}
+            />
           ))}
         </Svg>
       </Animated.View>
-      <Animated.View style={[StyleSheet.absoluteFill, { opacity: fire }]}>
-        <Svg width={side} height={side} viewBox={`0 0 ${SIDE} ${SIDE}`}>
-          <Petal turn={wind * 45} length={PETAL + 10} light={FIRE} dark={colors.gold} />
+      <Animated.View style={[StyleSheet.absoluteFill, { opacity: highlightOpacity }]}>
+        <Svg width={size} height={size} viewBox={`0 0 ${DRAWING_SIZE} ${DRAWING_SIZE}`}>
+          <Petal
+            degrees={wind * 45}
+            length={PETAL_LENGTH + 10}
+            light={HIGHLIGHTED_PETAL}
+            dark={colors.gold}
+          />
         </Svg>
       </Animated.View>
-      <View style={[StyleSheet.absoluteFill, styles.middle]}>
+      <View style={[StyleSheet.absoluteFill, styles.centre]}>
         <View style={[styles.hub, { transform: [{ scale }] }]}>
           <Icon name="explore" size={32} color={colors.goldLight} />
         </View>
       </View>
       {winds.map((name, index) => {
-        const [x, y] = place(150, index * 45);
+        const [x, y] = getPoint(150, index * 45);
         const isGoal = index === wind;
         return (
           <View
             key={name}
-            style={[styles.wind, { left: x * scale - 18, top: y * scale - 18 }, isGoal && styles.goal]}
+            style={[styles.direction, { left: x * scale - 18, top: y * scale - 18 }, isGoal && styles.goal]}
           >
             <Text kind="name" fixed color={isGoal ? colors.ink : colors.cream2}>
               {name}
@@ -101,17 +118,23 @@ export function Compass({ wind }: { wind: number }) {
   );
 }
 
-type PetalProps = { turn: number; length: number; light: string; dark: string };
+type PetalProps = { degrees: number; length: number; light: string; dark: string };
 
-const Petal = ({ turn, length, light, dark }: PetalProps) => (
+const Petal = ({ degrees, length, light, dark }: PetalProps) => (
   <>
-    <Path d={`M${at(0, 0)}L${at(PETAL * 0.54, turn - 22.5)}L${at(length, turn)}Z`} fill={light} />
-    <Path d={`M${at(0, 0)}L${at(length, turn)}L${at(PETAL * 0.54, turn + 22.5)}Z`} fill={dark} />
+    <Path
+      d={`M${getPathPoint(0, 0)}L${getPathPoint(PETAL_LENGTH * 0.54, degrees - 22.5)}L${getPathPoint(length, degrees)}Z`}
+      fill={light}
+    />
+    <Path
+      d={`M${getPathPoint(0, 0)}L${getPathPoint(length, degrees)}L${getPathPoint(PETAL_LENGTH * 0.54, degrees + 22.5)}Z`}
+      fill={dark}
+    />
   </>
 );
 
 const styles = StyleSheet.create({
-  middle: { alignItems: 'center', justifyContent: 'center' },
+  centre: { alignItems: 'center', justifyContent: 'center' },
   hub: {
     width: 52,
     height: 52,
@@ -122,7 +145,7 @@ const styles = StyleSheet.create({
     borderRadius: 26,
     backgroundColor: colors.oak,
   },
-  wind: {
+  direction: {
     position: 'absolute',
     width: 36,
     height: 36,

@@ -12,15 +12,15 @@ const mockEarth = {
 jest.mock('@reactvision/react-viro', () => {
   const { createElement, useImperativeHandle } = require('react');
   const { View } = require('react-native');
-  const plain = (testID: string) =>
-    function Plain(props: { ref?: unknown }) {
+  const createMockComponent = (testID: string) =>
+    function MockComponent(props: { ref?: unknown }) {
       const forward = [0, 0, -1];
       useImperativeHandle(props.ref, () => ({ getCameraOrientationAsync: async () => ({ forward }) }));
       return createElement(View, { ...props, testID, ref: undefined });
     };
   const names = ['ARScene', 'AmbientLight', 'DirectionalLight', 'Node', '3DObject', 'Text'];
   return {
-    ...Object.fromEntries(names.map((name) => [`Viro${name}`, plain(name)])),
+    ...Object.fromEntries(names.map((name) => [`Viro${name}`, createMockComponent(name)])),
     ViroTrackingStateConstants: { TRACKING_NORMAL: 3 },
     ViroARSceneNavigator: ({
       initialScene,
@@ -32,8 +32,8 @@ jest.mock('@reactvision/react-viro', () => {
   };
 });
 
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
-const track = (state: number) =>
+const advanceTime = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const updateTracking = (state: number) =>
   act(async () => screen.getByTestId('ARScene').props.onTrackingUpdated(state));
 
 beforeEach(() => jest.useFakeTimers());
@@ -41,25 +41,25 @@ afterEach(() => jest.useRealTimers());
 
 const target = { latitude: 42.001, longitude: 25.001, modelUrl: 'zmej.glb', title: 'Змей' };
 
-it('looks for the place once the phone follows its own movements, and sets the model there', async () => {
+it('places the model at its position once tracking works', async () => {
   const ready = jest.fn();
   await render(<GeoARNavigator {...target} scale={[5, 5, 5]} onTrackingReady={ready} />);
   expect(screen.getByTestId('Text').props.text).toBe('Инициализация на AR...');
-  await track(2);
-  await track(3);
-  await track(3);
+  await updateTracking(2);
+  await updateTracking(3);
+  await updateTracking(3);
   expect(ready).toHaveBeenCalledTimes(1);
   expect(screen.getByTestId('Text').props.text).toBe('Търсене на локация...');
-  await pass(3500);
+  await advanceTime(3500);
   expect(screen.getByTestId('Node').props.position[0]).toBeCloseTo(82.73, 2);
   expect(screen.getByTestId('Text').props.position).toEqual([0, 6, 0]);
 });
 
-it('looks for nothing after it was closed', async () => {
+it('does not place the model after it was closed', async () => {
   mockEarth.setGeospatialModeEnabled.mockClear();
   const { unmount } = await render(<GeoARNavigator {...target} />);
-  await track(3);
+  await updateTracking(3);
   await unmount();
-  await pass(5000);
+  await advanceTime(5000);
   expect(mockEarth.setGeospatialModeEnabled).not.toHaveBeenCalled();
 });

@@ -69,7 +69,7 @@ function GeoARSceneInner({ sceneNavigator }: SceneProps) {
   );
 }
 
-/** The one file that knows the AR library. What it decides stands in `rules/placement`. */
+/** The only file that uses the AR library. The position is computed in `rules/placement`. */
 export const GeoARNavigator: NavigatorType = (props) => (
   <ViroARSceneNavigator
     style={{ flex: 1 }}

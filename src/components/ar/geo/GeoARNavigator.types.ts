@@ -4,14 +4,14 @@ import type { PlacementTarget } from '@/rules/placement';
 
 export interface GeoARProps extends PlacementTarget {
   modelUrl: string;
-  /** Along x, y and z. Models are a metre large. */
+  /** Along x, y and z. The models have a size of one metre. */
   scale?: readonly [x: number, y: number, z: number];
   title: string;
-  /** The phone knows where it looks. */
+  /** Called when the phone tracks its own movement. */
   onTrackingReady?: () => void;
-  /** The thing stands somewhere else than it should. */
+  /** Called when the model could not be placed at the right position. */
   onError?: (text: string) => void;
 }
 
-/** Sets a model on a spot of the earth, in the picture of the camera. */
+/** Shows a model at a position on earth in the camera picture. */
 export type GeoARNavigator = ComponentType<GeoARProps>;

@@ -11,9 +11,11 @@ import { colors } from '@/theme';
 import type { GeoARNavigator as NavigatorType } from './GeoARNavigator.types';
 import { usePlacement } from './usePlacement';
 
-const Scene = lazy(() => import('@/components/model/scenes').then((all) => ({ default: all.GeoScene })));
+const Scene = lazy(() =>
+  import('@/components/model/scenes').then((scenes) => ({ default: scenes.GeoScene })),
+);
 
-/** A browser has no anchors and no compass, but it knows where it is. */
+/** Browsers have a position, but neither anchors nor a compass. */
 const earth: Earth = {
   setGeospatialModeEnabled: () => undefined,
   resolveGeospatialAnchor: async () => ({ success: false }),
@@ -21,24 +23,29 @@ const earth: Earth = {
   getCameraGeospatialPose: async () => ({ pose: await currentPosition() }),
 };
 
-/** The eye stands in the middle of the world and only turns. */
-const EYE = { nearest: 0.01, farthest: 0.01, turnsAgain: () => false };
+/** The camera stays at the centre of the scene and only rotates. */
+const CAMERA_DISTANCE = 0.01;
+const TOUCH_OPTIONS = {
+  minZoom: CAMERA_DISTANCE,
+  maxZoom: CAMERA_DISTANCE,
+  shouldAutoRotate: () => false,
+};
 
-/** The same placement over the camera's picture. The model is ahead at first, and a finger looks around. */
+/** The model is straight ahead at first. Dragging rotates the view, because browsers do not track the camera. */
 export const GeoARNavigator: NavigatorType = (props) => {
   const { position, status, track } = usePlacement(earth, props);
   useEffect(track, []); // eslint-disable-line react-hooks/exhaustive-deps
   const view = useMemo(
     () => ({
-      ...newView(EYE.nearest),
+      ...newView(CAMERA_DISTANCE),
       autoRotate: false,
       rotY: position ? Math.atan2(position[0], -position[2]) : 0,
     }),
     [position],
   );
-  const fingers = useMemo(() => fingersOn(view, EYE), [view]);
+  const touchHandlers = useMemo(() => fingersOn(view, TOUCH_OPTIONS), [view]);
   return (
-    <View {...fingers} style={styles.all} testID="geo-scene">
+    <View {...touchHandlers} style={styles.container} testID="geo-scene">
       <CameraView facing="back" style={StyleSheet.absoluteFill} />
       {position ? (
         <Suspense fallback={null}>
@@ -51,4 +58,4 @@ export const GeoARNavigator: NavigatorType = (props) => {
   );
 };
 
-const styles = StyleSheet.create({ all: { flex: 1, touchAction: 'none' } });
+const styles = StyleSheet.create({ container: { flex: 1, touchAction: 'none' } });

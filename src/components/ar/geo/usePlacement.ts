@@ -5,34 +5,35 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import type { GeoARProps } from './GeoARNavigator.types';
 
-const START_MS = 2000;
+/** The time between the start of tracking and the search for the position. */
+const PLACEMENT_DELAY_MS = 2000;
 
-const wait = (milliseconds: number) => new Promise<void>((done) => setTimeout(done, milliseconds));
+const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
-/** Finds the place of a model, once, after the phone has begun to follow its own movements. */
+/** Finds the position of a model in the AR scene. Call `track` when the phone tracks its own movement. */
 export function usePlacement(earth: Earth, { onTrackingReady, onError, ...target }: GeoARProps) {
   const t = useLanguageStore((state) => state.t.ar);
   const [isTracking, setTracking] = useState(false);
   const [position, setPosition] = useState<Point>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const here = useRef(true);
+  const isMounted = useRef(true);
   useEffect(() => {
-    here.current = true;
+    isMounted.current = true;
     return () => {
-      here.current = false;
+      isMounted.current = false;
       clearTimeout(timer.current);
     };
   }, []);
 
-  const start = async () => {
-    const placed = await place(earth, target, wait);
-    if (!here.current) return;
-    setPosition(placed.position);
-    if (placed.isGuess) onError?.(t.roughly);
+  const placeModel = async () => {
+    const placement = await place(earth, target, wait);
+    if (!isMounted.current) return;
+    setPosition(placement.position);
+    if (placement.isApproximate) onError?.(t.roughly);
   };
   const track = () => {
     if (timer.current !== undefined) return;
-    timer.current = setTimeout(() => void start(), START_MS);
+    timer.current = setTimeout(() => void placeModel(), PLACEMENT_DELAY_MS);
     setTracking(true);
     onTrackingReady?.();
   };

@@ -9,46 +9,46 @@ import { createStage } from './stage';
 import { Surface } from './Surface';
 import { type OnReady, useModel } from './useModel';
 
-/** How a model stands over the camera's picture: as high as told, on the ground, in the air, or in the sky. */
+/** Where a model appears in the camera picture. With `height`, it is scaled to this height. */
 export type Standing = { height: number } | 'ground' | 'air' | 'sky';
 
-const SIDE = 2.5;
+const MODEL_SIZE = 2.5;
 
-function fitOf(standing: Standing): Fit {
+function getFit(standing: Standing): Fit {
   if (typeof standing === 'object') return asHighAs(standing.height);
-  if (standing === 'ground') return standingAt(SIDE, -SIDE / 2);
-  return standing === 'sky' ? floatingAt(SIDE, 3) : inCube(SIDE);
+  if (standing === 'ground') return standingAt(MODEL_SIZE, -MODEL_SIZE / 2);
+  return standing === 'sky' ? floatingAt(MODEL_SIZE, 3) : inCube(MODEL_SIZE);
 }
 
 export interface CameraSceneProps {
   uri: string;
   view: ModelView;
   standing: Standing;
-  /** Radians a second while it turns by itself. */
+  /** The speed of the automatic rotation, in radians per second. */
   speed: number;
-  /** The light from above, and from the side. */
+  /** The colours of the light from above and from the side. */
   light: readonly [above: string, side: string];
   dust: readonly DustName[];
   onReady?: OnReady;
 }
 
-/** One thing over the picture of a camera, with dust around it. */
+/** A model over the camera picture, with particles around it. */
 export function CameraScene({ uri, view, standing, speed, light, dust, onReady }: CameraSceneProps) {
-  const [stage] = useState(() =>
+  const [turntable] = useState(() =>
     createStage({
       view,
-      room: outdoors(...light),
+      lighting: outdoors(...light),
       speed,
-      eye: standing === 'sky' ? { height: -1, looksAt: 3 } : undefined,
+      camera: standing === 'sky' ? { height: -1, targetHeight: 3 } : undefined,
     }),
   );
-  useModel(stage, uri, onReady, (model) => {
+  useModel(turntable, uri, onReady, (model) => {
     showTextures(model);
-    return fitted(model, fitOf(standing));
+    return fitted(model, getFit(standing));
   });
   useEffect(() => {
-    const removals = dust.map((name) => stage.add(dusts[name]()));
+    const removals = dust.map((name) => turntable.addEffect(dusts[name]()));
     return () => removals.forEach((remove) => remove());
-  }, [stage, dust]);
-  return <Surface stage={stage} />;
+  }, [turntable, dust]);
+  return <Surface turntable={turntable} />;
 }

@@ -10,8 +10,8 @@ import { createStage } from './stage';
 import { Surface } from './Surface';
 import { type OnReady, useModel } from './useModel';
 
-/** Metres from the ground to the phone in one's hands. */
-const HANDS = 1.5;
+/** The usual height of a phone in the user's hands. */
+const PHONE_HEIGHT_METRES = 1.5;
 
 interface Props {
   uri: string;
@@ -21,15 +21,17 @@ interface Props {
   onReady?: OnReady;
 }
 
-/** A model that stands on the ground somewhere around the eye. */
+/** A model on the ground at a point around the camera. */
 export function GeoScene({ uri, view, position: [x, , z], scale, onReady }: Props) {
-  const [stage] = useState(() => createStage({ view, room: outdoors('#FFE4B5', '#FFF5E0'), speed: 0 }));
-  useModel(stage, uri, onReady, (model) => {
+  const [turntable] = useState(() =>
+    createStage({ view, lighting: outdoors('#FFE4B5', '#FFF5E0'), speed: 0 }),
+  );
+  useModel(turntable, uri, onReady, (model) => {
     showTextures(model);
-    const holder = fitted(model, ({ y }) => ({ scale, height: (y * scale) / 2 - HANDS }));
+    const holder = fitted(model, ({ y }) => ({ scale, height: (y * scale) / 2 - PHONE_HEIGHT_METRES }));
     holder.position.x += x;
     holder.position.z += z;
     return holder;
   });
-  return <Surface stage={stage} />;
+  return <Surface turntable={turntable} />;
 }

@@ -10,7 +10,7 @@ import { createStage, type Moving, type Stage } from './stage';
 import { Surface } from './Surface';
 import { type OnReady, useModel } from './useModel';
 
-const TURN = 0.4;
+const RADIANS_PER_SECOND = 0.4;
 
 export interface ModelSceneProps {
   uri: string;
@@ -21,18 +21,20 @@ export interface ModelSceneProps {
   onReady?: OnReady;
 }
 
-/** A thing in the showcase, turning. */
+/** A rotating model with studio lighting. */
 export function ModelScene({ uri, view, tint, showGodRays, showFire, onReady }: ModelSceneProps) {
-  const [stage] = useState(() => createStage({ view, room: SHOWCASE, speed: TURN }));
-  useModel(stage, uri, onReady, (model) => {
+  const [turntable] = useState(() => createStage({ view, lighting: SHOWCASE, speed: RADIANS_PER_SECOND }));
+  useModel(turntable, uri, onReady, (model) => {
     polish(model, tint);
     return fitted(model, inCube(2));
   });
-  usePart(stage, showGodRays && godRays);
-  usePart(stage, showFire && fire);
-  return <Surface stage={stage} />;
+  usePart(turntable, showGodRays && godRays);
+  usePart(turntable, showFire && fire);
+  return <Surface turntable={turntable} />;
 }
 
-export function usePart(stage: Stage, make: (() => Moving) | false | undefined): void {
-  useEffect(() => (make ? stage.add(make()) : undefined), [stage, make]);
+export function usePart(turntable: Stage, createEffect: (() => Moving) | false | undefined): void {
+  useEffect(() => {
+    if (createEffect) return turntable.addEffect(createEffect());
+  }, [turntable, createEffect]);
 }

@@ -19,19 +19,19 @@ jest.mock('three', () => ({
 }));
 jest.mock('./room', () => ({ furnish: () => ({ dispose() {} }) }));
 
-it('moves at the same speed after its page was covered by another, and not at all when it is gone', async () => {
+it('runs one animation loop after the drawing context was replaced, and none after unmounting', async () => {
   jest.useFakeTimers();
-  const advance = jest.fn(() => true);
+  const update = jest.fn(() => true);
   const camera = { updateProjectionMatrix() {} };
-  const { unmount } = await render(<Surface stage={{ advance, camera, scene: {} } as unknown as Stage} />);
+  const { unmount } = await render(<Surface turntable={{ update, camera, scene: {} } as unknown as Stage} />);
   const gl = { drawingBufferWidth: 2, drawingBufferHeight: 2, endFrameEXP() {} };
-  // Android takes the drawing context away from a covered page, and gives it a new one later.
+  // Android removes the drawing context of a covered screen, and creates a new one later.
   mockOpenContext(gl);
   mockOpenContext(gl);
   jest.runOnlyPendingTimers();
-  expect(advance).toHaveBeenCalledTimes(1);
+  expect(update).toHaveBeenCalledTimes(1);
   await unmount();
   jest.runOnlyPendingTimers();
-  expect(advance).toHaveBeenCalledTimes(1);
+  expect(update).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });

@@ -2,5 +2,5 @@ import type { ComponentType } from 'react';
 
 import type { Stage } from './stage';
 
-/** Fills its parent with the picture of a stage, transparent where nothing stands. */
-export type Surface = ComponentType<{ stage: Stage }>;
+/** Renders a scene with a transparent background and fills its parent. */
+export type Surface = ComponentType<{ turntable: Stage }>;

@@ -4,10 +4,10 @@ import createDecoder, {
   type Pointer,
 } from 'three/examples/jsm/libs/draco/gltf/draco_decoder.js';
 
-const arrays = { Float32Array, Int8Array, Uint8Array, Int16Array, Uint16Array, Int32Array, Uint32Array };
-type ArrayName = keyof typeof arrays;
+const ARRAY_TYPES = { Float32Array, Int8Array, Uint8Array, Int16Array, Uint16Array, Int32Array, Uint32Array };
+type ArrayName = keyof typeof ARRAY_TYPES;
 
-const kindOf: Record<ArrayName, keyof DecoderModule> = {
+const DRACO_TYPES: Record<ArrayName, keyof DecoderModule> = {
   Float32Array: 'DT_FLOAT32',
   Int8Array: 'DT_INT8',
   Uint8Array: 'DT_UINT8',
@@ -17,46 +17,46 @@ const kindOf: Record<ArrayName, keyof DecoderModule> = {
   Uint32Array: 'DT_UINT32',
 };
 
-/** What the decoder writes into its own memory, as an array of ours. */
-function taken(
+/** Lets the decoder write into its own memory, and returns a copy as a typed array. */
+function readFromDecoder(
   draco: DecoderModule,
   name: ArrayName,
   length: number,
-  write: (at: Pointer, size: number) => void,
+  write: (pointer: Pointer, size: number) => void,
 ) {
-  const size = length * arrays[name].BYTES_PER_ELEMENT;
-  const at = draco._malloc(size);
+  const size = length * ARRAY_TYPES[name].BYTES_PER_ELEMENT;
+  const pointer = draco._malloc(size);
   try {
-    write(at, size);
-    return new arrays[name](draco.HEAPF32.buffer, at, length).slice();
+    write(pointer, size);
+    return new ARRAY_TYPES[name](draco.HEAPF32.buffer, pointer, length).slice();
   } finally {
-    draco._free(at);
+    draco._free(pointer);
   }
 }
 
-function unpack(
+function decodeGeometry(
   draco: DecoderModule,
-  packed: ArrayBuffer,
+  compressed: ArrayBuffer,
   ids: Record<string, number>,
   types: Record<string, string>,
 ): BufferGeometry {
   const decoder = new draco.Decoder();
   const mesh = new draco.Mesh();
   try {
-    const status = decoder.DecodeArrayToMesh(new Int8Array(packed), packed.byteLength, mesh);
+    const status = decoder.DecodeArrayToMesh(new Int8Array(compressed), compressed.byteLength, mesh);
     if (!status.ok()) throw new Error(`Draco: ${status.error_msg()}`);
     const geometry = new BufferGeometry();
     for (const [name, id] of Object.entries(ids)) {
       const type = types[name] as ArrayName;
       const attribute = decoder.GetAttributeByUniqueId(mesh, id);
-      const parts = attribute.num_components();
-      const array = taken(draco, type, mesh.num_points() * parts, (at, size) =>
-        decoder.GetAttributeDataArrayForAllPoints(mesh, attribute, draco[kindOf[type]], size, at),
+      const componentCount = attribute.num_components();
+      const array = readFromDecoder(draco, type, mesh.num_points() * componentCount, (pointer, size) =>
+        decoder.GetAttributeDataArrayForAllPoints(mesh, attribute, draco[DRACO_TYPES[type]], size, pointer),
       );
-      geometry.setAttribute(name, new BufferAttribute(array, parts));
+      geometry.setAttribute(name, new BufferAttribute(array, componentCount));
     }
-    const index = taken(draco, 'Uint32Array', mesh.num_faces() * 3, (at, size) =>
-      decoder.GetTrianglesUInt32Array(mesh, size, at),
+    const index = readFromDecoder(draco, 'Uint32Array', mesh.num_faces() * 3, (pointer, size) =>
+      decoder.GetTrianglesUInt32Array(mesh, size, pointer),
     );
     return geometry.setIndex(new BufferAttribute(index, 1));
   } finally {
@@ -65,32 +65,32 @@ function unpack(
   }
 }
 
-let ready: Promise<DecoderModule> | undefined;
-/** Parts are unpacked one after the other with a breath between, since this runs where the app draws. */
-let last: Promise<unknown> = Promise.resolve();
+let decoderModule: Promise<DecoderModule> | undefined;
+/** Geometries are decoded one at a time with a pause between them, because this runs on the UI thread. */
+let lastTask: Promise<unknown> = Promise.resolve();
 
 /**
- * Stands in for three's own DRACOLoader, which wants a Worker made from a Blob: a phone has neither.
- * In browsers it was no faster either.
+ * Replaces the DRACOLoader of three.js, which needs a Worker created from a Blob. React Native has neither, and in browsers
+ * the original loader was not faster.
  */
 export const dracoLoader = {
   preload() {
-    ready ??= createDecoder();
+    decoderModule ??= createDecoder();
     return this;
   },
 
   decodeDracoFile(
-    packed: ArrayBuffer,
-    done: (geometry: BufferGeometry) => void,
+    compressed: ArrayBuffer,
+    onDecoded: (geometry: BufferGeometry) => void,
     ids: Record<string, number>,
     types: Record<string, string>,
     _space: ColorSpace,
-    failed: (error: unknown) => void,
+    onError: (error: unknown) => void,
   ) {
-    last = last
-      .then(() => new Promise((rest) => setTimeout(rest)))
-      .then(() => this.preload() && ready!)
-      .then((draco) => done(unpack(draco, packed, ids, types)))
-      .catch(failed);
+    lastTask = lastTask
+      .then(() => new Promise((resolve) => setTimeout(resolve)))
+      .then(() => this.preload() && decoderModule!)
+      .then((draco) => onDecoded(decodeGeometry(draco, compressed, ids, types)))
+      .catch(onError);
   },
 };

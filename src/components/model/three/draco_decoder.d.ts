@@ -1,4 +1,4 @@
-/** As much of the decoder as we call. It ships with three, without types. */
+/** Types for the parts of the decoder that the app uses. It is included in three.js without types. */
 declare module 'three/examples/jsm/libs/draco/gltf/draco_decoder.js' {
   export type Pointer = number;
 

@@ -1,40 +1,40 @@
 import { createCloud, type Rgb } from './cloud';
 import type { Moving } from './stage';
 
-/** Drifts are counted in frames of a sixtieth of a second. */
-const FRAMES = 60;
+/** Speeds are per frame at this rate. */
+const FRAMES_PER_SECOND = 60;
 
-type Span = readonly [least: number, most: number];
+type Range = readonly [min: number, max: number];
 
-interface Dust {
+interface DustOptions {
   count: number;
   size: number;
   opacity: number;
-  /** Around the model, and from its foot to its head. */
-  radius: Span;
-  height: Span;
-  /** Whatever rises above `top` begins again down here. */
+  /** Where particles start: their distance from the vertical axis, and their height. */
+  radius: Range;
+  height: Range;
+  /** A particle that rises above `top` starts again at `bottom`. */
   top: number;
-  bottom: Span;
-  /** From side to side, and towards the eye. */
+  bottom: Range;
+  /** The sideways movement. */
   sway: readonly [x: number, z: number];
   colour: () => Rgb;
-  /** Radians a second. */
-  turn: number;
+  /** In radians per second. */
+  rotationSpeed: number;
 }
 
-const draw = ([least, most]: Span) => least + Math.random() * (most - least);
+const randomIn = ([min, max]: Range) => min + Math.random() * (max - min);
 
 const GOLD: Rgb = [1, 0.85, 0.35];
 const PALE_GOLD: Rgb = [1, 0.95, 0.7];
 
-function mysticColour(): Rgb {
-  const dice = Math.random();
-  if (dice > 0.6) return [0.6, 0.2, 0.9];
-  return dice > 0.3 ? [0.3, 0.5, 1] : [0.8, 0.6, 1];
+function getMysticColour(): Rgb {
+  const random = Math.random();
+  if (random > 0.6) return [0.6, 0.2, 0.9];
+  return random > 0.3 ? [0.3, 0.5, 1] : [0.8, 0.6, 1];
 }
 
-const golden: Dust = {
+const golden: DustOptions = {
   count: 150,
   size: 0.05,
   opacity: 0.85,
@@ -44,10 +44,10 @@ const golden: Dust = {
   bottom: [-2, -1.5],
   sway: [0.0008, 0.0008],
   colour: () => (Math.random() < 0.5 ? GOLD : PALE_GOLD),
-  turn: 0.04,
+  rotationSpeed: 0.04,
 };
 
-const mystic: Dust = {
+const mystic: DustOptions = {
   ...golden,
   size: 0.06,
   opacity: 0.8,
@@ -56,74 +56,79 @@ const mystic: Dust = {
   top: 3.5,
   bottom: [-2.5, -2],
   sway: [0.001, 0.001],
-  colour: mysticColour,
+  colour: getMysticColour,
 };
 
-const still: Dust = {
+const still: DustOptions = {
   ...golden,
   count: 120,
   opacity: 0.8,
   bottom: [-2, -2],
   sway: [0.001, 0],
   colour: () => GOLD,
-  turn: 0,
+  rotationSpeed: 0,
 };
 
-/** Specks that rise around a model, each on its own way. */
-const rising =
-  ({ radius, height, top, bottom, sway, turn, ...look }: Dust) =>
+/** Particles that rise around a model, each with its own speed. */
+const createRisingDust =
+  ({ radius, height, top, bottom, sway, rotationSpeed, ...particleOptions }: DustOptions) =>
   (): Moving => {
-    const { thing, places, moved } = createCloud(look);
-    const drifts = new Float32Array(places.length);
-    const put = (at: number, level: number) => {
-      const [angle, far] = [draw([0, Math.PI * 2]), draw(radius)];
-      places.set([Math.cos(angle) * far, level, Math.sin(angle) * far], at);
+    const { points, positions, applyPositions } = createCloud(particleOptions);
+    const speeds = new Float32Array(positions.length);
+    const placeParticle = (offset: number, y: number) => {
+      const angle = randomIn([0, Math.PI * 2]);
+      const distance = randomIn(radius);
+      positions.set([Math.cos(angle) * distance, y, Math.sin(angle) * distance], offset);
     };
-    for (let at = 0; at < places.length; at += 3) {
-      put(at, draw(height));
-      drifts.set([draw([-0.0005, 0.0005]), draw([0.001, 0.005]), draw([-0.0005, 0.0005])], at);
+    for (let offset = 0; offset < positions.length; offset += 3) {
+      placeParticle(offset, randomIn(height));
+      speeds.set(
+        [randomIn([-0.0005, 0.0005]), randomIn([0.001, 0.005]), randomIn([-0.0005, 0.0005])],
+        offset,
+      );
     }
     return {
-      thing,
-      move(time, step) {
-        const frames = step * FRAMES;
-        for (let i = 0, at = 0; at < places.length; i++, at += 3) {
-          const beat = time * 0.7 + i * 1.1;
-          places[at]! += (drifts[at]! + Math.sin(beat) * sway[0]) * frames;
-          places[at + 1]! += drifts[at + 1]! * frames;
-          places[at + 2]! += (drifts[at + 2]! + Math.cos(beat) * sway[1]) * frames;
-          if (places[at + 1]! > top) put(at, draw(bottom));
+      object: points,
+      update(time, deltaSeconds) {
+        const frames = deltaSeconds * FRAMES_PER_SECOND;
+        for (let i = 0, offset = 0; offset < positions.length; i++, offset += 3) {
+          const phase = time * 0.7 + i * 1.1;
+          positions[offset]! += (speeds[offset]! + Math.sin(phase) * sway[0]) * frames;
+          positions[offset + 1]! += speeds[offset + 1]! * frames;
+          positions[offset + 2]! += (speeds[offset + 2]! + Math.cos(phase) * sway[1]) * frames;
+          if (positions[offset + 1]! > top) placeParticle(offset, randomIn(bottom));
         }
-        thing.rotation.y = time * turn;
-        moved();
+        points.rotation.y = time * rotationSpeed;
+        applyPositions();
       },
     };
   };
 
-function sparkles(): Moving {
-  const { thing, places, moved } = createCloud({
+function createSparkles(): Moving {
+  const { points, positions, applyPositions } = createCloud({
     count: 60,
     size: 0.03,
     opacity: 0.6,
     colour: () => [1, 1, 1],
   });
-  for (let at = 0; at < places.length; at++) places[at] = draw([-2.5, 2.5]);
+  for (let i = 0; i < positions.length; i++) positions[i] = randomIn([-2.5, 2.5]);
   return {
-    thing,
-    move(time, step) {
-      for (let i = 0, at = 1; at < places.length; i++, at += 3)
-        places[at]! += Math.sin(time * 1.2 + i * 0.9) * 0.0008 * step * FRAMES;
-      thing.rotation.y = time * 0.03;
-      moved();
+    object: points,
+    update(time, deltaSeconds) {
+      // The offset starts at 1, because only the y coordinates change.
+      for (let i = 0, offset = 1; offset < positions.length; i++, offset += 3)
+        positions[offset]! += Math.sin(time * 1.2 + i * 0.9) * 0.0008 * deltaSeconds * FRAMES_PER_SECOND;
+      points.rotation.y = time * 0.03;
+      applyPositions();
     },
   };
 }
 
 export const dusts = {
-  golden: rising(golden),
-  mystic: rising(mystic),
-  still: rising(still),
-  sparkles,
+  golden: createRisingDust(golden),
+  mystic: createRisingDust(mystic),
+  still: createRisingDust(still),
+  sparkles: createSparkles,
 } as const;
 
 export type DustName = keyof typeof dusts;

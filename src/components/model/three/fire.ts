@@ -3,10 +3,10 @@ import { Group, PointLight } from 'three';
 import { createCloud, type Rgb } from './cloud';
 import type { Moving } from './stage';
 
-/** Everything below is counted in frames of a sixtieth of a second. */
-const FRAMES = 60;
+/** Speeds are per frame at this rate. */
+const FRAMES_PER_SECOND = 60;
 
-const between = (least: number, most: number) => least + Math.random() * (most - least);
+const randomBetween = (min: number, max: number) => min + Math.random() * (max - min);
 
 const PALE_YELLOW: Rgb = [1, 0.95, 0.4];
 const ORANGE: Rgb = [1, 0.55, 0.05];
@@ -15,51 +15,59 @@ const DARK_RED: Rgb = [0.8, 0.08, 0];
 const PALE: Rgb = [1, 1, 0.8];
 const GOLD: Rgb = [1, 0.8, 0.2];
 
-function flameColour(): Rgb {
-  const draw = Math.random();
-  if (draw > 0.7) return PALE_YELLOW;
-  if (draw > 0.4) return ORANGE;
-  return draw > 0.15 ? RED_ORANGE : DARK_RED;
+const LIGHTS = [
+  { y: 0.5, color: '#FF6600', intensity: 5, distance: 6 },
+  { y: -0.5, color: '#FF3300', intensity: 3, distance: 5 },
+  { y: 1.5, color: '#FFAA00', intensity: 2, distance: 4 },
+] as const;
+
+function getFlameColour(): Rgb {
+  const random = Math.random();
+  if (random > 0.7) return PALE_YELLOW;
+  if (random > 0.4) return ORANGE;
+  return random > 0.15 ? RED_ORANGE : DARK_RED;
 }
 
-function flames(): Moving {
+function createFlames(): Moving {
   const count = 300;
-  const { thing, places, moved } = createCloud({
+  const { points, positions, applyPositions } = createCloud({
     count,
     size: 0.14,
     opacity: 0.9,
-    colour: flameColour,
+    colour: getFlameColour,
     glitter: false,
   });
   const speeds = new Float32Array(count * 3);
-  const light = (at: number, height: number) => {
-    const [angle, radius] = [between(0, Math.PI * 2), between(0.3, 1.2)];
-    places[at] = Math.cos(angle) * radius;
-    places[at + 1] = height;
-    places[at + 2] = Math.sin(angle) * radius;
+  const placeFlame = (offset: number, y: number) => {
+    const angle = randomBetween(0, Math.PI * 2);
+    const radius = randomBetween(0.3, 1.2);
+    positions.set([Math.cos(angle) * radius, y, Math.sin(angle) * radius], offset);
   };
-  for (let at = 0; at < places.length; at += 3) {
-    light(at, between(-0.75, 0.75));
-    speeds.set([between(-0.0015, 0.0015), between(0.005, 0.017), between(-0.0015, 0.0015)], at);
+  for (let offset = 0; offset < positions.length; offset += 3) {
+    placeFlame(offset, randomBetween(-0.75, 0.75));
+    speeds.set(
+      [randomBetween(-0.0015, 0.0015), randomBetween(0.005, 0.017), randomBetween(-0.0015, 0.0015)],
+      offset,
+    );
   }
   return {
-    thing,
-    move(time, step) {
-      const frames = step * FRAMES;
-      for (let i = 0, at = 0; i < count; i++, at += 3) {
-        places[at]! += (speeds[at]! + Math.sin(time * 3 + i * 1.7) * 0.002) * frames;
-        places[at + 1]! += speeds[at + 1]! * (0.8 + Math.sin(time * 5 + i) * 0.3) * frames;
-        places[at + 2]! += (speeds[at + 2]! + Math.cos(time * 3 + i * 1.3) * 0.002) * frames;
-        if (places[at + 1]! > 2.5) light(at, between(-0.8, -0.4));
+    object: points,
+    update(time, deltaSeconds) {
+      const frames = deltaSeconds * FRAMES_PER_SECOND;
+      for (let i = 0, offset = 0; i < count; i++, offset += 3) {
+        positions[offset]! += (speeds[offset]! + Math.sin(time * 3 + i * 1.7) * 0.002) * frames;
+        positions[offset + 1]! += speeds[offset + 1]! * (0.8 + Math.sin(time * 5 + i) * 0.3) * frames;
+        positions[offset + 2]! += (speeds[offset + 2]! + Math.cos(time * 3 + i * 1.3) * 0.002) * frames;
+        if (positions[offset + 1]! > 2.5) placeFlame(offset, randomBetween(-0.8, -0.4));
       }
-      moved();
+      applyPositions();
     },
   };
 }
 
-function sparks(): Moving {
+function createSparks(): Moving {
   const count = 120;
-  const { thing, places, moved } = createCloud({
+  const { points, positions, applyPositions } = createCloud({
     count,
     size: 0.06,
     opacity: 0.95,
@@ -68,52 +76,54 @@ function sparks(): Moving {
   });
   const speeds = new Float32Array(count * 3);
   const ages = Float32Array.from({ length: count }, () => Math.random());
-  const strike = (at: number) => {
-    const [angle, radius] = [between(0, Math.PI * 2), between(0.2, 0.7)];
-    places.set([Math.cos(angle) * radius, between(0, 0.8), Math.sin(angle) * radius], at);
+  const placeSpark = (offset: number) => {
+    const angle = randomBetween(0, Math.PI * 2);
+    const radius = randomBetween(0.2, 0.7);
+    positions.set([Math.cos(angle) * radius, randomBetween(0, 0.8), Math.sin(angle) * radius], offset);
     speeds.set(
-      [Math.cos(angle) * between(0.01, 0.03), between(0.015, 0.04), Math.sin(angle) * between(0.01, 0.03)],
-      at,
+      [
+        Math.cos(angle) * randomBetween(0.01, 0.03),
+        randomBetween(0.015, 0.04),
+        Math.sin(angle) * randomBetween(0.01, 0.03),
+      ],
+      offset,
     );
   };
-  for (let at = 0; at < places.length; at += 3) strike(at);
+  for (let offset = 0; offset < positions.length; offset += 3) placeSpark(offset);
   return {
-    thing,
-    move(_, step) {
-      const frames = step * FRAMES;
-      for (let i = 0, at = 0; i < count; i++, at += 3) {
-        ages[i]! += between(0.008, 0.012) * frames;
+    object: points,
+    update(_, deltaSeconds) {
+      const frames = deltaSeconds * FRAMES_PER_SECOND;
+      for (let i = 0, offset = 0; i < count; i++, offset += 3) {
+        ages[i]! += randomBetween(0.008, 0.012) * frames;
         const age = ages[i]!;
-        places[at]! += speeds[at]! * (1 - age * 0.3) * frames;
-        places[at + 1]! += (speeds[at + 1]! - age * 0.003) * frames;
-        places[at + 2]! += speeds[at + 2]! * (1 - age * 0.3) * frames;
-        if (age <= 1 && places[at + 1]! <= 3.5) continue;
-        strike(at);
+        positions[offset]! += speeds[offset]! * (1 - age * 0.3) * frames;
+        positions[offset + 1]! += (speeds[offset + 1]! - age * 0.003) * frames;
+        positions[offset + 2]! += speeds[offset + 2]! * (1 - age * 0.3) * frames;
+        if (age <= 1 && positions[offset + 1]! <= 3.5) continue;
+        placeSpark(offset);
         ages[i] = 0;
       }
-      moved();
+      applyPositions();
     },
   };
 }
 
-/** Flames and sparks around a thing, and their light on it. */
+/** Flames and sparks around a model, and their light on it. */
 export function fire(): Moving {
-  const [low, high] = [flames(), sparks()];
-  const thing = new Group().add(low.thing, high.thing);
-  for (const [height, power, color, reach] of [
-    [0.5, 5, '#FF6600', 6],
-    [-0.5, 3, '#FF3300', 5],
-    [1.5, 2, '#FFAA00', 4],
-  ] as const) {
-    const glow = new PointLight(color, power, reach);
-    glow.position.y = height;
-    thing.add(glow);
+  const flames = createFlames();
+  const sparks = createSparks();
+  const group = new Group().add(flames.object, sparks.object);
+  for (const { y, color, intensity, distance } of LIGHTS) {
+    const light = new PointLight(color, intensity, distance);
+    light.position.y = y;
+    group.add(light);
   }
   return {
-    thing,
-    move(time, step) {
-      low.move(time, step);
-      high.move(time, step);
+    object: group,
+    update(time, deltaSeconds) {
+      flames.update(time, deltaSeconds);
+      sparks.update(time, deltaSeconds);
     },
   };
 }

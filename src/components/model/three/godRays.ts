@@ -2,13 +2,13 @@ import { AdditiveBlending, DoubleSide, Group, Mesh, MeshBasicMaterial, PlaneGeom
 
 import type { Moving } from './stage';
 
-const COUNT = 20;
-const BRIGHTEST = 0.12;
+const RAY_COUNT = 20;
+const MAX_OPACITY = 0.12;
 
-/** Thin curtains of light that fade in and out, each on its own beat. */
+/** Thin vertical light rays that fade in and out independently. */
 export function godRays(): Moving {
-  const thing = new Group();
-  const beats = Array.from({ length: COUNT }, () => {
+  const group = new Group();
+  const rays = Array.from({ length: RAY_COUNT }, () => {
     const material = new MeshBasicMaterial({
       side: DoubleSide,
       transparent: true,
@@ -16,19 +16,20 @@ export function godRays(): Moving {
       blending: AdditiveBlending,
       depthWrite: false,
     });
-    const size = [0.02 + Math.random() * 0.04, 4 + Math.random() * 3] as const;
-    const ray = new Mesh(new PlaneGeometry(...size), material);
+    const width = 0.02 + Math.random() * 0.04;
+    const height = 4 + Math.random() * 3;
+    const ray = new Mesh(new PlaneGeometry(width, height), material);
     ray.position.set((Math.random() - 0.5) * 0.6, 3, (Math.random() - 0.5) * 0.6);
     ray.rotation.y = Math.random() * Math.PI;
-    thing.add(ray);
+    group.add(ray);
     return { material, speed: 0.3 + Math.random(), offset: Math.random() * Math.PI * 2 };
   });
   return {
-    thing,
-    move(time) {
-      thing.rotation.y = time * 0.05;
-      for (const { material, speed, offset } of beats)
-        material.opacity = Math.max(0, Math.sin(time * speed + offset)) ** 2 * BRIGHTEST;
+    object: group,
+    update(time) {
+      group.rotation.y = time * 0.05;
+      for (const { material, speed, offset } of rays)
+        material.opacity = Math.max(0, Math.sin(time * speed + offset)) ** 2 * MAX_OPACITY;
     },
   };
 }

@@ -3,21 +3,24 @@ import { GLTFLoader, type GLTFLoaderPlugin, type GLTFParser } from 'three/exampl
 
 import { dracoLoader } from './draco';
 
-// React Native's navigator has no userAgent, and GLTFLoader reads it for every model. Mended in three 0.183.
+// React Native's navigator has no userAgent, but GLTFLoader reads it for every model. Fixed in three 0.183.
 if (typeof navigator !== 'undefined') (navigator as { userAgent?: string }).userAgent ??= '';
 
-/** A ".gltf" holds its buffers as "data:" addresses, which a phone cannot fetch. */
-function withBuffersInside({ json }: GLTFParser): GLTFLoaderPlugin {
+/** A .gltf file contains its buffers as data URLs, which React Native cannot fetch. */
+function decodeDataUrlBuffers({ json }: GLTFParser): GLTFLoaderPlugin {
   const buffers = new Map<number, Uint8Array<ArrayBuffer>>();
   return {
-    name: 'buffers inside the file',
+    name: 'data URL buffers',
     loadBufferView(index) {
       const { buffer, byteOffset = 0, byteLength } = json.bufferViews[index];
       const uri: string | undefined = json.buffers[buffer].uri;
       if (!uri?.startsWith('data:')) return null;
-      const text = () => atob(uri.slice(uri.indexOf(',') + 1));
-      const bytes = buffers.get(buffer) ?? Uint8Array.from(text(), (letter) => letter.charCodeAt(0));
-      buffers.set(buffer, bytes);
+      let bytes = buffers.get(buffer);
+      if (!bytes) {
+        const binary = atob(uri.slice(uri.indexOf(',') + 1));
+        bytes = Uint8Array.from(binary, (character) => character.charCodeAt(0));
+        buffers.set(buffer, bytes);
+      }
       return Promise.resolve(bytes.buffer.slice(byteOffset, byteOffset + byteLength));
     },
   };
@@ -25,9 +28,9 @@ function withBuffersInside({ json }: GLTFParser): GLTFLoaderPlugin {
 
 const loader = new GLTFLoader();
 loader.setDRACOLoader(dracoLoader as never);
-loader.register(withBuffersInside);
+loader.register(decodeDataUrlBuffers);
 
-/** A model from its bytes, each time a new one: a thing in a scene has one parent only. */
+/** Creates a new object each time, because an object can have only one parent in three.js. */
 export async function openModel(bytes: ArrayBuffer): Promise<Group> {
   return (await loader.parseAsync(bytes, '')).scene;
 }

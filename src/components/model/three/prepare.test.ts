@@ -2,7 +2,10 @@ import { Box3, BoxGeometry, Group, Mesh, MeshStandardMaterial, Texture, Vector3 
 
 import { fitted, inCube, polish } from './prepare';
 
-function polished(color: [number, number, number], { tint, map }: { tint?: string; map?: Texture } = {}) {
+function getShownColor(
+  color: [number, number, number],
+  { tint, map }: { tint?: string; map?: Texture } = {},
+) {
   const material = new MeshStandardMaterial({ map: map ?? null });
   material.color.setRGB(...color);
   const mesh = new Mesh(new BoxGeometry(), material);
@@ -13,23 +16,23 @@ function polished(color: [number, number, number], { tint, map }: { tint?: strin
 const GOLD = 'b8860b';
 
 it.each([
-  ['grey that nobody has painted', [0.8, 0.8, 0.8], GOLD],
-  ['grey a little too dark', [0.6, 0.6, 0.6], 'cbcbcb'],
-  ['grey a little too light', [0.9, 0.9, 0.9], 'f3f3f3'],
-  ['nearly grey', [0.8, 0.8, 0.79], 'e7e7e6'],
-] as const)('%s', (_, color, shown) => {
-  expect(polished([...color])).toBe(shown);
+  ['the placeholder grey', [0.8, 0.8, 0.8], GOLD],
+  ['a slightly darker grey', [0.6, 0.6, 0.6], 'cbcbcb'],
+  ['a slightly lighter grey', [0.9, 0.9, 0.9], 'f3f3f3'],
+  ['a colour that is almost grey', [0.8, 0.8, 0.79], 'e7e7e6'],
+] as const)('shows %s as expected', (_, color, shown) => {
+  expect(getShownColor([...color])).toBe(shown);
 });
 
-it('tints what has no texture', () => {
+it('tints only materials without a texture', () => {
   const map = new Texture();
-  expect(polished([0.8, 0.8, 0.8], { tint: '#123456' })).toBe('123456');
-  expect(polished([1, 0, 0], { tint: '#123456' })).toBe('123456');
-  expect(polished([1, 0, 0], { tint: '#123456', map })).toBe('ffffff');
+  expect(getShownColor([0.8, 0.8, 0.8], { tint: '#123456' })).toBe('123456');
+  expect(getShownColor([1, 0, 0], { tint: '#123456' })).toBe('123456');
+  expect(getShownColor([1, 0, 0], { tint: '#123456', map })).toBe('ffffff');
   expect(map.colorSpace).toBe('srgb');
 });
 
-it('fits anything into its cube, a single point too, and leaves the model itself as it was', () => {
+it('scales a model to the given size without changing the model itself', () => {
   const bar = new Mesh(new BoxGeometry(10, 1, 1).translate(7, 7, 7));
   for (let again = 0; again < 2; again++) {
     const box = new Box3().setFromObject(fitted(bar, inCube(2)));

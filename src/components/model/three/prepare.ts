@@ -12,14 +12,14 @@ import {
   Vector3,
 } from 'three';
 
-/** How large a model of this size is shown, and how far above the middle of the scene its own middle is. */
+/** Returns the scale for a model of the given size, and the height of its centre above the centre of the scene. */
 export type Fit = (size: Vector3) => { scale: number; height?: number };
 
-const largestSide = ({ x, y, z }: Vector3) => Math.max(x, y, z) || 1;
+const getLargestSide = ({ x, y, z }: Vector3) => Math.max(x, y, z) || 1;
 
 export const inCube =
   (side: number): Fit =>
-  (size) => ({ scale: side / largestSide(size) });
+  (size) => ({ scale: side / getLargestSide(size) });
 
 export const asHighAs =
   (height: number): Fit =>
@@ -28,38 +28,38 @@ export const asHighAs =
 export const standingAt =
   (side: number, ground: number): Fit =>
   (size) => {
-    const scale = side / largestSide(size);
+    const scale = side / getLargestSide(size);
     return { scale, height: ground + (size.y * scale) / 2 };
   };
 
 export const floatingAt =
   (side: number, height: number): Fit =>
-  (size) => ({ scale: side / largestSide(size), height });
+  (size) => ({ scale: side / getLargestSide(size), height });
 
-/** A holder that shows the model where it fits. The model itself keeps its measures. */
+/** Puts the model into a group that scales and moves it. The model itself is not changed. */
 export function fitted(model: Object3D, fit: Fit): Group {
   const box = new Box3().setFromObject(model);
   const { scale, height = 0 } = fit(box.getSize(new Vector3()));
-  const holder = new Group();
-  holder.scale.setScalar(scale);
-  holder.position.copy(box.getCenter(new Vector3())).multiplyScalar(-scale);
-  holder.position.y += height;
-  return holder.add(model);
+  const group = new Group();
+  group.scale.setScalar(scale);
+  group.position.copy(box.getCenter(new Vector3())).multiplyScalar(-scale);
+  group.position.y += height;
+  return group.add(model);
 }
 
-const GOLD = new MeshStandardMaterial({
+const GOLD_MATERIAL = new MeshStandardMaterial({
   color: '#B8860B',
   metalness: 0.85,
   roughness: 0.3,
   envMapIntensity: 1.5,
 });
 
-/** Colours are stored for eyes, the other maps hold plain numbers. */
-const colourMaps = ['map', 'emissiveMap', 'aoMap'] as const;
-const maps = [...colourMaps, 'normalMap', 'metalnessMap', 'roughnessMap'] as const;
+/** These textures are in the sRGB colour space. The others contain plain numbers. */
+const COLOUR_MAPS = ['map', 'emissiveMap', 'aoMap'] as const;
+const ALL_MAPS = [...COLOUR_MAPS, 'normalMap', 'metalnessMap', 'roughnessMap'] as const;
 
-function textured(material: MeshStandardMaterial): MeshStandardMaterial {
-  for (const name of colourMaps) {
+function fixTextures(material: MeshStandardMaterial): MeshStandardMaterial {
+  for (const name of COLOUR_MAPS) {
     const map = material[name];
     if (!map) continue;
     map.colorSpace = SRGBColorSpace;
@@ -70,32 +70,33 @@ function textured(material: MeshStandardMaterial): MeshStandardMaterial {
   return material;
 }
 
-const isPlaceholder = ({ r, g, b }: Color) => r === g && g === b && r > 0.6 && r < 0.9;
+/** The default grey of parts that have no material of their own. */
+const isPlaceholderGrey = ({ r, g, b }: Color) => r === g && g === b && r > 0.6 && r < 0.9;
 
-/** Textures are shown as they are; the grey of a thing that nobody has painted becomes gold. */
-function polished(material: MeshStandardMaterial, tint?: string): MeshStandardMaterial {
-  if (maps.some((name) => material[name])) return textured(material);
-  const isGrey = !!material.color && isPlaceholder(material.color);
-  const shown = isGrey ? GOLD.clone() : material;
+/** Keeps materials with textures. Placeholder grey becomes gold, and `tint` colours everything without a texture. */
+function getDisplayMaterial(material: MeshStandardMaterial, tint?: string): MeshStandardMaterial {
+  if (ALL_MAPS.some((name) => material[name])) return fixTextures(material);
+  const isGrey = !!material.color && isPlaceholderGrey(material.color);
+  const displayed = isGrey ? GOLD_MATERIAL.clone() : material;
   if (isGrey) material.dispose();
-  if (tint && shown.color) shown.color.set(tint);
-  return shown;
+  if (tint && displayed.color) displayed.color.set(tint);
+  return displayed;
 }
 
-export const repaint = (model: Object3D, paint: (material: MeshStandardMaterial) => MeshStandardMaterial) =>
+export const repaint = (model: Object3D, replace: (material: MeshStandardMaterial) => MeshStandardMaterial) =>
   model.traverse((part) => {
     if (!(part instanceof Mesh) || !part.material) return;
-    part.material = Array.isArray(part.material) ? part.material.map(paint) : paint(part.material);
+    part.material = Array.isArray(part.material) ? part.material.map(replace) : replace(part.material);
   });
 
 export const polish = (model: Object3D, tint?: string) =>
-  repaint(model, (material) => polished(material, tint));
+  repaint(model, (material) => getDisplayMaterial(material, tint));
 
-export const showTextures = (model: Object3D) => repaint(model, textured);
+export const showTextures = (model: Object3D) => repaint(model, fixTextures);
 
-/** Gives back what a thing holds in the graphics memory: three.js never does by itself. */
-export function release(thing: Object3D): void {
-  thing.traverse((part) => {
+/** Frees the graphics memory of an object. three.js does not do this automatically. */
+export function disposeObject(object: Object3D): void {
+  object.traverse((part) => {
     if (!(part instanceof Mesh || part instanceof Points)) return;
     part.geometry.dispose();
     for (const material of [part.material].flat() as Material[]) {

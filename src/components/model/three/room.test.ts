@@ -1,13 +1,13 @@
 import { paintWalls } from './room';
 
-it('paints a lamp where it hangs, and the walls everywhere', () => {
-  const picture = paintWalls({
-    walls: '#808080',
-    lamps: [{ to: [1, 0, 0], power: 3, color: '#FFFFFF' }],
+it('draws lights in their direction, and the ambient colour everywhere else', () => {
+  const pixels = paintWalls({
+    ambientColor: '#808080',
+    lights: [{ direction: [1, 0, 0], intensity: 3, color: '#FFFFFF' }],
   });
-  // The rows go from the floor up; the middle of a row lies towards x.
-  const at = (column: number, row: number) => picture[(row * 64 + column) * 4]!;
-  expect(at(32, 16)).toBeGreaterThan(150);
-  expect(at(0, 16)).toBe(at(32, 0));
-  expect(at(0, 16)).toBeLessThan(60);
+  // The first row is the bottom, and the centre of a row is the direction of the x axis.
+  const getRed = (column: number, row: number) => pixels[(row * 64 + column) * 4]!;
+  expect(getRed(32, 16)).toBeGreaterThan(150);
+  expect(getRed(0, 16)).toBe(getRed(32, 0));
+  expect(getRed(0, 16)).toBeLessThan(60);
 });

@@ -12,53 +12,60 @@ import {
 
 import type { Room } from './lamps';
 
-/** A smaller picture breaks the shaders. */
-const [WIDTH, HEIGHT] = [64, 32];
-/** The picture holds brightness from 0 to 1, and the scene multiplies it with this. */
+/** In pixels. The shaders do not work with a smaller image. */
+const WIDTH = 64;
+const HEIGHT = 32;
+/** The image contains brightness from 0 to 1, and the scene multiplies it by this factor. */
 export const BRIGHTEST = 8;
-/** How far a lamp's light spreads on the walls, in radians. */
-const SPREAD = 0.32;
+/** The size of a light in the image, in radians. */
+const LIGHT_RADIUS = 0.32;
 
-/** The light that falls into the middle of a room from each direction, as a picture of its walls. */
-export function paintWalls({ walls, lamps }: Room): Uint8Array {
-  const base = new Color(walls);
-  const spots = lamps.map(({ to, power, color }) => ({
-    to: new Vector3(...to).normalize(),
-    light: new Color(color).multiplyScalar(power / (2 * Math.PI * SPREAD ** 2)),
+/** Draws the light from all directions as an equirectangular image. */
+export function paintWalls({ ambientColor, lights }: Room): Uint8Array {
+  const ambient = new Color(ambientColor);
+  const spots = lights.map(({ direction, intensity, color }) => ({
+    direction: new Vector3(...direction).normalize(),
+    light: new Color(color).multiplyScalar(intensity / (2 * Math.PI * LIGHT_RADIUS ** 2)),
   }));
-  const dots = new Uint8Array(WIDTH * HEIGHT * 4);
-  const [way, shown] = [new Vector3(), new Color()];
-  for (let dot = 0; dot < WIDTH * HEIGHT; dot++) {
-    const around = (((dot % WIDTH) + 0.5) / WIDTH - 0.5) * 2 * Math.PI;
-    const up = ((Math.floor(dot / WIDTH) + 0.5) / HEIGHT - 0.5) * Math.PI;
-    way.set(Math.cos(up) * Math.cos(around), Math.sin(up), Math.cos(up) * Math.sin(around));
-    shown.copy(base);
-    for (const { to, light } of spots) {
-      const share = Math.exp(-(way.angleTo(to) ** 2) / (2 * SPREAD ** 2));
-      shown.r += light.r * share;
-      shown.g += light.g * share;
-      shown.b += light.b * share;
+  const pixels = new Uint8Array(WIDTH * HEIGHT * 4);
+  const pixelDirection = new Vector3();
+  const color = new Color();
+  for (let pixel = 0; pixel < WIDTH * HEIGHT; pixel++) {
+    const longitude = (((pixel % WIDTH) + 0.5) / WIDTH - 0.5) * 2 * Math.PI;
+    const latitude = ((Math.floor(pixel / WIDTH) + 0.5) / HEIGHT - 0.5) * Math.PI;
+    pixelDirection.set(
+      Math.cos(latitude) * Math.cos(longitude),
+      Math.sin(latitude),
+      Math.cos(latitude) * Math.sin(longitude),
+    );
+    color.copy(ambient);
+    for (const { direction, light } of spots) {
+      const share = Math.exp(-(pixelDirection.angleTo(direction) ** 2) / (2 * LIGHT_RADIUS ** 2));
+      color.r += light.r * share;
+      color.g += light.g * share;
+      color.b += light.b * share;
     }
-    shown.multiplyScalar(1 / BRIGHTEST).convertLinearToSRGB();
-    dots.set([...shown.toArray().map((part) => Math.min(255, Math.round(part * 255))), 255], dot * 4);
+    color.multiplyScalar(1 / BRIGHTEST).convertLinearToSRGB();
+    const rgb = color.toArray().map((channel) => Math.min(255, Math.round(channel * 255)));
+    pixels.set([...rgb, 255], pixel * 4);
   }
-  return dots;
+  return pixels;
 }
 
 /**
- * The lamps of a room as its reflection in things: one look at a picture in place of a sum over a dozen lamps for
- * every dot, which cheap phones cannot do fifty times a second. It is painted, not drawn with the renderer: a phone's
- * drawing surface comes with an uncleared depth buffer, in which a drawn room turns out black.
+ * Creates an environment map with all lights. Cheap phones are too slow to compute a dozen separate lights for every pixel.
+ * The image is computed here and not rendered with three.js: on phones the depth buffer is not cleared at first, and the
+ * rendered map would be black.
  */
-export function furnish(renderer: WebGLRenderer, room: Room): Texture {
+export function furnish(renderer: WebGLRenderer, lighting: Room): Texture {
   renderer.toneMapping = ACESFilmicToneMapping;
-  const walls = new DataTexture(paintWalls(room), WIDTH, HEIGHT);
-  walls.colorSpace = SRGBColorSpace;
-  walls.mapping = EquirectangularReflectionMapping;
-  walls.needsUpdate = true;
-  const maker = new PMREMGenerator(renderer);
-  const { texture } = maker.fromEquirectangular(walls);
-  maker.dispose();
-  walls.dispose();
+  const image = new DataTexture(paintWalls(lighting), WIDTH, HEIGHT);
+  image.colorSpace = SRGBColorSpace;
+  image.mapping = EquirectangularReflectionMapping;
+  image.needsUpdate = true;
+  const generator = new PMREMGenerator(renderer);
+  const { texture } = generator.fromEquirectangular(image);
+  generator.dispose();
+  image.dispose();
   return texture;
 }

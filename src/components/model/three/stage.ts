@@ -3,81 +3,82 @@ import { Group, type Object3D, PerspectiveCamera, Scene } from 'three';
 import type { ModelView } from '../view';
 
 import type { Room } from './lamps';
-import { release } from './prepare';
+import { disposeObject } from './prepare';
 import { BRIGHTEST } from './room';
 
-/** Something in a scene that moves by itself. */
+/** An object with its own animation, such as particles. */
 export interface Moving {
-  thing: Object3D;
-  /** At `time` seconds since the scene began, `step` seconds after the last time. */
-  move(time: number, step: number): void;
+  object: Object3D;
+  /** `time` is in seconds since the start of the scene, `deltaSeconds` since the last update. */
+  update(time: number, deltaSeconds: number): void;
 }
 
 export interface StageOptions {
   view: ModelView;
-  room: Room;
-  /** Radians a second while the model turns by itself. */
+  lighting: Room;
+  /** The speed of the automatic rotation, in radians per second. */
   speed: number;
-  /** How high the eye stands, and at what height it looks. */
-  eye?: { height: number; looksAt: number };
+  /** The height of the camera, and of the point at which it looks. */
+  camera?: { height: number; targetHeight: number };
 }
 
+/** A scene with a model that rotates as `ModelView` says. */
 export interface Stage {
   scene: Scene;
-  room: Room;
+  lighting: Room;
   camera: PerspectiveCamera;
-  /** Puts a thing on the turntable. The answer takes it off again and releases it. */
-  show(thing: Object3D): () => void;
-  /** Puts something beside the turntable that moves by itself. */
-  add(part: Moving): () => void;
-  /** Moves on. Answers whether anything looks different now: a scene at rest need not be drawn. */
-  advance(step: number): boolean;
+  /** Adds a model to the turntable. The returned function removes and disposes it. */
+  addModel(model: Object3D): () => void;
+  /** Adds an animated object that does not rotate with the model. */
+  addEffect(effect: Moving): () => void;
+  /** Runs the animations. Returns whether the scene has to be rendered again. */
+  update(deltaSeconds: number): boolean;
 }
 
-export function createStage({ view, room, speed, eye }: StageOptions): Stage {
+export function createStage({ view, lighting, speed, camera: cameraOptions }: StageOptions): Stage {
   const scene = new Scene();
   const camera = new PerspectiveCamera(45, 1, 0.1, 1000);
-  const table = new Group();
-  const moving = new Set<Moving>();
+  const turntable = new Group();
+  const effects = new Set<Moving>();
   let time = 0;
-  let drawn = '';
-  scene.add(table);
+  let renderedView = '';
+  scene.add(turntable);
   scene.environmentIntensity = BRIGHTEST;
-  if (eye) camera.position.y = eye.height;
+  if (cameraOptions) camera.position.y = cameraOptions.height;
 
-  const off = (thing: Object3D) => () => {
-    thing.removeFromParent();
-    release(thing);
+  const remove = (object: Object3D) => {
+    object.removeFromParent();
+    disposeObject(object);
   };
 
   return {
     scene,
-    room,
+    lighting,
     camera,
-    show(thing) {
-      table.add(thing);
-      drawn = '';
-      return off(thing);
+    addModel(model) {
+      turntable.add(model);
+      renderedView = '';
+      return () => remove(model);
     },
-    add(part) {
-      scene.add(part.thing);
-      moving.add(part);
+    addEffect(effect) {
+      scene.add(effect.object);
+      effects.add(effect);
       return () => {
-        moving.delete(part);
-        off(part.thing)();
+        effects.delete(effect);
+        remove(effect.object);
       };
     },
-    advance(step) {
-      time += step;
-      if (view.autoRotate) view.rotY += step * speed;
-      table.rotation.set(view.rotX, view.rotY, 0);
+    update(deltaSeconds) {
+      time += deltaSeconds;
+      if (view.autoRotate) view.rotY += deltaSeconds * speed;
+      turntable.rotation.set(view.rotX, view.rotY, 0);
       camera.position.z = view.zoom;
-      camera.lookAt(0, eye?.looksAt ?? 0, 0);
-      for (const part of moving) part.move(time, step);
-      const now = `${view.rotX} ${view.rotY} ${view.zoom}`;
-      const changed = moving.size > 0 || now !== drawn;
-      drawn = now;
-      return changed;
+      camera.lookAt(0, cameraOptions?.targetHeight ?? 0, 0);
+      for (const effect of effects) effect.update(time, deltaSeconds);
+      const currentView = `${view.rotX} ${view.rotY} ${view.zoom}`;
+      const hasChanged = effects.size > 0 || currentView !== renderedView;
+      renderedView = currentView;
+      return hasChanged;
     },
   };
 }

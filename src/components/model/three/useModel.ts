@@ -5,42 +5,42 @@ import { modelBytes } from '@/services/phone/modelFiles';
 
 import { dracoLoader } from './draco';
 import { openModel } from './openModel';
-import { release } from './prepare';
+import { disposeObject } from './prepare';
 import type { Stage } from './stage';
 import { useThrow } from './useThrow';
 
-/** The model stands, and takes up so much room while it turns. */
-export type OnReady = (room: { wide: number; tall: number }) => void;
+/** Called when the model is displayed. `width` is the width that it needs while it rotates. */
+export type OnReady = (size: { width: number; height: number }) => void;
 
-/** Brings a model onto a stage, and takes it away with the address. A failure goes to the nearest error boundary. */
+/** Loads a model and adds it to the scene. Errors go to the nearest error boundary. */
 export function useModel(
-  stage: Stage,
+  turntable: Stage,
   uri: string,
   onReady: OnReady | undefined,
   prepare: (model: Object3D) => Object3D,
 ): void {
-  const fail = useEffectEvent(useThrow());
+  const throwInRender = useEffectEvent(useThrow());
   const show = useEffectEvent((model: Object3D) => {
-    const thing = prepare(model);
-    const { x, y, z } = new Box3().setFromObject(thing).getSize(new Vector3());
-    onReady?.({ wide: Math.max(x, z), tall: y });
-    return stage.show(thing);
+    const object = prepare(model);
+    const { x, y, z } = new Box3().setFromObject(object).getSize(new Vector3());
+    onReady?.({ width: Math.max(x, z), height: y });
+    return turntable.addModel(object);
   });
   useEffect(() => {
-    let here = true;
-    let takeAway: (() => void) | undefined;
-    // The unpacker wakes up while the model is on its way.
+    let isMounted = true;
+    let removeModel: (() => void) | undefined;
+    // The decoder starts while the model is downloading.
     dracoLoader.preload();
     modelBytes(uri)
       .then(openModel)
       .then((model) => {
-        if (here) takeAway = show(model);
-        else release(model);
+        if (isMounted) removeModel = show(model);
+        else disposeObject(model);
       })
-      .catch((error: unknown) => here && fail(error));
+      .catch((error: unknown) => isMounted && throwInRender(error));
     return () => {
-      here = false;
-      takeAway?.();
+      isMounted = false;
+      removeModel?.();
     };
-  }, [stage, uri]);
+  }, [turntable, uri]);
 }

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-/** Takes an error from where no error boundary would hear of it, and throws it while drawing. */
+/** Returns a function that throws an error during rendering, so that it reaches the error boundary. */
 export function useThrow(): (error: unknown) => void {
-  const [thrown, setThrown] = useState<{ error: unknown }>();
-  if (thrown) throw thrown.error;
-  return (error) => setThrown({ error });
+  const [failure, setFailure] = useState<{ error: unknown }>();
+  if (failure) throw failure.error;
+  return (error) => setFailure({ error });
 }
