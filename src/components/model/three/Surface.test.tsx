@@ -1,4 +1,7 @@
-import { render } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
+import { router, Stack } from 'expo-router';
+
+import { openAt } from '@/testing/screens';
 
 import type { Stage } from './stage';
 import { Surface } from './Surface';
@@ -19,19 +22,36 @@ jest.mock('three', () => ({
 }));
 jest.mock('./room', () => ({ furnish: () => ({ dispose() {} }) }));
 
-it('moves at the same speed after its page was covered by another, and not at all when it is gone', async () => {
+const advance = jest.fn(() => true);
+
+beforeEach(() => {
   jest.useFakeTimers();
-  const advance = jest.fn(() => true);
-  const camera = { updateProjectionMatrix() {} };
-  const { unmount } = await render(<Surface stage={{ advance, camera, scene: {} } as unknown as Stage} />);
-  const gl = { drawingBufferWidth: 2, drawingBufferHeight: 2, endFrameEXP() {} };
-  // Android takes the drawing context away from a covered page, and gives it a new one later.
-  mockOpenContext(gl);
-  mockOpenContext(gl);
-  jest.runOnlyPendingTimers();
+  advance.mockClear();
+  const stage = { advance, camera: { updateProjectionMatrix() {} }, scene: {} } as unknown as Stage;
+  openAt('/home', { _layout: () => <Stack />, '(tabs)/home': () => <Surface stage={stage} /> });
+});
+afterEach(() => jest.useRealTimers());
+
+const openContext = () =>
+  mockOpenContext({ drawingBufferWidth: 2, drawingBufferHeight: 2, endFrameEXP() {} });
+const nextFrame = () => act(() => jest.runOnlyPendingTimers());
+
+it('advances once a frame after Android has replaced its drawing context, and never after unmounting', () => {
+  openContext();
+  openContext();
+  nextFrame();
   expect(advance).toHaveBeenCalledTimes(1);
-  await unmount();
-  jest.runOnlyPendingTimers();
+  screen.unmount();
+  nextFrame();
   expect(advance).toHaveBeenCalledTimes(1);
-  jest.useRealTimers();
+});
+
+it('stands still while another page covers it', () => {
+  openContext();
+  act(() => router.push('/terms'));
+  nextFrame();
+  expect(advance).not.toHaveBeenCalled();
+  act(() => router.back());
+  nextFrame();
+  expect(advance).toHaveBeenCalledTimes(1);
 });
