@@ -11,8 +11,8 @@ export function oneAfterAnother() {
 /** So long a traveller looks at a dark screen for the sake of what it will show. */
 export const PATIENCE = 6_000;
 
-/** The result of the work, unless it takes longer than this: then it rejects, whatever comes later. */
-export function within<T>(milliseconds: number, work: PromiseLike<T>): Promise<T> {
+/** The result of the work. Rejects when that takes longer. */
+export function withTimeout<T>(milliseconds: number, work: PromiseLike<T>): Promise<T> {
   let timer: ReturnType<typeof setTimeout>;
   const limit = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(new Error(`no answer within ${milliseconds} ms`)), milliseconds);

@@ -1,6 +1,6 @@
 import { useEffect, useState, type ComponentType } from 'react';
 
-import { PATIENCE, within } from '@/services/tasks';
+import { PATIENCE, withTimeout } from '@/services/tasks';
 
 import type {
   ArtifactRevealProps,
@@ -38,7 +38,7 @@ function late<Props extends object>(name: keyof Celebrations, whenDone: (props: 
     useEffect(() => {
       if (!wanted || Celebration) return;
       let here = true;
-      within(PATIENCE, loadCelebrations()).then(
+      withTimeout(PATIENCE, loadCelebrations()).then(
         (all) => here && setCelebration(() => all[name] as ComponentType<Props>),
         // A browser that lost its network has nothing to show, and asks for ever. What follows must still come.
         () => here && whenDone(props),

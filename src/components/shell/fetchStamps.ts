@@ -7,7 +7,7 @@ import { REWARD_PICTURES } from '@/components/reveal/rewardPictures';
 import { fetchPicture } from '@/components/ui/Picture';
 import { NTO_STAMP_MAP } from '@/data/sites/media';
 import { cdnImage } from '@/services/media';
-import { within } from '@/services/tasks';
+import { withTimeout } from '@/services/tasks';
 import { loadSiteTexts } from '@/translations/siteTexts';
 import { loadCardQuizzes } from '@/translations/stories';
 
@@ -39,11 +39,11 @@ async function fetchWaiting(): Promise<void> {
   isFetching = true;
   await new Promise((resolve) => setTimeout(resolve, QUIET));
   try {
-    if (Platform.OS === 'web') await within(LONGEST, fetchCelebration());
+    if (Platform.OS === 'web') await withTimeout(LONGEST, fetchCelebration());
     // A set also gives what is added meanwhile.
     for (const id of waiting) {
-      await within(LONGEST, fetchPicture(cdnImage(NTO_STAMP_MAP[id]!.image).uri));
-      if (Platform.OS === 'web') await within(LONGEST, loadSiteTexts(id));
+      await withTimeout(LONGEST, fetchPicture(cdnImage(NTO_STAMP_MAP[id]!.image).uri));
+      if (Platform.OS === 'web') await withTimeout(LONGEST, loadSiteTexts(id));
       fetched.add(id);
       waiting.delete(id);
     }

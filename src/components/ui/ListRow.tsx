@@ -26,7 +26,7 @@ export function ListRow(props: Props) {
   const content = (
     <>
       {icon && <Icon name={icon} size={24} color={iconColor} />}
-      <Text kind="body" color={titleColor} within={width - 150} style={{ flex: 1, fontWeight: '500' }}>
+      <Text kind="body" color={titleColor} maxWordWidth={width - 150} style={{ flex: 1, fontWeight: '500' }}>
         {title}
       </Text>
       {end}

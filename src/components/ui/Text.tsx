@@ -12,8 +12,8 @@ type Props = TextProps & {
   balanced?: boolean;
   /** Text inside tiles of a fixed size does not grow with the phone's text size. */
   fixed?: boolean;
-  /** The width of a narrow box: a word too long for it is set smaller, where it would break. */
-  within?: number;
+  /** In a narrow box: a word that is wider is set smaller, where it would break in two. */
+  maxWordWidth?: number;
   style?: StyleProp<TextStyle>;
 };
 
@@ -29,7 +29,7 @@ export function Text(props: Props) {
     center,
     balanced = center,
     fixed,
-    within,
+    maxWordWidth,
     numberOfLines,
     style,
     ...rest
@@ -52,7 +52,7 @@ export function Text(props: Props) {
         balanced && BALANCED,
         style,
         // A single line ends in dots, and breaks nothing.
-        within !== undefined && lines !== 1 && fitting(kind, rest.children, within / scale),
+        maxWordWidth !== undefined && lines !== 1 && fitting(kind, rest.children, maxWordWidth / scale),
       ]}
     />
   );

@@ -70,7 +70,7 @@ export function ProfileHead({ name, level, next, progress, isGuest }: Props) {
             <Icon name="camera-alt" size={18} color={colors.ink} />
           </View>
         </Press>
-        <Text kind="title" color={colors.cream} center within={width - 72} testID="player-name">
+        <Text kind="title" color={colors.cream} center maxWordWidth={width - 72} testID="player-name">
           {isGuest ? tc(name, locale) : name}
         </Text>
         <Text kind="name" color={colors.gold} center>

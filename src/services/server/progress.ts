@@ -1,7 +1,7 @@
 import type { Position } from '@/rules/distance';
 import type { AccountProgress, PhoneReport } from '@/rules/progress';
 import { isNumber, isRecord, isText } from '@/services/storage';
-import { within } from '@/services/tasks';
+import { withTimeout } from '@/services/tasks';
 
 import { backend } from './backend';
 import type { Database } from './database.types';
@@ -16,7 +16,7 @@ async function ask<Name extends keyof Procedures>(
   values: Procedures[Name]['Args'],
 ): Promise<Record<string, unknown> | null> {
   const supabase = await backend();
-  const { data, error } = await within(PATIENCE, supabase.rpc(procedure, values));
+  const { data, error } = await withTimeout(PATIENCE, supabase.rpc(procedure, values));
   if (error) throw new Error(error.message);
   return isRecord(data) ? data : null;
 }

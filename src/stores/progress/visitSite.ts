@@ -12,7 +12,7 @@ import {
   type SlotReward,
 } from '@/rules/checkinRewards';
 import { beforeVisit, findWins, pickCardQuiz } from '@/rules/checkinWins';
-import { PATIENCE, within } from '@/services/tasks';
+import { PATIENCE, withTimeout } from '@/services/tasks';
 import { tc } from '@/translations/tc';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { MESSAGES } from '@/data/messages';
@@ -80,7 +80,7 @@ export async function visitSite(site: NTOSite): Promise<Outcome | undefined> {
   const group = await visits.checkGroupBonus(site.id).catch(warn);
   const finds = await useArtifactStore.getState().findAtSite(site.id, visitedIds).catch(warn);
   const isAnswered = useSiteQuizStore.getState().hasAttempted(site.id);
-  const page = isAnswered ? undefined : await within(PATIENCE, getNTOContent(site.id)).catch(warn);
+  const page = isAnswered ? undefined : await withTimeout(PATIENCE, getNTOContent(site.id)).catch(warn);
   if (signedInPlayer() !== player) return undefined;
 
   const { locale, t } = useLanguageStore.getState();

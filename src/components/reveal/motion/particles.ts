@@ -12,7 +12,7 @@ const many = <T>(count: number, make: (i: number) => T): T[] =>
 
 /** A range as [least, width]. */
 type Range = readonly [number, number];
-const within = ([least, width]: Range, share: number) => least + width * share;
+const valueInRange = ([least, width]: Range, share: number) => least + width * share;
 
 export type FireworkDef = {
   /** Degrees, clockwise from the right. */
@@ -32,8 +32,8 @@ export const makeFireworks = ({ count, waves, distance, star, spark }: Fireworks
     const big = seededRandom(i * 7 + 5) > 0.75;
     return {
       angle: 360 * seededRandom(i * 17 + 3),
-      distance: within(distance, seededRandom(i * 3 + 2)),
-      size: within(big ? star : spark, seededRandom(i * 3 + 3)),
+      distance: valueInRange(distance, seededRandom(i * 3 + 2)),
+      size: valueInRange(big ? star : spark, seededRandom(i * 3 + 3)),
       colorIdx: i % 5,
       symbol: big ? '★' : '✦',
       wave: Math.floor(waves * seededRandom(i * 31 + 7)),
@@ -54,10 +54,10 @@ export type SparkleDef = {
 export const makeSparkles = (count: number, radius: Range, drift: Range): SparkleDef[] =>
   many(count, (i) => ({
     angle: 2 * Math.PI * seededRandom(i * 19 + 7),
-    radius: within(radius, seededRandom(i * 23 + 3)),
+    radius: valueInRange(radius, seededRandom(i * 23 + 3)),
     size: 2 + 5 * seededRandom(i * 11 + 5),
     speed: (0.5 + 1.5 * seededRandom(i * 31 + 1)) * (i % 2 ? -1 : 1),
-    drift: within(drift, seededRandom(i * 7 + 9)),
+    drift: valueInRange(drift, seededRandom(i * 7 + 9)),
   }));
 
 export type RayShape = {

@@ -70,7 +70,7 @@ const rest = (way: number) => Math.min(0.005, 0.5 / Math.max(Math.abs(way), 1));
 const length = (step: Step, from: number): number =>
   step.kind === 'spring' ? (-2000 * Math.log(rest(step.to - from))) / step.damping : step.ms;
 
-function within(step: Step, from: number, ms: number): number {
+function valueInStep(step: Step, from: number, ms: number): number {
   if (step.kind === 'wait') return from;
   if (step.kind === 'to') return from + (step.to - from) * eases[step.ease](ms / step.ms);
   // A mass of 1 that starts at rest. All our springs are soft enough to swing.
@@ -91,7 +91,7 @@ function along(steps: Step[], from: number, ms: number): number {
       return along(round, value, left % round.reduce((sum, one) => sum + length(one, 0), 0));
     }
     const lasts = length(step, value);
-    if (left < lasts) return within(step, value, left);
+    if (left < lasts) return valueInStep(step, value, left);
     left -= lasts;
     if (step.kind !== 'wait') value = step.to;
   }
