@@ -17,16 +17,16 @@ import { tc } from '@/translations/tc';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { MESSAGES } from '@/data/messages';
 import { withBooster } from '@/stores/player/checkIn';
+import { dueOf, payBoost, sumOf } from '@/stores/payReward';
 import { useArtifactStore } from '@/stores/useArtifactStore';
 import { signedInPlayer } from '@/stores/useAuthStore';
 import { useCardQuizStore } from '@/stores/useCardQuizStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
-import { markSeen } from '@/stores/useSeen';
 import { useSiteQuizStore } from '@/stores/useSiteQuizStore';
 import { useSongUnlockStore } from '@/stores/useSongUnlockStore';
 
 import { badgeInput } from './badgeInput';
-import { dueOf, payBoost, sumOf } from './payReward';
+import { markSeen } from './useSeen';
 import { badgeWins, discoverMyths, mythWins } from './visitRewards';
 
 /** What a check-in has to show. */
