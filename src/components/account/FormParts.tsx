@@ -37,10 +37,10 @@ type PasswordProps = FieldProps & {
 };
 
 export function PasswordField({ shown, onShow, ...props }: PasswordProps) {
-  const words = useLanguageStore((state) => state.t.common);
+  const common = useLanguageStore((state) => state.t.common);
   const eye = onShow && (
     <Press
-      label={shown ? words.hidePassword : words.showPassword}
+      label={shown ? common.hidePassword : common.showPassword}
       onPress={() => onShow(!shown)}
       style={styles.eye}
       testID="eye"
