@@ -7,7 +7,16 @@ import { cdnImage } from '@/services/media';
 import { colors, faces } from '@/theme';
 
 import { Moving } from '../motion/Moving';
-import { FILMS, reelFilm, reelTiming, stopFilm, xpToDigits, type ReelSize } from '../tables/slot';
+import {
+  type CELLS,
+  FILMS,
+  reelFilm,
+  reelTiming,
+  type ReelSize,
+  stopFilm,
+  type THEMES,
+  xpToDigits,
+} from '../tables/slot';
 
 type Props = {
   /** Null while it waits at zero. */
@@ -58,28 +67,35 @@ export function SlotColumn({ targetDigit, timing, size, digitImages, glowColor }
   );
 }
 
+/** How all reels of one slot machine look. */
+export type SlotDesign = {
+  theme: (typeof THEMES)[keyof typeof THEMES];
+  sizes: (typeof CELLS)[keyof typeof CELLS];
+  /** Undefined until all pictures of the digits are loaded. */
+  digitImages?: readonly string[];
+};
+
 type ReelsProps = {
   amount: number;
-  /** Its place in the list; null for a reward that stands alone. */
+  /** The place in the list, or null for a single reward. */
   row: number | null;
-  size: ReelSize;
-  digitImages?: readonly string[];
   frame: string;
   glow: string;
-  /** Its turn has not come: all reels stand at zero. */
+  design: SlotDesign;
+  /** All reels stay at zero. */
   waiting?: boolean;
 };
 
-/** An amount, one reel a digit. */
-export const Reels = ({ amount, row, size, digitImages, frame, glow, waiting }: ReelsProps) => (
-  <View style={[styles.frame, { borderColor: frame }, row !== null && styles.compact]}>
+/** An amount of XP, with one reel for each digit. */
+export const Reels = ({ amount, row, frame, glow, design, waiting }: ReelsProps) => (
+  <View style={[styles.frame, { borderColor: `${frame}50` }, row !== null && styles.compact]}>
     {xpToDigits(amount).map((digit, reel) => (
       <SlotColumn
         key={reel}
         targetDigit={waiting ? null : digit}
         timing={reelTiming(row, reel)}
-        size={size}
-        digitImages={digitImages}
+        size={design.sizes[row === null ? 'full' : 'compact']}
+        digitImages={design.digitImages}
         glowColor={glow}
       />
     ))}

@@ -7,6 +7,7 @@ import { thud } from '@/services/sound/thud';
 
 import { following, turning, type Stage } from '../tables/slot';
 import type { SlotReward } from '../types';
+import type { SlotDesign } from './SlotColumn';
 
 /** Ships with the app: points are counted on mountains, too. */
 const FANFARE: number = require('../../../../assets/audio/slot-reveal.mp3');
@@ -16,7 +17,12 @@ const STILL_PAUSE = 300;
 
 const order: Stage[] = ['rows', 'boost', 'total', 'finale'];
 
-/** Leads a count from stage to stage, until the player closes it. All of it has been paid before. */
+export type Tally = ReturnType<typeof useTally>;
+
+/** What the parts of the slot machine show. */
+export type CountProps = { boost?: Boost; tally: Tally; design: SlotDesign };
+
+/** Leads the count from one stage to the next until the player closes it. All XP has been paid before. */
 export function useTally(
   rows: readonly SlotReward[],
   boost: Boost | undefined,
