@@ -12,15 +12,15 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 /** What a successful post pays. */
 const REWARD = 100;
 
-/** The end of every post. Posts stand on the app's own page, which is Bulgarian. */
+/** The last lines of every post. Posts appear on the app's own page, which is in Bulgarian. */
 export const INVITATION = `📲 Открий историята на България с "Velmora"!\n${WEB_ADDRESS}`;
 
 type Props = Pick<FacebookPost, 'siteName' | 'message' | 'picture' | 'success'> & {
-  /** In place of "Shared!" and "We could not share it." */
+  /** Replaces "Shared!" and "We could not share it." */
   words?: { shared: string; failed: string };
 };
 
-/** Posts what was won, once each time it shows, for a reward. Closing the celebration does not stop the post. */
+/** Posts a prize for a reward, once each time it is shown. Closing the celebration does not cancel the post. */
 export function FacebookShareButton({ words, ...post }: Props) {
   const t = useLanguageStore((state) => state.t);
   const { shared: sharedText, failed } = words ?? t.share;

@@ -26,10 +26,10 @@ export const ImpactEffects = ({ palette, isRound }: ImpactProps) => (
       impact={palette.impact}
     />
     <InkSplatters color={palette.red} />
-    {FIREWORKS.map(({ def, film }, i) => (
+    {FIREWORKS.map(({ def, animation }, i) => (
       <Glyph
         key={i}
-        film={film}
+        film={animation}
         symbol={def.symbol}
         color={palette.fwShades[Math.round(def.angle) % palette.fwShades.length]!}
       />
@@ -38,7 +38,7 @@ export const ImpactEffects = ({ palette, isRound }: ImpactProps) => (
 );
 
 const InkSplatters = ({ color }: { color: string }) =>
-  SPLATTERS.map(({ x, y, size, rotate, film }, i) => (
+  SPLATTERS.map(({ x, y, size, rotate, animation }, i) => (
     <View
       key={i}
       style={[
@@ -46,7 +46,7 @@ const InkSplatters = ({ color }: { color: string }) =>
         { transform: [{ translateX: x }, { translateY: y }, { rotate: `${rotate}deg` }] },
       ]}
     >
-      <Moving film={film} style={styles.splatter}>
+      <Moving film={animation} style={styles.splatter}>
         <View style={[styles.drop, { backgroundColor: color }]} />
         <View style={[styles.droplet, { backgroundColor: color }]} />
       </Moving>
@@ -56,15 +56,15 @@ const InkSplatters = ({ color }: { color: string }) =>
 /** Dust that rises in front of the stamp, and sparkles that circle it. */
 export const DustAndSparkles = () => (
   <>
-    {DUST.map(({ def, film }, i) => (
+    {DUST.map(({ def, animation }, i) => (
       <Moving
         key={i}
-        film={film}
+        film={animation}
         style={[centred(def.size), { borderRadius: def.size / 2, backgroundColor: colors.gold }]}
       />
     ))}
-    {SPARKLES.map(({ def, film }, i) => (
-      <Glyph key={i} film={film} color={def.size > 4 ? '#FFD700' : '#E8D48B'} />
+    {SPARKLES.map(({ def, animation }, i) => (
+      <Glyph key={i} film={animation} color={def.size > 4 ? '#FFD700' : '#E8D48B'} />
     ))}
   </>
 );

@@ -30,7 +30,7 @@ export function RewardList({
           onLayout={({ nativeEvent }) => setVisibleHeight(nativeEvent.layout.height)}
           onContentSizeChange={(_, height) => setContentHeight(height)}
         >
-          <Moving film={finale ? FILMS.back : reached('total') ? FILMS.aside : FILMS.still}>
+          <Moving film={finale ? FILMS.restoreRewards : reached('total') ? FILMS.fadeRewards : FILMS.still}>
             {rewards.map((reward, row) => (
               <RewardRow key={row} reward={reward} row={row} design={design} />
             ))}

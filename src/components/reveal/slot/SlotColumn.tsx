@@ -19,22 +19,22 @@ import {
 } from '../tables/slot';
 
 type Props = {
-  /** Null while it waits at zero. */
+  /** Null while the reel waits at zero. */
   targetDigit: number | null;
   timing: ReturnType<typeof reelTiming>;
   size: ReelSize;
-  /** Pictures of the digits; without them they are set in type. */
+  /** Pictures of the digits. Without them, the digits are text. */
   digitImages?: readonly string[];
   glowColor: string;
 };
 
-const WHEEL = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 0];
+const REEL_DIGITS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 0];
 
-/** One reel: a window on a turning wheel of digits. */
+/** One reel with its digits. Only one of them is visible at a time. */
 export function SlotColumn({ targetDigit, timing, size, digitImages, glowColor }: Props) {
   const { width, height, pictureWidth, pictureHeight, fontSize } = size;
   const { delay, duration } = timing;
-  const films = useMemo(
+  const animations = useMemo(
     () => ({
       wheel: targetDigit === null ? FILMS.still : reelFilm(targetDigit, height, { delay, duration }),
       ring: targetDigit === null ? FILMS.hidden : stopFilm({ delay, duration }),
@@ -44,8 +44,8 @@ export function SlotColumn({ targetDigit, timing, size, digitImages, glowColor }
   return (
     <View>
       <View style={[styles.window, { width, height }]}>
-        <Moving film={films.wheel}>
-          {WHEEL.map((digit, index) => (
+        <Moving film={animations.wheel}>
+          {REEL_DIGITS.map((digit, index) => (
             <View key={index} style={[styles.cell, { height }]}>
               {digitImages?.[digit] ? (
                 <Picture
@@ -62,7 +62,7 @@ export function SlotColumn({ targetDigit, timing, size, digitImages, glowColor }
           ))}
         </Moving>
       </View>
-      <Moving film={films.ring} style={[styles.ring, { borderColor: `${glowColor}60` }]} />
+      <Moving film={animations.ring} style={[styles.ring, { borderColor: `${glowColor}60` }]} />
     </View>
   );
 }

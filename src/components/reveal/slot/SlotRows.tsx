@@ -19,13 +19,13 @@ type RewardRowProps = { reward: SlotReward; row: number; design: SlotDesign };
 /** One of several rewards. It lights up when its reels stand still. */
 export function RewardRow({ reward: { icon, label, xp }, row, design }: RewardRowProps) {
   const { theme, sizes } = design;
-  const films = useMemo(() => rowFilms(row, xp), [row, xp]);
+  const animations = useMemo(() => rowFilms(row, xp), [row, xp]);
   return (
     <View style={styles.row}>
-      <Moving film={films.icon}>
+      <Moving film={animations.icon}>
         <Icon name={icon} size={16} color={theme.accent} />
       </Moving>
-      <Moving film={films.words} style={styles.label}>
+      <Moving film={animations.text} style={styles.label}>
         <Text color={colors.cream} numberOfLines={2}>
           {label}
         </Text>
@@ -41,10 +41,10 @@ export function RewardRow({ reward: { icon, label, xp }, row, design }: RewardRo
 
 /** Stands in place of the reels for a treasure that pays no XP, and lights up when they would stand still. */
 function TreasureMark({ row, size, color }: { row: number; size: ReelSize; color: string }) {
-  const film = useMemo(() => markFilm(row), [row]);
+  const animation = useMemo(() => markFilm(row), [row]);
   return (
     <View style={[styles.mark, { width: 3 * size.width, height: size.height }]}>
-      <Moving film={film}>
+      <Moving film={animation}>
         <Icon name="auto-awesome" size={24} color={color} />
       </Moving>
     </View>
@@ -87,7 +87,7 @@ export function TotalRow({ tally, design }: { tally: Tally; design: SlotDesign }
         <Text kind="heading" color={glow} style={styles.label}>
           {title}
         </Text>
-        <Moving film={finale ? FILMS.blow : FILMS.still}>
+        <Moving film={finale ? FILMS.completeTotal : FILMS.still}>
           {finale && <Sparks color={glow} />}
           <Reels amount={total} row={0} frame={glow} glow={glow} design={design} waiting={isWaiting} />
           {finale && <Sparkles />}

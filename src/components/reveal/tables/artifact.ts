@@ -2,7 +2,7 @@ import { film, filmOf } from '../motion/film';
 import { burst, fly, makeFireworks, seededRandom, type RayShape } from '../motion/particles';
 import { at, forever, onCurve, spring, to, track, valueAt, wait, type Curve } from '../motion/timeline';
 
-/** With fireworks. Its lights never rest. */
+/** With fireworks. The light behind the artifact never stops moving. */
 // prettier-ignore
 export const FULL = {
   overlayOpacity: track(0, at(0, to(1, 300))),
@@ -23,6 +23,7 @@ export const FULL = {
   textY: track(20, at(1100, spring(0, 12, 120))),
 };
 
+/** Without fireworks. */
 // prettier-ignore
 export const QUIET: typeof FULL = {
   overlayOpacity: track(0, at(0, to(1, 300))),
@@ -43,25 +44,25 @@ export const QUIET: typeof FULL = {
   textY: track(20, at(500, spring(0, 12, 120))),
 };
 
-/** The picture comes into focus in jumps: [after ms, blur]. */
-export const FOCUS = [
+/** The picture becomes sharp in steps. */
+export const FOCUS: readonly (readonly [afterMs: number, blurRadius: number])[] = [
   [300, 10],
   [500, 5],
   [700, 2],
   [900, 0],
-] as const;
+];
 
 // prettier-ignore
 const RAY_SHAPES: RayShape[] = [{"widthCore": 5, "widthMid": 3, "widthTip": 2, "heightMul": 1.4, "baseOpacity": 0.5}, {"widthCore": 3, "widthMid": 2, "widthTip": 1, "heightMul": 0.8, "baseOpacity": 0.28}, {"widthCore": 4, "widthMid": 3, "widthTip": 2, "heightMul": 1.1, "baseOpacity": 0.38}, {"widthCore": 2, "widthMid": 1, "widthTip": 1, "heightMul": 0.6, "baseOpacity": 0.2}];
 
-const films = (T: typeof FULL) => ({
+const createAll = (T: typeof FULL) => ({
   overlay: filmOf({ opacity: T.overlayOpacity }),
   artifact: filmOf({ scale: T.artifactScale, opacity: T.artifactOpacity }),
   burst: burst(T, RAY_SHAPES),
   text: filmOf({ y: T.textY, opacity: T.textOpacity }),
 });
 
-export const FILMS = { full: films(FULL), quiet: films(QUIET) };
+export const FILMS = { full: createAll(FULL), quiet: createAll(QUIET) };
 
 const waves = Array.from({ length: 10 }, (_, wave) => track(0, at(680 + 50 * wave, to(1, 1800, 'outCubic'))));
 
@@ -71,15 +72,15 @@ export const FIREWORKS = makeFireworks({
   distance: [60, 350],
   star: [20, 12],
   spark: [6, 8],
-}).map((def) => ({ def, film: fly(def, waves[def.wave]!) }));
+}).map((def) => ({ def, animation: fly(def, waves[def.wave]!) }));
 
 // prettier-ignore
-const glowing: { scale: Curve; opacity: Curve } = {
+const glowCurves: { scale: Curve; opacity: Curve } = {
   scale: [[0, 0], [0.5, 1.5], [1, 0]],
   opacity: [[0, 0], [0.3, 1], [1, 0]],
 };
 
-/** Drops of light that leave the picture again and again. */
+/** Small lights that fly out of the picture again and again. */
 export const GLOWS = Array.from({ length: 6 }, (_, i) => {
   const def = {
     angle: (i * 360) / 14,
@@ -87,19 +88,25 @@ export const GLOWS = Array.from({ length: 6 }, (_, i) => {
     size: 4 + 5 * seededRandom(i * 17 + 3),
     delay: 50 * i,
   };
-  const cycle = 1600 + 600 * seededRandom(def.angle);
-  const round = [wait(def.delay), to(1, 1400, 'outCubic'), wait(cycle - 1400 - def.delay), to(0, 0)];
+  const flightMs = 1400;
+  const roundMs = 1600 + 600 * seededRandom(def.angle);
+  const round = [
+    wait(def.delay),
+    to(1, flightMs, 'outCubic'),
+    wait(roundMs - flightMs - def.delay),
+    to(0, 0),
+  ];
   const progress = track(0, at(0, ...forever(...round)));
   const angle = (def.angle * Math.PI) / 180;
   return {
     def,
-    film: film([progress], (ms) => {
+    animation: film([progress], (ms) => {
       const p = valueAt(progress, ms);
       return {
         x: Math.cos(angle) * def.distance * p,
         y: Math.sin(angle) * def.distance * p,
-        scale: onCurve(glowing.scale, p),
-        opacity: onCurve(glowing.opacity, p),
+        scale: onCurve(glowCurves.scale, p),
+        opacity: onCurve(glowCurves.opacity, p),
       };
     }),
   };

@@ -2,9 +2,9 @@ import type { Rarity } from '@/data/rarity';
 
 import { filmOf } from '../motion/film';
 import { burst, circle, fly, makeFireworks, makeSparkles, type RayShape } from '../motion/particles';
-import { at, spring, to, track } from '../motion/timeline';
+import { at, shake, spring, to, track } from '../motion/timeline';
 
-/** With fireworks: the prize falls, strikes and throws up light. */
+/** With fireworks. The badge falls and lands after 650 ms. */
 // prettier-ignore
 export const FULL = {
   overlayOpacity: track(0, at(0, to(1, 300))),
@@ -12,7 +12,7 @@ export const FULL = {
   badgeY: track(-500, at(200, to(0, 450, 'inQuad')), at(650, to(-25, 100, 'outQuad'), spring(0, 10, 250))),
   badgeScale: track(1.6, at(200, to(1, 450, 'inQuad'))),
   badgeRotate: track(-10, at(200, to(2, 450)), at(650, to(-1, 100), spring(0, 10, 200))),
-  shakeX: track(0, at(650, to(10, 30), to(-8, 30), to(6, 30), to(-4, 30), to(2, 30), to(0, 30))),
+  shakeX: track(0, at(650, ...shake(10, -8, 6, -4, 2, 0))),
   impactScale: track(0, at(650, to(3, 600, 'outCubic'))),
   impactOpacity: track(0, at(650, to(0.9, 100), to(0, 500, 'outCubic'))),
   rayOpacity: track(0, at(650, to(1, 400), to(0.6, 2000), to(0, 1000))),
@@ -30,7 +30,7 @@ export const FULL = {
   rarityBadgeScale: track(0, at(1600, spring(1, 8, 100))),
 };
 
-/** Without: it springs into its place, for prizes that are only looked at again. */
+/** Without fireworks. The badge springs into its place. */
 // prettier-ignore
 export const QUIET: typeof FULL = {
   overlayOpacity: track(0, at(0, to(1, 300))),
@@ -61,7 +61,7 @@ const RAY_SHAPES: RayShape[] = [{"widthCore": 6, "widthMid": 4, "widthTip": 2, "
 
 export const SPARKLES = makeSparkles(10, [144, 192], [-12, 25]);
 
-const films = (T: typeof FULL) => ({
+const createAll = (T: typeof FULL) => ({
   overlay: filmOf({ opacity: T.overlayOpacity }),
   shake: filmOf({ x: T.shakeX }),
   badge: filmOf({ y: T.badgeY, turn: T.badgeRotate, scale: T.badgeScale, opacity: T.badgeOpacity }),
@@ -71,7 +71,7 @@ const films = (T: typeof FULL) => ({
   sparkles: SPARKLES.map((def) => circle(def, T.sparkleProgress)),
 });
 
-export const FILMS = { full: films(FULL), quiet: films(QUIET) };
+export const FILMS = { full: createAll(FULL), quiet: createAll(QUIET) };
 
 const waves = [0, 1, 2, 3].map((wave) => track(0, at(680 + 60 * wave, to(1, 1500, 'outCubic'))));
 
@@ -81,7 +81,7 @@ export const FIREWORKS = makeFireworks({
   distance: [80, 450],
   star: [22, 14],
   spark: [8, 10],
-}).map((def) => ({ def, film: fly(def, waves[def.wave]!) }));
+}).map((def) => ({ def, animation: fly(def, waves[def.wave]!) }));
 
 // prettier-ignore
 export const RARITY_PARTICLE_COLORS: Record<Rarity, string[]> = {"common": ["#C0C0C0", "#A8A8A8", "#D4D4D4", "#B8B8B8", "#E0E0E0"], "uncommon": ["#4CAF50", "#66BB6A", "#81C784", "#A5D6A7", "#388E3C"], "rare": ["#2196F3", "#42A5F5", "#64B5F6", "#90CAF9", "#1976D2"], "epic": ["#9C27B0", "#AB47BC", "#CE93D8", "#E1BEE7", "#7B1FA2"], "legendary": ["#FFD700", "#C8A84E", "#E8D48B", "#DAA520", "#FFEC8B"]};

@@ -1,6 +1,6 @@
 import { filmOf } from '../motion/film';
 import { scatter, seededRandom, sweep } from '../motion/particles';
-import { at, spring, to, track, type Curve } from '../motion/timeline';
+import { at, shake, spring, to, track, type Curve } from '../motion/timeline';
 
 // prettier-ignore
 export const TIMELINE = {
@@ -12,7 +12,7 @@ export const TIMELINE = {
   rayProgress: track(0, at(800, to(1, 2000, 'outQuad'))),
   raySpin: track(0, at(800, to(45, 8000, 'outQuad'))),
   sparkleProgress: track(0, at(1400, to(1, 1500, 'outCubic'))),
-  shakeX: track(0, at(1500, to(8, 30), to(-6, 30), to(4, 30), to(-3, 30), to(0, 30))),
+  shakeX: track(0, at(1500, ...shake(8, -6, 4, -3, 0))),
   titleOpacity: track(0, at(1700, to(1, 500))),
   titleY: track(40, at(1700, spring(0, 12, 100))),
   nameOpacity: track(0, at(2100, to(1, 500))),
@@ -30,7 +30,7 @@ export const RAYS = Array.from({ length: 24 }, (_, i) => ({
 }));
 
 // prettier-ignore
-const shining: { stretch: Curve; opacity: Curve } = {
+const rayCurves: { stretch: Curve; opacity: Curve } = {
   stretch: [[0, 0], [0.3, 1.2], [0.7, 1], [1, 0.9]],
   opacity: [[0, 0], [0.2, 1], [0.5, 0.8], [1, 0.6]],
 };
@@ -48,14 +48,14 @@ export const SPARKLES = Array.from({ length: 16 }, (_, i) => {
     size: 6 + seededRandom(i * 23 + 7) * 16,
     delay: seededRandom(i * 41 + 11) * 0.3,
   };
-  return { def, film: scatter(def, T.sparkleProgress, bursting) };
+  return { def, animation: scatter(def, T.sparkleProgress, bursting) };
 });
 
 export const FILMS = {
   overlay: filmOf({ opacity: T.overlayOpacity }),
   shake: filmOf({ x: T.shakeX }),
   glow: filmOf({ scale: T.glowScale, opacity: T.glowOpacity }),
-  rays: sweep(T.rayProgress, T.raySpin, shining),
+  rays: sweep(T.rayProgress, T.raySpin, rayCurves),
   icon: filmOf({ scale: T.iconScale, opacity: T.iconOpacity }),
   title: filmOf({ y: T.titleY, opacity: T.titleOpacity }),
   name: filmOf({ scale: T.nameScale, opacity: T.nameOpacity }),
