@@ -72,7 +72,7 @@ type RaysProps = { animations: RayFilms; count: number; length: number; colors: 
 
 function Rays({ animations, count, length, colors }: RaysProps) {
   return (
-    <Moving film={animations.turning} style={centred(0)}>
+    <Moving film={animations.rotation} style={centred(0)}>
       {Array.from({ length: count }, (_, i) => {
         const ray = animations.shapes[i % animations.shapes.length]!;
         return (

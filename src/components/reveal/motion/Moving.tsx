@@ -5,15 +5,15 @@ import Animated, { css, type CSSAnimationProperties } from 'react-native-reanima
 import type { Film, Look, Reel } from './film';
 import { Still, type Moving as MovingType, type MovingText as MovingTextType } from './Moving.types';
 
-const toStyle = ({ opacity, x = 0, y = 0, turn = 0, scale = 1, stretch = 1, flip }: Look) => ({
+const toStyle = ({ opacity, x = 0, y = 0, rotate = 0, scale = 1, scaleY = 1, rotateY }: Look) => ({
   ...(opacity !== undefined && { opacity: Math.min(Math.max(opacity, 0), 1) }),
   transform: [
     { translateX: x },
     { translateY: y },
-    { rotate: `${turn}deg` },
+    { rotate: `${rotate}deg` },
     { scale },
-    { scaleY: stretch },
-    ...(flip === undefined ? [] : [{ perspective: 800 }, { rotateY: `${flip}deg` }]),
+    { scaleY },
+    ...(rotateY === undefined ? [] : [{ perspective: 800 }, { rotateY: `${rotateY}deg` }]),
   ],
 });
 

@@ -6,12 +6,11 @@ export type Look = {
   x?: number;
   y?: number;
   /** Degrees, clockwise. */
-  turn?: number;
+  rotate?: number;
   scale?: number;
-  /** Scales only the height of the view. */
-  stretch?: number;
+  scaleY?: number;
   /** Degrees around the vertical axis. */
-  flip?: number;
+  rotateY?: number;
 };
 
 /** A state at `offset`, from 0 at the start of its segment to 1 at the end. Between two of them, values change evenly. */
@@ -29,10 +28,10 @@ const TOLERANCE: Required<Look> = {
   opacity: 0.03,
   x: 1,
   y: 1,
-  turn: 1.5,
+  rotate: 1.5,
   scale: 0.02,
-  stretch: 0.02,
-  flip: 3,
+  scaleY: 0.02,
+  rotateY: 3,
 };
 const SAMPLE_INTERVAL_MS = 200;
 const MIN_INTERVAL_MS = 6;

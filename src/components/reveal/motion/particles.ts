@@ -105,7 +105,7 @@ export const fly = (def: FireworkDef, progress: Track): Film =>
       return {
         x: Math.cos(angle) * distance,
         y: Math.sin(angle) * distance,
-        turn: 400 * p,
+        rotate: 400 * p,
         scale: (def.size / GLYPH) * onCurve(fireworkCurves.scale, p),
         opacity: onCurve(fireworkCurves.opacity, p),
       };
@@ -142,18 +142,18 @@ export const circle = (def: SparkleDef, progress: Track): Film =>
     };
   });
 
-export type RayFilms = { turning: Film; shapes: { shape: RayShape; animation: Film }[] };
+export type RayFilms = { rotation: Film; shapes: { shape: RayShape; animation: Film }[] };
 
 /** All rays rotate together. Each shape pulses and fades on its own. */
 export const rays = (shapes: RayShape[], opacity: Track, rotation: Track, pulse: Track): RayFilms => ({
-  turning: filmOf({ turn: rotation }),
+  rotation: filmOf({ rotate: rotation }),
   shapes: shapes.map((shape) => ({
     shape,
     animation: film([opacity, pulse], (ms) => {
       const strength = valueAt(pulse, ms);
       return {
         opacity: valueAt(opacity, ms) * (shape.baseOpacity + 0.12 * strength),
-        stretch: 1 + 0.05 * strength,
+        scaleY: 1 + 0.05 * strength,
       };
     }),
   })),
@@ -185,18 +185,18 @@ export const scatter = (
   def: ScatterDef,
   progress: Track,
   curves: { scale: Curve; opacity: Curve },
-  { turn = 0, slowing = false } = {},
+  { rotate = 0, slowsDown = false } = {},
 ): Film =>
   film(
     [progress],
     (ms) => {
       const p = Math.max(0, (valueAt(progress, ms) - def.delay) / (1 - def.delay));
-      const distance = def.distance * (slowing ? 1 - (1 - p) ** 2 : p);
+      const distance = def.distance * (slowsDown ? 1 - (1 - p) ** 2 : p);
       const angle = (def.angle * Math.PI) / 180;
       return {
         x: Math.cos(angle) * distance,
         y: Math.sin(angle) * distance,
-        turn: turn * p,
+        rotate: rotate * p,
         scale: (def.size / GLYPH) * onCurve(curves.scale, p),
         opacity: onCurve(curves.opacity, p),
       };
@@ -207,12 +207,12 @@ export const scatter = (
 export type GoldenRayDef = { angle: number; length: number; width: number; opacity: number };
 
 /** Thin rays that grow and rotate together, with one animation for all of them. */
-export const sweep = (progress: Track, spin: Track, curves: { stretch: Curve; opacity: Curve }): Film =>
-  film([progress, spin], (ms) => {
+export const sweep = (progress: Track, rotation: Track, curves: { scale: Curve; opacity: Curve }): Film =>
+  film([progress, rotation], (ms) => {
     const p = valueAt(progress, ms);
     return {
-      turn: valueAt(spin, ms),
-      scale: onCurve(curves.stretch, p),
+      rotate: valueAt(rotation, ms),
+      scale: onCurve(curves.scale, p),
       opacity: onCurve(curves.opacity, p),
     };
   });

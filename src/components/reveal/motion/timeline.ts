@@ -132,10 +132,10 @@ const greatestCommonDivisor = (a: number, b: number): number => (b ? greatestCom
 const leastCommonMultiple = (a: number, b: number) => (a * b) / greatestCommonDivisor(a, b);
 
 /** When one value starts to move, comes to rest or begins to repeat, and how long each round takes. */
-function timesOf(track: Track) {
-  const first = track.sequences[0]!;
-  const last = track.sequences.at(-1)!;
-  let value = valueAt(track, last.startMs);
+function timesOf({ initialValue, sequences }: Track) {
+  const first = sequences[0]!;
+  const last = sequences.at(-1)!;
+  let value = valueAt({ initialValue, sequences }, last.startMs);
   let endMs = last.startMs;
   let roundMs = 0;
   for (const step of last.steps) {

@@ -64,7 +64,7 @@ export const SPARKLES = makeSparkles(10, [144, 192], [-12, 25]);
 const createAll = (T: typeof FULL) => ({
   overlay: filmOf({ opacity: T.overlayOpacity }),
   shake: filmOf({ x: T.shakeX }),
-  badge: filmOf({ y: T.badgeY, turn: T.badgeRotate, scale: T.badgeScale, opacity: T.badgeOpacity }),
+  badge: filmOf({ y: T.badgeY, rotate: T.badgeRotate, scale: T.badgeScale, opacity: T.badgeOpacity }),
   burst: burst(T, RAY_SHAPES),
   text: filmOf({ y: T.textY, opacity: T.textOpacity }),
   pill: filmOf({ scale: T.rarityBadgeScale, opacity: T.rarityBadgeScale }),

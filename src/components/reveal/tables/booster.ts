@@ -1,8 +1,8 @@
 import { filmOf } from '../motion/film';
 import { at, forever, spring, to, track } from '../motion/timeline';
 
-const turning = (degrees: number, ms: number) =>
-  filmOf({ turn: track(0, at(0, ...forever(to(0, 0), to(degrees, ms, 'linear')))) });
+const rotateForever = (degrees: number, ms: number) =>
+  filmOf({ rotate: track(0, at(0, ...forever(to(0, 0), to(degrees, ms, 'linear')))) });
 
 export const FILMS = {
   overlay: filmOf({ opacity: track(0, at(0, to(1, 200))) }),
@@ -10,8 +10,8 @@ export const FILMS = {
     opacity: track(0.2, at(0, ...forever(to(0.5, 1500, 'inOutSine'), to(0.2, 1500, 'inOutSine')))),
     scale: track(0.95, at(0, ...forever(to(1.1, 1500, 'inOutSine'), to(0.95, 1500, 'inOutSine')))),
   }),
-  dashes: turning(360, 10_000),
-  dots: turning(-360, 15_000),
+  dashes: rotateForever(360, 10_000),
+  dots: rotateForever(-360, 15_000),
   elixir: filmOf({ scale: track(0, at(0, spring(1, 13, 266))) }),
   label: filmOf({ opacity: track(0, at(300, to(1, 500))) }),
 };

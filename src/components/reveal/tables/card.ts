@@ -38,8 +38,8 @@ export const SPARKLES = Array.from({ length: 12 }, (_, i) => {
 });
 
 // prettier-ignore
-const rayCurves: { stretch: Curve; opacity: Curve } = {
-  stretch: [[0, 0], [0.3, 1.2], [0.7, 1], [1, 0.8]],
+const rayCurves: { scaleY: Curve; opacity: Curve } = {
+  scaleY: [[0, 0], [0.3, 1.2], [0.7, 1], [1, 0.8]],
   opacity: [[0, 0], [0.2, 0.3], [0.5, 0.5], [0.9, 0.3], [1, 0]],
 };
 
@@ -49,13 +49,13 @@ const isFrontVisible = (ms: number) => Math.cos((valueAt(T.cardRotateY, ms) * Ma
 export const FILMS = {
   overlay: filmOf({ opacity: T.overlayOpacity }),
   veil: filmOf({ opacity: T.whiteFlash }),
-  card: filmOf({ y: T.cardY, scale: T.cardScale, flip: T.cardRotateY, opacity: T.cardOpacity }),
+  card: filmOf({ y: T.cardY, scale: T.cardScale, rotateY: T.cardRotateY, opacity: T.cardOpacity }),
   front: film([T.cardRotateY], (ms) => ({ opacity: isFrontVisible(ms) ? 1 : 0 })),
   back: film([T.cardRotateY], (ms) => ({ opacity: isFrontVisible(ms) ? 0 : 1 })),
   glow: filmOf({ scale: T.glowScale, opacity: T.glowOpacity }),
   ray: film([T.rayProgress], (ms) => {
     const p = valueAt(T.rayProgress, ms);
-    return { stretch: onCurve(rayCurves.stretch, p), opacity: onCurve(rayCurves.opacity, p) };
+    return { scaleY: onCurve(rayCurves.scaleY, p), opacity: onCurve(rayCurves.opacity, p) };
   }),
   text: filmOf({ y: T.textY, opacity: T.textOpacity }),
   pill: filmOf({ scale: T.rarityPillScale, opacity: T.rarityPillScale }),

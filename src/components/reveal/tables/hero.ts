@@ -41,8 +41,8 @@ export const RAYS = Array.from({ length: 40 }, (_, i) => ({
 }));
 
 // prettier-ignore
-const rayCurves: { stretch: Curve; opacity: Curve } = {
-  stretch: [[0, 0], [0.2, 1.3], [0.5, 1.05], [1, 1]],
+const rayCurves: { scale: Curve; opacity: Curve } = {
+  scale: [[0, 0], [0.2, 1.3], [0.5, 1.05], [1, 1]],
   opacity: [[0, 0], [0.15, 1], [0.5, 0.7], [1, 0.5]],
 };
 
@@ -62,7 +62,7 @@ export const STARS = Array.from({ length: 12 }, (_, i) => {
   return {
     def,
     symbol: ['✦', '✧', '⬥', '✦'][Math.floor(def.angle / 90)]!,
-    animation: scatter(def, T.starProgress, starCurves, { turn: 540, slowing: true }),
+    animation: scatter(def, T.starProgress, starCurves, { rotate: 540, slowsDown: true }),
   };
 });
 
@@ -94,7 +94,7 @@ export const FILMS = {
   rays: sweep(T.rayProgress, T.spin, rayCurves),
   gleam: film([T.gleamX, T.gleamOpacity], (ms) => ({
     x: valueAt(T.gleamX, ms),
-    turn: 15,
+    rotate: 15,
     opacity: valueAt(T.gleamOpacity, ms),
   })),
   text: filmOf({ y: T.textY, opacity: T.textOpacity }),

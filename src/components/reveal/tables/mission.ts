@@ -30,8 +30,8 @@ export const RAYS = Array.from({ length: 24 }, (_, i) => ({
 }));
 
 // prettier-ignore
-const rayCurves: { stretch: Curve; opacity: Curve } = {
-  stretch: [[0, 0], [0.3, 1.2], [0.7, 1], [1, 0.9]],
+const rayCurves: { scale: Curve; opacity: Curve } = {
+  scale: [[0, 0], [0.3, 1.2], [0.7, 1], [1, 0.9]],
   opacity: [[0, 0], [0.2, 1], [0.5, 0.8], [1, 0.6]],
 };
 

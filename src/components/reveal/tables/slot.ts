@@ -149,13 +149,13 @@ export const SPARKS = makeFireworks({
   spark: [8, 8],
 }).map((def) => ({ def, animation: fly(def, sparkProgress) }));
 
-export const SPARKLE_FILMS = SPARKLES.map(({ delay, size }) => {
-  const opacity = track(0, at(delay, to(1, 300, 'standard'), wait(400), to(0, 500, 'standard')));
-  const scale = track(0, at(delay, spring(1.2, 13, 519.8), to(0.6, 600, 'standard')));
-  const turn = track(0, at(delay, to(180, 1200, 'linear')));
-  return film([opacity, scale, turn], (ms) => ({
+export const SPARKLE_FILMS = SPARKLES.map(({ delay: startMs, size }) => {
+  const opacity = track(0, at(startMs, to(1, 300, 'standard'), wait(400), to(0, 500, 'standard')));
+  const scale = track(0, at(startMs, spring(1.2, 13, 519.8), to(0.6, 600, 'standard')));
+  const rotation = track(0, at(startMs, to(180, 1200, 'linear')));
+  return film([opacity, scale, rotation], (ms) => ({
     opacity: valueAt(opacity, ms),
     scale: (size / GLYPH) * valueAt(scale, ms),
-    turn: valueAt(turn, ms),
+    rotate: valueAt(rotation, ms),
   }));
 });

@@ -18,7 +18,7 @@ export const FILMS = {
   stamp: filmOf({
     opacity: track(0, at(200, to(1, 200))),
     scale: track(3, at(200, spring(1, 8, 120))),
-    turn: track(-15, at(200, spring(0, 10, 80))),
+    rotate: track(-15, at(200, spring(0, 10, 80))),
   }),
   name: filmOf({ opacity: track(0, at(700, to(1, 400))) }),
   rate: filmOf({ opacity: track(0, at(0, to(1, 400))) }),
@@ -54,7 +54,7 @@ function createRayPath(angle: number, innerRadius: number, outerRadius: number, 
   return `M${start}Q${point(widestRadius, width)} ${end}Q${point(widestRadius, -width)} ${start}Z`;
 }
 
-/** Rays behind the stamp, short and long ones in turn. None of them points down, where the name is. */
+/** Rays behind the stamp, alternately short and long. None of them points down, where the name is. */
 export const SUNRISE = Array.from({ length: 29 }, (_, i) => {
   const isShort = i % 2 === 1;
   const angle = Math.PI * (0.92 + (i / 28) * 1.16);
