@@ -11,15 +11,15 @@ import { colors, radius, space, touch } from '@/theme';
 import { filmOf } from './motion/film';
 import { Moving } from './motion/Moving';
 import { Still } from './motion/Moving.types';
-import { at, to, track } from './motion/timeline';
+import { startAt, timing, valueTrack } from './motion/timeline';
 import type { RewardSummaryProps, SummaryReward } from './types';
 
 const ROW_INTERVAL_MS = 200;
 const FAINT_TEXT = '#8D7B6A';
 
 const FILMS = {
-  summary: filmOf({ opacity: track(0, at(0, to(1, 400, 'standard'))) }),
-  card: filmOf({ y: track(50, at(0, to(0, 400, 'standard'))) }),
+  summary: filmOf({ opacity: valueTrack(0, startAt(0, timing(1, 400, 'standard'))) }),
+  card: filmOf({ y: valueTrack(50, startAt(0, timing(0, 400, 'standard'))) }),
 };
 
 const TYPE_STYLES: Readonly<Record<string, { icon: IconName; color: string }>> = {

@@ -13,7 +13,7 @@ import { filmOf, type Film } from './motion/film';
 import { Moving } from './motion/Moving';
 import { Still } from './motion/Moving.types';
 import { takeFocus } from './readerFocus';
-import { at, to, track } from './motion/timeline';
+import { startAt, timing, valueTrack } from './motion/timeline';
 import { FADE, type Reveal } from './useReveal';
 import { useStageSize } from './useStageSize';
 
@@ -34,7 +34,7 @@ type Props = {
   testID?: string;
 };
 
-const fadingOut = filmOf({ opacity: track(1, at(0, to(0, FADE))) });
+const fadingOut = filmOf({ opacity: valueTrack(1, startAt(0, timing(0, FADE))) });
 
 /** Covers the whole screen while a celebration plays. A tap outside of its buttons closes it. */
 export function Stage({ reveal, ...rest }: Props) {

@@ -4,7 +4,15 @@ import { Text, View } from 'react-native';
 import type { Film, Look } from './film';
 import { Still, type Moving as MovingType, type MovingText as MovingTextType } from './Moving.types';
 
-const toKeyframe = ({ opacity, x = 0, y = 0, rotate = 0, scale = 1, scaleY = 1, rotateY }: Look): Keyframe => ({
+const toKeyframe = ({
+  opacity,
+  x = 0,
+  y = 0,
+  rotate = 0,
+  scale = 1,
+  scaleY = 1,
+  rotateY,
+}: Look): Keyframe => ({
   ...(opacity !== undefined && { opacity: Math.min(Math.max(opacity, 0), 1) }),
   transform: `translate(${x}px, ${y}px) rotate(${rotate}deg) scale(${scale}, ${scale * scaleY})${
     rotateY === undefined ? '' : ` perspective(800px) rotateY(${rotateY}deg)`

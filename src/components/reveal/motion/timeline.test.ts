@@ -1,26 +1,44 @@
 import { film } from './film';
 import { TIMELINE as CARD } from '../tables/card';
 import { TIMELINE as STAMP } from '../tables/stamp';
-import { at, forever, spanOf, spring, to, track, valueAt, wait } from './timeline';
+import { startAt, repeatForever, spanOf, spring, timing, valueTrack, valueAt, delay } from './timeline';
 
 describe('a value track', () => {
   it.each([
-    ['keeps its first value until it starts', track(7, at(100, to(1, 100))), 99, 7],
-    ['has covered half of the way after half of the time', track(0, at(100, to(10, 100))), 150, 5],
-    ['slows down in a cubic ease', track(0, at(0, to(1, 100, 'outCubic'))), 50, 0.875],
-    ['keeps its value during a delay', track(0, at(0, to(4, 10), wait(100), to(0, 10))), 60, 4],
-    ['continues from the last value', track(0, at(0, to(4, 10), to(8, 10, 'linear'))), 15, 6],
+    ['keeps its first value until it starts', valueTrack(7, startAt(100, timing(1, 100))), 99, 7],
+    [
+      'has covered half of the way after half of the time',
+      valueTrack(0, startAt(100, timing(10, 100))),
+      150,
+      5,
+    ],
+    ['slows down in a cubic ease', valueTrack(0, startAt(0, timing(1, 100, 'outCubic'))), 50, 0.875],
+    [
+      'keeps its value during a delay',
+      valueTrack(0, startAt(0, timing(4, 10), delay(100), timing(0, 10))),
+      60,
+      4,
+    ],
+    [
+      'continues from the last value',
+      valueTrack(0, startAt(0, timing(4, 10), timing(8, 10, 'linear'))),
+      15,
+      6,
+    ],
     [
       'interrupts a sequence when the next one begins',
-      track(0, at(0, to(10, 100, 'linear')), at(50, to(0, 50, 'linear'))),
+      valueTrack(0, startAt(0, timing(10, 100, 'linear')), startAt(50, timing(0, 50, 'linear'))),
       75,
       2.5,
     ],
-    ['overshoots with a spring', track(0, at(0, spring(1, 8, 100))), 340, 1.25],
-    ['ends exactly at the target of a spring', track(0, at(0, spring(1, 8, 100))), 5000, 1],
+    ['overshoots with a spring', valueTrack(0, startAt(0, spring(1, 8, 100))), 340, 1.25],
+    ['ends exactly at the target of a spring', valueTrack(0, startAt(0, spring(1, 8, 100))), 5000, 1],
     [
       'repeats the last steps',
-      track(0, at(0, to(1, 100), ...forever(to(0, 50, 'linear'), to(1, 50, 'linear')))),
+      valueTrack(
+        0,
+        startAt(0, timing(1, 100), ...repeatForever(timing(0, 50, 'linear'), timing(1, 50, 'linear'))),
+      ),
       1025,
       0.5,
     ],
@@ -29,8 +47,11 @@ describe('a value track', () => {
   });
 
   it('has a time span, which covers whole rounds of all loops', () => {
-    const loop = (ms: number) => track(0, at(100, ...forever(to(1, ms), to(0, ms))));
-    expect(spanOf([track(0, at(20, to(1, 30))), track(5)])).toEqual({ startMs: 20, endMs: 51 });
+    const loop = (ms: number) => valueTrack(0, startAt(100, ...repeatForever(timing(1, ms), timing(0, ms))));
+    expect(spanOf([valueTrack(0, startAt(20, timing(1, 30))), valueTrack(5)])).toEqual({
+      startMs: 20,
+      endMs: 51,
+    });
     expect(spanOf([loop(2000), loop(3000)])).toEqual({ startMs: 100, loopStartMs: 101, endMs: 12_101 });
   });
 });

@@ -22,9 +22,12 @@ type Sequence = { startMs: number; steps: Step[] };
 export type Track = { initialValue: number; sequences: Sequence[] };
 
 /** Sequences are in order of time. A later one interrupts the one before. */
-export const track = (initialValue: number, ...sequences: Sequence[]): Track => ({ initialValue, sequences });
-export const at = (startMs: number, ...steps: Step[]): Sequence => ({ startMs, steps });
-export const to = (target: number, ms: number, ease: Ease = 'inOutQuad'): Step => ({
+export const valueTrack = (initialValue: number, ...sequences: Sequence[]): Track => ({
+  initialValue,
+  sequences,
+});
+export const startAt = (startMs: number, ...steps: Step[]): Sequence => ({ startMs, steps });
+export const timing = (target: number, ms: number, ease: Ease = 'inOutQuad'): Step => ({
   kind: 'timing',
   target,
   ms,
@@ -36,11 +39,11 @@ export const spring = (target: number, damping: number, stiffness: number): Step
   damping,
   stiffness,
 });
-export const wait = (ms: number): Step => ({ kind: 'delay', ms });
+export const delay = (ms: number): Step => ({ kind: 'delay', ms });
 /** Repeats the last steps of a sequence. They must end at the value with which they begin. */
-export const forever = (...steps: Step[]): Step[] => steps.map((step) => ({ ...step, repeats: true }));
+export const repeatForever = (...steps: Step[]): Step[] => steps.map((step) => ({ ...step, repeats: true }));
 /** A short shake of the screen, from one offset to the next. */
-export const shake = (...offsets: number[]): Step[] => offsets.map((offset) => to(offset, 30));
+export const shake = (...offsets: number[]): Step[] => offsets.map((offset) => timing(offset, 30));
 
 const inQuad = (t: number) => t * t;
 const outQuad = (t: number) => 1 - (1 - t) ** 2;

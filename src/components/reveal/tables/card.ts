@@ -1,24 +1,24 @@
 import { film, filmOf } from '../motion/film';
 import { scatter, seededRandom } from '../motion/particles';
-import { at, onCurve, spring, to, track, valueAt, wait, type Curve } from '../motion/timeline';
+import { startAt, onCurve, spring, timing, valueTrack, valueAt, delay, type Curve } from '../motion/timeline';
 import { bursting } from './mission';
 
 // prettier-ignore
 export const TIMELINE = {
-  overlayOpacity: track(0, at(0, to(1, 100))),
-  whiteFlash: track(0, at(0, to(0.6, 100), wait(700), to(0, 1000, 'outCubic'))),
-  cardOpacity: track(0, at(800, to(1, 200))),
-  cardScale: track(0.7, at(800, to(1, 500, 'outCubic'))),
-  cardY: track(20, at(5800, spring(-10, 12, 80))),
+  overlayOpacity: valueTrack(0, startAt(0, timing(1, 100))),
+  whiteFlash: valueTrack(0, startAt(0, timing(0.6, 100), delay(700), timing(0, 1000, 'outCubic'))),
+  cardOpacity: valueTrack(0, startAt(800, timing(1, 200))),
+  cardScale: valueTrack(0.7, startAt(800, timing(1, 500, 'outCubic'))),
+  cardY: valueTrack(20, startAt(5800, spring(-10, 12, 80))),
   // Five turns, at most 1.4 a second: faster flicker can harm people with photosensitive epilepsy.
-  cardRotateY: track(0, at(800, to(1080, 2143, 'linear'), to(1800, 2857, 'outQuad'))),
-  glowOpacity: track(0, at(5900, to(0.8, 400), to(0.35, 800))),
-  glowScale: track(0.5, at(5900, spring(1.3, 8, 60))),
-  rayProgress: track(0, at(5800, to(1, 1200, 'outCubic'))),
-  sparkleProgress: track(0, at(6000, to(1, 1200, 'outCubic'))),
-  textOpacity: track(0, at(6300, to(1, 500))),
-  textY: track(30, at(6300, spring(0, 12, 120))),
-  rarityPillScale: track(0, at(6700, spring(1, 8, 100))),
+  cardRotateY: valueTrack(0, startAt(800, timing(1080, 2143, 'linear'), timing(1800, 2857, 'outQuad'))),
+  glowOpacity: valueTrack(0, startAt(5900, timing(0.8, 400), timing(0.35, 800))),
+  glowScale: valueTrack(0.5, startAt(5900, spring(1.3, 8, 60))),
+  rayProgress: valueTrack(0, startAt(5800, timing(1, 1200, 'outCubic'))),
+  sparkleProgress: valueTrack(0, startAt(6000, timing(1, 1200, 'outCubic'))),
+  textOpacity: valueTrack(0, startAt(6300, timing(1, 500))),
+  textY: valueTrack(30, startAt(6300, spring(0, 12, 120))),
+  rarityPillScale: valueTrack(0, startAt(6700, spring(1, 8, 100))),
 };
 const T = TIMELINE;
 

@@ -1,6 +1,6 @@
 import { film, filmOf } from '../motion/film';
 import { seededRandom } from '../motion/particles';
-import { at, spring, to, track, valueAt } from '../motion/timeline';
+import { startAt, spring, timing, valueTrack, valueAt } from '../motion/timeline';
 
 /** Milliseconds until the venue can be rated. */
 export const RATE_FROM = 1100;
@@ -10,22 +10,25 @@ export const HANDED_OVER = 950;
 export const STAMP = 220;
 const SPARK_COUNT = 12;
 
-const glow = track(0, at(200, to(0.6, 400)));
+const glow = valueTrack(0, startAt(200, timing(0.6, 400)));
 
 export const FILMS = {
-  backdrop: filmOf({ opacity: track(0, at(0, to(1, 300))) }),
+  backdrop: filmOf({ opacity: valueTrack(0, startAt(0, timing(1, 300))) }),
   glow: filmOf({ opacity: glow }),
   stamp: filmOf({
-    opacity: track(0, at(200, to(1, 200))),
-    scale: track(3, at(200, spring(1, 8, 120))),
-    rotate: track(-15, at(200, spring(0, 10, 80))),
+    opacity: valueTrack(0, startAt(200, timing(1, 200))),
+    scale: valueTrack(3, startAt(200, spring(1, 8, 120))),
+    rotate: valueTrack(-15, startAt(200, spring(0, 10, 80))),
   }),
-  name: filmOf({ opacity: track(0, at(700, to(1, 400))) }),
-  rate: filmOf({ opacity: track(0, at(0, to(1, 400))) }),
-  confirm: filmOf({ opacity: track(0, at(0, to(1, 160))), y: track(8, at(0, to(0, 160))) }),
+  name: filmOf({ opacity: valueTrack(0, startAt(700, timing(1, 400))) }),
+  rate: filmOf({ opacity: valueTrack(0, startAt(0, timing(1, 400))) }),
+  confirm: filmOf({
+    opacity: valueTrack(0, startAt(0, timing(1, 160))),
+    y: valueTrack(8, startAt(0, timing(0, 160))),
+  }),
   /** After the rating is confirmed. */
-  flare: filmOf({ opacity: track(0.6, at(0, to(1, 200), to(0.3, 400))) }),
-  leaving: filmOf({ opacity: track(1, at(600, to(0, 300))) }),
+  flare: filmOf({ opacity: valueTrack(0.6, startAt(0, timing(1, 200), timing(0.3, 400))) }),
+  leaving: filmOf({ opacity: valueTrack(1, startAt(600, timing(0, 300))) }),
 };
 
 /** Around the stamp, one after the other, clockwise from the right. */
@@ -33,8 +36,8 @@ export const SPARKS = Array.from({ length: SPARK_COUNT }, (_, i) => {
   const start = 400 + 80 * i;
   const angle = (i / SPARK_COUNT) * 2 * Math.PI;
   const distance = 0.55 * STAMP + 30 * seededRandom(i + 1);
-  const opacity = track(0, at(start, to(1, 300), to(0, 600)));
-  const scale = track(0, at(start, spring(1.2, 4, 100)), at(start + 300, to(0, 600)));
+  const opacity = valueTrack(0, startAt(start, timing(1, 300), timing(0, 600)));
+  const scale = valueTrack(0, startAt(start, spring(1.2, 4, 100)), startAt(start + 300, timing(0, 600)));
   return film([opacity, scale], (ms) => ({
     x: Math.cos(angle) * distance,
     y: Math.sin(angle) * distance,

@@ -5,24 +5,33 @@ import { cdnImage } from '@/services/media';
 
 import { film, filmOf, type Look } from '../motion/film';
 import { seededRandom } from '../motion/particles';
-import { at, forever, onCurve, spring, to, track, valueAt, type Curve } from '../motion/timeline';
+import {
+  startAt,
+  repeatForever,
+  onCurve,
+  spring,
+  timing,
+  valueTrack,
+  valueAt,
+  type Curve,
+} from '../motion/timeline';
 
 // prettier-ignore
 export const TIMELINE = {
-  overlayOpacity: track(0, at(0, to(1, 800))),
-  phase: track(0, at(600, to(1, 5000, 'outCubic'))),
-  logoOpacity: track(0, at(3000, to(1, 800))),
-  logoScale: track(0, at(3000, spring(1, 8, 80))),
-  glowPulse: track(0, at(3500, ...forever(to(1, 2500, 'standard'), to(0, 2500, 'standard')))),
-  titleOpacity: track(0, at(5800, to(1, 700))),
-  titleY: track(30, at(5800, spring(0, 12, 100))),
-  inkDripProgress: track(0, at(6000, to(1, 2000, 'outCubic'))),
-  bodyOpacity: track(0, at(6800, to(1, 800))),
-  certOpacity: track(0, at(8000, to(1, 800))),
-  certY: track(40, at(8000, spring(0, 12, 100))),
-  buttonsOpacity: track(0, at(9500, to(1, 600))),
-  secretOpacity: track(0, at(10500, to(1, 800))),
-  counterOpacity: track(0, at(11500, to(1, 600))),
+  overlayOpacity: valueTrack(0, startAt(0, timing(1, 800))),
+  phase: valueTrack(0, startAt(600, timing(1, 5000, 'outCubic'))),
+  logoOpacity: valueTrack(0, startAt(3000, timing(1, 800))),
+  logoScale: valueTrack(0, startAt(3000, spring(1, 8, 80))),
+  glowPulse: valueTrack(0, startAt(3500, ...repeatForever(timing(1, 2500, 'standard'), timing(0, 2500, 'standard')))),
+  titleOpacity: valueTrack(0, startAt(5800, timing(1, 700))),
+  titleY: valueTrack(30, startAt(5800, spring(0, 12, 100))),
+  inkDripProgress: valueTrack(0, startAt(6000, timing(1, 2000, 'outCubic'))),
+  bodyOpacity: valueTrack(0, startAt(6800, timing(1, 800))),
+  certOpacity: valueTrack(0, startAt(8000, timing(1, 800))),
+  certY: valueTrack(40, startAt(8000, spring(0, 12, 100))),
+  buttonsOpacity: valueTrack(0, startAt(9500, timing(1, 600))),
+  secretOpacity: valueTrack(0, startAt(10500, timing(1, 800))),
+  counterOpacity: valueTrack(0, startAt(11500, timing(1, 600))),
 };
 const T = TIMELINE;
 
@@ -109,4 +118,4 @@ export const FILMS = {
 
 /** Fades out, starting at the opacity that the screen has reached. */
 export const leaving = (shownForMs: number) =>
-  filmOf({ opacity: track(valueAt(T.overlayOpacity, shownForMs), at(0, to(0, 500))) });
+  filmOf({ opacity: valueTrack(valueAt(T.overlayOpacity, shownForMs), startAt(0, timing(0, 500))) });
