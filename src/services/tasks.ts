@@ -12,7 +12,7 @@ export function oneAfterAnother() {
 export const PATIENCE = 6_000;
 
 /** Rejects when the task takes too long. The task itself is not cancelled. */
-export function within<T>(milliseconds: number, task: PromiseLike<T>): Promise<T> {
+export function withTimeout<T>(milliseconds: number, task: PromiseLike<T>): Promise<T> {
   let timer: ReturnType<typeof setTimeout>;
   const timeout = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(new Error(`no answer within ${milliseconds} ms`)), milliseconds);

@@ -8,7 +8,7 @@ import { loadFoundArtifacts, unlockArtifacts } from '@/services/server/artifacts
 import { afterMerge } from './player/afterMerge';
 import { idsUnder, keepForPlayer } from './player/keepForPlayer';
 import { allRead, saveAll } from './player/kept';
-import { dueOf, sumOf } from './progress/payReward';
+import { dueOf, sumOf } from './payReward';
 import { signedInPlayer } from './useAuthStore';
 import { useNTOVisitStore } from './useNTOVisitStore';
 

@@ -7,7 +7,7 @@ import type { Texts } from '@/services/storage';
 
 import { keepForPlayer } from './player/keepForPlayer';
 import { allRead } from './player/kept';
-import { payReward, type Payment } from './progress/payReward';
+import { payReward, type Payment } from './payReward';
 
 /** What can be done with a hero, each by the heroes with whom this player has done it. */
 interface Deeds {

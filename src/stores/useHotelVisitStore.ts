@@ -6,7 +6,7 @@ import { isRecord, parse } from '@/services/storage';
 
 import { idsUnder, keepForPlayer } from './player/keepForPlayer';
 import { allRead } from './player/kept';
-import { payReward, type Payment } from './progress/payReward';
+import { payReward, type Payment } from './payReward';
 
 interface Visits {
   visitedIds: ReadonlySet<string>;

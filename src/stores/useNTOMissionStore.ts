@@ -6,7 +6,7 @@ import { isNumber, isText, listOf, optional, parse, shape } from '@/services/sto
 
 import { keepForPlayer } from './player/keepForPlayer';
 import { allRead, listText, saveAll } from './player/kept';
-import { dueOf, sumOf } from './progress/payReward';
+import { dueOf, sumOf } from './payReward';
 import { useNTOVisitStore } from './useNTOVisitStore';
 
 export interface CompletedTask {

@@ -5,7 +5,7 @@ import { isNumber, isRecord, parse } from '@/services/storage';
 import { MESSAGES } from '@/data/messages';
 
 import { keepForPlayer } from './player/keepForPlayer';
-import { dueOf } from './progress/payReward';
+import { dueOf } from './payReward';
 import { useNTOVisitStore } from './useNTOVisitStore';
 
 interface Attempts {

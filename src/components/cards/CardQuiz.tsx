@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { HeroCard } from '@/data/cards/catalogue';
 import type { CardQuiz as Questions } from '@/data/cards/quizzes/types';
 import { passMark } from '@/rules/cards';
-import { PATIENCE, within } from '@/services/tasks';
+import { PATIENCE, withTimeout } from '@/services/tasks';
 import { loadCardQuizzes } from '@/translations/stories';
 
 import { CardQuizModal } from './CardQuizModal';
@@ -17,7 +17,7 @@ export function CardQuiz({ card, name, onPass, onClose }: Props) {
   useEffect(() => {
     let isMounted = true;
     // Without a network, `import()` never finishes in some browsers.
-    within(PATIENCE, loadCardQuizzes()).then(
+    withTimeout(PATIENCE, loadCardQuizzes()).then(
       (quizzes) => isMounted && setQuestions(quizzes[card.id]),
       () => isMounted && close(),
     );

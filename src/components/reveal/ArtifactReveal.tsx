@@ -23,13 +23,13 @@ import { useReveal } from './useReveal';
 import { useStageSize } from './useStageSize';
 
 const SOUND = { uri: cdnUrl('assets/audio/artifact-reveal.mp3') };
-const UNKNOWN = cdnImage('assets/images/artifacts/unlock-artifact.webp');
+const PLACEHOLDER = cdnImage('assets/images/artifacts/unlock-artifact.webp');
 
-/** A find comes into focus, as if the earth were brushed off it. */
+/** An artifact that becomes sharp and clear. */
 export function ArtifactReveal(props: ArtifactRevealProps) {
   const { visible, artifactName, artifactImage, xpReward = 0, lore, showFireworks = true, onClose } = props;
   const t = useLanguageStore((state) => state.t);
-  const zone = Math.min(280, useStageSize().height - 430);
+  const pictureSpace = Math.min(280, useStageSize().height - 430);
   const still = useReducedMotion();
   const [blur, setBlur] = useState(20);
   useReady(visible && showFireworks, SOUND);
@@ -46,50 +46,53 @@ export function ArtifactReveal(props: ArtifactRevealProps) {
   const rarity = props.rarity in RARITY_CONFIG ? props.rarity : 'common';
   const { color } = RARITY_CONFIG[rarity];
   const particles = RARITY_PARTICLE_COLORS[rarity];
-  const films = FILMS[showFireworks ? 'full' : 'quiet'];
+  const animations = FILMS[showFireworks ? 'full' : 'quiet'];
 
   return (
     <Stage
       reveal={reveal}
-      appearing={films.overlay}
+      appearing={animations.overlay}
       backdrop="rgba(10, 5, 2, 0.90)"
       words={[t.reward.artifactUnlocked, artifactName, lore, t.common.tapToClose]}
       style={{ justifyContent: 'flex-start' }}
       testID="artifact-reveal"
     >
       <View style={{ flex: 1 }} />
-      <View style={[styles.zone, { height: zone }]}>
+      <View style={[styles.zone, { height: pictureSpace }]}>
         <Centre>
           <Burst
-            films={films.burst}
+            films={animations.burst}
             sizes={{ bloom: 440, halo: 236, glow: 280, impact: 220 }}
             rays={{ count: 12, length: 200 }}
             color={color}
           />
           {showFireworks &&
-            FIREWORKS.map(({ def, film }, i) => (
-              <Glyph key={i} film={film} symbol={def.symbol} color={particles[def.colorIdx]!} />
+            FIREWORKS.map(({ def, animation }, i) => (
+              <Glyph key={i} film={animation} symbol={def.symbol} color={particles[def.colorIdx]!} />
             ))}
           {showFireworks &&
-            GLOWS.map(({ def, film }, i) => (
+            GLOWS.map(({ def, animation }, i) => (
               <Moving
                 key={i}
-                film={film}
+                film={animation}
                 style={[centred(def.size), { borderRadius: def.size / 2, backgroundColor: color }]}
               />
             ))}
         </Centre>
-        <Moving film={films.artifact}>
+        <Moving film={animations.artifact}>
           <Picture
-            source={artifactImage ?? UNKNOWN}
+            source={artifactImage ?? PLACEHOLDER}
             fit="contain"
             blur={still ? 0 : blur}
-            style={[styles.find, { width: zone - 40, height: zone - 40, borderColor: color }]}
+            style={[
+              styles.picture,
+              { width: pictureSpace - 40, height: pictureSpace - 40, borderColor: color },
+            ]}
           />
         </Moving>
       </View>
 
-      <Moving film={films.text} style={styles.texts}>
+      <Moving film={animations.text} style={styles.texts}>
         <Text kind="sub" color={colors.goldLight} style={styles.unlocked}>
           {t.reward.artifactUnlocked}
         </Text>
@@ -124,7 +127,7 @@ export function ArtifactReveal(props: ArtifactRevealProps) {
 
 const styles = StyleSheet.create({
   zone: { width: '100%', alignItems: 'center', justifyContent: 'center' },
-  find: { borderWidth: 3, borderRadius: 20 },
+  picture: { borderWidth: 3, borderRadius: 20 },
   texts: { alignItems: 'center', marginTop: 20, marginHorizontal: 20 },
   unlocked: { letterSpacing: 2, marginBottom: space.xs },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.l, marginTop: space.l },

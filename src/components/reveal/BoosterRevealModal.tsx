@@ -19,7 +19,7 @@ import { useStageSize } from './useStageSize';
 
 const MUSIC = { uri: cdnUrl('assets/images/magazin/music-reward.mp3') };
 
-/** The elixir that has just been opened. Its light goes round until somebody closes it, at any moment. */
+/** Shows a booster that was just activated. It can be closed at any time. */
 export function BoosterRevealModal({ visible, label, onClose }: BoosterRevealProps) {
   const awesome = useLanguageStore((state) => state.t.shop.awesome);
   const width = Math.min(420, useStageSize().width);
@@ -51,10 +51,10 @@ export function BoosterRevealModal({ visible, label, onClose }: BoosterRevealPro
                 ]}
               />
               <Moving film={FILMS.dashes} style={centred(320)}>
-                <Ring size={320} stroke={colors.goldLight} strokeWidth={3} strokeDasharray="18 12" />
+                <DashedCircle size={320} stroke={colors.goldLight} strokeWidth={3} strokeDasharray="18 12" />
               </Moving>
               <Moving film={FILMS.dots} style={centred(400)}>
-                <Ring
+                <DashedCircle
                   size={400}
                   stroke={fade(colors.gold, 0.75)}
                   strokeWidth={5}
@@ -84,8 +84,7 @@ export function BoosterRevealModal({ visible, label, onClose }: BoosterRevealPro
   );
 }
 
-/** A broken line all around. */
-const Ring = ({ size, ...line }: { size: number } & ComponentProps<typeof Circle>) => (
+const DashedCircle = ({ size, ...line }: { size: number } & ComponentProps<typeof Circle>) => (
   <Svg width={size} height={size}>
     <Circle cx={size / 2} cy={size / 2} r={size / 2 - 4} fill="none" {...line} />
   </Svg>

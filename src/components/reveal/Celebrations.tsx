@@ -7,15 +7,15 @@ import { Veil } from '.';
 import { endTurn, useStage } from './celebrate';
 import { useTakesStage } from './useTakesStage';
 
-/** No celebration bursts into the ways in: it waits for the next screen, as it does for the end of an alert. */
-const mayCelebrate = ([first]: readonly string[]): boolean =>
+/** Celebrations wait until sign-in and onboarding are over. */
+const canCelebrate = ([first]: readonly string[]): boolean =>
   first !== undefined && first !== '(auth)' && first !== 'onboarding';
 
-/** The stage above every screen, the tab bar included. One celebration at a time, and dark in between. */
+/** Shows the queued celebrations above all screens, one at a time, with a dark screen in between. */
 export function Celebrations() {
   const segments: string[] = useSegments();
-  const isAsked = useAlertStore((state) => state.visible);
-  useTakesStage(isAsked || !mayCelebrate(segments));
+  const isAlertVisible = useAlertStore((state) => state.visible);
+  useTakesStage(isAlertVisible || !canCelebrate(segments));
   const { now, waiting, holds } = useStage();
   return (
     <>

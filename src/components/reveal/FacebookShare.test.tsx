@@ -29,30 +29,33 @@ test('a guest is invited to sign in, and nothing is posted', () => {
 test.each<[string, Locale, () => Promise<Response>, string, string]>([
   ['whose session has ended', 'en', refusal(401, 'Влез в профила си.'), 'Error', 'You have to be signed in.'],
   [
-    'who posts too much',
+    'too many posts',
     'en',
     refusal(429, 'Лимит'),
     'Error',
     "That is today's limit of 20 posts. Try again tomorrow.",
   ],
   [
-    'who has no network',
+    'no network',
     'bg',
     () => Promise.reject(new Error('Network request failed')),
     'Грешка',
     'Не успяхме да споделим.',
   ],
-  ['whom the server fails', 'bg', refusal(500, 'Something went wrong'), 'Грешка', 'Не успяхме да споделим.'],
-])('%s (%s) reads in their own language why a post failed', async (_, locale, answer, title, message) => {
-  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
-  jest.spyOn(global, 'fetch').mockImplementation(answer);
-  await useLanguageStore.getState().setLocale(locale);
-  render(<FacebookShareButton siteName="Царевец" success="" />);
-  fireEvent.press(screen.getByTestId('share-facebook'));
-  await waitFor(() => expect(useAlertStore.getState()).toMatchObject({ title, message }));
-});
+  ['a server error', 'bg', refusal(500, 'Something went wrong'), 'Грешка', 'Не успяхме да споделим.'],
+])(
+  'tells why a post failed, in the language of the app: %s (%s)',
+  async (_, locale, answer, title, message) => {
+    jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+    jest.spyOn(global, 'fetch').mockImplementation(answer);
+    await useLanguageStore.getState().setLocale(locale);
+    render(<FacebookShareButton siteName="Царевец" success="" />);
+    fireEvent.press(screen.getByTestId('share-facebook'));
+    await waitFor(() => expect(useAlertStore.getState()).toMatchObject({ title, message }));
+  },
+);
 
-test('a post that stands is no failure, though the phone is too full to write down its reward', async () => {
+test('reports a published post as a success even if its reward cannot be saved', async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   jest.spyOn(global, 'fetch').mockImplementation(async () => new Response('{"success":true}'));
   jest.mocked(AsyncStorage.multiSet).mockRejectedValue(new Error('disk full'));

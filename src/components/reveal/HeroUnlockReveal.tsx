@@ -26,16 +26,16 @@ import { SOON, useReveal } from './useReveal';
 
 const UNLOCKED = { uri: cdnUrl('assets/audio/hero-unlock.mp3') };
 
-/** A hero under a coating that the player rubs away. */
+/** A hero under a coating that the player scratches away. */
 export function HeroUnlockReveal({ visible, image, heroName, heroSlug, onComplete }: HeroUnlockRevealProps) {
   const t = useLanguageStore((state) => state.t);
   const reveal = useReveal({ visible, onDone: onComplete });
-  const line = heroSlug && HERO_VOICE_LINES[heroSlug];
-  const voice = line ? { uri: cdnUrl(line) } : undefined;
+  const voicePath = heroSlug && HERO_VOICE_LINES[heroSlug];
+  const voice = voicePath ? { uri: cdnUrl(voicePath) } : undefined;
   useReady(visible, UNLOCKED, ...(voice ? [voice] : []));
-  /** The showing in which the hero came out. */
-  const [out, setOut] = useState(0);
-  const revealed = reveal.shown && out === reveal.showing;
+  /** The number of the showing in which the hero was revealed. */
+  const [revealedIn, setRevealedIn] = useState(0);
+  const revealed = reveal.shown && revealedIn === reveal.showing;
   const still = useReducedMotion();
 
   const speak = useEffectEvent(async () => {
@@ -43,20 +43,20 @@ export function HeroUnlockReveal({ visible, image, heroName, heroSlug, onComplet
   });
   const finish = useEffectEvent(() => reveal.finish());
   useEffect(() => {
-    if (!out) return;
+    if (!revealedIn) return;
     playOnce(UNLOCKED, 0.8);
     const timers = [setTimeout(() => void speak(), 800), setTimeout(() => finish(), still ? SOON : 1800)];
     return () => timers.forEach(clearTimeout);
-  }, [out, still]);
+  }, [revealedIn, still]);
 
-  const revealHero = () => setOut(reveal.showing);
+  const revealHero = () => setRevealedIn(reveal.showing);
   return (
     <Stage
       reveal={reveal}
       appearing={FILMS.overlay}
       backdrop="rgba(20, 12, 8, 0.92)"
       words={revealed ? [t.reward.heroUnlocked, heroName, t.common.tapToContinue] : [t.reward.scratchHero]}
-      // A finger on the portrait is no way in for everybody.
+      // Players who cannot scratch reveal the hero by activating the view.
       onActivate={revealed ? reveal.close : revealHero}
       behind={revealed && <LightEffect />}
       testID="hero-unlock-reveal"
@@ -81,10 +81,10 @@ function Card({ image, heroName, revealed, done, onEnough }: CardProps) {
         {revealed && (
           <Centre>
             <GoldenRays film={FILMS.rays} rays={RAYS} />
-            {STARS.map(({ def, film, symbol }, i) => (
+            {STARS.map(({ def, animation, symbol }, i) => (
               <Glyph
                 key={i}
-                film={film}
+                film={animation}
                 symbol={symbol}
                 color={def.size > 18 ? colors.goldLight : colors.gold}
               />
@@ -175,7 +175,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255, 255, 255, 0.4)',
   },
   below: { minHeight: 110, justifyContent: 'flex-start', marginTop: 48 },
-  // The rays run behind the words.
+  // Keeps the text readable in front of the rays.
   onLight: { textShadowColor: colors.ink, textShadowOffset: { width: 0, height: 1 }, textShadowRadius: 12 },
   texts: { alignItems: 'center', gap: space.s },
   label: { flexDirection: 'row', alignItems: 'center', gap: space.s },

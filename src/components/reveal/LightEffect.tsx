@@ -11,7 +11,7 @@ export const LIGHT_EFFECT_ANIMATION: LottieDocument = require('../../../assets/l
 
 const STAMP_LIGHT: LottieDocument = require('../../../assets/stamp-light.json');
 
-/** Light and stars behind a hero, far beyond the edges of the screen. */
+/** Light and stars behind a hero. The view is larger than the screen, so that its edges cannot be seen. */
 export function LightEffect() {
   const { width, height } = useWindowDimensions();
   if (useReducedMotion()) return null;
@@ -25,20 +25,21 @@ export function LightEffect() {
   );
 }
 
-/** Gives a light the colour of what it shines on: "#RRGGBB" for every filled shape. */
+/** Fills every shape of an animation with one colour, given as "#RRGGBB". */
 export function recolour(document: LottieDocument, color: string): LottieDocument {
-  const k = [1, 3, 5].map((at) => parseInt(color.slice(at, at + 2), 16) / 255).concat(1);
-  const paint = (item: object) => ('ty' in item && item.ty === 'fl' ? { ...item, c: { a: 0, k } } : item);
+  const rgba = [1, 3, 5].map((start) => parseInt(color.slice(start, start + 2), 16) / 255).concat(1);
+  const fill = (item: object) =>
+    'ty' in item && item.ty === 'fl' ? { ...item, c: { a: 0, k: rgba } } : item;
   return {
     ...document,
     layers: document.layers.map((layer) => ({
       ...layer,
-      shapes: layer.shapes?.map((group) => ({ ...group, it: group.it.map(paint) })),
+      shapes: layer.shapes?.map((group) => ({ ...group, it: group.it.map(fill) })),
     })),
   };
 }
 
-/** Slow shafts that fall and settle with a stamp. */
+/** Slow rays of light around a stamp. */
 export function StampLight({ color }: { color: string }) {
   const source = useMemo(() => recolour(STAMP_LIGHT, color), [color]);
   return (

@@ -9,24 +9,20 @@ import { CATEGORY_ICONS } from '@/data/sites/categories';
 
 import type { PictureSource } from './types';
 
-/** The ink of most stamps. */
-const INK = '#7A1F1A';
+const INK_COLOR = '#7A1F1A';
 
 type Props = { siteId?: number; image: PictureSource; fit: 'cover' | 'contain'; paper: string };
 
-/**
- * The stamp on its disc. Until its picture is there, which can be long after a visit without a network, the disc bears
- * the number and the sign of the site.
- */
+/** The picture of a stamp. Until it is loaded, which may be long after a visit, the site's icon and number stand in. */
 export function Postmark({ siteId, image, fit, paper }: Props) {
-  const [isThere, setThere] = useState(false);
+  const [isLoaded, setLoaded] = useState(false);
   const site = siteId === undefined ? undefined : siteById(siteId);
   return (
     <>
-      {!isThere && (
+      {!isLoaded && (
         <View style={[styles.mark, styles.outer]} testID="postmark">
           <View style={[styles.mark, styles.inner]}>
-            <Icon name={site ? CATEGORY_ICONS[site.category] : 'place'} size={116} color={INK} />
+            <Icon name={site ? CATEGORY_ICONS[site.category] : 'place'} size={116} color={INK_COLOR} />
             {site && (
               <View style={styles.ribbon}>
                 <Text kind="number" fixed color={paper} style={styles.number}>{`№ ${site.id}`}</Text>
@@ -35,15 +31,20 @@ export function Postmark({ siteId, image, fit, paper }: Props) {
           </View>
         </View>
       )}
-      <Picture source={image} fit={fit} onLoad={() => setThere(true)} style={StyleSheet.absoluteFill} />
+      <Picture source={image} fit={fit} onLoad={() => setLoaded(true)} style={StyleSheet.absoluteFill} />
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  mark: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', borderColor: INK },
+  mark: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderColor: INK_COLOR,
+  },
   outer: { margin: 14, borderWidth: 5, borderRadius: 180 },
   inner: { margin: 8, borderWidth: 2, borderRadius: 180 },
-  ribbon: { marginTop: 4, paddingHorizontal: 16, borderRadius: 4, backgroundColor: INK },
+  ribbon: { marginTop: 4, paddingHorizontal: 16, borderRadius: 4, backgroundColor: INK_COLOR },
   number: { fontSize: 36, lineHeight: 44 },
 });

@@ -11,18 +11,18 @@ import { colors, radius, space, touch } from '@/theme';
 import { filmOf } from './motion/film';
 import { Moving } from './motion/Moving';
 import { Still } from './motion/Moving.types';
-import { at, to, track } from './motion/timeline';
+import { startAt, timing, valueTrack } from './motion/timeline';
 import type { RewardSummaryProps, SummaryReward } from './types';
 
-const ROW_EVERY = 200;
-const QUIET = '#8D7B6A';
+const ROW_INTERVAL_MS = 200;
+const FAINT_TEXT = '#8D7B6A';
 
 const FILMS = {
-  summary: filmOf({ opacity: track(0, at(0, to(1, 400, 'standard'))) }),
-  card: filmOf({ y: track(50, at(0, to(0, 400, 'standard'))) }),
+  summary: filmOf({ opacity: valueTrack(0, startAt(0, timing(1, 400, 'standard'))) }),
+  card: filmOf({ y: valueTrack(50, startAt(0, timing(0, 400, 'standard'))) }),
 };
 
-const TYPES: Readonly<Record<string, { icon: IconName; color: string }>> = {
+const TYPE_STYLES: Readonly<Record<string, { icon: IconName; color: string }>> = {
   xp: { icon: 'star', color: '#4CAF50' },
   badge: { icon: 'military-tech', color: '#FF9800' },
   card: { icon: 'style', color: '#2196F3' },
@@ -32,7 +32,7 @@ const TYPES: Readonly<Record<string, { icon: IconName; color: string }>> = {
   victory: { icon: 'emoji-events', color: '#FFD700' },
 };
 
-const RARITIES: Readonly<Record<string, string>> = {
+const RARITY_COLORS: Readonly<Record<string, string>> = {
   common: '#9E9E9E',
   uncommon: '#4CAF50',
   rare: '#2196F3',
@@ -42,15 +42,12 @@ const RARITIES: Readonly<Record<string, string>> = {
 };
 
 export const getRewardIcon = ({ icon, type }: SummaryReward) =>
-  icon ?? entry(TYPES, type)?.icon ?? 'card-giftcard';
+  icon ?? entry(TYPE_STYLES, type)?.icon ?? 'card-giftcard';
 
 export const getRewardColor = ({ rarity, type }: SummaryReward): string =>
-  (rarity ? entry(RARITIES, rarity) : entry(TYPES, type)?.color) ?? colors.gold;
+  (rarity ? entry(RARITY_COLORS, rarity) : entry(TYPE_STYLES, type)?.color) ?? colors.gold;
 
-/**
- * Everything a visit brought, one line after the other. Only the developer page shows it: after a check-in stands
- * `RewardSummaryModal`.
- */
+/** Lists everything that a visit has brought. Only the developer page uses it; players see `RewardSummaryModal`. */
 export function RewardSummary(props: RewardSummaryProps) {
   return props.visible ? <Summary {...props} /> : null;
 }
@@ -62,7 +59,7 @@ function Summary(props: RewardSummaryProps) {
   const [shown, setShown] = useState(0);
   useEffect(() => {
     if (shown >= rewards.length) return;
-    const timer = setTimeout(() => setShown(shown + 1), ROW_EVERY);
+    const timer = setTimeout(() => setShown(shown + 1), ROW_INTERVAL_MS);
     return () => clearTimeout(timer);
   }, [shown, rewards.length]);
 
@@ -102,19 +99,19 @@ function Summary(props: RewardSummaryProps) {
                 ))}
               </ScrollView>
               {hasCard && props.onViewCard && (
-                <Choice icon="style" title="Виж картата" onPress={props.onViewCard} filled />
+                <ActionButton icon="style" title="Виж картата" onPress={props.onViewCard} filled />
               )}
               {props.hasCardQuiz && props.onStartCardQuiz && (
-                <Choice icon="quiz" title="Отключи карта с куиз" onPress={props.onStartCardQuiz} />
+                <ActionButton icon="quiz" title="Отключи карта с куиз" onPress={props.onStartCardQuiz} />
               )}
               {props.hasQuiz && props.onStartQuiz && (
-                <Choice icon="quiz" title="Бонус куиз" onPress={props.onStartQuiz} />
+                <ActionButton icon="quiz" title="Бонус куиз" onPress={props.onStartQuiz} />
               )}
-              <Press onPress={onClose} style={styles.choice} testID="summary-close">
-                <Text kind="strong" color={QUIET}>
+              <Press onPress={onClose} style={styles.button} testID="summary-close">
+                <Text kind="strong" color={FAINT_TEXT}>
                   Продължи
                 </Text>
-                <Icon name="arrow-forward" size={20} color={QUIET} />
+                <Icon name="arrow-forward" size={20} color={FAINT_TEXT} />
               </Press>
             </View>
           </Moving>
@@ -136,7 +133,7 @@ function RewardRow(reward: SummaryReward) {
           {reward.label}
         </Text>
         {!!reward.sublabel && (
-          <Text kind="label" color={QUIET}>
+          <Text kind="label" color={FAINT_TEXT}>
             {reward.sublabel}
           </Text>
         )}
@@ -150,10 +147,10 @@ function RewardRow(reward: SummaryReward) {
   );
 }
 
-type ChoiceProps = { icon: IconName; title: string; onPress: () => void; filled?: boolean };
+type ActionButtonProps = { icon: IconName; title: string; onPress: () => void; filled?: boolean };
 
-const Choice = ({ icon, title, onPress, filled }: ChoiceProps) => (
-  <Press onPress={onPress} style={[styles.choice, styles.outlined, filled && styles.filled]}>
+const ActionButton = ({ icon, title, onPress, filled }: ActionButtonProps) => (
+  <Press onPress={onPress} style={[styles.button, styles.outlined, filled && styles.filled]}>
     <Icon name={icon} size={20} color={filled ? colors.oak : colors.gold} />
     <Text kind="strong" color={filled ? colors.oak : colors.gold}>
       {title}
@@ -185,7 +182,7 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.m, paddingVertical: 6 },
   disc: { width: 42, height: 42, alignItems: 'center', justifyContent: 'center', borderRadius: 21 },
-  choice: {
+  button: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

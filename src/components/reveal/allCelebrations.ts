@@ -1,4 +1,4 @@
-/** Everything that loads with the first celebration. */
+/** All celebrations in one chunk, which loads with the first of them. */
 export { ArtifactReveal } from './ArtifactReveal';
 export { BadgeDrop } from './BadgeDrop';
 export { BoosterRevealModal } from './BoosterRevealModal';

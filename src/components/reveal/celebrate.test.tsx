@@ -29,7 +29,7 @@ beforeEach(() => {
 });
 afterEach(() => act(resetPlayerData));
 
-it('shows one thing at a time, a level before all that wait, and stays dark in between', async () => {
+it('shows one celebration at a time, a new level first, with a dark screen in between', async () => {
   render(<Celebrations />);
   act(() => {
     celebrate(Badge, { name: 'first' });
@@ -50,23 +50,23 @@ it('shows one thing at a time, a level before all that wait, and stays dark in b
   expect(shown()).toEqual([]);
 });
 
-it('waits for a page that celebrates by itself, and for the way in', () => {
+it('waits during sign-in and while a screen holds the queue', () => {
   mockPage = ['(auth)', 'login'];
   const { rerender } = render(<Celebrations />);
-  let leaveStage = () => {};
+  let resume = () => {};
   act(() => {
     celebrate(Badge, { name: 'first' });
-    leaveStage = takeStage();
+    resume = takeStage();
   });
   expect(shown()).toEqual([]);
   mockPage = ['nto', '[id]'];
   rerender(<Celebrations />);
   expect(shown()).toEqual([]);
-  act(() => leaveStage());
+  act(() => resume());
   expect(shown()).toEqual(['first', 'veil']);
 });
 
-it('keeps nothing of one player for the next', async () => {
+it('drops the celebrations of a player who leaves', async () => {
   render(<Celebrations />);
   act(() => {
     celebrate(Badge, { name: 'first' });

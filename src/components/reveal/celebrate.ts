@@ -3,81 +3,80 @@ import { create } from 'zustand';
 
 import { onPlayerLeaves } from '@/stores/player/playerData';
 
-/** What the stage itself says to a celebration. */
-type Cue = { visible?: boolean; onComplete?: () => void; onClose?: () => void };
+/** The props that the queue sets itself. */
+type QueueProps = { visible?: boolean; onComplete?: () => void; onClose?: () => void };
 
-interface Turn {
+interface QueuedCelebration {
   id: number;
-  celebration: unknown;
+  component: unknown;
   isFirst: boolean;
   show: (end: () => void) => ReactElement;
 }
 
-interface StageState {
-  now: Turn | null;
-  waiting: readonly Turn[];
-  /** How many pages celebrate something of their own, or are none to burst into: the others wait. */
+interface CelebrationQueue {
+  now: QueuedCelebration | null;
+  waiting: readonly QueuedCelebration[];
+  /** How many screens keep the queue waiting. */
   holds: number;
 }
 
-const BETWEEN = 500;
+const PAUSE_MS = 500;
 
-export const useStage = create<StageState>()(() => ({ now: null, waiting: [], holds: 0 }));
+export const useStage = create<CelebrationQueue>()(() => ({ now: null, waiting: [], holds: 0 }));
 
 const { getState, setState } = useStage;
-let pause: ReturnType<typeof setTimeout> | undefined;
-let count = 0;
+let pauseTimer: ReturnType<typeof setTimeout> | undefined;
+let lastId = 0;
 
-function goOn(): void {
+function showNext(): void {
   const { now, waiting, holds } = getState();
   const [next, ...rest] = waiting;
-  if (next && !now && !holds && !pause) setState({ now: next, waiting: rest });
+  if (next && !now && !holds && !pauseTimer) setState({ now: next, waiting: rest });
 }
 
 /**
- * Celebrates something above everything else, as soon as what is on the stage has finished:
+ * Shows a celebration above all screens as soon as the one before it is closed:
  *
  *     celebrate(ArtifactReveal, { artifactName, artifactImage, rarity });
  *
- * `isFirst` goes before all that wait, and in place of another one of its kind.
+ * With `isFirst` it goes to the front of the queue, and replaces a waiting one of the same component.
  */
 export function celebrate<Props extends object>(
-  celebration: ComponentType<Props>,
-  prize: Omit<Props, keyof Cue>,
+  component: ComponentType<Props>,
+  props: Omit<Props, keyof QueueProps>,
   { isFirst = false } = {},
 ): void {
   const show = (end: () => void) => {
-    const cue: Cue = { visible: true, onComplete: end, onClose: end };
-    return createElement(celebration, { ...prize, ...cue } as Props & Cue);
+    const queueProps: QueueProps = { visible: true, onComplete: end, onClose: end };
+    return createElement(component, { ...props, ...queueProps } as Props & QueueProps);
   };
-  const turn: Turn = { id: ++count, celebration, isFirst, show };
+  const added: QueuedCelebration = { id: ++lastId, component, isFirst, show };
   const { waiting } = getState();
-  const others = waiting.filter((one) => !(isFirst && one.isFirst && one.celebration === celebration));
-  setState({ waiting: isFirst ? [turn, ...others] : [...others, turn] });
-  goOn();
+  const others = waiting.filter((other) => !(isFirst && other.isFirst && other.component === component));
+  setState({ waiting: isFirst ? [added, ...others] : [...others, added] });
+  showNext();
 }
 
-/** The one on the stage has been closed. */
 export function endTurn(id: number): void {
   if (getState().now?.id !== id) return;
   setState({ now: null });
-  pause = setTimeout(() => {
-    pause = undefined;
-    goOn();
-  }, BETWEEN);
+  pauseTimer = setTimeout(() => {
+    pauseTimer = undefined;
+    showNext();
+  }, PAUSE_MS);
 }
 
-/** Until the returned function is called, nobody else celebrates. */
+/** Keeps all celebrations waiting until the returned function is called. */
 export function takeStage(): () => void {
   setState(({ holds }) => ({ holds: holds + 1 }));
   return () => {
     setState(({ holds }) => ({ holds: holds - 1 }));
-    goOn();
+    showNext();
   };
 }
 
-/** Whatever shows or waits is gone, without its end being told. */
+/** Removes all celebrations without calling their `onComplete` or `onClose`. */
 export const clearStage = (): void => setState({ now: null, waiting: [] });
 
-// What one player won is not celebrated for the next.
+// The next player of this phone must not see what the last one has won.
 onPlayerLeaves(clearStage);

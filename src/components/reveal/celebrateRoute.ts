@@ -8,16 +8,16 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 import { BadgeDrop, MissionComplete } from '.';
 import { celebrate } from './celebrate';
 
-const LOOKS = {
+const MEDALS = {
   gold: { name: 'goldMedal', level: 'goldLevel', rarity: 'legendary', showFireworks: true },
   silver: { name: 'silverMedal', level: 'silverLevel', rarity: 'rare', showFireworks: false },
   bronze: { name: 'bronzeMedal', level: 'bronzeLevel', rarity: 'common', showFireworks: false },
 } as const;
 
-/** A medal of a route, by the Bulgarian name of the route's badge. */
+/** For a medal of a route. `badgeName` is the Bulgarian name of the route's badge. */
 export function celebrateMedal(tier: MedalTier, badgeName: string): void {
   const { t, locale } = useLanguageStore.getState();
-  const { name, level, rarity, showFireworks } = LOOKS[tier];
+  const { name, level, rarity, showFireworks } = MEDALS[tier];
   celebrate(BadgeDrop, {
     image: cdnImage(MEDAL_IMAGES[tier]),
     badgeName: t.reward[name],
@@ -28,7 +28,7 @@ export function celebrateMedal(tier: MedalTier, badgeName: string): void {
   });
 }
 
-/** The end of a route, of which every site has been visited. */
+/** For a route of which every site has been visited. */
 export function celebrateRoute({ id, name, period }: { id: string; name: string; period?: string }): void {
   const { locale } = useLanguageStore.getState();
   celebrate(MissionComplete, {

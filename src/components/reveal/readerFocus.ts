@@ -1,6 +1,6 @@
 import { AccessibilityInfo, type View } from 'react-native';
 
-/** Brings a screen reader to what has just appeared. On a phone it finds its own way back. */
+/** Moves the screen reader to a view. The returned function moves it back, which phones do by themselves. */
 export function takeFocus(view: View | null): () => void {
   if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
   return () => undefined;

@@ -1,7 +1,7 @@
 import type { View } from 'react-native';
 
 export function takeFocus(view: View | null): () => void {
-  const before = document.activeElement;
+  const previous = document.activeElement;
   (view as unknown as HTMLElement | null)?.focus({ preventScroll: true });
-  return () => before instanceof HTMLElement && before.focus({ preventScroll: true });
+  return () => previous instanceof HTMLElement && previous.focus({ preventScroll: true });
 }

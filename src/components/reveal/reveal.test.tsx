@@ -18,7 +18,7 @@ import {
 } from './allCelebrations';
 import type { StampDropProps } from './types';
 
-// A phone on which no sound can be played.
+// Celebrations must work on phones that cannot play sounds.
 jest.mock('expo-audio', () => ({
   createAudioPlayer: jest.fn(() => {
     throw new Error('No player');
@@ -84,7 +84,7 @@ describe('a celebration', () => {
         onComplete={done}
       />,
     ],
-  ])('%s takes a tap from %i ms on and calls back once, without any sound', async (name, ms, element) => {
+  ])('%s can be closed after %i ms and calls back once', async (name, ms, element) => {
     render(element);
     await pass(ms - 20);
     tap(name);
@@ -101,7 +101,7 @@ describe('a celebration', () => {
     expect(done).toHaveBeenCalledTimes(1);
   });
 
-  it('stays when its caller hides it, and starts anew when shown again', async () => {
+  it('stays until it is closed, and starts again when it is shown again', async () => {
     render(stamp());
     await pass(1000);
     screen.rerender(stamp({ visible: false }));
@@ -130,7 +130,7 @@ describe('a stamp', () => {
     expect(screen.queryByTestId('stamp-drop')).not.toBeNull();
   });
 
-  it('plays its sounds when it strikes and when it lies', async () => {
+  it('plays sounds on impact and at the end', async () => {
     render(stamp({ extraAudio: { uri: 'https://cdn/place.mp3' } }));
     await pass(660);
     expect(sounds()).toEqual(['achievement.mp3']);
@@ -138,7 +138,7 @@ describe('a stamp', () => {
     expect(sounds()).toEqual(['achievement.mp3', 'stamp-congrats.mp3', 'place.mp3']);
   });
 
-  it('keeps silent when told to', async () => {
+  it('plays no sound when muted', async () => {
     render(stamp({ muted: true }));
     await pass(4000);
     expect(sounds()).toEqual([]);
@@ -151,7 +151,7 @@ it.each([
   ['medal', 'uncommon', 'medal-bronze.mp3'],
   ['region', 'legendary', 'badge-reward.mp3'],
   ['hero', 'legendary', 'badge-unlock.mp3'],
-] as const)('a %s that is %s sounds like %s', async (badgeType, rarity, sound) => {
+] as const)('plays the sound for a badge of type %s and rarity %s: %s', async (badgeType, rarity, sound) => {
   render(<BadgeDrop {...badge} badgeType={badgeType} rarity={rarity} />);
   await pass(660);
   expect(sounds()).toEqual([sound]);
@@ -160,20 +160,20 @@ it.each([
   expect(screen.queryByTestId('share-facebook') !== null).toBe(rarity === 'legendary');
 });
 
-const rub = (pageX: number, pageY: number, from = 'scratch') =>
+const scratch = (pageX: number, pageY: number, from = 'scratch') =>
   fireEvent(screen.getByTestId(from), 'responderMove', { nativeEvent: { pageX, pageY } });
 
-it('reveals a hero to a finger that rubs long enough, and to no tap', async () => {
+it('reveals a hero after enough scratching, but not after a tap', async () => {
   render(<HeroUnlockReveal visible image={shipped} heroName="Калоян" heroSlug="kaloyan" onComplete={done} />);
   await pass(5000);
   tap('hero-unlock-reveal');
   await pass(500);
   expect(done).not.toHaveBeenCalled();
 
-  // The first rows with a finger that came from beside the portrait.
-  for (let y = 20; y < 70; y += 20) for (let x = 0; x <= 220; x += 20) rub(x, y, 'scratch-ground');
+  // The first rows in a movement that began beside the portrait.
+  for (let y = 20; y < 70; y += 20) for (let x = 0; x <= 220; x += 20) scratch(x, y, 'scratch-ground');
   expect(screen.queryByText('Калоян')).toBeNull();
-  for (let y = 70; y < 220; y += 20) for (let x = 0; x <= 220; x += 20) rub(x, y);
+  for (let y = 70; y < 220; y += 20) for (let x = 0; x <= 220; x += 20) scratch(x, y);
   expect(screen.queryByText('Калоян')).not.toBeNull();
   await pass(1700);
   expect(sounds()).toEqual(['hero-unlock.mp3', 'hero-kaloian.mp3']);
@@ -184,10 +184,10 @@ it('reveals a hero to a finger that rubs long enough, and to no tap', async () =
   expect(done).toHaveBeenCalledTimes(1);
 });
 
-it('leaves heroes and cards without their own words when the narrator is switched off', async () => {
+it('plays no voices of heroes and cards when the narrator is switched off', async () => {
   await writeText('tts-enabled', 'false');
   render(<HeroUnlockReveal visible image={shipped} heroName="Калоян" heroSlug="kaloyan" />);
-  for (let y = 0; y < 220; y += 20) for (let x = 0; x <= 220; x += 20) rub(x, y);
+  for (let y = 0; y < 220; y += 20) for (let x = 0; x <= 220; x += 20) scratch(x, y);
   await pass(1000);
   render(<CardDrop visible cardId="orpheus" cardName="Орфей" cardTitle="" cardType="hero" rarity="rare" />);
   await pass(6000);
@@ -195,7 +195,7 @@ it('leaves heroes and cards without their own words when the narrator is switche
   await remove(['tts-enabled']);
 });
 
-it("closes with the phone's back button as with a tap, and keeps the page below", async () => {
+it("closes with the phone's back button, without leaving the page", async () => {
   const back = jest.spyOn(BackHandler, 'addEventListener');
   render(<LevelUpReveal level={LEVELS[4]!} onComplete={done} />);
   const press = () => (back.mock.lastCall![1] as () => boolean)();

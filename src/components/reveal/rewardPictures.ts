@@ -1,4 +1,4 @@
-/** The treasures of a check-in. Packed with the app: check-ins happen where there is no network. */
+/** Bundled with the app, because check-ins often happen without a network. */
 export const REWARD_PICTURES = {
   artifact: require('../../../assets/images/rewards/artifact.webp') as number,
   hero: require('../../../assets/images/rewards/hero.webp') as number,

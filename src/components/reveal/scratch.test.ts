@@ -5,13 +5,13 @@ it.each([
   ['where four cells meet', 105.6, 105.6, 32],
   ['in a corner', 0, 0, 8],
   ['far outside', -60, 110, 0],
-])('a finger %s clears %s, %s: %i cells', (_, x, y, cells) => {
+])('a touch %s (%s, %s) clears %i cells', (_, x, y, cells) => {
   const coating = freshCoating();
   expect(scratchAt(coating, x, y)).toBe(cells);
   expect(scratchAt(coating, x, y)).toBe(0);
 });
 
-it('leaves strips to the left and right of what it cleared', () => {
+it('returns the coating that is left as strips', () => {
   const coating = freshCoating();
   expect(stripsOf(coating, 12)).toEqual([[0, 25]]);
   scratchAt(coating, 110, 110);

@@ -1,29 +1,31 @@
 import { SCRATCH_CELL_SIZE, SCRATCH_GRID_SIZE } from './tables/hero';
 
-/** Squared reach of a finger, three and a half cells. */
-const REACH = 948.64;
+/** The square of the radius that a finger clears, which is 3.5 cells. */
+const SQUARED_RADIUS = 948.64;
 
-/** The coating of a hero's portrait, cell by cell; true where it is gone. */
+/** The cells of the coating over a hero's portrait: true where it has been scratched away. */
 export type Coating = boolean[];
 export const freshCoating = (): Coating => Array<boolean>(SCRATCH_GRID_SIZE ** 2).fill(false);
 
-/** Rubs at a point of the portrait and tells how many cells that cleared. */
+/** Clears the cells around a point of the portrait and returns how many were cleared. */
 export function scratchAt(coating: Coating, x: number, y: number): number {
   let cleared = 0;
-  for (const [cell, gone] of coating.entries()) {
-    if (gone) continue;
-    const across = x - ((cell % SCRATCH_GRID_SIZE) + 0.5) * SCRATCH_CELL_SIZE;
-    const down = y - (Math.floor(cell / SCRATCH_GRID_SIZE) + 0.5) * SCRATCH_CELL_SIZE;
-    if (across ** 2 + down ** 2 >= REACH) continue;
+  for (const [cell, isCleared] of coating.entries()) {
+    if (isCleared) continue;
+    const distanceX = x - ((cell % SCRATCH_GRID_SIZE) + 0.5) * SCRATCH_CELL_SIZE;
+    const distanceY = y - (Math.floor(cell / SCRATCH_GRID_SIZE) + 0.5) * SCRATCH_CELL_SIZE;
+    if (distanceX ** 2 + distanceY ** 2 >= SQUARED_RADIUS) continue;
     coating[cell] = true;
     cleared += 1;
   }
   return cleared;
 }
 
-/** What is left in a row, as [first cell, number of cells]: a few strips are quicker to draw than 25 squares. */
-export function stripsOf(coating: Coating, row: number): [number, number][] {
-  const strips: [number, number][] = [];
+type Strip = [firstCell: number, cellCount: number];
+
+/** The coating that is left in a row. A few strips are faster to draw than 25 cells. */
+export function stripsOf(coating: Coating, row: number): Strip[] {
+  const strips: Strip[] = [];
   for (let column = 0; column < SCRATCH_GRID_SIZE; column++) {
     if (coating[row * SCRATCH_GRID_SIZE + column]) continue;
     const last = strips.at(-1);

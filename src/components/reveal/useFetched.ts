@@ -4,18 +4,18 @@ import { fetchPicture } from '@/components/ui/Picture';
 
 import type { PictureSource } from './types';
 
-const LONGEST = 5000;
+const TIMEOUT_MS = 5000;
 
-/** True once the picture of a showing is there, or has failed, or has kept the player waiting for too long. */
+/** True once a picture is loaded, or its loading has failed or takes too long. */
 export function useFetched(visible: boolean, image: PictureSource): boolean {
   const uri = typeof image === 'object' ? image?.uri : undefined;
-  const [settled, setSettled] = useState<string>();
+  const [finishedUri, setFinishedUri] = useState<string>();
   useEffect(() => {
     if (!visible || !uri) return;
-    const go = () => setSettled(uri);
-    const timer = setTimeout(go, LONGEST);
-    fetchPicture(uri).then(go, go);
+    const finish = () => setFinishedUri(uri);
+    const timer = setTimeout(finish, TIMEOUT_MS);
+    fetchPicture(uri).then(finish, finish);
     return () => clearTimeout(timer);
   }, [visible, uri]);
-  return !uri || settled === uri;
+  return !uri || finishedUri === uri;
 }

@@ -4,7 +4,7 @@ import { getReady } from '@/services/sound/sound';
 
 import type { SoundSource } from './types';
 
-/** Fetches what will sound in the midst of a celebration as soon as that begins. */
+/** Loads sounds when a celebration begins, so that they are ready when it plays them. */
 export function useReady(visible: boolean, ...sounds: SoundSource[]): void {
   const addresses = sounds.map(({ uri }) => uri).join('\n');
   useEffect(() => {

@@ -4,61 +4,65 @@ import { useReducedMotion } from '@/components/ui/useReducedMotion';
 
 type Options = {
   visible: boolean;
-  /** Milliseconds until a tap may close it; left out when `finish` says so. */
+  /** Milliseconds until a tap can close it. Without them, the caller calls `finish`. */
   doneAfter?: number;
   onDone?: () => void;
-  /** What happens beside the pictures, such as sounds: [milliseconds after the start, what]. */
+  /** Functions to call at certain times after the start, for example to play sounds. */
   steps?: [ms: number, step: () => void][];
 };
 
 type State = {
   phase: 'hidden' | 'playing' | 'done' | 'closing';
-  /** Counts the showings: the key of whatever starts anew with each. */
+  /** Counts how often it has been shown. Used as a key, it restarts everything inside. */
   showing: number;
   visible: boolean;
 };
 
-/** The fade after an accepted tap, and the moment at which the caller hears of it. */
+/** Milliseconds of the fade after the tap that closes a celebration. */
 export const FADE = 400;
-const CALLBACK = 450;
+/** Milliseconds from that tap to the callback. */
+const CALLBACK_DELAY = 450;
 
 export type Reveal = ReturnType<typeof useReveal>;
 
-/** Who asked for less movement sees at once how it ends, and need not wait for what does not move. */
+/** Milliseconds after which a celebration can be closed when reduced motion is on. */
 export const SOON = 1000;
 
-/** When a celebration shows, when a tap may close it, and that its caller hears of that once. */
+/** Controls when a celebration is visible, when a tap can close it, and when its callback is called. */
 export function useReveal({ visible, doneAfter, onDone, steps = [] }: Options) {
   const [state, setState] = useState<State>({ phase: 'hidden', showing: 0, visible: false });
   const { phase, showing } = state;
-  const latest = useReducedMotion() ? SOON : Infinity;
+  const maxDelay = useReducedMotion() ? SOON : Infinity;
   if (visible !== state.visible) {
-    // A celebration that began stays until it is closed, whatever `visible` says meanwhile.
+    // Once it has begun, only the player can close it.
     setState(visible ? { phase: 'playing', showing: showing + 1, visible } : { ...state, visible });
   }
 
-  const finish = () => setState((now) => (now.phase === 'playing' ? { ...now, phase: 'done' } : now));
-  const finished = useEffectEvent(() => onDone?.());
+  const finish = () =>
+    setState((current) => (current.phase === 'playing' ? { ...current, phase: 'done' } : current));
+  const callOnDone = useEffectEvent(() => onDone?.());
 
   useEffect(() => {
     if (phase !== 'playing' || doneAfter === undefined) return;
-    const timer = setTimeout(finish, Math.min(doneAfter, latest));
+    const timer = setTimeout(finish, Math.min(doneAfter, maxDelay));
     return () => clearTimeout(timer);
-  }, [phase, showing, doneAfter, latest]);
+  }, [phase, showing, doneAfter, maxDelay]);
 
-  const start = useEffectEvent(() => steps.map(([ms, step]) => setTimeout(step, Math.min(ms, latest))));
+  const startSteps = useEffectEvent(() =>
+    steps.map(([ms, step]) => setTimeout(step, Math.min(ms, maxDelay))),
+  );
   useEffect(() => {
     if (!showing) return;
-    const timers = start();
+    const timers = startSteps();
     return () => timers.forEach(clearTimeout);
   }, [showing]);
 
   useEffect(() => {
     if (phase !== 'closing') return;
     const timer = setTimeout(() => {
-      setState((now) => ({ ...now, phase: 'hidden' }));
-      finished();
-    }, CALLBACK);
+      setState((current) => ({ ...current, phase: 'hidden' }));
+      callOnDone();
+    }, CALLBACK_DELAY);
     return () => clearTimeout(timer);
   }, [phase, showing]);
 
@@ -68,7 +72,8 @@ export function useReveal({ visible, doneAfter, onDone, steps = [] }: Options) {
     done: phase === 'done' || phase === 'closing',
     closing: phase === 'closing',
     finish,
-    /** The tap. Two quick ones close it once. */
-    close: () => setState((now) => (now.phase === 'done' ? { ...now, phase: 'closing' } : now)),
+    /** Does nothing before the celebration is done, or when it is already closing. */
+    close: () =>
+      setState((current) => (current.phase === 'done' ? { ...current, phase: 'closing' } : current)),
   };
 }

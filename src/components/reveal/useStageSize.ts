@@ -1,17 +1,24 @@
 import { useWindowDimensions } from 'react-native';
 
-/** The lowest window that celebrations are drawn for. */
-const LOWEST = 600;
+/** The height that every celebration fits into. */
+const MIN_HEIGHT = 600;
 
 /**
- * The window as a celebration sees it. In a lower one, such as a phone's browser held sideways, it plays as if there
- * were room, and `fit` shows it smaller and whole.
+ * The size that a celebration is laid out for. In a window that is too low, such as a phone's browser in landscape, this
+ * is larger than the window, and `fit` scales the celebration down.
  */
 export function useStageSize() {
   const window = useWindowDimensions();
-  const scale = Math.min(1, window.height / LOWEST);
+  const scale = Math.min(1, window.height / MIN_HEIGHT);
   const [width, height] = [window.width / scale, window.height / scale];
-  const [x, y] = [(width * (scale - 1)) / 2, (height * (scale - 1)) / 2];
-  const fit = scale < 1 && { left: x, right: x, top: y, bottom: y, transform: [{ scale }] };
+  const overflowX = (width * (scale - 1)) / 2;
+  const overflowY = (height * (scale - 1)) / 2;
+  const fit = scale < 1 && {
+    left: overflowX,
+    right: overflowX,
+    top: overflowY,
+    bottom: overflowY,
+    transform: [{ scale }],
+  };
   return { width, height, scale, fit };
 }

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { takeStage } from './celebrate';
 
-/** While this page celebrates by itself, everything else waits for its turn. */
+/** Keeps all celebrations waiting, for example while a screen shows its own. */
 export function useTakesStage(isTaken: boolean): void {
   useEffect(() => (isTaken ? takeStage() : undefined), [isTaken]);
 }

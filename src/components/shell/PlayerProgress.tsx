@@ -15,7 +15,7 @@ import { watchProgress } from '@/stores/progress/watchProgress';
 import { useLevelSkinStore } from '@/stores/useLevelSkinStore';
 import { useNTOMissionStore } from '@/stores/useNTOMissionStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
-import { markSeen } from '@/stores/useSeen';
+import { markSeen } from '@/stores/progress/useSeen';
 
 import { useNetworkStatus } from './useNetworkStatus';
 

@@ -7,7 +7,7 @@ import { REWARD_PICTURES } from '@/components/reveal/rewardPictures';
 import { fetchPicture } from '@/components/ui/Picture';
 import { NTO_STAMP_MAP } from '@/data/sites/media';
 import { cdnImage } from '@/services/media';
-import { within } from '@/services/tasks';
+import { withTimeout } from '@/services/tasks';
 import { loadSiteTexts } from '@/translations/siteTexts';
 import { loadCardQuizzes } from '@/translations/stories';
 
@@ -39,11 +39,11 @@ async function fetchQueue(): Promise<void> {
   isFetching = true;
   await new Promise((resolve) => setTimeout(resolve, START_DELAY_MS));
   try {
-    if (Platform.OS === 'web') await within(FETCH_TIMEOUT_MS, fetchCelebration());
+    if (Platform.OS === 'web') await withTimeout(FETCH_TIMEOUT_MS, fetchCelebration());
     // The loop also visits ids that are added while it runs.
     for (const id of queuedIds) {
-      await within(FETCH_TIMEOUT_MS, fetchPicture(cdnImage(NTO_STAMP_MAP[id]!.image).uri));
-      if (Platform.OS === 'web') await within(FETCH_TIMEOUT_MS, loadSiteTexts(id));
+      await withTimeout(FETCH_TIMEOUT_MS, fetchPicture(cdnImage(NTO_STAMP_MAP[id]!.image).uri));
+      if (Platform.OS === 'web') await withTimeout(FETCH_TIMEOUT_MS, loadSiteTexts(id));
       fetchedIds.add(id);
       queuedIds.delete(id);
     }

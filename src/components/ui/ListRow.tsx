@@ -32,7 +32,7 @@ export function ListRow(props: Props) {
       <Text
         kind="body"
         color={titleColor}
-        within={width - WIDTH_BESIDE_TITLE}
+        maxWordWidth={width - WIDTH_BESIDE_TITLE}
         style={{ flex: 1, fontWeight: '500' }}
       >
         {title}

@@ -13,7 +13,7 @@ type Props = TextProps & {
   /** Does not grow with the phone's text size, for tiles of a fixed size. */
   fixed?: boolean;
   /** Text with a word wider than this gets a smaller font size, so that the word does not break. */
-  within?: number;
+  maxWordWidth?: number;
   style?: StyleProp<TextStyle>;
 };
 
@@ -32,7 +32,7 @@ export function Text(props: Props) {
     center,
     balanced = center,
     fixed: fixedFontSize,
-    within: maxWordWidth,
+    maxWordWidth,
     numberOfLines,
     style,
     ...rest

@@ -57,7 +57,7 @@ export const BadgeCell = memo(function BadgeCell({
         numberOfLines={3}
         color={unlocked ? colors.cream : fade(colors.cream, 0.7)}
         // They may use the gap beside their cell.
-        within={cell.width + 8}
+        maxWordWidth={cell.width + 8}
         style={styles.name}
       >
         {name}

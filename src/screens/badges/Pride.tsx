@@ -69,7 +69,7 @@ export function Pride({ badges, next, onPress }: Props) {
             <Medal badge={next.badge} size={44} />
           </View>
           <View style={{ flex: 1 }}>
-            <Text kind="subStrong" color={colors.cream} within={width - 200}>
+            <Text kind="subStrong" color={colors.cream} maxWordWidth={width - 200}>
               {tc(next.badge.nameBg)}
             </Text>
             <Text kind="sub" color={colors.cream2}>

@@ -4,7 +4,7 @@ import { showBadge } from '@/components/badges/showBadge';
 import type { Badge } from '@/rules/badges';
 import { useNTOMissionStore } from '@/stores/useNTOMissionStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
-import { useSeen } from '@/stores/useSeen';
+import { useSeen } from '@/stores/progress/useSeen';
 
 const PAUSE = 500;
 

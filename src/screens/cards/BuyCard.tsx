@@ -12,7 +12,7 @@ import type { HeroCard } from '@/data/cards/catalogue';
 import { CARD_PRICES } from '@/data/shop';
 import { siteOf } from '@/rules/cards';
 import { appAlert } from '@/stores/useAlertStore';
-import { markSeen } from '@/stores/useSeen';
+import { markSeen } from '@/stores/progress/useSeen';
 import { useShopStore } from '@/stores/useShopStore';
 import { colors, space } from '@/theme';
 import { fill } from '@/translations/fill';

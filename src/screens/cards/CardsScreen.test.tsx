@@ -4,7 +4,7 @@ import { useStage } from '@/components/reveal/celebrate';
 import { useAlertStore } from '@/stores/useAlertStore';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
-import { markSeen } from '@/stores/useSeen';
+import { markSeen } from '@/stores/progress/useSeen';
 import { useShopStore } from '@/stores/useShopStore';
 import { openAt, pathname } from '@/testing/screens';
 

@@ -4,7 +4,7 @@ import { CardCarousel } from '@/components/cards/CardCarousel';
 import { CardQuiz } from '@/components/cards/CardQuiz';
 import { HERO_CARDS, type HeroCard } from '@/data/cards/catalogue';
 import { useCardQuizStore } from '@/stores/useCardQuizStore';
-import { markSeen } from '@/stores/useSeen';
+import { markSeen } from '@/stores/progress/useSeen';
 import { useTc } from '@/translations/useTc';
 
 import { BuyCard } from './BuyCard';

@@ -3,7 +3,7 @@ import { CardDrop } from '@/components/reveal';
 import { celebrate } from '@/components/reveal/celebrate';
 import type { HeroCard } from '@/data/cards/catalogue';
 import { HERO_SERIES } from '@/data/cards/series';
-import { markSeen } from '@/stores/useSeen';
+import { markSeen } from '@/stores/progress/useSeen';
 import { tc } from '@/translations/tc';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 

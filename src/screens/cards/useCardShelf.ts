@@ -4,7 +4,7 @@ import { useBalance } from '@/components/shop/useBalance';
 import { allCards } from '@/rules/cards';
 import { useCardQuizStore } from '@/stores/useCardQuizStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
-import { useSeen } from '@/stores/useSeen';
+import { useSeen } from '@/stores/progress/useSeen';
 import { useShopStore } from '@/stores/useShopStore';
 
 /** What the cards on the desk need to know of their player. */

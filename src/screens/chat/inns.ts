@@ -3,7 +3,7 @@ import { getNearestSites } from '@/rules/guide/context';
 import type { Directory } from '@/rules/guide/prompt';
 import { loadSiteVenues } from '@/services/server/partnerVenues';
 import { EXAMPLES } from '@/services/settings';
-import { within } from '@/services/tasks';
+import { withTimeout } from '@/services/tasks';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 /** How many sites around a traveller are asked for their partners, and how long. */
@@ -17,7 +17,7 @@ const PATIENCE = 2_000;
 export async function innsAround(from: Position | null): Promise<Directory> {
   const { SITE_RESTAURANTS } = await import('@/data/venues');
   const near = from ? getNearestSites(from, SITES) : [];
-  const asked = near.map(async ({ id }) => ({ [id]: await within(PATIENCE, loadSiteVenues(id)) }));
+  const asked = near.map(async ({ id }) => ({ [id]: await withTimeout(PATIENCE, loadSiteVenues(id)) }));
   const answers = await Promise.all(asked.map((one) => one.catch(() => ({}))));
   const known: Directory = Object.assign({}, SITE_RESTAURANTS, ...answers);
   if (from && !Object.keys(known).length) throw new Error('the partners could not be read');

@@ -13,7 +13,7 @@ import { generateHeroResponse, heroWelcome, makeHeroQuickActions } from '@/rules
 import { heroPrompt } from '@/rules/guide/prompt';
 import { sendChatMessage } from '@/services/server/chat';
 import { statusOf, TOO_MANY } from '@/services/server/statusOf';
-import { PATIENCE, within } from '@/services/tasks';
+import { PATIENCE, withTimeout } from '@/services/tasks';
 import { cdnImage } from '@/services/media';
 import { loadGuideTexts, loadHeroLife, loadHeroVoice } from '@/translations/stories';
 
@@ -22,7 +22,7 @@ import { turnsOf, type Partner, type Said } from './partner';
 const TURNS = 10;
 
 const voiceOf = async (slug: string) =>
-  entry(HERO_VOICES, slug) && within(PATIENCE, loadHeroVoice(slug)).catch(() => undefined);
+  entry(HERO_VOICES, slug) && withTimeout(PATIENCE, loadHeroVoice(slug)).catch(() => undefined);
 
 /** Who has no voice of his own tells what his page tells. */
 const fromLife = async ({ slug, nameBg }: Hero) => ({
@@ -45,10 +45,10 @@ export function useHeroTalk(hero: Hero): Partner {
     async (query: string, talk: readonly Said[]) => {
       const [speaker] = await Promise.all([
         voiceOf(slug),
-        within(PATIENCE, loadGuideTexts()).catch(() => undefined),
+        withTimeout(PATIENCE, loadGuideTexts()).catch(() => undefined),
       ]);
       try {
-        const prompt = heroPrompt(speaker ?? (await within(PATIENCE, fromLife(hero))), voice.locale);
+        const prompt = heroPrompt(speaker ?? (await withTimeout(PATIENCE, fromLife(hero))), voice.locale);
         return { content: await sendChatMessage(turnsOf(talk, TURNS), prompt) };
       } catch (error) {
         const heard = talk.map(({ content }) => content);

@@ -7,7 +7,7 @@ import { Press } from '@/components/ui/Press';
 import { Text } from '@/components/ui/Text';
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
 import { cdnImage } from '@/services/media';
-import { useSeenCounts } from '@/stores/useSeen';
+import { useSeenCounts } from '@/stores/progress/useSeen';
 import { gateAction } from '@/stores/useAuthGate';
 import { colors, fade, nativeDriver, space } from '@/theme';
 

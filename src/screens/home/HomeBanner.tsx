@@ -36,8 +36,7 @@ const isLocationOn = () => locationAllowed({ ask: false });
 
 /** The banner of the day. `atSite` is true when the phone stands at one of the sites. */
 export function HomeBanner({ atSite }: { atSite: boolean }) {
-  const t = useLanguageStore((state) => state.t.home);
-  const spoken = useLanguageStore((state) => state.t.common);
+  const { common, home } = useLanguageStore((state) => state.t);
   const { top } = useSafeAreaInsets();
   const [banner] = useState(() => getHolidayBanner(new Date()));
   const { value: allowed } = useLoaded(isLocationOn);
@@ -55,17 +54,17 @@ export function HomeBanner({ atSite }: { atSite: boolean }) {
         style={[styles.location, { top: top + space.s }]}
         accessible
         accessibilityRole="image"
-        accessibilityLabel={allowed ? spoken.locationOn : spoken.locationOff}
+        accessibilityLabel={allowed ? common.locationOn : common.locationOff}
       >
         <Icon name={allowed ? 'gps-fixed' : 'gps-off'} size={20} color={allowed && atSite ? HERE : AWAY} />
       </View>
       <View style={[styles.text, { paddingTop: top + 34 }]}>
         <Image source={require('../../../assets/images/logo.webp')} style={styles.logo} />
         <Text kind="display" color={colors.field} center style={styles.title}>
-          {t.discoverBulgaria}
+          {home.discoverBulgaria}
         </Text>
         <Text kind="sub" color={colors.cream} center>
-          {t.discoverSubtitle}
+          {home.discoverSubtitle}
         </Text>
       </View>
       <View style={styles.band}>

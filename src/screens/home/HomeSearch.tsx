@@ -67,8 +67,7 @@ function rowOf({ type, data }: SearchResult): Row {
 export function HomeSearch({ onFocus }: { onFocus: () => void }) {
   const [text, setText] = useState('');
   const tc = useTc();
-  const placeholder = useLanguageStore((state) => state.t.home.searchPlaceholder);
-  const spoken = useLanguageStore((state) => state.t.common);
+  const { common, home } = useLanguageStore((state) => state.t);
   const rows = useMemo(() => homeSearch(text, tc).map(rowOf), [text, tc]);
 
   const open = ({ href, gated }: Row) => {
@@ -82,7 +81,7 @@ export function HomeSearch({ onFocus }: { onFocus: () => void }) {
     <View style={styles.search}>
       <Field
         icon="search"
-        placeholder={placeholder}
+        placeholder={home.searchPlaceholder}
         value={text}
         onChangeText={setText}
         onFocus={onFocus}
@@ -93,7 +92,7 @@ export function HomeSearch({ onFocus }: { onFocus: () => void }) {
         style={text === '' && { fontSize: ownKinds.sub.fontSize }}
         end={
           text !== '' && (
-            <Press label={spoken.clear} onPress={() => setText('')} hitSlop={space.m}>
+            <Press label={common.clear} onPress={() => setText('')} hitSlop={space.m}>
               <Icon name="close" color={colors.text2} />
             </Press>
           )

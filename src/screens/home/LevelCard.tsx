@@ -1,4 +1,5 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { levelPicture } from '@/components/account/levelPicture';
@@ -83,13 +84,15 @@ export function LevelCard() {
 function BoosterLine() {
   const booster = useShopStore((state) => state.activeBooster);
   const [left, setLeft] = useState('');
-  useEffect(() => {
-    if (!booster) return;
-    const tick = () => setLeft(timeLeft(booster.expiresAt, Date.now()));
-    tick();
-    const timer = setInterval(tick, 1000);
-    return () => clearInterval(timer);
-  }, [booster]);
+  useFocusEffect(
+    useCallback(() => {
+      if (!booster) return;
+      const tick = () => setLeft(timeLeft(booster.expiresAt, Date.now()));
+      tick();
+      const timer = setInterval(tick, 1000);
+      return () => clearInterval(timer);
+    }, [booster]),
+  );
   if (!booster || !left) return null;
   return (
     <Text kind="subStrong" color={BOOST} style={styles.line}>

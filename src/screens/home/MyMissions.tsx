@@ -11,7 +11,7 @@ import { ROUTE_HEADS } from '@/data/routes/heads';
 import { routeProgress } from '@/rules/medals';
 import { gateAction } from '@/stores/useAuthGate';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
-import { useSeen } from '@/stores/useSeen';
+import { useSeen } from '@/stores/progress/useSeen';
 import { colors, mix, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { agreeing } from '@/rules/wording';

@@ -43,83 +43,68 @@ export function useCollection(): CollectionCard[] {
   );
   const heroes = useMemo(() => heroesWon(visitedIds, revealed).size, [visitedIds, revealed]);
   const tasks = completedTasks.length;
-  const found =
+  const mythsFound =
     myths.creatures_discovered.length + myths.items_discovered.length + myths.places_visited.length;
 
   return useMemo(() => {
-    const card = (
-      key: CollectionKey,
-      image: string,
-      label: string,
-      count: number,
-      progress: string,
-      route: string,
-    ) => ({
-      key,
-      image,
-      label,
-      count,
-      progress,
-      route,
-    });
-    const of = (count: number, all: number) => `${count} / ${all}`;
+    const outOf = (count: number, total: number) => `${count} / ${total}`;
     return [
-      card(
-        'badges',
-        'assets/images/ikons/znachki.webp',
-        t.badgesLabel,
-        badges,
-        of(badges, TOTAL_BADGE_COUNT),
-        '/(tabs)/badges',
-      ),
-      card(
-        'cards',
-        'assets/images/ikons/karti na geroite.webp',
-        t.cardsLabel,
-        cards,
-        of(cards, HERO_CARDS.length),
-        '/(tabs)/cards',
-      ),
-      card(
-        'missions',
-        'assets/images/ikons/misii.webp',
-        t.missionsLabel,
-        tasks,
-        `${tasks} ${agreeing(t.tasks, tasks, locale)}`,
-        '/(tabs)/missions',
-      ),
-      card(
-        'heroes',
-        'assets/images/ikons/geroj.webp',
-        t.heroesLabel,
-        heroes,
-        of(heroes, HEROES.length),
-        '/(tabs)/heroes',
-      ),
-      card(
-        'myths',
-        'assets/images/ikons/mitove.webp',
-        t.mythsLabel,
-        found,
-        of(found, MYTH_TOTAL),
-        '/(tabs)/myths',
-      ),
-      card(
-        'poetry',
-        'assets/images/ikons/poeziq.webp',
-        t.poetryLabel,
-        POETRY_WORKS,
-        `${POETRY_WORKS} ${t.works}`,
-        '/(tabs)/poetry',
-      ),
-      card(
-        'ar-rewards',
-        'assets/images/ikons/ar-nagradi.webp',
-        t.arRewardsLabel,
-        artifacts,
-        `${artifacts} AR`,
-        '/ar-view',
-      ),
+      {
+        key: 'badges',
+        image: 'assets/images/ikons/znachki.webp',
+        label: t.badgesLabel,
+        count: badges,
+        progress: outOf(badges, TOTAL_BADGE_COUNT),
+        route: '/(tabs)/badges',
+      },
+      {
+        key: 'cards',
+        image: 'assets/images/ikons/karti na geroite.webp',
+        label: t.cardsLabel,
+        count: cards,
+        progress: outOf(cards, HERO_CARDS.length),
+        route: '/(tabs)/cards',
+      },
+      {
+        key: 'missions',
+        image: 'assets/images/ikons/misii.webp',
+        label: t.missionsLabel,
+        count: tasks,
+        progress: `${tasks} ${agreeing(t.tasks, tasks, locale)}`,
+        route: '/(tabs)/missions',
+      },
+      {
+        key: 'heroes',
+        image: 'assets/images/ikons/geroj.webp',
+        label: t.heroesLabel,
+        count: heroes,
+        progress: outOf(heroes, HEROES.length),
+        route: '/(tabs)/heroes',
+      },
+      {
+        key: 'myths',
+        image: 'assets/images/ikons/mitove.webp',
+        label: t.mythsLabel,
+        count: mythsFound,
+        progress: outOf(mythsFound, MYTH_TOTAL),
+        route: '/(tabs)/myths',
+      },
+      {
+        key: 'poetry',
+        image: 'assets/images/ikons/poeziq.webp',
+        label: t.poetryLabel,
+        count: POETRY_WORKS,
+        progress: `${POETRY_WORKS} ${t.works}`,
+        route: '/(tabs)/poetry',
+      },
+      {
+        key: 'ar-rewards',
+        image: 'assets/images/ikons/ar-nagradi.webp',
+        label: t.arRewardsLabel,
+        count: artifacts,
+        progress: `${artifacts} AR`,
+        route: '/ar-view',
+      },
     ];
-  }, [t, locale, badges, cards, tasks, heroes, found, artifacts]);
+  }, [t, locale, badges, cards, tasks, heroes, mythsFound, artifacts]);
 }

@@ -69,7 +69,7 @@ function Slot({ place, foot, size, delay, row }: SlotProps) {
         fixed
         color={colors.cream}
         numberOfLines={2}
-        within={width / 3 - 16}
+        maxWordWidth={width / 3 - 16}
         center
         style={[styles.who, !row && styles.faded]}
       >

@@ -34,7 +34,13 @@ export function RankRow({ row }: { row: LeaderboardRow }) {
       {!isLarge && <Avatar player={row} size={42} ring={isMe ? colors.gold : undefined} />}
       <View style={{ flex: 1 }}>
         <View style={styles.name}>
-          <Text kind="name" color={ink} numberOfLines={1} within={width - 190} style={{ flexShrink: 1 }}>
+          <Text
+            kind="name"
+            color={ink}
+            numberOfLines={1}
+            maxWordWidth={width - 190}
+            style={{ flexShrink: 1 }}
+          >
             {name}
           </Text>
           {isMe && (

@@ -11,7 +11,7 @@ import type { RouteHead, RouteStory } from '@/data/routes/types';
 import { MEDAL_TIERS, medalsNeed, type routeProgress } from '@/rules/medals';
 import { agreeing } from '@/rules/wording';
 import { cdnImage } from '@/services/media';
-import { useSeen } from '@/stores/useSeen';
+import { useSeen } from '@/stores/progress/useSeen';
 import { colors, column, groundFor, mix, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';

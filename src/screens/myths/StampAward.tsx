@@ -11,7 +11,7 @@ import { MYTH_PLACE_STAMP_SOUNDS, MYTH_STAMP_IMAGES, MYTH_STAMP_SOUND } from '@/
 import type { MysticalPlace } from '@/data/myths/places';
 import type { Boost } from '@/rules/checkinRewards';
 import { cdnImage, cdnUrl } from '@/services/media';
-import { dueOf, payBoost, sumOf } from '@/stores/progress/payReward';
+import { dueOf, payBoost, sumOf } from '@/stores/payReward';
 import { discoverMyths, mythWins } from '@/stores/progress/visitRewards';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { useMythStampStore } from '@/stores/useMythStampStore';

@@ -73,14 +73,14 @@ export function Book(props: BookProps) {
             </View>
           )}
           <View style={{ flex: 1 }}>
-            <Text kind="name" color={colors.paper} numberOfLines={2} within={width - 200}>
+            <Text kind="name" color={colors.paper} numberOfLines={2} maxWordWidth={width - 200}>
               {tc(name)}
             </Text>
             <Text
               kind="sub"
               color={colors.cream}
               numberOfLines={2}
-              within={width - 200}
+              maxWordWidth={width - 200}
               style={{ fontStyle: 'italic' }}
             >
               {tc(epithet)}

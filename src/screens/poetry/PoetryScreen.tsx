@@ -20,7 +20,7 @@ import {
 import { cdnImage } from '@/services/media';
 import { usePerformanceMonitor } from '@/services/performance';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
-import { useSeen } from '@/stores/useSeen';
+import { useSeen } from '@/stores/progress/useSeen';
 import { useSongUnlockStore } from '@/stores/useSongUnlockStore';
 import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';

@@ -51,7 +51,14 @@ export function BadgePreview({ badges, unlocked }: { badges: readonly Badge[]; u
                 style={[styles.sign, badge.unlocked && { borderColor: colors.gold }]}
               />
             </View>
-            <Text kind="label" fixed color={colors.cream} center numberOfLines={3} within={width / 4 - 18}>
+            <Text
+              kind="label"
+              fixed
+              color={colors.cream}
+              center
+              numberOfLines={3}
+              maxWordWidth={width / 4 - 18}
+            >
               {tc(badge.nameBg)}
             </Text>
           </View>

@@ -35,7 +35,7 @@ export function HeroPassport({ visitedIds }: { visitedIds: ReadonlySet<number> }
         {SHOWN.map(({ slug, nameBg, image }) => (
           <View key={slug} style={[styles.hero, !unlocked.has(slug) && { opacity: 0.4 }]}>
             <Picture source={image} style={styles.portrait} />
-            <Text kind="label" fixed center numberOfLines={3} within={72}>
+            <Text kind="label" fixed center numberOfLines={3} maxWordWidth={72}>
               {tc(nameBg)}
             </Text>
           </View>

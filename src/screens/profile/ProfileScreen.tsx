@@ -101,7 +101,7 @@ function Counter({ icon, count, label, route }: CounterProps) {
     <Card onPress={() => router.push(route)} label={`${label}: ${count}`} style={styles.counter}>
       <Icon name={icon} size={26} />
       <Text kind="number">{count}</Text>
-      <Text kind="label" color={colors.text2} center within={width / 3 - 28}>
+      <Text kind="label" color={colors.text2} center maxWordWidth={width / 3 - 28}>
         {label}
       </Text>
     </Card>

@@ -48,7 +48,7 @@ export function PlayerCard() {
           <Portrait size={72} level={level.level} figure={levelPicture(level.level, null, 320)} />
         </Press>
         <View style={styles.who}>
-          <Text kind="heading" color={colors.cream} numberOfLines={2} within={width - 164}>
+          <Text kind="heading" color={colors.cream} numberOfLines={2} maxWordWidth={width - 164}>
             {nameOf(user)}
           </Text>
           {!!user?.email && (

@@ -6,10 +6,12 @@ import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { NTOSitePage } from './NTOSitePage';
 
 let mockId: string | undefined;
-let mockLooks = 0;
+let mockMeasurements = 0;
 
 jest.mock('expo-router', () => ({
   useLocalSearchParams: () => ({ id: mockId }),
+  useFocusEffect: (effect: () => void) =>
+    jest.requireActual<typeof import('react')>('react').useEffect(effect, [effect]),
   router: { push: jest.fn(), setParams: jest.fn(), canGoBack: () => false, replace: jest.fn() },
 }));
 jest.mock('@/services/server/backend', () => ({
@@ -20,7 +22,7 @@ jest.mock('@/services/sound/recording', () => ({}));
 jest.mock('@/services/phone/location', () => ({
   locationAllowed: async () => true,
   currentPosition: async () => {
-    mockLooks += 1;
+    mockMeasurements += 1;
     throw new Error('no position');
   },
 }));
@@ -45,7 +47,7 @@ async function open(id?: string) {
 beforeEach(() => {
   jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
-  mockLooks = 0;
+  mockMeasurements = 0;
   useNTOVisitStore.setState({ visitedIds: new Set(), isLoaded: true });
 });
 afterEach(() => jest.useRealTimers());
@@ -84,11 +86,11 @@ test('the first chapter is open, and only one at a time', async () => {
   expect(screen.queryByText(/Феодалът Хрельо/)).toBeNull();
 });
 
-test('nobody looks for a traveller who has been there, and the legend is open to them', async () => {
+test('a visited site measures no position, and its legend is open', async () => {
   useNTOVisitStore.setState({ visitedIds: new Set([64]) });
   await open('64');
   await wait(60_000);
-  expect(mockLooks).toBe(0);
+  expect(mockMeasurements).toBe(0);
   expect(screen.getByText('Посетен')).toBeTruthy();
   fireEvent.press(screen.getByTestId('myth-link'));
   expect(router.push).toHaveBeenCalledWith(expect.stringMatching(/^\/myth\/place\//));

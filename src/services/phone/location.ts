@@ -1,7 +1,7 @@
 import type { LocationOptions } from 'expo-location';
 
 import { isPosition, type Position } from '@/rules/distance';
-import { within } from '@/services/tasks';
+import { withTimeout } from '@/services/tasks';
 
 const loadLocationModule = () => import('expo-location');
 
@@ -43,7 +43,7 @@ export async function currentPosition({
     accuracy: accuracy === 'high' ? Accuracy.High : Accuracy.Balanced,
     maximumAge: 5_000,
   };
-  const { coords } = await within(limit, getCurrentPositionAsync(options));
+  const { coords } = await withTimeout(limit, getCurrentPositionAsync(options));
   if (!isPosition(coords)) throw new Error('the device gave no position');
   return { latitude: coords.latitude, longitude: coords.longitude, error: coords.accuracy ?? 0 };
 }

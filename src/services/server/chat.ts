@@ -1,4 +1,4 @@
-import { within } from '@/services/tasks';
+import { withTimeout } from '@/services/tasks';
 
 import { backend } from './backend';
 
@@ -16,7 +16,7 @@ export async function sendChatMessage(messages: readonly ChatTurn[], systemPromp
     const supabase = await backend();
     return supabase.functions.invoke<{ reply?: string }>('chat', { body: { messages, systemPrompt } });
   };
-  const { data, error } = await within(CHAT_TIMEOUT_MS, invokeChat());
+  const { data, error } = await withTimeout(CHAT_TIMEOUT_MS, invokeChat());
   if (error) throw error;
   const reply = data?.reply?.trim();
   if (!reply) throw new Error('the chat had nothing to say');

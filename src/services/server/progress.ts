@@ -1,7 +1,7 @@
 import type { Position } from '@/rules/distance';
 import type { AccountProgress, PhoneReport } from '@/rules/progress';
 import { isNumber, isRecord, isText } from '@/services/storage';
-import { within } from '@/services/tasks';
+import { withTimeout } from '@/services/tasks';
 
 import { backend } from './backend';
 import type { Database } from './database.types';
@@ -16,7 +16,7 @@ async function callProcedure<Name extends keyof Procedures>(
   args: Procedures[Name]['Args'],
 ): Promise<Record<string, unknown> | null> {
   const supabase = await backend();
-  const { data, error } = await within(REQUEST_TIMEOUT_MS, supabase.rpc(procedure, args));
+  const { data, error } = await withTimeout(REQUEST_TIMEOUT_MS, supabase.rpc(procedure, args));
   if (error) throw new Error(error.message);
   return isRecord(data) ? data : null;
 }

@@ -3,7 +3,7 @@ import { create } from 'zustand';
 
 import { backend } from '@/services/server/backend';
 import { SPEECH_URL } from '@/services/settings';
-import { within } from '@/services/tasks';
+import { withTimeout } from '@/services/tasks';
 
 import { playRecording } from './recording';
 import type { Recording } from './recording.types';
@@ -64,7 +64,7 @@ async function googleCloudTTS(text: string, locale: string): Promise<string> {
 const backendVoice: Voice = async (text, locale, signal) => {
   for (const part of splitText(text, BACKEND_TEXT_LENGTH)) {
     if (signal.aborted) return;
-    const sound = await within(BACKEND_SPEECH_TIMEOUT_MS, googleCloudTTS(part, locale));
+    const sound = await withTimeout(BACKEND_SPEECH_TIMEOUT_MS, googleCloudTTS(part, locale));
     if (signal.aborted) return;
     await play(`data:audio/mp3;base64,${sound}`, signal);
   }

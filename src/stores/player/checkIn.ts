@@ -74,87 +74,111 @@ function visitWins(siteId: number, isFirstVisit: boolean, id: string): Win[] {
   return bonus ? [...wins, { id: firstVisitId(siteId), xp: bonus }] : wins;
 }
 
-/**
- * The check-in. Where there is a network the server decides it; else, or when its answer does not come, the phone does.
- */
+/** One press of the check-in button. */
+interface Attempt {
+  siteId: number;
+  player: string | undefined;
+  isFirstVisit: boolean;
+  creditId: string;
+  /** Undefined until it has been measured. */
+  position?: Fix;
+}
+
+/** The server decides a check-in. Without a network, or when its answer does not come in time, the phone does. */
 export function checkInWith({ get, set, account }: Parts) {
+  function result({ isFirstVisit }: Attempt, outcome: Partial<CheckinResult>): CheckinResult {
+    const { totalXP, level } = get();
+    return { success: false, xpEarned: 0, totalXP, level, isFirstVisit, ...outcome };
+  }
+
+  /** A player who may be near enough, as far as the phone can tell, is not sent away but asked to measure again. */
+  function tooFar(attempt: Attempt, distance: number, error: string): CheckinResult {
+    const nearest = distance - (attempt.position?.error ?? 0);
+    return nearest > XP_REWARDS.MAX_CHECKIN_DISTANCE
+      ? result(attempt, { error, distance })
+      : result(attempt, { error: REFUSALS.noPosition });
+  }
+
+  async function acceptAnswer(attempt: Attempt, answer: CheckinAnswer): Promise<CheckinResult> {
+    const { siteId, player, creditId } = attempt;
+    const { success, error = REFUSALS.notThere, distance, totalXP } = answer;
+    if (!success)
+      return distance === undefined ? result(attempt, { error }) : tooFar(attempt, distance, error);
+    if (!player || signedInPlayer() !== player) return result(attempt, { error: REFUSALS.noPosition });
+    const now = get();
+    set({
+      ...withVisit(now, [siteId, ...newsOf(answer.visited, now)], new Date()),
+      // Otherwise a visit that is removed, and made again without a network, would pay again.
+      paid: new Set([...now.paid, creditId, firstVisitId(siteId)]),
+      ...(totalXP !== undefined && { player, accountXP: totalXP }),
+    });
+    // The account has this visit, so the phone must not decide it again when it cannot write.
+    await saveAll().catch(warn);
+    const { xpEarned = XP_REWARDS.VISIT, isFirstVisit = attempt.isFirstVisit } = answer;
+    return result(attempt, { success: true, xpEarned, isFirstVisit, distance });
+  }
+
+  /** Undefined when the server does not answer. */
+  async function decideOnServer(
+    attempt: Attempt,
+    player: string,
+    placeId: string,
+  ): Promise<CheckinResult | undefined> {
+    const { siteId, creditId } = attempt;
+    try {
+      if (!(await locationAllowed())) return result(attempt, { error: REFUSALS.notAllowedOnline });
+      const position = await currentPosition();
+      attempt.position = position;
+      // Written before the server is asked: if the app is killed now, the next merge pays what the visit brings.
+      set({ unsettled: withUnsettled(get().unsettled, { player, siteId }) });
+      await saveAll().catch(warn);
+      return await account.askServer({ player, placeId, position, creditId }, (answer) =>
+        acceptAnswer(attempt, answer),
+      );
+    } catch (error) {
+      // A phone that could not find its position just now would not find it a moment later either.
+      if (!attempt.position) return result(attempt, { error: REFUSALS.noPosition });
+      const reason = error instanceof Error ? error.message : error;
+      console.warn('Supabase checkin failed, falling back to local:', reason);
+      return undefined;
+    }
+  }
+
+  async function decideOnPhone(attempt: Attempt): Promise<CheckinResult> {
+    const { siteId, player, isFirstVisit, creditId } = attempt;
+    const site = siteById(siteId);
+    let distance: number | undefined;
+    if (site) {
+      try {
+        if (!attempt.position && !(await locationAllowed()))
+          return result(attempt, { error: REFUSALS.notAllowed });
+        attempt.position ??= await currentPosition();
+      } catch {
+        return result(attempt, { error: REFUSALS.noPosition });
+      }
+      distance = distanceMetres(attempt.position, site);
+      if (distance > XP_REWARDS.MAX_CHECKIN_DISTANCE)
+        return tooFar(attempt, distance, REFUSALS.tooFar(distance));
+    }
+    if (signedInPlayer() !== player) return result(attempt, { error: REFUSALS.noPosition });
+    const wins = unpaidOf(get(), visitWins(siteId, isFirstVisit, creditId));
+    // A visit counts even when it pays nothing any more.
+    set(withVisit(get(), [siteId], new Date()));
+    const xpEarned = wins.reduce((sum, { xp }) => sum + xp, 0);
+    // The visit is valid even when the phone cannot write it down yet.
+    await get()
+      .credit(wins, site?.name ?? MESSAGES.gains.visit)
+      .catch(warn);
+    return result(attempt, { success: true, xpEarned, distance });
+  }
+
   return async function checkIn(siteId: number): Promise<CheckinResult> {
     const player = signedInPlayer();
     await allRead().catch(warn);
     const placeId = NTO_TO_PLACE_ID[siteId];
-    const site = siteById(siteId);
     const isFirstVisit = !get().visitedIds.has(siteId);
-    const creditId = visitId(siteId, new Date());
-    let position: Fix | undefined;
-
-    const result = (outcome: Partial<CheckinResult>): CheckinResult => {
-      const { totalXP, level } = get();
-      return { success: false, xpEarned: 0, totalXP, level, isFirstVisit, ...outcome };
-    };
-
-    /** Who may be standing there all the same is not told to walk on: the satellites have not found them yet. */
-    function tooFar(distance: number, error: string): CheckinResult {
-      const nearest = distance - (position?.error ?? 0);
-      return nearest > XP_REWARDS.MAX_CHECKIN_DISTANCE
-        ? result({ error, distance })
-        : result({ error: REFUSALS.noPosition });
-    }
-
-    async function accept(answer: CheckinAnswer): Promise<CheckinResult> {
-      const { success, error = REFUSALS.notThere, distance, totalXP } = answer;
-      if (!success) return distance === undefined ? result({ error }) : tooFar(distance, error);
-      if (!player || signedInPlayer() !== player) return result({ error: REFUSALS.noPosition });
-      const now = get();
-      set({
-        ...withVisit(now, [siteId, ...newsOf(answer.visited, now)], new Date()),
-        // Else a visit that is taken back, and made again without a network, would pay again.
-        paid: new Set([...now.paid, creditId, firstVisitId(siteId)]),
-        ...(totalXP !== undefined && { player, accountXP: totalXP }),
-      });
-      // The account has this visit, so a phone that cannot write must not decide it once more.
-      await saveAll().catch(warn);
-      const { xpEarned = XP_REWARDS.VISIT, isFirstVisit: isFirst = isFirstVisit } = answer;
-      return result({ success: true, xpEarned, isFirstVisit: isFirst, distance });
-    }
-
-    if (player && placeId) {
-      try {
-        if (!(await locationAllowed())) return result({ error: REFUSALS.notAllowedOnline });
-        position = await currentPosition();
-        // Written before the server hears of it: when the app is killed now, the next merge pays what the visit brings.
-        set({ unsettled: withUnsettled(get().unsettled, { player, siteId }) });
-        await saveAll().catch(warn);
-        return await account.askServer({ player, placeId, position, creditId }, accept);
-      } catch (error) {
-        // A phone that found no satellites finds none a moment later either.
-        if (!position) return result({ error: REFUSALS.noPosition });
-        const reason = error instanceof Error ? error.message : error;
-        console.warn('Supabase checkin failed, falling back to local:', reason);
-      }
-    }
-
-    let distance: number | undefined;
-    if (site) {
-      try {
-        if (!position && !(await locationAllowed())) return result({ error: REFUSALS.notAllowed });
-        position ??= await currentPosition();
-      } catch {
-        return result({ error: REFUSALS.noPosition });
-      }
-      distance = distanceMetres(position, site);
-      if (distance > XP_REWARDS.MAX_CHECKIN_DISTANCE) {
-        return tooFar(distance, REFUSALS.tooFar(distance));
-      }
-    }
-    if (signedInPlayer() !== player) return result({ error: REFUSALS.noPosition });
-    const wins = unpaidOf(get(), visitWins(siteId, isFirstVisit, creditId));
-    // Also when it pays nothing any more.
-    set(withVisit(get(), [siteId], new Date()));
-    const xpEarned = wins.reduce((sum, { xp }) => sum + xp, 0);
-    // As with the server's word: whoever stands there has been there, even when the phone cannot write it down yet.
-    await get()
-      .credit(wins, site?.name ?? MESSAGES.gains.visit)
-      .catch(warn);
-    return result({ success: true, xpEarned, distance });
+    const attempt: Attempt = { siteId, player, isFirstVisit, creditId: visitId(siteId, new Date()) };
+    const decided = player && placeId ? await decideOnServer(attempt, player, placeId) : undefined;
+    return decided ?? decideOnPhone(attempt);
   };
 }

@@ -11,11 +11,11 @@ import { useHeroStore } from '@/stores/useHeroStore';
 import { useMythStore } from '@/stores/useMythStore';
 import { useNTOMissionStore } from '@/stores/useNTOMissionStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
-import type { SeenList } from '@/stores/useSeen';
 import { useShopStore } from '@/stores/useShopStore';
 import { useSongUnlockStore } from '@/stores/useSongUnlockStore';
 
 import { badgeInput } from './badgeInput';
+import type { SeenList } from './useSeen';
 
 const visited = () => useNTOVisitStore.getState().visitedIds;
 const passedQuizzes = () => useCardQuizStore.getState().passedCardIds;

@@ -12,11 +12,11 @@ import '@/stores/useMythStampStore';
 import '@/stores/useMythStore';
 import '@/stores/useNTOMissionStore';
 import '@/stores/useNTOVisitStore';
-import '@/stores/useSeen';
 import '@/stores/useShopStore';
 import '@/stores/useSiteQuizStore';
 import '@/stores/useSongUnlockStore';
 import '@/stores/useTransferStore';
 
 import './photoTasks';
+import './useSeen';
 import './visitRewards';

@@ -12,21 +12,21 @@ import {
   type SlotReward,
 } from '@/rules/checkinRewards';
 import { beforeVisit, findWins, pickCardQuiz } from '@/rules/checkinWins';
-import { PATIENCE, within } from '@/services/tasks';
+import { PATIENCE, withTimeout } from '@/services/tasks';
 import { tc } from '@/translations/tc';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { MESSAGES } from '@/data/messages';
 import { withBooster } from '@/stores/player/checkIn';
+import { dueOf, payBoost, sumOf } from '@/stores/payReward';
 import { useArtifactStore } from '@/stores/useArtifactStore';
 import { signedInPlayer } from '@/stores/useAuthStore';
 import { useCardQuizStore } from '@/stores/useCardQuizStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
-import { markSeen } from '@/stores/useSeen';
 import { useSiteQuizStore } from '@/stores/useSiteQuizStore';
 import { useSongUnlockStore } from '@/stores/useSongUnlockStore';
 
 import { badgeInput } from './badgeInput';
-import { dueOf, payBoost, sumOf } from './payReward';
+import { markSeen } from './useSeen';
 import { badgeWins, discoverMyths, mythWins } from './visitRewards';
 
 /** What a check-in has to show. */
@@ -80,7 +80,7 @@ export async function visitSite(site: NTOSite): Promise<Outcome | undefined> {
   const group = await visits.checkGroupBonus(site.id).catch(warn);
   const finds = await useArtifactStore.getState().findAtSite(site.id, visitedIds).catch(warn);
   const isAnswered = useSiteQuizStore.getState().hasAttempted(site.id);
-  const page = isAnswered ? undefined : await within(PATIENCE, getNTOContent(site.id)).catch(warn);
+  const page = isAnswered ? undefined : await withTimeout(PATIENCE, getNTOContent(site.id)).catch(warn);
   if (signedInPlayer() !== player) return undefined;
 
   const { locale, t } = useLanguageStore.getState();

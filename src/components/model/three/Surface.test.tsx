@@ -1,4 +1,7 @@
-import { render } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
+import { router, Stack } from 'expo-router';
+
+import { openAt } from '@/testing/screens';
 
 import type { Stage } from './stage';
 import { Surface } from './Surface';
@@ -19,19 +22,36 @@ jest.mock('three', () => ({
 }));
 jest.mock('./room', () => ({ furnish: () => ({ dispose() {} }) }));
 
-it('runs one animation loop after the drawing context was replaced, and none after unmounting', async () => {
+const update = jest.fn(() => true);
+
+beforeEach(() => {
   jest.useFakeTimers();
-  const update = jest.fn(() => true);
-  const camera = { updateProjectionMatrix() {} };
-  const { unmount } = await render(<Surface turntable={{ update, camera, scene: {} } as unknown as Stage} />);
-  const gl = { drawingBufferWidth: 2, drawingBufferHeight: 2, endFrameEXP() {} };
-  // Android removes the drawing context of a covered screen, and creates a new one later.
-  mockOpenContext(gl);
-  mockOpenContext(gl);
-  jest.runOnlyPendingTimers();
+  update.mockClear();
+  const turntable = { update, camera: { updateProjectionMatrix() {} }, scene: {} } as unknown as Stage;
+  openAt('/home', { _layout: () => <Stack />, '(tabs)/home': () => <Surface turntable={turntable} /> });
+});
+afterEach(() => jest.useRealTimers());
+
+const openContext = () =>
+  mockOpenContext({ drawingBufferWidth: 2, drawingBufferHeight: 2, endFrameEXP() {} });
+const nextFrame = () => act(() => jest.runOnlyPendingTimers());
+
+it('updates once a frame after Android has replaced its drawing context, and never after unmounting', () => {
+  openContext();
+  openContext();
+  nextFrame();
   expect(update).toHaveBeenCalledTimes(1);
-  await unmount();
-  jest.runOnlyPendingTimers();
+  screen.unmount();
+  nextFrame();
   expect(update).toHaveBeenCalledTimes(1);
-  jest.useRealTimers();
+});
+
+it('stands still while another page covers it', () => {
+  openContext();
+  act(() => router.push('/terms'));
+  nextFrame();
+  expect(update).not.toHaveBeenCalled();
+  act(() => router.back());
+  nextFrame();
+  expect(update).toHaveBeenCalledTimes(1);
 });

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import type { Lottie as LottieType } from './Lottie.types';
 
-/** Plays a vector animation over and over, fitted into the view around it. */
+/** Repeats a vector animation, fitted into its parent. */
 export const Lottie = (({ source, speed }) => (
   <LottieView
     source={source as unknown as AnimationObject}

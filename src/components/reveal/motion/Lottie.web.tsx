@@ -8,24 +8,24 @@ export const Lottie = (({ source, speed }) => {
   const host = useRef<View>(null);
   useEffect(() => {
     let stop: () => void = () => undefined;
-    let here = true;
+    let isMounted = true;
     void import('lottie-web/build/player/lottie_light').then(
       ({ default: player }) => {
-        if (!here) return;
+        if (!isMounted) return;
         const playing = player.loadAnimation({
           container: host.current as unknown as Element,
-          // The player writes into the document that it is given.
+          // The player changes the document that it is given.
           animationData: structuredClone(source),
           renderer: 'svg',
         });
         playing.setSpeed(speed);
         stop = () => playing.destroy();
       },
-      // Without a network there is no light, and nothing else is missing.
+      // Without a network only this effect is missing.
       () => undefined,
     );
     return () => {
-      here = false;
+      isMounted = false;
       stop();
     };
   }, [source, speed]);

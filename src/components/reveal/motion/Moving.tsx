@@ -5,47 +5,50 @@ import Animated, { css, type CSSAnimationProperties } from 'react-native-reanima
 import type { Film, Look, Reel } from './film';
 import { Still, type Moving as MovingType, type MovingText as MovingTextType } from './Moving.types';
 
-const styleOf = ({ opacity, x = 0, y = 0, turn = 0, scale = 1, stretch = 1, flip }: Look) => ({
+const toStyle = ({ opacity, x = 0, y = 0, rotate = 0, scale = 1, scaleY = 1, rotateY }: Look) => ({
   ...(opacity !== undefined && { opacity: Math.min(Math.max(opacity, 0), 1) }),
   transform: [
     { translateX: x },
     { translateY: y },
-    { rotate: `${turn}deg` },
+    { rotate: `${rotate}deg` },
     { scale },
-    { scaleY: stretch },
-    ...(flip === undefined ? [] : [{ perspective: 800 }, { rotateY: `${flip}deg` }]),
+    { scaleY },
+    ...(rotateY === undefined ? [] : [{ perspective: 800 }, { rotateY: `${rotateY}deg` }]),
   ],
 });
 
-const keyframes = ({ frames }: Reel) =>
-  css.keyframes(Object.fromEntries(frames.map(({ share, look }) => [`${share * 100}%`, styleOf(look)])));
+const toCSSKeyframes = ({ keyframes }: Reel) =>
+  css.keyframes(
+    Object.fromEntries(keyframes.map(({ offset, state }) => [`${offset * 100}%`, toStyle(state)])),
+  );
 
-const ready = new WeakMap<Film, CSSAnimationProperties>();
+const cache = new WeakMap<Film, CSSAnimationProperties>();
 
-function animation(film: Film): CSSAnimationProperties {
-  const known = ready.get(film);
-  if (known) return known;
-  const { reels } = film;
-  const made: CSSAnimationProperties = {
-    animationName: reels.map(keyframes),
-    animationDelay: reels.map((reel) => reel.from),
-    animationDuration: reels.map((reel) => reel.lasts),
-    animationIterationCount: reels.map((reel) => (reel.endless ? 'infinite' : 1)),
-    animationFillMode: reels.map((reel) => (reel.endless ? 'none' : 'both')),
+function toCSSAnimation(animation: Film): CSSAnimationProperties {
+  const cached = cache.get(animation);
+  if (cached) return cached;
+  const { segments } = animation;
+  const properties: CSSAnimationProperties = {
+    animationName: segments.map(toCSSKeyframes),
+    animationDelay: segments.map(({ delayMs }) => delayMs),
+    animationDuration: segments.map(({ durationMs }) => durationMs),
+    animationIterationCount: segments.map(({ repeats }) => (repeats ? 'infinite' : 1)),
+    animationFillMode: segments.map(({ repeats }) => (repeats ? 'none' : 'both')),
     animationTimingFunction: 'linear',
   };
-  ready.set(film, made);
-  return made;
+  cache.set(animation, properties);
+  return properties;
 }
 
-const useMoving = (film: Film) => (use(Still) ? styleOf(film.end) : animation(film)) as ViewStyle & TextStyle;
+const useAnimationStyle = (animation: Film) =>
+  (use(Still) ? toStyle(animation.endState) : toCSSAnimation(animation)) as ViewStyle & TextStyle;
 
-export const Moving = (({ film, style, children }) => (
-  <Animated.View style={[style, useMoving(film)]}>{children}</Animated.View>
+export const Moving = ((props) => (
+  <Animated.View style={[props.style, useAnimationStyle(props.film)]}>{props.children}</Animated.View>
 )) satisfies MovingType;
 
-export const MovingText = (({ film, style, children }) => (
-  <Animated.Text style={[style, useMoving(film)]} allowFontScaling={false}>
-    {children}
+export const MovingText = ((props) => (
+  <Animated.Text style={[props.style, useAnimationStyle(props.film)]} allowFontScaling={false}>
+    {props.children}
   </Animated.Text>
 )) satisfies MovingTextType;

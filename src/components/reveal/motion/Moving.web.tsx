@@ -4,45 +4,53 @@ import { Text, View } from 'react-native';
 import type { Film, Look } from './film';
 import { Still, type Moving as MovingType, type MovingText as MovingTextType } from './Moving.types';
 
-const frame = ({ opacity, x = 0, y = 0, turn = 0, scale = 1, stretch = 1, flip }: Look): Keyframe => ({
+const toKeyframe = ({
+  opacity,
+  x = 0,
+  y = 0,
+  rotate = 0,
+  scale = 1,
+  scaleY = 1,
+  rotateY,
+}: Look): Keyframe => ({
   ...(opacity !== undefined && { opacity: Math.min(Math.max(opacity, 0), 1) }),
-  transform: `translate(${x}px, ${y}px) rotate(${turn}deg) scale(${scale}, ${scale * stretch})${
-    flip === undefined ? '' : ` perspective(800px) rotateY(${flip}deg)`
+  transform: `translate(${x}px, ${y}px) rotate(${rotate}deg) scale(${scale}, ${scale * scaleY})${
+    rotateY === undefined ? '' : ` perspective(800px) rotateY(${rotateY}deg)`
   }`,
 });
 
-/** Browsers play key frames by themselves: the animation library, 800 kB of it, stays on the phones. */
-function useMoving<Host extends View | Text>(film: Film) {
+/** Uses the browser's own animations, so that only phones load the animation library (800 kB). */
+function useWebAnimation<Host extends View | Text>(animation: Film) {
   const host = useRef<Host>(null);
-  const still = use(Still);
+  const isStill = use(Still);
   useLayoutEffect(() => {
     const element = host.current as unknown as HTMLElement;
-    // A film that is over leaves a plain style behind: browsers keep an extra layer for as long as one holds a view.
-    Object.assign(element.style, frame(film.end));
-    const playing = (still ? [] : film.reels).map(({ from, lasts, endless, frames }) =>
+    // Browsers keep an extra layer for as long as an animation fills a view, so the end state is a plain style.
+    Object.assign(element.style, toKeyframe(animation.endState));
+    const playing = (isStill ? [] : animation.segments).map(({ delayMs, durationMs, repeats, keyframes }) =>
       element.animate(
-        frames.map(({ share, look }) => ({ offset: share, ...frame(look) })),
+        keyframes.map(({ offset, state }) => ({ offset, ...toKeyframe(state) })),
         {
-          delay: from,
-          duration: lasts,
-          iterations: endless ? Infinity : 1,
-          fill: endless ? 'none' : 'backwards',
+          delay: delayMs,
+          duration: durationMs,
+          iterations: repeats ? Infinity : 1,
+          fill: repeats ? 'none' : 'backwards',
         },
       ),
     );
-    return () => playing.forEach((one) => one.cancel());
-  }, [film, still]);
+    return () => playing.forEach((segment) => segment.cancel());
+  }, [animation, isStill]);
   return host;
 }
 
-export const Moving = (({ film, style, children }) => (
-  <View ref={useMoving<View>(film)} style={style}>
-    {children}
+export const Moving = ((props) => (
+  <View ref={useWebAnimation<View>(props.film)} style={props.style}>
+    {props.children}
   </View>
 )) satisfies MovingType;
 
-export const MovingText = (({ film, style, children }) => (
-  <Text ref={useMoving<Text>(film)} style={style}>
-    {children}
+export const MovingText = ((props) => (
+  <Text ref={useWebAnimation<Text>(props.film)} style={props.style}>
+    {props.children}
   </Text>
 )) satisfies MovingTextType;

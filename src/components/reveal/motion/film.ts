@@ -1,103 +1,112 @@
 import { spanOf, valueAt, type Track } from './timeline';
 
-/** How a view lies at one moment. Only these move: anything else would lay the screen out anew in every frame. */
+/** Everything that can move in a view. Other properties would lay out the whole screen again in every frame. */
 export type Look = {
   opacity?: number;
   x?: number;
   y?: number;
   /** Degrees, clockwise. */
-  turn?: number;
+  rotate?: number;
   scale?: number;
-  /** Along the view's own height. */
-  stretch?: number;
-  /** Degrees about its upright axis, like a card on a thread. */
-  flip?: number;
+  scaleY?: number;
+  /** Degrees around the vertical axis. */
+  rotateY?: number;
 };
 
-/** Looks with straight lines between them, `share` of the way from 0 to 1. */
-export type Frame = { share: number; look: Look };
-export type Reel = { from: number; lasts: number; endless: boolean; frames: Frame[] };
+/** A state at `offset`, from 0 at the start of its segment to 1 at the end. Between two of them, values change evenly. */
+export type Frame = { offset: number; state: Look };
+export type Reel = { delayMs: number; durationMs: number; repeats: boolean; keyframes: Frame[] };
 
 export type Film = {
-  /** What plays once, then, for lights that never rest, what goes round for ever. */
-  reels: Reel[];
-  end: Look;
+  /** A part that plays once and, in some animations, one that repeats after it. */
+  segments: Reel[];
+  endState: Look;
 };
 
-/** Differences nobody sees. */
-const FINE: Required<Look> = { opacity: 0.03, x: 1, y: 1, turn: 1.5, scale: 0.02, stretch: 0.02, flip: 3 };
-const GRID = 200;
-const SHORTEST = 6;
+/** Differences that nobody notices. */
+const TOLERANCE: Required<Look> = {
+  opacity: 0.03,
+  x: 1,
+  y: 1,
+  rotate: 1.5,
+  scale: 0.02,
+  scaleY: 0.02,
+  rotateY: 3,
+};
+const SAMPLE_INTERVAL_MS = 200;
+const MIN_INTERVAL_MS = 6;
 
-type Moment = { ms: number; look: Look };
-const keysOf = (look: Look) => Object.keys(look) as (keyof Look)[];
+type GetState = (ms: number) => Look;
+type Sample = { ms: number; state: Look };
+const keysOf = (state: Look) => Object.keys(state) as (keyof Look)[];
 
-const straight = (a: Moment, b: Moment, look: (ms: number) => Look) =>
+/** Whether a straight line between two samples is close enough to the real movement. */
+const isStraight = (start: Sample, end: Sample, getState: GetState) =>
   [0.5, 0.25, 0.75].every((share) => {
-    const between = look(a.ms + (b.ms - a.ms) * share);
-    return keysOf(between).every((key) => {
-      const [start, end] = [a.look[key]!, b.look[key]!];
-      return Math.abs(start + (end - start) * share - between[key]!) <= FINE[key];
+    const actual = getState(start.ms + (end.ms - start.ms) * share);
+    return keysOf(actual).every((key) => {
+      const [from, to] = [start.state[key]!, end.state[key]!];
+      return Math.abs(from + (to - from) * share - actual[key]!) <= TOLERANCE[key];
     });
   });
 
-const level = (...[first, ...others]: Moment[]) =>
-  others.every(({ look }) => keysOf(look).every((key) => look[key] === first?.look[key]));
+const isUnchanged = (first: Sample, ...others: Sample[]) =>
+  others.every(({ state }) => keysOf(state).every((key) => state[key] === first.state[key]));
 
-/** As few moments as follow the movement closely. */
-function moments(look: (ms: number) => Look, from: number, until: number): Moment[] {
-  const moment = (ms: number): Moment => ({ ms, look: look(ms) });
-  const between = (a: Moment, b: Moment): Moment[] => {
-    if (b.ms - a.ms < SHORTEST || straight(a, b, look)) return [b];
-    const middle = moment((a.ms + b.ms) / 2);
-    return [...between(a, middle), ...between(middle, b)];
+/** As few samples as follow the movement closely. */
+function sampleClosely(getState: GetState, startMs: number, endMs: number): Sample[] {
+  const sample = (ms: number): Sample => ({ ms, state: getState(ms) });
+  const samplesAfter = (start: Sample, end: Sample): Sample[] => {
+    if (end.ms - start.ms < MIN_INTERVAL_MS || isStraight(start, end, getState)) return [end];
+    const middle = sample((start.ms + end.ms) / 2);
+    return [...samplesAfter(start, middle), ...samplesAfter(middle, end)];
   };
-  const kept = [moment(from)];
-  for (let ms = from; ms < until; ms += GRID) {
-    const next = moment(Math.min(ms + GRID, until));
-    const [before, last] = kept.slice(-2);
-    if (before && last && level(before, last, next)) kept.pop();
-    kept.push(...between(kept.at(-1)!, next));
+  const samples = [sample(startMs)];
+  for (let ms = startMs; ms < endMs; ms += SAMPLE_INTERVAL_MS) {
+    const next = sample(Math.min(ms + SAMPLE_INTERVAL_MS, endMs));
+    const [beforeLast, last] = samples.slice(-2);
+    if (beforeLast && last && isUnchanged(beforeLast, last, next)) samples.pop();
+    samples.push(...samplesAfter(samples.at(-1)!, next));
   }
-  return kept;
+  return samples;
 }
 
-const FRAMES = 22;
+const SPARK_INTERVALS = 22;
 
-/** For sparks, which nobody follows with the eye: few moments, most of them early, where they are quick. */
-export const scattered = (look: (ms: number) => Look, from: number, until: number): Moment[] =>
-  Array.from({ length: FRAMES + 1 }, (_, i) => from + (until - from) * (i / FRAMES) ** 2).map((ms) => ({
-    ms,
-    look: look(ms),
-  }));
+/** Enough for small sparks: few samples, and most of them early, where sparks are fast. */
+export const scattered = (getState: GetState, startMs: number, endMs: number): Sample[] =>
+  Array.from({ length: SPARK_INTERVALS + 1 }, (_, i) => {
+    const ms = startMs + (endMs - startMs) * (i / SPARK_INTERVALS) ** 2;
+    return { ms, state: getState(ms) };
+  });
 
 /**
- * Turns the movement that follows from some tracks into key frames, once, when it is first shown. The phone's
- * drawing side (in a browser: the compositor) plays them by itself, however busy the app is. Everything that is
- * mounted together runs on one clock.
+ * An animation of states that are computed from some tracks. Its keyframes are created when it is first shown. Native
+ * code or the browser then plays them, even while JavaScript is busy, and everything that is mounted together stays in
+ * step.
  */
-export function film(tracks: Track[], look: (ms: number) => Look, pick = moments): Film {
-  const { from, until, loop } = spanOf(tracks);
-  const reel = (start: number, end: number, endless: boolean): Reel => ({
-    from: start,
-    lasts: end - start,
-    endless,
-    frames: pick(look, start, end).map((one) => ({
-      share: (one.ms - start) / (end - start),
-      look: one.look,
-    })),
-  });
-  let made: Reel[] | undefined;
+export function film(tracks: Track[], getState: GetState, sample = sampleClosely): Film {
+  const { startMs, loopStartMs, endMs } = spanOf(tracks);
+  const createSegment = (delayMs: number, until: number, repeats: boolean): Reel => {
+    const durationMs = until - delayMs;
+    const samples = sample(getState, delayMs, until);
+    const keyframes = samples.map(({ ms, state }) => ({ offset: (ms - delayMs) / durationMs, state }));
+    return { delayMs, durationMs, repeats, keyframes };
+  };
+  let segments: Reel[] | undefined;
   return {
-    get reels() {
-      return (made ??=
-        loop === undefined ? [reel(from, until, false)] : [reel(from, loop, false), reel(loop, until, true)]);
+    get segments() {
+      segments ??=
+        loopStartMs === undefined
+          ? [createSegment(startMs, endMs, false)]
+          : [createSegment(startMs, loopStartMs, false), createSegment(loopStartMs, endMs, true)];
+      return segments;
     },
-    end: look(until),
+    endState: getState(endMs),
   };
 }
 
-/** The common case: each part of the look is a track of its own. */
+/** An animation with one track for each value that moves. */
 export function filmOf(tracks: { [Key in keyof Look]: Track }): Film {
   const entries = Object.entries(tracks) as [keyof Look, Track][];
   return film(Object.values(tracks), (ms) =>

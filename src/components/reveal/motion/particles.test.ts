@@ -9,23 +9,23 @@ import { DUST, FIREWORKS as STAMP } from '../tables/stamp';
 const near = (values: Record<string, number>) =>
   Object.fromEntries(Object.entries(values).map(([key, value]) => [key, expect.closeTo(value, 1)]));
 
-it('draws the same numbers on every phone', () => {
+it('creates the same random numbers on every phone', () => {
   expect([0, 1, 2].map((n) => seededRandom(n).toFixed(6))).toEqual(['0.908736', '0.258353', '0.825632']);
 });
 
 it.each([
   ['firework', FIREWORKS[0], { angle: 11.25, distance: 451.5, size: 8.31, wave: 1, phaseOffset: 0.76 }],
   ['star', FIREWORKS[4], { angle: 97.45, distance: 123.1, size: 32.16, wave: 2 }],
-  ['dust mote', DUST[0], { x: -121.8, size: 7.13, delay: 46.9, drift: -9.4 }],
+  ['dust particle', DUST[0], { x: -121.8, size: 7.13, delay: 46.9, drift: -9.4 }],
   ['star of a hero', STARS[2], { angle: 145.19, distance: 228.17, size: 11.8 }],
   ['sparkle of a mission', MISSION[0], { angle: 11.25, distance: 218.8 }],
   ['sparkle of a card', CARD[0], { angle: 11.25, distance: 205.1, size: 11.8, delay: 0.229 }],
   ['glow of an artifact', GLOWS[5], { angle: 128.6 }],
-])('places the %s', (_, particle, values) => {
+])('creates the %s', (_, particle, values) => {
   expect(particle!.def).toMatchObject(near(values));
 });
 
-it('places sparkles and rays', () => {
+it('creates sparkles and rays', () => {
   expect(SPARKLES[1]).toMatchObject(near({ speed: -1.461, radius: 221.4 }));
   expect(HERO_RAYS[0]).toMatchObject(near({ length: 266.58, width: 4.69, opacity: 0.565 }));
   expect(RAYS[0]).toMatchObject(near({ length: 228.6, width: 4.05, opacity: 0.473 }));

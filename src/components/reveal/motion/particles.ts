@@ -3,16 +3,17 @@ import { seededRandom } from '@/rules/seededRandom';
 import { film, filmOf, scattered, type Film } from './film';
 import { onCurve, valueAt, type Curve, type Track } from './timeline';
 
-/** Where the particles of every celebration fly. Drawn from fixed seeds, so each showing looks the same. */
+/**
+ * The particles of all celebrations. Their places come from fixed seeds, so a celebration looks the same each time.
+ */
 
 export { seededRandom };
 
-const many = <T>(count: number, make: (i: number) => T): T[] =>
-  Array.from({ length: count }, (_, i) => make(i));
+const createMany = <T>(count: number, create: (i: number) => T): T[] =>
+  Array.from({ length: count }, (_, i) => create(i));
 
-/** A range as [least, width]. */
-type Range = readonly [number, number];
-const within = ([least, width]: Range, share: number) => least + width * share;
+type Range = readonly [min: number, width: number];
+const valueInRange = ([min, width]: Range, share: number) => min + width * share;
 
 export type FireworkDef = {
   /** Degrees, clockwise from the right. */
@@ -28,14 +29,14 @@ export type FireworkDef = {
 type Fireworks = { count: number; waves: number; distance: Range; star: Range; spark: Range };
 
 export const makeFireworks = ({ count, waves, distance, star, spark }: Fireworks): FireworkDef[] =>
-  many(count, (i) => {
-    const big = seededRandom(i * 7 + 5) > 0.75;
+  createMany(count, (i) => {
+    const isStar = seededRandom(i * 7 + 5) > 0.75;
     return {
       angle: 360 * seededRandom(i * 17 + 3),
-      distance: within(distance, seededRandom(i * 3 + 2)),
-      size: within(big ? star : spark, seededRandom(i * 3 + 3)),
+      distance: valueInRange(distance, seededRandom(i * 3 + 2)),
+      size: valueInRange(isStar ? star : spark, seededRandom(i * 3 + 3)),
       colorIdx: i % 5,
-      symbol: big ? '★' : '✦',
+      symbol: isStar ? '★' : '✦',
       wave: Math.floor(waves * seededRandom(i * 31 + 7)),
       phaseOffset: seededRandom(i * 23 + 11),
     };
@@ -46,36 +47,36 @@ export type SparkleDef = {
   angle: number;
   radius: number;
   size: number;
-  /** Radians over the whole showing; below zero it turns the other way. */
+  /** Radians over the whole animation. Negative values turn counterclockwise. */
   speed: number;
   drift: number;
 };
 
 export const makeSparkles = (count: number, radius: Range, drift: Range): SparkleDef[] =>
-  many(count, (i) => ({
+  createMany(count, (i) => ({
     angle: 2 * Math.PI * seededRandom(i * 19 + 7),
-    radius: within(radius, seededRandom(i * 23 + 3)),
+    radius: valueInRange(radius, seededRandom(i * 23 + 3)),
     size: 2 + 5 * seededRandom(i * 11 + 5),
     speed: (0.5 + 1.5 * seededRandom(i * 31 + 1)) * (i % 2 ? -1 : 1),
-    drift: within(drift, seededRandom(i * 7 + 9)),
+    drift: valueInRange(drift, seededRandom(i * 7 + 9)),
   }));
 
 export type RayShape = {
   widthCore: number;
   widthMid: number;
   widthTip: number;
-  /** Length, as a multiple of the celebration's own. */
+  /** Multiplies the length that a celebration gives its rays. */
   heightMul: number;
   baseOpacity: number;
 };
 
 /**
- * Stars and sparks are set in one size and scaled in flight: a browser takes long to find the sign in the fonts
- * for each new size.
+ * The font size of all stars and sparks. They are scaled to their own size, because browsers take long to look up a
+ * character in a new font size.
  */
 export const GLYPH = 32;
 
-const flight: { scale: Curve; opacity: Curve } = {
+const fireworkCurves: { scale: Curve; opacity: Curve } = {
   scale: [
     [0, 0],
     [0.05, 2],
@@ -92,27 +93,27 @@ const flight: { scale: Curve; opacity: Curve } = {
   ],
 };
 
-/** A burst glyph on its way out. Late ones of a wave start up to 8 % later and arrive with the others. */
+/** A star that flies outwards. Some start up to 8 % later than the rest of their wave and arrive together with it. */
 export const fly = (def: FireworkDef, progress: Track): Film =>
   film(
     [progress],
     (ms) => {
-      const late = 0.08 * def.phaseOffset;
-      const p = Math.max(0, (valueAt(progress, ms) - late) / (1 - late));
-      const way = def.distance * (1 - (1 - p) ** 2);
+      const delay = 0.08 * def.phaseOffset;
+      const p = Math.max(0, (valueAt(progress, ms) - delay) / (1 - delay));
+      const distance = def.distance * (1 - (1 - p) ** 2);
       const angle = (def.angle * Math.PI) / 180;
       return {
-        x: Math.cos(angle) * way,
-        y: Math.sin(angle) * way,
-        turn: 400 * p,
-        scale: (def.size / GLYPH) * onCurve(flight.scale, p),
-        opacity: onCurve(flight.opacity, p),
+        x: Math.cos(angle) * distance,
+        y: Math.sin(angle) * distance,
+        rotate: 400 * p,
+        scale: (def.size / GLYPH) * onCurve(fireworkCurves.scale, p),
+        opacity: onCurve(fireworkCurves.opacity, p),
       };
     },
     scattered,
   );
 
-const orbit: { scale: Curve; opacity: Curve } = {
+const sparkleCurves: { scale: Curve; opacity: Curve } = {
   scale: [
     [0, 0],
     [0.5, 1.2],
@@ -127,7 +128,7 @@ const orbit: { scale: Curve; opacity: Curve } = {
   ],
 };
 
-/** A spark that circles the centre. */
+/** A sparkle that circles around the centre. */
 export const circle = (def: SparkleDef, progress: Track): Film =>
   film([progress], (ms) => {
     const p = valueAt(progress, ms);
@@ -136,21 +137,24 @@ export const circle = (def: SparkleDef, progress: Track): Film =>
     return {
       x: Math.cos(angle) * radius,
       y: Math.sin(angle) * radius,
-      scale: ((def.size > 4 ? 10 : 6) / GLYPH) * onCurve(orbit.scale, p),
-      opacity: onCurve(orbit.opacity, p),
+      scale: ((def.size > 4 ? 10 : 6) / GLYPH) * onCurve(sparkleCurves.scale, p),
+      opacity: onCurve(sparkleCurves.opacity, p),
     };
   });
 
-export type RayFilms = { turning: Film; shapes: { shape: RayShape; film: Film }[] };
+export type RayFilms = { rotation: Film; shapes: { shape: RayShape; animation: Film }[] };
 
-/** Rays turn together; each kind breathes and shines by itself. */
+/** All rays rotate together. Each shape pulses and fades on its own. */
 export const rays = (shapes: RayShape[], opacity: Track, rotation: Track, pulse: Track): RayFilms => ({
-  turning: filmOf({ turn: rotation }),
+  rotation: filmOf({ rotate: rotation }),
   shapes: shapes.map((shape) => ({
     shape,
-    film: film([opacity, pulse], (ms) => {
-      const beat = valueAt(pulse, ms);
-      return { opacity: valueAt(opacity, ms) * (shape.baseOpacity + 0.12 * beat), stretch: 1 + 0.05 * beat };
+    animation: film([opacity, pulse], (ms) => {
+      const strength = valueAt(pulse, ms);
+      return {
+        opacity: valueAt(opacity, ms) * (shape.baseOpacity + 0.12 * strength),
+        scaleY: 1 + 0.05 * strength,
+      };
     }),
   })),
 });
@@ -158,7 +162,7 @@ export const rays = (shapes: RayShape[], opacity: Track, rotation: Track, pulse:
 type BurstValues =
   `${'bloom' | 'halo' | 'glow' | 'impact'}${'Scale' | 'Opacity'}` | `ray${'Opacity' | 'Rotation' | 'Pulse'}`;
 
-/** The light behind what was won: it flares up where the prize lands. */
+/** The light that flares up behind a prize when it lands. */
 export const burst = (tracks: Record<BurstValues, Track>, shapes: RayShape[]) => ({
   bloom: filmOf({ scale: tracks.bloomScale, opacity: tracks.bloomOpacity }),
   halo: filmOf({ scale: tracks.haloScale, opacity: tracks.haloOpacity }),
@@ -172,27 +176,27 @@ type ScatterDef = {
   angle: number;
   distance: number;
   size: number;
-  /** How late it starts, as a share of the whole way. */
+  /** When it starts, as a share of the whole time. */
   delay: number;
 };
 
-/** A glyph of the simpler celebrations: straight out, and gone. */
+/** A spark that flies straight outwards and disappears. */
 export const scatter = (
   def: ScatterDef,
   progress: Track,
   curves: { scale: Curve; opacity: Curve },
-  { turn = 0, slowing = false } = {},
+  { rotate = 0, slowsDown = false } = {},
 ): Film =>
   film(
     [progress],
     (ms) => {
       const p = Math.max(0, (valueAt(progress, ms) - def.delay) / (1 - def.delay));
-      const way = def.distance * (slowing ? 1 - (1 - p) ** 2 : p);
+      const distance = def.distance * (slowsDown ? 1 - (1 - p) ** 2 : p);
       const angle = (def.angle * Math.PI) / 180;
       return {
-        x: Math.cos(angle) * way,
-        y: Math.sin(angle) * way,
-        turn: turn * p,
+        x: Math.cos(angle) * distance,
+        y: Math.sin(angle) * distance,
+        rotate: rotate * p,
         scale: (def.size / GLYPH) * onCurve(curves.scale, p),
         opacity: onCurve(curves.opacity, p),
       };
@@ -202,13 +206,13 @@ export const scatter = (
 
 export type GoldenRayDef = { angle: number; length: number; width: number; opacity: number };
 
-/** Many thin rays grow and turn together, so one film moves them all. */
-export const sweep = (progress: Track, spin: Track, curves: { stretch: Curve; opacity: Curve }): Film =>
-  film([progress, spin], (ms) => {
+/** Thin rays that grow and rotate together, with one animation for all of them. */
+export const sweep = (progress: Track, rotation: Track, curves: { scale: Curve; opacity: Curve }): Film =>
+  film([progress, rotation], (ms) => {
     const p = valueAt(progress, ms);
     return {
-      turn: valueAt(spin, ms),
-      scale: onCurve(curves.stretch, p),
+      rotate: valueAt(rotation, ms),
+      scale: onCurve(curves.scale, p),
       opacity: onCurve(curves.opacity, p),
     };
   });

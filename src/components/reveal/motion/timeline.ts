@@ -1,39 +1,49 @@
 /**
- * To change a celebration, change its table in `tables/`. To let the badge fall slower, raise the 450 in `badgeY` of
- * `tables/badge.ts`, and by as much every 650 there: that is the moment of the impact.
- * A **track** is the life of one value: where it rests, then what happens to it when. `valueAt` reads it at any
- * moment. A **look** is how a view lies at one moment: opacity, place, turn, size. A **film** makes looks from
- * tracks. It is cut into **reels** of key frames, one that plays once and one that goes round for ever.
+ * How a celebration moves is described by its table in `../tables`:
+ *
+ *     badgeY: valueTrack(-500, startAt(200, timing(0, 450, 'inQuad')), startAt(650, spring(0, 10, 250)))
+ *
+ * The badge begins 500 points above its place. After 200 ms it falls for 450 ms, and 650 ms after the start a spring
+ * takes over. To let it fall more slowly, raise the 450, and every 650 in that table by as much: that is the impact.
+ *
+ * - A value track describes how one value, such as the opacity of a view, changes over time.
+ * - A view state holds everything that can move in a view at one moment: position, scale, rotation and opacity.
+ * - A view animation turns value tracks into keyframes, which the phone or the browser plays by itself.
  */
 
 export type Ease = keyof typeof eases;
 
 type Step =
-  | { kind: 'to'; to: number; ms: number; ease: Ease; repeat?: boolean }
-  | { kind: 'spring'; to: number; damping: number; stiffness: number; repeat?: boolean }
-  | { kind: 'wait'; ms: number; repeat?: boolean };
+  | { kind: 'timing'; target: number; ms: number; ease: Ease; repeats?: boolean }
+  | { kind: 'spring'; target: number; damping: number; stiffness: number; repeats?: boolean }
+  | { kind: 'delay'; ms: number; repeats?: boolean };
 
-type Run = { at: number; steps: Step[] };
-export type Track = { reset: number; runs: Run[] };
+type Sequence = { startMs: number; steps: Step[] };
+export type Track = { initialValue: number; sequences: Sequence[] };
 
-/** A value's life: where it rests at first, then its runs in order of time. A later run takes over from the earlier. */
-export const track = (reset: number, ...runs: Run[]): Track => ({ reset, runs });
-export const at = (ms: number, ...steps: Step[]): Run => ({ at: ms, steps });
-export const to = (value: number, ms: number, ease: Ease = 'inOutQuad'): Step => ({
-  kind: 'to',
-  to: value,
+/** Sequences are in order of time. A later one interrupts the one before. */
+export const valueTrack = (initialValue: number, ...sequences: Sequence[]): Track => ({
+  initialValue,
+  sequences,
+});
+export const startAt = (startMs: number, ...steps: Step[]): Sequence => ({ startMs, steps });
+export const timing = (target: number, ms: number, ease: Ease = 'inOutQuad'): Step => ({
+  kind: 'timing',
+  target,
   ms,
   ease,
 });
-export const spring = (value: number, damping: number, stiffness: number): Step => ({
+export const spring = (target: number, damping: number, stiffness: number): Step => ({
   kind: 'spring',
-  to: value,
+  target,
   damping,
   stiffness,
 });
-export const wait = (ms: number): Step => ({ kind: 'wait', ms });
-/** The last steps of a run, over and over. They end where they began. */
-export const forever = (...steps: Step[]): Step[] => steps.map((step) => ({ ...step, repeat: true }));
+export const delay = (ms: number): Step => ({ kind: 'delay', ms });
+/** Repeats the last steps of a sequence. They must end at the value with which they begin. */
+export const repeatForever = (...steps: Step[]): Step[] => steps.map((step) => ({ ...step, repeats: true }));
+/** A short shake of the screen, from one offset to the next. */
+export const shake = (...offsets: number[]): Step[] => offsets.map((offset) => timing(offset, 30));
 
 const inQuad = (t: number) => t * t;
 const outQuad = (t: number) => 1 - (1 - t) ** 2;
@@ -45,110 +55,121 @@ export const eases = {
   outCubic: (t: number) => 1 - (1 - t) ** 3,
   inOutQuad: (t: number) => (t < 0.5 ? 2 * t * t : 1 - 2 * (1 - t) ** 2),
   inOutSine: (t: number) => (1 - Math.cos(Math.PI * t)) / 2,
-  /** The ease of ordinary dialogs: a Bézier ease-in, then its mirror. */
+  /** A Bézier ease-in, then its mirror image. */
   standard: (t: number) =>
     t < 0.5 ? bezier(0.42, 0, 1, 1, 2 * t) / 2 : 1 - bezier(0.42, 0, 1, 1, 2 - 2 * t) / 2,
   swell: (t: number) => bezier(0.25, 0.1, 0.25, 1, t),
 };
 
-/** Height of a cubic Bézier curve where it has come `x` of its way. */
+/** The y of a cubic Bézier curve at a given x. */
 function bezier(x1: number, y1: number, x2: number, y2: number, x: number): number {
-  const along = (a: number, b: number, s: number) =>
+  const coordinate = (a: number, b: number, s: number) =>
     3 * a * s * (1 - s) ** 2 + 3 * b * s * s * (1 - s) + s ** 3;
   let [low, high] = [0, 1];
   for (let round = 0; round < 20; round++) {
     const middle = (low + high) / 2;
-    if (along(x1, x2, middle) < x) low = middle;
+    if (coordinate(x1, x2, middle) < x) low = middle;
     else high = middle;
   }
-  return along(y1, y2, (low + high) / 2);
+  return coordinate(y1, y2, (low + high) / 2);
 }
 
-/** A spring counts as settled when it swings by less than this share of its way, or by less than half a unit. */
-const rest = (way: number) => Math.min(0.005, 0.5 / Math.max(Math.abs(way), 1));
+/** A spring has settled when it moves by less than this share of its way, or by less than half a unit. */
+const restThreshold = (distance: number) => Math.min(0.005, 0.5 / Math.max(Math.abs(distance), 1));
 
-const length = (step: Step, from: number): number =>
-  step.kind === 'spring' ? (-2000 * Math.log(rest(step.to - from))) / step.damping : step.ms;
+const durationOf = (step: Step, from: number): number =>
+  step.kind === 'spring' ? (-2000 * Math.log(restThreshold(step.target - from))) / step.damping : step.ms;
 
-function within(step: Step, from: number, ms: number): number {
-  if (step.kind === 'wait') return from;
-  if (step.kind === 'to') return from + (step.to - from) * eases[step.ease](ms / step.ms);
-  // A mass of 1 that starts at rest. All our springs are soft enough to swing.
+function valueInStep(step: Step, from: number, ms: number): number {
+  if (step.kind === 'delay') return from;
+  if (step.kind === 'timing') return from + (step.target - from) * eases[step.ease](ms / step.ms);
+  // An underdamped spring with a mass of 1, released from rest.
   const decay = step.damping / 2;
-  const speed = Math.sqrt(step.stiffness - decay ** 2);
-  const swing = Math.cos(speed * (ms / 1000)) + (decay / speed) * Math.sin(speed * (ms / 1000));
-  return step.to + (from - step.to) * Math.exp(-decay * (ms / 1000)) * swing;
+  const frequency = Math.sqrt(step.stiffness - decay ** 2);
+  const seconds = ms / 1000;
+  const swing = Math.cos(frequency * seconds) + (decay / frequency) * Math.sin(frequency * seconds);
+  return step.target + (from - step.target) * Math.exp(-decay * seconds) * swing;
 }
 
-// Thousands of moments are read before a celebration starts: plain loops, so that a cheap phone begins in time.
-function along(steps: Step[], from: number, ms: number): number {
+// Thousands of values are computed before a celebration starts. Plain loops keep that short on slow phones.
+function valueInSequence(steps: Step[], from: number, ms: number): number {
   let value = from;
-  let left = ms;
+  let remaining = ms;
   for (let index = 0; index < steps.length; index++) {
     const step = steps[index]!;
-    if (step.repeat) {
-      const round = steps.slice(index).map((one) => ({ ...one, repeat: false }));
-      return along(round, value, left % round.reduce((sum, one) => sum + length(one, 0), 0));
+    if (step.repeats) {
+      const round = steps.slice(index).map((repeated) => ({ ...repeated, repeats: false }));
+      return valueInSequence(
+        round,
+        value,
+        remaining % round.reduce((sum, repeated) => sum + durationOf(repeated, 0), 0),
+      );
     }
-    const lasts = length(step, value);
-    if (left < lasts) return within(step, value, left);
-    left -= lasts;
-    if (step.kind !== 'wait') value = step.to;
+    const duration = durationOf(step, value);
+    if (remaining < duration) return valueInStep(step, value, remaining);
+    remaining -= duration;
+    if (step.kind !== 'delay') value = step.target;
   }
   return value;
 }
 
-export function valueAt({ reset, runs }: Track, ms: number): number {
-  let value = reset;
-  for (let index = 0; index < runs.length; index++) {
-    const run = runs[index]!;
-    if (ms < run.at) break;
-    const next = runs[index + 1]?.at ?? Infinity;
-    value = along(run.steps, value, Math.min(ms, next) - run.at);
+export function valueAt({ initialValue, sequences }: Track, ms: number): number {
+  let value = initialValue;
+  for (let index = 0; index < sequences.length; index++) {
+    const { startMs, steps } = sequences[index]!;
+    if (ms < startMs) break;
+    const nextStart = sequences[index + 1]?.startMs ?? Infinity;
+    value = valueInSequence(steps, value, Math.min(ms, nextStart) - startMs);
   }
   return value;
 }
 
 export type Span = {
-  from: number;
-  until: number;
-  /** From here to the end it goes round for ever. */
-  loop?: number;
+  startMs: number;
+  endMs: number;
+  /** From here to the end, everything repeats. */
+  loopStartMs?: number;
 };
 
-const divisor = (a: number, b: number): number => (b ? divisor(b, a % b) : a);
+const greatestCommonDivisor = (a: number, b: number): number => (b ? greatestCommonDivisor(b, a % b) : a);
+const leastCommonMultiple = (a: number, b: number) => (a * b) / greatestCommonDivisor(a, b);
 
-/** The stretch of time in which any of these values moves. */
-export function spanOf(tracks: Track[]): Span {
-  let [from, until, loop, round] = [Infinity, 0, 0, 0];
-  for (const { reset, runs } of tracks) {
-    const last = runs.at(-1);
-    if (!last) continue;
-    from = Math.min(from, runs[0]!.at);
-    let [end, value] = [last.at, valueAt({ reset, runs }, last.at)];
-    let lap = 0;
-    for (const step of last.steps) {
-      if (step.repeat) lap += length(step, 0);
-      else end += length(step, value);
-      if (step.kind !== 'wait') value = step.to;
-    }
-    if (lap) [loop, round] = [Math.max(loop, end), round ? (round * lap) / divisor(round, lap) : lap];
-    // A moment later, when springs lie exactly where they should.
-    until = Math.max(until, end + 1);
+/** When one value starts to move, comes to rest or begins to repeat, and how long each round takes. */
+function timesOf({ initialValue, sequences }: Track) {
+  const first = sequences[0]!;
+  const last = sequences.at(-1)!;
+  let value = valueAt({ initialValue, sequences }, last.startMs);
+  let endMs = last.startMs;
+  let roundMs = 0;
+  for (const step of last.steps) {
+    if (step.repeats) roundMs += durationOf(step, 0);
+    else endMs += durationOf(step, value);
+    if (step.kind !== 'delay') value = step.target;
   }
-  if (from === Infinity) return { from: 0, until: 1 };
-  return round
-    ? { from, loop: Math.max(loop, until), until: Math.max(loop, until) + round }
-    : { from, until };
+  // One millisecond later, springs are exactly at their target.
+  return { startMs: first.startMs, endMs: endMs + 1, roundMs };
 }
 
-/** Straight lines between points, level before the first and after the last. */
-export type Curve = readonly (readonly [at: number, value: number])[];
+/** The time in which any of these values moves. */
+export function spanOf(tracks: Track[]): Span {
+  const moving = tracks.filter(({ sequences }) => sequences.length).map(timesOf);
+  if (!moving.length) return { startMs: 0, endMs: 1 };
+  const startMs = Math.min(...moving.map((times) => times.startMs));
+  const endMs = Math.max(...moving.map((times) => times.endMs));
+  const rounds = moving.map(({ roundMs }) => roundMs).filter((roundMs) => roundMs > 0);
+  if (!rounds.length) return { startMs, endMs };
+  // Values that repeat at different speeds begin together again after a common multiple of their rounds.
+  return { startMs, loopStartMs: endMs, endMs: endMs + rounds.reduce(leastCommonMultiple) };
+}
+
+/** A value at certain points between 0 and 1, with straight lines in between. */
+export type Curve = readonly (readonly [x: number, value: number])[];
 
 export function onCurve(curve: Curve, x: number): number {
-  let after = 0;
-  while (after < curve.length && curve[after]![0] < x) after++;
-  const b = curve[Math.min(after, curve.length - 1)]!;
-  const a = curve[Math.max(after - 1, 0)]!;
-  return a === b ? b[1] : a[1] + ((b[1] - a[1]) * (x - a[0])) / (b[0] - a[0]);
+  let index = 0;
+  while (index < curve.length && curve[index]![0] < x) index++;
+  const next = curve[Math.min(index, curve.length - 1)]!;
+  const previous = curve[Math.max(index - 1, 0)]!;
+  if (previous === next) return next[1];
+  return previous[1] + ((next[1] - previous[1]) * (x - previous[0])) / (next[0] - previous[0]);
 }

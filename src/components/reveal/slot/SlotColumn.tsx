@@ -7,25 +7,34 @@ import { cdnImage } from '@/services/media';
 import { colors, faces } from '@/theme';
 
 import { Moving } from '../motion/Moving';
-import { FILMS, reelFilm, reelTiming, stopFilm, xpToDigits, type ReelSize } from '../tables/slot';
+import {
+  type CELLS,
+  FILMS,
+  reelFilm,
+  reelTiming,
+  type ReelSize,
+  stopFilm,
+  type THEMES,
+  xpToDigits,
+} from '../tables/slot';
 
 type Props = {
-  /** Null while it waits at zero. */
+  /** Null while the reel waits at zero. */
   targetDigit: number | null;
   timing: ReturnType<typeof reelTiming>;
   size: ReelSize;
-  /** Pictures of the digits; without them they are set in type. */
+  /** Pictures of the digits. Without them, the digits are text. */
   digitImages?: readonly string[];
   glowColor: string;
 };
 
-const WHEEL = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 0];
+const REEL_DIGITS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 0];
 
-/** One reel: a window on a turning wheel of digits. */
+/** One reel with its digits. Only one of them is visible at a time. */
 export function SlotColumn({ targetDigit, timing, size, digitImages, glowColor }: Props) {
   const { width, height, pictureWidth, pictureHeight, fontSize } = size;
   const { delay, duration } = timing;
-  const films = useMemo(
+  const animations = useMemo(
     () => ({
       wheel: targetDigit === null ? FILMS.still : reelFilm(targetDigit, height, { delay, duration }),
       ring: targetDigit === null ? FILMS.hidden : stopFilm({ delay, duration }),
@@ -35,8 +44,8 @@ export function SlotColumn({ targetDigit, timing, size, digitImages, glowColor }
   return (
     <View>
       <View style={[styles.window, { width, height }]}>
-        <Moving film={films.wheel}>
-          {WHEEL.map((digit, index) => (
+        <Moving film={animations.wheel}>
+          {REEL_DIGITS.map((digit, index) => (
             <View key={index} style={[styles.cell, { height }]}>
               {digitImages?.[digit] ? (
                 <Picture
@@ -53,33 +62,40 @@ export function SlotColumn({ targetDigit, timing, size, digitImages, glowColor }
           ))}
         </Moving>
       </View>
-      <Moving film={films.ring} style={[styles.ring, { borderColor: `${glowColor}60` }]} />
+      <Moving film={animations.ring} style={[styles.ring, { borderColor: `${glowColor}60` }]} />
     </View>
   );
 }
 
+/** How all reels of one slot machine look. */
+export type SlotDesign = {
+  theme: (typeof THEMES)[keyof typeof THEMES];
+  sizes: (typeof CELLS)[keyof typeof CELLS];
+  /** Undefined until all pictures of the digits are loaded. */
+  digitImages?: readonly string[];
+};
+
 type ReelsProps = {
   amount: number;
-  /** Its place in the list; null for a reward that stands alone. */
+  /** The place in the list, or null for a single reward. */
   row: number | null;
-  size: ReelSize;
-  digitImages?: readonly string[];
   frame: string;
   glow: string;
-  /** Its turn has not come: all reels stand at zero. */
+  design: SlotDesign;
+  /** All reels stay at zero. */
   waiting?: boolean;
 };
 
-/** An amount, one reel a digit. */
-export const Reels = ({ amount, row, size, digitImages, frame, glow, waiting }: ReelsProps) => (
-  <View style={[styles.frame, { borderColor: frame }, row !== null && styles.compact]}>
+/** An amount of XP, with one reel for each digit. */
+export const Reels = ({ amount, row, frame, glow, design, waiting }: ReelsProps) => (
+  <View style={[styles.frame, { borderColor: `${frame}50` }, row !== null && styles.compact]}>
     {xpToDigits(amount).map((digit, reel) => (
       <SlotColumn
         key={reel}
         targetDigit={waiting ? null : digit}
         timing={reelTiming(row, reel)}
-        size={size}
-        digitImages={digitImages}
+        size={design.sizes[row === null ? 'full' : 'compact']}
+        digitImages={design.digitImages}
         glowColor={glow}
       />
     ))}

@@ -13,18 +13,18 @@ import { FILMS, type THEMES } from '../tables/slot';
 type Props = {
   total: number;
   theme: (typeof THEMES)[keyof typeof THEMES];
-  /** The only reward brings its trophy here: no row above has one. */
+  /** A single reward shows its trophy here. In a list, the row of the total has it. */
   single: boolean;
   onClose: () => void;
 };
 
-/** What all reels come to, and the way out. */
+/** The total and the close button. */
 export function SlotSum({ total, theme, single, onClose }: Props) {
   const t = useLanguageStore((state) => state.t);
   return (
     <>
       {total > 0 && (
-        <Moving film={FILMS.words} style={styles.line}>
+        <Moving film={FILMS.summary} style={styles.line}>
           {single && (
             <Moving film={FILMS.trophy}>
               <Icon name="emoji-events" size={32} color={theme.glow} />

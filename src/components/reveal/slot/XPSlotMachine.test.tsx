@@ -10,7 +10,7 @@ jest.mock('@/components/ui/Picture', () => ({
 }));
 
 const done = jest.fn();
-/** In small steps: what one step draws starts the timers of the next. */
+/** In small steps, because each render may start the timers of the next one. */
 async function pass(ms: number) {
   for (let left = ms; left > 0; left -= 20)
     await act(() => jest.advanceTimersByTimeAsync(Math.min(20, left)));
@@ -18,7 +18,7 @@ async function pass(ms: number) {
 const finale = () => screen.queryByTestId('slot-close');
 
 const machine = (amounts: number[], boost: number) => (
-  // A new list with every render, as callers make it.
+  // Callers create a new list with every render.
   <XPSlotMachine
     visible
     rewards={amounts.map((xp) => ({ label: `${xp}`, icon: 'star', xp }))}
@@ -37,7 +37,7 @@ it.each([
   [5, [0, 0, 5]],
   [1234, [1, 2, 3, 4]],
   [-3, [0, 0, 0]],
-])('sets %i on the reels', (xp, digits) => {
+])('shows %i as digits', (xp, digits) => {
   expect(xpToDigits(xp)).toEqual(digits);
 });
 
@@ -66,7 +66,7 @@ it.each([
   expect(done).toHaveBeenCalledTimes(1);
 });
 
-it('sums nothing up where only treasures were won', async () => {
+it('shows no total when only treasures were won', async () => {
   render(machine([0, 0], 0));
   await pass(3300);
   expect(finale()).not.toBeNull();

@@ -4,24 +4,24 @@ import { cdnUrl } from '@/services/media';
 
 type Images = readonly string[];
 
-const fetched = new Map<Images, Promise<Images | undefined>>();
+const loading = new Map<Images, Promise<Images | undefined>>();
 
-/** Asks once for the ten pictures of a set. They count only when all are there. */
+/** Loads the ten pictures of a set once. Undefined when one of them is missing. */
 function prefetchDigitImages(images: Images): Promise<Images | undefined> {
-  const known = fetched.get(images);
-  if (known) return known;
-  const asked = Promise.all(images.map((path) => fetchPicture(cdnUrl(path)))).then(
+  const started = loading.get(images);
+  if (started) return started;
+  const result = Promise.all(images.map((path) => fetchPicture(cdnUrl(path)))).then(
     () => images,
     () => {
-      fetched.delete(images);
+      loading.delete(images);
       return undefined;
     },
   );
-  fetched.set(images, asked);
-  return asked;
+  loading.set(images, result);
+  return result;
 }
 
-/** The pictures, once they can show at once. Without a network the reels are set in type instead of standing empty. */
+/** The pictures, once all of them are loaded. Until then, and without a network, the reels show text. */
 export function useDigitPictures(images: Images): Images | undefined {
   const { value: ready } = useLoaded(prefetchDigitImages, images);
   return ready === images ? images : undefined;

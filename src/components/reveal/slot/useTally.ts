@@ -7,16 +7,22 @@ import { thud } from '@/services/sound/thud';
 
 import { following, turning, type Stage } from '../tables/slot';
 import type { SlotReward } from '../types';
+import type { SlotDesign } from './SlotColumn';
 
-/** Ships with the app: points are counted on mountains, too. */
+/** Bundled with the app, so that it also plays without a network. */
 const FANFARE: number = require('../../../../assets/audio/slot-reveal.mp3');
-const FADE = 400;
-/** Without movement the stages come one by one all the same, but quickly. */
-const STILL_PAUSE = 300;
+const FADE_MS = 400;
+/** Between two stages when reduced motion is on. */
+const REDUCED_MOTION_PAUSE_MS = 300;
 
-const order: Stage[] = ['rows', 'boost', 'total', 'finale'];
+const STAGES: Stage[] = ['rows', 'boost', 'total', 'finale'];
 
-/** Leads a count from stage to stage, until the player closes it. All of it has been paid before. */
+export type Tally = ReturnType<typeof useTally>;
+
+/** What the parts of the slot machine show. */
+export type CountProps = { boost?: Boost; tally: Tally; design: SlotDesign };
+
+/** Leads the count from one stage to the next until the player closes it. All XP has been paid before. */
 export function useTally(
   rows: readonly SlotReward[],
   boost: Boost | undefined,
@@ -24,18 +30,19 @@ export function useTally(
   onComplete: () => void,
 ) {
   const [stage, setStage] = useState<Stage>('rows');
-  /** The reels of all rewards stand. */
+  /** True when the reels of all rewards have stopped. */
   const [counted, setCounted] = useState(false);
   const [closing, setClosing] = useState(false);
-  const closed = useRef(false);
+  const isClosed = useRef(false);
 
   const still = useReducedMotion();
   const total = pointsOf(rows, boost);
 
-  const rest = useEffectEvent((timers: ReturnType<typeof setTimeout>[]) => {
+  /** Starts the timer of the next stage and returns it. */
+  const endStage = useEffectEvent(() => {
     setCounted(true);
-    const { next, pause } = following(stage, { boosted: !!boost, summed: !single && total > 0 });
-    timers.push(setTimeout(() => setStage(next), still ? STILL_PAUSE : pause));
+    const { next, pause } = following(stage, { hasBoost: !!boost, hasTotal: !single && total > 0 });
+    return setTimeout(() => setStage(next), still ? REDUCED_MOTION_PAUSE_MS : pause);
   });
   const amounts = {
     rows: rows.map(({ xp }) => xp),
@@ -43,28 +50,29 @@ export function useTally(
     total: [total],
     finale: [],
   }[stage];
-  const lasts = still ? 0 : turning(amounts, single && stage === 'rows');
+  const spinMs = still ? 0 : turning(amounts, single && stage === 'rows');
   useEffect(() => {
     if (stage === 'finale') {
       playOnce(FANFARE);
       thud();
       return;
     }
-    const timers: ReturnType<typeof setTimeout>[] = [];
-    timers.push(setTimeout(() => rest(timers), lasts));
-    return () => timers.forEach(clearTimeout);
-  }, [stage, lasts]);
+    let timer = setTimeout(() => {
+      timer = endStage();
+    }, spinMs);
+    return () => clearTimeout(timer);
+  }, [stage, spinMs]);
 
-  const done = useEffectEvent(onComplete);
+  const complete = useEffectEvent(onComplete);
   useEffect(() => {
     if (!closing) return;
-    const timer = setTimeout(() => done(), FADE);
+    const timer = setTimeout(() => complete(), FADE_MS);
     return () => clearTimeout(timer);
   }, [closing]);
 
   const dismiss = () => {
-    if (stage !== 'finale' || closed.current) return;
-    closed.current = true;
+    if (stage !== 'finale' || isClosed.current) return;
+    isClosed.current = true;
     setClosing(true);
   };
 
@@ -73,7 +81,7 @@ export function useTally(
     counted,
     closing,
     finale: stage === 'finale',
-    reached: (one: Stage) => order.indexOf(stage) >= order.indexOf(one),
+    reached: (other: Stage) => STAGES.indexOf(stage) >= STAGES.indexOf(other),
     dismiss,
   };
 }

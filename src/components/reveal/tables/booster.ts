@@ -1,17 +1,25 @@
 import { filmOf } from '../motion/film';
-import { at, forever, spring, to, track } from '../motion/timeline';
+import { startAt, repeatForever, spring, timing, valueTrack } from '../motion/timeline';
 
-const turning = (degrees: number, ms: number) =>
-  filmOf({ turn: track(0, at(0, ...forever(to(0, 0), to(degrees, ms, 'linear')))) });
+const rotateForever = (degrees: number, ms: number) =>
+  filmOf({
+    rotate: valueTrack(0, startAt(0, ...repeatForever(timing(0, 0), timing(degrees, ms, 'linear')))),
+  });
 
 export const FILMS = {
-  overlay: filmOf({ opacity: track(0, at(0, to(1, 200))) }),
+  overlay: filmOf({ opacity: valueTrack(0, startAt(0, timing(1, 200))) }),
   glow: filmOf({
-    opacity: track(0.2, at(0, ...forever(to(0.5, 1500, 'inOutSine'), to(0.2, 1500, 'inOutSine')))),
-    scale: track(0.95, at(0, ...forever(to(1.1, 1500, 'inOutSine'), to(0.95, 1500, 'inOutSine')))),
+    opacity: valueTrack(
+      0.2,
+      startAt(0, ...repeatForever(timing(0.5, 1500, 'inOutSine'), timing(0.2, 1500, 'inOutSine'))),
+    ),
+    scale: valueTrack(
+      0.95,
+      startAt(0, ...repeatForever(timing(1.1, 1500, 'inOutSine'), timing(0.95, 1500, 'inOutSine'))),
+    ),
   }),
-  dashes: turning(360, 10_000),
-  dots: turning(-360, 15_000),
-  elixir: filmOf({ scale: track(0, at(0, spring(1, 13, 266))) }),
-  label: filmOf({ opacity: track(0, at(300, to(1, 500))) }),
+  dashes: rotateForever(360, 10_000),
+  dots: rotateForever(-360, 15_000),
+  elixir: filmOf({ scale: valueTrack(0, startAt(0, spring(1, 13, 266))) }),
+  label: filmOf({ opacity: valueTrack(0, startAt(300, timing(1, 500))) }),
 };

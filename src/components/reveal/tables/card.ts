@@ -1,24 +1,24 @@
 import { film, filmOf } from '../motion/film';
 import { scatter, seededRandom } from '../motion/particles';
-import { at, onCurve, spring, to, track, valueAt, wait, type Curve } from '../motion/timeline';
+import { startAt, onCurve, spring, timing, valueTrack, valueAt, delay, type Curve } from '../motion/timeline';
 import { bursting } from './mission';
 
 // prettier-ignore
 export const TIMELINE = {
-  overlayOpacity: track(0, at(0, to(1, 100))),
-  whiteFlash: track(0, at(0, to(0.6, 100), wait(700), to(0, 1000, 'outCubic'))),
-  cardOpacity: track(0, at(800, to(1, 200))),
-  cardScale: track(0.7, at(800, to(1, 500, 'outCubic'))),
-  cardY: track(20, at(5800, spring(-10, 12, 80))),
-  // Five turns, none quicker than 1.4 a second: anything faster flickers, and can harm people.
-  cardRotateY: track(0, at(800, to(1080, 2143, 'linear'), to(1800, 2857, 'outQuad'))),
-  glowOpacity: track(0, at(5900, to(0.8, 400), to(0.35, 800))),
-  glowScale: track(0.5, at(5900, spring(1.3, 8, 60))),
-  rayProgress: track(0, at(5800, to(1, 1200, 'outCubic'))),
-  sparkleProgress: track(0, at(6000, to(1, 1200, 'outCubic'))),
-  textOpacity: track(0, at(6300, to(1, 500))),
-  textY: track(30, at(6300, spring(0, 12, 120))),
-  rarityPillScale: track(0, at(6700, spring(1, 8, 100))),
+  overlayOpacity: valueTrack(0, startAt(0, timing(1, 100))),
+  whiteFlash: valueTrack(0, startAt(0, timing(0.6, 100), delay(700), timing(0, 1000, 'outCubic'))),
+  cardOpacity: valueTrack(0, startAt(800, timing(1, 200))),
+  cardScale: valueTrack(0.7, startAt(800, timing(1, 500, 'outCubic'))),
+  cardY: valueTrack(20, startAt(5800, spring(-10, 12, 80))),
+  // Five turns, at most 1.4 a second: faster flicker can harm people with photosensitive epilepsy.
+  cardRotateY: valueTrack(0, startAt(800, timing(1080, 2143, 'linear'), timing(1800, 2857, 'outQuad'))),
+  glowOpacity: valueTrack(0, startAt(5900, timing(0.8, 400), timing(0.35, 800))),
+  glowScale: valueTrack(0.5, startAt(5900, spring(1.3, 8, 60))),
+  rayProgress: valueTrack(0, startAt(5800, timing(1, 1200, 'outCubic'))),
+  sparkleProgress: valueTrack(0, startAt(6000, timing(1, 1200, 'outCubic'))),
+  textOpacity: valueTrack(0, startAt(6300, timing(1, 500))),
+  textY: valueTrack(30, startAt(6300, spring(0, 12, 120))),
+  rarityPillScale: valueTrack(0, startAt(6700, spring(1, 8, 100))),
 };
 const T = TIMELINE;
 
@@ -34,28 +34,28 @@ export const SPARKLES = Array.from({ length: 12 }, (_, i) => {
     size: 4 + 14 * seededRandom(i * 7 + 5),
     delay: 0.3 * seededRandom(i * 23 + 11),
   };
-  return { def, film: scatter(def, T.sparkleProgress, bursting) };
+  return { def, animation: scatter(def, T.sparkleProgress, bursting) };
 });
 
 // prettier-ignore
-const shining: { stretch: Curve; opacity: Curve } = {
-  stretch: [[0, 0], [0.3, 1.2], [0.7, 1], [1, 0.8]],
+const rayCurves: { scaleY: Curve; opacity: Curve } = {
+  scaleY: [[0, 0], [0.3, 1.2], [0.7, 1], [1, 0.8]],
   opacity: [[0, 0], [0.2, 0.3], [0.5, 0.5], [0.9, 0.3], [1, 0]],
 };
 
-/** Whether the art looks at the player at this angle, or the back of the card. */
-const facing = (ms: number) => Math.cos((valueAt(T.cardRotateY, ms) * Math.PI) / 180) > 0;
+/** Whether the front of the card is visible, or its back. */
+const isFrontVisible = (ms: number) => Math.cos((valueAt(T.cardRotateY, ms) * Math.PI) / 180) > 0;
 
 export const FILMS = {
   overlay: filmOf({ opacity: T.overlayOpacity }),
   veil: filmOf({ opacity: T.whiteFlash }),
-  card: filmOf({ y: T.cardY, scale: T.cardScale, flip: T.cardRotateY, opacity: T.cardOpacity }),
-  front: film([T.cardRotateY], (ms) => ({ opacity: facing(ms) ? 1 : 0 })),
-  back: film([T.cardRotateY], (ms) => ({ opacity: facing(ms) ? 0 : 1 })),
+  card: filmOf({ y: T.cardY, scale: T.cardScale, rotateY: T.cardRotateY, opacity: T.cardOpacity }),
+  front: film([T.cardRotateY], (ms) => ({ opacity: isFrontVisible(ms) ? 1 : 0 })),
+  back: film([T.cardRotateY], (ms) => ({ opacity: isFrontVisible(ms) ? 0 : 1 })),
   glow: filmOf({ scale: T.glowScale, opacity: T.glowOpacity }),
   ray: film([T.rayProgress], (ms) => {
     const p = valueAt(T.rayProgress, ms);
-    return { stretch: onCurve(shining.stretch, p), opacity: onCurve(shining.opacity, p) };
+    return { scaleY: onCurve(rayCurves.scaleY, p), opacity: onCurve(rayCurves.opacity, p) };
   }),
   text: filmOf({ y: T.textY, opacity: T.textOpacity }),
   pill: filmOf({ scale: T.rarityPillScale, opacity: T.rarityPillScale }),

@@ -1,34 +1,45 @@
 import { film, filmOf } from '../motion/film';
 import { scatter, seededRandom, sweep } from '../motion/particles';
-import { at, onCurve, spring, to, track, valueAt, wait, type Curve } from '../motion/timeline';
+import {
+  startAt,
+  onCurve,
+  shake,
+  spring,
+  timing,
+  valueTrack,
+  valueAt,
+  delay,
+  type Curve,
+} from '../motion/timeline';
 
 export const SCRATCH_GRID_SIZE = 25;
 export const PORTRAIT_SIZE = 220;
 export const SCRATCH_CELL_SIZE = PORTRAIT_SIZE / SCRATCH_GRID_SIZE;
-/** Before: the card under its coating. */
+
+/** While the coating covers the hero. */
 export const SHOWN = {
-  overlayOpacity: track(0, at(0, to(1, 400))),
-  hintOpacity: track(0, at(600, to(1, 400))),
+  overlayOpacity: valueTrack(0, startAt(0, timing(1, 400))),
+  hintOpacity: valueTrack(0, startAt(600, timing(1, 400))),
 };
 
-/** From the touch that clears enough of it. */
+/** From the moment at which enough of the coating has been scratched away. */
 // prettier-ignore
 export const REVEALED = {
-  starProgress: track(0, at(300, to(1, 1200, 'outCubic'))),
-  scratchOverlayOpacity: track(1, at(0, to(0, 500))),
-  rayProgress: track(0, at(0, to(1, 2500, 'outQuad'))),
-  ringGlow: track(0, at(0, to(1, 300), to(0.5, 500), to(0.8, 500), to(0.3, 700))),
-  spin: track(0, at(0, to(60, 6000, 'outQuad'))),
-  ringScale: track(1, at(0, spring(1.1, 6, 100), to(1, 500))),
-  textOpacity: track(0, at(600, to(1, 500))),
-  gleamX: track(-220, at(200, to(220, 600))),
-  textY: track(30, at(600, spring(0, 12, 100))),
-  gleamOpacity: track(0, at(200, to(0.85, 150), wait(400), to(0, 200))),
-  shakeX: track(0, at(0, to(6, 30), to(-5, 30), to(4, 30), to(-3, 30), to(0, 30))),
-  glowScale: track(0, at(0, to(1.4, 400, 'outCubic'), to(1.2, 300))),
-  glowOpacity: track(0, at(0, to(0.8, 300), to(0.5, 400))),
-  glowPulse: track(0, at(700, to(1, 2000, 'inOutSine'), to(0.3, 2000, 'inOutSine'))),
-  hintOpacity: track(1, at(0, to(0, 200))),
+  starProgress: valueTrack(0, startAt(300, timing(1, 1200, 'outCubic'))),
+  scratchOverlayOpacity: valueTrack(1, startAt(0, timing(0, 500))),
+  rayProgress: valueTrack(0, startAt(0, timing(1, 2500, 'outQuad'))),
+  ringGlow: valueTrack(0, startAt(0, timing(1, 300), timing(0.5, 500), timing(0.8, 500), timing(0.3, 700))),
+  spin: valueTrack(0, startAt(0, timing(60, 6000, 'outQuad'))),
+  ringScale: valueTrack(1, startAt(0, spring(1.1, 6, 100), timing(1, 500))),
+  textOpacity: valueTrack(0, startAt(600, timing(1, 500))),
+  gleamX: valueTrack(-220, startAt(200, timing(220, 600))),
+  textY: valueTrack(30, startAt(600, spring(0, 12, 100))),
+  gleamOpacity: valueTrack(0, startAt(200, timing(0.85, 150), delay(400), timing(0, 200))),
+  shakeX: valueTrack(0, startAt(0, ...shake(6, -5, 4, -3, 0))),
+  glowScale: valueTrack(0, startAt(0, timing(1.4, 400, 'outCubic'), timing(1.2, 300))),
+  glowOpacity: valueTrack(0, startAt(0, timing(0.8, 300), timing(0.5, 400))),
+  glowPulse: valueTrack(0, startAt(700, timing(1, 2000, 'inOutSine'), timing(0.3, 2000, 'inOutSine'))),
+  hintOpacity: valueTrack(1, startAt(0, timing(0, 200))),
 };
 const T = REVEALED;
 
@@ -40,13 +51,13 @@ export const RAYS = Array.from({ length: 40 }, (_, i) => ({
 }));
 
 // prettier-ignore
-const shining: { stretch: Curve; opacity: Curve } = {
-  stretch: [[0, 0], [0.2, 1.3], [0.5, 1.05], [1, 1]],
+const rayCurves: { scale: Curve; opacity: Curve } = {
+  scale: [[0, 0], [0.2, 1.3], [0.5, 1.05], [1, 1]],
   opacity: [[0, 0], [0.15, 1], [0.5, 0.7], [1, 0.5]],
 };
 
 // prettier-ignore
-const flying: { scale: Curve; opacity: Curve } = {
+const starCurves: { scale: Curve; opacity: Curve } = {
   scale: [[0, 0], [0.1, 2.2], [0.3, 1.2], [0.6, 0.6], [1, 0]],
   opacity: [[0, 0], [0.08, 1], [0.3, 1], [0.7, 0.4], [1, 0]],
 };
@@ -61,17 +72,17 @@ export const STARS = Array.from({ length: 12 }, (_, i) => {
   return {
     def,
     symbol: ['✦', '✧', '⬥', '✦'][Math.floor(def.angle / 90)]!,
-    film: scatter(def, T.starProgress, flying, { turn: 540, slowing: true }),
+    animation: scatter(def, T.starProgress, starCurves, { rotate: 540, slowsDown: true }),
   };
 });
 
-const pulsing: Curve = [
+const auraPulseCurve: Curve = [
   [0, 0.4],
   [0.5, 0.7],
   [1, 0.4],
 ];
 
-/** For what waits for the hero to come out. */
+/** For views that move only after the hero is revealed. */
 export const REST = filmOf({});
 
 export const FILMS = {
@@ -82,18 +93,18 @@ export const FILMS = {
   shake: filmOf({ x: T.shakeX }),
   ring: filmOf({ scale: T.ringScale }),
   ringGlow: film([T.ringGlow], (ms) => ({ opacity: 0.4 + 0.6 * valueAt(T.ringGlow, ms) })),
-  ringRest: filmOf({ opacity: track(0.4) }),
+  ringRest: filmOf({ opacity: valueTrack(0.4) }),
   aura: film([T.glowScale, T.glowOpacity, T.glowPulse], (ms) => {
     const pulse = valueAt(T.glowPulse, ms);
     return {
       scale: (valueAt(T.glowScale, ms) * (1.1 + 0.3 * pulse)) / 1.25,
-      opacity: valueAt(T.glowOpacity, ms) * onCurve(pulsing, pulse),
+      opacity: valueAt(T.glowOpacity, ms) * onCurve(auraPulseCurve, pulse),
     };
   }),
-  rays: sweep(T.rayProgress, T.spin, shining),
+  rays: sweep(T.rayProgress, T.spin, rayCurves),
   gleam: film([T.gleamX, T.gleamOpacity], (ms) => ({
     x: valueAt(T.gleamX, ms),
-    turn: 15,
+    rotate: 15,
     opacity: valueAt(T.gleamOpacity, ms),
   })),
   text: filmOf({ y: T.textY, opacity: T.textOpacity }),

@@ -1,12 +1,12 @@
 import { filmOf } from '../motion/film';
-import { at, spring, to, track } from '../motion/timeline';
+import { startAt, spring, timing, valueTrack } from '../motion/timeline';
 
 export const TIMELINE = {
-  overlayOpacity: track(0, at(0, to(1, 400))),
-  characterScale: track(0, at(300, spring(1, 12, 100))),
-  characterY: track(50, at(300, spring(0, 14, 80))),
-  textOpacity: track(0, at(900, to(1, 500))),
-  textScale: track(0.5, at(900, spring(1, 10, 120))),
+  overlayOpacity: valueTrack(0, startAt(0, timing(1, 400))),
+  characterScale: valueTrack(0, startAt(300, spring(1, 12, 100))),
+  characterY: valueTrack(50, startAt(300, spring(0, 14, 80))),
+  textOpacity: valueTrack(0, startAt(900, timing(1, 500))),
+  textScale: valueTrack(0.5, startAt(900, spring(1, 10, 120))),
 };
 
 export const FILMS = {

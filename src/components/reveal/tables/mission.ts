@@ -1,24 +1,24 @@
 import { filmOf } from '../motion/film';
 import { scatter, seededRandom, sweep } from '../motion/particles';
-import { at, spring, to, track, type Curve } from '../motion/timeline';
+import { startAt, shake, spring, timing, valueTrack, type Curve } from '../motion/timeline';
 
 // prettier-ignore
 export const TIMELINE = {
-  overlayOpacity: track(0, at(0, to(1, 400))),
-  glowOpacity: track(0, at(300, to(0.8, 1400, 'outQuad'), to(0.4, 600))),
-  glowScale: track(0.5, at(300, to(1.3, 1400, 'outCubic'))),
-  iconOpacity: track(0, at(400, to(1, 1400, 'outQuad'))),
-  iconScale: track(0, at(400, to(0.05, 1), to(1.05, 1500, 'swell'), to(1, 200))),
-  rayProgress: track(0, at(800, to(1, 2000, 'outQuad'))),
-  raySpin: track(0, at(800, to(45, 8000, 'outQuad'))),
-  sparkleProgress: track(0, at(1400, to(1, 1500, 'outCubic'))),
-  shakeX: track(0, at(1500, to(8, 30), to(-6, 30), to(4, 30), to(-3, 30), to(0, 30))),
-  titleOpacity: track(0, at(1700, to(1, 500))),
-  titleY: track(40, at(1700, spring(0, 12, 100))),
-  nameOpacity: track(0, at(2100, to(1, 500))),
-  nameScale: track(0.8, at(2100, spring(1, 10, 80))),
-  pillOpacity: track(0, at(2600, to(1, 400))),
-  pillScale: track(0, at(2600, spring(1, 8, 100))),
+  overlayOpacity: valueTrack(0, startAt(0, timing(1, 400))),
+  glowOpacity: valueTrack(0, startAt(300, timing(0.8, 1400, 'outQuad'), timing(0.4, 600))),
+  glowScale: valueTrack(0.5, startAt(300, timing(1.3, 1400, 'outCubic'))),
+  iconOpacity: valueTrack(0, startAt(400, timing(1, 1400, 'outQuad'))),
+  iconScale: valueTrack(0, startAt(400, timing(0.05, 1), timing(1.05, 1500, 'swell'), timing(1, 200))),
+  rayProgress: valueTrack(0, startAt(800, timing(1, 2000, 'outQuad'))),
+  raySpin: valueTrack(0, startAt(800, timing(45, 8000, 'outQuad'))),
+  sparkleProgress: valueTrack(0, startAt(1400, timing(1, 1500, 'outCubic'))),
+  shakeX: valueTrack(0, startAt(1500, ...shake(8, -6, 4, -3, 0))),
+  titleOpacity: valueTrack(0, startAt(1700, timing(1, 500))),
+  titleY: valueTrack(40, startAt(1700, spring(0, 12, 100))),
+  nameOpacity: valueTrack(0, startAt(2100, timing(1, 500))),
+  nameScale: valueTrack(0.8, startAt(2100, spring(1, 10, 80))),
+  pillOpacity: valueTrack(0, startAt(2600, timing(1, 400))),
+  pillScale: valueTrack(0, startAt(2600, spring(1, 8, 100))),
 };
 const T = TIMELINE;
 
@@ -30,8 +30,8 @@ export const RAYS = Array.from({ length: 24 }, (_, i) => ({
 }));
 
 // prettier-ignore
-const shining: { stretch: Curve; opacity: Curve } = {
-  stretch: [[0, 0], [0.3, 1.2], [0.7, 1], [1, 0.9]],
+const rayCurves: { scale: Curve; opacity: Curve } = {
+  scale: [[0, 0], [0.3, 1.2], [0.7, 1], [1, 0.9]],
   opacity: [[0, 0], [0.2, 1], [0.5, 0.8], [1, 0.6]],
 };
 
@@ -48,14 +48,14 @@ export const SPARKLES = Array.from({ length: 16 }, (_, i) => {
     size: 6 + seededRandom(i * 23 + 7) * 16,
     delay: seededRandom(i * 41 + 11) * 0.3,
   };
-  return { def, film: scatter(def, T.sparkleProgress, bursting) };
+  return { def, animation: scatter(def, T.sparkleProgress, bursting) };
 });
 
 export const FILMS = {
   overlay: filmOf({ opacity: T.overlayOpacity }),
   shake: filmOf({ x: T.shakeX }),
   glow: filmOf({ scale: T.glowScale, opacity: T.glowOpacity }),
-  rays: sweep(T.rayProgress, T.raySpin, shining),
+  rays: sweep(T.rayProgress, T.raySpin, rayCurves),
   icon: filmOf({ scale: T.iconScale, opacity: T.iconOpacity }),
   title: filmOf({ y: T.titleY, opacity: T.titleOpacity }),
   name: filmOf({ scale: T.nameScale, opacity: T.nameOpacity }),

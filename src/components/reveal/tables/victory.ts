@@ -5,24 +5,33 @@ import { cdnImage } from '@/services/media';
 
 import { film, filmOf, type Look } from '../motion/film';
 import { seededRandom } from '../motion/particles';
-import { at, forever, onCurve, spring, to, track, valueAt, type Curve } from '../motion/timeline';
+import {
+  startAt,
+  repeatForever,
+  onCurve,
+  spring,
+  timing,
+  valueTrack,
+  valueAt,
+  type Curve,
+} from '../motion/timeline';
 
 // prettier-ignore
 export const TIMELINE = {
-  overlayOpacity: track(0, at(0, to(1, 800))),
-  phase: track(0, at(600, to(1, 5000, 'outCubic'))),
-  logoOpacity: track(0, at(3000, to(1, 800))),
-  logoScale: track(0, at(3000, spring(1, 8, 80))),
-  glowPulse: track(0, at(3500, ...forever(to(1, 2500, 'standard'), to(0, 2500, 'standard')))),
-  titleOpacity: track(0, at(5800, to(1, 700))),
-  titleY: track(30, at(5800, spring(0, 12, 100))),
-  inkDripProgress: track(0, at(6000, to(1, 2000, 'outCubic'))),
-  bodyOpacity: track(0, at(6800, to(1, 800))),
-  certOpacity: track(0, at(8000, to(1, 800))),
-  certY: track(40, at(8000, spring(0, 12, 100))),
-  buttonsOpacity: track(0, at(9500, to(1, 600))),
-  secretOpacity: track(0, at(10500, to(1, 800))),
-  counterOpacity: track(0, at(11500, to(1, 600))),
+  overlayOpacity: valueTrack(0, startAt(0, timing(1, 800))),
+  phase: valueTrack(0, startAt(600, timing(1, 5000, 'outCubic'))),
+  logoOpacity: valueTrack(0, startAt(3000, timing(1, 800))),
+  logoScale: valueTrack(0, startAt(3000, spring(1, 8, 80))),
+  glowPulse: valueTrack(0, startAt(3500, ...repeatForever(timing(1, 2500, 'standard'), timing(0, 2500, 'standard')))),
+  titleOpacity: valueTrack(0, startAt(5800, timing(1, 700))),
+  titleY: valueTrack(30, startAt(5800, spring(0, 12, 100))),
+  inkDripProgress: valueTrack(0, startAt(6000, timing(1, 2000, 'outCubic'))),
+  bodyOpacity: valueTrack(0, startAt(6800, timing(1, 800))),
+  certOpacity: valueTrack(0, startAt(8000, timing(1, 800))),
+  certY: valueTrack(40, startAt(8000, spring(0, 12, 100))),
+  buttonsOpacity: valueTrack(0, startAt(9500, timing(1, 600))),
+  secretOpacity: valueTrack(0, startAt(10500, timing(1, 800))),
+  counterOpacity: valueTrack(0, startAt(11500, timing(1, 600))),
 };
 const T = TIMELINE;
 
@@ -39,7 +48,7 @@ const STAMP_COUNT = 20;
 const OUTER_RING = 12;
 const CAROUSEL_ROTATIONS = 3;
 
-/** Where everything lies in a window of this size. */
+/** Sizes and positions in a window of this size. */
 export function layoutFor(width: number, height: number) {
   const circleRadius = Math.min(0.38 * width, 155);
   return {
@@ -56,29 +65,29 @@ export function layoutFor(width: number, height: number) {
   };
 }
 
-const turn = 2 * Math.PI;
-const share = (value: number) => Math.min(Math.max(value, 0), 1);
+const FULL_CIRCLE = 2 * Math.PI;
+const clampToOne = (value: number) => Math.min(Math.max(value, 0), 1);
 // prettier-ignore
-const growing: Curve = [[0, 0.15], [0.3, 0.5], [0.7, 0.9], [1, 1]];
+const growthCurve: Curve = [[0, 0.15], [0.3, 0.5], [0.7, 0.9], [1, 1]];
 
-/** A stamp grows in the middle, spirals out, rides the carousel and settles in one of two rings. */
+/** A stamp grows in the centre, moves out in a spiral, circles around and settles in one of two rings. */
 export function stampLook(i: number, phase: number, layout: ReturnType<typeof layoutFor>): Look {
   const isOuter = i < OUTER_RING;
   const [place, ringSize] = isOuter ? [i, OUTER_RING] : [i - OUTER_RING, STAMP_COUNT - OUTER_RING];
-  const ringAngle = (place / ringSize) * turn - turn / 4;
+  const ringAngle = (place / ringSize) * FULL_CIRCLE - FULL_CIRCLE / 4;
   const ringRadius = isOuter ? layout.circleRadius : layout.innerRadius;
 
-  const appeared = share(phase / 0.15);
-  const riding = share((phase - 0.1) / 0.55);
-  const settled = 1 - (1 - share((phase - 0.65) / 0.35)) ** 3;
-  const angle = (i / STAMP_COUNT) * turn + (1 - (1 - riding) ** 2) * CAROUSEL_ROTATIONS * turn;
+  const appeared = clampToOne(phase / 0.15);
+  const riding = clampToOne((phase - 0.1) / 0.55);
+  const settled = 1 - (1 - clampToOne((phase - 0.65) / 0.35)) ** 3;
+  const angle = (i / STAMP_COUNT) * FULL_CIRCLE + (1 - (1 - riding) ** 2) * CAROUSEL_ROTATIONS * FULL_CIRCLE;
   const radius = layout.carouselRadius * Math.min(1, 2 * riding);
 
   const between = (carousel: number, ring: number) => carousel * (1 - settled) + ring * settled;
   return {
     x: between(radius * Math.cos(angle), ringRadius * Math.cos(ringAngle)),
     y: between(radius * Math.sin(angle), ringRadius * Math.sin(ringAngle)),
-    scale: between(onCurve(growing, riding), isOuter ? 0.85 : 0.75) * appeared,
+    scale: between(onCurve(growthCurve, riding), isOuter ? 0.85 : 0.75) * appeared,
     opacity: appeared,
   };
 }
@@ -88,7 +97,7 @@ export const LAYOUT = layoutFor(width, height);
 
 export const STAMPS = Array.from({ length: STAMP_COUNT }, (_, i) => ({
   image: cdnImage(VICTORY_STAMPS[i % VICTORY_STAMPS.length]!),
-  film: film([T.phase], (ms) => stampLook(i, valueAt(T.phase, ms), LAYOUT)),
+  animation: film([T.phase], (ms) => stampLook(i, valueAt(T.phase, ms), LAYOUT)),
 }));
 
 export const FILMS = {
@@ -107,6 +116,6 @@ export const FILMS = {
   counter: filmOf({ opacity: T.counterOpacity }),
 };
 
-/** The scroll fades from however far it has come. */
-export const leaving = (shownFor: number) =>
-  filmOf({ opacity: track(valueAt(T.overlayOpacity, shownFor), at(0, to(0, 500))) });
+/** Fades out, starting at the opacity that the screen has reached. */
+export const leaving = (shownForMs: number) =>
+  filmOf({ opacity: valueTrack(valueAt(T.overlayOpacity, shownForMs), startAt(0, timing(0, 500))) });

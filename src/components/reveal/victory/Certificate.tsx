@@ -17,12 +17,12 @@ import { useHand, Written } from './Written';
 const BACKGROUND = cdnImage('assets/images/certificate-bg.webp');
 const WIDTH = Math.min(Dimensions.get('window').width - 32, 450);
 const WRITING_WIDTH = WIDTH - 2 * 44;
-const LONGEST_NAME = 40;
+const MAX_NAME_LENGTH = 40;
 
-/** Long names are written smaller, so that the picture shows them whole. */
-const sizeOf = (name: string) => Math.min(14, (WRITING_WIDTH / name.length - 1) / 0.6);
+/** Long names get smaller letters, so that they fit on one line. */
+const getNameFontSize = (name: string) => Math.min(14, (WRITING_WIDTH / name.length - 1) / 0.6);
 
-/** The keepsake: a card to write one's name on, and the ways to take it along. */
+/** A certificate on which the player writes their name, with buttons to share it. */
 export function Certificate() {
   const t = useLanguageStore((state) => state.t.victory);
   const card = useRef<View>(null);
@@ -30,7 +30,7 @@ export function Certificate() {
   return (
     <>
       <Moving film={FILMS.certificate} style={styles.place}>
-        {/* Android leaves out views that only hold others, and then there is nothing to take a picture of. */}
+        {/* Not collapsable: Android removes views that only contain others, and then the capture fails. */}
         <View ref={card} collapsable={false} style={styles.card} testID="certificate">
           <Picture source={BACKGROUND} fit="contain" style={StyleSheet.absoluteFill} />
           <View style={styles.writing}>
@@ -52,13 +52,21 @@ export function Certificate() {
   );
 }
 
-/** Browsers paint the cursor in the colour of the letters, and those are not seen. */
-const caret = { caretColor: VICTORY_PALETTE.inkDark } as TextStyle;
+/** Browsers would draw the cursor in the colour of the text, which is transparent. */
+const visibleCaret = { caretColor: VICTORY_PALETTE.inkDark } as TextStyle;
 
-/** What is typed shows as a text beneath the field: pictures of fields cut long names, and show the cursor's place. */
+/**
+ * The name is shown by a text below a transparent field: captured pictures of text fields cut off long names and leave
+ * space for the cursor.
+ */
 function NameField({ name, onChange }: { name: string; onChange: (name: string) => void }) {
   const placeholder = useLanguageStore((state) => state.t.victory.certNamePlaceholder);
-  const writing = [styles.name, { fontWeight: 'bold' as const }, useHand(), { fontSize: sizeOf(name) }];
+  const nameStyle = [
+    styles.name,
+    { fontWeight: 'bold' as const },
+    useHand(),
+    { fontSize: getNameFontSize(name) },
+  ];
   return (
     <View style={styles.field}>
       <Text
@@ -66,7 +74,7 @@ function NameField({ name, onChange }: { name: string; onChange: (name: string) 
         center
         numberOfLines={1}
         color={name ? VICTORY_PALETTE.inkDark : '#8D6E6380'}
-        style={writing}
+        style={nameStyle}
         aria-hidden
       >
         {name || placeholder}
@@ -74,13 +82,13 @@ function NameField({ name, onChange }: { name: string; onChange: (name: string) 
       <TextInput
         value={name}
         onChangeText={onChange}
-        maxLength={LONGEST_NAME}
+        maxLength={MAX_NAME_LENGTH}
         accessibilityLabel={placeholder}
         autoCapitalize="words"
         autoCorrect={false}
         allowFontScaling={false}
         cursorColor={VICTORY_PALETTE.inkDark}
-        style={[writing, styles.typed, caret]}
+        style={[nameStyle, styles.input, visibleCaret]}
         testID="certificate-name"
       />
     </View>
@@ -113,9 +121,9 @@ const styles = StyleSheet.create({
   },
   field: { minWidth: 160, maxWidth: '100%', borderBottomWidth: 1, borderBottomColor: '#1A0E0840' },
   name: { lineHeight: 26, letterSpacing: 1 },
-  typed: {
+  input: {
     ...StyleSheet.absoluteFill,
-    // Wide enough for a finger.
+    // Makes the field high enough to tap.
     top: -12,
     bottom: -12,
     padding: 0,

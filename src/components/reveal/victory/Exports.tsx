@@ -12,7 +12,7 @@ import { FacebookShareButton } from '../FacebookShare';
 import { VICTORY_PALETTE } from '../tables/victory';
 import { downloadPDF, publishCertificate, shareCertificate } from './certificateExports';
 
-/** The certificate as a picture, as a post and on paper. */
+/** Buttons that share the certificate as a picture, as a post and as a PDF. */
 export function Exports({ card, name }: { card: RefObject<View | null>; name: string }) {
   const t = useLanguageStore((state) => state.t);
   return (

@@ -8,7 +8,7 @@ import { countFinishers } from '@/services/server/finishers';
 import { colors } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-/** How few have come this far. */
+/** How many players have visited every site. */
 export function Finishers({ visits }: { visits: number }) {
   const t = useLanguageStore((state) => state.t.victory);
   const { value: count } = useLoaded(countFinishers, visits);

@@ -17,7 +17,7 @@ import { Written } from './Written';
 const LEVSKI = cdnImage('assets/images/heroes/levski.webp');
 const SAMUIL = cdnImage('assets/images/heroes/samuil.webp');
 
-/** A tale that nobody else gets to read. */
+/** A story for players who have visited every site. */
 export function SecretStory() {
   const t = useLanguageStore((state) => state.t.victory);
   const [isOpen, setOpen] = useState(false);
@@ -36,15 +36,15 @@ export function SecretStory() {
           </Text>
         </View>
       </Card>
-      {isOpen ? <Story /> : <Lock onOpen={() => setOpen(true)} />}
+      {isOpen ? <Story /> : <UnlockButton onOpen={() => setOpen(true)} />}
     </View>
   );
 }
 
-function Lock({ onOpen }: { onOpen: () => void }) {
+function UnlockButton({ onOpen }: { onOpen: () => void }) {
   const t = useLanguageStore((state) => state.t.victory);
   return (
-    <Press onPress={onOpen} style={styles.lock} testID="unlock-secret">
+    <Press onPress={onOpen} style={styles.unlock} testID="unlock-secret">
       <View style={styles.ring}>
         <Icon name="lock-open" size={28} color={colors.gold} />
       </View>
@@ -67,7 +67,7 @@ function Story() {
         {t.secretTitle}
       </Text>
       <Rule />
-      {[t.secretP1, t.secretP2, t.secretP3, t.secretP4].map(paragraph)}
+      {[t.secretP1, t.secretP2, t.secretP3, t.secretP4].map(renderParagraph)}
       <View style={styles.quote}>
         <View style={styles.bar} />
         <Written style={styles.left}>{t.secretHighlight}</Written>
@@ -75,7 +75,7 @@ function Story() {
           {t.secretHighlightAuthor}
         </Text>
       </View>
-      {[t.secretP5, t.secretP6].map(paragraph)}
+      {[t.secretP5, t.secretP6].map(renderParagraph)}
       <View style={styles.final}>
         <Icon name="auto-awesome" size={24} color={colors.gold} />
         <Text kind="name" color={colors.cream} style={{ flex: 1 }}>
@@ -90,7 +90,7 @@ function Story() {
   );
 }
 
-const paragraph = (text: string) => (
+const renderParagraph = (text: string) => (
   <Text key={text} color={VICTORY_PALETTE.inkDark} style={{ alignSelf: 'stretch' }}>
     {text}
   </Text>
@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   left: { textAlign: 'left' },
   levski: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: space.m },
   portrait: { width: 60, height: 80, borderRadius: radius.chip },
-  lock: {
+  unlock: {
     alignSelf: 'stretch',
     alignItems: 'center',
     gap: space.s,

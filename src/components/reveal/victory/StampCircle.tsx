@@ -10,13 +10,13 @@ import { Moving } from '../motion/Moving';
 import { FILMS, LAYOUT, STAMPS } from '../tables/victory';
 import type { PictureSource } from '../types';
 
-/** Stamps from all over the country spin out of the middle and settle around the star. */
+/** Stamps that spin out of the centre and settle around the logo. */
 export const StampCircle = () => (
   <View style={styles.circle}>
     <Centre>
       <Glow film={FILMS.glow} size={260} lights={[{ color: colors.gold, strength: 1 }]} />
-      {STAMPS.map(({ image, film }, i) => (
-        <Moving key={i} film={film} style={[centred(52), styles.stamp]}>
+      {STAMPS.map(({ image, animation }, i) => (
+        <Moving key={i} film={animation} style={[centred(52), styles.stamp]}>
           <Stamp image={image} />
         </Moving>
       ))}
@@ -27,24 +27,24 @@ export const StampCircle = () => (
   </View>
 );
 
-/** A star holds its place until its picture is there. */
+/** A star is shown until the picture is loaded. */
 function Stamp({ image }: { image: PictureSource }) {
-  const [isThere, setThere] = useState(false);
+  const [isLoaded, setLoaded] = useState(false);
   return (
     <>
-      {!isThere && (
+      {!isLoaded && (
         <View style={styles.star}>
           <Icon name="star" size={28} color={colors.gold} />
         </View>
       )}
-      <Picture source={image} fit="contain" onLoad={() => setThere(true)} style={styles.picture} />
+      <Picture source={image} fit="contain" onLoad={() => setLoaded(true)} style={styles.picture} />
     </>
   );
 }
 
 const styles = StyleSheet.create({
   circle: { width: LAYOUT.circleSide, height: LAYOUT.circleSide },
-  // Ink alone would be lost on the map.
+  // The stamps need a background of their own to be visible on the map.
   stamp: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -23,19 +23,19 @@ import { SecretStory } from './SecretStory';
 import { StampCircle } from './StampCircle';
 import { Written } from './Written';
 
-const CALLBACK = 550;
+const CLOSE_DELAY_MS = 550;
 
-/** The end of the journey: every place has been visited. A scroll that only its own button closes. */
+/** For players who have visited every site. Unlike other celebrations, it is closed only by its button. */
 export function VictoryScreen({ totalBadges, onClose }: VictoryScreenProps) {
   const t = useLanguageStore((state) => state.t.victory);
-  const { film, close } = useScroll(onClose);
+  const { animation, close } = useClosing(onClose);
   useBackButton(close);
   const title = useRef<View>(null);
   useEffect(() => takeFocus(title.current), []);
 
   return (
     <Still value={useReducedMotion()}>
-      <Moving film={film} style={styles.screen}>
+      <Moving film={animation} style={styles.screen}>
         <Parchment />
         <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
           <ScrollView
@@ -44,7 +44,7 @@ export function VictoryScreen({ totalBadges, onClose }: VictoryScreenProps) {
             contentContainerStyle={styles.content}
             testID="victory"
           >
-            <Ink />
+            <InkDrops />
             <Ornament />
             <StampCircle />
             <Moving film={FILMS.title} style={styles.section}>
@@ -98,44 +98,46 @@ export function VictoryScreen({ totalBadges, onClose }: VictoryScreenProps) {
   );
 }
 
-/** The fanfare, and the way out: the caller hears of it once. */
-function useScroll(onClose: () => void) {
-  const [film, setFilm] = useState(FILMS.overlay);
-  const opened = useRef(0);
-  const silence = useRef<() => void>(undefined);
+/** Plays the fanfare, and fades the screen out when it is closed. */
+function useClosing(onClose: () => void) {
+  const [animation, setAnimation] = useState(FILMS.overlay);
+  const openedAt = useRef(0);
+  const stopSound = useRef<() => void>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
-    opened.current = Date.now();
-    // Once in a journey, so it sounds in a silent phone too.
+    openedAt.current = Date.now();
+    // Background sound, because that also plays when the phone is muted. This happens only once in the game.
     const fanfare = startAmbience(FANFARE, { loop: false, volume: 0.8 });
     fanfare.catch((error: unknown) => console.warn('Victory sound error:', error));
-    silence.current = () =>
+    stopSound.current = () =>
       void fanfare.then(
         ({ stop }) => stop(),
         () => undefined,
       );
     return () => {
-      silence.current?.();
+      stopSound.current?.();
       clearTimeout(timer.current);
     };
   }, []);
 
   const close = () => {
     if (timer.current) return;
-    silence.current?.();
-    setFilm(leaving(Date.now() - opened.current));
-    timer.current = setTimeout(onClose, CALLBACK);
+    stopSound.current?.();
+    setAnimation(leaving(Date.now() - openedAt.current));
+    timer.current = setTimeout(onClose, CLOSE_DELAY_MS);
   };
-  return { film, close };
+  return { animation, close };
 }
 
-/** Drops that the pen has left all over the scroll. */
-const Ink = () => (
-  <Moving film={FILMS.ink} style={styles.ink}>
+const InkDrops = () => (
+  <Moving film={FILMS.ink} style={styles.inkDrops}>
     {LAYOUT.inkDots.map(({ x, y, size, opacity }, i) => (
       <View
         key={i}
-        style={[styles.dot, { left: x, top: y, width: size, height: size, borderRadius: size / 2, opacity }]}
+        style={[
+          styles.inkDrop,
+          { left: x, top: y, width: size, height: size, borderRadius: size / 2, opacity },
+        ]}
       />
     ))}
   </Moving>
@@ -154,8 +156,8 @@ const Ornament = () => (
 const styles = StyleSheet.create({
   screen: { ...StyleSheet.absoluteFill, zIndex: 1000, overflow: 'hidden', backgroundColor: colors.parchment },
   content: { alignItems: 'center', paddingHorizontal: 24, paddingTop: 50, paddingBottom: 40 },
-  ink: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  dot: { position: 'absolute', backgroundColor: VICTORY_PALETTE.inkDark },
+  inkDrops: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  inkDrop: { position: 'absolute', backgroundColor: VICTORY_PALETTE.inkDark },
   ornament: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   line: { width: 60, height: 1, backgroundColor: fade(colors.oak, 0.25) },
   section: { width: '100%', maxWidth: column.narrow, alignItems: 'center', gap: space.s, marginBottom: 28 },

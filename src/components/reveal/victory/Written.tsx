@@ -6,7 +6,7 @@ import type { TextStyle } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-/** The hand in which the scroll is written. Only the finale needs this face, so it loads here. */
+/** The italic font of this screen. It loads here because no other screen uses it. */
 export function useHand(): TextStyle {
   const [isLoaded] = useFonts({ Alegreya_700Bold_Italic });
   const isChinese = useLanguageStore((state) => state.locale === 'zh');

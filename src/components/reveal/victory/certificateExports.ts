@@ -10,10 +10,10 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { certificatePage, today } from './certificatePage';
 
-/** The card as it is drawn, or null once the player has been told that there is no picture. */
+/** The picture of the certificate, or null when that failed and the player has been told. */
 async function captureCertificate(card: View | null): Promise<string | null> {
   const { common, victory } = useLanguageStore.getState().t;
-  // The cursor is no part of the name.
+  // Hides the cursor, which would be in the picture.
   Keyboard.dismiss();
   try {
     if (card) return await captureView(card, { format: 'png', quality: 1 });
@@ -29,7 +29,7 @@ export async function shareCertificate(card: View | null): Promise<void> {
   const uri = await captureCertificate(card);
   if (!uri) return;
   const file = { uri, name: 'velmora.png', mimeType: 'image/png', title: victory.shareCertificate };
-  // A share sheet that fails, or that somebody closes, says so itself.
+  // The share sheet itself tells the player about errors.
   const isOffered = await shareFile(file).catch(() => true);
   if (!isOffered) appAlert(common.error, victory.errorSharingNotAvailable);
 }
@@ -47,7 +47,7 @@ export async function downloadPDF(name: string): Promise<void> {
   }
 }
 
-/** Puts the card where a post can show it. Null when that failed and the player knows why. */
+/** Uploads the certificate for a post, and returns its address, or null when that failed and the player has been told. */
 export async function publishCertificate(card: View | null): Promise<string | null> {
   const { user } = useAuthStore.getState();
   const { common, layout, share } = useLanguageStore.getState().t;

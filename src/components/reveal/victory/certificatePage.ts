@@ -2,20 +2,20 @@ import type { Dictionary } from '@/translations/useLanguageStore';
 
 const BLANK_NAME = '_______________';
 
-const special: Readonly<Record<string, string>> = {
+const HTML_ENTITIES: Readonly<Record<string, string>> = {
   '&': '&amp;',
   '<': '&lt;',
   '>': '&gt;',
   '"': '&quot;',
   "'": '&#39;',
 };
-const escaped = (text: string) => text.replace(/[&<>"']/g, (letter) => special[letter]!);
+const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (character) => HTML_ENTITIES[character]!);
 
-/** In Bulgarian, whatever the app speaks: it is a Bulgarian title. */
+/** Always in Bulgarian, like the title on the certificate. */
 export const today = () =>
   new Date().toLocaleDateString('bg-BG', { day: 'numeric', month: 'long', year: 'numeric' });
 
-/** The certificate on paper. The dictionary's texts are markup already; the name is whatever somebody typed. */
+/** The certificate for printing. The dictionary's texts are HTML already. Only the name must be escaped. */
 export const certificatePage = (t: Dictionary['victory'], name: string, date: string) => `<!DOCTYPE html>
 <html>
 <head>
@@ -67,7 +67,7 @@ export const certificatePage = (t: Dictionary['victory'], name: string, date: st
   <h1>${t.pdfCertTitle}</h1>
   <hr>
   <p>${t.pdfCertBody}</p>
-  <div class="name">${escaped(name.trim()) || BLANK_NAME}</div>
+  <div class="name">${escapeHtml(name.trim()) || BLANK_NAME}</div>
   <p>${t.pdfWalkedPath}</p>
   <hr>
   <p class="title">${t.pdfGuardianTitle}</p>

@@ -5,7 +5,7 @@ import { getReady } from '@/services/sound/sound';
 
 export const FANFARE = { uri: cdnUrl('assets/audio/victory.mp3') };
 
-/** Fetches what the finale shows and plays from its first second on. It comes once, and may not wait for its stamps. */
+/** Loads the sound and the stamps that `VictoryScreen` needs in its first seconds. */
 export function getFinaleReady(): void {
   void getReady(FANFARE);
   for (const path of VICTORY_STAMPS) void fetchPicture(cdnImage(path).uri).catch(() => undefined);

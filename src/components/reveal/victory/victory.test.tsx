@@ -51,18 +51,18 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('lets the stamps ride a carousel and settle in two rings', () => {
+it('moves the stamps around a carousel and into two rings', () => {
   const layout = layoutFor(360, 640);
   expect(layout).toMatchObject({ circleRadius: 136.8, carouselRadius: 115.2, circleSide: 355.6 });
-  const near = (look: object) =>
-    Object.fromEntries(Object.entries(look).map(([key, value]) => [key, expect.closeTo(value, 3)]));
+  const near = (state: object) =>
+    Object.fromEntries(Object.entries(state).map(([key, value]) => [key, expect.closeTo(value, 3)]));
   expect(stampLook(7, 0, layout)).toEqual(near({ x: 0, y: 0, scale: 0, opacity: 0 }));
   expect(stampLook(5, 0.65, layout)).toEqual(near({ x: 0, y: 115.2, scale: 1, opacity: 1 }));
   expect(stampLook(3, 1, layout)).toEqual(near({ x: 136.8, y: 0, scale: 0.85, opacity: 1 }));
   expect(stampLook(12, 1, layout)).toEqual(near({ x: 0, y: -79.344, scale: 0.75, opacity: 1 }));
 });
 
-it('closes only by its button, once', async () => {
+it('is closed only by its button, and only once', async () => {
   await open();
   await settle(20_000);
   expect(close).not.toHaveBeenCalled();
@@ -79,7 +79,7 @@ it.each([
   ['a count', () => Promise.resolve(0), /първите 0 души/],
   ['no answer', () => Promise.resolve(null), /първите \.\.\. души/],
   ['no network', () => Promise.reject(new Error('offline')), /първите \.\.\. души/],
-])('tells how many have come this far: %s', async (_, answer, text) => {
+])('shows how many players have visited every site: %s', async (_, answer, text) => {
   jest.mocked(countFinishers).mockImplementation(answer);
   await open();
   expect(countFinishers).toHaveBeenCalledWith(219);
@@ -89,7 +89,7 @@ it.each([
 it.each([
   ['  <img src=x onerror="alert(1)"> & Ко ', '&lt;img src=x onerror=&quot;alert(1)&quot;&gt; &amp; Ко'],
   ['   ', '_______________'],
-])('prints the name %j as it was typed', async (typed, printed) => {
+])('escapes the name %j in the PDF', async (typed, printed) => {
   await open();
   fireEvent.changeText(screen.getByTestId('certificate-name'), typed);
   await press('certificate-pdf');
@@ -126,7 +126,7 @@ it.each([
     'certificate-share',
     undefined,
   ],
-])('says what went wrong: %s', async (_, prepare, button, words) => {
+])('tells the player what went wrong: %s', async (_, prepare, button, words) => {
   useAlertStore.setState(useAlertStore.getInitialState(), true);
   prepare();
   await open();
@@ -136,7 +136,7 @@ it.each([
 });
 
 describe('a post', () => {
-  it('carries the certificate and pays once, after it stands', async () => {
+  it('shows the certificate and pays once, after it is published', async () => {
     jest
       .mocked(shareVisitToFacebook)
       .mockResolvedValueOnce({ success: false })
@@ -167,7 +167,7 @@ describe('a post', () => {
   it.each([
     ['a guest', () => useAuthStore.setState({ isAuthenticated: false, user: null }), /влезли/],
     ['a failed upload', () => jest.mocked(uploadPicture).mockRejectedValue(new Error()), /качим/],
-  ])('does not go out for %s', async (_, prepare, words) => {
+  ])('is not published for %s', async (_, prepare, words) => {
     prepare();
     await open();
     await press('share-facebook');

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/ui/Icon';
 import { Page } from '@/components/ui/Page';
 import { Text } from '@/components/ui/Text';
-import { useSeen } from '@/stores/useSeen';
+import { useSeen } from '@/stores/progress/useSeen';
 import { colors, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 

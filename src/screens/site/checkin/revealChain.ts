@@ -3,7 +3,7 @@ import { createStore } from 'zustand/vanilla';
 import type { HeroCard } from '@/data/cards/catalogue';
 import { XP_REWARDS } from '@/data/levels';
 import { pointsOf, type SlotReward } from '@/rules/checkinRewards';
-import { payBoost } from '@/stores/progress/payReward';
+import { payBoost } from '@/stores/payReward';
 import type { CheckinReport } from '@/stores/progress/visitSite';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { SITE_QUIZ_XP } from '@/stores/useSiteQuizStore';

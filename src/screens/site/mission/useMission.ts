@@ -4,7 +4,7 @@ import type { Boost, SlotReward } from '@/rules/checkinRewards';
 import type { MissionTask, SiteMission } from '@/data/sites/pages/types';
 import type { NTOSite } from '@/data/sites';
 import { verifyAnswer, type VerifyPhotoResult } from '@/services/server/verifyPhoto';
-import { dueOf, payBoost, sumOf } from '@/stores/progress/payReward';
+import { dueOf, payBoost, sumOf } from '@/stores/payReward';
 import { handInPhoto } from '@/stores/progress/photoTasks';
 import { appAlert } from '@/stores/useAlertStore';
 import { signedInPlayer } from '@/stores/useAuthStore';

@@ -26,7 +26,6 @@ type Props = {
 /** A photo with the traveller in front of the site, marked with its name, then posted. */
 export default function ShareCamera({ site, siteName, userName, choices, onClose, onPosted }: Props) {
   const t = useLanguageStore((state) => state.t);
-  const spoken = useLanguageStore((state) => state.t.common);
   const { facing, setFacing } = choices;
   const [photo, setPhoto] = useState<string | null>(null);
   const preview = useRef<View>(null);
@@ -56,7 +55,7 @@ export default function ShareCamera({ site, siteName, userName, choices, onClose
         right={
           <RoundButton
             icon="flip-camera-android"
-            label={spoken.turnCamera}
+            label={t.common.turnCamera}
             onPress={() => setFacing(facing === 'back' ? 'front' : 'back')}
             size={48}
           />
@@ -74,7 +73,7 @@ export default function ShareCamera({ site, siteName, userName, choices, onClose
           <Marks siteName={siteName} />
         </View>
         <View style={[styles.bar, { paddingBottom: bottom + space.xxl }]}>
-          <RoundButton icon="replay" label={spoken.takeAgain} onPress={() => setPhoto(null)} size={56} />
+          <RoundButton icon="replay" label={t.common.takeAgain} onPress={() => setPhoto(null)} size={56} />
           {isBusy ? (
             <ActivityIndicator size="large" color={colors.gold} style={styles.sending} />
           ) : (

@@ -1,9 +1,10 @@
 import { MESSAGES } from '@/data/messages';
 import type { Boost } from '@/rules/checkinRewards';
 import { unpaidOf, type Win } from '@/rules/progress';
-import { withBooster } from '@/stores/player/checkIn';
-import { activeMultiplier } from '@/stores/player/shopValues';
-import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
+
+import { withBooster } from './player/checkIn';
+import { activeMultiplier } from './player/shopValues';
+import { useNTOVisitStore } from './useNTOVisitStore';
 
 /** What a reward has paid, as the slot machine counts it. */
 export interface Payment {

@@ -4,15 +4,14 @@ import { create } from 'zustand';
 import { joinValues, type Values } from '@/rules/joinValues';
 import { newFields } from '@/rules/progress';
 import { isNumber, parse, readText, recordOf, writeText } from '@/services/storage';
+import { followPlayer } from '@/stores/player/followPlayer';
+import { idsUnder, keepForPlayer } from '@/stores/player/keepForPlayer';
+import { saveAll } from '@/stores/player/kept';
+import { deliverPlayerData } from '@/stores/player/playerData';
+import { signedInPlayer, useAuthStore } from '@/stores/useAuthStore';
+import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 
-import { followPlayer } from './player/followPlayer';
-import { idsUnder, keepForPlayer } from './player/keepForPlayer';
-import { saveAll } from './player/kept';
-import { deliverPlayerData } from './player/playerData';
-import { signedInPlayer, useAuthStore } from './useAuthStore';
-import { useNTOVisitStore } from './useNTOVisitStore';
-
-/** The lists that mark new items, by the key of what was seen. What they hold is said in `progress/collected.ts`. */
+/** The lists that mark new items, by the key of what was seen. `collected.ts` says what they hold. */
 const LISTS = [
   'badges-seen-ids',
   'cards-seen-ids',
@@ -117,7 +116,7 @@ async function takeAsKnown(player: string): Promise<boolean> {
   const account = useAuthStore.getState().user?.visited_nto_ids ?? [];
   // Without a network it has not come yet. The next start tries again.
   if (signedInPlayer() !== player || !account.every((site) => visitedIds.has(site))) return false;
-  const { COLLECTED, collectedCounts } = await import('./progress/collected');
+  const { COLLECTED, collectedCounts } = await import('./collected');
   for (const list of LISTS) markSeen(list, COLLECTED[list]());
   markCounts(collectedCounts());
   await writeText(ARRIVED, player);

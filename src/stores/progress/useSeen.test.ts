@@ -14,7 +14,7 @@ jest.mock('react', () => ({
 
 async function start(phone: AccountPhone) {
   const app = phone.start();
-  const { useSeen } = require('@/stores/useSeen') as typeof import('./useSeen');
+  const { useSeen } = require('./useSeen') as typeof import('./useSeen');
   void app.auth().initialize();
   await pass(3_000);
   return { ...app, useMedals: () => useSeen('seen-medals') };

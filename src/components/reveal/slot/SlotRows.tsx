@@ -1,0 +1,112 @@
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/ui/Icon';
+import { Text } from '@/components/ui/Text';
+import type { Boost } from '@/rules/checkinRewards';
+import { colors, space } from '@/theme';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+import { Moving } from '../motion/Moving';
+import { BOOST, BOOST_INK, FILMS, markFilm, type ReelSize, rowFilms } from '../tables/slot';
+import type { SlotReward } from '../types';
+import { Reels, type SlotDesign } from './SlotColumn';
+import { Sparkles, Sparks } from './SlotSparks';
+import type { Tally } from './useTally';
+
+type RewardRowProps = { reward: SlotReward; row: number; design: SlotDesign };
+
+/** One of several rewards. It lights up when its reels stand still. */
+export function RewardRow({ reward: { icon, label, xp }, row, design }: RewardRowProps) {
+  const { theme, sizes } = design;
+  const animations = useMemo(() => rowFilms(row, xp), [row, xp]);
+  return (
+    <View style={styles.row}>
+      <Moving film={animations.icon}>
+        <Icon name={icon} size={16} color={theme.accent} />
+      </Moving>
+      <Moving film={animations.text} style={styles.label}>
+        <Text color={colors.cream} numberOfLines={2}>
+          {label}
+        </Text>
+      </Moving>
+      {xp > 0 ? (
+        <Reels amount={xp} row={row} frame={theme.accent} glow={theme.glow} design={design} />
+      ) : (
+        <TreasureMark row={row} size={sizes.compact} color={theme.glow} />
+      )}
+    </View>
+  );
+}
+
+/** Stands in place of the reels for a treasure that pays no XP, and lights up when they would stand still. */
+function TreasureMark({ row, size, color }: { row: number; size: ReelSize; color: string }) {
+  const animation = useMemo(() => markFilm(row), [row]);
+  return (
+    <View style={[styles.mark, { width: 3 * size.width, height: size.height }]}>
+      <Moving film={animation}>
+        <Icon name="auto-awesome" size={24} color={color} />
+      </Moving>
+    </View>
+  );
+}
+
+type BoostRowProps = { boost: Boost; tally: Tally; design: SlotDesign; hasSparks?: boolean };
+
+/** What an active booster adds. */
+export function BoostRow({ boost, tally, design, hasSparks }: BoostRowProps) {
+  const isWaiting = !tally.reached('boost');
+  return (
+    <View>
+      <View style={[styles.divider, { backgroundColor: `${BOOST}40` }]} />
+      <View style={[styles.row, isWaiting && styles.waiting]}>
+        <Icon name="bolt" size={24} color={BOOST_INK} />
+        <Text kind="heading" color={BOOST_INK} style={styles.label}>{`Boost x${boost.multiplier}`}</Text>
+        <View>
+          {hasSparks && <Sparks color={design.theme.glow} />}
+          <Reels amount={boost.xp} row={0} frame={BOOST} glow={BOOST} design={design} waiting={isWaiting} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+/** The sum of several rewards. It is visible from the start and stays at zero until all of them are counted. */
+export function TotalRow({ tally, design }: { tally: Tally; design: SlotDesign }) {
+  const title = useLanguageStore((state) => state.t.tripPlanner.total);
+  const { total, counted, finale } = tally;
+  const { accent, glow } = design.theme;
+  const isWaiting = !tally.reached('total');
+  return (
+    <>
+      <View style={[styles.divider, counted && { backgroundColor: `${accent}40` }]} />
+      <View style={[styles.row, isWaiting && styles.waiting]}>
+        <Moving film={finale ? FILMS.trophy : FILMS.still}>
+          <Icon name="emoji-events" size={24} color={glow} />
+        </Moving>
+        <Text kind="heading" color={glow} style={styles.label}>
+          {title}
+        </Text>
+        <Moving film={finale ? FILMS.completeTotal : FILMS.still}>
+          {finale && <Sparks color={glow} />}
+          <Reels amount={total} row={0} frame={glow} glow={glow} design={design} waiting={isWaiting} />
+          {finale && <Sparkles />}
+        </Moving>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    paddingHorizontal: space.s,
+    marginVertical: 2,
+  },
+  label: { flex: 1 },
+  mark: { alignItems: 'center', justifyContent: 'center', margin: 4 },
+  divider: { height: 1, width: '80%', alignSelf: 'center', marginVertical: space.s },
+  waiting: { opacity: 0.4 },
+});
