@@ -7,6 +7,7 @@ import { printToFile } from '@/services/phone/printing';
 import { shareFile } from '@/services/phone/shareFile';
 import { shareVisitToFacebook } from '@/services/server/sharing';
 import { useAlertStore } from '@/stores/useAlertStore';
+import { useAuthGate } from '@/stores/useAuthGate';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 
@@ -164,14 +165,19 @@ describe('a post', () => {
     expect(credit.mock.calls).toEqual([[100]]);
   });
 
-  it.each([
-    ['a guest', () => useAuthStore.setState({ isAuthenticated: false, user: null }), /влезли/],
-    ['a failed upload', () => jest.mocked(uploadPicture).mockRejectedValue(new Error()), /качим/],
-  ])('is not published for %s', async (_, prepare, words) => {
-    prepare();
+  it('is not published for a guest, who is invited to sign in', async () => {
+    useAuthStore.setState({ isAuthenticated: false, user: null });
     await open();
     await press('share-facebook');
-    expect(alertText()).toMatch(words);
+    expect(useAuthGate.getState().gateModalVisible).toBe(true);
+    expect(shareVisitToFacebook).not.toHaveBeenCalled();
+  });
+
+  it('is not published when its picture cannot be uploaded', async () => {
+    jest.mocked(uploadPicture).mockRejectedValue(new Error());
+    await open();
+    await press('share-facebook');
+    expect(alertText()).toMatch(/качим/);
     expect(shareVisitToFacebook).not.toHaveBeenCalled();
     expect(screen.getByTestId('share-facebook')).toBeEnabled();
   });
