@@ -11,7 +11,7 @@ import { useTc } from '@/translations/useTc';
 import { turnOver } from './turnOver';
 import type { Shelf } from './useCardShelf';
 
-/** What a card on the desk answers to a press. `open` says which layer it opened, and over which card. */
+/** What a press has opened, and for which card. */
 export type Opened = { layer: 'carousel' | 'purchase' | 'quiz'; card: HeroCard };
 
 export function useCardPress({ cards, fresh }: Shelf) {

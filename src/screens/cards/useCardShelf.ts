@@ -7,10 +7,10 @@ import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { useSeen } from '@/stores/useSeen';
 import { useShopStore } from '@/stores/useShopStore';
 
-/** What the cards on the desk need to know of their player. */
+/** What the cards screen knows of the player. */
 export interface Shelf {
   cards: ReadonlySet<string>;
-  /** Of these, the ones that still lie face down. */
+  /** Collected cards that have not been revealed yet. */
   fresh: ReadonlySet<string>;
   /** Points to spend. */
   balance: number;
