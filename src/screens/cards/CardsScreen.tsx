@@ -63,7 +63,7 @@ function Cards() {
   const t = useLanguageStore((state) => state.t.cards);
   const collection = useCardShelf();
   const { opened, press: pressCard, close: closeCard } = useCardPress(collection);
-  const { isOpen: isSeriesOpen, toggle: toggleSeries } = useOpenSeries(collection.fresh);
+  const { isOpen: isSeriesOpen, toggle: toggleSeries } = useOpenSeries(collection.newCardIds);
   const mythCards = useMythCards();
 
   const renderRow = ({ item }: { item: Row }) => {
@@ -105,8 +105,8 @@ function Cards() {
       still
       title={t.title}
       back="home"
-      line={`${collection.cards.size}/${HERO_CARDS.length} ${t.cardCount}`}
-      head={<Rarities share={collection.cards.size / HERO_CARDS.length} />}
+      line={`${collection.cardIds.size}/${HERO_CARDS.length} ${t.cardCount}`}
+      head={<Rarities share={collection.cardIds.size / HERO_CARDS.length} />}
       contentStyle={{ maxWidth: '100%' }}
       testID="cards"
     >
@@ -132,8 +132,8 @@ export const CardsScreen = membersOnly(Cards, CardsGlimpse);
 type NewCardsAndGoalsProps = { collection: Shelf; onPress: (card: HeroCard) => void };
 
 function NewCardsAndGoals({ collection, onPress }: NewCardsAndGoalsProps) {
-  const newCards = HERO_CARDS.filter(({ id }) => collection.fresh.has(id));
-  const goals = nearestGoals(collection.cards, 2);
+  const newCards = HERO_CARDS.filter(({ id }) => collection.newCardIds.has(id));
+  const goals = nearestGoals(collection.cardIds, 2);
   return (
     <>
       {newCards.length > 0 && <NewCards cards={newCards} onPress={onPress} />}

@@ -16,7 +16,7 @@ export function EraHead({ era, collection }: { era: CardEra; collection: Shelf }
   const tc = useTc();
   const { labelBg, period, color, icon } = ERAS[era];
   const cards = HERO_CARDS.filter((card) => card.era === era && card.seriesId !== 'special');
-  const won = cards.filter(({ id }) => collection.cards.has(id)).length;
+  const won = cards.filter(({ id }) => collection.cardIds.has(id)).length;
   return (
     <View style={{ paddingTop: space.l }}>
       <View style={[styles.era, { backgroundColor: color, borderBottomColor: mix(color, colors.ink, 0.5) }]}>
@@ -59,8 +59,8 @@ export function EraFoot({ era, collection, onPress }: FootProps) {
           </Text>
           <CardNode
             card={reward}
-            collected={collection.cards.has(reward.id)}
-            isNew={collection.fresh.has(reward.id)}
+            collected={collection.cardIds.has(reward.id)}
+            isNew={collection.newCardIds.has(reward.id)}
             isBonus
             onPress={onPress}
           />

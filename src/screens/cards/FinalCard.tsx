@@ -37,14 +37,14 @@ export function FinalCard({
       <TreeLine height={20} color={colors.gold} />
       <CardNode
         card={finalCard}
-        collected={collection.cards.has(finalCard.id)}
-        isNew={collection.fresh.has(finalCard.id)}
+        collected={collection.cardIds.has(finalCard.id)}
+        isNew={collection.newCardIds.has(finalCard.id)}
         isBonus
         onPress={onPress}
       />
       <View style={styles.steps} aria-hidden>
         {erasWithReward.map(({ icon, rewardCardId }) => {
-          const isWon = collection.cards.has(rewardCardId);
+          const isWon = collection.cardIds.has(rewardCardId);
           return (
             <View key={rewardCardId} style={[styles.step, isWon && { borderColor: colors.gold }]}>
               <Text fixed style={[styles.icon, !isWon && { opacity: 0.55 }]}>

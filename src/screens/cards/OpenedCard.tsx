@@ -41,8 +41,8 @@ function OpenedQuiz({ card, onClose }: LayerProps) {
 
 function OpenedCarousel({ card, collection, onClose }: LayerProps) {
   const collectedCards = useMemo<readonly HeroCard[]>(
-    () => HERO_CARDS.filter(({ id }) => collection.cards.has(id)),
-    [collection.cards],
+    () => HERO_CARDS.filter(({ id }) => collection.cardIds.has(id)),
+    [collection.cardIds],
   );
   const [startIndex] = useState(() => Math.max(0, collectedCards.indexOf(card)));
   return (

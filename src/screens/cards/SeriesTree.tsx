@@ -33,8 +33,8 @@ type Props = {
 /** A series of cards. Collapsed, it shows their upper edges; expanded, the cards form a tree. */
 export const SeriesTree = memo(function SeriesTree({ series, collection, isOpen, onToggle, onPress }: Props) {
   const tc = useTc();
-  const { won: collected, all: total } = seriesProgress(series, collection.cards);
-  const hasNew = [...series.cardIds, series.bonusCardId].some((id) => collection.fresh.has(id));
+  const { won: collected, all: total } = seriesProgress(series, collection.cardIds);
+  const hasNew = [...series.cardIds, series.bonusCardId].some((id) => collection.newCardIds.has(id));
   return (
     <View>
       <Press
@@ -88,8 +88,8 @@ function Tree({ series, collection, isComplete, onPress }: TreeProps) {
     <CardNode
       key={card.id}
       card={card}
-      collected={collection.cards.has(card.id)}
-      isNew={collection.fresh.has(card.id)}
+      collected={collection.cardIds.has(card.id)}
+      isNew={collection.newCardIds.has(card.id)}
       affordable={(CARD_PRICES[card.rarity] ?? Infinity) <= collection.balance}
       isBonus={isBonus}
       onPress={onPress}
@@ -121,8 +121,8 @@ function CollapsedCards({ series, collection }: Pick<Props, 'series' | 'collecti
   return (
     <View style={styles.peeking} aria-hidden>
       {ids.map((id, index) => {
-        const isWon = collection.cards.has(id);
-        const isNew = collection.fresh.has(id);
+        const isWon = collection.cardIds.has(id);
+        const isNew = collection.newCardIds.has(id);
         return (
           <View
             key={id}

@@ -33,7 +33,7 @@ export function ARGalleryScreen() {
         <View style={styles.crown}>
           <Icon name="3d-rotation" size={20} color={colors.goldLight} />
           <Text kind="name" color={colors.goldLight} testID="gallery-count">
-            {sections.reduce((sum, { things }) => sum + things.length, 0)} AR
+            {sections.reduce((sum, { items }) => sum + items.length, 0)} AR
           </Text>
         </View>
         {sections.map(({ key, ...section }) => (
@@ -43,12 +43,12 @@ export function ARGalleryScreen() {
             isNew={({ marked, slug }) => marked && isNew(slug)}
             onOpen={markSeen}
             onClose={(slugs) => setShownModels((all) => all.filter((one) => !slugs.includes(one)))}
-            renderThing={(thing, fresh) => (
+            renderItem={(item, isNewItem) => (
               <ThingCard
-                {...thing}
-                isNew={fresh}
-                isModelShown={shownModels.includes(thing.slug)}
-                onToggleModel={() => toggle(thing.slug)}
+                {...item}
+                isNew={isNewItem}
+                isModelShown={shownModels.includes(item.slug)}
+                onToggleModel={() => toggle(item.slug)}
               />
             )}
           />

@@ -16,8 +16,8 @@ import { pictureAt } from './packedPictures';
 import type { GallerySection, GalleryThing } from './useGallery';
 
 type Props = Omit<GallerySection, 'key'> & {
-  isNew: (thing: GalleryThing) => boolean;
-  renderThing: (thing: GalleryThing, isNew: boolean) => React.ReactNode;
+  isNew: (item: GalleryThing) => boolean;
+  renderItem: (item: GalleryThing, isNew: boolean) => React.ReactNode;
   /** Called with the new items. */
   onOpen: (slugs: string[]) => void;
   /** Called with all items. */
@@ -26,23 +26,23 @@ type Props = Omit<GallerySection, 'key'> & {
 
 const PREVIEW_COUNT = 6;
 
-const getSlugs = (things: readonly GalleryThing[]) => things.map(({ slug }) => slug);
+const getSlugs = (items: readonly GalleryThing[]) => items.map(({ slug }) => slug);
 
 /** A section of the gallery. Open, it shows all its items, locked or not. */
-export function Drawer({ isNew, renderThing, onOpen, onClose, ...section }: Props) {
-  const { things, featuredFirst } = section;
+export function Drawer({ isNew, renderItem, onOpen, onClose, ...section }: Props) {
+  const { items, featuredFirst } = section;
   /** Set while the drawer is open: its items that were new then keep their mark until it closes. */
   const [newWhenOpened, setNewWhenOpened] = useState<readonly string[]>();
-  const unlocked = things.filter((thing) => thing.won);
-  const newSlugs = getSlugs(things.filter(isNew));
+  const unlocked = items.filter((item) => item.won);
+  const newSlugs = getSlugs(items.filter(isNew));
   const toggle = () => {
     setNewWhenOpened(newWhenOpened ? undefined : newSlugs);
-    if (newWhenOpened) onClose(getSlugs(things));
+    if (newWhenOpened) onClose(getSlugs(items));
     else onOpen(newSlugs);
   };
   return (
     <View style={[styles.drawer, newWhenOpened && styles.open]}>
-      {!newWhenOpened && unlocked.length > 0 && <Preview things={unlocked.slice(0, PREVIEW_COUNT)} />}
+      {!newWhenOpened && unlocked.length > 0 && <Preview items={unlocked.slice(0, PREVIEW_COUNT)} />}
       <DrawerHandle
         {...section}
         won={unlocked.length}
@@ -52,9 +52,9 @@ export function Drawer({ isNew, renderThing, onOpen, onClose, ...section }: Prop
       />
       {newWhenOpened && (
         <Appear style={styles.grid}>
-          {things.map((thing, index) => (
-            <View key={thing.slug} style={featuredFirst && index === 0 ? styles.featured : styles.cell}>
-              {renderThing(thing, newWhenOpened.includes(thing.slug) || newSlugs.includes(thing.slug))}
+          {items.map((item, index) => (
+            <View key={item.slug} style={featuredFirst && index === 0 ? styles.featured : styles.cell}>
+              {renderItem(item, newWhenOpened.includes(item.slug) || newSlugs.includes(item.slug))}
             </View>
           ))}
         </Appear>
@@ -64,9 +64,9 @@ export function Drawer({ isNew, renderThing, onOpen, onClose, ...section }: Prop
 }
 
 /** A closed drawer shows the upper edge of its first unlocked pictures. */
-const Preview = ({ things }: { things: GalleryThing[] }) => (
+const Preview = ({ items }: { items: GalleryThing[] }) => (
   <View style={styles.preview} aria-hidden importantForAccessibility="no-hide-descendants">
-    {things.map(({ slug, picture }, index) => (
+    {items.map(({ slug, picture }, index) => (
       <View key={slug} style={[styles.peek, { transform: [{ rotate: `${((index * 37) % 9) - 4}deg` }] }]}>
         <Picture source={pictureAt(picture)} style={styles.glimpse} />
       </View>
@@ -74,14 +74,14 @@ const Preview = ({ things }: { things: GalleryThing[] }) => (
   </View>
 );
 
-type DrawerHandleProps = Pick<Props, 'title' | 'icon' | 'color' | 'things'> & {
+type DrawerHandleProps = Pick<Props, 'title' | 'icon' | 'color' | 'items'> & {
   hasNew: boolean;
   isOpen: boolean;
   won: number;
   onPress: () => void;
 };
 
-function DrawerHandle({ title, icon, color, things, hasNew, isOpen, won, onPress }: DrawerHandleProps) {
+function DrawerHandle({ title, icon, color, items, hasNew, isOpen, won, onPress }: DrawerHandleProps) {
   return (
     <Press onPress={onPress} style={styles.front} aria-expanded={isOpen} testID={`drawer-${icon}`}>
       <View style={[styles.strip, { backgroundColor: color }]} />
@@ -95,11 +95,11 @@ function DrawerHandle({ title, icon, color, things, hasNew, isOpen, won, onPress
           <Text kind="rowNumber">
             {won}
             <Text kind="sub" color={colors.text2}>
-              /{things.length}
+              /{items.length}
             </Text>
           </Text>
         </View>
-        <ProgressBar share={won / things.length} height={6} color={color} />
+        <ProgressBar share={won / items.length} height={6} color={color} />
       </View>
       <View style={styles.knob}>
         <Icon name={isOpen ? 'keyboard-arrow-up' : 'keyboard-arrow-down'} size={26} color={colors.ink} />

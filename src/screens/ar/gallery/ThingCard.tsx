@@ -24,8 +24,8 @@ export const ThingCard = (props: Props) =>
   props.won ? <UnlockedCard {...props} /> : <LockedCard {...props} />;
 
 /** Shows the picture of an item, or its 3D model. */
-function UnlockedCard({ isNew, isModelShown, onToggleModel, ...thing }: Props) {
-  const { slug, name, picture, modelUrl, pill } = thing;
+function UnlockedCard({ isNew, isModelShown, onToggleModel, ...item }: Props) {
+  const { slug, name, picture, modelUrl, pill } = item;
   const t = useLanguageStore((state) => state.t.ar);
   const [modelSize, setModelSize] = useState(0);
   const front = useRef<View>(null);
@@ -61,7 +61,7 @@ function UnlockedCard({ isNew, isModelShown, onToggleModel, ...thing }: Props) {
           text="AR"
           color={cabinet.ar}
           label={`${name}: AR`}
-          onPress={() => showInRoom(thing)}
+          onPress={() => showInRoom(item)}
           testID={`ar-${slug}`}
         />
       </View>

@@ -28,7 +28,7 @@ export interface GallerySection {
   color: string;
   /** The first item takes a whole row. */
   featuredFirst?: boolean;
-  things: GalleryThing[];
+  items: GalleryThing[];
 }
 
 const SECTIONS = [
@@ -79,11 +79,11 @@ export function useGallery(): GallerySection[] {
       kind === 'artifact'
         ? { text: tc(RARITY_CONFIG[rarity].labelBg), color: RARITY_CONFIG[rarity].color }
         : { text: titles.pills[kind], color: PILL_COLORS[kind] };
-    const items = galleryItems({ foundSlugs, visitedIds, creatures: new Set(discoveredCreatures) });
+    const itemsBySection = galleryItems({ foundSlugs, visitedIds, creatures: new Set(discoveredCreatures) });
     return SECTIONS.map((section) => ({
       ...section,
       title: titles.sections[section.key],
-      things: items[section.key].map((item) => ({
+      items: itemsBySection[section.key].map((item) => ({
         ...item,
         name: tc(item.nameBg),
         modelUrl: cdnUrl(item.model),
