@@ -122,7 +122,7 @@ function Cards() {
         testID="desk"
       />
       {opened && <OpenedCard {...opened} collection={collection} onClose={closeCard} />}
-      {mythCards.told && <MythStory card={mythCards.told} onClose={mythCards.close} />}
+      {mythCards.shownStory && <MythStory card={mythCards.shownStory} onClose={mythCards.close} />}
     </Page>
   );
 }

@@ -38,5 +38,5 @@ export function useMythCards() {
       },
     });
   }
-  return { told: shownStory, press, close: () => setShownStory(undefined) };
+  return { shownStory, press, close: () => setShownStory(undefined) };
 }

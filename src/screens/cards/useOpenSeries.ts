@@ -3,12 +3,12 @@ import { useCallback, useState } from 'react';
 import { HERO_SERIES } from '@/data/cards/series';
 
 /** The expanded series. A series expands by itself once, when its bonus card has been won. */
-export function useOpenSeries(fresh: ReadonlySet<string>) {
+export function useOpenSeries(newCardIds: ReadonlySet<string>) {
   const [openIds, setOpenIds] = useState<ReadonlySet<string>>(new Set());
   const [announced, setAnnounced] = useState<ReadonlySet<string>>(new Set());
 
   const newlyWon = HERO_SERIES.filter(
-    ({ id, bonusCardId }) => fresh.has(bonusCardId) && !announced.has(id),
+    ({ id, bonusCardId }) => newCardIds.has(bonusCardId) && !announced.has(id),
   ).map(({ id }) => id);
   if (newlyWon.length) {
     setAnnounced(new Set([...announced, ...newlyWon]));
