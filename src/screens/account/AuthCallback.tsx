@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { colors } from '@/theme';
 
-/** Where a provider's page returns to. In a browser this hands the answer to the window that asked; else nothing. */
+// The sign-in provider returns to this page. In a browser, it passes the answer on to the window that asked.
 maybeCompleteAuthSession();
 
 export function AuthCallback() {

@@ -26,7 +26,7 @@ beforeEach(async () => {
   await writeText('hasSeenOnboarding', '1');
 });
 
-describe('where it leads', () => {
+describe('leaving the sign-in leads', () => {
   test('home, when it is the only screen', async () => {
     open();
     fill('  elena@mail.bg ', ' secret ');
@@ -41,14 +41,14 @@ describe('where it leads', () => {
     await waitFor(() => expect(pathname()).toBe('/nto/64'));
   });
 
-  test('to the introduction, for whoever has not seen it', async () => {
+  test('to the introduction, if it has not been seen', async () => {
     await remove(['hasSeenOnboarding']);
     open();
     fireEvent.press(screen.getByTestId('skip'));
     await waitFor(() => expect(pathname()).toBe('/onboarding'));
   });
 
-  test('nowhere, when the guest has long gone on', async () => {
+  test('nowhere, if the guest has already opened another screen', async () => {
     let finish = () => {};
     signIn.mockReturnValue(new Promise((resolve) => (finish = resolve)));
     open();
@@ -65,7 +65,7 @@ test.each([
   ['Invalid login credentials', bg.auth.errorInvalidLogin],
   ['Email not confirmed', bg.auth.errorEmailNotConfirmed],
   ['timeout', bg.auth.errorLoginGeneral],
-])('"%s" is worded, and the form stays', async (message, words) => {
+])('"%s" is shown as a readable message, and the form stays open', async (message, words) => {
   signIn.mockRejectedValue(new Error(message));
   open();
   fill('elena@mail.bg', 'secret');
@@ -73,14 +73,14 @@ test.each([
   expect(pathname()).toBe('/login');
 });
 
-test('blanks are no address and no password', () => {
+test('an e-mail address of spaces is refused', () => {
   open();
   fill('  ', 'secret');
   expect(screen.getByText(bg.auth.validationEmailRequired)).toBeTruthy();
   expect(signIn).not.toHaveBeenCalled();
 });
 
-test('a closed Facebook page is no error', async () => {
+test('closing the Facebook page shows no error', async () => {
   signInWithFacebook.mockRejectedValue(new Error('The user cancelled'));
   open();
   await act(async () => void fireEvent.press(screen.getByTestId('facebook')));

@@ -31,25 +31,25 @@ export function LoginScreen() {
   const t = useLanguageStore((state) => state.t.auth);
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
-  const [shown, setShown] = useState(false);
+  const [isPasswordShown, setPasswordShown] = useState(false);
   const { busy, error, setError, attempt, scroller } = useAttempts<'password' | 'facebook'>();
   const isBusy = busy.password || busy.facebook;
 
   const goBack = useLeaveSignIn();
-  const leave = async () => {
+  const leaveSignIn = async () => {
     if (await isIntroductionSeen()) goBack();
     else router.replace('/onboarding');
   };
-  const isHere = useIsHere();
-  const leaveIfHere = async () => {
-    if (isHere()) await leave();
+  const isScreenFocused = useIsHere();
+  const leaveIfFocused = async () => {
+    if (isScreenFocused()) await leaveSignIn();
   };
 
   const handleLogin = () => {
     if (!email.trim() || !password.trim()) return setError(t.validationEmailRequired);
     void attempt(
       'password',
-      () => useAuthStore.getState().signIn(email.trim(), password).then(leaveIfHere),
+      () => useAuthStore.getState().signIn(email.trim(), password).then(leaveIfFocused),
       (failure) =>
         errorText(
           failure,
@@ -65,15 +65,18 @@ export function LoginScreen() {
   const handleFacebookLogin = () =>
     void attempt(
       'facebook',
-      () => useAuthStore.getState().signInWithFacebook().then(leaveIfHere),
+      () => useAuthStore.getState().signInWithFacebook().then(leaveIfFocused),
       (failure) => facebookErrorText(failure, t.errorFacebookLogin),
     );
 
-  const logo = Math.min(0.4 * Math.min(useWindowDimensions().width, column.narrow), 180);
+  const logoSize = Math.min(0.4 * Math.min(useWindowDimensions().width, column.narrow), 180);
   return (
     <Screen narrow contentStyle={styles.page} scroller={scroller} testID="login-screen">
       <View style={styles.head}>
-        <Image source={require('../../../assets/splash-icon.png')} style={{ width: logo, height: logo }} />
+        <Image
+          source={require('../../../assets/splash-icon.png')}
+          style={{ width: logoSize, height: logoSize }}
+        />
         <Text kind="brand" center>
           {t.appTitle}
         </Text>
@@ -98,8 +101,8 @@ export function LoginScreen() {
           placeholder={t.password}
           value={password}
           onChangeText={setPassword}
-          shown={shown}
-          onShow={setShown}
+          shown={isPasswordShown}
+          onShow={setPasswordShown}
           returnKeyType="go"
           onSubmitEditing={() => !isBusy && handleLogin()}
         />
@@ -112,7 +115,7 @@ export function LoginScreen() {
         />
         <Question text={t.noAccount} link={t.registerLink} onPress={() => router.push('/(auth)/register')} />
         <View style={styles.line} />
-        <TextButton title={t.skipLogin} underline onPress={() => void leave()} testID="skip" />
+        <TextButton title={t.skipLogin} underline onPress={() => void leaveSignIn()} testID="skip" />
         <BusinessLink />
         {DEV_TOOLS && (
           <QuietLink

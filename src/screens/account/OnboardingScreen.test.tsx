@@ -6,7 +6,7 @@ import { openAt, pathname } from '@/testing/screens';
 import { LoginScreen } from './LoginScreen';
 import { OnboardingScreen } from './OnboardingScreen';
 
-test('a phone that is too full to remember anything lets everybody in', async () => {
+test('the introduction can be left when the phone has no storage left', async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   jest.mocked(AsyncStorage.multiSet).mockRejectedValue(new Error('full'));
   openAt('/onboarding', { onboarding: OnboardingScreen, '(auth)/login': LoginScreen });

@@ -17,16 +17,15 @@ import { fill } from '@/translations/fill';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-const PAGES = ONBOARDING_STEPS.length + 1;
+const PAGE_COUNT = ONBOARDING_STEPS.length + 1;
 const { width, height } = Dimensions.get('window');
-/** On a short phone everything makes room for the words. */
-const SHORT = height < 700;
-const PICTURE = Math.min(Math.min(width, column.narrow) / 2, 0.22 * height, 200);
-const ABOVE = (SHORT ? 0.02 : 0.05) * height;
+/** On a short screen, pictures and spacing shrink so that the text fits. */
+const IS_SHORT_SCREEN = height < 700;
+const PICTURE_SIZE = Math.min(Math.min(width, column.narrow) / 2, 0.22 * height, 200);
+const TOP_MARGIN = (IS_SHORT_SCREEN ? 0.02 : 0.05) * height;
 const steps = ONBOARDING_STEPS.map((step) => ({ ...step, image: cdnImage(step.image) }));
 
-/** Where it leads depends on the session at that very moment. */
-async function leave() {
+async function finishOnboarding() {
   await markIntroductionSeen();
   router.replace(useAuthStore.getState().isAuthenticated ? '/(tabs)/home' : '/(auth)/login');
 }
@@ -37,11 +36,11 @@ export function OnboardingScreen() {
   const [page, setPage] = useState(0);
   const scroll = useRef<ScrollView>(null);
   const { top, bottom } = useSafeAreaInsets();
-  const last = page === PAGES - 1;
+  const isLastPage = page === PAGE_COUNT - 1;
   const step = steps[page - 1];
 
-  const next = () => {
-    if (last) return void leave();
+  const showNextPage = () => {
+    if (isLastPage) return void finishOnboarding();
     setPage(page + 1);
     scroll.current?.scrollTo({ y: 0, animated: false });
   };
@@ -50,7 +49,9 @@ export function OnboardingScreen() {
     <View style={[styles.screen, { paddingTop: top }]} testID="onboarding">
       <Parchment veiled />
       <View style={styles.skip}>
-        {!last && <TextButton title={layout.skip} color={colors.cream2} onPress={() => void leave()} />}
+        {!isLastPage && (
+          <TextButton title={layout.skip} color={colors.cream2} onPress={() => void finishOnboarding()} />
+        )}
       </View>
       <ScrollView ref={scroll} contentContainerStyle={styles.content}>
         <Dots page={page} />
@@ -58,10 +59,10 @@ export function OnboardingScreen() {
       </ScrollView>
       <View style={[styles.bar, { paddingBottom: Math.max(bottom, 16) + 16 }]}>
         <Button
-          title={page === 0 ? layout.begin : last ? layout.startAdventure : common.continue}
-          icon={last ? 'celebration' : 'arrow-forward'}
+          title={page === 0 ? layout.begin : isLastPage ? layout.startAdventure : common.continue}
+          icon={isLastPage ? 'celebration' : 'arrow-forward'}
           iconAfter
-          onPress={next}
+          onPress={showNextPage}
         />
       </View>
     </View>
@@ -71,7 +72,7 @@ export function OnboardingScreen() {
 function Dots({ page }: { page: number }) {
   return (
     <View style={styles.dots} aria-hidden>
-      {Array.from({ length: PAGES }, (_, index) => (
+      {Array.from({ length: PAGE_COUNT }, (_, index) => (
         <View
           key={index}
           style={[styles.dot, index < page && styles.passed, index === page && styles.current]}
@@ -83,17 +84,17 @@ function Dots({ page }: { page: number }) {
 
 function Welcome() {
   const t = useLanguageStore((state) => state.t.layout);
-  const size = PICTURE * 1.55;
+  const size = PICTURE_SIZE * 1.55;
   return (
     <>
-      <View style={[styles.picture, { width: size, height: size, marginTop: ABOVE }]}>
-        <Image source={require('../../../assets/images/rays-dark.webp')} style={raysAround(size)} />
+      <View style={[styles.picture, { width: size, height: size, marginTop: TOP_MARGIN }]}>
+        <Image source={require('../../../assets/images/rays-dark.webp')} style={raysStyle(size)} />
         <Image
           source={require('../../../assets/images/onboarding-shield.webp')}
           style={{ width: size, height: size }}
         />
       </View>
-      <Text kind="display" color={colors.cream} center style={{ marginTop: ABOVE }}>
+      <Text kind="display" color={colors.cream} center style={{ marginTop: TOP_MARGIN }}>
         {t.welcome}
       </Text>
       <Text color={colors.cream2} center>
@@ -113,8 +114,8 @@ function Step({ number, image, title, subtitle, bullets }: StepProps) {
   const tc = useTc();
   return (
     <>
-      <View style={[styles.picture, { width: PICTURE, height: PICTURE, marginTop: ABOVE }]}>
-        <Image source={require('../../../assets/images/rays-dark.webp')} style={raysAround(PICTURE)} />
+      <View style={[styles.picture, { width: PICTURE_SIZE, height: PICTURE_SIZE, marginTop: TOP_MARGIN }]}>
+        <Image source={require('../../../assets/images/rays-dark.webp')} style={raysStyle(PICTURE_SIZE)} />
         <View style={styles.disc}>
           <Picture source={image} style={{ width: '100%', height: '100%' }} />
         </View>
@@ -124,7 +125,12 @@ function Step({ number, image, title, subtitle, bullets }: StepProps) {
           {fill(t.step, { number, all: steps.length })}
         </Text>
       </View>
-      <Text kind={SHORT ? 'title' : 'display'} color={colors.cream} center style={{ marginTop: space.s }}>
+      <Text
+        kind={IS_SHORT_SCREEN ? 'title' : 'display'}
+        color={colors.cream}
+        center
+        style={{ marginTop: space.s }}
+      >
         {tc(title)}
       </Text>
       <Text color={colors.cream2} center>
@@ -146,7 +152,7 @@ function Step({ number, image, title, subtitle, bullets }: StepProps) {
   );
 }
 
-const raysAround = (size: number) =>
+const raysStyle = (size: number) =>
   ({ position: 'absolute', width: size * 1.5, height: size * 1.5 }) as const;
 
 const styles = StyleSheet.create({
@@ -158,7 +164,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     alignItems: 'center',
     gap: space.s,
-    paddingHorizontal: SHORT ? space.xl : space.xxl,
+    paddingHorizontal: IS_SHORT_SCREEN ? space.xl : space.xxl,
     paddingBottom: space.xl,
   },
   dots: { flexDirection: 'row', gap: 6 },
@@ -169,7 +175,7 @@ const styles = StyleSheet.create({
   disc: {
     width: '100%',
     height: '100%',
-    borderRadius: PICTURE / 2,
+    borderRadius: PICTURE_SIZE / 2,
     borderWidth: 4,
     borderColor: colors.gold,
     backgroundColor: colors.cream,
@@ -182,11 +188,15 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: colors.madder,
   },
-  bullets: { alignSelf: 'stretch', gap: SHORT ? space.s : 14, marginTop: SHORT ? space.s : space.l },
+  bullets: {
+    alignSelf: 'stretch',
+    gap: IS_SHORT_SCREEN ? space.s : 14,
+    marginTop: IS_SHORT_SCREEN ? space.s : space.l,
+  },
   bullet: { flexDirection: 'row', alignItems: 'center', gap: 14 },
   sign: {
-    width: SHORT ? 40 : 44,
-    height: SHORT ? 40 : 44,
+    width: IS_SHORT_SCREEN ? 40 : 44,
+    height: IS_SHORT_SCREEN ? 40 : 44,
     borderRadius: 22,
     alignItems: 'center',
     justifyContent: 'center',

@@ -11,7 +11,7 @@ import { RegisterScreen } from './RegisterScreen';
 const signUp = jest.fn<Promise<void>, [string, string, string]>();
 
 const write = (field: string, text: string) => fireEvent.changeText(screen.getByTestId(field), text);
-const send = () => fireEvent.press(screen.getByTestId('register'));
+const submit = () => fireEvent.press(screen.getByTestId('register'));
 
 function fill() {
   write('name', ' Елена ');
@@ -28,29 +28,29 @@ beforeEach(async () => {
   openAt('/register', { '(auth)/register': RegisterScreen });
 });
 
-test('says one thing at a time, from top to bottom', () => {
-  const expectWords = (words: string) => {
-    send();
+test('shows one validation error at a time, from top to bottom', () => {
+  const expectError = (words: string) => {
+    submit();
     expect(screen.getByText(words)).toBeTruthy();
   };
   write('name', '  ');
-  expectWords(bg.auth.validationNameRequired);
+  expectError(bg.auth.validationNameRequired);
   write('name', 'Елена');
-  expectWords(bg.auth.validationEmailRequired);
+  expectError(bg.auth.validationEmailRequired);
   write('email', 'elena@mail.bg');
   write('password', '12345');
-  expectWords(bg.auth.validationPasswordMin);
+  expectError(bg.auth.validationPasswordMin);
   write('password', '      ');
   write('confirmation', '     !');
-  expectWords(bg.auth.validationPasswordMatch);
+  expectError(bg.auth.validationPasswordMatch);
   write('confirmation', '      ');
-  expectWords(bg.auth.validationTerms);
+  expectError(bg.auth.validationTerms);
   expect(signUp).not.toHaveBeenCalled();
 });
 
-test('a new traveller reads the introduction again', async () => {
+test('a new player sees the introduction again', async () => {
   fill();
-  send();
+  submit();
   fireEvent.press(await screen.findByTestId('go-on'));
   await waitFor(() => expect(pathname()).toBe('/onboarding'));
   expect(signUp).toHaveBeenCalledWith('elena@mail.bg', 'secret', 'Елена');
@@ -58,11 +58,11 @@ test('a new traveller reads the introduction again', async () => {
 });
 
 test.each(['register', 'facebook'])(
-  'whoever is signed in at once comes back to the page that asked for an account (%s)',
+  'a new account that is signed in at once returns to the page that asked for it (%s)',
   async (button) => {
-    const enter = async () => useAuthStore.setState({ isAuthenticated: true });
-    signUp.mockImplementation(enter);
-    useAuthStore.setState({ signInWithFacebook: enter });
+    const openSession = async () => useAuthStore.setState({ isAuthenticated: true });
+    signUp.mockImplementation(openSession);
+    useAuthStore.setState({ signInWithFacebook: openSession });
     act(() => router.replace('/nto/64'));
     act(() => router.push('/(auth)/login'));
     act(() => router.push('/(auth)/register'));
@@ -73,12 +73,12 @@ test.each(['register', 'facebook'])(
   },
 );
 
-test('or home, with no form behind it', async () => {
+test('without such a page it goes home, and Back does not return to the forms', async () => {
   signUp.mockImplementation(async () => useAuthStore.setState({ isAuthenticated: true }));
   act(() => router.replace('/(auth)/login'));
   act(() => router.push('/(auth)/register'));
   fill();
-  send();
+  submit();
   await waitFor(() => expect(pathname()).toBe('/home'));
   expect(router.canGoBack()).toBe(false);
 });
@@ -88,9 +88,9 @@ test.each([
   ['timeout', 'Сървърът не отговаря. Опитай отново.'],
   ['Password should be at least 8 characters.', bg.auth.validationPasswordMin],
   ['Network request failed', bg.auth.errorRegisterGeneral],
-])('"%s" is worded', async (message, words) => {
+])('"%s" is shown as a readable message', async (message, words) => {
   signUp.mockRejectedValue(new Error(message));
   fill();
-  send();
+  submit();
   expect(await screen.findByText(words)).toBeTruthy();
 });

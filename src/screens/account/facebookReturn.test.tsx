@@ -17,11 +17,11 @@ beforeEach(() => {
   };
 });
 
-test('after a sign-in with Facebook the login screen leaves, and no empty page lies over it', async () => {
+test('a sign-in with Facebook closes the login screen and leaves no empty page open', async () => {
   await writeText('hasSeenOnboarding', '1');
   // On Android the provider's answer reaches the app as a link, and the router hears it too.
   const signInWithFacebook = async () => {
-    listeners.forEach((hear) => hear({ url: 'velmora://auth/callback#access_token=a' }));
+    listeners.forEach((listener) => listener({ url: 'velmora://auth/callback#access_token=a' }));
   };
   useAuthStore.setState({ signInWithFacebook });
   openAt('/login', { '(auth)/login': LoginScreen, '+native-intent': nativeIntent as never });

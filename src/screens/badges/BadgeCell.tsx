@@ -12,11 +12,11 @@ import { colors, fade } from '@/theme';
 import { useTc } from '@/translations/useTc';
 
 const width = Math.min(Dimensions.get('window').width, 430);
-const CELL = { width: Math.max(48, (width - 48 - 24) / 4), share: 0.7, columns: 4 };
-/** Regions are fewer and larger. */
-const REGION = { width: Math.max(60, (width - 48 - 16) / 3), share: 0.85, columns: 3 };
+const DEFAULT_CELL = { width: Math.max(48, (width - 48 - 24) / 4), share: 0.7, columns: 4 };
+/** There are few region badges, so they are larger. */
+const REGION_CELL = { width: Math.max(60, (width - 48 - 16) / 3), share: 0.85, columns: 3 };
 
-export const cellOf = ({ type }: Pick<Badge, 'type'>) => (type === 'region' ? REGION : CELL);
+export const cellOf = ({ type }: Pick<Badge, 'type'>) => (type === 'region' ? REGION_CELL : DEFAULT_CELL);
 
 export const BadgeCell = memo(function BadgeCell({
   badge,
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   },
   question: {
     position: 'absolute',
-    top: (CELL.width * CELL.share - 36) / 2,
+    top: (DEFAULT_CELL.width * DEFAULT_CELL.share - 36) / 2,
     alignSelf: 'center',
     borderWidth: 1.5,
     borderColor: BADGE_TYPE_CONFIG.secret.color,

@@ -55,7 +55,7 @@ export function BadgeInfo({ badge, way, onClose }: Props) {
           </Text>
         </View>
         <Text kind="name">{isSecret ? tc(hintBg) || t.badges.secretBadge : tc(descBg)}</Text>
-        {way && <Way way={way} isRegion={type === 'region'} onLeave={onClose} />}
+        {way && <BadgeProgress way={way} isRegion={type === 'region'} onLeave={onClose} />}
       </View>
       {hero && <PhotoButton hero={hero} challenge={way.photo!.challenge} />}
       <Button title={t.common.close} look="secondary" onPress={onClose} testID="badge-info-close" />
@@ -63,9 +63,9 @@ export function BadgeInfo({ badge, way, onClose }: Props) {
   );
 }
 
-type WayProps = { way: BadgeWay; isRegion: boolean; onLeave: () => void };
+type BadgeProgressProps = { way: BadgeWay; isRegion: boolean; onLeave: () => void };
 
-function Way({ way, isRegion, onLeave }: WayProps) {
+function BadgeProgress({ way, isRegion, onLeave }: BadgeProgressProps) {
   const t = useLanguageStore((state) => state.t);
   const locale = useLanguageStore((state) => state.locale);
   const tc = useTc();

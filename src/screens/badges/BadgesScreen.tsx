@@ -24,58 +24,58 @@ import { Filters, Legend } from './Filters';
 import { Pride } from './Pride';
 import { useBadgeNews } from './useBadgeNews';
 
-/** Every family is a display case: its plate, then its badges row by row. */
-type Row = { key: string; family: BadgeType; badges: readonly Badge[]; part: 'plate' | 'badges' | 'last' };
+/** Each badge type is a display case: a heading, then its badges row by row. */
+type Row = { key: string; family: BadgeType; badges: readonly Badge[]; part: 'heading' | 'badges' | 'last' };
 
-function rowsOf(badges: readonly Badge[], filter: Filter): Row[] {
+function getRows(badges: readonly Badge[], filter: Filter): Row[] {
   return FAMILIES.filter((family) => filter === 'all' || filter === family).flatMap((family) => {
     const all = byRarity(badges.filter(({ type }) => type === family));
     const { columns } = cellOf({ type: family });
-    const rows: Row[] = [{ key: family, family, badges: all, part: 'plate' }];
-    for (let at = 0; at < all.length; at += columns) {
-      const part = at + columns < all.length ? 'badges' : 'last';
-      rows.push({ key: `${family}-${at}`, family, badges: all.slice(at, at + columns), part });
+    const rows: Row[] = [{ key: family, family, badges: all, part: 'heading' }];
+    for (let index = 0; index < all.length; index += columns) {
+      const part = index + columns < all.length ? 'badges' : 'last';
+      rows.push({ key: `${family}-${index}`, family, badges: all.slice(index, index + columns), part });
     }
     return rows;
   });
 }
 
-/** All badges of the game: what is won shines, what is missing says how to win it. */
+/** All badges. A press on a won one plays its celebration, on a missing one tells how to win it. */
 export function BadgesScreen() {
   usePerformanceMonitor('Badges');
   const t = useLanguageStore((state) => state.t.badges);
   const input = useBadgeInput();
   const badges = useMemo(() => computeBadges(input), [input]);
   const [filter, setFilter] = useState<Filter>('all');
-  const [asked, setAsked] = useState<string>();
+  const [openBadgeId, setOpenBadgeId] = useState<string>();
   const [isScrolled, setScrolled] = useState(false);
-  const rows = useMemo(() => rowsOf(badges, filter), [badges, filter]);
-  const shown = filter === 'all' ? badges : badges.filter(({ type }) => type === filter);
-  const next = useMemo(() => {
+  const rows = useMemo(() => getRows(badges, filter), [badges, filter]);
+  const shownBadges = filter === 'all' ? badges : badges.filter(({ type }) => type === filter);
+  const nextBadge = useMemo(() => {
     const family = badges.filter(({ type }) => type === (filter === 'all' ? 'visit' : filter));
     return nearestBadge(family, input) ?? (filter === 'all' ? nearestBadge(badges, input) : undefined);
   }, [badges, filter, input]);
   useBadgeNews(badges, useIsFocused());
 
-  const press = useCallback((badge: Badge) => {
+  const pressBadge = useCallback((badge: Badge) => {
     if (badge.unlocked) showBadge(badge, { isNew: false });
-    else setAsked(badge.id);
+    else setOpenBadgeId(badge.id);
   }, []);
-  const info = badges.find(({ id, unlocked }) => id === asked && !unlocked);
+  const openBadge = badges.find(({ id, unlocked }) => id === openBadgeId && !unlocked);
 
   return (
     <Screen still flush contentStyle={{ maxWidth: '100%' }} testID="badges">
       <FlatList
         data={rows}
         keyExtractor={({ key }) => key}
-        renderItem={({ item }) => <CaseRow row={item} onPress={press} />}
+        renderItem={({ item }) => <CaseRow row={item} onPress={pressBadge} />}
         ListHeaderComponent={
           <>
             <Beam title={t.title} icon="emoji-events" back="home" />
             <View style={[styles.column, styles.top]}>
               <Legend />
               <Filters chosen={filter} onChoose={setFilter} />
-              <Pride badges={shown} next={next} onPress={press} />
+              <Pride badges={shownBadges} next={nextBadge} onPress={pressBadge} />
             </View>
           </>
         }
@@ -87,7 +87,13 @@ export function BadgesScreen() {
         testID="badge-list"
       />
       {isScrolled && <StatusStrip />}
-      {info && <BadgeInfo badge={info} way={wayTo(info, input)} onClose={() => setAsked(undefined)} />}
+      {openBadge && (
+        <BadgeInfo
+          badge={openBadge}
+          way={wayTo(openBadge, input)}
+          onClose={() => setOpenBadgeId(undefined)}
+        />
+      )}
     </Screen>
   );
 }
@@ -97,9 +103,9 @@ const CaseRow = memo(function CaseRow({ row, onPress }: { row: Row; onPress: (ba
   const ground = { backgroundColor: CLOTH[family] };
   return (
     <View style={styles.column}>
-      {part === 'plate' ? (
+      {part === 'heading' ? (
         <View style={[styles.case, styles.first, ground]}>
-          <Plate family={family} badges={badges} />
+          <CaseHeading family={family} badges={badges} />
         </View>
       ) : (
         <View style={[styles.case, styles.row, part === 'last' && styles.last, ground]}>
@@ -112,7 +118,7 @@ const CaseRow = memo(function CaseRow({ row, onPress }: { row: Row; onPress: (ba
   );
 });
 
-function Plate({ family, badges }: Pick<Row, 'family' | 'badges'>) {
+function CaseHeading({ family, badges }: Pick<Row, 'family' | 'badges'>) {
   const tc = useTc();
   const { labelBg, color } = BADGE_TYPE_CONFIG[family];
   return (

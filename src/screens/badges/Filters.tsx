@@ -10,7 +10,7 @@ import { useTc } from '@/translations/useTc';
 
 import { FAMILIES, type Filter, iconOf } from './families';
 
-/** What the colours of the dots mean. */
+/** The colours of the rarities. */
 export function Legend() {
   const t = useLanguageStore((state) => state.t.badges);
   const tc = useTc();

@@ -16,18 +16,18 @@ import { byRarity } from './families';
 
 type Props = {
   badges: readonly Badge[];
-  /** The one to go for, with the way that is already behind its player. */
+  /** The badge that is closest to being won. */
   next?: { badge: Badge; way: BadgeWay };
   onPress: (badge: Badge) => void;
 };
 
-/** The finest that one has, on a plinth: also for whoever has only one. */
+/** The player's three rarest badges, and the next one to win. */
 export function Pride({ badges, next, onPress }: Props) {
   const t = useLanguageStore((state) => state.t.badges);
   const tc = useTc();
   const { width } = useWindowDimensions();
-  const won = badges.filter(({ unlocked }) => unlocked);
-  const [best, second, third] = byRarity(won).reverse();
+  const unlocked = badges.filter(({ unlocked }) => unlocked);
+  const [best, second, third] = byRarity(unlocked).reverse();
   return (
     <View style={[styles.panel, !next && { paddingBottom: space.l }]}>
       <Image
@@ -55,13 +55,13 @@ export function Pride({ badges, next, onPress }: Props) {
       <View style={{ alignSelf: 'stretch', gap: space.s }}>
         <View style={styles.count}>
           <Text kind="number" color={colors.goldLight} testID="unlocked">
-            {`${won.length} / ${badges.length}`}
+            {`${unlocked.length} / ${badges.length}`}
           </Text>
           <Text kind="sub" color={colors.cream}>
             {t.unlocked}
           </Text>
         </View>
-        <ProgressBar share={won.length / badges.length} height={6} onOak />
+        <ProgressBar share={unlocked.length / badges.length} height={6} onOak />
       </View>
       {next && (
         <Press onPress={() => onPress(next.badge)} testID="next-badge" style={styles.next}>

@@ -6,7 +6,7 @@ export const FAMILIES = Object.keys(BADGE_TYPE_CONFIG) as BadgeType[];
 
 export type Filter = 'all' | BadgeType;
 
-/** The cloth on which each family lies. */
+/** The background of each display case. */
 export const CLOTH: Readonly<Record<BadgeType, string>> = {
   hero: '#43140F',
   visit: '#1E2F20',
@@ -17,8 +17,8 @@ export const CLOTH: Readonly<Record<BadgeType, string>> = {
 
 export const iconOf = (family: BadgeType) => BADGE_TYPE_CONFIG[family].icon;
 
-const RANK = Object.keys(RARITY_CONFIG);
+const RARITIES = Object.keys(RARITY_CONFIG);
 
-/** Common ones first; badges of one rarity keep their order. */
+/** From common to rare. Badges of one rarity keep their order. */
 export const byRarity = (badges: readonly Badge[]): Badge[] =>
-  [...badges].sort((one, other) => RANK.indexOf(one.rarity) - RANK.indexOf(other.rarity));
+  [...badges].sort((one, other) => RARITIES.indexOf(one.rarity) - RARITIES.indexOf(other.rarity));

@@ -13,14 +13,14 @@ const badges = computeBadges({
   totalXP: 0,
   completedTasks: [],
 });
-const open = () =>
+const renderBadgeNews = () =>
   renderHook((isInFront: boolean) => useBadgeNews(badges, isInFront), { initialProps: true });
 
-const inLine = () => {
+const countCelebrations = () => {
   const { now, waiting } = useStage.getState();
   return waiting.length + (now ? 1 : 0);
 };
-const pass = () => act(() => jest.advanceTimersByTimeAsync(1000));
+const passOneSecond = () => act(() => jest.advanceTimersByTimeAsync(1000));
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -28,25 +28,25 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('new badges are told one after the other, once, and only where somebody looks at them', async () => {
+test('celebrates each new badge once, and only while the badges screen is in front', async () => {
   const unlocked = badges.filter((badge) => badge.unlocked).length;
   expect(unlocked).toBeGreaterThan(1);
 
-  const page = open();
-  await pass();
-  expect(inLine()).toBe(0);
+  const page = renderBadgeNews();
+  await passOneSecond();
+  expect(countCelebrations()).toBe(0);
 
   page.rerender(false);
   act(() => useNTOVisitStore.setState({ isLoaded: true }));
-  await pass();
-  expect(inLine()).toBe(0);
+  await passOneSecond();
+  expect(countCelebrations()).toBe(0);
 
   page.rerender(true);
-  await pass();
-  expect(inLine()).toBe(unlocked);
+  await passOneSecond();
+  expect(countCelebrations()).toBe(unlocked);
 
   page.unmount();
-  open();
-  await pass();
-  expect(inLine()).toBe(unlocked);
+  renderBadgeNews();
+  await passOneSecond();
+  expect(countCelebrations()).toBe(unlocked);
 });

@@ -6,26 +6,26 @@ import { useNTOMissionStore } from '@/stores/useNTOMissionStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { useSeen } from '@/stores/progress/useSeen';
 
-const PAUSE = 500;
+const DELAY_MS = 500;
 
 /**
- * Celebrates the badges that nobody has looked at yet, one after the other, each once on all phones of its player.
- * Legendary ones are celebrated wherever they are won: see `PlayerProgress`.
+ * Celebrates badges that the player has not seen yet, each once on all their phones. Legendary badges are celebrated on
+ * any screen: see `PlayerProgress`.
  */
-export function useBadgeNews(badges: readonly Badge[], isInFront: boolean): void {
+export function useBadgeNews(badges: readonly Badge[], isFocused: boolean): void {
   const { isNew, markSeen } = useSeen('badges-seen-ids');
   const hasVisits = useNTOVisitStore((state) => state.isLoaded);
   const hasTasks = useNTOMissionStore((state) => state.isLoaded);
   useEffect(() => {
-    // A check-in tells of its badges itself.
-    if (!isInFront || !hasVisits || !hasTasks) return;
-    const fresh = badges.filter(({ id, unlocked }) => unlocked && isNew(id));
-    if (!fresh.length) return;
-    // Before the first one shows: whoever closes the app meanwhile is not told again.
-    markSeen(fresh.map(({ id }) => id));
-    // What won them may still have a word to say.
+    // A check-in celebrates its badges itself.
+    if (!isFocused || !hasVisits || !hasTasks) return;
+    const newBadges = badges.filter(({ id, unlocked }) => unlocked && isNew(id));
+    if (!newBadges.length) return;
+    // Marked first, so that they are not celebrated again when the app is closed meanwhile.
+    markSeen(newBadges.map(({ id }) => id));
+    // Whatever won the badges may open an alert first.
     setTimeout(() => {
-      for (const badge of fresh) if (badge.rarity !== 'legendary') showBadge(badge, { isNew: true });
-    }, PAUSE);
-  }, [badges, isInFront, hasVisits, hasTasks, isNew, markSeen]);
+      for (const badge of newBadges) if (badge.rarity !== 'legendary') showBadge(badge, { isNew: true });
+    }, DELAY_MS);
+  }, [badges, isFocused, hasVisits, hasTasks, isNew, markSeen]);
 }

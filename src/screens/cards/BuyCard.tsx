@@ -23,17 +23,17 @@ import { turnOver } from './turnOver';
 
 type Props = { card: HeroCard; balance: number; onClose: () => void };
 
-/** The dialog goes before the celebration comes. */
-const PAUSE = 300;
+/** The dialog closes before the celebration starts. */
+const DIALOG_CLOSING_MS = 300;
 
-/** A card that is missing: what it costs, and how to win it without paying. */
+/** Offers to buy a missing card, and tells how to win it instead. */
 export function BuyCard({ card, balance, onClose }: Props) {
   const t = useLanguageStore((state) => state.t);
   const tc = useTc();
   const [isBusy, setBusy] = useState(false);
   const price = CARD_PRICES[card.rarity]!;
   const canPay = balance >= price;
-  const site = siteOf(card);
+  const siteId = siteOf(card);
 
   async function buy() {
     setBusy(true);
@@ -46,9 +46,9 @@ export function BuyCard({ card, balance, onClose }: Props) {
       });
     onClose();
     if (!success) return appAlert(t.common.error, tc(error) || t.cards.notBought);
-    // Who buys a card has seen it.
+    // A bought card gets no NEW mark.
     markSeen('cards-seen-ids', [card.id]);
-    setTimeout(() => turnOver(card), PAUSE);
+    setTimeout(() => turnOver(card), DIALOG_CLOSING_MS);
   }
 
   return (
@@ -82,15 +82,15 @@ export function BuyCard({ card, balance, onClose }: Props) {
         </Text>
         <EntryRow
           look="bare"
-          sign={<Disc icon={site ? 'place' : 'quiz'} />}
+          sign={<Disc icon={siteId ? 'place' : 'quiz'} />}
           name={unlockLine(card, t.cards, tc)}
-          line={site ? '' : t.cards.quizComes}
+          line={siteId ? '' : t.cards.quizComes}
           wraps
           onPress={
-            site
+            siteId
               ? () => {
                   onClose();
-                  router.push(`/nto/${site}`);
+                  router.push(`/nto/${siteId}`);
                 }
               : undefined
           }

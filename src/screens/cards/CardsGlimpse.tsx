@@ -6,18 +6,17 @@ import { Picture } from '@/components/ui/Picture';
 import { HERO_CARDS } from '@/data/cards/catalogue';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-/** From the left to the right, as one holds them. */
-const HAND = ['orpheus', 'simeon', 'levski', 'rayna', 'vazov'];
-const MIDDLE = (HAND.length - 1) / 2;
+const CARD_IDS = ['orpheus', 'simeon', 'levski', 'rayna', 'vazov'];
+const MIDDLE = (CARD_IDS.length - 1) / 2;
 
-/** What waits for a guest: a hand of cards. */
+/** Shown to guests in place of the cards screen. */
 export function CardsGlimpse() {
   const t = useLanguageStore((state) => state.t.cards);
   return (
     <Glimpse name={`${HERO_CARDS.length} ${t.cardCount}`}>
       <View style={styles.hand}>
-        {HAND.map((id, index) => {
-          const away = index - MIDDLE;
+        {CARD_IDS.map((id, index) => {
+          const offset = index - MIDDLE;
           return (
             <Picture
               key={id}
@@ -26,9 +25,9 @@ export function CardsGlimpse() {
                 styles.card,
                 {
                   transform: [
-                    { translateX: 46 * away },
-                    { translateY: 6 * away * away },
-                    { rotate: `${9 * away}deg` },
+                    { translateX: 46 * offset },
+                    { translateY: 6 * offset * offset },
+                    { rotate: `${9 * offset}deg` },
                   ],
                 },
               ]}

@@ -13,18 +13,18 @@ import { CardsScreen } from './CardsScreen';
 jest.mock('@/services/sound/recording', () => ({ playRecording: jest.fn() }));
 
 const press = (name: string) => fireEvent.press(screen.getByTestId(name));
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
-const celebrated = () => useStage.getState().now !== null;
+const advance = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const isCelebrating = () => useStage.getState().now !== null;
 
 /** A visit to Perperikon wins Orpheus and Dionysus. */
 async function open(totalXP: number, seen: string[] = []) {
-  // The phone is read first.
-  await pass(500);
+  // The stored progress loads first.
+  await advance(500);
   markSeen('cards-seen-ids', seen);
   useAuthStore.setState({ isAuthenticated: true, isLoading: false });
   useNTOVisitStore.setState({ visitedIds: new Set([55]), totalXP });
   openAt('/(tabs)/cards', { '(tabs)/cards': CardsScreen });
-  await pass(500);
+  await advance(500);
 }
 
 beforeEach(() => {
@@ -33,16 +33,16 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a card that was won lies face down on top until somebody turns it over', async () => {
+test('a new card lies face down on top until it is pressed', async () => {
   await open(0);
   press('new-orpheus');
-  await pass(100);
-  expect(celebrated()).toBe(true);
+  await advance(100);
+  expect(isCelebrating()).toBe(true);
   expect(screen.queryByTestId('new-orpheus')).toBeNull();
   expect(screen.getByTestId('new-dionysus')).toBeTruthy();
 });
 
-test('a missing card says what it costs, and where it can be won', async () => {
+test('a missing card shows its price and the site that wins it', async () => {
   await open(999);
   press('series-orpheus');
   press('card-sevt-iii');
@@ -54,23 +54,23 @@ test('a missing card says what it costs, and where it can be won', async () => {
   expect(pathname()).toMatch(/^\/nto\/\d+$/);
 });
 
-test('the prize for a series says how it is won, and offers no quiz that would not win it', async () => {
+test('the bonus card of a series tells how it is won, and opens no quiz', async () => {
   await open(0);
   press('series-orpheus');
   press('card-bonus-orpheus');
   expect(screen.queryByTestId('card-quiz')).toBeNull();
   expect(useAlertStore.getState()).toMatchObject({ message: 'Събери всички карти от серията' });
-  expect(celebrated()).toBe(false);
+  expect(isCelebrating()).toBe(false);
 });
 
-test('a bought card is celebrated, and is no news afterwards', async () => {
+test('a bought card is celebrated, and has no NEW mark afterwards', async () => {
   await open(2000, ['orpheus', 'dionysus']);
   press('series-orpheus');
   press('card-evridika');
   press('confirm-purchase');
-  await pass(1000);
+  await advance(1000);
   expect(useShopStore.getState().purchasedCardIds).toEqual(['evridika']);
   expect(screen.queryByTestId('buy-card')).toBeNull();
-  expect(celebrated()).toBe(true);
+  expect(isCelebrating()).toBe(true);
   expect(screen.queryByTestId('new-cards')).toBeNull();
 });

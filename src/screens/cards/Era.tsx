@@ -11,12 +11,12 @@ import { useTc } from '@/translations/useTc';
 
 import type { Shelf } from './useCardShelf';
 
-/** The seal of an era, from which a thread leads through all its series. */
-export function EraHead({ era, shelf }: { era: CardEra; shelf: Shelf }) {
+/** The name of an era, and how many of its cards are collected. */
+export function EraHead({ era, collection }: { era: CardEra; collection: Shelf }) {
   const tc = useTc();
   const { labelBg, period, color, icon } = ERAS[era];
   const cards = HERO_CARDS.filter((card) => card.era === era && card.seriesId !== 'special');
-  const won = cards.filter(({ id }) => shelf.cards.has(id)).length;
+  const won = cards.filter(({ id }) => collection.cardIds.has(id)).length;
   return (
     <View style={{ paddingTop: space.l }}>
       <View style={[styles.era, { backgroundColor: color, borderBottomColor: mix(color, colors.ink, 0.5) }]}>
@@ -42,10 +42,10 @@ export function EraHead({ era, shelf }: { era: CardEra; shelf: Shelf }) {
   );
 }
 
-type FootProps = { era: CardEra; shelf: Shelf; onPress: (card: HeroCard) => void };
+type FootProps = { era: CardEra; collection: Shelf; onPress: (card: HeroCard) => void };
 
-/** The card for the whole era. Two eras have none. */
-export function EraFoot({ era, shelf, onPress }: FootProps) {
+/** The reward card for a complete era. Two eras have none. */
+export function EraFoot({ era, collection, onPress }: FootProps) {
   const t = useLanguageStore((state) => state.t.cards);
   const { color, rewardCardId } = ERAS[era];
   const reward = getCard(rewardCardId);
@@ -59,8 +59,8 @@ export function EraFoot({ era, shelf, onPress }: FootProps) {
           </Text>
           <CardNode
             card={reward}
-            collected={shelf.cards.has(reward.id)}
-            isNew={shelf.fresh.has(reward.id)}
+            collected={collection.cardIds.has(reward.id)}
+            isNew={collection.newCardIds.has(reward.id)}
             isBonus
             onPress={onPress}
           />

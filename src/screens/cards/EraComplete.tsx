@@ -7,26 +7,26 @@ import { cdnImage } from '@/services/media';
 import { readText, writeText } from '@/services/storage';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-const SEEN = 'era_complete_all';
-const PAUSE = 500;
+const SEEN_KEY = 'era_complete_all';
+const DELAY_MS = 500;
 
-/** Whoever opens the last card of all for the first time sees the whole of Bulgaria's history gathered in one picture. */
+/** A picture that shows once, when the player opens the final card for the first time. */
 export function EraComplete() {
-  const close = useLanguageStore((state) => state.t.common.tapToClose);
+  const closeLabel = useLanguageStore((state) => state.t.common.tapToClose);
   const [isOpen, setOpen] = useState(false);
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
-    let here = true;
-    readText(SEEN)
+    let isMounted = true;
+    readText(SEEN_KEY)
       .catch(() => null)
       .then((seen) => {
-        if (seen || !here) return;
-        timer = setTimeout(() => setOpen(true), PAUSE);
-        return writeText(SEEN, '1');
+        if (seen || !isMounted) return;
+        timer = setTimeout(() => setOpen(true), DELAY_MS);
+        return writeText(SEEN_KEY, '1');
       })
       .catch(() => undefined);
     return () => {
-      here = false;
+      isMounted = false;
       clearTimeout(timer);
     };
   }, []);
@@ -35,7 +35,7 @@ export function EraComplete() {
     <Modal animationType="fade" transparent onRequestClose={() => setOpen(false)} statusBarTranslucent>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={close}
+        accessibilityLabel={closeLabel}
         onPress={() => setOpen(false)}
         style={styles.dark}
         testID="era-complete"

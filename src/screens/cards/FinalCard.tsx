@@ -11,11 +11,17 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 import type { Shelf } from './useCardShelf';
 
 export const FINAL_CARD = 'pazitel-na-bulgaria';
-const card = getCard(FINAL_CARD)!;
-const steps = Object.values(ERAS).filter(({ rewardCardId }) => getCard(rewardCardId));
+const finalCard = getCard(FINAL_CARD)!;
+const erasWithReward = Object.values(ERAS).filter(({ rewardCardId }) => getCard(rewardCardId));
 
-/** The last card of all, and the five that lead to it. */
-export function FinalCard({ shelf, onPress }: { shelf: Shelf; onPress: (card: HeroCard) => void }) {
+/** The final card, and the five era rewards that it takes. */
+export function FinalCard({
+  collection,
+  onPress,
+}: {
+  collection: Shelf;
+  onPress: (finalCard: HeroCard) => void;
+}) {
   const t = useLanguageStore((state) => state.t.cards);
   return (
     <View style={styles.panel}>
@@ -30,15 +36,15 @@ export function FinalCard({ shelf, onPress }: { shelf: Shelf; onPress: (card: He
       </Text>
       <TreeLine height={20} color={colors.gold} />
       <CardNode
-        card={card}
-        collected={shelf.cards.has(card.id)}
-        isNew={shelf.fresh.has(card.id)}
+        card={finalCard}
+        collected={collection.cardIds.has(finalCard.id)}
+        isNew={collection.newCardIds.has(finalCard.id)}
         isBonus
         onPress={onPress}
       />
       <View style={styles.steps} aria-hidden>
-        {steps.map(({ icon, rewardCardId }) => {
-          const isWon = shelf.cards.has(rewardCardId);
+        {erasWithReward.map(({ icon, rewardCardId }) => {
+          const isWon = collection.cardIds.has(rewardCardId);
           return (
             <View key={rewardCardId} style={[styles.step, isWon && { borderColor: colors.gold }]}>
               <Text fixed style={[styles.icon, !isWon && { opacity: 0.55 }]}>

@@ -17,7 +17,7 @@ import { useTc } from '@/translations/useTc';
 
 type Props = { goals: readonly CardGoal[]; onPress: (card: HeroCard) => void };
 
-/** The series that lack least, and where to go for what they lack. */
+/** The series that are closest to complete, and how to win their next card. */
 export function Goals({ goals, onPress }: Props) {
   const t = useLanguageStore((state) => state.t.cards);
   return (
@@ -36,7 +36,7 @@ function Goal({ goal, onPress }: { goal: CardGoal; onPress: Props['onPress'] }) 
   const t = useLanguageStore((state) => state.t.cards);
   const tc = useTc();
   const { series, card, won, all } = goal;
-  const site = siteOf(card);
+  const siteId = siteOf(card);
   return (
     <EntryRow
       sign={<Picture source={CARD_BACK} style={styles.card} />}
@@ -51,14 +51,14 @@ function Goal({ goal, onPress }: { goal: CardGoal; onPress: Props['onPress'] }) 
             </Text>
           </View>
           <View style={styles.row}>
-            <Icon name={site ? 'place' : 'quiz'} size={16} />
+            <Icon name={siteId ? 'place' : 'quiz'} size={16} />
             <Text kind="sub" color={colors.text2} style={{ flex: 1 }}>
               {unlockLine(card, t, tc)}
             </Text>
           </View>
         </>
       }
-      onPress={() => (site ? router.push(`/nto/${site}`) : onPress(card))}
+      onPress={() => (siteId ? router.push(`/nto/${siteId}`) : onPress(card))}
       testID={`goal-${card.id}`}
     />
   );

@@ -14,9 +14,9 @@ import { colors, fade, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-const BACK = cdnImage(MYTH_CARD_BACK_IMAGE, 320);
+const CARD_BACK = cdnImage(MYTH_CARD_BACK_IMAGE, 320);
 
-/** Two beside each other, a row of the list each. */
+/** The cards in pairs: each pair is a row of the list. */
 export const MYTH_ROWS = Array.from({ length: Math.ceil(MYTH_CARDS.length / 2) }, (_, row) =>
   MYTH_CARDS.slice(2 * row, 2 * row + 2),
 );
@@ -58,7 +58,7 @@ function MythTile({ card, onPress }: { card: MythCard; onPress: (card: MythCard)
   if (!image) {
     return (
       <View style={styles.tile}>
-        <Picture source={BACK} style={styles.picture} />
+        <Picture source={CARD_BACK} style={styles.picture} />
         <View style={styles.soon}>
           <Disc icon="nights-stay" size={44} color={MOON} ground={fade(MOON, 0.14)} />
           <Text kind="labelStrong" fixed center color={MOON}>

@@ -12,7 +12,7 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 
 type Props = { cards: readonly HeroCard[]; onPress: (card: HeroCard) => void };
 
-/** What was won since the last look lies at the very top, face down: a press turns it over. */
+/** Cards that the player has not looked at yet, face down. A press reveals one. */
 export function NewCards({ cards, onPress }: Props) {
   const t = useLanguageStore((state) => state.t);
   return (
@@ -45,7 +45,7 @@ export function NewCards({ cards, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Their light reaches beyond the strip.
+  // The glow of the cards reaches beyond the list.
   strip: { marginHorizontal: -space.l, marginVertical: -space.m },
   content: { gap: space.m, paddingHorizontal: space.l, paddingVertical: space.m },
   card: {

@@ -14,23 +14,23 @@ import { turnOver } from './turnOver';
 import type { Opened } from './useCardPress';
 import type { Shelf } from './useCardShelf';
 
-type Props = Opened & { shelf: Shelf; onClose: () => void };
-type LayerProps = Pick<Props, 'card' | 'shelf' | 'onClose'>;
+type Props = Opened & { collection: Shelf; onClose: () => void };
+type LayerProps = Pick<Props, 'card' | 'collection' | 'onClose'>;
 
-/** What a press on a card has opened. */
+/** The carousel, quiz or purchase that a press on a card has opened. */
 export function OpenedCard({ layer, ...rest }: Props) {
-  if (layer === 'purchase') return <BuyCard {...rest} balance={rest.shelf.balance} />;
-  return layer === 'quiz' ? <Quiz {...rest} /> : <Carousel {...rest} />;
+  if (layer === 'purchase') return <BuyCard {...rest} balance={rest.collection.balance} />;
+  return layer === 'quiz' ? <OpenedQuiz {...rest} /> : <OpenedCarousel {...rest} />;
 }
 
-/** The dialog goes before the celebration comes. */
-const PAUSE = 300;
+/** The dialog closes before the celebration starts. */
+const DIALOG_CLOSING_MS = 300;
 
-function Quiz({ card, onClose }: LayerProps) {
+function OpenedQuiz({ card, onClose }: LayerProps) {
   const tc = useTc();
   const close = () => {
     onClose();
-    if (useCardQuizStore.getState().hasPassed(card.id)) setTimeout(() => turnOver(card), PAUSE);
+    if (useCardQuizStore.getState().hasPassed(card.id)) setTimeout(() => turnOver(card), DIALOG_CLOSING_MS);
   };
   const pass = () => {
     void useCardQuizStore.getState().markPassed(card.id);
@@ -39,14 +39,14 @@ function Quiz({ card, onClose }: LayerProps) {
   return <CardQuiz card={card} name={tc(card.nameBg)} onPass={pass} onClose={close} />;
 }
 
-function Carousel({ card, shelf, onClose }: LayerProps) {
-  const owned = useMemo<readonly HeroCard[]>(
-    () => HERO_CARDS.filter(({ id }) => shelf.cards.has(id)),
-    [shelf.cards],
+function OpenedCarousel({ card, collection, onClose }: LayerProps) {
+  const collectedCards = useMemo<readonly HeroCard[]>(
+    () => HERO_CARDS.filter(({ id }) => collection.cardIds.has(id)),
+    [collection.cardIds],
   );
-  const [start] = useState(() => Math.max(0, owned.indexOf(card)));
+  const [startIndex] = useState(() => Math.max(0, collectedCards.indexOf(card)));
   return (
-    <CardCarousel cards={owned} startIndex={start} onClose={onClose}>
+    <CardCarousel cards={collectedCards} startIndex={startIndex} onClose={onClose}>
       {card.id === FINAL_CARD && <EraComplete />}
     </CardCarousel>
   );

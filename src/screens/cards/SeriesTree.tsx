@@ -24,17 +24,17 @@ import type { Shelf } from './useCardShelf';
 
 type Props = {
   series: HeroSeries;
-  shelf: Shelf;
+  collection: Shelf;
   isOpen: boolean;
   onToggle: (seriesId: string) => void;
   onPress: (card: HeroCard) => void;
 };
 
-/** A series: closed, its cards look out of a linen pocket; open, they lie on the desk as a tree. */
-export const SeriesTree = memo(function SeriesTree({ series, shelf, isOpen, onToggle, onPress }: Props) {
+/** A series of cards. Collapsed, it shows their upper edges; expanded, the cards form a tree. */
+export const SeriesTree = memo(function SeriesTree({ series, collection, isOpen, onToggle, onPress }: Props) {
   const tc = useTc();
-  const { won, all } = seriesProgress(series, shelf.cards);
-  const hasNew = [...series.cardIds, series.bonusCardId].some((id) => shelf.fresh.has(id));
+  const { won: collected, all: total } = seriesProgress(series, collection.cardIds);
+  const hasNew = [...series.cardIds, series.bonusCardId].some((id) => collection.newCardIds.has(id));
   return (
     <View>
       <Press
@@ -43,8 +43,8 @@ export const SeriesTree = memo(function SeriesTree({ series, shelf, isOpen, onTo
         testID={series.id}
         style={{ alignSelf: 'stretch' }}
       >
-        {!isOpen && <Peeking series={series} shelf={shelf} />}
-        <View style={[styles.pocket, won === all && styles.whole]}>
+        {!isOpen && <CollapsedCards series={series} collection={collection} />}
+        <View style={[styles.pocket, collected === total && styles.whole]}>
           <View style={[styles.strip, { backgroundColor: series.color }]} />
           <View style={[styles.seam, { borderColor: fade(series.color, 0.45) }]} />
           <View style={styles.row}>
@@ -62,22 +62,24 @@ export const SeriesTree = memo(function SeriesTree({ series, shelf, isOpen, onTo
             <Icon name={isOpen ? 'expand-less' : 'expand-more'} size={26} color={colors.text2} />
           </View>
           <View style={[styles.row, { gap: space.m }]}>
-            <ProgressBar share={won / all} color={series.color} style={{ flex: 1 }} />
+            <ProgressBar share={collected / total} color={series.color} style={{ flex: 1 }} />
             <Text kind="strong" style={{ fontVariant: ['tabular-nums'] }}>
-              {`${won}/${all}`}
+              {`${collected}/${total}`}
             </Text>
           </View>
         </View>
       </Press>
-      {isOpen && <Tree series={series} shelf={shelf} isWhole={won === all} onPress={onPress} />}
+      {isOpen && (
+        <Tree series={series} collection={collection} isComplete={collected === total} onPress={onPress} />
+      )}
     </View>
   );
 });
 
-type TreeProps = Pick<Props, 'series' | 'shelf' | 'onPress'> & { isWhole: boolean };
+type TreeProps = Pick<Props, 'series' | 'collection' | 'onPress'> & { isComplete: boolean };
 
-/** The hero, those around him, and the card for having them all. */
-function Tree({ series, shelf, isWhole, onPress }: TreeProps) {
+/** The hero's card on top, the others below it, and the bonus card for all of them at the end. */
+function Tree({ series, collection, isComplete, onPress }: TreeProps) {
   const cards = series.cardIds.map((id) => getCard(id)!);
   const centre = cards.find(({ type }) => type === 'hero');
   const branches = cards.filter((card) => card !== centre);
@@ -86,9 +88,9 @@ function Tree({ series, shelf, isWhole, onPress }: TreeProps) {
     <CardNode
       key={card.id}
       card={card}
-      collected={shelf.cards.has(card.id)}
-      isNew={shelf.fresh.has(card.id)}
-      affordable={(CARD_PRICES[card.rarity] ?? Infinity) <= shelf.balance}
+      collected={collection.cardIds.has(card.id)}
+      isNew={collection.newCardIds.has(card.id)}
+      affordable={(CARD_PRICES[card.rarity] ?? Infinity) <= collection.balance}
       isBonus={isBonus}
       onPress={onPress}
     />
@@ -101,7 +103,7 @@ function Tree({ series, shelf, isWhole, onPress }: TreeProps) {
         <View style={styles.branches}>{branches.map((card) => tile(card))}</View>
       </Appear>
       <Appear duration={480} style={styles.below}>
-        <TreeLine height={20} color={isWhole ? colors.gold : fade(colors.gold, 0.5)} />
+        <TreeLine height={20} color={isComplete ? colors.gold : fade(colors.gold, 0.5)} />
         {bonus && tile(bonus, true)}
       </Appear>
     </View>
@@ -110,17 +112,17 @@ function Tree({ series, shelf, isWhole, onPress }: TreeProps) {
 
 const PEEK = { width: 74, height: 111, shown: 80 };
 
-/** What is won shows its face, the rest its back. */
-function Peeking({ series, shelf }: Pick<Props, 'series' | 'shelf'>) {
+/** Collected cards show their picture, the others their back. */
+function CollapsedCards({ series, collection }: Pick<Props, 'series' | 'collection'>) {
   const ids = [...series.cardIds, series.bonusCardId];
-  const room = WINDOW.column - 2 * space.l - 2 * 14;
-  const step = Math.min(PEEK.width + 4, (room - PEEK.width) / (ids.length - 1));
+  const availableWidth = WINDOW.column - 2 * space.l - 2 * 14;
+  const step = Math.min(PEEK.width + 4, (availableWidth - PEEK.width) / (ids.length - 1));
   const middle = (ids.length - 1) / 2;
   return (
     <View style={styles.peeking} aria-hidden>
       {ids.map((id, index) => {
-        const isWon = shelf.cards.has(id);
-        const isNew = shelf.fresh.has(id);
+        const isWon = collection.cardIds.has(id);
+        const isNew = collection.newCardIds.has(id);
         return (
           <View
             key={id}

@@ -7,7 +7,7 @@ import { markSeen } from '@/stores/progress/useSeen';
 import { tc } from '@/translations/tc';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-/** Celebrates a card that was won. From then on it is no longer new, also if the app is closed meanwhile. */
+/** Celebrates a card that was won, and removes its NEW mark, even if the app is closed meanwhile. */
 export function turnOver({ id, nameBg, titleBg, type, rarity }: HeroCard): void {
   const { locale } = useLanguageStore.getState();
   const series = HERO_SERIES.find(({ cardIds }) => cardIds.includes(id));

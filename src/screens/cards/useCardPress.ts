@@ -11,24 +11,24 @@ import { useTc } from '@/translations/useTc';
 import { turnOver } from './turnOver';
 import type { Shelf } from './useCardShelf';
 
-/** What a card on the desk answers to a press. `open` says which layer it opened, and over which card. */
+/** What a press has opened, and for which card. */
 export type Opened = { layer: 'carousel' | 'purchase' | 'quiz'; card: HeroCard };
 
-export function useCardPress({ cards, fresh }: Shelf) {
+export function useCardPress({ cardIds, newCardIds }: Shelf) {
   const [opened, setOpened] = useState<Opened>();
   const t = useLanguageStore((state) => state.t.cards);
   const tc = useTc();
   const press = useCallback(
     (card: HeroCard) => {
       const open = (layer: Opened['layer']) => setOpened({ layer, card });
-      if (fresh.has(card.id)) turnOver(card);
-      else if (cards.has(card.id)) open('carousel');
+      if (newCardIds.has(card.id)) turnOver(card);
+      else if (cardIds.has(card.id)) open('carousel');
       else if (CARD_PRICES[card.rarity] !== undefined) open('purchase');
       else if (card.unlockCondition.type === 'quiz' && !useCardQuizStore.getState().hasPassed(card.id))
         open('quiz');
       else appAlert(tc(card.nameBg), unlockLine(card, t, tc));
     },
-    [cards, fresh, t, tc],
+    [cardIds, newCardIds, t, tc],
   );
   return { opened, press, close: () => setOpened(undefined) };
 }

@@ -7,11 +7,11 @@ import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { useSeen } from '@/stores/progress/useSeen';
 import { useShopStore } from '@/stores/useShopStore';
 
-/** What the cards on the desk need to know of their player. */
+/** What the cards screen knows of the player. */
 export interface Shelf {
-  cards: ReadonlySet<string>;
-  /** Of these, the ones that still lie face down. */
-  fresh: ReadonlySet<string>;
+  cardIds: ReadonlySet<string>;
+  /** Collected cards that have not been revealed yet. */
+  newCardIds: ReadonlySet<string>;
   /** Points to spend. */
   balance: number;
 }
@@ -21,13 +21,13 @@ export function useCardShelf(): Shelf {
   const passedCardIds = useCardQuizStore((state) => state.passedCardIds);
   const purchasedCardIds = useShopStore((state) => state.purchasedCardIds);
   const { isNew } = useSeen('cards-seen-ids');
-  const cards = useMemo(
+  const cardIds = useMemo(
     () => allCards(visitedIds, passedCardIds, purchasedCardIds),
     [visitedIds, passedCardIds, purchasedCardIds],
   );
   const balance = useBalance();
   return useMemo(
-    () => ({ cards, fresh: new Set([...cards].filter(isNew)), balance }),
-    [cards, isNew, balance],
+    () => ({ cardIds, newCardIds: new Set([...cardIds].filter(isNew)), balance }),
+    [cardIds, isNew, balance],
   );
 }

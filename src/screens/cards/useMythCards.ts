@@ -7,37 +7,36 @@ import { cdnImage } from '@/services/media';
 import { useMythCardStore } from '@/stores/useMythCardStore';
 import { useTc } from '@/translations/useTc';
 
-type TurnProps = CardDropProps & { onTurned: () => void };
+type MythCardRevealProps = CardDropProps & { onRevealed: () => void };
 
-/** The reveal of a card, and what comes after it. */
-const Turn = ({ onTurned, onComplete, ...card }: TurnProps) =>
+const MythCardReveal = ({ onRevealed, onComplete, ...card }: MythCardRevealProps) =>
   createElement(CardDrop, {
     ...card,
     onComplete: () => {
       onComplete?.();
-      onTurned();
+      onRevealed();
     },
   });
 
-/** A myth card is turned over once, with a celebration and for points. From then on a press tells its story. */
+/** The first press on a myth card celebrates it and pays XP. Every press opens its story. */
 export function useMythCards() {
-  const [told, setTold] = useState<MythCard>();
+  const [shownStory, setShownStory] = useState<MythCard>();
   const tc = useTc();
 
   function press(card: MythCard) {
     const { turnedIds, turnOver } = useMythCardStore.getState();
-    if (turnedIds.has(card.id)) return setTold(card);
-    celebrate(Turn, {
+    if (turnedIds.has(card.id)) return setShownStory(card);
+    celebrate(MythCardReveal, {
       cardName: tc(card.name),
       cardTitle: '',
       cardType: 'hero',
       rarity: 'mythic',
       image: cdnImage(card.image!, 720),
-      onTurned: () => {
+      onRevealed: () => {
         turnOver(card).catch((error: unknown) => console.warn('Myth card:', error));
-        setTold(card);
+        setShownStory(card);
       },
     });
   }
-  return { told, press, close: () => setTold(undefined) };
+  return { shownStory, press, close: () => setShownStory(undefined) };
 }

@@ -10,7 +10,7 @@ import type { SampleName } from './samples';
 import { countFrames, rateRun, type StressResult, summarise } from './stress';
 import { TestButton } from './TestButton';
 
-/** The celebrations by the names in the results. */
+/** The celebrations, by the names that the results show. */
 const STRESS_ANIMATIONS: Readonly<Record<string, SampleName>> = {
   Stamp: 'stamp',
   Badge: 'badge',
@@ -23,22 +23,22 @@ const STRESS_ANIMATIONS: Readonly<Record<string, SampleName>> = {
   Mission: 'mission',
 };
 const NAMES = Object.keys(STRESS_ANIMATIONS);
-/** From one to the next: its four seconds, and a moment in which the page can be reached. */
+/** Four seconds of measuring, and one in which the page can be used. */
 const STEP_MS = 5000;
 
-/** How smoothly each celebration moves. It goes when its time is over, so that the next one has the screen to itself. */
+/** Measures the frame rate of each celebration. */
 export function AnimationStressTest({ onTrigger }: { onTrigger: (name: SampleName) => void }) {
   const [results, setResults] = useState<readonly StressResult[]>([]);
   const [active, setActive] = useState<string>();
   const [step, setStep] = useState(-1);
-  const giveUp = useRef<() => void>(undefined);
+  const cancelCount = useRef<() => void>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const measure = (name: string) => {
-    giveUp.current?.();
+    cancelCount.current?.();
     clearStage();
     setActive(name);
-    giveUp.current = countFrames((count) => {
+    cancelCount.current = countFrames((count) => {
       clearStage();
       setActive(undefined);
       setResults((all) => [...all.filter((one) => one.name !== name), rateRun(name, count)]);
@@ -51,24 +51,24 @@ export function AnimationStressTest({ onTrigger }: { onTrigger: (name: SampleNam
     setStep(-1);
   };
 
-  const run = (at: number) => {
-    if (at === NAMES.length) return stop();
-    setStep(at);
-    measure(NAMES[at]!);
-    timer.current = setTimeout(() => run(at + 1), STEP_MS);
+  const runFrom = (index: number) => {
+    if (index === NAMES.length) return stop();
+    setStep(index);
+    measure(NAMES[index]!);
+    timer.current = setTimeout(() => runFrom(index + 1), STEP_MS);
   };
 
   const runAll = () => {
     setResults([]);
-    run(0);
+    runFrom(0);
   };
 
   useEffect(() => {
-    // What loads with the first celebration is not part of its figures.
+    // Loaded first, so that loading does not slow down the first measurement.
     void loadCelebrations().catch(() => undefined);
     return () => {
       clearTimeout(timer.current);
-      giveUp.current?.();
+      cancelCount.current?.();
     };
   }, []);
 

@@ -20,7 +20,7 @@ const SHORTCUTS: readonly [label: string, icon: IconName, to: Href][] = [
   ['Маршрути', 'route', '/route/april-uprising'],
 ];
 
-/** Plays every celebration and measures what should be fast. `?play=stamp` starts one at once. */
+/** Plays every celebration, and measures frame rates and loading times. `?play=stamp` plays one at once. */
 export function DevTestPage() {
   const [choices, setChoices] = useState(FIRST_CHOICES);
   const play = (name: SampleName) => SAMPLES[name].play(choices);

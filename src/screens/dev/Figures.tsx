@@ -14,7 +14,6 @@ export const RATING_COLORS: Readonly<Record<PerfRating, string>> = {
 
 export type Figure = { label: string; value: string | number; rating?: PerfRating };
 
-/** What was measured, value over label. */
 export const Figures = ({ of }: { of: readonly Figure[] }) => (
   <View style={styles.figures}>
     {of.map(({ label, value, rating }) => (
@@ -30,17 +29,17 @@ export const Figures = ({ of }: { of: readonly Figure[] }) => (
   </View>
 );
 
-const BADGES: Record<PerfRating, string> = { good: 'OK', warning: 'WARN', bad: 'LAG' };
+const RATING_LABELS: Record<PerfRating, string> = { good: 'OK', warning: 'WARN', bad: 'LAG' };
 
 export const PerfBadge = ({ rating }: { rating: PerfRating }) => (
   <Text kind="labelStrong" color={RATING_COLORS[rating]}>
-    {BADGES[rating]}
+    {RATING_LABELS[rating]}
   </Text>
 );
 
 type TilesProps = {
   names: readonly string[];
-  /** What is known of one: nothing, that it is being measured, or a figure. */
+  /** Undefined before the item is measured. */
   valueOf: (name: string) => Omit<Figure, 'label'> | undefined;
   onPress: (name: string) => void;
   disabled?: boolean;

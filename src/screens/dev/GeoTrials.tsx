@@ -4,8 +4,8 @@ import type { GeoParams } from '@/rules/geoAR';
 
 import { TestButton } from './TestButton';
 
-/** Something to stand before, wherever one is: so many metres away, so high. */
-const trial = (
+/** A model in front of the phone, wherever it is. Distance and height are in metres. */
+const testModel = (
   label: string,
   modelSlug: string,
   title: string,
@@ -16,19 +16,19 @@ const trial = (
   params: { modelSlug, title, testMode: '1', testDistance, testHeight, lat: '0', lon: '0' },
 });
 
-const TRIALS: readonly { label: string; params: GeoParams }[] = [
-  trial('Тест: 25м обект на 50м', 'salzata-na-rila', 'Тест обект', '50', '25'),
-  trial('Тест: 10м обект на 20м', 'coin-tsar-ivan-asen', 'Тест обект', '20', '10'),
-  trial('Тест: 2м обект на 5м', 'tsar-samuil-korona', 'Тест обект', '5', '2'),
-  trial('Змей — 24м на 65м', 'zmey', 'Змей', '65', '24'),
-  // These two stand on a spot of the earth: go there, or set the position of the emulator.
+const GEO_MODELS: readonly { label: string; params: GeoParams }[] = [
+  testModel('Тест: 25м обект на 50м', 'salzata-na-rila', 'Тест обект', '50', '25'),
+  testModel('Тест: 10м обект на 20м', 'coin-tsar-ivan-asen', 'Тест обект', '20', '10'),
+  testModel('Тест: 2м обект на 5м', 'tsar-samuil-korona', 'Тест обект', '5', '2'),
+  testModel('Змей — 24м на 65м', 'zmey', 'Змей', '65', '24'),
+  // These two have real coordinates: go there, or set the location of the emulator.
   {
     label: 'Змей — Anchor (42.1334)',
     params: { modelSlug: 'zmey', title: 'Змей (anchor)', lat: '42.1334', lon: '23.3402' },
   },
   {
     label: 'Змей — Запазена котва',
-    // Anchors belong to an account with the AR service: put in one of yours.
+    // Anchors belong to an account of the AR service: replace this one with your own.
     params: {
       modelSlug: 'zmey',
       title: 'Змей (студио)',
@@ -40,7 +40,7 @@ const TRIALS: readonly { label: string; params: GeoParams }[] = [
 ];
 
 export const GeoTrials = () =>
-  TRIALS.map(({ label, params }) => (
+  GEO_MODELS.map(({ label, params }) => (
     <TestButton
       key={label}
       icon={params.testMode ? 'public' : params.anchorId ? 'view-in-ar' : 'place'}

@@ -11,16 +11,16 @@ import { type Figure, Figures, Result } from './Figures';
 
 type Props = {
   metrics: readonly ScreenMetric[];
-  /** All that could be measured. */
+  /** The names of all screens that report. */
   screens: readonly string[];
   onRefresh: () => void;
   onClear: () => void;
   onClose: () => void;
 };
 
-/** Slowest first. What was not measured is named as such: it is not fast. */
+/** Measured screens, slowest first, then the names of those without a measurement. */
 export function PerfReport({ metrics, screens, onRefresh, onClear, onClose }: Props) {
-  const missing = screens.filter((name) => !metrics.some(({ screenName }) => screenName === name));
+  const unmeasured = screens.filter((name) => !metrics.some(({ screenName }) => screenName === name));
   const slowestFirst = [...metrics].sort((one, other) => other.mountTimeMs - one.mountTimeMs);
   return (
     <Sheet onClose={onClose} testID="perf-report">
@@ -39,18 +39,18 @@ export function PerfReport({ metrics, screens, onRefresh, onClear, onClose }: Pr
       <ScrollView style={{ flexShrink: 1 }} contentContainerStyle={styles.body}>
         {slowestFirst[0] ? (
           <>
-            <Figures of={totals(metrics, slowestFirst[0].mountTimeMs, screens.length)} />
+            <Figures of={getTotals(metrics, slowestFirst[0].mountTimeMs, screens.length)} />
             {slowestFirst.map((metric) => (
               <Result
                 key={metric.screenName}
                 name={metric.screenName}
                 rating={rateMetric('mountTimeMs', metric.mountTimeMs)}
-                of={figuresOf(metric)}
+                of={getFigures(metric)}
               />
             ))}
-            {missing.length > 0 && (
+            {unmeasured.length > 0 && (
               <Text kind="sub" color={colors.text2}>
-                Без измерване: {missing.join(', ')}
+                Без измерване: {unmeasured.join(', ')}
               </Text>
             )}
           </>
@@ -68,7 +68,7 @@ export function PerfReport({ metrics, screens, onRefresh, onClear, onClose }: Pr
   );
 }
 
-const totals = (metrics: readonly ScreenMetric[], slowest: number, screens: number): Figure[] => [
+const getTotals = (metrics: readonly ScreenMetric[], slowest: number, screens: number): Figure[] => [
   { label: 'Измерени', value: `${metrics.length}/${screens}` },
   {
     label: 'Ср. FPS',
@@ -77,7 +77,7 @@ const totals = (metrics: readonly ScreenMetric[], slowest: number, screens: numb
   { label: 'Макс mount', value: `${slowest}ms`, rating: slowest > 300 ? 'bad' : 'good' },
 ];
 
-function figuresOf(metric: ScreenMetric): Figure[] {
+function getFigures(metric: ScreenMetric): Figure[] {
   const figure = (label: string, name: keyof ScreenMetric & string, unit = ''): Figure => {
     const value = metric[name] as number;
     return { label, value: `${value}${unit}`, rating: rateMetric(name, value) };

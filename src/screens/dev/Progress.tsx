@@ -3,7 +3,7 @@ import { Card } from '@/components/ui/Card';
 import { Text } from '@/components/ui/Text';
 import { space } from '@/theme';
 
-/** In place of the button that started a long run. */
+/** Replaces the button that started a long measurement while it runs. */
 export const Progress = ({ text, onStop }: { text: string; onStop: () => void }) => (
   <Card look="fact" style={{ gap: space.s }}>
     <Text kind="strong" center testID="progress">

@@ -19,7 +19,7 @@ import { PerfReport } from './PerfReport';
 import { Progress } from './Progress';
 import { TestButton } from './TestButton';
 
-/** By the names under which they report. */
+/** By the names that the screens give to the performance monitor. */
 const PERF_SHORTCUT_SCREENS: Readonly<Record<string, Href>> = {
   Home: '/(tabs)/home',
   Map: '/(tabs)/map',
@@ -39,7 +39,7 @@ const PERF_SHORTCUT_SCREENS: Readonly<Record<string, Href>> = {
   Shop: '/(tabs)/shop',
 };
 const NAMES = Object.keys(PERF_SHORTCUT_SCREENS);
-/** Artifacts and rewards lead to the AR gallery as it is. */
+/** Artifacts and Rewards open the AR gallery already. */
 const AUTO_SCAN_SCREENS = NAMES.filter((name) => name !== 'AR');
 
 function open(name: string): void {
@@ -50,63 +50,63 @@ function open(name: string): void {
 const SHOWN_MS = 3000;
 const PAUSE_MS = 1000;
 
-/** Tabs stay as they are while others show. This throws the others away: each opens as if for the first time. */
-function useFreshTabs(): () => void {
+/** Unmounts all other tabs, so that opening one measures its first render. */
+function useResetOtherTabs(): () => void {
   const navigation = useNavigation();
   return () =>
     navigation.dispatch((state) => {
-      const here = state.routes[state.index]!;
-      const routes = state.routes.map((route) => (route === here ? route : { name: route.name }));
-      const history = [{ type: 'route', key: here.key }];
+      const currentRoute = state.routes[state.index]!;
+      const routes = state.routes.map((route) => (route === currentRoute ? route : { name: route.name }));
+      const history = [{ type: 'route', key: currentRoute.key }];
       return { type: 'RESET', target: state.key, payload: { ...state, routes, history } };
     });
 }
 
-/** How long each screen took to appear: opened by hand, or all of them in a minute. */
+/** Measures how long screens take to open: one by one, or all in turn. */
 export function ScreenScan() {
   const [metrics, setMetrics] = useState<readonly ScreenMetric[]>([]);
   const [isOpen, setOpen] = useState(false);
   const [step, setStep] = useState(-1);
   const isScanning = step >= 0;
-  const isHere = useIsHere();
-  const freshTabs = useFreshTabs();
-  // A medal that a screen brings out would cover the next ones.
+  const isPageFocused = useIsHere();
+  const resetOtherTabs = useResetOtherTabs();
+  // A celebration would cover the screens that are measured next.
   useTakesStage(isScanning);
 
   const refresh = () => setMetrics(getAllMetrics());
-  const forget = () => {
+  const clearMetrics = () => {
     clearAllMetrics();
-    freshTabs();
+    resetOtherTabs();
   };
-  const report = () => {
+  const openReport = () => {
     refresh();
     setOpen(true);
   };
 
-  const goOn = useEffectEvent(() => {
+  const scanNext = useEffectEvent(() => {
     if (step + 1 < AUTO_SCAN_SCREENS.length) return setStep(step + 1);
     setStep(-1);
-    report();
+    openReport();
   });
-  const comeBack = useEffectEvent(() => {
-    if (!isHere()) router.back();
+  const returnToPage = useEffectEvent(() => {
+    if (!isPageFocused()) router.back();
   });
   useEffect(() => {
     if (step < 0) return;
     open(AUTO_SCAN_SCREENS[step]!);
-    const timers = [setTimeout(comeBack, SHOWN_MS), setTimeout(goOn, SHOWN_MS + PAUSE_MS)];
+    const timers = [setTimeout(returnToPage, SHOWN_MS), setTimeout(scanNext, SHOWN_MS + PAUSE_MS)];
     return () => timers.forEach(clearTimeout);
   }, [step]);
 
   const start = () => {
-    forget();
+    clearMetrics();
     setStep(0);
   };
 
   return (
     <>
       <SectionTitle title="Performance Monitor" />
-      <TestButton icon="timer" label="Покажи метрики за лаг" onPress={report} testID="show-metrics" />
+      <TestButton icon="timer" label="Покажи метрики за лаг" onPress={openReport} testID="show-metrics" />
       {isScanning ? (
         <Progress
           text={`${AUTO_SCAN_SCREENS[step]} (${step + 1}/${AUTO_SCAN_SCREENS.length})`}
@@ -139,7 +139,7 @@ export function ScreenScan() {
           screens={NAMES}
           onRefresh={refresh}
           onClear={() => {
-            forget();
+            clearMetrics();
             refresh();
           }}
           onClose={() => setOpen(false)}

@@ -23,11 +23,11 @@ type ChipRowProps = {
   options: readonly string[];
   chosen: number;
   onChoose: (index: number) => void;
-  /** Each chip answers to it and its place. */
+  /** Each chip adds its index to it. */
   testID: string;
 };
 
-/** What the button above it will show. */
+/** Options for the button above. */
 export const ChipRow = ({ options, chosen, onChoose, testID }: ChipRowProps) => (
   <ScrollView
     horizontal

@@ -65,13 +65,13 @@ const HERO = {
   heroColor: '#B71C1C',
 };
 
-const SLOTS: readonly SlotReward[] = [
+const SLOT_REWARDS: readonly SlotReward[] = [
   { label: 'Посещение', icon: 'place', xp: 30 },
   { label: 'Първо в града', icon: 'star', xp: 50 },
   { label: 'Значка: Пазител', icon: 'military-tech', xp: 100 },
 ];
 
-const MYTH_SLOTS: readonly SlotReward[] = [
+const MYTH_SLOT_REWARDS: readonly SlotReward[] = [
   { label: 'Перперикон', icon: 'auto-awesome', xp: 100 },
   { label: 'Ламя', icon: 'pets', xp: 20 },
   { label: 'Лирата на Орфей', icon: 'auto-fix-high', xp: 15 },
@@ -135,7 +135,7 @@ const MISSIONS = [
   ['Черноморска одисея', undefined, 'black-sea-odyssey', 'assets/audio/mission-complete-black-sea.mp3'],
 ] as const;
 
-/** Which of its choices each sample shows. */
+/** The index of the chosen option of each sample. */
 export type Choices = Readonly<Record<'badge' | 'card' | 'level' | 'medal' | 'mission', number>>;
 
 export const FIRST_CHOICES: Choices = { badge: 2, card: 3, level: 2, medal: 2, mission: 0 };
@@ -160,9 +160,9 @@ function playMission({ mission }: Choices) {
   });
 }
 
-/** The summary closes before it does what was chosen. */
+/** Each button closes the summary before it acts. */
 function Summary({ choices, onClose }: { choices: Choices; onClose: () => void }) {
-  const then = (next: () => void) => () => {
+  const closeAnd = (next: () => void) => () => {
     onClose();
     next();
   };
@@ -170,9 +170,9 @@ function Summary({ choices, onClose }: { choices: Choices; onClose: () => void }
     <RewardSummary
       visible
       {...SUMMARY}
-      onViewCard={then(() => playCard(choices))}
-      onStartQuiz={then(() => appAlert('Куиз', 'Тук ще се отвори бонус куизът'))}
-      onStartCardQuiz={then(() => appAlert('Card Quiz', 'Тук ще се отвори куиз за карта'))}
+      onViewCard={closeAnd(() => playCard(choices))}
+      onStartQuiz={closeAnd(() => appAlert('Куиз', 'Тук ще се отвори бонус куизът'))}
+      onStartCardQuiz={closeAnd(() => appAlert('Card Quiz', 'Тук ще се отвори куиз за карта'))}
       onClose={onClose}
     />
   );
@@ -186,14 +186,14 @@ function Invitation({ onClose }: { onClose: () => void }) {
   return <QuizInvitation isForCard={false} onPlay={play} onDecline={onClose} onBack={onClose} />;
 }
 
-/** Everything that a great day can bring, one after the other. */
+/** All rewards of a check-in, one after the other. */
 function playChain() {
   celebrate(StampDrop, { ...STAMP, subtitle: 'Велико Търново' });
   celebrate(ArtifactReveal, { ...ARTIFACT, lore: 'Цар Калоян разгромява кръстоносците при Одрин.' });
   celebrate(HeroUnlockReveal, HERO);
   celebrate(BadgeDrop, { ...BADGE, rarity: 'rare' });
   celebrate(CardDrop, { ...CARD, rarity: 'epic' });
-  celebrate(XPSlotMachine, { rewards: SLOTS });
+  celebrate(XPSlotMachine, { rewards: SLOT_REWARDS });
   celebrate(Invitation, {});
 }
 
@@ -216,7 +216,7 @@ export const SAMPLES = {
         mythTheme: true,
         noClip: true,
       });
-      celebrate(XPSlotMachine, { rewards: MYTH_SLOTS, mythTheme: true });
+      celebrate(XPSlotMachine, { rewards: MYTH_SLOT_REWARDS, mythTheme: true });
     },
   },
   badge: {
@@ -259,7 +259,7 @@ export const SAMPLES = {
   slot: {
     label: 'XP Slot Machine (стар)',
     icon: 'stars',
-    play: () => celebrate(XPSlotMachine, { rewards: SLOTS }),
+    play: () => celebrate(XPSlotMachine, { rewards: SLOT_REWARDS }),
   },
   myths: {
     label: 'Отключи всички митове',

@@ -1,7 +1,7 @@
 import { countFrames, rateRun, summarise } from './stress';
 
 /** Four seconds of frames that come `gap` milliseconds apart. */
-function watch(gap: number) {
+function measure(gap: number) {
   let now = 1000;
   const frames: FrameRequestCallback[] = [];
   jest.spyOn(Date, 'now').mockImplementation(() => now);
@@ -21,11 +21,11 @@ afterEach(() => jest.restoreAllMocks());
 test.each([
   [1000 / 60, 60, 'good'],
   [18, 55, 'good'],
-  // Fast enough for a warning, but every single frame is late.
+  // Fast enough for a warning, but every single frame is slow.
   [20, 50, 'bad'],
   [1000 / 30, 30, 'bad'],
-])('a frame every %f ms', (gap, fps, rating) => {
-  expect(watch(gap)).toMatchObject({ fps, rating });
+])('a frame every %f ms gives %i fps, rated %s', (gap, fps, rating) => {
+  expect(measure(gap)).toMatchObject({ fps, rating });
 });
 
 test.each([
@@ -35,11 +35,11 @@ test.each([
   [240, 36, 'bad'],
   [156, 0, 'bad'],
   [0, 0, 'bad'],
-])('%i frames in four seconds, %i of them late', (totalFrames, slowFrames, rating) => {
+])('%i frames in four seconds, %i of them slow, are rated %s', (totalFrames, slowFrames, rating) => {
   expect(rateRun('Stamp', { totalFrames, slowFrames, durationMs: 4000 }).rating).toBe(rating);
 });
 
-test('of two equally slow celebrations the first to finish is named', () => {
+test('of two equally slow celebrations, the first one measured is the slowest', () => {
   const run = (name: string, totalFrames: number) =>
     rateRun(name, { totalFrames, slowFrames: 2, durationMs: 4000 });
   const { fps, slowFrames, slowest } = summarise([run('Stamp', 240), run('Card', 160), run('Hero', 160)]);

@@ -11,13 +11,13 @@ export type StressResult = {
 
 type Count = Pick<StressResult, 'slowFrames' | 'totalFrames' | 'durationMs'>;
 
-const WATCHED_MS = 4000;
+const MEASURED_MS = 4000;
 /** A screen that draws sixty times a second has 16.7 ms for each frame. */
 const SLOW_FRAME_MS = 18;
 
-/** Counts the frames of four seconds. The returned function gives up, and nobody hears of the count. */
+/** Counts frames for four seconds. The returned function cancels the count. */
 export function countFrames(onEnd: (count: Count) => void): () => void {
-  const began = Date.now();
+  const startedAt = Date.now();
   const count = { slowFrames: 0, totalFrames: 0 };
   let last = 0;
   let next = requestAnimationFrame(function frame(now) {
@@ -26,8 +26,8 @@ export function countFrames(onEnd: (count: Count) => void): () => void {
       if (now - last > SLOW_FRAME_MS) count.slowFrames += 1;
     }
     last = now;
-    const durationMs = Date.now() - began;
-    if (durationMs < WATCHED_MS) next = requestAnimationFrame(frame);
+    const durationMs = Date.now() - startedAt;
+    if (durationMs < MEASURED_MS) next = requestAnimationFrame(frame);
     else onEnd({ ...count, durationMs });
   });
   return () => cancelAnimationFrame(next);
@@ -41,7 +41,7 @@ export function rateRun(name: string, count: Count): StressResult {
   return { name, fps, rating, ...count };
 }
 
-/** The whole in three figures. Of two equally slow ones the first to finish is named. */
+/** Totals of all runs. Of two equally slow runs, the one that ended first counts as the slowest. */
 export function summarise(results: readonly StressResult[]) {
   const fps = Math.round(results.reduce((sum, one) => sum + one.fps, 0) / results.length);
   const slowFrames = results.reduce((sum, one) => sum + one.slowFrames, 0);

@@ -14,14 +14,14 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 import { Chapter } from './Parts';
 import type { HeroState } from './useHero';
 
-/** Go everywhere, read, ask: together they pay a bonus, once. */
+/** Visit all sites, read the story, ask the hero: all three together pay a bonus once. */
 export function Achievements({ slug, state }: { slug: string; state: HeroState }) {
   const t = useLanguageStore((store) => store.t.heroDetail);
   const hasRead = useHeroStore((store) => store.read.has(slug));
   const hasAsked = useHeroStore((store) => store.asked.has(slug));
   const isRewarded = useHeroStore((store) => store.rewarded.has(slug));
   const { sites, visited, share } = state;
-  const isEverywhere = sites.length > 0 && visited >= sites.length;
+  const hasVisitedAll = sites.length > 0 && visited >= sites.length;
 
   const claim = async () => {
     const { points, boost } = await useHeroStore.getState().claimBonus(slug);
@@ -38,7 +38,7 @@ export function Achievements({ slug, state }: { slug: string; state: HeroState }
         icon="explore"
         title={t.visitAllPlaces}
         line={`${visited} / ${sites.length} ${t.objectsCount}`}
-        isDone={isEverywhere}
+        isDone={hasVisitedAll}
         end={<ProgressBar share={share} onOak height={6} style={{ width: 48 }} />}
       />
       <Goal
@@ -48,7 +48,7 @@ export function Achievements({ slug, state }: { slug: string; state: HeroState }
         isDone={hasRead}
       />
       <Goal icon="chat" title={t.askTheHero} line={hasAsked ? t.askedDone : t.askInChat} isDone={hasAsked} />
-      {isEverywhere && hasRead && hasAsked ? (
+      {hasVisitedAll && hasRead && hasAsked ? (
         <Press
           onPress={() => void claim()}
           disabled={isRewarded}
@@ -93,7 +93,7 @@ function Goal({ icon, title, line, isDone, end }: GoalProps) {
         </Text>
       </View>
       {isDone ? (
-        <Icon name="check-circle" size={26} color={DONE} />
+        <Icon name="check-circle" size={26} color={DONE_COLOR} />
       ) : (
         (end ?? <Icon name="lock-outline" size={22} color={colors.cream2} />)
       )}
@@ -101,8 +101,8 @@ function Goal({ icon, title, line, isDone, end }: GoalProps) {
   );
 }
 
-/** Green that can be seen on oak. */
-const DONE = '#7CB66B';
+/** A green with enough contrast on oak. */
+const DONE_COLOR = '#7CB66B';
 
 const styles = StyleSheet.create({
   goal: { flexDirection: 'row', alignItems: 'center', gap: space.m, minHeight: 64 },
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
   claim: {
     borderTopWidth: 1.5,
     borderBottomWidth: 4,
-    borderTopColor: DONE,
+    borderTopColor: DONE_COLOR,
     borderBottomColor: '#16451A',
     backgroundColor: colors.green,
   },

@@ -20,7 +20,7 @@ jest.mock('@/components/reveal', () => ({
 }));
 
 const none = new Set<string>();
-const open = async (hero: string, visited: readonly number[], deeds: object = {}) => {
+const open = async (hero: string, visited: readonly number[], heroState: object = {}) => {
   useNTOVisitStore.setState({ visitedIds: new Set(visited), totalXP: 0, isLoaded: true });
   useHeroStore.setState({
     revealed: none,
@@ -28,24 +28,24 @@ const open = async (hero: string, visited: readonly number[], deeds: object = {}
     asked: none,
     rewarded: none,
     isLoaded: true,
-    ...deeds,
+    ...heroState,
   });
   openAt(`/hero/${hero}`, { 'hero/[slug]': HeroDetailScreen, '(tabs)/chat': () => null });
   await act(async () => undefined);
 };
-const text = (id: string) => within(screen.getByTestId(id));
+const inside = (id: string) => within(screen.getByTestId(id));
 
-test('a hero nobody has met keeps his secrets, and names the place where he waits', async () => {
+test('a locked hero shows neither name nor quotation, and links to the site that unlocks the hero', async () => {
   await open('levski', [67]);
   expect(screen.getByTestId('hero-name')).toHaveTextContent('Заключен герой');
-  expect(text('quote').getByText('„???"')).toBeTruthy();
+  expect(inside('quote').getByText('„???"')).toBeTruthy();
   expect(mockReveal.visible).toBe(false);
   expect(useHeroStore.getState().read.has('levski')).toBe(false);
-  fireEvent.press(text('how-to-unlock').getByRole('button'));
+  fireEvent.press(inside('how-to-unlock').getByRole('button'));
   await waitFor(() => expect(pathname()).toBe('/nto/97'));
 });
 
-test('the card is scratched once: left in the middle it waits, done it never comes again', async () => {
+test('the scratch card returns until it is finished, then never again', async () => {
   await open('levski', [97]);
   expect(mockReveal.visible).toBe(true);
   expect(useHeroStore.getState().revealed.size).toBe(0);
@@ -60,16 +60,16 @@ test('the card is scratched once: left in the middle it waits, done it never com
   expect(mockReveal.visible).toBe(false);
 });
 
-test('everywhere, read and asked: two quick presses pay the bonus once', async () => {
+test('two quick presses on the bonus of a completed hero pay it once', async () => {
   const all = new Set(['rayna']);
   await open('rayna', HERO_SITE_MAP.rayna!, { revealed: all, read: all, asked: all });
   fireEvent.press(screen.getByTestId('claim-bonus'));
   fireEvent.press(screen.getByTestId('claim-bonus'));
-  await waitFor(() => expect(text('claim-bonus').getByText('Бонус получен! +50 XP')).toBeTruthy());
+  await waitFor(() => expect(inside('claim-bonus').getByText('Бонус получен! +50 XP')).toBeTruthy());
   expect(useNTOVisitStore.getState().totalXP).toBe(50);
 });
 
-test('an address that names no hero says so', async () => {
+test('an unknown hero shows a message', async () => {
   await open('constructor', []);
   expect(screen.getByText('Герой не е намерен')).toBeTruthy();
 });

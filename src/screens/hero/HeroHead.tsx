@@ -19,11 +19,11 @@ import { useTc } from '@/translations/useTc';
 import { LivingPortrait, PORTRAIT_SIZE } from './effects';
 import type { HeroState } from './useHero';
 
-/** From the status bar to the middle of the portrait, and from there to the band. */
-const MIDDLE = 108;
+/** Distance from the status bar to the centre of the portrait, and from there to the band below. */
+const PORTRAIT_CENTER_Y = 108;
 
-/** How far the page scrolls before its head is gone. */
-export const HEAD_HEIGHT = 2 * MIDDLE + 60;
+/** The head is out of sight when the page has scrolled this far. */
+export const HEAD_HEIGHT = 2 * PORTRAIT_CENTER_Y + 60;
 
 export function HeroHead({ hero, state }: { hero: Hero; state: HeroState }) {
   const t = useLanguageStore((store) => store.t);
@@ -31,7 +31,7 @@ export function HeroHead({ hero, state }: { hero: Hero; state: HeroState }) {
   const { isUnlocked, isMet } = state;
   return (
     <View>
-      <Sky hero={hero} state={state} />
+      <SunrisePortrait hero={hero} state={state} />
       <Band />
       <Appear key={`${isUnlocked}`} duration={motion.appear} style={styles.name}>
         <Text kind="display" color={colors.oak} center testID="hero-name">
@@ -51,14 +51,14 @@ export function HeroHead({ hero, state }: { hero: Hero; state: HeroState }) {
   );
 }
 
-/** Night until the hero is revealed; then his sun rises. */
-function Sky({ hero, state: { isUnlocked, isReady } }: { hero: Hero; state: HeroState }) {
+/** The portrait in front of a dark sky. A sun rises behind it when the hero is revealed. */
+function SunrisePortrait({ hero, state: { isUnlocked, isReady } }: { hero: Hero; state: HeroState }) {
   const { top } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
-  const isHere = useIsFocused();
-  const isStill = useReducedMotion();
-  const y = top + MIDDLE;
-  const sun = { color: hero.color, width, height: y + MIDDLE, x: width / 2, y };
+  const isFocused = useIsFocused();
+  const isMotionReduced = useReducedMotion();
+  const centerY = top + PORTRAIT_CENTER_Y;
+  const sun = { color: hero.color, width, height: centerY + PORTRAIT_CENTER_Y, x: width / 2, y: centerY };
   return (
     <View style={{ height: sun.height, overflow: 'hidden' }}>
       <HeroSun {...sun} eclipsed />
@@ -67,12 +67,12 @@ function Sky({ hero, state: { isUnlocked, isReady } }: { hero: Hero; state: Hero
           <HeroSun {...sun} />
         </Appear>
       )}
-      <View style={[styles.portrait, { left: sun.x - PORTRAIT_SIZE / 2, top: y - PORTRAIT_SIZE / 2 }]}>
+      <View style={[styles.portrait, { left: sun.x - PORTRAIT_SIZE / 2, top: centerY - PORTRAIT_SIZE / 2 }]}>
         <LivingPortrait
           source={isUnlocked ? portraitOf(hero.slug, 720) : SILHOUETTE}
           color={hero.color}
           isUnlocked={isUnlocked}
-          moves={isHere && !isStill}
+          moves={isFocused && !isMotionReduced}
         />
         {!isUnlocked && isReady && <Lock />}
       </View>

@@ -13,16 +13,16 @@ import { useTc } from '@/translations/useTc';
 
 import { Chapter } from './Parts';
 
-/** The one visit that opens the page, and the way there. */
+/** Links to the site that unlocks the hero. */
 export function HowToUnlock({ hero }: { hero: Hero }) {
   const t = useLanguageStore((state) => state.t.heroDetail);
-  const asked = useLanguageStore((state) => state.t.common.asked);
+  const questionTemplate = useLanguageStore((state) => state.t.common.asked);
   const tc = useTc();
   const site = siteById(HERO_UNLOCK_SITE[hero.slug] ?? 0);
   return (
     <Chapter
       icon="explore"
-      title={fill(asked, { text: joined(t.howToUnlock, tc(hero.nameBg)) })}
+      title={fill(questionTemplate, { text: joined(t.howToUnlock, tc(hero.nameBg)) })}
       testID="how-to-unlock"
     >
       <Text kind="sub" color={colors.text2} style={{ marginBottom: space.m }}>

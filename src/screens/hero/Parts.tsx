@@ -13,7 +13,7 @@ type Props = {
   testID?: string;
 };
 
-/** A chapter of the page: parchment for what one reads, oak for what one wins. */
+/** A section of the hero page: light for texts, dark for badges and achievements. */
 export function Chapter({ icon, title, dark, style, children, testID }: Props) {
   return (
     <View style={[styles.card, dark && styles.dark, style]} testID={testID}>

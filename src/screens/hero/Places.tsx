@@ -16,7 +16,7 @@ import { useTc } from '@/translations/useTc';
 import { Chapter } from './Parts';
 import type { HeroState } from './useHero';
 
-/** The hero's road: the stamps won on it, and the next place to go to. */
+/** The hero's sites with the stamps won there, and the next one to visit. */
 export function Places({ hero, state: { sites: ids, visitedIds } }: { hero: Hero; state: HeroState }) {
   const t = useLanguageStore((state) => state.t.heroDetail);
   const sites = ids.flatMap((id) => siteById(id) ?? []);
@@ -40,9 +40,9 @@ export function Places({ hero, state: { sites: ids, visitedIds } }: { hero: Hero
 type Props = { site: NTOSite; color: string; isVisited: boolean; isNext: boolean; isFirst: boolean };
 
 function Place({ site, color, isVisited, isNext, isFirst }: Props) {
-  const visit = useLanguageStore((state) => state.t.heroDetail.visitPlace);
+  const visitLabel = useLanguageStore((state) => state.t.heroDetail.visitPlace);
   const tc = useTc();
-  const ink = isNext ? colors.ink : colors.text2;
+  const textColor = isNext ? colors.ink : colors.text2;
   return (
     <Press onPress={() => router.push(`/nto/${site.id}`)} style={styles.place} testID={`place-${site.id}`}>
       {!isFirst && <View style={[styles.road, isVisited && { borderColor: color }]} />}
@@ -50,7 +50,7 @@ function Place({ site, color, isVisited, isNext, isFirst }: Props) {
         {isVisited ? (
           <Picture source={cdnImage(NTO_STAMP_MAP[site.id]!.image, 160)} style={styles.print} />
         ) : (
-          <Icon name="place" size={22} color={FAR} />
+          <Icon name="place" size={22} color={UNVISITED_COLOR} />
         )}
       </View>
       <View style={{ flex: 1 }}>
@@ -68,9 +68,9 @@ function Place({ site, color, isVisited, isNext, isFirst }: Props) {
         <Icon name="check-circle" size={26} color={colors.green} />
       ) : (
         <View style={[styles.visit, isNext && styles.next]}>
-          <Icon name="lock" size={18} color={ink} />
-          <Text kind="labelStrong" color={ink}>
-            {visit}
+          <Icon name="lock" size={18} color={textColor} />
+          <Text kind="labelStrong" color={textColor}>
+            {visitLabel}
           </Text>
         </View>
       )}
@@ -78,7 +78,7 @@ function Place({ site, color, isVisited, isNext, isFirst }: Props) {
   );
 }
 
-const FAR = '#8D6E63';
+const UNVISITED_COLOR = '#8D6E63';
 
 const styles = StyleSheet.create({
   place: {
@@ -95,14 +95,14 @@ const styles = StyleSheet.create({
     height: 24,
     borderLeftWidth: 2,
     borderStyle: 'dashed',
-    borderColor: FAR,
+    borderColor: UNVISITED_COLOR,
   },
   stamp: {
     width: 48,
     height: 48,
     borderRadius: 24,
     borderWidth: 2,
-    borderColor: FAR,
+    borderColor: UNVISITED_COLOR,
     borderStyle: 'dashed',
     alignItems: 'center',
     justifyContent: 'center',

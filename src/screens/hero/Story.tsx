@@ -14,7 +14,7 @@ import { useTc } from '@/translations/useTc';
 
 import { Chapter } from './Parts';
 
-/** The life of a hero: its first sentence large, the rest to be read aloud. Who has not met him reads four lines. */
+/** The hero's biography. While the hero is locked, only its first four lines show. */
 export function Story({ slug, isUnlocked }: { slug: string; isUnlocked: boolean }) {
   const t = useLanguageStore((state) => state.t.heroDetail);
   const tc = useTc();
@@ -24,7 +24,7 @@ export function Story({ slug, isUnlocked }: { slug: string; isUnlocked: boolean 
       <Loaded of={life}>
         {({ biographyBg }) =>
           isUnlocked ? (
-            <Whole slug={slug} text={tc(biographyBg)} />
+            <FullStory slug={slug} text={tc(biographyBg)} />
           ) : (
             <View>
               <Text numberOfLines={4} style={{ opacity: 0.3 }}>
@@ -47,15 +47,15 @@ export function Story({ slug, isUnlocked }: { slug: string; isUnlocked: boolean 
   );
 }
 
-function Whole({ slug, text }: { slug: string; text: string }) {
+function FullStory({ slug, text }: { slug: string; text: string }) {
   useEffect(() => void useHeroStore.getState().did('read', slug), [slug]);
-  const [first, ...rest] = text.split('\n\n');
+  const [firstParagraph, ...otherParagraphs] = text.split('\n\n');
   return (
     <View style={{ gap: space.m }}>
       <Text kind="name" style={{ lineHeight: 26 }}>
-        {first}
+        {firstParagraph}
       </Text>
-      {rest.map((paragraph) => (
+      {otherParagraphs.map((paragraph) => (
         <Text key={paragraph}>{paragraph}</Text>
       ))}
     </View>

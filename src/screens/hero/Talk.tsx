@@ -13,12 +13,12 @@ import { colors, fade, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-/** He speaks, you answer: his words in a bubble under the portrait, then the field in which one would write to him. */
+/** A quotation of the hero, and a button that looks like a text field and opens the chat. */
 export function Talk({ hero, isUnlocked }: { hero: Hero; isUnlocked: boolean }) {
   const t = useLanguageStore((state) => state.t.heroDetail);
   const tc = useTc();
   const quote = HERO_QUOTES[hero.slug];
-  const ask = () => {
+  const openChat = () => {
     void useHeroStore.getState().did('asked', hero.slug);
     router.push({ pathname: '/(tabs)/chat', params: { hero: hero.slug } });
   };
@@ -33,7 +33,7 @@ export function Talk({ hero, isUnlocked }: { hero: Hero; isUnlocked: boolean }) 
           </Text>
         </View>
       )}
-      <Press onPress={ask} style={styles.answer} testID="ask-hero">
+      <Press onPress={openChat} style={styles.answer} testID="ask-hero">
         <Text kind="strong" color={colors.text2} style={{ flex: 1 }}>
           {smooth(joined(t.chatWith, tc(hero.nameBg), t.askAboutHistory))}
         </Text>

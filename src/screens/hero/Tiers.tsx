@@ -20,13 +20,13 @@ import type { HeroState } from './useHero';
 
 const RARITIES = Object.keys(RARITY_CONFIG) as Rarity[];
 
-/** The hero's five badges as a stair, the lowest below. Two of them also ask for a photo, which is taken here. */
+/** The hero's five badges as stairs. Two of them also need a photo, which is taken here. */
 export function Tiers({ hero, state }: { hero: Hero; state: HeroState }) {
   const t = useLanguageStore((store) => store.t.heroDetail);
   const { sites, visited, share, isUnlocked } = state;
   const photo = useHeroPhoto(hero);
   const tasks = useNTOMissionStore((store) => store.completedTasks);
-  const isTaken = (tier: number) => isChallengeDone(tasks, hero.slug, tier);
+  const isPhotoConfirmed = (tier: number) => isChallengeDone(tasks, hero.slug, tier);
   const percent = Math.round(share * 100);
   return (
     <Chapter icon="military-tech" title={t.badges} dark testID="tiers">
@@ -49,7 +49,7 @@ export function Tiers({ hero, state }: { hero: Hero; state: HeroState }) {
               color={RARITY_CONFIG[rarity].color}
               isReached={visited >= visits}
               count={`${visits}/${sites.length}`}
-              challenge={isUnlocked && !isTaken(tier) ? challenge : undefined}
+              challenge={isUnlocked && !isPhotoConfirmed(tier) ? challenge : undefined}
               isJudged={photo.judged === tier}
               onPhoto={photo.take}
             />
@@ -67,7 +67,7 @@ type StepProps = {
   color: string;
   isReached: boolean;
   count: string;
-  /** A photo still to be taken. */
+  /** Set while the badge still needs a photo. */
   challenge?: HeroChallenge;
   isJudged: boolean;
   onPhoto: (challenge: HeroChallenge) => void;
@@ -75,23 +75,23 @@ type StepProps = {
 
 function Step({ tier, title, color, isReached, count, challenge, isJudged, onPhoto }: StepProps) {
   const tc = useTc();
-  const ink = isReached ? colors.cream : FAR;
+  const textColor = isReached ? colors.cream : UNREACHED_TEXT_COLOR;
   return (
     <View
       style={[
         styles.step,
         { marginLeft: (tier - 1) * 20, borderTopColor: isReached ? color : colors.text2 },
-        { backgroundColor: isReached ? mix(color, colors.oak, 0.22) : DARK },
+        { backgroundColor: isReached ? mix(color, colors.oak, 0.22) : UNREACHED_COLOR },
       ]}
       testID={`tier-${tier}`}
     >
       <Icon name="star" size={30} color={isReached ? color : fade(colors.text2, 0.7)} />
       <View style={{ flex: 1 }}>
         <View style={{ flexDirection: 'row', gap: space.s }}>
-          <Text kind="subStrong" color={ink} numberOfLines={2} style={{ flex: 1 }}>
+          <Text kind="subStrong" color={textColor} numberOfLines={2} style={{ flex: 1 }}>
             {tc(title) ?? tier}
           </Text>
-          <Text kind="subStrong" color={ink}>
+          <Text kind="subStrong" color={textColor}>
             {count}
           </Text>
         </View>
@@ -119,9 +119,9 @@ function Step({ tier, title, color, isReached, count, challenge, isJudged, onPho
   );
 }
 
-/** Out of reach, and still to be read. */
-const FAR = mix(colors.cream2, colors.oak, 0.6);
-const DARK = mix(colors.ink, colors.oak, 0.5);
+/** Dimmed, but still readable. */
+const UNREACHED_TEXT_COLOR = mix(colors.cream2, colors.oak, 0.6);
+const UNREACHED_COLOR = mix(colors.ink, colors.oak, 0.5);
 
 const styles = StyleSheet.create({
   stair: { marginTop: space.l, flexDirection: 'column-reverse' },

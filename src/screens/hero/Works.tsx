@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { POEM_SIGNS } from '@/components/heroes/poemSigns';
 import { usePoemPlayer } from '@/components/heroes/usePoemPlayer';
-import { Icon } from '@/components/ui/Icon';
+import { Icon, type IconName } from '@/components/ui/Icon';
 import { Press } from '@/components/ui/Press';
 import { Text } from '@/components/ui/Text';
 import { useLoaded } from '@/components/ui/useLoaded';
@@ -19,13 +19,13 @@ import { Chapter } from './Parts';
 
 type Props = { hero: Hero; isUnlocked: boolean };
 
-/** What the hero wrote, or what is sung of him. */
+/** Poems, songs and prose by the hero or about them. */
 export function Works({ hero, isUnlocked }: Props) {
   const works = getPoemsByHero(hero.slug);
-  return works.length > 0 && <List hero={hero} isUnlocked={isUnlocked} works={works} />;
+  return works.length > 0 && <WorkList hero={hero} isUnlocked={isUnlocked} works={works} />;
 }
 
-function List({ hero, isUnlocked, works }: Props & { works: readonly Poem[] }) {
+function WorkList({ hero, isUnlocked, works }: Props & { works: readonly Poem[] }) {
   const t = useLanguageStore((state) => state.t);
   const texts = useLoaded(loadPoemTexts, hero.slug).value;
   const player = usePoemPlayer();
@@ -33,8 +33,12 @@ function List({ hero, isUnlocked, works }: Props & { works: readonly Poem[] }) {
     <Chapter icon="auto-stories" title={t.heroDetail.works} testID="works">
       {works.map((work, index) => (
         <View key={work.id} style={[styles.work, index > 0 && styles.divided]}>
-          <Lines work={work} excerpt={texts?.[work.id]?.excerptBg} />
-          {isUnlocked && work.durationSec > 0 ? <Play work={work} player={player} /> : <Kind work={work} />}
+          <WorkText work={work} excerpt={texts?.[work.id]?.excerptBg} />
+          {isUnlocked && work.durationSec > 0 ? (
+            <PlayButton work={work} player={player} />
+          ) : (
+            <WorkKind work={work} />
+          )}
         </View>
       ))}
       <Press onPress={() => router.push('/(tabs)/poetry')} style={styles.all} testID="all-works">
@@ -47,7 +51,7 @@ function List({ hero, isUnlocked, works }: Props & { works: readonly Poem[] }) {
   );
 }
 
-function Lines({ work, excerpt }: { work: Poem; excerpt?: string }) {
+function WorkText({ work, excerpt }: { work: Poem; excerpt?: string }) {
   const tc = useTc();
   const author = [tc(work.authorBg), work.yearWritten].filter(Boolean).join(', ');
   return (
@@ -63,7 +67,7 @@ function Lines({ work, excerpt }: { work: Poem; excerpt?: string }) {
           {author}
         </Text>
       )}
-      {/* Its place is kept while the words are on their way. */}
+      {/* An empty text keeps the height while the excerpt loads. */}
       <Text kind="verseSmall" numberOfLines={2} color={colors.text2}>
         {excerpt === undefined ? '\n' : tc(excerpt)}
       </Text>
@@ -71,35 +75,41 @@ function Lines({ work, excerpt }: { work: Poem; excerpt?: string }) {
   );
 }
 
-function Play({ work, player }: { work: Poem; player: ReturnType<typeof usePoemPlayer> }) {
+const PLAY_ICONS: Partial<Record<string, IconName>> = { playing: 'pause', failed: 'refresh' };
+
+function PlayButton({ work, player }: { work: Poem; player: ReturnType<typeof usePoemPlayer> }) {
   const t = useLanguageStore((state) => state.t);
   const tc = useTc();
   const { now, start, pause, resume } = player;
   const state = now.id === work.id ? now.state : 'idle';
-  const isOn = state === 'playing' || state === 'paused' || state === 'loading';
-  const press = state === 'playing' ? pause : state === 'paused' ? resume : () => void start(work);
+  const isActive = state === 'playing' || state === 'paused' || state === 'loading';
+  const pressPlay = () => {
+    if (state === 'playing') pause();
+    else if (state === 'paused') resume();
+    else void start(work);
+  };
   return (
     <Press
       label={`${state === 'playing' ? t.myths.pauseAudio : t.common.play}: ${tc(work.titleBg)}`}
       disabled={state === 'loading'}
-      onPress={press}
-      style={[styles.play, { borderColor: work.color }, isOn && { backgroundColor: work.color }]}
+      onPress={pressPlay}
+      style={[styles.play, { borderColor: work.color }, isActive && { backgroundColor: work.color }]}
       testID={`play-${work.id}`}
     >
       {state === 'loading' ? (
         <ActivityIndicator color={colors.white} />
       ) : (
         <Icon
-          name={state === 'playing' ? 'pause' : state === 'failed' ? 'refresh' : 'play-arrow'}
+          name={PLAY_ICONS[state] ?? 'play-arrow'}
           size={28}
-          color={isOn ? colors.white : work.color}
+          color={isActive ? colors.white : work.color}
         />
       )}
     </Press>
   );
 }
 
-function Kind({ work }: { work: Poem }) {
+function WorkKind({ work }: { work: Poem }) {
   const t = useLanguageStore((state) => state.t.heroDetail);
   return (
     <View style={styles.kind}>

@@ -6,7 +6,7 @@ import type { PictureProps } from '@/components/ui/Picture.types';
 import { seededRandom } from '@/rules/seededRandom';
 import { colors, endless, fade } from '@/theme';
 
-/** How wide the portrait is, and how far the light runs over it to either side. */
+/** The width of the portrait, and how far the light moves over it to either side. */
 export const PORTRAIT_SIZE = 160;
 
 interface ParticleDef {
@@ -20,7 +20,7 @@ interface ParticleDef {
   opacity: number;
 }
 
-/** The same eight sparks around every hero. */
+/** Seeded, so that every hero has the same eight sparks. */
 export const PORTRAIT_PARTICLES: readonly ParticleDef[] = Array.from({ length: 8 }, (_, id) => ({
   id,
   angle: seededRandom(17 * id) * 360,
@@ -31,29 +31,29 @@ export const PORTRAIT_PARTICLES: readonly ParticleDef[] = Array.from({ length: 8
   opacity: 0.3 + seededRandom(67 * id) * 0.5,
 }));
 
-/** Goes from 0 to 1 and back for as long as it is on. */
-function useSwing(isOn: boolean, duration: number, delay = 0): Animated.Value {
+/** Moves between 0 and 1 for as long as it is on. */
+function useOscillation(isOn: boolean, duration: number, delay = 0): Animated.Value {
   const [value] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (!isOn) return value.setValue(0);
-    const go = (toValue: number) =>
+    const animateTo = (toValue: number) =>
       Animated.timing(value, { toValue, duration, easing: Easing.inOut(Easing.sin), ...endless });
-    const swing = Animated.loop(Animated.sequence([go(1), go(0)]));
-    const start = setTimeout(() => swing.start(), delay);
+    const animation = Animated.loop(Animated.sequence([animateTo(1), animateTo(0)]));
+    const start = setTimeout(() => animation.start(), delay);
     return () => {
       clearTimeout(start);
-      swing.stop();
+      animation.stop();
     };
   }, [value, isOn, duration, delay]);
   return value;
 }
 
-const along = (value: Animated.Value, outputRange: number[], inputRange = [0, 0.5, 1]) =>
+const interpolateTo = (value: Animated.Value, outputRange: number[], inputRange = [0, 0.5, 1]) =>
   value.interpolate({ inputRange, outputRange });
 
-/** A spark that rises and sinks beside the portrait, from whose middle it is laid. */
+/** A spark that rises and sinks. Its position counts from the centre of the portrait. */
 export function FloatingParticle({ def, color, moves }: { def: ParticleDef; color: string; moves: boolean }) {
-  const progress = useSwing(moves, def.duration, def.delay);
+  const progress = useOscillation(moves, def.duration, def.delay);
   const angle = (def.angle * Math.PI) / 180;
   return (
     <Animated.View
@@ -66,10 +66,10 @@ export function FloatingParticle({ def, color, moves }: { def: ParticleDef; colo
           height: def.size,
           backgroundColor: color,
           boxShadow: `0 0 4px 1px ${color}`,
-          opacity: along(progress, [0.2, def.opacity, def.opacity, 0.2], [0, 0.3, 0.7, 1]),
+          opacity: interpolateTo(progress, [0.2, def.opacity, def.opacity, 0.2], [0, 0.3, 0.7, 1]),
           transform: [
-            { translateY: along(progress, [0, -12, 0]) },
-            { scale: along(progress, [0.6, 1.2, 0.6]) },
+            { translateY: interpolateTo(progress, [0, -12, 0]) },
+            { scale: interpolateTo(progress, [0.6, 1.2, 0.6]) },
           ],
         },
       ]}
@@ -78,7 +78,7 @@ export function FloatingParticle({ def, color, moves }: { def: ParticleDef; colo
 }
 
 export function GoldenGlowRing({ color, moves }: { color: string; moves: boolean }) {
-  const pulse = useSwing(moves, 2000);
+  const pulse = useOscillation(moves, 2000);
   return (
     <Animated.View
       style={[
@@ -86,58 +86,58 @@ export function GoldenGlowRing({ color, moves }: { color: string; moves: boolean
         {
           borderColor: color,
           boxShadow: `0 0 25px ${fade(color, 0.6)}`,
-          opacity: along(pulse, [0.3, 0.7], [0, 1]),
-          transform: [{ scale: along(pulse, [1, 1.08], [0, 1]) }],
+          opacity: interpolateTo(pulse, [0.3, 0.7], [0, 1]),
+          transform: [{ scale: interpolateTo(pulse, [1, 1.08], [0, 1]) }],
         },
       ]}
     />
   );
 }
 
-/** The portrait, which breathes. */
+/** The portrait grows and shrinks slightly. */
 export function AnimatedPortrait({ source, moves }: { source: PictureProps['source']; moves: boolean }) {
-  const breath = useSwing(moves, 3000);
+  const scale = useOscillation(moves, 3000);
   return (
     <Animated.View
-      style={[StyleSheet.absoluteFill, { transform: [{ scale: along(breath, [1, 1.02], [0, 1]) }] }]}
+      style={[StyleSheet.absoluteFill, { transform: [{ scale: interpolateTo(scale, [1, 1.02], [0, 1]) }] }]}
     >
       <Picture source={source} style={StyleSheet.absoluteFill} />
     </Animated.View>
   );
 }
 
-const SWEEP = { first: 500, lasts: 800, every: 5000 };
+const SHIMMER_MS = { first: 500, lasts: 800, every: 5000 };
 
-/** A stripe of light that runs over the portrait now and then. */
+/** A stripe of light that crosses the portrait every five seconds. */
 export function ShimmerEffect({ moves }: { moves: boolean }) {
-  const [run] = useState(() => new Animated.Value(0));
+  const [position] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    if (!moves) return run.setValue(0);
-    const sweep = Animated.loop(
+    if (!moves) return position.setValue(0);
+    const animation = Animated.loop(
       Animated.sequence([
-        Animated.timing(run, {
+        Animated.timing(position, {
           toValue: 1,
-          duration: SWEEP.lasts,
+          duration: SHIMMER_MS.lasts,
           easing: Easing.out(Easing.quad),
           ...endless,
         }),
-        Animated.delay(SWEEP.every - SWEEP.lasts),
+        Animated.delay(SHIMMER_MS.every - SHIMMER_MS.lasts),
       ]),
     );
-    const start = setTimeout(() => sweep.start(), SWEEP.first);
+    const start = setTimeout(() => animation.start(), SHIMMER_MS.first);
     return () => {
       clearTimeout(start);
-      sweep.stop();
+      animation.stop();
     };
-  }, [run, moves]);
+  }, [position, moves]);
   return (
     <Animated.View
       style={[
         styles.shimmer,
         {
-          opacity: along(run, [0, 0.5, 0.7, 0.5, 0], [0, 0.25, 0.5, 0.75, 1]),
+          opacity: interpolateTo(position, [0, 0.5, 0.7, 0.5, 0], [0, 0.25, 0.5, 0.75, 1]),
           transform: [
-            { translateX: along(run, [-PORTRAIT_SIZE, PORTRAIT_SIZE], [0, 1]) },
+            { translateX: interpolateTo(position, [-PORTRAIT_SIZE, PORTRAIT_SIZE], [0, 1]) },
             { rotate: '20deg' },
           ],
         },
@@ -148,41 +148,41 @@ export function ShimmerEffect({ moves }: { moves: boolean }) {
 
 type Props = { source: PictureProps['source']; color: string; isUnlocked: boolean; moves: boolean };
 
-/** The portrait with all that moves around it. The middle of the view that holds it is its own. */
+/** The portrait with its glow and sparks, centred in the view around it. */
 export function LivingPortrait({ source, color, isUnlocked, moves }: Props) {
-  const lives = isUnlocked && moves;
+  const isAnimated = isUnlocked && moves;
   return (
     <>
       {isUnlocked && (
         <>
-          <GoldenGlowRing color={color} moves={lives} />
+          <GoldenGlowRing color={color} moves={isAnimated} />
           <View style={styles.middle} aria-hidden>
             {PORTRAIT_PARTICLES.map((def) => (
-              <FloatingParticle key={def.id} def={def} color={color} moves={lives} />
+              <FloatingParticle key={def.id} def={def} color={color} moves={isAnimated} />
             ))}
           </View>
         </>
       )}
       <View style={[styles.ring, { borderColor: isUnlocked ? color : colors.text2 }]}>
-        <AnimatedPortrait source={source} moves={lives} />
-        {isUnlocked && <ShimmerEffect moves={lives} />}
+        <AnimatedPortrait source={source} moves={isAnimated} />
+        {isUnlocked && <ShimmerEffect moves={isAnimated} />}
       </View>
     </>
   );
 }
 
-const GLOW = PORTRAIT_SIZE + 20;
+const GLOW_SIZE = PORTRAIT_SIZE + 20;
 
 const styles = StyleSheet.create({
   middle: { position: 'absolute', left: '50%', top: '50%' },
   particle: { position: 'absolute', borderRadius: 10 },
   glow: {
     position: 'absolute',
-    left: (PORTRAIT_SIZE - GLOW) / 2,
-    top: (PORTRAIT_SIZE - GLOW) / 2,
-    width: GLOW,
-    height: GLOW,
-    borderRadius: GLOW / 2,
+    left: (PORTRAIT_SIZE - GLOW_SIZE) / 2,
+    top: (PORTRAIT_SIZE - GLOW_SIZE) / 2,
+    width: GLOW_SIZE,
+    height: GLOW_SIZE,
+    borderRadius: GLOW_SIZE / 2,
     borderWidth: 3,
   },
   ring: {

@@ -4,17 +4,17 @@ import { heroProgress, isHeroMet } from '@/rules/heroes';
 import { useHeroStore } from '@/stores/useHeroStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 
-/** How far this player and a hero have come. */
+/** What the player has done for a hero. */
 export function useHero(slug: string) {
   const visitedIds = useNTOVisitStore((state) => state.visitedIds);
-  const visitsAreRead = useNTOVisitStore((state) => state.isLoaded);
-  const heroesAreRead = useHeroStore((state) => state.isLoaded);
-  const isReady = visitsAreRead && heroesAreRead;
+  const areVisitsLoaded = useNTOVisitStore((state) => state.isLoaded);
+  const areHeroesLoaded = useHeroStore((state) => state.isLoaded);
+  const isReady = areVisitsLoaded && areHeroesLoaded;
   const isRevealed = useHeroStore((state) => state.revealed.has(slug));
   const isMet = isHeroMet(slug, visitedIds);
   return useMemo(
     () => ({
-      /** The phone has said what it knows. */
+      /** The stored progress has loaded. */
       isReady,
       isMet,
       isUnlocked: isMet && isRevealed,

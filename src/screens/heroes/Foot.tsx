@@ -9,7 +9,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-/** Three cards in a hand: the heroes are collected as cards too. */
+/** Leads to the hero cards. */
 export function CardsLink() {
   const t = useLanguageStore((state) => state.t.heroes);
   return (

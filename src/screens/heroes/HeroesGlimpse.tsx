@@ -13,7 +13,7 @@ const FACES = [
   ['orpheus', 88],
 ] as const;
 
-/** Three of those whom a traveller can meet. */
+/** Shown to guests in place of the heroes screen. */
 export function HeroesGlimpse() {
   const { heroes, profile } = useLanguageStore((state) => state.t);
   return (

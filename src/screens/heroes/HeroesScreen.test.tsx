@@ -7,7 +7,7 @@ import { openAt, pathname } from '@/testing/screens';
 
 import { HeroesScreen } from './HeroesScreen';
 
-test('whoever was announced at the check-in can be revealed from the gallery, and stays', async () => {
+test('a hero won at a check-in can be revealed from the heroes screen, and stays revealed', async () => {
   await act(() => useHeroStore.getState().load());
   useAuthStore.setState({ isAuthenticated: true, isLoading: false });
   useNTOVisitStore.setState({ visitedIds: new Set([55]), isLoaded: true });

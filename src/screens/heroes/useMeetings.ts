@@ -7,8 +7,8 @@ import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 
 export const heroBySlug = new Map(HEROES.map((hero) => [hero.slug, hero]));
 
-/** Locked until the hero's own place is visited, then met, and revealed once the card is scratched away. */
-export type Meeting = 'locked' | 'met' | 'revealed';
+/** Revealable once the site that unlocks the hero is visited, revealed once the card is scratched away. */
+export type Meeting = 'locked' | 'revealable' | 'revealed';
 
 export function useMeetings() {
   const visitedIds = useNTOVisitStore((state) => state.visitedIds);
@@ -16,8 +16,10 @@ export function useMeetings() {
   return useMemo(
     () => ({
       visitedIds,
-      stateOf: (slug: string): Meeting =>
-        !isHeroMet(slug, visitedIds) ? 'locked' : revealed.has(slug) ? 'revealed' : 'met',
+      stateOf: (slug: string): Meeting => {
+        if (!isHeroMet(slug, visitedIds)) return 'locked';
+        return revealed.has(slug) ? 'revealed' : 'revealable';
+      },
       won: heroesWon(visitedIds, revealed).size,
     }),
     [visitedIds, revealed],

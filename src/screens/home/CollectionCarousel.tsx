@@ -14,38 +14,38 @@ import { colors, fade, nativeDriver, space } from '@/theme';
 import { Sweep } from './Sweep';
 import { useCollection, type CollectionCard } from './useCollection';
 
-const SIZE = 7;
-const FIRST = 3;
+const CARD_COUNT = 7;
+const MIDDLE = 3;
 
-/** Where a card stands by its distance from the middle; a higher index lies to the left. */
+/** How a card looks at each distance from the centre. Cards with a higher index lie to the left. */
 const STEPS = [-3, -2, -1, 0, 1, 2, 3];
 const SHIFT = [360, 240, 145, 0, -145, -240, -360];
 const LIFT = [18, 18, 12, -10, 12, 18, 18];
 const SCALE = [0.5, 0.5, 0.65, 1.6, 0.65, 0.5, 0.5];
 const OPACITY = [0, 0.4, 0.75, 1, 0.75, 0.4, 0];
 
-const onRing = (index: number) => ((index % SIZE) + SIZE) % SIZE;
-/** The short way round, from -3 to 3. */
-export const shortWay = (from: number, to: number) => onRing(to - from + FIRST) - FIRST;
+const wrapIndex = (index: number) => ((index % CARD_COUNT) + CARD_COUNT) % CARD_COUNT;
+/** The shortest way around the ring, from -3 to 3. */
+export const shortWay = (from: number, to: number) => wrapIndex(to - from + MIDDLE) - MIDDLE;
 
-/** Seven collections on a ring. A swipe or a tap at the side turns it, a tap in the middle opens one. */
+/** Seven collections on a ring. A swipe or a tap beside the centre turns it, a tap on the centre card opens it. */
 export function CollectionCarousel() {
   const cards = useCollection();
   const { hasNew, markSeen } = useSeenCounts();
-  const [active, setActive] = useState(FIRST);
-  const [position] = useState(() => new Animated.Value(FIRST));
-  // Where the ring is going. Beyond 0 to 6 while it turns over the seam between the last card and the first.
-  const goal = useRef(FIRST);
+  const [active, setActive] = useState(MIDDLE);
+  const [position] = useState(() => new Animated.Value(MIDDLE));
+  // The index that the animation goes to. It leaves the range 0 to 6 while the ring passes from the last card to the first.
+  const targetIndex = useRef(MIDDLE);
 
   const turnTo = useCallback(
     (index: number) =>
       position.stopAnimation((now) => {
-        // A turn that interrupts another starts from that one's goal, counted anew on the ring.
-        const start = onRing(goal.current);
-        position.setValue(now + start - goal.current);
+        // A new turn starts from the target of the one that it interrupts, wrapped to 0 to 6.
+        const start = wrapIndex(targetIndex.current);
+        position.setValue(now + start - targetIndex.current);
         setActive(start);
-        goal.current = start + shortWay(start, index);
-        const toValue = goal.current;
+        targetIndex.current = start + shortWay(start, index);
+        const toValue = targetIndex.current;
         Animated.spring(position, {
           toValue,
           damping: 20,
@@ -54,9 +54,9 @@ export function CollectionCarousel() {
           useNativeDriver: nativeDriver,
         }).start(({ finished }) => {
           if (!finished) return;
-          goal.current = onRing(toValue);
-          position.setValue(goal.current);
-          setActive(goal.current);
+          targetIndex.current = wrapIndex(toValue);
+          position.setValue(targetIndex.current);
+          setActive(targetIndex.current);
         });
       }),
     [position],
@@ -69,32 +69,32 @@ export function CollectionCarousel() {
         onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 10 && Math.abs(dx) > Math.abs(dy),
         onPanResponderTerminationRequest: () => false,
         onPanResponderRelease: (_, { dx }) => {
-          if (Math.abs(dx) > 40) turnTo(goal.current + (dx < 0 ? -1 : 1));
+          if (Math.abs(dx) > 40) turnTo(targetIndex.current + (dx < 0 ? -1 : 1));
         },
       }),
     [turnTo],
   );
 
-  const open = ({ key, count, route }: CollectionCard) => {
-    const go = () => {
+  const openCollection = ({ key, count, route }: CollectionCard) => {
+    const openRoute = () => {
       markSeen(key, count);
       router.push(route);
     };
-    if (key === 'badges') go();
-    else gateAction(go);
+    if (key === 'badges') openRoute();
+    else gateAction(openRoute);
   };
 
   return (
     <View>
       <View style={styles.ring} {...swipe.panHandlers} testID="carousel">
         {cards.map((card, index) => {
-          const place = active + shortWay(active, index);
-          const away = Animated.subtract(place, position);
-          const along = (outputRange: number[]) =>
-            away.interpolate({ inputRange: STEPS, outputRange, extrapolate: 'clamp' });
-          const centre = index === active;
+          const ringPosition = active + shortWay(active, index);
+          const distance = Animated.subtract(ringPosition, position);
+          const byDistance = (outputRange: number[]) =>
+            distance.interpolate({ inputRange: STEPS, outputRange, extrapolate: 'clamp' });
+          const isCentre = index === active;
           const steps = Math.abs(shortWay(active, index));
-          const isUnseen = steps === FIRST;
+          const isUnseen = steps === MIDDLE;
           return (
             <Animated.View
               key={card.key}
@@ -102,23 +102,23 @@ export function CollectionCarousel() {
               style={[
                 styles.place,
                 {
-                  // The middle lies on top of its neighbours.
-                  zIndex: FIRST - steps,
-                  opacity: along(OPACITY),
+                  // The centre card lies on top of its neighbours.
+                  zIndex: MIDDLE - steps,
+                  opacity: byDistance(OPACITY),
                   transform: [
-                    { translateX: along(SHIFT) },
-                    { translateY: along(LIFT) },
-                    { scale: along(SCALE) },
+                    { translateX: byDistance(SHIFT) },
+                    { translateY: byDistance(LIFT) },
+                    { scale: byDistance(SCALE) },
                   ],
                 },
               ]}
             >
               <Tile
                 card={card}
-                centre={centre}
+                isCentre={isCentre}
                 disabled={isUnseen}
                 isNew={hasNew(card.key, card.count)}
-                onPress={() => (centre ? open(card) : turnTo(index))}
+                onPress={() => (isCentre ? openCollection(card) : turnTo(index))}
               />
             </Animated.View>
           );
@@ -135,18 +135,18 @@ export function CollectionCarousel() {
 
 type TileProps = {
   card: CollectionCard;
-  centre: boolean;
+  isCentre: boolean;
   isNew: boolean;
   disabled: boolean;
   onPress: () => void;
 };
 
-function Tile({ card, centre, isNew, ...pressing }: TileProps) {
+function Tile({ card, isCentre, isNew, ...pressing }: TileProps) {
   return (
     <Press
       {...pressing}
       testID={`collection-${card.key}`}
-      style={[styles.tile, isNew && { borderColor: colors.gold }, centre && styles.centre]}
+      style={[styles.tile, isNew && { borderColor: colors.gold }, isCentre && styles.centre]}
     >
       <Picture source={cdnImage(card.image, 320)} style={styles.picture} />
       <Text kind="name" fixed numberOfLines={1} style={styles.label}>
@@ -155,7 +155,7 @@ function Tile({ card, centre, isNew, ...pressing }: TileProps) {
       <Text kind="label" fixed color={colors.text2} numberOfLines={1} style={styles.count}>
         {card.progress}
       </Text>
-      {centre && <Shine />}
+      {isCentre && <CentreShine />}
       {isNew && (
         <View style={styles.ribbon}>
           <Text kind="labelStrong" fixed style={styles.count}>
@@ -174,13 +174,13 @@ const STRIPES = [
   { width: 6, opacity: 0.1, left: 64 },
 ];
 
-/** Light that sweeps over the card in the middle every few seconds, as long as somebody can see it. */
-function Shine() {
+/** A light that crosses the centre card every few seconds while the screen is in front. */
+function CentreShine() {
   const isInFront = useIsFocused();
   const still = useReducedMotion() || !isInFront;
   return (
     <View style={styles.glass} aria-hidden>
-      <Sweep still={still}>
+      <Sweep isStill={still}>
         {STRIPES.map((stripe) => (
           <View key={stripe.left} style={[styles.stripe, stripe]} />
         ))}
@@ -194,7 +194,7 @@ const styles = StyleSheet.create({
     height: 265,
     alignItems: 'center',
     justifyContent: 'center',
-    // A browser scrolls what is merely hidden into view when the keyboard gets there.
+    // With `hidden`, a browser scrolls cards into view when they get the keyboard focus.
     overflow: Platform.OS === 'web' ? ('clip' as 'hidden') : 'hidden',
   },
   place: { position: 'absolute', width: 120 },

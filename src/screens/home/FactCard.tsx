@@ -13,8 +13,8 @@ import { loadFacts, loadGeneralFacts } from '@/translations/stories';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-/** `_day` only says when to look again. Offline, a browser may lack this month; then it is a general fact. */
-async function loadToday(_day: string) {
+/** `_day` makes `useLoaded` load again on a new day. Without this month's facts, as offline, a general one shows. */
+async function loadTodayFact(_day: string) {
   const now = new Date();
   const [days, general] = await Promise.all([
     loadFacts(now.getMonth() + 1).catch(() => ({})),
@@ -23,13 +23,12 @@ async function loadToday(_day: string) {
   return getTodayFact(now, days, general);
 }
 
-/** Today in history. */
 export function FactCard() {
   const t = useLanguageStore((state) => state.t);
   const tc = useTc();
-  const fact = useLoaded(loadToday, new Date().toDateString()).value;
+  const fact = useLoaded(loadTodayFact, new Date().toDateString()).value;
 
-  function open() {
+  function openFact() {
     if (fact?.ntoId) router.push(`/nto/${fact.ntoId}`);
     else if (fact?.heroSlug) gateAction(() => router.push(`/hero/${fact.heroSlug}`));
     else router.push('/(tabs)/map');
@@ -46,7 +45,7 @@ export function FactCard() {
       <Text kind="name" style={styles.text}>
         {tc(fact?.text)}
       </Text>
-      <Press onPress={open} style={[styles.row, { minHeight: touch }]}>
+      <Press onPress={openFact} style={[styles.row, { minHeight: touch }]}>
         <Text kind="strong" color={colors.oak} style={{ flexShrink: 1 }}>
           {tc(fact?.cta)}
         </Text>

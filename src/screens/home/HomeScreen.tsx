@@ -24,7 +24,6 @@ import { useNearbyPlaces } from './useNearbyPlaces';
 import { usePendingMedal } from './usePendingMedal';
 import { useVictory } from './useVictory';
 
-/** The first tab: where the traveller stands, what is near, what was won and what comes next. */
 export function HomeScreen() {
   usePerformanceMonitor('Home');
   useLoadedProgress();
@@ -36,9 +35,9 @@ export function HomeScreen() {
   usePendingMedal();
   useVictory();
 
-  /** The keyboard leaves half of a small phone: the results open below the field. */
-  const raiseSearch = () => {
-    // Missing in the types, not in the component.
+  /** Moves the search field to the top: on a small phone the keyboard would cover the results below it. */
+  const scrollToSearch = () => {
+    // The component has this method, but its types do not.
     const content = (scroller.current as { getInnerViewRef?(): View | null } | null)?.getInnerViewRef?.();
     if (content)
       search.current?.measureLayout(content, (_, top) => scroller.current?.scrollTo({ y: top - 40 }));
@@ -53,7 +52,7 @@ export function HomeScreen() {
     >
       <LevelCard />
       <View ref={search}>
-        <HomeSearch onFocus={raiseSearch} />
+        <HomeSearch onFocus={scrollToSearch} />
       </View>
       <View style={styles.inset}>
         <SectionTitle icon="apps" title={t.myCollection} />

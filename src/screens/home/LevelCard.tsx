@@ -20,23 +20,23 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useWording } from '@/translations/useWording';
 import { useTc } from '@/translations/useTc';
 
-const A_DAY = 86_400_000;
-const BOOST = '#7B1FA2';
+const DAY_MS = 86_400_000;
+const BOOST_COLOR = '#7B1FA2';
 
-const two = (value: number) => String(Math.floor(value)).padStart(2, '0');
+const padTwoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
 
-/** What is left of a booster as 03:02:05, or nothing. */
-function timeLeft(expiresAt: number, now: number): string {
+/** The remaining time of a booster as 03:02:05, or an empty text when it has ended. */
+function formatTimeLeft(expiresAt: number, now: number): string {
   const seconds = (expiresAt - now) / 1000;
-  return seconds <= 0 ? '' : [seconds / 3600, (seconds / 60) % 60, seconds % 60].map(two).join(':');
+  return seconds <= 0 ? '' : [seconds / 3600, (seconds / 60) % 60, seconds % 60].map(padTwoDigits).join(':');
 }
 
-/** Level, points and visited sites at one glance. A press plays the level's celebration again. */
+/** Level, points and visited sites. A press plays the celebration of the level again. */
 export function LevelCard() {
   const t = useLanguageStore((state) => state.t);
   const totalXP = useNTOVisitStore((state) => state.totalXP);
   const visitedIds = useNTOVisitStore((state) => state.visitedIds);
-  const gain = useNTOVisitStore((state) => state.lastXPGain);
+  const lastGain = useNTOVisitStore((state) => state.lastXPGain);
   const spent = useShopStore((state) => state.spentPoints);
   const now = useNow();
 
@@ -71,9 +71,9 @@ export function LevelCard() {
         <ProgressBar share={visited / NTO_100.length} height={6} style={styles.thin} />
         <Icon name="open-in-new" size={18} color={colors.text2} />
       </View>
-      {gain && now - gain.timestamp < A_DAY && (
+      {lastGain && now - lastGain.timestamp < DAY_MS && (
         <Text kind="sub" color={colors.blue} style={styles.line}>
-          {`+${gain.amount} ${t.leaderboard.pointsAbbr} — ${gain.reason.split(': ').map(tc).join(': ')}`}
+          {`+${lastGain.amount} ${t.leaderboard.pointsAbbr} — ${lastGain.reason.split(': ').map(tc).join(': ')}`}
         </Text>
       )}
       <BoosterLine />
@@ -83,20 +83,20 @@ export function LevelCard() {
 
 function BoosterLine() {
   const booster = useShopStore((state) => state.activeBooster);
-  const [left, setLeft] = useState('');
+  const [timeLeft, setTimeLeft] = useState('');
   useFocusEffect(
     useCallback(() => {
       if (!booster) return;
-      const tick = () => setLeft(timeLeft(booster.expiresAt, Date.now()));
+      const tick = () => setTimeLeft(formatTimeLeft(booster.expiresAt, Date.now()));
       tick();
       const timer = setInterval(tick, 1000);
       return () => clearInterval(timer);
     }, [booster]),
   );
-  if (!booster || !left) return null;
+  if (!booster || !timeLeft) return null;
   return (
-    <Text kind="subStrong" color={BOOST} style={styles.line}>
-      {`BOOST x${booster.multiplier} — ${left}`}
+    <Text kind="subStrong" color={BOOST_COLOR} style={styles.line}>
+      {`BOOST x${booster.multiplier} — ${timeLeft}`}
     </Text>
   );
 }

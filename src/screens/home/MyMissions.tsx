@@ -17,19 +17,19 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 import { agreeing } from '@/rules/wording';
 import { useTc } from '@/translations/useTc';
 
-/** The historical routes that the traveller has set out on. Absent until there is one. */
+/** The historical routes that the player has started. Hidden until there is one. */
 export function MyMissions() {
   const t = useLanguageStore((state) => state.t.home);
   const locale = useLanguageStore((state) => state.locale);
   const tc = useTc();
   const visitedIds = useNTOVisitStore((state) => state.visitedIds);
-  // A finished route leaves the home page once its end has been celebrated.
+  // A finished route is hidden once it has been celebrated.
   const { isNew, markSeen } = useSeen('dismissed-completed-missions');
 
   const routes = ROUTE_HEADS.map((route) => ({ route, ...routeProgress(route.siteIds, visitedIds) }));
   const finished = routes.filter(({ route, sites, visited }) => visited === sites && isNew(route.id));
-  const underWay = routes.filter(({ sites, visited }) => visited > 0 && visited < sites);
-  if (finished.length + underWay.length === 0) return null;
+  const started = routes.filter(({ sites, visited }) => visited > 0 && visited < sites);
+  if (finished.length + started.length === 0) return null;
 
   return (
     <View style={styles.section}>
@@ -50,9 +50,9 @@ export function MyMissions() {
           }}
           style={styles.card}
         >
-          <Head
+          <MissionHeading
             icon="emoji-events"
-            ink={colors.white}
+            iconColor={colors.white}
             ground={colors.green}
             count={`${sites}/${sites}`}
             countColor={colors.done.text}
@@ -66,20 +66,20 @@ export function MyMissions() {
                 {t.missionDone}
               </Text>
             </View>
-          </Head>
+          </MissionHeading>
           <ProgressBar share={1} color={colors.green} style={styles.bar} />
         </Card>
       ))}
-      {underWay.map(({ route, sites, visited }) => (
+      {started.map(({ route, sites, visited }) => (
         <Card
           key={route.id}
           testID={`mission-${route.id}`}
           onPress={() => gateAction(() => router.push(`/route/${route.id}`))}
           style={styles.card}
         >
-          <Head
+          <MissionHeading
             icon={route.icon}
-            ink={route.color}
+            iconColor={route.color}
             ground={mix(route.color, colors.paper, 0.14)}
             count={`${visited}/${sites}`}
             countColor={route.color}
@@ -90,7 +90,7 @@ export function MyMissions() {
             <Text kind="sub" color={colors.text2}>
               {[t.stages, t.sites].map((word) => `${sites} ${agreeing(word, sites, locale)}`).join(' · ')}
             </Text>
-          </Head>
+          </MissionHeading>
           <ProgressBar share={visited / sites} color={route.color} style={styles.bar} />
         </Card>
       ))}
@@ -98,20 +98,20 @@ export function MyMissions() {
   );
 }
 
-type HeadProps = {
+type MissionHeadingProps = {
   icon: IconName;
-  ink: string;
+  iconColor: string;
   ground: string;
   count: string;
   countColor: string;
   children: React.ReactNode;
 };
 
-function Head({ icon, ink, ground, count, countColor, children }: HeadProps) {
+function MissionHeading({ icon, iconColor, ground, count, countColor, children }: MissionHeadingProps) {
   return (
     <View style={styles.head}>
       <View style={[styles.sign, { backgroundColor: ground }]}>
-        <Icon name={icon} size={26} color={ink} />
+        <Icon name={icon} size={26} color={iconColor} />
       </View>
       <View style={{ flex: 1 }}>{children}</View>
       <Text kind="rowNumber" color={countColor}>

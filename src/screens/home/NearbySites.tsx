@@ -13,7 +13,7 @@ import { useTc } from '@/translations/useTc';
 
 import type { NearbyPlace } from './useNearbyPlaces';
 
-/** The ten nearest sites, to be swept through sideways. */
+/** The ten nearest sites, in a horizontal list. */
 export function NearbySites({ places, loading }: { places: NearbyPlace[]; loading: boolean }) {
   const t = useLanguageStore((state) => state.t);
   const tc = useTc();

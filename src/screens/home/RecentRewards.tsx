@@ -22,7 +22,7 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 import { agreeing } from '@/rules/wording';
 import { useTc } from '@/translations/useTc';
 
-const MYTH = '#7B1FA2';
+const MYTH_COLOR = '#7B1FA2';
 
 type RewardTile = {
   key: string;
@@ -46,25 +46,25 @@ export function RecentRewards() {
   const now = useNow();
   const won = useMemo(() => recentRewards(input, passedCardIds, now), [input, passedCardIds, now]);
 
-  const gated = (route: string) => () => gateAction(() => router.push(route));
-  const free = (route: string) => () => router.push(route);
+  const openAsMember = (route: string) => () => gateAction(() => router.push(route));
+  const open = (route: string) => () => router.push(route);
 
-  const found = won.anyRecent
+  const mythCounts = won.anyRecent
     ? ([
-        ['creatures', myths.creatures_discovered.length, t.monsters, 'auto-fix-high', MYTH],
+        ['creatures', myths.creatures_discovered.length, t.monsters, 'auto-fix-high', MYTH_COLOR],
         ['items', myths.items_discovered.length, t.items, 'auto-fix-high', colors.goldDark],
         ['places', myths.places_visited.length, t.places, 'explore', colors.green],
       ] as const)
     : [];
-  const people: RewardTile[] = [
+  const heroesAndMyths: RewardTile[] = [
     ...won.heroes.map((hero) => ({
       key: hero.slug,
       image: HERO_PORTRAITS[hero.slug],
       borderColor: hero.color,
       label: tc(hero.nameBg),
-      onPress: gated(`/hero/${hero.slug}`),
+      onPress: openAsMember(`/hero/${hero.slug}`),
     })),
-    ...found
+    ...mythCounts
       .filter(([, count]) => count > 0)
       .map(([key, count, word, icon, color]) => ({
         key,
@@ -72,15 +72,15 @@ export function RecentRewards() {
         iconColor: color,
         iconBg: mix(color, colors.paper, 0.14),
         label: `${count} ${agreeing(word, count, locale)}`,
-        onPress: gated('/(tabs)/myths'),
+        onPress: openAsMember('/(tabs)/myths'),
       })),
   ];
-  const things: RewardTile[] = [
+  const stampsBadgesAndCards: RewardTile[] = [
     ...won.stamps.map((site) => ({
       key: `stamp-${site.id}`,
       image: NTO_STAMP_MAP[site.id]!.image,
       label: tc(NTO_STAMP_MAP[site.id]!.badge),
-      onPress: free(`/nto/${site.id}`),
+      onPress: open(`/nto/${site.id}`),
     })),
     ...won.badges.map((badge) => ({
       key: `badge-${badge.id}`,
@@ -89,7 +89,7 @@ export function RecentRewards() {
       iconColor: colors.goldDark,
       iconBg: colors.paperDim,
       label: tc(badge.nameBg),
-      onPress: free('/(tabs)/badges'),
+      onPress: open('/(tabs)/badges'),
     })),
     ...won.cards.map((card) => ({
       key: `card-${card.id}`,
@@ -97,7 +97,7 @@ export function RecentRewards() {
       iconColor: colors.gold,
       iconBg: colors.oakLight,
       label: tc(card.nameBg),
-      onPress: gated('/(tabs)/cards'),
+      onPress: openAsMember('/(tabs)/cards'),
     })),
   ];
   const summary = (
@@ -118,7 +118,7 @@ export function RecentRewards() {
         <Image source={require('../../../assets/images/star.webp')} style={styles.star} />
         <View style={styles.line} />
       </View>
-      {people.length + things.length === 0 ? (
+      {heroesAndMyths.length + stampsBadgesAndCards.length === 0 ? (
         <Card style={styles.empty}>
           <Picture source={cdnImage('assets/images/badge-revolutionary.webp', 320)} style={styles.wish} />
           <Text kind="name" center>
@@ -127,9 +127,9 @@ export function RecentRewards() {
         </Card>
       ) : (
         <Card style={styles.card}>
-          <Tiles title={t.heroesMyths} tiles={people} />
-          {people.length > 0 && things.length > 0 && <View style={styles.divider} />}
-          <Tiles title={t.stampsCardsLegend} tiles={things} />
+          <Tiles title={t.heroesMyths} tiles={heroesAndMyths} />
+          {heroesAndMyths.length > 0 && stampsBadgesAndCards.length > 0 && <View style={styles.divider} />}
+          <Tiles title={t.stampsCardsLegend} tiles={stampsBadgesAndCards} />
           <Text kind="sub" color={colors.text2} center style={styles.summary}>
             {summary.join(' · ')}
           </Text>

@@ -1,14 +1,14 @@
 import { useEffect, useRef, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-const at = (x: number) => `translateX(${x}px) rotate(15deg)`;
-/** Two seconds of rest, then the way across; the light comes and goes at its ends. */
-const WAY: Keyframe[] = [
-  { transform: at(-80) },
-  { transform: at(-80), offset: 0.625, easing: 'ease-in-out' },
-  { transform: at(160) },
+const transformAt = (x: number) => `translateX(${x}px) rotate(15deg)`;
+/** Two seconds of rest, then the way across the card. */
+const MOVEMENT: Keyframe[] = [
+  { transform: transformAt(-80) },
+  { transform: transformAt(-80), offset: 0.625, easing: 'ease-in-out' },
+  { transform: transformAt(160) },
 ];
-const LIGHT: Keyframe[] = [
+const FADE: Keyframe[] = [
   { opacity: 0 },
   { opacity: 0, offset: 0.625 },
   { opacity: 1, offset: 0.73 },
@@ -16,17 +16,17 @@ const LIGHT: Keyframe[] = [
   { opacity: 0 },
 ];
 
-/** The browser plays it by itself. Frame by frame it would keep the page busy for as long as it is open. */
-export function Sweep({ still, children }: PropsWithChildren<{ still: boolean }>) {
+/** A browser runs these keyframes by itself, where `Animated` would run JavaScript for every frame. */
+export function Sweep({ isStill, children }: PropsWithChildren<{ isStill: boolean }>) {
   const host = useRef<View>(null);
   useEffect(() => {
-    if (still) return;
+    if (isStill) return;
     const element = host.current as unknown as HTMLElement;
-    const playing = [WAY, LIGHT].map((frames) =>
+    const animations = [MOVEMENT, FADE].map((frames) =>
       element.animate(frames, { duration: 3200, iterations: Infinity }),
     );
-    return () => playing.forEach((one) => one.cancel());
-  }, [still]);
+    return () => animations.forEach((one) => one.cancel());
+  }, [isStill]);
   return (
     <View ref={host} style={[StyleSheet.absoluteFill, { opacity: 0 }]}>
       {children}

@@ -16,23 +16,23 @@ const PLOVDIV: Position = { latitude: 42.1469, longitude: 24.751 };
 const Nearest = () => <Text testID="nearest">{useNearbyPlaces().places[0]?.id}</Text>;
 const nearest = () => screen.getByTestId('nearest').props.children;
 
-test('the way is measured anew when the app comes to the front, and stays as it was without satellites', async () => {
+test('measures the position again when the app comes to the front, and keeps the last one when that fails', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
-  const comeBack = () => act(async () => listen.mock.lastCall![1]('active'));
+  const returnToApp = () => act(async () => listen.mock.lastCall![1]('active'));
   jest.mocked(locationAllowed).mockResolvedValue(true);
   jest.mocked(currentPosition).mockResolvedValue(RILA);
   openAt('/home', { '(tabs)/home': Nearest });
   await waitFor(() => expect(nearest()).toBe(64));
 
   jest.mocked(currentPosition).mockResolvedValue(PLOVDIV);
-  await comeBack();
+  await returnToApp();
   await waitFor(() => expect(nearest()).toBe(93));
 
   jest.mocked(currentPosition).mockRejectedValue(new Error('indoors'));
-  await comeBack();
+  await returnToApp();
   expect(nearest()).toBe(93);
 
   jest.mocked(locationAllowed).mockResolvedValue(false);
-  await comeBack();
+  await returnToApp();
   await waitFor(() => expect(nearest()).not.toBe(93));
 });

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 
 import { fetchStamps } from '@/components/shell/fetchStamps';
 import { useAtFront } from '@/components/shell/useAtFront';
-import { flatKm, getNTONearby, type NTOSite } from '@/data/sites';
+import { flatKm, getNTONearby, type NTOSite, type SiteCategory } from '@/data/sites';
 import type { Position } from '@/rules/distance';
 import { currentPosition, locationAllowed } from '@/services/phone/location';
 
@@ -11,12 +11,14 @@ export type NearbyPlace = Pick<NTOSite, 'id' | 'name' | 'category'> & {
   xp: number;
 };
 
-/** Whoever gives no position stands in the middle of it. */
+/** Used while the position is unknown. */
 const SOFIA: Position = { latitude: 42.6977, longitude: 23.3219 };
 
-/** What the card promises; the check-in pays by rules of its own. */
-export const xpForCat = (category: string): number =>
-  category === 'fortress' || category === 'church' ? 75 : category === 'nature' ? 60 : 50;
+/** The XP that the card shows. The check-in calculates its own. */
+export function xpForCat(category: SiteCategory): number {
+  if (category === 'fortress' || category === 'church') return 75;
+  return category === 'nature' ? 60 : 50;
+}
 
 function placesNear({ latitude, longitude }: Position): NearbyPlace[] {
   return getNTONearby(latitude, longitude, 50)
@@ -28,22 +30,22 @@ function placesNear({ latitude, longitude }: Position): NearbyPlace[] {
     });
 }
 
-/** Measured each time the page comes to the front: the traveller has moved on since breakfast. */
+/** Measures the position each time the screen comes to the front. */
 export function useNearbyPlaces(): { places: NearbyPlace[]; loading: boolean } {
-  const [here, setHere] = useState<Position>();
+  const [position, setPosition] = useState<Position>();
   useAtFront(
     useCallback(() => {
       const locate = async () => {
-        if (!(await locationAllowed({ ask: 'once' }))) return setHere(SOFIA);
-        setHere(await currentPosition({ accuracy: 'balanced', limit: 10_000 }));
+        if (!(await locationAllowed({ ask: 'once' }))) return setPosition(SOFIA);
+        setPosition(await currentPosition({ accuracy: 'balanced', limit: 10_000 }));
       };
-      // Without satellites the last place is the best guess.
-      locate().catch(() => setHere((last) => last ?? SOFIA));
+      // When no position can be measured, the last one stays.
+      locate().catch(() => setPosition((last) => last ?? SOFIA));
     }, []),
   );
-  const places = useMemo(() => (here ? placesNear(here) : []), [here]);
+  const places = useMemo(() => (position ? placesNear(position) : []), [position]);
   useEffect(() => {
-    if (here !== SOFIA) fetchStamps(places.map(({ id }) => id));
-  }, [here, places]);
-  return { places, loading: !here };
+    if (position !== SOFIA) fetchStamps(places.map(({ id }) => id));
+  }, [position, places]);
+  return { places, loading: !position };
 }

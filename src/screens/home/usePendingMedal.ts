@@ -5,14 +5,14 @@ import { celebrateMedal } from '@/components/reveal/celebrateRoute';
 import { takePendingMedal } from '@/stores/progress/routeMedals';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 
-/** The medal that a route's page has left shows a moment after the traveller is back home. */
+/** Celebrates a medal that was won on a route page once the player is back on the home screen. */
 export function usePendingMedal(): void {
-  const isHere = useIsFocused();
+  const isFocused = useIsFocused();
   const visitedIds = useNTOVisitStore((state) => state.visitedIds);
   useEffect(() => {
-    if (!isHere) return;
+    if (!isFocused) return;
     void takePendingMedal().then(
       (medal) => medal && setTimeout(() => celebrateMedal(medal.tier, medal.badgeName), 800),
     );
-  }, [isHere, visitedIds]);
+  }, [isFocused, visitedIds]);
 }

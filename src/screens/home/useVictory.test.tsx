@@ -17,7 +17,7 @@ const visit = (count: number, { arrivals = 0 } = {}) =>
       arrivals,
     }),
   );
-const home = () => renderHook(useVictory);
+const renderHome = () => renderHook(useVictory);
 const isShown = () => useStage.getState().now !== null;
 const close = () => useStage.setState({ now: null });
 
@@ -27,8 +27,8 @@ beforeEach(async () => {
   await visit(218);
 });
 
-it('opens with the last visit, and never again on this phone', async () => {
-  home();
+it('celebrates the last visit once on this phone', async () => {
+  renderHome();
   expect(isShown()).toBe(false);
   await visit(219);
   expect(isShown()).toBe(true);
@@ -39,27 +39,27 @@ it('opens with the last visit, and never again on this phone', async () => {
   expect(isShown()).toBe(false);
 });
 
-it('is not for those who had seen everything before, here or on another phone', async () => {
+it('does not celebrate when all sites were visited before, here or on another phone', async () => {
   await visit(219);
-  home();
+  renderHome();
   await visit(219);
   await visit(0);
   await visit(219, { arrivals: 1 });
   expect(isShown()).toBe(false);
 });
 
-it('waits until the traveller is back, also on a page that was built anew', async () => {
+it('waits until the home screen is in front, even when it was mounted again', async () => {
   mockIsFocused = false;
-  const page = home();
+  const page = renderHome();
   await visit(219);
   expect(isShown()).toBe(false);
   expect(await readText(KEY)).toBeNull();
   page.unmount();
   mockIsFocused = true;
-  home();
+  renderHome();
   expect(isShown()).toBe(true);
   expect(await readText(KEY)).toBe('1');
   close();
-  home();
+  renderHome();
   expect(isShown()).toBe(false);
 });

@@ -7,24 +7,24 @@ import { NTO_100 } from '@/data/sites';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { useVictoryStore } from '@/stores/useVictoryStore';
 
-const ALL = NTO_100.length;
+const SITE_COUNT = NTO_100.length;
 
-/** The finale comes when the last of all sites is visited while the home page lives, and waits until it is seen. */
+/** Celebrates the visit to the last site once the player is back on the home screen. */
 export function useVictory(): void {
   useEffect(
     () =>
       useNTOVisitStore.subscribe((now, before) => {
-        const isWon = before.visitedIds.size < ALL && now.visitedIds.size >= ALL;
+        const isWon = before.visitedIds.size < SITE_COUNT && now.visitedIds.size >= SITE_COUNT;
         if (isWon && now.arrivals === before.arrivals) void useVictoryStore.getState().allVisited();
       }),
     [],
   );
 
   const isDue = useVictoryStore((state) => state.isDue);
-  const isHere = useIsFocused();
+  const isFocused = useIsFocused();
   useEffect(() => {
-    if (!isDue || !isHere) return;
+    if (!isDue || !isFocused) return;
     useVictoryStore.getState().shown();
-    celebrate(VictoryScreen, { totalBadges: ALL });
-  }, [isDue, isHere]);
+    celebrate(VictoryScreen, { totalBadges: SITE_COUNT });
+  }, [isDue, isFocused]);
 }

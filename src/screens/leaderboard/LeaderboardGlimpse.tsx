@@ -3,7 +3,7 @@ import { Image } from 'react-native';
 import { Glimpse, spyglass } from '@/components/account/Glimpse';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-/** The summits that the best have climbed. */
+/** Shown to guests in place of the leaderboard. */
 export function LeaderboardGlimpse() {
   const t = useLanguageStore((state) => state.t.leaderboard);
   return (

@@ -29,7 +29,7 @@ const open = (rows: LeaderboardRow[] | Error) => {
   openAt('/leaderboard', { '(tabs)/leaderboard': LeaderboardScreen });
 };
 
-test('one traveller alone stands on the middle summit, between two free places', async () => {
+test('a single player stands in the middle of the podium, between two free places', async () => {
   open([row(1, 'Елена', 50, true)]);
   const podium = within(await screen.findByTestId('podium'));
   expect(podium.getAllByText('—')).toHaveLength(2);
@@ -39,14 +39,14 @@ test('one traveller alone stands on the middle summit, between two free places',
   expect(within(screen.getByTestId('prizes')).getAllByText('Елена')).toHaveLength(1);
 });
 
-test('who shares the first place from far below stands last in the list, and not on a summit', async () => {
+test('a player with as many points as the first, but sorted fourth, is not on the podium', async () => {
   open([row(1, 'Анна', 50), row(2, 'Борис', 50), row(3, 'Вера', 50), row(1, 'Елена', 50, true)]);
   expect(within(await screen.findByTestId('podium')).queryByText('Елена')).toBeNull();
   // In the list, and pinned below it.
   expect(screen.getAllByTestId('own-rank', { includeHiddenElements: true })).toHaveLength(2);
 });
 
-test('without anybody, or without an answer, the board says so', async () => {
+test('an empty ranking and a failed request each show a message', async () => {
   open([]);
   expect(await screen.findByText('Все още няма потребители в класацията.')).toBeTruthy();
   screen.unmount();

@@ -8,11 +8,11 @@ import { colors, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useWording } from '@/translations/useWording';
 
-/** What the first three win, and who they are at the moment. */
+/** The prizes for the first three places, and who holds these places now. */
 export function Prizes({ rows }: { rows: readonly LeaderboardRow[] }) {
   const t = useLanguageStore((state) => state.t.leaderboard);
   const { grouped } = useWording();
-  const best = rows.filter(({ rank }) => rank <= 3);
+  const topThree = rows.filter(({ rank }) => rank <= 3);
   const prizes = [
     { place: t.firstPlace, prize: t.firstPrize, picture: require('../../../assets/images/hotel-icon.webp') },
     {
@@ -27,7 +27,7 @@ export function Prizes({ rows }: { rows: readonly LeaderboardRow[] }) {
       <SectionTitle icon="card-giftcard" title={t.rewardsTitle} />
       {prizes.map(({ place, prize, picture }, index) => {
         const color = getRankColor(index + 1);
-        const holder = best[index];
+        const holder = topThree[index];
         return (
           <View key={place} style={[styles.prize, { borderColor: color }]}>
             <View style={styles.side}>

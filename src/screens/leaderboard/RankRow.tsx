@@ -9,7 +9,7 @@ import { colors, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useWording } from '@/translations/useWording';
 
-/** One player of the list. One's own row shines. */
+/** A row of the ranking. The player's own row is highlighted. */
 export function RankRow({ row }: { row: LeaderboardRow }) {
   const t = useLanguageStore((state) => state.t.leaderboard);
   const locale = useLanguageStore((state) => state.locale);
@@ -19,7 +19,7 @@ export function RankRow({ row }: { row: LeaderboardRow }) {
   const { rank, points, visits, isCurrentUser: isMe } = row;
   const name = row.display_name || (isMe ? t.you : t.someone);
   const hasMedal = rank <= 3;
-  const ink = isMe ? colors.goldLight : colors.ink;
+  const textColor = isMe ? colors.goldLight : colors.ink;
   return (
     <View style={[styles.row, isMe && styles.me]} testID={isMe ? 'own-rank' : `rank-${rank}`}>
       <Text
@@ -36,7 +36,7 @@ export function RankRow({ row }: { row: LeaderboardRow }) {
         <View style={styles.name}>
           <Text
             kind="name"
-            color={ink}
+            color={textColor}
             numberOfLines={1}
             maxWordWidth={width - 190}
             style={{ flexShrink: 1 }}
@@ -44,7 +44,7 @@ export function RankRow({ row }: { row: LeaderboardRow }) {
             {name}
           </Text>
           {isMe && (
-            <Text kind="name" color={ink}>
+            <Text kind="name" color={textColor}>
               {t.youSuffix}
             </Text>
           )}
@@ -53,7 +53,7 @@ export function RankRow({ row }: { row: LeaderboardRow }) {
           {`${visits} ${agreeing(t.objectsLabel, visits, locale)}`}
         </Text>
       </View>
-      <Text kind="rowNumber" color={ink} style={styles.points}>
+      <Text kind="rowNumber" color={textColor} style={styles.points}>
         {grouped(points)}
       </Text>
     </View>

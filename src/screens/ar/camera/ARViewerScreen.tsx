@@ -13,7 +13,7 @@ import { resolveModel, resolveName } from './resolve';
 
 const view = newView();
 
-const PLAIN = { ...MOODS.gold, dust: [] };
+const MOOD_WITHOUT_DUST = { ...MOODS.gold, dust: [] };
 
 type Params = { slug?: string; theme?: string; title?: string; from?: string };
 
@@ -30,6 +30,13 @@ export function ARViewerScreen() {
   if (theme === 'gold') return <ArtifactCamera slug={slug} name={name} view={view} />;
   const uri = resolveModel(slug, theme);
   return (
-    <CameraPage uri={uri} name={name} badge={t.badgeArtifact} mood={PLAIN} view={view} standing="ground" />
+    <CameraPage
+      uri={uri}
+      name={name}
+      badge={t.badgeArtifact}
+      mood={MOOD_WITHOUT_DUST}
+      view={view}
+      standing="ground"
+    />
   );
 }

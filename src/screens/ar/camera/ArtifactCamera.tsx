@@ -24,10 +24,10 @@ export function ArtifactCamera({ slug, name, view, missing }: Props) {
   const t = useLanguageStore((state) => state.t.ar);
   const [muted, setMuted] = useState(false);
   const { height, distance, rotateSpeed } = getARConfig(slug);
-  const once = SPOKEN_ONCE.has(slug);
+  const playsOnce = SPOKEN_ONCE.has(slug);
   useAmbience(
     { uri: cdnUrl(entry(ARTIFACT_AR_AUDIO, slug) ?? DEFAULT_AR_AUDIO) },
-    { loop: !once, volume: once ? 1 : 0.5, muted, resumes: true },
+    { loop: !playsOnce, volume: playsOnce ? 1 : 0.5, muted, resumes: true },
   );
   return (
     <CameraPage

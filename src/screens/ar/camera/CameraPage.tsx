@@ -19,21 +19,21 @@ type Props = {
   surrounds?: boolean;
   standing: Standing;
   speed?: number;
-  /** Why there is nothing to see. */
+  /** Explains a missing model. */
   missing?: string;
   /** At the right end of the bar. */
   right?: React.ReactNode;
 };
 
-/** One model over the live camera. What the screens of this kind differ in, they hand over. */
+/** A 3D model over the live camera, for the AR screens of artifacts, creatures and items. */
 export function CameraPage({ uri, badge, mood, missing, right, distance = 4, ...model }: Props) {
   const ar = useLanguageStore((state) => state.t.ar);
   const title = useLanguageStore((state) => state.t.nto.arMode);
-  const nothing = (
+  const missingModel = (
     <DarkPanel mood={mood} icon="error-outline" title={ar.noModel} text={missing} testID="ar-no-model" />
   );
   return (
-    <CameraStage mood={mood} title={title} text={ar.cameraNeeded} missing={!uri && nothing}>
+    <CameraStage mood={mood} title={title} text={ar.cameraNeeded} missing={!uri && missingModel}>
       {uri && <ModelInRoom key={uri} {...model} uri={uri} mood={mood} distance={distance} />}
       <CameraBar mood={mood} badge={badge} right={right} />
     </CameraStage>

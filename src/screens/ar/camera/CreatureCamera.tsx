@@ -11,7 +11,7 @@ type Props = { slug: string; name: string; view: ModelView; isFromGallery?: bool
 /** A creature in violet dust: most stand on the ground, some fly. */
 export function CreatureCamera({ slug, name, view, isFromGallery }: Props) {
   const t = useLanguageStore((state) => state.t.ar);
-  const flies = SKY_MODE_SLUGS.has(slug);
+  const isFlying = SKY_MODE_SLUGS.has(slug);
   return (
     <CameraPage
       uri={resolveModel(slug, 'purple', isFromGallery)}
@@ -19,8 +19,8 @@ export function CreatureCamera({ slug, name, view, isFromGallery }: Props) {
       badge={t.badgeCreature}
       mood={MOODS.purple}
       view={view}
-      distance={flies ? 5 : 4}
-      standing={flies ? 'sky' : 'ground'}
+      distance={isFlying ? 5 : 4}
+      standing={isFlying ? 'sky' : 'ground'}
     />
   );
 }

@@ -11,7 +11,7 @@ import { resolveModel } from './resolve';
 
 type Props = { slug: string; name: string; action?: string };
 
-/** One of the five great rewards as a monument on the horizon. */
+/** One of the five unique rewards as a monument on the horizon. */
 export function MonumentCamera({ slug, name, action }: Props) {
   const t = useLanguageStore((state) => state.t.ar);
   const uri = resolveModel(slug, 'monument');

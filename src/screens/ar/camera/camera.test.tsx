@@ -42,18 +42,18 @@ it.each([
   ['salzata-na-rila', 'monument', 'UNIQUE/salzata-na-rila.glb', 'Сълзата на Рила'],
   ['nav', 'purple', 'myths/nav.glb', 'Нав'],
   ['zmey', 'gold', undefined, 'Артефакт'],
-])('%s in %s', (slug, theme, model, name) => {
+])('finds the model and the name of %s in the %s theme', (slug, theme, model, name) => {
   const uri = resolveModel(slug, theme);
   expect(uri?.includes(`/${model}?`)).toBe(model ? true : undefined);
   expect(resolveName(slug, theme, bg.ar)).toBe(name);
   expect(resolveName(slug, theme, bg.ar, 'Друго')).toBe('Друго');
 });
 
-it('sets the creature into the room that was seen in the gallery', () => {
+it('shows the same creature model as the gallery', () => {
   expect(resolveModel('talasam', 'purple', true)).toContain('/talasam.glb?');
 });
 
-it('tells apart a camera that nobody has allowed, one that was refused, and a model that is missing', async () => {
+it('has a text each for a camera that was not asked for, one that was refused, and a missing model', async () => {
   await open(ARViewerScreen, { slug: 'oborishte-scene' }, asked);
   expect(screen.getByText('Разреши камерата')).toBeTruthy();
   await open(ARViewerScreen, { slug: 'oborishte-scene' }, refused);
@@ -62,7 +62,7 @@ it('tells apart a camera that nobody has allowed, one that was refused, and a mo
   expect(screen.getByText('Няма 3D модел')).toBeTruthy();
 });
 
-it('shows a monument with its measures, and asks for the horizon', async () => {
+it('shows the size of a monument, and asks to point the camera at the horizon', async () => {
   await open(ARMonumentScreen, { slug: 'oganqt-na-shipka' }, asked);
   expect(
     screen.getByText('Насочете камерата към хоризонта, за да видите Огънят на Шипка на 150 метра'),

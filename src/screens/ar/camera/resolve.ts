@@ -7,26 +7,26 @@ import { cdnUrl } from '@/services/media';
 import { getModelUrl } from '@/services/treasureMedia';
 import type { Dictionary } from '@/translations/useLanguageStore';
 
-const urlOf = (path: string | undefined) => path && cdnUrl(path);
+const toUrl = (path: string | undefined) => path && cdnUrl(path);
 
-const galleryModel = (slug: string) => GALLERY_CREATURES.find((one) => one.slug === slug)?.model;
+const findGalleryModel = (slug: string) => GALLERY_CREATURES.find((one) => one.slug === slug)?.model;
 
 /**
- * The address of what a theme shows under this name. Any other theme than the three shows artifacts. Who comes from
- * the gallery sees the creature that stood there.
+ * The address of the model that a theme shows for a slug. Unknown themes show artifacts. A creature that is opened from
+ * the gallery keeps the model that it has there.
  */
 export function resolveModel(slug: string, theme: string, isFromGallery = false): string | undefined {
-  if (theme === 'monument') return urlOf(entry(UNIQUE_REWARD_MODELS, slug));
+  if (theme === 'monument') return toUrl(entry(UNIQUE_REWARD_MODELS, slug));
   if (theme === 'purple') {
-    return urlOf((!isFromGallery && entry(CREATURE_AR_MODELS, slug)) || galleryModel(slug));
+    return toUrl((!isFromGallery && entry(CREATURE_AR_MODELS, slug)) || findGalleryModel(slug));
   }
-  return getModelUrl(slug) ?? urlOf(entry(LATER_FINDS, slug)?.model ?? entry(ROUTE_REWARD_MODELS, slug));
+  return getModelUrl(slug) ?? toUrl(entry(LATER_FINDS, slug)?.model ?? entry(ROUTE_REWARD_MODELS, slug));
 }
 
-/** A Bulgarian name from the tables, or a word of the interface. */
-export function resolveName(slug: string, theme: string, words: Dictionary['ar'], title?: string): string {
+/** The Bulgarian name, or a general one in the language of the interface. */
+export function resolveName(slug: string, theme: string, texts: Dictionary['ar'], title?: string): string {
   if (title) return title;
-  if (theme === 'monument') return entry(MONUMENT_AR_NAMES, slug) ?? words.monument;
+  if (theme === 'monument') return entry(MONUMENT_AR_NAMES, slug) ?? texts.monument;
   if (theme === 'purple') return CREATURES.find((creature) => creature.slug === slug)?.nameBg ?? slug;
-  return entry(ARTIFACT_AR_NAMES, slug) ?? words.artifact;
+  return entry(ARTIFACT_AR_NAMES, slug) ?? texts.artifact;
 }

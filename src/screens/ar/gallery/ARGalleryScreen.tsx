@@ -13,17 +13,17 @@ import { Drawer } from './Drawer';
 import { ThingCard } from './ThingCard';
 import { useGallery } from './useGallery';
 
-/** A phone has room for few drawing contexts. */
+/** Phones limit how many 3D views can be open at once. */
 const MODELS_AT_ONCE = 4;
 
-/** The cabinet of curiosities: whatever can be turned in the hand and set into the meadow. */
+/** All items that can be seen in 3D and in AR, in sections that open like drawers. */
 export function ARGalleryScreen() {
   const title = useLanguageStore((state) => state.t.ar.title);
   const sections = useGallery();
   const { isNew, markSeen } = useSeen('ar-seen-slugs');
-  const [turning, setTurning] = useState<readonly string[]>([]);
+  const [shownModels, setShownModels] = useState<readonly string[]>([]);
   const toggle = (slug: string) =>
-    setTurning((before) =>
+    setShownModels((before) =>
       before.includes(slug) ? before.filter((one) => one !== slug) : [...before, slug].slice(-MODELS_AT_ONCE),
     );
 
@@ -33,7 +33,7 @@ export function ARGalleryScreen() {
         <View style={styles.crown}>
           <Icon name="3d-rotation" size={20} color={colors.goldLight} />
           <Text kind="name" color={colors.goldLight} testID="gallery-count">
-            {sections.reduce((sum, { things }) => sum + things.length, 0)} AR
+            {sections.reduce((sum, { items }) => sum + items.length, 0)} AR
           </Text>
         </View>
         {sections.map(({ key, ...section }) => (
@@ -42,13 +42,13 @@ export function ARGalleryScreen() {
             {...section}
             isNew={({ marked, slug }) => marked && isNew(slug)}
             onOpen={markSeen}
-            onClose={(slugs) => setTurning((all) => all.filter((one) => !slugs.includes(one)))}
-            renderThing={(thing, fresh) => (
+            onClose={(slugs) => setShownModels((all) => all.filter((one) => !slugs.includes(one)))}
+            renderItem={(item, isNewItem) => (
               <ThingCard
-                {...thing}
-                isNew={fresh}
-                turning={turning.includes(thing.slug)}
-                onTurn={() => toggle(thing.slug)}
+                {...item}
+                isNew={isNewItem}
+                isModelShown={shownModels.includes(item.slug)}
+                onToggleModel={() => toggle(item.slug)}
               />
             )}
           />

@@ -16,38 +16,45 @@ import { pictureAt } from './packedPictures';
 import type { GallerySection, GalleryThing } from './useGallery';
 
 type Props = Omit<GallerySection, 'key'> & {
-  isNew: (thing: GalleryThing) => boolean;
-  renderThing: (thing: GalleryThing, isNew: boolean) => React.ReactNode;
-  /** With what is new in it, and with all that is in it. */
+  isNew: (item: GalleryThing) => boolean;
+  renderItem: (item: GalleryThing, isNew: boolean) => React.ReactNode;
+  /** Called with the new items. */
   onOpen: (slugs: string[]) => void;
+  /** Called with all items. */
   onClose: (slugs: string[]) => void;
 };
 
-const PEEKING = 6;
+const PREVIEW_COUNT = 6;
 
-const slugsOf = (things: readonly GalleryThing[]) => things.map(({ slug }) => slug);
+const getSlugs = (items: readonly GalleryThing[]) => items.map(({ slug }) => slug);
 
-/** One drawer of the cabinet: a brass-framed label, a knob, and inside whatever belongs there, won or not. */
-export function Drawer({ isNew, renderThing, onOpen, onClose, ...section }: Props) {
-  const { things, featuredFirst } = section;
-  /** While it is open: what was new when it was pulled. Those keep their mark until somebody has seen it. */
-  const [pulled, setPulled] = useState<readonly string[]>();
-  const won = things.filter((thing) => thing.won);
-  const fresh = slugsOf(things.filter(isNew));
-  const press = () => {
-    setPulled(pulled ? undefined : fresh);
-    if (pulled) onClose(slugsOf(things));
-    else onOpen(fresh);
+/** A section of the gallery. Open, it shows all its items, locked or not. */
+export function Drawer({ isNew, renderItem, onOpen, onClose, ...section }: Props) {
+  const { items, featuredFirst } = section;
+  /** Set while the drawer is open: its items that were new then keep their mark until it closes. */
+  const [newWhenOpened, setNewWhenOpened] = useState<readonly string[]>();
+  const unlocked = items.filter((item) => item.won);
+  const newSlugs = getSlugs(items.filter(isNew));
+  const toggle = () => {
+    setNewWhenOpened(newWhenOpened ? undefined : newSlugs);
+    if (newWhenOpened) onClose(getSlugs(items));
+    else onOpen(newSlugs);
   };
   return (
-    <View style={[styles.drawer, pulled && styles.pulled]}>
-      {!pulled && won.length > 0 && <Peeking things={won.slice(0, PEEKING)} />}
-      <Front {...section} won={won.length} hasNew={fresh.length > 0} isOpen={!!pulled} onPress={press} />
-      {pulled && (
+    <View style={[styles.drawer, newWhenOpened && styles.open]}>
+      {!newWhenOpened && unlocked.length > 0 && <Preview items={unlocked.slice(0, PREVIEW_COUNT)} />}
+      <DrawerHandle
+        {...section}
+        won={unlocked.length}
+        hasNew={newSlugs.length > 0}
+        isOpen={!!newWhenOpened}
+        onPress={toggle}
+      />
+      {newWhenOpened && (
         <Appear style={styles.grid}>
-          {things.map((thing, index) => (
-            <View key={thing.slug} style={featuredFirst && index === 0 ? styles.featured : styles.cell}>
-              {renderThing(thing, pulled.includes(thing.slug) || fresh.includes(thing.slug))}
+          {items.map((item, index) => (
+            <View key={item.slug} style={featuredFirst && index === 0 ? styles.featured : styles.cell}>
+              {renderItem(item, newWhenOpened.includes(item.slug) || newSlugs.includes(item.slug))}
             </View>
           ))}
         </Appear>
@@ -56,10 +63,10 @@ export function Drawer({ isNew, renderThing, onOpen, onClose, ...section }: Prop
   );
 }
 
-/** A drawer with something in it is never quite shut. */
-const Peeking = ({ things }: { things: GalleryThing[] }) => (
-  <View style={styles.ajar} aria-hidden importantForAccessibility="no-hide-descendants">
-    {things.map(({ slug, picture }, index) => (
+/** A closed drawer shows the upper edge of its first unlocked pictures. */
+const Preview = ({ items }: { items: GalleryThing[] }) => (
+  <View style={styles.preview} aria-hidden importantForAccessibility="no-hide-descendants">
+    {items.map(({ slug, picture }, index) => (
       <View key={slug} style={[styles.peek, { transform: [{ rotate: `${((index * 37) % 9) - 4}deg` }] }]}>
         <Picture source={pictureAt(picture)} style={styles.glimpse} />
       </View>
@@ -67,14 +74,14 @@ const Peeking = ({ things }: { things: GalleryThing[] }) => (
   </View>
 );
 
-type FrontProps = Pick<Props, 'title' | 'icon' | 'color' | 'things'> & {
+type DrawerHandleProps = Pick<Props, 'title' | 'icon' | 'color' | 'items'> & {
   hasNew: boolean;
   isOpen: boolean;
   won: number;
   onPress: () => void;
 };
 
-function Front({ title, icon, color, things, hasNew, isOpen, won, onPress }: FrontProps) {
+function DrawerHandle({ title, icon, color, items, hasNew, isOpen, won, onPress }: DrawerHandleProps) {
   return (
     <Press onPress={onPress} style={styles.front} aria-expanded={isOpen} testID={`drawer-${icon}`}>
       <View style={[styles.strip, { backgroundColor: color }]} />
@@ -88,11 +95,11 @@ function Front({ title, icon, color, things, hasNew, isOpen, won, onPress }: Fro
           <Text kind="rowNumber">
             {won}
             <Text kind="sub" color={colors.text2}>
-              /{things.length}
+              /{items.length}
             </Text>
           </Text>
         </View>
-        <ProgressBar share={won / things.length} height={6} color={color} />
+        <ProgressBar share={won / items.length} height={6} color={color} />
       </View>
       <View style={styles.knob}>
         <Icon name={isOpen ? 'keyboard-arrow-up' : 'keyboard-arrow-down'} size={26} color={colors.ink} />
@@ -103,8 +110,8 @@ function Front({ title, icon, color, things, hasNew, isOpen, won, onPress }: Fro
 
 const styles = StyleSheet.create({
   drawer: { borderRadius: 10, backgroundColor: cabinet.inside },
-  pulled: { marginHorizontal: -4, paddingHorizontal: 4 },
-  ajar: {
+  open: { marginHorizontal: -4, paddingHorizontal: 4 },
+  preview: {
     height: 42,
     flexDirection: 'row',
     justifyContent: 'center',

@@ -18,26 +18,27 @@ import { showInRoom } from './showInRoom';
 import type { GalleryThing } from './useGallery';
 import { useLeaving } from './useLeaving';
 
-type Props = GalleryThing & { isNew: boolean; turning: boolean; onTurn: () => void };
+type Props = GalleryThing & { isNew: boolean; isModelShown: boolean; onToggleModel: () => void };
 
-export const ThingCard = (props: Props) => (props.won ? <Won {...props} /> : <Hollow {...props} />);
+export const ThingCard = (props: Props) =>
+  props.won ? <UnlockedCard {...props} /> : <LockedCard {...props} />;
 
-/** A won thing: its picture, or itself, turning. */
-function Won({ isNew, turning, onTurn, ...thing }: Props) {
-  const { slug, name, picture, modelUrl, pill } = thing;
+/** Shows the picture of an item, or its 3D model. */
+function UnlockedCard({ isNew, isModelShown, onToggleModel, ...item }: Props) {
+  const { slug, name, picture, modelUrl, pill } = item;
   const t = useLanguageStore((state) => state.t.ar);
-  const [side, setSide] = useState(0);
-  const face = useRef<View>(null);
-  useLeaving(face, turning, onTurn);
-  const measure = ({ nativeEvent }: LayoutChangeEvent) => setSide(nativeEvent.layout.width);
+  const [modelSize, setModelSize] = useState(0);
+  const front = useRef<View>(null);
+  useLeaving(front, isModelShown, onToggleModel);
+  const measureFront = ({ nativeEvent }: LayoutChangeEvent) => setModelSize(nativeEvent.layout.width);
   return (
-    <View style={[styles.card, turning && styles.shining]} testID={`thing-${slug}`}>
-      <View ref={face} style={styles.face} onLayout={measure}>
+    <View style={[styles.card, isModelShown && styles.shining]} testID={`thing-${slug}`}>
+      <View ref={front} style={styles.face} onLayout={measureFront}>
         <Flip
-          flipped={turning}
+          flipped={isModelShown}
           front={<Picture source={pictureAt(picture)} style={[styles.picture, isNew && styles.framed]} />}
           back={() => (
-            <GLBViewer remoteUri={modelUrl} size={side} picture={pictureAt(picture)} label={name} />
+            <GLBViewer remoteUri={modelUrl} size={modelSize} picture={pictureAt(picture)} label={name} />
           )}
         />
       </View>
@@ -47,25 +48,25 @@ function Won({ isNew, turning, onTurn, ...thing }: Props) {
         </Text>
       </View>
       <View style={styles.buttons}>
-        <Mini
-          icon={turning ? 'photo' : '3d-rotation'}
-          text={turning ? t.photo : '3D'}
-          color={turning ? cabinet.turning : cabinet.turn}
-          label={`${name}: ${turning ? t.photo : '3D'}`}
-          onPress={onTurn}
+        <SmallButton
+          icon={isModelShown ? 'photo' : '3d-rotation'}
+          text={isModelShown ? t.photo : '3D'}
+          color={isModelShown ? cabinet.turning : cabinet.turn}
+          label={`${name}: ${isModelShown ? t.photo : '3D'}`}
+          onPress={onToggleModel}
           testID={`turn-${slug}`}
         />
-        <Mini
+        <SmallButton
           icon="view-in-ar"
           text="AR"
           color={cabinet.ar}
           label={`${name}: AR`}
-          onPress={() => showInRoom(thing)}
+          onPress={() => showInRoom(item)}
           testID={`ar-${slug}`}
         />
       </View>
-      <Pill {...pill} />
-      {isNew && !turning && (
+      <KindPill {...pill} />
+      {isNew && !isModelShown && (
         <View style={styles.fresh}>
           <NewSign />
         </View>
@@ -74,8 +75,8 @@ function Won({ isNew, turning, onTurn, ...thing }: Props) {
   );
 }
 
-/** What is still missing leaves its place in the velvet empty, and tells where it lies. */
-function Hollow({ slug, pill, locked }: Props) {
+/** A press tells how to unlock the item. */
+function LockedCard({ slug, pill, locked }: Props) {
   return (
     <Press
       label={`${pill.text}, ${locked.title}`}
@@ -89,12 +90,12 @@ function Hollow({ slug, pill, locked }: Props) {
           ???
         </Text>
       </View>
-      <Pill {...pill} faint />
+      <KindPill {...pill} faint />
     </Press>
   );
 }
 
-type MiniProps = {
+type SmallButtonProps = {
   icon: IconName;
   text: string;
   color: string;
@@ -103,7 +104,7 @@ type MiniProps = {
   testID: string;
 };
 
-const Mini = ({ icon, text, color, ...pressing }: MiniProps) => (
+const SmallButton = ({ icon, text, color, ...pressing }: SmallButtonProps) => (
   <Press
     {...pressing}
     hitSlop={4}
@@ -116,7 +117,7 @@ const Mini = ({ icon, text, color, ...pressing }: MiniProps) => (
   </Press>
 );
 
-const Pill = ({ text, color, faint }: { text: string; color: string; faint?: boolean }) => (
+const KindPill = ({ text, color, faint }: { text: string; color: string; faint?: boolean }) => (
   <View style={[styles.pill, { backgroundColor: color, opacity: faint ? 0.7 : 1 }]}>
     <Text kind="tab" color={groundFor(color)} style={{ letterSpacing: 0.5 }}>
       {text.toLocaleUpperCase()}

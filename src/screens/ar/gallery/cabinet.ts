@@ -1,11 +1,11 @@
 import { colors } from '@/theme';
 
-/** What the cabinet is made of, and what its cards say by colour. */
+/** Colours of the AR gallery, which is drawn as a wooden cabinet. */
 export const cabinet = {
   frame: '#5A3A30',
   inside: '#2E1A14',
   shine: '#7A5244',
-  /** The upper edge of a hollow, where no light falls. */
+  /** Upper edge of an empty compartment. */
   shade: '#140A08',
   missing: '#9E9E9E',
   turn: colors.blue,

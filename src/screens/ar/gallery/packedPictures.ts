@@ -2,8 +2,8 @@ import type { PictureProps } from '@/components/ui/Picture.types';
 import { entry } from '@/data/entry';
 import { cdnImage } from '@/services/media';
 
-/** These came with the app, and are there without a network. */
-const packed: Readonly<Record<string, number>> = {
+/** Shipped with the app, so that they show without a network. */
+const bundledPictures: Readonly<Record<string, number>> = {
   'assets/images/Nagradi/UNIQUE-AR/oganqt-na-shipka.webp': require('../../../../assets/images/Nagradi/UNIQUE-AR/oganqt-na-shipka.webp'),
   'assets/images/Nagradi/UNIQUE-AR/pazitel-na-balgariq.webp': require('../../../../assets/images/Nagradi/UNIQUE-AR/pazitel-na-balgariq.webp'),
   'assets/images/Nagradi/UNIQUE-AR/tarnowska-korona.webp': require('../../../../assets/images/Nagradi/UNIQUE-AR/tarnowska-korona.webp'),
@@ -26,4 +26,5 @@ const packed: Readonly<Record<string, number>> = {
   'assets/images/myths/monster/nav/nav-banner.webp': require('../../../../assets/images/myths/monster/nav/nav-banner.webp'),
 };
 
-export const pictureAt = (path: string): PictureProps['source'] => entry(packed, path) ?? cdnImage(path, 320);
+export const pictureAt = (path: string): PictureProps['source'] =>
+  entry(bundledPictures, path) ?? cdnImage(path, 320);

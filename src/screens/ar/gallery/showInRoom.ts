@@ -12,7 +12,7 @@ const THEMES = {
   unique: 'monument',
 } as const;
 
-/** Sets a thing into the room: with the phone's own AR viewer, and where there is none over our own camera. */
+/** Opens the phone's own AR viewer or, where there is none, our camera screen. */
 export function showInRoom({ kind, slug, name, modelUrl }: GalleryThing): void {
   const overCamera = () =>
     router.push({

@@ -12,12 +12,12 @@ import { fill } from '@/translations/fill';
 import { type Dictionary, useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-/** A thing as its card shows it. */
+/** An item with the texts and colours of its card. */
 export interface GalleryThing extends Omit<GalleryItem, 'nameBg' | 'hintBg' | 'model' | 'rarity'> {
   name: string;
   modelUrl: string;
   pill: { text: string; color: string };
-  /** Why it cannot be turned yet, and what to do about it. */
+  /** Shown when a locked item is pressed. */
   locked: { title: string; hint: string };
 }
 
@@ -26,9 +26,9 @@ export interface GallerySection {
   title: string;
   icon: IconName;
   color: string;
-  /** The first thing stands alone above the others. */
+  /** The first item takes a whole row. */
   featuredFirst?: boolean;
-  things: GalleryThing[];
+  items: GalleryThing[];
 }
 
 const SECTIONS = [
@@ -39,9 +39,9 @@ const SECTIONS = [
   { key: 'routeRewards', icon: 'map', color: '#8B6914' },
 ] as const;
 
-const PILLS = { creature: '#9C27B0', scene: '#7B1FA2', unique: '#FF9800', route: '#C62828' } as const;
+const PILL_COLORS = { creature: '#9C27B0', scene: '#7B1FA2', unique: '#FF9800', route: '#C62828' } as const;
 
-function titlesOf({ ar, myths }: Dictionary) {
+function getTitles({ ar, myths }: Dictionary) {
   return {
     sections: {
       artifacts: ar.artifacts,
@@ -61,35 +61,35 @@ function titlesOf({ ar, myths }: Dictionary) {
   };
 }
 
-/** The five drawers, worked out anew from what the traveller has done. */
+/** The five sections of the gallery, with what the player has unlocked. */
 export function useGallery(): GallerySection[] {
   const t = useLanguageStore((state) => state.t);
   const tc = useTc();
   const foundSlugs = useArtifactStore((state) => state.foundSlugs);
   const visitedIds = useNTOVisitStore((state) => state.visitedIds);
-  const met = useMythStore((state) => state.userProgress.creatures_discovered);
+  const discoveredCreatures = useMythStore((state) => state.userProgress.creatures_discovered);
 
   return useMemo(() => {
-    const titles = titlesOf(t);
-    const hintOf = ({ kind, slug, nameBg, hintBg }: GalleryItem) => {
+    const titles = getTitles(t);
+    const getHint = ({ kind, slug, nameBg, hintBg }: GalleryItem) => {
       if (kind === 'artifact') return getArtifactHint(slug, t.ar, tc);
       return kind === 'route' ? fill(t.ar.hintRoute, { name: tc(nameBg) }) : tc(hintBg!);
     };
-    const pillOf = ({ kind, rarity = 'common' }: GalleryItem) =>
+    const getPill = ({ kind, rarity = 'common' }: GalleryItem) =>
       kind === 'artifact'
         ? { text: tc(RARITY_CONFIG[rarity].labelBg), color: RARITY_CONFIG[rarity].color }
-        : { text: titles.pills[kind], color: PILLS[kind] };
-    const items = galleryItems({ foundSlugs, visitedIds, creatures: new Set(met) });
+        : { text: titles.pills[kind], color: PILL_COLORS[kind] };
+    const itemsBySection = galleryItems({ foundSlugs, visitedIds, creatures: new Set(discoveredCreatures) });
     return SECTIONS.map((section) => ({
       ...section,
       title: titles.sections[section.key],
-      things: items[section.key].map((item) => ({
+      items: itemsBySection[section.key].map((item) => ({
         ...item,
         name: tc(item.nameBg),
         modelUrl: cdnUrl(item.model),
-        pill: pillOf(item),
-        locked: { title: titles.locked[item.kind], hint: hintOf(item) },
+        pill: getPill(item),
+        locked: { title: titles.locked[item.kind], hint: getHint(item) },
       })),
     }));
-  }, [t, tc, foundSlugs, visitedIds, met]);
+  }, [t, tc, foundSlugs, visitedIds, discoveredCreatures]);
 }

@@ -3,22 +3,22 @@ import { useEffect, useState } from 'react';
 import { type GeoTarget, seenFrom } from '@/rules/geoAR';
 import { currentPosition, locationAllowed } from '@/services/phone/location';
 
-type Spot = ReturnType<typeof seenFrom> | 'refused' | 'lost';
+type Spot = ReturnType<typeof seenFrom> | 'refused' | 'failed';
 
-/** Where the thing is from here: one look at the position when the screen opens. */
+/** Distance and direction to the target, measured once when the screen opens. */
 export function useSpot(target: GeoTarget): Spot | undefined {
   const [spot, setSpot] = useState<Spot>();
-  const [asked] = useState(target);
+  const [firstTarget] = useState(target);
   useEffect(() => {
-    let here = true;
-    const find = async (): Promise<Spot> =>
-      (await locationAllowed()) ? seenFrom(await currentPosition(), asked) : 'refused';
-    void find()
-      .catch(() => 'lost' as const)
-      .then((found) => here && setSpot(found));
+    let isMounted = true;
+    const measure = async (): Promise<Spot> =>
+      (await locationAllowed()) ? seenFrom(await currentPosition(), firstTarget) : 'refused';
+    void measure()
+      .catch(() => 'failed' as const)
+      .then((found) => isMounted && setSpot(found));
     return () => {
-      here = false;
+      isMounted = false;
     };
-  }, [asked]);
+  }, [firstTarget]);
   return spot;
 }
