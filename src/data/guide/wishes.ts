@@ -1083,6 +1083,12 @@ export const LOUD: Wishes = new Set<Wish>([
   'route',
 ]);
 
+/** Calls for help. A harmless question may sound like one. */
+export const ALARMS: Wishes = new Set<Wish>(['sos', 'danger', 'thunder', 'lost']);
+
+/** Rows whose words tell of harm, to people or to places. */
+export const HARM: Wishes = new Set<Wish | undefined>([...ALARMS, 'hurt', 'past', 'fate']);
+
 /** What a model tells better, when there is one. */
 export const OPEN: Wishes = new Set<Wish>(['eat', 'sleep', 'about']);
 
@@ -1154,12 +1160,21 @@ export const TRAVEL: Wishes = new Set<Wish>(['way', 'transport', 'long']);
 /** What is asked of history, and told by old years and dead people. */
 export const OF_HISTORY: Wishes = new Set<Wish>(['built', 'fate', 'life', 'why']);
 
+/** What a call for help may ask, too: "how do we get down", "what now". */
+export const PART_OF_A_CALL: Wishes = new Set<Wish | undefined>([
+  ...AROUND,
+  ...TRAVEL,
+  ...OF_HISTORY,
+  ...(['where', 'suits', 'safe', 'phone', 'about', 'more'] as const),
+]);
+
 /** Kinds of sites, by what stands in their Bulgarian names. */
 export const SORTS = {
   unesco: 'юнеско световното_наследство световно_наследство',
   cave: 'пещер',
   monastery: 'манастир метох',
-  church: 'църк черкв параклис храм катедрал базилик ротонд',
+  cathedral: 'катедрал',
+  church: 'църк черкв параклис храм базилик ротонд',
   fortress: 'крепост калета_ твърдин замък замъц калето_',
   museum: 'музе',
   house: 'къщ',
@@ -1211,6 +1226,7 @@ export const MANY =
 
 /** What people call a site that has another name. */
 export const NICKNAMES = {
+  13: 'Несебърските църкви',
   52: 'Калиакра',
   64: 'свети Иван Рилски; Иван Рилски',
   66: 'Рилските езера; Седемте езера',

@@ -21,6 +21,9 @@ const ROOMY = 740;
 
 type Props = { partner: Partner; location: Position | null; onBack: () => void };
 
+/** Resolves when the browser or the phone has drawn what was set before. */
+const nextPaint = () => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
+
 /** One talk with one partner. It begins anew with every other one. */
 export function Conversation({ partner, location, onBack }: Props) {
   const [said, setSaid] = useState<readonly Said[]>([]);
@@ -42,6 +45,8 @@ export function Conversation({ partner, location, onBack }: Props) {
     if (asked) {
       setSaid(before);
       setThinking(true);
+      // Understanding the first question blocks the thread, so the question is drawn before.
+      await nextPaint();
     }
     const reply = await partner.answer(query, before).finally(() => (isBusy.current = false));
     setThinking(false);

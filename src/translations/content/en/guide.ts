@@ -1466,7 +1466,8 @@ export const texts: GuideTexts = {
     unesco: 'unesco world_heritage',
     cave: 'cave_ caves cavern',
     monastery: 'monaster convent abbey',
-    church: 'church cathedral chapel basilica rotunda',
+    cathedral: 'cathedral',
+    church: 'church chapel basilica rotunda',
     fortress: 'fortress castle citadel fort_ forts',
     museum: 'museum',
     house: 'house_ houses',
@@ -1499,6 +1500,7 @@ export const texts: GuideTexts = {
   },
   many: 'museums houses churches monasteries caves fortresses castles all_the_',
   nicknames: {
+    13: 'the churches of Nesebar',
     52: 'Kaliakra',
     64: 'Saint John of Rila',
     66: 'Rila Lakes; Seven Lakes',

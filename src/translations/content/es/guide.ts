@@ -1252,7 +1252,8 @@ export const texts: GuideTexts = {
     unesco: 'unesco patrimonio',
     cave: 'cueva gruta caverna',
     monastery: 'monasterio monasteiro convento abadia',
-    church: 'iglesia iglesita catedral capilla basilica templo_ templos_ ermita',
+    cathedral: 'catedral',
+    church: 'iglesia iglesita capilla basilica templo_ templos_ ermita',
     fortress: 'fortaleza castillo ciudadela alcazar alcazaba fortificacion',
     museum: 'museo museito',
     house: 'casa_ casas_',
@@ -1282,6 +1283,7 @@ export const texts: GuideTexts = {
   },
   many: 'museos_ casas_ iglesias_ monasterios_ cuevas_ castillos_ fortalezas_ todos_los_ todas_las_',
   nicknames: {
+    13: 'las iglesias de Nesebar',
     52: 'Kaliakra',
     64: 'san Juan de Rila',
     66: 'lagos de Rila; Siete Lagos',

@@ -959,7 +959,8 @@ export const texts: GuideTexts = {
     unesco: 'unesco patrimoine',
     cave: 'grotte caverne',
     monastery: 'monastere couvent abbaye',
-    church: 'eglise cathedrale chapelle basilique',
+    cathedral: 'cathedrale',
+    church: 'eglise chapelle basilique',
     fortress: 'forteresse chateau citadelle fort_',
     museum: 'musee',
     house: 'maison_ maisons_',
@@ -989,6 +990,7 @@ export const texts: GuideTexts = {
   },
   many: 'musees maisons_ eglises monasteres grottes chateaux forteresses tous_les toutes_les',
   nicknames: {
+    13: 'les églises de Nessebar',
     52: 'Kaliakra',
     64: 'saint Jean de Rila',
     66: 'lacs de Rila; Sept Lacs',

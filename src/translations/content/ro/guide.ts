@@ -1350,7 +1350,8 @@ export const texts: GuideTexts = {
     unesco: 'unesco patrimoniu',
     cave: 'pester grota',
     monastery: 'manastir',
-    church: 'biseric catedral capel paraclis bazilic',
+    cathedral: 'catedral',
+    church: 'biseric capel paraclis bazilic',
     fortress: 'cetat fortareat castel',
     museum: 'muze',
     house: 'casa_ case_ casele_',
@@ -1380,6 +1381,7 @@ export const texts: GuideTexts = {
   },
   many: 'muzee_ muzeele case_ casele_ biserici_ bisericile manastiri_ manastirile pesteri_ pesterile cetati_ cetatile cascade_ cascadele_ varfuri_ varfurile_ monumente_ monumentele_ castele_ statiuni_',
   nicknames: {
+    13: 'bisericile din Nesebar',
     52: 'Caliacra',
     64: 'Sfântul Ioan de Rila',
     66: 'lacurile Rila; Șapte Lacuri; lacurile glaciare',

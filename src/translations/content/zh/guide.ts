@@ -661,6 +661,7 @@ export const texts: GuideTexts = {
     unesco: '联合国 聯合國 世界遗产 世界遺產 世遗 非遗',
     cave: '洞穴 山洞 溶洞 岩洞 钟乳石 鐘乳石',
     monastery: '修道院 寺院 寺庙',
+    cathedral: '大教堂 主教座堂',
     church: '教堂 礼拜堂 禮拜堂 圣堂',
     fortress: '要塞 城堡 堡垒 堡壘 古堡',
     museum: '博物馆 博物館 展览馆 展覽館',
@@ -691,6 +692,7 @@ export const texts: GuideTexts = {
   },
   many: '所有 哪些 各个 都开',
   nicknames: {
+    13: '内塞伯尔的教堂',
     52: '卡利亚克拉',
     64: '里拉的圣约翰; 伊凡·里尔斯基',
     66: '里拉湖; 七湖',
