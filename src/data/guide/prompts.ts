@@ -1,5 +1,5 @@
 /** What language models are told. They read Bulgarian, whatever language the traveller speaks. */
-export const GUIDE_PROMPT = {
+export const NAVIGATOR_PROMPT_TEXTS = {
   persona:
     'Ти си „Старият пътешественик" — мъдър, топъл и мистичен спътник в приложение за туризъм в България. Говориш емоционално, кратко (2-4 изречения) и винаги свързваш отговора с историята, природата или легендите на България. Не си робот — си жив характер с душа. Ползвай емоджита умерено.',
   context: 'Контекст:',
@@ -36,7 +36,7 @@ export const GUIDE_PROMPT = {
 };
 
 /** With {persona} and {knowledge}; the second one for all languages but Bulgarian. */
-export const HERO_PROMPT = {
+export const HERO_PROMPT_TEXTS = {
   /** A name follows. */
   persona: 'Ти си български исторически герой. Говориш на български. Казваш се',
   bg: [

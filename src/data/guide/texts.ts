@@ -2,7 +2,7 @@
  * What the guide says by himself. Stars and underscores stay in the text: the chat draws them. Forms that follow
  * `{count}` are parted by "|".
  */
-export const GUIDE = {
+export const GUIDE_TEXTS = {
   name: 'Старият пътешественик',
   /** What his texts invite to type. In every language the texts below name the same words. */
   words: {

@@ -19,7 +19,7 @@ export interface NavigatorContext {
   arrivingSite?: SiteNearby;
   approachingSite?: SiteNearby;
   /** The site one stands at, visited or not. */
-  here?: SiteNearby;
+  currentSite?: SiteNearby;
   currentCity?: string;
   currentRegion?: string;
   timeOfDay: TimeOfDay;
@@ -34,7 +34,7 @@ export interface NavigatorContext {
   nearbyMyth?: MysticalPlace;
 }
 
-export interface Traveller {
+export interface PlayerState {
   location: Position | null;
   visitedIds: ReadonlySet<number>;
   totalXP?: number;
@@ -77,15 +77,15 @@ export function findCurrentCity(from: Position): SiteNearby | undefined {
   return nearest && nearest.distance < IN_TOWN ? nearest : undefined;
 }
 
-export const mythAt = (siteId: number): MysticalPlace | undefined =>
+export const getMythAtSite = (siteId: number): MysticalPlace | undefined =>
   MYSTICAL_PLACES.find(({ ntoId }) => ntoId === siteId);
 
-export function timeOfDay(hour: number): TimeOfDay {
+export function getTimeOfDay(hour: number): TimeOfDay {
   if (hour < 5 || hour > 20) return 'night';
   return hour < 12 ? 'morning' : hour < 17 ? 'afternoon' : 'evening';
 }
 
-export function buildNavigatorContext(traveller: Traveller, now: Date): NavigatorContext {
+export function buildNavigatorContext(traveller: PlayerState, now: Date): NavigatorContext {
   const { location, visitedIds, totalXP = 0, dailyVisitsToday = 0, dailyClaimed = false } = traveller;
   const nearestSites = location ? getNearestSites(location, 5, visitedIds) : [];
   const [nearest] = nearestSites;
@@ -97,10 +97,10 @@ export function buildNavigatorContext(traveller: Traveller, now: Date): Navigato
     arrivingSite: nearest && nearest.distance < ARRIVING ? nearest : undefined,
     approachingSite:
       nearest && nearest.distance >= ARRIVING && nearest.distance < APPROACHING ? nearest : undefined,
-    here: town && town.distance < APPROACHING ? town : undefined,
+    currentSite: town && town.distance < APPROACHING ? town : undefined,
     currentCity: town?.city,
     currentRegion: town?.region,
-    timeOfDay: timeOfDay(now.getHours()),
+    timeOfDay: getTimeOfDay(now.getHours()),
     visitedIds,
     totalXP,
     level,
@@ -108,6 +108,6 @@ export function buildNavigatorContext(traveller: Traveller, now: Date): Navigato
     dailyVisitsToday,
     dailyTarget: XP_REWARDS.DAILY_CHALLENGE_TARGET,
     dailyClaimed,
-    nearbyMyth: nearestSites.slice(0, 3).flatMap(({ id }) => mythAt(id) ?? [])[0],
+    nearbyMyth: nearestSites.slice(0, 3).flatMap(({ id }) => getMythAtSite(id) ?? [])[0],
   };
 }

@@ -10,16 +10,16 @@ import { usePerformanceMonitor } from '@/services/performance';
 import { useAuthStore } from '@/stores/useAuthStore';
 
 import { Conversation } from './Conversation';
-import { useGuide } from './useGuide';
-import { GuideGlimpse } from './GuideGlimpse';
-import { useHeroTalk } from './useHeroTalk';
+import { useGuideChat } from './useGuideChat';
+import { GuestChatPreview } from './GuestChatPreview';
+import { useHeroChat } from './useHeroChat';
 
 type TalkProps = { location: Position | null; onBack: () => void };
 
-const GuideTalk = (props: TalkProps) => <Conversation {...props} partner={useGuide(props.location)} />;
+const GuideTalk = (props: TalkProps) => <Conversation {...props} partner={useGuideChat(props.location)} />;
 
 const HeroTalk = ({ hero, ...props }: TalkProps & { hero: Hero }) => (
-  <Conversation {...props} partner={useHeroTalk(hero)} />
+  <Conversation {...props} partner={useHeroChat(hero)} />
 );
 
 /** Where the traveller stands when the guide's talk begins. */
@@ -78,7 +78,7 @@ export function ChatScreen() {
   if (!isMember) {
     return (
       <GuestLoginPrompt>
-        <GuideGlimpse />
+        <GuestChatPreview />
       </GuestLoginPrompt>
     );
   }

@@ -5,7 +5,7 @@ import type { MediaImage } from '@/services/media';
 import { colors } from '@/theme';
 
 /** A hero has a portrait in a gold ring, the guide the sign of the app. */
-export function Face({ portrait, size = 40 }: { portrait?: MediaImage; size?: number }) {
+export function ChatAvatar({ portrait, size = 40 }: { portrait?: MediaImage; size?: number }) {
   const square = { width: size, height: size };
   if (!portrait) {
     return <Image source={require('../../../assets/images/logo.webp')} resizeMode="contain" style={square} />;

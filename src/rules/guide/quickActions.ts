@@ -1,7 +1,7 @@
-import { GUIDE } from '@/data/guide/texts';
+import { GUIDE_TEXTS } from '@/data/guide/texts';
 
 import type { NavigatorContext } from './context';
-import type { Voice } from './voice';
+import type { GuideVoice } from './guideVoice';
 
 export interface QuickAction {
   id: string;
@@ -9,11 +9,11 @@ export interface QuickAction {
   /** Bulgarian, as the rules understand it, or one of the TOKENS. */
   query: string;
   /** What the traveller is seen to ask. */
-  asked: string;
+  visibleQuestion: string;
 }
 
 /** What the chat answers without a question being asked. */
-export const TOKENS = {
+export const ACTION_TOKENS = {
   story: '__STORY__',
   progress: '__PROGRESS__',
   daily: '__DAILY__',
@@ -21,10 +21,10 @@ export const TOKENS = {
 } as const;
 
 const MOST = 5;
-const { chips, asks } = GUIDE;
+const { chips, asks } = GUIDE_TEXTS;
 
 /** What he offers under his greeting, the most pressing first. */
-export function getDynamicActions(context: NavigatorContext, { say }: Voice): QuickAction[] {
+export function getDynamicActions(context: NavigatorContext, { translate }: GuideVoice): QuickAction[] {
   const { arrivingSite, approachingSite, nearbyMyth, location } = context;
   const { dailyVisitsToday: visits, dailyTarget: target, dailyClaimed } = context;
   const site = arrivingSite ?? approachingSite;
@@ -32,32 +32,35 @@ export function getDynamicActions(context: NavigatorContext, { say }: Voice): Qu
 
   const token = (id: string, query: string, label: string, values = {}): QuickAction => ({
     id,
-    label: say(label, values),
+    label: translate(label, values),
     query,
-    asked: '',
+    visibleQuestion: '',
   });
   const question = (id: string, sign: string, query: string): QuickAction => ({
     id,
-    label: `${sign} ${say(query)}`,
+    label: `${sign} ${translate(query)}`,
     query,
-    asked: say(query),
+    visibleQuestion: translate(query),
   });
 
   return [
     site && {
       id: 'approach',
-      label: say(chips.approach, { name: say(site.name), metres: Math.round(site.distance * 1000) }),
+      label: translate(chips.approach, {
+        name: translate(site.name),
+        metres: Math.round(site.distance * 1000),
+      }),
       query: asks.about.replace('{name}', site.name),
-      asked: say(asks.about, { name: say(site.name) }),
+      visibleQuestion: translate(asks.about, { name: translate(site.name) }),
     },
-    !dailyClaimed && isDone && token('daily-claim', TOKENS.daily, chips.claim),
-    nearbyMyth && token('myth', TOKENS.story, chips.myth),
-    !dailyClaimed && !isDone && token('daily', TOKENS.daily, chips.daily, { visits, target }),
+    !dailyClaimed && isDone && token('daily-claim', ACTION_TOKENS.daily, chips.claim),
+    nearbyMyth && token('myth', ACTION_TOKENS.story, chips.myth),
+    !dailyClaimed && !isDone && token('daily', ACTION_TOKENS.daily, chips.daily, { visits, target }),
     location && question('nearby', '📍', asks.nearby),
     location && question('route', '🗺️', asks.route),
-    token('progress', TOKENS.progress, chips.progress),
-    !nearbyMyth && token('story', TOKENS.story, chips.story),
-    token('planner', TOKENS.planner, chips.planner),
+    token('progress', ACTION_TOKENS.progress, chips.progress),
+    !nearbyMyth && token('story', ACTION_TOKENS.story, chips.story),
+    token('planner', ACTION_TOKENS.planner, chips.planner),
   ]
     .filter((action) => !!action)
     .slice(0, MOST);

@@ -13,7 +13,7 @@ const QUOTATION = /^[„“"«「][^]*["”»」]$/;
 const GREETING = 42;
 
 /** What somebody says, letter by letter as it was written, set by its marks. */
-export const Said = memo(function Said({ text }: { text: string }) {
+export const MessageText = memo(function Said({ text }: { text: string }) {
   return text
     .split('\n\n')
     .map((part, index) => <Paragraph key={index} text={part.replace(/^\n/, '')} isFirst={index === 0} />);

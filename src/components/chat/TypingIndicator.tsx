@@ -6,12 +6,12 @@ import { useReducedMotion } from '@/components/ui/useReducedMotion';
 import type { MediaImage } from '@/services/media';
 import { colors, endless, space } from '@/theme';
 
-import { Face } from './Face';
+import { ChatAvatar } from './ChatAvatar';
 
 const SWING = 900;
 
 /** While an answer is on its way. The guide's compass looks for north; a hero sits still. */
-export function Thinking({ text, portrait }: { text: string; portrait?: MediaImage }) {
+export function TypingIndicator({ text, portrait }: { text: string; portrait?: MediaImage }) {
   const [needle] = useState(() => new Animated.Value(0));
   const isStill = useReducedMotion() || !!portrait;
   useEffect(() => {
@@ -26,7 +26,7 @@ export function Thinking({ text, portrait }: { text: string; portrait?: MediaIma
   return (
     <View style={styles.thinking} accessibilityLiveRegion="polite" testID="thinking">
       <Animated.View style={{ transform: [{ rotate }] }}>
-        <Face portrait={portrait} />
+        <ChatAvatar portrait={portrait} />
       </Animated.View>
       <Text kind="sub" color={colors.oak} style={{ fontStyle: 'italic' }}>
         {text}

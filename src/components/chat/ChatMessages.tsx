@@ -6,14 +6,14 @@ import { Picture } from '@/components/ui/Picture';
 import { RoundButton } from '@/components/ui/RoundButton';
 import { Text } from '@/components/ui/Text';
 import type { Position } from '@/rules/distance';
-import type { Reply } from '@/rules/guide/voice';
+import type { Reply } from '@/rules/guide/guideVoice';
 import type { MediaImage } from '@/services/media';
 import { colors, motion, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-import { Face } from './Face';
-import { Said } from './Said';
-import { Stops } from './Stops';
+import { ChatAvatar } from './ChatAvatar';
+import { MessageText } from './MessageText';
+import { SiteCards } from './SiteCards';
 
 /** An answer has no more cards than this; a route shows all its stops. */
 const CARDS = 5;
@@ -29,7 +29,7 @@ type WordsProps = Reply & {
 };
 
 /** What the other one says, on a paper that a sign holds like a seal. */
-export const Words = memo(function Words(props: WordsProps) {
+export const PartnerMessage = memo(function Words(props: WordsProps) {
   const { content, sites, routeSites, portrait, postmark, from, id, isSpeaking, onSpeak } = props;
   const canSpeak = useLanguageStore((state) => state.locale === 'en');
   const { listen, stopListening } = useLanguageStore((state) => state.t.chat);
@@ -39,7 +39,7 @@ export const Words = memo(function Words(props: WordsProps) {
         <View style={styles.paper} testID="reply">
           {/* First, so that the words stand on it. */}
           {postmark && <Picture source={postmark} fit="contain" style={styles.postmark} />}
-          <Said text={content} />
+          <MessageText text={content} />
           {canSpeak && (
             <RoundButton
               icon={isSpeaking ? 'stop' : 'volume-up'}
@@ -53,17 +53,17 @@ export const Words = memo(function Words(props: WordsProps) {
           )}
         </View>
         <View style={styles.seal}>
-          <Face portrait={portrait} size={44} />
+          <ChatAvatar portrait={portrait} size={44} />
         </View>
       </View>
-      {!!sites?.length && <Stops sites={sites.slice(0, CARDS)} from={from} />}
-      {!!routeSites?.length && <Stops sites={routeSites} isRoute from={from} />}
+      {!!sites?.length && <SiteCards sites={sites.slice(0, CARDS)} from={from} />}
+      {!!routeSites?.length && <SiteCards sites={routeSites} isRoute from={from} />}
     </Appear>
   );
 });
 
 /** What the traveller said. */
-export const OwnWords = memo(function OwnWords({ content }: { content: string }) {
+export const OwnMessage = memo(function OwnWords({ content }: { content: string }) {
   return (
     <Appear rise duration={motion.appear} style={styles.mine}>
       <Text color={colors.white}>{content}</Text>
