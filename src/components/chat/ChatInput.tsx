@@ -5,14 +5,14 @@ import { RoundButton } from '@/components/ui/RoundButton';
 import { colors, column, fade, ownKinds, space, touch } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-const LONGEST = 500;
+const MAX_LENGTH = 500;
 
-/** Phones do so by themselves, a browser has to be told. */
-const GROWS = { fieldSizing: 'content' } as object;
+/** Lets the field grow with its text in browsers. Phones do so by default. */
+const AUTO_GROW = { fieldSizing: 'content' } as object;
 
 type Props = {
   placeholder: string;
-  /** An answer is awaited: what is being typed stays until it has come. */
+  /** While an answer is awaited, the text cannot be sent. */
   isBusy: boolean;
   onSend: (text: string) => void;
 };
@@ -31,7 +31,7 @@ export function ChatInput({ placeholder, isBusy, onSend }: Props) {
       <TextInput
         multiline
         numberOfLines={1}
-        maxLength={LONGEST}
+        maxLength={MAX_LENGTH}
         value={text}
         onChangeText={setText}
         placeholder={placeholder}
@@ -39,10 +39,10 @@ export function ChatInput({ placeholder, isBusy, onSend }: Props) {
         accessibilityLabel={placeholder}
         returnKeyType="send"
         submitBehavior="blurAndSubmit"
-        // What a browser calls the same.
+        // The name of the same option in browsers.
         blurOnSubmit
         onSubmitEditing={submit}
-        style={[styles.input, GROWS]}
+        style={[styles.input, AUTO_GROW]}
         testID="chat-input"
       />
       <RoundButton

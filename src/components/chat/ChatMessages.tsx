@@ -15,12 +15,12 @@ import { ChatAvatar } from './ChatAvatar';
 import { MessageText } from './MessageText';
 import { SiteCards } from './SiteCards';
 
-/** An answer has no more cards than this; a route shows all its stops. */
-const CARDS = 5;
+/** A route shows all its stops, other answers only so many sites. */
+const MAX_CARDS = 5;
 
 type WordsProps = Reply & {
   portrait?: MediaImage;
-  /** The stamp of a place, over the corner of a hero's first letter. */
+  /** The stamp of a hero's site, on the corner of the welcome. */
   postmark?: MediaImage;
   from: Position | null;
   id: string;
@@ -28,7 +28,7 @@ type WordsProps = Reply & {
   onSpeak: (text: string, id: string) => void;
 };
 
-/** What the other one says, on a paper that a sign holds like a seal. */
+/** A message of the guide or a hero. */
 export const PartnerMessage = memo(function Words(props: WordsProps) {
   const { content, sites, routeSites, portrait, postmark, from, id, isSpeaking, onSpeak } = props;
   const canSpeak = useLanguageStore((state) => state.locale === 'en');
@@ -37,7 +37,7 @@ export const PartnerMessage = memo(function Words(props: WordsProps) {
     <Appear rise duration={motion.appear} style={styles.words}>
       <View>
         <View style={styles.paper} testID="reply">
-          {/* First, so that the words stand on it. */}
+          {/* First, so that it lies below the text. */}
           {postmark && <Picture source={postmark} fit="contain" style={styles.postmark} />}
           <MessageText text={content} />
           {canSpeak && (
@@ -56,13 +56,13 @@ export const PartnerMessage = memo(function Words(props: WordsProps) {
           <ChatAvatar portrait={portrait} size={44} />
         </View>
       </View>
-      {!!sites?.length && <SiteCards sites={sites.slice(0, CARDS)} from={from} />}
+      {!!sites?.length && <SiteCards sites={sites.slice(0, MAX_CARDS)} from={from} />}
       {!!routeSites?.length && <SiteCards sites={routeSites} isRoute from={from} />}
     </Appear>
   );
 });
 
-/** What the traveller said. */
+/** A message of the player. */
 export const OwnMessage = memo(function OwnWords({ content }: { content: string }) {
   return (
     <Appear rise duration={motion.appear} style={styles.mine}>

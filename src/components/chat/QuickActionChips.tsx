@@ -8,7 +8,7 @@ import { colors, motion, radius, space } from '@/theme';
 
 type Props = { actions: readonly QuickAction[]; onPress: (action: QuickAction) => void };
 
-/** Suggestions, as luggage tags: an eye for the string, then the words. The most pressing one is gold. */
+/** Suggested questions. The first and most urgent one is gold. */
 export function QuickActionChips({ actions, onPress }: Props) {
   return (
     <View style={styles.tags}>

@@ -15,7 +15,7 @@ import { useGuideVoice } from './useGuideVoice';
 
 type Props = {
   sites: readonly NTOSite[];
-  /** The stops of a route hang on one dotted path, as on an old map. */
+  /** Numbers the sites and joins them with a dotted line. */
   isRoute?: boolean;
   from: Position | null;
 };

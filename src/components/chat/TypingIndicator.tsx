@@ -8,16 +8,16 @@ import { colors, endless, space } from '@/theme';
 
 import { ChatAvatar } from './ChatAvatar';
 
-const SWING = 900;
+const SWING_MS = 900;
 
-/** While an answer is on its way. The guide's compass looks for north; a hero sits still. */
+/** Shown while an answer is awaited. The guide's logo swings, a hero's portrait does not. */
 export function TypingIndicator({ text, portrait }: { text: string; portrait?: MediaImage }) {
   const [needle] = useState(() => new Animated.Value(0));
   const isStill = useReducedMotion() || !!portrait;
   useEffect(() => {
     if (isStill) return;
     const to = (toValue: number) =>
-      Animated.timing(needle, { toValue, duration: SWING, easing: Easing.inOut(Easing.sin), ...endless });
+      Animated.timing(needle, { toValue, duration: SWING_MS, easing: Easing.inOut(Easing.sin), ...endless });
     const swinging = Animated.loop(Animated.sequence([to(1), to(-1)]));
     swinging.start();
     return () => swinging.stop();

@@ -16,7 +16,7 @@ export const createGuideVoice = ({ locale, t }: { locale: Locale; t: Dictionary 
   random: Math.random,
 });
 
-/** The language of the screen, for what the guide and the heroes say. */
+/** The voice of the guide and the heroes, in the language of the screen. */
 export function useGuideVoice(): GuideVoice {
   const locale = useLanguageStore((state) => state.locale);
   const t = useLanguageStore((state) => state.t);

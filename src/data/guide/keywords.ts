@@ -1,4 +1,4 @@
-/** By these parts of words the guide's own rules and the heroes know what is asked, in small letters. */
+/** Lower-case parts of words by which `generateResponse` recognizes a question. */
 export const NAVIGATOR_KEYWORDS = {
   foodAndLodging: [
     'хапна',

@@ -10,20 +10,18 @@ import { getNearestSites, kmBetween, planRoute, type NavigatorContext, type Site
 import { getContextualStory, type Story } from './stories';
 import { formatDist, type Reply, type GuideVoice } from './guideVoice';
 
-/** What is written about sites, where it has loaded. */
+/** Texts on sites, where they have loaded. */
 export interface SiteDetails {
-  /** What it costs to get in. */
   admission?: (siteId: number) => string | undefined;
-  /** The first thing that one should know. */
   firstSentence?: (siteId: number) => string | undefined;
 }
 
-/** Roads are longer than the way of the crow. */
+/** How much longer a road is than the straight line. */
 export const ROAD_FACTOR = 1.4;
-const KM_AN_HOUR = 40;
-const MINUTES_A_SITE = 30;
-/** What lies farther than this is no suggestion for today. */
-const TODAY = 30;
+const DRIVING_KMH = 40;
+const MINUTES_PER_SITE = 30;
+/** Suggestions for today are nearer than this. */
+const SUGGESTION_RADIUS_KM = 30;
 
 const EMOJI: Readonly<Record<SiteCategory, string>> = {
   museum: '🏛️',
@@ -48,7 +46,7 @@ const categoryLabel = ({ category }: NTOSite, { chat }: GuideVoice): string =>
 
 const holds = (text: string, words: readonly string[]) => words.some((word) => text.includes(word));
 
-/** Those that are new to the traveller. Who has seen them all may see them again. */
+/** The nearest unvisited sites, or the nearest ones when all are visited. */
 function nearestTo(from: Position, count: number, visitedIds: ReadonlySet<number>): SiteNearby[] {
   const unseen = getNearestSites(from, count, visitedIds);
   return unseen.length ? unseen : getNearestSites(from, count);
@@ -78,7 +76,7 @@ function route(text: string, { location, visitedIds }: NavigatorContext, voice: 
   const stops = planRoute(location, nearestTo(location, isFullDay ? 8 : 5, visitedIds));
   const legs = stops.map((stop, index) => kmBetween(stops[index - 1] ?? location, stop));
   const total = legs.reduce((sum, km) => sum + km, 0);
-  const minutes = Math.round((total / KM_AN_HOUR) * 60 + MINUTES_A_SITE * stops.length);
+  const minutes = Math.round((total / DRIVING_KMH) * 60 + MINUTES_PER_SITE * stops.length);
   const content = [
     `🗺️ ${chat.routeTitle.replace('{count}', String(stops.length))}`,
     entries(stops, (stop, number) => [
@@ -106,7 +104,7 @@ function ofCity(
   const group = NTO_GROUPS.find(({ name }) => name.toLowerCase() === city.toLowerCase());
   const title = chat.sitesInCity.replace('{city}', translate(city)).replace('{count}', String(sites.length));
   const content = [
-    // "Във Варна".
+    // `translate` also corrects the preposition: "във Варна".
     `🏛️ ${translate(title)}`,
     entries(sites, (site, number) => {
       const price = admission?.(site.id);
@@ -124,7 +122,7 @@ function ofCity(
   return { content: content.join('\n\n'), sites };
 }
 
-/** One region is spelled in two ways: "В. Търново" and "Велико Търново". */
+/** The data spell one region in two ways: "В. Търново" and "Велико Търново". */
 const spelledOut = (region: string) => region.replace('В. ', 'Велико ');
 
 function ofRegion(region: string, { chat, translate, locale }: GuideVoice): Reply {
@@ -161,7 +159,9 @@ function statistics({ visitedIds }: NavigatorContext, { chat, translate }: Guide
 function suggestion(context: NavigatorContext, { firstSentence }: SiteDetails, voice: GuideVoice): Reply {
   const { chat, translate } = voice;
   const { location, visitedIds } = context;
-  const near = location ? byRoad(location, 6, visitedIds).filter(({ distance }) => distance <= TODAY) : [];
+  const near = location
+    ? byRoad(location, 6, visitedIds).filter(({ distance }) => distance <= SUGGESTION_RADIUS_KM)
+    : [];
   const [first] = near;
   if (!first) {
     const examples = [chat.suggestNearby, chat.suggestRoute, chat.suggestCity, chat.suggestRegion];
@@ -186,9 +186,9 @@ function suggestion(context: NavigatorContext, { firstSentence }: SiteDetails, v
 }
 
 /**
- * What the guide can say by himself: the first rule that applies. It knows Bulgarian words and a few English ones, also
- * inside others; typed questions go through `understandQuestion` first. Undefined when it takes more than that, as for
- * everything about food and beds, where only approved places may be named.
+ * Answers a command with the first rule that applies. The rules know Bulgarian and a few English words, also inside
+ * longer ones, so typed questions go through `understandQuestion` first. Undefined when no rule applies, as for food and
+ * hotels, where only approved venues may be named.
  */
 export function generateResponse(
   question: string,

@@ -7,7 +7,7 @@ import { pickRandom, type GuideVoice } from './guideVoice';
 
 const { greeting, mission } = GUIDE_TEXTS;
 
-/** The first thing that he notices. */
+/** One line on the place or the day of the player, the most important first. */
 function getContextPrefix(context: NavigatorContext, { translate }: GuideVoice): string {
   const { arrivingSite, approachingSite, nearbyMyth, currentCity } = context;
   if (arrivingSite) return translate(greeting.arriving, { name: translate(arrivingSite.name) });
@@ -20,7 +20,7 @@ function getContextPrefix(context: NavigatorContext, { translate }: GuideVoice):
   return dailyTarget - dailyVisitsToday === 1 ? translate(greeting.dailyOneLeft) : '';
 }
 
-/** XP without a visit comes from a phone whose list of visits has not arrived yet. */
+/** A new phone may know the XP before the visits have loaded. */
 const visitsOf = ({ visitedIds, totalXP }: NavigatorContext) => visitedIds.size || Math.round(totalXP / 50);
 
 const getProgressLine = (context: NavigatorContext, voice: GuideVoice): string =>
@@ -45,7 +45,7 @@ function getCuriosityHook({ nearbyMyth, nearestSites }: NavigatorContext, { tran
   return nearestSites.length > 3 ? translate(greeting.legend) : '';
 }
 
-/** What he says when he knows where the traveller is. */
+/** The welcome message when the position is known. */
 export const getGreeting = (context: NavigatorContext, voice: GuideVoice): string =>
   [
     voice.translate(pickRandom(GUIDE_TEXTS.greetings[context.timeOfDay], voice)),
@@ -62,6 +62,6 @@ export const getGreeting = (context: NavigatorContext, voice: GuideVoice): strin
 
 export type Mood = keyof typeof GUIDE_TEXTS.closings;
 
-/** Ends a text in one of his moods. */
+/** Adds a closing line in one of the moods. */
 export const wrapResponse = (text: string, mood: Mood, voice: GuideVoice): string =>
   `${text}\n\n${voice.translate(pickRandom(GUIDE_TEXTS.closings[mood], voice))}`;

@@ -22,7 +22,7 @@ export const getHeroWelcome = ({ nameBg }: Hero, { chat, translate }: GuideVoice
     `• ${chat.heroWelcomeQuotes}`,
   ].join('\n');
 
-/** The label without its picture is what the traveller asks. */
+/** The chat shows the label without its emoji as the question. */
 const chip = (id: string, label: string, query: string): QuickAction => ({
   id,
   label,
@@ -39,7 +39,7 @@ export const makeHeroQuickActions = ({ chat }: GuideVoice): QuickAction[] => [
 
 const bullets = (lines: readonly string[]) => lines.map((line) => `• ${line}`).join('\n');
 
-/** What a hero answers without the backend. One without a voice of his own can only be sorry. */
+/** The answer of a hero when the backend is out of reach. Heroes without texts of their own apologize. */
 export function generateHeroResponse(
   text: string,
   { nameBg }: Hero,
@@ -67,7 +67,7 @@ export function generateHeroResponse(
   if (asks('time')) return `📅 ${bio}\n\n${facts[0]}`;
   const fights = facts.filter((_, index) => holdsOne('battleInFact', speaker.facts[index]!.toLowerCase()));
   if (asks('battle') && fights.length) return `${translate(battles)}\n\n${bullets(fights)}`;
-  // Nobody introduces himself twice.
+  // The introduction comes once; later answers are facts that were not told yet.
   const isNew = (line: string) => !heard.some((said) => said.includes(line));
   const next = isNew(bio) ? undefined : [...facts, quote].find(isNew);
   return next ?? [translate(hello, { name: translate(nameBg) }), bio, translate(ask), quote].join('\n\n');

@@ -7,7 +7,7 @@ import { formatProgressBar, type GuideVoice } from './guideVoice';
 const { progress, daily } = GUIDE_TEXTS;
 
 const MILESTONES = [10, 25, 50, 75, 100, 150, 200];
-/** From here on a milestone or a level is worth a word. */
+/** A milestone or level is announced when it is this near. */
 const SITES_LEFT = 5;
 const PERCENT_DONE = 80;
 
@@ -27,7 +27,6 @@ function getMotivation({ level, xpToNext, visitedIds }: NavigatorContext, { tran
   return count <= SITES_LEFT ? translate(progress.milestone, { count, milestone }) : '';
 }
 
-/** How far the traveller has come. */
 export function getProgressSummary(context: NavigatorContext, voice: GuideVoice): string {
   const { visitedIds, dailyVisitsToday: count, dailyTarget: target, dailyClaimed, xpToNext } = context;
   const { translate } = voice;

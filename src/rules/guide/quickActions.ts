@@ -6,13 +6,13 @@ import type { GuideVoice } from './guideVoice';
 export interface QuickAction {
   id: string;
   label: string;
-  /** Bulgarian, as the rules understand it, or one of the TOKENS. */
+  /** A Bulgarian question, or one of ACTION_TOKENS. */
   query: string;
-  /** What the traveller is seen to ask. */
+  /** Shown as the message of the player. Empty for tokens. */
   visibleQuestion: string;
 }
 
-/** What the chat answers without a question being asked. */
+/** Actions that the chat answers without a message of the player. */
 export const ACTION_TOKENS = {
   story: '__STORY__',
   progress: '__PROGRESS__',
@@ -20,10 +20,10 @@ export const ACTION_TOKENS = {
   planner: '__PLANNER__',
 } as const;
 
-const MOST = 5;
+const MAX_ACTIONS = 5;
 const { chips, asks } = GUIDE_TEXTS;
 
-/** What he offers under his greeting, the most pressing first. */
+/** The chips below the greeting, the most urgent first. */
 export function getDynamicActions(context: NavigatorContext, { translate }: GuideVoice): QuickAction[] {
   const { arrivingSite, approachingSite, nearbyMyth, location } = context;
   const { dailyVisitsToday: visits, dailyTarget: target, dailyClaimed } = context;
@@ -63,5 +63,5 @@ export function getDynamicActions(context: NavigatorContext, { translate }: Guid
     token('planner', ACTION_TOKENS.planner, chips.planner),
   ]
     .filter((action) => !!action)
-    .slice(0, MOST);
+    .slice(0, MAX_ACTIONS);
 }

@@ -6,7 +6,7 @@ import { getMythAtSite, type NavigatorContext } from './context';
 import { wrapResponse } from './greeting';
 import { pickRandom, type GuideVoice } from './guideVoice';
 
-/** Which tale is told; its text loads when it is. */
+/** A story of a place or creature. `loadStoryText` loads its text. */
 export type Story =
   | { readonly source: 'legend' | 'folkTale' | 'belief'; readonly of: MysticalPlace }
   | { readonly source: 'creature'; readonly of: Creature };
@@ -19,8 +19,8 @@ const talesOf = (places: readonly MysticalPlace[], sources: readonly ('legend' |
 const ofCreatures = CREATURES.map((of): Story => ({ source: 'creature', of }));
 
 /**
- * A tale from where the traveller stands, else from the region, else from anywhere. What the talk has heard comes again
- * only when there is nothing else.
+ * A story of the nearest sites, else of the region, else of any place. Told ones are repeated only when no other is
+ * left.
  */
 export function getContextualStory(
   { currentSite, nearestSites, currentRegion }: NavigatorContext,
@@ -46,7 +46,7 @@ export function getContextualStory(
   return pickRandom(fresh(all).length ? fresh(all) : all, voice);
 }
 
-/** The story as the guide tells it. */
+/** A story with its heading and the commands that may follow. */
 export function formatStoryMessage({ source, of }: Story, text: string, voice: GuideVoice): string {
   const { translate } = voice;
   const lines = [

@@ -9,26 +9,25 @@ import { getNearestSites, type NavigatorContext } from './context';
 export type VenuesBySite = Readonly<Record<number, readonly Venue[]>>;
 type Kind = 'restaurant' | 'hotel';
 
-/** Kilometres: nobody walks farther for dinner. */
-const NEAR = 20;
-const OF_A_SITE = 2;
-const MOST = 5;
+const VENUE_RADIUS_KM = 20;
+const MAX_PER_SITE = 2;
+const MAX_VENUES = 5;
 
-/** The approved places around the traveller, those of the nearest site first. One eats where one has been, too. */
+/** The approved venues around a position, those of the nearest site first. Visited sites count, too. */
 export const getVenuesNearby = (
   from: Position | null,
   directory: VenuesBySite,
   kind: Kind,
 ): (Venue & Pick<NTOSite, 'city'>)[] =>
   (from ? getNearestSites(from, NTO_100.length) : [])
-    .filter(({ distance }) => distance <= NEAR)
+    .filter(({ distance }) => distance <= VENUE_RADIUS_KM)
     .flatMap(({ id, city }) => {
       const ofKind = (directory[id] ?? []).filter(({ type }) => type === kind);
-      return ofKind.slice(0, OF_A_SITE).map((venue) => ({ ...venue, city }));
+      return ofKind.slice(0, MAX_PER_SITE).map((venue) => ({ ...venue, city }));
     })
-    // Several sites of a town share their inns.
+    // Several sites of a town share their venues.
     .filter(({ name }, index, all) => all.findIndex((other) => other.name === name) === index)
-    .slice(0, MOST);
+    .slice(0, MAX_VENUES);
 
 const line = ({ type, name, cuisine, distance, rating, priceLevel, description }: Venue): string =>
   [
@@ -48,7 +47,7 @@ const block = (venues: readonly Venue[], title: string, none: string): string =>
 const put = (text: string, values: Readonly<Record<string, string | number>>): string =>
   text.replace(/\{(\w+)\}/g, (hole, name: string) => String(values[name] ?? hole));
 
-/** Who the guide is, where the traveller stands, and the only places to eat and sleep that he may name. */
+/** Tells the language model who the guide is, what he knows about the player, and which venues he may name. */
 export function buildNavigatorPrompt(
   context: NavigatorContext,
   directory: VenuesBySite,
@@ -95,7 +94,7 @@ const LANGUAGES: Readonly<Record<Exclude<Locale, 'bg'>, string>> = {
   el: 'Greek',
 };
 
-/** Who the hero is, and all that is known about him, as it is written. */
+/** Tells the language model who the hero is, and all facts that he may use. */
 export const buildHeroPrompt = (hero: { persona: string; knowledge: string }, locale: Locale): string =>
   put(locale === 'bg' ? HERO_PROMPT_TEXTS.bg : HERO_PROMPT_TEXTS.other, {
     ...hero,

@@ -16,15 +16,15 @@ import { colors, column, space } from '@/theme';
 
 import type { ChatPartner, ChatMessage } from './chatPartner';
 
-/** Lower windows, and those with a keyboard in them, need the room for the talk. */
+/** Lower windows need the room of the open header for messages. */
 const ROOMY = 740;
 
 type Props = { partner: ChatPartner; location: Position | null; onBack: () => void };
 
-/** Resolves when the browser or the phone has drawn what was set before. */
+/** Resolves when the state that was set before has been drawn. */
 const nextPaint = () => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
 
-/** One talk with one partner. It begins anew with every other one. */
+/** A chat with one partner. */
 export function Conversation({ partner, location, onBack }: Props) {
   const [said, setSaid] = useState<readonly ChatMessage[]>([]);
   const [isThinking, setThinking] = useState(false);
@@ -34,7 +34,7 @@ export function Conversation({ partner, location, onBack }: Props) {
   const isRoomy = useWindowDimensions().height >= ROOMY && !isTyping;
   const { speak, speakingId } = useTTS();
 
-  // The welcome follows the traveller and the language until somebody has answered it.
+  // The welcome changes with position and language until the first question.
   const talk: readonly ChatMessage[] = said.length ? said : [{ role: 'assistant', content: partner.welcome }];
   const isFresh = talk.length === 1;
 

@@ -2,7 +2,6 @@ import { Glimpse } from '@/components/account/Glimpse';
 import { ChatAvatar } from '@/components/chat/ChatAvatar';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-/** The guide greets whoever passes. */
 export function GuestChatPreview() {
   const { chat, tabs } = useLanguageStore((state) => state.t);
   return (

@@ -3,13 +3,12 @@ import type { Reply } from '@/rules/guide/guideVoice';
 import type { ChatTurn } from '@/services/server/chat';
 import type { MediaImage } from '@/services/media';
 
-/** Somebody to talk to: the guide, or a hero. */
+/** The guide or a hero, as the chat shows them. */
 export interface ChatPartner {
   name: string;
-  /** Under the name. */
   subtitle: string;
   portrait?: MediaImage;
-  /** What is seen from the window. */
+  /** Behind the open header. */
   backgroundImage?: MediaImage;
   postmark?: MediaImage;
   placeholder: string;
@@ -17,10 +16,10 @@ export interface ChatPartner {
   welcome: string;
   chips: readonly QuickAction[];
   /**
-   * Answers a question, or does what a chip asks for. `talk` is all that was said, with the question at its end.
-   * Always comes to something, also without a network; nothing when there is nothing to say.
+   * Answers a question or a chip, also without a network. `messages` ends with the question. Undefined when a chip needs
+   * no answer.
    */
-  answer(query: string, talk: readonly ChatMessage[]): Promise<Reply | undefined>;
+  answer(query: string, messages: readonly ChatMessage[]): Promise<Reply | undefined>;
 }
 
 export interface ChatMessage extends Reply {
@@ -30,6 +29,6 @@ export interface ChatMessage extends Reply {
 export const toChatTurns = (talk: readonly ChatMessage[], most: number): ChatTurn[] =>
   talk.slice(-most).map(({ role, content }) => ({ role, content }));
 
-/** Whose tales the talk has heard. */
+/** The places and creatures whose stories were told. */
 export const getToldStories = (talk: readonly ChatMessage[]): NonNullable<Reply['storySubject']>[] =>
   talk.flatMap(({ storySubject }) => storySubject ?? []);

@@ -20,7 +20,6 @@ import { answerQuestion } from './answers';
 import { tellStory } from './describeTopic';
 import { getToldStories, type ChatPartner, type ChatMessage } from './chatPartner';
 
-/** What the guide knows at this moment. */
 function contextAt(location: Position | null): NavigatorContext {
   const { visitedIds, totalXP, getDailyChallenge } = useNTOVisitStore.getState();
   const { visitsToday, claimed } = getDailyChallenge();
@@ -28,12 +27,11 @@ function contextAt(location: Position | null): NavigatorContext {
   return buildNavigatorContext({ location, visitedIds, totalXP, ...today }, new Date());
 }
 
-/** The old traveller, who knows where one stands, what one has seen and what lies ahead. */
 export function useGuideChat(location: Position | null): ChatPartner {
   const voice = useGuideVoice();
   const { value: hasTexts } = useLoaded(loadGuideTexts);
   const [luck] = useState(Math.random);
-  // Every visit and every bonus brings XP.
+  // The context is built anew after each visit and bonus, and both change the XP.
   const totalXP = useNTOVisitStore((state) => state.totalXP);
 
   return useMemo(() => {
@@ -53,7 +51,7 @@ export function useGuideChat(location: Position | null): ChatPartner {
         case ACTION_TOKENS.progress:
           return { content: wrapResponse(getProgressSummary(now, voice), 'proud', voice) };
         case ACTION_TOKENS.daily:
-          // What the phone could not write down is paid all the same.
+          // A bonus that could not be stored is still paid.
           await useNTOVisitStore
             .getState()
             .claimDailyBonus()

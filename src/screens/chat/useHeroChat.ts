@@ -24,18 +24,17 @@ const TURNS = 10;
 const voiceOf = async (slug: string) =>
   entry(HERO_VOICES, slug) && within(PATIENCE, loadHeroVoice(slug)).catch(() => undefined);
 
-/** Who has no voice of his own tells what his page tells. */
+/** For heroes without a persona: the biography of their page. */
 const fromLife = async ({ slug, nameBg }: Hero) => ({
   persona: `${HERO_PROMPT_TEXTS.persona} ${nameBg}.`,
   knowledge: (await loadHeroLife(slug)).biographyBg,
 });
 
-/** A hero as somebody to talk to. */
 export function useHeroChat(hero: Hero): ChatPartner {
   const voice = useGuideVoice();
   const { slug } = hero;
 
-  // In a browser the words come over the network, which may be gone at the first question.
+  // In a browser these texts load over the network, which may be gone at the first question.
   useEffect(() => {
     void voiceOf(slug);
     void loadGuideTexts().catch(() => undefined);

@@ -6,24 +6,23 @@ import { EXAMPLES } from '@/services/settings';
 import { within } from '@/services/tasks';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-/** How many sites around a traveller are asked for their partners, and how long. */
-const SITES = 3;
-const PATIENCE = 2_000;
+const MAX_SITES = 3;
+const PARTNERS_TIMEOUT_MS = 2_000;
 
 /**
- * Where one eats and sleeps: what comes with the app, and the partners around a place, whom only the backend knows.
- * It fails when nobody knows: "there are none" would not be true.
+ * Restaurants and hotels of the app, and partners of the nearest sites from the backend. Rejects when nothing could be
+ * loaded, because "there are none" would not be true.
  */
 export async function loadVenuesAround(from: Position | null): Promise<VenuesBySite> {
   const { SITE_RESTAURANTS } = await import('@/data/venues');
-  const near = from ? getNearestSites(from, SITES) : [];
-  const asked = near.map(async ({ id }) => ({ [id]: await within(PATIENCE, loadSiteVenues(id)) }));
+  const near = from ? getNearestSites(from, MAX_SITES) : [];
+  const asked = near.map(async ({ id }) => ({ [id]: await within(PARTNERS_TIMEOUT_MS, loadSiteVenues(id)) }));
   const answers = await Promise.all(asked.map((one) => one.catch(() => ({}))));
   const known: VenuesBySite = Object.assign({}, SITE_RESTAURANTS, ...answers);
   if (from && !Object.keys(known).length) throw new Error('the partners could not be read');
   return known;
 }
 
-/** So that nobody drives to an invented inn. */
+/** Says that the venues of the demo are invented. */
 export const getExamplesNotice = (): string =>
   EXAMPLES ? `_${useLanguageStore.getState().t.restaurant.examples}_` : '';
