@@ -105,7 +105,10 @@ test('without a model the guide answers from what its prompt knows, or leaves it
   }
   assert.equal((await ask(buildHeroPrompt(voice, 'fr'), 'Où es-tu né ?', ana)).reply, '');
   // Her whole story is about the flag.
-  assert.match((await ask(buildHeroPrompt(rayna, 'bg'), 'Кой уши знамето?', ana)).reply, /записките ми[^]*знаме/);
+  assert.match(
+    (await ask(buildHeroPrompt(rayna, 'bg'), 'Кой уши знамето?', ana)).reply,
+    /записките ми[^]*знаме/,
+  );
 
   const context = buildNavigatorContext({ location: null, visitedIds: new Set() }, new Date(0));
   const found = '**Рилски манастир** — Рила\n\n🕐 07:00–20:00';

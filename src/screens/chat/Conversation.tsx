@@ -38,7 +38,7 @@ export function Conversation({ partner, location, onBack }: Props) {
   const messages: readonly ChatMessage[] = sentMessages.length
     ? sentMessages
     : [{ role: 'assistant', content: partner.welcome }];
-  const isUnanswered = messages.length === 1;
+  const hasOnlyWelcome = messages.length === 1;
 
   async function send({ query, visibleQuestion }: Pick<QuickAction, 'query' | 'visibleQuestion'>) {
     if (isBusy.current) return;
@@ -66,10 +66,10 @@ export function Conversation({ partner, location, onBack }: Props) {
     <View style={styles.desk} testID="chat">
       <Parchment />
       <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
-        <ChatHeader {...partner} isOpen={isUnanswered && hasRoom} onBack={onBack} />
+        <ChatHeader {...partner} isOpen={hasOnlyWelcome && hasRoom} onBack={onBack} />
         <ScrollView
           ref={list}
-          onContentSizeChange={() => list.current?.scrollToEnd({ animated: !isUnanswered })}
+          onContentSizeChange={() => list.current?.scrollToEnd({ animated: !hasOnlyWelcome })}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.scrollContent}
         >
@@ -93,7 +93,7 @@ export function Conversation({ partner, location, onBack }: Props) {
             {isThinking ? (
               <TypingIndicator text={partner.typingText} portrait={partner.portrait} />
             ) : (
-              isUnanswered && (
+              hasOnlyWelcome && (
                 <QuickActionChips actions={partner.chips} onPress={(action) => void send(action)} />
               )
             )}
