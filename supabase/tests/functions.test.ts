@@ -6,7 +6,7 @@ import { after, test } from 'node:test';
 import { voice } from '@/data/guide/voices/levski';
 import { voice as rayna } from '@/data/guide/voices/rayna';
 import { buildNavigatorContext } from '@/rules/guide/context';
-import { heroPrompt, navigatorPrompt } from '@/rules/guide/prompt';
+import { buildHeroPrompt, buildNavigatorPrompt } from '@/rules/guide/systemPrompts';
 
 import type { Message } from '../functions/_shared/model';
 import { handler as verify } from '../functions/verify-photo/handler';
@@ -117,7 +117,7 @@ test('allows the address of the app as the only link in a post', async () => {
 });
 
 test('answers from the prompt when no language model is connected, or not at all', async () => {
-  const hero = heroPrompt(voice, 'bg');
+  const hero = buildHeroPrompt(voice, 'bg');
   const ask = async (systemPrompt: string, content: string, who?: Player) =>
     call('chat', { systemPrompt, messages: [{ role: 'user', content }] }, who);
 
@@ -133,14 +133,17 @@ test('answers from the prompt when no language model is connected, or not at all
   ] as const) {
     assert.match((await ask(hero, question, ana)).reply, told, question);
   }
-  assert.equal((await ask(heroPrompt(voice, 'fr'), 'Où es-tu né ?', ana)).reply, '');
+  assert.equal((await ask(buildHeroPrompt(voice, 'fr'), 'Où es-tu né ?', ana)).reply, '');
   // The flag has no heading of its own in her story.
-  assert.match((await ask(heroPrompt(rayna, 'bg'), 'Кой уши знамето?', ana)).reply, /записките ми[^]*знаме/);
+  assert.match(
+    (await ask(buildHeroPrompt(rayna, 'bg'), 'Кой уши знамето?', ana)).reply,
+    /записките ми[^]*знаме/,
+  );
 
   const context = buildNavigatorContext({ location: null, visitedIds: new Set() }, new Date(0));
   const found = '**Рилски манастир** — Рила\n\n🕐 07:00–20:00';
-  assert.equal((await ask(navigatorPrompt(context, {}, found), 'Отворен ли е?', ana)).reply, found);
-  assert.equal((await ask(navigatorPrompt(context, {}), 'Обичаш ли дъжд?', ana)).reply, '');
+  assert.equal((await ask(buildNavigatorPrompt(context, {}, found), 'Отворен ли е?', ana)).reply, found);
+  assert.equal((await ask(buildNavigatorPrompt(context, {}), 'Обичаш ли дъжд?', ana)).reply, '');
   assert.equal((await call('chat', { systemPrompt: hero, messages: 'x' }, ana)).status, 400);
 });
 

@@ -1,5 +1,5 @@
-/** By these parts of words the guide's own rules and the heroes know what is asked, in small letters. */
-export const ASKED = {
+/** Lower-case parts of words by which `generateResponse` recognizes a question. */
+export const NAVIGATOR_KEYWORDS = {
   foodAndLodging: [
     'хапна',
     'ям',
@@ -34,7 +34,7 @@ export const ASKED = {
   statistics: ['колко', 'статист', 'прогрес', 'progress', 'stats'],
 } as const;
 
-export const ASKED_A_HERO = {
+export const HERO_KEYWORDS = {
   life: ['живот', 'биография', 'кой е', 'разкажи', 'представи се'],
   achievements: ['постижени', 'направил', 'факт', 'интересн', 'значим'],
   quote: ['цитат', 'казал', 'дум', 'мъдрост'],

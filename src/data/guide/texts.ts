@@ -1,10 +1,9 @@
 /**
- * What the guide says by himself. Stars and underscores stay in the text: the chat draws them. Forms that follow
- * `{count}` are parted by "|".
+ * The guide's texts. The chat shows the marks `**` and `_`, too. "|" parts the forms that depend on `{count}`.
  */
-export const GUIDE = {
+export const GUIDE_TEXTS = {
   name: 'Старият пътешественик',
-  /** What his texts invite to type. In every language the texts below name the same words. */
+  /** Commands that the texts below invite to type. Each translation uses its own word in both places. */
   words: {
     nearby: 'близо',
     route: 'маршрут',
@@ -124,7 +123,7 @@ export const GUIDE = {
     commands:
       '🧭 **Кажи ми как искаш да пътуваш:**\n👉 **„маршрут"** — ще ти направя перфектен план\n👉 **„легенда"** — ще ти разкажа история\n👉 **„мисия"** — ще ти дам предизвикателство',
   },
-  /** What stands around the facts that he looks up. */
+  /** Texts around the facts of a place. */
   card: {
     unknown: 'Това не го знам.',
     offline: '📡 Без мрежа не мога да го погледна. Питай ме пак, щом се появи.',
@@ -135,7 +134,7 @@ export const GUIDE = {
     changes:
       '_Часовете и цените понякога се менят, а в понеделник много музеи почиват. Провери, преди да тръгнеш, а за намаления питай на касата._',
     position: '📍 Ти си на **{latitude}, {longitude}**.\nНай-близо до теб: {name}, {distance}.',
-    /** The model answers so many questions an hour. */
+    /** Shown when the hourly limit of the language model is reached. */
     limit: '⏳ Много въпроси за един час! Докато си почина, отговарям само с това, което знам наизуст.',
     visit: '⏱️ Отдели си поне {time}',
     drive: '🚗 С кола: около {time}',

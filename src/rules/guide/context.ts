@@ -5,28 +5,29 @@ import { NTO_100, type NTOSite } from '@/data/sites';
 import { distanceMetres, type Position } from '../distance';
 import { getLevelForXP, getNextLevel, getXPToNextLevel, type LevelProgress } from '../levels';
 
-/** With the way there in kilometres, as the crow flies. */
+/** A site with its straight distance in kilometres. */
 export type SiteNearby = NTOSite & { readonly distance: number };
 
 export type TimeOfDay = 'morning' | 'afternoon' | 'evening' | 'night';
 
-/** What the guide knows of the traveller at this moment. */
+/** What the guide knows about the player at this moment. */
 export interface NavigatorContext {
   location: Position | null;
-  /** The five nearest that have not been visited. */
+  /** The five nearest unvisited sites. */
   nearestSites: SiteNearby[];
-  /** The nearest of them, when the traveller is at it, or nearly there. */
+  /** The nearest of them, within 200 m. */
   arrivingSite?: SiteNearby;
+  /** The nearest of them, between 200 and 500 m away. */
   approachingSite?: SiteNearby;
-  /** The site one stands at, visited or not. */
-  here?: SiteNearby;
+  /** The nearest site within 500 m, visited or not. */
+  currentSite?: SiteNearby;
   currentCity?: string;
   currentRegion?: string;
   timeOfDay: TimeOfDay;
   visitedIds: ReadonlySet<number>;
   totalXP: number;
   level: Level;
-  /** Undefined at the top. */
+  /** Undefined at the highest level. */
   xpToNext?: LevelProgress;
   dailyVisitsToday: number;
   dailyTarget: number;
@@ -34,7 +35,7 @@ export interface NavigatorContext {
   nearbyMyth?: MysticalPlace;
 }
 
-export interface Traveller {
+export interface PlayerState {
   location: Position | null;
   visitedIds: ReadonlySet<number>;
   totalXP?: number;
@@ -42,10 +43,10 @@ export interface Traveller {
   dailyClaimed?: boolean;
 }
 
-const ARRIVING = 0.2;
-const APPROACHING = 0.5;
-/** Farther from any site the traveller is in no town that the guide knows. */
-const IN_TOWN = 30;
+const ARRIVING_KM = 0.2;
+const APPROACHING_KM = 0.5;
+/** Farther than this from every site, the player is in no known town. */
+const IN_TOWN_KM = 30;
 
 export const kmBetween = (from: Position, to: Position): number => distanceMetres(from, to) / 1000;
 
@@ -60,7 +61,7 @@ export function getNearestSites(
     .slice(0, count);
 }
 
-/** From each place to the nearest of those that are left. */
+/** Orders places so that each is followed by the nearest of the rest. */
 export function planRoute<Place extends Position>(from: Position, places: readonly Place[]): Place[] {
   const left = [...places];
   const route: Place[] = [];
@@ -71,22 +72,22 @@ export function planRoute<Place extends Position>(from: Position, places: readon
   return route;
 }
 
-/** The town of the nearest site, visited or not. */
+/** The nearest site, which tells the town of the player. */
 export function findCurrentCity(from: Position): SiteNearby | undefined {
   const [nearest] = getNearestSites(from, 1);
-  return nearest && nearest.distance < IN_TOWN ? nearest : undefined;
+  return nearest && nearest.distance < IN_TOWN_KM ? nearest : undefined;
 }
 
-export const mythAt = (siteId: number): MysticalPlace | undefined =>
+export const getMythAtSite = (siteId: number): MysticalPlace | undefined =>
   MYSTICAL_PLACES.find(({ ntoId }) => ntoId === siteId);
 
-export function timeOfDay(hour: number): TimeOfDay {
+export function getTimeOfDay(hour: number): TimeOfDay {
   if (hour < 5 || hour > 20) return 'night';
   return hour < 12 ? 'morning' : hour < 17 ? 'afternoon' : 'evening';
 }
 
-export function buildNavigatorContext(traveller: Traveller, now: Date): NavigatorContext {
-  const { location, visitedIds, totalXP = 0, dailyVisitsToday = 0, dailyClaimed = false } = traveller;
+export function buildNavigatorContext(player: PlayerState, now: Date): NavigatorContext {
+  const { location, visitedIds, totalXP = 0, dailyVisitsToday = 0, dailyClaimed = false } = player;
   const nearestSites = location ? getNearestSites(location, 5, visitedIds) : [];
   const [nearest] = nearestSites;
   const town = location ? findCurrentCity(location) : undefined;
@@ -94,13 +95,13 @@ export function buildNavigatorContext(traveller: Traveller, now: Date): Navigato
   return {
     location,
     nearestSites,
-    arrivingSite: nearest && nearest.distance < ARRIVING ? nearest : undefined,
+    arrivingSite: nearest && nearest.distance < ARRIVING_KM ? nearest : undefined,
     approachingSite:
-      nearest && nearest.distance >= ARRIVING && nearest.distance < APPROACHING ? nearest : undefined,
-    here: town && town.distance < APPROACHING ? town : undefined,
+      nearest && nearest.distance >= ARRIVING_KM && nearest.distance < APPROACHING_KM ? nearest : undefined,
+    currentSite: town && town.distance < APPROACHING_KM ? town : undefined,
     currentCity: town?.city,
     currentRegion: town?.region,
-    timeOfDay: timeOfDay(now.getHours()),
+    timeOfDay: getTimeOfDay(now.getHours()),
     visitedIds,
     totalXP,
     level,
@@ -108,6 +109,6 @@ export function buildNavigatorContext(traveller: Traveller, now: Date): Navigato
     dailyVisitsToday,
     dailyTarget: XP_REWARDS.DAILY_CHALLENGE_TARGET,
     dailyClaimed,
-    nearbyMyth: nearestSites.slice(0, 3).flatMap(({ id }) => mythAt(id) ?? [])[0],
+    nearbyMyth: nearestSites.slice(0, 3).flatMap(({ id }) => getMythAtSite(id) ?? [])[0],
   };
 }

@@ -1,67 +1,67 @@
-import { GUIDE } from '@/data/guide/texts';
+import { GUIDE_TEXTS } from '@/data/guide/texts';
 import { NTO_100 } from '@/data/sites';
 
 import type { NavigatorContext } from './context';
 import { levelLines } from './progress';
-import { pick, type Voice } from './voice';
+import { pickRandom, type GuideVoice } from './guideVoice';
 
-const { greeting, mission } = GUIDE;
+const { greeting, mission } = GUIDE_TEXTS;
 
-/** The first thing that he notices. */
-function getContextPrefix(context: NavigatorContext, { say }: Voice): string {
+/** One line on the place or the day of the player, the most important first. */
+function getContextPrefix(context: NavigatorContext, { translate }: GuideVoice): string {
   const { arrivingSite, approachingSite, nearbyMyth, currentCity } = context;
-  if (arrivingSite) return say(greeting.arriving, { name: say(arrivingSite.name) });
-  if (approachingSite) return say(greeting.approaching, { name: say(approachingSite.name) });
-  if (nearbyMyth) return `🔮 _${say(nearbyMyth.teaserBg ?? nearbyMyth.descriptionBg)}_`;
-  if (currentCity) return say(greeting.city, { city: say(currentCity) });
+  if (arrivingSite) return translate(greeting.arriving, { name: translate(arrivingSite.name) });
+  if (approachingSite) return translate(greeting.approaching, { name: translate(approachingSite.name) });
+  if (nearbyMyth) return `🔮 _${translate(nearbyMyth.teaserBg ?? nearbyMyth.descriptionBg)}_`;
+  if (currentCity) return translate(greeting.city, { city: translate(currentCity) });
   const { dailyVisitsToday, dailyTarget, dailyClaimed } = context;
   if (dailyVisitsToday === 0 || dailyClaimed) return '';
-  if (dailyVisitsToday >= dailyTarget) return say(greeting.dailyDone);
-  return dailyTarget - dailyVisitsToday === 1 ? say(greeting.dailyOneLeft) : '';
+  if (dailyVisitsToday >= dailyTarget) return translate(greeting.dailyDone);
+  return dailyTarget - dailyVisitsToday === 1 ? translate(greeting.dailyOneLeft) : '';
 }
 
-/** XP without a visit comes from a phone whose list of visits has not arrived yet. */
+/** A new phone may know the XP before the visits have loaded. */
 const visitsOf = ({ visitedIds, totalXP }: NavigatorContext) => visitedIds.size || Math.round(totalXP / 50);
 
-const getProgressLine = (context: NavigatorContext, voice: Voice): string =>
+const getProgressLine = (context: NavigatorContext, voice: GuideVoice): string =>
   [
     ...levelLines(context, voice),
-    voice.say(greeting.visited, { count: visitsOf(context), total: NTO_100.length }),
+    voice.translate(greeting.visited, { count: visitsOf(context), total: NTO_100.length }),
   ].join('\n');
 
-function getDailyMissionTeaser(context: NavigatorContext, { say }: Voice): string {
+function getDailyMissionTeaser(context: NavigatorContext, { translate }: GuideVoice): string {
   const count = context.dailyTarget - context.dailyVisitsToday;
-  if (context.dailyClaimed) return say(mission.claimed);
-  if (count <= 0) return say(mission.done);
+  if (context.dailyClaimed) return translate(mission.claimed);
+  if (count <= 0) return translate(mission.done);
   const { currentCity } = context;
   const task = currentCity
-    ? say(mission.inCity, { count, city: say(currentCity) })
-    : say(mission.today, { count });
-  return `${say(mission.title)}\n${task}\n\n${say(mission.prize)}`;
+    ? translate(mission.inCity, { count, city: translate(currentCity) })
+    : translate(mission.today, { count });
+  return `${translate(mission.title)}\n${task}\n\n${translate(mission.prize)}`;
 }
 
-function getCuriosityHook({ nearbyMyth, nearestSites }: NavigatorContext, { say }: Voice): string {
-  if (nearbyMyth) return say(greeting.secret);
-  return nearestSites.length > 3 ? say(greeting.legend) : '';
+function getCuriosityHook({ nearbyMyth, nearestSites }: NavigatorContext, { translate }: GuideVoice): string {
+  if (nearbyMyth) return translate(greeting.secret);
+  return nearestSites.length > 3 ? translate(greeting.legend) : '';
 }
 
-/** What he says when he knows where the traveller is. */
-export const getGreeting = (context: NavigatorContext, voice: Voice): string =>
+/** The welcome message when the position is known. */
+export const getGreeting = (context: NavigatorContext, voice: GuideVoice): string =>
   [
-    voice.say(pick(GUIDE.greetings[context.timeOfDay], voice)),
+    voice.translate(pickRandom(GUIDE_TEXTS.greetings[context.timeOfDay], voice)),
     getContextPrefix(context, voice),
-    voice.say(greeting.self),
-    `\n${voice.say(greeting.choices)}`,
+    voice.translate(greeting.self),
+    `\n${voice.translate(greeting.choices)}`,
     getProgressLine(context, voice),
     getDailyMissionTeaser(context, voice),
     getCuriosityHook(context, voice),
-    voice.say(greeting.commands),
+    voice.translate(greeting.commands),
   ]
     .filter(Boolean)
     .join('\n\n');
 
-export type Mood = keyof typeof GUIDE.closings;
+export type Mood = keyof typeof GUIDE_TEXTS.closings;
 
-/** Ends a text in one of his moods. */
-export const wrapResponse = (text: string, mood: Mood, voice: Voice): string =>
-  `${text}\n\n${voice.say(pick(GUIDE.closings[mood], voice))}`;
+/** Adds a closing line in one of the moods. */
+export const wrapResponse = (text: string, mood: Mood, voice: GuideVoice): string =>
+  `${text}\n\n${voice.translate(pickRandom(GUIDE_TEXTS.closings[mood], voice))}`;

@@ -1,20 +1,20 @@
-import { ASKED_A_HERO } from '@/data/guide/keywords';
-import { GUIDE } from '@/data/guide/texts';
-import { HERO_WISHES } from '@/data/guide/wishes';
+import { HERO_KEYWORDS } from '@/data/guide/keywords';
+import { GUIDE_TEXTS } from '@/data/guide/texts';
+import { HERO_QUESTIONS } from '@/data/guide/intents';
 import type { HeroVoice } from '@/data/guide/voices/types';
 import type { Hero } from '@/data/heroes';
 
 import { inQuotes } from '../inQuotes';
 import { mixed } from '../mixed';
-import type { QuickAction } from './chips';
-import type { Voice } from './voice';
-import { holds, plain } from './words';
+import type { QuickAction } from './quickActions';
+import type { GuideVoice } from './guideVoice';
+import { containsWord, normalizeText } from './textMatching';
 
-export const heroWelcome = ({ nameBg }: Hero, { chat, say }: Voice): string =>
+export const getHeroWelcome = ({ nameBg }: Hero, { chat, translate }: GuideVoice): string =>
   [
     chat.welcomeTitle,
     '',
-    chat.heroWelcomeBody.replace('{name}', say(nameBg)),
+    chat.heroWelcomeBody.replace('{name}', translate(nameBg)),
     '',
     chat.heroWelcomeAsk,
     `• ${chat.heroWelcomeHistory}`,
@@ -22,15 +22,15 @@ export const heroWelcome = ({ nameBg }: Hero, { chat, say }: Voice): string =>
     `• ${chat.heroWelcomeQuotes}`,
   ].join('\n');
 
-/** The label without its picture is what the traveller asks. */
+/** The chat shows the label without its emoji as the question. */
 const chip = (id: string, label: string, query: string): QuickAction => ({
   id,
   label,
   query,
-  asked: label.replace(/^\S+\s/, ''),
+  visibleQuestion: label.replace(/^\S+\s/, ''),
 });
 
-export const makeHeroQuickActions = ({ chat }: Voice): QuickAction[] => [
+export const makeHeroQuickActions = ({ chat }: GuideVoice): QuickAction[] => [
   chip('hero-life', chat.qaHeroLife, 'Разкажи ми за живота си'),
   chip('hero-achievements', chat.qaHeroAchievements, 'Какви са твоите постижения?'),
   chip('hero-quote', chat.qaHeroQuote, 'Кажи ми един твой цитат'),
@@ -39,36 +39,36 @@ export const makeHeroQuickActions = ({ chat }: Voice): QuickAction[] => [
 
 const bullets = (lines: readonly string[]) => lines.map((line) => `• ${line}`).join('\n');
 
-/** What a hero answers without the backend. One without a voice of his own can only be sorry. */
+/** The answer of a hero when the backend is out of reach. Heroes without texts of their own apologize. */
 export function generateHeroResponse(
   text: string,
   { nameBg }: Hero,
   speaker: HeroVoice | undefined,
-  { locale, say, random }: Voice,
+  { locale, translate, random }: GuideVoice,
   heard: readonly string[] = [],
 ): string {
-  const { unknown, achievements, battles, hello, ask, quote: remember } = GUIDE.hero;
-  if (!speaker) return say(unknown);
-  const holdsOne = (about: keyof typeof ASKED_A_HERO, of: string) =>
-    ASKED_A_HERO[about].some((word) => of.includes(word));
-  const asks = (about: keyof typeof HERO_WISHES) =>
+  const { unknown, achievements, battles, hello, ask, quote: remember } = GUIDE_TEXTS.hero;
+  if (!speaker) return translate(unknown);
+  const holdsOne = (about: keyof typeof HERO_KEYWORDS, of: string) =>
+    HERO_KEYWORDS[about].some((word) => of.includes(word));
+  const asks = (about: keyof typeof HERO_QUESTIONS) =>
     holdsOne(about, text.toLowerCase()) ||
-    (locale !== 'bg' && holds(plain(text, locale), say(HERO_WISHES[about]), locale));
-  const bio = say(speaker.bio);
-  const facts = speaker.facts.map((fact) => say(fact));
-  const quote = inQuotes(say(speaker.quote), locale);
+    (locale !== 'bg' && containsWord(normalizeText(text, locale), translate(HERO_QUESTIONS[about]), locale));
+  const bio = translate(speaker.bio);
+  const facts = speaker.facts.map((fact) => translate(fact));
+  const quote = inQuotes(translate(speaker.quote), locale);
 
   if (asks('life')) return `📜 ${bio}\n\n${bullets(facts)}`;
   if (asks('achievements')) {
     const three = mixed(facts, random).slice(0, 3);
-    return [say(achievements), ...three.map((fact, index) => `${index + 1}. ${fact}`)].join('\n\n');
+    return [translate(achievements), ...three.map((fact, index) => `${index + 1}. ${fact}`)].join('\n\n');
   }
-  if (asks('quote')) return `${say(remember)}\n\n${quote}`;
+  if (asks('quote')) return `${translate(remember)}\n\n${quote}`;
   if (asks('time')) return `📅 ${bio}\n\n${facts[0]}`;
   const fights = facts.filter((_, index) => holdsOne('battleInFact', speaker.facts[index]!.toLowerCase()));
-  if (asks('battle') && fights.length) return `${say(battles)}\n\n${bullets(fights)}`;
-  // Nobody introduces himself twice.
+  if (asks('battle') && fights.length) return `${translate(battles)}\n\n${bullets(fights)}`;
+  // The introduction comes once; later answers are facts that were not told yet.
   const isNew = (line: string) => !heard.some((said) => said.includes(line));
   const next = isNew(bio) ? undefined : [...facts, quote].find(isNew);
-  return next ?? [say(hello, { name: say(nameBg) }), bio, say(ask), quote].join('\n\n');
+  return next ?? [translate(hello, { name: translate(nameBg) }), bio, translate(ask), quote].join('\n\n');
 }

@@ -1,58 +1,63 @@
-import { GUIDE } from '@/data/guide/texts';
+import { GUIDE_TEXTS } from '@/data/guide/texts';
 import { NTO_100 } from '@/data/sites';
 
 import type { NavigatorContext } from './context';
-import { bar, type Voice } from './voice';
+import { formatProgressBar, type GuideVoice } from './guideVoice';
 
-const { progress, daily } = GUIDE;
+const { progress, daily } = GUIDE_TEXTS;
 
 const MILESTONES = [10, 25, 50, 75, 100, 150, 200];
-/** From here on a milestone or a level is worth a word. */
+/** A milestone or level is announced when it is this near. */
 const SITES_LEFT = 5;
 const PERCENT_DONE = 80;
 
-export function levelLines({ level, xpToNext }: NavigatorContext, { say }: Voice): string[] {
-  const title = say(progress.level, { level: level.level, title: say(level.titleBg) });
-  return xpToNext ? [title, `${bar(xpToNext.percent)} ${xpToNext.current}/${xpToNext.needed} XP`] : [title];
+export function levelLines({ level, xpToNext }: NavigatorContext, { translate }: GuideVoice): string[] {
+  const title = translate(progress.level, { level: level.level, title: translate(level.titleBg) });
+  return xpToNext
+    ? [title, `${formatProgressBar(xpToNext.percent)} ${xpToNext.current}/${xpToNext.needed} XP`]
+    : [title];
 }
 
-function getMotivation({ level, xpToNext, visitedIds }: NavigatorContext, { say }: Voice): string {
+function getMotivation({ level, xpToNext, visitedIds }: NavigatorContext, { translate }: GuideVoice): string {
   if (xpToNext && xpToNext.percent >= PERCENT_DONE) {
-    return say(progress.nextLevel, { xp: xpToNext.needed - xpToNext.current, level: level.level + 1 });
+    return translate(progress.nextLevel, { xp: xpToNext.needed - xpToNext.current, level: level.level + 1 });
   }
   const milestone = MILESTONES.find((sites) => sites > visitedIds.size) ?? Infinity;
   const count = milestone - visitedIds.size;
-  return count <= SITES_LEFT ? say(progress.milestone, { count, milestone }) : '';
+  return count <= SITES_LEFT ? translate(progress.milestone, { count, milestone }) : '';
 }
 
-/** How far the traveller has come. */
-export function getProgressSummary(context: NavigatorContext, voice: Voice): string {
+export function getProgressSummary(context: NavigatorContext, voice: GuideVoice): string {
   const { visitedIds, dailyVisitsToday: count, dailyTarget: target, dailyClaimed, xpToNext } = context;
-  const { say } = voice;
+  const { translate } = voice;
   const total = NTO_100.length;
   const percent = Math.round((visitedIds.size / total) * 100);
   const motivation = getMotivation(context, voice);
   return [
     ...levelLines(context, voice),
-    ...(xpToNext ? [] : [say(progress.topLevel)]),
+    ...(xpToNext ? [] : [translate(progress.topLevel)]),
     '',
-    say(progress.visited, { visited: visitedIds.size, total, percent }),
+    translate(progress.visited, { visited: visitedIds.size, total, percent }),
     '',
-    say(progress.today, { count, target }),
-    ...(dailyClaimed ? [say(progress.bonusClaimed)] : count >= target ? [say(progress.bonusReady)] : []),
+    translate(progress.today, { count, target }),
+    ...(dailyClaimed
+      ? [translate(progress.bonusClaimed)]
+      : count >= target
+        ? [translate(progress.bonusReady)]
+        : []),
     ...(motivation ? ['', motivation] : []),
   ].join('\n');
 }
 
-export function getDailyChallengeMessage(context: NavigatorContext, { say }: Voice): string {
+export function getDailyChallengeMessage(context: NavigatorContext, { translate }: GuideVoice): string {
   const { dailyVisitsToday: visits, dailyTarget: target, dailyClaimed } = context;
-  if (dailyClaimed) return say(daily.claimed);
-  if (visits >= target) return say(daily.done);
+  if (dailyClaimed) return translate(daily.claimed);
+  if (visits >= target) return translate(daily.done);
   return [
-    say(daily.title),
-    say(daily.target, { count: target }),
-    `${bar((visits / target) * 100)} ${visits}/${target}`,
-    say(daily.left, { count: target - visits }),
-    say(daily.prize),
+    translate(daily.title),
+    translate(daily.target, { count: target }),
+    `${formatProgressBar((visits / target) * 100)} ${visits}/${target}`,
+    translate(daily.left, { count: target - visits }),
+    translate(daily.prize),
   ].join('\n');
 }

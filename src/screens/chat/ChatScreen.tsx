@@ -10,19 +10,19 @@ import { usePerformanceMonitor } from '@/services/performance';
 import { useAuthStore } from '@/stores/useAuthStore';
 
 import { Conversation } from './Conversation';
-import { useGuide } from './useGuide';
-import { GuideGlimpse } from './GuideGlimpse';
-import { useHeroTalk } from './useHeroTalk';
+import { useGuideChat } from './useGuideChat';
+import { GuestChatPreview } from './GuestChatPreview';
+import { useHeroChat } from './useHeroChat';
 
 type TalkProps = { location: Position | null; onBack: () => void };
 
-const GuideTalk = (props: TalkProps) => <Conversation {...props} partner={useGuide(props.location)} />;
+const GuideTalk = (props: TalkProps) => <Conversation {...props} partner={useGuideChat(props.location)} />;
 
 const HeroTalk = ({ hero, ...props }: TalkProps & { hero: Hero }) => (
-  <Conversation {...props} partner={useHeroTalk(hero)} />
+  <Conversation {...props} partner={useHeroChat(hero)} />
 );
 
-/** Where the traveller stands when the guide's talk begins. */
+/** The position of the player, measured each time the guide comes to the front. */
 function useStartingPoint(isAsked: boolean): Position | null {
   const [location, setLocation] = useState<Position | null>(null);
   useFocusEffect(
@@ -34,7 +34,7 @@ function useStartingPoint(isAsked: boolean): Position | null {
         const position = await currentPosition({ accuracy: 'balanced' });
         if (here) setLocation(position);
       };
-      // The header says that there is none.
+      // The header says when there is no position.
       find().catch(() => undefined);
       return () => {
         here = false;
@@ -49,20 +49,20 @@ interface Tab {
   setParams(params: { hero: undefined }): void;
 }
 
-/** The tab itself always leads to the guide, also after a talk with a hero. */
+/** The tab always opens the guide, also after a chat with a hero. */
 function useGuideOnTab(): void {
   const navigation = useNavigation<Tab>();
   useEffect(
     () =>
       navigation.addListener('tabPress', () => {
-        // The press itself opens the tab with the hero it had.
+        // After the press itself, which opens the tab with its old parameter.
         setTimeout(() => navigation.setParams({ hero: undefined }));
       }),
     [navigation],
   );
 }
 
-/** The guide's tab; with `?hero=levski`, a talk with a hero. */
+/** The guide, or with `?hero=levski` a chat with a hero. */
 export function ChatScreen() {
   usePerformanceMonitor('Chat');
   useGuideOnTab();
@@ -78,7 +78,7 @@ export function ChatScreen() {
   if (!isMember) {
     return (
       <GuestLoginPrompt>
-        <GuideGlimpse />
+        <GuestChatPreview />
       </GuestLoginPrompt>
     );
   }

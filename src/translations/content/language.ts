@@ -4,19 +4,19 @@ import type { DailyFact, Days } from '@/data/dailyFacts';
 import type { HeroLife } from '@/data/heroes/lives';
 import type { PoemText } from '@/data/poems/texts';
 import type { CreatureTale, ItemTale, PlaceTale } from '@/data/myths/tales/types';
-import type { GUIDE } from '@/data/guide/texts';
+import type { GUIDE_TEXTS } from '@/data/guide/texts';
 import type { HeroVoice } from '@/data/guide/voices/types';
 import type {
-  DEEDS,
-  FROM,
-  HERO_WISHES,
-  HOURS,
-  MANY,
-  NICKNAMES,
-  POINTERS,
-  SORTS,
-  WISHES,
-} from '@/data/guide/wishes';
+  HERO_DEEDS,
+  DEPARTURE_WORDS,
+  HERO_QUESTIONS,
+  TIME_BUDGETS,
+  PLURAL_WORDS,
+  SITE_NICKNAMES,
+  REFERENCE_WORDS,
+  SITE_KINDS,
+  INTENTS,
+} from '@/data/guide/intents';
 import type { RouteStory } from '@/data/routes/types';
 import type { Venue } from '@/data/venues/types';
 
@@ -47,16 +47,16 @@ export type GeneralFactTexts = TextsOf<readonly DailyFact[]>;
 export type LifeTexts = TextsOf<HeroLife>;
 export type PoemTexts = TextsOf<Record<string, PoemText>>;
 export type GuideTexts = TextsOf<
-  typeof GUIDE & {
-    wishes: typeof WISHES;
-    sorts: typeof SORTS;
-    pointers: typeof POINTERS;
-    from: typeof FROM;
-    hours: typeof HOURS;
-    many: typeof MANY;
-    nicknames: typeof NICKNAMES;
-    deeds: typeof DEEDS;
-    heroWishes: typeof HERO_WISHES;
+  typeof GUIDE_TEXTS & {
+    intents: typeof INTENTS;
+    siteKinds: typeof SITE_KINDS;
+    referenceWords: typeof REFERENCE_WORDS;
+    departureWords: typeof DEPARTURE_WORDS;
+    timeBudgets: typeof TIME_BUDGETS;
+    pluralWords: typeof PLURAL_WORDS;
+    siteNicknames: typeof SITE_NICKNAMES;
+    heroDeeds: typeof HERO_DEEDS;
+    heroQuestions: typeof HERO_QUESTIONS;
   }
 >;
 export type VoiceTexts = TextsOf<HeroVoice>;

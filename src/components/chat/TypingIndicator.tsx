@@ -6,18 +6,18 @@ import { useReducedMotion } from '@/components/ui/useReducedMotion';
 import type { MediaImage } from '@/services/media';
 import { colors, endless, space } from '@/theme';
 
-import { Face } from './Face';
+import { ChatAvatar } from './ChatAvatar';
 
-const SWING = 900;
+const SWING_MS = 900;
 
-/** While an answer is on its way. The guide's compass looks for north; a hero sits still. */
-export function Thinking({ text, portrait }: { text: string; portrait?: MediaImage }) {
+/** Shown while an answer is awaited. The guide's logo swings, a hero's portrait does not. */
+export function TypingIndicator({ text, portrait }: { text: string; portrait?: MediaImage }) {
   const [needle] = useState(() => new Animated.Value(0));
   const isStill = useReducedMotion() || !!portrait;
   useEffect(() => {
     if (isStill) return;
     const to = (toValue: number) =>
-      Animated.timing(needle, { toValue, duration: SWING, easing: Easing.inOut(Easing.sin), ...endless });
+      Animated.timing(needle, { toValue, duration: SWING_MS, easing: Easing.inOut(Easing.sin), ...endless });
     const swinging = Animated.loop(Animated.sequence([to(1), to(-1)]));
     swinging.start();
     return () => swinging.stop();
@@ -26,7 +26,7 @@ export function Thinking({ text, portrait }: { text: string; portrait?: MediaIma
   return (
     <View style={styles.thinking} accessibilityLiveRegion="polite" testID="thinking">
       <Animated.View style={{ transform: [{ rotate }] }}>
-        <Face portrait={portrait} />
+        <ChatAvatar portrait={portrait} />
       </Animated.View>
       <Text kind="sub" color={colors.oak} style={{ fontStyle: 'italic' }}>
         {text}

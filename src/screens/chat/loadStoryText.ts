@@ -3,8 +3,8 @@ import { loadCreatureTales, loadPlaceTale } from '@/translations/stories';
 
 const FIELDS = { legend: 'legendBg', folkTale: 'folkTaleBg', belief: 'beliefsBg' } as const;
 
-/** The Bulgarian text of a story. `tc` knows it in the language of the screen. */
-export async function loadTale({ source, of }: Story): Promise<string> {
+/** Loads the Bulgarian text of a story. `tc` translates it. */
+export async function loadStoryText({ source, of }: Story): Promise<string> {
   if (source === 'creature') return (await loadCreatureTales())[of.slug]!.loreBg;
   return (await loadPlaceTale(of.slug))[FIELDS[source]];
 }

@@ -6,21 +6,21 @@ import { Picture } from '@/components/ui/Picture';
 import { RoundButton } from '@/components/ui/RoundButton';
 import { Text } from '@/components/ui/Text';
 import type { Position } from '@/rules/distance';
-import type { Reply } from '@/rules/guide/voice';
+import type { Reply } from '@/rules/guide/guideVoice';
 import type { MediaImage } from '@/services/media';
 import { colors, motion, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-import { Face } from './Face';
-import { Said } from './Said';
-import { Stops } from './Stops';
+import { ChatAvatar } from './ChatAvatar';
+import { MessageText } from './MessageText';
+import { SiteCards } from './SiteCards';
 
-/** An answer has no more cards than this; a route shows all its stops. */
-const CARDS = 5;
+/** A route shows all its stops, other answers only so many sites. */
+const MAX_CARDS = 5;
 
 type WordsProps = Reply & {
   portrait?: MediaImage;
-  /** The stamp of a place, over the corner of a hero's first letter. */
+  /** The stamp of a hero's site, on the corner of the welcome. */
   postmark?: MediaImage;
   from: Position | null;
   id: string;
@@ -28,8 +28,8 @@ type WordsProps = Reply & {
   onSpeak: (text: string, id: string) => void;
 };
 
-/** What the other one says, on a paper that a sign holds like a seal. */
-export const Words = memo(function Words(props: WordsProps) {
+/** A message of the guide or a hero. */
+export const PartnerMessage = memo(function Words(props: WordsProps) {
   const { content, sites, routeSites, portrait, postmark, from, id, isSpeaking, onSpeak } = props;
   const canSpeak = useLanguageStore((state) => state.locale === 'en');
   const { listen, stopListening } = useLanguageStore((state) => state.t.chat);
@@ -37,9 +37,9 @@ export const Words = memo(function Words(props: WordsProps) {
     <Appear rise duration={motion.appear} style={styles.words}>
       <View>
         <View style={styles.paper} testID="reply">
-          {/* First, so that the words stand on it. */}
+          {/* First, so that it lies below the text. */}
           {postmark && <Picture source={postmark} fit="contain" style={styles.postmark} />}
-          <Said text={content} />
+          <MessageText text={content} />
           {canSpeak && (
             <RoundButton
               icon={isSpeaking ? 'stop' : 'volume-up'}
@@ -53,17 +53,17 @@ export const Words = memo(function Words(props: WordsProps) {
           )}
         </View>
         <View style={styles.seal}>
-          <Face portrait={portrait} size={44} />
+          <ChatAvatar portrait={portrait} size={44} />
         </View>
       </View>
-      {!!sites?.length && <Stops sites={sites.slice(0, CARDS)} from={from} />}
-      {!!routeSites?.length && <Stops sites={routeSites} isRoute from={from} />}
+      {!!sites?.length && <SiteCards sites={sites.slice(0, MAX_CARDS)} from={from} />}
+      {!!routeSites?.length && <SiteCards sites={routeSites} isRoute from={from} />}
     </Appear>
   );
 });
 
-/** What the traveller said. */
-export const OwnWords = memo(function OwnWords({ content }: { content: string }) {
+/** A message of the player. */
+export const OwnMessage = memo(function OwnWords({ content }: { content: string }) {
   return (
     <Appear rise duration={motion.appear} style={styles.mine}>
       <Text color={colors.white}>{content}</Text>

@@ -8,20 +8,20 @@ import type { NTOSite } from '@/data/sites';
 import { CATEGORY_ICONS } from '@/data/sites/categories';
 import type { Position } from '@/rules/distance';
 import { kmBetween } from '@/rules/guide/context';
-import { formatDist } from '@/rules/guide/voice';
+import { formatDist } from '@/rules/guide/guideVoice';
 import { colors, radius, space } from '@/theme';
 
-import { useVoice } from './useVoice';
+import { useGuideVoice } from './useGuideVoice';
 
 type Props = {
   sites: readonly NTOSite[];
-  /** The stops of a route hang on one dotted path, as on an old map. */
+  /** Numbers the sites and joins them with a dotted line. */
   isRoute?: boolean;
   from: Position | null;
 };
 
-export function Stops({ sites, isRoute, from }: Props) {
-  const voice = useVoice();
+export function SiteCards({ sites, isRoute, from }: Props) {
+  const voice = useGuideVoice();
   return (
     <View style={styles.stops}>
       {sites.map((site, index) => (
@@ -43,10 +43,11 @@ export function Stops({ sites, isRoute, from }: Props) {
               <Icon name={CATEGORY_ICONS[site.category]} size={24} color={colors.text2} />
             </>
           }
-          name={voice.say(site.name)}
-          line={[voice.say(site.city), ...(from ? [formatDist(kmBetween(from, site), voice)] : [])].join(
-            ' • ',
-          )}
+          name={voice.translate(site.name)}
+          line={[
+            voice.translate(site.city),
+            ...(from ? [formatDist(kmBetween(from, site), voice)] : []),
+          ].join(' • ')}
           onPress={() => router.push(`/nto/${site.id}`)}
           testID={`stop-${site.id}`}
           style={styles.stop}

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { Appear } from '@/components/ui/Appear';
 import { Press } from '@/components/ui/Press';
 import { Text } from '@/components/ui/Text';
-import type { QuickAction } from '@/rules/guide/chips';
+import type { QuickAction } from '@/rules/guide/quickActions';
 import { colors, motion, radius, space } from '@/theme';
 
 type Props = { actions: readonly QuickAction[]; onPress: (action: QuickAction) => void };
 
-/** Suggestions, as luggage tags: an eye for the string, then the words. The most pressing one is gold. */
-export function Tags({ actions, onPress }: Props) {
+/** Suggested questions. The first and most urgent one is gold. */
+export function QuickActionChips({ actions, onPress }: Props) {
   return (
     <View style={styles.tags}>
       {actions.map((action, index) => (

@@ -1,13 +1,12 @@
 import { Glimpse } from '@/components/account/Glimpse';
-import { Face } from '@/components/chat/Face';
+import { ChatAvatar } from '@/components/chat/ChatAvatar';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-/** The guide greets whoever passes. */
-export function GuideGlimpse() {
+export function GuestChatPreview() {
   const { chat, tabs } = useLanguageStore((state) => state.t);
   return (
     <Glimpse name={chat.welcomeTitle} line={tabs.aiGuide}>
-      <Face size={144} />
+      <ChatAvatar size={144} />
     </Glimpse>
   );
 }

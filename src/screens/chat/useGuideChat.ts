@@ -1,26 +1,25 @@
 import { router } from 'expo-router';
 import { useMemo, useState } from 'react';
 
-import { useVoice } from '@/components/chat/useVoice';
+import { useGuideVoice } from '@/components/chat/useGuideVoice';
 import { useLoaded } from '@/components/ui/useLoaded';
-import { GUIDE } from '@/data/guide/texts';
+import { GUIDE_TEXTS } from '@/data/guide/texts';
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
 import type { Position } from '@/rules/distance';
-import { getDynamicActions, TOKENS } from '@/rules/guide/chips';
+import { getDynamicActions, ACTION_TOKENS } from '@/rules/guide/quickActions';
 import { buildNavigatorContext, findCurrentCity, type NavigatorContext } from '@/rules/guide/context';
 import { getGreeting, wrapResponse } from '@/rules/guide/greeting';
 import { getDailyChallengeMessage, getProgressSummary } from '@/rules/guide/progress';
 import { getContextualStory } from '@/rules/guide/stories';
-import type { Reply } from '@/rules/guide/voice';
+import type { Reply } from '@/rules/guide/guideVoice';
 import { cdnImage } from '@/services/media';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { loadGuideTexts } from '@/translations/stories';
 
 import { answerQuestion } from './answers';
-import { tell } from './cards';
-import { talesIn, type Partner, type Said } from './partner';
+import { tellStory } from './describeTopic';
+import { getToldStories, type ChatPartner, type ChatMessage } from './chatPartner';
 
-/** What the guide knows at this moment. */
 function contextAt(location: Position | null): NavigatorContext {
   const { visitedIds, totalXP, getDailyChallenge } = useNTOVisitStore.getState();
   const { visitsToday, claimed } = getDailyChallenge();
@@ -28,32 +27,31 @@ function contextAt(location: Position | null): NavigatorContext {
   return buildNavigatorContext({ location, visitedIds, totalXP, ...today }, new Date());
 }
 
-/** The old traveller, who knows where one stands, what one has seen and what lies ahead. */
-export function useGuide(location: Position | null): Partner {
-  const voice = useVoice();
+export function useGuideChat(location: Position | null): ChatPartner {
+  const voice = useGuideVoice();
   const { value: hasTexts } = useLoaded(loadGuideTexts);
   const [luck] = useState(Math.random);
-  // Every visit and every bonus brings XP.
+  // The context is built anew after each visit and bonus, and both change the XP.
   const totalXP = useNTOVisitStore((state) => state.totalXP);
 
   return useMemo(() => {
-    const { chat, say } = voice;
+    const { chat, translate } = voice;
     const context = { ...contextAt(location), totalXP };
     const { arrivingSite, approachingSite, nearestSites } = context;
     const inSight =
       arrivingSite ?? approachingSite ?? nearestSites[0] ?? (location && findCurrentCity(location));
 
-    async function answer(query: string, talk: readonly Said[]): Promise<Reply | undefined> {
+    async function answer(query: string, talk: readonly ChatMessage[]): Promise<Reply | undefined> {
       const now = contextAt(location);
       switch (query) {
-        case TOKENS.planner:
+        case ACTION_TOKENS.planner:
           return void router.push('/trip-planner');
-        case TOKENS.story:
-          return tell(getContextualStory(now, voice, talesIn(talk)), voice);
-        case TOKENS.progress:
+        case ACTION_TOKENS.story:
+          return tellStory(getContextualStory(now, voice, getToldStories(talk)), voice);
+        case ACTION_TOKENS.progress:
           return { content: wrapResponse(getProgressSummary(now, voice), 'proud', voice) };
-        case TOKENS.daily:
-          // What the phone could not write down is paid all the same.
+        case ACTION_TOKENS.daily:
+          // A bonus that could not be stored is still paid.
           await useNTOVisitStore
             .getState()
             .claimDailyBonus()
@@ -65,11 +63,11 @@ export function useGuide(location: Position | null): Partner {
     }
 
     return {
-      name: say(GUIDE.name),
-      line: location ? `📍 ${chat.locationActive}` : `⚠️ ${chat.noLocation}`,
-      view: inSight ? cdnImage(NTO_MAIN_IMAGES[inSight.id]!, 720) : undefined,
-      hint: chat.askNavigatorPlaceholder,
-      thinking: `🧭 ${chat.typingNavigator}`,
+      name: translate(GUIDE_TEXTS.name),
+      subtitle: location ? `📍 ${chat.locationActive}` : `⚠️ ${chat.noLocation}`,
+      backgroundImage: inSight ? cdnImage(NTO_MAIN_IMAGES[inSight.id]!, 720) : undefined,
+      placeholder: chat.askNavigatorPlaceholder,
+      typingText: `🧭 ${chat.typingNavigator}`,
       welcome:
         location && hasTexts
           ? getGreeting(context, { ...voice, random: () => luck })

@@ -1,24 +1,24 @@
 import { useMemo } from 'react';
 
 import { agreeing, smooth } from '@/rules/wording';
-import type { Voice } from '@/rules/guide/voice';
+import type { GuideVoice } from '@/rules/guide/guideVoice';
 import { fill } from '@/translations/fill';
 import { tc } from '@/translations/tc';
 import { useLanguageStore, type Dictionary, type Locale } from '@/translations/useLanguageStore';
 
-export const voiceIn = ({ locale, t }: { locale: Locale; t: Dictionary }): Voice => ({
+export const createGuideVoice = ({ locale, t }: { locale: Locale; t: Dictionary }): GuideVoice => ({
   locale,
   chat: t.chat,
-  say: (text, values = {}) => {
+  translate: (text, values = {}) => {
     const line = fill(agreeing(tc(text, locale), Number(values.count ?? 1), locale), values);
     return locale === 'bg' ? smooth(line) : line;
   },
   random: Math.random,
 });
 
-/** The language of the screen, for what the guide and the heroes say. */
-export function useVoice(): Voice {
+/** The voice of the guide and the heroes, in the language of the screen. */
+export function useGuideVoice(): GuideVoice {
   const locale = useLanguageStore((state) => state.locale);
   const t = useLanguageStore((state) => state.t);
-  return useMemo(() => voiceIn({ locale, t }), [locale, t]);
+  return useMemo(() => createGuideVoice({ locale, t }), [locale, t]);
 }

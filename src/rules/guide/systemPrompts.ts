@@ -1,4 +1,4 @@
-import { GUIDE_PROMPT, HERO_PROMPT } from '@/data/guide/prompts';
+import { NAVIGATOR_PROMPT_TEXTS, HERO_PROMPT_TEXTS } from '@/data/guide/prompts';
 import { NTO_100, type NTOSite } from '@/data/sites';
 import type { Venue } from '@/data/venues/types';
 import type { Locale } from '@/translations/useLanguageStore';
@@ -6,29 +6,28 @@ import type { Locale } from '@/translations/useLanguageStore';
 import type { Position } from '../distance';
 import { getNearestSites, type NavigatorContext } from './context';
 
-export type Directory = Readonly<Record<number, readonly Venue[]>>;
+export type VenuesBySite = Readonly<Record<number, readonly Venue[]>>;
 type Kind = 'restaurant' | 'hotel';
 
-/** Kilometres: nobody walks farther for dinner. */
-const NEAR = 20;
-const OF_A_SITE = 2;
-const MOST = 5;
+const VENUE_RADIUS_KM = 20;
+const MAX_PER_SITE = 2;
+const MAX_VENUES = 5;
 
-/** The approved places around the traveller, those of the nearest site first. One eats where one has been, too. */
-export const venuesNear = (
+/** The approved venues around a position, those of the nearest site first. Visited sites count, too. */
+export const getVenuesNearby = (
   from: Position | null,
-  directory: Directory,
+  directory: VenuesBySite,
   kind: Kind,
 ): (Venue & Pick<NTOSite, 'city'>)[] =>
   (from ? getNearestSites(from, NTO_100.length) : [])
-    .filter(({ distance }) => distance <= NEAR)
+    .filter(({ distance }) => distance <= VENUE_RADIUS_KM)
     .flatMap(({ id, city }) => {
       const ofKind = (directory[id] ?? []).filter(({ type }) => type === kind);
-      return ofKind.slice(0, OF_A_SITE).map((venue) => ({ ...venue, city }));
+      return ofKind.slice(0, MAX_PER_SITE).map((venue) => ({ ...venue, city }));
     })
-    // Several sites of a town share their inns.
+    // Several sites of a town share their venues.
     .filter(({ name }, index, all) => all.findIndex((other) => other.name === name) === index)
-    .slice(0, MOST);
+    .slice(0, MAX_VENUES);
 
 const line = ({ type, name, cuisine, distance, rating, priceLevel, description }: Venue): string =>
   [
@@ -48,25 +47,26 @@ const block = (venues: readonly Venue[], title: string, none: string): string =>
 const put = (text: string, values: Readonly<Record<string, string | number>>): string =>
   text.replace(/\{(\w+)\}/g, (hole, name: string) => String(values[name] ?? hole));
 
-/** Who the guide is, where the traveller stands, and the only places to eat and sleep that he may name. */
-export function navigatorPrompt(
+/** Tells the language model who the guide is, what he knows about the player, and which venues he may name. */
+export function buildNavigatorPrompt(
   context: NavigatorContext,
-  directory: Directory,
+  directory: VenuesBySite,
   known?: string,
   areExamples = false,
 ): string {
-  const { location, here, currentCity, currentRegion, nearestSites, level, totalXP, visitedIds } = context;
+  const { location, currentSite, currentCity, currentRegion, nearestSites, level, totalXP, visitedIds } =
+    context;
   const sites = nearestSites
     .slice(0, 3)
     .map(({ name, distance }) => `${name} (${Math.round(distance * 1000)}м)`)
     .join(', ');
-  const text = GUIDE_PROMPT;
+  const text = NAVIGATOR_PROMPT_TEXTS;
   return [
     text.persona,
     '',
     text.context,
     currentCity ? put(text.city, { city: currentCity, region: currentRegion ?? '' }) : text.nowhere,
-    ...(here ? [put(text.here, { name: here.name })] : []),
+    ...(currentSite ? [put(text.here, { name: currentSite.name })] : []),
     sites && put(text.nearest, { sites }),
     put(text.progress, {
       level: level.level,
@@ -75,8 +75,8 @@ export function navigatorPrompt(
       visited: visitedIds.size,
       total: NTO_100.length,
     }),
-    block(venuesNear(location, directory, 'restaurant'), text.restaurants, text.noRestaurants),
-    block(venuesNear(location, directory, 'hotel'), text.hotels, text.noHotels),
+    block(getVenuesNearby(location, directory, 'restaurant'), text.restaurants, text.noRestaurants),
+    block(getVenuesNearby(location, directory, 'hotel'), text.hotels, text.noHotels),
     ...(areExamples ? ['', text.examples] : []),
     ...(known ? ['', text.known, known] : []),
     '',
@@ -94,9 +94,9 @@ const LANGUAGES: Readonly<Record<Exclude<Locale, 'bg'>, string>> = {
   el: 'Greek',
 };
 
-/** Who the hero is, and all that is known about him, as it is written. */
-export const heroPrompt = (hero: { persona: string; knowledge: string }, locale: Locale): string =>
-  put(locale === 'bg' ? HERO_PROMPT.bg : HERO_PROMPT.other, {
+/** Tells the language model who the hero is, and all facts that he may use. */
+export const buildHeroPrompt = (hero: { persona: string; knowledge: string }, locale: Locale): string =>
+  put(locale === 'bg' ? HERO_PROMPT_TEXTS.bg : HERO_PROMPT_TEXTS.other, {
     ...hero,
     language: locale === 'bg' ? '' : LANGUAGES[locale],
   });

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-/** Whether the phone's keyboard covers a part of the window. A browser makes the window smaller instead. */
-export function useKeyboard(): boolean {
+/** Whether the phone's keyboard covers a part of the window. Browsers make the window smaller instead. */
+export function useIsKeyboardOpen(): boolean {
   const [isOpen, setOpen] = useState(false);
   useEffect(() => {
     const watching = [

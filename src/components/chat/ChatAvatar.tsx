@@ -4,8 +4,8 @@ import { Picture } from '@/components/ui/Picture';
 import type { MediaImage } from '@/services/media';
 import { colors } from '@/theme';
 
-/** A hero has a portrait in a gold ring, the guide the sign of the app. */
-export function Face({ portrait, size = 40 }: { portrait?: MediaImage; size?: number }) {
+/** A hero's portrait, or the logo of the app for the guide. */
+export function ChatAvatar({ portrait, size = 40 }: { portrait?: MediaImage; size?: number }) {
   const square = { width: size, height: size };
   if (!portrait) {
     return <Image source={require('../../../assets/images/logo.webp')} resizeMode="contain" style={square} />;

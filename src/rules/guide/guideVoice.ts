@@ -1,0 +1,61 @@
+import type { NTOSite } from '@/data/sites';
+import type { Dictionary, Locale } from '@/translations/useLanguageStore';
+
+import { decimal } from '../wording';
+import type { Subject } from './subjects';
+import type { Story } from './stories';
+
+/** The language in which a question is typed. */
+export interface QuestionLanguage {
+  readonly locale: Locale;
+  /** Translates a Bulgarian text into this language. */
+  translate(text: string): string;
+}
+
+/** What the guide needs to speak: the language of the screen, and random numbers that tests can choose. */
+export interface GuideVoice extends QuestionLanguage {
+  readonly chat: Dictionary['chat'];
+  /** Also fills in values. `count` chooses the plural form. */
+  translate(text: string, values?: Readonly<Record<string, string | number>>): string;
+  /** From 0 up to 1. */
+  random(): number;
+}
+
+/** An answer of the guide or a hero. Its sites are shown as cards below the text, those of a route with numbers. */
+export interface Reply {
+  readonly content: string;
+  readonly sites?: readonly NTOSite[];
+  readonly routeSites?: readonly NTOSite[];
+  /** False when it only describes the topic, without an answer to the question. */
+  readonly isExact?: boolean;
+  /** What it is about. The next question may mean it without a name. */
+  readonly topic?: Subject;
+  /** The place or creature of a told story, so that the next story is another one. */
+  readonly storySubject?: Story['of'];
+}
+
+export const pickRandom = <T>(list: readonly T[], { random }: Pick<GuideVoice, 'random'>): T =>
+  list[Math.floor(random() * list.length)]!;
+
+/** A bar of ten cells. */
+export function formatProgressBar(percent: number): string {
+  const full = Math.round(percent / 10);
+  return '█'.repeat(full) + '░'.repeat(10 - full);
+}
+
+export function formatDist(km: number, { chat, locale }: Pick<GuideVoice, 'chat' | 'locale'>): string {
+  return km < 1
+    ? chat.distMeters.replace('{n}', String(Math.round(km * 1000)))
+    : chat.distKm.replace('{n}', decimal(km, locale));
+}
+
+/** A message as it is read aloud: without marks, bars and emoji. */
+export const toSpokenText = (text: string): string =>
+  text
+    .replace(/[█░]+|\*\*|^---$|[\p{Extended_Pictographic}\u{FE0F}\u{200D}]/gmu, '')
+    .replace(/(?<!\p{L})_|_(?!\p{L})/gu, '')
+    .replace(/^[ •↳]+/gm, '')
+    // Without a full stop the voice makes no pause between two lines.
+    .replace(/([\p{L}\d)])\n+/gu, '$1. ')
+    .replace(/\s+/g, ' ')
+    .trim();

@@ -1,0 +1,26 @@
+import type { NavigatorContext } from '@/rules/guide/context';
+import type { GuideVoice } from '@/rules/guide/guideVoice';
+import type { VenuesBySite } from '@/rules/guide/systemPrompts';
+import type { Question } from '@/rules/guide/understandQuestion';
+
+import type { ChatMessage } from './chatPartner';
+
+/** A question with everything that is needed to answer it. */
+export interface AnswerContext extends Question {
+  readonly messages: readonly ChatMessage[];
+  readonly lastAnswer?: ChatMessage;
+  /** What else a call for help asks. */
+  readonly secondQuestion?: Question;
+  /** Sites that are not named again, because the player asks for others. */
+  readonly excludedSites: ReadonlySet<number>;
+  readonly venues: Promise<VenuesBySite | undefined>;
+  readonly context: NavigatorContext;
+  readonly voice: GuideVoice;
+}
+
+/** An answer that comes at once looks as if nobody thought about it. Texts that load longer are left out. */
+export const ANSWER_DELAY_MS = 600;
+
+type Parts = readonly (string | false | undefined)[];
+export const joinLines = (...parts: Parts): string => parts.filter(Boolean).join('\n');
+export const joinParagraphs = (...parts: Parts): string => parts.filter(Boolean).join('\n\n');
