@@ -74,7 +74,7 @@ const bulgarian = [
   '**/*.test.{ts,tsx}',
   'src/{data,rules,testing,translations}/**',
   // Posts stand on the app's own page, and its judge reads Bulgarian.
-  'src/components/reveal/{FacebookShare,BadgeDrop,LevelUpReveal}.tsx',
+  'src/components/reveal/{FacebookShare*,BadgeDrop,LevelUpReveal}.tsx',
   'src/components/reveal/victory/Exports.tsx',
   'src/screens/site/share/{ShareCard,FacebookShareModal}.tsx',
   'src/services/server/verifyPhoto.ts',
