@@ -74,7 +74,7 @@ const filesWithBulgarian = [
   '**/*.test.{ts,tsx}',
   'src/{data,rules,testing,translations}/**',
   // The app's Facebook page is Bulgarian, and so are the prompts for the language model.
-  'src/components/reveal/{FacebookShare,BadgeDrop,LevelUpReveal}.tsx',
+  'src/components/reveal/{FacebookShare*,BadgeDrop,LevelUpReveal}.tsx',
   'src/components/reveal/victory/Exports.tsx',
   'src/screens/site/share/{ShareCard,FacebookShareModal}.tsx',
   'src/services/server/verifyPhoto.ts',

@@ -6,26 +6,27 @@ import { withBooster } from './player/checkIn';
 import { activeMultiplier } from './player/shopValues';
 import { useNTOVisitStore } from './useNTOVisitStore';
 
-/** What a reward has paid, as the slot machine counts it. */
+/** The XP that a reward has paid, for the slot machine. */
 export interface Payment {
   points: number;
   boost?: Boost;
 }
 
-/** The wins that still pay. What this player has had before, on whatever phone, pays nothing. */
-export const dueOf = (wins: readonly Win[]): Win[] => unpaidOf(useNTOVisitStore.getState(), wins);
+/** Without the rewards that this player has received before, on this phone or another. */
+export const dueOf = (rewards: readonly Win[]): Win[] => unpaidOf(useNTOVisitStore.getState(), rewards);
 
-export const sumOf = (wins: readonly { xp: number }[]): number => wins.reduce((sum, { xp }) => sum + xp, 0);
+export const sumOf = (rewards: readonly { xp: number }[]): number =>
+  rewards.reduce((sum, { xp }) => sum + xp, 0);
 
-/** What an active booster adds to the points of a reward, once for each. */
-function boostOf(reward: string, points: number): (Win & Boost) | undefined {
-  const boost = { id: `boost:${reward}`, xp: withBooster(points) - points, multiplier: activeMultiplier() };
+/** What an active booster adds to a reward. Each reward is boosted only once. */
+function getBoost(rewardId: string, points: number): (Win & Boost) | undefined {
+  const boost = { id: `boost:${rewardId}`, xp: withBooster(points) - points, multiplier: activeMultiplier() };
   return boost.xp && dueOf([boost]).length ? boost : undefined;
 }
 
-/** Pays only that part, for what the slot machine counts. */
-export function payBoost(reward: string, points: number): Boost | undefined {
-  const boost = boostOf(reward, points);
+/** Pays only what a booster adds, for rewards that have already been paid. */
+export function payBoost(rewardId: string, points: number): Boost | undefined {
+  const boost = getBoost(rewardId, points);
   if (boost)
     useNTOVisitStore
       .getState()
@@ -35,12 +36,12 @@ export function payBoost(reward: string, points: number): Boost | undefined {
 }
 
 /**
- * Pays a reward that stands for itself, and in the same change what a booster adds: somebody may call before its
- * celebration has been seen to the end.
+ * Pays a reward and what a booster adds to it, in a single change of the state: the player may close the app before the
+ * celebration has ended.
  */
 export async function payReward(id: string, xp: number): Promise<Payment> {
   const points = sumOf(dueOf([{ id, xp }]));
-  const boost = points ? boostOf(id, points) : undefined;
+  const boost = points ? getBoost(id, points) : undefined;
   await useNTOVisitStore
     .getState()
     .credit(boost ? [{ id, xp }, boost] : { id, xp }, MESSAGES.gains.bonus)

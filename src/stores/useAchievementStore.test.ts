@@ -23,7 +23,7 @@ const signIn = (id: string) => useAuthStore.setState({ isAuthenticated: true, us
 
 beforeEach(() => signIn('anna'));
 
-test('an action that counts brings the new standing, and with it the title', async () => {
+test('updates progress and title after a successful action', async () => {
   mockTables.global_titles = [0, 5, 5, 10].map((badges_required, index) => ({
     id: `title-${index}`,
     badges_required,
@@ -53,7 +53,7 @@ test('an action that counts brings the new standing, and with it the title', asy
   expect(store()).toMatchObject({ isLoading: false, userProgress: new Map(), earnedAchievements: [] });
 });
 
-test('an action that could not be told is an error, so that the page tells it again', async () => {
+test('rejects when an action could not be reported, so that the page can try again', async () => {
   const error = new Error('no network');
   mockAnswer = { data: null, error };
   await expect(store().recordAction('anna', 'rila', 'view_photos')).rejects.toBe(error);
@@ -61,7 +61,7 @@ test('an action that could not be told is an error, so that the page tells it ag
   await expect(store().recordAction('anna', 'rila', 'view_photos')).rejects.toThrow();
 });
 
-test('a ladder that cannot be read again stays, a list of titles does not', async () => {
+test('keeps achievements, but not titles, when they cannot be loaded again', async () => {
   mockTables.place_achievements = [1, 2].map((tier) => ({ id: `${tier}`, place_id: 'rila', tier }));
   await store().fetchAllAchievements();
   mockTables.place_achievements = null;

@@ -19,18 +19,18 @@ import {
 import { onPlayerLeaves } from './player/playerData';
 import { signedInPlayer } from './useAuthStore';
 
-interface Standing {
+interface PlayerProgress {
   userProgress: ReadonlyMap<string, PlaceProgress>;
   earnedAchievements: readonly { achievement_id: string }[];
 }
 
-interface AchievementState extends Standing {
+interface AchievementState extends PlayerProgress {
   placeAchievements: ReadonlyMap<string, readonly PlaceAchievementRow[]>;
   globalTitles: readonly GlobalTitle[];
   actionPoints: readonly ActionPoints[];
   isLoading: boolean;
 
-  // From here to `recordAction` all is ready for a page of achievements, which no screen shows yet.
+  // Everything from here to `recordAction` is for a screen that does not exist yet.
   totalBadgesEarned(): number;
   /** The highest title that the earned achievements reach. */
   currentGlobalTitle(): GlobalTitle | null;
@@ -42,17 +42,17 @@ interface AchievementState extends Standing {
   fetchUserProgress(userId: string): Promise<void>;
   fetchGlobalTitles(): Promise<void>;
   fetchActionPoints(): Promise<void>;
-  /** Tells the backend what the player did at a place. Rejects when it could not be told. */
+  /** Reports an action at a place to the backend. Rejects when that fails. */
   recordAction(userId: string, placeId: string, type: PlaceActionType): Promise<PlaceActionAnswer>;
 }
 
-const NOTHING: Standing = { userProgress: new Map(), earnedAchievements: [] };
+const NO_PROGRESS: PlayerProgress = { userProgress: new Map(), earnedAchievements: [] };
 
 export const useAchievementStore = create<AchievementState>()((set, get) => {
-  onPlayerLeaves(() => set(NOTHING));
+  onPlayerLeaves(() => set(NO_PROGRESS));
 
   return {
-    ...NOTHING,
+    ...NO_PROGRESS,
     placeAchievements: new Map(),
     globalTitles: [],
     actionPoints: [],
@@ -75,22 +75,23 @@ export const useAchievementStore = create<AchievementState>()((set, get) => {
     getPlacePoints: (placeId) => get().getPlaceProgress(placeId)?.total_points ?? 0,
 
     fetchPlaceAchievements: async (placeId) => {
-      const ladder = await loadLadder(placeId);
-      if (ladder) set({ placeAchievements: new Map([...get().placeAchievements, [placeId, ladder]]) });
+      const achievements = await loadLadder(placeId);
+      if (achievements)
+        set({ placeAchievements: new Map([...get().placeAchievements, [placeId, achievements]]) });
     },
 
     fetchAllAchievements: async () => {
       const all = await loadLadders();
       if (!all) return;
-      const ladders = new Map<string, PlaceAchievementRow[]>();
-      for (const row of all) ladders.set(row.place_id, [...(ladders.get(row.place_id) ?? []), row]);
-      set({ placeAchievements: ladders });
+      const byPlace = new Map<string, PlaceAchievementRow[]>();
+      for (const row of all) byPlace.set(row.place_id, [...(byPlace.get(row.place_id) ?? []), row]);
+      set({ placeAchievements: byPlace });
     },
 
     fetchUserProgress: async (userId) => {
       set({ isLoading: true });
       const [progress, earned] = await Promise.all([loadPlaceProgress(userId), loadEarned(userId)]);
-      // Somebody else may have signed in meanwhile.
+      // Another player may have signed in while the request was running.
       if (signedInPlayer() !== userId) return set({ isLoading: false });
       set({
         userProgress: new Map(progress?.map((row) => [row.place_id, row])),

@@ -2,7 +2,7 @@ import { create } from 'zustand';
 
 export type AlertButton = {
   text: string;
-  /** "cancel" is a link under the others, "destructive" a warning, anything else a main button. */
+  /** "cancel" is a link below the others, "destructive" a warning, anything else a main button. */
   style?: string;
   onPress?: () => void;
 };
@@ -25,6 +25,6 @@ export const useAlertStore = create<AlertState>()((set) => ({
   hide: () => set({ visible: false }),
 }));
 
-/** The app's own alert, from anywhere. A second one takes the place of the first. */
+/** Shows an alert. A second alert replaces the first. */
 export const appAlert = (title: string, message: string, buttons?: AlertButton[]): void =>
   useAlertStore.getState().show(title, message, buttons);

@@ -3,7 +3,6 @@ import { create } from 'zustand';
 import { useAuthStore } from './useAuthStore';
 
 type AuthGate = {
-  /** Whether the invitation to sign in is open. */
   gateModalVisible: boolean;
   closeGateModal: () => void;
 };
@@ -13,7 +12,7 @@ export const useAuthGate = create<AuthGate>()((set) => ({
   closeGateModal: () => set({ gateModalVisible: false }),
 }));
 
-/** What only players with an account may do, from anywhere. A guest's action is dropped; the invitation opens instead. */
+/** Runs an action that needs an account. Guests are asked to sign in instead, and the action is not run later. */
 export function gateAction(action: () => unknown): void {
   if (useAuthStore.getState().isAuthenticated) action();
   else useAuthGate.setState({ gateModalVisible: true });

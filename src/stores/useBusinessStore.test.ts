@@ -23,7 +23,7 @@ beforeEach(() => {
   service.removeBusinessPicture.mockResolvedValue();
 });
 
-test('a lost network is no missing listing, and shows nobody the one of another partner', async () => {
+test('does not report a missing listing, or show that of another partner, when there is no network', async () => {
   await store().initialize('anna');
   expect(store()).toMatchObject({ business: { owner_id: 'anna' }, avgRating: 4.5, isLoading: false });
   service.findBusiness.mockImplementation(noNetwork);
@@ -36,7 +36,7 @@ test('a lost network is no missing listing, and shows nobody the one of another 
   expect(store()).toMatchObject({ business: null, hasFailed: false });
 });
 
-test('an answer for a partner who has left comes too late', async () => {
+test('ignores an answer for a partner who has signed out', async () => {
   let answer = (_: Business) => {};
   service.findBusiness.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
   const first = store().initialize('anna');
@@ -46,7 +46,7 @@ test('an answer for a partner who has left comes too late', async () => {
   expect(store()).toMatchObject({ business: { owner_id: 'boris' }, isLoading: false });
 });
 
-test('a listing stays when the player before its partner leaves late, and goes with the partner', async () => {
+test('keeps the listing when the last player is reset late, and removes it when the partner signs out', async () => {
   await store().initialize('anna');
   resetPlayerData('anna');
   expect(store().business).toMatchObject({ owner_id: 'anna' });
@@ -54,7 +54,7 @@ test('a listing stays when the player before its partner leaves late, and goes w
   expect(store().business).toBeNull();
 });
 
-test('a registration needs a partner and an answer', async () => {
+test('cannot register a business without a partner or an answer', async () => {
   const about = { name: 'Къща', type: 'hotel', city: 'Рила', address: 'ул. 1', discount_percent: 0 };
   expect(await store().register(about)).toBe(false);
   jest.mocked(signedInPartner).mockResolvedValue('anna');
@@ -70,7 +70,7 @@ test('a registration needs a partner and an answer', async () => {
   expect(store().business).toEqual(listingOf('anna'));
 });
 
-test('a gallery takes six photos, and a failure changes nothing', async () => {
+test('accepts six photos, and changes nothing when an upload fails', async () => {
   expect(await store().uploadPhoto('file:a')).toBeNull();
   await store().initialize('anna');
   service.uploadBusinessPicture.mockImplementationOnce(noNetwork).mockResolvedValue('b.jpg');

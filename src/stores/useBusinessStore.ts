@@ -10,23 +10,23 @@ export type { Business, BusinessPhoto, BusinessRating };
 
 interface BusinessState {
   business: Business | null;
-  /** In their order. */
+  /** In display order. */
   photos: readonly BusinessPhoto[];
-  /** Newest first. */
+  /** The newest first. */
   ratings: readonly BusinessRating[];
   /** 0 without ratings. */
   avgRating: number;
   ratingCount: number;
   isLoading: boolean;
-  /** The last look for a listing got no answer: whether there is one is not known. */
+  /** The listing could not be loaded, so it is unknown whether there is one. */
   hasFailed: boolean;
 
   initialize(userId: string): Promise<void>;
-  /** False when nobody is signed in or the listing could not be made. */
+  /** Resolves to false when no partner is signed in or the listing could not be created. */
   register(about: NewBusiness): Promise<boolean>;
-  /** Rejects with the backend's own words. */
+  /** Rejects with the error of the backend. */
   updateProfile(changes: Partial<Business>): Promise<void>;
-  /** Null when the gallery is full or the picture did not arrive. */
+  /** Resolves to null when the gallery is full or the upload failed. */
   uploadPhoto(uri: string): Promise<string | null>;
   uploadLogo(uri: string): Promise<boolean>;
   deletePhoto(photoId: string): Promise<boolean>;
@@ -34,7 +34,7 @@ interface BusinessState {
   reset(): void;
 }
 
-const NOTHING = {
+const NO_LISTING = {
   business: null,
   photos: [],
   ratings: [],
@@ -45,33 +45,33 @@ const NOTHING = {
 } as const;
 
 export const MOST_PHOTOS = 6;
-const DISCOUNT = 10;
-const PHOTO = { width: 1600, aspect: 4 / 3 };
-const LOGO = { width: 640, aspect: 1 };
+const DEFAULT_DISCOUNT = 10;
+const PHOTO_FORMAT = { width: 1600, aspect: 4 / 3 };
+const LOGO_FORMAT = { width: 640, aspect: 1 };
 
 const warn = (what: string) => (error: unknown) => console.warn(`[BusinessStore] ${what}:`, error);
 
-/** The listing of the partner who is signed in. */
+/** The listing of the business partner who is signed in. */
 export const useBusinessStore = create<BusinessState>()((set, get) => {
-  /** Whose listing was asked for last: an answer for somebody else comes too late. */
+  /** The partner whose listing was requested last. Answers for another one are ignored. */
   let owner = '';
-  // A partner asks for the listing at once, often before the phone has done with the player before.
-  onPlayerLeaves((newcomer) => {
-    if (owner !== newcomer) get().reset();
+  // The new partner may have requested their listing before the last player's data is reset.
+  onPlayerLeaves((newPlayer) => {
+    if (owner !== newPlayer) get().reset();
   });
 
   return {
-    ...NOTHING,
+    ...NO_LISTING,
 
     initialize: async (userId) => {
       owner = userId;
-      // Nobody meets the listing of the partner before them, whatever the network does.
+      // The last partner's listing must disappear even if the request fails.
       const isSame = get().business?.owner_id === userId;
-      set({ ...(!isSame && NOTHING), isLoading: true, hasFailed: false });
+      set({ ...(!isSame && NO_LISTING), isLoading: true, hasFailed: false });
       try {
         const business = await businesses.findBusiness(userId);
         if (owner !== userId) return;
-        set(business ? { business } : NOTHING);
+        set(business ? { business } : NO_LISTING);
         if (!business) return;
         const [photos, average] = await Promise.all([
           businesses.photosOf(business.id).catch(() => []),
@@ -94,7 +94,7 @@ export const useBusinessStore = create<BusinessState>()((set, get) => {
           ...about,
           description: description || null,
           nto_id: nto_id || null,
-          discount_percent: discount_percent || DISCOUNT,
+          discount_percent: discount_percent || DEFAULT_DISCOUNT,
         })
         .catch(warn('not registered'));
       if (!business) return false;
@@ -117,7 +117,7 @@ export const useBusinessStore = create<BusinessState>()((set, get) => {
       if (!business || photos.length >= MOST_PHOTOS) return null;
       try {
         const name = `${business.id}/${Date.now()}.jpg`;
-        const photo_url = await businesses.uploadBusinessPicture(name, uri, PHOTO);
+        const photo_url = await businesses.uploadBusinessPicture(name, uri, PHOTO_FORMAT);
         const photo = await businesses.addPhoto({
           business_id: business.id,
           photo_url,
@@ -136,7 +136,7 @@ export const useBusinessStore = create<BusinessState>()((set, get) => {
       if (!business) return false;
       try {
         const name = `${business.id}/logo_${Date.now()}.jpg`;
-        const hero_image_url = await businesses.uploadBusinessPicture(name, uri, LOGO);
+        const hero_image_url = await businesses.uploadBusinessPicture(name, uri, LOGO_FORMAT);
         await get().updateProfile({ hero_image_url });
       } catch (error) {
         warn('logo not changed')(error);
@@ -169,7 +169,7 @@ export const useBusinessStore = create<BusinessState>()((set, get) => {
 
     reset: () => {
       owner = '';
-      set(NOTHING);
+      set(NO_LISTING);
     },
   };
 });

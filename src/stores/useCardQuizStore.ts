@@ -3,7 +3,6 @@ import { create } from 'zustand';
 import { idsUnder, keepForPlayer } from './player/keepForPlayer';
 
 interface CardQuizState {
-  /** Cards whose quiz this player has passed. */
   passedCardIds: ReadonlySet<string>;
   loaded: boolean;
   load(): Promise<void>;

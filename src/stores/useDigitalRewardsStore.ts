@@ -13,7 +13,7 @@ import { type PurchaseResult, useShopStore } from './useShopStore';
 
 interface Rewards {
   readonly ownedSlugs: readonly string[];
-  /** Counted apart from the shop's own total. */
+  /** Not included in the total of `useShopStore`. */
   readonly rewardSpentPoints: number;
 }
 
@@ -30,7 +30,7 @@ const SPENT = 'shop-reward-spent-points';
 
 const warn = (error: unknown) => console.warn('Digital rewards:', error);
 
-/** The ornaments that a player has bought. Nobody pays for another's. No screen sells these yet. */
+/** Digital rewards that the player has bought. Not used by any screen yet. */
 export const useDigitalRewardsStore = create<DigitalRewardsState>()((set, get) => {
   const phone = keepForPlayer<Rewards>({
     keys: [OWNED, SPENT],
@@ -45,9 +45,9 @@ export const useDigitalRewardsStore = create<DigitalRewardsState>()((set, get) =
       [OWNED]: listText(ownedSlugs),
       [SPENT]: rewardSpentPoints ? String(rewardSpentPoints) : null,
     }),
-    replay: (stored, known, now) => ({
-      ownedSlugs: replayList(stored.ownedSlugs, known.ownedSlugs, now.ownedSlugs),
-      rewardSpentPoints: stored.rewardSpentPoints + now.rewardSpentPoints - known.rewardSpentPoints,
+    replay: (stored, saved, current) => ({
+      ownedSlugs: replayList(stored.ownedSlugs, saved.ownedSlugs, current.ownedSlugs),
+      rewardSpentPoints: stored.rewardSpentPoints + current.rewardSpentPoints - saved.rewardSpentPoints,
     }),
   });
 
@@ -63,7 +63,7 @@ export const useDigitalRewardsStore = create<DigitalRewardsState>()((set, get) =
     purchaseReward: async (slug) => {
       await allRead().catch(warn);
       const { ownedSlugs, rewardSpentPoints } = get();
-      const reward = DIGITAL_REWARDS.find((one) => one.slug === slug);
+      const reward = DIGITAL_REWARDS.find(({ slug: other }) => other === slug);
       if (!reward) return { success: false, error: MESSAGES.shop.noReward };
       if (ownedSlugs.includes(slug)) return { success: false, error: MESSAGES.shop.rewardOwned };
       if (useShopStore.getState().getSpendableBalance() - rewardSpentPoints < reward.price) {

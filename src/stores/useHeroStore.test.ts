@@ -19,14 +19,14 @@ beforeEach(async () => {
   await quiet();
 });
 
-test('a hero is revealed once and for all', async () => {
+test('keeps a hero revealed', async () => {
   await heroes().did('revealed', 'levski');
   expect(await stored('hero-scratched-levski')).toBe('true');
   await heroes().load();
   expect([...heroes().revealed]).toEqual(['levski']);
 });
 
-test('the bonus of a hero is paid once, however often it is claimed', async () => {
+test('pays the bonus of a hero once, however often it is claimed', async () => {
   const claims = await Promise.all([1, 2, 3].map(() => heroes().claimBonus('levski')));
   expect(claims.filter(({ points }) => points)).toHaveLength(1);
   expect(await heroes().claimBonus('levski')).toEqual({ points: 0 });
@@ -34,7 +34,7 @@ test('the bonus of a hero is paid once, however often it is claimed', async () =
   expect(await stored('hero-ach-bonus-levski')).toBe('true');
 });
 
-test('a phone that cannot write keeps bonus and points together for later', async () => {
+test('saves a bonus and its XP together, later if the phone cannot write', async () => {
   const write = jest.mocked(AsyncStorage.multiSet);
   const works = write.getMockImplementation()!;
   write.mockRejectedValue(new Error('disk full'));
@@ -49,7 +49,7 @@ test('a phone that cannot write keeps bonus and points together for later', asyn
   expect(points()).toBe(50);
 });
 
-test('the next player on the phone meets the heroes anew', async () => {
+test('starts without heroes for the next player of the phone', async () => {
   await heroes().did('revealed', 'levski');
   await heroes().did('asked', 'levski');
   resetPlayerData();

@@ -9,72 +9,85 @@ import { keepForPlayer } from './player/keepForPlayer';
 import { allRead } from './player/kept';
 import { payReward, type Payment } from './payReward';
 
-/** What can be done with a hero, each by the heroes with whom this player has done it. */
-interface Deeds {
-  /** The card over the portrait is scratched away. */
+/** For each achievement, the heroes with whom the player has reached it. */
+interface Achievements {
+  /** The coating over the portrait has been scratched away. */
   revealed: ReadonlySet<string>;
+  /** The biography has been read. */
   read: ReadonlySet<string>;
+  /** The player has talked to the hero. */
   asked: ReadonlySet<string>;
+  /** The bonus for the other three has been paid. */
   rewarded: ReadonlySet<string>;
 }
 
-export type Deed = keyof Deeds;
+export type Deed = keyof Achievements;
 
-interface HeroState extends Deeds {
+interface HeroState extends Achievements {
   isLoaded: boolean;
   load(): Promise<void>;
-  /** Keeps that something has been done, once. */
-  did(deed: Exclude<Deed, 'rewarded'>, hero: string): Promise<void>;
-  /** Pays for all three achievements of a hero, once. */
+  /** Marks an achievement as reached. */
+  did(achievement: Exclude<Deed, 'rewarded'>, hero: string): Promise<void>;
+  /** Pays the bonus for all three achievements of a hero once. */
   claimBonus(hero: string): Promise<Payment>;
 }
 
-/** What all three achievements of a hero pay together. */
 const HERO_BONUS_XP = 50;
 
-const keyOf: Record<Deed, (hero: string) => StoredKey> = {
+const getKey: Record<Deed, (hero: string) => StoredKey> = {
   revealed: scratchedKey,
   read: (hero) => `hero-ach-bio-${hero}`,
   asked: (hero) => `hero-ach-chat-${hero}`,
   rewarded: (hero) => `hero-ach-bonus-${hero}`,
 };
-const DEEDS = Object.keys(keyOf) as Deed[];
+const ACHIEVEMENTS = Object.keys(getKey) as Deed[];
 const SLUGS = HEROES.map(({ slug }) => slug);
 
-const eachDeed = (heroesOf: (deed: Deed) => Iterable<string>): Deeds =>
-  Object.fromEntries(DEEDS.map((deed) => [deed, new Set(heroesOf(deed))])) as unknown as Deeds;
+const createAchievements = (getHeroes: (deed: Deed) => Iterable<string>): Achievements =>
+  Object.fromEntries(
+    ACHIEVEMENTS.map((achievement) => [achievement, new Set(getHeroes(achievement))]),
+  ) as unknown as Achievements;
 
-const NOTHING = eachDeed(() => []);
+const NO_ACHIEVEMENTS = createAchievements(() => []);
 
 export const useHeroStore = create<HeroState>()((set, get) => {
-  const phone = keepForPlayer<Deeds>({
-    keys: DEEDS.flatMap((deed) => SLUGS.map(keyOf[deed])),
-    nothing: NOTHING,
+  const phone = keepForPlayer<Achievements>({
+    keys: ACHIEVEMENTS.flatMap((achievement) => SLUGS.map(getKey[achievement])),
+    nothing: NO_ACHIEVEMENTS,
     get,
     set: ({ revealed, read, asked, rewarded }) => set({ revealed, read, asked, rewarded, isLoaded: true }),
-    fromTexts: (texts) => eachDeed((deed) => SLUGS.filter((hero) => texts[keyOf[deed](hero)] === 'true')),
-    toTexts: (deeds) =>
+    fromTexts: (texts) =>
+      createAchievements((achievement) =>
+        SLUGS.filter((hero) => texts[getKey[achievement](hero)] === 'true'),
+      ),
+    toTexts: (achievements) =>
       Object.fromEntries(
-        DEEDS.flatMap((deed) =>
-          SLUGS.map((hero) => [keyOf[deed](hero), deeds[deed].has(hero) ? 'true' : null]),
+        ACHIEVEMENTS.flatMap((achievement) =>
+          SLUGS.map((hero) => [
+            getKey[achievement](hero),
+            achievements[achievement].has(hero) ? 'true' : null,
+          ]),
         ),
       ) as Texts,
-    replay: (stored, known, now) => eachDeed((deed) => replayList(stored[deed], known[deed], now[deed])),
+    replay: (stored, saved, current) =>
+      createAchievements((achievement) =>
+        replayList(stored[achievement], saved[achievement], current[achievement]),
+      ),
   });
 
-  /** False when it had been done before. */
-  function add(deed: Deed, hero: string): boolean {
-    if (get()[deed].has(hero)) return false;
-    set({ [deed]: new Set([...get()[deed], hero]) });
+  /** Returns whether the achievement is new. */
+  function add(achievement: Deed, hero: string): boolean {
+    if (get()[achievement].has(hero)) return false;
+    set({ [achievement]: new Set([...get()[achievement], hero]) });
     return true;
   }
 
   return {
-    ...NOTHING,
+    ...NO_ACHIEVEMENTS,
     isLoaded: false,
     load: phone.load,
-    did: async (deed, hero) => {
-      if (add(deed, hero)) await phone.save();
+    did: async (achievement, hero) => {
+      if (add(achievement, hero)) await phone.save();
     },
     claimBonus: async (hero) => {
       await allRead().catch(() => undefined);

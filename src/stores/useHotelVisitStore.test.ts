@@ -28,7 +28,7 @@ beforeEach(async () => {
   send.mockReset().mockResolvedValue();
 });
 
-test('a visit pays once and keeps its first stars, also when pressed twice', async () => {
+test('pays a visit once and keeps the first rating, even when pressed twice', async () => {
   const both = await Promise.all([
     venues().markVisited('kutsata-lamya-1', 4),
     venues().markVisited('kutsata-lamya-1', 1),
@@ -41,7 +41,7 @@ test('a visit pays once and keeps its first stars, also when pressed twice', asy
   expect(send).not.toHaveBeenCalled();
 });
 
-test('stars given without a network reach the venue with the next ones', async () => {
+test('sends ratings that were given without a network together with the next one', async () => {
   signIn('anna');
   await quiet();
   send.mockClear();
@@ -59,7 +59,7 @@ test('stars given without a network reach the venue with the next ones', async (
 test.each([
   ['["a","b"]', '{"a":5,"b":9}', ['a', 'b'], { a: 5 }],
   ['["a"', '{"a":3}', [], { a: 3 }],
-])('finds what an earlier run has kept: %s %s', async (visited, stars, ids, ratings) => {
+])('reads saved visits and ratings: %s %s', async (visited, stars, ids, ratings) => {
   await AsyncStorage.multiSet([
     ['place-visited-ids', visited],
     ['place-visit-ratings', stars],

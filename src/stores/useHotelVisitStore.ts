@@ -10,7 +10,7 @@ import { payReward, type Payment } from './payReward';
 
 interface Visits {
   visitedIds: ReadonlySet<string>;
-  /** The stars of each visit, from 1 to 5. */
+  /** From 1 to 5 stars, by venue id. */
   ratings: VenueStars;
 }
 
@@ -19,49 +19,49 @@ interface VenueVisitState extends Visits {
   load(): Promise<void>;
   isVisited(venueId: string): boolean;
   getRating(venueId: string): number | undefined;
-  /** Answers with what the visit paid: nothing for a venue that one has been to. */
+  /** Resolves to what the visit has paid: nothing after the first visit. */
   markVisited(venueId: string, rating: number): Promise<Payment>;
 }
 
-/** What the first visit to a venue pays. */
+/** Paid for the first visit. */
 const VISIT_POINTS_AMOUNT = 100;
 
 const RATINGS = 'place-visit-ratings';
 const ids = idsUnder('place-visited-ids');
 
-const starsFrom = (text: string | null | undefined) =>
+const parseStars = (text: string | null | undefined) =>
   Object.fromEntries(
     Object.entries(parse(text, isRecord, {})).filter(([, stars]) =>
       [1, 2, 3, 4, 5].includes(stars as number),
     ),
   ) as VenueStars;
 
-/** Those of `all` that `some` lacks. */
-const others = (all: VenueStars, some: VenueStars): VenueStars =>
-  Object.fromEntries(Object.entries(all).filter(([venueId]) => !entry(some, venueId)));
+/** The ratings of venues that have none in `known`. */
+const getNewRatings = (ratings: VenueStars, known: VenueStars): VenueStars =>
+  Object.fromEntries(Object.entries(ratings).filter(([venueId]) => !entry(known, venueId)));
 
-/** Venues that a traveller has been to, and how they liked them. */
+/** Restaurants and hotels that the player has visited and rated. */
 export const useHotelVisitStore = create<VenueVisitState>()((set, get) => {
   const phone = keepForPlayer<Visits, VenueStars>({
     keys: [...ids.keys, RATINGS],
     nothing: { visitedIds: ids.nothing, ratings: {} },
     get,
     set: ({ visitedIds, ratings }) => set({ visitedIds, ratings, isLoaded: true }),
-    fromTexts: (texts) => ({ visitedIds: ids.fromTexts(texts), ratings: starsFrom(texts[RATINGS]) }),
+    fromTexts: (texts) => ({ visitedIds: ids.fromTexts(texts), ratings: parseStars(texts[RATINGS]) }),
     toTexts: ({ visitedIds, ratings }) => ({
       ...ids.toTexts(visitedIds),
       [RATINGS]: Object.keys(ratings).length ? JSON.stringify(ratings) : null,
     }),
-    replay: (stored, known, now) => ({
-      visitedIds: ids.replay(stored.visitedIds, known.visitedIds, now.visitedIds),
-      // The first stars stay.
-      ratings: { ...others(now.ratings, known.ratings), ...stored.ratings },
+    replay: (stored, saved, current) => ({
+      visitedIds: ids.replay(stored.visitedIds, saved.visitedIds, current.visitedIds),
+      // The first rating counts.
+      ratings: { ...getNewRatings(current.ratings, saved.ratings), ...stored.ratings },
     }),
-    // The visits themselves travel with the player. The venues hear of the stars, also of those given without a network.
+    // Only ratings are sent here. The visits are part of the synced state.
     account: {
       ask: ownVenueRatings,
       join: () => undefined,
-      tell: (sent, player) => sendVenueRatings(player, others(get().ratings, sent)),
+      tell: (sent, player) => sendVenueRatings(player, getNewRatings(get().ratings, sent)),
     },
   });
 

@@ -8,9 +8,9 @@ import { onPlayerLeaves } from './player/playerData';
 interface LevelSkinState {
   activeSkinId: string | null;
   load(): Promise<void>;
-  /** Null puts the standard figures back. */
+  /** Null activates the default skin. */
   activateSkin(id: string | null): Promise<void>;
-  /** The skin's figure and name for a level, where it has them. */
+  /** Null for levels that the active skin does not change. */
   getLevelImage(level: number): string | null;
   getLevelName(level: number): string | null;
 }
@@ -18,8 +18,8 @@ interface LevelSkinState {
 const STORED_AS = 'level-skin-active';
 
 export const useLevelSkinStore = create<LevelSkinState>()((set, get) => {
-  const skin = () => getSkinById(get().activeSkinId ?? '');
-  // The skin stays with the phone, unless it went with a deleted account.
+  const getActiveSkin = () => getSkinById(get().activeSkinId ?? '');
+  // The skin stays on the phone after a sign-out, but not after the deletion of an account.
   onPlayerLeaves(() => void get().load());
   return {
     activeSkinId: null,
@@ -31,7 +31,7 @@ export const useLevelSkinStore = create<LevelSkinState>()((set, get) => {
       set({ activeSkinId: id || null });
       await (id ? writeText(STORED_AS, id) : remove([STORED_AS]));
     },
-    getLevelImage: (level) => skin()?.levelImages[level] ?? null,
-    getLevelName: (level) => skin()?.levelNamesBg[level] || null,
+    getLevelImage: (level) => getActiveSkin()?.levelImages[level] ?? null,
+    getLevelName: (level) => getActiveSkin()?.levelNamesBg[level] || null,
   };
 });

@@ -5,11 +5,10 @@ import type { MythCard } from '@/data/myths/cards';
 import { idsUnder, keepForPlayer } from './player/keepForPlayer';
 import { useNTOVisitStore } from './useNTOVisitStore';
 
-/** What it is worth to turn over a myth card for the first time. */
+/** Paid when a myth card is turned over for the first time. */
 export const MYTH_CARD_XP = 50;
 
 interface MythCardState {
-  /** Cards that this player has turned over. */
   turnedIds: ReadonlySet<string>;
   turnOver(card: MythCard): Promise<void>;
 }

@@ -3,7 +3,7 @@ import { create } from 'zustand';
 import { idsUnder, keepForPlayer } from './player/keepForPlayer';
 
 interface MythStampState {
-  /** The places whose stamp the player has taken. Undefined until the phone has been read. */
+  /** Slugs of places whose stamp the player has collected. Undefined until the phone has been read. */
   taken?: ReadonlySet<string>;
   take(placeSlug: string): Promise<void>;
 }

@@ -35,25 +35,25 @@ import { signedInPlayer } from './useAuthStore';
 import { useNTOVisitStore } from './useNTOVisitStore';
 
 interface MythState {
-  /** The discoveries of whoever is signed in. */
+  /** The discoveries of the player who is signed in. */
   userProgress: MythProgress;
   isLoaded: boolean;
   load(): Promise<void>;
 
-  /** Each answers whether it was new, and brings its XP once. Legends bring none. */
+  /** Each resolves to whether the discovery is new, and pays its XP once. Legends pay nothing. */
   visitPlace(slug: string): Promise<boolean>;
   discoverCreature(slug: string): Promise<boolean>;
   discoverItem(slug: string): Promise<boolean>;
   readLegend(slug: string): Promise<boolean>;
-  /** Reveals what lies at sites visited earlier, without XP. Answers how many places were new. */
+  /** Adds the myths of sites that were visited earlier, without XP. Resolves to the number of new places. */
   syncVisitedPlaces(visitedIds: ReadonlySet<number>): Promise<number>;
-  /** All there are. A row of the backend replaces the built-in myth of the same slug. */
+  /** All myths. Rows of the backend replace the built-in ones with the same slug. */
   creatures: readonly Creature[];
   magicItems: readonly MagicItem[];
   mysticalPlaces: readonly MysticalPlace[];
-  /** Reads those rows, and keeps them for times without a network. */
+  /** Loads those rows and saves them, so that they are also there without a network. */
   fetchAll(): Promise<void>;
-  /** Joins the discoveries of phone and account. */
+  /** Gives phone and account the same discoveries. */
   syncWithSupabase(): Promise<void>;
 
   isPlaceVisited(slug: string): boolean;
@@ -61,11 +61,11 @@ interface MythState {
   isItemDiscovered(slug: string): boolean;
   isLegendRead(slug: string): boolean;
   discoveredCount(): Record<'creatures' | 'items' | 'places' | 'legends', number>;
-  /** For the developer's page: until the app ends, and never stored. */
+  /** For the developer page. Not saved: it ends when the app is closed. */
   devUnlockAll(): Promise<void>;
 }
 
-/** By player: a phone passes from hand to hand, and what Anna found is still there when she is back. */
+/** By player id. Several players may use the same phone. */
 type Records = Readonly<Record<string, MythProgress>>;
 
 const STORED_AS = 'myth-user-progress';
@@ -82,7 +82,7 @@ const records = recordOf(
 const ROWS_STORED_AS = 'newer-myths';
 const rowsOfTables = recordOf(listOf(isRecord)) as Check<MythRows>;
 
-/** New lists, so that whoever shows them is drawn anew. */
+/** Creates new lists, so that components render again. */
 function renew(rows: MythRows): void {
   if (!Object.values(rows).some((table) => table.length)) return;
   renewMyths(rows);

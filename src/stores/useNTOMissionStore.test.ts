@@ -11,7 +11,7 @@ beforeEach(() => {
   app = phone.start();
 });
 
-test('a task is done and paid once, also before the list has been read', async () => {
+test('completes and pays a task once, even before the phone has been read', async () => {
   await Promise.all([missions().completeTask(64, 0, 25), missions().completeTask(64, 0, 25)]);
   await missions().completeTask(64, 2, 20, 'quiz');
   expect(totalXP()).toBe(45);
@@ -21,7 +21,7 @@ test('a task is done and paid once, also before the list has been read', async (
   expect(missions().completedTasks).toMatchObject([{ taskIndex: 0 }, { taskIndex: 2, taskType: 'quiz' }]);
 });
 
-test('a mission is complete with all its tasks, and its reward is none of them', async () => {
+test('counts a mission as complete when all its tasks are done, without its reward', async () => {
   await missions().completeTask(64, 0, 25);
   await missions().completeTask(64, 999, 100);
   expect(missions().getCompletedCount(64, 2)).toBe(1);
@@ -34,7 +34,7 @@ test('a mission is complete with all its tasks, and its reward is none of them',
   expect(totalXP()).toBe(150);
 });
 
-test('a task and its XP reach the phone together or not at all', async () => {
+test('saves a task and its XP together or not at all', async () => {
   await missions().load();
   phone.canWrite = false;
   await expect(missions().completeTask(64, 0, 25)).rejects.toThrow();

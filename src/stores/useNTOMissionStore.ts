@@ -26,15 +26,15 @@ export interface TaskResult {
 interface MissionState {
   completedTasks: readonly CompletedTask[];
   isLoaded: boolean;
-  /** As in the visit store: what came from the phone's memory or from the account. */
+  /** As in the visit store: counts updates that were loaded from the phone or the account. */
   arrivals: number;
   load(): Promise<void>;
   isTaskCompleted(siteId: number, taskIndex: number): boolean;
   getCompletedCount(siteId: number, taskCount: number): number;
   isMissionComplete(siteId: number, taskCount: number): boolean;
-  /** Marks a task as done and credits its XP, once. */
+  /** Marks a task as done and pays its XP once. */
   completeTask(siteId: number, taskIndex: number, xp: number, taskType?: string): Promise<TaskResult>;
-  /** No screen offers it yet. */
+  /** Not used by any screen yet. */
   resetMission(siteId: number): Promise<void>;
 }
 
@@ -51,8 +51,8 @@ const tasks = listOf(
 
 const taskKey = ({ siteId, taskIndex }: CompletedTask) => `${siteId}/${taskIndex}`;
 
-/** Two phones of a player may have done the same task, each at its own time. */
-const onceEach = (list: readonly CompletedTask[]): CompletedTask[] => [
+/** The same task may be in the list twice, because it was done with two phones. */
+const removeDuplicates = (list: readonly CompletedTask[]): CompletedTask[] => [
   ...new Map(list.map((task) => [taskKey(task), task])).values(),
 ];
 
@@ -65,9 +65,9 @@ export const useNTOMissionStore = create<MissionState>()((set, get) => {
     get: () => get().completedTasks,
     set: (completedTasks) =>
       set(({ arrivals }) => ({ completedTasks, isLoaded: true, arrivals: arrivals + 1 })),
-    fromTexts: (texts) => onceEach(parse(texts[STORED_AS], tasks, [])),
+    fromTexts: (texts) => removeDuplicates(parse(texts[STORED_AS], tasks, [])),
     toTexts: (list) => ({ [STORED_AS]: listText(list) }),
-    replay: (stored, known, now) => replayList(stored, known, now, taskKey),
+    replay: (stored, saved, current) => replayList(stored, saved, current, taskKey),
   });
 
   return {
@@ -94,11 +94,11 @@ export const useNTOMissionStore = create<MissionState>()((set, get) => {
       let xpEarned = 0;
       if (!get().isTaskCompleted(siteId, taskIndex)) {
         const task = { siteId, taskIndex, completedAt: new Date().toISOString(), taskType };
-        const win = { id: `task:${siteId}:${taskIndex}`, xp };
-        // Nothing when another phone has done it meanwhile.
-        xpEarned = sumOf(dueOf([win]));
+        const reward = { id: `task:${siteId}:${taskIndex}`, xp };
+        // 0 when the task was done on another phone in the meantime.
+        xpEarned = sumOf(dueOf([reward]));
         set({ completedTasks: [...get().completedTasks, task] });
-        await useNTOVisitStore.getState().credit(win);
+        await useNTOVisitStore.getState().credit(reward);
       }
       const { totalXP, level } = useNTOVisitStore.getState();
       return { xpEarned, totalXP, level };

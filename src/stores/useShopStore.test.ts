@@ -47,7 +47,7 @@ beforeEach(async () => {
   await signOut();
 });
 
-test('what a player has bought goes with the account and stays out of sight of others', async () => {
+test('keeps purchases with the account, and hides them from other players', async () => {
   await signIn('anna');
   expect(await shop().purchaseCardById('orpheus')).toEqual({ success: true, cardId: 'orpheus' });
   expect(shop().getSpendableBalance()).toBe(4000);
@@ -63,7 +63,7 @@ test('what a player has bought goes with the account and stays out of sight of o
   expect(shop()).toMatchObject({ spentPoints: 6000, purchasedCardIds: ['orpheus'] });
 });
 
-test('a purchase on a mountain reaches the account with the next one', async () => {
+test('sends a purchase that was made without a network together with the next one', async () => {
   await signIn('clara');
   mockNetwork = false;
   await shop().purchaseCardById('evridika');
@@ -81,7 +81,7 @@ test('a purchase on a mountain reaches the account with the next one', async () 
   });
 });
 
-test('a second tap on the same thing buys it once', async () => {
+test('buys an item once when it is tapped twice', async () => {
   await signIn('dora');
   const results = await Promise.all([
     shop().purchaseBooster('xp_boost_x2'),
@@ -92,7 +92,7 @@ test('a second tap on the same thing buys it once', async () => {
   expect(shop().getActiveMultiplier()).toBe(2);
 });
 
-test('points sent and received count, and a balance never falls below nothing', async () => {
+test('includes transfers in the balance, which is never negative', async () => {
   await signIn('elena');
   useNTOVisitStore.setState({ totalXP: 100 });
   useShopStore.setState({ spentPoints: 500 });

@@ -17,7 +17,7 @@ beforeEach(async () => {
   await quiet();
 });
 
-test('each question is asked once, and a right answer pays 50', async () => {
+test('asks each question once, and pays 50 XP for a correct answer', async () => {
   await quiz().markAttempted(64, true);
   await quiz().markAttempted(25, false);
   expect([64, 25, 1].map(quiz().hasAttempted)).toEqual([true, true, false]);
@@ -25,12 +25,12 @@ test('each question is asked once, and a right answer pays 50', async () => {
   expect(useNTOVisitStore.getState()).toMatchObject({ totalXP: 50, lastXPGain: { reason: 'Бонус' } });
 });
 
-test('what another phone was paid for is not asked again', () => {
+test('does not ask a question that was paid on another phone', () => {
   useNTOVisitStore.setState({ paid: new Set(['site-quiz:64']) });
   expect([64, 1].map(quiz().hasAttempted)).toEqual([true, false]);
 });
 
-test('the next player is asked again, and nothing of the one before is written for them', async () => {
+test('asks the next player again, and saves nothing of the last one for them', async () => {
   await quiz().markAttempted(64, true);
   resetPlayerData();
   await quiet();
@@ -42,7 +42,7 @@ test('the next player is asked again, and nothing of the one before is written f
 test.each([
   ['{"attempted":[7]}', [7], []],
   ['{"attempted":[7', [], []],
-])('finds what an earlier run has kept: %s', async (text, attempted, correct) => {
+])('reads saved attempts: %s', async (text, attempted, correct) => {
   await AsyncStorage.setItem('site-quiz-attempts', text);
   await quiz().load();
   expect([...quiz().attemptedSiteIds]).toEqual(attempted);

@@ -9,7 +9,7 @@ import { dueOf } from './payReward';
 import { useNTOVisitStore } from './useNTOVisitStore';
 
 interface Attempts {
-  /** Sites whose question this player has answered, rightly or not. Each is asked once. */
+  /** Sites whose question this player has answered, correctly or not. Each question is asked once. */
   attemptedSiteIds: ReadonlySet<number>;
   correctSiteIds: ReadonlySet<number>;
 }
@@ -23,38 +23,40 @@ interface SiteQuizState extends Attempts {
 
 const STORED_AS = 'site-quiz-attempts';
 
-/** What a right answer pays. */
+/** Paid for a correct answer. */
 export const SITE_QUIZ_XP = 50;
 
-const NONE: Attempts = { attemptedSiteIds: new Set(), correctSiteIds: new Set() };
+const NO_ATTEMPTS: Attempts = { attemptedSiteIds: new Set(), correctSiteIds: new Set() };
 
-const ids = (value: unknown) => new Set(Array.isArray(value) ? value.filter(isNumber) : []);
+const parseIds = (value: unknown) => new Set(Array.isArray(value) ? value.filter(isNumber) : []);
 
 export const useSiteQuizStore = create<SiteQuizState>()((set, get) => {
   const phone = keepForPlayer<Attempts>({
     keys: [STORED_AS],
-    nothing: NONE,
+    nothing: NO_ATTEMPTS,
     get,
     set: ({ attemptedSiteIds, correctSiteIds }) => set({ attemptedSiteIds, correctSiteIds, loaded: true }),
     fromTexts: (texts) => {
       const { attempted, correct } = parse(texts[STORED_AS], isRecord, {});
-      return { attemptedSiteIds: ids(attempted), correctSiteIds: ids(correct) };
+      return { attemptedSiteIds: parseIds(attempted), correctSiteIds: parseIds(correct) };
     },
     toTexts: ({ attemptedSiteIds, correctSiteIds }) => ({
       [STORED_AS]: attemptedSiteIds.size
         ? JSON.stringify({ attempted: [...attemptedSiteIds], correct: [...correctSiteIds] })
         : null,
     }),
-    replay: (stored, known, now) => ({
+    replay: (stored, saved, current) => ({
       attemptedSiteIds: new Set(
-        replayList(stored.attemptedSiteIds, known.attemptedSiteIds, now.attemptedSiteIds),
+        replayList(stored.attemptedSiteIds, saved.attemptedSiteIds, current.attemptedSiteIds),
       ),
-      correctSiteIds: new Set(replayList(stored.correctSiteIds, known.correctSiteIds, now.correctSiteIds)),
+      correctSiteIds: new Set(
+        replayList(stored.correctSiteIds, saved.correctSiteIds, current.correctSiteIds),
+      ),
     }),
   });
 
   return {
-    ...NONE,
+    ...NO_ATTEMPTS,
     loaded: false,
 
     load: phone.load,
@@ -65,7 +67,7 @@ export const useSiteQuizStore = create<SiteQuizState>()((set, get) => {
         attemptedSiteIds: new Set([...attemptedSiteIds, siteId]),
         ...(correct && { correctSiteIds: new Set([...correctSiteIds, siteId]) }),
       });
-      // The same id on every phone of the player: the account pays an answer once.
+      // The id is the same on all phones of the player, so the account pays it only once.
       const pay = useNTOVisitStore.getState().credit;
       if (correct)
         await pay({ id: `site-quiz:${siteId}`, xp: SITE_QUIZ_XP }, MESSAGES.gains.bonus).catch(
@@ -74,7 +76,7 @@ export const useSiteQuizStore = create<SiteQuizState>()((set, get) => {
       await phone.save();
     },
 
-    // Another phone may have been paid for it, and this one know only that.
+    // An answer on another phone may be known only by the reward that it has paid.
     hasAttempted: (siteId) =>
       get().attemptedSiteIds.has(siteId) || !dueOf([{ id: `site-quiz:${siteId}`, xp: 0 }]).length,
   };

@@ -59,7 +59,7 @@ test.each([
   expect(mockKept).toHaveLength(2);
 });
 
-test('a letter without an answer is still the same after a sign-out, and no business of the next player', async () => {
+test('keeps an unanswered transfer after a sign-out, but not for the next player', async () => {
   mockNetwork = 'deaf';
   await send(100);
   resetPlayerData();
@@ -71,7 +71,7 @@ test('a letter without an answer is still the same after a sign-out, and no busi
   expect(mockKept).toHaveLength(2);
 });
 
-test('who has heard that the letter arrived and writes it again means a second one', async () => {
+test('sends a new transfer when the last one is known to have arrived', async () => {
   mockNetwork = 'deaf';
   await send(100);
   mockHistory = mockKept.map(({ id }) => ({ id, sender_id: 'anna', created_at: '2027-01-01T11:59:00Z' }));
@@ -81,7 +81,7 @@ test('who has heard that the letter arrived and writes it again means a second o
   expect(mockKept).toHaveLength(2);
 });
 
-test('what cannot be sent is refused without a question', async () => {
+test('refuses invalid transfers without asking the server', async () => {
   expect([await send(49), await send(5001), await send(50, 'anna'), await send(49, 'anna')]).toEqual([
     'Минимален трансфер: 50 точки.',
     'Максимален трансфер: 5000 точки.',

@@ -22,20 +22,20 @@ import { signedInPlayer, useAuthStore } from './useAuthStore';
 type Letters = Readonly<Record<string, Letter | null>>;
 
 interface TransferState {
-  /** Sent and received, the newest first. */
+  /** Sent and received points, the newest first. */
   history: readonly PointTransfer[];
   isLoadingHistory: boolean;
-  /** The last look brought nothing: an empty history may be a full one. */
+  /** The history could not be loaded, so an empty list may be wrong. */
   hasHistoryFailed: boolean;
-  /** Points were sent so many times in the last 24 hours, as far as the history is known. */
+  /** How often points were sent in the last 24 hours, as far as the history is known. */
   dailyTransferCount: number;
-  /** By player, what went out, and nobody has said yet whether it arrived. Who signs out and comes back knows it still. */
+  /** For each player, a transfer for which the server has not answered yet. It is kept after a sign-out. */
   unanswered: Letters;
 
   sendPoints(receiver: string, amount: number, message?: string): Promise<Receipt>;
-  /** Rejects without a network: nobody found would be another answer. */
+  /** Rejects without a network. An empty list would mean that nobody was found. */
   searchUsers(query: string): Promise<readonly SeenPlayer[]>;
-  /** Answers with the letter whose fate nobody knew, when it is among them: its sender should hear of that. */
+  /** Resolves to the unanswered transfer if the history shows that it has arrived, so that the player can be told. */
   fetchHistory(): Promise<PointTransfer | undefined>;
   getDailyCount(): number;
 }
@@ -46,10 +46,10 @@ const NOTHING = { history: [], isLoadingHistory: false, hasHistoryFailed: false,
 
 const isLetter = shape<Letter>({ id: isText, receiver: isText, amount: isNumber, message: isText });
 
-const newId = () =>
+const createId = () =>
   'xxxxxxxx-xxxx-4xxx-8xxx-xxxxxxxxxxxx'.replace(/x/g, () => Math.floor(16 * Math.random()).toString(16));
 
-function refusalOf(sender: string | undefined, receiver: string, amount: number, sent: number) {
+function getRefusal(sender: string | undefined, receiver: string, amount: number, sent: number) {
   if (!sender) return MESSAGES.transfer.signIn;
   if (amount < TRANSFER_MIN) return MESSAGES.transfer.least;
   if (amount > TRANSFER_MAX) return MESSAGES.transfer.most;
@@ -57,24 +57,25 @@ function refusalOf(sender: string | undefined, receiver: string, amount: number,
   return sent < TRANSFER_DAILY_LIMIT ? undefined : MESSAGES.transfer.limit;
 }
 
-/** Points between friends. The server decides; the phone only remembers what it has not heard of. */
+/** Transfers of points between players. The server decides; the phone only remembers unanswered transfers. */
 export const useTransferStore = create<TransferState>()((set, get) => {
-  const letters = keepOnPhone<Letters>({
+  const stored = keepOnPhone<Letters>({
     keys: [UNANSWERED],
     get: () => get().unanswered,
     set: (unanswered) => set({ unanswered }),
     fromTexts: (texts) => parse<Letters>(texts[UNANSWERED], recordOf(isLetter), {}),
-    toTexts: (all) => {
-      const open = Object.entries(all).filter(([, letter]) => letter);
-      return { [UNANSWERED]: open.length ? JSON.stringify(Object.fromEntries(open)) : null };
+    toTexts: (letters) => {
+      const unanswered = Object.entries(letters).filter(([, letter]) => letter);
+      return { [UNANSWERED]: unanswered.length ? JSON.stringify(Object.fromEntries(unanswered)) : null };
     },
-    replay: (stored, known, now) => ({ ...stored, ...newFields(known, now) }),
+    replay: (onPhone, saved, current) => ({ ...onPhone, ...newFields(saved, current) }),
   });
   onPlayerLeaves(() => set(NOTHING));
 
-  const openLetter = (sender: string) => get().unanswered[sender];
+  const getUnanswered = (sender: string) => get().unanswered[sender];
 
-  async function settle(sender: string, letter: Letter | null): Promise<void> {
+  /** Null when the server has answered. */
+  async function setUnanswered(sender: string, letter: Letter | null): Promise<void> {
     set({ unanswered: { ...get().unanswered, [sender]: letter } });
     await saveAll().catch((error: unknown) => console.warn('Letter not kept:', error));
   }
@@ -85,20 +86,20 @@ export const useTransferStore = create<TransferState>()((set, get) => {
 
     sendPoints: async (receiver, amount, message = '') => {
       const sender = signedInPlayer();
-      const refusal = refusalOf(sender, receiver, amount, get().dailyTransferCount);
+      const refusal = getRefusal(sender, receiver, amount, get().dailyTransferCount);
       if (!sender || refusal) return { success: false, error: refusal };
 
-      // Another window may have written one.
-      await letters.load().catch(() => undefined);
-      // While nobody knows what became of the last letter, this one takes its place, whatever it says: one arrives.
-      const letter = { id: openLetter(sender)?.id ?? newId(), receiver, amount, message };
-      await settle(sender, letter);
-      // The server counts what it knows: first it hears what was won and bought without a network.
+      // Another browser tab may have sent one.
+      await stored.load().catch(() => undefined);
+      // Reuses the id of an unanswered transfer, even for another receiver or amount: the server accepts only one of them.
+      const letter = { id: getUnanswered(sender)?.id ?? createId(), receiver, amount, message };
+      await setUnanswered(sender, letter);
+      // The server checks the balance that it knows, so it must first receive what was won and bought offline.
       await deliverPlayerData();
       let answer: Receipt;
       try {
         answer = await sendLetter(sender, letter);
-        await settle(sender, null);
+        await setUnanswered(sender, null);
         if (signedInPlayer() !== sender) return answer;
         if (!answer.success) return { success: false, error: answer.error ?? MESSAGES.transfer.failed };
       } catch (error) {
@@ -106,7 +107,7 @@ export const useTransferStore = create<TransferState>()((set, get) => {
         return { success: false, error: useLanguageStore.getState().t.transfer.noAnswer };
       }
       set({ dailyTransferCount: get().dailyTransferCount + 1 });
-      // Whoever has one bar of signal hears at once that their gift has gone.
+      // Not awaited, so that the player sees the result at once even with a weak signal.
       void useAuthStore.getState().refreshProfile();
       void get().fetchHistory();
       return answer;
@@ -122,12 +123,12 @@ export const useTransferStore = create<TransferState>()((set, get) => {
         const history = await loadTransfers(player);
         if (signedInPlayer() !== player) return undefined;
         const since = Date.now() - A_DAY;
-        const isOfToday = ({ sender_id, created_at }: PointTransfer) =>
+        const isRecent = ({ sender_id, created_at }: PointTransfer) =>
           sender_id === player && Date.parse(created_at) >= since;
-        set({ history, dailyTransferCount: history.filter(isOfToday).length });
-        // Whoever knows that it arrived and sends the same again means a second one.
-        const arrived = history.find(({ id }) => id === openLetter(player)?.id);
-        if (arrived) await settle(player, null);
+        set({ history, dailyTransferCount: history.filter(isRecent).length });
+        // From now on, sending the same points again is a new transfer.
+        const arrived = history.find(({ id }) => id === getUnanswered(player)?.id);
+        if (arrived) await setUnanswered(player, null);
         return arrived;
       } catch (error) {
         console.warn('History of transfers:', error);

@@ -7,14 +7,14 @@ import { onPlayerLeaves } from './player/playerData';
 const SEEN = 'victory_all_nto_seen';
 
 interface VictoryState {
-  /** Every site is visited, and the home page has not celebrated it yet. */
+  /** True when every site has been visited and the home page has not celebrated that yet. */
   isDue: boolean;
-  /** The last of all sites has been visited. The finale comes once for each player. */
+  /** Call it when the last site has been visited. `VictoryScreen` is shown once for each player. */
   allVisited(): Promise<void>;
   shown(): void;
 }
 
-/** Outlives the home page: the last visit happens elsewhere, and a browser's way back builds the page anew. */
+/** Not part of the home page, because the last visit happens on another page. */
 export const useVictoryStore = create<VictoryState>()((set) => ({
   isDue: false,
   allVisited: async () => {

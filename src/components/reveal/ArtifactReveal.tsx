@@ -14,7 +14,7 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { Burst, Centre, centred, Glyph } from './effects';
 import { Moving } from './motion/Moving';
-import { Stage, styles as stage, TapHint } from './Stage';
+import { Stage, overlayStyles, TapHint } from './Stage';
 import { FILMS, FIREWORKS, FOCUS, GLOWS } from './tables/artifact';
 import { RARITY_PARTICLE_COLORS } from './tables/badge';
 import type { ArtifactRevealProps } from './types';
@@ -100,7 +100,7 @@ export function ArtifactReveal(props: ArtifactRevealProps) {
           {artifactName}
         </Text>
         {!!lore && (
-          <Text color={colors.goldLight} center numberOfLines={3} style={stage.line}>
+          <Text color={colors.goldLight} center numberOfLines={3} style={overlayStyles.line}>
             {lore}
           </Text>
         )}

@@ -16,7 +16,7 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { Centre, centred, Glyph } from './effects';
 import { Moving } from './motion/Moving';
-import { Stage, styles as stage } from './Stage';
+import { Stage, overlayStyles } from './Stage';
 import { FILMS, GLOW_COLORS, SPARKLES } from './tables/card';
 import type { CardDropProps } from './types';
 import { useReady } from './useReady';
@@ -112,7 +112,7 @@ export function CardDrop(props: CardDropProps) {
         <Text kind="title" color={colors.cream} center>
           {cardName}
         </Text>
-        <Text color={colors.goldLight} center style={stage.line}>
+        <Text color={colors.goldLight} center style={overlayStyles.line}>
           {cardTitle}
         </Text>
         {!!seriesName && (

@@ -18,7 +18,7 @@ import { Centre, centred, Glyph, GoldenRays } from './effects';
 import { LightEffect } from './LightEffect';
 import { Moving } from './motion/Moving';
 import { ScratchCoating, ScratchGround, ScratchProgress, useScratching } from './ScratchCoating';
-import { Stage, styles as stage } from './Stage';
+import { Stage, overlayStyles } from './Stage';
 import { FILMS, PORTRAIT_SIZE, RAYS, REST, STARS } from './tables/hero';
 import type { HeroUnlockRevealProps } from './types';
 import { useReady } from './useReady';
@@ -77,7 +77,7 @@ function Card({ image, heroName, revealed, done, onEnough }: CardProps) {
   const scratching = useScratching(onEnough);
   return (
     <>
-      <Moving film={revealed ? FILMS.shake : REST} style={stage.column}>
+      <Moving film={revealed ? FILMS.shake : REST} style={overlayStyles.column}>
         {revealed && (
           <Centre>
             <GoldenRays film={FILMS.rays} rays={RAYS} />

@@ -19,7 +19,7 @@ import { centred, Centre } from './effects';
 import { Moving } from './motion/Moving';
 import { Still } from './motion/Moving.types';
 import { takeFocus } from './readerFocus';
-import { Ground, styles as stage } from './Stage';
+import { Ground, overlayStyles } from './Stage';
 import { FILMS, HANDED_OVER, RATE_FROM, SPARKS, STAMP, SUNRISE } from './tables/venue';
 import type { RestaurantVisitModalProps } from './types';
 import { useStageSize } from './useStageSize';
@@ -67,7 +67,7 @@ function Visit({ placeName, placeType, onRate, onComplete }: RestaurantVisitModa
   const leaving = isDone ? FILMS.leaving : undefined;
   return (
     <Still value={still}>
-      <Moving film={leaving ?? FILMS.backdrop} style={stage.stage}>
+      <Moving film={leaving ?? FILMS.backdrop} style={overlayStyles.screen}>
         <View
           ref={area}
           accessible

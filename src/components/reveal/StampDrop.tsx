@@ -12,7 +12,7 @@ import { centred, Prize } from './effects';
 import { StampLight } from './LightEffect';
 import { Moving } from './motion/Moving';
 import { Postmark } from './Postmark';
-import { Stage, styles as stage, TapHint } from './Stage';
+import { Stage, overlayStyles, TapHint } from './Stage';
 import { DustAndSparkles, ImpactEffects } from './StampEffects';
 import { FILMS, GOLD, MYTH } from './tables/stamp';
 import type { StampDropProps } from './types';
@@ -75,7 +75,7 @@ export function StampDrop(props: StampDropProps) {
       words={[t.reward.stamp, placeName, subtitle, badgeText, t.common.tapToClose]}
       testID="stamp-drop"
     >
-      <Moving film={FILMS.shake} style={stage.column}>
+      <Moving film={FILMS.shake} style={overlayStyles.column}>
         <Prize
           light={
             <>
@@ -99,13 +99,13 @@ export function StampDrop(props: StampDropProps) {
         </Prize>
 
         <Moving film={FILMS.text} style={styles.texts}>
-          <Text kind="label" color={palette.gold} style={stage.label}>
+          <Text kind="label" color={palette.gold} style={overlayStyles.label}>
             {t.reward.stamp}
           </Text>
           <Text kind="display" color={palette.cream} center style={styles.name}>
             {placeName}
           </Text>
-          <Text color={palette.goldLight} center style={stage.line}>
+          <Text color={palette.goldLight} center style={overlayStyles.line}>
             {subtitle}
           </Text>
         </Moving>

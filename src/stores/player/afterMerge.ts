@@ -1,15 +1,15 @@
-/**
- * A merge with the account can complete what no check-in here has completed: a group of sites visited with two phones,
- * or the badges of a visit during which the app was killed. Whoever knows such a rule hands in its work here.
- */
-const works = new Set<() => Promise<void>>();
+const listeners = new Set<() => Promise<void>>();
 
-export function afterMerge(work: () => Promise<void>): void {
-  works.add(work);
+/**
+ * For what must happen after phone and account have been merged. A merge can complete what no check-in on this phone has
+ * completed: a group of sites that was visited with two phones, or a visit during which the app was killed.
+ */
+export function afterMerge(listener: () => Promise<void>): void {
+  listeners.add(listener);
 }
 
 export function merged(): void {
-  for (const work of works) {
-    work().catch((error: unknown) => console.warn('After a merge:', error));
+  for (const listener of listeners) {
+    listener().catch((error: unknown) => console.warn('After a merge:', error));
   }
 }

@@ -29,17 +29,17 @@ export interface CheckinResult {
   totalXP: number;
   level: Level;
   isFirstVisit: boolean;
-  /** Why it was refused, in words for the traveller. */
+  /** Why it was refused, for the player. */
   error?: string;
-  /** Metres to the site, when measured. */
+  /** Metres to the site, if the position is known. */
   distance?: number;
 }
 
-/** A win without a name of its own may leave out the id. */
+/** Without an id, a reward can be paid any number of times. */
 export type NewWin = Omit<Win, 'id'> & { id?: string };
 
-/** Several wins are credited at once. What has a name and was paid before pays nothing. */
-export type CreditXP = (wins: NewWin | readonly NewWin[], reason?: string) => Promise<void>;
+/** Pays several rewards in one change of the state. A reward whose id has been paid before pays nothing. */
+export type CreditXP = (rewards: NewWin | readonly NewWin[], reason?: string) => Promise<void>;
 
 interface Parts {
   get(): Progress & Total & { credit: CreditXP };
@@ -61,17 +61,17 @@ export const groupWin = ({ id, bonusXP }: NTOGroup): Win => ({
 });
 
 /**
- * A visit pays once a day, also when it is taken back and made again, and the first one pays more. The server names them
- * so too: it may have heard a question whose answer got lost, or decided the same visit of another phone.
+ * A visit pays once a day, even when it is removed and made again. The first one pays more. The server uses the same ids:
+ * it may have decided a visit whose answer was lost, or the same visit of another phone.
  */
 const visitId = (siteId: number, now: Date) => `visit:${siteId}:${dayOf(now)}`;
 const firstVisitId = (siteId: number) => `first-visit:${siteId}`;
 
-function visitWins(siteId: number, isFirstVisit: boolean, id: string): Win[] {
+function getVisitRewards(siteId: number, isFirstVisit: boolean, id: string): Win[] {
   const visit = withBooster(checkinXP(siteId, false));
   const bonus = withBooster(checkinXP(siteId, isFirstVisit)) - visit;
-  const wins: Win[] = [{ id, xp: visit, siteId }];
-  return bonus ? [...wins, { id: firstVisitId(siteId), xp: bonus }] : wins;
+  const rewards: Win[] = [{ id, xp: visit, siteId }];
+  return bonus ? [...rewards, { id: firstVisitId(siteId), xp: bonus }] : rewards;
 }
 
 /** One press of the check-in button. */
@@ -161,13 +161,13 @@ export function checkInWith({ get, set, account }: Parts) {
         return tooFar(attempt, distance, REFUSALS.tooFar(distance));
     }
     if (signedInPlayer() !== player) return result(attempt, { error: REFUSALS.noPosition });
-    const wins = unpaidOf(get(), visitWins(siteId, isFirstVisit, creditId));
+    const rewards = unpaidOf(get(), getVisitRewards(siteId, isFirstVisit, creditId));
     // A visit counts even when it pays nothing any more.
     set(withVisit(get(), [siteId], new Date()));
-    const xpEarned = wins.reduce((sum, { xp }) => sum + xp, 0);
+    const xpEarned = rewards.reduce((sum, { xp }) => sum + xp, 0);
     // The visit is valid even when the phone cannot write it down yet.
     await get()
-      .credit(wins, site?.name ?? MESSAGES.gains.visit)
+      .credit(rewards, site?.name ?? MESSAGES.gains.visit)
       .catch(warn);
     return result(attempt, { success: true, xpEarned, distance });
   }

@@ -1,9 +1,6 @@
 import { useAuthStore } from '@/stores/useAuthStore';
 
-/**
- * Loads what a store keeps of its player: when the store comes into being, and whenever the phone has gone to
- * somebody else. So no screen has to remember it, and nobody sees the treasures of the one before.
- */
+/** Loads the data of the current player, now and whenever another player signs in or the player signs out. */
 export function followPlayer(load: () => Promise<void>): void {
   void load();
   useAuthStore.subscribe((now, before) => {

@@ -5,18 +5,18 @@ import { changeStored } from './kept';
 
 const isAnything = (value: unknown): value is unknown => value !== undefined;
 
-/** Photos and gifts that the other players of this phone have on the way stay. */
+/** Removes a player from the keys that hold data of several players. The data of the others stays. */
 export const forget = (player: string | undefined): Promise<void> =>
   changeStored(
     SHARED_KEYS,
-    (texts) => Object.fromEntries(SHARED_KEYS.map((key) => [key, without(player, texts[key])])) as Texts,
+    (texts) => Object.fromEntries(SHARED_KEYS.map((key) => [key, removePlayer(player, texts[key])])) as Texts,
   );
 
-/** A list whose entries name their player, or a record by player. */
-function without(player: string | undefined, text: string | null | undefined): string | null {
+/** The stored text is a list whose entries name their player, or an object with players as keys. */
+function removePlayer(player: string | undefined, text: string | null | undefined): string | null {
   const all = parse(text, isAnything, null);
   const others = Array.isArray(all)
-    ? all.filter((one) => isRecord(one) && one.player !== player)
+    ? all.filter((item) => isRecord(item) && item.player !== player)
     : Object.fromEntries(Object.entries(isRecord(all) ? all : {}).filter(([owner]) => owner !== player));
   return Object.keys(others).length ? JSON.stringify(others) : null;
 }

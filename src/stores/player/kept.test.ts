@@ -2,7 +2,7 @@ import { listOf, isText, parse, writeText } from '@/services/storage';
 
 import { keepOnPhone } from './kept';
 
-test('what is still being read when a player leaves does not come back', async () => {
+test('ignores what was read before the player left', async () => {
   await writeText('unlocked-songs', '["boyat-nastana"]');
   let songs: readonly string[] = [];
   const phone = keepOnPhone<readonly string[]>({

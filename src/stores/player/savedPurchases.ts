@@ -32,12 +32,12 @@ const booster = shape<ActiveBooster>({
   expiresAt: isNumber,
 });
 
-const points = (value: unknown): number => (isNumber(value) && value > 0 ? value : 0);
+const toPoints = (value: unknown): number => (isNumber(value) && value > 0 ? value : 0);
 
 export function purchasesFromTexts(texts: Partial<Texts>): Purchases {
   const payments = parse(texts[PAYMENTS], recordOf(isNumber), {});
   return {
-    spentPoints: allSpent(payments, points(parseInt(texts[SPENT] ?? '', 10))),
+    spentPoints: allSpent(payments, toPoints(parseInt(texts[SPENT] ?? '', 10))),
     payments,
     purchasedCardIds: parse(texts[CARDS], listOf(isText), []),
     purchasedStampNtoIds: parse(texts[STAMPS], listOf(isNumber), []),
@@ -57,7 +57,7 @@ export const purchasesToTexts = (purchases: Purchases): Texts => ({
   [BOOSTER]: purchases.activeBooster && JSON.stringify(purchases.activeBooster),
 });
 
-/** What accounts have not heard of yet, by player. It stays on the phone when they leave. */
+/** Purchases that have not reached the account yet, by player. They stay on the phone after a sign-out. */
 export type UnsentPurchases = Readonly<Record<string, Purchases>>;
 
 export const UNSENT_KEY = 'shop-unsent-purchases';

@@ -1,16 +1,16 @@
-let spent = () => 0;
-let multiplier = () => 1;
+let getSpentPoints = () => 0;
+let getMultiplier = () => 1;
 
-/** The shop hands these in when it loads, so that progress can be read and earned without it. */
+// The shop store registers these functions when it loads, so that other stores do not have to import it.
 export function registerSpentPointsGetter(getter: () => number): void {
-  spent = getter;
+  getSpentPoints = getter;
 }
 
 export function registerMultiplierGetter(getter: () => number): void {
-  multiplier = getter;
+  getMultiplier = getter;
 }
 
-export const spentPoints = (): number => spent();
+export const spentPoints = (): number => getSpentPoints();
 
-/** What XP is worth at this moment: 1 without a booster. */
-export const activeMultiplier = (): number => multiplier();
+/** How much an active booster multiplies XP. 1 without a booster. */
+export const activeMultiplier = (): number => getMultiplier();

@@ -4,14 +4,14 @@ import type { BadgeInput } from '@/rules/badges';
 import { useNTOMissionStore } from '@/stores/useNTOMissionStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 
-/** The player's progress as badges count it, from two stores. */
+/** The progress that badges depend on, from two stores. */
 export function badgeInput(): BadgeInput {
   const { visitedIds, visitTimestamps, totalXP } = useNTOVisitStore.getState();
   const { completedTasks } = useNTOMissionStore.getState();
   return { visitedIds, visitTimestamps, totalXP, completedTasks };
 }
 
-/** The same for a screen, anew only when something in it changes. */
+/** The same for a component. The object changes only when one of its values does. */
 export function useBadgeInput(): BadgeInput {
   const visitedIds = useNTOVisitStore((state) => state.visitedIds);
   const visitTimestamps = useNTOVisitStore((state) => state.visitTimestamps);

@@ -1,5 +1,5 @@
 import { spentPoints } from '@/stores/player/shopValues';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 
-/** XP without what was spent in the shop. */
+/** The player's XP without the points that were spent in the shop. */
 export const getEffectiveXP = (): number => Math.max(0, useNTOVisitStore.getState().totalXP - spentPoints());

@@ -9,7 +9,7 @@ const inFolder = (folder: string) =>
     .filter((name) => /^\w+\.ts$/.test(name))
     .map((name) => path.join(folder, name.slice(0, -3)));
 
-test('whoever keeps something for a player loads with the game', () => {
+test('loads every module that saves data of a player', () => {
   const listed = readFileSync(path.join(__dirname, 'keepers.ts'), 'utf8');
   const forgotten = [...inFolder(''), ...inFolder('progress')].filter(
     (file) =>

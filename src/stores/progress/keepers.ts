@@ -1,6 +1,6 @@
 /**
- * All that keep something for a player, or have work to do after a merge or before a sign-out. They hand in that work
- * when they load. Loaded together here, none of them waits until somebody opens its screen.
+ * Imports all modules that save data of the player, or that react to a merge or a sign-out. They register themselves when
+ * they load, which must not depend on the screens that the player opens.
  */
 import '@/stores/useArtifactStore';
 import '@/stores/useCardQuizStore';

@@ -9,13 +9,12 @@ import { appAlert } from '@/stores/useAlertStore';
 import { signedInPlayer } from '@/stores/useAuthStore';
 import { useNTOMissionStore } from '@/stores/useNTOMissionStore';
 
-/** A photo taken for a task. */
 export interface TaskPhoto {
   siteId: number;
   taskIndex: number;
   xp: number;
   uri: string;
-  /** What it has to show, and where. */
+  /** What the photo must show. */
   prompt: string;
   place: string;
 }
@@ -38,10 +37,10 @@ const photos = listOf(
   }),
 );
 
-/** A browser's photo is its own address. A few of them would fill what the browser lets us keep. */
-const isInMemory = ({ uri }: TaskPhoto) => uri.startsWith('data:');
+/** In a browser, the address of a photo contains the photo itself. A few of them would fill the browser's storage. */
+const isDataUri = ({ uri }: TaskPhoto) => uri.startsWith('data:');
 
-/** Photos that wait for a network to be judged. */
+/** Photos that could not be checked yet, because there was no network. */
 let waiting: readonly WaitingPhoto[] = [];
 
 keepOnPhone<readonly WaitingPhoto[]>({
@@ -49,12 +48,12 @@ keepOnPhone<readonly WaitingPhoto[]>({
   get: () => waiting,
   set: (all) => (waiting = all),
   fromTexts: (texts) => parse(texts[WAITING], photos, []),
-  toTexts: (all) => ({ [WAITING]: listText(all.filter((photo) => !isInMemory(photo))) }),
-  replay: (stored, known, now) =>
-    replayList([...stored, ...known.filter(isInMemory)], known, now, ({ uri }) => uri),
+  toTexts: (all) => ({ [WAITING]: listText(all.filter((photo) => !isDataUri(photo))) }),
+  replay: (stored, saved, current) =>
+    replayList([...stored, ...saved.filter(isDataUri)], saved, current, ({ uri }) => uri),
 });
 
-const keep = async (all: readonly WaitingPhoto[]) => {
+const setWaiting = async (all: readonly WaitingPhoto[]) => {
   waiting = all;
   await saveAll().catch((error: unknown) => console.warn('Photos not kept:', error));
 };
@@ -62,56 +61,56 @@ const keep = async (all: readonly WaitingPhoto[]) => {
 const isSameTask = (a: WaitingPhoto, b: WaitingPhoto) =>
   a.player === b.player && a.siteId === b.siteId && a.taskIndex === b.taskIndex;
 
-/** Does the task when the photo shows what it should, and says so. Rejects when nobody could look at it. */
-async function judge({ siteId, taskIndex, xp, uri, prompt, place }: TaskPhoto): Promise<void> {
+/** Completes the task if the photo shows the right thing, and tells the player. Rejects when it cannot be checked. */
+async function checkPhoto({ siteId, taskIndex, xp, uri, prompt, place }: TaskPhoto): Promise<void> {
   const player = signedInPlayer();
   const { verified, message } = await verifyPhoto(uri, prompt, place);
   if (signedInPlayer() !== player) return;
   const { locale, t } = useLanguageStore.getState();
-  // The judge speaks Bulgarian.
-  const said = locale === 'bg' ? message : undefined;
-  if (!verified) return appAlert(t.nto.photoUnknown, said || t.nto.photoClearer);
+  // The server answers in Bulgarian.
+  const serverMessage = locale === 'bg' ? message : undefined;
+  if (!verified) return appAlert(t.nto.photoUnknown, serverMessage || t.nto.photoClearer);
   const { xpEarned } = await useNTOMissionStore
     .getState()
     .completeTask(siteId, taskIndex, xp, 'photo')
-    // What has been done is done, also when the phone cannot write it down yet.
+    // The task counts as done even if it cannot be saved yet.
     .catch(() => ({ xpEarned: xp }));
-  const won = xpEarned ? `\n+${xpEarned} XP` : '';
-  appAlert(t.nto.photoConfirmed, `${said || t.nto.photoRecognised}${won}`);
+  const reward = xpEarned ? `\n+${xpEarned} XP` : '';
+  appAlert(t.nto.photoConfirmed, `${serverMessage || t.nto.photoRecognised}${reward}`);
 }
 
-/** From the shutter to the words for the traveller. Where nobody can look at it now, the photo waits. */
+/** Checks a photo and tells the player the result. Without a network, the photo is kept and checked later. */
 export async function handInPhoto(photo: TaskPhoto): Promise<void> {
   const player = signedInPlayer();
   try {
-    await judge(photo);
+    await checkPhoto(photo);
   } catch (error) {
     console.warn('Photo not judged:', error);
     if (signedInPlayer() !== player) return;
     const { common, nto } = useLanguageStore.getState().t;
     if (!player || !mayAnswerLater(error)) return appAlert(common.error, nto.photoNotChecked);
-    const mine = { ...photo, player };
-    await keep([...waiting.filter((other) => !isSameTask(other, mine)), mine]);
+    const added = { ...photo, player };
+    await setWaiting([...waiting.filter((other) => !isSameTask(other, added)), added]);
     appAlert(nto.photoKept, nto.photoKeptText);
   }
 }
 
-const inTurn = oneAfterAnother();
+const enqueue = oneAfterAnother();
 
-async function handInWaiting(): Promise<void> {
+async function checkWaitingPhotos(): Promise<void> {
   await allRead();
   const player = signedInPlayer();
   const { isTaskCompleted } = useNTOMissionStore.getState();
-  for (const photo of waiting.filter((one) => one.player === player)) {
+  for (const photo of waiting.filter((other) => other.player === player)) {
     try {
-      if (!isTaskCompleted(photo.siteId, photo.taskIndex)) await judge(photo);
+      if (!isTaskCompleted(photo.siteId, photo.taskIndex)) await checkPhoto(photo);
     } catch (error) {
       if (mayAnswerLater(error)) return;
-      // The phone has thrown the picture away, or the server refuses it.
+      // The phone has deleted the file, or the server refuses it.
       console.warn('Photo not judged:', error);
     }
-    await keep(waiting.filter(({ uri }) => uri !== photo.uri));
+    await setWaiting(waiting.filter(({ uri }) => uri !== photo.uri));
   }
 }
 
-afterMerge(() => inTurn(handInWaiting));
+afterMerge(() => enqueue(checkWaitingPhotos));

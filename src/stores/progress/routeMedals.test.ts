@@ -39,7 +39,7 @@ test.each([
   [12, [4, 8, 12]],
   [14, [5, 9, 14]],
   [15, [5, 9, 15]],
-])('a route of %i sites gives its medals at %j', (sites, [bronze, silver, gold]) => {
+])('a route of %i sites has its medals at %j visits', (sites, [bronze, silver, gold]) => {
   const first = (tier: 'bronze' | 'silver' | 'gold') =>
     Array.from({ length: sites }, (_, index) => index + 1).find((v) =>
       medalsReached(sites, v).includes(tier),
@@ -47,7 +47,7 @@ test.each([
   expect([first('bronze'), first('silver'), first('gold')]).toEqual([bronze, silver, gold]);
 });
 
-test('a finished route pays once, all of it, and leaves the gold medal for the home page', async () => {
+test('pays all medals of a complete route once, and saves the gold medal for the home page', async () => {
   expect(await awardMedals(route, ['bronze', 'silver', 'gold'])).toEqual({
     tier: 'gold',
     missionComplete: true,
@@ -62,14 +62,14 @@ test('a finished route pays once, all of it, and leaves the gold medal for the h
   expect(await takePendingMedal()).toBeNull();
 });
 
-test('a page that asks twice in one breath reveals one medal', async () => {
+test('returns a medal only once when it is called twice at the same time', async () => {
   expect(await Promise.all([awardMedals(route, ['bronze']), awardMedals(route, ['bronze'])])).toEqual([
     { tier: 'bronze', missionComplete: false },
     { missionComplete: false },
   ]);
 });
 
-test('a record that cannot be read or written shows nothing, and the next opening tries again and pays once', async () => {
+test('returns nothing when the phone cannot be read or written, and pays once when it is called again', async () => {
   jest.mocked(AsyncStorage.getItem).mockRejectedValueOnce(new Error('no disk'));
   expect(await awardMedals(route, ['bronze'])).toEqual({ missionComplete: false });
   expect(credited).not.toHaveBeenCalled();
@@ -80,7 +80,7 @@ test('a record that cannot be read or written shows nothing, and the next openin
   expect(points()).toBe(100);
 });
 
-test('the points are written first, so that an app that is killed in between loses none', async () => {
+test('saves the XP before the record, so that none is lost when the app is killed in between', async () => {
   const write = jest.mocked(AsyncStorage.multiSet).mockClear();
   await awardMedals({ ...route, id: 'revival' }, ['bronze']);
   const written = write.mock.calls.flatMap(([entries]) => entries.map(([one]) => one));
@@ -91,14 +91,14 @@ test('the points are written first, so that an app that is killed in between los
   expect(second).toBeGreaterThan(first!);
 });
 
-test('rubbish in the record is mended without paying; later medals count again', async () => {
+test('replaces an invalid record without paying, and pays later medals', async () => {
   await writeText(key, '{"bronze":');
   expect(await awardMedals(route, ['bronze'])).toEqual({ missionComplete: false });
   expect(await awardMedals(route, ['bronze', 'silver'])).toEqual({ tier: 'silver', missionComplete: false });
   expect(credited.mock.calls).toEqual([[300]]);
 });
 
-test('a pending medal that makes no sense is dropped', async () => {
+test('ignores an invalid pending medal', async () => {
   await writeText('pending-medal-reveal', '{"tier":"platinum"}');
   expect(await takePendingMedal()).toBeNull();
   expect(await AsyncStorage.getItem('pending-medal-reveal')).toBeNull();

@@ -4,7 +4,7 @@ import { oneAfterAnother } from '@/services/tasks';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { MESSAGES } from '@/data/messages';
 
-/** What the route's page leaves for the home page, which shows the medal once more. */
+/** The route's page saves this for the home page, which celebrates the medal again. */
 export type PendingMedalReveal = { tier: MedalTier; routeId: string; routeName: string; badgeName: string };
 
 const PENDING = 'pending-medal-reveal';
@@ -20,24 +20,24 @@ const isPending = shape<PendingMedalReveal>({
 });
 
 export type MedalAward = {
-  /** The highest medal that is new, to be revealed. */
+  /** The highest new medal. */
   tier?: MedalTier;
-  /** The whole route is done, and nobody has said so yet. */
+  /** The route is complete, and this has not been celebrated yet. */
   missionComplete: boolean;
 };
 
 type Route = { id: string; name: string; badge?: { name: string } };
 
-const NOTHING: MedalAward = { missionComplete: false };
+const NO_AWARD: MedalAward = { missionComplete: false };
 
 /**
- * Pays the medals that a route has reached, and answers which of them this phone has not shown before. One that cannot
- * read or write its records shows nothing now, and tries again at the next opening.
+ * Pays the medals of a route, and returns what this phone has not celebrated before. When the phone cannot be read or
+ * written, it returns nothing, and the next call tries again.
  */
 export const awardMedals = (route: Route, reached: readonly MedalTier[]): Promise<MedalAward> =>
-  inTurn(() => award(route, reached));
+  enqueue(() => award(route, reached));
 
-const inTurn = oneAfterAnother();
+const enqueue = oneAfterAnother();
 
 async function award(route: Route, reached: readonly MedalTier[]): Promise<MedalAward> {
   try {
@@ -45,20 +45,20 @@ async function award(route: Route, reached: readonly MedalTier[]): Promise<Medal
     const stored = await readText(key);
     const paid = parse<string[] | null>(stored, listOf(isText), null);
     if (stored && !paid) {
-      // Rubbish says nothing of what was paid. From here on the record is sound again.
+      // An invalid record does not say what has been paid. It is replaced, and nothing is paid this time.
       await writeJson(key, reached.includes('gold') ? [...reached, MISSION_SHOWN] : reached);
-      return NOTHING;
+      return NO_AWARD;
     }
     const before = paid ?? [];
-    const fresh = reached.filter((tier) => !before.includes(tier));
+    const newMedals = reached.filter((tier) => !before.includes(tier));
     const missionComplete = reached.includes('gold') && !before.includes(MISSION_SHOWN);
-    if (fresh.length === 0 && !missionComplete) return NOTHING;
-    // The points first, under names that pay once: an app that is killed now shows the medal again, and loses nothing.
-    const wins = fresh.map((medal) => ({ id: `medal:${route.id}:${medal}`, xp: MEDAL_XP[medal] }));
-    await useNTOVisitStore.getState().credit(wins, MESSAGES.gains.bonus);
-    await writeJson(key, [...before, ...fresh, ...(missionComplete ? [MISSION_SHOWN] : [])]);
+    if (newMedals.length === 0 && !missionComplete) return NO_AWARD;
+    // XP first, with ids that pay only once: if the app is killed now, the medal is celebrated again and nothing is lost.
+    const rewards = newMedals.map((medal) => ({ id: `medal:${route.id}:${medal}`, xp: MEDAL_XP[medal] }));
+    await useNTOVisitStore.getState().credit(rewards, MESSAGES.gains.bonus);
+    await writeJson(key, [...before, ...newMedals, ...(missionComplete ? [MISSION_SHOWN] : [])]);
 
-    const tier = fresh.at(-1);
+    const tier = newMedals.at(-1);
     if (!tier) return { missionComplete };
     const pending = {
       tier,
@@ -70,11 +70,11 @@ async function award(route: Route, reached: readonly MedalTier[]): Promise<Medal
     return { tier, missionComplete };
   } catch (error) {
     console.warn('Route medals:', error);
-    return NOTHING;
+    return NO_AWARD;
   }
 }
 
-/** The medal waiting for the home page. It is handed out once, whatever becomes of it. */
+/** The medal for the home page. It is returned only once. */
 export async function takePendingMedal(): Promise<PendingMedalReveal | null> {
   const stored = await readText(PENDING).catch(() => null);
   if (!stored) return null;

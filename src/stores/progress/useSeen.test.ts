@@ -3,7 +3,7 @@ import { AccountPhone } from '@/testing/accountPhone';
 const ELENA = ['elena@mail.bg', 'secret1'] as const;
 const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
 
-/** The hook without a screen around it: what it remembers between two drawings does not matter here. */
+/** Lets the hook run outside of a component. */
 jest.mock('react', () => ({
   ...jest.requireActual('react'),
   useMemo: (make: () => unknown) => make(),
@@ -25,7 +25,7 @@ beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
 });
 
-test('what an account brings is no news, what is won from then on is, until it has been seen on one of the phones', async () => {
+test('marks items that are won after a sign-in as new, until they have been seen on one of the phones', async () => {
   const first = new AccountPhone();
   // Three sites of a route of fifteen are short of its first medal.
   first.backend.add(...ELENA, { xp: 900, visited_nto_ids: [81, 103, 144, 82, 105] });

@@ -11,7 +11,7 @@ import { deliverPlayerData } from '@/stores/player/playerData';
 import { signedInPlayer, useAuthStore } from '@/stores/useAuthStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 
-/** The lists that mark new items, by the key of what was seen. `collected.ts` says what they hold. */
+/** The lists that mark new items, by the key under which the seen items are saved. */
 const LISTS = [
   'badges-seen-ids',
   'cards-seen-ids',
@@ -27,12 +27,12 @@ const COUNTS = 'kpi-last-seen-counts';
 type Counts = Readonly<Record<string, number>>;
 
 interface SeenState {
-  /** Undefined until the phone has been read. Nothing is new before that. */
+  /** Undefined until the phone has been read. Until then, nothing is marked as new. */
   ids: { readonly [List in SeenList]?: ReadonlySet<string> };
-  /** How much of each collection on the home page had been there at the last look. */
+  /** How many items each collection of the home page had when the player last opened it. */
   counts?: Counts;
-  /** What the player's account brings has been taken as known. Until then it would look like news. */
-  hasArrived: boolean;
+  /** True when everything that the account has brought to this phone is marked as seen. */
+  isReady: boolean;
 }
 
 const useSeenStore = create<SeenState>()((set, get) => {
@@ -50,12 +50,12 @@ const useSeenStore = create<SeenState>()((set, get) => {
     set: (counts) => set({ counts }),
     fromTexts: (texts) => parse(texts[COUNTS], recordOf(isNumber), {}),
     toTexts: (counts) => ({ [COUNTS]: Object.keys(counts).length ? JSON.stringify(counts) : null }),
-    replay: (stored, known, now) => joinValues(stored as Values, newFields(known, now)) as Counts,
+    replay: (stored, saved, current) => joinValues(stored as Values, newFields(saved, current)) as Counts,
   });
-  return { ids: {}, hasArrived: false };
+  return { ids: {}, isReady: false };
 });
 
-/** Also for what is seen away from its list, as in the celebration of a check-in. */
+/** For items that the player sees outside of their list, for example in a celebration. */
 export function markSeen(list: SeenList, ids: Iterable<string>): void {
   const { ids: all } = useSeenStore.getState();
   const before = all[list] ?? new Set();
@@ -65,16 +65,16 @@ export function markSeen(list: SeenList, ids: Iterable<string>): void {
   saveAll().catch(warn);
 }
 
-/** Not before it is clear whose phone this is, and what they had won before. */
-function useHasArrived(): boolean {
+/** False until the player is known and their account is loaded. */
+function useIsReady(): boolean {
   const isLoading = useAuthStore((state) => state.isLoading);
-  return useSeenStore((state) => state.hasArrived) && !isLoading;
+  return useSeenStore((state) => state.isReady) && !isLoading;
 }
 
-/** Which items of a list carry the NEW mark. It goes when they are marked as seen, on all phones of the player. */
+/** Says which items of a list are new. Items that are marked as seen are not new on the player's other phones either. */
 export function useSeen(list: SeenList) {
   const known = useSeenStore((state) => state.ids[list]);
-  const seen = useHasArrived() ? known : undefined;
+  const seen = useIsReady() ? known : undefined;
   return useMemo(
     () => ({
       isNew: (id: string) => seen !== undefined && !seen.has(id),
@@ -89,40 +89,41 @@ function markCounts(counts: Counts): void {
   saveAll().catch(warn);
 }
 
-/** The same for the collections of the home page, which are new when there is more in them than at the last look. */
+/** The same for the collections of the home page: they have something new when they have grown. */
 export function useSeenCounts() {
   const known = useSeenStore((state) => state.counts);
-  const counts = useHasArrived() ? known : undefined;
+  const counts = useIsReady() ? known : undefined;
   return {
     hasNew: (key: string, count: number) => counts !== undefined && count > (counts[key] ?? 0),
     markSeen: (key: string, count: number) => markCounts({ [key]: count }),
   };
 }
 
-const ARRIVED = 'player-arrived';
+const READY_PLAYER = 'player-arrived';
 
-/** What an account brings to the phone after a sign-in is no news: its player has won all that before. */
-async function arrive(): Promise<void> {
+/** After a sign-in, marks everything that the account brings as seen: the player has won it before. */
+async function prepare(): Promise<void> {
   const player = signedInPlayer();
-  useSeenStore.setState({ hasArrived: false });
-  if (player && (await readText(ARRIVED)) !== player && !(await takeAsKnown(player))) return;
-  if (signedInPlayer() === player) useSeenStore.setState({ hasArrived: true });
+  useSeenStore.setState({ isReady: false });
+  if (player && (await readText(READY_PLAYER)) !== player && !(await markAllSeen(player))) return;
+  if (signedInPlayer() === player) useSeenStore.setState({ isReady: true });
 }
 
-async function takeAsKnown(player: string): Promise<boolean> {
+/** Returns whether the account has been loaded. */
+async function markAllSeen(player: string): Promise<boolean> {
   await useNTOVisitStore.getState().syncWithSupabase();
   await deliverPlayerData();
   const { visitedIds } = useNTOVisitStore.getState();
   const account = useAuthStore.getState().user?.visited_nto_ids ?? [];
-  // Without a network it has not come yet. The next start tries again.
+  // Without a network the account is not loaded yet. The next start tries again.
   if (signedInPlayer() !== player || !account.every((site) => visitedIds.has(site))) return false;
   const { COLLECTED, collectedCounts } = await import('./collected');
   for (const list of LISTS) markSeen(list, COLLECTED[list]());
   markCounts(collectedCounts());
-  await writeText(ARRIVED, player);
+  await writeText(READY_PLAYER, player);
   return true;
 }
 
 const warn = (error: unknown) => console.warn('Seen marks:', error);
 
-followPlayer(() => arrive().catch(warn));
+followPlayer(() => prepare().catch(warn));

@@ -29,18 +29,18 @@ import { badgeInput } from './badgeInput';
 import { markSeen } from './useSeen';
 import { badgeWins, discoverMyths, mythWins } from './visitRewards';
 
-/** What a check-in has to show. */
+/** What the celebrations of a check-in show. */
 export interface CheckinReport {
   site: NTOSite;
-  /** With the booster's part they are what the account has risen by. */
+  /** Together with `boost`, all XP that the check-in has paid. */
   rows: readonly SlotReward[];
   boost?: Boost;
   summary: RewardSummaryData;
-  /** A card to win by a quiz. */
+  /** A card that the player can win in a quiz. */
   card?: HeroCard;
-  /** The site's own question, when this player has not answered it yet. */
+  /** The question of the site, if this player has not answered it yet. */
   question?: SiteQuizQuestion;
-  /** This was the last site of all. */
+  /** The player has now visited every site. */
   isWinner: boolean;
 }
 
@@ -49,8 +49,8 @@ type Outcome = CheckinReport | { refusal: string; distance?: number };
 const warn = (error: unknown) => console.warn('Check-in:', error);
 
 /**
- * Records a visit and works out everything it brought. The order matters: badges are paid before the group's bonus,
- * and both before anything is shown. Undefined when the phone went to somebody else meanwhile.
+ * Checks in at a site and pays everything that the visit brings. Badges are paid before the bonus of a group, and both
+ * before anything is shown. Resolves to undefined if another player has signed in meanwhile.
  */
 export async function visitSite(site: NTOSite): Promise<Outcome | undefined> {
   const player = signedInPlayer();
@@ -65,17 +65,19 @@ export async function visitSite(site: NTOSite): Promise<Outcome | undefined> {
   const before = beforeVisit(after, site.id, { xpEarned: result.xpEarned, hadTime });
   const { passedCardIds } = useCardQuizStore.getState();
   const { unlockedSongIds, unlockSong } = useSongUnlockStore.getState();
-  const wins = findWins(site, before, after, { passedCardIds, unlockedSongIds });
+  const unlocked = findWins(site, before, after, { passedCardIds, unlockedSongIds });
 
   const place = getPlaceByNtoId(site.id);
-  const legend = place ? sumOf(dueOf(mythWins(place))) : 0;
+  const mythXP = place ? sumOf(dueOf(mythWins(place))) : 0;
   if (place) discoverMyths(place).catch(warn);
-  if (wins.song) void unlockSong(wins.song.id);
-  const badges = new Set(wins.badges.filter((badge) => dueOf(badgeWins([badge])).length));
-  if (wins.badges.length) {
-    const seen = wins.badges.map((badge) => badge.id);
-    markSeen('badges-seen-ids', seen);
-    visits.credit(badgeWins(wins.badges), MESSAGES.gains.bonus).catch(warn);
+  if (unlocked.song) void unlockSong(unlocked.song.id);
+  const paidBadges = new Set(unlocked.badges.filter((badge) => dueOf(badgeWins([badge])).length));
+  if (unlocked.badges.length) {
+    markSeen(
+      'badges-seen-ids',
+      unlocked.badges.map((badge) => badge.id),
+    );
+    visits.credit(badgeWins(unlocked.badges), MESSAGES.gains.bonus).catch(warn);
   }
   const group = await visits.checkGroupBonus(site.id).catch(warn);
   const finds = await useArtifactStore.getState().findAtSite(site.id, visitedIds).catch(warn);
@@ -84,16 +86,16 @@ export async function visitSite(site: NTOSite): Promise<Outcome | undefined> {
   if (signedInPlayer() !== player) return undefined;
 
   const { locale, t } = useLanguageStore.getState();
-  const inLanguage = (text: string) => tc(text, locale);
-  const all = { ...wins, group: group || undefined, artifact: finds?.artifact };
+  const translate = (text: string) => tc(text, locale);
+  const all = { ...unlocked, group: group || undefined, artifact: finds?.artifact };
   const paid: PaidForVisit = {
     visit: result.xpEarned,
-    legend,
-    badges,
+    legend: mythXP,
+    badges: paidBadges,
     group: group ? withBooster(group.bonusXP) : 0,
     artifacts: finds?.xp ?? 0,
   };
-  const rows = rewardRows(all, paid, { ...t.nto, ...t.reward, tc: inLanguage });
+  const rows = rewardRows(all, paid, { ...t.nto, ...t.reward, tc: translate });
   const boost = payBoost(
     `${site.id}`,
     rows.reduce((sum, { worth }) => sum + worth, 0),
@@ -102,9 +104,9 @@ export async function visitSite(site: NTOSite): Promise<Outcome | undefined> {
     site,
     rows,
     boost,
-    summary: rewardSummary(all, paid, visitedIds, passedCardIds, inLanguage),
+    summary: rewardSummary(all, paid, visitedIds, passedCardIds, translate),
     card: pickCardQuiz(passedCardIds),
     question: page?.quiz,
-    isWinner: wins.isCatalogueComplete,
+    isWinner: unlocked.isCatalogueComplete,
   };
 }

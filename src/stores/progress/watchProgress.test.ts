@@ -34,7 +34,7 @@ beforeEach(async () => {
 });
 afterEach(() => stop());
 
-test('the first level of a newcomer is told, and a badge lets it go first', async () => {
+test('announces the first new level, and a badge after it', async () => {
   win(20_000);
   await pass(2_999);
   expect(told).toEqual([]);
@@ -42,7 +42,7 @@ test('the first level of a newcomer is told, and a badge lets it go first', asyn
   expect(told).toEqual([expect.objectContaining({ level: expect.any(Number) }), 'p-20000']);
 });
 
-test('rises within three seconds are one, for the last level', async () => {
+test('announces only the last of several levels within three seconds', async () => {
   win(3_500);
   await pass(2_000);
   win(7_500);
@@ -52,7 +52,7 @@ test('rises within three seconds are one, for the last level', async () => {
   expect(told).toEqual([LEVELS[4]]);
 });
 
-test('a level that is lost in the shop at once is not told, one that is won back is', async () => {
+test('does not announce a level that is lost in the shop at once, but one that is reached again', async () => {
   win(3_500);
   await pass(1_000);
   spend(1_000);
@@ -63,7 +63,7 @@ test('a level that is lost in the shop at once is not told, one that is won back
   expect(told).toEqual([LEVELS[3]]);
 });
 
-test('what the account brings is known, and what is won afterwards is news', async () => {
+test('ignores levels and badges from the account, and announces those won afterwards', async () => {
   arrive(30_000, 64);
   await pass(10_000);
   expect(told).toEqual([]);
@@ -72,7 +72,7 @@ test('what the account brings is known, and what is won afterwards is news', asy
   expect(told).toEqual(['site-shipka']);
 });
 
-test('a badge is told once a phone', async () => {
+test('announces a badge once on each phone', async () => {
   win(100, 128);
   await pass(2_000);
   expect(told).toEqual(['site-shipka']);
@@ -85,7 +85,7 @@ test('a badge is told once a phone', async () => {
   expect(told).toEqual([]);
 });
 
-test('the next player of the phone hears nothing of it', async () => {
+test('announces nothing to the next player of the phone', async () => {
   win(30_000, 128);
   await pass(1_000);
   resetPlayerData();
