@@ -8,19 +8,19 @@ import type { ScrollView } from 'react-native';
 export function useAttempts<Kind extends string>() {
   const [busy, setBusy] = useState<Partial<Record<Kind, boolean>>>({});
   const [error, setErrorText] = useState('');
-  const scroller = useRef<ScrollView>(null);
+  const scrollRef = useRef<ScrollView>(null);
 
   function setError(text: string) {
     setErrorText(text);
     // The message is above the form, which may have scrolled away for the keyboard.
-    if (text) scroller.current?.scrollTo({ y: 0 });
+    if (text) scrollRef.current?.scrollTo({ y: 0 });
   }
 
-  async function attempt(kind: Kind, submit: () => Promise<void>, getMessage: (error: unknown) => string) {
+  async function submit(kind: Kind, request: () => Promise<void>, getMessage: (error: unknown) => string) {
     setError('');
     setBusy((current) => ({ ...current, [kind]: true }));
     try {
-      await submit();
+      await request();
     } catch (failure) {
       setError(getMessage(failure));
     } finally {
@@ -28,5 +28,5 @@ export function useAttempts<Kind extends string>() {
     }
   }
 
-  return { busy, error, setError, attempt, scroller };
+  return { busy, error, setError, attempt: submit, scroller: scrollRef };
 }

@@ -16,7 +16,7 @@ export function useRating(rated: Rated, onSent?: () => void) {
   // The stored rating is kept with its player and place, so that the next player on this phone never sees it.
   const ratingKey = `${userId} ${id}`;
   const [saved, setSaved] = useState({ ratingKey, stars: 0 });
-  const own = saved.ratingKey === ratingKey ? saved.stars : 0;
+  const ownStars = saved.ratingKey === ratingKey ? saved.stars : 0;
   const [stars, setStars] = useState(0);
   const [comment, setComment] = useState('');
   const [isOpen, setOpen] = useState(false);
@@ -68,7 +68,7 @@ export function useRating(rated: Rated, onSent?: () => void) {
   }
 
   return {
-    own,
+    own: ownStars,
     stars,
     setStars,
     comment,
@@ -76,7 +76,7 @@ export function useRating(rated: Rated, onSent?: () => void) {
     phase,
     isOpen,
     open: () => {
-      if (own) setStars(own);
+      if (ownStars) setStars(ownStars);
       setOpen(true);
     },
     close: () => setOpen(false),

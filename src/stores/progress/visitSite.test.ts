@@ -39,8 +39,8 @@ jest.mock('@/services/server/backend', () => ({
 jest.mock('@/services/phone/location', () => ({
   locationAllowed: async () => true,
   currentPosition: async () => {
-    const sites = jest.requireActual<typeof import('@/data/sites')>('@/data/sites');
-    const { latitude, longitude } = sites.siteById(mockPhone.at)!;
+    const { NTO_100 } = jest.requireActual<typeof import('@/data/sites')>('@/data/sites');
+    const { latitude, longitude } = NTO_100.find(({ id }) => id === mockPhone.at)!;
     return { latitude: latitude + mockPhone.metres / 111_195, longitude };
   },
 }));
