@@ -104,8 +104,8 @@ export const chamber =
   }: RoomLook = {}): Scene =>
   (view) => {
     const { random, subject } = view;
-    const day0 = hours[outside];
-    const hour = { ...addLampLight(day0), deserted: view.hour.deserted };
+    const outsideHour = hours[outside];
+    const hour = { ...addLampLight(outsideHour), deserted: view.hour.deserted };
     const [wall, dark, light] = paints[paint];
     const [vx, vy] = eye;
     const seen = ([px, py]: Point, k: number): Point => [vx + k * (px - vx), vy + k * (py - vy)];
@@ -113,12 +113,28 @@ export const chamber =
       polygon([seen(a, k0), seen(a, k1), seen(b, k1), seen(b, k0)]);
     const [bl, bt] = seen([left, top], depth);
     const [br, bf] = seen([right, foot], depth);
-    const boards = ceiling === 'plaster' || ceiling === 'vault' ? light : wood;
     const lighter = (side: 'left' | 'right') => day !== 'both' && day !== side && day !== 'none';
 
-    const roof =
-      ceiling === 'vault'
-        ? fill(rect(-10, -10, 1220, bt + 30), mix(wall, dark, 0.45)) +
+    const drawBeam = (i: number) => {
+      const k = depth * (1.06 + i * 0.2) ** 1.25;
+      return (
+        fill(quad([left, top], [right, top], k, k * 1.07), woodCut) +
+        fill(quad([left, top + 34], [right, top + 34], k * 1.07, k * 1.075), ink) +
+        fill(
+          polygon([
+            seen([left, top], k * 1.07),
+            seen([right, top], k * 1.07),
+            seen([right, top + 34], k * 1.07),
+            seen([left, top + 34], k * 1.07),
+          ]),
+          wood,
+        )
+      );
+    };
+    const drawCeiling = () => {
+      if (ceiling === 'vault')
+        return (
+          fill(rect(-10, -10, 1220, bt + 30), mix(wall, dark, 0.45)) +
           fill(
             times(7, (i) => {
               const k = depth * (1 + i * 0.22);
@@ -127,33 +143,17 @@ export const chamber =
             }).join(''),
             light,
           )
-        : fill(quad([left, top], [right, top], depth, 1.1), mix(boards, ink, 0.25)) +
-          (ceiling === 'beams'
-            ? times(6, (i) => {
-                const k = depth * (1.06 + i * 0.2) ** 1.25;
-                return (
-                  fill(quad([left, top], [right, top], k, k * 1.07), woodCut) +
-                  fill(quad([left, top + 34], [right, top + 34], k * 1.07, k * 1.075), ink) +
-                  fill(
-                    polygon([
-                      seen([left, top], k * 1.07),
-                      seen([right, top], k * 1.07),
-                      seen([right, top + 34], k * 1.07),
-                      seen([left, top + 34], k * 1.07),
-                    ]),
-                    wood,
-                  )
-                );
-              }).join('')
-            : ceiling === 'boards'
-              ? fill(
-                  times(17, (i) => {
-                    const px = lerp(left, right, i / 16);
-                    return gougeTo(seen([px, top], depth), seen([px, top], 1.05), 3);
-                  }).join(''),
-                  woodCut,
-                )
-              : '');
+        );
+      const base = ceiling === 'plaster' ? light : wood;
+      const plain = fill(quad([left, top], [right, top], depth, 1.1), mix(base, ink, 0.25));
+      if (ceiling === 'beams') return plain + times(6, drawBeam).join('');
+      if (ceiling === 'plaster') return plain;
+      const joints = times(17, (i) => {
+        const px = lerp(left, right, i / 16);
+        return gougeTo(seen([px, top], depth), seen([px, top], 1.05), 3);
+      });
+      return plain + fill(joints.join(''), woodCut);
+    };
 
     const ground = fill(
       quad([left, foot], [right, foot], depth, 1.15),
@@ -190,11 +190,11 @@ export const chamber =
         const k = (t: number) => lerp(k0, k1, t);
         return (
           fill(quad([px, 186], [px, 614], k(-0.12), k(1.12)), wood) +
-          fill(frame, day0.sky.at(-1)!) +
+          fill(frame, outsideHour.sky.at(-1)!) +
           clipped(
             frame,
-            fill(quad([px, 470], [px, 600], k(-0.1), k(1.1)), day0.near.lit) +
-              fill(quad([px, 210], [px, 300], k(-0.1), k(1.1)), day0.sky.at(-3)!),
+            fill(quad([px, 470], [px, 600], k(-0.1), k(1.1)), outsideHour.near.lit) +
+              fill(quad([px, 210], [px, 300], k(-0.1), k(1.1)), outsideHour.sky.at(-3)!),
           ) +
           fill(quad([px, 200], [px, 600], k(0.47), k(0.53)) + quad([px, 380], [px, 392], k(0), k(1)), ink)
         );
@@ -208,8 +208,8 @@ export const chamber =
             seen([inward[1]!, foot], k1 * 1.1),
             seen([inward[0]!, foot], k1 * 1.02),
           ]),
-          day0.moon ? '#9FB2D8' : '#FFE9B4',
-          `opacity="${day0.moon ? 0.16 : 0.32}"`,
+          outsideHour.moon ? '#9FB2D8' : '#FFE9B4',
+          `opacity="${outsideHour.moon ? 0.16 : 0.32}"`,
         );
       };
       const spans = [
@@ -233,26 +233,23 @@ export const chamber =
     const wide = br - bl;
     const beside = x > 0 ? bl + wide * 0.22 : br - wide * 0.22;
     const high = bf - bt;
-    const back =
-      fill(rect(bl, bt, wide, high), wall) +
-      fill(
-        times(46, () =>
-          gouge(bl + random() * (wide - 60), bt + random() * high, 0, 24 + random() * 50, 2.2),
-        ).join(''),
-        mix(wall, light, 0.5),
-      ) +
-      (far === 'window'
-        ? fill(rect(beside - high * 0.17, bt + high * 0.2, high * 0.34, high * 0.44), wood) +
-          pane(
-            rect(beside - high * 0.15, bt + high * 0.22, high * 0.3, high * 0.4),
-            bt + high * 0.56,
-            day0,
-            random,
-            rect(beside - 3, bt + high * 0.22, 6, high * 0.4) +
-              rect(beside - high * 0.15, bt + high * 0.4, high * 0.3, 5),
-          )
-        : far === 'door'
-          ? fill(rect(beside - high * 0.17, bf - high * 0.7, high * 0.34, high * 0.7), wood) +
+    const drawOnFarWall = () => {
+      switch (far) {
+        case 'window':
+          return (
+            fill(rect(beside - high * 0.17, bt + high * 0.2, high * 0.34, high * 0.44), wood) +
+            pane(
+              rect(beside - high * 0.15, bt + high * 0.22, high * 0.3, high * 0.4),
+              bt + high * 0.56,
+              outsideHour,
+              random,
+              rect(beside - 3, bt + high * 0.22, 6, high * 0.4) +
+                rect(beside - high * 0.15, bt + high * 0.4, high * 0.3, 5),
+            )
+          );
+        case 'door':
+          return (
+            fill(rect(beside - high * 0.17, bf - high * 0.7, high * 0.34, high * 0.7), wood) +
             fill(rect(beside - high * 0.14, bf - high * 0.67, high * 0.28, high * 0.67), ink) +
             fill(
               polygon([
@@ -263,17 +260,32 @@ export const chamber =
               ]),
               woodCut,
             )
-          : far === 'plates'
-            ? fill(rect(bl, bt + high * 0.3, wide, 9), wood) +
-              times(Math.floor(wide / 74), (i) => {
-                const px = bl + 40 + i * 74;
-                const py = bt + high * 0.3 - 25;
-                return (
-                  circle(px, py, 25, i % 2 ? cream : '#B9683F', `stroke="${ink}" stroke-width="3"`) +
-                  circle(px, py, 13, ['#3C5F86', gold, '#4E7A68'][i % 3]!)
-                );
-              }).join('')
-            : '') +
+          );
+        case 'plates':
+          return (
+            fill(rect(bl, bt + high * 0.3, wide, 9), wood) +
+            times(Math.floor(wide / 74), (i) => {
+              const px = bl + 40 + i * 74;
+              const py = bt + high * 0.3 - 25;
+              return (
+                circle(px, py, 25, i % 2 ? cream : '#B9683F', `stroke="${ink}" stroke-width="3"`) +
+                circle(px, py, 13, ['#3C5F86', gold, '#4E7A68'][i % 3]!)
+              );
+            }).join('')
+          );
+        case 'bare':
+          return '';
+      }
+    };
+    const back =
+      fill(rect(bl, bt, wide, high), wall) +
+      fill(
+        times(46, () =>
+          gouge(bl + random() * (wide - 60), bt + random() * high, 0, 24 + random() * 50, 2.2),
+        ).join(''),
+        mix(wall, light, 0.5),
+      ) +
+      drawOnFarWall() +
       (day === 'none' ? '' : fill(rect(bl, bf - 9, wide, 9), wood));
 
     const spot = seen([lerp((left + right) / 2, right, x * 0.8), foot], nearness);
@@ -287,7 +299,7 @@ export const chamber =
             room: [430 * size, 400 * size] as const,
           };
     return (
-      roof +
+      drawCeiling() +
       back +
       sideWall('left') +
       sideWall('right') +
@@ -365,8 +377,8 @@ export const nave =
   }: NaveLook = {}): Scene =>
   (view) => {
     const { random, subject } = view;
-    const day0 = hours[outside];
-    const hour: Hour = { ...addLampLight(day0), light: '#FFEBC4', deserted: view.hour.deserted };
+    const outsideHour = hours[outside];
+    const hour: Hour = { ...addLampLight(outsideHour), light: '#FFEBC4', deserted: view.hour.deserted };
     const [wall, dark, light] = paints[paint];
     const [vx, vy] = eye;
     const depth = 0.46;
@@ -407,7 +419,7 @@ export const nave =
                         46 * next,
                         170 * next,
                       ),
-                      day0.sky.at(-1)!,
+                      outsideHour.sky.at(-1)!,
                     ),
                   ) +
                   fill(rect(c[0] - w, cy, w * 2, c[1] - cy), light) +
