@@ -181,7 +181,7 @@ export const valley =
       snow: [hour.snow, mix(hour.snow, hour.near.shade, 0.14), mix(hour.snow, hour.near.shade, 0.24)],
       sea: [hour.water.water, hour.water.water, hour.water.water],
     }[fields] as [string, string, string];
-    const seen = (px: number, k: number): Point => [
+    const project = (px: number, k: number): Point => [
       600 + (px - 600) * (0.4 + k * 1.2),
       top + k * k * 600 + k * 60,
     ];
@@ -194,10 +194,10 @@ export const valley =
         const w = between(random, 190, 420);
         const lean = around(random, 60);
         const corners = [
-          seen(px, k0),
-          seen(px + w, k0),
-          seen(px + w + lean, k1 + 0.01),
-          seen(px + lean, k1 + 0.01),
+          project(px, k0),
+          project(px + w, k0),
+          project(px + w + lean, k1 + 0.01),
+          project(px + lean, k1 + 0.01),
         ];
         const pick = Math.floor(random() * 3);
         patches[pick] += polygon(corners);
@@ -215,7 +215,7 @@ export const valley =
     }
     const stream: Point[] = times(15, (i) => {
       const k = i / 14;
-      return seen(700 + Math.sin(k * 7 + x / 200) * 330 * (0.4 + k * 0.5), k * 0.96);
+      return project(700 + Math.sin(k * 7 + x / 200) * 330 * (0.4 + k * 0.5), k * 0.96);
     });
     const water = polygon([
       ...stream.map(([px, py], i): Point => [px - 4 - i * 3.6, py]),
@@ -226,7 +226,7 @@ export const valley =
         ? ''
         : times(fields === 'forest' ? 150 : 60, () => {
             const k = random() ** 0.8 * 0.8;
-            const [px, py] = seen(between(random, -100, 1300), k);
+            const [px, py] = project(between(random, -100, 1300), k);
             return [px, py, 16 + k * 60] as const;
           })
             .filter(([px, py]) => Math.abs(px - x) > 170 * size || Math.abs(py - y) > 70)

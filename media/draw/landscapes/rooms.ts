@@ -108,11 +108,11 @@ export const chamber =
     const hour = { ...addLampLight(outsideHour), deserted: view.hour.deserted };
     const [wall, dark, light] = paints[paint];
     const [vx, vy] = eye;
-    const seen = ([px, py]: Point, k: number): Point => [vx + k * (px - vx), vy + k * (py - vy)];
+    const project = ([px, py]: Point, k: number): Point => [vx + k * (px - vx), vy + k * (py - vy)];
     const quad = (a: Point, b: Point, k0: number, k1: number) =>
-      polygon([seen(a, k0), seen(a, k1), seen(b, k1), seen(b, k0)]);
-    const [bl, bt] = seen([left, top], depth);
-    const [br, bf] = seen([right, foot], depth);
+      polygon([project(a, k0), project(a, k1), project(b, k1), project(b, k0)]);
+    const [bl, bt] = project([left, top], depth);
+    const [br, bf] = project([right, foot], depth);
     const lighter = (side: 'left' | 'right') => day !== 'both' && day !== side && day !== 'none';
 
     const drawBeam = (i: number) => {
@@ -122,10 +122,10 @@ export const chamber =
         fill(quad([left, top + 34], [right, top + 34], k * 1.07, k * 1.075), ink) +
         fill(
           polygon([
-            seen([left, top], k * 1.07),
-            seen([right, top], k * 1.07),
-            seen([right, top + 34], k * 1.07),
-            seen([left, top + 34], k * 1.07),
+            project([left, top], k * 1.07),
+            project([right, top], k * 1.07),
+            project([right, top + 34], k * 1.07),
+            project([left, top + 34], k * 1.07),
           ]),
           wood,
         )
@@ -138,7 +138,7 @@ export const chamber =
           fill(
             times(7, (i) => {
               const k = depth * (1 + i * 0.22);
-              const [a, b] = [seen([left, top], k), seen([right, top], k)];
+              const [a, b] = [project([left, top], k), project([right, top], k)];
               return `M${a.join(' ')}Q${(a[0] + b[0]) / 2} ${a[1] - 190 * k} ${b.join(' ')}Q${(a[0] + b[0]) / 2} ${a[1] - 176 * k} ${a.join(' ')}Z`;
             }).join(''),
             light,
@@ -150,7 +150,7 @@ export const chamber =
       if (ceiling === 'plaster') return plain;
       const joints = times(17, (i) => {
         const px = lerp(left, right, i / 16);
-        return gougeTo(seen([px, top], depth), seen([px, top], 1.05), 3);
+        return gougeTo(project([px, top], depth), project([px, top], 1.05), 3);
       });
       return plain + fill(joints.join(''), woodCut);
     };
@@ -164,22 +164,22 @@ export const chamber =
         ? fill(
             times(9, (i) => {
               const k = lerp(depth, 1.1, (i / 9) ** 1.4);
-              return gougeTo(seen([left, foot], k), seen([right, foot], k), 3.4);
+              return gougeTo(project([left, foot], k), project([right, foot], k), 3.4);
             }).join('') +
               times(13, (i) => {
                 const px = lerp(left, right, i / 12);
-                return gougeTo(seen([px, foot], depth), seen([px, foot], 1.12), 3);
+                return gougeTo(project([px, foot], depth), project([px, foot], 1.12), 3);
               }).join(''),
             mix('#6E5A48', dark, 0.4),
           )
         : fill(
             times(21, (i) => {
               const px = lerp(left, right, i / 20);
-              return gougeTo(seen([px, foot], depth), seen([px, foot], 1.15), 2.6);
+              return gougeTo(project([px, foot], depth), project([px, foot], 1.15), 2.6);
             }).join(''),
             mix('#3E2620', dark, 0.3),
           );
-    const rug = floor === 'rug' ? drawRug(seen, depth, random) : '';
+    const rug = floor === 'rug' ? drawRug(project, depth, random) : '';
 
     const sideWall = (side: 'left' | 'right') => {
       const px = side === 'left' ? left : right;
@@ -203,10 +203,10 @@ export const chamber =
         const inward = side === 'left' ? [left + 200, left + 620] : [right - 200, right - 620];
         return fill(
           polygon([
-            seen([inward[0]!, foot], k0 * 1.02),
-            seen([inward[1]!, foot], k0 * 1.1),
-            seen([inward[1]!, foot], k1 * 1.1),
-            seen([inward[0]!, foot], k1 * 1.02),
+            project([inward[0]!, foot], k0 * 1.02),
+            project([inward[1]!, foot], k0 * 1.1),
+            project([inward[1]!, foot], k1 * 1.1),
+            project([inward[0]!, foot], k1 * 1.02),
           ]),
           outsideHour.moon ? '#9FB2D8' : '#FFE9B4',
           `opacity="${outsideHour.moon ? 0.16 : 0.32}"`,
@@ -222,7 +222,7 @@ export const chamber =
           times(26, () => {
             const k = lerp(depth, 1, random());
             const py = lerp(top, foot, random());
-            return gougeTo(seen([px, py], k), seen([px, py + around(random, 20)], k * 1.06), 2.4);
+            return gougeTo(project([px, py], k), project([px, py + around(random, 20)], k * 1.06), 2.4);
           }).join(''),
           lighter(side) ? light : wall,
         ) +
@@ -288,7 +288,7 @@ export const chamber =
       drawOnFarWall() +
       (day === 'none' ? '' : fill(rect(bl, bf - 9, wide, 9), wood));
 
-    const spot = seen([lerp((left + right) / 2, right, x * 0.8), foot], nearness);
+    const spot = project([lerp((left + right) / 2, right, x * 0.8), foot], nearness);
     const scale = nearness / 0.6;
     const place =
       hung === undefined
@@ -314,7 +314,7 @@ export const chamber =
   };
 
 /** A woven rug in perspective. */
-function drawRug(seen: (p: Point, k: number) => Point, depth: number, random: Random): string {
+function drawRug(project: (p: Point, k: number) => Point, depth: number, random: Random): string {
   const cloth = ['#8E2F26', '#2B1F22', '#3C5F86', '#4E6B3C'];
   const first = Math.floor(random() * 4);
   const [l, r] = [250, 950];
@@ -324,10 +324,15 @@ function drawRug(seen: (p: Point, k: number) => Point, depth: number, random: Ra
       [lerp(depth * 1.12, 1.06, (i / 9) ** 1.3), lerp(depth * 1.12, 1.06, ((i + 1) / 9) ** 1.3)] as const,
   );
   const quad = (x0: number, x1: number, a: number, b: number) =>
-    polygon([seen([x0, foot], a), seen([x0, foot], b), seen([x1, foot], b), seen([x1, foot], a)]);
+    polygon([project([x0, foot], a), project([x0, foot], b), project([x1, foot], b), project([x1, foot], a)]);
   const lozenge = (x: number, w: number, a: number, b: number) => {
     const m = (a + b) / 2;
-    return polygon([seen([x, foot], a), seen([x + w, foot], m), seen([x, foot], b), seen([x - w, foot], m)]);
+    return polygon([
+      project([x, foot], a),
+      project([x + w, foot], m),
+      project([x, foot], b),
+      project([x - w, foot], m),
+    ]);
   };
   return (
     fill(quad(l - 14, r + 14, depth * 1.1, 1.08), ink) +
@@ -382,11 +387,11 @@ export const nave =
     const [wall, dark, light] = paints[paint];
     const [vx, vy] = eye;
     const depth = 0.46;
-    const seen = ([px, py]: Point, k: number): Point => [vx + k * (px - vx), vy + k * (py - vy)];
+    const project = ([px, py]: Point, k: number): Point => [vx + k * (px - vx), vy + k * (py - vy)];
     const quad = (a: Point, b: Point, k0: number, k1: number) =>
-      polygon([seen(a, k0), seen(a, k1), seen(b, k1), seen(b, k0)]);
-    const [bl, bt] = seen([-60, -330], depth);
-    const [br, bf] = seen([1260, 980], depth);
+      polygon([project(a, k0), project(a, k1), project(b, k1), project(b, k0)]);
+    const [bl, bt] = project([-60, -330], depth);
+    const [br, bf] = project([1260, 980], depth);
     const end = (bl + br) / 2;
     const wide = br - bl;
     const vault = `M${bl} ${bf}V${bt + wide / 2}A${wide / 2} ${wide / 2} 0 0 1 ${br} ${bt + wide / 2}V${bf}Z`;
@@ -400,14 +405,14 @@ export const nave =
           ? ks
               .map((k, i) => {
                 const next = ks[i + 1] ?? 1.36;
-                const a = seen([px, 980], k * 1.05);
-                const b = seen([px, 980], next * 0.97);
-                const ya = seen([px, 130], k * 1.05)[1];
-                const yb = seen([px, 130], next * 0.97)[1];
+                const a = project([px, 980], k * 1.05);
+                const b = project([px, 980], next * 0.97);
+                const ya = project([px, 130], k * 1.05)[1];
+                const yb = project([px, 130], next * 0.97)[1];
                 const hole = `M${a[0]} ${a[1]}V${ya}Q${(a[0] + b[0]) / 2} ${Math.min(ya, yb) - 70 * next} ${b[0]} ${yb}V${b[1]}Z`;
                 const w = 26 * k;
-                const c = seen([px, 980], k);
-                const cy = seen([px, 110], k)[1];
+                const c = project([px, 980], k);
+                const cy = project([px, 110], k)[1];
                 return (
                   fill(hole, shadeSide ? dark : mix(dark, wall, 0.35)) +
                   clipped(
@@ -415,7 +420,7 @@ export const nave =
                     fill(
                       arch(
                         a[0] + ((b[0] - a[0]) * 5) / 9,
-                        seen([px + out, 520], next)[1],
+                        project([px + out, 520], next)[1],
                         46 * next,
                         170 * next,
                       ),
@@ -433,10 +438,10 @@ export const nave =
               .map((k, i) => {
                 const next = ks[i + 1] ?? 1.36;
                 const frame = (y0: number, y1: number) => quad([px, y0], [px, y1], k * 1.02, next * 0.98);
-                const cx = (seen([px, 0], k)[0] + seen([px, 0], next)[0]) / 2;
+                const cx = (project([px, 0], k)[0] + project([px, 0], next)[0]) / 2;
                 const saint = (y: number, robe: string) => {
                   const s = ((k + next) / 2) * 0.9;
-                  const cy = seen([px, y], (k + next) / 2)[1];
+                  const cy = project([px, y], (k + next) / 2)[1];
                   return (
                     circle(cx, cy - 150 * s, 46 * s, gold) +
                     fill(
@@ -483,7 +488,7 @@ export const nave =
       fill(
         times(7, (i) => {
           const k = depth * (1 + i * 0.2);
-          return gougeTo(seen([-60, -330], k), seen([1260, -330], k), 6);
+          return gougeTo(project([-60, -330], k), project([1260, -330], k), 6);
         }).join(''),
         wall,
       ) +
@@ -495,25 +500,25 @@ export const nave =
       fill(
         times(8, (i) => {
           const k = lerp(depth, 1.1, (i / 8) ** 1.4);
-          return gougeTo(seen([-60, 980], k), seen([1260, 980], k), 3);
+          return gougeTo(project([-60, 980], k), project([1260, 980], k), 3);
         }).join('') +
           times(11, (i) => {
             const px = lerp(-60, 1260, i / 10);
-            return gougeTo(seen([px, 980], depth), seen([px, 980], 1.2), 2.6);
+            return gougeTo(project([px, 980], depth), project([px, 980], 1.2), 2.6);
           }).join(''),
         mix(dark, '#5A4638', 0.5),
       ) +
       fill(
         polygon([
-          seen([420, 980], depth),
-          seen([780, 980], depth),
-          seen([780, 980], 1.2),
-          seen([420, 980], 1.2),
+          project([420, 980], depth),
+          project([780, 980], depth),
+          project([780, 980], 1.2),
+          project([420, 980], 1.2),
         ]),
         '#8E2F26',
       ) +
       line(
-        `M${seen([440, 980], depth).join(' ')}L${seen([440, 980], 1.2).join(' ')}M${seen([760, 980], depth).join(' ')}L${seen([760, 980], 1.2).join(' ')}`,
+        `M${project([440, 980], depth).join(' ')}L${project([440, 980], 1.2).join(' ')}M${project([760, 980], depth).join(' ')}L${project([760, 980], 1.2).join(' ')}`,
         gold,
         5,
       ) +
