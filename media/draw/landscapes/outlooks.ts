@@ -578,7 +578,7 @@ export const seabed =
   };
 
 /** A wall or house front, with cobbles below and the shadow of the eaves above. */
-export const front =
+export const houseFrontScene =
   ({
     wall = 'lime',
     x = 600,
