@@ -105,7 +105,7 @@ export const chamber =
   (view) => {
     const { random, subject } = view;
     const outsideHour = hours[outside];
-    const hour = { ...addLampLight(outsideHour), deserted: view.hour.deserted };
+    const hour: Hour = { ...addLampLight(outsideHour), deserted: view.hour.deserted };
     const [wall, dark, light] = paints[paint];
     const [vx, vy] = eye;
     const project = ([px, py]: Point, k: number): Point => [vx + k * (px - vx), vy + k * (py - vy)];
