@@ -153,7 +153,7 @@ export const townsfolk = {
     top: 'swept',
     dress: braided(),
   },
-  /** A private of 1885, in his cap and greatcoat. */
+  /** A soldier of 1885 in cap and greatcoat. */
   soldier: {
     ground: 'stone',
     hair: 'brown',

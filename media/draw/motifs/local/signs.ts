@@ -81,7 +81,7 @@ export const nailSmith = (): Figure =>
         .join(''),
   );
 
-/** A sister of the convent with a pot of geraniums. */
+/** A nun with a pot of geraniums. */
 export const nun = (): Figure =>
   figure(
     150,
