@@ -267,7 +267,8 @@ function drawRim(level: number): string {
     [Math.cos(angle) * reach, Math.sin(angle) * reach] as const;
   const tone = (angle: number) => {
     const side = Math.cos(angle + 2.2);
-    return side > 0.45 ? light : side > -0.4 ? mid : dark;
+    if (side > 0.45) return light;
+    return side > -0.4 ? mid : dark;
   };
   const facets = times(48, (i) => {
     const a = (i / 48) * 2 * Math.PI;

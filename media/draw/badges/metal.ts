@@ -88,15 +88,24 @@ const createRing = (rarity: Rarity, radius: number): Ring =>
     return [Math.sin(angle) * r, -Math.cos(angle) * r] as const;
   });
 
+/** The index of a tone in `BadgeLook.metal`, for light from about -1.35 to 1.35. */
+function getToneIndex(light: number): number {
+  if (light > 0.72) return 3;
+  if (light > 0.1) return 2;
+  return light > -0.55 ? 1 : 0;
+}
+
 /** Draws a ring of flat facets. The angle to the light decides which tone of the metal each one has. */
 function drawFacets(outer: Ring, inner: Ring, metal: BadgeLook['metal'], slope: 1 | -1, size = 4): string {
   const byTone = ['', '', '', ''];
   for (let i = 0; i < RING_POINTS; i += size) {
     const angle = ((i + size / 2) / RING_POINTS) * 2 * Math.PI - Math.PI / 2;
     const light = Math.cos(angle + 2.2) * slope + 0.35 * Math.cos(3 * angle + 0.6);
-    const tone = light > 0.72 ? 3 : light > 0.1 ? 2 : light > -0.55 ? 1 : 0;
     const edge = times(size + 1, (k) => (i + k) % RING_POINTS);
-    byTone[tone] += polygon([...edge.map((k) => outer[k]!), ...edge.reverse().map((k) => inner[k]!)]);
+    byTone[getToneIndex(light)] += polygon([
+      ...edge.map((k) => outer[k]!),
+      ...edge.reverse().map((k) => inner[k]!),
+    ]);
   }
   return byTone
     .map(

@@ -66,8 +66,10 @@ const tricolour =
     )
     .join('');
 
-const getStandard = (troop: Troop, colour: string) =>
-  troop === 'khan' ? horsetail : troop === 'hiker' ? tricolour : drawFlag(colour);
+function getStandard(troop: Troop, colour: string): string {
+  if (troop === 'khan') return horsetail;
+  return troop === 'hiker' ? tricolour : drawFlag(colour);
+}
 
 const drawFlag = (colour: string) =>
   fill(rect(-2, -190, 4.4, 190), '#5A3628') +

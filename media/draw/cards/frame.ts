@@ -237,11 +237,16 @@ function breakIntoLines(name: string): string[] {
 }
 
 /** The width of a line at font size 1. Ж, Ш, Щ and Ю are half as wide again as other capitals. */
-const measureText = (row: string): number =>
-  [...row].reduce((sum, letter) => {
-    if (letter === ' ') return sum + 0.24;
-    return sum + (/[ЖШЩЮ]/.test(letter) ? 1.1 : /[МФ]/.test(letter) ? 0.86 : 0.72);
-  }, 0);
+function measureText(row: string): number {
+  let width = 0;
+  for (const letter of row) {
+    if (letter === ' ') width += 0.24;
+    else if (/[ЖШЩЮ]/.test(letter)) width += 1.1;
+    else if (/[МФ]/.test(letter)) width += 0.86;
+    else width += 0.72;
+  }
+  return width;
+}
 
 function drawRibbon(name: string, material: Material, random: () => number): string {
   const { ribbon: cloth, ribbonCut, ribbonFold, noble } = material;

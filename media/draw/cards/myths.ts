@@ -133,20 +133,23 @@ const taleDrawings: Record<string, () => string> = {
 const cardsOfPlaces =
   /^myth-(madara|baba-vida|pliska|magura|sozopol|bolata|aladja|vihren|rilski|stobski|melnishki|vratsata|bozhiya)/;
 
-export function mythFace({ id, name, placeSlug, creatureSlug }: MythCard): CardFace {
+function drawCardPicture({ id, placeSlug, creatureSlug }: MythCard): string {
   const tale = taleDrawings[id];
-  const picture = tale
-    ? at(0, 14, 1.06, tale())
-    : cardsOfPlaces.test(id) || !creatureSlug
-      ? at(0, 0, 0.94, at(-600, -500, 1, legendaryPlace(placeSlug)))
-      : at(0, 14, 1.06, creatureDrawing(creatureSlug));
+  if (tale) return at(0, 14, 1.06, tale());
+  if (cardsOfPlaces.test(id) || !creatureSlug)
+    return at(0, 0, 0.94, at(-600, -500, 1, legendaryPlace(placeSlug)));
+  return at(0, 14, 1.06, creatureDrawing(creatureSlug));
+}
+
+export function mythFace(card: MythCard): CardFace {
+  const { id, name, placeSlug } = card;
   const place = MYSTICAL_PLACES.find(({ slug }) => slug === placeSlug);
   return {
     rarity: 'tale',
     name,
     title: place && place.nameBg !== name ? place.nameBg : 'Митове и легенди',
     small: place?.region ?? '',
-    picture,
+    picture: drawCardPicture(card),
     seed: clothOf(seedOf(id)),
   };
 }

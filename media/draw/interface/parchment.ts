@@ -50,6 +50,12 @@ function sampleField(field: HeightField, step: number): HeightField {
   };
 }
 
+function getPaperTone(stain: number) {
+  const [dark, middle, light] = paperTones;
+  if (stain < -0.75) return dark;
+  return stain < 0.55 ? middle : light;
+}
+
 /** Stained paper: three flat tones with frayed borders, and fibres. */
 function createPaper(stains: HeightField, fine: HeightField, random: Random): Uint8Array {
   const pixels = new Uint8Array(width * height * 4);
@@ -58,7 +64,7 @@ function createPaper(stains: HeightField, fine: HeightField, random: Random): Ui
     for (let x = 0; x < width; x++, p += 4) {
       fibre = fibre * 0.86 + (random() - 0.5) * 2.2;
       const stain = stains(x, y) + fine(x, y) * 0.16 + (random() - 0.5) * 0.1;
-      const tone = paperTones[stain < -0.75 ? 0 : stain < 0.55 ? 1 : 2];
+      const tone = getPaperTone(stain);
       const speck = fibre * 0.8 + (random() - 0.5) * 2.4;
       pixels[p] = tone[0] + speck;
       pixels[p + 1] = tone[1] + speck;

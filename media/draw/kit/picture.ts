@@ -77,8 +77,8 @@ export function tremble(picture: Picture, { scale, frequency, octaves = 2, seed 
       let sx =
         x + reach * (across[i]! * w00 + across[i + 1]! * w10 + across[j]! * w01 + across[j + 1]! * w11);
       let sy = y + reach * (down[i]! * w00 + down[i + 1]! * w10 + down[j]! * w01 + down[j + 1]! * w11);
-      sx = sx < 0 ? 0 : sx > width - 1.001 ? width - 1.001 : sx;
-      sy = sy < 0 ? 0 : sy > height - 1.001 ? height - 1.001 : sy;
+      sx = Math.min(Math.max(sx, 0), width - 1.001);
+      sy = Math.min(Math.max(sy, 0), height - 1.001);
       const x0 = sx | 0;
       const y0 = sy | 0;
       const a = sx - x0;

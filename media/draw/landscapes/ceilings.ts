@@ -26,24 +26,24 @@ export const ceiling =
     const day = hours[outside];
     const hour = { ...view.hour, light: '#FFF4E0' };
     const [cx, cy] = [600, 430];
-    const seen = (x: number, y: number, k: number): Point => [cx + (x - cx) * k, cy + (y - cy) * k];
+    const project = (x: number, y: number, k: number): Point => [cx + (x - cx) * k, cy + (y - cy) * k];
     const corners = (k: number) => [
-      seen(-40, -40, k),
-      seen(1240, -40, k),
-      seen(1240, 940, k),
-      seen(-40, 940, k),
+      project(-40, -40, k),
+      project(1240, -40, k),
+      project(1240, 940, k),
+      project(-40, 940, k),
     ];
     const [inner, outer] = [corners(far), corners(1.06)];
     const wall = (i: number, colour: string) =>
       fill(polygon([inner[i]!, inner[(i + 1) % 4]!, outer[(i + 1) % 4]!, outer[i]!]), colour);
     const opening = (x0: number, x1: number, y: number) => {
       const [a, b] = [far + 0.12, 0.86];
-      const [p, q, r, s] = [seen(x0, y, a), seen(x1, y, a), seen(x1, y, b), seen(x0, y, b)];
+      const [p, q, r, s] = [project(x0, y, a), project(x1, y, a), project(x1, y, b), project(x0, y, b)];
       const shape =
         windows === 'square'
           ? polygon([p, q, r, s])
           : `M${n(s[0])} ${n(s[1])}L${n(p[0])} ${n(p[1])}Q${n((p[0] + q[0]) / 2)} ${n(p[1] + (cy - y) * 0.09)} ${n(q[0])} ${n(q[1])}L${n(r[0])} ${n(r[1])}Z`;
-      const [m, o] = [seen((x0 + x1) / 2, y, a), seen((x0 + x1) / 2, y, b)];
+      const [m, o] = [project((x0 + x1) / 2, y, a), project((x0 + x1) / 2, y, b)];
       return (
         pane(shape, 900, day, random, '') +
         line(shape, dark, 13) +
@@ -61,8 +61,8 @@ export const ceiling =
       [120, 480, 840].map((x) => opening(x, x + 240, -40) + opening(x, x + 240, 940)).join('') +
       fill(
         times(26, (i) => {
-          const from = seen(i % 2 ? -40 : 1240, 20 + ((i * 71) % 860), far + 0.1);
-          const to = seen(i % 2 ? -40 : 1240, 20 + ((i * 71) % 860), 1);
+          const from = project(i % 2 ? -40 : 1240, 20 + ((i * 71) % 860), far + 0.1);
+          const to = project(i % 2 ? -40 : 1240, 20 + ((i * 71) % 860), 1);
           return gouge(
             from[0],
             from[1],

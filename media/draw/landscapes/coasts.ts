@@ -26,7 +26,7 @@ interface CoastForm {
   outlines: readonly (readonly Point[])[];
   foot: readonly [x: number, y: number];
   room: readonly [number, number];
-  walker: readonly [number, number, number];
+  travellerPosition: readonly [number, number, number];
 }
 
 const forms: Record<NonNullable<CoastLook['form']>, CoastForm> = {
@@ -51,7 +51,7 @@ const forms: Record<NonNullable<CoastLook['form']>, CoastForm> = {
     ],
     foot: [860, 540],
     room: [640, 330],
-    walker: [500, 600, 0.9],
+    travellerPosition: [500, 600, 0.9],
   },
   bay: {
     outlines: [
@@ -78,7 +78,7 @@ const forms: Record<NonNullable<CoastLook['form']>, CoastForm> = {
     ],
     foot: [600, 800],
     room: [420, 220],
-    walker: [430, 838, 1.2],
+    travellerPosition: [430, 838, 1.2],
   },
   arch: {
     outlines: [
@@ -101,7 +101,7 @@ const forms: Record<NonNullable<CoastLook['form']>, CoastForm> = {
     ],
     foot: [980, 486],
     room: [260, 220],
-    walker: [820, 478, 0.8],
+    travellerPosition: [820, 478, 0.8],
   },
   spit: {
     outlines: [
@@ -121,15 +121,15 @@ const forms: Record<NonNullable<CoastLook['form']>, CoastForm> = {
     ],
     foot: [636, 640],
     room: [660, 380],
-    walker: [330, 650, 0.8],
+    travellerPosition: [330, 650, 0.8],
   },
 };
 
-const mirrorForm = ({ outlines, foot, room, walker }: CoastForm): CoastForm => ({
+const mirrorForm = ({ outlines, foot, room, travellerPosition }: CoastForm): CoastForm => ({
   outlines: outlines.map((outline) => outline.map(([x, y]): Point => [width - x, y])),
   foot: [width - foot[0], foot[1]],
   room,
-  walker: [width - walker[0], walker[1], walker[2]],
+  travellerPosition: [width - travellerPosition[0], travellerPosition[1], travellerPosition[2]],
 });
 
 const tintRock = ({ rock, dark, light }: RockColours, hour: Hour): RockColours => ({
@@ -175,7 +175,8 @@ export const coast =
   }: CoastLook = {}): Scene =>
   (view) => {
     const { hour, random, subject } = view;
-    const { outlines, foot, room, walker } = side === 'left' ? mirrorForm(forms[form]) : forms[form];
+    const { outlines, foot, room, travellerPosition } =
+      side === 'left' ? mirrorForm(forms[form]) : forms[form];
     const land = tintRock(stones[rock], hour);
     const grass = outlines
       .map((outline) => {
@@ -208,7 +209,7 @@ export const coast =
       near
         .map(([part, x, y = 800, scale = 1]: Placed) => standing(hour, random, part, x, y, scale))
         .join('') +
-      traveller(...walker, hour) +
+      traveller(...travellerPosition, hour) +
       foreground(front, hour, random)
     );
   };

@@ -89,39 +89,11 @@ export const gorge =
           .join(''),
       )
       .join('');
-    const ground =
-      floor === 'river'
-        ? sea(width, 742, height, hour.water, random, x) +
-          fill(
-            times(40, () =>
-              gouge(
-                x - half + random() * half * 2,
-                742 + random() * 26,
-                around(random, 0.3),
-                36 + random() * 56,
-                4,
-                5,
-              ),
-            ).join(''),
-            hour.water.glitter,
-          )
-        : floor === 'road'
-          ? fill('M-10 742H1210V910H-10Z', hour.ground[0]) +
-            fill(
-              `M${x - 30} 740H${x + 34}Q${x + 20} 800 ${x + 170} 910H${x - 210}Q${x - 60} 800 ${x - 30} 740Z`,
-              hour.path[0],
-            ) +
-            fill(scattered(60, [0, 750, width, height], [-0.8, -0.2], [14, 40], 2.6, random), hour.ground[1])
-          : fill('M-10 736Q600 716 1210 736V910H-10Z', hour.ground[0]) +
-            fill(scattered(90, [0, 750, width, height], [-0.9, -0.2], [14, 40], 2.6, random), hour.ground[1]);
+    const ground = drawGorgeFloor(floor, x, half, hour, random);
     return (
       heavens(hour, random, { sun, reach: 330 }) +
       distance(behind, hour, random, 560) +
-      (closed
-        ? drawHeadwall(x, half, head, c, hour, random)
-        : gap > 0.6
-          ? drawWoodedSlopes(x, half, hour, random)
-          : drawFartherWalls(x, half, c, hour, random)) +
+      (closed ? drawHeadwall(x, half, head, c, hour, random) : drawOpenEnd(gap, x, half, c, hour, random)) +
       crowns +
       cliff(left, c, random) +
       cliff(right, c, random) +
@@ -131,15 +103,64 @@ export const gorge =
         .map(([part, px, py = 800, scale = 1]: Placed) => standing(hour, random, part, px, py, scale))
         .join('') +
       (floor === 'river' ? drawRiverBank(hour, random) : '') +
-      traveller(
-        floor === 'river' ? (front === 'leaves' ? 345 : 250) : x - 70,
-        floor !== 'river' ? 850 : front === 'leaves' ? 846 : 812,
-        1.35,
-        hour,
-      ) +
+      traveller(...getTravellerPosition(floor, front, x), 1.35, hour) +
       foreground(front, hour, random)
     );
   };
+
+type GorgeFloor = NonNullable<GorgeLook['floor']>;
+
+function drawGorgeFloor(floor: GorgeFloor, x: number, half: number, hour: Hour, random: Random): string {
+  switch (floor) {
+    case 'river':
+      return (
+        sea(width, 742, height, hour.water, random, x) +
+        fill(
+          times(40, () =>
+            gouge(
+              x - half + random() * half * 2,
+              742 + random() * 26,
+              around(random, 0.3),
+              36 + random() * 56,
+              4,
+              5,
+            ),
+          ).join(''),
+          hour.water.glitter,
+        )
+      );
+    case 'road':
+      return (
+        fill('M-10 742H1210V910H-10Z', hour.ground[0]) +
+        fill(
+          `M${x - 30} 740H${x + 34}Q${x + 20} 800 ${x + 170} 910H${x - 210}Q${x - 60} 800 ${x - 30} 740Z`,
+          hour.path[0],
+        ) +
+        fill(scattered(60, [0, 750, width, height], [-0.8, -0.2], [14, 40], 2.6, random), hour.ground[1])
+      );
+    case 'meadow':
+      return (
+        fill('M-10 736Q600 716 1210 736V910H-10Z', hour.ground[0]) +
+        fill(scattered(90, [0, 750, width, height], [-0.9, -0.2], [14, 40], 2.6, random), hour.ground[1])
+      );
+  }
+}
+
+/** At a river the traveller stands on the bank, and beside the leaves of the foreground. */
+function getTravellerPosition(floor: GorgeFloor, front: Front, x: number): Point {
+  if (floor !== 'river') return [x - 70, 850];
+  return front === 'leaves' ? [345, 846] : [250, 812];
+}
+
+const drawOpenEnd = (
+  gap: number,
+  x: number,
+  half: number,
+  rock: RockColours,
+  hour: Hour,
+  random: Random,
+): string =>
+  gap > 0.6 ? drawWoodedSlopes(x, half, hour, random) : drawFartherWalls(x, half, rock, hour, random);
 
 /** The rock behind a waterfall. It is lower where the water flows over it. */
 function drawHeadwall(x: number, half: number, head: number, rock: RockColours, hour: Hour, random: Random) {

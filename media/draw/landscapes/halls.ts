@@ -269,7 +269,8 @@ export const hall =
       lifted(drawRoom(style, tones, random) + drawFloor(mix('#8A5A3C', dark, 0.25), random), 170) +
       (shown === 'floor' || shown === 'room' ? '' : lamp) +
       (sides ? small(sides[0], 200) + small(sides[1], 1000) : '') +
-      (shown === 'plinth' ? plinth : shown === 'wall' ? fill(rect(430, 575, 340, 8), gold) : '') +
+      (shown === 'plinth' ? plinth : '') +
+      (shown === 'wall' ? fill(rect(430, 575, 340, 8), gold) : '') +
       (shown === 'floor'
         ? lifted(layOnFloor(inside, subject, size), 70)
         : stand(inside, subject, { x: 600, y: foot, room: place })) +

@@ -181,7 +181,7 @@ export const valley =
       snow: [hour.snow, mix(hour.snow, hour.near.shade, 0.14), mix(hour.snow, hour.near.shade, 0.24)],
       sea: [hour.water.water, hour.water.water, hour.water.water],
     }[fields] as [string, string, string];
-    const seen = (px: number, k: number): Point => [
+    const project = (px: number, k: number): Point => [
       600 + (px - 600) * (0.4 + k * 1.2),
       top + k * k * 600 + k * 60,
     ];
@@ -194,10 +194,10 @@ export const valley =
         const w = between(random, 190, 420);
         const lean = around(random, 60);
         const corners = [
-          seen(px, k0),
-          seen(px + w, k0),
-          seen(px + w + lean, k1 + 0.01),
-          seen(px + lean, k1 + 0.01),
+          project(px, k0),
+          project(px + w, k0),
+          project(px + w + lean, k1 + 0.01),
+          project(px + lean, k1 + 0.01),
         ];
         const pick = Math.floor(random() * 3);
         patches[pick] += polygon(corners);
@@ -215,7 +215,7 @@ export const valley =
     }
     const stream: Point[] = times(15, (i) => {
       const k = i / 14;
-      return seen(700 + Math.sin(k * 7 + x / 200) * 330 * (0.4 + k * 0.5), k * 0.96);
+      return project(700 + Math.sin(k * 7 + x / 200) * 330 * (0.4 + k * 0.5), k * 0.96);
     });
     const water = polygon([
       ...stream.map(([px, py], i): Point => [px - 4 - i * 3.6, py]),
@@ -226,7 +226,7 @@ export const valley =
         ? ''
         : times(fields === 'forest' ? 150 : 60, () => {
             const k = random() ** 0.8 * 0.8;
-            const [px, py] = seen(between(random, -100, 1300), k);
+            const [px, py] = project(between(random, -100, 1300), k);
             return [px, py, 16 + k * 60] as const;
           })
             .filter(([px, py]) => Math.abs(px - x) > 170 * size || Math.abs(py - y) > 70)
@@ -365,12 +365,11 @@ export const forest =
         .filter((px) => Math.abs(px - x) > gap)
         .map((px) => trunk(px, w * between(random, 0.7, 1.3), foot + around(random, 20), far))
         .join('');
-    const ground =
-      floor === 'snow'
-        ? hour.snow
-        : floor === 'water'
-          ? hour.water.water
-          : mix(hour.ground[0], hour.forest[0], 0.3);
+    const ground = {
+      snow: hour.snow,
+      water: hour.water.water,
+      leaves: mix(hour.ground[0], hour.forest[0], 0.3),
+    }[floor];
     return (
       fill(rect(-10, -10, 1220, 920), air) +
       fill(
@@ -579,7 +578,7 @@ export const seabed =
   };
 
 /** A wall or house front, with cobbles below and the shadow of the eaves above. */
-export const front =
+export const houseFrontScene =
   ({
     wall = 'lime',
     x = 600,
@@ -630,19 +629,19 @@ export type Opening = 'arch' | 'window' | 'trees' | 'cave' | 'door' | 'vine' | '
 function drawOpening(kind: Opening, hour: Hour, random: Random, x: number): string {
   const dark = mix(hour.front[0], '#1C1518', 0.5);
   const cut = mix(dark, hour.path[0], 0.34);
-  const around0 = (hole: string, colour = dark) =>
+  const frameAround = (hole: string, colour = dark) =>
     `<path d="M-20 -20H1220V920H-20Z${hole}" fill="${colour}" fill-rule="evenodd"/>`;
   switch (kind) {
     case 'arch': {
       const hole = `M${x - 390} 910V400A390 390 0 0 1 ${x + 390} 400V910Z`;
-      const stones0 = times(15, (i) => {
+      const archStones = times(15, (i) => {
         const a = Math.PI + ((i + 0.5) / 15) * Math.PI;
         const p = (r: number, da: number): Point => [x + Math.cos(a + da) * r, 400 + Math.sin(a + da) * r];
         return polygon([p(396, -0.094), p(480, -0.094), p(480, 0.094), p(396, 0.094)]);
       }).join('');
       return (
-        around0(hole) +
-        fill(stones0, cut) +
+        frameAround(hole) +
+        fill(archStones, cut) +
         fill(
           times(10, (i) => rect(i % 2 ? x - 482 : x + 400, 420 + Math.floor(i / 2) * 98, 82, 88)).join(''),
           cut,
@@ -651,7 +650,7 @@ function drawOpening(kind: Opening, hour: Hour, random: Random, x: number): stri
     }
     case 'window':
       return (
-        around0(rect(x - 400, 90, 800, 610), mix('#5A3628', dark, 0.3)) +
+        frameAround(rect(x - 400, 90, 800, 610), mix('#5A3628', dark, 0.3)) +
         fill(rect(x - 430, 62, 860, 16) + rect(x - 400, 220, 800, 14) + rect(x - 8, 90, 16, 130), wood) +
         fill(
           polygon([
@@ -713,7 +712,7 @@ function drawOpening(kind: Opening, hour: Hour, random: Random, x: number): stri
         }),
       );
       return (
-        around0(hole) +
+        frameAround(hole) +
         fill(
           times(110, () => {
             const a = random() * 6.283;
@@ -732,7 +731,7 @@ function drawOpening(kind: Opening, hour: Hour, random: Random, x: number): stri
     }
     case 'door':
       return (
-        around0(rect(x - 250, 60, 500, 850), mix('#3A2620', dark, 0.3)) +
+        frameAround(rect(x - 250, 60, 500, 850), mix('#3A2620', dark, 0.3)) +
         fill(rect(x - 290, 20, 580, 44) + rect(x - 290, 20, 40, 900) + rect(x + 250, 20, 40, 900), woodCut) +
         fill(
           polygon([
@@ -820,39 +819,43 @@ export const through =
     drawOpening(kind, view.hour, view.random, x) +
     traveller(x - 190, 930, 3.2, view.hour);
 
+type Weather = 'snow' | 'rain' | 'mist';
+
+function drawWeather(kind: Weather, hour: Hour, random: Random): string {
+  const air = mix(hour.sky.at(-1)!, '#FFFFFF', 0.3);
+  switch (kind) {
+    case 'mist':
+      return fill(
+        times(4, (i) => {
+          const y = 470 + i * 92;
+          return `M-10 ${y}Q200 ${y - 34} 460 ${y - 6}T900 ${y - 12}T1210 ${y - 4}V${y + 34}Q900 ${y + 54} 600 ${y + 30}T-10 ${y + 40}Z`;
+        }).join(''),
+        air,
+        'opacity=".62"',
+      );
+    case 'rain':
+      return fill(
+        scattered(230, [-40, -40, 1240, 900], [1.72, 1.78], [40, 110], 2.4, random),
+        air,
+        'opacity=".6"',
+      );
+    case 'snow':
+      return fill(
+        times(240, () => {
+          const r = 2 + random() ** 3 * 9;
+          const [px, py] = [random() * 1200, random() * 900];
+          return `M${n(px - r)} ${n(py)}Q${n(px)} ${n(py - r * 1.3)} ${n(px + r)} ${n(py)}Q${n(px)} ${n(py + r * 1.2)} ${n(px - r)} ${n(py)}Z`;
+        }).join(''),
+        '#FBF8EE',
+      );
+  }
+}
+
 /** Adds falling snow, rain or mist to a scene. */
 export const weather =
-  (kind: 'snow' | 'rain' | 'mist', scene: Scene): Scene =>
-  (view) => {
-    const { hour, random } = view;
-    const air = mix(hour.sky.at(-1)!, '#FFFFFF', 0.3);
-    return (
-      scene(view) +
-      (kind === 'mist'
-        ? fill(
-            times(4, (i) => {
-              const y = 470 + i * 92;
-              return `M-10 ${y}Q200 ${y - 34} 460 ${y - 6}T900 ${y - 12}T1210 ${y - 4}V${y + 34}Q900 ${y + 54} 600 ${y + 30}T-10 ${y + 40}Z`;
-            }).join(''),
-            air,
-            'opacity=".62"',
-          )
-        : kind === 'rain'
-          ? fill(
-              scattered(230, [-40, -40, 1240, 900], [1.72, 1.78], [40, 110], 2.4, random),
-              air,
-              'opacity=".6"',
-            )
-          : fill(
-              times(240, () => {
-                const r = 2 + random() ** 3 * 9;
-                const [px, py] = [random() * 1200, random() * 900];
-                return `M${n(px - r)} ${n(py)}Q${n(px)} ${n(py - r * 1.3)} ${n(px + r)} ${n(py)}Q${n(px)} ${n(py + r * 1.2)} ${n(px - r)} ${n(py)}Z`;
-              }).join(''),
-              '#FBF8EE',
-            ))
-    );
-  };
+  (kind: Weather, scene: Scene): Scene =>
+  (view) =>
+    scene(view) + drawWeather(kind, view.hour, view.random);
 
 /** Zooms into one point of a scene. */
 export const closer =

@@ -104,56 +104,56 @@ export const chamber =
   }: RoomLook = {}): Scene =>
   (view) => {
     const { random, subject } = view;
-    const day0 = hours[outside];
-    const hour = { ...addLampLight(day0), deserted: view.hour.deserted };
+    const outsideHour = hours[outside];
+    const hour: Hour = { ...addLampLight(outsideHour), deserted: view.hour.deserted };
     const [wall, dark, light] = paints[paint];
     const [vx, vy] = eye;
-    const seen = ([px, py]: Point, k: number): Point => [vx + k * (px - vx), vy + k * (py - vy)];
+    const project = ([px, py]: Point, k: number): Point => [vx + k * (px - vx), vy + k * (py - vy)];
     const quad = (a: Point, b: Point, k0: number, k1: number) =>
-      polygon([seen(a, k0), seen(a, k1), seen(b, k1), seen(b, k0)]);
-    const [bl, bt] = seen([left, top], depth);
-    const [br, bf] = seen([right, foot], depth);
-    const boards = ceiling === 'plaster' || ceiling === 'vault' ? light : wood;
+      polygon([project(a, k0), project(a, k1), project(b, k1), project(b, k0)]);
+    const [bl, bt] = project([left, top], depth);
+    const [br, bf] = project([right, foot], depth);
     const lighter = (side: 'left' | 'right') => day !== 'both' && day !== side && day !== 'none';
 
-    const roof =
-      ceiling === 'vault'
-        ? fill(rect(-10, -10, 1220, bt + 30), mix(wall, dark, 0.45)) +
+    const drawBeam = (i: number) => {
+      const k = depth * (1.06 + i * 0.2) ** 1.25;
+      return (
+        fill(quad([left, top], [right, top], k, k * 1.07), woodCut) +
+        fill(quad([left, top + 34], [right, top + 34], k * 1.07, k * 1.075), ink) +
+        fill(
+          polygon([
+            project([left, top], k * 1.07),
+            project([right, top], k * 1.07),
+            project([right, top + 34], k * 1.07),
+            project([left, top + 34], k * 1.07),
+          ]),
+          wood,
+        )
+      );
+    };
+    const drawCeiling = () => {
+      if (ceiling === 'vault')
+        return (
+          fill(rect(-10, -10, 1220, bt + 30), mix(wall, dark, 0.45)) +
           fill(
             times(7, (i) => {
               const k = depth * (1 + i * 0.22);
-              const [a, b] = [seen([left, top], k), seen([right, top], k)];
+              const [a, b] = [project([left, top], k), project([right, top], k)];
               return `M${a.join(' ')}Q${(a[0] + b[0]) / 2} ${a[1] - 190 * k} ${b.join(' ')}Q${(a[0] + b[0]) / 2} ${a[1] - 176 * k} ${a.join(' ')}Z`;
             }).join(''),
             light,
           )
-        : fill(quad([left, top], [right, top], depth, 1.1), mix(boards, ink, 0.25)) +
-          (ceiling === 'beams'
-            ? times(6, (i) => {
-                const k = depth * (1.06 + i * 0.2) ** 1.25;
-                return (
-                  fill(quad([left, top], [right, top], k, k * 1.07), woodCut) +
-                  fill(quad([left, top + 34], [right, top + 34], k * 1.07, k * 1.075), ink) +
-                  fill(
-                    polygon([
-                      seen([left, top], k * 1.07),
-                      seen([right, top], k * 1.07),
-                      seen([right, top + 34], k * 1.07),
-                      seen([left, top + 34], k * 1.07),
-                    ]),
-                    wood,
-                  )
-                );
-              }).join('')
-            : ceiling === 'boards'
-              ? fill(
-                  times(17, (i) => {
-                    const px = lerp(left, right, i / 16);
-                    return gougeTo(seen([px, top], depth), seen([px, top], 1.05), 3);
-                  }).join(''),
-                  woodCut,
-                )
-              : '');
+        );
+      const base = ceiling === 'plaster' ? light : wood;
+      const plain = fill(quad([left, top], [right, top], depth, 1.1), mix(base, ink, 0.25));
+      if (ceiling === 'beams') return plain + times(6, drawBeam).join('');
+      if (ceiling === 'plaster') return plain;
+      const joints = times(17, (i) => {
+        const px = lerp(left, right, i / 16);
+        return gougeTo(project([px, top], depth), project([px, top], 1.05), 3);
+      });
+      return plain + fill(joints.join(''), woodCut);
+    };
 
     const ground = fill(
       quad([left, foot], [right, foot], depth, 1.15),
@@ -164,22 +164,22 @@ export const chamber =
         ? fill(
             times(9, (i) => {
               const k = lerp(depth, 1.1, (i / 9) ** 1.4);
-              return gougeTo(seen([left, foot], k), seen([right, foot], k), 3.4);
+              return gougeTo(project([left, foot], k), project([right, foot], k), 3.4);
             }).join('') +
               times(13, (i) => {
                 const px = lerp(left, right, i / 12);
-                return gougeTo(seen([px, foot], depth), seen([px, foot], 1.12), 3);
+                return gougeTo(project([px, foot], depth), project([px, foot], 1.12), 3);
               }).join(''),
             mix('#6E5A48', dark, 0.4),
           )
         : fill(
             times(21, (i) => {
               const px = lerp(left, right, i / 20);
-              return gougeTo(seen([px, foot], depth), seen([px, foot], 1.15), 2.6);
+              return gougeTo(project([px, foot], depth), project([px, foot], 1.15), 2.6);
             }).join(''),
             mix('#3E2620', dark, 0.3),
           );
-    const rug = floor === 'rug' ? drawRug(seen, depth, random) : '';
+    const rug = floor === 'rug' ? drawRug(project, depth, random) : '';
 
     const sideWall = (side: 'left' | 'right') => {
       const px = side === 'left' ? left : right;
@@ -190,11 +190,11 @@ export const chamber =
         const k = (t: number) => lerp(k0, k1, t);
         return (
           fill(quad([px, 186], [px, 614], k(-0.12), k(1.12)), wood) +
-          fill(frame, day0.sky.at(-1)!) +
+          fill(frame, outsideHour.sky.at(-1)!) +
           clipped(
             frame,
-            fill(quad([px, 470], [px, 600], k(-0.1), k(1.1)), day0.near.lit) +
-              fill(quad([px, 210], [px, 300], k(-0.1), k(1.1)), day0.sky.at(-3)!),
+            fill(quad([px, 470], [px, 600], k(-0.1), k(1.1)), outsideHour.near.lit) +
+              fill(quad([px, 210], [px, 300], k(-0.1), k(1.1)), outsideHour.sky.at(-3)!),
           ) +
           fill(quad([px, 200], [px, 600], k(0.47), k(0.53)) + quad([px, 380], [px, 392], k(0), k(1)), ink)
         );
@@ -203,13 +203,13 @@ export const chamber =
         const inward = side === 'left' ? [left + 200, left + 620] : [right - 200, right - 620];
         return fill(
           polygon([
-            seen([inward[0]!, foot], k0 * 1.02),
-            seen([inward[1]!, foot], k0 * 1.1),
-            seen([inward[1]!, foot], k1 * 1.1),
-            seen([inward[0]!, foot], k1 * 1.02),
+            project([inward[0]!, foot], k0 * 1.02),
+            project([inward[1]!, foot], k0 * 1.1),
+            project([inward[1]!, foot], k1 * 1.1),
+            project([inward[0]!, foot], k1 * 1.02),
           ]),
-          day0.moon ? '#9FB2D8' : '#FFE9B4',
-          `opacity="${day0.moon ? 0.16 : 0.32}"`,
+          outsideHour.moon ? '#9FB2D8' : '#FFE9B4',
+          `opacity="${outsideHour.moon ? 0.16 : 0.32}"`,
         );
       };
       const spans = [
@@ -222,7 +222,7 @@ export const chamber =
           times(26, () => {
             const k = lerp(depth, 1, random());
             const py = lerp(top, foot, random());
-            return gougeTo(seen([px, py], k), seen([px, py + around(random, 20)], k * 1.06), 2.4);
+            return gougeTo(project([px, py], k), project([px, py + around(random, 20)], k * 1.06), 2.4);
           }).join(''),
           lighter(side) ? light : wall,
         ) +
@@ -233,26 +233,23 @@ export const chamber =
     const wide = br - bl;
     const beside = x > 0 ? bl + wide * 0.22 : br - wide * 0.22;
     const high = bf - bt;
-    const back =
-      fill(rect(bl, bt, wide, high), wall) +
-      fill(
-        times(46, () =>
-          gouge(bl + random() * (wide - 60), bt + random() * high, 0, 24 + random() * 50, 2.2),
-        ).join(''),
-        mix(wall, light, 0.5),
-      ) +
-      (far === 'window'
-        ? fill(rect(beside - high * 0.17, bt + high * 0.2, high * 0.34, high * 0.44), wood) +
-          pane(
-            rect(beside - high * 0.15, bt + high * 0.22, high * 0.3, high * 0.4),
-            bt + high * 0.56,
-            day0,
-            random,
-            rect(beside - 3, bt + high * 0.22, 6, high * 0.4) +
-              rect(beside - high * 0.15, bt + high * 0.4, high * 0.3, 5),
-          )
-        : far === 'door'
-          ? fill(rect(beside - high * 0.17, bf - high * 0.7, high * 0.34, high * 0.7), wood) +
+    const drawOnFarWall = () => {
+      switch (far) {
+        case 'window':
+          return (
+            fill(rect(beside - high * 0.17, bt + high * 0.2, high * 0.34, high * 0.44), wood) +
+            pane(
+              rect(beside - high * 0.15, bt + high * 0.22, high * 0.3, high * 0.4),
+              bt + high * 0.56,
+              outsideHour,
+              random,
+              rect(beside - 3, bt + high * 0.22, 6, high * 0.4) +
+                rect(beside - high * 0.15, bt + high * 0.4, high * 0.3, 5),
+            )
+          );
+        case 'door':
+          return (
+            fill(rect(beside - high * 0.17, bf - high * 0.7, high * 0.34, high * 0.7), wood) +
             fill(rect(beside - high * 0.14, bf - high * 0.67, high * 0.28, high * 0.67), ink) +
             fill(
               polygon([
@@ -263,20 +260,35 @@ export const chamber =
               ]),
               woodCut,
             )
-          : far === 'plates'
-            ? fill(rect(bl, bt + high * 0.3, wide, 9), wood) +
-              times(Math.floor(wide / 74), (i) => {
-                const px = bl + 40 + i * 74;
-                const py = bt + high * 0.3 - 25;
-                return (
-                  circle(px, py, 25, i % 2 ? cream : '#B9683F', `stroke="${ink}" stroke-width="3"`) +
-                  circle(px, py, 13, ['#3C5F86', gold, '#4E7A68'][i % 3]!)
-                );
-              }).join('')
-            : '') +
+          );
+        case 'plates':
+          return (
+            fill(rect(bl, bt + high * 0.3, wide, 9), wood) +
+            times(Math.floor(wide / 74), (i) => {
+              const px = bl + 40 + i * 74;
+              const py = bt + high * 0.3 - 25;
+              return (
+                circle(px, py, 25, i % 2 ? cream : '#B9683F', `stroke="${ink}" stroke-width="3"`) +
+                circle(px, py, 13, ['#3C5F86', gold, '#4E7A68'][i % 3]!)
+              );
+            }).join('')
+          );
+        case 'bare':
+          return '';
+      }
+    };
+    const back =
+      fill(rect(bl, bt, wide, high), wall) +
+      fill(
+        times(46, () =>
+          gouge(bl + random() * (wide - 60), bt + random() * high, 0, 24 + random() * 50, 2.2),
+        ).join(''),
+        mix(wall, light, 0.5),
+      ) +
+      drawOnFarWall() +
       (day === 'none' ? '' : fill(rect(bl, bf - 9, wide, 9), wood));
 
-    const spot = seen([lerp((left + right) / 2, right, x * 0.8), foot], nearness);
+    const spot = project([lerp((left + right) / 2, right, x * 0.8), foot], nearness);
     const scale = nearness / 0.6;
     const place =
       hung === undefined
@@ -287,7 +299,7 @@ export const chamber =
             room: [430 * size, 400 * size] as const,
           };
     return (
-      roof +
+      drawCeiling() +
       back +
       sideWall('left') +
       sideWall('right') +
@@ -302,7 +314,7 @@ export const chamber =
   };
 
 /** A woven rug in perspective. */
-function drawRug(seen: (p: Point, k: number) => Point, depth: number, random: Random): string {
+function drawRug(project: (p: Point, k: number) => Point, depth: number, random: Random): string {
   const cloth = ['#8E2F26', '#2B1F22', '#3C5F86', '#4E6B3C'];
   const first = Math.floor(random() * 4);
   const [l, r] = [250, 950];
@@ -312,10 +324,15 @@ function drawRug(seen: (p: Point, k: number) => Point, depth: number, random: Ra
       [lerp(depth * 1.12, 1.06, (i / 9) ** 1.3), lerp(depth * 1.12, 1.06, ((i + 1) / 9) ** 1.3)] as const,
   );
   const quad = (x0: number, x1: number, a: number, b: number) =>
-    polygon([seen([x0, foot], a), seen([x0, foot], b), seen([x1, foot], b), seen([x1, foot], a)]);
+    polygon([project([x0, foot], a), project([x0, foot], b), project([x1, foot], b), project([x1, foot], a)]);
   const lozenge = (x: number, w: number, a: number, b: number) => {
     const m = (a + b) / 2;
-    return polygon([seen([x, foot], a), seen([x + w, foot], m), seen([x, foot], b), seen([x - w, foot], m)]);
+    return polygon([
+      project([x, foot], a),
+      project([x + w, foot], m),
+      project([x, foot], b),
+      project([x - w, foot], m),
+    ]);
   };
   return (
     fill(quad(l - 14, r + 14, depth * 1.1, 1.08), ink) +
@@ -365,16 +382,16 @@ export const nave =
   }: NaveLook = {}): Scene =>
   (view) => {
     const { random, subject } = view;
-    const day0 = hours[outside];
-    const hour: Hour = { ...addLampLight(day0), light: '#FFEBC4', deserted: view.hour.deserted };
+    const outsideHour = hours[outside];
+    const hour: Hour = { ...addLampLight(outsideHour), light: '#FFEBC4', deserted: view.hour.deserted };
     const [wall, dark, light] = paints[paint];
     const [vx, vy] = eye;
     const depth = 0.46;
-    const seen = ([px, py]: Point, k: number): Point => [vx + k * (px - vx), vy + k * (py - vy)];
+    const project = ([px, py]: Point, k: number): Point => [vx + k * (px - vx), vy + k * (py - vy)];
     const quad = (a: Point, b: Point, k0: number, k1: number) =>
-      polygon([seen(a, k0), seen(a, k1), seen(b, k1), seen(b, k0)]);
-    const [bl, bt] = seen([-60, -330], depth);
-    const [br, bf] = seen([1260, 980], depth);
+      polygon([project(a, k0), project(a, k1), project(b, k1), project(b, k0)]);
+    const [bl, bt] = project([-60, -330], depth);
+    const [br, bf] = project([1260, 980], depth);
     const end = (bl + br) / 2;
     const wide = br - bl;
     const vault = `M${bl} ${bf}V${bt + wide / 2}A${wide / 2} ${wide / 2} 0 0 1 ${br} ${bt + wide / 2}V${bf}Z`;
@@ -388,14 +405,14 @@ export const nave =
           ? ks
               .map((k, i) => {
                 const next = ks[i + 1] ?? 1.36;
-                const a = seen([px, 980], k * 1.05);
-                const b = seen([px, 980], next * 0.97);
-                const ya = seen([px, 130], k * 1.05)[1];
-                const yb = seen([px, 130], next * 0.97)[1];
+                const a = project([px, 980], k * 1.05);
+                const b = project([px, 980], next * 0.97);
+                const ya = project([px, 130], k * 1.05)[1];
+                const yb = project([px, 130], next * 0.97)[1];
                 const hole = `M${a[0]} ${a[1]}V${ya}Q${(a[0] + b[0]) / 2} ${Math.min(ya, yb) - 70 * next} ${b[0]} ${yb}V${b[1]}Z`;
                 const w = 26 * k;
-                const c = seen([px, 980], k);
-                const cy = seen([px, 110], k)[1];
+                const c = project([px, 980], k);
+                const cy = project([px, 110], k)[1];
                 return (
                   fill(hole, shadeSide ? dark : mix(dark, wall, 0.35)) +
                   clipped(
@@ -403,11 +420,11 @@ export const nave =
                     fill(
                       arch(
                         a[0] + ((b[0] - a[0]) * 5) / 9,
-                        seen([px + out, 520], next)[1],
+                        project([px + out, 520], next)[1],
                         46 * next,
                         170 * next,
                       ),
-                      day0.sky.at(-1)!,
+                      outsideHour.sky.at(-1)!,
                     ),
                   ) +
                   fill(rect(c[0] - w, cy, w * 2, c[1] - cy), light) +
@@ -421,10 +438,10 @@ export const nave =
               .map((k, i) => {
                 const next = ks[i + 1] ?? 1.36;
                 const frame = (y0: number, y1: number) => quad([px, y0], [px, y1], k * 1.02, next * 0.98);
-                const cx = (seen([px, 0], k)[0] + seen([px, 0], next)[0]) / 2;
+                const cx = (project([px, 0], k)[0] + project([px, 0], next)[0]) / 2;
                 const saint = (y: number, robe: string) => {
                   const s = ((k + next) / 2) * 0.9;
-                  const cy = seen([px, y], (k + next) / 2)[1];
+                  const cy = project([px, y], (k + next) / 2)[1];
                   return (
                     circle(cx, cy - 150 * s, 46 * s, gold) +
                     fill(
@@ -471,7 +488,7 @@ export const nave =
       fill(
         times(7, (i) => {
           const k = depth * (1 + i * 0.2);
-          return gougeTo(seen([-60, -330], k), seen([1260, -330], k), 6);
+          return gougeTo(project([-60, -330], k), project([1260, -330], k), 6);
         }).join(''),
         wall,
       ) +
@@ -483,25 +500,25 @@ export const nave =
       fill(
         times(8, (i) => {
           const k = lerp(depth, 1.1, (i / 8) ** 1.4);
-          return gougeTo(seen([-60, 980], k), seen([1260, 980], k), 3);
+          return gougeTo(project([-60, 980], k), project([1260, 980], k), 3);
         }).join('') +
           times(11, (i) => {
             const px = lerp(-60, 1260, i / 10);
-            return gougeTo(seen([px, 980], depth), seen([px, 980], 1.2), 2.6);
+            return gougeTo(project([px, 980], depth), project([px, 980], 1.2), 2.6);
           }).join(''),
         mix(dark, '#5A4638', 0.5),
       ) +
       fill(
         polygon([
-          seen([420, 980], depth),
-          seen([780, 980], depth),
-          seen([780, 980], 1.2),
-          seen([420, 980], 1.2),
+          project([420, 980], depth),
+          project([780, 980], depth),
+          project([780, 980], 1.2),
+          project([420, 980], 1.2),
         ]),
         '#8E2F26',
       ) +
       line(
-        `M${seen([440, 980], depth).join(' ')}L${seen([440, 980], 1.2).join(' ')}M${seen([760, 980], depth).join(' ')}L${seen([760, 980], 1.2).join(' ')}`,
+        `M${project([440, 980], depth).join(' ')}L${project([440, 980], 1.2).join(' ')}M${project([760, 980], depth).join(' ')}L${project([760, 980], 1.2).join(' ')}`,
         gold,
         5,
       ) +

@@ -29,7 +29,7 @@ function drawAlongStreet(
   const wall = part.draw(random);
   return warped(wall, (x, y) => {
     const up = -y;
-    const out = !lean ? 0 : up > 78 ? 20 + Math.max(0, up - part.height + 62) * -1.1 : 0;
+    const out = lean && up > 78 ? 20 + Math.max(0, up - part.height + 62) * -1.1 : 0;
     return projectPoint(side * (half - out), up, near + length / 2 - side * x * side);
   });
 }

@@ -15,6 +15,7 @@ import {
   scattered,
   times,
   type Point,
+  type Random,
 } from '../kit';
 import { cream, gold, ink, lit, wood, woodCut } from '../motifs/colours';
 import { figure, type Figure, type Placed } from '../motifs/figure';
@@ -61,6 +62,13 @@ export interface TableLook {
   seed?: number;
 }
 
+const tableColours = {
+  bare: [woodCut, wood],
+  red: ['#A33A2A', '#6E1A16'],
+  linen: [cream, '#D8C08C'],
+  striped: [cream, '#D8C08C'],
+} as const;
+
 /** A close-up of a thing on a table. */
 export const table =
   ({
@@ -79,29 +87,33 @@ export const table =
     const hour: Hour = { ...day, light: day.moon || wall === 'lamp' ? '#F0D2A0' : '#FFF8EA' };
     const [plain, dark, light] = paints[paint];
     const aside = x > 600 ? 300 : 900;
-    const behind =
-      wall === 'window'
-        ? fill(rect(aside - 218, 66, 436, 480), wood) +
-          pane(
-            rect(aside - 196, 88, 392, 430),
-            400,
-            day,
-            random,
-            rect(aside - 6, 88, 12, 430) + rect(aside - 196, 290, 392, 10),
-          ) +
-          fill(rect(aside - 246, 518, 492, 30), woodCut) +
-          fill(
-            polygon([
-              [aside + (x > 600 ? 200 : -200), 100],
-              [aside + (x > 600 ? 200 : -200), 500],
-              [x + (x > 600 ? 420 : -420), 680],
-              [x + (x > 600 ? 420 : -420), 380],
-            ]),
-            day.moon ? '#9FB2D8' : '#FFE9B4',
-            'opacity=".2"',
-          )
-        : wall === 'shelf'
-          ? fill(rect(-10, 250, 1220, 18) + rect(-10, 480, 1220, 18), wood) +
+    const drawBehind = () => {
+      switch (wall) {
+        case 'window':
+          return (
+            fill(rect(aside - 218, 66, 436, 480), wood) +
+            pane(
+              rect(aside - 196, 88, 392, 430),
+              400,
+              day,
+              random,
+              rect(aside - 6, 88, 12, 430) + rect(aside - 196, 290, 392, 10),
+            ) +
+            fill(rect(aside - 246, 518, 492, 30), woodCut) +
+            fill(
+              polygon([
+                [aside + (x > 600 ? 200 : -200), 100],
+                [aside + (x > 600 ? 200 : -200), 500],
+                [x + (x > 600 ? 420 : -420), 680],
+                [x + (x > 600 ? 420 : -420), 380],
+              ]),
+              day.moon ? '#9FB2D8' : '#FFE9B4',
+              'opacity=".2"',
+            )
+          );
+        case 'shelf':
+          return (
+            fill(rect(-10, 250, 1220, 18) + rect(-10, 480, 1220, 18), wood) +
             times(13, (i) => {
               const [px, py] = [60 + i * 92 + around(random, 16), i % 2 ? 250 : 480] as const;
               const [w, h] = [between(random, 24, 36), between(random, 60, 130)];
@@ -113,11 +125,50 @@ export const table =
                 ) + fill(gouge(px - w * 0.6, py - h * 0.7, 1.5, h * 0.5, 4), mix('#F3C08A', plain, 0.3))
               );
             }).join('')
-          : fill(rays(x, 420, 90, 720, 70, 9, random), mix(plain, light, 0.7)) +
-            circle(x, 420, 230, mix(plain, light, 0.5));
+          );
+        case 'lamp':
+          return (
+            fill(rays(x, 420, 90, 720, 70, 9, random), mix(plain, light, 0.7)) +
+            circle(x, 420, 230, mix(plain, light, 0.5))
+          );
+      }
+    };
+    const behind = drawBehind();
     const top = 640;
-    const [board, edge] =
-      cloth === 'bare' ? [woodCut, wood] : cloth === 'red' ? ['#A33A2A', '#6E1A16'] : [cream, '#D8C08C'];
+    const [board, edge] = tableColours[cloth];
+    const drawPattern = () => {
+      if (cloth === 'bare')
+        return fill(
+          times(44, () =>
+            gouge(random() * 1200 - 60, top + 12 + random() * 140, 0, 90 + random() * 200, 3),
+          ).join(''),
+          wood,
+        );
+      if (cloth === 'striped')
+        return fill(
+          times(12, (i) =>
+            polygon([
+              [600 + (i - 5.6) * 96, top],
+              [600 + (i - 5.2) * 96, top],
+              [600 + (i - 5.2) * 116, 800],
+              [600 + (i - 5.2) * 116, 910],
+              [600 + (i - 5.6) * 116, 910],
+              [600 + (i - 5.6) * 116, 800],
+            ]),
+          ).join(''),
+          '#9B2D20',
+        );
+      const motifs = times(6, (i) =>
+        embroider(
+          distinctMotif(seed * 3 + 2, 4, 2),
+          10,
+          ['#9B2D20', i % 2 ? ink : '#3F5A36'],
+          i * 220 + 50,
+          852,
+        ),
+      );
+      return motifs.join('') + fill(rect(-10, 798, 1220, 5) + rect(-10, 902, 1220, 5), '#9B2D20');
+    };
     const covering =
       fill(
         polygon([
@@ -128,39 +179,10 @@ export const table =
           [1210, 800],
           [-10, 800],
         ]),
-        board!,
+        board,
       ) +
-      fill(rect(-10, 796, 1220, 120), edge!) +
-      (cloth === 'bare'
-        ? fill(
-            times(44, () =>
-              gouge(random() * 1200 - 60, top + 12 + random() * 140, 0, 90 + random() * 200, 3),
-            ).join(''),
-            wood,
-          )
-        : cloth === 'striped'
-          ? fill(
-              times(12, (i) =>
-                polygon([
-                  [600 + (i - 5.6) * 96, top],
-                  [600 + (i - 5.2) * 96, top],
-                  [600 + (i - 5.2) * 116, 800],
-                  [600 + (i - 5.2) * 116, 910],
-                  [600 + (i - 5.6) * 116, 910],
-                  [600 + (i - 5.6) * 116, 800],
-                ]),
-              ).join(''),
-              '#9B2D20',
-            )
-          : times(6, (i) =>
-              embroider(
-                distinctMotif(seed * 3 + 2, 4, 2),
-                10,
-                ['#9B2D20', i % 2 ? ink : '#3F5A36'],
-                i * 220 + 50,
-                852,
-              ),
-            ).join('') + fill(rect(-10, 798, 1220, 5) + rect(-10, 902, 1220, 5), '#9B2D20'));
+      fill(rect(-10, 796, 1220, 120), edge) +
+      drawPattern();
     return (
       fill(rect(-10, -10, 1220, 700), plain) +
       fill(scattered(90, [-40, 0, 1200, 620], [-0.06, 0.06], [30, 90], 2.6, random), mix(plain, light, 0.6)) +
@@ -168,7 +190,7 @@ export const table =
       covering +
       fill(
         `M${x - 210} 742Q${x} 700 ${x + 330} 736Q${x + 180} 778 ${x - 60} 776Q${x - 190} 772 ${x - 210} 742Z`,
-        mix(board!, dark, 0.5),
+        mix(board, dark, 0.5),
       ) +
       stand({ ...view, hour }, subject, { x, y: 752, room: [600 * size, 590 * size] }) +
       near.map(([part, px, py = 770, s = 1]: Placed) => standing(hour, random, part, px, py, s)).join('') +
@@ -201,6 +223,89 @@ const surfaceColours = {
   heaven: ['#2C4268', '#1D2E4C', '#D9A93A'],
 } as const;
 
+function drawTexture(kind: keyof typeof surfaceColours, random: Random): string {
+  const [plain, dark, light] = surfaceColours[kind];
+  switch (kind) {
+    case 'boards':
+      return (
+        fill(times(8, (i) => rect(-10, i * 122 + 20, 1220, 6)).join(''), dark) +
+        fill(
+          times(70, () =>
+            gouge(random() * 1200 - 80, random() * 900, around(random, 0.03), 90 + random() * 200, 3),
+          ).join(''),
+          light,
+        )
+      );
+    case 'linen': {
+      const drawMotifs = (y: number) =>
+        times(7, (i) => embroider(distinctMotif(i + 4, 3, 2), 9, ['#9B2D20', ink], 60 + i * 180, y)).join('');
+      return (
+        fill(rect(-10, 70, 1220, 8) + rect(-10, 822, 1220, 8), '#9B2D20') +
+        drawMotifs(34) +
+        drawMotifs(866) +
+        fill(scattered(90, [0, 90, 1180, 800], [-0.05, 0.05], [20, 60], 2.2, random), dark)
+      );
+    }
+    case 'wool':
+      return times(
+        9,
+        (i) =>
+          fill(rect(-10, i * 106 - 20, 1220, 40), ['#2B1F22', '#3C5F86', '#4E6B3C'][i % 3]!) +
+          fill(
+            times(13, (j) => {
+              const [px, py] = [j * 100, i * 106];
+              return `M${px - 40} ${py}L${px} ${py - 18}L${px + 40} ${py}L${px} ${py + 18}Z`;
+            }).join(''),
+            i % 2 ? gold : cream,
+          ),
+      ).join('');
+    case 'leaves':
+      return ['#8E4A26', '#D98A3A', '#E8B85A', '#A8562E']
+        .map((colour) =>
+          fill(
+            times(90, () => {
+              const [px, py] = [random() * 1220 - 10, random() * 910];
+              return gouge(px, py, random() * 6.28, 40 + random() * 24, 13);
+            }).join(''),
+            colour,
+          ),
+        )
+        .join('');
+    case 'stream':
+      return (
+        times(70, () => {
+          const [px, py, r] = [random() * 1200, random() * 900, 16 + random() * 34];
+          return `<ellipse cx="${n(px)}" cy="${n(py)}" rx="${n(r * 1.3)}" ry="${n(r)}" fill="${mix(plain, random() < 0.5 ? '#C9B48A' : dark, 0.4)}"/>`;
+        }).join('') + fill(scattered(90, [0, 0, 1150, 900], [-0.2, 0.2], [50, 160], 5, random), light)
+      );
+    case 'heaven':
+      return (
+        fill(
+          times(90, () => {
+            const [px, py, r] = [random() * 1200, random() * 900, 7 + random() * 9];
+            return `M${n(px)} ${n(py - r)}L${n(px + r * 0.3)} ${n(py - r * 0.3)}L${n(px + r)} ${n(py)}L${n(px + r * 0.3)} ${n(py + r * 0.3)}L${n(px)} ${n(py + r)}L${n(px - r * 0.3)} ${n(py + r * 0.3)}L${n(px - r)} ${n(py)}L${n(px - r * 0.3)} ${n(py - r * 0.3)}Z`;
+          }).join(''),
+          light,
+        ) + fill(scattered(60, [0, 0, 1200, 900], [-0.3, 0.3], [40, 120], 3, random), dark)
+      );
+    case 'stone':
+      return times(20, (i) => {
+        const [px, py] = [(i % 5) * 262 - 60 + (Math.floor(i / 5) % 2) * 90, Math.floor(i / 5) * 238 - 10];
+        return fill(rect(px, py, 246, 224), i % 3 ? plain : mix(plain, light, 0.3));
+      }).join('');
+    case 'grass':
+      return (
+        fill(scattered(260, [0, 0, 1200, 900], [-2.2, -0.9], [24, 60], 4, random), dark) +
+        fill(scattered(160, [0, 0, 1200, 900], [-2.2, -0.9], [20, 50], 3.4, random), light)
+      );
+    case 'sand':
+      return (
+        fill(scattered(150, [0, 0, 1200, 900], [-0.3, 0.3], [24, 90], 3, random), dark) +
+        fill(scattered(110, [0, 0, 1200, 900], [-0.3, 0.3], [24, 80], 3, random), light)
+      );
+  }
+}
+
 /** Things seen from straight above. */
 export const fromAbove =
   ({
@@ -215,7 +320,7 @@ export const fromAbove =
   (view) => {
     const { random, subject } = view;
     const hour: Hour = { ...view.hour, light: '#FFFAEE' };
-    const [plain, dark, light] = surfaceColours[ground];
+    const [plain, dark] = surfaceColours[ground];
     const lying = (part: Figure, px: number, py: number, scale: number, angle: number) => {
       const drawing = lit(part.draw(random), hour.light);
       const body = at(0, (part.height * scale) / 2, scale, drawing);
@@ -225,76 +330,7 @@ export const fromAbove =
         at(px, py, 1, `<g stroke="${ink}" stroke-width="4" stroke-linejoin="round">${body}</g>` + body, angle)
       );
     };
-    const texture =
-      ground === 'boards'
-        ? fill(times(8, (i) => rect(-10, i * 122 + 20, 1220, 6)).join(''), dark) +
-          fill(
-            times(70, () =>
-              gouge(random() * 1200 - 80, random() * 900, around(random, 0.03), 90 + random() * 200, 3),
-            ).join(''),
-            light,
-          )
-        : ground === 'linen'
-          ? fill(rect(-10, 70, 1220, 8) + rect(-10, 822, 1220, 8), '#9B2D20') +
-            times(7, (i) =>
-              embroider(distinctMotif(i + 4, 3, 2), 9, ['#9B2D20', ink], 60 + i * 180, 34),
-            ).join('') +
-            times(7, (i) =>
-              embroider(distinctMotif(i + 4, 3, 2), 9, ['#9B2D20', ink], 60 + i * 180, 866),
-            ).join('') +
-            fill(scattered(90, [0, 90, 1180, 800], [-0.05, 0.05], [20, 60], 2.2, random), dark)
-          : ground === 'wool'
-            ? times(
-                9,
-                (i) =>
-                  fill(rect(-10, i * 106 - 20, 1220, 40), ['#2B1F22', '#3C5F86', '#4E6B3C'][i % 3]!) +
-                  fill(
-                    times(13, (j) => {
-                      const [px, py] = [j * 100, i * 106];
-                      return `M${px - 40} ${py}L${px} ${py - 18}L${px + 40} ${py}L${px} ${py + 18}Z`;
-                    }).join(''),
-                    i % 2 ? gold : cream,
-                  ),
-              ).join('')
-            : ground === 'leaves'
-              ? ['#8E4A26', '#D98A3A', '#E8B85A', '#A8562E']
-                  .map((colour) =>
-                    fill(
-                      times(90, () => {
-                        const [px, py] = [random() * 1220 - 10, random() * 910];
-                        return gouge(px, py, random() * 6.28, 40 + random() * 24, 13);
-                      }).join(''),
-                      colour,
-                    ),
-                  )
-                  .join('')
-              : ground === 'stream'
-                ? times(70, () => {
-                    const [px, py, r] = [random() * 1200, random() * 900, 16 + random() * 34];
-                    return `<ellipse cx="${n(px)}" cy="${n(py)}" rx="${n(r * 1.3)}" ry="${n(r)}" fill="${mix(plain, random() < 0.5 ? '#C9B48A' : dark, 0.4)}"/>`;
-                  }).join('') +
-                  fill(scattered(90, [0, 0, 1150, 900], [-0.2, 0.2], [50, 160], 5, random), light)
-                : ground === 'heaven'
-                  ? fill(
-                      times(90, () => {
-                        const [px, py, r] = [random() * 1200, random() * 900, 7 + random() * 9];
-                        return `M${n(px)} ${n(py - r)}L${n(px + r * 0.3)} ${n(py - r * 0.3)}L${n(px + r)} ${n(py)}L${n(px + r * 0.3)} ${n(py + r * 0.3)}L${n(px)} ${n(py + r)}L${n(px - r * 0.3)} ${n(py + r * 0.3)}L${n(px - r)} ${n(py)}L${n(px - r * 0.3)} ${n(py - r * 0.3)}Z`;
-                      }).join(''),
-                      light,
-                    ) + fill(scattered(60, [0, 0, 1200, 900], [-0.3, 0.3], [40, 120], 3, random), dark)
-                  : ground === 'stone'
-                    ? times(20, (i) => {
-                        const [px, py] = [
-                          (i % 5) * 262 - 60 + (Math.floor(i / 5) % 2) * 90,
-                          Math.floor(i / 5) * 238 - 10,
-                        ];
-                        return fill(rect(px, py, 246, 224), i % 3 ? plain : mix(plain, light, 0.3));
-                      }).join('')
-                    : ground === 'grass'
-                      ? fill(scattered(260, [0, 0, 1200, 900], [-2.2, -0.9], [24, 60], 4, random), dark) +
-                        fill(scattered(160, [0, 0, 1200, 900], [-2.2, -0.9], [20, 50], 3.4, random), light)
-                      : fill(scattered(150, [0, 0, 1200, 900], [-0.3, 0.3], [24, 90], 3, random), dark) +
-                        fill(scattered(110, [0, 0, 1200, 900], [-0.3, 0.3], [24, 80], 3, random), light);
+    const texture = drawTexture(ground, random);
     const scale = Math.min((760 * size) / subject.width, (620 * size) / subject.height);
     return (
       fill(rect(-10, -10, 1220, 920), ground === 'stone' ? dark : plain) +

@@ -11,36 +11,6 @@ interface Foliage {
   cut?: string;
 }
 
-/** The foot of an ash in a flooded wood: its roots reach down into the water. */
-export const floodedTrunk = (): Figure =>
-  small(
-    figure(
-      380,
-      700,
-      (random) =>
-        edged(
-          'M-46 -1100Q-40 -330 -62 -170Q-84 -70 -186 -6L-132 2Q-96 -20 -78 -34Q-84 -10 -100 8L-44 12Q-26 -40 -8 -48Q14 -40 26 12L82 10Q72 -16 72 -34Q104 -12 138 4L190 -4Q92 -70 70 -170Q44 -330 52 -1100Z',
-          bark,
-          5,
-        ) +
-        fill(
-          'M14 -1100Q10 -300 30 -150Q40 -60 82 10Q72 -16 72 -34Q104 -12 138 4L190 -4Q92 -70 70 -170Q44 -330 52 -1100Z',
-          shade(bark),
-        ) +
-        fill(
-          times(40, () =>
-            gouge(-30 + random() * 40, -1060 + random() * 880, 1.57, 60 + random() * 70, 4),
-          ).join(''),
-          barkCut,
-        ) +
-        fill(
-          gouge(-66, -130, 2.2, 120, 7) + gouge(-44, -120, 1.9, 110, 6) + gouge(-10, -150, 1.7, 90, 6),
-          barkCut,
-        ) +
-        fill(times(14, (i) => gouge(-250 + i * 34, 6 + (i % 3) * 13, 0, 60, 5)).join(''), white),
-    ),
-  );
-
 /** A tree with one large crown of leaves and light strokes on its left. */
 export const tree = ({
   leaf: colour = leaf,
@@ -381,4 +351,34 @@ export const lilyPads = (): Figure =>
           : '')
       );
     }).join(''),
+  );
+
+/** The foot of an ash in a flooded wood: its roots reach down into the water. */
+export const floodedTrunk = (): Figure =>
+  small(
+    figure(
+      380,
+      700,
+      (random) =>
+        edged(
+          'M-46 -1100Q-40 -330 -62 -170Q-84 -70 -186 -6L-132 2Q-96 -20 -78 -34Q-84 -10 -100 8L-44 12Q-26 -40 -8 -48Q14 -40 26 12L82 10Q72 -16 72 -34Q104 -12 138 4L190 -4Q92 -70 70 -170Q44 -330 52 -1100Z',
+          bark,
+          5,
+        ) +
+        fill(
+          'M14 -1100Q10 -300 30 -150Q40 -60 82 10Q72 -16 72 -34Q104 -12 138 4L190 -4Q92 -70 70 -170Q44 -330 52 -1100Z',
+          shade(bark),
+        ) +
+        fill(
+          times(40, () =>
+            gouge(-30 + random() * 40, -1060 + random() * 880, 1.57, 60 + random() * 70, 4),
+          ).join(''),
+          barkCut,
+        ) +
+        fill(
+          gouge(-66, -130, 2.2, 120, 7) + gouge(-44, -120, 1.9, 110, 6) + gouge(-10, -150, 1.7, 90, 6),
+          barkCut,
+        ) +
+        fill(times(14, (i) => gouge(-250 + i * 34, 6 + (i % 3) * 13, 0, 60, 5)).join(''), white),
+    ),
   );

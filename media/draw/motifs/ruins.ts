@@ -132,45 +132,6 @@ export const stadium = (): Figure =>
     );
   });
 
-/** A small theatre from its upper row: stone seats, the orchestra, and what is left of the stage wall. */
-export const odeon = (): Figure =>
-  figure(430, 190, (random) => {
-    const rowCount = 7;
-    const row = (i: number) => {
-      const [radius, y] = [205 - i * 19, -86 - i * 6];
-      const point = (angle: number) =>
-        `${n(Math.cos(angle) * radius)} ${n(y + Math.sin(angle) * radius * 0.42)}`;
-      return { arc: `M${n(-radius)} ${y}A${radius} ${n(radius * 0.42)} 0 0 0 ${radius} ${y}`, point };
-    };
-    const seats = times(
-      rowCount,
-      (i) =>
-        fill(`${row(i).arc}Z`, white, `stroke="${ink}" stroke-width="2.4"`) +
-        `<g transform="translate(0 -4)">${line(row(i).arc, shade(paleStone, 0.25), 5)}</g>`,
-    ).join('');
-    const stairs = [0.22, 0.5, 0.78]
-      .map((turn) => {
-        const angle = turn * Math.PI;
-        return line(`M${row(0).point(angle)}L${row(rowCount).point(angle)}`, shade(paleStone, 0.5), 10);
-      })
-      .join('');
-    const stageWall = 'M-150 -122V-158L-128 -176H-60L-44 -164H4L22 -186H92L110 -160L150 -152V-122Z';
-    return (
-      seats +
-      stairs +
-      fill(`${row(rowCount).arc}Z`, '#D9B47A', `stroke="${ink}" stroke-width="2.4"`) +
-      fill(stageWall, paleStone, `stroke="${ink}" stroke-width="2.6"`) +
-      clipped(
-        stageWall,
-        courses(-150, -186, 300, 64, shade(paleStone, 0.4), random, { step: 10, stone: 24 }),
-      ) +
-      fill(
-        openings(3, -120, 120, (x) => arch(x, -122, 24, 34)),
-        ink,
-      )
-    );
-  });
-
 /** Ruined Roman baths with high arches of brick. */
 export const baths = (): Figure =>
   figure(360, 230, (random) => {
@@ -385,3 +346,42 @@ export const streetGate = (behind?: string): Figure =>
     ),
     0,
   ]);
+
+/** A small theatre from its upper row: stone seats, the orchestra, and what is left of the stage wall. */
+export const odeon = (): Figure =>
+  figure(430, 190, (random) => {
+    const rowCount = 7;
+    const row = (i: number) => {
+      const [radius, y] = [205 - i * 19, -86 - i * 6];
+      const point = (angle: number) =>
+        `${n(Math.cos(angle) * radius)} ${n(y + Math.sin(angle) * radius * 0.42)}`;
+      return { arc: `M${n(-radius)} ${y}A${radius} ${n(radius * 0.42)} 0 0 0 ${radius} ${y}`, point };
+    };
+    const seats = times(
+      rowCount,
+      (i) =>
+        fill(`${row(i).arc}Z`, white, `stroke="${ink}" stroke-width="2.4"`) +
+        `<g transform="translate(0 -4)">${line(row(i).arc, shade(paleStone, 0.25), 5)}</g>`,
+    ).join('');
+    const stairs = [0.22, 0.5, 0.78]
+      .map((turn) => {
+        const angle = turn * Math.PI;
+        return line(`M${row(0).point(angle)}L${row(rowCount).point(angle)}`, shade(paleStone, 0.5), 10);
+      })
+      .join('');
+    const stageWall = 'M-150 -122V-158L-128 -176H-60L-44 -164H4L22 -186H92L110 -160L150 -152V-122Z';
+    return (
+      seats +
+      stairs +
+      fill(`${row(rowCount).arc}Z`, '#D9B47A', `stroke="${ink}" stroke-width="2.4"`) +
+      fill(stageWall, paleStone, `stroke="${ink}" stroke-width="2.6"`) +
+      clipped(
+        stageWall,
+        courses(-150, -186, 300, 64, shade(paleStone, 0.4), random, { step: 10, stone: 24 }),
+      ) +
+      fill(
+        openings(3, -120, 120, (x) => arch(x, -122, 24, 34)),
+        ink,
+      )
+    );
+  });

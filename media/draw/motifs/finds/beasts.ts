@@ -34,6 +34,12 @@ export const sleepingBats = (count = 9): Figure =>
     ),
   );
 
+/** The locks of a mane from the ears down the neck. */
+const maneLocks = times(13, (i) => {
+  const t = i / 12;
+  return [-30 - 150 * t ** 0.8, -392 + 400 * t, 2.42 - 0.4 * t, 170 + 40 * Math.sin(i * 2.1)] as const;
+});
+
 const wings =
   'M0 -6Q-14 -30 -8 -44L-4 -38H4L8 -44Q14 -30 0 -6ZM0 -4Q-18 -28 -14 -34Q-54 -70 -98 -46Q-76 -38 -76 -14Q-56 -28 -42 -6Q-22 -20 0 10Q22 -20 42 -6Q56 -28 76 -14Q76 -38 98 -46Q54 -70 14 -34Q18 -28 0 -4Z';
 
@@ -225,13 +231,8 @@ export const grazingHorse = (coat = '#8A5A3C'): Figure =>
   );
 
 /** The head and neck of a horse with its mane in the wind. */
-export const horseHead = (coat = '#8A4A30', mane = '#33241F'): Figure => {
-  // from the ears down the neck
-  const locks = times(13, (i) => {
-    const t = i / 12;
-    return [-30 - 150 * t ** 0.8, -392 + 400 * t, 2.42 - 0.4 * t, 170 + 40 * Math.sin(i * 2.1)] as const;
-  });
-  return thing(
+export const horseHead = (coat = '#8A4A30', mane = '#33241F'): Figure =>
+  thing(
     400,
     430,
     () =>
@@ -244,10 +245,10 @@ export const horseHead = (coat = '#8A4A30', mane = '#33241F'): Figure => {
         'M-14 -392Q-96 -400 -150 -290Q-214 -170 -222 180H-150Q-150 -60 -96 -196Q-66 -270 -14 -392Z',
         mane,
       ) +
-      fill(locks.map(([x, y, angle, length]) => gouge(x, y, angle, length, 36, -30)).join(''), mane) +
+      fill(maneLocks.map(([x, y, angle, length]) => gouge(x, y, angle, length, 36, -30)).join(''), mane) +
       fill(gouge(-16, -396, 0.9, 84, 15, -8) + gouge(-12, -398, 1.3, 66, 12, -6), mane) +
       fill(
-        locks
+        maneLocks
           .map(([x, y, angle, length]) => gouge(x + 14, y + 12, angle - 0.06, length * 0.8, 5, -24))
           .join(''),
         lightCut(mane, 0.3),
@@ -261,7 +262,6 @@ export const horseHead = (coat = '#8A4A30', mane = '#33241F'): Figure => {
       fill(gouge(122, -186, 1.2, 18, 7), ink) +
       line('M84 -180Q104 -220 90 -276M20 -360Q40 -280 88 -250', '#C8A84E', 8),
   );
-};
 
 /** Trout above pebbles. */
 export const shoal = (count = 5, colour = '#7A8A62'): Figure =>

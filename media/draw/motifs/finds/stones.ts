@@ -305,39 +305,6 @@ export const spout = ({ head = true, basin = paleStone }: { head?: boolean; basi
       fill(times(9, (i) => gouge(-160 + i * 36, -80, 0, 40, 4)).join(''), white),
   );
 
-/** Three pipes of hot water in a low wall run into one steaming trough. */
-export const warmSpring = (): Figure =>
-  thing(
-    620,
-    300,
-    (random) =>
-      edged('M-270 -20V-236H270V-20Z', stone, 5) +
-      fill(
-        times(40, () => rect(-262 + random() * 490, -226 + random() * 150, 30, 4)).join(''),
-        darkCut(stone, 0.4),
-      ) +
-      edged(rect(-290, -262, 580, 30), paleStone, 5) +
-      [-160, 0, 160]
-        .map(
-          (x) =>
-            edged(rect(x - 20, -196, 40, 22), '#8A9094') +
-            fill(
-              `M${x - 13} -176Q${x - 8} -120 ${x - 18} -78H${x + 18}Q${x + 9} -120 ${x + 13} -176Z`,
-              '#BFE0DC',
-            ) +
-            fill(times(4, (i) => gouge(x - 8 + i * 5, -168, 1.57, 80, 2.6)).join(''), white),
-        )
-        .join('') +
-      edged('M-306 -90H306L286 0H-286Z', paleStone, 5) +
-      fill('M-284 -84H284L280 -64H-280Z', '#5F9AA0') +
-      fill(times(11, (i) => gouge(-262 + i * 48, -74, 0, 44, 4)).join(''), white) +
-      [-236, -80, 80, 236]
-        .map((x, i) =>
-          line(`M${x} -84q-34 -50 0 -100t0 -${100 + (i % 2) * 44}`, white, 11, 'stroke-linecap="round"'),
-        )
-        .join(''),
-  );
-
 /** The passage into a tomb, built of large blocks. */
 export const corridor = (): Figure =>
   figure(420, 400, () => {
@@ -757,3 +724,36 @@ export const chasm = (): Figure =>
       }).join('')
     );
   });
+
+/** Three pipes of hot water in a low wall run into one steaming trough. */
+export const warmSpring = (): Figure =>
+  thing(
+    620,
+    300,
+    (random) =>
+      edged('M-270 -20V-236H270V-20Z', stone, 5) +
+      fill(
+        times(40, () => rect(-262 + random() * 490, -226 + random() * 150, 30, 4)).join(''),
+        darkCut(stone, 0.4),
+      ) +
+      edged(rect(-290, -262, 580, 30), paleStone, 5) +
+      [-160, 0, 160]
+        .map(
+          (x) =>
+            edged(rect(x - 20, -196, 40, 22), '#8A9094') +
+            fill(
+              `M${x - 13} -176Q${x - 8} -120 ${x - 18} -78H${x + 18}Q${x + 9} -120 ${x + 13} -176Z`,
+              '#BFE0DC',
+            ) +
+            fill(times(4, (i) => gouge(x - 8 + i * 5, -168, 1.57, 80, 2.6)).join(''), white),
+        )
+        .join('') +
+      edged('M-306 -90H306L286 0H-286Z', paleStone, 5) +
+      fill('M-284 -84H284L280 -64H-280Z', '#5F9AA0') +
+      fill(times(11, (i) => gouge(-262 + i * 48, -74, 0, 44, 4)).join(''), white) +
+      [-236, -80, 80, 236]
+        .map((x, i) =>
+          line(`M${x} -84q-34 -50 0 -100t0 -${100 + (i % 2) * 44}`, white, 11, 'stroke-linecap="round"'),
+        )
+        .join(''),
+  );

@@ -1,6 +1,15 @@
 import { cave } from '../../landscapes/caves';
 import { open } from '../../landscapes/open';
-import { closer, forest, front, low, seabed, stairway, through, valley } from '../../landscapes/outlooks';
+import {
+  closer,
+  forest,
+  houseFrontScene,
+  low,
+  seabed,
+  stairway,
+  through,
+  valley,
+} from '../../landscapes/outlooks';
 import { chamber, nave } from '../../landscapes/rooms';
 import { street } from '../../landscapes/streets';
 import { cairn, summit, summitSign } from '../../landscapes/summits';
@@ -140,7 +149,13 @@ export const views: GalleryViews = {
     ),
     'dvor-porta': seen(
       household.yardGate(),
-      front({ wall: 'stone', x: 660, size: 0.9, eaves: false, near: [[plants.rosebush(7), 1090, 800, 1.3]] }),
+      houseFrontScene({
+        wall: 'stone',
+        x: 660,
+        size: 0.9,
+        eaves: false,
+        near: [[plants.rosebush(7), 1090, 800, 1.3]],
+      }),
       'gold',
     ),
   },
@@ -154,7 +169,7 @@ export const views: GalleryViews = {
     }),
     'gal-2-porta': seen(
       doors.knocker(),
-      front({ wall: 'stone', x: 700, size: 1.02, eaves: false }),
+      houseFrontScene({ wall: 'stone', x: 700, size: 1.02, eaves: false }),
       'morning',
     ),
     'gal-3-stenopis': seen(
@@ -299,7 +314,11 @@ export const views: GalleryViews = {
     }),
   },
   7: {
-    'gal-1-vrata': seen(doors.lowDoor(), front({ wall: 'stone', x: 520, size: 0.92, eaves: true }), 'clear'),
+    'gal-1-vrata': seen(
+      doors.lowDoor(),
+      houseFrontScene({ wall: 'stone', x: 520, size: 0.92, eaves: true }),
+      'clear',
+    ),
     'gal-2-preobrazhenie': seen(
       treasures.transfigurationFresco(),
       fresco({ paint: 'indigo', x: 640, neighbours: ['#B9603C', '#4E6B3C'] }),
@@ -538,7 +557,7 @@ export const views: GalleryViews = {
         [vessels.cart(), 120, -20, 0.8],
         [vessels.cart(), 260, -34, 0.62],
       ),
-      front({
+      houseFrontScene({
         wall: 'lime',
         x: 560,
         size: 0.85,
@@ -549,7 +568,7 @@ export const views: GalleryViews = {
     ),
     'gal-14-grebla': seen(
       household.rakes(),
-      front({
+      houseFrontScene({
         wall: 'brick',
         x: 700,
         size: 0.84,
@@ -876,7 +895,7 @@ export const views: GalleryViews = {
   22: {
     'kotva-dvor': seen(
       vessels.anchor(),
-      front({
+      houseFrontScene({
         wall: 'brick',
         x: 540,
         size: 0.9,
@@ -948,7 +967,7 @@ export const views: GalleryViews = {
   26: {
     porta: seen(
       household.yardGate(),
-      front({
+      houseFrontScene({
         wall: 'lime',
         x: 460,
         size: 0.86,

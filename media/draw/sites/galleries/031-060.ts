@@ -3,7 +3,7 @@ import { open } from '../../landscapes/open';
 import {
   closer,
   forest,
-  front,
+  houseFrontScene,
   low,
   section,
   stairway,
@@ -299,7 +299,7 @@ export const views: GalleryViews = {
         [dress.mummer({ mask: '#3C5F86', step: -1 }), 0],
         [dress.mummer({ mask: '#D8607A', coat: '#9DB0A0' }), 210, 10, 0.86],
       ),
-      front({ wall: 'lime', x: 560, size: 1.05, eaves: true, visitor: 1070 }),
+      houseFrontScene({ wall: 'lime', x: 560, size: 1.05, eaves: true, visitor: 1070 }),
       'morning',
     ),
   },

@@ -2,7 +2,7 @@ import { open } from '../../landscapes/open';
 import {
   closer,
   forest,
-  front,
+  houseFrontScene,
   low,
   section,
   stairway,
@@ -149,7 +149,13 @@ export const views: GalleryViews = {
   96: {
     porta: seen(
       doors.lowDoor({ cross: true, leafColour: '#4E5A3A' }),
-      front({ wall: 'lime', x: 760, size: 0.9, near: [[plants.rosebush(8), 190, 800, 1.4]], visitor: 470 }),
+      houseFrontScene({
+        wall: 'lime',
+        x: 760,
+        size: 0.9,
+        near: [[plants.rosebush(8), 190, 800, 1.4]],
+        visitor: 470,
+      }),
       'dusk',
     ),
     stan: seen(
@@ -384,7 +390,7 @@ export const views: GalleryViews = {
     }),
     vrata: seen(
       doors.lowDoor({ leafColour: '#5A3A28' }),
-      front({
+      houseFrontScene({
         wall: 'stone',
         x: 700,
         size: 1.05,
@@ -439,7 +445,7 @@ export const views: GalleryViews = {
     ),
     izvor: seen(
       stones.spout(),
-      front({
+      houseFrontScene({
         wall: 'stone',
         x: 440,
         size: 0.95,

@@ -4,7 +4,7 @@ import { open } from '../../landscapes/open';
 import {
   closer,
   forest,
-  front,
+  houseFrontScene,
   lookUp,
   low,
   section,
@@ -165,7 +165,7 @@ export const views: GalleryViews = {
   115: {
     'gal-115-ski': seen(
       works.skis(),
-      front({
+      houseFrontScene({
         wall: 'stone',
         x: 480,
         size: 0.86,
@@ -618,7 +618,7 @@ export const views: GalleryViews = {
     ),
     'gal-135-nosiya': seen(
       dress.maiden({ dress: '#6E1A16', apron: '#D9A93A', weave: 'checks', head: 'flowers', hands: 'bread' }),
-      front({
+      houseFrontScene({
         wall: 'lime',
         x: 420,
         size: 0.88,

@@ -2,7 +2,7 @@ import { cave } from '../../landscapes/caves';
 import { ceiling } from '../../landscapes/ceilings';
 import { waterfall } from '../../landscapes/gorges';
 import { open } from '../../landscapes/open';
-import { forest, front, low, section, through, valley, weather } from '../../landscapes/outlooks';
+import { forest, houseFrontScene, low, section, through, valley, weather } from '../../landscapes/outlooks';
 import { chamber, nave } from '../../landscapes/rooms';
 import { street } from '../../landscapes/streets';
 import { fromAbove, shelves, table, workshop } from '../../landscapes/tables';
@@ -421,7 +421,7 @@ export const views: GalleryViews = {
   192: {
     'gal-192-lav': seen(
       monuments.lion(),
-      front({
+      houseFrontScene({
         wall: 'brick',
         x: 620,
         size: 0.84,
