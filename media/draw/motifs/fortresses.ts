@@ -82,11 +82,11 @@ interface WallLook {
 }
 
 /** A stretch of wall with battlements. With `rise` it climbs a slope. */
-export const wall = (
+export function wall(
   length: number,
   { height = 60, wall: colour = cream, rise = 0, ruined = false }: WallLook = {},
-): Figure =>
-  figure(length, height + Math.abs(rise) + 10, (random) => {
+): Figure {
+  return figure(length, height + Math.abs(rise) + 10, (random) => {
     const left = -length / 2;
     const foot = (t: number) => -rise * t;
     const body: Point[] = [
@@ -127,6 +127,7 @@ export const wall = (
       )
     );
   });
+}
 
 /** The castle of Vidin: four thick towers around a yard. */
 export const castle = (): Figure =>

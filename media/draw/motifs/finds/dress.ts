@@ -226,12 +226,12 @@ function apronPattern(
 }
 
 /** An apron on its own, large enough to show its pattern. */
-export const apron = ({
+export function apron({
   cloth = '#8E2F26',
   seed = 5,
   weave = 'motifs' as 'motifs' | 'stripes' | 'checks',
-} = {}): Figure =>
-  thing(320, 380, () => {
+} = {}): Figure {
+  return thing(320, 380, () => {
     const threads = [gold, cream, '#2B1F22'];
     return (
       fill(rect(-158, -376, 316, 12), ink) +
@@ -240,6 +240,7 @@ export const apron = ({
       fill(times(27, (i) => rect(-144 + i * 11, -26, 5, 22)).join(''), gold)
     );
   });
+}
 
 /** A chest with a painted front and a folded dress inside. */
 export const chest = ({ cloth = '#8E2F26' }: { cloth?: string } = {}): Figure =>
