@@ -273,7 +273,6 @@ export const chest = ({ cloth = '#8E2F26' }: { cloth?: string } = {}): Figure =>
       fill(gouge(-190, -40, 0.1, 50, 4), leafCut),
   );
 
-/** A bagpipe of goatskin. */
 export const bagpipe = (): Figure =>
   thing(
     330,
