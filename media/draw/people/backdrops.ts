@@ -49,7 +49,6 @@ export const flag =
     outlined('M-222 -330H-206L-186 330H-204Z', wood, ink) +
     fill(gouge(-212, -290, 1.54, 570, 2.4), woodCut);
 
-/** The hand that holds the pole of a flag. */
 export const flagHand: Thing = (skin) => fist(skin, -196, 196, 1.2, -4);
 
 /** The head of a horse behind the shoulder. */
@@ -119,7 +118,6 @@ export const halo: Thing = () =>
     goldDark,
   );
 
-/** Burning towers on a hill. */
 export const burningTowers: Thing = (_, random) => {
   const tower = (x: number, y: number, w: number, h: number) =>
     outlined(
@@ -154,7 +152,6 @@ export const burningTowers: Thing = (_, random) => {
   );
 };
 
-/** Mountains behind a person. */
 export const peaks =
   (snow = parchmentLight, rock = '#3F6A64', shade = '#28494A'): Thing =>
   (_, random) =>

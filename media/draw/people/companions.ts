@@ -151,7 +151,6 @@ const flash = (x: number, y: number, scale: number, turn: number) =>
 export const lightning: Thing = () =>
   flash(-212, -60, 1.1, 12) + flash(214, -70, 1.1, -14) + flash(-190, 160, 0.7, -8);
 
-/** The bars of a prison window. */
 export const bars: Thing = (skin) => {
   const rod = (x: number) =>
     outlined(`M${x - 9} -480H${x + 9}V480H${x - 9}Z`, '#4A4E58', ink, 6) +

@@ -124,7 +124,6 @@ export const lantern =
         fill(rect(-44, -46, 10, 108) + rect(34, -46, 10, 108), gold),
     ) + fist(skin, x, 30, 1.05, 4);
 
-/** A bugle in a hand. */
 export const bugle: Thing = (skin) =>
   at(
     150,
@@ -216,7 +215,6 @@ export const tallCross: Thing = (skin) =>
   circle(187, -77, 17, madder, `stroke="${ink}" stroke-width="5"`) +
   fist(skin, 187, 196, 1.15, 2);
 
-/** The keys of a fortress. */
 export const gateKeys: Thing = (skin) =>
   circle(176, 130, 40, 'none', `stroke="${ink}" stroke-width="19"`) +
   circle(176, 130, 40, 'none', `stroke="${goldDark}" stroke-width="9"`) +

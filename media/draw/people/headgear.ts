@@ -397,7 +397,6 @@ const flower = (petals: string, heart: string, size: number) =>
     circle(Math.sin(k * 1.257) * size, -6 - Math.cos(k * 1.257) * size, size * 0.76, petals),
   ).join('')}</g>` + circle(0, -6, size * 0.58, heart);
 
-/** A wreath of flowers and leaves. */
 export const flowerWreath =
   (first: string = madder, second: string = parchmentLight): Headgear =>
   () =>

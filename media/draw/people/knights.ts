@@ -137,7 +137,6 @@ export const surcoat =
     );
   };
 
-/** A wooden practice sword. */
 export const woodenSword: Thing = (skin) =>
   `<g transform="translate(-186 200) rotate(-8)">${
     outlined('M-13 -40V-262Q-2 -286 13 -262V-40Z', '#C9A66B', ink) +

@@ -168,7 +168,6 @@ export const starCloak: Dress = (random) => {
   );
 };
 
-/** An eagle on the shoulder. */
 export const eagle: Thing = (_, random) =>
   at(
     176,

@@ -83,7 +83,6 @@ export const openBook =
       -6,
     ) + fist(skin, x + 92 * scale, y + 66 * scale, 1, 18);
 
-/** A hand with a quill. */
 export const quill =
   (x = -166, y = 196, turn = 18): Thing =>
   (skin, random) =>
@@ -121,7 +120,6 @@ export const bloodyLetter: Thing = (skin, random) =>
     8,
   ) + fist(skin, 82, 226, 1.1, 24);
 
-/** A notebook and a pencil. */
 export const notebook =
   (title = 'ЗАПИСКИ'): Thing =>
   (skin) =>

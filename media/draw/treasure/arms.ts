@@ -84,7 +84,6 @@ export const cherryCannon: Find = () =>
       fill(disc(20, -76, 7), '#FFF6D4'),
   );
 
-/** The mace of Krali Marko. */
 export const mace: Find = () => {
   const spikes = times(16, (i) => {
     const angle = (i / 16) * 2 * Math.PI;

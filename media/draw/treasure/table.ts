@@ -93,7 +93,6 @@ export const elixir: Find = (random) =>
     `stroke="${ink}" stroke-width="5" stroke-linejoin="round"`,
   );
 
-/** Grapes and a glass of wine. */
 export const tasting: Find = () => {
   const grapes: readonly (readonly [x: number, y: number])[] = [
     [-150, -30],

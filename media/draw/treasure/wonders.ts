@@ -79,7 +79,6 @@ export const steamer: Find = () =>
   ) +
   outlined('M-206 4V-96L-150 -78L-204 -56', forest, ink, 5);
 
-/** A flask of magic water. */
 export const flask =
   (water: string, pale: string, sign: 'life' | 'death'): Find =>
   () =>
@@ -152,7 +151,6 @@ export const ferrisWheel: Find = () =>
   }).join('') +
   gem(0, -30, 22, goldLight);
 
-/** A steam locomotive. */
 export const engine: Find = (random) =>
   times(5, (i) =>
     circle(-60 + i * 52, -166 - i * 10, 26 + i * 7, parchmentLight, `stroke="${ink}" stroke-width="7"`),

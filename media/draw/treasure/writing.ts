@@ -158,7 +158,6 @@ export const lawScroll: Find = () =>
     -4,
   );
 
-/** A quill in a pot of ink. */
 export const quillAndInk: Find = (random) =>
   at(
     50,
@@ -181,7 +180,6 @@ export const quillAndInk: Find = (random) =>
   fill(gouge(-166, 90, 1.5, 90, 7, 5), '#BFD0E8') +
   line('M-10 190Q40 160 76 190T150 186', ink, 7, 'stroke-linecap="round"');
 
-/** Five pens in one inkwell. */
 export const fivePens: Find = (random) =>
   [
     ['#F4E9CC', -36],
@@ -211,7 +209,6 @@ export const fivePens: Find = (random) =>
   outlined('M-104 52H104V82H-104Z', gold, ink, 6) +
   fill(gouge(-80, 96, 1.6, 84, 8, 5), '#E0B4D0');
 
-/** A treaty pierced by a spear. */
 export const treaty: Find = () =>
   at(
     0,

@@ -10,7 +10,6 @@ interface Paint {
   clear?: number;
 }
 
-/** Materials by name. */
 export const paints = {
   gold: { colour: '#CB8F22', metal: 0.7, rough: 0.32 },
   goldDark: { colour: '#8F5A14', metal: 0.7, rough: 0.4 },

@@ -230,7 +230,6 @@ export function hoop(paint: PaintName, radius: number, thick: number, round = 28
   return lathe(paint, section, round);
 }
 
-/** A cut jewel. */
 export const gem = (paint: PaintName, radius: number, high = radius * 0.7): Solid =>
   lathe(paint, [0, -high, radius, 0, radius * 0.62, high * 0.62, 0, high * 0.62], 8);
 

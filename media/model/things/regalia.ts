@@ -20,7 +20,6 @@ import {
 } from '../kit/solid';
 import { crest } from './beasts';
 
-/** A golden bead. */
 const bead = (size: number) => ball('gold', size, size, size, 1);
 
 /** A jewel in its setting, facing along Z. */
@@ -211,7 +210,6 @@ export function sealRing(): Solid {
   );
 }
 
-/** The key of a town gate. */
 export const gateKey = (): Solid =>
   together(
     ...[0, 120, 240].map((angle) =>

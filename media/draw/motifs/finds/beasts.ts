@@ -78,7 +78,6 @@ export const risenBear = (coat = '#6E4B33'): Figure =>
       fill(gouge(28, -282, 0.1, 30, 3), ink),
   );
 
-/** A mother bear with her cub. */
 export const bearFamily = (): Figure =>
   thing(400, 210, (random) => {
     const one = (coat: string) =>
@@ -127,7 +126,6 @@ export const stagHead = (coat = '#8A5A3C'): Figure =>
     );
   });
 
-/** A doe with her spotted fawn. */
 export const doeAndFawn = (coat = '#A06A44'): Figure =>
   thing(380, 250, () => {
     const one = (spots: boolean) =>

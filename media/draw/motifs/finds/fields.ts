@@ -27,7 +27,6 @@ const blade = (x: number, y: number, length: number, turn: number, colour = leaf
     turn,
   );
 
-/** A single rose, close up. */
 export const rose = ({ colour = petal, dew = true }: { colour?: string; dew?: boolean } = {}): Figure =>
   thing(440, 480, () => {
     const dark = darkCut(colour, 0.34);
@@ -456,7 +455,6 @@ export const greatBear = (): Figure =>
     );
   });
 
-/** Bees around a flower. */
 export const bees = (count = 5): Figure =>
   figure(640, 460, () =>
     times(count, (i) => {

@@ -137,7 +137,6 @@ export const letter = ({ seal = '#8E2F26' }: { seal?: string } = {}): Figure =>
     );
   });
 
-/** The front page of a newspaper. */
 export const newspaper = (title = 'НЕЗАВИСИМОСТ'): Figure =>
   thing(
     320,

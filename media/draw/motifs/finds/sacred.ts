@@ -212,7 +212,6 @@ export const iconLamp = (glass = '#A33A2A'): Figure =>
       line('M0 -30V-4', '#9B2D20', 6),
   );
 
-/** A single candle in the dark. */
 export const oneCandle = (): Figure =>
   thing(
     200,

@@ -179,7 +179,6 @@ export const fallenColumn = (): Figure =>
       ),
   );
 
-/** A stone slab with an inscription. */
 export const inscription = ({
   lines: text = ['ΑΓΑΘΗΙ', 'ΤΥΧΗΙ'],
   broken = true,

@@ -112,7 +112,6 @@ function flagSign(sign: FlagSign, text: string): string {
   }
 }
 
-/** A flag on its pole in the wind. */
 export const flag = ({
   cloth = '#3F5A36',
   sign = 'lion',
@@ -150,7 +149,6 @@ export const flag = ({
     );
   });
 
-/** A cannon seen from the front. */
 export const muzzle = (metal = '#5A5E58'): Figure =>
   thing(440, 330, () => {
     const round = (x: number) =>
@@ -267,7 +265,6 @@ export const bellFromBelow = (metal = '#B98A34', posts = true): Figure =>
       line('M0 -44Q10 -20 0 0', cream, 7),
   );
 
-/** The steering wheel of a ship. */
 export const helm = (): Figure =>
   thing(
     400,

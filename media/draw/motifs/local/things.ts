@@ -686,7 +686,6 @@ export const bagpipe = (): Figure =>
     }),
   );
 
-/** A basket of raspberries. */
 export const raspberries = (): Figure =>
   small(
     figure(230, 170, () => {
@@ -719,7 +718,6 @@ export const raspberries = (): Figure =>
     }),
   );
 
-/** A basket of blue plums. */
 export const plums = (): Figure =>
   small(
     figure(250, 170, (random) => {

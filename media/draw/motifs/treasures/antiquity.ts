@@ -203,7 +203,6 @@ export const paintedDome = (): Figure =>
     );
   });
 
-/** The skull of a cave bear. */
 export const skull = (): Figure =>
   figure(
     260,
@@ -220,7 +219,6 @@ export const skull = (): Figure =>
       fill(gouge(-92, -86, -0.7, 60, 4) + gouge(-80, -62, 0.1, 60, 3), shade(white, 0.4)),
   );
 
-/** The lyre of Orpheus. */
 export const lyre = (): Figure =>
   figure(
     190,
