@@ -18,13 +18,13 @@ let chain: RevealChain;
 const step = () => chain.getState().step;
 const rows = () => chain.getState().rows.map((row) => row.label);
 
-function begin(brought: Partial<CheckinReport> = {}) {
-  chain.start({ ...report, ...brought });
+function finishStamp(changes: Partial<CheckinReport> = {}) {
+  chain.start({ ...report, ...changes });
   chain.stampDone();
 }
 
-/** The wait before the next thing: nothing shows a moment earlier. */
-function comesAfter(milliseconds: number, next: string) {
+/** The next step must not start even a millisecond earlier. */
+function expectStepAfter(milliseconds: number, next: string) {
   jest.advanceTimersByTime(milliseconds - 1);
   expect(step()).toBe('pause');
   jest.advanceTimersByTime(1);
@@ -37,81 +37,81 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('without a quiz: stamp, slot machine, summary', () => {
+test('shows the stamp, the slot machine and the summary when there is no quiz', () => {
   chain.start(report);
   expect(step()).toBe('stamp');
   chain.stampDone();
-  comesAfter(400, 'slots');
+  expectStepAfter(400, 'slots');
   chain.slotsDone();
-  comesAfter(400, 'summary');
+  expectStepAfter(400, 'summary');
   expect(chain.getState().summary).toBe(report.summary);
   chain.summaryDone();
   expect(chain.getState()).toMatchObject({ step: 'idle', summary: {} });
 });
 
-test('with nothing to sum up it ends after the slot machine', () => {
-  begin({ summary: { hero: undefined } });
-  comesAfter(400, 'slots');
+test('ends after the slot machine when there are no rewards to summarise', () => {
+  finishStamp({ summary: { hero: undefined } });
+  expectStepAfter(400, 'slots');
   chain.slotsDone();
   expect(step()).toBe('idle');
 });
 
-test('of a card and a question only the card is played, and its row comes however it ended', () => {
-  begin({ card, question });
-  comesAfter(400, 'invitation');
+test('plays only the card quiz when there is also a question, and adds its row even if it was closed', () => {
+  finishStamp({ card, question });
+  expectStepAfter(400, 'invitation');
   chain.play();
-  comesAfter(300, 'cardQuiz');
+  expectStepAfter(300, 'cardQuiz');
   expect(chain.getState()).toMatchObject({ cardInPlay: card, card: undefined, question });
   chain.cardQuizClosed();
   expect(chain.getState().cardInPlay).toBeUndefined();
-  comesAfter(400, 'slots');
+  expectStepAfter(400, 'slots');
   expect(rows()).toEqual(['Посещение', 'Куиз бонус']);
 });
 
 test.each([
   [true, ['Посещение', 'Правилен отговор!']],
   [false, ['Посещение']],
-])('the question of the site, answered rightly: %s', (correct, labels) => {
-  begin({ question });
-  comesAfter(400, 'invitation');
+])('adds a row for the site question only after a correct answer (%s)', (correct, labels) => {
+  finishStamp({ question });
+  expectStepAfter(400, 'invitation');
   chain.play();
-  comesAfter(300, 'siteQuiz');
+  expectStepAfter(300, 'siteQuiz');
   chain.answered(correct);
   chain.siteQuizClosed();
   expect(chain.getState().question).toBeUndefined();
-  comesAfter(400, 'slots');
+  expectStepAfter(400, 'slots');
   expect(rows()).toEqual(labels);
 });
 
-test('a declined quiz leads to the slot machine, the back button ends everything', () => {
-  begin({ card });
-  comesAfter(400, 'invitation');
+test('shows the slot machine after a declined quiz, and nothing more after the back button', () => {
+  finishStamp({ card });
+  expectStepAfter(400, 'invitation');
   chain.decline();
-  comesAfter(400, 'slots');
+  expectStepAfter(400, 'slots');
   expect(rows()).toEqual(['Посещение']);
 
   chain.stop();
-  begin({ card });
-  comesAfter(400, 'invitation');
+  finishStamp({ card });
+  expectStepAfter(400, 'invitation');
   chain.leave();
   jest.runAllTimers();
   expect(step()).toBe('idle');
 });
 
-test('a second tap, a late callback or a new check-in in between moves nothing', () => {
-  begin({ question });
+test('ignores a second tap, a late callback and a new check-in', () => {
+  finishStamp({ question });
   chain.stampDone();
   chain.start({ ...report, rows: [] });
-  comesAfter(400, 'invitation');
+  expectStepAfter(400, 'invitation');
   chain.decline();
   chain.play();
   chain.siteQuizClosed();
-  comesAfter(400, 'slots');
+  expectStepAfter(400, 'slots');
   expect(rows()).toEqual(['Посещение']);
 });
 
-test('when the page closes during a wait, nothing more comes', () => {
-  begin({ card, isWinner: true });
+test('shows nothing more when the page closes during a pause', () => {
+  finishStamp({ card, isWinner: true });
   chain.stop();
   jest.runAllTimers();
   expect(chain.getState()).toMatchObject({ step: 'idle', rows: [], isWinner: false });

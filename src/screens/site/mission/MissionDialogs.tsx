@@ -14,16 +14,16 @@ const MissionCamera = lazy(() => import('@/components/camera/MissionCamera'));
 
 type Props = { siteId: number; mission?: SiteMission; state: Mission };
 
-/** What a task or the mission's reward opens above the page. */
+/** The modals of the tasks and of the mission's reward. */
 export function MissionDialogs({ siteId, mission, state }: Props) {
   const tc = useTc();
   const { quizTask, photoTask, judged, celebration, setCelebration } = state;
   useTakesStage(celebration !== null);
-  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(pause.current), []);
+  const pauseTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(pauseTimer.current), []);
   const slotsDone = () => {
     setCelebration('pause');
-    pause.current = setTimeout(() => setCelebration('complete'), 300);
+    pauseTimer.current = setTimeout(() => setCelebration('complete'), 300);
   };
   return (
     <>
