@@ -15,10 +15,11 @@ import { useTc } from '@/translations/useTc';
 
 import { openRoute } from './openRoute';
 
+/** SVG path. */
 const TORN_EDGE = 'M-1 -1H12L16 7L10 15L18 24L12 33L17 44L9 52L15 61L10 70L19 79L12 88L16 101H-1Z';
 const PICTURE_WIDTH = 124;
 
-/** A route not yet begun: a map still folded, with a corner of its country looking out. */
+/** A route that the player has not started, with a part of its picture behind a torn paper edge. */
 export function NewRouteCard({ route }: { route: RouteHead }) {
   const t = useLanguageStore((state) => state.t.missions);
   const locale = useLanguageStore((state) => state.locale);
