@@ -63,7 +63,7 @@ export function SiteTabs({ chosen, calling, onChoose }: Props) {
   );
 }
 
-const IDLE_COLOR: string = fade(colors.goldLight, 0.376);
+const IDLE_COLOR = fade(colors.goldLight, 0.376);
 
 const styles = StyleSheet.create({
   strip: { flexDirection: 'row', paddingHorizontal: space.xs, backgroundColor: colors.ink },
