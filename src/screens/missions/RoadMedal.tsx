@@ -32,7 +32,7 @@ export function RoadMedal({ tier, isWon, isNew, left }: Props) {
   );
 }
 
-/** Drops onto the medal when it appears. */
+/** A "NEW" label that drops onto the medal. */
 function NewTag() {
   const [scale] = useState(() => new Animated.Value(1.5));
   const isMotionReduced = useReducedMotion();

@@ -22,7 +22,7 @@ import { portrait } from './portrait';
 type HeroSlug = keyof typeof AR_HEROES;
 const HERO_SLUGS = Object.keys(AR_HEROES) as HeroSlug[];
 
-/** As long as `HeroInLight` fades out the previous portrait. */
+/** Must be as long as the fade-out in `HeroInLight`. */
 const FADE_OUT_MS = 300;
 
 /** Shows a hero's portrait over the camera preview, with a quote. */

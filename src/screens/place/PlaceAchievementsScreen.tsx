@@ -21,7 +21,7 @@ import { portrait } from './portrait';
 import { TierCard } from './TierCard';
 import { Ruled } from './titles';
 
-/** The screen only explains the achievements: points at places are not counted yet. */
+/** The screen only explains what can be earned. It does not load the player's points. */
 const POINTS = 0;
 const REACHED_TIER = 0;
 

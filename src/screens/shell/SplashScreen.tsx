@@ -26,7 +26,7 @@ const FIRST_STEP_MS = 700;
 const STEP_MS = 2800 / STEP_TEXT_KEYS.length;
 const DURATION_MS = 3900;
 
-/** The splash screen waits only for this one storage key. */
+/** Reads only one storage key, so that the splash screen never waits for the network. */
 async function getNextRoute() {
   if (!(await isIntroductionSeen())) return '/onboarding';
   return useAuthStore.getState().isAuthenticated ? '/(tabs)/home' : '/(auth)/login';

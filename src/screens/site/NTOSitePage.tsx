@@ -51,7 +51,7 @@ function NotFound() {
 function SitePage({ site }: { site: NTOSite }) {
   useLoadedProgress();
   const bottomPadding = useSafeAreaInsets().bottom + space.xxl;
-  const { chain, isLocating, isCelebrationOver, toggleVisit } = useCheckin(site);
+  const { flow, isLocating, isCelebrationOver, toggleVisit } = useCheckin(site);
   const isVisited = useNTOVisitStore((store) => store.visitedIds.has(site.id));
   const isNear = useIsNear(site, isVisited);
   const state = useSitePage(site);
@@ -87,7 +87,7 @@ function SitePage({ site }: { site: NTOSite }) {
           <SearchLine isOn={isLocating} />
         </View>
       </View>
-      <CheckinReveals site={site} chain={chain} />
+      <CheckinReveals site={site} chain={flow} />
       <SiteDialogs site={site} state={state} />
     </View>
   );

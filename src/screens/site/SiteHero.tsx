@@ -16,7 +16,7 @@ import { useTc } from '@/translations/useTc';
 
 type Props = {
   site: NTOSite;
-  /** Undefined when the site has none, empty while it loads. */
+  /** Undefined when the site has no subtitle, empty while it loads. */
   subtitle?: string;
   /** The check-in button. */
   children: React.ReactNode;

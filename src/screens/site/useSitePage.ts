@@ -26,7 +26,7 @@ export function useSitePage(site: NTOSite) {
   const placeholder = site.id in NTO_CONTENT ? '' : undefined;
   useRetryOnline(loading);
   return {
-    /** Undefined while they load, and when that failed. */
+    /** The texts of the site. Undefined while they load, and when loading has failed. */
     texts,
     loading,
     subtitle: texts ? texts.content?.heroSubtitle : placeholder,

@@ -30,7 +30,7 @@ export function CheckinReveals(props: Props) {
   );
 }
 
-/** Shows the current step of the chain and reports its result to the chain. */
+/** Shows the current step and reports its result. */
 function Reveal({ site, chain }: Props) {
   const tc = useTc();
   const { step, rows, boost, summary, card, question, cardInPlay } = useStore(chain);

@@ -4,7 +4,7 @@ import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-n
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
 import { colors, column, endless } from '@/theme';
 
-/** Moves under the tabs while the phone finds its position, which can take a while on a mountain. */
+/** A line that moves under the tabs while the phone finds its position, which can take a while on a mountain. */
 export function SearchLine({ isOn }: { isOn: boolean }) {
   return <View style={styles.line}>{isOn && <MovingLine />}</View>;
 }

@@ -53,7 +53,7 @@ export function SiteQuizModal({ siteName, question, onAnswer, onClose }: Props) 
   );
 }
 
-/** Grows a little past its final size before it settles. */
+/** Animates the won XP, which grow a little past their final size before they settle. */
 function WonXP() {
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {

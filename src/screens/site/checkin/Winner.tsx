@@ -12,7 +12,7 @@ import { useVictoryStore } from '@/stores/useVictoryStore';
 import { colors, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-/** Appears once all sites are visited, and opens the final celebration. */
+/** A button that appears once all sites are visited, and opens the final celebration. */
 export function Winner({ onDone }: { onDone: () => void }) {
   const t = useLanguageStore((state) => state.t);
   useEffect(getFinaleReady, []);

@@ -14,13 +14,13 @@ const report: CheckinReport = {
   isWinner: false,
 };
 
-let chain: RevealChain;
-const step = () => chain.getState().step;
-const rows = () => chain.getState().rows.map((row) => row.label);
+let flow: RevealChain;
+const step = () => flow.getState().step;
+const rows = () => flow.getState().rows.map((row) => row.label);
 
 function finishStamp(changes: Partial<CheckinReport> = {}) {
-  chain.start({ ...report, ...changes });
-  chain.stampDone();
+  flow.start({ ...report, ...changes });
+  flow.stampDone();
 }
 
 /** The next step must not start even a millisecond earlier. */
@@ -33,37 +33,37 @@ function expectStepAfter(milliseconds: number, next: string) {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  chain = createRevealChain();
+  flow = createRevealChain();
 });
 afterEach(() => jest.useRealTimers());
 
 test('shows the stamp, the slot machine and the summary when there is no quiz', () => {
-  chain.start(report);
+  flow.start(report);
   expect(step()).toBe('stamp');
-  chain.stampDone();
+  flow.stampDone();
   expectStepAfter(400, 'slots');
-  chain.slotsDone();
+  flow.slotsDone();
   expectStepAfter(400, 'summary');
-  expect(chain.getState().summary).toBe(report.summary);
-  chain.summaryDone();
-  expect(chain.getState()).toMatchObject({ step: 'idle', summary: {} });
+  expect(flow.getState().summary).toBe(report.summary);
+  flow.summaryDone();
+  expect(flow.getState()).toMatchObject({ step: 'idle', summary: {} });
 });
 
 test('ends after the slot machine when there are no rewards to summarise', () => {
   finishStamp({ summary: { hero: undefined } });
   expectStepAfter(400, 'slots');
-  chain.slotsDone();
+  flow.slotsDone();
   expect(step()).toBe('idle');
 });
 
 test('plays only the card quiz when there is also a question, and adds its row even if it was closed', () => {
   finishStamp({ card, question });
   expectStepAfter(400, 'invitation');
-  chain.play();
+  flow.play();
   expectStepAfter(300, 'cardQuiz');
-  expect(chain.getState()).toMatchObject({ cardInPlay: card, card: undefined, question });
-  chain.cardQuizClosed();
-  expect(chain.getState().cardInPlay).toBeUndefined();
+  expect(flow.getState()).toMatchObject({ cardInPlay: card, card: undefined, question });
+  flow.cardQuizClosed();
+  expect(flow.getState().cardInPlay).toBeUndefined();
   expectStepAfter(400, 'slots');
   expect(rows()).toEqual(['Посещение', 'Куиз бонус']);
 });
@@ -74,11 +74,11 @@ test.each([
 ])('adds a row for the site question only after a correct answer (%s)', (correct, labels) => {
   finishStamp({ question });
   expectStepAfter(400, 'invitation');
-  chain.play();
+  flow.play();
   expectStepAfter(300, 'siteQuiz');
-  chain.answered(correct);
-  chain.siteQuizClosed();
-  expect(chain.getState().question).toBeUndefined();
+  flow.answered(correct);
+  flow.siteQuizClosed();
+  expect(flow.getState().question).toBeUndefined();
   expectStepAfter(400, 'slots');
   expect(rows()).toEqual(labels);
 });
@@ -86,34 +86,34 @@ test.each([
 test('shows the slot machine after a declined quiz, and nothing more after the back button', () => {
   finishStamp({ card });
   expectStepAfter(400, 'invitation');
-  chain.decline();
+  flow.decline();
   expectStepAfter(400, 'slots');
   expect(rows()).toEqual(['Посещение']);
 
-  chain.stop();
+  flow.stop();
   finishStamp({ card });
   expectStepAfter(400, 'invitation');
-  chain.leave();
+  flow.leave();
   jest.runAllTimers();
   expect(step()).toBe('idle');
 });
 
 test('ignores a second tap, a late callback and a new check-in', () => {
   finishStamp({ question });
-  chain.stampDone();
-  chain.start({ ...report, rows: [] });
+  flow.stampDone();
+  flow.start({ ...report, rows: [] });
   expectStepAfter(400, 'invitation');
-  chain.decline();
-  chain.play();
-  chain.siteQuizClosed();
+  flow.decline();
+  flow.play();
+  flow.siteQuizClosed();
   expectStepAfter(400, 'slots');
   expect(rows()).toEqual(['Посещение']);
 });
 
 test('shows nothing more when the page closes during a pause', () => {
   finishStamp({ card, isWinner: true });
-  chain.stop();
+  flow.stop();
   jest.runAllTimers();
-  expect(chain.getState()).toMatchObject({ step: 'idle', rows: [], isWinner: false });
-  expect(chain.getState().card).toBeUndefined();
+  expect(flow.getState()).toMatchObject({ step: 'idle', rows: [], isWinner: false });
+  expect(flow.getState().card).toBeUndefined();
 });

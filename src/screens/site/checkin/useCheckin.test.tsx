@@ -51,12 +51,12 @@ test('ignores a second press while it finds the position, and a press between tw
   mockPendingVisits[0]!(report);
   await waitUntilIdle();
   expect(result.current.isLocating).toBe(false);
-  act(() => result.current.chain.stampDone());
-  expect(result.current.chain.getState().step).toBe('pause');
+  act(() => result.current.flow.stampDone());
+  expect(result.current.flow.getState().step).toBe('pause');
   act(() => void result.current.toggleVisit());
   await waitUntilIdle();
   expect(useNTOVisitStore.getState().visitedIds).toContain(64);
-  act(() => result.current.chain.stop());
+  act(() => result.current.flow.stop());
 });
 
 test('removes only the visit to this site, after the player has confirmed it', async () => {
@@ -83,7 +83,7 @@ test('shows why a check-in was refused, and tries again at the next press', asyn
     message: 'Разстояние: 201 м.',
     buttons: [{ text: 'Разбрах' }],
   });
-  expect(result.current.chain.getState().step).toBe('idle');
+  expect(result.current.flow.getState().step).toBe('idle');
   act(() => void result.current.toggleVisit());
   await waitUntilIdle();
   expect(mockPendingVisits).toHaveLength(2);
@@ -103,7 +103,7 @@ test('shows nothing after the page was closed, and nothing to the next player', 
   await waitUntilIdle();
   mockPendingVisits[1]!(report);
   await waitUntilIdle();
-  expect(result.current.chain.getState().step).toBe('stamp');
+  expect(result.current.flow.getState().step).toBe('stamp');
   act(() => useAuthStore.setState({ user: { id: 'boris' } as UserProfile }));
-  expect(result.current.chain.getState()).toMatchObject({ step: 'idle', rows: [] });
+  expect(result.current.flow.getState()).toMatchObject({ step: 'idle', rows: [] });
 });

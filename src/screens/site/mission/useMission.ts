@@ -13,7 +13,7 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 import { useWording } from '@/translations/useWording';
 
-/** The task index under which the store keeps that the reward was claimed. */
+/** The task index under which the store saves that the reward was claimed. */
 export const REWARD = 999;
 
 interface OpenTask {
