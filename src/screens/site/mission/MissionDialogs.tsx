@@ -17,7 +17,7 @@ type Props = { siteId: number; mission?: SiteMission; state: Mission };
 /** The modals of the tasks and of the mission's reward. */
 export function MissionDialogs({ siteId, mission, state }: Props) {
   const tc = useTc();
-  const { quizTask, photoTask, judged, celebration, setCelebration } = state;
+  const { quizTask, photoTask, verifyingIndex, celebration, setCelebration } = state;
   useTakesStage(celebration !== null);
   const pauseTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(pauseTimer.current), []);
@@ -31,7 +31,7 @@ export function MissionDialogs({ siteId, mission, state }: Props) {
         <QuizTaskDialog
           key={quizTask.index}
           task={quizTask.task}
-          isJudged={judged === quizTask.index}
+          isJudged={verifyingIndex === quizTask.index}
           onAnswer={(answer) => void state.answerGiven(answer)}
           onClose={state.closeQuiz}
         />

@@ -50,7 +50,7 @@ export function MissionPanel({ siteId, content, mission, onShare }: Props) {
             key={index}
             task={task}
             isDone={isCompleted(index)}
-            isVerifying={mission.judged === index}
+            isVerifying={mission.verifyingIndex === index}
             onPress={() => mission.press(task, index)}
             testID={`task-${index}`}
           />

@@ -75,7 +75,7 @@ test.each([
   act(() => page.current.press(tower, 0));
   act(() => void page.current.photoTaken('data:image/jpeg;base64,/9j/4AAQ'));
   await waitUntilIdle();
-  expect(page.current).toMatchObject({ photoTask: null, judged: 0 });
+  expect(page.current).toMatchObject({ photoTask: null, verifyingIndex: 0 });
   expect(mockRequests[0]!.body).toEqual({
     imageBase64: '/9j/4AAQ',
     taskDescription: 'каменна кула',
@@ -84,7 +84,7 @@ test.each([
   });
   await respond(verdict);
   expect(alert()).toMatchObject({ title, message });
-  expect(page.current.judged).toBeNull();
+  expect(page.current.verifyingIndex).toBeNull();
   expect(isDone(0)).toBe(xp > 0);
   expect(useNTOVisitStore.getState().totalXP).toBe(xp);
 });

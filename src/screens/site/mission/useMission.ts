@@ -29,7 +29,7 @@ export function useMission(site: NTOSite, onQuizAnswered: () => void) {
   const [photoTask, setPhotoTask] = useState<OpenTask | null>(null);
   const [quizTask, setQuizTask] = useState<OpenTask | null>(null);
   /** Index of the task whose photo or answer is being checked. */
-  const [judged, setJudged] = useState<number | null>(null);
+  const [verifyingIndex, setVerifyingIndex] = useState<number | null>(null);
   const [rewardRows, setRewardRows] = useState<readonly SlotReward[]>([]);
   const [boost, setBoost] = useState<Boost>();
   const [celebration, setCelebration] = useState<'slots' | 'pause' | 'complete' | null>(null);
@@ -62,14 +62,14 @@ export function useMission(site: NTOSite, onQuizAnswered: () => void) {
   }
 
   async function showProgress<T>({ index }: OpenTask, check: Promise<T>): Promise<T> {
-    setJudged(index);
-    return check.finally(() => setJudged((current) => (current === index ? null : current)));
+    setVerifyingIndex(index);
+    return check.finally(() => setVerifyingIndex((current) => (current === index ? null : current)));
   }
 
   return {
     photoTask,
     quizTask,
-    judged,
+    verifyingIndex,
     rewardRows,
     boost,
     celebration,
